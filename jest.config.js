@@ -1,0 +1,13 @@
+/** Components and plain modules run against the browser files, so tests drive the same simulated phone as the app. */
+module.exports = {
+  preset: 'jest-expo/web',
+  testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/tools/**/*.test.ts'],
+  setupFilesAfterEnv: ['<rootDir>/tools/jest/setup.ts'],
+  transformIgnorePatterns: [
+    '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo|react-navigation|@react-navigation|@gorhom|@shopify|aws-amplify|@aws-amplify|@smithy|uuid|lottie-react-native|@lottiefiles|@apollo|@statsig)([/-]|$))',
+  ],
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@assets/(.*)$': '<rootDir>/assets/$1',
+  },
+};

@@ -1,0 +1,112 @@
+import type { Clock, TimerId } from './types';
+
+interface Timer {
+  due: number;
+  every: number | null;
+  run: () => void;
+}
+
+export interface ClockState {
+  /** Simulated and real time at the moment of the last change. */
+  simulated: number;
+  real: number;
+  /** 0 stands still, 1 is real time, 60 an hour a minute. */
+  rate: number;
+}
+
+export interface ClockControls {
+  /** Jumps to a moment; timers that fall due on the way forward fire in order. */
+  set(time: number | string | Date): void;
+  advance(ms: number): void;
+  stop(): void;
+  run(rate?: number): void;
+  state(): ClockState;
+}
+
+const RETRY_LIMIT_MS = 2 ** 31 - 1;
+
+/** A clock that can be set, stopped, or run up to 1000 times faster. */
+export function createSimulatedClock(
+  initial: ClockState | null,
+  onChange: (state: ClockState) => void = () => {},
+): Clock & ClockControls {
+  let state: ClockState = initial ?? { simulated: Date.now(), real: Date.now(), rate: 1 };
+  const timers = new Map<TimerId, Timer>();
+  let nextId = 1;
+  let wakeUp: ReturnType<typeof setTimeout> | undefined;
+
+  const now = () => Math.floor(state.simulated + (Date.now() - state.real) * state.rate);
+
+  function change(next: Partial<ClockState>) {
+    state = { simulated: now(), real: Date.now(), rate: state.rate, ...next };
+    onChange(state);
+    schedule();
+  }
+
+  function nextDue(limit: number): [TimerId, Timer] | null {
+    let first: [TimerId, Timer] | null = null;
+    for (const entry of timers) {
+      if (entry[1].due <= limit && (!first || entry[1].due < first[1].due)) first = entry;
+    }
+    return first;
+  }
+
+  function fire(id: TimerId, timer: Timer) {
+    if (timer.every === null) timers.delete(id);
+    else timer.due += timer.every;
+    timer.run();
+  }
+
+  function fireDue() {
+    const limit = now();
+    for (let due = nextDue(limit); due; due = nextDue(limit)) fire(...due);
+    schedule();
+  }
+
+  function schedule() {
+    clearTimeout(wakeUp);
+    if (state.rate === 0 || timers.size === 0) return;
+    const first = nextDue(Infinity);
+    if (!first) return;
+    const wait = Math.max(0, (first[1].due - now()) / state.rate);
+    wakeUp = setTimeout(fireDue, Math.min(wait, RETRY_LIMIT_MS));
+  }
+
+  function add(run: () => void, ms: number, repeats: boolean): TimerId {
+    const wait = Math.max(repeats ? 1 : 0, ms || 0);
+    const id = nextId++;
+    timers.set(id, { due: now() + wait, every: repeats ? wait : null, run });
+    schedule();
+    return id;
+  }
+
+  function remove(id: TimerId | null | undefined) {
+    if (id != null && timers.delete(id)) schedule();
+  }
+
+  function moveTo(target: number) {
+    for (let due = nextDue(target); due; due = nextDue(target)) {
+      state = { ...state, simulated: Math.max(now(), due[1].due), real: Date.now() };
+      fire(...due);
+    }
+    change({ simulated: target });
+  }
+
+  return {
+    now,
+    timeZone: () => Intl.DateTimeFormat().resolvedOptions().timeZone,
+    setTimeout: (run, ms) => add(run, ms, false),
+    clearTimeout: remove,
+    setInterval: (run, ms) => add(run, ms, true),
+    clearInterval: remove,
+    set(time) {
+      const target = new Date(time).getTime();
+      if (target >= now()) moveTo(target);
+      else change({ simulated: target });
+    },
+    advance: (ms) => moveTo(now() + ms),
+    stop: () => change({ rate: 0 }),
+    run: (rate = 1) => change({ rate: Math.min(1000, Math.max(1, rate)) }),
+    state: () => state,
+  };
+}

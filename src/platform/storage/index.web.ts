@@ -1,0 +1,38 @@
+import { openMirror } from './indexedDbMirror';
+import type { KeyValueStorage, StoredValue } from './types';
+
+export type { KeyValueStorage, StoredValue } from './types';
+
+const values = new Map<string, StoredValue>();
+const listeners = new Set<(key: string) => void>();
+const mirror = openMirror();
+
+function read<T extends StoredValue>(key: string, type: string): T | undefined {
+  const value = values.get(key);
+  return typeof value === type ? (value as T) : undefined;
+}
+
+const tellListeners = (key: string) => listeners.forEach((listener) => listener(key));
+
+export const storage: KeyValueStorage = {
+  set(key, value) {
+    values.set(key, value);
+    mirror.put(key, value);
+    tellListeners(key);
+  },
+  getString: (key) => read<string>(key, 'string'),
+  getNumber: (key) => read<number>(key, 'number'),
+  getBoolean: (key) => read<boolean>(key, 'boolean'),
+  delete(key) {
+    if (!values.delete(key)) return;
+    mirror.remove(key);
+    tellListeners(key);
+  },
+  onChange(listener) {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+  ready: mirror.readAll().then((entries) => {
+    for (const [key, value] of entries) if (!values.has(key)) values.set(key, value);
+  }),
+};

@@ -1,0 +1,30 @@
+import { addDays, calendarDay, dayOf, daysBetween, mondayOf, parseDay, weekdayOf, weeksBetween } from './calendarDay';
+
+test('arithmetic follows the calendar over clock changes, leap days and years', () => {
+  expect(addDays('2026-03-28', 2)).toBe('2026-03-30');
+  expect(addDays('2028-02-28', 1)).toBe('2028-02-29');
+  expect(addDays('2026-12-31', 1)).toBe('2027-01-01');
+  expect(daysBetween('2026-10-24', '2026-10-26')).toBe(2);
+  expect(calendarDay(2026, 13, 1)).toBe('2027-01-01');
+});
+
+test('weeks run from Monday to Sunday', () => {
+  expect(weekdayOf('2026-12-26')).toBe(5);
+  expect(mondayOf('2026-12-27')).toBe('2026-12-21');
+  expect(mondayOf('2026-12-21')).toBe('2026-12-21');
+  expect(weeksBetween('2026-12-27', '2026-12-28')).toBe(1);
+});
+
+test('a moment falls on the day that the device shows', () => {
+  expect(dayOf(new Date(2026, 0, 1, 23, 59))).toBe('2026-01-01');
+});
+
+test.each([
+  ['2026-03-01T00:00:00.000Z', '2026-03-01'],
+  ['2026-03-01', '2026-03-01'],
+  ['2026-13-01', null],
+  ['soon', null],
+  [null, null],
+])('reads %p as %p', (text, day) => {
+  expect(parseDay(text)).toBe(day);
+});

@@ -1,0 +1,67 @@
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useLayoutEffect,
+  useMemo,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+
+import { shallowEqual } from './shallowEqual';
+
+interface Source<T> {
+  read(): T;
+  write(value: T): void;
+  subscribe(listener: () => void): () => void;
+}
+
+function createSource<T>(initial: T): Source<T> {
+  let current = initial;
+  const listeners = new Set<() => void>();
+  return {
+    read: () => current,
+    write(value) {
+      if (Object.is(value, current)) return;
+      current = value;
+      listeners.forEach((listener) => listener());
+    },
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+}
+
+/**
+ * A context whose readers redraw only when the part they select changes:
+ *
+ *     const [AuthContext, useAuthSelector] = createSelectorContext<AuthValue>('Auth');
+ *     const state = useAuthSelector((auth) => auth.authState);
+ */
+export function createSelectorContext<T>(name: string) {
+  const Context = createContext<Source<T> | null>(null);
+  Context.displayName = name;
+
+  function ValueProvider({ value, children }: { value: T; children: ReactNode }) {
+    const [source] = useState(() => createSource(value));
+    useLayoutEffect(() => source.write(value), [source, value]);
+    return <Context value={source}>{children}</Context>;
+  }
+
+  function useSelector<S>(select: (value: T) => S): S {
+    const source = useContext(Context);
+    if (!source) throw new Error(`${name} is read outside its provider`);
+    const readSelection = useMemo(() => {
+      let last: { selection: S } | undefined;
+      return () => {
+        const selection = select(source.read());
+        if (!last || !shallowEqual(last.selection, selection)) last = { selection };
+        return last.selection;
+      };
+    }, [source, select]);
+    return useSyncExternalStore(source.subscribe, readSelection, readSelection);
+  }
+
+  return [ValueProvider, useSelector] as const;
+}

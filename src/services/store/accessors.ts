@@ -1,0 +1,65 @@
+import { storage } from '@/platform/storage';
+
+import { logger } from '../logger';
+import type {
+  BooleanForms,
+  BooleanKey,
+  NumberForms,
+  NumberKey,
+  ObjectForms,
+  ObjectKey,
+  StoreKey,
+  TextForms,
+  TextKey,
+} from './forms';
+
+/** The one store of all small device-local state. Prefer the typed accessors below. */
+export const MkkvStorage = storage;
+
+export const getStringFromMkkvStorage = <K extends TextKey>(key: K) =>
+  MkkvStorage.getString(key) as TextForms[K] | undefined;
+
+export const getNumberFromMkkvStorage = <K extends NumberKey>(key: K): NumberForms[K] | undefined =>
+  MkkvStorage.getNumber(key);
+
+export const getBooleanFromMkkvStorage = <K extends BooleanKey>(key: K): BooleanForms[K] | undefined =>
+  MkkvStorage.getBoolean(key);
+
+/** A damaged text reads as no value: every caller has a default, none could do more. */
+export function getObjectFromMkkvStorage<K extends ObjectKey>(key: K): ObjectForms[K] | undefined {
+  const text = MkkvStorage.getString(key);
+  if (!text) return undefined;
+  try {
+    return JSON.parse(text) as ObjectForms[K];
+  } catch (error) {
+    logger.error(`Stored ${key} is not readable`, error);
+    return undefined;
+  }
+}
+
+function refuse(operation: string, key: string, value: unknown, reason: string) {
+  logger.debug(operation, { key, value });
+  logger.error(reason);
+}
+
+export function setStringToMkkvStorage<K extends TextKey>(key: K, value: TextForms[K]): void {
+  if (typeof value === 'string') MkkvStorage.set(key, value);
+  else refuse('setStringToMkkvStorage', key, value, 'Value is not a string');
+}
+
+export function setNumberToMkkvStorage<K extends NumberKey>(key: K, value: NumberForms[K]): void {
+  if (typeof value === 'number') MkkvStorage.set(key, value);
+  else refuse('setNumberToMkkvStorage', key, value, 'Value is not a number');
+}
+
+export function setBooleanToMkkvStorage<K extends BooleanKey>(key: K, value: BooleanForms[K]): void {
+  if (typeof value === 'boolean') MkkvStorage.set(key, value);
+  else refuse('setBooleanToMkkvStorage', key, value, 'Value is not a boolean');
+}
+
+export function setObjectToMkkvStorage<K extends ObjectKey>(key: K, value: ObjectForms[K]): void {
+  if (value) MkkvStorage.set(key, JSON.stringify(value));
+  else refuse('setObjectToMkkvStorage', key, value, 'Value is undefined');
+}
+
+export const deleteFromMkkvStorage = (key: StoreKey): void => MkkvStorage.delete(key);

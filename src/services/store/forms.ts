@@ -1,0 +1,100 @@
+/** What each key of the device store holds. A key keeps one form for life: stored values outlive updates of the app. */
+export interface TextForms {
+  USER_ID: string;
+  /** Long date text of the last time the app left the front. */
+  APP_LAST_BACKGROUNDED: string;
+  USER_THEME_PREFERENCE: 'light' | 'dark' | 'system';
+  CURRENT_APP_ICON_KEY: string;
+  WHATS_NEW_KEY: string;
+  SPECIAL_DAY: string;
+  ONBOARDING_SIGN_UP_METHOD: string;
+  ONELINK_PLAN_REFERRAL_CODE: string;
+  AF_RACE_REFER_PLAN_ID: string;
+  LAST_DATE_REVIEWED: string;
+  GARMIN_AUTH_MIGRATION_LAST_SEEN: string;
+  RECORD_FIRST_DATE: string;
+  RECORD_ACTIVITY_STATUS: 'waiting' | 'countdown' | 'active' | 'paused' | 'finished' | 'inactive';
+  RECORD_UNIT: string;
+  APPLE_HEALTH_ANCHOR: string;
+}
+
+export interface NumberForms {
+  STRENGTH_ASKED_KEY: number;
+  RECORD_PAUSE_START_TIME: number;
+  RECORD_CURRENT_STEP_INDEX: number;
+  FEEDBACK_LAP_SPLIT_COUNT: number;
+  FEEDBACK_PREVIOUS_LAP_MOVING_TIME: number;
+  AUDIO_FEEDBACK_DEVICE_VOLUME: number;
+}
+
+export interface BooleanForms {
+  CACHE_PURGED_V3: boolean;
+  HAS_SEEN_INTRO_WORKOUTS_SCREEN: boolean;
+  PUSH_NOTIFICATION_ASKED_KEY: boolean;
+  PUSH_NOTIFICATIONS_ASKED_KEY: boolean;
+  CONNECTED_APPS_ASKED_KEY: boolean;
+  WEEK_ONE_REVIEWED: boolean;
+  WEEK_FIVE_REVIEWED: boolean;
+  HAS_OPENED_TRAIN_WEEK_DETAIL: boolean;
+  HAS_VIEWED_INSTANT_WORKOUTS_ONBOARDING: boolean;
+  PERFORMANCE_TAB_SCROLL_SHOWN: boolean;
+  RECORD_FIRST_HILL_WORKOUT: boolean;
+  TREADMILL_DISCLAIMER_SHOWN: boolean;
+  CONNECT_TREADMILL_DISCLAIMER_SHOWN: boolean;
+  RECORD_SMART_TREADMILL_WORKOUT: boolean;
+  FEEDBACK_GIVEN_WORKOUT_HALFWAY: boolean;
+  FEEDBACK_GIVEN_HALFWAY: boolean;
+  FEEDBACK_GIVEN_NEARLY_DONE: boolean;
+  FB_WATCH_PURCHASE_KEY: boolean;
+  AF_TRACK_CONNECT_WATCH: boolean;
+  AF_TRACK_CALENDAR_ENABLED: boolean;
+  AF_TRACK_D3_RETAINED: boolean;
+  AF_TRACK_FIRST_RUN: boolean;
+  AF_TRACK_REGISTERED_FOR_RACE: boolean;
+  AF_TRACK_SIGN_UP_RUNNING_ABILITY: boolean;
+}
+
+export interface SharePlanDeepLinkParams {
+  param: string;
+  action: 'share' | 'refer';
+}
+
+export interface ActivitySyncPreference {
+  strava: boolean;
+  appleHealth: boolean;
+}
+
+/** A run recorded on the phone; the recorder owns the rest of its members. */
+export interface StoredPhoneWorkout {
+  id: string;
+  summary: object;
+}
+
+export interface StoredHealthWorkout {
+  id: string;
+  startTimestamp: number | string;
+}
+
+/** Values stored as JSON text. */
+export interface ObjectForms {
+  NAVIGATION_STATE: object;
+  AF_SHARE_PLAN: SharePlanDeepLinkParams;
+  ACTIVITY_SYNC_PREFERENCES: Record<string, ActivitySyncPreference | null>;
+  FEEDBACK_VOICE: { voiceId: string; voiceName: string };
+  RECORD_ACTIVITY: StoredPhoneWorkout;
+  RECORD_WAYPOINTS: { waypoints: unknown[] };
+  RECORD_LAPS: { laps: unknown[] };
+  RECORD_ACTIVE_LAP_DETAILS: { activeLapDetails: unknown };
+  RECORD_ROT_LIVE_LAP_DETAILS_ROT: { activeLapDetails: unknown };
+  RECORD_EVENTS: { events: unknown[] };
+  RECORD_LOGS: { logs: unknown[] };
+  RECORD_LAP_SPLIT_START_WAYPOINT: { lapSplitStartWaypoint: unknown };
+  RECORD_WORKOUTS: StoredPhoneWorkout[];
+  APPLE_HEALTH_WORKOUTS: StoredHealthWorkout[];
+}
+
+export type TextKey = keyof TextForms;
+export type NumberKey = keyof NumberForms;
+export type BooleanKey = keyof BooleanForms;
+export type ObjectKey = keyof ObjectForms;
+export type StoreKey = TextKey | NumberKey | BooleanKey | ObjectKey;

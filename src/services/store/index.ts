@@ -1,0 +1,3 @@
+export * from './accessors';
+export type * from './forms';
+export * from './keys';

@@ -38,9 +38,11 @@ function createSource<T>(initial: T): Source<T> {
  *
  *     const [AuthContext, useAuthSelector] = createSelectorContext<AuthValue>('Auth');
  *     const state = useAuthSelector((auth) => auth.authState);
+ *
+ * Give `outside` when reading without a provider is fine: it is what such readers get.
  */
-export function createSelectorContext<T>(name: string) {
-  const Context = createContext<Source<T> | null>(null);
+export function createSelectorContext<T>(name: string, outside?: T) {
+  const Context = createContext<Source<T> | null>(outside === undefined ? null : createSource(outside));
   Context.displayName = name;
 
   function ValueProvider({ value, children }: { value: T; children: ReactNode }) {

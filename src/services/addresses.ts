@@ -1,0 +1,19 @@
+import { buildConfig } from '@/platform/buildConfig';
+
+const DEFAULT_WORLD = 'main';
+
+/** Each world of the local backend has its own accounts and data; the page's address names the one to use. */
+function localWorld(): string {
+  const search = globalThis.location?.search ?? '';
+  return new URLSearchParams(search).get('world') || DEFAULT_WORLD;
+}
+
+type ServiceAddress = 'MW_API_URL' | 'MW_WEBHOOK_API_URL' | 'COROS_URL';
+
+/** Where a service lives. Builds for the local backend use their world's copy of it. */
+export function serviceUrl(service: ServiceAddress): string {
+  const address = buildConfig(service) ?? '';
+  const backend = buildConfig('LOCAL_BACKEND');
+  if (!backend || !address.startsWith(backend)) return address;
+  return `${backend}/w/${localWorld()}${address.slice(backend.length)}`;
+}

@@ -1,0 +1,2 @@
+export { useAnalytics } from './context';
+export * from './types';

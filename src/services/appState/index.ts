@@ -1,0 +1,46 @@
+import { AppState as SystemAppState } from 'react-native';
+
+import { clock } from '@/platform/clock';
+
+import { APP_LAST_BACKGROUNDED, getStringFromMkkvStorage, setStringToMkkvStorage } from '../store';
+
+export type AppPhase = 'active' | 'inactive' | 'background';
+
+export interface AppStateChange {
+  state: AppPhase;
+  previous: AppPhase;
+  /** On the return to the front: milliseconds since the app left it, over restarts too. Undefined when it never did. */
+  awayMs?: number;
+}
+
+const listeners = new Set<(change: AppStateChange) => void>();
+let current = phaseOf(SystemAppState.currentState);
+
+function phaseOf(state: string | null | undefined): AppPhase {
+  return state === 'background' || state === 'inactive' ? state : 'active';
+}
+
+function timeAway(): number | undefined {
+  const left = Date.parse(getStringFromMkkvStorage(APP_LAST_BACKGROUNDED) ?? '');
+  return Number.isNaN(left) ? undefined : clock.now() - left;
+}
+
+SystemAppState.addEventListener('change', (next) => {
+  const state = phaseOf(next);
+  const previous = current;
+  if (state === previous) return;
+  current = state;
+  const change: AppStateChange = { state, previous };
+  if (state === 'active') change.awayMs = timeAway();
+  else if (previous === 'active') setStringToMkkvStorage(APP_LAST_BACKGROUNDED, String(new Date(clock.now())));
+  listeners.forEach((listener) => listener(change));
+});
+
+/** The one source of whether the app is in front. It alone writes when the app left, so every listener reads the same time. */
+export const appState = {
+  current: (): AppPhase => current,
+  subscribe(listener: (change: AppStateChange) => void): () => void {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  },
+};

@@ -1,0 +1,36 @@
+export const AuthState = {
+  UNAUTHORIZED: 'UNAUTHORIZED',
+  COGNITO_MIGRATION: 'COGNITO_MIGRATION',
+  ONBOARDING: 'ONBOARDING',
+  ONBOARDING_RETURNED: 'ONBOARDING_RETURNED',
+  INTRODUCTION: 'INTRODUCTION',
+  FORCE_UPDATE: 'FORCE_UPDATE',
+  AUTHENTICATED: 'AUTHENTICATED',
+} as const;
+export type AuthState = (typeof AuthState)[keyof typeof AuthState];
+
+export type SocialProvider = 'Apple' | 'Google' | 'Facebook';
+
+/** Who is signed in, and everything that changes it. */
+export interface AuthContextValue {
+  /** Unset until the start-up check has decided. */
+  authState: AuthState | undefined;
+  isLoggedIn: boolean;
+  setAuthState(state: AuthState): void;
+  authenticateUser(change: { state?: AuthState }): Promise<void>;
+  /** Rejects with the identity service's own error. */
+  signIn(credentials: { username: string; password: string; signUserIn?: boolean }): Promise<void>;
+  signUp(account: { username: string; password: string; name: string }): Promise<void>;
+  signInSocial(choice: { type: SocialProvider }): Promise<void>;
+  finishSocialSignIn(type: SocialProvider): Promise<{ email?: string; name?: string }>;
+  forgottenPassword(email: string): Promise<void>;
+  signOut(): Promise<boolean>;
+  /** Never rejects; null when nobody is signed in. */
+  getIdToken(): Promise<string | null>;
+  getRefreshToken(): Promise<string | null>;
+  forceRefreshToken(): Promise<void>;
+  checkForceAppUpdate(): Promise<boolean>;
+}
+
+/** The authentication provider's current value, for code outside the component tree. Empty until it is mounted. */
+export const AuthRef: { current: AuthContextValue | null } = { current: null };

@@ -1,0 +1,3 @@
+export { useFeatureFlags } from './context';
+export * from './keys';
+export type * from './types';

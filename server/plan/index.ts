@@ -1,0 +1,9 @@
+/** The plan builder: pure functions from a runner's answers to weeks, days, steps and texts. */
+export * from './bounds.ts';
+export * from './buildPlan.ts';
+export * from './estimates.ts';
+export * from './paces.ts';
+export * from './readAnswers.ts';
+export * from './steps.ts';
+export * from './texts.ts';
+export type * from './types.ts';

@@ -1,0 +1,72 @@
+import type { Ability, PlanAnswers, RunKind, TrainingMode } from './types.ts';
+
+/** Pace of each kind of running as a multiple of the pace over 5 km. */
+const PACE_FACTORS = { EASY: 1.3, LONG: 1.25, TEMPO: 1.08, INTERVALS: 1, HILLS: 0.95 };
+
+export type Effort = keyof typeof PACE_FACTORS | 'RACE';
+
+/** How far a target band reaches on both sides, in m/s. */
+export const PACE_BAND_MPS = 0.139;
+
+/** Percent by which race times fall over 16 weeks of training. */
+const GAIN_OVER_16_WEEKS: Record<Ability, number> = {
+  NEW_TO_RUNNING: 8,
+  RETURNING_TO_RUNNING: 7,
+  BEGINNER: 6,
+  INTERMEDIATE: 4,
+  ADVANCED: 3,
+  ELITE: 2,
+  ELITE_PLUS: 1.5,
+};
+
+export const MODE_FACTORS: Record<TrainingMode, number> = { OPTIMAL: 1, BALANCED: 0.9, LIFESTYLE: 0.8 };
+
+export const ESTIMATE_DISTANCES = { MILE: 1.609344, FIVE_K: 5, TEN_K: 10, HALF: 21.0975, MARATHON: 42.195 } as const;
+export type EstimateKey = keyof typeof ESTIMATE_DISTANCES;
+
+/** The usual power law between race distances. */
+export function scaleRaceTime(seconds: number, fromKm: number, toKm: number): number {
+  return seconds * (toKm / fromKm) ** 1.06;
+}
+
+/** Expected time over 5 km at the end of a week; training makes it fall. */
+export function fiveKSecondsAfter(
+  answers: Pick<PlanAnswers, 'ability' | 'mode' | 'fiveKSeconds'>,
+  weeks: number,
+): number {
+  const gain = (GAIN_OVER_16_WEEKS[answers.ability] / 100) * MODE_FACTORS[answers.mode] * (weeks / 16);
+  return answers.fiveKSeconds * (1 - gain);
+}
+
+export function estimatesFor(fiveKSeconds: number): { key: EstimateKey; secs: number }[] {
+  return (Object.keys(ESTIMATE_DISTANCES) as EstimateKey[]).map((key) => ({
+    key,
+    secs: Math.round(scaleRaceTime(fiveKSeconds, 5, ESTIMATE_DISTANCES[key])),
+  }));
+}
+
+/** Likely times for a distance, faster first: nobody can promise a second. */
+export function raceTimeRange(fiveKSeconds: number, km: number): [number, number] {
+  const middle = scaleRaceTime(fiveKSeconds, 5, km);
+  return [Math.round(middle * 0.98), Math.round(middle * 1.02)];
+}
+
+export function paceSecondsPerKm(fiveKSeconds: number, effort: Effort, raceKm = 5): number {
+  if (effort === 'RACE') return scaleRaceTime(fiveKSeconds, 5, raceKm) / raceKm;
+  return (fiveKSeconds / 5) * PACE_FACTORS[effort];
+}
+
+const EFFORT_OF_RUN: Record<RunKind, Effort> = {
+  EASY_RUN: 'EASY',
+  WALK_RUN: 'EASY',
+  LONG_RUN: 'LONG',
+  TEMPO: 'TEMPO',
+  INTERVALS: 'INTERVALS',
+  TAPER_INTERVALS: 'INTERVALS',
+  HILLS: 'HILLS',
+  RACE: 'RACE',
+  TIME_TRIAL: 'RACE',
+};
+
+/** The effort that gives the run its name; warm-up and cool-down are easy. */
+export const effortOfRun = (run: RunKind): Effort => EFFORT_OF_RUN[run];

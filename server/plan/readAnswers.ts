@@ -1,0 +1,114 @@
+import { addDays, type CalendarDay, mondayOf, parseDay } from '../../src/services/calendarDay.ts';
+import { ESTIMATE_DISTANCES, type EstimateKey, scaleRaceTime } from './paces.ts';
+import type { Ability, PlanAnswers, StrengthAnswers, Terrain, TrainingMode, Weekday } from './types.ts';
+import { COUCH_WEEKS } from './walkRuns.ts';
+
+export const WEEKDAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'] as const;
+export type WeekdayName = (typeof WEEKDAYS)[number];
+
+/** The order's answers in the form in which the app sends them. */
+export interface OrderAnswers {
+  ability: string;
+  /** JSON text of weekday names. */
+  days: string;
+  longRun: string;
+  numberOfDays: string;
+  raceTime: string;
+  raceTimeType: string;
+  raceDate?: string | null;
+  raceDay?: string | null;
+  raceName?: string | null;
+  raceId?: string | null;
+  terrain?: string | null;
+  planStartDate?: string | null;
+  planDistance?: string | null;
+  currentWeeklyMileage?: string | null;
+  currentLongestRun?: string | null;
+  trainingMode?: string | null;
+  overrideStartDay?: boolean | null;
+  strength?: StrengthAnswers | null;
+  mobilityDay?: string | null;
+  pilatesDay?: string | null;
+}
+
+/** The catalogue's plan, for orders that pick one instead of a distance. */
+export interface CataloguePlan {
+  id: string;
+  planLength: number;
+  raceDistance: number;
+}
+
+const TIME_TYPES: Record<string, EstimateKey> = {
+  Mile: 'MILE',
+  '5km': 'FIVE_K',
+  '10km': 'TEN_K',
+  'Half Marathon': 'HALF',
+  Marathon: 'MARATHON',
+};
+
+export const COUCH_PLANS: Record<string, number> = { NEW_TO_RUNNING: COUCH_WEEKS, RETURNING_TO_RUNNING: 6 };
+
+/** "10km" and "TEN_K" both name ten kilometres. */
+export const estimateKeyOf = (type: string): EstimateKey =>
+  TIME_TYPES[type] ?? (type in ESTIMATE_DISTANCES ? (type as EstimateKey) : 'FIVE_K');
+
+/** "25:00" and "1:45:00" as seconds. */
+export const parseClock = (text: string): number =>
+  text.split(':').reduce((total, part) => total * 60 + (Number(part) || 0), 0);
+
+export const weekdayNumber = (name: string | null | undefined): Weekday | null => {
+  const index = WEEKDAYS.indexOf(name?.toUpperCase() as WeekdayName);
+  return index < 0 ? null : index;
+};
+
+export function fiveKSecondsOf(raceTime: string, raceTimeType: string): number {
+  const seconds = parseClock(raceTime) || 1800;
+  return scaleRaceTime(seconds, ESTIMATE_DISTANCES[estimateKeyOf(raceTimeType)], 5);
+}
+
+const numberOrNull = (text: string | null | undefined) => (text && Number(text) > 0 ? Number(text) : null);
+
+function parseDays(text: string): Weekday[] {
+  const names = JSON.parse(text || '[]') as string[];
+  return names.map(weekdayNumber).filter((day) => day !== null);
+}
+
+/** First and last day of a catalogue plan: counted back from the race, or from the next Monday on. */
+function cataloguePeriod(answers: OrderAnswers, weeks: number, today: CalendarDay): [CalendarDay, CalendarDay] {
+  const raceDate = parseDay(answers.raceDate);
+  if (raceDate) return [addDays(mondayOf(raceDate), -7 * (weeks - 1)), raceDate];
+  const start = mondayOf(today) === today ? today : addDays(mondayOf(today), 7);
+  return [start, addDays(start, 7 * (weeks - 1) + (weekdayNumber(answers.raceDay ?? answers.longRun) ?? 6))];
+}
+
+export function readAnswers(answers: OrderAnswers, plan: CataloguePlan, today: CalendarDay): PlanAnswers {
+  const isCouch = plan.id in COUCH_PLANS;
+  const weeks = COUCH_PLANS[plan.id] ?? plan.planLength;
+  const [catalogueStart, catalogueEnd] = cataloguePeriod(answers, weeks, today);
+  const ownStart = parseDay(answers.planStartDate);
+  const longRunDay = isCouch ? 5 : (weekdayNumber(answers.longRun) ?? 6);
+  const runDays = parseDays(answers.days);
+  const runsPerWeek = Number(answers.numberOfDays) || runDays.length || 3;
+  const couchDays = runDays.length >= 2 ? runDays : [1, 3, 5];
+
+  return {
+    ability: answers.ability as Ability,
+    raceKm: isCouch ? 0 : (numberOrNull(answers.planDistance) ?? plan.raceDistance),
+    runsPerWeek: isCouch ? 3 : runsPerWeek,
+    runDays: isCouch ? couchDays : runDays.length > 0 ? runDays : [1, 3, longRunDay],
+    longRunDay,
+    startDate: ownStart ?? catalogueStart,
+    endDate: ownStart ? (parseDay(answers.raceDate) ?? addDays(mondayOf(ownStart), 7 * weeks - 1)) : catalogueEnd,
+    hasNamedRace: Boolean(answers.raceName || answers.raceId),
+    runOnStartDay: Boolean(answers.overrideStartDay),
+    fiveKSeconds: fiveKSecondsOf(answers.raceTime, answers.raceTimeType),
+    terrain: (answers.terrain?.toUpperCase() as Terrain | undefined) ?? 'FLAT',
+    mode: (answers.trainingMode as TrainingMode | null) ?? 'OPTIMAL',
+    weeklyKm: numberOrNull(answers.currentWeeklyMileage),
+    longestKm: numberOrNull(answers.currentLongestRun),
+    couchToFiveK: isCouch,
+    strength: answers.strength?.sessionsPerWeek ? answers.strength : null,
+    mobilityDay: weekdayNumber(answers.mobilityDay),
+    pilatesDay: weekdayNumber(answers.pilatesDay),
+  };
+}

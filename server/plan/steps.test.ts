@@ -1,0 +1,66 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { readAnswers } from './readAnswers.ts';
+import { type Step, type StepSettings, stepsOf } from './steps.ts';
+import type { RunRecipe } from './types.ts';
+
+const settings: StepSettings = {
+  unit: 'KILOMETERS',
+  speedTarget: 'PACE',
+  openWarmup: false,
+  trackIntervals: false,
+  paceTargetsEasyRun: false,
+  surface: 'OUTDOOR',
+  fiveKSeconds: 1500,
+};
+const intervals: RunRecipe = { type: 'RUN', run: 'INTERVALS', km: 8, repeats: { sets: 2, repeats: 3, metres: 800 } };
+
+const totalLength = (steps: Step[]): number =>
+  steps.reduce(
+    (sum, step) =>
+      sum +
+      (step.repeatValue
+        ? step.repeatValue * totalLength(step.steps)
+        : step.durationType === 'TIME'
+          ? 0
+          : step.durationValue!),
+    0,
+  );
+
+test('steps add up to the run, nest at most three levels and have unique ids', () => {
+  for (const unit of ['KILOMETERS', 'MILES'] as const) {
+    const steps = stepsOf(intervals, { ...settings, unit }, 'day');
+    assert.ok(Math.abs(totalLength(steps) - (unit === 'MILES' ? 5 : 8)) < 0.02);
+    const ids = JSON.stringify(steps).match(/day_\d+/g)!;
+    assert.equal(new Set(ids).size, ids.length);
+    assert.equal(steps[1]!.steps[0]!.steps[0]!.description, unit === 'MILES' ? '800m @ 8:03/mi' : '800m @ 5:00/km');
+  }
+});
+
+test('settings change the words and the ends of steps, not the workout', () => {
+  const effort = stepsOf(intervals, { ...settings, speedTarget: 'RPE', openWarmup: true, trackIntervals: true }, 'day');
+  assert.equal(effort[0]!.durationType, 'OPEN');
+  const fast = effort[1]!.steps[0]!.steps[0]!;
+  assert.deepEqual([fast.durationType, fast.paces, fast.secondaryText], ['OPEN', null, 'a hard effort']);
+  const treadmill = stepsOf(intervals, { ...settings, surface: 'TREADMILL' }, 'day')[1]!.steps[0]!.steps[0]!;
+  assert.equal(treadmill.description, '800m @ 12kph');
+  assert.ok(Math.abs(treadmill.treadSpeedMPS! - 10 / 3) < 0.001);
+});
+
+test('a catalogue plan starts on a Monday and ends on the chosen day', () => {
+  const answers = {
+    ability: 'BEGINNER',
+    days: '["TUESDAY","THURSDAY","SUNDAY"]',
+    longRun: 'SUNDAY',
+    numberOfDays: '3',
+    raceTime: '1:00:00',
+    raceTimeType: '10km',
+    raceDay: 'SATURDAY',
+  };
+  const plan = { id: 'TEN_WEEK_10K_IMPROVEMENT', planLength: 10, raceDistance: 10 };
+  const read = readAnswers(answers, plan, '2026-12-26');
+  assert.deepEqual([read.startDate, read.endDate], ['2026-12-28', '2027-03-06']);
+  assert.ok(read.fiveKSeconds > 1700 && read.fiveKSeconds < 1750);
+  assert.equal(readAnswers({ ...answers, raceDate: '2027-02-28' }, plan, '2026-12-26').startDate, '2026-12-21');
+});

@@ -1,0 +1,257 @@
+import { type Effort, PACE_BAND_MPS, paceSecondsPerKm } from './paces.ts';
+import type { RunRecipe } from './types.ts';
+
+export interface StepSettings {
+  unit: 'KILOMETERS' | 'MILES';
+  /** Pace or words of effort. */
+  speedTarget: 'PACE' | 'RPE';
+  openWarmup: boolean;
+  /** Hard steps end by a press of the lap button, for those who run them on a track. */
+  trackIntervals: boolean;
+  paceTargetsEasyRun: boolean;
+  surface: 'OUTDOOR' | 'TREADMILL';
+  /** Current time over 5 km, from which all paces follow. */
+  fiveKSeconds: number;
+}
+
+interface PaceInfo {
+  text: string;
+  mps: number;
+}
+
+export interface Step {
+  id: string;
+  type: 'WorkoutStep' | 'WorkoutRepeatStep';
+  stepOrder: number;
+  repeatValue: number | null;
+  intensity: 'ACTIVE' | 'REST' | 'WARMUP' | 'COOLDOWN' | null;
+  description: string;
+  durationType: 'DISTANCE' | 'TIME' | 'OPEN' | null;
+  durationValue: number | null;
+  durationValueType: 'KILOMETER' | 'MILE' | null;
+  targetType: 'PACE' | 'OPEN' | null;
+  speedDesc: 'FAST' | 'RUN' | 'WALK' | null;
+  paces: { slow: PaceInfo; fast: PaceInfo; average: PaceInfo; mwPace: string | null } | null;
+  treadSpeedDis: string | null;
+  treadIncline: boolean | null;
+  treadSpeedMPS: number | null;
+  primaryText: string;
+  joinString: string;
+  secondaryText: string;
+  additionalText: string;
+  steps: Step[];
+}
+
+type Draft = Omit<Step, 'id' | 'stepOrder' | 'steps'> & { steps?: Draft[] };
+
+const KM_PER_MILE = 1.609344;
+const WALK_MPS = 1.42;
+const REST_SECONDS = 90;
+const SET_REST_SECONDS = 180;
+
+const EFFORT_WORDS: Record<Effort, string> = {
+  EASY: 'a conversational pace',
+  LONG: 'a conversational pace',
+  TEMPO: 'a strong, steady effort',
+  INTERVALS: 'a hard effort',
+  HILLS: 'a hard effort uphill',
+  RACE: 'race effort',
+};
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+export function clockText(seconds: number): string {
+  const whole = Math.round(seconds);
+  const [hours, minutes, rest] = [Math.floor(whole / 3600), Math.floor(whole / 60) % 60, whole % 60];
+  return hours > 0 ? `${hours}:${twoDigits(minutes)}:${twoDigits(rest)}` : `${minutes}:${twoDigits(rest)}`;
+}
+
+function durationText(seconds: number): string {
+  if (seconds < 120) return `${seconds}s`;
+  const rest = seconds % 60;
+  return `${Math.floor(seconds / 60)}min${rest > 0 ? ` ${rest}s` : ''}`;
+}
+
+const decimals = (value: number, places: number) => String(Number(value.toFixed(places)));
+
+/** A run's length in the runner's unit: half kilometres or half miles, the race's own length to two decimals. */
+export function runLength(recipe: RunRecipe, unit: StepSettings['unit']): number {
+  if (recipe.run === 'RACE' || recipe.run === 'TIME_TRIAL') {
+    return Number((unit === 'MILES' ? recipe.km / KM_PER_MILE : recipe.km).toFixed(2));
+  }
+  return unit === 'MILES' ? Math.max(1, Math.round((recipe.km / KM_PER_MILE) * 2) / 2) : recipe.km;
+}
+
+export const lengthText = (length: number, unit: StepSettings['unit']) =>
+  `${decimals(length, 2)}${unit === 'MILES' ? 'mi' : 'km'}`;
+
+/** Writes a run's steps and texts in the runner's own unit, targets and settings. */
+export function stepsOf(recipe: RunRecipe, settings: StepSettings, idPrefix: string): Step[] {
+  const writer = createWriter(settings, recipe.km);
+  let order = 0;
+  const finish = (draft: Draft): Step => {
+    const stepOrder = order++;
+    return { ...draft, id: `${idPrefix}_${stepOrder}`, stepOrder, steps: (draft.steps ?? []).map(finish) };
+  };
+  return draftSteps(recipe, settings, writer).map(finish);
+}
+
+function draftSteps(recipe: RunRecipe, settings: StepSettings, write: ReturnType<typeof createWriter>): Draft[] {
+  const length = runLength(recipe, settings.unit);
+  const kmToUnit = settings.unit === 'MILES' ? 1 / KM_PER_MILE : 1;
+  const around = (hardLength: number, hard: Draft[]): Draft[] => {
+    const easy = Math.max(0, length - hardLength);
+    const warmUp = Math.ceil(easy * 10 * 0.5) / 10;
+    return [write.warmUp(warmUp), ...hard, write.coolDown(easy - warmUp)];
+  };
+
+  if (recipe.walkRun) {
+    const { repeats, runSeconds, walkSeconds } = recipe.walkRun;
+    const run = write.timed(runSeconds, 'ACTIVE', 'RUN');
+    const walk = write.timed(walkSeconds, 'REST', 'WALK');
+    const middle = repeats > 1 ? [write.repeat(repeats - 1, [run, walk]), run] : [run];
+    return [write.timed(300, 'WARMUP', 'WALK'), ...middle, write.timed(300, 'COOLDOWN', 'WALK')];
+  }
+  if (recipe.tempoKm) {
+    const tempo = Math.round(recipe.tempoKm * kmToUnit * 2) / 2 || 0.5;
+    return around(tempo, [write.distance(tempo, 'TEMPO')]);
+  }
+  if (recipe.repeats) {
+    const { sets, repeats, metres } = recipe.repeats;
+    const effort = recipe.run === 'HILLS' ? 'HILLS' : 'INTERVALS';
+    const hard = write.repeat(repeats, [write.metres(metres, effort), write.timed(REST_SECONDS, 'REST', null)]);
+    const setRest = write.timed(SET_REST_SECONDS, 'REST', null);
+    const work = sets > 1 ? [write.repeat(sets, [hard, setRest])] : [hard];
+    return around(((sets * repeats * metres) / 1000) * kmToUnit, work);
+  }
+  if (recipe.run === 'RACE' || recipe.run === 'TIME_TRIAL') return [write.distance(length, 'RACE')];
+  return [write.distance(length, recipe.run === 'LONG_RUN' ? 'LONG' : 'EASY')];
+}
+
+function createWriter(settings: StepSettings, raceKm: number) {
+  const isMiles = settings.unit === 'MILES';
+  const isTreadmill = settings.surface === 'TREADMILL';
+  const valueType = isMiles ? 'MILE' : 'KILOMETER';
+
+  const mpsOf = (effort: Effort) => 1000 / paceSecondsPerKm(settings.fiveKSeconds, effort, raceKm);
+
+  function speedText(mps: number): string {
+    if (isTreadmill) return `${decimals(mps * (isMiles ? 3600 / 1609.344 : 3.6), 1)}${isMiles ? 'mph' : 'kph'}`;
+    return `${clockText((isMiles ? 1609.344 : 1000) / mps)}${isMiles ? '/mi' : '/km'}`;
+  }
+
+  const hasPace = (effort: Effort) =>
+    settings.speedTarget === 'PACE' && (settings.paceTargetsEasyRun || (effort !== 'EASY' && effort !== 'LONG'));
+
+  function pacesOf(mps: number): Step['paces'] {
+    const info = (value: number): PaceInfo => ({ text: speedText(value), mps: value });
+    return {
+      slow: info(mps - PACE_BAND_MPS),
+      fast: info(mps + PACE_BAND_MPS),
+      average: info(mps),
+      mwPace: null,
+    };
+  }
+
+  const plain = {
+    type: 'WorkoutStep',
+    repeatValue: null,
+    treadSpeedDis: null,
+    joinString: '',
+    secondaryText: '',
+    additionalText: '',
+  } as const;
+
+  function paced(amount: string, length: number, effort: Effort): Draft {
+    const mps = mpsOf(effort);
+    const isPaced = hasPace(effort) || (isTreadmill && settings.speedTarget === 'PACE');
+    const isEasy = effort === 'EASY' || effort === 'LONG';
+    const isOpen = settings.trackIntervals && !isEasy && effort !== 'RACE';
+    const target = isPaced ? speedText(mps) : EFFORT_WORDS[effort];
+    return {
+      ...plain,
+      intensity: 'ACTIVE',
+      description: isPaced ? `${amount} @ ${target}` : `${amount} at ${target}`,
+      durationType: isOpen ? 'OPEN' : 'DISTANCE',
+      durationValue: length,
+      durationValueType: valueType,
+      targetType: isPaced ? 'PACE' : 'OPEN',
+      speedDesc: isEasy ? 'RUN' : 'FAST',
+      paces: isPaced ? pacesOf(mps) : null,
+      treadIncline: isTreadmill ? effort === 'HILLS' : null,
+      treadSpeedMPS: isTreadmill ? mps : null,
+      primaryText: amount,
+      joinString: 'at',
+      secondaryText: target,
+      additionalText: isPaced && isEasy ? 'You should be able to hold a conversation' : '',
+    };
+  }
+
+  function easyEnd(length: number, intensity: 'WARMUP' | 'COOLDOWN', name: string, isOpen: boolean): Draft {
+    const amount = lengthText(length, settings.unit);
+    return {
+      ...plain,
+      intensity,
+      description: `${isOpen ? 'OWU ' : ''}${amount} ${name}`,
+      durationType: isOpen ? 'OPEN' : 'DISTANCE',
+      durationValue: Number(length.toFixed(2)),
+      durationValueType: valueType,
+      targetType: 'OPEN',
+      speedDesc: 'RUN',
+      paces: null,
+      treadIncline: isTreadmill ? false : null,
+      treadSpeedMPS: isTreadmill ? mpsOf('EASY') : null,
+      primaryText: amount,
+      joinString: 'at',
+      secondaryText: EFFORT_WORDS.EASY,
+    };
+  }
+
+  return {
+    distance: (length: number, effort: Effort) => paced(lengthText(length, settings.unit), length, effort),
+    metres: (metres: number, effort: Effort) =>
+      paced(`${metres}m`, Number((metres / (isMiles ? 1609.344 : 1000)).toFixed(4)), effort),
+    warmUp: (length: number) => easyEnd(length, 'WARMUP', 'warm up', settings.openWarmup),
+    coolDown: (length: number) => easyEnd(length, 'COOLDOWN', 'cool down', false),
+    timed(seconds: number, intensity: NonNullable<Step['intensity']>, speedDesc: 'RUN' | 'WALK' | null): Draft {
+      const amount = durationText(seconds);
+      const runs = speedDesc === 'RUN';
+      const word = runs ? 'run' : speedDesc === 'WALK' ? 'walk' : 'rest';
+      return {
+        ...plain,
+        intensity,
+        description: `${amount} ${word}`,
+        durationType: 'TIME',
+        durationValue: seconds,
+        durationValueType: null,
+        targetType: 'OPEN',
+        speedDesc,
+        paces: null,
+        treadIncline: isTreadmill ? false : null,
+        treadSpeedMPS: isTreadmill ? (runs ? mpsOf('EASY') : WALK_MPS) : null,
+        primaryText: amount,
+        joinString: runs ? 'at' : '',
+        secondaryText: runs ? EFFORT_WORDS.EASY : word,
+      };
+    },
+    repeat(times: number, steps: Draft[]): Draft {
+      return {
+        ...plain,
+        type: 'WorkoutRepeatStep',
+        repeatValue: times,
+        intensity: null,
+        description: `Repeat ${times} times`,
+        durationType: null,
+        durationValue: null,
+        durationValueType: null,
+        targetType: null,
+        speedDesc: null,
+        paces: null,
+        treadIncline: null,
+        treadSpeedMPS: null,
+        primaryText: '',
+        steps,
+      };
+    },
+  };
+}

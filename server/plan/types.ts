@@ -1,0 +1,103 @@
+import type { CalendarDay } from '../../src/services/calendarDay.ts';
+
+export type Ability =
+  'NEW_TO_RUNNING' | 'RETURNING_TO_RUNNING' | 'BEGINNER' | 'INTERMEDIATE' | 'ADVANCED' | 'ELITE' | 'ELITE_PLUS';
+export type TrainingMode = 'OPTIMAL' | 'BALANCED' | 'LIFESTYLE';
+export type Terrain = 'FLAT' | 'ROLLING' | 'MODERATE' | 'HILLY';
+
+/** 0 is Monday, 6 is Sunday. */
+export type Weekday = number;
+
+/** What a runner told us, in plain numbers: distances in km, times in seconds. */
+export interface PlanAnswers {
+  ability: Ability;
+  /** Goal distance; 0 for plans without one. */
+  raceKm: number;
+  runsPerWeek: number;
+  runDays: Weekday[];
+  longRunDay: Weekday;
+  /** First day of training; earlier days of its week stay free. */
+  startDate: CalendarDay;
+  /** Last day: the race, or a time trial on short goals without a named race. */
+  endDate: CalendarDay;
+  hasNamedRace: boolean;
+  /** The runner wants a run on the start day even when it is none of the chosen days. */
+  runOnStartDay: boolean;
+  fiveKSeconds: number;
+  terrain: Terrain;
+  mode: TrainingMode;
+  weeklyKm: number | null;
+  longestKm: number | null;
+  /** Walk-run plans for people who start or return. */
+  couchToFiveK: boolean;
+  strength: StrengthAnswers | null;
+  mobilityDay: Weekday | null;
+  pilatesDay: Weekday | null;
+}
+
+export interface StrengthAnswers {
+  ability: 'BEGINNER' | 'INTERMEDIATE' | 'ADVANCED';
+  goal: 'ALL_ROUND_STRENGTH' | 'RUNNING_FOCUS';
+  sessionsPerWeek: number;
+  days: Weekday[];
+  minutes: number;
+  equipment: string[];
+}
+
+export type RunKind =
+  'EASY_RUN' | 'LONG_RUN' | 'INTERVALS' | 'HILLS' | 'TEMPO' | 'TAPER_INTERVALS' | 'RACE' | 'TIME_TRIAL' | 'WALK_RUN';
+
+/** `sets` × `repeats` of `metres`, 90 s rest between; a longer rest between sets. */
+export interface Repeats {
+  sets: number;
+  repeats: number;
+  metres: number;
+}
+
+export interface WalkRun {
+  repeats: number;
+  runSeconds: number;
+  walkSeconds: number;
+}
+
+/** A run as facts; steps and texts are written on reading, in the runner's own units and settings. */
+export interface RunRecipe {
+  type: 'RUN';
+  run: RunKind;
+  km: number;
+  repeats?: Repeats;
+  tempoKm?: number;
+  walkRun?: WalkRun;
+}
+
+export interface StrengthRecipe {
+  type: 'STRENGTH';
+  focus: 'FULL_BODY' | 'LEGS_AND_CORE' | 'UPPER_AND_CORE';
+  phase: 'ENDURANCE' | 'STRENGTH' | 'TAPER';
+  minutes: number;
+  /** Counts the sessions of the plan, so that neighbours differ. */
+  turn: number;
+}
+
+export interface VideoRecipe {
+  type: 'MOBILITY' | 'PILATES';
+  turn: number;
+}
+
+export type Recipe = RunRecipe | StrengthRecipe | VideoRecipe | { type: 'REST' };
+
+export interface PlannedDay {
+  weekday: Weekday;
+  date: CalendarDay;
+  recipe: Recipe;
+}
+
+export type WeekKind = 'BUILD' | 'CUT_BACK' | 'TAPER' | 'RACE';
+
+export interface PlannedWeek {
+  /** Counts from 1. */
+  index: number;
+  monday: CalendarDay;
+  kind: WeekKind;
+  days: PlannedDay[];
+}

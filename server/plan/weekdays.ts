@@ -1,0 +1,37 @@
+import type { Weekday } from './types.ts';
+
+/** Days between two weekdays, the short way round the week. */
+const gap = (a: Weekday, b: Weekday) => Math.min((a - b + 7) % 7, (b - a + 7) % 7);
+
+function* choose(days: Weekday[], count: number, from = 0): Generator<Weekday[]> {
+  if (count === 0) yield [];
+  for (let i = from; i <= days.length - count && count > 0; i++) {
+    for (const rest of choose(days, count - 1, i + 1)) yield [days[i]!, ...rest];
+  }
+}
+
+/** The choice whose closest neighbours lie farthest apart; among equals the one with most room overall. */
+function mostSpread(candidates: Weekday[], count: number, fixed: Weekday[]): Weekday[] {
+  let best: Weekday[] = [];
+  let bestScore = -1;
+  for (const chosen of choose(candidates, Math.min(count, candidates.length))) {
+    const all = [...fixed, ...chosen];
+    const gaps = all.flatMap((day, i) => all.slice(i + 1).map((other) => gap(day, other)));
+    const score = Math.min(7, ...gaps) * 100 + gaps.reduce((sum, value) => sum + value, 0);
+    if (score > bestScore) [best, bestScore] = [chosen, score];
+  }
+  return best;
+}
+
+export interface RunDays {
+  hard: Weekday[];
+  easy: Weekday[];
+}
+
+/** Spreads the runs beside the long run (or race) over the chosen days, the hard ones farthest from it. */
+export function spreadRuns(chosen: Weekday[], mainDay: Weekday, runs: number, hardRuns: number): RunDays {
+  const free = [...new Set(chosen)].filter((day) => day !== mainDay).sort();
+  const days = mostSpread(free, runs, [mainDay]);
+  const hard = mostSpread(days, Math.min(hardRuns, days.length), [mainDay]);
+  return { hard, easy: days.filter((day) => !hard.includes(day)) };
+}

@@ -1,10 +1,16 @@
 import { remember, simulatedDevice } from '../simulator';
-import { createSimulatedClock } from './simulatedClock';
+import { type ClockControls, type ClockState, createSimulatedClock } from './simulatedClock';
 import type { Clock } from './types';
 
 export type { Clock, TimerId } from './types';
 
-const memory = remember('clock', null);
+declare module '../simulator' {
+  interface SimulatedDevice {
+    clock: ClockControls;
+  }
+}
+
+const memory = remember<ClockState | null>('clock', null);
 
 const simulated = createSimulatedClock(memory.read(), (state) => memory.write(state));
 

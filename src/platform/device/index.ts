@@ -1,0 +1,19 @@
+import { applicationId, nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
+import { isDevice } from 'expo-device';
+import { Platform } from 'react-native';
+
+import type { Device } from './types';
+
+export type { Device } from './types';
+
+export const device: Device = {
+  platform: Platform.OS === 'ios' ? 'ios' : 'android',
+  apiLevel: Platform.OS === 'android' ? Platform.Version : 0,
+  isRealPhone: isDevice,
+  bundleId: applicationId ?? '',
+  version: nativeApplicationVersion ?? '',
+  buildNumber: nativeBuildVersion ?? '',
+};
+
+export const isIOS = () => device.platform === 'ios';
+export const isAndroid = () => device.platform === 'android';

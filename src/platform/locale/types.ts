@@ -1,0 +1,4 @@
+export interface Locale {
+  /** Preferred languages, first choice first, as BCP 47 tags such as "en-GB"; may be empty. */
+  tags(): string[];
+}

@@ -1,0 +1,49 @@
+import { simulatedDevice, type SimulatedState, simulateState } from '../simulator';
+import type { Network, NetworkState } from './types';
+
+export type { Network, NetworkState } from './types';
+
+interface NetworkSwitch {
+  state: NetworkState;
+}
+
+declare module '../simulator' {
+  interface SimulatedDevice {
+    network: SimulatedState<NetworkSwitch>;
+  }
+}
+
+const simulated = simulateState<NetworkSwitch>('network', { state: 'online' });
+
+const state = (): NetworkState => (globalThis.navigator?.onLine === false ? 'offline' : simulated.get().state);
+
+const realFetch = globalThis.fetch;
+if (realFetch) {
+  // With the simulated network off, requests fail as they would on a phone.
+  globalThis.fetch = (...request) =>
+    simulated.get().state === 'offline'
+      ? Promise.reject(new TypeError('Network request failed'))
+      : realFetch.apply(globalThis, request);
+}
+
+export const network: Network = {
+  state,
+  onChange(listener) {
+    let last = state();
+    const check = () => {
+      if (state() === last) return;
+      last = state();
+      listener(last);
+    };
+    const stop = simulated.onChange(check);
+    window.addEventListener('online', check);
+    window.addEventListener('offline', check);
+    return () => {
+      stop();
+      window.removeEventListener('online', check);
+      window.removeEventListener('offline', check);
+    };
+  },
+};
+
+simulatedDevice.network = simulated;

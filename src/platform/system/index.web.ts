@@ -1,0 +1,112 @@
+import { buildConfig } from '../buildConfig';
+import { recordCall, remember, simulatedDevice, type SimulatedState, simulateState } from '../simulator';
+import type { AppState, ColourScheme, System } from './types';
+
+export type { AppState, ColourScheme, System } from './types';
+
+interface SystemState {
+  appState: AppState;
+  /** Null follows the browser. */
+  colourScheme: ColourScheme | null;
+  reducedMotion: boolean | null;
+  /** Schemes that other apps on the phone would take, for example "instagram". */
+  appSchemes: string[];
+}
+
+interface SystemControls extends SimulatedState<SystemState> {
+  /** Delivers a link while the app runs. */
+  openLink(url: string): void;
+  /** Kills the app and starts it by a link. */
+  launch(url?: string): void;
+}
+
+declare module '../simulator' {
+  interface SimulatedDevice {
+    system: SystemControls;
+  }
+}
+
+const state = simulateState<SystemState>('system', {
+  appState: 'active',
+  colourScheme: null,
+  reducedMotion: null,
+  appSchemes: [],
+});
+state.set({ appState: 'active' });
+
+const nextLaunchLink = remember<string | null>('launch-link', null);
+const launchLink = nextLaunchLink.read();
+nextLaunchLink.write(null);
+
+const linkListeners = new Set<(url: string) => void>();
+const isOwnLink = (url: string) => url.startsWith(`${buildConfig('APP_ID')}://`);
+const deliverLink = (url: string) => linkListeners.forEach((listener) => listener(url));
+
+const mediaQuery = (text: string) => globalThis.matchMedia?.(text);
+const darkQuery = mediaQuery('(prefers-color-scheme: dark)');
+const motionQuery = mediaQuery('(prefers-reduced-motion: reduce)');
+
+const colourScheme = () => state.get().colourScheme ?? (darkQuery?.matches ? 'dark' : 'light');
+const reducedMotion = () => state.get().reducedMotion ?? motionQuery?.matches ?? false;
+
+/** Tells a listener when a value read from the simulated state or the browser changes. */
+function watch<T>(read: () => T, listener: (value: T) => void, query?: MediaQueryList) {
+  let last = read();
+  const check = () => {
+    const value = read();
+    if (value === last) return;
+    last = value;
+    listener(value);
+  };
+  const stop = state.onChange(check);
+  query?.addEventListener('change', check);
+  return () => {
+    stop();
+    query?.removeEventListener('change', check);
+  };
+}
+
+export const system: System = {
+  async canOpen(url) {
+    await recordCall('system', 'canOpen', url);
+    const scheme = url.split(':')[0]!;
+    return ['http', 'https', 'mailto', 'tel', ...state.get().appSchemes].includes(scheme) || isOwnLink(url);
+  },
+  async open(url) {
+    await recordCall('system', 'open', url);
+    if (isOwnLink(url)) deliverLink(url);
+    else if (/^(https?|mailto|tel):/.test(url)) window.open(url, '_blank', 'noopener');
+    else if (!state.get().appSchemes.includes(url.split(':')[0]!)) throw new Error(`No app opens ${url}`);
+  },
+  launchLink: async () => launchLink,
+  onLink(listener) {
+    linkListeners.add(listener);
+    return () => linkListeners.delete(listener);
+  },
+  openMailInbox: () => recordCall('system', 'openMailInbox'),
+
+  appState: () => state.get().appState,
+  onAppState: (listener) => watch(() => state.get().appState, listener),
+  colourScheme,
+  onColourScheme: (listener) => watch(colourScheme, listener, darkQuery),
+  reducedMotion,
+  onReducedMotion: (listener) => watch(reducedMotion, listener, motionQuery),
+
+  async fetchUpdate() {
+    await recordCall('system', 'fetchUpdate');
+    return false;
+  },
+  async restart() {
+    await recordCall('system', 'restart');
+    window.location.reload();
+  },
+};
+
+simulatedDevice.system = {
+  ...state,
+  openLink: deliverLink,
+  launch(url) {
+    nextLaunchLink.write(url ?? null);
+    window.location.reload();
+  },
+};

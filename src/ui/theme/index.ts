@@ -1,0 +1,5 @@
+export * from './colorMath';
+export * from './colors';
+export * from './layout';
+export * from './makeStyles';
+export * from './themeContext';

@@ -15,6 +15,32 @@ function readBuildConfig(): Record<string, string> {
 
 const values = readBuildConfig();
 
+const fontWeights = {
+  'Inter-Regular': 400,
+  'Inter-Medium': 500,
+  'Inter-SemiBold': 600,
+  'Inter-Bold': 700,
+  'Inter-BoldItalic': 700,
+  'Manrope-Medium': 500,
+  'Manrope-SemiBold': 600,
+  'Manrope-Bold': 700,
+  'Manrope-ExtraBold': 800,
+};
+const fontFile = (face: string) => `./assets/fonts/${face}.ttf`;
+
+// Android needs each face's weight: asked for bold, it would look for a second, bolder file and find none.
+const fontsPlugin = {
+  ios: { fonts: Object.keys(fontWeights).map(fontFile) },
+  android: {
+    fonts: Object.entries(fontWeights).map(([fontFamily, weight]) => ({
+      fontFamily,
+      fontDefinitions: [
+        { path: fontFile(fontFamily), weight, style: fontFamily.endsWith('Italic') ? 'italic' : 'normal' },
+      ],
+    })),
+  },
+};
+
 const config: ExpoConfig = {
   name: 'Kelvo',
   slug: 'kelvo',
@@ -25,6 +51,7 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: values.APP_ID },
   android: { package: values.APP_ID },
   web: { bundler: 'metro', output: 'single' },
+  plugins: [['expo-font', fontsPlugin]],
   experiments: { reactCompiler: true, tsconfigPaths: true },
   extra: { buildConfig: values },
 };

@@ -1,2 +1,3 @@
 export * from './names';
 export type * from './params';
+export type { RecordKey } from './records';

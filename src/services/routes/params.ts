@@ -1,18 +1,326 @@
-import type * as names from './names';
+import type {
+  Ability,
+  ActivityType,
+  AdaptabilityStatus,
+  AdaptivitySource,
+  CommunitySpaceType,
+  DaysOfWeek,
+  EquipmentType,
+  EstimatedRaceTimeTypeV2,
+  InstantWorkoutGoal,
+  MobilityPilates,
+  PbType,
+  RaceTerrain,
+  RunType,
+  StrengthAbility,
+  StrengthGoal,
+  Terrain,
+  TrainingMode,
+  UnitOfMeasurementV2,
+  WarmCoolType,
+  Watch,
+} from '@/api/enums';
 
-export type RouteName = (typeof names)[keyof typeof names];
+import type { RecordKey } from './records';
+import type * as route from './names';
+
+export type RouteName = (typeof route)[keyof typeof route];
 
 /** What a stack takes: the screen to show in it, with that screen's own parameters. */
 export type NestedScreen = { [K in RouteName]: { screen: K; params?: RouteParams[K] } }[RouteName] | undefined;
 
-/** Parameters of the screens that take some; every screen that a link can open takes texts. */
-interface KnownParams {
-  SignInEmail: { email?: string } | undefined;
-  ResetPassword: { code?: string; email?: string } | undefined;
+type Bounds = { min: number; max: number; default?: number };
+/** The questionnaire hands its answers on from screen to screen. */
+type Answers = object | undefined;
+
+interface RecordingParams {
+  dayId?: string;
+  usesEstimates?: boolean;
 }
 
+interface PaceOffer {
+  offer: { key: EstimatedRaceTimeTypeV2; secs: number };
+  orderId: string;
+  updateType?: AdaptivitySource;
+  previousTimeSecs?: number;
+}
+
+interface StrengthWeek {
+  timeAvailable?: number;
+  sessionsPerWeek?: number;
+  daysAvailable?: DaysOfWeek[];
+}
+
+interface RaceDay {
+  existingRaceDate?: number;
+  existingRaceName?: string;
+  existingRaceDay?: DaysOfWeek;
+}
+
+interface PlanLength {
+  planId: string;
+  ability: Ability;
+  existingStartDate: number;
+  existingEndDate: number;
+  distanceGoal: number;
+  engineVersion?: string;
+  planLengthBounds?: Bounds;
+}
+
+interface AdvancedSettings {
+  ability: Ability;
+  raceDistance: number;
+  runsPerWeek: number;
+  existingTrainingMode?: TrainingMode;
+  planStartDate: number;
+  goalRaceDate: number;
+  engineVersion?: string;
+  planAllowedCurrentLongestRun?: Bounds;
+  planAllowedCurrentWeeklyMileage?: Bounds;
+  uom?: UnitOfMeasurementV2;
+}
+
+interface InstantWorkout {
+  /** The screen that opened the flow; it decides how the flow ends. */
+  launchScreen: 'TrainWeekEdit' | 'TodayHome' | 'RecordActivityHome' | 'RecordTreadmillHome';
+  scheduleDate?: number;
+  activityType?: ActivityType;
+}
+
+interface InstantWorkoutRunGoal extends InstantWorkout {
+  workoutType: RunType;
+  estimatedRaceTime?: number;
+  estimatedRaceTimeType?: EstimatedRaceTimeTypeV2;
+  presetDistance?: number;
+  presetDuration?: number;
+}
+
+interface InstantWorkoutChoice extends InstantWorkoutRunGoal {
+  uom: UnitOfMeasurementV2;
+  query: object;
+}
+
+/**
+ * Parameters of the routes that take some. The whole navigation state is stored again and again, so records of
+ * any size (activities, share cards, recommended workouts) travel as a key: see records.ts.
+ */
+interface KnownParams {
+  [route.ROUTE_PLAN_MILESTONE]: { isPlanHalfway: boolean };
+
+  [route.ROUTE_SIGN_IN_EMAIL]: { email?: string } | undefined;
+  [route.ROUTE_MIGRATION_SIGN_IN]: { email?: string } | undefined;
+  [route.ROUTE_SIGN_IN_PASSWORD]: { email: string };
+  [route.ROUTE_RESET_PASSWORD]: { code?: string; email?: string } | undefined;
+
+  [route.ROUTE_INTRO_WORKOUT_DETAILS_MODAL]: { runType: RunType };
+  [route.ROUTE_TRAIN_WORKOUT_DETAILS_MODAL]: { runType: RunType };
+  [route.ROUTE_INTRO_MEET_COACH]: object;
+  [route.ROUTE_MEET_COACH]: object;
+
+  /** A link gives one id as text. */
+  [route.ROUTE_RACE_OVERVIEW]: { raceIds?: string[] | string } | undefined;
+  [route.ROUTE_TRAIN_RACE_OVERVIEW]: { raceIds: string[] };
+  [route.ROUTE_TRAIN_RACE_PROBLEM]: { race: object };
+  [route.ROUTE_REPORT_RACE_PROBLEM]: { race: object };
+  [route.ROUTE_ONBOARDING_SHARE_PLAN]: { deep_link_sub1?: string; action?: string } | undefined;
+  [route.ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING]: { planId?: string } | undefined;
+  [route.ROUTE_WHATS_YOUR_GOAL]: Answers;
+  [route.ROUTE_WHAT_DISTANCE_GOAL]: Answers;
+  [route.ROUTE_WHAT_ULTRA_GOAL]: Answers;
+  [route.ROUTE_FIND_YOUR_RACE]: Answers;
+  [route.ROUTE_CREATE_RACE]: Answers;
+  [route.ROUTE_HELP_SELECT_GOAL]: Answers;
+  [route.ROUTE_WHATS_YOUR_RUNNING_ABILITY]: Answers;
+  [route.ROUTE_C25K_LEVEL]: Answers;
+  [route.ROUTE_SOCIAL_PROOF]: Answers;
+  [route.ROUTE_SOCIAL_PROOF_V1]: Answers;
+  [route.ROUTE_DATE_OF_BIRTH]: Answers;
+  [route.ROUTE_DATE_OF_BIRTH_V1]: Answers;
+  [route.ROUTE_GENDER]: Answers;
+  [route.ROUTE_GENDER_V1]: Answers;
+  [route.ROUTE_PLAN_RECOMMENDATION]: Answers;
+  [route.ROUTE_PLAN_TESTIMONIAL_ONBOARDING]: Answers;
+  [route.ROUTE_PLAN_TESTIMONIAL_ONBOARDING_V1]: Answers;
+  [route.ROUTE_ALL_PLANS]: Answers;
+  [route.ROUTE_WHATS_YOUR_RACE_TIME]: Answers;
+  [route.ROUTE_HOW_MANY_DAYS]: Answers;
+  [route.ROUTE_WHAT_DAYS]: Answers;
+  [route.ROUTE_WHEN_LONG_RUN]: Answers;
+  [route.ROUTE_WHEN_RACE_DAY]: Answers;
+  [route.ROUTE_WHAT_UOM]: Answers;
+  [route.ROUTE_NOTIFICATIONS_ONBOARDING]: Answers;
+  [route.ROUTE_NOTIFICATIONS_ONBOARDING_V1]: Answers;
+  [route.ROUTE_YOUR_PLAN_IS_READY_V2]: Answers;
+  [route.ROUTE_PLAN_DETAILS_MODAL]: Answers;
+  [route.ROUTE_PLAN_LEARN_MORE_MODAL]: Answers;
+  [route.ROUTE_TERRAIN_ONBOARDING]: Answers;
+  [route.ROUTE_ABILITY_ONBOARDING]: Answers;
+  [route.ROUTE_CURRENT_RACE_TIME_ONBOARDING]: Answers;
+  [route.ROUTE_HOW_MANY_DAYS_ONBOARDING]: Answers;
+  [route.ROUTE_DAYS_AVAILABLE_ONBOARDING]: Answers;
+  [route.ROUTE_LONG_RUN_DAY_ONBOARDING]: Answers;
+  [route.ROUTE_PLAN_START_DATE_ONBOARDING]: Answers;
+  [route.ROUTE_START_DAY_CONFIRMATION_ONBOARDING]: Answers;
+  [route.ROUTE_HOW_LONG_PLAN_ONBOARDING]: Answers;
+  [route.ROUTE_PLAN_END_DAY_ONBOARDING]: Answers;
+  [route.ROUTE_UOM_ONBOARDING]: Answers;
+  [route.ROUTE_PLAN_READY_ONBOARDING]: Answers;
+  [route.ROUTE_ADVANCED_SETTINGS_ONBOARDING]: Answers;
+  [route.ROUTE_LONGEST_RUN_ONBOARDING]: Answers;
+  [route.ROUTE_WEEKLY_MILEAGE_ONBOARDING]: Answers;
+  [route.ROUTE_TRAINING_MODE_ONBOARDING]: Answers;
+
+  /** Weeks count from 1. */
+  [route.ROUTE_TRAIN_PLAN_OVERVIEW]: { sourceWeekIndex?: number; hideBackButton?: boolean } | undefined;
+  [route.ROUTE_TRAIN_WEEK_DETAIL]: { weekIndex?: number } | undefined;
+  [route.ROUTE_TRAIN_WEEK_EDIT]: { weekIndex: number };
+  [route.ROUTE_NEW_PLAN_LEARN_MORE]: { title: string; tagline: string; description: string };
+  [route.ROUTE_UPDATE_RACE_TIME]: PaceOffer;
+  [route.ROUTE_PACE_ADAPTABILITY_UPDATE]: PaceOffer & {
+    trainingStatus: AdaptabilityStatus;
+    raceTerrain?: RaceTerrain;
+  };
+
+  [route.ROUTE_ACTIVITIES_HOME]: { activitiesTab?: string } | undefined;
+  [route.ROUTE_SUPPORT_HOME]: { action?: string; id?: string; deep_link_sub1?: string } | undefined;
+
+  [route.ROUTE_ACCOUNT_CONNECT_CALENDAR_APP]: { calendarAppType: string };
+  [route.ROUTE_GARMIN_AUTH_SUCCESS]: { access_token?: string; access_secret?: string } | undefined;
+  [route.ROUTE_ACCOUNT_NOTIFICATION_SETTINGS]: { action?: string } | undefined;
+  [route.ROUTE_ACCOUNT_EDIT_NAME]: { name?: string };
+  [route.ROUTE_ACCOUNT_EDIT_EMAIL]: { email?: string };
+  [route.ROUTE_ACCOUNT_EDIT_SHOE]: { shoe?: object; fromROD?: boolean } | undefined;
+  [route.ROUTE_ACCOUNT_SHOE_OVERVIEW]: { shoe: object };
+  [route.ROUTE_CONNECTED_APPS_SETUP]: { watch: Watch };
+  [route.ROUTE_USER_EDIT_PB]: { pb?: object; type: PbType; title: string };
+
+  [route.ROUTE_PLAN_EDIT_OVERVIEW]: { action?: string } | undefined;
+  [route.ROUTE_PLAN_EDIT_STRENGTH_ABILITY]: { ability?: StrengthAbility };
+  [route.ROUTE_PLAN_EDIT_WHATS_STRENGTH_GOAL]: { goal: StrengthGoal };
+  [route.ROUTE_PLAN_EDIT_HOW_LONG_STRENGTH_SESSIONS]: StrengthWeek;
+  [route.ROUTE_PLAN_EDIT_HOW_MANY_STRENGTH_DAYS]: StrengthWeek;
+  [route.ROUTE_PLAN_EDIT_WHAT_STRENGTH_DAYS]: StrengthWeek;
+  [route.ROUTE_PLAN_EDIT_WHAT_EQUIPMENT]: { equipmentAvailable: EquipmentType[] };
+  [route.ROUTE_PLAN_EDIT_WHAT_MOBILITY_PILATES_DAYS]: { workoutType: MobilityPilates; selectedDays?: DaysOfWeek };
+  [route.ROUTE_PLAN_EDIT_SHARE_PLAN]: { orderId?: string; plan?: object; race?: object; affiliateCode?: string };
+  [route.ROUTE_ABILITY_PLAN_EDIT]: { ability: Ability; planId: string; planAllowedAbilities?: Ability[] };
+  [route.ROUTE_HOW_MANY_DAYS_PLAN_EDIT]: RaceDay & { ability: Ability; planId: string; runsPerWeek: number };
+  [route.ROUTE_DAYS_AVAILABLE_PLAN_EDIT]: RaceDay & { ability: Ability; runsPerWeek: number };
+  [route.ROUTE_LONG_RUN_DAY_PLAN_EDIT]: RaceDay & {
+    ability: Ability;
+    runsPerWeek: number;
+    daysAvailable: DaysOfWeek[];
+  };
+  [route.ROUTE_TERRAIN_PLAN_EDIT]: { terrain?: Terrain; allowedTerrains?: Terrain[] };
+  [route.ROUTE_CURRENT_RACE_TIME_PLAN_EDIT]: {
+    planId: string;
+    raceTime?: number;
+    raceTimeType?: EstimatedRaceTimeTypeV2;
+    estimatedRaceTime?: number;
+    estimatedRaceTimeType?: EstimatedRaceTimeTypeV2;
+  };
+  [route.ROUTE_PLAN_START_DATE_PLAN_EDIT]: PlanLength & { planStartDateBounds?: Bounds };
+  [route.ROUTE_HOW_LONG_PLAN_PLAN_EDIT]: PlanLength;
+  [route.ROUTE_PLAN_END_DAY_PLAN_EDIT]: { endDate: number; distanceGoal: number; distanceGoalUnit: string };
+  [route.ROUTE_RACE_DAY_PLAN_EDIT]: RaceDay & {
+    startDate?: number;
+    planLength: number;
+    runsPerWeek: number;
+    daysAvailable: DaysOfWeek[];
+    longRunDay: DaysOfWeek;
+    raceDistanceName: string;
+  };
+  [route.ROUTE_ADVANCED_SETTINGS_PLAN_EDIT]: AdvancedSettings;
+  [route.ROUTE_WEEKLY_MILEAGE_PLAN_EDIT]: AdvancedSettings;
+  [route.ROUTE_LONGEST_RUN_PLAN_EDIT]: AdvancedSettings;
+  [route.ROUTE_TRAINING_MODE_PLAN_EDIT]: AdvancedSettings;
+
+  [route.ROUTE_TRAIN_DAY_DETAIL]: { dayId: string; newActivityId?: string; date?: string };
+  [route.ROUTE_INSTANT_WORKOUT_DETAIL]: { dayId: string };
+  [route.ROUTE_WORKOUT_WARM_COOL]: { dayId: string; routineType: WarmCoolType };
+  [route.ROUTE_WORKOUT_WARM_COOL_EXERCISE_MODAL]: { exercise: object };
+
+  [route.ROUTE_RECORD_HOME]: RecordingParams | undefined;
+  [route.ROUTE_RECORD_TREADMILL_HOME]: RecordingParams | undefined;
+  [route.ROUTE_RECORD_PERMISSIONS]: { dayId?: string; treadmill?: boolean } | undefined;
+  [route.ROUTE_RECORD_RESULT]: RecordingParams | undefined;
+  [route.ROUTE_RECORD_TREADMILL_RESULT]: RecordingParams | undefined;
+  [route.ROUTE_RECORD_SETTINGS]: { runType?: RunType; activityType?: ActivityType } | undefined;
+  [route.ROUTE_RECORD_LAP_CONFIRMATION]: {
+    userId: string;
+    activityKey: RecordKey;
+    unit: UnitOfMeasurementV2;
+    dayId?: string;
+    syncStrava: boolean;
+    syncApple: boolean;
+  };
+
+  [route.ROUTE_ACTIVITY_SUMMARY]: { activityId: string; linkedPlan?: object; linkedRace?: object };
+  [route.ROUTE_ACTIVITY_MAP]: { coordinatesKey: RecordKey; initialMapCamera?: object };
+  [route.ROUTE_ACTIVITY_ANALYSIS]: { activityId: string; unit: UnitOfMeasurementV2; summaryKey: RecordKey };
+  [route.ROUTE_ACTIVITY_LAPS]: { lapsKey: RecordKey; unit: UnitOfMeasurementV2; unitShort: string };
+  [route.ROUTE_ACTIVITY_EDIT]: { activityId: string; name?: string; description?: string; privateNote?: string };
+  [route.ROUTE_ACTIVITY_NOTE_MODAL]: { activityId: string };
+  [route.ROUTE_SHARE_WORKOUT_SCREEN]: { dataKey: RecordKey };
+  [route.ROUTE_SHARE_TO_SCREEN]: { shareKey: RecordKey };
+  [route.ROUTE_SHARE_TO_COMMUNITY_SCREEN]: { shareKey: RecordKey };
+
+  [route.ROUTE_STRENGTH_PARTS_OVERVIEW]: { dayId: string };
+  [route.ROUTE_STRENGTH_WORKOUT]: { workoutId: string };
+  [route.ROUTE_STRENGTH_RESULT]: { workoutType: string; day: object; startTime: number };
+  [route.ROUTE_MOBILITY_PILATES_VIDEO]: { workoutType: MobilityPilates; day: object };
+  [route.ROUTE_MOBILITY_PILATES_RESULT]: { workoutType: MobilityPilates; day: object; startTime: number };
+  [route.ROUTE_WHAT_MOBILITY_PILATES_DAYS]: { workoutType: MobilityPilates };
+  [route.ROUTE_STRENGTH_GOAL_ONBOARDING]: Answers;
+  [route.ROUTE_STRENGTH_SESSION_LENGTH_ONBOARDING]: Answers;
+  [route.ROUTE_STRENGTH_HOW_MANY_DAYS_ONBOARDING]: Answers;
+  [route.ROUTE_STRENGTH_DAYS_AVAILABLE_ONBOARDING]: Answers;
+  [route.ROUTE_STRENGTH_EQUIPMENT_ONBOARDING]: Answers;
+
+  [route.ROUTE_COMMUNITY_POST]: { postId: string; shouldFocusComments?: boolean };
+  [route.ROUTE_COMMUNITY_COMMENT]: { commentId: string; shouldFocusComments?: boolean };
+  [route.ROUTE_COMMUNITY_SPACE]: { spaceId: string; shouldAutoJoinSpace?: boolean };
+  [route.ROUTE_COMMUNITY_SPACES]: { spaceType?: CommunitySpaceType } | undefined;
+  [route.ROUTE_COMMUNITY_CREATE_POST]: { shareKey?: RecordKey } | undefined;
+
+  [route.ROUTE_INSTANT_WORKOUTS_TYPE]: InstantWorkout;
+  [route.ROUTE_INSTANT_WORKOUTS_RUN_GOAL]: InstantWorkoutRunGoal;
+  [route.ROUTE_INSTANT_WORKOUTS_BENCHMARK]: Pick<
+    InstantWorkoutRunGoal,
+    'launchScreen' | 'estimatedRaceTime' | 'estimatedRaceTimeType'
+  > & { planBenchmarkTimes?: Record<string, number>; orderId?: string };
+  [route.ROUTE_INSTANT_WORKOUTS_PLAN_BENCHMARK_UPDATE_SCREEN]: Pick<InstantWorkout, 'launchScreen'> & {
+    planBenchmark: { distance: EstimatedRaceTimeTypeV2; secs: number };
+    previousTimeSecs: number;
+    raceTerrain: RaceTerrain;
+    orderId: string;
+  };
+  [route.ROUTE_INSTANT_WORKOUTS_GOAL_PRESETS]: Pick<InstantWorkout, 'launchScreen'> & {
+    goal: InstantWorkoutGoal;
+    uom: UnitOfMeasurementV2;
+    currentGoalValue: number;
+    mileageBounds: Bounds;
+    durationBounds: Bounds;
+  };
+  [route.ROUTE_INSTANT_WORKOUTS_RECOMMENDATIONS]: InstantWorkoutChoice;
+  [route.ROUTE_INSTANT_WORKOUTS_SEE_MORE_RECOMMENDATIONS]: InstantWorkoutChoice & { recommendationsKey: RecordKey };
+  [route.ROUTE_INSTANT_WORKOUTS_RECOMMENDATION_DETAILS]: InstantWorkoutRunGoal & { recommendationKey: RecordKey };
+}
+
+type StackName =
+  | Extract<RouteName, `${string}Stack` | `${string}StackRoot`>
+  | typeof route.ROUTE_SECURE_ROOT
+  | typeof route.ROUTE_STACK_ROOT
+  | typeof route.ROUTE_TRAIN_TAB
+  | typeof route.ROUTE_ACTIVITIES_TAB
+  | typeof route.ROUTE_TODAY_TAB
+  | typeof route.ROUTE_COMMUNITY_TAB
+  | typeof route.ROUTE_SUPPORT_TAB;
+
 /** Every route's parameters. One flat list: names are unique over all navigators. */
-export type RouteParams = KnownParams & { [K in Exclude<RouteName, keyof KnownParams>]: object | undefined };
+export type RouteParams = KnownParams & { [K in StackName]: NestedScreen } & {
+  [K in Exclude<RouteName, keyof KnownParams | StackName>]: undefined;
+};
 
 declare global {
   // eslint-disable-next-line @typescript-eslint/no-namespace

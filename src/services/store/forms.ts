@@ -25,6 +25,8 @@ export interface NumberForms {
   FEEDBACK_LAP_SPLIT_COUNT: number;
   FEEDBACK_PREVIOUS_LAP_MOVING_TIME: number;
   AUDIO_FEEDBACK_DEVICE_VOLUME: number;
+  /** When an authorisation of the Garmin connection began; gone once its return link has come. */
+  GARMIN_AUTH_PENDING: number;
 }
 
 export interface BooleanForms {
@@ -64,6 +66,9 @@ export interface ActivitySyncPreference {
   appleHealth: boolean;
 }
 
+/** By activity type: where the runner last chose to send a saved activity too. */
+export type ActivitySyncPreferences = Record<string, ActivitySyncPreference | null>;
+
 /** A run recorded on the phone; the recorder owns the rest of its members. */
 export interface StoredPhoneWorkout {
   id: string;
@@ -79,7 +84,7 @@ export interface StoredHealthWorkout {
 export interface ObjectForms {
   NAVIGATION_STATE: object;
   AF_SHARE_PLAN: SharePlanDeepLinkParams;
-  ACTIVITY_SYNC_PREFERENCES: Record<string, ActivitySyncPreference | null>;
+  ACTIVITY_SYNC_PREFERENCES: ActivitySyncPreferences;
   FEEDBACK_VOICE: { voiceId: string; voiceName: string };
   RECORD_ACTIVITY: StoredPhoneWorkout;
   RECORD_WAYPOINTS: { waypoints: unknown[] };
@@ -91,6 +96,10 @@ export interface ObjectForms {
   RECORD_LAP_SPLIT_START_WAYPOINT: { lapSplitStartWaypoint: unknown };
   RECORD_WORKOUTS: StoredPhoneWorkout[];
   APPLE_HEALTH_WORKOUTS: StoredHealthWorkout[];
+  /** User id by workout id, for the two lists above. */
+  BACKUP_OWNERS: Record<string, string>;
+  /** Ids of the records that stored routes refer to; each record has an entry of its own. */
+  ROUTE_RECORD_IDS: string[];
 }
 
 export type TextKey = keyof TextForms;

@@ -1,0 +1,97 @@
+import {
+  deleteFromMkkvStorage,
+  getObjectFromMkkvStorage,
+  getStringFromMkkvStorage,
+  setObjectToMkkvStorage,
+} from './accessors';
+import type { StoredHealthWorkout, StoredPhoneWorkout } from './forms';
+import { APPLE_HEALTH_WORKOUTS, BACKUP_OWNERS, RECORD_ACTIVITY, RECORD_WORKOUTS, USER_ID } from './keys';
+
+/** A workout that waits for its upload. */
+export type BackedUpWorkout = StoredPhoneWorkout | StoredHealthWorkout;
+type BackupList = typeof RECORD_WORKOUTS | typeof APPLE_HEALTH_WORKOUTS;
+
+const LISTS = [RECORD_WORKOUTS, APPLE_HEALTH_WORKOUTS] as const;
+
+const readList = (list: BackupList): BackedUpWorkout[] => getObjectFromMkkvStorage(list) ?? [];
+const writeList = (list: BackupList, entries: BackedUpWorkout[]) => setObjectToMkkvStorage(list, entries as never);
+const owners = () => getObjectFromMkkvStorage(BACKUP_OWNERS) ?? {};
+
+/**
+ * Backups outlive a sign-out, so each remembers whose it is: the next runner on this phone must neither see nor
+ * upload it. Those from before owners were kept count as the current runner's.
+ */
+function isMine({ id }: BackedUpWorkout, owned = owners()): boolean {
+  const owner = owned[id];
+  return !owner || owner === getStringFromMkkvStorage(USER_ID);
+}
+
+function forgetOwners(ids: readonly string[]) {
+  const owned = owners();
+  const kept = Object.entries(owned).filter(([id]) => !ids.includes(id));
+  if (kept.length < Object.keys(owned).length) setObjectToMkkvStorage(BACKUP_OWNERS, Object.fromEntries(kept));
+}
+
+function findAndReplaceWorkoutsInMkkvStorage(list: BackupList, entry: BackedUpWorkout) {
+  const entries = readList(list);
+  const place = entries.findIndex(({ id }) => id === entry.id);
+  if (place < 0) entries.push(entry);
+  else entries[place] = entry;
+  writeList(list, entries);
+
+  const owned = owners();
+  const runner = getStringFromMkkvStorage(USER_ID);
+  if (runner && !owned[entry.id]) setObjectToMkkvStorage(BACKUP_OWNERS, { ...owned, [entry.id]: runner });
+}
+
+export const setPhoneWorkoutToMkkvStorage = (activity: StoredPhoneWorkout): void =>
+  findAndReplaceWorkoutsInMkkvStorage(RECORD_WORKOUTS, activity);
+
+export const setAppleHealthWorkoutToMkkvStorage = (workout: StoredHealthWorkout): void =>
+  findAndReplaceWorkoutsInMkkvStorage(APPLE_HEALTH_WORKOUTS, workout);
+
+/** The signed-in runner's backups, phone recordings first. */
+export function getWorkoutsFromMkkvStorage(): BackedUpWorkout[] {
+  const owned = owners();
+  return LISTS.flatMap(readList).filter((entry) => isMine(entry, owned));
+}
+
+export const getWorkoutIdsFromMmkvStorage = (): string[] => getWorkoutsFromMkkvStorage().map(({ id }) => id);
+
+export const checkPhoneWorkoutIsBackedUp = (id: string): boolean =>
+  readList(RECORD_WORKOUTS).some((entry) => entry.id === id);
+
+/** Whoever knows the id may delete it: an upload can end after its runner signed out. */
+export function deleteWorkoutFromMkkvStorage(id: string): void {
+  for (const list of LISTS) {
+    const entries = readList(list);
+    if (entries.length)
+      writeList(
+        list,
+        entries.filter((entry) => entry.id !== id),
+      );
+  }
+  forgetOwners([id]);
+}
+
+/** Puts these entries in place of all that the signed-in runner has backed up. */
+export function overrideWorkoutsInMkkvStorage(entries: readonly BackedUpWorkout[]): void {
+  const dropped = getWorkoutIdsFromMmkvStorage().filter((id) => !entries.some((entry) => entry.id === id));
+  const others = (list: BackupList) => readList(list).filter((entry) => !isMine(entry));
+  writeList(RECORD_WORKOUTS, [...others(RECORD_WORKOUTS), ...entries.filter((entry) => 'summary' in entry)]);
+  writeList(APPLE_HEALTH_WORKOUTS, [
+    ...others(APPLE_HEALTH_WORKOUTS),
+    ...entries.filter((entry) => 'startTimestamp' in entry),
+  ]);
+  forgetOwners(dropped);
+}
+
+/** Deletes all that the signed-in runner has backed up. */
+export function clearWorkoutsFromMkkvStorage(): void {
+  overrideWorkoutsInMkkvStorage([]);
+  for (const list of LISTS) if (!readList(list).length) deleteFromMkkvStorage(list);
+}
+
+/** The recording still in progress, which is no backup yet. */
+export const getLiveActivityIdFromMkkvStorage = (): string | null =>
+  getObjectFromMkkvStorage(RECORD_ACTIVITY)?.id ?? null;

@@ -1,0 +1,131 @@
+import {
+  checkPhoneWorkoutIsBackedUp,
+  clearMkkvStorageOnSignOut,
+  clearWorkoutsFromMkkvStorage,
+  deleteWorkoutFromMkkvStorage,
+  getActivitySyncPreferencesFromMkkvStorage,
+  getLiveActivityIdFromMkkvStorage,
+  getNumberFromMkkvStorage,
+  getObjectFromMkkvStorage,
+  getStringFromMkkvStorage,
+  getWorkoutIdsFromMmkvStorage,
+  getWorkoutsFromMkkvStorage,
+  MkkvStorage,
+  overrideWorkoutsInMkkvStorage,
+  setAppleHealthWorkoutToMkkvStorage,
+  setNumberToMkkvStorage,
+  setObjectToMkkvStorage,
+  setPhoneWorkoutToMkkvStorage,
+  setStringToMkkvStorage,
+  updateActivitySyncPreferencesInMkkvStorage,
+} from '.';
+
+const run = (id: string, name = id) => ({ id, name, summary: {} });
+const healthRun = (id: string) => ({ id, startTimestamp: 1_700_000_000_000 });
+const signIn = (user: string) => setStringToMkkvStorage('USER_ID', user);
+
+const KEYS = ['RECORD_WORKOUTS', 'APPLE_HEALTH_WORKOUTS', 'BACKUP_OWNERS', 'RECORD_ACTIVITY', 'USER_ID'];
+beforeEach(() => {
+  [...KEYS, 'ACTIVITY_SYNC_PREFERENCES', 'ONELINK_PLAN_REFERRAL_CODE'].forEach((key) => MkkvStorage.delete(key));
+});
+
+describe('typed accessors', () => {
+  it('refuses values of another form and absent objects, and keeps what was there', () => {
+    setNumberToMkkvStorage('RECORD_CURRENT_STEP_INDEX', 3);
+    setNumberToMkkvStorage('RECORD_CURRENT_STEP_INDEX', '5' as never);
+    expect(getNumberFromMkkvStorage('RECORD_CURRENT_STEP_INDEX')).toBe(3);
+
+    setObjectToMkkvStorage('RECORD_WORKOUTS', 0 as never);
+    expect(getObjectFromMkkvStorage('RECORD_WORKOUTS')).toBeUndefined();
+    setObjectToMkkvStorage('ACTIVITY_SYNC_PREFERENCES', {});
+    expect(MkkvStorage.getString('ACTIVITY_SYNC_PREFERENCES')).toBe('{}');
+  });
+
+  it.each(['', '{"half'])('reads the damaged text %j as no value', (text) => {
+    MkkvStorage.set('RECORD_WORKOUTS', text);
+    expect(getWorkoutsFromMkkvStorage()).toEqual([]);
+  });
+});
+
+describe('backups of unsent workouts', () => {
+  beforeEach(() => signIn('ann'));
+
+  it('replaces an entry where it stands and lists phone recordings first', () => {
+    MkkvStorage.set('RECORD_WORKOUTS', '[]');
+    setAppleHealthWorkoutToMkkvStorage(healthRun('h'));
+    setPhoneWorkoutToMkkvStorage(run('a'));
+    setPhoneWorkoutToMkkvStorage(run('b'));
+    setPhoneWorkoutToMkkvStorage(run('a', 'renamed'));
+
+    expect(getWorkoutsFromMkkvStorage()).toEqual([run('a', 'renamed'), run('b'), healthRun('h')]);
+    expect(checkPhoneWorkoutIsBackedUp('a')).toBe(true);
+    expect(checkPhoneWorkoutIsBackedUp('h')).toBe(false);
+  });
+
+  it("neither shows, rewrites nor clears another runner's", () => {
+    setPhoneWorkoutToMkkvStorage(run('anns'));
+    clearMkkvStorageOnSignOut({ clearAll: true });
+    signIn('bob');
+    setPhoneWorkoutToMkkvStorage(run('bobs'));
+    expect(getWorkoutIdsFromMmkvStorage()).toEqual(['bobs']);
+
+    overrideWorkoutsInMkkvStorage([]);
+    clearWorkoutsFromMkkvStorage();
+    expect(getWorkoutIdsFromMmkvStorage()).toEqual([]);
+
+    signIn('ann');
+    expect(getWorkoutIdsFromMmkvStorage()).toEqual(['anns']);
+  });
+
+  it("keeps the owner when a run is backed up again after another runner's sign-in", () => {
+    setPhoneWorkoutToMkkvStorage(run('anns'));
+    signIn('bob');
+    setPhoneWorkoutToMkkvStorage(run('anns'));
+    expect(getWorkoutIdsFromMmkvStorage()).toEqual([]);
+  });
+
+  it('counts entries without an owner as the current runner’s', () => {
+    MkkvStorage.set('RECORD_WORKOUTS', JSON.stringify([run('old')]));
+    expect(getWorkoutIdsFromMmkvStorage()).toEqual(['old']);
+  });
+
+  it('deletes by id, also after the runner signed out during the upload', () => {
+    setPhoneWorkoutToMkkvStorage(run('a'));
+    setPhoneWorkoutToMkkvStorage(run('b'));
+    clearMkkvStorageOnSignOut();
+    deleteWorkoutFromMkkvStorage('a');
+
+    expect(getObjectFromMkkvStorage('RECORD_WORKOUTS')).toEqual([run('b')]);
+    expect(getObjectFromMkkvStorage('BACKUP_OWNERS')).toEqual({ b: 'ann' });
+    expect(MkkvStorage.getString('APPLE_HEALTH_WORKOUTS')).toBeUndefined();
+  });
+
+  it('sorts a mixed list into the two lists, and writes both when it is empty', () => {
+    overrideWorkoutsInMkkvStorage([healthRun('h'), run('a')]);
+    expect(getWorkoutIdsFromMmkvStorage()).toEqual(['a', 'h']);
+    overrideWorkoutsInMkkvStorage([]);
+    expect([MkkvStorage.getString('RECORD_WORKOUTS'), MkkvStorage.getString('APPLE_HEALTH_WORKOUTS')]).toEqual([
+      '[]',
+      '[]',
+    ]);
+  });
+});
+
+it('sends an activity everywhere until the runner chose for its type', () => {
+  const everywhere = { strava: true, appleHealth: true };
+  expect(getActivitySyncPreferencesFromMkkvStorage('RUN')).toEqual(everywhere);
+  updateActivitySyncPreferencesInMkkvStorage('RUN', { strava: false, appleHealth: true });
+  expect(getActivitySyncPreferencesFromMkkvStorage('RUN')).toEqual({ strava: false, appleHealth: true });
+  expect(getActivitySyncPreferencesFromMkkvStorage('STRENGTH')).toEqual(everywhere);
+});
+
+it('keeps a referral over a sign-up, and the running recording over any sign-out', () => {
+  expect(getLiveActivityIdFromMkkvStorage()).toBeNull();
+  setObjectToMkkvStorage('RECORD_ACTIVITY', run('live'));
+  setStringToMkkvStorage('ONELINK_PLAN_REFERRAL_CODE', 'plan');
+  clearMkkvStorageOnSignOut({ clearAll: false });
+  expect(getStringFromMkkvStorage('ONELINK_PLAN_REFERRAL_CODE')).toBe('plan');
+  clearMkkvStorageOnSignOut({ clearAll: true });
+  expect(getStringFromMkkvStorage('ONELINK_PLAN_REFERRAL_CODE')).toBeUndefined();
+  expect(getLiveActivityIdFromMkkvStorage()).toBe('live');
+});

@@ -1,0 +1,138 @@
+import { type ComponentRef, type ReactNode, type Ref, useEffect, useRef } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableAndroidRippleConfig,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { clock, type TimerId } from '@/platform/clock';
+import { isAndroid } from '@/platform/device';
+import type { TrackingEvent } from '@/services/analytics';
+import { type AppHaptic, triggerFeedback } from '@/ui/feedback';
+import { COLORS_V2, Themes, useTheme } from '@/ui/theme';
+
+import { useTrackEvent } from './useTrackEvent';
+
+const LONG_PRESS_MS = 500;
+/** Keeps rows from flashing under a finger that scrolls. */
+const ANDROID_PRESS_DELAY_MS = 200;
+
+export interface AppTouchableProps extends Omit<PressableProps, 'children' | 'style' | 'disabled' | 'android_ripple'> {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+  /** Called instead of everything else when the control is pressed while disabled. */
+  onDisabledPress?: () => void;
+  trackingEvent?: TrackingEvent;
+  haptic?: AppHaptic;
+  themeOverride?: Themes;
+  androidRipple?: PressableAndroidRippleConfig;
+  /** Lets the content draw beyond the edges. */
+  allowOverflow?: boolean;
+  /**
+   * Set false when other controls lie inside: the area stays pressable, and a screen reader reaches the inner controls
+   * instead of one big button.
+   */
+  accessible?: boolean;
+  ref?: Ref<ComponentRef<typeof View>>;
+}
+
+/** The app's one pressable area. A screen reader calls it a button unless it is given another role. */
+export function AppTouchable({
+  children,
+  style,
+  disabled = false,
+  onPress,
+  onLongPress,
+  onPressIn,
+  onPressOut,
+  onDisabledPress,
+  trackingEvent,
+  haptic,
+  themeOverride,
+  androidRipple,
+  allowOverflow,
+  ...pressableProps
+}: AppTouchableProps) {
+  const theme = useTheme(themeOverride);
+  const trackEvent = useTrackEvent();
+  const hold = useHoldHaptic();
+  const isOff = disabled && !onDisabledPress;
+  const android = isAndroid();
+  const flatStyle = StyleSheet.flatten(style) ?? {};
+
+  const press = (event: GestureResponderEvent) => {
+    if (disabled) return onDisabledPress?.();
+    if (haptic) triggerFeedback({ haptic });
+    onPress?.(event);
+    if (trackingEvent) trackEvent(trackingEvent);
+  };
+
+  const longPress = (event: GestureResponderEvent) => {
+    onLongPress?.(event);
+    if (trackingEvent) trackEvent(trackingEvent);
+  };
+
+  return (
+    <View style={[!allowOverflow && styles.clipped, sharedWithOuterView(flatStyle)]}>
+      <Pressable
+        accessibilityRole={pressableProps.accessible === false ? undefined : 'button'}
+        android_ripple={{
+          color: theme === Themes.light ? COLORS_V2.light.ashGrey : COLORS_V2.primary.shuttleGrey,
+          ...androidRipple,
+        }}
+        unstable_pressDelay={android ? ANDROID_PRESS_DELAY_MS : 0}
+        {...pressableProps}
+        delayLongPress={LONG_PRESS_MS}
+        disabled={isOff}
+        onPress={press}
+        onLongPress={onLongPress && !disabled ? longPress : undefined}
+        onPressIn={(event) => {
+          if (!disabled) hold.start();
+          onPressIn?.(event);
+        }}
+        onPressOut={(event) => {
+          hold.stop();
+          onPressOut?.(event);
+        }}
+        style={({ pressed }) => [styles.area, flatStyle, pressed && !disabled && !android && styles.pressed]}
+      >
+        {children}
+      </Pressable>
+    </View>
+  );
+}
+
+/**
+ * Felt once a finger has rested on the control, whether or not holding does anything. A timer of its own: given a
+ * long-press handler, the platform would swallow the press that ends a slow touch.
+ */
+function useHoldHaptic() {
+  const timer = useRef<TimerId | null>(null);
+  const stop = () => clock.clearTimeout(timer.current);
+  useEffect(() => () => clock.clearTimeout(timer.current), []);
+  return {
+    start() {
+      stop();
+      timer.current = clock.setTimeout(() => triggerFeedback({ haptic: 'longPress' }), LONG_PRESS_MS);
+    },
+    stop,
+  };
+}
+
+/** The outer view must take the same share of room, and clip to the same corners, as the pressable area in it. */
+function sharedWithOuterView({ borderRadius, flex, flexBasis, flexGrow, flexShrink }: ViewStyle): ViewStyle {
+  return { borderRadius, flex, flexBasis, flexGrow, flexShrink };
+}
+
+const styles = StyleSheet.create({
+  clipped: { overflow: 'hidden' },
+  // The outer view would cut off a browser's focus ring.
+  area: { outlineOffset: -2 },
+  pressed: { opacity: 0.75 },
+});

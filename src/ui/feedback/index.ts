@@ -1,0 +1,2 @@
+export { randomPhrase } from './randomPhrase';
+export { type AppHaptic, triggerFeedback } from './triggerFeedback';

@@ -1,0 +1,3 @@
+export function randomPhrase<T>(phrases: readonly T[]): T | undefined {
+  return phrases[Math.floor(Math.random() * phrases.length)];
+}

@@ -1,0 +1,50 @@
+import { randomUUID } from 'node:crypto';
+
+import { type Row, type Store, table } from '../store.ts';
+
+/** Spoils the next answers to an operation or an address, for one account or for all. */
+export interface Fault {
+  /** A GraphQL or identity operation. */
+  operation?: string;
+  /** The last part of an address, as "rodWorkoutUpload". */
+  path?: string;
+  /** An e-mail address, or the part of it before "@example.com". */
+  account?: string;
+  times?: number;
+  /** Do the work first, then spoil the answer. */
+  after?: boolean;
+
+  /** Milliseconds to wait before the answer. */
+  delay?: number;
+  /** Answer with this HTTP status. */
+  status?: number;
+  /** Answer with this error; identity operations take "Name: message". */
+  error?: string;
+  /** Answer with this member of the result's union, as "UpdateOrderEditLimit". */
+  refusal?: string;
+  /** Break the connection. */
+  drop?: boolean;
+}
+
+const faults = table<Row & Fault>('dev_faults');
+
+export function addFault(store: Store, fault: Fault) {
+  if (!fault.operation && !fault.path) throw new Error('A fault needs an operation or a path');
+  faults({ store }).put({ times: 1, ...fault, id: randomUUID() });
+}
+
+export function clearFaults(store: Store) {
+  for (const { id } of faults({ store }).all()) faults({ store }).remove(id);
+}
+
+export function takeFault(store: Store, call: { operation?: string; path: string; email?: string }): Fault | undefined {
+  const isMeant = ({ operation, path, account }: Fault) =>
+    (operation ? operation === call.operation : path === call.path) &&
+    (!account || account === call.email || `${account}@example.com` === call.email);
+  const fault = faults({ store }).all().find(isMeant);
+  if (!fault) return undefined;
+  const left = (fault.times ?? 1) - 1;
+  if (left > 0) faults({ store }).change(fault.id, { times: left });
+  else faults({ store }).remove(fault.id);
+  return fault;
+}

@@ -1,0 +1,31 @@
+import type { Route } from '../http/routes.ts';
+import { type Call, readJson } from '../http/messages.ts';
+import { changeSettings, readSettings, type Settings } from '../settings.ts';
+import { readyMadeAccounts } from './accounts.ts';
+import type { ClockSetting } from './clock.ts';
+import { addFault, clearFaults, type Fault } from './faults.ts';
+
+/** Levers for developers and tests, answered on this machine only. */
+export const devRoutes: Record<string, Route> = {
+  /** {set, advance, frozen}: moves this world's time. */
+  'POST dev/clock': ({ world, body }) => ({ body: { now: world.setClock(readJson<ClockSetting>(body)) } }),
+
+  /** Spoils the next answers; see Fault. */
+  'POST dev/faults': ({ world, body }) => {
+    addFault(world.store, readJson<Fault>(body));
+    return { body: {} };
+  },
+  'DELETE dev/faults': ({ world }) => {
+    clearFaults(world.store);
+    return { body: {} };
+  },
+
+  /** Delays, token lifetimes and app versions; see Settings. */
+  'POST dev/settings': ({ world, body }) => {
+    changeSettings(world.store, readJson<Partial<Settings>>(body));
+    return { body: readSettings(world.store) };
+  },
+
+  /** The ready-made accounts, for a panel that signs in with one press. */
+  'GET dev/accounts': (call: Call) => ({ body: readyMadeAccounts(call.world.context(call.address)) }),
+};

@@ -1,0 +1,146 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import {
+  buildSchema,
+  type DocumentNode,
+  execute,
+  type ExecutionResult,
+  getOperationAST,
+  type GraphQLError,
+  type GraphQLFieldResolver,
+  type GraphQLSchema,
+  isObjectType,
+  Kind,
+  parse,
+  validate,
+} from 'graphql';
+
+import development from '../../config/development.json' with { type: 'json' };
+import type { Context, RunnerContext } from '../context.ts';
+import { logins } from '../identity/logins.ts';
+import { themes } from '../themes.ts';
+import type { Answer, Call } from './messages.ts';
+import { readJson } from './messages.ts';
+
+const SCHEMA = join(import.meta.dirname, '../../src/api/schema');
+
+/** Open to people who aren't signed in. */
+const PUBLIC_FIELDS = ['getAppConfig', 'checkEmailAddress'];
+
+interface Request {
+  query: string;
+  variables?: Record<string, unknown>;
+  operationName?: string;
+}
+
+let loaded: GraphQLSchema | undefined;
+
+export const loadSchema = () => (loaded ??= createSchema());
+
+function createSchema(): GraphQLSchema {
+  const files = readdirSync(SCHEMA).filter((file) => file.endsWith('.graphql'));
+  const schema = buildSchema(files.map((file) => readFileSync(join(SCHEMA, file), 'utf8')).join('\n'));
+  for (const { resolvers } of themes) {
+    for (const [typeName, fields] of Object.entries(resolvers)) {
+      const type = schema.getType(typeName);
+      if (!isObjectType(type)) throw new Error(`Resolvers for "${typeName}", which is no object type`);
+      for (const [name, resolve] of Object.entries(fields)) {
+        const field = type.getFields()[name];
+        if (!field) throw new Error(`Resolver for "${typeName}.${name}", which the schema doesn't have`);
+        field.resolve = resolve as GraphQLFieldResolver<unknown, Context>;
+      }
+    }
+  }
+  return schema;
+}
+
+/** The app sends the same few documents again and again. */
+const documents = new Map<string, DocumentNode | readonly GraphQLError[]>();
+
+function read(schema: GraphQLSchema, text: string): DocumentNode | readonly GraphQLError[] {
+  let document = documents.get(text);
+  if (!document) {
+    try {
+      const parsed = parse(text, { noLocation: true });
+      const errors = validate(schema, parsed);
+      document = errors.length > 0 ? errors : parsed;
+    } catch (error) {
+      document = [error as GraphQLError];
+    }
+    documents.set(text, document);
+  }
+  return document;
+}
+
+const failed = (status: number, message: string, errorType: string): Answer => ({
+  status,
+  body: { errors: [{ message, errorType }] },
+});
+
+/** Takes the runner from the token, never from an argument. */
+export function answerGraphQL(schema: GraphQLSchema, { world, address, header, body }: Call): Answer {
+  const context = world.context(address);
+  const token = header('authorization');
+  const claims = token ? world.tokens.verify(context, token, 'id') : undefined;
+  const runner = claims && logins(context).get(claims.sub)?.id;
+  if (token && !runner) return failed(401, 'Token has expired or is not valid.', 'UnauthorizedException');
+  if (!token && header('x-api-key') !== development.MW_API_KEY) {
+    return failed(401, 'Missing authorization header', 'UnauthorizedException');
+  }
+
+  const request = readJson<Request>(body);
+  const document = read(schema, request.query);
+  if (!('kind' in document)) return { status: 400, body: { errors: document } };
+  if (!runner) {
+    const closed = closedField(document, request.operationName);
+    if (closed) return failed(200, `Not Authorized to access ${closed} on type Query`, 'Unauthorized');
+  }
+  return { body: run(schema, document, request, runner ? { ...context, runner } : context) };
+}
+
+function closedField(document: DocumentNode, operationName?: string): string | undefined {
+  const fields = getOperationAST(document, operationName)?.selectionSet.selections ?? [];
+  const closed = fields.find((field) => field.kind !== Kind.FIELD || !PUBLIC_FIELDS.includes(field.name.value));
+  return closed && (closed.kind === Kind.FIELD ? closed.name.value : 'fragment');
+}
+
+class Undone extends Error {
+  readonly result: ExecutionResult;
+
+  constructor(result: ExecutionResult) {
+    super();
+    this.result = result;
+  }
+}
+
+/** A mutation that fails leaves nothing behind. */
+export function run(
+  schema: GraphQLSchema,
+  document: DocumentNode,
+  { variables, operationName }: Omit<Request, 'query'>,
+  context: Context | RunnerContext,
+): ExecutionResult {
+  const work = () => {
+    const result = execute({
+      schema,
+      document,
+      contextValue: context,
+      variableValues: variables,
+      operationName,
+    }) as ExecutionResult;
+    for (const { originalError } of result.errors ?? []) if (originalError) console.error(originalError);
+    return result;
+  };
+  if (getOperationAST(document, operationName)?.operation !== 'mutation') return work();
+  try {
+    return context.store.transaction(() => {
+      const result = work();
+      if (result.errors) throw new Undone(result);
+      return result;
+    });
+  } catch (error) {
+    if (error instanceof Undone) return error.result;
+    throw error;
+  }
+}

@@ -1,0 +1,57 @@
+import type { GraphQLSchema } from 'graphql';
+
+import { devRoutes } from '../dev/routes.ts';
+import { authorizePage, choosePerson, exchangeCode } from '../identity/hostedPages.ts';
+import { sentMails } from '../identity/outbox.ts';
+import { answerIdentityCall } from '../identity/protocol.ts';
+import { answerGraphQL } from './graphql.ts';
+import { type Answer, type Call, readJson } from './messages.ts';
+import { escapeHtml, page } from './pages.ts';
+
+export type Route = (call: Call) => Answer;
+
+const contextOf = ({ world, address }: Call) => world.context(address);
+const goTo = (address: string): Answer => ({ status: 302, headers: { Location: address } });
+
+/**
+ * Every address begins with http://localhost:4100/w/<world>/, the world being "main" for people and one of its own
+ * for each test:
+ *
+ *   graphql            the API: "authorization" holds the bare identity token, else "X-Api-Key"
+ *   identity           the identity SDK's user pool endpoint
+ *   oauth2/authorize   social sign-in, with oauth2/token and logout
+ *   outbox             the mails that were sent; JSON for callers who accept it
+ *   dev/…              see dev/routes.ts, which also has POST /dev/worlds
+ */
+export function createRoutes(schema: () => GraphQLSchema): Record<string, Route> {
+  return {
+    'POST graphql': (call) => answerGraphQL(schema(), call),
+
+    'POST identity': (call) => ({
+      ...answerIdentityCall(contextOf(call), call.world.tokens, call.header('x-amz-target'), readJson(call.body)),
+      headers: { 'Content-Type': 'application/x-amz-json-1.1' },
+    }),
+
+    'GET oauth2/authorize': (call) => ({ body: authorizePage(contextOf(call), call.query) }),
+    'GET oauth2/choose': (call) => goTo(choosePerson(contextOf(call), call.query)),
+    'POST oauth2/token': (call) =>
+      exchangeCode(contextOf(call), call.world.tokens, new URLSearchParams(call.body.toString())),
+    'GET logout': (call) => goTo(call.query.get('logout_uri') ?? call.query.get('redirect_uri') ?? '/'),
+
+    'GET outbox': outbox,
+    ...devRoutes,
+  };
+}
+
+function outbox(call: Call): Answer {
+  const mails = sentMails(contextOf(call)).map(({ to, subject, link }) => {
+    const { path, code } = link;
+    return { to, subject, code, link: `/${path}?${new URLSearchParams({ code, email: to, world: call.world.name })}` };
+  });
+  if (call.header('accept').includes('application/json')) return { body: mails };
+  const rows = mails.map(
+    ({ to, subject, code, link }) =>
+      `<li>${escapeHtml(to)}: <a href="${escapeHtml(link)}">${escapeHtml(subject)}</a> <small>code ${code}</small></li>`,
+  );
+  return { body: page('Sent mails', rows.length > 0 ? `<ul>${rows.join('')}</ul>` : '<p>None yet.</p>') };
+}

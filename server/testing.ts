@@ -1,0 +1,47 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { after } from 'node:test';
+
+import { Worlds } from './dev/worlds.ts';
+import { createServer } from './http/server.ts';
+import { fillWorld } from './sample.ts';
+
+export interface TestAccount {
+  id: string;
+  email: string;
+  idToken: string;
+  accessToken: string;
+  refreshToken: string;
+}
+
+export interface TestWorld {
+  address: string;
+  accounts: Record<string, TestAccount>;
+}
+
+/** The whole server on a free port, gone when the tests of the file are done. */
+export async function startTestServer() {
+  const folder = mkdtempSync(join(tmpdir(), 'backend-'));
+  const worlds = new Worlds(folder, fillWorld);
+  const server = createServer({ worlds });
+  await new Promise<void>((resolve) => server.listen(0, resolve));
+  const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
+  after(() => {
+    server.closeAllConnections();
+    server.close();
+    worlds.close();
+    rmSync(folder, { recursive: true });
+  });
+
+  const post = async (address: string, body: unknown, headers: Record<string, string> = {}) => {
+    const response = await fetch(address, { method: 'POST', headers, body: JSON.stringify(body) });
+    const text = await response.text();
+    return { status: response.status, body: text ? JSON.parse(text) : undefined };
+  };
+  const newWorld = async (wishes: object = {}): Promise<TestWorld> =>
+    (await post(`${origin}/dev/worlds`, wishes)).body as TestWorld;
+
+  return { origin, post, newWorld };
+}

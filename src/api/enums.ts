@@ -131,7 +131,8 @@ export const CompletedActivityCalendarSyncMode = {
   None: 'NONE',
   PlanOnly: 'PLAN_ONLY',
 } as const;
-export type CompletedActivityCalendarSyncMode = (typeof CompletedActivityCalendarSyncMode)[keyof typeof CompletedActivityCalendarSyncMode];
+export type CompletedActivityCalendarSyncMode =
+  (typeof CompletedActivityCalendarSyncMode)[keyof typeof CompletedActivityCalendarSyncMode];
 
 export const DaysOfWeek = {
   Friday: 'FRIDAY',

@@ -1,0 +1,35 @@
+import * as Sentry from '@sentry/react-native';
+
+import type { Breadcrumb, CrashReports } from './types';
+
+export type { Breadcrumb, CrashReportOptions, CrashReports } from './types';
+
+const navigation = Sentry.reactNavigationIntegration();
+
+export const crashReports: CrashReports = {
+  start(options) {
+    Sentry.init({
+      dsn: options.dsn,
+      environment: options.environment,
+      release: options.release,
+      dist: options.distribution,
+      attachStacktrace: true,
+      enableAutoSessionTracking: true,
+      appHangTimeoutInterval: options.appHangSeconds,
+      tracesSampleRate: options.traceRate,
+      ignoreErrors: options.ignoredErrors,
+      beforeBreadcrumb: (breadcrumb) => (options.keepsBreadcrumb(breadcrumb as Breadcrumb) ? breadcrumb : null),
+      integrations: [navigation],
+    });
+  },
+  wrapRoot: (Root) => Sentry.wrap(Root, { touchEventBoundaryProps: { labelName: 'accessibilityLabel' } }),
+  registerNavigation: (container) => navigation.registerNavigationContainer(container),
+  message: (text) => void Sentry.captureMessage(text),
+  error: (error) => void Sentry.captureException(error),
+  attach: ({ name, text }) =>
+    void Sentry.getCurrentScope().addAttachment({ filename: name, data: text, contentType: 'application/json' }),
+  breadcrumb: (breadcrumb) => Sentry.addBreadcrumb(breadcrumb),
+  nameTransaction: (name) =>
+    void Sentry.getCurrentScope().setTransactionName(name).setFingerprint(['{{ default }}', name]),
+  setUser: (user) => Sentry.setUser(user),
+};

@@ -1,0 +1,40 @@
+import type { ComponentType } from 'react';
+
+export interface Breadcrumb {
+  category?: string;
+  type?: string;
+  message?: string;
+  level?: 'info' | 'warning' | 'error';
+  data?: Record<string, unknown>;
+}
+
+export interface CrashReportOptions {
+  /** Where reports go; none go anywhere without it. */
+  dsn: string;
+  environment: string;
+  release: string;
+  distribution: string;
+  /** Share of screen changes to trace, 0 to 1. */
+  traceRate: number;
+  appHangSeconds: number;
+  /** Errors whose message contains one of the texts or matches a pattern stay unreported. */
+  ignoredErrors: (string | RegExp)[];
+  keepsBreadcrumb(breadcrumb: Breadcrumb): boolean;
+}
+
+export interface CrashReports {
+  /** Comes before the root component is wrapped. */
+  start(options: CrashReportOptions): void;
+  /** Notes touches, by the accessibility label of what was touched. */
+  wrapRoot<P extends Record<string, unknown>>(Root: ComponentType<P>): ComponentType<P>;
+  /** Takes the ref of the navigation container, to trace screen changes. */
+  registerNavigation(container: unknown): void;
+  message(text: string): void;
+  error(error: Error): void;
+  /** Travels with every later report, until the app ends. */
+  attach(file: { name: string; text: string }): void;
+  breadcrumb(breadcrumb: Breadcrumb): void;
+  /** Names what the app is doing; later reports are grouped by it. */
+  nameTransaction(name: string): void;
+  setUser(user: { id: string; email: string }): void;
+}

@@ -1,0 +1,25 @@
+import { Iterable, IterableConfig, IterableDataRegion } from '@iterable/react-native-sdk';
+
+import type { Marketing } from './types';
+
+export type { Marketing, MarketingConfig } from './types';
+
+export const marketing: Marketing = {
+  async start(apiKey, config) {
+    const settings = new IterableConfig();
+    settings.dataRegion = IterableDataRegion.EU;
+    settings.autoPushRegistration = true;
+    settings.allowedProtocols = config.allowedProtocols;
+    settings.urlHandler = (url) => {
+      config.onLink?.(url);
+      return true;
+    };
+    if (!(await Iterable.initialize(apiKey, settings))) throw new Error('The marketing service did not start');
+  },
+  setUserId: (id) => Iterable.setUserId(id),
+  updateUser: (fields) => Iterable.updateUser(fields, true),
+  track: (event, properties) => Iterable.trackEvent(event, properties),
+  async followClickLink(url) {
+    await Iterable.handleAppLink(url);
+  },
+};

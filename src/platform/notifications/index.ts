@@ -1,0 +1,47 @@
+import {
+  addNotificationReceivedListener,
+  addNotificationResponseReceivedListener,
+  getLastNotificationResponseAsync,
+  type Notification,
+  type NotificationTaskPayload,
+  registerTaskAsync,
+  setBadgeCountAsync,
+} from 'expo-notifications';
+import { defineTask } from 'expo-task-manager';
+
+import type { MessageData, Notifications } from './types';
+
+export type { MessageData, Notifications } from './types';
+
+const BACKGROUND_TASK = 'push-messages';
+
+/** Other services' messages carry their fields beside those that Expo reads. */
+function dataOf({ request: { content, trigger } }: Notification): MessageData {
+  const sent = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
+  return { ...sent?.payload, ...sent?.remoteMessage?.data, ...content.data };
+}
+
+export const notifications: Notifications = {
+  async launchMessage() {
+    const press = await getLastNotificationResponseAsync();
+    return press && dataOf(press.notification);
+  },
+  onReceived(listener) {
+    const subscription = addNotificationReceivedListener((notification) => listener(dataOf(notification)));
+    return () => subscription.remove();
+  },
+  onPressed(listener) {
+    const subscription = addNotificationResponseReceivedListener(({ notification }) => listener(dataOf(notification)));
+    return () => subscription.remove();
+  },
+  handleInBackground(handler) {
+    defineTask<NotificationTaskPayload>(BACKGROUND_TASK, async ({ data }) => {
+      if ('actionIdentifier' in data) await handler(dataOf(data.notification));
+      else await handler({ ...data.data });
+    });
+    registerTaskAsync(BACKGROUND_TASK).catch(() => {});
+  },
+  async setBadge(count) {
+    await setBadgeCountAsync(count);
+  },
+};

@@ -1,0 +1,5 @@
+import type { Random } from './types';
+
+export type { Random } from './types';
+
+export const random: Random = { uuid: () => crypto.randomUUID() };

@@ -1,0 +1,4 @@
+/** Secure random values. Loading this module also gives them to libraries that look for the browser's own source. */
+export interface Random {
+  uuid(): string;
+}

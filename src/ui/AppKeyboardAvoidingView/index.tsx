@@ -1,0 +1,74 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { type ReactNode, useContext, useEffect } from 'react';
+import {
+  Keyboard,
+  KeyboardAvoidingView,
+  type StyleProp,
+  StyleSheet,
+  TouchableWithoutFeedback,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { isAndroid } from '@/platform/device';
+import { screen } from '@/platform/screen';
+import { SPACING } from '@/ui/theme';
+
+export interface KeyboardOptions {
+  /** The content is a scrolling list or form, which handles taps itself. */
+  scrollView?: boolean;
+  /** The screen is one of iOS's card-style modals. */
+  isIOS13Modal?: boolean;
+  /** Moves the content as a whole instead of shrinking it. */
+  keyboardBehaviourPosition?: boolean;
+  /** Android shrinks the window for "adjustResize", else moves it. */
+  keyboardAdjust?: 'adjustResize' | 'adjustPan';
+}
+
+interface AppKeyboardAvoidingViewProps extends KeyboardOptions {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function AppKeyboardAvoidingView({
+  children,
+  style,
+  scrollView,
+  keyboardBehaviourPosition,
+  keyboardAdjust,
+  isIOS13Modal,
+}: AppKeyboardAvoidingViewProps) {
+  const offset = useKeyboardOffset({ scrollView, isIOS13Modal });
+
+  useEffect(() => {
+    screen.setKeyboardMode(keyboardAdjust === 'adjustResize' ? 'resize' : 'pan');
+    return () => screen.setKeyboardMode('pan');
+  }, [keyboardAdjust]);
+
+  return (
+    <KeyboardAvoidingView
+      behavior={keyboardBehaviourPosition ? 'position' : 'padding'}
+      keyboardVerticalOffset={offset}
+      style={[styles.fill, style]}
+      contentContainerStyle={styles.fill}
+    >
+      {scrollView ? (
+        children
+      ) : (
+        <TouchableWithoutFeedback accessible={false} onPress={Keyboard.dismiss}>
+          <View style={styles.fill}>{children}</View>
+        </TouchableWithoutFeedback>
+      )}
+    </KeyboardAvoidingView>
+  );
+}
+
+function useKeyboardOffset({ scrollView, isIOS13Modal }: KeyboardOptions): number {
+  const headerHeight = useContext(HeaderHeightContext) ?? 0;
+  const { top, bottom } = useSafeAreaInsets();
+  if (isAndroid()) return scrollView ? headerHeight : top + bottom + SPACING.s12;
+  return isIOS13Modal ? headerHeight + SPACING.s64 : headerHeight;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

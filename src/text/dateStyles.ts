@@ -1,0 +1,59 @@
+import { clock } from '@/platform/clock';
+import { appState } from '@/services/appState';
+
+export const LocalisedDateStyle = {
+  MONTH: 'MONTH',
+  MONTH_FULL: 'MONTH_FULL',
+  MONTH_YEAR: 'MONTH_YEAR',
+  MONTH_FULL_YEAR: 'MONTH_FULL_YEAR',
+  DAY_MONTH_YEAR: 'DAY_MONTH_YEAR',
+  TIME: 'TIME',
+  SHORT: 'SHORT',
+  MEDIUM: 'MEDIUM',
+  LONG: 'LONG',
+  FULL: 'FULL',
+} as const;
+export type LocalisedDateStyle = (typeof LocalisedDateStyle)[keyof typeof LocalisedDateStyle];
+
+/** The fields of each style; their order is the language's own. */
+export const LocalisedDateOptions: Record<LocalisedDateStyle, Intl.DateTimeFormatOptions> = {
+  MONTH: { month: 'short' },
+  MONTH_FULL: { month: 'long' },
+  MONTH_YEAR: { year: 'numeric', month: 'short' },
+  MONTH_FULL_YEAR: { year: 'numeric', month: 'long' },
+  DAY_MONTH_YEAR: { day: 'numeric', month: 'short', year: 'numeric' },
+  // "hour12: false" would write midnight as 24:00 in US English.
+  TIME: { timeStyle: 'short', hourCycle: 'h23' },
+  SHORT: { month: 'short', day: 'numeric' },
+  MEDIUM: { month: '2-digit', day: '2-digit' },
+  LONG: { year: 'numeric', month: '2-digit', day: '2-digit' },
+  FULL: { weekday: 'short', day: 'numeric', month: 'short', year: 'numeric' },
+};
+
+/** The bare time of day: "6:05". */
+const CLOCK_TIME: Intl.DateTimeFormatOptions = { hour: 'numeric', minute: '2-digit', hourCycle: 'h23' };
+
+// Asking for the zone is as slow as building a formatter, and it changes only while the app is away.
+let deviceZone: string | undefined;
+appState.subscribe(({ state }) => {
+  if (state === 'active') deviceZone = undefined;
+});
+
+const formatters = new Map<string, Intl.DateTimeFormat>();
+
+/** Built once per language, style and zone: lists ask for one in every row. */
+export function dateFormatter(
+  language: string,
+  style: LocalisedDateStyle | 'CLOCK_TIME',
+  inUTC = false,
+): Intl.DateTimeFormat {
+  const timeZone = inUTC ? 'UTC' : (deviceZone ??= clock.timeZone());
+  const key = `${language} ${style} ${timeZone}`;
+  let formatter = formatters.get(key);
+  if (!formatter) {
+    const options = style === 'CLOCK_TIME' ? CLOCK_TIME : LocalisedDateOptions[style];
+    formatter = new Intl.DateTimeFormat(language, { ...options, timeZone });
+    formatters.set(key, formatter);
+  }
+  return formatter;
+}

@@ -1,0 +1,48 @@
+import { dateFormatter, LocalisedDateStyle } from './dateStyles';
+import { getUserLanguageLocale } from './locale';
+
+export { LocalisedDateStyle } from './dateStyles';
+
+/** A moment: a date, milliseconds since 1970, or an ISO 8601 text. */
+export type Moment = Date | number | string;
+
+type DateStyle = Exclude<LocalisedDateStyle, 'TIME'>;
+
+/** Any value: true only for a date that holds a time. */
+export const isValidDate = (value: unknown): value is Date => value instanceof Date && !Number.isNaN(value.getTime());
+
+/**
+ * A date in the runner's language, on the device's calendar unless `inUTC` is set. With the time it reads
+ * "5 Mar 2026 at 18:30", or "5 Mar 2026 at 18:30 - 19:15". An invalid date gives the empty text.
+ */
+export function formatAppDateString(
+  moment: Moment,
+  style: DateStyle,
+  withTime = false,
+  endTime?: Moment,
+  inUTC = false,
+): string {
+  const date = new Date(moment);
+  if (!isValidDate(date)) return '';
+
+  const language = getUserLanguageLocale();
+  const dateText = dateFormatter(language, style, inUTC).format(date);
+  if (!withTime) return dateText;
+
+  const times = dateFormatter(language, LocalisedDateStyle.TIME, inUTC);
+  const end = endTime === undefined ? null : new Date(endTime);
+  const timeText = times.format(date) + (isValidDate(end) ? ` - ${times.format(end)}` : '');
+  return `${dateText} at ${timeText}`;
+}
+
+/**
+ * The same on the UTC calendar. Days from the server are UTC midnights, and activities are shown in the zone they were
+ * recorded in by adding that zone's offset: both would shift on the device's calendar.
+ */
+export const formatAppDateTimeStringUTC = (moment: Moment, style: DateStyle, withTime?: boolean, endTime?: Moment) =>
+  formatAppDateString(moment, style, withTime, endTime, true);
+
+/** The time of day on the device, on a 24-hour clock. */
+export function formatTimeFromDate(date: Date): string {
+  return isValidDate(date) ? dateFormatter(getUserLanguageLocale(), 'CLOCK_TIME').format(date) : '';
+}

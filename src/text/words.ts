@@ -1,0 +1,53 @@
+import type { LoginType, UnitOfMeasurementV2 } from '@/api/enums';
+
+import { DistanceUnitsShort, MILE_PER_KM } from './constants/units';
+import { roundToDecimalPlace } from './numbers';
+
+/** Keeps differently styled runs of one sentence apart. */
+export const SPACE_CHARACTER = ' ';
+
+export const capitalise = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+/** A distance in kilometres in the runner's unit: "42.2km", "26.22mi". */
+export function getPlanDistanceText(km: number, unit: UnitOfMeasurementV2): string {
+  const distance = unit === 'MILES' ? km * MILE_PER_KM : km;
+  return `${roundToDecimalPlace(distance, 2)}${DistanceUnitsShort[unit]}`;
+}
+
+/** "Google", "Apple and Google", "Apple, Facebook, and Google". */
+export function formatProviders(providers: readonly (LoginType | Lowercase<LoginType>)[]): string {
+  const names = providers.map(capitalise);
+  if (names.length < 3) return names.join(' and ');
+  return `${names.slice(0, -1).join(', ')}, and ${names.at(-1)}`;
+}
+
+/** Services that hide a runner's address behind a relay; the value is shown to the runner. */
+export const HiddenEmailType = { APPLE: 'Apple' } as const;
+export type HiddenEmailType = (typeof HiddenEmailType)[keyof typeof HiddenEmailType];
+
+const APPLE_RELAY_DOMAIN = 'privaterelay.appleid.com';
+
+export const getHiddenEmailType = (email: string): HiddenEmailType | undefined =>
+  email.includes(APPLE_RELAY_DOMAIN) ? HiddenEmailType.APPLE : undefined;
+
+/** Where the runner stands in the plan, in one line. */
+export function planProgress(
+  weeksDone: number,
+  planLength: number,
+  weeksToRace: number,
+  hasRace: boolean,
+  hasStarted: boolean,
+  percentComplete: number,
+): string {
+  if (!weeksDone) return hasStarted ? 'Week 1 underway' : 'Time to start your plan';
+  if (percentComplete >= 100) return 'Plan Complete';
+  if (!hasRace || weeksToRace >= 2) return `${weeksDone}/${planLength} weeks complete`;
+  return weeksToRace === 1 ? "It's Race Week!" : 'Plan Complete';
+}
+
+/** A code as typed or pasted, down to its letters and digits. Throws when its length is wrong. */
+export function validateAndTrimCode(code: string, length?: number): string {
+  const cleaned = code.replace(/[^a-zA-Z0-9]/g, '');
+  if (length !== undefined && cleaned.length !== length) throw new Error('Code length is incorrect');
+  return cleaned;
+}

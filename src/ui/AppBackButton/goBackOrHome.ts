@@ -1,0 +1,21 @@
+import { type NavigationProp, type NavigationState, StackActions } from '@react-navigation/native';
+
+import { ROUTE_SECURE_ROOT, ROUTE_WELCOME } from '@/services/routes';
+
+/** What the headers need of a screen's navigation, whichever navigator it belongs to. */
+export interface ScreenNavigation extends Pick<
+  NavigationProp<ReactNavigation.RootParamList>,
+  'dispatch' | 'getParent' | 'canGoBack' | 'goBack'
+> {
+  getState(): Pick<NavigationState, 'index' | 'routeNames'> | undefined;
+}
+
+/** Goes back. A screen with nothing under it gives way to the start screen, so the button is never dead. */
+export function goBackOrHome(navigation: ScreenNavigation): void {
+  if (navigation.canGoBack()) {
+    navigation.goBack();
+    return;
+  }
+  const isSignedOutStack = !!navigation.getState()?.routeNames.includes(ROUTE_WELCOME);
+  navigation.dispatch(StackActions.replace(isSignedOutStack ? ROUTE_WELCOME : ROUTE_SECURE_ROOT));
+}

@@ -1,0 +1,21 @@
+import { AppEventsLogger, Settings } from 'react-native-fbsdk-next';
+
+import type { Advertising } from './types';
+
+export type { AdvertisedPurchase, Advertising } from './types';
+
+const { AppEventParams } = AppEventsLogger;
+
+export const advertising: Advertising = {
+  allowTracking: (allowed) => Settings.setAdvertiserTrackingEnabled(allowed),
+  start: () => Settings.initializeSDK(),
+  setUser: (id) => AppEventsLogger.setUserID(id),
+  logPurchase({ amount, currency, items, contentType, description }) {
+    AppEventsLogger.logPurchase(amount, currency, {
+      [AppEventParams.NumItems]: items,
+      [AppEventParams.Currency]: currency,
+      [AppEventParams.ContentType]: contentType,
+      [AppEventParams.Description]: description,
+    });
+  },
+};

@@ -1,0 +1,14 @@
+import { noteCall, recordCall } from '../simulator';
+import type { Advertising } from './types';
+
+export type { AdvertisedPurchase, Advertising } from './types';
+
+export const advertising: Advertising = {
+  async allowTracking(allowed) {
+    await recordCall('advertising', 'allowTracking', allowed);
+    return allowed;
+  },
+  start: () => noteCall('advertising', 'start'),
+  setUser: (id) => noteCall('advertising', 'setUser', id),
+  logPurchase: (purchase) => noteCall('advertising', 'logPurchase', purchase),
+};

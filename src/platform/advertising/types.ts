@@ -1,0 +1,16 @@
+export interface AdvertisedPurchase {
+  amount: number;
+  currency: string;
+  items: number;
+  contentType: string;
+  description: string;
+}
+
+/** Tells the advertising network what came of its advertisements. */
+export interface Advertising {
+  /** Answers whether tracking is on now. */
+  allowTracking(allowed: boolean): Promise<boolean>;
+  start(): void;
+  setUser(id: string): void;
+  logPurchase(purchase: AdvertisedPurchase): void;
+}

@@ -1,0 +1,20 @@
+import { dismissAuthSession, mayInitWithUrlAsync, openAuthSessionAsync, warmUpAsync } from 'expo-web-browser';
+import { Platform } from 'react-native';
+
+import type { Browser } from './types';
+
+export type { Browser } from './types';
+
+export const browser: Browser = {
+  async warmUp(likelyPage) {
+    // iOS keeps its browser ready by itself.
+    if (Platform.OS !== 'android') return;
+    await warmUpAsync();
+    await mayInitWithUrlAsync(likelyPage);
+  },
+  async openSession(address, returnLink, { isPrivate = false } = {}) {
+    const result = await openAuthSessionAsync(address, returnLink, { preferEphemeralSession: isPrivate });
+    return result.type === 'success' && 'url' in result ? result.url : null;
+  },
+  close: () => dismissAuthSession(),
+};

@@ -2,6 +2,10 @@ import { getStringFromMkkvStorage, RECORD_ACTIVITY_STATUS } from './store';
 
 const IN_PROGRESS = ['active', 'waiting', 'paused', 'finished'];
 
-/** True from the moment a run is set up until it is saved or discarded, but not while its countdown runs. */
+/** A run is set up, recorded or not yet saved. Its countdown doesn't count: nothing would be lost yet. */
 export const isActivityInProgress = (): boolean =>
   IN_PROGRESS.includes(getStringFromMkkvStorage(RECORD_ACTIVITY_STATUS) ?? '');
+
+/** The recorder does anything at all, its countdown included: nothing may be refreshed under it. */
+export const isRecorderBusy = (): boolean =>
+  (getStringFromMkkvStorage(RECORD_ACTIVITY_STATUS) || 'inactive') !== 'inactive';

@@ -1,10 +1,9 @@
-import { AppState as SystemAppState } from 'react-native';
-
 import { clock } from '@/platform/clock';
+import { type AppState as AppPhase, system } from '@/platform/system';
 
 import { APP_LAST_BACKGROUNDED, getStringFromMkkvStorage, setStringToMkkvStorage } from '../store';
 
-export type AppPhase = 'active' | 'inactive' | 'background';
+export type { AppPhase };
 
 export interface AppStateChange {
   state: AppPhase;
@@ -14,19 +13,14 @@ export interface AppStateChange {
 }
 
 const listeners = new Set<(change: AppStateChange) => void>();
-let current = phaseOf(SystemAppState.currentState);
-
-function phaseOf(state: string | null | undefined): AppPhase {
-  return state === 'background' || state === 'inactive' ? state : 'active';
-}
+let current = system.appState();
 
 function timeAway(): number | undefined {
   const left = Date.parse(getStringFromMkkvStorage(APP_LAST_BACKGROUNDED) ?? '');
   return Number.isNaN(left) ? undefined : clock.now() - left;
 }
 
-SystemAppState.addEventListener('change', (next) => {
-  const state = phaseOf(next);
+system.onAppState((state) => {
   const previous = current;
   if (state === previous) return;
   current = state;
@@ -41,6 +35,8 @@ export const appState = {
   current: (): AppPhase => current,
   subscribe(listener: (change: AppStateChange) => void): () => void {
     listeners.add(listener);
-    return () => listeners.delete(listener);
+    return () => {
+      listeners.delete(listener);
+    };
   },
 };

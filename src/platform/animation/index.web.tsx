@@ -1,5 +1,5 @@
 import type { AnimationItem } from 'lottie-web';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import type { AnimationProps } from './types';
@@ -16,7 +16,7 @@ export function PlayedAnimation({
   style,
   onFinish,
 }: AnimationProps) {
-  const box = useRef<View>(null);
+  const box = useRef<ComponentRef<typeof View>>(null);
   const [player, setPlayer] = useState<AnimationItem | null>(null);
   const finish = useEffectEvent(() => onFinish?.());
   const colors = JSON.stringify(layerColors ?? {});

@@ -1,0 +1,93 @@
+import type { ErrorLike, OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client';
+import { useLazyQuery, useMutation, useQuery, useSuspenseQuery } from '@apollo/client/react';
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+
+type Document<Data, Variables extends OperationVariables> = TypedDocumentNode<Data, Variables>;
+
+/** Variables may wait while the query is skipped. */
+type WithVariables<Variables> =
+  Record<string, never> extends Variables
+    ? { variables?: Variables }
+    : { variables: Variables } | { variables?: Variables; skip: boolean };
+
+interface WithErrorCallback {
+  /** Told of every failed request, whatever started it. */
+  onError?: (error: ErrorLike) => void;
+}
+
+type QueryOptions<Data, Variables extends OperationVariables> = Omit<useQuery.Options<Data, Variables>, 'variables'> &
+  WithVariables<Variables> &
+  WithErrorCallback;
+
+type QueryArguments<Data, Variables extends OperationVariables> =
+  Record<string, never> extends Variables
+    ? [options?: QueryOptions<Data, Variables>]
+    : [options: QueryOptions<Data, Variables>];
+
+interface LazyOptions<Data, Variables extends OperationVariables>
+  extends useLazyQuery.Options<Data, Variables>, WithErrorCallback {
+  /** Those given to the execute function win. */
+  variables?: Partial<Variables>;
+}
+
+interface ExecuteOptions<Variables> {
+  variables?: Partial<Variables>;
+  /** For this call alone. */
+  fetchPolicy?: WatchQueryFetchPolicy;
+}
+
+/** Options of every accessor; the caller's win. */
+const defaultOptions = {};
+
+/** The client itself has no error callback for queries. */
+function useErrorCallback(error: ErrorLike | undefined, { onError }: WithErrorCallback) {
+  const report = useEffectEvent((failure: ErrorLike) => onError?.(failure));
+  useEffect(() => {
+    if (error) report(error);
+  }, [error]);
+}
+
+export const watched = <Data, Variables extends OperationVariables>(document: Document<Data, Variables>) =>
+  function useWatched(...[options]: QueryArguments<Data, Variables>) {
+    const { onError, ...clientOptions } = { ...defaultOptions, ...options } as QueryOptions<Data, Variables>;
+    const result = useQuery(document, clientOptions as unknown as useQuery.Options<Data, Variables>);
+    useErrorCallback(result.error, { onError });
+    return { ...result, called: !clientOptions.skip };
+  };
+
+export const lazy = <Data, Variables extends OperationVariables>(document: Document<Data, Variables>) =>
+  function useLazy(options?: LazyOptions<Data, Variables>) {
+    const { onError, variables, ...clientOptions } = { ...defaultOptions, ...options } as LazyOptions<Data, Variables>;
+    const [, result] = useLazyQuery<Data, Variables>(document, clientOptions);
+    useErrorCallback(result.error, { onError });
+
+    const latest = useRef({ variables, fetchPolicy: clientOptions.fetchPolicy });
+    useEffect(() => {
+      latest.current = { variables, fetchPolicy: clientOptions.fetchPolicy };
+    });
+    const { observable } = result;
+    // Screens call it from effects, so it keeps its identity.
+    const execute = useCallback(
+      (call: ExecuteOptions<Variables> = {}) =>
+        observable.reobserve({
+          fetchPolicy: call.fetchPolicy ?? latest.current.fetchPolicy ?? 'cache-first',
+          variables: { ...latest.current.variables, ...call.variables } as Variables,
+        }),
+      [observable],
+    );
+    return [execute, result] as const;
+  };
+
+export const suspending = <Data, Variables extends OperationVariables>(document: Document<Data, Variables>) =>
+  function useSuspending(options?: useSuspenseQuery.Options<Variables>): useSuspenseQuery.Result<Data, Variables> {
+    return useSuspenseQuery(document, { ...defaultOptions, ...options } as never);
+  };
+
+/** Variables given here need not be given again to the mutate function. */
+export const mutation = <Data, Variables extends OperationVariables>(document: Document<Data, Variables>) =>
+  function useOneMutation<Given extends Partial<Variables> = object>(
+    options?: Omit<useMutation.Options<Data, Variables>, 'variables'> & { variables?: Given },
+  ) {
+    type Result = useMutation.ResultTuple<Data, Omit<Variables, keyof Given> & Partial<Variables>>;
+    return useMutation(document, { ...defaultOptions, ...options } as never) as Result;
+  };

@@ -1,0 +1,301 @@
+// Written by `npm run api` from the schema and the operations. Do not edit.
+
+import { lazy, mutation, suspending, watched } from '../accessors';
+import { document } from '../document';
+import { BlockedOnIntercomFragmentDoc } from './fragments';
+import type * as T from './types';
+
+export const GetAppConfigDocument = document<T.GetAppConfigQuery, T.GetAppConfigQueryVariables>(
+  `query GetAppConfig@serialize(key:"onAppStart"){getAppConfig{communityV2Enabled minimumAppVersion recommendedAppVersion migrationEnabled latestEngineVersion}}`,
+);
+export const useGetAppConfigQuery = watched(GetAppConfigDocument);
+export const useGetAppConfigLazyQuery = lazy(GetAppConfigDocument);
+export const useGetAppConfigSuspenseQuery = suspending(GetAppConfigDocument);
+
+export const GetUserInfoDocument = document<T.GetUserInfoQuery, T.GetUserInfoQueryVariables>(
+  `query GetUserInfo{userProfile{id email name picture isKelvoLabsUser}}`,
+);
+export const useGetUserInfoQuery = watched(GetUserInfoDocument);
+export const useGetUserInfoLazyQuery = lazy(GetUserInfoDocument);
+export const useGetUserInfoSuspenseQuery = suspending(GetUserInfoDocument);
+
+export const CheckEmailAddressDocument = document<T.CheckEmailAddressQuery, T.CheckEmailAddressQueryVariables>(
+  `query CheckEmailAddress($email:String!){checkEmailAddress(email:$email)}`,
+);
+export const useCheckEmailAddressQuery = watched(CheckEmailAddressDocument);
+export const useCheckEmailAddressLazyQuery = lazy(CheckEmailAddressDocument);
+export const useCheckEmailAddressSuspenseQuery = suspending(CheckEmailAddressDocument);
+
+export const GetUserActiveOrderDocument = document<T.GetUserActiveOrderQuery, T.GetUserActiveOrderQueryVariables>(
+  `query GetUserActiveOrder{userProfile{id activeOrder}}`,
+);
+export const useGetUserActiveOrderQuery = watched(GetUserActiveOrderDocument);
+export const useGetUserActiveOrderLazyQuery = lazy(GetUserActiveOrderDocument);
+export const useGetUserActiveOrderSuspenseQuery = suspending(GetUserActiveOrderDocument);
+
+export const GetAccountOverviewDocument = document<T.GetAccountOverviewQuery, T.GetAccountOverviewQueryVariables>(
+  `query GetAccountOverview{userProfile{id email name picture createdOn appleWatch appleHealthResync unitOfMeasurementV2 notificationSettings{support community workouts activities whatsNew emailMarketing}devicePushTokens{iosToken androidToken}}getActiveOrderV2{id terrain sessionsPerWeek upgradeRecommended raceTimeUpdateOffer{key secs}adaptabilityStatus adaptabilityUpdateOffer{timestamp category paceShift}plan{id activeWeekIndex estimatedRaceTimes weeks{id weekIndex completed skipped estCurrentRaceTimesV2{key secs display}}}}getAppConfig{recommendedAppVersion minimumAppVersion migrationEnabled}}`,
+);
+export const useGetAccountOverviewQuery = watched(GetAccountOverviewDocument);
+export const useGetAccountOverviewLazyQuery = lazy(GetAccountOverviewDocument);
+export const useGetAccountOverviewSuspenseQuery = suspending(GetAccountOverviewDocument);
+
+export const GetActionCardsDocument = document<T.GetActionCardsQuery, T.GetActionCardsQueryVariables>(
+  `query GetActionCards{userProfile{id createdOn acceptedTerms appleWatch appleHealthResync notificationSettings{workouts}garminToken{accessToken}stravaToken{accessToken}corosToken{accessToken}}getActiveOrderV2{id sessionsPerWeek upgradeRecommended raceTimeUpdateOffer{key secs}adaptabilityStatus adaptabilityUpdateOffer{timestamp category paceShift}plan{id weeks{id weekIndex completed skipped}}}getAppConfig{recommendedAppVersion}}`,
+);
+export const useGetActionCardsQuery = watched(GetActionCardsDocument);
+export const useGetActionCardsLazyQuery = lazy(GetActionCardsDocument);
+export const useGetActionCardsSuspenseQuery = suspending(GetActionCardsDocument);
+
+export const GetEditProfileInfoDocument = document<T.GetEditProfileInfoQuery, T.GetEditProfileInfoQueryVariables>(
+  `query GetEditProfileInfo{userProfile{id name picture email}}`,
+);
+export const useGetEditProfileInfoQuery = watched(GetEditProfileInfoDocument);
+export const useGetEditProfileInfoLazyQuery = lazy(GetEditProfileInfoDocument);
+export const useGetEditProfileInfoSuspenseQuery = suspending(GetEditProfileInfoDocument);
+
+export const GetNameAndPictureDocument = document<T.GetNameAndPictureQuery, T.GetNameAndPictureQueryVariables>(
+  `query GetNameAndPicture{userProfile{id name picture}}`,
+);
+export const useGetNameAndPictureQuery = watched(GetNameAndPictureDocument);
+export const useGetNameAndPictureLazyQuery = lazy(GetNameAndPictureDocument);
+export const useGetNameAndPictureSuspenseQuery = suspending(GetNameAndPictureDocument);
+
+export const GetHelpSelectGoalScreenDocument = document<
+  T.GetHelpSelectGoalScreenQuery,
+  T.GetHelpSelectGoalScreenQueryVariables
+>(`query GetHelpSelectGoalScreen{userProfile{id name}}`);
+export const useGetHelpSelectGoalScreenQuery = watched(GetHelpSelectGoalScreenDocument);
+export const useGetHelpSelectGoalScreenLazyQuery = lazy(GetHelpSelectGoalScreenDocument);
+export const useGetHelpSelectGoalScreenSuspenseQuery = suspending(GetHelpSelectGoalScreenDocument);
+
+export const GetRecordActivityUserInfoDocument = document<
+  T.GetRecordActivityUserInfoQuery,
+  T.GetRecordActivityUserInfoQueryVariables
+>(`query GetRecordActivityUserInfo{userProfile{id unitOfMeasurementV2}}`);
+export const useGetRecordActivityUserInfoQuery = watched(GetRecordActivityUserInfoDocument);
+export const useGetRecordActivityUserInfoLazyQuery = lazy(GetRecordActivityUserInfoDocument);
+export const useGetRecordActivityUserInfoSuspenseQuery = suspending(GetRecordActivityUserInfoDocument);
+
+export const GetNotificationSettingsDocument = document<
+  T.GetNotificationSettingsQuery,
+  T.GetNotificationSettingsQueryVariables
+>(
+  `query GetNotificationSettings@serialize(key:"onAppStart"){userProfile{id notificationSettings{support community workouts activities whatsNew emailMarketing}}}`,
+);
+export const useGetNotificationSettingsQuery = watched(GetNotificationSettingsDocument);
+export const useGetNotificationSettingsLazyQuery = lazy(GetNotificationSettingsDocument);
+export const useGetNotificationSettingsSuspenseQuery = suspending(GetNotificationSettingsDocument);
+
+export const GetNotificationsSettingsDocument = document<
+  T.GetNotificationsSettingsQuery,
+  T.GetNotificationsSettingsQueryVariables
+>(
+  `query GetNotificationsSettings{userProfile{id email name notificationSettings{support community workouts activities whatsNew emailMarketing}devicePushTokens{iosToken androidToken}}}`,
+);
+export const useGetNotificationsSettingsQuery = watched(GetNotificationsSettingsDocument);
+export const useGetNotificationsSettingsLazyQuery = lazy(GetNotificationsSettingsDocument);
+export const useGetNotificationsSettingsSuspenseQuery = suspending(GetNotificationsSettingsDocument);
+
+export const GetCommunitySettingsDocument = document<T.GetCommunitySettingsQuery, T.GetCommunitySettingsQueryVariables>(
+  `query GetCommunitySettings@serialize(key:"onAppStart"){userProfile{id community{settings{hideShareYourRun}}}}`,
+);
+export const useGetCommunitySettingsQuery = watched(GetCommunitySettingsDocument);
+export const useGetCommunitySettingsLazyQuery = lazy(GetCommunitySettingsDocument);
+export const useGetCommunitySettingsSuspenseQuery = suspending(GetCommunitySettingsDocument);
+
+export const GetWelcomeToClubDocument = document<T.GetWelcomeToClubQuery, T.GetWelcomeToClubQueryVariables>(
+  `query GetWelcomeToClub{userProfile{id name unitOfMeasurementV2 speedTarget email notificationSettings{emailMarketing}partnerCodeRaceAttribution}getActiveOrderV2{id}}`,
+);
+export const useGetWelcomeToClubQuery = watched(GetWelcomeToClubDocument);
+export const useGetWelcomeToClubLazyQuery = lazy(GetWelcomeToClubDocument);
+export const useGetWelcomeToClubSuspenseQuery = suspending(GetWelcomeToClubDocument);
+
+export const GetMailingListStatusDocument = document<T.GetMailingListStatusQuery, T.GetMailingListStatusQueryVariables>(
+  `query GetMailingListStatus($email:String!){getMailingListStatus(email:$email)}`,
+);
+export const useGetMailingListStatusQuery = watched(GetMailingListStatusDocument);
+export const useGetMailingListStatusLazyQuery = lazy(GetMailingListStatusDocument);
+export const useGetMailingListStatusSuspenseQuery = suspending(GetMailingListStatusDocument);
+
+export const GetUserRecordSettingsDocument = document<
+  T.GetUserRecordSettingsQuery,
+  T.GetUserRecordSettingsQueryVariables
+>(
+  `query GetUserRecordSettings@serialize(key:"onAppStart"){userProfile{id name unitOfMeasurementV2 autoPause startOnMotion freeRunAudioSplitDistance countdownTime rodAudioStartStop rodAudioSplits rodAudioPace}}`,
+);
+export const useGetUserRecordSettingsQuery = watched(GetUserRecordSettingsDocument);
+export const useGetUserRecordSettingsLazyQuery = lazy(GetUserRecordSettingsDocument);
+export const useGetUserRecordSettingsSuspenseQuery = suspending(GetUserRecordSettingsDocument);
+
+export const GetRecordSettingsDocument = document<T.GetRecordSettingsQuery, T.GetRecordSettingsQueryVariables>(
+  `query GetRecordSettings{userProfile{id unitOfMeasurementV2 autoPause startOnMotion freeRunAudioSplitDistance countdownTime rodAudioStartStop rodAudioSplits rodAudioPace}}`,
+);
+export const useGetRecordSettingsQuery = watched(GetRecordSettingsDocument);
+export const useGetRecordSettingsLazyQuery = lazy(GetRecordSettingsDocument);
+export const useGetRecordSettingsSuspenseQuery = suspending(GetRecordSettingsDocument);
+
+export const GetCountdownSettingsDocument = document<T.GetCountdownSettingsQuery, T.GetCountdownSettingsQueryVariables>(
+  `query GetCountdownSettings{userProfile{id startOnMotion countdownTime}}`,
+);
+export const useGetCountdownSettingsQuery = watched(GetCountdownSettingsDocument);
+export const useGetCountdownSettingsLazyQuery = lazy(GetCountdownSettingsDocument);
+export const useGetCountdownSettingsSuspenseQuery = suspending(GetCountdownSettingsDocument);
+
+export const GetWorkoutSettingsDocument = document<T.GetWorkoutSettingsQuery, T.GetWorkoutSettingsQueryVariables>(
+  `query GetWorkoutSettings{userProfile{id workoutSettings{openWarmup trackIntervals paceTargets paceTargetsEasyRun}}getActiveOrderV2{id planId planVersion}}`,
+);
+export const useGetWorkoutSettingsQuery = watched(GetWorkoutSettingsDocument);
+export const useGetWorkoutSettingsLazyQuery = lazy(GetWorkoutSettingsDocument);
+export const useGetWorkoutSettingsSuspenseQuery = suspending(GetWorkoutSettingsDocument);
+
+export const GetActiveBetaFeaturesDocument = document<
+  T.GetActiveBetaFeaturesQuery,
+  T.GetActiveBetaFeaturesQueryVariables
+>(`query GetActiveBetaFeatures{userProfile{id isKelvoLabsUser}}`);
+export const useGetActiveBetaFeaturesQuery = watched(GetActiveBetaFeaturesDocument);
+export const useGetActiveBetaFeaturesLazyQuery = lazy(GetActiveBetaFeaturesDocument);
+export const useGetActiveBetaFeaturesSuspenseQuery = suspending(GetActiveBetaFeaturesDocument);
+
+export const GetSupportHomeDataDocument = document<T.GetSupportHomeDataQuery, T.GetSupportHomeDataQueryVariables>(
+  `query GetSupportHomeData($platform:Platform!)@serialize(key:"onAppStart"){getIntercomHash(platform:$platform)userProfile{id picture devicePushTokens{iosToken androidToken}...BlockedOnIntercom}getPbs{id isNew}}`,
+  [BlockedOnIntercomFragmentDoc],
+);
+export const useGetSupportHomeDataQuery = watched(GetSupportHomeDataDocument);
+export const useGetSupportHomeDataLazyQuery = lazy(GetSupportHomeDataDocument);
+export const useGetSupportHomeDataSuspenseQuery = suspending(GetSupportHomeDataDocument);
+
+export const GetIntercomHashDocument = document<T.GetIntercomHashQuery, T.GetIntercomHashQueryVariables>(
+  `query GetIntercomHash($platform:Platform!){getIntercomHash(platform:$platform)}`,
+);
+export const useGetIntercomHashQuery = watched(GetIntercomHashDocument);
+export const useGetIntercomHashLazyQuery = lazy(GetIntercomHashDocument);
+export const useGetIntercomHashSuspenseQuery = suspending(GetIntercomHashDocument);
+
+export const GetUserWeatherDocument = document<T.GetUserWeatherQuery, T.GetUserWeatherQueryVariables>(
+  `query GetUserWeather($input:GetUserWeatherInput!){getUserWeather(input:$input){timestamp status temperature preciptation sunrise sunset windSpeed city}}`,
+);
+export const useGetUserWeatherQuery = watched(GetUserWeatherDocument);
+export const useGetUserWeatherLazyQuery = lazy(GetUserWeatherDocument);
+export const useGetUserWeatherSuspenseQuery = suspending(GetUserWeatherDocument);
+
+export const UpdateAcceptedTermsDocument = document<
+  T.UpdateAcceptedTermsMutation,
+  T.UpdateAcceptedTermsMutationVariables
+>(`mutation UpdateAcceptedTerms{updateAcceptedTerms{id acceptedTerms}}`);
+export const useUpdateAcceptedTermsMutation = mutation(UpdateAcceptedTermsDocument);
+
+export const UpdateTimeZoneDocument = document<T.UpdateTimeZoneMutation, T.UpdateTimeZoneMutationVariables>(
+  `mutation UpdateTimeZone($input:UpdateTimeZoneInput!){updateTimeZone(input:$input){id timeZone}}`,
+);
+export const useUpdateTimeZoneMutation = mutation(UpdateTimeZoneDocument);
+
+export const UpdateEmailDocument = document<T.UpdateEmailMutation, T.UpdateEmailMutationVariables>(
+  `mutation UpdateEmail($input:UpdateEmailInput!){updateEmail(input:$input){...on User{id email}...on UpdateEmailError{code}}}`,
+);
+export const useUpdateEmailMutation = mutation(UpdateEmailDocument);
+
+export const UpdateNameDocument = document<T.UpdateNameMutation, T.UpdateNameMutationVariables>(
+  `mutation UpdateName($input:UpdateNameInput!){updateName(input:$input){id name activeOrder}}`,
+);
+export const useUpdateNameMutation = mutation(UpdateNameDocument);
+
+export const UpdateProfilePictureDocument = document<
+  T.UpdateProfilePictureMutation,
+  T.UpdateProfilePictureMutationVariables
+>(`mutation UpdateProfilePicture($input:UpdateProfilePictureInput!){updateProfilePicture(input:$input){id picture}}`);
+export const useUpdateProfilePictureMutation = mutation(UpdateProfilePictureDocument);
+
+export const UpdateNotificationSettingsDocument = document<
+  T.UpdateNotificationSettingsMutation,
+  T.UpdateNotificationSettingsMutationVariables
+>(
+  `mutation UpdateNotificationSettings($input:UpdateNotificationSettingsInput!){updateNotificationSettings(input:$input){id notificationSettings{support community workouts activities whatsNew emailMarketing}}}`,
+);
+export const useUpdateNotificationSettingsMutation = mutation(UpdateNotificationSettingsDocument);
+
+export const SaveDevicePushTokenDocument = document<
+  T.SaveDevicePushTokenMutation,
+  T.SaveDevicePushTokenMutationVariables
+>(
+  `mutation SaveDevicePushToken($input:SaveDevicePushTokenInput!){saveDevicePushToken(input:$input){id devicePushTokens{iosToken androidToken}notificationSettings{support community workouts activities whatsNew emailMarketing}}}`,
+);
+export const useSaveDevicePushTokenMutation = mutation(SaveDevicePushTokenDocument);
+
+export const UpdateCommunitySettingsDocument = document<
+  T.UpdateCommunitySettingsMutation,
+  T.UpdateCommunitySettingsMutationVariables
+>(
+  `mutation UpdateCommunitySettings($input:UpdateCommunitySettingsInput!){updateCommunitySettings(input:$input){id community{settings{hideShareYourRun}}}}`,
+);
+export const useUpdateCommunitySettingsMutation = mutation(UpdateCommunitySettingsDocument);
+
+export const UpdateRecordSettingsDocument = document<
+  T.UpdateRecordSettingsMutation,
+  T.UpdateRecordSettingsMutationVariables
+>(
+  `mutation UpdateRecordSettings($input:UpdateRecordSettingsInput!){updateRecordSettings(input:$input){id autoPause startOnMotion freeRunAudioSplitDistance countdownTime rodAudioStartStop rodAudioSplits rodAudioPace}}`,
+);
+export const useUpdateRecordSettingsMutation = mutation(UpdateRecordSettingsDocument);
+
+export const UpdateCountdownSettingsDocument = document<
+  T.UpdateCountdownSettingsMutation,
+  T.UpdateCountdownSettingsMutationVariables
+>(
+  `mutation UpdateCountdownSettings($input:UpdateRecordSettingsInput!){updateRecordSettings(input:$input){id startOnMotion countdownTime}}`,
+);
+export const useUpdateCountdownSettingsMutation = mutation(UpdateCountdownSettingsDocument);
+
+export const UpdateWorkoutSettingsDocument = document<
+  T.UpdateWorkoutSettingsMutation,
+  T.UpdateWorkoutSettingsMutationVariables
+>(
+  `mutation UpdateWorkoutSettings($input:UpdateRecordSettingsInput!){updateRecordSettings(input:$input){id workoutSettings{openWarmup trackIntervals paceTargets paceTargetsEasyRun}}}`,
+);
+export const useUpdateWorkoutSettingsMutation = mutation(UpdateWorkoutSettingsDocument);
+
+export const UpdateActiveBetaFeaturesDocument = document<
+  T.UpdateActiveBetaFeaturesMutation,
+  T.UpdateActiveBetaFeaturesMutationVariables
+>(
+  `mutation UpdateActiveBetaFeatures($input:UpdateActiveBetaFeaturesInput!){updateActiveBetaFeatures(input:$input){id isKelvoLabsUser}}`,
+);
+export const useUpdateActiveBetaFeaturesMutation = mutation(UpdateActiveBetaFeaturesDocument);
+
+export const UpdateUomSpeedTargetDocument = document<
+  T.UpdateUomSpeedTargetMutation,
+  T.UpdateUomSpeedTargetMutationVariables
+>(
+  `mutation UpdateUomSpeedTarget($input:UpdateUomSpeedTargetInput!){updateUomSpeedTarget(input:$input){id unitOfMeasurementV2 speedTarget}}`,
+);
+export const useUpdateUomSpeedTargetMutation = mutation(UpdateUomSpeedTargetDocument);
+
+export const UpdateUserLastActiveV2Document = document<
+  T.UpdateUserLastActiveV2Mutation,
+  T.UpdateUserLastActiveV2MutationVariables
+>(`mutation UpdateUserLastActiveV2{updateLastActiveV2{id lastActive}}`);
+export const useUpdateUserLastActiveV2Mutation = mutation(UpdateUserLastActiveV2Document);
+
+export const AddUserToMailingListDocument = document<
+  T.AddUserToMailingListMutation,
+  T.AddUserToMailingListMutationVariables
+>(
+  `mutation AddUserToMailingList($input:AddUserToMailingListInput){addUserToMailingList(input:$input){id notificationSettings{emailMarketing}}}`,
+);
+export const useAddUserToMailingListMutation = mutation(AddUserToMailingListDocument);
+
+export const AddDateOfBirthToUserDocument = document<
+  T.AddDateOfBirthToUserMutation,
+  T.AddDateOfBirthToUserMutationVariables
+>(`mutation AddDateOfBirthToUser($input:AddDateOfBirthToUserInput!){addDateOfBirthToUser(input:$input)}`);
+export const useAddDateOfBirthToUserMutation = mutation(AddDateOfBirthToUserDocument);
+
+export const AddGenderToUserDocument = document<T.AddGenderToUserMutation, T.AddGenderToUserMutationVariables>(
+  `mutation AddGenderToUser($input:AddGenderToUserInput!){addGenderToUser(input:$input)}`,
+);
+export const useAddGenderToUserMutation = mutation(AddGenderToUserDocument);
+
+export const DeleteUserAccountDocument = document<T.DeleteUserAccountMutation, T.DeleteUserAccountMutationVariables>(
+  `mutation DeleteUserAccount{deleteUser}`,
+);
+export const useDeleteUserAccountMutation = mutation(DeleteUserAccountDocument);

@@ -16,6 +16,7 @@ import type { TrackingEvent } from '@/services/analytics';
 import { type AppHaptic, triggerFeedback } from '@/ui/feedback';
 import { COLORS_V2, Themes, useTheme } from '@/ui/theme';
 
+import { pressOnSpace } from './pressOnSpace';
 import { useTrackEvent } from './useTrackEvent';
 
 const LONG_PRESS_MS = 500;
@@ -52,6 +53,7 @@ export function AppTouchable({
   onPressIn,
   onPressOut,
   onDisabledPress,
+  delayLongPress = LONG_PRESS_MS,
   trackingEvent,
   haptic,
   themeOverride,
@@ -79,7 +81,8 @@ export function AppTouchable({
   };
 
   return (
-    <View style={[!allowOverflow && styles.clipped, sharedWithOuterView(flatStyle)]}>
+    // Clipping would also cut the touch area off at the outer view's edge.
+    <View hitSlop={pressableProps.hitSlop} style={[!allowOverflow && styles.clipped, sharedWithOuterView(flatStyle)]}>
       <Pressable
         accessibilityRole={pressableProps.accessible === false ? undefined : 'button'}
         android_ripple={{
@@ -87,13 +90,14 @@ export function AppTouchable({
           ...androidRipple,
         }}
         unstable_pressDelay={android ? ANDROID_PRESS_DELAY_MS : 0}
+        {...pressOnSpace(press, pressableProps.role)}
         {...pressableProps}
-        delayLongPress={LONG_PRESS_MS}
+        delayLongPress={delayLongPress}
         disabled={isOff}
         onPress={press}
         onLongPress={onLongPress && !disabled ? longPress : undefined}
         onPressIn={(event) => {
-          if (!disabled) hold.start();
+          if (!disabled) hold.start(delayLongPress ?? LONG_PRESS_MS);
           onPressIn?.(event);
         }}
         onPressOut={(event) => {
@@ -117,9 +121,9 @@ function useHoldHaptic() {
   const stop = () => clock.clearTimeout(timer.current);
   useEffect(() => () => clock.clearTimeout(timer.current), []);
   return {
-    start() {
+    start(delay: number) {
       stop();
-      timer.current = clock.setTimeout(() => triggerFeedback({ haptic: 'longPress' }), LONG_PRESS_MS);
+      timer.current = clock.setTimeout(() => triggerFeedback({ haptic: 'longPress' }), delay);
     },
     stop,
   };

@@ -5,4 +5,6 @@ export const spoken = {
   share: 'Share',
   support: 'Support',
   present: 'Refer a friend',
+  skipped: 'skipped',
+  locked: 'locked',
 };

@@ -1,1 +1,3 @@
-export const experimentModal = {};
+export const experimentModal = {
+  title: "What's New!",
+};

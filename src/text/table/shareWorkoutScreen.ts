@@ -1,1 +1,30 @@
-export const shareWorkoutScreen = {};
+export const shareWorkoutScreen = {
+  shareWorkoutTitle: 'Share Workout',
+  addImage: (hasImage: boolean) => (hasImage ? 'Replace image' : 'Add image'),
+  runDistance: 'Distance',
+  runTime: 'Time',
+  runPace: 'Pace',
+  planNameSummary: (planName?: string | null, week?: number | null, planLength?: number | null) =>
+    `${planName ?? ''}${week && planLength ? `(Week ${week}/${planLength})` : ''}`,
+  target: 'Target',
+  laps: (count: number) => `Laps (/${count})`,
+  planProgress: (week: number, planLength: number) => `Week ${week}/${planLength}`,
+  dataVisuals: 'Data Visuals',
+  background: 'Background',
+  image: 'Image',
+  other: 'Other',
+  tapToChangeColor: 'Tap card to change color',
+  lapsLabel: 'Laps',
+  paceLabel: 'Pace',
+  heartRateLabel: 'Heart-Rate',
+  elevationLabel: 'Elevation',
+  descriptionLabel: 'Description',
+  editTitleModal: {
+    title: 'Edit Your Workout Title',
+    subtitle:
+      'You can change the title of your workout to something more personal. This will only change the title for this share graphic and will not affect the original workout title.',
+    update: 'Update',
+    titleShortErrorMsg: 'Title must be at least 1 character',
+    titleLongErrorMsg: 'Title must be 30 characters or less',
+  },
+};

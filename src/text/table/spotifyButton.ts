@@ -1,1 +1,4 @@
-export const spotifyButton = {};
+export const spotifyButton = {
+  playlist: 'PLAYLIST',
+  listenOn: 'Listen on Spotify',
+};

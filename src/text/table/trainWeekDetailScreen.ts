@@ -1,1 +1,27 @@
-export const trainWeekDetailScreen = {};
+export const trainWeekDetailScreen = {
+  train: 'Train',
+  plan: 'Plan',
+  title: (planName?: string | null) => `Your ${planName || 'Plan'}`,
+  weekTitle: (week: number) => `Week ${week}`,
+  planCompleteTitle: 'Plan Completed',
+  viewArticle: 'VIEW ARTICLE',
+  skipToWeek: 'Skip to week',
+  unskipWeek: 'Unskip week',
+  completeWeek: 'Complete week',
+  skipToWeekTitle:
+    "Skip ahead to move to this week (you only get 1 skip per week)\n\n⚠️ Please note, once you've skipped forward, you can't go back!",
+  recordRun: 'Record Run',
+  returnToRecordRun: 'Return to Recording',
+  goToCurrentWeek: 'Go to current week',
+  workoutsText: (done: number) => (done ? 'Workouts: ' : 'Total Workouts: '),
+  workoutsProgress: (done: number, total: number) => (done ? `${done}/${total}` : String(total)),
+  weeklyDistanceText: 'Distance: ',
+  weeklyDistanceProgress: (done: number, planned: number, unit: string) =>
+    done ? `${done}/${planned}${unit}` : `${planned}${unit}`,
+  planOverviewBtn: { line1: 'Plan', line2: 'Overview' },
+  currentWeekBtn: { line1: 'Current', line2: 'Week' },
+  connectedAppsBtn: { line1: 'Connected', line2: 'Apps' },
+  rearrangeWorkoutsBtn: { line1: 'Rearrange', line2: 'Workouts' },
+  managePlanBtn: { line1: 'Manage', line2: 'Plan' },
+  startNewPlan: { line1: 'Start', line2: 'New Plan' },
+};

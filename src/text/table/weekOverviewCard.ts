@@ -1,1 +1,4 @@
-export const weekOverviewCard = {};
+export const weekOverviewCard = {
+  noInternet: 'No internet connection',
+  title: (workout: string, duration: string) => `${workout} • ${duration}`,
+};

@@ -1,1 +1,5 @@
-export const workoutOverViewCard = {};
+export const workoutOverViewCard = {
+  mobility: 'Mobility',
+  pilates: 'Pilates',
+  strength: 'Strength',
+};

@@ -1,0 +1,123 @@
+import { Amplify, type ResourcesConfig } from 'aws-amplify';
+import {
+  confirmResetPassword,
+  fetchAuthSession,
+  resetPassword,
+  signIn,
+  signInWithRedirect,
+  signOut,
+  signUp,
+} from 'aws-amplify/auth';
+import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
+import { ConsoleLogger, Hub } from 'aws-amplify/utils';
+
+import { browser } from '../browser';
+import { secureStore } from '../secureStore';
+import { reachStandIn } from './standIn';
+import type { Identity, IdentitySettings, SocialSignInEvent } from './types';
+
+type Client = Omit<Identity, 'configure' | 'onSocialSignIn' | 'storedToken'>;
+
+// Every sign-in would warn that the service's address is a chosen one.
+ConsoleLogger.LOG_LEVEL = 'ERROR';
+
+const tokenStore = {
+  getItem: secureStore.read,
+  setItem: secureStore.write,
+  removeItem: secureStore.delete,
+  clear: () => Promise.reject(new Error('The secure store cannot list its keys')),
+};
+
+function resources(settings: IdentitySettings, withHostedPages: boolean): ResourcesConfig {
+  const { userPoolId, clientId, endpoint, hostedDomain, scopes, signInLink, signOutLink } = settings;
+  const oauth = {
+    domain: hostedDomain,
+    scopes,
+    redirectSignIn: [signInLink],
+    redirectSignOut: [signOutLink],
+    responseType: 'code' as const,
+  };
+  return {
+    Auth: {
+      Cognito: {
+        userPoolId,
+        userPoolClientId: clientId,
+        userPoolEndpoint: endpoint,
+        ...(withHostedPages && { loginWith: { oauth } }),
+      },
+    },
+  };
+}
+
+export function createClient(settings: IdentitySettings, tell: (event: SocialSignInEvent) => void): Client {
+  const standIn = settings.endpoint?.startsWith('http:') ? reachStandIn(settings.hostedDomain) : null;
+  const configure = (withHostedPages: boolean) => Amplify.configure(resources(settings, withHostedPages));
+
+  configure(false);
+  cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStore);
+
+  return {
+    async signUp({ username, password, attributes }) {
+      await signUp({ username, password, options: { userAttributes: attributes } });
+    },
+
+    async signIn(username, password) {
+      const { isSignedIn } = await signIn({ username, password, options: { authFlowType: 'USER_PASSWORD_AUTH' } });
+      return isSignedIn;
+    },
+
+    async signInSocial(provider) {
+      configure(true);
+      const page = globalThis.location?.href;
+      let hasReturned = false;
+      const stopListening = Hub.listen('auth', ({ payload }) => {
+        if (!hasReturned) return;
+        // The SDK puts its own address into the browser's history.
+        if (page) history.replaceState(history.state, '', page);
+        if (payload.event === 'signInWithRedirect') tell({ event: payload.event });
+        if (payload.event === 'signInWithRedirect_failure') {
+          tell({ event: payload.event, error: payload.data.error as Error });
+        }
+      });
+      let isClosed = false;
+      try {
+        await signInWithRedirect({
+          provider,
+          options: {
+            preferPrivateSession: true,
+            async authSessionOpener(address) {
+              const target = standIn?.(address) ?? address;
+              const url = await browser.openSession(target, settings.signInLink, { isPrivate: true });
+              hasReturned = url !== null;
+              isClosed = url === null;
+              return url ? { type: 'success', url } : { type: 'canceled' };
+            },
+          },
+        });
+      } catch (error) {
+        // Once the page has answered, the event tells what happened.
+        if (!hasReturned && !isClosed) throw error;
+      } finally {
+        stopListening();
+      }
+    },
+
+    async freshToken({ force = false } = {}) {
+      const { tokens } = await fetchAuthSession({ forceRefresh: force });
+      return tokens?.idToken?.toString() ?? null;
+    },
+
+    async signOut() {
+      // With hosted pages it would open one more to end their session, and private sessions leave none.
+      configure(false);
+      await signOut();
+    },
+
+    async requestPasswordReset(username) {
+      await resetPassword({ username });
+    },
+
+    confirmPasswordReset: (username, confirmationCode, newPassword) =>
+      confirmResetPassword({ username, confirmationCode, newPassword }),
+  };
+}

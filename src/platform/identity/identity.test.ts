@@ -1,0 +1,107 @@
+import { identity, type SocialSignInEvent } from '.';
+
+const HOST = 'localhost:4100/w/test';
+
+const part = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
+const token = (claims: object) => `${part({ alg: 'none' })}.${part(claims)}.signature`;
+
+let issued = 0;
+const tokens = () => {
+  const claims = { username: 'ana@example.com', exp: 4_000_000_000, iat: 1, origin_jti: 'session', issue: ++issued };
+  return { IdToken: token(claims), AccessToken: token(claims), ExpiresIn: 3600, TokenType: 'Bearer' };
+};
+
+/** Answers as the service does: one function per operation, and the hosted pages' exchange of a code. */
+const service: Record<string, (input: { AuthParameters: { PASSWORD: string } }) => object> = {
+  InitiateAuth: ({ AuthParameters }) => {
+    if (AuthParameters.PASSWORD !== 'Running1') {
+      return { __type: 'NotAuthorizedException', message: 'Incorrect username or password.' };
+    }
+    return { ChallengeParameters: {}, AuthenticationResult: { ...tokens(), RefreshToken: 'refresh-me' } };
+  },
+  GetTokensFromRefreshToken: () => ({ AuthenticationResult: tokens() }),
+  RevokeToken: () => ({}),
+};
+
+const requests: string[] = [];
+
+function answer(body: object) {
+  const text = JSON.stringify(body);
+  const headers = new Map([['content-type', 'application/x-amz-json-1.1']]);
+  const status = '__type' in body ? 400 : 200;
+  return { status, ok: status === 200, headers, text: async () => text, json: async () => body, body: null };
+}
+
+globalThis.fetch = jest.fn(async (input: string | URL, init: RequestInit) => {
+  const operation = (init.headers as Record<string, string>)['x-amz-target']?.split('.')[1];
+  requests.push(operation ?? String(input));
+  if (operation) return answer(service[operation]!(JSON.parse(init.body as string)));
+  const { IdToken, AccessToken } = tokens();
+  return answer({ id_token: IdToken, access_token: AccessToken, refresh_token: 'refresh-me', expires_in: 3600 });
+}) as never;
+
+beforeAll(() =>
+  identity.configure({
+    userPoolId: 'eu-west-1_test',
+    clientId: 'client',
+    endpoint: `http://${HOST}/identity`,
+    hostedDomain: HOST,
+    scopes: ['openid'],
+    signInLink: 'com.example://app',
+    signOutLink: 'com.example://welcome',
+  }),
+);
+
+test('signs in, keeps the tokens on the device, renews them, and forgets them at sign-out', async () => {
+  await expect(identity.signIn('ana@example.com', 'wrong')).rejects.toMatchObject({
+    name: 'NotAuthorizedException',
+    message: 'Incorrect username or password.',
+  });
+  expect(await identity.storedToken('idToken')).toBeNull();
+
+  expect(await identity.signIn('ana@example.com', 'Running1')).toBe(true);
+  const first = await identity.storedToken('idToken');
+  expect(first).toContain('.');
+  expect(await identity.freshToken()).toBe(first);
+  expect(await identity.freshToken({ force: true })).not.toBe(first);
+  expect(await identity.storedToken('refreshToken')).toBe('refresh-me');
+
+  await identity.signOut();
+  expect(await identity.storedToken('idToken')).toBeNull();
+});
+
+describe('social sign-in', () => {
+  const events: SocialSignInEvent[] = [];
+  beforeAll(() => void identity.onSocialSignIn((event) => events.push(event)));
+  beforeEach(() => events.splice(0));
+
+  /** The provider's page: closed by the runner, or going to the return page with these fields. */
+  function openPage(fields: Record<string, string> | null) {
+    window.open = jest.fn((address: string) => {
+      const { searchParams, origin } = new URL(address);
+      expect(origin).toBe('http://localhost:4100');
+      const query = new URLSearchParams({ ...fields, state: searchParams.get('state')! });
+      const data = `${searchParams.get('redirect_uri')}?${query}`;
+      if (fields)
+        setTimeout(() => window.dispatchEvent(new MessageEvent('message', { data, origin: location.origin })));
+      return { closed: !fields };
+    }) as never;
+  }
+
+  test.each([
+    ['allowed', { code: 'one' }, [{ event: 'signInWithRedirect' }]],
+    [
+      'refused',
+      { error: 'invalid_request', error_description: 'PreSignUp failed' },
+      [{ event: 'signInWithRedirect_failure', error: expect.objectContaining({ message: 'PreSignUp failed' }) }],
+    ],
+    ['closed by the runner', null, []],
+  ])('%s', async (_name, fields, expected) => {
+    history.replaceState(null, '', '/?world=test');
+    openPage(fields);
+    await identity.signInSocial('Google');
+    expect(events).toEqual(expected);
+    expect(location.search).toBe('?world=test');
+    await identity.signOut();
+  });
+});

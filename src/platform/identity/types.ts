@@ -1,0 +1,38 @@
+export type SocialProvider = 'Apple' | 'Google' | 'Facebook';
+
+export interface IdentitySettings {
+  userPoolId: string;
+  clientId: string;
+  /** The service itself, where it isn't the hosted one. */
+  endpoint?: string;
+  /** Host of the pages for social sign-in. */
+  hostedDomain: string;
+  scopes: string[];
+  signInLink: string;
+  signOutLink: string;
+}
+
+/** How a social sign-in ended; one that the runner closes ends without a word. */
+export interface SocialSignInEvent {
+  event: 'signInWithRedirect' | 'signInWithRedirect_failure';
+  error?: Error;
+}
+
+/** Accounts, passwords and tokens. Failures are the service's own errors, told apart by name and message. */
+export interface Identity {
+  configure(settings: IdentitySettings): void;
+  signUp(account: { username: string; password: string; attributes: Record<string, string> }): Promise<void>;
+  /** False when the service asks for a further step. */
+  signIn(username: string, password: string): Promise<boolean>;
+  /** Settles when the provider's page is gone. What became of it arrives as an event. */
+  signInSocial(provider: SocialProvider): Promise<void>;
+  onSocialSignIn(listener: (event: SocialSignInEvent) => void): () => void;
+  /** As kept on the device, even when it has expired. */
+  storedToken(kind: 'idToken' | 'refreshToken'): Promise<string | null>;
+  /** The identity token, renewed when it has expired or when forced. */
+  freshToken(options?: { force?: boolean }): Promise<string | null>;
+  signOut(): Promise<void>;
+  /** Sends the e-mail with the code. */
+  requestPasswordReset(username: string): Promise<void>;
+  confirmPasswordReset(username: string, code: string, newPassword: string): Promise<void>;
+}

@@ -1,0 +1,4 @@
+export interface TextSizes {
+  fontSize: number;
+  lineHeight?: number;
+}

@@ -1,1 +1,5 @@
-export { openLink } from './openLink';
+export * from './attributionLinks';
+export { openLink, withoutQuery } from './openLink';
+export * from './otherApps';
+export * from './pathWords';
+export * from './prefixes';

@@ -1,20 +1,26 @@
-import { Linking } from 'react-native';
+import { system } from '@/platform/system';
 
 import { logger } from '../logger';
 
-const withoutQuery = (address: string) => address.split('?', 1)[0];
+/** The part that may be logged: a query can carry a token or an address. */
+export const withoutQuery = (url: string): string => url.split('?', 1)[0]!;
 
 /** Opens an address in whatever app the system gives it to, else the fallback. Never fails towards its caller. */
 export async function openLink(url: string, fallback?: string): Promise<void> {
   try {
-    const target = !fallback || (await Linking.canOpenURL(url)) ? url : fallback;
+    const target = (await system.canOpen(url)) || !fallback ? url : fallback;
     logger.info(`Opening ${withoutQuery(target)}`);
-    await Linking.openURL(target);
+    await system.open(target);
   } catch {
-    if (!fallback) return;
+    if (fallback) await openFallback(fallback);
+  }
+}
+
+async function openFallback(fallback: string) {
+  try {
     logger.info(`Opening the fallback ${withoutQuery(fallback)}`);
-    await Linking.openURL(fallback).catch((error: unknown) =>
-      logger.info(`Opening the fallback ${withoutQuery(fallback)} failed`, error),
-    );
+    await system.open(fallback);
+  } catch (error) {
+    logger.info(`Opening the fallback ${withoutQuery(fallback)} failed`, error);
   }
 }

@@ -1,0 +1,3 @@
+export { receiveAttributionLinks, setAttributionUser } from './attributionStart';
+export { initTracking } from './initTracking';
+export * from './milestones';

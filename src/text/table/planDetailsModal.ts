@@ -1,1 +1,4 @@
-export const planDetailsModal = {};
+export const planDetailsModal = {
+  createBtn: 'Create this plan',
+  learnMoreBtn: 'Learn more',
+};

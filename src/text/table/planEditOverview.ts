@@ -28,7 +28,7 @@ export const planEditOverview = {
   manageMobilityPlanTitle: 'Mobility plan',
   managePilatesPlanTitle: 'Pilates plan',
   additionalWorkouts: {
-    sectionHeader: 'Additional workouts',
+    sectionHeader: 'Add Additional Workouts',
     getStartedBtn: 'Get started',
     learnMoreBtn: 'Learn more',
   },

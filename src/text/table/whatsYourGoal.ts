@@ -1,1 +1,16 @@
-export const whatsYourGoal = {};
+export const whatsYourGoal = {
+  title: 'What is your goal?',
+  subTitle: 'Pick a goal that you think suits you best',
+  helpBtn: 'Help me choose my goal',
+  distanceLabel: 'Run a distance goal',
+  raceTitle: 'Race',
+  raceSubtitle: 'Booked a running or triathlon race and want to train?',
+  generalTrainingTitle: 'General training',
+  generalTrainingSubtitle: 'Run faster and further with a variety of sessions to maintain and build your fitness',
+  triLabel: 'Train for a Triathlon',
+  couchToFiveK: 'Run a first 5k',
+  postRecoveryLabel: 'Post-race recovery',
+  functionalFitnessLabel: 'Functional fitness',
+  injuryRecoveryLabel: 'Post-injury recovery',
+  postNatalLabel: 'Postnatal plan',
+};

@@ -262,7 +262,7 @@ export interface Objects<Rows> {
     planStartDate?: Given<Maybe<Source<Rows, 'DateBounds'>>>;
     planLength?: Given<Maybe<Source<Rows, 'WeekBounds'>>>;
     runningAbility?: Given<Maybe<Array<Ability>>>;
-    terrain?: Given<Maybe<Array<RaceTerrain>>>;
+    terrain?: Given<Maybe<Array<Terrain>>>;
   };
   AppConfig: {
     __typename?: 'AppConfig';
@@ -1393,7 +1393,7 @@ export interface Resolvers<Context, Rows = object> {
     planStartDate?: Resolver<Context, Source<Rows, 'AllowedUpdates'>, object, Maybe<Source<Rows, 'DateBounds'>>>;
     planLength?: Resolver<Context, Source<Rows, 'AllowedUpdates'>, object, Maybe<Source<Rows, 'WeekBounds'>>>;
     runningAbility?: Resolver<Context, Source<Rows, 'AllowedUpdates'>, object, Maybe<Array<Ability>>>;
-    terrain?: Resolver<Context, Source<Rows, 'AllowedUpdates'>, object, Maybe<Array<RaceTerrain>>>;
+    terrain?: Resolver<Context, Source<Rows, 'AllowedUpdates'>, object, Maybe<Array<Terrain>>>;
   };
   AppConfig?: {
     platform?: Resolver<Context, Source<Rows, 'AppConfig'>, object, Maybe<string>>;

@@ -218,7 +218,7 @@ export interface AllowedUpdates {
   planStartDate?: Maybe<DateBounds>;
   planLength?: Maybe<WeekBounds>;
   runningAbility?: Maybe<Array<Ability>>;
-  terrain?: Maybe<Array<RaceTerrain>>;
+  terrain?: Maybe<Array<Terrain>>;
 }
 
 export interface AppConfig {
@@ -4654,7 +4654,7 @@ export type GetPlanOverviewQuery = {
             planStartDate: Maybe<{ __typename: 'DateBounds'; min: Maybe<string>; max: Maybe<string> }>;
             planLength: Maybe<{ __typename: 'WeekBounds'; min: Maybe<number>; max: Maybe<number> }>;
             runningAbility: Maybe<Array<Ability>>;
-            terrain: Maybe<Array<RaceTerrain>>;
+            terrain: Maybe<Array<Terrain>>;
           }>;
         }>
       >;
@@ -6222,7 +6222,7 @@ export type GetWeekDetailQuery = {
             planStartDate: Maybe<{ __typename: 'DateBounds'; min: Maybe<string>; max: Maybe<string> }>;
             planLength: Maybe<{ __typename: 'WeekBounds'; min: Maybe<number>; max: Maybe<number> }>;
             runningAbility: Maybe<Array<Ability>>;
-            terrain: Maybe<Array<RaceTerrain>>;
+            terrain: Maybe<Array<Terrain>>;
           }>;
         }>
       >;

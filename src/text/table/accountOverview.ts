@@ -1,1 +1,51 @@
-export const accountOverview = {};
+import { LINKS } from '../constants/links';
+import { formatAppDateString, type Moment } from '../dates';
+
+export const accountOverview = {
+  joined: (createdOn: Moment) => `Joined ${formatAppDateString(createdOn, 'MONTH_YEAR')}`,
+  signOut: 'Sign out',
+  deleteAccount: 'Delete account',
+  deleteAccountCard: 'Delete Account',
+  edit: 'Edit',
+  manage: 'Manage',
+  connectedApps: 'Connected Apps and Watches',
+  connectCalendars: 'Connect Calendars',
+  myShoes: 'My Shoes',
+  notificationSettings: 'Notification Settings',
+  communitySettings: 'Community Settings',
+  recordSettings: 'Phone Recording Settings',
+  workoutSettings: 'Workout Settings',
+  uom: 'Units of Measure',
+  kelvoLabs: 'Kelvo Labs',
+  deleteTitle: 'Delete Account?',
+  deleteMessage: 'Are you sure you want to delete your Kelvo account, this cannot be undone.',
+  deleteBtn: 'Delete account',
+  deleteNotNow: 'Not now',
+  deleteFailed: 'Something went wrong, please try again',
+  kelvoMerch: {
+    title: 'Kelvo Merch',
+  },
+  podcast: 'Kelvo Podcast',
+  upcomingEvents: {
+    title: 'Upcoming Events',
+  },
+  submitRun: {
+    title: 'Get Featured On Our Socials',
+    subtitle: 'Submit your run for a chance to be featured',
+  },
+  appIcon: 'App Icon',
+  theme: {
+    title: 'Theme',
+  },
+  newsletter: 'NEWSLETTER',
+  facebook: 'FACEBOOK',
+  instagram: 'INSTAGRAM',
+  strava: 'STRAVA',
+  parkrun: 'PARKRUN',
+  terms: 'TERMS AND CONDITIONS',
+  privacy: 'PRIVACY POLICY',
+  careers: 'CAREERS',
+  manageProfile: 'EDIT PROFILE',
+  appVersion: (version: string, buildNumber: string) => `v${version} (${buildNumber})`,
+  links: LINKS,
+};

@@ -1,1 +1,3 @@
-export const achievementsScreen = {};
+export const achievementsScreen = {
+  title: 'Achievements',
+};

@@ -1,1 +1,31 @@
-export const activitiesHomeScreen = {};
+export const activitiesHomeScreen = {
+  title: 'Activities',
+  workouts: 'Workouts',
+  performance: 'Performance',
+  noActivitiesMessage: 'No activities to show',
+  noConnectionMessage: 'Could not load activities',
+  garminPermissionsTitle: 'Kelvo can now sync your completed Garmin activities',
+  garminPermissionsMessage:
+    "But first, you will need reconnect to Garmin and allow Kelvo access to the 'activity' permission in Garmin Connect",
+  garminReconnectBtn: 'Reconnect',
+  viewBy: (timeWindow: string) => `VIEW BY: ${timeWindow}`,
+  time: 'TIME',
+  runs: 'RUNS',
+  distanceInUnits: (distance: string | number, unit: string) => `${distance} ${unit}`,
+  numberOfActivities: (count: number) => `${count} ${count === 1 ? 'activity' : 'activities'}`,
+  sortBy: 'Sort by',
+  sortByTitle: 'Sort by',
+  filtersModalTitle: (filter: string) => `Filter by ${filter}`,
+  showMore: 'SHOW MORE',
+  pbsTitle: 'Personal Records',
+  completedPlansTitle: 'Completed Plans',
+  achievementsTitle: 'Achievements',
+  statsTitle: 'All-Time Stats',
+  noActivities: {
+    title: 'Take your running to the next level',
+    subtitle: 'Once you complete a run with Kelvo, you can see your mileage, stats, and achievements here.',
+    encouragement: "Let's log some miles!",
+    recordButton: 'Record Run',
+  },
+  noMoreActivities: 'No more activities to show!',
+};

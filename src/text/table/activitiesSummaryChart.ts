@@ -1,1 +1,3 @@
-export const activitiesSummaryChart = {};
+export const activitiesSummaryChart = {
+  scrollToSee: 'Scroll to see previous weeks',
+};

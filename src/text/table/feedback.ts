@@ -1,1 +1,31 @@
-export const feedback = {};
+export const feedback = {
+  phrases: [
+    '👏 Nice one',
+    '👊 Smashing it',
+    '🥳 Great work',
+    '🔥 Keep it up',
+    '😍 Well done',
+    '🙌 High five',
+    '🎒 Another one in the bag',
+    '🏃 One step closer',
+    '🌟 Nailed it',
+    '👍 Way to go',
+    '⏰ PB incoming',
+    '😎 Epic work',
+    '🤩 Incredible',
+  ],
+  basicPhrases: [
+    'Nice one',
+    'Smashing it',
+    'Great work',
+    'Keep it up',
+    'Well done',
+    'High five',
+    'Nailed it',
+    'Way to go',
+    'Epic work',
+  ],
+  emojis: ['🤩', '🙌', '👏', '👊', '😁', '🥳'],
+  day: (name: string | null | undefined, phrase: string) => `${phrase}${name ? ` ${name}` : ''}!`,
+  week: (week: number) => `🎉 Week ${week} complete!`,
+};

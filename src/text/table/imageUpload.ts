@@ -1,1 +1,5 @@
-export const imageUpload = {};
+export const imageUpload = {
+  gallery: 'Choose from gallery',
+  camera: 'Take photo',
+  error: 'Error uploading image',
+};

@@ -1,1 +1,5 @@
-export const manageProfile = {};
+export const manageProfile = {
+  title: 'Edit Profile',
+  name: 'NAME',
+  email: 'EMAIL',
+};

@@ -1,1 +1,16 @@
-export const supportScreen = {};
+export const supportScreen = {
+  title: 'Support',
+  chatButtonTitle: 'Customer support',
+  chatButtonPremiumSupport: 'Speak to Kelvo Support',
+  notificationsTitle: 'Get notified',
+  notificationsSubtitle: 'Allow us to send you push notifications when you receive new messages from our coaching team',
+  notificationsEnableBtn: 'Enable',
+  notificationsNotNowBtn: 'Not now',
+  helpArticlesTitle: 'View all of our help articles',
+  helpSearchPlaceholder: 'Search',
+  reportProblemTitle: 'Report a problem',
+  reportProblem: '🚨 Report a Problem:\n\n',
+  reportKelvoLabs: '🔬 Kelvo Labs Feature Feedback:\n\n',
+  newFeatureTitle: 'Request a feature',
+  newFeature: '💡 New Feature Request:\n\n',
+};

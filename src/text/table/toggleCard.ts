@@ -1,1 +1,4 @@
-export const toggleCard = {};
+export const toggleCard = {
+  optional: '(optional)',
+  recommended: '(recommended)',
+};

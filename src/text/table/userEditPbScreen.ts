@@ -1,1 +1,4 @@
-export const userEditPbScreen = {};
+export const userEditPbScreen = {
+  title: (value: string) => `Enter your ${value}`,
+  saveBtn: 'Save',
+};

@@ -15,8 +15,9 @@ export interface ClockState {
 }
 
 export interface ClockControls {
-  /** Jumps to a moment; timers that fall due on the way forward fire in order. */
+  /** As if the phone's owner changed its date: whatever waits goes on waiting as long. */
   set(time: number | string | Date): void;
+  /** Lives through this time at once; timers that fall due on the way fire in order. */
   advance(ms: number): void;
   stop(): void;
   run(rate?: number): void;
@@ -59,8 +60,12 @@ export function createSimulatedClock(
 
   function fireDue() {
     const limit = now();
-    for (let due = nextDue(limit); due; due = nextDue(limit)) fire(...due);
-    schedule();
+    try {
+      for (let due = nextDue(limit); due; due = nextDue(limit)) fire(...due);
+    } finally {
+      // One that throws must not stop the others.
+      schedule();
+    }
   }
 
   function schedule() {
@@ -101,8 +106,9 @@ export function createSimulatedClock(
     clearInterval: remove,
     set(time) {
       const target = new Date(time).getTime();
-      if (target >= now()) moveTo(target);
-      else change({ simulated: target });
+      const shift = target - now();
+      for (const timer of timers.values()) timer.due += shift;
+      change({ simulated: target });
     },
     advance: (ms) => moveTo(now() + ms),
     stop: () => change({ rate: 0 }),

@@ -1,0 +1,24 @@
+import { Platform } from 'react-native';
+import YoutubePlayer from 'react-native-youtube-iframe';
+
+import type { SharedVideoProps } from './types';
+
+export type { SharedVideoProps } from './types';
+
+// Android crashes when a fully opaque web view is animated away.
+const WEB_VIEW_STYLE = { opacity: Platform.OS === 'android' ? 0.99 : 1 };
+
+/** A video of the video-sharing service, in that service's own player. */
+export const SharedVideo = ({ videoId, height, plays, isMuted, onReady, onStateChange, onError }: SharedVideoProps) => (
+  <YoutubePlayer
+    videoId={videoId}
+    height={height}
+    play={plays}
+    mute={isMuted}
+    onReady={onReady}
+    onChangeState={onStateChange}
+    forceAndroidAutoplay
+    webViewProps={{ onError }}
+    webViewStyle={WEB_VIEW_STYLE}
+  />
+);

@@ -3,6 +3,8 @@ export interface TextForms {
   USER_ID: string;
   /** Long date text of the last time the app left the front. */
   APP_LAST_BACKGROUNDED: string;
+  /** What of the server's answers outlives a restart. */
+  API_CACHE: string;
   USER_THEME_PREFERENCE: 'light' | 'dark' | 'system';
   CURRENT_APP_ICON_KEY: string;
   WHATS_NEW_KEY: string;

@@ -1,6 +1,7 @@
 /** Key constants of the device store. Their texts are what phones in the field hold, so they never change. */
 export const USER_ID = 'USER_ID';
 export const APP_LAST_BACKGROUNDED = 'APP_LAST_BACKGROUNDED';
+export const API_CACHE = 'API_CACHE';
 export const USER_THEME_PREFERENCE = 'USER_THEME_PREFERENCE';
 export const CURRENT_APP_ICON_KEY = 'CURRENT_APP_ICON_KEY';
 export const WHATS_NEW_KEY = 'WHATS_NEW_KEY';

@@ -819,8 +819,9 @@ export interface GetRunWorkoutRecommendationsInput {
   runType: RunType;
   goalType: InstantWorkoutGoal;
   goalValue: number;
-  benchmarkDistance?: Maybe<EstimatedRaceTimeTypeV2>;
-  benchmarkTime?: Maybe<string>;
+  /** Kilometres, and seconds over them. */
+  benchmarkDistance?: Maybe<number>;
+  benchmarkTime?: Maybe<number>;
   longRunDifficulty?: Maybe<LongRunDifficulty>;
   /** How many to return. */
   recommendations?: Maybe<number>;

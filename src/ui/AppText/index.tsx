@@ -2,7 +2,8 @@ import { type ReactNode } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle, type ViewStyle } from 'react-native';
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 
-import { hexWithOpacity, makeStyles, useThemeColors } from '@/ui/theme';
+import { useEnlargedText } from '@/platform/textSize';
+import { COLORS_V2, hexWithOpacity, useTheme } from '@/ui/theme';
 
 import { Markdown } from './Markdown';
 import { TEXT_TYPES, type TextType } from './textTypes';
@@ -40,31 +41,37 @@ export function AppText({
   children,
   ...textProps
 }: AppTextProps) {
-  const themeStyles = useThemeStyles();
-  const themeColor = useThemeColors().codBlack;
+  const theme = useTheme();
+  const rowName = type && type in textTypeProps ? type : 'bodySm';
+  const row = textTypeProps[rowName];
+  const { maxFontSizeMultiplier = row.maxFontSizeMultiplier, allowFontScaling = true } = textProps;
+  const enlarged = useEnlargedText(
+    { fontSize: row.fontSize, lineHeight: lineHeight ?? row.lineHeight },
+    allowFontScaling ? (maxFontSizeMultiplier ?? Infinity) : 1,
+  );
+  const digits = usesTabularNums && styles.tabular;
   const tint =
     opacity !== undefined
-      ? { color: hexWithOpacity(color ?? themeColor, opacity) }
+      ? { color: hexWithOpacity(color ?? COLORS_V2[theme].codBlack, opacity) }
       : color
         ? { color }
-        : themeStyles.text;
-  const digits = usesTabularNums && styles.tabular;
-  const rowName = type && type in textTypeProps ? type : 'bodySm';
+        : themeTints[theme];
 
   if (markdown && !animatedStyle) {
-    const { fontSize, lineHeight: rowHeight } = textTypeProps[rowName];
-    return <Markdown style={[{ fontSize, lineHeight: rowHeight }, tint, digits]}>{String(children)}</Markdown>;
+    const size = { fontSize: row.fontSize, lineHeight: row.lineHeight };
+    return <Markdown style={[size, tint, enlarged, digits]}>{String(children)}</Markdown>;
   }
 
   const text = (
     <Text
-      maxFontSizeMultiplier={textTypeProps[rowName].maxFontSizeMultiplier}
+      maxFontSizeMultiplier={maxFontSizeMultiplier}
       {...textProps}
       style={[
         typeStyles[rowName],
         tint,
         underline && styles.underline,
         (textAlign || textTransform || lineHeight !== undefined) && { textAlign, textTransform, lineHeight },
+        enlarged,
         style,
         digits,
       ]}
@@ -75,11 +82,14 @@ export function AppText({
   return animatedStyle ? <Animated.View style={animatedStyle}>{text}</Animated.View> : text;
 }
 
-const useThemeStyles = makeStyles((colors) => ({ text: { color: colors.codBlack } }));
-
 const styles = StyleSheet.create({
   tabular: { fontVariant: ['tabular-nums'] },
   underline: { textDecorationLine: 'underline' },
+});
+
+const themeTints = StyleSheet.create({
+  light: { color: COLORS_V2.light.codBlack },
+  dark: { color: COLORS_V2.dark.codBlack },
 });
 
 const typeStyles = StyleSheet.create(

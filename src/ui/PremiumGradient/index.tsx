@@ -16,7 +16,7 @@ export function PremiumGradient({ style, themeOverride, customGradientConfigurat
   const theme = useTheme(themeOverride);
   const { dimming, ...gradient } = DEFAULT_PREMIUM_GRADIENT_CONFIGURATION[theme];
   return (
-    <View style={[StyleSheet.absoluteFill, style]}>
+    <View style={[StyleSheet.absoluteFill, styles.clipped, style]}>
       <LinearGradient {...(customGradientConfiguration ?? gradient)} style={StyleSheet.absoluteFill} />
       {!customGradientConfiguration && <View style={[StyleSheet.absoluteFill, { backgroundColor: dimming }]} />}
     </View>
@@ -41,3 +41,5 @@ export const DEFAULT_PREMIUM_GRADIENT_CONFIGURATION: Record<Themes, GradientConf
     dimming: hexWithOpacity(codBlack, 0.6),
   },
 };
+
+const styles = StyleSheet.create({ clipped: { overflow: 'hidden' } });

@@ -1,0 +1,88 @@
+import Animated from 'react-native-reanimated';
+
+import { AppTouchable } from '@/ui/AppTouchable';
+import { Icon } from '@/ui/Icon';
+import { ANIMATION_DURATION } from '@/ui/motion';
+import { CIRCLE_BORDER_RADIUS, hexWithOpacity, type Themes, useThemeColors } from '@/ui/theme';
+
+interface AppSwitchProps {
+  'aria-label'?: string;
+  /** The switch shows exactly this. */
+  isChecked: boolean;
+  onToggle: (isChecked: boolean) => void;
+  isDisabled?: boolean;
+  /** Looks faded, and still responds. */
+  loading?: boolean;
+  size?: keyof typeof SIZES;
+  onTrackColor?: string;
+  offTrackColor?: string;
+  themeOverride?: Themes;
+  testID?: string;
+}
+
+const SIZES = { sm: 28, md: 32, lg: 36 };
+const GAP = 3;
+const MARK = 13;
+
+export function AppSwitch({
+  'aria-label': label,
+  isChecked,
+  onToggle,
+  isDisabled,
+  loading,
+  size = 'sm',
+  onTrackColor,
+  offTrackColor,
+  themeOverride,
+  testID,
+}: AppSwitchProps) {
+  const colors = useThemeColors(themeOverride);
+  const height = SIZES[size];
+  const width = height * 1.75;
+  const thumb = height - 2 * GAP;
+  const fade = (color: string) => (loading ? hexWithOpacity(color, 0.6) : color);
+  return (
+    <AppTouchable
+      role="switch"
+      aria-checked={isChecked}
+      aria-label={label}
+      testID={testID}
+      disabled={isDisabled}
+      haptic="impactMedium"
+      onPress={() => onToggle(!isChecked)}
+      themeOverride={themeOverride}
+      style={{ borderRadius: CIRCLE_BORDER_RADIUS }}
+    >
+      <Animated.View
+        style={{
+          width,
+          height,
+          paddingHorizontal: (width - thumb - GAP - MARK) / 2,
+          borderRadius: CIRCLE_BORDER_RADIUS,
+          alignItems: isChecked ? 'flex-start' : 'flex-end',
+          justifyContent: 'center',
+          opacity: isDisabled ? 0.5 : 1,
+          backgroundColor: isChecked ? fade(onTrackColor ?? colors.burntSienna) : (offTrackColor ?? colors.newGrey),
+          transitionProperty: 'backgroundColor',
+          transitionDuration: ANIMATION_DURATION.dur200,
+        }}
+      >
+        <Icon name={isChecked ? 'check' : 'close'} size={MARK} color={colors.white} />
+        <Animated.View
+          testID={testID && `${testID}-${isChecked ? 'checked' : 'unchecked'}`}
+          style={{
+            position: 'absolute',
+            left: GAP,
+            width: thumb,
+            height: thumb,
+            borderRadius: CIRCLE_BORDER_RADIUS,
+            backgroundColor: fade(colors.white),
+            transform: [{ translateX: isChecked ? width - thumb - 2 * GAP : 0 }],
+            transitionProperty: 'transform',
+            transitionDuration: ANIMATION_DURATION.dur200,
+          }}
+        />
+      </Animated.View>
+    </AppTouchable>
+  );
+}

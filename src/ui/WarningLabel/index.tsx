@@ -1,0 +1,33 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+
+import { AppText, type TextType } from '@/ui/AppText';
+import { Icon } from '@/ui/Icon';
+import { COLORS_V2, SPACING } from '@/ui/theme';
+
+interface WarningLabelProps {
+  label: string;
+  /** Keeps the room, so that what lies below doesn't jump. */
+  hide?: boolean;
+  textType?: TextType;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  iconSize?: number;
+}
+
+export function WarningLabel({ label, hide, textType = 'bodySm', style, textStyle, iconSize = 20 }: WarningLabelProps) {
+  const color = COLORS_V2.secondary.yellow;
+  return (
+    <View
+      aria-hidden={hide}
+      aria-live="polite"
+      style={[{ flexDirection: 'row', alignItems: 'center', opacity: hide ? 0 : 1 }, style]}
+    >
+      <View style={{ marginRight: SPACING.s4 }}>
+        <Icon name="warning" size={iconSize} color={color} />
+      </View>
+      <AppText type={textType} color={color} style={[{ flex: 1 }, textStyle]}>
+        {label}
+      </AppText>
+    </View>
+  );
+}

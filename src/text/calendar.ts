@@ -30,11 +30,14 @@ export function getDateString(moment: Moment): CalendarDay {
   return isValidDate(date) ? utcDayOf(date) : '';
 }
 
-/** The device's day of a moment, written with yyyy, MM and dd. */
+const MONTHS = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'];
+
+/** The device's day of a moment, written with yyyy, MMM (its English name), MM and dd. */
 export function getLocalDateString(date: Date | null | undefined, pattern = 'yyyy-MM-dd'): string {
   if (!isValidDate(date)) return '';
-  const [year = '', month = '', day = ''] = dayOf(date).split('-');
-  return pattern.replace('yyyy', year).replace('MM', month).replace('dd', day);
+  const [yyyy, MM, dd] = dayOf(date).split('-');
+  const fields: Record<string, string | undefined> = { yyyy, MMM: MONTHS[date.getMonth()], MM, dd };
+  return pattern.replace(/yyyy|MMM|MM|dd/g, (field) => fields[field] ?? '');
 }
 
 /** That day on the device's calendar, at the present time of day. */

@@ -15,3 +15,13 @@ export const LINKS = {
   events: `${SITE}/events`,
   submitRun: `${SITE}/submit-a-run`,
 };
+
+/** Leads a friend to the app's install page. */
+export const INVITE_LINK = 'https://join.kelvo.example/invite';
+
+export const STRAVA_CLUB_LINK = 'https://www.strava.com/clubs/kelvo';
+export const GOOGLE_POLICY_LINK = 'https://developers.google.com/terms/api-services-user-data-policy';
+export const MICROSOFT_POLICY_LINK = 'https://www.microsoft.com/servicesagreement';
+
+/** The watch page of a shared video. */
+export const videoLink = (videoId: string) => `https://www.youtube.com/watch?v=${videoId}`;

@@ -1,1 +1,3 @@
-export const activityControlButtons = {};
+export const activityControlButtons = {
+  holdToFinish: 'Hold to Finish',
+};

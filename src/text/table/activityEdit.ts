@@ -1,1 +1,6 @@
-export const activityEdit = {};
+export const activityEdit = {
+  title: 'Edit Activity',
+  nameTitle: 'Workout Name',
+  descriptionTitle: 'Description',
+  notesTitle: 'Private Notes',
+};

@@ -1,1 +1,3 @@
-export const activityLaps = {};
+export const activityLaps = {
+  title: 'Laps',
+};

@@ -1,1 +1,5 @@
-export const activityNote = {};
+export const activityNote = {
+  title: 'Add notes',
+  placeholder: 'Please add some notes',
+  saveBtn: 'Save',
+};

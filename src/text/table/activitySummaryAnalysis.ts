@@ -1,1 +1,3 @@
-export const activitySummaryAnalysis = {};
+export const activitySummaryAnalysis = {
+  title: 'More Analysis',
+};

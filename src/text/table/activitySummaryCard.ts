@@ -1,1 +1,3 @@
-export const activitySummaryCard = {};
+export const activitySummaryCard = {
+  today: 'Today',
+};

@@ -1,1 +1,4 @@
-export const basicActivityResultScreen = {};
+export const basicActivityResultScreen = {
+  discard: 'Discard',
+  title: 'Save Workout',
+};

@@ -1,1 +1,22 @@
-export const bluetooth = {};
+export const bluetooth = {
+  errors: {
+    poweredOff: 'Bluetooth is currently powered off. Please turn on and try again.',
+    notSupported: 'Your device does not support bluetooth capabilities.',
+    unauthorized: 'Incorrect bluetooth permissions set.',
+    unknown: 'An unknown Bluetooth error occurred. Please check your device is compatible and try again.',
+    scanError: "An error occurred when scanning for devices. Please check your device's permissions and try again.",
+    setupError: 'An error occurred when configuring bluetooth setup. Please try again.',
+    connectError: 'Device connection was unsuccessful. Please try again.',
+    disconnectError: 'Device disconnection was unsuccessful. Please try again.',
+    deviceDisconnected: 'Device was disconnected. Please reconnect and press resume.',
+    scanWhileConnected: 'Please disconnect current device before scanning.',
+    notCompatible: 'The selected device is not compatible.',
+    sendCommand: 'Failed to send device instruction.',
+    notConnected: 'Device is not connected.',
+    invalidCommand: 'Invalid command issued.',
+    readSubscriptionError: 'Could not subscribe to device data.',
+    deviceNotActive: 'Cannot perform action. Device has not been started.',
+    deviceActive: 'Cannot perform action. Device has already been started.',
+    deviceRunning: 'Device is already running. Please stop device and try again.',
+  },
+};

@@ -1,1 +1,3 @@
-export const bottomSheetMenu = {};
+export const bottomSheetMenu = {
+  cancel: 'Cancel',
+};

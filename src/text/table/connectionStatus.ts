@@ -1,1 +1,4 @@
-export const connectionStatus = {};
+export const connectionStatus = {
+  offline: 'Offline',
+  waiting: 'Waiting to connect',
+};

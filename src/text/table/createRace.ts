@@ -73,8 +73,8 @@ export const createRace = {
       `A ${raceOrRun(isRace)} is hilly if it has more than ${bound} ${climbPerDistance(uom)}.`,
     terrainLongRun: (terrain: Terrain) => `${capitalise(terrain)} Long Run`,
     submit: 'Done',
-    mOrFt: mOrFt,
-    kmOrMi: kmOrMi,
+    mOrFt,
+    kmOrMi,
   },
 };
 

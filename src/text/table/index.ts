@@ -62,6 +62,7 @@ import { manageProfile } from './manageProfile';
 import { meetCoachScreen } from './meetCoachScreen';
 import { mobilityIntroBottomSheet } from './mobilityIntroBottomSheet';
 import { mobilityPilatesWhatDays } from './mobilityPilatesWhatDays';
+import { moreScreen } from './moreScreen';
 import { myShoes } from './myShoes';
 import { newUIOnboarding } from './newUIOnboarding';
 import { noPlansScreen } from './noPlansScreen';
@@ -250,6 +251,7 @@ export const enStrings = {
   notificationSettings,
   communitySettings,
   kelvoLabs,
+  moreScreen,
   planEditOverview,
   shareYourPlanScreen,
   sharePlanOnboardingModal,

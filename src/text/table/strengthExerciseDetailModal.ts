@@ -1,1 +1,3 @@
-export const strengthExerciseDetailModal = {};
+export const strengthExerciseDetailModal = {
+  tip: (tip: string) => `💡 Tip: ${tip}`,
+};

@@ -1,1 +1,7 @@
-export const trainingCalendar = {};
+export const trainingCalendar = {
+  title: 'Calendar',
+  save: 'Save',
+  add: 'Add',
+  delete: 'Delete workout',
+  loadMore: 'Load more',
+};

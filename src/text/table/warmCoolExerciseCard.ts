@@ -1,1 +1,3 @@
-export const warmCoolExerciseCard = {};
+export const warmCoolExerciseCard = {
+  secondsLabel: 'secs',
+};

@@ -1,1 +1,4 @@
-export const warmCoolExerciseModal = {};
+export const warmCoolExerciseModal = {
+  tip: (tip: string) => `💡 Tip: ${tip}`,
+  duration: (seconds: number, isPerSide: boolean) => `${seconds} secs ${isPerSide ? '/ side' : ''}`,
+};

@@ -11,5 +11,5 @@ export const whatDays = {
   continueBtn: 'Continue',
   updateBtn: 'Update',
   infoText: 'Please select the days that you are available to run.',
-  mustSelectXDays: mustSelectXDays,
+  mustSelectXDays,
 };

@@ -6,5 +6,5 @@ export const whatStrengthDays = {
     'Please select every day available to you, spaced throughout the week, so we can choose the most optimal days to train',
   continueBtn: 'Continue',
   updateBtn: 'Update',
-  mustSelectXDays: mustSelectXDays,
+  mustSelectXDays,
 };

@@ -16,7 +16,7 @@ export const whatTerrainGoal = {
   rolling: 'Rolling',
   moderate: 'Moderate',
   hilly: 'Hilly',
-  oldFlatBounds: oldFlatBounds,
+  oldFlatBounds,
   newFlatBounds: (uom: UnitOfMeasurementV2) => String(bounds(uom).flat),
   rollingBounds: (uom: UnitOfMeasurementV2) => String(bounds(uom).rolling),
   moderateBounds: (uom: UnitOfMeasurementV2) => String(bounds(uom).moderate),

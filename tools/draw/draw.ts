@@ -9,9 +9,12 @@ import { chromium } from 'playwright-core';
 
 import type { Picture } from './picture.ts';
 import { planPictures } from './plans.ts';
+import { facePictures } from './faces.ts';
+import { storyPictures } from './stories.ts';
+import { welcomePictures } from './welcome.ts';
 
 const assets = join(import.meta.dirname, '../../assets');
-const pictures: readonly Picture[] = [...planPictures];
+const pictures: readonly Picture[] = [...planPictures, ...welcomePictures, ...storyPictures, ...facePictures];
 
 const faces = { 'Manrope-ExtraBold': 800, 'Manrope-Bold': 700, 'Inter-Regular': 400, 'Inter-SemiBold': 600 };
 const fonts = Object.entries(faces).map(([face, weight]) => {

@@ -200,7 +200,13 @@ function leg(angles: LimbAngles, hip: Point, look: Look): string {
   return (
     lit([limb(hip, knee, thighShape), limb(knee, ankle, shinShape)], look.skin, 9) +
     fill(sock, look.sole) +
-    (tights ? lit([limb(hip, knee, cloth(thighShape, 1.04, 2)), limb(knee, ankle, cloth(shinShape, covered, 2))], look.shorts, 9) : '') +
+    (tights
+      ? lit(
+          [limb(hip, knee, cloth(thighShape, 1.04, 2)), limb(knee, ankle, cloth(shinShape, covered, 2))],
+          look.shorts,
+          9,
+        )
+      : '') +
     place(shoe(look), ankle[0], ankle[1], 1, -shin + angles.foot) +
     (tights ? '' : lit(limb(hip, knee, cloth(thighShape, covered * 2, 4, 5)), look.shorts, 10))
   );
@@ -236,9 +242,23 @@ export function runner(pose: Pose, look: Look, held = ''): string {
   const farLook = { ...look, skin: dim(look.skin), top: dim(look.top), shorts: dim(look.shorts), shoe: dim(look.shoe) };
 
   const torso = curve(
-    [[-34, 34], [10, 46], [60, 43], [120, 49], [170, 53], [208, 42], [232, 22], [240, 0], [240, -24], [222, -46], [170, -56], [110, -47], [60, -39], [10, -50], [-34, -46]].map(
-      ([up, forward]) => trunk(up!, forward!),
-    ),
+    [
+      [-34, 34],
+      [10, 46],
+      [60, 43],
+      [120, 49],
+      [170, 53],
+      [208, 42],
+      [232, 22],
+      [240, 0],
+      [240, -24],
+      [222, -46],
+      [170, -56],
+      [110, -47],
+      [60, -39],
+      [10, -50],
+      [-34, -46],
+    ].map(([up, forward]) => trunk(up!, forward!)),
   );
   const pelvis = curve([trunk(-40, 30), trunk(12, 47), trunk(30, 42), trunk(30, -38), trunk(8, -52), trunk(-40, -48)]);
   const skull = trunk(272, 20);
@@ -277,32 +297,105 @@ export function runnerFromBehind(look: Look): string {
   const { skin, hair, top, shorts, accent, sole } = look;
   const far = dim(skin);
   const slim = thighShape.map(([at, front, back]) => [at, front * 0.84, back * 0.84] as const);
-  const torso = curve([[-34, -232], [-62, -214], [-70, -190], [-56, -130], [-44, -70], [-48, 6], [48, 6], [46, -70], [58, -130], [72, -190], [62, -214], [34, -232]]);
+  const torso = curve([
+    [-34, -232],
+    [-62, -214],
+    [-70, -190],
+    [-56, -130],
+    [-44, -70],
+    [-48, 6],
+    [48, 6],
+    [46, -70],
+    [58, -130],
+    [72, -190],
+    [62, -214],
+    [34, -232],
+  ]);
   const arms = (side: 1 | -1, elbow: Point, fist: Point) =>
     lit([limb([side * 62, -200], elbow, armShape), limb(elbow, fist, forearmShape)], skin, 6, [side * 0.8, -0.4]) +
     fill(curve([add2(fist, -13, -10), add2(fist, 12, -12), add2(fist, 15, 10), add2(fist, -10, 14)]), skin.base);
   const heel = (x: number, y: number) =>
-    lit(`M${x - 20} ${y - 40}C${x - 26} ${y - 14} ${x - 25} ${y} ${x - 24} ${y + 10}H${x + 24}C${x + 26} ${y} ${x + 25} ${y - 14} ${x + 18} ${y - 40}Z`, look.shoe, 7) +
-    fill(`M${x - 28} ${y + 4}C${x - 30} ${y + 26} ${x - 22} ${y + 30} ${x} ${y + 30}S${x + 30} ${y + 26} ${x + 28} ${y + 4}Z`, sole) +
+    lit(
+      `M${x - 20} ${y - 40}C${x - 26} ${y - 14} ${x - 25} ${y} ${x - 24} ${y + 10}H${x + 24}C${x + 26} ${y} ${x + 25} ${y - 14} ${x + 18} ${y - 40}Z`,
+      look.shoe,
+      7,
+    ) +
+    fill(
+      `M${x - 28} ${y + 4}C${x - 30} ${y + 26} ${x - 22} ${y + 30} ${x} ${y + 30}S${x + 30} ${y + 26} ${x + 28} ${y + 4}Z`,
+      sole,
+    ) +
     line(`M${x} ${y - 34}V${y - 4}`, accent, 7);
   const swingSole =
-    fill('M38 168C60 168 68 196 64 224C62 244 68 262 62 284C56 302 26 302 20 284C14 262 22 244 18 224C12 194 18 168 38 168Z', sole) +
-    fill('M40 180C54 180 58 200 55 222C50 230 32 230 27 222C24 200 26 180 40 180ZM24 244C34 250 48 250 57 244C59 262 58 276 54 284C46 292 34 292 28 284C23 274 22 262 24 244Z', accent);
+    fill(
+      'M38 168C60 168 68 196 64 224C62 244 68 262 62 284C56 302 26 302 20 284C14 262 22 244 18 224C12 194 18 168 38 168Z',
+      sole,
+    ) +
+    fill(
+      'M40 180C54 180 58 200 55 222C50 230 32 230 27 222C24 200 26 180 40 180ZM24 244C34 250 48 250 57 244C59 262 58 276 54 284C46 292 34 292 28 284C23 274 22 262 24 244Z',
+      accent,
+    );
   const tail = hair;
   return (
     arms(1, [108, -112], [74, -58]) +
     lit([limb([26, 0], [36, 196], slim)], far, 8) +
-    lit(curve([[14, 176], [38, 160], [62, 176], [60, 226], [40, 244], [18, 226]]), far, 6) +
+    lit(
+      curve([
+        [14, 176],
+        [38, 160],
+        [62, 176],
+        [60, 226],
+        [40, 244],
+        [18, 226],
+      ]),
+      far,
+      6,
+    ) +
     swingSole +
     lit([limb([-25, 0], [-23, 206], slim), limb([-23, 206], [-16, 402], shinShape)], skin, 9) +
     fill('M-32 366H-2L-1 404H-33Z', sole) +
     heel(-16, 420) +
-    lit(curve([[-50, -22], [50, -22], [68, 40], [76, 104], [14, 108], [2, 52], [-14, 110], [-76, 106], [-68, 40]], { tension: 0.5 }), shorts, 12) +
-    lit(limb([0, -214], [2, -262], [[-0.3, 40, 40], [0.1, 26, 26], [0.6, 21, 21], [1, 21, 21]]), skin, 8) +
+    lit(
+      curve(
+        [
+          [-50, -22],
+          [50, -22],
+          [68, 40],
+          [76, 104],
+          [14, 108],
+          [2, 52],
+          [-14, 110],
+          [-76, 106],
+          [-68, 40],
+        ],
+        { tension: 0.5 },
+      ),
+      shorts,
+      12,
+    ) +
+    lit(
+      limb(
+        [0, -214],
+        [2, -262],
+        [
+          [-0.3, 40, 40],
+          [0.1, 26, 26],
+          [0.6, 21, 21],
+          [1, 21, 21],
+        ],
+      ),
+      skin,
+      8,
+    ) +
     lit(torso, top, 16) +
     arms(-1, [-112, -126], [-92, -40]) +
-    lit('M2 -362C34 -362 44 -338 42 -308C40 -276 22 -256 2 -256C-18 -256 -36 -276 -38 -308C-40 -338 -30 -362 2 -362Z', hair, 8) +
-    (look.hairStyle === 'ponytail' ? line('M-9 -318H13', accent, 8) + lit('M-6 -316C-24 -296 -36 -262 -18 -214C-8 -232 18 -262 12 -316Z', tail, 7) : '')
+    lit(
+      'M2 -362C34 -362 44 -338 42 -308C40 -276 22 -256 2 -256C-18 -256 -36 -276 -38 -308C-40 -338 -30 -362 2 -362Z',
+      hair,
+      8,
+    ) +
+    (look.hairStyle === 'ponytail'
+      ? line('M-9 -318H13', accent, 8) + lit('M-6 -316C-24 -296 -36 -262 -18 -214C-8 -232 18 -262 12 -316Z', tail, 7)
+      : '')
   );
 }
 const add2 = ([x, y]: Point, dx: number, dy: number): Point => [x + dx, y + dy];

@@ -50,10 +50,13 @@ export function land(width: number, bottom: number, level: number, rise: number,
   const [p1, p2, p3] = [random() * 7, random() * 7, random() * 7];
   const step = rough > 0.5 ? width / 26 : width / 16;
   const soft = (x: number) =>
-    level - rise * (0.55 * Math.sin((x / width) * 5 + p1) + 0.3 * Math.sin((x / width) * 9 + p2) + 0.15 * Math.sin((x / width) * 17 + p3));
+    level -
+    rise *
+      (0.55 * Math.sin((x / width) * 5 + p1) +
+        0.3 * Math.sin((x / width) * 9 + p2) +
+        0.15 * Math.sin((x / width) * 17 + p3));
   const points: Point[] = [];
-  for (let x = -step; x <= width + step; x += step)
-    points.push([x, soft(x) - rough * rise * (random() - 0.5) * 1.5]);
+  for (let x = -step; x <= width + step; x += step) points.push([x, soft(x) - rough * rise * (random() - 0.5) * 1.5]);
   const height = (x: number) => {
     const i = Math.max(0, Math.min(points.length - 2, Math.floor((x + step) / step)));
     const [a, b] = [points[i]!, points[i + 1]!];
@@ -66,20 +69,38 @@ export function land(width: number, bottom: number, level: number, rise: number,
 export function pine([x, y]: Point, size: number, color: string): string {
   const tier = (top: number, half: number, foot: number) =>
     `M${x} ${y - size * top}L${x + size * half} ${y - size * foot}Q${x} ${y - size * (foot - 0.05)} ${x - size * half} ${y - size * foot}Z`;
-  return fill(tier(1, 0.16, 0.62) + tier(0.8, 0.22, 0.36) + tier(0.56, 0.28, 0.08) + `M${x - size * 0.03} ${y - size * 0.1}h${size * 0.06}v${size * 0.14}h${-size * 0.06}Z`, color);
+  return fill(
+    tier(1, 0.16, 0.62) +
+      tier(0.8, 0.22, 0.36) +
+      tier(0.56, 0.28, 0.08) +
+      `M${x - size * 0.03} ${y - size * 0.1}h${size * 0.06}v${size * 0.14}h${-size * 0.06}Z`,
+    color,
+  );
 }
 
 export function tree([x, y]: Point, size: number, crown: string, shade: string): string {
   const leaf = (dx: number, dy: number, r: number) => circle([x + dx * size, y - dy * size], r * size);
   return (
-    line(`M${x} ${y + 4}V${y - size * 0.55}M${x} ${y - size * 0.4}l${size * 0.12} ${-size * 0.14}`, shade, size * 0.05) +
+    line(
+      `M${x} ${y + 4}V${y - size * 0.55}M${x} ${y - size * 0.4}l${size * 0.12} ${-size * 0.14}`,
+      shade,
+      size * 0.05,
+    ) +
     fill(leaf(0.03, 0.7, 0.25) + leaf(-0.18, 0.55, 0.17) + leaf(0.2, 0.54, 0.18), shade) +
     fill(leaf(0.06, 0.74, 0.2) + leaf(-0.15, 0.59, 0.12) + leaf(0.22, 0.58, 0.13), crown)
   );
 }
 
 /** A stand of trees along a ridge, thinning out at random. */
-export function wood(ground: Ground, from: number, to: number, size: number, color: string, seed: number, gap = 0.3): string {
+export function wood(
+  ground: Ground,
+  from: number,
+  to: number,
+  size: number,
+  color: string,
+  seed: number,
+  gap = 0.3,
+): string {
   const random = dice(seed);
   let trees = '';
   for (let x = from; x < to; x += size * (gap + random() * gap * 1.6))
@@ -93,11 +114,18 @@ export function cloud([x, y]: Point, size: number, color: string, opacity = 0.6)
   return `<g opacity="${opacity}">${bar(0, 0, 1, 0.13) + bar(0.22, -0.11, 0.5, 0.15) + bar(-0.25, 0.1, 0.8, 0.09)}</g>`;
 }
 
-export function city(width: number, ground: number, tallest: number, color: string, lights: string, seed: number): string {
+export function city(
+  width: number,
+  ground: number,
+  tallest: number,
+  color: string,
+  lights: string,
+  seed: number,
+): string {
   const random = dice(seed);
   let houses = '';
   let windows = '';
-  for (let x = -20; x < width; ) {
+  for (let x = -20; x < width;) {
     const w = 40 + random() * 55;
     const h = tallest * (0.3 + random() * 0.7 * (0.45 + 0.55 * Math.sin(((x + 60) / width) * Math.PI)));
     houses += `M${x} ${ground}V${ground - h}h${w}V${ground}Z`;
@@ -127,8 +155,14 @@ export const stars = (width: number, height: number, seed: number, count = 70) =
 };
 
 export const birds = ([x, y]: Point, size: number, color: string) =>
-  [[0, 0, 1], [1.6, -0.7, 0.8], [2.7, 0.2, 0.65]]
-    .map(([dx, dy, k]) => place(line('M-10 -3Q-4 -8 0 0Q4 -8 10 -3', color, 2.4), x + dx! * size * 14, y + dy! * size * 14, size * k!))
+  [
+    [0, 0, 1],
+    [1.6, -0.7, 0.8],
+    [2.7, 0.2, 0.65],
+  ]
+    .map(([dx, dy, k]) =>
+      place(line('M-10 -3Q-4 -8 0 0Q4 -8 10 -3', color, 2.4), x + dx! * size * 14, y + dy! * size * 14, size * k!),
+    )
     .join('');
 
 /** Paper grain and a little darkness towards the edges tie the flat shapes together. */
@@ -162,7 +196,14 @@ export function bathe(content: string, color: string): string {
 }
 
 /** Peaks with a lit and a shaded face, and snow where asked for. */
-export function peaks(width: number, foot: number, tallest: number, colors: readonly [string, string], seed: number, snow?: string): string {
+export function peaks(
+  width: number,
+  foot: number,
+  tallest: number,
+  colors: readonly [string, string],
+  seed: number,
+  snow?: string,
+): string {
   const random = dice(seed);
   const tops: { x: number; h: number; half: number }[] = [];
   for (let x = -60; x < width + 120; x += 150 + random() * 130) {

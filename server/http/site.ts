@@ -22,6 +22,9 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
+/** Tells the app that the backend it wants is the one that this page comes from. */
+const SAME_ORIGIN = '<script>window.localBackend = location.origin</script>';
+
 const isFile = (file: string) => statSync(file, { throwIfNoEntry: false })?.isFile();
 
 /** A file of an exported web app; addresses that are none belong to its own navigation. */
@@ -35,6 +38,6 @@ export function siteFile(folder: string, path: string): Answer {
       'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream',
       'Cache-Control': isForever ? 'public, max-age=31536000, immutable' : 'no-cache',
     },
-    body: readFileSync(file),
+    body: file.endsWith('.html') ? readFileSync(file, 'utf8').replace('<head>', `<head>${SAME_ORIGIN}`) : readFileSync(file),
   };
 }

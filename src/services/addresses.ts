@@ -15,5 +15,10 @@ export function serviceUrl(service: ServiceAddress): string {
   const address = buildConfig(service) ?? '';
   const backend = buildConfig('LOCAL_BACKEND');
   if (!backend || !address.startsWith(backend)) return address;
-  return `${backend}/w/${localWorld()}${address.slice(backend.length)}`;
+  return `${globalThis.localBackend ?? backend}/w/${localWorld()}${address.slice(backend.length)}`;
+}
+
+declare global {
+  /** Set in pages that a local backend serves itself, on whatever port it runs. */
+  var localBackend: string | undefined;
 }

@@ -1,0 +1,42 @@
+import { type ChildProcess, spawn, spawnSync } from 'node:child_process';
+import { globSync, mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { buildWebApp } from '../tools/webBuild.ts';
+import { findChromium } from './support/chromium.ts';
+
+/** `npm run e2e [-- file …]`: builds the web app if it changed, serves it with a backend of its own, runs the tests. */
+const PORT = 4180;
+
+async function startBackend(site: string, data: string): Promise<ChildProcess> {
+  const backend = spawn('node', ['server/main.ts', '--port', String(PORT), '--data', data, '--site', site], {
+    stdio: ['ignore', 'ignore', 'inherit'],
+  });
+  for (let tries = 0; tries < 100; tries++) {
+    const answer = await fetch(`http://localhost:${PORT}/`).catch(() => null);
+    if (answer?.ok) return backend;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+  backend.kill();
+  throw new Error('The local backend did not start');
+}
+
+if (!findChromium()) {
+  console.log(
+    'Browser tests skipped: no Chromium found. Install it ("apt install chromium") or set CHROMIUM to its path.',
+  );
+  process.exit(process.env.CI ? 1 : 0);
+}
+
+const files = process.argv.slice(2);
+const data = mkdtempSync(join(tmpdir(), 'kelvo-worlds-'));
+const backend = await startBackend(buildWebApp(), data);
+const tests = spawnSync(
+  'node',
+  ['--test', '--test-concurrency=4', ...(files.length > 0 ? files : globSync('e2e/*.test.ts'))],
+  { stdio: 'inherit', env: { ...process.env, E2E_ADDRESS: `http://localhost:${PORT}` } },
+);
+backend.kill();
+rmSync(data, { recursive: true, force: true });
+process.exit(tests.status ?? 1);

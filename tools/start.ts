@@ -1,0 +1,12 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+
+/** `npm start`: the local backend and the app in the browser, ended together. */
+const children: ChildProcess[] = [
+  spawn('node', ['--watch-path=server', '--watch-preserve-output', 'server/main.ts'], { stdio: 'inherit' }),
+  spawn('expo', ['start', '--web', '--port', '8081'], { stdio: 'inherit' }),
+];
+
+const endAll = () => children.forEach((child) => child.kill());
+children.forEach((child) => child.on('exit', endAll));
+process.on('SIGINT', endAll);
+process.on('SIGTERM', endAll);

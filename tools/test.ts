@@ -1,0 +1,54 @@
+import { spawn } from 'node:child_process';
+
+/** `npm test`: everything that can go wrong, the cheap checks side by side first. */
+interface Check {
+  name: string;
+  command: string;
+}
+
+const sideBySide: Check[] = [
+  { name: 'types', command: 'tsc --noEmit' },
+  { name: 'lint', command: 'eslint . --cache --cache-location .cache/eslint/' },
+  { name: 'format', command: 'prettier --check . --log-level warn --cache --cache-location .cache/prettier' },
+  { name: 'import directions', command: 'node tools/checks/imports.ts' },
+  { name: 'unit and component tests', command: 'jest --maxWorkers=4' },
+  { name: 'backend tests', command: 'node --test "server/**/*.test.ts"' },
+];
+
+// These need most of the machine, so each has it to itself.
+const oneByOne: Check[] = [{ name: 'browser tests', command: 'node e2e/run.ts' }];
+if (process.env.CI) oneByOne.push({ name: 'phone builds', command: 'node tools/checks/phone.ts' });
+
+const AT_ONCE = 4;
+
+function run({ name, command }: Check): Promise<boolean> {
+  const start = performance.now();
+  return new Promise((resolve) => {
+    const child = spawn(command, { shell: true, stdio: ['ignore', 'pipe', 'pipe'] });
+    const output: Buffer[] = [];
+    child.stdout.on('data', (data: Buffer) => output.push(data));
+    child.stderr.on('data', (data: Buffer) => output.push(data));
+    child.on('close', (code) => {
+      const seconds = ((performance.now() - start) / 1000).toFixed(1);
+      console.log(`\n${code === 0 ? '✔' : '✘'} ${name} (${seconds} s)`);
+      const text = Buffer.concat(output).toString().trim();
+      console.log(code === 0 ? text.split('\n').slice(-8).join('\n') : text);
+      resolve(code === 0);
+    });
+  });
+}
+
+async function runAll(checks: Check[], atOnce: number): Promise<boolean[]> {
+  const waiting = [...checks];
+  const results: boolean[] = [];
+  const worker = async () => {
+    for (let check = waiting.shift(); check; check = waiting.shift()) results.push(await run(check));
+  };
+  await Promise.all(Array.from({ length: atOnce }, worker));
+  return results;
+}
+
+const results = [...(await runAll(sideBySide, AT_ONCE)), ...(await runAll(oneByOne, 1))];
+const failed = results.filter((passed) => !passed).length;
+console.log(`\nchecks: ${results.length - failed} passed, ${failed} failed`);
+process.exit(failed > 0 ? 1 : 0);

@@ -1,0 +1,217 @@
+import { Kind, parse } from 'graphql';
+
+import * as api from '..';
+import { answerTo } from '../testing/answers';
+import { AppCache } from '.';
+import { editUnlinkedActivities } from './unlinkedActivities';
+
+const { ActivityType, GetCommunitySpaceDocument, GetSubscribedSpacesDocument } = api;
+
+const queries = Object.entries(api).flatMap(([name, value]) => {
+  if (!name.endsWith('Document') || !('definitions' in (value as object))) return [];
+  const document = value as typeof api.GetUserInfoDocument;
+  const [operation] = document.definitions;
+  return operation?.kind === Kind.OPERATION_DEFINITION && operation.operation === 'query' ? [document] : [];
+});
+
+const nameOf = ({ definitions: [operation] }: (typeof queries)[number]) =>
+  operation?.kind === Kind.OPERATION_DEFINITION ? operation.name!.value : '';
+
+it.each([0, -1] as const)(
+  'keeps stored answers whole, whatever is asked next about the same objects (%i)',
+  (member) => {
+    const cache = new AppCache();
+    const write = (query: (typeof queries)[number]) =>
+      cache.writeQuery({ query, data: answerTo(query, member) as never });
+    queries.forEach(write);
+    const damage = queries.flatMap((next) => {
+      write(next);
+      const damaged = queries.filter((query) => !cache.diff({ query, optimistic: true }).complete);
+      damaged.forEach(write);
+      return damaged.map((query) => `${nameOf(next)} damages ${nameOf(query)}`);
+    });
+    expect(damage).toEqual([]);
+  },
+);
+
+const activity = (id: string, createdOn: number) => ({ __typename: 'Activity' as const, id, createdOn });
+
+/** The parts of the activity query that matter to its pages. */
+const ActivitiesDocument = parse(`
+  query Activities($nextToken: String, $unlinked: Boolean, $activityType: [ActivityType]) {
+    getAllActivities(nextToken: $nextToken, unlinked: $unlinked, activityType: $activityType) {
+      nextToken
+      activities { id createdOn }
+    }
+  }
+`);
+
+describe('a list of activities', () => {
+  const newest = 100;
+  const loaded = {
+    activities: [
+      ['a', newest],
+      ['b', 90],
+      ['c', 80],
+      ['d', 70],
+    ],
+    nextToken: 'after d',
+  } as const;
+
+  function listAfter(
+    pages: { activities: readonly (readonly [string, number])[]; nextToken: string | null; asked?: string }[],
+  ) {
+    const cache = new AppCache();
+    for (const { activities, nextToken, asked } of pages) {
+      const page = {
+        __typename: 'ActivityPage',
+        nextToken,
+        activities: activities.map(([id, time]) => activity(id, time)),
+      };
+      cache.writeQuery({
+        query: ActivitiesDocument,
+        variables: { nextToken: asked },
+        data: { getAllActivities: page },
+      });
+    }
+    const { getAllActivities: list } = cache.readQuery<any>({ query: ActivitiesDocument })!;
+    return { ids: list.activities.map(({ id }: { id: string }) => id).join(''), nextToken: list.nextToken };
+  }
+
+  it.each([
+    [
+      'joins a further page',
+      {
+        activities: [
+          ['d', 70],
+          ['e', 60],
+        ],
+        nextToken: null,
+        asked: 'after d',
+      },
+      'abcde',
+      null,
+    ],
+    [
+      'shows a new run first',
+      {
+        activities: [
+          ['n', 110],
+          ['a', newest],
+          ['b', 90],
+        ],
+        nextToken: 'after b',
+      },
+      'nabcd',
+      'after d',
+    ],
+    [
+      'loses a deleted run, yet keeps older rows',
+      {
+        activities: [
+          ['a', newest],
+          ['c', 80],
+        ],
+        nextToken: 'after c',
+      },
+      'acd',
+      'after d',
+    ],
+    [
+      'starts afresh when the page no longer reaches it',
+      {
+        activities: [
+          ['z', 300],
+          ['y', 200],
+        ],
+        nextToken: 'after y',
+      },
+      'zy',
+      'after y',
+    ],
+    ['ends with a page that nothing follows', { activities: [['a', newest]], nextToken: null }, 'a', null],
+  ] as const)('%s', (_, page, ids, nextToken) => {
+    expect(listAfter([loaded, page])).toEqual({ ids, nextToken });
+  });
+
+  it('is kept per activity type, and an edit reaches all that hold the type', () => {
+    const cache = new AppCache();
+    const asked = [undefined, [ActivityType.Run], [ActivityType.Strength]].map((activityType) => ({
+      unlinked: true,
+      activityType,
+    }));
+    const variables = [...asked, { unlinked: false }];
+    for (const given of variables) {
+      const page = { __typename: 'ActivityPage', nextToken: null, activities: [activity('a', 1), activity('b', 2)] };
+      cache.writeQuery({ query: ActivitiesDocument, variables: given, data: { getAllActivities: page } });
+    }
+    editUnlinkedActivities(cache, (activities, holds) =>
+      holds(ActivityType.Run) ? activities.filter(({ __ref }) => __ref !== 'Activity:a') : activities,
+    );
+    const lengths = variables.map(
+      (given) =>
+        cache.readQuery<any>({ query: ActivitiesDocument, variables: given })!.getAllActivities.activities.length,
+    );
+    expect(lengths).toEqual([1, 1, 2, 2]);
+  });
+});
+
+describe('pages of other lists', () => {
+  const space = (id: string) => ({ ...(answerTo(GetCommunitySpaceDocument).getSpaceById as object), id });
+  const comment = (id: string) => ({ __typename: 'CommunityCommentWithReactions', id });
+
+  const spaces = (ids: string, offset: number) => ({
+    query: GetSubscribedSpacesDocument,
+    variables: { pagination: { limit: 2, offset } },
+    data: { getSubscribedSpaces: { __typename: 'SubscribedSpaces', hasMore: true, spaces: [...ids].map(space) } },
+  });
+  const PostDocument = parse(`
+    query Post($commentsPagination: CursorPagination!) {
+      getCommunityPostById(postId: "1", commentsPagination: $commentsPagination) {
+        id
+        comments { nextCursor comments { id } }
+      }
+    }
+  `);
+  const comments = (ids: string, cursor?: string) => ({
+    query: PostDocument,
+    variables: { commentsPagination: { limit: 2, cursor } },
+    data: {
+      getCommunityPostById: {
+        __typename: 'CommunityPostWithReactionsAndComments',
+        id: '1',
+        comments: { __typename: 'CommunityCommentPage', nextCursor: `after ${ids}`, comments: [...ids].map(comment) },
+      },
+    },
+  });
+
+  it.each([
+    ['spaces', spaces('ab', 0), spaces('bc', 2), spaces('b', 0), (data: any) => data.getSubscribedSpaces.spaces],
+    [
+      'comments',
+      comments('ab'),
+      comments('bc', 'after ab'),
+      comments('b'),
+      (data: any) => data.getCommunityPostById.comments.comments,
+    ],
+  ])('join %s, until the first page is asked for again', (_, first, second, refetched, listOf) => {
+    const cache = new AppCache();
+    const idsAfter = (page: typeof first) => {
+      cache.writeQuery(page as never);
+      return listOf(cache.readQuery(first as never)).map(({ id }: { id: string }) => id);
+    };
+    expect([first, second, refetched].map(idsAfter)).toEqual([['a', 'b'], ['a', 'b', 'c'], ['b']]);
+  });
+});
+
+it('never shows the Strava account that a connection answered', () => {
+  const cache = new AppCache();
+  const AccountDocument = parse('{ userProfile { id stravaAccountData { id } } }');
+  const data = {
+    userProfile: { __typename: 'User', id: '1', stravaAccountData: { __typename: 'StravaAccountData', id: '2' } },
+  };
+  cache.writeQuery({ query: AccountDocument, data });
+  expect(cache.diff({ query: AccountDocument, optimistic: true, returnPartialData: true }).result).toEqual({
+    userProfile: { __typename: 'User', id: '1' },
+  });
+});

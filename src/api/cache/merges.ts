@@ -1,0 +1,69 @@
+import type { FieldFunctionOptions, FieldMergeFunction, Reference, StoreObject } from '@apollo/client';
+
+type Item = Reference | StoreObject;
+type Page = Record<string, unknown>;
+
+const NO_ITEMS: readonly Item[] = [];
+const itemsOf = (page: Page | null | undefined, list: string) => page?.[list] as readonly Item[] | null | undefined;
+
+/** The first list, then what only the second one holds. */
+function joined({ isReference }: FieldFunctionOptions, first: readonly Item[], second: readonly Item[]): Item[] {
+  const known = new Set(first.filter((item) => isReference(item)).map((item) => item.__ref));
+  return [...first, ...second.filter((item) => !isReference(item) || !known.has(item.__ref))];
+}
+
+/**
+ * A further page joins the list; a first page replaces it, or deleted items would stay for ever.
+ * An answer without the list, as after an error, leaves it alone.
+ */
+export const pages =
+  (list: string, isFurther: (options: FieldFunctionOptions) => boolean): FieldMergeFunction<Page | null> =>
+  (existing, incoming, options) => {
+    const loaded = itemsOf(existing, list);
+    const arrived = itemsOf(incoming, list);
+    if (!arrived) return loaded ? existing! : incoming;
+    if (!loaded || !isFurther(options)) return incoming;
+    return { ...incoming, [list]: joined(options, loaded, arrived) };
+  };
+
+/**
+ * Activities, newest first. A refetched first page stands for everything as new as its oldest entry;
+ * the older rows that the runner has scrolled to stay, unless the page no longer reaches them.
+ */
+export const activityPages: FieldMergeFunction<Page | null> = (existing, incoming, options) => {
+  const arrived = itemsOf(incoming, 'activities');
+  if (!arrived) return existing ?? incoming;
+  const createdOn = (item: Item) => options.readField<number>('createdOn', item) ?? 0;
+  const page = (activities: Item[], cursor: unknown) => ({
+    ...incoming,
+    activities: activities.sort((a, b) => createdOn(b) - createdOn(a)),
+    nextToken: cursor || null,
+  });
+
+  const loaded = itemsOf(existing, 'activities') ?? NO_ITEMS;
+  if (options.args?.nextToken) return page(joined(options, loaded, arrived), incoming?.nextToken);
+
+  const oldest = Math.min(...arrived.map(createdOn));
+  const older = loaded.filter((item) => createdOn(item) < oldest);
+  const reachesLoaded = older.length < loaded.length;
+  if (!incoming?.nextToken || !older.length || !reachesLoaded) return page([...arrived], incoming?.nextToken);
+  return page(joined(options, arrived, older), existing?.nextToken);
+};
+
+/** Two queries ask for different fields of the same entries, which have no id of their own. */
+export const entryByEntry: FieldMergeFunction<Item[] | null> = (existing, incoming, { mergeObjects }) =>
+  existing && incoming && existing.length === incoming.length
+    ? incoming.map((entry, index) => mergeObjects(existing[index]!, entry))
+    : incoming;
+
+/** Some queries ask only for the runs of a week. Its other days then arrive without an id and must not replace known ones. */
+export const weekDays: FieldMergeFunction<Item[] | null> = (existing, incoming, { isReference, readField }) => {
+  if (!existing || !incoming) return incoming;
+  const type = (item: Item) => readField<string>('__typename', item);
+  const known = existing.filter((item) => isReference(item));
+  return incoming.map((day) => {
+    if (isReference(day)) return day;
+    const index = known.findIndex((item) => type(item) === type(day));
+    return index < 0 ? day : known.splice(index, 1)[0]!;
+  });
+};

@@ -1,0 +1,10 @@
+import { useEffect, useState } from 'react';
+
+import { createAppClient } from './createAppClient';
+
+/** The one client of a run, for every runner who signs in during it. Called by the root component alone. */
+export function useAppGraphQLClient() {
+  const [{ client, clearCache, keepSnapshot }] = useState(createAppClient);
+  useEffect(() => keepSnapshot(), [keepSnapshot]);
+  return { client, clearCache };
+}

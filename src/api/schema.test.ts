@@ -1,0 +1,62 @@
+import { execFileSync } from 'node:child_process';
+
+import { Kind } from 'graphql';
+
+import * as api from '.';
+import { possibleTypes } from './generated/possibleTypes';
+
+it('has the generated files that the schema and the operations give', () => {
+  execFileSync('node', ['tools/api/generate.ts', '--check'], { stdio: 'pipe' });
+});
+
+/** The server decides by these which parts of a document an object answers. */
+it('knows the members of every union and interface', () => {
+  const days = ['Day', 'DayMobility', 'DayPilates', 'DayStrength'];
+  expect(possibleTypes).toEqual({
+    CommunityCommentInterface: [
+      'CommunityComment',
+      'CommunityCommentWithReactions',
+      'CommunityCommentWithReactionsAndReplies',
+    ],
+    CommunityContent: ['CommunityComment', 'CommunityPost'],
+    CommunityPostInterface: [
+      'CommunityPost',
+      'CommunityPostWithReactions',
+      'CommunityPostWithReactionsAndComments',
+    ],
+    DaysResult: [...days, 'Rest'],
+    Notification: ['CommunityReactionNotification', 'CommunityReplyNotification'],
+    OrderV3: ['Order', 'OrderOutdated'],
+    PinCommunityPostResult: ['PinCommunityPostSuccess', 'TooManyPinnedPostsError'],
+    ReportContentResult: ['ReportContentSuccess', 'UserHasAlreadyReportedContentError'],
+    UpdateEmail: ['UpdateEmailError', 'User'],
+    UpdateOrder: ['Order', 'UpdateOrderEditLimit', 'UpdateOrderTimeLimit'],
+    UpdateWeekWorkout: ['UpdateWeekWorkoutLocked', 'Week'],
+    UpdateWorkout: [...days, 'Rest', 'UpdateWorkoutLocked'],
+    UpdateWorkoutNote: [...days, 'Rest'],
+    UserProfile: ['User', 'UserAlreadyExists'],
+    WorkoutMetadataDay: days,
+  });
+});
+
+it.each([
+  ['GetPlanOverviewPDF', 'useGetPlanOverviewPdfLazyQuery', 'GetPlanOverviewPdfDocument'],
+  ['GetUserUOM', 'useGetUserUomQuery', 'GetUserUomDocument'],
+  ['getFullDayDetail', 'useGetFullDayDetailQuery', 'GetFullDayDetailDocument'],
+  ['GetPlanMetaData', 'useGetPlanMetaDataQuery', 'GetPlanMetaDataDocument'],
+  ['getPlanMetadata', 'useGetPlanMetadataQuery', 'GetPlanMetadataDocument'],
+  ['UpdateActiveOrder', 'useUpdateActiveOrderSuspenseQuery', 'UpdateActiveOrderDocument'],
+  ['saveBasicActivity', 'useSaveBasicActivityMutation', 'SaveBasicActivityDocument'],
+  ['GetV2EngineVersion', 'useGetV2EngineVersionQuery', 'GetV2EngineVersionDocument'],
+] as const)('exports %s as %s and %s', (operation, accessor, document) => {
+  expect(api[accessor]).toBeInstanceOf(Function);
+  expect(api[document].definitions[0]).toMatchObject({ name: { value: operation } });
+});
+
+it('sends each fragment once, however often a document spreads it', () => {
+  const names = api.GetPlanOverviewDocument.definitions.map((definition) =>
+    definition.kind === Kind.FRAGMENT_DEFINITION ? definition.name.value : '',
+  );
+  expect(names).toEqual(expect.arrayContaining(['StepsRecursive', 'SubStepsFields', 'WarmCoolExerciseDetails']));
+  expect(new Set(names).size).toBe(names.length);
+});

@@ -1,9 +1,19 @@
-import { CommonActions, type NavigationProp, type NavigationState, type PartialState } from '@react-navigation/native';
+import {
+  CommonActions,
+  type NavigationProp,
+  type NavigationState,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
 
-import type { NestedScreen, RouteName, RouteParams } from '../routes';
+import { type NestedScreen, ROUTE_SECURE_ROOT, type RouteName, type RouteParams } from '../routes';
 
-type Navigation = Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch' | 'getState' | 'getParent'>;
 type AnyState = NavigationState | PartialState<NavigationState>;
+
+/** What every screen's navigation offers, whichever navigator it belongs to. */
+interface Navigation extends Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch' | 'getParent'> {
+  getState(): AnyState | undefined;
+}
 
 interface NavigateOptions {
   /** Keeps the open screen's parameters and lays the given ones over them. */
@@ -11,8 +21,8 @@ interface NavigateOptions {
 }
 
 /**
- * Goes to a screen by name. Where the stack already holds it, this returns to the most recent one instead of
- * opening a second copy; where another navigator holds it, that navigator comes to the front.
+ * Goes to a screen by name. Where a stack already holds it, this returns to the most recent one instead of opening a
+ * second copy. The navigators around the calling screen are asked first, then those open elsewhere.
  */
 export function navigateTo<Name extends RouteName>(
   navigation: Navigation,
@@ -20,30 +30,8 @@ export function navigateTo<Name extends RouteName>(
   params?: RouteParams[Name] | NestedScreen,
   { merge = false }: NavigateOptions = {},
 ): void {
-  const target = { name, params: returning(params, merge), merge, pop: true };
-  let navigator: Navigation | undefined = navigation;
-  let top = navigation;
-  while (navigator) {
-    if (navigator.getState().routeNames.includes(name as never)) {
-      navigator.dispatch(CommonActions.navigate(target));
-      return;
-    }
-    top = navigator;
-    navigator = navigator.getParent() as Navigation | undefined;
-  }
-  const path = pathTo(name, top.getState());
-  const outermost = path?.[0];
-  if (!path || !outermost) {
-    top.dispatch(CommonActions.navigate(target));
-    return;
-  }
-  const nested = path.slice(1).reduceRight<object>((inner, screen) => ({ screen, params: inner, pop: true }), {
-    screen: name,
-    params: target.params,
-    merge,
-    pop: true,
-  });
-  top.dispatch(CommonActions.navigate({ name: outermost, params: nested, pop: true }));
+  const action = CommonActions.navigate({ name, params: returning(params, merge), merge, pop: true });
+  navigation.dispatch({ ...action, target: keyOfNavigator(navigation, name) });
 }
 
 /** A nested target ({screen, params}) has to be returned to as well. */
@@ -53,15 +41,32 @@ function returning(params: object | undefined, merge: boolean): object | undefin
   return { ...params, params: returning(inner, merge), merge, pop: true };
 }
 
-/** Names of the routes that lead to the open navigator which knows the name; the one in front is asked first. */
-function pathTo(name: string, state: AnyState): string[] | undefined {
+function keyOfNavigator(navigation: Navigation, name: RouteName): string | undefined {
+  const state = navigation.getState();
+  if (knows(state, name)) return state?.key;
+  const parent = navigation.getParent() as Navigation | undefined;
+  return parent ? keyOfNavigator(parent, name) : keyWithin(state, name);
+}
+
+const knows = (state: AnyState | undefined, name: RouteName) => !!state?.routeNames?.includes(name as never);
+
+/** The stack in front is asked first, then those beneath it. */
+function keyWithin(state: AnyState | undefined, name: RouteName): string | undefined {
+  if (!state) return undefined;
+  if (knows(state, name)) return state.key;
   const front = state.routes[state.index ?? state.routes.length - 1];
-  const others = state.routes.filter((route) => route !== front).reverse();
-  for (const route of front ? [front, ...others] : others) {
-    if (!route.state) continue;
-    if (route.state.routeNames?.includes(name as never)) return [route.name];
-    const deeper = pathTo(name, route.state);
-    if (deeper) return [route.name, ...deeper];
+  const beneath = state.routes.filter((route) => route !== front).reverse();
+  for (const route of front ? [front, ...beneath] : beneath) {
+    const key = keyWithin(route.state, name);
+    if (key) return key;
   }
   return undefined;
+}
+
+/** Closes a screen that a link can open as the first of its stack: with nothing beneath it, the tabs take its place. */
+export function navigationGoBackDeepLink(
+  navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch' | 'canGoBack' | 'goBack'>,
+): void {
+  if (navigation.canGoBack()) navigation.goBack();
+  else navigation.dispatch(StackActions.replace(ROUTE_SECURE_ROOT));
 }

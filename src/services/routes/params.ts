@@ -318,8 +318,8 @@ type StackName =
   | typeof route.ROUTE_SUPPORT_TAB;
 
 /** Every route's parameters. One flat list: names are unique over all navigators. */
-export type RouteParams = KnownParams & { [K in StackName]: NestedScreen } & {
-  [K in Exclude<RouteName, keyof KnownParams | StackName>]: undefined;
+export type RouteParams = {
+  [K in RouteName]: K extends keyof KnownParams ? KnownParams[K] : K extends StackName ? NestedScreen : undefined;
 };
 
 declare global {

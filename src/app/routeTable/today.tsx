@@ -1,0 +1,10 @@
+import * as route from '@/services/routes';
+
+import { createStack } from '../createStack';
+import { placeholder } from '../PlaceholderScreen';
+
+export const TodayStackNavigator = createStack(route.ROUTE_TODAY_HOME, {
+  [route.ROUTE_TODAY_HOME]: placeholder('TodayHome'),
+  [route.ROUTE_TRAIN_WEEK_EDIT]: placeholder('chosen'),
+  [route.ROUTE_TRAINING_CALENDAR]: placeholder('TrainingCalendar'),
+});

@@ -1,0 +1,21 @@
+import * as route from '@/services/routes';
+
+import { createStack } from '../createStack';
+import { placeholder } from '../PlaceholderScreen';
+
+export const TrainStackNavigator = createStack(route.ROUTE_TRAIN_PLAN_OVERVIEW, {
+  [route.ROUTE_TRAIN_PLAN_OVERVIEW]: placeholder('TrainPlanOverviewScreen'),
+  [route.ROUTE_TRAIN_WEEK_DETAIL]: placeholder('TrainWeekDetailScreen'),
+  [route.ROUTE_TRAIN_WEEK_EDIT]: placeholder('RearrangeScreenV2'),
+  [route.ROUTE_NEW_PLAN_LEARN_MORE]: placeholder('PlanLearnMoreModalScreen'),
+  [route.ROUTE_UPDATE_RACE_TIME]: placeholder('UpdateRaceTimeScreen'),
+  [route.ROUTE_PACE_ADAPTABILITY_UPDATE]: placeholder('PaceAdaptabilityUpdateScreen'),
+});
+
+export const PlanInfoStackNavigator = createStack(route.ROUTE_TRAIN_PLAN_INTRO, {
+  [route.ROUTE_TRAIN_PLAN_INTRO]: placeholder('TrainIntroCoachScreen'),
+  [route.ROUTE_TRAIN_WORKOUT_DETAILS_MODAL]: placeholder('IntroWorkoutDetailsModal'),
+  [route.ROUTE_MEET_COACH]: placeholder('MeetCoachScreen'),
+  [route.ROUTE_TRAIN_RACE_OVERVIEW]: placeholder('RaceOverviewScreen'),
+  [route.ROUTE_TRAIN_RACE_PROBLEM]: placeholder('ReportRaceProblemScreen'),
+});

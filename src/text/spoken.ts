@@ -1,3 +1,5 @@
+const withCount = (name: string, count: number, what: string) => (count > 0 ? `${name}, ${count} ${what}` : name);
+
 /** What a screen reader says of controls that show only a picture. */
 export const spoken = {
   back: 'Go back',
@@ -7,4 +9,8 @@ export const spoken = {
   present: 'Refer a friend',
   skipped: 'skipped',
   locked: 'locked',
+  profilePicture: 'Profile picture',
+  account: (offers: number) => withCount('Account', offers, 'new'),
+  notifications: (unseen: number) => withCount('Notifications', unseen, 'new'),
+  unsyncedWorkouts: 'Workouts waiting for upload',
 };

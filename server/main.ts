@@ -1,10 +1,11 @@
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 
-import { COMMON_PASSWORD, readyMadeAccounts } from './dev/accounts.ts';
+import { readyMadeAccounts } from './dev/accounts.ts';
 import { Worlds } from './dev/worlds.ts';
 import { createServer } from './http/server.ts';
-import { fillWorld } from './sample.ts';
+import { fillWorld } from './sample/index.ts';
+import { COMMON_PASSWORD } from './sample/people.ts';
 
 const { values } = parseArgs({
   options: {

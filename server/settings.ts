@@ -3,6 +3,8 @@ import { type Row, type Store, table } from './store.ts';
 /** What a developer or a test may set for one world. */
 export interface Settings {
   planSeconds: number;
+  /** Every plan that is built now fails. */
+  plansFail: boolean;
   uploadSeconds: number;
   runTypeSeconds: number;
   tokenSeconds: number;
@@ -14,6 +16,7 @@ export interface Settings {
 
 const DEFAULTS: Settings = {
   planSeconds: 4,
+  plansFail: false,
   uploadSeconds: 3,
   runTypeSeconds: 3,
   tokenSeconds: 3600,

@@ -58,6 +58,12 @@ export class Store {
     return this.#computed.get(key) as T;
   }
 
+  /** Everything that belongs to a runner, whatever table it is in. */
+  removeRunner(runner: string) {
+    for (const name of this.tableNames()) this.sql.prepare(`DELETE FROM ${name} WHERE runner = ?`).run(runner);
+    this.forget();
+  }
+
   written() {
     this.#computed.clear();
   }

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { copyFileSync, existsSync, mkdirSync, readdirSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
+import { type CalendarDay, dayOf, startOfDay } from '../../src/services/calendarDay.ts';
 import type { Context } from '../context.ts';
 import { createTokens, type KeyPair, loadKeys, type Tokens } from '../identity/tokens.ts';
 import { readSettings } from '../settings.ts';
@@ -41,7 +42,7 @@ export class Worlds {
 
   /** A new world as it is at a moment; worlds of the same day are copies of one template. */
   create(now = Date.now(), name = `t${randomUUID().slice(0, 8)}`): World {
-    const day = new Date(now).toISOString().slice(0, 10);
+    const day = dayOf(now);
     const template = `template-${day}`;
     if (!existsSync(this.#file(template))) this.#makeTemplate(template, day);
     copyFileSync(this.#file(template), this.#file(name));
@@ -66,11 +67,11 @@ export class Worlds {
     return join(this.#folder, `${name}.sqlite`);
   }
 
-  #makeTemplate(name: string, day: string) {
+  #makeTemplate(name: string, day: CalendarDay) {
     const draft = `${name}-draft`;
     this.remove(draft);
     const world = this.#start(draft);
-    world.setClock({ set: Date.parse(day), frozen: true });
+    world.setClock({ set: startOfDay(day).getTime(), frozen: true });
     world.store.transaction(() => this.#fill(world.context('')));
     world.store.sql.exec(`VACUUM INTO '${this.#file(name)}'`);
     this.remove(draft);

@@ -19,7 +19,7 @@ import {
 import development from '../../config/development.json' with { type: 'json' };
 import type { Context, RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
-import { themes } from '../themes.ts';
+import { catchUp, noteChange, themes } from '../themes.ts';
 import type { Answer, Call } from './messages.ts';
 import { readJson } from './messages.ts';
 
@@ -41,7 +41,7 @@ export const loadSchema = () => (loaded ??= createSchema());
 function createSchema(): GraphQLSchema {
   const files = readdirSync(SCHEMA).filter((file) => file.endsWith('.graphql'));
   const schema = buildSchema(files.map((file) => readFileSync(join(SCHEMA, file), 'utf8')).join('\n'));
-  for (const { resolvers } of themes) {
+  for (const resolvers of Object.values(themes)) {
     for (const [typeName, fields] of Object.entries(resolvers)) {
       const type = schema.getType(typeName);
       if (!isObjectType(type)) throw new Error(`Resolvers for "${typeName}", which is no object type`);
@@ -132,11 +132,15 @@ export function run(
     for (const { originalError } of result.errors ?? []) if (originalError) console.error(originalError);
     return result;
   };
-  if (getOperationAST(document, operationName)?.operation !== 'mutation') return work();
+  const operation = getOperationAST(document, operationName);
+  if ('runner' in context) context.store.transaction(() => catchUp(context));
+  if (operation?.operation !== 'mutation') return work();
   try {
     return context.store.transaction(() => {
       const result = work();
       if (result.errors) throw new Undone(result);
+      const [change] = operation.selectionSet.selections;
+      if ('runner' in context && change?.kind === Kind.FIELD) noteChange(context, change.name.value);
       return result;
     });
   } catch (error) {

@@ -4,13 +4,18 @@ import { devRoutes } from '../dev/routes.ts';
 import { authorizePage, choosePerson, exchangeCode } from '../identity/hostedPages.ts';
 import { sentMails } from '../identity/outbox.ts';
 import { answerIdentityCall } from '../identity/protocol.ts';
+import { calendarFeed } from '../service/calendarFeed.ts';
+import { calendarOf } from '../service/resolvers.ts';
 import { answerGraphQL } from './graphql.ts';
 import { type Answer, type Call, readJson } from './messages.ts';
 import { escapeHtml, page } from './pages.ts';
+import { artwork, pictureAnswer } from './pictures.ts';
+import { receivePicture } from './uploads.ts';
 
-export type Route = (call: Call) => Answer;
+export type Route = (call: Call) => Answer | Promise<Answer>;
 
 const contextOf = ({ world, address }: Call) => world.context(address);
+const lastPart = ({ path }: Call) => path.split('/').at(-1)!;
 const goTo = (address: string): Answer => ({ status: 302, headers: { Location: address } });
 
 /**
@@ -21,6 +26,8 @@ const goTo = (address: string): Answer => ({ status: 302, headers: { Location: a
  *   identity           the identity SDK's user pool endpoint
  *   oauth2/authorize   social sign-in, with oauth2/token and logout
  *   outbox             the mails that were sent; JSON for callers who accept it
+ *   pictures/<key>     what runners have uploaded, artwork/<name>.svg what stands in for the hosted service's pictures
+ *   calendar/<secret>  a runner's plan for other calendars
  *   dev/…              see dev/routes.ts, which also has POST /dev/worlds
  */
 export function createRoutes(schema: () => GraphQLSchema): Record<string, Route> {
@@ -39,6 +46,15 @@ export function createRoutes(schema: () => GraphQLSchema): Record<string, Route>
     'GET logout': (call) => goTo(call.query.get('logout_uri') ?? call.query.get('redirect_uri') ?? '/'),
 
     'GET outbox': outbox,
+    'POST pictures': (call) => receivePicture(contextOf(call), call.body, call.header('content-type')),
+    'GET pictures/*': (call) => pictureAnswer(contextOf(call), lastPart(call)),
+    'GET artwork/*': (call) => artwork(lastPart(call)),
+    'GET calendar/*': (call) => {
+      const calendar = calendarOf(call.world, lastPart(call).replace('.ics', ''));
+      if (!calendar) return { status: 404 };
+      const { runner, mode } = calendar;
+      return { headers: { 'Content-Type': 'text/calendar' }, body: calendarFeed({ ...contextOf(call), runner }, mode) };
+    },
     ...devRoutes,
   };
 }

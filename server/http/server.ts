@@ -39,7 +39,7 @@ export function createServer({ worlds, site }: Options): Server {
       worlds.remove(worldName);
       return { body: {} };
     }
-    const route = routes[`${request.method} ${path}`];
+    const route = routes[`${request.method} ${path}`] ?? routes[`${request.method} ${path.replace(/\/[^/]+$/, '/*')}`];
     if (!route) return { status: 404, body: { error: 'No such address' } };
     const call: Call = {
       method: request.method ?? 'GET',
@@ -72,7 +72,7 @@ export function createServer({ worlds, site }: Options): Server {
 async function withFaults(route: Route, call: Call): Promise<Answer | 'drop'> {
   const fault = takeFault(call.world.store, { path: call.path, ...describe(call) });
   if (!fault) return route(call);
-  const answer = fault.after || isOnlyDelay(fault) ? route(call) : undefined;
+  const answer = fault.after || isOnlyDelay(fault) ? await route(call) : undefined;
   if (fault.delay) await wait(fault.delay);
   return spoil(fault, call) ?? answer!;
 }

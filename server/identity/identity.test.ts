@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
 import { test } from 'node:test';
 
-import { startTestServer, type TestWorld } from '../testing.ts';
+import { startTestServer, type TestWorld } from '../testing/index.ts';
 
 const { newWorld, post } = await startTestServer();
 

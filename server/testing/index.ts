@@ -4,9 +4,10 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after } from 'node:test';
 
-import { Worlds } from './dev/worlds.ts';
-import { createServer } from './http/server.ts';
-import { fillWorld } from './sample.ts';
+import { Worlds } from '../dev/worlds.ts';
+import { createServer } from '../http/server.ts';
+import { fillWorld } from '../sample/index.ts';
+import { documentText } from './documents.ts';
 
 export interface TestAccount {
   id: string;
@@ -43,5 +44,15 @@ export async function startTestServer() {
   const newWorld = async (wishes: object = {}): Promise<TestWorld> =>
     (await post(`${origin}/dev/worlds`, wishes)).body as TestWorld;
 
-  return { origin, post, newWorld };
+  /** Sends one of the app's operations as a runner and answers its data; an error fails the test. */
+  async function ask(world: TestWorld, account: string, operationName: string, variables: object = {}) {
+    const headers = { authorization: world.accounts[account]!.idToken };
+    const request = { operationName, query: documentText(operationName), variables };
+    const { body } = await post(`${world.address}/graphql`, request, headers);
+    if (body.errors) throw new Error(`${operationName}: ${body.errors[0].message}`);
+    // eslint-disable-next-line @typescript-eslint/no-explicit-any
+    return body.data as any;
+  }
+
+  return { origin, post, newWorld, ask };
 }

@@ -1,0 +1,115 @@
+import type { RunnerContext } from '../context.ts';
+import { logins } from '../identity/logins.ts';
+import { type Row, table } from '../store.ts';
+
+/** What a runner has told or set. Name, e-mail address and age of the account are those of the login. */
+export interface Settings {
+  lastActive: number;
+  timeZone: string;
+  acceptedTerms: boolean;
+  unitOfMeasurementV2: 'KILOMETERS' | 'MILES' | null;
+  speedTarget: 'PACE' | 'RPE';
+  picture: string | null;
+  dateOfBirth: string | null;
+  gender: string | null;
+  isKelvoLabsUser: boolean;
+  partnerCodeRaceAttribution: string | null;
+  limits: { workoutsCompleted: boolean; plansCreated: boolean };
+  notificationSettings: Record<
+    'support' | 'community' | 'workouts' | 'activities' | 'whatsNew' | 'emailMarketing',
+    boolean
+  >;
+  devicePushTokens: { iosToken: string | null; androidToken: string | null };
+  hideShareYourRun: boolean;
+  autoPause: boolean;
+  startOnMotion: boolean;
+  countdownTime: number;
+  freeRunAudioSplitDistance: number;
+  rodAudioStartStop: boolean;
+  rodAudioSplits: boolean;
+  rodAudioPace: boolean;
+  workoutSettings: { openWarmup: boolean; trackIntervals: boolean; paceTargets: boolean; paceTargetsEasyRun: boolean };
+}
+
+export interface Profile extends Settings {
+  id: string;
+  email: string;
+  name: string;
+  createdOn: number;
+}
+
+const DEFAULTS: Omit<Settings, 'lastActive'> = {
+  timeZone: 'UTC',
+  acceptedTerms: false,
+  unitOfMeasurementV2: null,
+  speedTarget: 'PACE',
+  picture: null,
+  dateOfBirth: null,
+  gender: null,
+  isKelvoLabsUser: false,
+  partnerCodeRaceAttribution: null,
+  limits: { workoutsCompleted: false, plansCreated: false },
+  notificationSettings: {
+    support: true,
+    community: true,
+    workouts: true,
+    activities: true,
+    whatsNew: true,
+    emailMarketing: false,
+  },
+  devicePushTokens: { iosToken: null, androidToken: null },
+  hideShareYourRun: false,
+  autoPause: false,
+  startOnMotion: false,
+  countdownTime: 3,
+  freeRunAudioSplitDistance: 1,
+  rodAudioStartStop: true,
+  rodAudioSplits: true,
+  rodAudioPace: true,
+  workoutSettings: { openWarmup: false, trackIntervals: false, paceTargets: true, paceTargetsEasyRun: false },
+};
+
+const profiles = table<Row & Partial<Settings>>('account_profiles');
+
+export function profileOf(context: RunnerContext, runner = context.runner): Profile {
+  const login = logins(context).get(runner);
+  if (!login) throw new Error(`No runner "${runner}"`);
+  const { email, name, createdOn } = login;
+  return { ...DEFAULTS, lastActive: createdOn, ...profiles(context).get(runner), id: runner, email, name, createdOn };
+}
+
+/** Fields that are null or missing stay as they are. */
+export function changeProfile(context: RunnerContext, fields: { [Key in keyof Settings]?: Settings[Key] | null }) {
+  const given = Object.entries(fields).filter(([, value]) => value !== undefined && value !== null);
+  setProfile(context, Object.fromEntries(given));
+  return profileOf(context);
+}
+
+export function setProfile(context: RunnerContext, fields: Partial<Settings>) {
+  const { runner } = context;
+  profiles(context).put({ ...profiles(context).get(runner), ...fields, id: runner, runner });
+}
+
+export const removeProfile = (context: RunnerContext) => profiles(context).remove(context.runner);
+
+/** The calendar day that the runner's phone shows. */
+export function todayOf(context: RunnerContext): string {
+  return dayIn(profileOf(context).timeZone, context.now());
+}
+
+const formats = new Map<string, Intl.DateTimeFormat>();
+
+export function dayIn(timeZone: string, time: number): string {
+  let format = formats.get(timeZone);
+  if (!format) {
+    format = new Intl.DateTimeFormat('sv-SE', { timeZone });
+    formats.set(timeZone, format);
+  }
+  return format.format(time);
+}
+
+/** Names a runner in the links with which friends are invited. */
+export const affiliateCodeOf = (runner: string) => runner.replaceAll('-', '').slice(-10);
+
+export const pictureAddress = ({ address }: RunnerContext, picture: string | null) =>
+  picture && `${address}/pictures/${picture}`;

@@ -1,0 +1,141 @@
+import type { ActivityType, PbType, RecordType, RunType, TreadmillType } from '../../src/api/enums.ts';
+import type { Objects } from '../../src/api/generated/resolvers.ts';
+import type { RunnerContext } from '../context.ts';
+import { type Row, table } from '../store.ts';
+
+export interface Effort {
+  type: PbType;
+  /** Milliseconds. */
+  time: number;
+  distance: number;
+}
+
+/** [metres, seconds, metres per second]. */
+export type Split = [number, number, number];
+
+export type Summary = NonNullable<Objects<object>['ActivitySummary']> & {
+  startTimestamp: number;
+  totalTime: number;
+  distance: number;
+};
+
+/** One recorded or entered session, as it came in. */
+export interface Activity extends Row {
+  runner: string;
+  type: ActivityType;
+  treadmillType?: TreadmillType | null;
+  recordType: RecordType;
+  runType?: RunType | null;
+  name: string;
+  description: string;
+  privateNote: string;
+  address?: string | null;
+  createdOn: number;
+  tzOffset: number;
+  /** The planned or one-off workout that it was linked to. */
+  workoutId: string | null;
+  shoeId?: string | null;
+  summary: Summary;
+  laps: Objects<object>['ActivityLap'][];
+  kmSplits: Split[];
+  mileSplits: Split[];
+  fastestTimes: Effort[];
+  averageGpsAccuracy?: number | null;
+  mapPolyline?: string | null;
+  routeSVG?: string | null;
+  stravaId?: string | null;
+  /** When the run type of an unplanned run is known. */
+  classifiedAt?: number;
+  /** Not served before this moment. */
+  arrivesAt?: number;
+  /** Other recordings of the same run, which this one stands for. */
+  duplicates?: Activity[];
+}
+
+/** A run's samples, which only its own page asks for. */
+export interface Streams extends Row {
+  values: Objects<object>['ActivityStreams'];
+}
+
+export const rows = table<Activity>('activity_activities');
+export const streams = table<Streams>('activity_streams');
+
+export const isRun = ({ type }: Activity) => type === 'RUN' || type === 'INDOOR_RUN';
+
+/** A watch keeps more than a phone, and a phone more than a hand. */
+const DETAIL: RecordType[] = ['MANUAL', 'PHONE'];
+const SAME_START = 5 * 60_000;
+const SAME_DISTANCE = 0.05;
+
+function isSameRun(a: Activity, b: Activity): boolean {
+  return (
+    isRun(a) &&
+    isRun(b) &&
+    a.recordType !== b.recordType &&
+    Math.abs(a.createdOn - b.createdOn) <= SAME_START &&
+    Math.abs(a.summary.distance - b.summary.distance) <=
+      SAME_DISTANCE * Math.max(a.summary.distance, b.summary.distance)
+  );
+}
+
+/** What a recording takes over from those that it stands for. */
+function absorb(main: Activity, other: Activity): Activity {
+  return {
+    ...main,
+    workoutId: main.workoutId ?? other.workoutId,
+    shoeId: main.shoeId ?? other.shoeId,
+    stravaId: main.stravaId ?? other.stravaId,
+    duplicates: [...(main.duplicates ?? []), other],
+  };
+}
+
+/** All that has arrived, newest first, one for each session. */
+export function activitiesOf(context: RunnerContext): readonly Activity[] {
+  return context.store.compute(`activities ${context.runner}`, () => {
+    const merged: Activity[] = [];
+    for (const activity of allRecordings(context)) {
+      const last = merged.at(-1);
+      if (!last || !isSameRun(last, activity)) merged.push(activity);
+      else if (DETAIL.indexOf(activity.recordType) < DETAIL.indexOf(last.recordType)) {
+        merged[merged.length - 1] = absorb(activity, last);
+      } else merged[merged.length - 1] = absorb(last, activity);
+    }
+    return merged;
+  });
+}
+
+/** Every recording on its own, newest first. */
+export function allRecordings(context: RunnerContext): Activity[] {
+  const arrived = rows(context)
+    .ofRunner(context.runner)
+    .filter(({ arrivesAt }) => !arrivesAt);
+  return arrived.toSorted((a, b) => b.createdOn - a.createdOn);
+}
+
+/** By its own id or that of a recording that it stands for. */
+export function findActivity(context: RunnerContext, id: string, isMerged = true): Activity | undefined {
+  if (!isMerged) return allRecordings(context).find((activity) => activity.id === id);
+  return activitiesOf(context).find(
+    (activity) => activity.id === id || activity.duplicates?.some((duplicate) => duplicate.id === id),
+  );
+}
+
+export function ownActivity(context: RunnerContext, id: string): Activity {
+  const activity = findActivity(context, id);
+  if (!activity) throw new Error(`No activity "${id}"`);
+  return activity;
+}
+
+/** Changes the activity and whatever recordings it stands for, since any of them may hold the fact. */
+export function changeActivity(context: RunnerContext, id: string, fields: Partial<Activity>): Activity {
+  const activity = ownActivity(context, id);
+  for (const each of [activity, ...(activity.duplicates ?? [])]) rows(context).change(each.id, fields);
+  return ownActivity(context, id);
+}
+
+/** Serves the recordings whose time has come. */
+export function receiveArrivals(context: RunnerContext) {
+  for (const { id, arrivesAt } of rows(context).ofRunner(context.runner)) {
+    if (arrivesAt && arrivesAt <= context.now()) rows(context).change(id, { arrivesAt: undefined });
+  }
+}

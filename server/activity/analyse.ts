@@ -1,0 +1,144 @@
+import type { PbType } from '../../src/api/enums.ts';
+import type { Activity, Effort, Split } from './activities.ts';
+import { BEST_METRES } from './bests.ts';
+
+/** A moment of a run: seconds since its start, metres covered, and what sensors said. */
+export interface Sample {
+  time: number;
+  distance: number;
+  latitude?: number;
+  longitude?: number;
+  elevation?: number;
+  heartRate?: number;
+  cadence?: number;
+}
+
+/** Time at which a distance was reached, between two samples in proportion. */
+function timeAt(samples: Sample[], metres: number, from: number): { time: number; index: number } {
+  let index = from;
+  while (index < samples.length - 1 && samples[index]!.distance < metres) index++;
+  const after = samples[index]!;
+  const before = samples[Math.max(0, index - 1)]!;
+  const span = after.distance - before.distance;
+  const share = span > 0 ? (metres - before.distance) / span : 1;
+  return { time: before.time + share * (after.time - before.time), index };
+}
+
+export function splitsOf(samples: Sample[], metres: number): Split[] {
+  const total = samples.at(-1)?.distance ?? 0;
+  const splits: Split[] = [];
+  let index = 0;
+  let start = 0;
+  for (let from = 0; from < total - 1; from += metres) {
+    const end = Math.min(total, from + metres);
+    const reached = timeAt(samples, end, index);
+    const seconds = reached.time - start;
+    splits.push([end - from, seconds, seconds > 0 ? (end - from) / seconds : 0]);
+    ({ time: start, index } = reached);
+  }
+  return splits;
+}
+
+/** The fastest stretch of each distance, rests included. */
+export function bestEfforts(samples: Sample[]): Effort[] {
+  const total = samples.at(-1)?.distance ?? 0;
+  const types = (Object.keys(BEST_METRES) as PbType[]).filter((type) => BEST_METRES[type] <= total);
+  return types.map((type) => {
+    const distance = BEST_METRES[type];
+    let fastest = Infinity;
+    let index = 0;
+    for (const sample of samples) {
+      if (sample.distance + distance > total) break;
+      const reached = timeAt(samples, sample.distance + distance, index);
+      fastest = Math.min(fastest, reached.time - sample.time);
+      ({ index } = reached);
+    }
+    return { type, distance, time: Math.round(fastest * 1000) };
+  });
+}
+
+/** Positions with precision 5, in the usual form of encoded polylines. */
+export function encodePolyline(points: [number, number][]): string {
+  let last = [0, 0];
+  let text = '';
+  for (const point of points) {
+    const rounded = point.map((value) => Math.round(value * 1e5));
+    for (const [i, value] of rounded.entries()) {
+      let rest = (value - last[i]!) << 1;
+      if (rest < 0) rest = ~rest;
+      for (; rest >= 32; rest >>= 5) text += String.fromCharCode((32 | (rest & 31)) + 63);
+      text += String.fromCharCode(rest + 63);
+    }
+    last = rounded;
+  }
+  return text;
+}
+
+const SQUARE = 500;
+
+/** The route as the points of a line in a square, north up. */
+export function drawRoute(points: [number, number][]): string {
+  const latitudes = points.map(([latitude]) => latitude);
+  const longitudes = points.map(([, longitude]) => longitude);
+  const [south, north] = [Math.min(...latitudes), Math.max(...latitudes)];
+  const [west, east] = [Math.min(...longitudes), Math.max(...longitudes)];
+  const narrow = Math.cos((((south + north) / 2) * Math.PI) / 180);
+  const size = Math.max(north - south, (east - west) * narrow) || 1;
+  const left = (SQUARE * (1 - ((east - west) * narrow) / size)) / 2;
+  const top = (SQUARE * (1 - (north - south) / size)) / 2;
+  return points
+    .map(([latitude, longitude]) => {
+      const x = left + (SQUARE * (longitude - west) * narrow) / size;
+      const y = top + (SQUARE * (north - latitude)) / size;
+      return `${x.toFixed(1)},${y.toFixed(1)}`;
+    })
+    .join(' ');
+}
+
+/** All that can be told from a run's samples alone. */
+export function analyse(samples: Sample[]) {
+  const values = (pick: (sample: Sample) => number | undefined) =>
+    samples.map(pick).filter((value) => value !== undefined);
+  const elevations = values(({ elevation }) => elevation);
+  const heartRates = values(({ heartRate }) => heartRate);
+  const cadences = values(({ cadence }) => cadence);
+  const mean = (list: number[]) => (list.length ? list.reduce((sum, value) => sum + value, 0) / list.length : null);
+  const most = (list: number[]) => (list.length ? Math.max(...list) : null);
+  const least = (list: number[]) => (list.length ? Math.min(...list) : null);
+  const speeds = samples.map((sample, i) => {
+    const before = samples[Math.max(0, i - 1)]!;
+    const seconds = sample.time - before.time;
+    return seconds > 0 ? (sample.distance - before.distance) / seconds : 0;
+  });
+  const points = samples
+    .filter(({ latitude, longitude }) => latitude && longitude)
+    .map(({ latitude, longitude }): [number, number] => [latitude!, longitude!]);
+  const climb = elevations.reduce((sum, value, i) => sum + Math.max(0, value - (elevations[i - 1] ?? value)), 0);
+
+  const activity: Pick<Activity, 'kmSplits' | 'mileSplits' | 'fastestTimes' | 'mapPolyline' | 'routeSVG'> = {
+    kmSplits: splitsOf(samples, 1000),
+    mileSplits: splitsOf(samples, 1609.344),
+    fastestTimes: bestEfforts(samples),
+    mapPolyline: points.length > 1 ? encodePolyline(points) : null,
+    routeSVG: points.length > 1 ? drawRoute(points) : null,
+  };
+  const summary = {
+    maxSpeed: most(speeds),
+    elevationGain: elevations.length ? Math.round(climb) : null,
+    maxElevation: most(elevations),
+    minElevation: least(elevations),
+    averageHeartRate: mean(heartRates),
+    maxHeartRate: most(heartRates),
+    minHeartRate: least(heartRates),
+    averageCadence: mean(cadences),
+    maxCadence: most(cadences),
+  };
+  const streams = {
+    distance: samples.map(({ distance }) => distance),
+    speed: speeds,
+    elevation: elevations,
+    heartRate: heartRates,
+    cadence: cadences,
+  };
+  return { activity, summary, streams };
+}

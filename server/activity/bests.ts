@@ -1,0 +1,92 @@
+import type { PbType } from '../../src/api/enums.ts';
+import type { RunnerContext } from '../context.ts';
+import { type Row, table } from '../store.ts';
+import { activitiesOf, isRun } from './activities.ts';
+
+/** The length of each distance that counts, in metres. */
+export const BEST_METRES: Record<PbType, number> = {
+  KM: 1000,
+  MILE: 1609.344,
+  TWOMI: 3218.688,
+  FIVEKM: 5000,
+  FIVEMI: 8046.72,
+  TENKM: 10_000,
+  TENMI: 16_093.44,
+  HALFMARATHON: 21_097.5,
+  MARATHON: 42_195,
+  FIFTYKM: 50_000,
+  HUNDREDKM: 100_000,
+};
+
+/** A best that the runner has entered, or the mark that one from an activity was deleted. */
+interface BestRow extends Row {
+  type: PbType;
+  time?: number;
+  createdOn?: number;
+  deleted?: boolean;
+}
+
+export interface Best {
+  id: string;
+  type: PbType;
+  activityId: string | null;
+  distance: number;
+  time: number;
+  createdOn: number;
+  /** Still the fastest. */
+  active: boolean;
+  isNew: boolean;
+}
+
+const NEW_FOR = 7 * 86_400_000;
+const rows = table<BestRow>('activity_bests');
+
+/** Every time that was the fastest when it was run, oldest first. */
+export function bestsOf(context: RunnerContext): Best[] {
+  const bests = context.store.compute(`bests ${context.runner}`, () => computeBests(context));
+  return bests.map((best) => ({ ...best, isNew: best.createdOn > context.now() - NEW_FOR }));
+}
+
+function computeBests(context: RunnerContext): Omit<Best, 'isNew'>[] {
+  const stored = rows(context).ofRunner(context.runner);
+  const deleted = new Set(stored.filter((row) => row.deleted).map(({ id }) => id));
+  const entered = stored
+    .filter((row) => !row.deleted)
+    .map(({ id, type, time, createdOn }) => ({ id, type, activityId: null, time: time!, createdOn: createdOn! }));
+  const run = activitiesOf(context)
+    .filter(isRun)
+    .flatMap(({ id, createdOn, fastestTimes }) =>
+      fastestTimes.map(({ type, time }) => ({ id: `${type}_${id}`, type, activityId: id, time, createdOn })),
+    )
+    .filter(({ id }) => !deleted.has(id));
+
+  const fastest = new Map<PbType, Omit<Best, 'isNew'>>();
+  const bests: Omit<Best, 'isNew'>[] = [];
+  for (const effort of [...entered, ...run].sort((a, b) => a.createdOn - b.createdOn)) {
+    const former = fastest.get(effort.type);
+    if (former && former.time <= effort.time) continue;
+    if (former) former.active = false;
+    const best = { ...effort, distance: BEST_METRES[effort.type], active: true };
+    fastest.set(effort.type, best);
+    bests.push(best);
+  }
+  return bests;
+}
+
+export function addBest(context: RunnerContext, type: PbType, time: number, createdOn: number): Best {
+  const id = `${type}_${context.newId()}`;
+  rows(context).put({ id, runner: context.runner, type, time, createdOn });
+  const found = bestsOf(context).find((best) => best.id === id);
+  // Slower than an earlier time: stored, but never a best.
+  return (
+    found ?? { id, type, activityId: null, distance: BEST_METRES[type], time, createdOn, active: false, isNew: false }
+  );
+}
+
+/** The next fastest time takes its place. */
+export function deleteBest(context: RunnerContext, id: string, type: PbType) {
+  const row = rows(context).get(id);
+  if (row && row.runner !== context.runner) throw new Error(`No personal best "${id}"`);
+  if (row) rows(context).remove(id);
+  else rows(context).put({ id, runner: context.runner, type, deleted: true });
+}

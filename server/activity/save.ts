@@ -1,0 +1,126 @@
+import type { PbType } from '../../src/api/enums.ts';
+import type {
+  CreateManualActivityInput,
+  SaveBasicActivityInput,
+  UpdateActivityInput,
+} from '../../src/api/generated/types.ts';
+import type { RunnerContext } from '../context.ts';
+import { type Activity, changeActivity, findActivity, ownActivity, rows, streams, type Streams } from './activities.ts';
+import { BEST_METRES } from './bests.ts';
+
+type NewActivity = Partial<Activity> & Pick<Activity, 'type' | 'createdOn' | 'summary' | 'recordType'>;
+
+/** The one way in for recorded, entered and imported activities. The same id twice adds nothing. */
+export function saveActivity(context: RunnerContext, activity: NewActivity, samples?: Streams['values']): Activity {
+  const id = activity.id ?? context.newId();
+  const existing = rows(context).get(id);
+  if (existing && existing.runner !== context.runner) throw new Error(`The activity "${id}" belongs to somebody else`);
+  if (existing) return existing;
+  if (samples) streams(context).put({ id, runner: context.runner, values: samples });
+  return rows(context).put({
+    name: '',
+    description: '',
+    privateNote: '',
+    tzOffset: 0,
+    workoutId: null,
+    laps: [],
+    kmSplits: [],
+    mileSplits: [],
+    fastestTimes: [],
+    ...activity,
+    id,
+    runner: context.runner,
+  });
+}
+
+/** An entered run counts as an effort over a distance only when it was about as long. */
+function effortsOf(distance: number, milliseconds: number): Activity['fastestTimes'] {
+  return (Object.keys(BEST_METRES) as PbType[])
+    .filter((type) => distance >= BEST_METRES[type] && distance < BEST_METRES[type] * 1.03)
+    .map((type) => ({
+      type,
+      distance: BEST_METRES[type],
+      time: Math.round((milliseconds * BEST_METRES[type]) / distance),
+    }));
+}
+
+export function createManualActivity(context: RunnerContext, input: CreateManualActivityInput): Activity {
+  const run = input.additionalRunInfo;
+  const distance = run?.distance ?? 0;
+  const totalTime = input.duration ?? 0;
+  const speed = run?.speed ?? (totalTime > 0 ? distance / (totalTime / 1000) : 0);
+  return saveActivity(context, {
+    type: input.type,
+    recordType: 'MANUAL',
+    name: input.name ?? '',
+    description: input.description ?? '',
+    privateNote: input.privateNote ?? '',
+    createdOn: input.startTime,
+    tzOffset: input.tzOffset ?? 0,
+    workoutId: input.workoutId ?? null,
+    runType: run?.runType ?? null,
+    shoeId: run?.shoeId === '0' ? null : run?.shoeId,
+    laps: (run?.laps ?? []).map(({ distance, averageSpeed, totalTime }) => ({ distance, averageSpeed, totalTime })),
+    fastestTimes: effortsOf(distance, totalTime),
+    stravaId: input.strava ? stravaIdAt(context) : null,
+    summary: {
+      startTimestamp: input.startTime,
+      endTimestamp: input.startTime + totalTime,
+      totalTime,
+      movingTime: totalTime,
+      distance,
+      averageSpeed: speed,
+    },
+  });
+}
+
+/** A finished class or strength session. Sent again after a lost answer, it is still the same one. */
+export function saveBasicActivity(context: RunnerContext, input: SaveBasicActivityInput): Activity {
+  const totalTime = (input.duration ?? 0) * 1000;
+  return saveActivity(context, {
+    id: `${input.type.toLowerCase()}-${context.runner}-${input.createdOn}-${input.workoutId ?? ''}`,
+    type: input.type,
+    recordType: 'PHONE',
+    name: input.name ?? '',
+    description: input.description ?? '',
+    privateNote: input.privateNote ?? '',
+    createdOn: input.createdOn,
+    tzOffset: input.tzOffset ?? 0,
+    workoutId: input.workoutId ?? null,
+    stravaId: input.syncToStrava ? stravaIdAt(context) : null,
+    summary: {
+      startTimestamp: input.createdOn,
+      endTimestamp: input.createdOn + totalTime,
+      totalTime,
+      movingTime: totalTime,
+      distance: 0,
+    },
+  });
+}
+
+const stravaIdAt = ({ now }: RunnerContext) => String(now());
+
+export function sendToStrava(context: RunnerContext, id: string) {
+  changeActivity(context, id, { stravaId: stravaIdAt(context) });
+}
+
+export function deleteActivity(context: RunnerContext, id: string, withDuplicates: boolean) {
+  const activity = findActivity(context, id);
+  if (!activity) return;
+  const deleted = [activity, ...(withDuplicates ? (activity.duplicates ?? []) : [])];
+  for (const each of deleted) {
+    rows(context).remove(each.id);
+    streams(context).remove(each.id);
+  }
+}
+
+/** A text that is missing stays; a shoe that is null is taken off. */
+export function editActivity(context: RunnerContext, input: UpdateActivityInput): Activity {
+  const { name, description, privateNote } = ownActivity(context, input.id);
+  return changeActivity(context, input.id, {
+    name: input.name ?? name,
+    description: input.description ?? description,
+    privateNote: input.privateNote ?? privateNote,
+    ...(input.shoe !== undefined && { shoeId: input.shoe === '0' ? null : input.shoe }),
+  });
+}

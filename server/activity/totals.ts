@@ -1,0 +1,75 @@
+import type { RunnerContext } from '../context.ts';
+import { orders } from '../order/orders.ts';
+import { finishedPlans } from '../order/plan.ts';
+import { workouts } from '../workout/workouts.ts';
+import { activitiesOf, type Activity, isRun } from './activities.ts';
+
+const DAY = 86_400_000;
+
+interface Period {
+  start: number;
+  end: number;
+  key: string;
+}
+
+/** Weeks from Monday 00:00 UTC, oldest first; the last one holds the date. */
+export function lastWeeks(count: number, until: number): Period[] {
+  const midnight = until - (until % DAY);
+  const monday = midnight - ((new Date(midnight).getUTCDay() + 6) % 7) * DAY;
+  return Array.from({ length: count }, (_, i) => {
+    const start = monday - (count - 1 - i) * 7 * DAY;
+    return { start, end: start + 7 * DAY, key: new Date(start).toISOString().slice(0, 10) };
+  });
+}
+
+export function lastMonths(count: number, until: number): Period[] {
+  const date = new Date(until);
+  const start = (back: number) => Date.UTC(date.getUTCFullYear(), date.getUTCMonth() - back, 1);
+  return Array.from({ length: count }, (_, i) => {
+    const month = new Date(start(count - 1 - i));
+    return {
+      start: month.getTime(),
+      end: start(count - 2 - i),
+      key: `${month.getUTCMonth()}_${month.getUTCFullYear()}`,
+    };
+  });
+}
+
+/** One summary for every period, empty ones too. */
+export function summarise(context: RunnerContext, kind: 'week' | 'month', periods: Period[]) {
+  const activities = activitiesOf(context).toReversed();
+  let next = 0;
+  return periods.map(({ start, end, key }) => {
+    const total = { distance: 0, time: 0, activityCount: 0 };
+    while (next < activities.length && activities[next]!.createdOn < start) next++;
+    for (; next < activities.length && activities[next]!.createdOn < end; next++) {
+      const activity = activities[next]!;
+      total.activityCount++;
+      total.time += activity.summary.totalTime;
+      if (isRun(activity)) total.distance += activity.summary.distance;
+    }
+    return { id: `${context.runner}_${kind}_${key}`, key, tsRange: [start, end - 1], ...total };
+  });
+}
+
+const distanceOf = (activity: Activity) => (isRun(activity) ? activity.summary.distance : 0);
+
+export function metricsOf(context: RunnerContext) {
+  const activities = activitiesOf(context);
+  const done = workouts(context)
+    .ofRunner(context.runner)
+    .filter(({ completed }) => completed);
+  const completed = (type: string) => done.filter(({ recipe }) => recipe.type === type).length;
+  return {
+    id: `${context.runner}_metrics`,
+    longestRun: Math.max(0, ...activities.map(distanceOf)),
+    totalDistance: activities.reduce((sum, activity) => sum + distanceOf(activity), 0),
+    totalTime: activities.reduce((sum, { summary }) => sum + summary.totalTime, 0),
+    totalActivities: activities.length,
+    completedPlans: finishedPlans(context, orders(context).ofRunner(context.runner)).length,
+    totalCompletedRunWorkouts: completed('RUN'),
+    totalCompletedStrengthWorkouts: completed('STRENGTH'),
+    totalCompletedMobilityWorkouts: completed('MOBILITY'),
+    totalCompletedPilatesWorkouts: completed('PILATES'),
+  };
+}

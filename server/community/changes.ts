@@ -1,0 +1,106 @@
+import type { CommunityReaction } from '../../src/api/enums.ts';
+import type { CreateCommunityCommentInput, CreateCommunityPostInput } from '../../src/api/generated/types.ts';
+import type { RunnerContext } from '../context.ts';
+import {
+  badges,
+  type Comment,
+  comments,
+  followOf,
+  follows,
+  hasBadge,
+  pairId,
+  type Post,
+  posts,
+  reactions,
+  reports,
+  spaceOrFail,
+} from './content.ts';
+
+const MOST_PINNED = 3;
+
+export function createPost(context: RunnerContext, input: CreateCommunityPostInput): Post {
+  return posts(context).put({
+    id: context.newId(),
+    runner: context.runner,
+    parent: spaceOrFail(context, input.spaceId).id,
+    title: input.title ?? '',
+    content: input.content ?? '',
+    imageKeys: input.imageKeys ?? [],
+    tags: input.tags ?? [],
+    createdOn: context.now(),
+  });
+}
+
+export function createComment(context: RunnerContext, input: CreateCommunityCommentInput): Comment {
+  const post = posts(context).get(input.parentId)?.id ?? comments(context).get(input.parentId)?.post;
+  if (!post) throw new Error(`Nothing to answer under "${input.parentId}"`);
+  return comments(context).put({
+    id: context.newId(),
+    runner: context.runner,
+    parent: input.parentId,
+    post,
+    content: input.content ?? '',
+    imageKey: input.imageKey ?? null,
+    createdOn: context.now(),
+  });
+}
+
+/** One reaction for each runner; none takes it back. */
+export function react(context: RunnerContext, content: string, reaction: CommunityReaction | null) {
+  const id = pairId(context.runner, content);
+  if (!reaction) return reactions(context).remove(id);
+  reactions(context).put({ id, runner: context.runner, parent: content, reaction, createdOn: context.now() });
+}
+
+/** Authors remove what is theirs, with all that stands below it. */
+export function removeContent(context: RunnerContext, id: string) {
+  const content = posts(context).get(id) ?? comments(context).get(id);
+  if (content?.runner !== context.runner) throw new Error(`Not Authorized to access "${id}"`);
+  removeTree(context, id);
+}
+
+function removeTree(context: RunnerContext, id: string) {
+  for (const reply of comments(context).ofParent(id)) removeTree(context, reply.id);
+  for (const reaction of reactions(context).ofParent(id)) reactions(context).remove(reaction.id);
+  posts(context).remove(id);
+  comments(context).remove(id);
+}
+
+/** Answers false when the space has all the pinned posts that it may have. */
+export function pinPost(context: RunnerContext, id: string, pinned: boolean): boolean {
+  const post = posts(context).get(id);
+  if (!post || !hasBadge(context, post.parent)) throw new Error(`Not Authorized to access "${id}"`);
+  const others = posts(context)
+    .ofParent(post.parent)
+    .filter((other) => other.pinned && other.id !== id);
+  if (pinned && others.length >= MOST_PINNED) return false;
+  posts(context).change(id, { pinned });
+  return true;
+}
+
+export function followSpace(context: RunnerContext, space: string) {
+  const { id } = spaceOrFail(context, space);
+  const { runner } = context;
+  if (!followOf(context, id)) follows(context).put({ id: pairId(runner, id), runner, parent: id, pinned: false });
+}
+
+export const unfollowSpace = (context: RunnerContext, space: string) =>
+  follows(context).remove(pairId(context.runner, space));
+
+export function pinSpace(context: RunnerContext, space: string, pinned: boolean) {
+  followSpace(context, space);
+  follows(context).change(pairId(context.runner, space), { pinned });
+}
+
+/** Answers false when the runner has reported it before. */
+export function report(context: RunnerContext, target: string, type: string, reason?: string | null): boolean {
+  const id = pairId(context.runner, target);
+  if (reports(context).get(id)) return false;
+  reports(context).put({ id, runner: context.runner, target, type, reason });
+  return true;
+}
+
+export function giveBadge(context: RunnerContext, space: string) {
+  const { runner } = context;
+  badges(context).put({ id: pairId(runner, space), runner, space, badge: 'COACH' });
+}

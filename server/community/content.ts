@@ -1,0 +1,120 @@
+import type {
+  CommunityPostTag,
+  CommunityProfileBadge,
+  CommunityReaction,
+  CommunitySpaceType,
+} from '../../src/api/enums.ts';
+import type { RunnerContext } from '../context.ts';
+import { logins } from '../identity/logins.ts';
+import { type Row, table } from '../store.ts';
+
+export interface Space extends Row {
+  name: string;
+  type: CommunitySpaceType;
+  info: string;
+  createdAt: number;
+  city?: string;
+  country?: string;
+  date?: string;
+  /** Followers from before this world began. */
+  otherMembers: number;
+  /** Only those who know it may join. */
+  code?: string;
+}
+
+/** A post's parent is its space. */
+export interface Post extends Row {
+  runner: string;
+  parent: string;
+  title: string;
+  content: string;
+  imageKeys: string[];
+  tags: CommunityPostTag[];
+  createdOn: number;
+  pinned?: boolean;
+}
+
+/** A comment's parent is a post, a reply's parent a comment. */
+export interface Comment extends Row {
+  runner: string;
+  parent: string;
+  /** The post under which it stands, however deep. */
+  post: string;
+  content: string;
+  imageKey: string | null;
+  createdOn: number;
+}
+
+export interface Reaction extends Row {
+  runner: string;
+  parent: string;
+  reaction: CommunityReaction;
+  createdOn: number;
+}
+
+interface Follow extends Row {
+  runner: string;
+  parent: string;
+  pinned: boolean;
+}
+
+interface Badge extends Row {
+  runner: string;
+  space: string;
+  badge: CommunityProfileBadge;
+}
+
+/** What a runner has reported or blocked. */
+interface Report extends Row {
+  runner: string;
+  target: string;
+  type: string;
+  reason?: string | null;
+}
+
+export const spaces = table<Space>('community_spaces');
+export const posts = table<Post>('community_posts');
+export const comments = table<Comment>('community_comments');
+export const reactions = table<Reaction>('community_reactions');
+export const follows = table<Follow>('community_follows');
+export const badges = table<Badge>('community_badges');
+export const reports = table<Report>('community_reports');
+/** Private spaces whose code a runner has entered. */
+export const opened = table<Row>('community_opened_spaces');
+
+/** The key of a fact that a runner holds about something. */
+export const pairId = (runner: string, thing: string) => `${runner}_${thing}`;
+
+export const followOf = ({ store, runner }: RunnerContext, space: string) =>
+  follows({ store }).get(pairId(runner, space));
+
+/** Hides what the runner has reported, people they have blocked and people who have left. */
+export function isVisible(context: RunnerContext, { id, runner }: Post | Comment): boolean {
+  const { runner: reader } = context;
+  return (
+    logins(context).get(runner) !== undefined &&
+    !reports(context).get(pairId(reader, id)) &&
+    !reports(context).get(pairId(reader, runner))
+  );
+}
+
+export const visibleComments = (context: RunnerContext, parent: string) =>
+  comments(context)
+    .ofParent(parent)
+    .filter((comment) => isVisible(context, comment));
+
+export const hasBadge = (context: RunnerContext, space: string) =>
+  badges(context)
+    .ofRunner(context.runner)
+    .some((badge) => badge.space === space);
+
+/** A private space is open to its followers and to those who have entered its code. */
+export function canEnter(context: RunnerContext, { id, code }: Space): boolean {
+  return !code || Boolean(followOf(context, id) ?? opened(context).get(pairId(context.runner, id)));
+}
+
+export function spaceOrFail(context: RunnerContext, id: string): Space {
+  const space = spaces(context).get(id);
+  if (!space || !canEnter(context, space)) throw new Error(`No space "${id}"`);
+  return space;
+}

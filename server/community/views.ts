@@ -1,0 +1,141 @@
+import type { CommunityReaction } from '../../src/api/enums.ts';
+import { pictureAddress, profileOf } from '../account/profiles.ts';
+import type { RunnerContext } from '../context.ts';
+import {
+  badges,
+  type Comment,
+  comments,
+  followOf,
+  follows,
+  isVisible,
+  pairId,
+  type Post,
+  posts,
+  reactions,
+  type Space,
+  spaces,
+  visibleComments,
+} from './content.ts';
+
+export function profileView(context: RunnerContext, runner: string) {
+  const { id, name, picture } = profileOf(context, runner);
+  return {
+    id,
+    name,
+    profileImageUrl: pictureAddress(context, picture),
+    badges: badges(context)
+      .ofRunner(runner)
+      .map(({ space, badge }) => ({ spaceId: space, badge })),
+  };
+}
+
+export function spaceView(context: RunnerContext, space: Space) {
+  const { id, name, type, info, createdAt, city, country, date } = space;
+  const artwork = `${context.address}/artwork/space-${id}`;
+  return {
+    id,
+    name,
+    type,
+    info,
+    createdAt,
+    city,
+    country,
+    date,
+    iconUri: `${artwork}.svg`,
+    backgroundImageUri: `${artwork}-wide.svg`,
+    membersCount: space.otherMembers + follows(context).ofParent(id).length,
+    followingStatus: followingView(context, id),
+  };
+}
+
+export function followingView(context: RunnerContext, space: string) {
+  const follow = followOf(context, space);
+  return { isFollowing: follow !== undefined, isPinned: follow?.pinned ?? false };
+}
+
+/** All sizes are the picture itself: this server doesn't shrink any. */
+function imageView({ address }: RunnerContext, key: string) {
+  const uri = `${address}/pictures/${key}`;
+  return {
+    s3Key: key,
+    variants: { THUMBNAIL: uri, ORIGINAL: uri, TWO_X: uri, THREE_X: uri },
+    dimensions: { width: 1080, height: 1080 },
+  };
+}
+
+export function postView(context: RunnerContext, post: Post) {
+  const { id, title, content, createdOn, imageKeys } = post;
+  return {
+    id,
+    title,
+    content,
+    createdOn,
+    updatedOn: createdOn,
+    space: spaceView(context, spaces(context).get(post.parent)!),
+    author: profileView(context, post.runner),
+    images: imageKeys.map((key) => imageView(context, key)),
+  };
+}
+
+export function commentView(context: RunnerContext, comment: Comment) {
+  const { id, content, createdOn, imageKey, parent } = comment;
+  return {
+    id,
+    content,
+    createdOn,
+    updatedOn: createdOn,
+    space: spaceView(context, spaces(context).get(posts(context).get(comment.post)!.parent)!),
+    author: profileView(context, comment.runner),
+    image: imageKey ? imageView(context, imageKey) : null,
+    parentId: parent,
+    parentType: posts(context).get(parent) ? ('POST' as const) : ('COMMENT' as const),
+  };
+}
+
+/** How often each reaction was given, the number of answers and the reader's own reaction. */
+export function reactionsView(context: RunnerContext, id: string) {
+  const given = reactions(context).ofParent(id);
+  const count = (reaction: CommunityReaction) => given.filter((each) => each.reaction === reaction).length;
+  return {
+    reactions: {
+      like: count('LIKE'),
+      love: count('LOVE'),
+      laugh: count('LAUGH'),
+      wow: count('WOW'),
+      sad: count('SAD'),
+      angry: count('ANGRY'),
+      comments: answerCount(context, id),
+    },
+    currentReaction: reactions(context).get(pairId(context.runner, id))?.reaction ?? null,
+  };
+}
+
+/** Replies to comments count for the post, too. */
+export function answerCount(context: RunnerContext, id: string): number {
+  return visibleComments(context, id).reduce((sum, comment) => sum + 1 + answerCount(context, comment.id), 0);
+}
+
+/** Newest first; the cursor is the last comment that was sent. */
+export function commentPage(
+  context: RunnerContext,
+  parent: string,
+  { limit, cursor }: { limit: number; cursor?: string | null },
+) {
+  const all = visibleComments(context, parent).toSorted((a, b) => b.createdOn - a.createdOn);
+  const start = cursor ? all.findIndex(({ id }) => id === cursor) + 1 : 0;
+  const page = all.slice(start, start + limit);
+  return {
+    comments: page.map((comment) => ({ ...commentView(context, comment), ...reactionsView(context, comment.id) })),
+    errors: [],
+    nextCursor: start + limit < all.length ? page.at(-1)!.id : null,
+  };
+}
+
+/** A post or comment that still exists and that the reader hasn't hidden. */
+export function contentView(context: RunnerContext, id: string) {
+  const post = posts(context).get(id);
+  if (post && isVisible(context, post)) return { __typename: 'CommunityPost' as const, ...postView(context, post) };
+  const comment = comments(context).get(id);
+  if (!comment || !isVisible(context, comment)) return null;
+  return { __typename: 'CommunityComment' as const, ...commentView(context, comment) };
+}

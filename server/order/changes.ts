@@ -1,0 +1,141 @@
+import { addDays, mondayOf, weeksBetween } from '../../src/services/calendarDay.ts';
+import { todayOf } from '../account/profiles.ts';
+import { activitiesOfWorkout, unlinkPlan } from '../activity/links.ts';
+import type { RunnerContext } from '../context.ts';
+import { allowedWeeks, buildPlan, COUCH_PLANS } from '../plan/index.ts';
+import { progressOf } from '../workout/progress.ts';
+import { replacePlan } from '../workout/replacePlan.ts';
+import { weeks, workouts } from '../workout/workouts.ts';
+import { generatedPlanId, planById } from './catalogue.ts';
+import {
+  activeOrder,
+  type Answers,
+  NEWEST_PLAN_VERSION,
+  type Order,
+  orders,
+  type PendingChange,
+  planAnswers,
+} from './orders.ts';
+
+/** Orders a rebuild of the plan; until it is ready the former weeks are served. */
+export function rebuildOrder(context: RunnerContext, order: Order, change: Partial<PendingChange> = {}): Order {
+  const { now, settings } = context;
+  return orders(context).change(order.id, {
+    failed: false,
+    change: {
+      answers: order.answers,
+      planId: order.planId,
+      readyAt: now() + settings.planSeconds * 1000,
+      fails: settings.plansFail,
+      ...change,
+    },
+  });
+}
+
+export function rebuildActiveOrder(context: RunnerContext): Order | undefined {
+  const order = activeOrder(context);
+  return order && rebuildOrder(context, order);
+}
+
+export interface NewOrder {
+  answers: Answers;
+  planId: string;
+  model: 'V1' | 'V2';
+  copiedFrom?: string | null;
+}
+
+/** The former plan joins the past plans. The same request sent twice makes one order. */
+export function createOrder(context: RunnerContext, { answers, planId, model, copiedFrom }: NewOrder): Order {
+  const former = activeOrder(context);
+  if (former?.change && !former.hasPlan && JSON.stringify(former.change.answers) === JSON.stringify(answers))
+    return former;
+  if (former) orders(context).change(former.id, { active: false });
+  const order = orders(context).put({
+    id: context.newId(),
+    runner: context.runner,
+    createdOn: context.now(),
+    answers,
+    planId,
+    model,
+    planVersion: NEWEST_PLAN_VERSION,
+    customPlanName: null,
+    active: true,
+    disabled: false,
+    builtOn: todayOf(context),
+    timedInWeek: 1,
+    nextWorkout: 0,
+    hasPlan: false,
+    failed: false,
+    copiedFrom,
+  });
+  return rebuildOrder(context, order);
+}
+
+/** Everything that has become ready since the last request. */
+export function finishChanges(context: RunnerContext) {
+  for (const order of orders(context).ofRunner(context.runner)) {
+    if (order.change && order.change.readyAt <= context.now()) finishChange(context, order, order.change);
+  }
+}
+
+function finishChange(context: RunnerContext, order: Order, change: PendingChange) {
+  if (change.fails) {
+    orders(context).change(order.id, { change: undefined, failed: true });
+    return;
+  }
+  const active = order.hasPlan && !change.restarts ? activeWeekOf(context, order) : 1;
+  const isTimed =
+    change.answers.raceTime !== order.answers.raceTime || change.answers.raceTimeType !== order.answers.raceTimeType;
+  const changed = {
+    ...order,
+    answers: change.answers,
+    planId: change.planId,
+    builtOn: order.hasPlan && !change.restarts ? order.builtOn : todayOf(context),
+    timedInWeek: isTimed ? active : change.restarts ? 1 : order.timedInWeek,
+    ...(change.upgrades && { model: 'V2' as const, planVersion: NEWEST_PLAN_VERSION }),
+  };
+  if (change.restarts) clearPlan(context, order);
+
+  const planned = buildPlan(planAnswers(changed));
+  const nextWorkout = replacePlan(context, {
+    order: order.id,
+    planned,
+    from: Math.min(active, planned.length),
+    count: order.nextWorkout,
+    isLinked: ({ id }) => activitiesOfWorkout(context, id).length > 0,
+  });
+  const isCatalogued = changed.model === 'V1' || changed.planId in COUCH_PLANS;
+  const planId = isCatalogued ? changed.planId : generatedPlanId(planAnswers(changed).raceKm, planned.length);
+  orders(context).put({ ...changed, planId, nextWorkout, hasPlan: true, failed: false, change: undefined });
+}
+
+function clearPlan(context: RunnerContext, order: Order) {
+  for (const workout of workouts(context).ofParent(order.id)) workouts(context).remove(workout.id);
+  for (const week of weeks(context).ofParent(order.id)) weeks(context).remove(week.id);
+  unlinkPlan(context, order.id);
+}
+
+/** Counts from 1. */
+export function activeWeekOf(context: RunnerContext, order: Order): number {
+  const all = workouts(context).ofParent(order.id);
+  const { active } = progressOf(weeks(context).ofParent(order.id), (index) => all.filter(({ week }) => week === index));
+  return active + 1;
+}
+
+/** Week 1 begins this week; a race that has come too close is left out. */
+export function restartOrder(context: RunnerContext, order: Order): Order {
+  const start = mondayOf(todayOf(context));
+  const { raceKm, startDate, endDate } = planAnswers(order);
+  const length = weeksBetween(startDate, endDate) + 1;
+  const fits = endDate > start && weeksBetween(start, endDate) + 1 >= allowedWeeks(raceKm).min;
+  const isCatalogued = order.model === 'V1';
+  const answers: Answers = {
+    ...order.answers,
+    planStartDate: isCatalogued ? null : start,
+    ...(!fits && { raceDate: isCatalogued ? null : addDays(start, 7 * length - 1), raceName: null, raceId: null }),
+  };
+  return rebuildOrder(context, order, { answers, restarts: true });
+}
+
+/** The plan's catalogue entry; generated plans describe themselves. */
+export const cataloguePlanOf = (order: Order) => planById(order.planId);

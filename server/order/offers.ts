@@ -1,0 +1,80 @@
+import type { AdaptabilityStatus, EstimatedRaceTimeTypeV2, PbType } from '../../src/api/enums.ts';
+import { bestsOf } from '../activity/bests.ts';
+import { activitiesOf, type Activity } from '../activity/activities.ts';
+import type { RunnerContext } from '../context.ts';
+import { effortOfRun, estimatesFor, paceSecondsPerKm, type RunRecipe } from '../plan/index.ts';
+import { type Workout, workouts } from '../workout/workouts.ts';
+import { activeWeekOf } from './changes.ts';
+import { type Order, planAnswers } from './orders.ts';
+import { fiveKInWeek } from './surroundings.ts';
+
+const RUNS_COMPARED = 3;
+const UNNOTICED = 0.02;
+const SURE = 0.04;
+const LARGEST_SHIFT = 30;
+
+const SPEED_RUNS = ['TEMPO', 'INTERVALS', 'HILLS'];
+
+/** How much slower than its target a speed workout was run, as a share of the target. */
+function missBy(workout: Workout, run: Activity, fiveK: number): number {
+  const recipe = workout.recipe as RunRecipe;
+  const hardKm =
+    recipe.tempoKm ??
+    ((recipe.repeats?.sets ?? 0) * (recipe.repeats?.repeats ?? 0) * (recipe.repeats?.metres ?? 0)) / 1000;
+  const target =
+    hardKm * paceSecondsPerKm(fiveK, effortOfRun(recipe.run)) + (recipe.km - hardKm) * paceSecondsPerKm(fiveK, 'EASY');
+  const movingTime = Number(run.summary.movingTime ?? run.summary.totalTime) / 1000;
+  return movingTime / (run.summary.distance / 1000) / (target / recipe.km) - 1;
+}
+
+/** The last three speed workouts against their targets; nothing before there are three. */
+export function adaptabilityOf(context: RunnerContext, order: Order) {
+  const since = order.offersSince?.pace ?? 0;
+  const answers = planAnswers(order);
+  const misses = activitiesOf(context)
+    .map((run) => ({ run, workout: workouts(context).get(run.workoutId ?? '') }))
+    .filter(({ workout }) => workout?.parent === order.id && workout.recipe.type === 'RUN')
+    .filter(({ run, workout }) => SPEED_RUNS.includes((workout!.recipe as RunRecipe).run) && run.summary.distance > 0)
+    .slice(0, RUNS_COMPARED)
+    .map(({ run, workout }) => ({
+      at: run.createdOn,
+      miss: missBy(workout!, run, fiveKInWeek(order, answers, workout!.week)),
+    }));
+  if (misses.length < RUNS_COMPARED) return null;
+
+  const timestamp = misses[0]!.at;
+  const mean = misses.reduce((sum, { miss }) => sum + miss, 0) / misses.length;
+  const none = (category: AdaptabilityStatus) => ({ timestamp, category, paceShift: 0 });
+  // Declined: wait for a newer run before saying anything again.
+  if (timestamp <= since) return none('DETERMINING');
+  if (Math.abs(mean) <= UNNOTICED) return none('ON_PACE');
+  const fiveK = fiveKInWeek(order, answers, activeWeekOf(context, order));
+  const shift = Math.max(-LARGEST_SHIFT, Math.min(LARGEST_SHIFT, Math.round(fiveK * mean)));
+  const certainty = Math.abs(mean) > SURE ? 'CONFIDENT' : 'UNCONFIDENT';
+  return { timestamp, category: `${certainty}_${mean < 0 ? 'BEATING' : 'MISSING'}_TARGETS` as const, paceShift: shift };
+}
+
+const BEST_OF: Partial<Record<PbType, EstimatedRaceTimeTypeV2>> = {
+  MILE: 'MILE',
+  FIVEKM: 'FIVE_K',
+  TENKM: 'TEN_K',
+  HALFMARATHON: 'HALF',
+  MARATHON: 'MARATHON',
+};
+
+/** A personal best that is faster than the plan expects. */
+export function raceTimeOfferOf(context: RunnerContext, order: Order) {
+  const since = Math.max(order.createdOn, order.offersSince?.raceTime ?? 0);
+  const estimates = new Map(
+    estimatesFor(fiveKInWeek(order, planAnswers(order), activeWeekOf(context, order))).map(({ key, secs }) => [
+      key,
+      secs,
+    ]),
+  );
+  const offers = bestsOf(context)
+    .filter(({ active, createdOn }) => active && createdOn > since)
+    .map(({ type, time }) => ({ key: BEST_OF[type], secs: Math.round(time / 1000) }))
+    .filter(({ key, secs }) => key && secs < estimates.get(key)!);
+  const [best] = offers.toSorted((a, b) => a.secs / estimates.get(a.key!)! - b.secs / estimates.get(b.key!)!);
+  return best ?? null;
+}

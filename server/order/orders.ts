@@ -1,0 +1,69 @@
+import type { CalendarDay } from '../../src/services/calendarDay.ts';
+import type { RunnerContext } from '../context.ts';
+import { type OrderAnswers, type PlanAnswers, readAnswers } from '../plan/index.ts';
+import { type Row, table } from '../store.ts';
+import { planById } from './catalogue.ts';
+
+/** Answers as the app sends them, with the unit in which the plan is generated. */
+export interface Answers extends OrderAnswers {
+  baseUOM?: 'KILOMETERS' | 'MILES' | null;
+}
+
+/** A change whose plan is being built: it counts from this moment on. */
+export interface PendingChange {
+  readyAt: number;
+  answers: Answers;
+  planId: string;
+  fails: boolean;
+  /** Start again from the first week. */
+  restarts?: boolean;
+  upgrades?: boolean;
+}
+
+/** A runner's plan: the answers given; its weeks and workouts belong to the workout theme. */
+export interface Order extends Row {
+  runner: string;
+  createdOn: number;
+  answers: Answers;
+  planId: string;
+  model: 'V1' | 'V2';
+  planVersion: number;
+  customPlanName: string | null;
+  active: boolean;
+  disabled: boolean;
+  /** The day from which an open start date counts. */
+  builtOn: CalendarDay;
+  /** The week in which the race time was told; before it the runner was as fast. */
+  timedInWeek: number;
+  nextWorkout: number;
+  hasPlan: boolean;
+  failed: boolean;
+  change?: PendingChange;
+  upgradeDeclined?: boolean;
+  skippedOn?: number;
+  /** Offers that were declined count only what happened since. */
+  offersSince?: { raceTime?: number; pace?: number };
+  /** Limits that an account was made with. */
+  limit?: 'EDIT' | 'TIME';
+  copiedFrom?: string | null;
+}
+
+export const NEWEST_PLAN_VERSION = 11;
+
+export const orders = table<Order>('order_orders');
+
+export const activeOrder = (context: RunnerContext) =>
+  orders(context)
+    .ofRunner(context.runner)
+    .find(({ active }) => active);
+
+export function ownOrder(context: RunnerContext, id: string): Readonly<Order> {
+  const order = orders(context).get(id);
+  if (order?.runner !== context.runner) throw new Error(`No plan order "${id}"`);
+  return order;
+}
+
+export const planAnswers = (order: Pick<Order, 'answers' | 'planId' | 'builtOn'>): PlanAnswers =>
+  readAnswers(order.answers, planById(order.planId) ?? planById('EIGHT_WEEK_5K_IMPROVEMENT')!, order.builtOn);
+
+export const statusOf = ({ change, failed }: Order) => (change ? 'PENDING' : failed ? 'FAILED' : 'COMPLETE');

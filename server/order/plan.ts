@@ -1,0 +1,216 @@
+import { addDays } from '../../src/services/calendarDay.ts';
+import type { Coach, RunType } from '../../src/api/enums.ts';
+import type { Objects } from '../../src/api/generated/resolvers.ts';
+import { profileOf } from '../account/profiles.ts';
+import type { RunnerContext } from '../context.ts';
+import {
+  allowedAbilities,
+  allowedStartDates,
+  allowedWeeks,
+  clockText,
+  defaultMileages,
+  estimatesFor,
+  lengthText,
+  type PlanAnswers,
+  raceTimeRange,
+  RUN_INTRODUCTIONS,
+  type RunKind,
+  runLength,
+  scaleRaceTime,
+  weekComment,
+  weekTitle,
+} from '../plan/index.ts';
+import type { Rows } from '../schema.ts';
+import { lockOf, type Progress, progressOf } from '../workout/progress.ts';
+import { type RunView, viewOf, type WorkoutView } from '../workout/views.ts';
+import { isOneOff, isWorkout, type PlanWeek, weeks, type Workout, workouts } from '../workout/workouts.ts';
+import { planById } from './catalogue.ts';
+import { type Order, orders, planAnswers } from './orders.ts';
+import { fiveKInWeek, ownSurroundings } from './surroundings.ts';
+
+type WeekView = Omit<Objects<Rows>['Week'], 'days'> & { id: string; days: WorkoutView[] };
+type PlanView = Omit<Objects<Rows>['Plan'], 'weeks'> & { weeks: WeekView[]; completed: boolean };
+
+const PREDICTED = ['EIGHT_WEEK_5K_IMPROVEMENT', 'TEN_WEEK_10K_IMPROVEMENT', 'TWELVE_WEEK_HALF', 'SIXTEEN_WEEK_FULL'];
+const COACHES: Coach[] = ['ZUVO', 'SANVE', 'PARDEN'];
+
+interface Loaded {
+  planWeeks: readonly PlanWeek[];
+  ofWeek(index: number): Workout[];
+  progress: Progress;
+}
+
+function load(context: RunnerContext, order: Order): Loaded {
+  const planWeeks = weeks(context)
+    .ofParent(order.id)
+    .toSorted((a, b) => a.index - b.index);
+  const byWeek = Map.groupBy(workouts(context).ofParent(order.id), ({ week }) => week);
+  const ofWeek = (index: number) =>
+    (byWeek.get(index) ?? []).toSorted((a, b) => (a.date ?? '').localeCompare(b.date ?? ''));
+  return { planWeeks, ofWeek, progress: progressOf(planWeeks, ofWeek) };
+}
+
+/** The plan as screens see it. Some ask for it every second, so it is kept until anything changes. */
+export function planOf(context: RunnerContext, order: Order): PlanView | null {
+  if (!order.hasPlan) return null;
+  const day = Math.floor(context.now() / 86_400_000);
+  return context.store.compute(`plan ${order.id} ${day}`, () => computePlan(context, order));
+}
+
+function computePlan(context: RunnerContext, order: Order): PlanView {
+  const answers = planAnswers(order);
+  const { planWeeks, ofWeek, progress } = load(context, order);
+  const lastFiveK = fiveKInWeek(order, answers, planWeeks.length);
+  const kinds = new Set(
+    planWeeks.flatMap(({ index }) => ofWeek(index)).map(({ recipe }) => recipe.type === 'RUN' && recipe.run),
+  );
+  const { name } = profileOf(context);
+  const introduction = `Welcome to your plan, ${name}. Take it one week at a time, and tell us when life gets in the way.`;
+  return {
+    id: `${order.id}_plan`,
+    completed: progress.isFinished,
+    activeWeekIndex: progress.active,
+    weeks: planWeeks.map((week) => weekView(context, order, answers, week, ofWeek(week.index), progress)),
+    coaches: COACHES,
+    introComment: introduction,
+    introComments: [
+      { coach: 'ZUVO', comment: introduction },
+      {
+        coach: 'SANVE',
+        comment: 'The fast runs are short on purpose. Run them evenly and you will surprise yourself.',
+      },
+    ],
+    workoutIntroComments: [...kinds].filter((kind): kind is RunKind => kind !== false).map(introductionOf),
+    estimatedRaceTimes: answers.raceKm > 0 ? raceTimeRange(lastFiveK, answers.raceKm).toReversed().map(clockText) : [],
+    finishingAbilityV2: progress.isFinished ? finishingAbility(answers) : null,
+    predictedPlanTimes: progress.isFinished ? predictions(answers, lastFiveK) : null,
+    availableSpeedUOMs: ['OUTDOOR', 'TREADMILL'],
+    pdfTemplate: null,
+  };
+}
+
+/** The same words in every plan: the app keeps one text for each kind of run. */
+const introductionOf = (kind: RunKind) => ({ key: kind satisfies RunType, value: RUN_INTRODUCTIONS[kind] });
+
+const finishingAbility = ({ ability }: PlanAnswers) =>
+  ability === 'NEW_TO_RUNNING' || ability === 'RETURNING_TO_RUNNING' ? 'BEGINNER' : ability;
+
+function predictions(answers: PlanAnswers, fiveK: number) {
+  const next = { ...answers, ability: finishingAbility(answers), fiveKSeconds: fiveK };
+  return [
+    ...PREDICTED.map((id) => {
+      const { planLength, raceDistance } = planById(id)!;
+      const seconds = scaleRaceTime(fiveKInWeek({ timedInWeek: 1 } as Order, next, planLength), 5, raceDistance);
+      return { key: id, value: clockText(seconds) };
+    }),
+    { key: 'assumptions', value: 'and that you do most of the workouts of your next plan.' },
+  ];
+}
+
+function weekView(
+  context: RunnerContext,
+  order: Order,
+  answers: PlanAnswers,
+  week: PlanWeek,
+  all: Workout[],
+  progress: Progress,
+): WeekView {
+  const fiveK = fiveKInWeek(order, answers, week.index);
+  const lock = lockOf(week, progress.active);
+  const around = {
+    ...ownSurroundings(context),
+    terrain: answers.terrain,
+    strength: answers.strength,
+    fiveKSeconds: () => fiveK,
+    lockOf: () => lock,
+  };
+  const { unit } = around.steps;
+  const length = ({ recipe }: Workout) => (recipe.type === 'RUN' ? runLength(recipe, unit) : 0);
+  const totalDistance = all.reduce((sum, workout) => sum + length(workout), 0);
+  const estimates = estimatesFor(fiveK).map(({ key, secs }) => ({ key, secs, display: clockText(secs) }));
+  return {
+    id: week.id,
+    weekIndex: week.index,
+    title: weekTitle(week.index),
+    completed: progress.isComplete[week.index - 1] ?? false,
+    skipped: week.skipped,
+    lockedV3: lock,
+    days: all.map((workout) => viewOf(workout, around)),
+    totalDistance,
+    totalDistanceFormatted: lengthText(totalDistance, unit),
+    kelvoScore: scoreOf(all, length),
+    weeklyComment: weekComment(week.kind),
+    weeklyCommentCoach: COACHES[week.index % 2],
+    weeklyArticle: null,
+    estCurrentRaceTimes: estimates.filter((estimate) =>
+      isOlderKey(estimate.key),
+    ) as Objects<Rows>['EstimatedRaceTime'][],
+    estCurrentRaceTimesV2: estimates,
+    allowedUpdates: () => allowedUpdates(answers),
+  };
+}
+
+const isOlderKey = (key: string) => ['FIVE_K', 'TEN_K', 'HALF'].includes(key);
+
+/** 700 points for the workouts, 300 for the distance; none before the first workout. */
+function scoreOf(all: Workout[], length: (workout: Workout) => number): number | null {
+  const planned = all.filter(isWorkout);
+  const done = planned.filter(({ completed }) => completed);
+  if (done.length === 0) return null;
+  const distance = (list: Workout[]) => list.reduce((sum, workout) => sum + length(workout), 0);
+  const share = distance(planned) > 0 ? distance(done) / distance(planned) : 1;
+  return Math.round((700 * done.length) / planned.length + 300 * share);
+}
+
+function allowedUpdates(answers: PlanAnswers): Objects<Rows>['AllowedUpdates'] {
+  const { raceKm, startDate, endDate, runsPerWeek, weeklyKm, longestKm } = answers;
+  const { totalWeekly, longRun } = defaultMileages(answers);
+  const planLength = allowedWeeks(raceKm);
+  return {
+    currentWeeklyMileage: { ...totalWeekly, default: weeklyKm ?? totalWeekly.default },
+    currentLongestRun: { ...longRun, default: longestKm ?? longRun.default },
+    planLength,
+    planStartDate: allowedStartDates(raceKm, endDate),
+    goalRaceDate: {
+      min: addDays(startDate, 7 * (planLength.min - 1)),
+      max: addDays(startDate, 7 * planLength.max - 1),
+    },
+    runningAbility: allowedAbilities(runsPerWeek),
+    terrain: ['FLAT', 'ROLLING', 'MODERATE', 'HILLY'],
+  };
+}
+
+/** The runner's plans that were followed to the end. */
+export function finishedPlans(context: RunnerContext, all: readonly Order[]) {
+  return all
+    .filter((order) => order.hasPlan && load(context, order).progress.isFinished)
+    .map((order) => ({ order, endDate: planAnswers(order).endDate }));
+}
+
+/** A workout with the week and the plan around it. */
+export function workoutPlace(context: RunnerContext, id: string | null) {
+  const workout = id ? workouts(context).get(id) : undefined;
+  if (workout?.runner !== context.runner) return null;
+  const runType = workout.recipe.type === 'RUN' ? workout.recipe.run : null;
+  if (isOneOff(workout.id)) return { day: oneOffView(context, workout), runType };
+
+  const order = orders(context).get(workout.parent!)!;
+  const week = planOf(context, order)?.weeks[workout.week - 1];
+  const day = week?.days.find((each) => each.id === workout.id);
+  if (!week || !day || day.__typename === 'Rest') return null;
+  const catalogued = planById(order.planId);
+  return {
+    day,
+    runType,
+    weekIndex: workout.week,
+    weekTitle: week.title,
+    plan: {
+      id: `${order.id}_details`,
+      planLength: catalogued?.planLength,
+      shortPlanName: order.customPlanName ?? catalogued?.shortPlanName,
+    },
+  };
+}
+
+export const oneOffView = (context: RunnerContext, workout: Workout) =>
+  viewOf(workout, ownSurroundings(context)) as RunView;

@@ -1,0 +1,336 @@
+import type { EstimatedRaceTimeTypeV2, RaceTerrain } from '../../src/api/enums.ts';
+import type { CreateSubOrderInputV2, UpdateParametersInput } from '../../src/api/generated/types.ts';
+import { mondayOf, parseDay } from '../../src/services/calendarDay.ts';
+import { profileOf } from '../account/profiles.ts';
+import type { RunnerContext } from '../context.ts';
+import {
+  allowedAbilities,
+  allowedStartDates,
+  allowedWeeks,
+  defaultMileages,
+  estimateKeyOf,
+  fiveKSecondsOf,
+  raceTimeRange,
+  type StrengthAnswers,
+  weekdayNumber,
+  WEEKDAYS,
+} from '../plan/index.ts';
+import { raceById } from '../race/races.ts';
+import type { Resolvers } from '../schema.ts';
+import { weeks } from '../workout/workouts.ts';
+import { CATALOGUE, generatedPlanId, planById, plansForGoal } from './catalogue.ts';
+import { activeWeekOf, createOrder, rebuildOrder, restartOrder } from './changes.ts';
+import { adaptabilityOf, raceTimeOfferOf } from './offers.ts';
+import {
+  activeOrder,
+  type Answers,
+  NEWEST_PLAN_VERSION,
+  type Order,
+  orders,
+  ownOrder,
+  planAnswers,
+  statusOf,
+} from './orders.ts';
+import { planOf } from './plan.ts';
+import { sharedDetails, sharesOf } from './sharing.ts';
+
+const WEEK = 7 * 86_400_000;
+const refuse = (limit: 'EDIT' | 'TIME') =>
+  limit === 'EDIT'
+    ? ({ __typename: 'UpdateOrderEditLimit', message: 'You have changed your plan too often.' } as const)
+    : ({ __typename: 'UpdateOrderTimeLimit', message: 'This plan can no longer be changed.' } as const);
+
+const asOrder = (order: Order) => ({ __typename: 'Order' as const, ...order });
+
+function current(context: RunnerContext): Order {
+  const order = activeOrder(context);
+  if (!order) throw new Error('There is no active plan');
+  return order;
+}
+
+/** Ability, distance and the rest that the questionnaire knows so far. */
+const readKm = (km: number | null | undefined) => km || 5;
+
+export const resolvers: Resolvers = {
+  Query: {
+    getActiveOrderV2: (_, _args, context) => activeOrder(context) ?? null,
+    getOrderInfo: (_, { orderId }, context) => ownOrder(context, orderId),
+    getAllOrders: (_, _args, context) =>
+      orders(context)
+        .ofRunner(context.runner)
+        .filter(({ disabled, hasPlan, active }) => !disabled && (hasPlan || active))
+        .toReversed()
+        .map((order) => summaryOf(context, order)),
+    hasV1Orders: (_, _args, context) =>
+      orders(context)
+        .ofRunner(context.runner)
+        .some(({ model }) => model === 'V1'),
+    getEngineVersion: () => 9,
+
+    plansV2: () => CATALOGUE,
+    plansV3: () => CATALOGUE,
+    getPlanMetadata: (_, { input }) => {
+      const km = Math.min(50, Math.max(3, readKm(input.raceDistance)));
+      return planById(generatedPlanId(km, allowedWeeks(km).min + 2)) ?? null;
+    },
+    getRecommendations: (_, { goal, ability }) =>
+      plansForGoal(goal)
+        .filter(({ excludedAbilities }) => !excludedAbilities.includes(ability))
+        .map(({ id }) => id),
+    getSharePlanDetailsV3: (_, { input }, context) => sharedDetails(context, input),
+
+    getAbilities: (_, { goal }) => {
+      const plans = plansForGoal(goal);
+      return (
+        [
+          'NEW_TO_RUNNING',
+          'RETURNING_TO_RUNNING',
+          'BEGINNER',
+          'INTERMEDIATE',
+          'ADVANCED',
+          'ELITE',
+          'ELITE_PLUS',
+        ] as const
+      ).filter((ability) => plans.some(({ excludedAbilities }) => !excludedAbilities.includes(ability)));
+    },
+    getAllowedAbilities: (_, { input }) => allowedAbilities(input.runsPerWeek ?? 3),
+    getAllowedStartDates: (_, { input }, context) =>
+      allowedStartDates(readKm(input.raceDistance), parseDay(input.raceDate) ?? farDay(context)),
+    getAllowedNumberOfWeeks: (_, { input }) => allowedWeeks(readKm(input.raceDistance)),
+    getUserDefaultMileages: (_, { input }) =>
+      defaultMileages({
+        ability: input.ability ?? 'INTERMEDIATE',
+        runsPerWeek: input.runsPerWeek ?? 3,
+        mode: input.trainingMode ?? 'OPTIMAL',
+      }),
+    getEstimatedRaceTime: (_, { input }, context) => {
+      const { raceKm } = planAnswers(ownOrder(context, input.orderId));
+      const fiveK = fiveKSecondsOf(input.benchmarkRaceTime, input.benchmarkRaceDistance);
+      return { estimatedRaceTime: raceTimeRange(fiveK, readKm(raceKm)) };
+    },
+  },
+
+  Mutation: {
+    createSubOrderV2: (_, { input }, context) => {
+      createOrder(context, {
+        answers: answersOf(input),
+        planId: input.planId ?? 'EIGHT_WEEK_5K_IMPROVEMENT',
+        model: input.runningModelVersion ?? 'V1',
+        copiedFrom: input.orderSeed,
+      });
+      return profileOf(context);
+    },
+    updateParameters: (_, { input }, context) => {
+      const order = current(context);
+      if (order.limit) return refuse(order.limit);
+      return asOrder(rebuildOrder(context, order, { answers: changedAnswers(order.answers, input) }));
+    },
+    updateStrengthV2: (_, { input }, context) => {
+      const order = current(context);
+      const former: StrengthAnswers = order.answers.strength ?? {
+        ability: 'BEGINNER',
+        goal: 'RUNNING_FOCUS',
+        sessionsPerWeek: 0,
+        days: [],
+        minutes: 30,
+        equipment: ['BW'],
+      };
+      const strength: StrengthAnswers = {
+        ability: input.ability ?? former.ability,
+        goal: input.goal ?? former.goal,
+        sessionsPerWeek: input.sessionsPerWeek ?? former.sessionsPerWeek,
+        days: input.daysAvailable?.map((day) => weekdayNumber(day)!) ?? former.days,
+        minutes: Number(input.timeAvailable) || former.minutes,
+        equipment: input.equipmentAvailable ?? former.equipment,
+      };
+      const answers = { ...order.answers, strength: strength.sessionsPerWeek > 0 ? strength : null };
+      return rebuildOrder(context, order, { answers });
+    },
+    updateMobilityPilates: (_, { input }, context) => {
+      const order = current(context);
+      const field = input.workoutType === 'MOBILITY' ? 'mobilityDay' : 'pilatesDay';
+      return rebuildOrder(context, order, { answers: { ...order.answers, [field]: input.dayOfWeek ?? null } });
+    },
+    updateCustomPlanName: (_, { input }, context) =>
+      orders(context).change(ownOrder(context, input.orderId).id, { customPlanName: input.customPlanName }),
+    removeRaceTimeUpdateOffer: (_, _args, context) => declineOffer(context, 'raceTime'),
+    removeAdaptabilityUpdateOffer: (_, _args, context) => declineOffer(context, 'pace'),
+    skipToWeek: (_, { input }, context) => {
+      const order = current(context);
+      if (order.limit === 'TIME') return refuse('TIME');
+      if (order.limit === 'EDIT' || (order.skippedOn ?? -Infinity) > context.now() - WEEK) return refuse('EDIT');
+      const planWeeks = weeks(context).ofParent(order.id);
+      const target = planWeeks.find(({ id }) => id === input.weekId);
+      if (!target) throw new Error(`No week "${input.weekId}"`);
+      const active = activeWeekOf(context, order);
+      for (const { id, index } of planWeeks) {
+        if (index >= active && index < target.index) weeks(context).change(id, { skipped: true });
+      }
+      return asOrder(orders(context).change(order.id, { skippedOn: context.now() }));
+    },
+    upgradeOrder: (_, { input }, context) => {
+      const order = ownOrder(context, input.orderId);
+      if (input.skip) return orders(context).change(order.id, { upgradeDeclined: true });
+      return rebuildOrder(context, order, { upgrades: true });
+    },
+    migrateOrdersToV2: (_, _args, context) => {
+      for (const order of orders(context).ofRunner(context.runner)) {
+        if (order.active) rebuildOrder(context, order, { upgrades: true });
+        else if (order.model === 'V1') orders(context).change(order.id, { model: 'V2' });
+      }
+      return activeOrder(context) ?? null;
+    },
+    restartCurrentPlan: (_, _args, context) => restartOrder(context, current(context)),
+    switchOrder: (_, { input }, context) => {
+      const next = ownOrder(context, input.newOrderId);
+      const former = activeOrder(context);
+      if (former) orders(context).change(former.id, { active: false });
+      orders(context).change(next.id, { active: true, disabled: false });
+      return profileOf(context);
+    },
+    disableOrder: (_, { input }, context) => {
+      const { id } = ownOrder(context, input.orderId);
+      return summaryOf(
+        context,
+        orders(context).change(id, { disabled: input.disable, ...(input.disable && { active: false }) }),
+      );
+    },
+  },
+
+  User: {
+    activeOrder: (_, _args, context) => activeOrder(context)?.id ?? null,
+  },
+
+  Order: {
+    status: statusOf,
+    engineVersion: () => '9.0.0',
+    runningModelVersion: ({ model }) => model,
+    channel: () => 'APP',
+    isActive: ({ active }) => active,
+    linked: () => true,
+    upgradeRecommended: ({ planVersion, upgradeDeclined }) => planVersion < NEWEST_PLAN_VERSION && !upgradeDeclined,
+    planOverviewPdfUrl: () => null,
+
+    plan: (order, _args, context) => planOf(context, order),
+    planV2: ({ planId }) => planById(planId) ?? null,
+    race: ({ answers }, _args, context) => raceById(context, answers.raceId),
+    raceDay: ({ answers }) => dayName(answers.raceDay),
+    raceDate: ({ answers }) => parseDay(answers.raceDate),
+    raceName: ({ answers }) => answers.raceName ?? null,
+    startDate: (order) => planAnswers(order).startDate,
+
+    runningAbility: (order) => planAnswers(order).ability,
+    runsPerWeek: (order) => String(planAnswers(order).runsPerWeek),
+    daysOfWeekRun: (order) => planAnswers(order).runDays.map((day) => WEEKDAYS[day]!),
+    longRun: (order) => WEEKDAYS[planAnswers(order).longRunDay]!,
+    terrain: ({ answers }) => (answers.terrain as RaceTerrain | null) ?? null,
+    trainingMode: (order) => (order.model === 'V2' ? planAnswers(order).mode : null),
+    currentLongestRun: ({ answers }) => answers.currentLongestRun || null,
+    currentWeeklyMileage: ({ answers }) => answers.currentWeeklyMileage || null,
+    estimatedRaceTime: ({ answers }) => answers.raceTime,
+    estimatedRaceTimeType: ({ answers }) => estimateKeyOf(answers.raceTimeType) satisfies EstimatedRaceTimeTypeV2,
+    uomV2: (_, _args, context) => profileOf(context).unitOfMeasurementV2,
+    baseUOM: ({ answers }) => answers.baseUOM ?? 'KILOMETERS',
+    speedTarget: (_, _args, context) => profileOf(context).speedTarget,
+
+    sessionsPerWeek: ({ answers }) => answers.strength?.sessionsPerWeek ?? null,
+    strengthAbility: ({ answers }) => answers.strength?.ability ?? null,
+    strengthGoal: ({ answers }) => answers.strength?.goal ?? null,
+    strengthDaysAvailable: ({ answers }) => answers.strength?.days.map((day) => WEEKDAYS[day]!) ?? null,
+    strengthTimeAvailable: ({ answers }) => (answers.strength ? String(answers.strength.minutes) : null),
+    equipmentAvailable: ({ answers }) => (answers.strength?.equipment as never[]) ?? null,
+    mobilityDay: ({ answers }) => dayName(answers.mobilityDay),
+    pilatesDay: ({ answers }) => dayName(answers.pilatesDay),
+
+    updateLimits: ({ limit }) => ({
+      timeLimit: limit === 'TIME',
+      runningAbility: limit === 'EDIT',
+      schedule: limit === 'EDIT',
+      raceTime: limit === 'EDIT',
+    }),
+    adaptabilityStatus: (order, _args, context) => adaptabilityOf(context, order)?.category ?? null,
+    adaptabilityUpdateOffer: (order, _args, context) => {
+      const offer = adaptabilityOf(context, order);
+      return offer?.paceShift ? { userId: order.runner, ...offer } : null;
+    },
+    raceTimeUpdateOffer: (order, _args, context) => raceTimeOfferOf(context, order),
+    sharedOrderMetrics: (order, _args, context) => sharesOf(context, order),
+  },
+};
+
+const dayName = (name: string | null | undefined) => {
+  const day = weekdayNumber(name);
+  return day === null ? null : WEEKDAYS[day]!;
+};
+
+const farDay = ({ now }: RunnerContext) => mondayOf(new Date(now() + 26 * WEEK).toISOString().slice(0, 10));
+
+function declineOffer(context: RunnerContext, offer: 'raceTime' | 'pace'): Order {
+  const order = current(context);
+  return orders(context).change(order.id, { offersSince: { ...order.offersSince, [offer]: context.now() } });
+}
+
+function summaryOf(context: RunnerContext, order: Order) {
+  const { id, planId, createdOn, customPlanName, disabled, model, answers } = order;
+  return {
+    id,
+    planId,
+    createdOn,
+    customPlanName,
+    disabled,
+    completed: planOf(context, order)?.completed ?? false,
+    runningModelVersion: model,
+    plan: planById(planId),
+    race: raceById(context, answers.raceId),
+  };
+}
+
+function answersOf(input: CreateSubOrderInputV2): Answers {
+  return {
+    ability: input.ability ?? 'INTERMEDIATE',
+    days: input.days ?? '[]',
+    longRun: input.longRun ?? 'SUNDAY',
+    numberOfDays: input.numberOfDays ?? '',
+    raceTime: input.raceTime ?? '30:00',
+    raceTimeType: input.raceTimeType ?? '5km',
+    raceDate: input.raceDate,
+    raceDay: input.raceDay,
+    raceName: input.raceName,
+    raceId: input.raceId,
+    terrain: input.terrain,
+    planStartDate: input.planStartDate,
+    planDistance: input.planDistance,
+    currentWeeklyMileage: input.currentWeeklyMileage,
+    currentLongestRun: input.currentLongestRun,
+    trainingMode: input.trainingMode,
+    overrideStartDay: input.overrideStartDay,
+    baseUOM: input.baseUOM,
+  };
+}
+
+/** Only what a request carries changes. A race day without a date takes date and name away. */
+function changedAnswers(answers: Answers, input: UpdateParametersInput): Answers {
+  const given = <T extends object>(fields: T) =>
+    Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined && value !== null));
+  return {
+    ...answers,
+    ...given({
+      ability: input.runningAbility,
+      raceTime: input.estimatedRaceTime,
+      raceTimeType: input.estimatedRaceTimeType,
+      numberOfDays: input.runsPerWeek?.toString(),
+      days: input.daysOfWeekRun && JSON.stringify(input.daysOfWeekRun),
+      longRun: input.longRun,
+      raceDay: input.raceDay,
+      raceDate: input.raceDate,
+      raceName: input.raceName,
+      planStartDate: input.startDate,
+      terrain: input.terrain,
+      currentWeeklyMileage: input.currentWeeklyMileage,
+      currentLongestRun: input.currentLongestRun,
+      trainingMode: input.trainingMode,
+      baseUOM: input.baseUOM,
+    }),
+    ...(input.raceDay && !input.raceDate && { raceDate: null, raceName: null, raceId: null }),
+  };
+}

@@ -1,0 +1,64 @@
+import type { RaceTerrain } from '../../src/api/enums.ts';
+import { parseDay } from '../../src/services/calendarDay.ts';
+import { affiliateCodeOf, pictureAddress, profileOf } from '../account/profiles.ts';
+import type { RunnerContext } from '../context.ts';
+import { logins } from '../identity/logins.ts';
+import { weekdayNumber, WEEKDAYS } from '../plan/index.ts';
+import { raceById } from '../race/races.ts';
+import { planById } from './catalogue.ts';
+import { activeOrder, type Order, orders, planAnswers } from './orders.ts';
+
+/** What anybody with the link may see of a plan: never its workouts, results or address. */
+export function sharedDetails(
+  context: RunnerContext,
+  { orderId, affiliateCode }: { orderId?: string | null; affiliateCode?: string | null },
+) {
+  const referrer = logins(context)
+    .all()
+    .find(({ id }) => affiliateCodeOf(id) === affiliateCode);
+  const order = orderId ? orders(context).get(orderId) : referrer && activeOrder({ ...context, runner: referrer.id });
+  if (!order?.hasPlan || !logins(context).get(order.runner)) return null;
+
+  const owner = profileOf(context, order.runner);
+  const { answers, model } = order;
+  const read = planAnswers(order);
+  const raceDay = weekdayNumber(answers.raceDay);
+  return {
+    ownerName: owner.name,
+    ownerPicture: pictureAddress(context, owner.picture),
+    race: raceById(context, answers.raceId),
+    plan: planById(order.planId),
+    orderDetails: {
+      orderId: order.id,
+      customPlanName: order.customPlanName,
+      runningModelVersion: model,
+      runningAbility: read.ability,
+      estimatedRaceTime: answers.raceTime,
+      runsPerWeek: String(read.runsPerWeek),
+      daysOfWeekRun: read.runDays.map((day) => WEEKDAYS[day]!),
+      longRun: WEEKDAYS[read.longRunDay]!,
+      raceDay: raceDay === null ? null : WEEKDAYS[raceDay]!,
+      raceDate: parseDay(answers.raceDate),
+      planStartDate: read.startDate,
+      terrain: (answers.terrain as RaceTerrain | null) ?? null,
+      trainingMode: model === 'V2' ? read.mode : null,
+      goalRaceDistance: read.raceKm,
+      currentWeeklyMileage: answers.currentWeeklyMileage || null,
+      currentLongestRun: answers.currentLongestRun || null,
+    },
+  };
+}
+
+/** How many runners have copied the plan, and the faces of the latest. */
+export function sharesOf(context: RunnerContext, order: Order) {
+  const copies = orders(context)
+    .all()
+    .filter(({ copiedFrom }) => copiedFrom === order.id);
+  const faces = copies.map(({ runner }) => logins(context).get(runner) && profileOf(context, runner).picture);
+  return {
+    orderSharedCount: copies.length,
+    sharedWithProfilePictures: faces
+      .filter((face) => typeof face === 'string')
+      .map((face) => pictureAddress(context, face)!),
+  };
+}

@@ -1,0 +1,37 @@
+import { profileOf } from '../account/profiles.ts';
+import { activitiesOfWorkout } from '../activity/links.ts';
+import type { RunnerContext } from '../context.ts';
+import { fiveKSecondsAfter, type PlanAnswers } from '../plan/index.ts';
+import { watchStamps } from '../service/connections.ts';
+import type { Surroundings } from '../workout/views.ts';
+import { exerciseNotes, type Workout } from '../workout/workouts.ts';
+import type { Order } from './orders.ts';
+
+export const unitOf = (context: RunnerContext) => profileOf(context).unitOfMeasurementV2 ?? 'KILOMETERS';
+
+/** The runner's current 5 km time in a week of the plan; training has made it fall since it was told. */
+export const fiveKInWeek = (order: Order, answers: PlanAnswers, week: number) =>
+  fiveKSecondsAfter(answers, Math.max(0, week - order.timedInWeek));
+
+const OPEN = { isLocked: false, lockedType: 'NOT_LOCKED', unlockedInDays: null } as const;
+
+/** What a one-off run looks like depends on the runner alone. */
+export function ownSurroundings(context: RunnerContext): Surroundings {
+  const { speedTarget, workoutSettings } = profileOf(context);
+  const { runner } = context;
+  return {
+    steps: {
+      unit: unitOf(context),
+      speedTarget: workoutSettings.paceTargets ? speedTarget : 'RPE',
+      openWarmup: workoutSettings.openWarmup,
+      trackIntervals: workoutSettings.trackIntervals,
+      paceTargetsEasyRun: workoutSettings.paceTargetsEasyRun,
+    },
+    terrain: 'FLAT',
+    fiveKSeconds: ({ oneOff }: Workout) => oneOff?.fiveKSeconds ?? 1800,
+    lockOf: () => OPEN,
+    linkedTo: ({ id }) => activitiesOfWorkout(context, id),
+    noteOf: (exercise) => exerciseNotes(context).get(`${runner}_${exercise}`)?.note ?? null,
+    watches: watchStamps(context),
+  };
+}

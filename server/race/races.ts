@@ -1,0 +1,113 @@
+import type { Objects } from '../../src/api/generated/resolvers.ts';
+import type { CreateRaceInput } from '../../src/api/generated/types.ts';
+import { addDays, calendarDay, weekdayOf } from '../../src/services/calendarDay.ts';
+import type { RunnerContext } from '../context.ts';
+import { orders } from '../order/orders.ts';
+import { type Row, table } from '../store.ts';
+import { EVENTS, RACE_METRES, type RaceEvent, type RaceLength } from './events.ts';
+
+export type Race = Objects<object>['Race'] & { id: string; name: string; date: string | null; country: string | null };
+
+interface CreatedRace extends Row {
+  race: Race;
+}
+
+export const createdRaces = table<CreatedRace>('race_created');
+export const feedback = table<Row & { problem: string; raceName?: string | null }>('race_feedback');
+
+const MONTHS_LISTED = 18;
+
+function dateIn(year: number, { month, sunday }: RaceEvent): string {
+  const first = calendarDay(year, month, 1);
+  return addDays(first, 6 - weekdayOf(first) + 7 * (sunday - 1));
+}
+
+const slug = (length: RaceLength) => length.toLowerCase().replace(' ', '-');
+
+/** Every race comes back each year, so the year is part of its id. */
+function raceOf(context: RunnerContext, event: RaceEvent, length: RaceLength, year: number): Race {
+  const id = `race_${event.key}_${slug(length)}_${year}`;
+  const image = `${context.address}/artwork/race-${event.key}.svg`;
+  return {
+    id,
+    name: event.distances.length > 1 ? `${event.name} ${length}` : event.name,
+    author: 'KELVO',
+    enabled: true,
+    city: event.city,
+    country: event.country,
+    date: dateIn(year, event),
+    distance: length,
+    distanceValue: RACE_METRES[length],
+    elevationGain: Math.round(
+      (event.climb * RACE_METRES[length]) / Math.max(...event.distances.map((each) => RACE_METRES[each])),
+    ),
+    elevationProfile: event.terrain,
+    raceUom: event.country === 'US' || event.country === 'GB' ? 'MILES' : 'KILOMETERS',
+    bioShort: `${length} through ${event.city}.`,
+    bioLong: `The ${event.name} takes you through the best of ${event.city}, with drinks every few kilometres and a crowd that carries you to the line.`,
+    image: null,
+    imageUrl: image,
+    imageLowResUrl: image,
+    participants: event.participants,
+    usersRegistered: Math.round(event.participants / 100) + registered(context, id),
+    website: 'https://example.com/',
+  };
+}
+
+const registered = (context: RunnerContext, race: string) =>
+  orders(context)
+    .all()
+    .filter(({ answers }) => answers.raceId === race).length;
+
+export function raceById(context: RunnerContext, id: string | null | undefined): Race | null {
+  const [, key, length, year] = id?.split('_') ?? [];
+  const event = EVENTS.find((each) => each.key === key);
+  const distance = event?.distances.find((each) => slug(each) === length);
+  if (event && distance && Number(year)) return raceOf(context, event, distance, Number(year));
+  return (id && createdRaces(context).get(id)?.race) || null;
+}
+
+/** The races of the coming year and a half, soonest first. */
+export function comingRaces(context: RunnerContext): Race[] {
+  const today = new Date(context.now());
+  const from = today.toISOString().slice(0, 10);
+  const until = calendarDay(today.getUTCFullYear(), today.getUTCMonth() + 1 + MONTHS_LISTED, today.getUTCDate());
+  const years = [0, 1, 2].map((ahead) => today.getUTCFullYear() + ahead);
+  return years
+    .flatMap((year) => EVENTS.flatMap((event) => event.distances.map((length) => raceOf(context, event, length, year))))
+    .filter(({ date }) => date! >= from && date! <= until)
+    .sort((a, b) => a.date!.localeCompare(b.date!));
+}
+
+export function createRace(context: RunnerContext, input: CreateRaceInput): Race {
+  const key = context.newId();
+  const race: Race = {
+    id: `created_${key}`,
+    name: input.name,
+    author: 'USER',
+    enabled: true,
+    city: input.city ?? null,
+    country: input.country ?? null,
+    date: input.date?.slice(0, 10) ?? null,
+    distance: input.distance ?? null,
+    distanceValue: input.distanceValue ?? null,
+    elevationProfile: input.elevationProfile ?? 'Flat',
+    usersRegistered: 0,
+  };
+  createdRaces(context).put({ id: race.id, runner: context.runner, race });
+  return race;
+}
+
+/** The file in which the phone searches. */
+export function raceIndex(context: RunnerContext): string {
+  const created = createdRaces(context)
+    .all()
+    .map(({ race }) => race);
+  const keywords = new Map(EVENTS.map((event) => [event.key, event.keywords]));
+  const entries = [...comingRaces(context), ...created].map((race) => {
+    const { id, name, city, country, date, distance, usersRegistered, imageLowResUrl } = race;
+    const entry = { id, name, city, country, date, distance, usersRegistered, imageLowResUrl };
+    return [id, { ...entry, keywords: keywords.get(id.split('_')[1]!) ?? [] }];
+  });
+  return JSON.stringify(Object.fromEntries(entries));
+}

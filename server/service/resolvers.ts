@@ -1,0 +1,140 @@
+import type { CompletedActivityCalendarSyncMode, GarminPermissions, SpeedUomV2, Watch } from '../../src/api/enums.ts';
+import { profileOf } from '../account/profiles.ts';
+import { activitiesOf, isRun } from '../activity/activities.ts';
+import type { RunnerContext } from '../context.ts';
+import type { Resolvers } from '../schema.ts';
+import { type Row, table } from '../store.ts';
+import { connect, connectionOf, disconnect, type Service } from './connections.ts';
+
+interface Choices extends Row {
+  runner: string;
+  watchesSpeedUom?: Partial<Record<'garmin' | 'coros' | 'suunto', SpeedUomV2>>;
+  syncMode?: CompletedActivityCalendarSyncMode;
+  appleHealthResync?: boolean;
+  /** Part of the calendar's address, which is all that protects it. */
+  calendarSecret?: string;
+}
+
+const choices = table<Choices>('service_choices');
+
+const SERVICES: Record<Watch, Service> = {
+  Apple: 'appleWatch',
+  AppleWorkoutsApp: 'appleWatch',
+  AppleFitness: 'appleFitness',
+  Calendar: 'calendar',
+  Coros: 'coros',
+  Fitbit: 'fitbit',
+  Garmin: 'garmin',
+  GoogleCalendar: 'googleCalendar',
+  HealthConnect: 'healthConnect',
+  OutlookCalendar: 'outlookCalendar',
+  Strava: 'strava',
+  Suunto: 'suunto',
+};
+const GARMIN_PERMISSIONS: GarminPermissions[] = ['ACTIVITY_EXPORT', 'WORKOUT_IMPORT', 'HEALTH_EXPORT'];
+
+/** Preparing the calendar takes a moment after it has been switched on. */
+const CALENDAR_DELAY = 4000;
+
+const choicesOf = (context: RunnerContext): Choices =>
+  choices(context).get(context.runner) ?? { id: context.runner, runner: context.runner };
+
+const choose = (context: RunnerContext, fields: Partial<Choices>) =>
+  choices(context).put({ ...choicesOf(context), ...fields });
+
+/** The app reads no token, only that there is one. */
+const token = (service: Service) => (_: unknown, _args: object, context: RunnerContext) =>
+  connectionOf(context, service) ? { accessToken: 'connected' } : null;
+const toggle = (service: Service) => (_: unknown, _args: object, context: RunnerContext) => ({
+  enabled: connectionOf(context, service) !== undefined,
+});
+
+function calendarAddress(context: RunnerContext): string | null {
+  const { calendarSecret } = choicesOf(context);
+  return connectionOf(context, 'calendar') && calendarSecret
+    ? `${context.address}/calendar/${calendarSecret}.ics`
+    : null;
+}
+
+function calendarSyncing(context: RunnerContext) {
+  const connection = connectionOf(context, 'calendar');
+  if (!connection || context.now() < connection.connectedOn + CALENDAR_DELAY) return null;
+  return {
+    iCalendarUrl: calendarAddress(context),
+    completedActivitySyncMode: choicesOf(context).syncMode ?? 'ALL',
+  };
+}
+
+/** Whose calendar a secret address belongs to, and what it shows. */
+export function calendarOf(context: { store: RunnerContext['store'] }, secret: string) {
+  const owner = choices(context)
+    .all()
+    .find(({ calendarSecret }) => calendarSecret === secret);
+  return owner && { runner: owner.runner, mode: owner.syncMode ?? 'ALL' };
+}
+
+export const resolvers: Resolvers = {
+  Mutation: {
+    toggleWatch: (_, { input }, context) => {
+      const service = SERVICES[input.watch];
+      if (!input.enable) disconnect(context, service);
+      else {
+        const scopes = input.scopes?.split(',') ?? (service === 'garmin' ? GARMIN_PERMISSIONS : []);
+        connect(context, service, scopes);
+        if (service === 'calendar') choose(context, { calendarSecret: context.newId() });
+      }
+      return profileOf(context);
+    },
+    updateWatchesSpeedUom: (_, { input }, context) => {
+      const given = Object.fromEntries(Object.entries(input).filter(([, value]) => value));
+      choose(context, { watchesSpeedUom: { ...choicesOf(context).watchesSpeedUom, ...given } });
+      return profileOf(context);
+    },
+    updateCalendarSyncingSettings: (_, { input }, context) => {
+      choose(context, { syncMode: input.completedActivitySyncMode });
+      return profileOf(context);
+    },
+    updateAppleHealthResyncStatus: (_, { input }, context) => {
+      choose(context, { appleHealthResync: input.appleHealthResync });
+      return profileOf(context);
+    },
+  },
+
+  User: {
+    appleWatch: (_, _args, context) => connectionOf(context, 'appleWatch') !== undefined,
+    appleHealthResync: (_, _args, context) => choicesOf(context).appleHealthResync ?? false,
+    appleFitness: toggle('appleFitness'),
+    healthConnect: toggle('healthConnect'),
+    garminToken: token('garmin'),
+    garminPermissions: (_, _args, context) =>
+      (connectionOf(context, 'garmin')?.scopes as GarminPermissions[] | undefined) ?? null,
+    stravaToken: token('strava'),
+    corosToken: token('coros'),
+    suuntoToken: token('suunto'),
+    fitbitToken: token('fitbit'),
+    googleCalendarToken: token('googleCalendar'),
+    outlookCalendarToken: token('outlookCalendar'),
+    watchesSpeedUom: (_, _args, context) => ({
+      garmin: 'OUTDOOR',
+      coros: 'OUTDOOR',
+      suunto: 'OUTDOOR',
+      ...choicesOf(context).watchesSpeedUom,
+    }),
+    iCalendarUrl: (_, _args, context) => calendarAddress(context),
+    calendarSyncing: (_, _args, context) => calendarSyncing(context),
+    stravaAccountData: ({ id, name, createdOn }, _args, context) =>
+      connectionOf(context, 'strava')
+        ? {
+            id: `strava-${id}`,
+            username: name.toLowerCase(),
+            firstname: name,
+            lastname: '',
+            createdAt: new Date(createdOn).toISOString(),
+            profileUrl: null,
+            friendCount: 0,
+            followerCount: 0,
+            totalRuns: activitiesOf(context).filter(isRun).length,
+          }
+        : null,
+  },
+};

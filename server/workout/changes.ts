@@ -1,0 +1,106 @@
+import { addDays, type CalendarDay, utcDayOf, weekdayOf } from '../../src/services/calendarDay.ts';
+import type { RunnerContext } from '../context.ts';
+import type { Weekday } from '../plan/index.ts';
+import { isOneOff, isOpen, isWorkout, ownWorkout, type PlanWeek, weeks, type Workout, workouts } from './workouts.ts';
+
+/** The week of a workout; none for one-off runs. */
+export const weekOf = (context: RunnerContext, workout: Workout): Readonly<PlanWeek> | undefined =>
+  weeks(context)
+    .ofParent(workout.parent ?? '')
+    .find(({ index }) => index === workout.week);
+
+/** Touching anything in a skipped week means that the runner wants it back. */
+function unskipWeekOf(context: RunnerContext, workout: Workout) {
+  const week = weekOf(context, workout);
+  if (week?.skipped) weeks(context).change(week.id, { skipped: false });
+}
+
+export function completeWorkout(context: RunnerContext, id: string, completed: boolean): Workout {
+  const workout = ownWorkout(context, id);
+  unskipWeekOf(context, workout);
+  // A workout that isn't done has no finished warm-up either.
+  const routines = completed ? {} : { warmedUp: false, cooledDown: false };
+  return workouts(context).change(id, { completed, skipped: false, ...routines });
+}
+
+export function skipWorkout(context: RunnerContext, id: string, skipped: boolean): Workout {
+  const workout = ownWorkout(context, id);
+  unskipWeekOf(context, workout);
+  return workouts(context).change(id, { skipped, completed: skipped ? false : workout.completed });
+}
+
+export function completeWeek(context: RunnerContext, week: PlanWeek, completed: boolean) {
+  if (week.skipped) {
+    weeks(context).change(week.id, { skipped: false });
+    return;
+  }
+  for (const workout of workoutsOfWeek(context, week).filter(isWorkout)) {
+    if (!completed)
+      workouts(context).change(workout.id, { completed, skipped: false, warmedUp: false, cooledDown: false });
+    else if (!workout.skipped) workouts(context).change(workout.id, { completed });
+  }
+}
+
+export const workoutsOfWeek = (context: RunnerContext, week: PlanWeek) =>
+  workouts(context)
+    .ofParent(week.parent)
+    .filter((workout) => workout.week === week.index);
+
+export interface Move {
+  id: string;
+  weekday: Weekday;
+  /** A moment near the wanted date. */
+  near?: number | null;
+  week?: number | null;
+}
+
+/** Locks never stop a move; weeks that were skipped take no workouts. */
+export function moveWorkout(context: RunnerContext, { id, weekday, near, week }: Move): Workout | undefined {
+  const workout = ownWorkout(context, id);
+  const target = weeks(context)
+    .ofParent(workout.parent ?? '')
+    .find(({ index }) => index === (week || workout.week));
+  if (!isWorkout(workout) || target?.skipped) return undefined;
+  if (target) return workouts(context).change(id, { week: target.index, date: addDays(target.monday, weekday) });
+
+  const from = near ? utcDayOf(near) : workout.date;
+  if (!isOneOff(id) || !from) return undefined;
+  return workouts(context).change(id, { date: nearestWeekday(from, weekday) });
+}
+
+/** Back to the weekday that the plan chose, in the week where the workout is now. */
+export function resetWorkoutDay(context: RunnerContext, id: string): Workout | undefined {
+  return moveWorkout(context, { id, weekday: ownWorkout(context, id).firstWeekday });
+}
+
+/** A runner's midnight lies within half a day of the date's in UTC, so the nearest such weekday is meant. */
+export function nearestWeekday(day: CalendarDay, weekday: Weekday): CalendarDay {
+  const ahead = (weekday - weekdayOf(day) + 7) % 7;
+  return addDays(day, ahead > 3 ? ahead - 7 : ahead);
+}
+
+/** Sets or removes a time of day; as a default it goes to every open workout with the same title. */
+export function scheduleWorkout(
+  context: RunnerContext,
+  id: string,
+  time: string | null,
+  isDefault: boolean,
+): Workout[] {
+  const workout = ownWorkout(context, id);
+  const isSame = (other: Workout) => other.id !== id && isOpen(other) && titleKey(other) === titleKey(workout);
+  const others = isDefault
+    ? workouts(context)
+        .ofParent(workout.parent ?? '')
+        .filter(isSame)
+    : [];
+  const changed = time ? others : others.filter(({ timeIsDefault }) => timeIsDefault);
+  return [workout, ...changed].map((each) =>
+    workouts(context).change(each.id, { time, timeIsDefault: Boolean(time) && isDefault }),
+  );
+}
+
+/** Workouts with the same key carry the same title. */
+export function titleKey({ recipe }: Workout): string {
+  if (recipe.type === 'RUN') return recipe.run;
+  return recipe.type === 'STRENGTH' ? recipe.focus : recipe.type;
+}

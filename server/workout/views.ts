@@ -1,0 +1,163 @@
+import type { Coach, RunType } from '../../src/api/enums.ts';
+import type { Objects } from '../../src/api/generated/resolvers.ts';
+import {
+  durationRangeText,
+  lengthText,
+  RUN_COMMENTS,
+  RUN_TITLES,
+  runDescription,
+  runDuration,
+  runLength,
+  type RunRecipe,
+  type StepSettings,
+  stepsOf,
+  type StrengthAnswers,
+  type Terrain,
+  type VideoRecipe,
+  WEEKDAYS,
+} from '../plan/index.ts';
+import type { Rows } from '../schema.ts';
+import { routineOf } from './routines.ts';
+import { strengthFields } from './strengthView.ts';
+import { isOneOff, weekdayOfWorkout, type Workout } from './workouts.ts';
+
+type Lock = { isLocked: boolean; lockedType: 'NOT_LOCKED'; unlockedInDays: null } | Objects<Rows>['LockedV3'];
+
+/** All that a workout's look depends on besides its own row. */
+export interface Surroundings {
+  steps: Omit<StepSettings, 'surface' | 'fiveKSeconds'>;
+  terrain: Terrain;
+  strength?: StrengthAnswers | null;
+  fiveKSeconds(workout: Workout): number;
+  lockOf(workout: Workout): Lock;
+  linkedTo(workout: Workout): Rows['Activity'][];
+  noteOf(exercise: string): string | null;
+  /** When each connected watch received the workout. */
+  watches(workout: Workout): Partial<Record<'garminUpdatedAt' | 'corosUpdatedAt' | 'suuntoUpdatedAt', string>>;
+}
+
+type View<Name extends keyof Objects<Rows>> = Objects<Rows>[Name] & { __typename: Name; id: string };
+
+export type RunView = View<'Day'>;
+export type WorkoutView = RunView | View<'DayStrength'> | View<'DayMobility'> | View<'DayPilates'> | View<'Rest'>;
+
+const COACHES: Partial<Record<RunType, Coach>> = {
+  LONG_RUN: 'ZUVO',
+  INTERVALS: 'SANVE',
+  HILLS: 'MIRTO',
+  TEMPO: 'VOREL',
+  RACE: 'ZUVO',
+};
+
+const CLASSES = {
+  MOBILITY: ['Hips and Ankles', 'Full Body Mobility', 'Back and Shoulders'],
+  PILATES: ['Core Pilates', 'Pilates for Runners', 'Strong Hips Pilates'],
+} as const;
+const CLASS_SECONDS = 1200;
+
+/** Steps are the bulk of a plan and most screens don't ask for them. */
+function once<T>(work: () => T): () => T {
+  let value: T | undefined;
+  return () => (value ??= work());
+}
+
+export function viewOf(workout: Workout, around: Surroundings): WorkoutView {
+  const { recipe, id } = workout;
+  if (recipe.type === 'REST') return { __typename: 'Rest', id };
+  const common = commonFields(workout, around);
+  if (recipe.type === 'RUN') return { ...common, ...runFields(workout, recipe, around) };
+  if (recipe.type === 'STRENGTH') return { ...common, ...strengthFields(workout, around.strength, around.noteOf) };
+  return { ...common, ...classFields(recipe) };
+}
+
+function commonFields(workout: Workout, around: Surroundings) {
+  const { id, date, week, firstWeek, firstWeekday, completed, skipped, note, time } = workout;
+  return {
+    id,
+    day: WEEKDAYS[weekdayOfWorkout(workout)],
+    originalDay: WEEKDAYS[firstWeekday],
+    weekIndex: week || null,
+    originalWeekIndex: firstWeek || null,
+    date,
+    scheduleDate: date,
+    scheduled24HourTime: time ?? null,
+    scheduledTimeIsDefault: time ? Boolean(workout.timeIsDefault) : null,
+    completed,
+    skipped,
+    note: note ?? null,
+    isInstant: isOneOff(id),
+    lockedV3: around.lockOf(workout),
+    linkedActivitiesV2: () => around.linkedTo(workout),
+  };
+}
+
+function runFields(workout: Workout, recipe: RunRecipe, around: Surroundings) {
+  const { id, speedTarget } = workout;
+  const { unit } = around.steps;
+  const fiveKSeconds = around.fiveKSeconds(workout);
+  // Nobody holds an even pace on hills.
+  const preferredSpeedTarget = recipe.run === 'LONG_RUN' && around.terrain === 'HILLY' ? ('RPE' as const) : null;
+  const steps = { ...around.steps, speedTarget: speedTarget ?? preferredSpeedTarget ?? around.steps.speedTarget };
+  const length = runLength(recipe, unit);
+  const duration = runDuration(recipe, fiveKSeconds);
+  const comment = RUN_COMMENTS[recipe.run];
+
+  const surface = (name: 'OUTDOOR' | 'TREADMILL') => {
+    const prefix = `${id}_${name.toLowerCase()}`;
+    return once(() => {
+      const stepsV2 = stepsOf(recipe, { ...steps, surface: name, fiveKSeconds }, prefix);
+      return {
+        id: prefix,
+        description: stepsV2.map(({ description }) => description).join('\n'),
+        comment,
+        stepsV2,
+        assumedSpeedAfterWorkoutComplete: 1000 / ((fiveKSeconds / 5) * 1.3),
+      };
+    });
+  };
+
+  return {
+    __typename: 'Day' as const,
+    runType: recipe.run,
+    runTitle: RUN_TITLES[recipe.run],
+    workoutName: `${lengthText(length, unit)} ${RUN_TITLES[recipe.run]}`,
+    description: runDescription(recipe, unit),
+    comment,
+    coach: COACHES[recipe.run] ?? ('KIRU' as const),
+    article: null,
+    focusType: workout.oneOff?.focus ?? null,
+    terrain: around.terrain,
+    watchScheduleDate: workout.date,
+    distance: length,
+    distanceFormatted: lengthText(length, unit),
+    duration,
+    durationFormatted: durationRangeText(duration),
+    outdoor: surface('OUTDOOR'),
+    treadmill: surface('TREADMILL'),
+    warmUpRoutine: () => routineOf(workout, 'WARM_UP'),
+    coolDownRoutine: () => routineOf(workout, 'COOL_DOWN'),
+    preferredSpeedTarget,
+    speedTargetOverride: speedTarget ?? null,
+    currentEst5kTimeInSecs: Math.round(fiveKSeconds),
+    linkedActivities: () => around.linkedTo(workout).map((activity) => activity.id),
+    ...around.watches(workout),
+  };
+}
+
+function classFields({ type, turn }: VideoRecipe) {
+  const title = CLASSES[type][turn % CLASSES[type].length]!;
+  const common = {
+    sessionLevel: 'All levels',
+    coach: 'LUMA' as const,
+    comment: 'Follow along at your own pace and leave out what hurts.',
+    duration: [CLASS_SECONDS],
+    durationFormatted: '20m',
+    videoId: null,
+    videoPath: null,
+    youtubeId: null,
+  };
+  const description = 'Twenty minutes that keep you moving well between your runs.';
+  return type === 'MOBILITY'
+    ? { ...common, __typename: 'DayMobility' as const, mobilityTitle: title, mobilityDescription: description }
+    : { ...common, __typename: 'DayPilates' as const, pilatesTitle: title, pilatesDescription: description };
+}

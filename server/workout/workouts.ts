@@ -1,0 +1,85 @@
+import { addDays, type CalendarDay, weekdayOf } from '../../src/services/calendarDay.ts';
+import type { RunnerContext } from '../context.ts';
+import type { PlannedDay, Recipe, Weekday, WeekKind } from '../plan/index.ts';
+import { type Row, table } from '../store.ts';
+
+/** One workout of a plan (its parent) or a one-off run without one. */
+export interface Workout extends Row {
+  runner: string;
+  recipe: Recipe;
+  /** Null until a one-off run has been given a day. */
+  date: CalendarDay | null;
+  /** Counts from 1; 0 outside a plan. */
+  week: number;
+  /** Where the plan first put it. */
+  firstWeek: number;
+  firstWeekday: Weekday;
+  completed: boolean;
+  skipped: boolean;
+  note?: string;
+  /** 24-hour time. */
+  time?: string | null;
+  timeIsDefault?: boolean;
+  speedTarget?: 'PACE' | 'RPE';
+  warmedUp?: boolean;
+  cooledDown?: boolean;
+  oneOff?: { fiveKSeconds: number; focus: 'BALANCED' | 'ENDURANCE' | 'SPEED' };
+}
+
+/** One week of a plan. */
+export interface PlanWeek extends Row {
+  runner: string;
+  parent: string;
+  index: number;
+  monday: CalendarDay;
+  kind: WeekKind;
+  skipped: boolean;
+  /** A lock that doesn't follow from progress; only accounts made for it have one. */
+  lock?: 'NOT_ACTIVE_WEEK' | 'LAST_WEEK_SKIPPED' | 'TIME_LIMIT_REACHED' | 'UNCOMPLETE_TIME_LIMIT_REACHED';
+}
+
+/** Kept with the exercise, so that the next session shows it again. */
+export interface ExerciseNote extends Row {
+  note: string;
+}
+
+export const workouts = table<Workout>('workout_workouts');
+export const weeks = table<PlanWeek>('workout_weeks');
+
+export const exerciseNotes = table<ExerciseNote>('workout_exercise_notes');
+
+export const weekId = (order: string, index: number) => `${order}_plan_week_${index}`;
+export const isOneOff = (id: string) => id.toLowerCase().includes('instant');
+
+const kindOf = (recipe: Recipe) => (recipe.type === 'RUN' ? recipe.run : recipe.type);
+
+/** The count runs through the whole order and never starts again, so a new workout has a new id. */
+export function plannedWorkout(runner: string, order: string, week: number, count: number, day: PlannedDay): Workout {
+  return {
+    id: `${weekId(order, week)}_${kindOf(day.recipe)}_${count}`,
+    runner,
+    parent: order,
+    recipe: day.recipe,
+    date: day.date,
+    week,
+    firstWeek: week,
+    firstWeekday: day.weekday,
+    completed: false,
+    skipped: false,
+  };
+}
+
+export const isWorkout = ({ recipe }: Workout) => recipe.type !== 'REST';
+
+/** The runner's own workout; nobody else's can be read or changed. */
+export function ownWorkout(context: RunnerContext, id: string): Readonly<Workout> {
+  const workout = workouts(context).get(id);
+  if (workout?.runner !== context.runner) throw new Error(`No workout "${id}"`);
+  return workout;
+}
+
+export const isOpen = ({ completed, skipped }: Workout) => !completed && !skipped;
+
+export const weekdayIn = (monday: CalendarDay, weekday: Weekday): CalendarDay => addDays(monday, weekday);
+
+export const weekdayOfWorkout = ({ date, firstWeekday }: Workout): Weekday => (date ? weekdayOf(date) : firstWeekday);

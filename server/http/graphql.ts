@@ -7,7 +7,7 @@ import {
   execute,
   type ExecutionResult,
   getOperationAST,
-  type GraphQLError,
+  GraphQLError,
   type GraphQLFieldResolver,
   type GraphQLSchema,
   isObjectType,
@@ -129,7 +129,9 @@ export function run(
       variableValues: variables,
       operationName,
     }) as ExecutionResult;
-    for (const { originalError } of result.errors ?? []) if (originalError) console.error(originalError);
+    for (const { originalError } of result.errors ?? []) {
+      if (originalError && !(originalError instanceof GraphQLError)) console.error(originalError);
+    }
     return result;
   };
   const operation = getOperationAST(document, operationName);

@@ -38,6 +38,8 @@ export function siteFile(folder: string, path: string): Answer {
       'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream',
       'Cache-Control': isForever ? 'public, max-age=31536000, immutable' : 'no-cache',
     },
-    body: file.endsWith('.html') ? readFileSync(file, 'utf8').replace('<head>', `<head>${SAME_ORIGIN}`) : readFileSync(file),
+    body: file.endsWith('.html')
+      ? readFileSync(file, 'utf8').replace('<head>', `<head>${SAME_ORIGIN}`)
+      : readFileSync(file),
   };
 }

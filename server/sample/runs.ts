@@ -61,6 +61,7 @@ export function recordRun(context: RunnerContext, { km, secondsPerKm, ...fields 
       name: 'Morning Run',
       address: 'London, United Kingdom',
       createdOn: start,
+      tzOffset: -60_000 * new Date(start).getTimezoneOffset(),
       averageGpsAccuracy: 6,
       laps,
       ...activity,

@@ -12,6 +12,8 @@ export interface Settings {
   minimumAppVersion: string;
   recommendedAppVersion: string;
   migrationEnabled: boolean;
+  /** Where the phone's address seems to be. */
+  country: string;
 }
 
 const DEFAULTS: Settings = {
@@ -24,6 +26,7 @@ const DEFAULTS: Settings = {
   minimumAppVersion: '1.0.0',
   recommendedAppVersion: '1.0.0',
   migrationEnabled: false,
+  country: 'GB',
 };
 
 const rows = table<Row & { values: Partial<Settings> }>('dev_settings');

@@ -1,8 +1,11 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 
+/** The app's package declares no module type, which Node would mention at every start. */
+const QUIET = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON'];
+
 /** `npm start`: the local backend and the app in the browser, ended together. */
 const children: ChildProcess[] = [
-  spawn('node', ['--watch-path=server', '--watch-preserve-output', 'server/main.ts'], { stdio: 'inherit' }),
+  spawn('node', [...QUIET, '--watch', '--watch-preserve-output', 'server/main.ts'], { stdio: 'inherit' }),
   spawn('expo', ['start', '--web', '--port', '8081'], { stdio: 'inherit' }),
 ];
 

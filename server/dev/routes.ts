@@ -1,6 +1,7 @@
 import type { Route } from '../http/routes.ts';
 import { type Call, readJson } from '../http/messages.ts';
 import { changeSettings, readSettings, type Settings } from '../settings.ts';
+import { act, type Act } from './act.ts';
 import { readyMadeAccounts } from './accounts.ts';
 import type { ClockSetting } from './clock.ts';
 import { addFault, clearFaults, type Fault } from './faults.ts';
@@ -19,6 +20,9 @@ export const devRoutes: Record<string, Route> = {
     clearFaults(world.store);
     return { body: {} };
   },
+
+  /** Lets another runner like, reply or post; see Act. */
+  'POST dev/act': (call) => ({ body: { id: act(call.world.context(call.address), readJson<Act>(call.body)) } }),
 
   /** Delays, token lifetimes and app versions; see Settings. */
   'POST dev/settings': ({ world, body }) => {

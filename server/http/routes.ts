@@ -26,6 +26,7 @@ const goTo = (address: string): Answer => ({ status: 302, headers: { Location: a
  *   identity           the identity SDK's user pool endpoint
  *   oauth2/authorize   social sign-in, with oauth2/token and logout
  *   outbox             the mails that were sent; JSON for callers who accept it
+ *   json/              the country that the caller's address is in
  *   pictures/<key>     what runners have uploaded, artwork/<name>.svg what stands in for the hosted service's pictures
  *   calendar/<secret>  a runner's plan for other calendars
  *   dev/…              see dev/routes.ts, which also has POST /dev/worlds
@@ -46,6 +47,7 @@ export function createRoutes(schema: () => GraphQLSchema): Record<string, Route>
     'GET logout': (call) => goTo(call.query.get('logout_uri') ?? call.query.get('redirect_uri') ?? '/'),
 
     'GET outbox': outbox,
+    'GET json/': (call) => ({ body: { country: contextOf(call).settings.country } }),
     'POST pictures': (call) => receivePicture(contextOf(call), call.body, call.header('content-type')),
     'GET pictures/*': (call) => pictureAnswer(contextOf(call), lastPart(call)),
     'GET artwork/*': (call) => artwork(lastPart(call)),

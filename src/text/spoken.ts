@@ -4,6 +4,10 @@ const withCount = (name: string, count: number, what: string) => (count > 0 ? `$
 export const spoken = {
   back: 'Go back',
   close: 'Close',
+  loading: 'Loading',
+  showPassword: 'Show password',
+  hidePassword: 'Hide password',
+  clearText: 'Clear text',
   share: 'Share',
   support: 'Support',
   present: 'Refer a friend',

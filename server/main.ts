@@ -18,7 +18,7 @@ const { values } = parseArgs({
 });
 
 const worlds = new Worlds(values.data, fillWorld);
-const main = worlds.get('main') ?? worlds.create(Date.now(), 'main');
+const main = worlds.openMain();
 
 createServer({ worlds, site: values.site }).listen(Number(values.port), () => {
   const address = `http://localhost:${values.port}/w/main`;

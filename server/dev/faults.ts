@@ -33,6 +33,8 @@ export function addFault(store: Store, fault: Fault) {
   faults({ store }).put({ times: 1, ...fault, id: randomUUID() });
 }
 
+export const hasFaults = (store: Store) => faults({ store }).all().length > 0;
+
 export function clearFaults(store: Store) {
   for (const { id } of faults({ store }).all()) faults({ store }).remove(id);
 }

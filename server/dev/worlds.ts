@@ -1,15 +1,19 @@
 import { randomUUID } from 'node:crypto';
-import { copyFileSync, existsSync, mkdirSync, readdirSync, rmSync, statSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { type CalendarDay, dayOf, startOfDay } from '../../src/services/calendarDay.ts';
 import type { Context } from '../context.ts';
 import { createTokens, type KeyPair, loadKeys, type Tokens } from '../identity/tokens.ts';
 import { readSettings } from '../settings.ts';
-import { Store } from '../store.ts';
+import { type Row, Store, table } from '../store.ts';
+import { keepPeople } from './keepPeople.ts';
 import { type ClockSetting, readClock, writeClock } from './clock.ts';
 
 const DAY = 86_400_000;
+
+/** The day whose ready-made accounts a world has. */
+const days = table<Row & { day: CalendarDay }>('dev_day');
 
 /** One copy of everything: accounts, community, clock and faults, in a file of its own. */
 export interface World {
@@ -49,6 +53,25 @@ export class Worlds {
     const world = this.#start(name);
     world.setClock({ set: now, frozen: false });
     return world;
+  }
+
+  /** The world for people. On its first start of a day the ready-made accounts begin anew; all others stay. */
+  openMain(): World {
+    const existing = this.get('main');
+    const today = dayOf(Date.now());
+    if (existing && days(existing).get('filled')?.day === today) return existing;
+    const next = this.create(Date.now(), existing ? 'main-next' : 'main');
+    days(next).put({ id: 'filled', day: today });
+    if (!existing) return next;
+
+    keepPeople(existing.store, next.store, this.#file('main'));
+    next.store.sql.exec('PRAGMA wal_checkpoint(TRUNCATE)');
+    next.store.close();
+    this.#open.delete('main-next');
+    this.remove('main');
+    renameSync(this.#file('main-next'), this.#file('main'));
+    this.remove('main-next');
+    return this.#start('main');
   }
 
   remove(name: string) {

@@ -1,12 +1,11 @@
 import { createServer as createHttpServer, type IncomingMessage, type Server } from 'node:http';
-import { setTimeout as wait } from 'node:timers/promises';
 
-import { type Fault, takeFault } from '../dev/faults.ts';
 import { createWorld } from '../dev/newWorld.ts';
 import type { Worlds } from '../dev/worlds.ts';
+import { answerWithFaults } from './faults.ts';
 import { loadSchema } from './graphql.ts';
 import { allowedOrigins, type Answer, type Call, readBody, readJson, send } from './messages.ts';
-import { createRoutes, type Route } from './routes.ts';
+import { createRoutes } from './routes.ts';
 import { siteFile } from './site.ts';
 
 interface Options {
@@ -37,6 +36,7 @@ export function createServer({ worlds, site }: Options): Server {
     if (!world) return { status: 404, body: { error: `No world "${worldName}"` } };
     if (!path && request.method === 'DELETE') {
       worlds.remove(worldName);
+      if (worldName === 'main') worlds.openMain();
       return { body: {} };
     }
     const route = routes[`${request.method} ${path}`] ?? routes[`${request.method} ${path.replace(/\/[^/]+$/, '/*')}`];
@@ -50,7 +50,7 @@ export function createServer({ worlds, site }: Options): Server {
       world,
       address: `${url.origin}/w/${worldName}`,
     };
-    return path.startsWith('dev/') ? route(call) : withFaults(route, call);
+    return path.startsWith('dev/') ? route(call) : answerWithFaults(route, call);
   }
 
   return createHttpServer((request, response) => {
@@ -67,41 +67,4 @@ export function createServer({ worlds, site }: Options): Server {
       },
     );
   });
-}
-
-async function withFaults(route: Route, call: Call): Promise<Answer | 'drop'> {
-  const fault = takeFault(call.world.store, { path: call.path, ...describe(call) });
-  if (!fault) return route(call);
-  const answer = fault.after || isOnlyDelay(fault) ? await route(call) : undefined;
-  if (fault.delay) await wait(fault.delay);
-  return spoil(fault, call) ?? answer!;
-}
-
-const isOnlyDelay = ({ status, error, refusal, drop }: Fault) => !status && !error && !refusal && !drop;
-
-/** Names the operation and its sender as a fault would. */
-function describe(call: Call): { operation?: string; email?: string } {
-  if (call.path === 'identity') {
-    const input = readJson<{ Username?: string; AuthParameters?: { USERNAME?: string } }>(call.body);
-    const operation = call.header('x-amz-target').split('.').at(-1);
-    return { operation, email: input.Username ?? input.AuthParameters?.USERNAME };
-  }
-  const token = call.header('authorization').replace('Bearer ', '');
-  const claims = call.world.tokens.verify(call.world.context(call.address), token, 'id');
-  const operation = call.path === 'graphql' ? readJson<{ operationName?: string }>(call.body).operationName : undefined;
-  return { operation, email: claims?.email as string | undefined };
-}
-
-function spoil({ drop, status, error, refusal }: Fault, call: Call): Answer | 'drop' | undefined {
-  if (drop) return 'drop';
-  if (refusal) {
-    const [, field = ''] = /\{\s*(?:\w+:\s*)?(\w+)/.exec(readJson<{ query: string }>(call.body).query) ?? [];
-    return { body: { data: { [field]: { __typename: refusal, message: error ?? 'Not now' } } } };
-  }
-  if (call.path === 'identity' && error) {
-    const [, name = 'InternalErrorException', message = error] = /^(\w+): (.*)$/.exec(error) ?? [];
-    return { status: status ?? 400, body: { __type: name, message } };
-  }
-  if (status || error) return { status: status ?? 200, body: { errors: [{ message: error ?? `Status ${status}` }] } };
-  return undefined;
 }

@@ -25,9 +25,6 @@ const TYPES: Record<string, string> = {
 /** Tells the app that the backend it wants is the one that this page comes from. */
 const SAME_ORIGIN = '<script>window.localBackend = location.origin</script>';
 
-/** Tells the app that its backend is the server it came from, whatever the port. */
-const OWN_BACKEND = '<script>localBackend = location.origin</script>';
-
 const isFile = (file: string) => statSync(file, { throwIfNoEntry: false })?.isFile();
 
 /** A file of an exported web app; addresses that are none belong to its own navigation. */
@@ -35,12 +32,10 @@ export function siteFile(folder: string, path: string): Answer {
   const wanted = join(folder, normalize(`/${decodeURIComponent(path)}`));
   const file = isFile(wanted) ? wanted : join(folder, 'index.html');
   if (!isFile(file)) return { status: 404, body: 'Nothing here' };
-  const type = TYPES[extname(file)] ?? 'application/octet-stream';
-  const data = readFileSync(file);
   const isForever = /\.[0-9a-f]{8,}\./.test(file) || /-[0-9a-f]{32}\./.test(file);
   return {
     headers: {
-      'Content-Type': type,
+      'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream',
       'Cache-Control': isForever ? 'public, max-age=31536000, immutable' : 'no-cache',
     },
     body: file.endsWith('.html')

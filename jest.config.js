@@ -10,5 +10,7 @@ module.exports = {
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@assets/(.*)$': '<rootDir>/assets/$1',
+    // As in the browser build.
+    '^@react-native/assets-registry/registry$': 'react-native-web/dist/modules/AssetRegistry',
   },
 };

@@ -2,20 +2,22 @@ import { type NavigationProp, type NavigationState, StackActions } from '@react-
 
 import { ROUTE_SECURE_ROOT, ROUTE_WELCOME } from '@/services/routes';
 
-/** What the headers need of a screen's navigation, whichever navigator it belongs to. */
-export interface ScreenNavigation extends Pick<
+/** What headers need of a screen's navigation, whichever navigator it belongs to. */
+export type ScreenNavigation = Pick<
   NavigationProp<ReactNavigation.RootParamList>,
-  'dispatch' | 'getParent' | 'canGoBack' | 'goBack'
-> {
-  getState(): Pick<NavigationState, 'index' | 'routeNames'> | undefined;
+  'dispatch' | 'getState' | 'getParent' | 'canGoBack' | 'goBack'
+>;
+
+interface Leavable extends Pick<ScreenNavigation, 'dispatch' | 'canGoBack' | 'goBack'> {
+  getState(): NavigationState | undefined;
 }
 
 /** Goes back. A screen with nothing under it gives way to the start screen, so the button is never dead. */
-export function goBackOrHome(navigation: ScreenNavigation): void {
+export function goBackOrHome(navigation: Leavable): void {
   if (navigation.canGoBack()) {
     navigation.goBack();
     return;
   }
-  const isSignedOutStack = !!navigation.getState()?.routeNames.includes(ROUTE_WELCOME);
+  const isSignedOutStack = navigation.getState()?.routeNames.includes(ROUTE_WELCOME);
   navigation.dispatch(StackActions.replace(isSignedOutStack ? ROUTE_WELCOME : ROUTE_SECURE_ROOT));
 }

@@ -3,43 +3,35 @@ import { join } from 'node:path';
 
 import type { ExpoConfig } from 'expo/config';
 
+import type developmentValues from './config/development.json';
+
+type BuildValues = typeof developmentValues;
+
+const CODE_BLACK = '#161616';
+
+const environment = process.env.KELVO_CONFIG ?? 'development';
+
 /**
  * Build-time values come from config/<name>.json, chosen by KELVO_CONFIG ("development" unless set).
  * A variable of the environment named like a value replaces it, so that build machines can pass keys in.
  */
-function readBuildConfig(): Record<string, string> {
-  const name = process.env.KELVO_CONFIG ?? 'development';
-  const values = JSON.parse(readFileSync(join(__dirname, 'config', `${name}.json`), 'utf8')) as Record<string, string>;
-  return Object.fromEntries(Object.entries(values).map(([key, value]) => [key, process.env[key] ?? value]));
+function readBuildConfig(): BuildValues {
+  const values = JSON.parse(readFileSync(join(__dirname, 'config', `${environment}.json`), 'utf8')) as BuildValues;
+  return Object.fromEntries(
+    Object.entries(values).map(([key, value]) => [key, process.env[key] ?? value]),
+  ) as BuildValues;
 }
 
 const values = readBuildConfig();
 
-const fontWeights = {
-  'Inter-Regular': 400,
-  'Inter-Medium': 500,
-  'Inter-SemiBold': 600,
-  'Inter-Bold': 700,
-  'Inter-BoldItalic': 700,
-  'Manrope-Medium': 500,
-  'Manrope-SemiBold': 600,
-  'Manrope-Bold': 700,
-  'Manrope-ExtraBold': 800,
-};
-const fontFile = (face: string) => `./assets/fonts/${face}.ttf`;
-
-// Android needs each face's weight: asked for bold, it would look for a second, bolder file and find none.
-const fontsPlugin = {
-  ios: { fonts: Object.keys(fontWeights).map(fontFile) },
-  android: {
-    fonts: Object.entries(fontWeights).map(([fontFamily, weight]) => ({
-      fontFamily,
-      fontDefinitions: [
-        { path: fontFile(fontFamily), weight, style: fontFamily.endsWith('Italic') ? 'italic' : 'normal' },
-      ],
-    })),
-  },
-};
+/** Web addresses that open the app. */
+const linkHosts = [
+  `${values.AF_DEEPLINK_JOIN}.${values.WEB_DOMAIN}`,
+  `${values.AF_DEEPLINK_CLUB}.${values.WEB_DOMAIN}`,
+  `${values.AF_DEEPLINK_JOIN_DOMAIN}.${values.SHORT_LINK_DOMAIN}`,
+  `${values.AF_DEEPLINK_CLUB_DOMAIN}.${values.SHORT_LINK_DOMAIN}`,
+  values.MARKETING_CLICK_HOST,
+];
 
 const config: ExpoConfig = {
   name: 'Kelvo',
@@ -48,10 +40,90 @@ const config: ExpoConfig = {
   scheme: values.APP_ID,
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
-  ios: { bundleIdentifier: values.APP_ID },
-  android: { package: values.APP_ID },
+  icon: './assets/app/icon.png',
+  // Over-the-air updates wait for an address and a certificate to sign them with.
+  updates: { enabled: false },
+  ios: {
+    bundleIdentifier: values.APP_ID,
+    googleServicesFile: `./config/firebase/${environment}/GoogleService-Info.plist`,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    infoPlist: { LSApplicationQueriesSchemes: ['instagram', 'fb', 'spotify', 'itms-apps', 'itms-watchs'] },
+  },
+  android: {
+    package: values.APP_ID,
+    permissions: ['android.permission.READ_MEDIA_IMAGES'],
+    googleServicesFile: `./config/firebase/${environment}/google-services.json`,
+    adaptiveIcon: { foregroundImage: './assets/app/icon-foreground.png', backgroundColor: CODE_BLACK },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: linkHosts.map((host) => ({ scheme: 'https', host })),
+      },
+    ],
+  },
   web: { bundler: 'metro', output: 'single' },
-  plugins: [['expo-font', fontsPlugin]],
+  plugins: [
+    [
+      'expo-build-properties',
+      {
+        android: {
+          minSdkVersion: 26,
+          manifestQueries: { package: ['com.instagram.android', 'com.facebook.katana', 'com.spotify.music'] },
+        },
+        ios: { useFrameworks: 'static' },
+      },
+    ],
+    ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 160, backgroundColor: CODE_BLACK }],
+    'expo-asset',
+    'expo-font',
+    'expo-localization',
+    'expo-updates',
+    ['expo-secure-store', { faceIDPermission: false }],
+    'expo-system-ui',
+    'expo-web-browser',
+    'expo-mail-composer',
+    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
+    [
+      'expo-notifications',
+      { icon: './assets/app/notification.png', color: CODE_BLACK, enableBackgroundRemoteNotifications: true },
+    ],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Kelvo uses your photos for your profile, your posts and the cards you share.',
+        cameraPermission: 'Kelvo uses the camera to take photos for your profile and the cards you share.',
+        microphonePermission: false,
+      },
+    ],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'This tells us which advertisements bring runners to Kelvo.' },
+    ],
+    '@react-native-community/datetimepicker',
+    ['@sentry/react-native/expo', { disableAutoUpload: !process.env.SENTRY_AUTH_TOKEN }],
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    'react-native-appsflyer',
+    [
+      'react-native-fbsdk-next',
+      {
+        appID: values.FACEBOOK_APP_ID,
+        clientToken: values.FACEBOOK_CLIENT_TOKEN,
+        displayName: 'Kelvo',
+        scheme: `fb${values.FACEBOOK_APP_ID}`,
+        isAutoInitEnabled: false,
+        autoLogAppEventsEnabled: false,
+        advertiserIDCollectionEnabled: false,
+        iosUserTrackingPermission: false,
+      },
+    ],
+    // Plugins that write files run in reverse order: ours changes what the chat's has written.
+    './plugins/withSharedPushMessages',
+    ['@intercom/intercom-react-native', { useManualInit: true, intercomRegion: 'EU' }],
+    './plugins/withLaunchSteps',
+    ['./plugins/withRootName', { name: 'MosswingApp' }],
+  ],
   experiments: { reactCompiler: true, tsconfigPaths: true },
   extra: { buildConfig: values },
 };

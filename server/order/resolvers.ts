@@ -163,6 +163,7 @@ export const resolvers: Resolvers = {
       const target = planWeeks.find(({ id }) => id === input.weekId);
       if (!target) throw new Error(`No week "${input.weekId}"`);
       const active = activeWeekOf(context, order);
+      if (target.index <= active) return asOrder(order);
       for (const { id, index } of planWeeks) {
         if (index >= active && index < target.index) weeks(context).change(id, { skipped: true });
       }

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { type DefinitionNode, Kind, parse, print, visit } from 'graphql';
+import { type DefinitionNode, type FieldNode, Kind, parse, print, visit } from 'graphql';
 
 const FOLDER = join(import.meta.dirname, '../../src/api/operations');
 
@@ -17,6 +17,17 @@ export const operationNames = definitions
   .filter((each) => each.kind === Kind.OPERATION_DEFINITION)
   .map(({ name }) => name!.value);
 
+const TYPE_NAME: FieldNode = { kind: Kind.FIELD, name: { kind: Kind.NAME, value: '__typename' } };
+
+/** The app's client asks every object for its type. */
+const askForTypes = (definition: DefinitionNode): DefinitionNode =>
+  visit(definition, {
+    SelectionSet: (set, _key, parent) =>
+      parent === definition && definition.kind === Kind.OPERATION_DEFINITION
+        ? undefined
+        : { ...set, selections: [...set.selections, TYPE_NAME] },
+  });
+
 /** An operation of the app as it is sent, with the fragments that it needs. */
 export function documentText(operation: string): string {
   const needed = new Set<DefinitionNode>();
@@ -28,5 +39,5 @@ export function documentText(operation: string): string {
     visit(definition, { FragmentSpread: ({ name }) => add(`${Kind.FRAGMENT_DEFINITION} ${name.value}`) });
   };
   add(`${Kind.OPERATION_DEFINITION} ${operation}`);
-  return [...needed].map((each) => print(each)).join('\n');
+  return [...needed].map((each) => print(askForTypes(each))).join('\n');
 }

@@ -1,4 +1,4 @@
-import { addDays, type CalendarDay, utcDayOf, weekdayOf } from '../../src/services/calendarDay.ts';
+import { addDays, type CalendarDay, mondayOf, utcDayOf, weekdayOf } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
 import type { Weekday } from '../plan/index.ts';
 import { isOneOff, isOpen, isWorkout, ownWorkout, type PlanWeek, weeks, type Workout, workouts } from './workouts.ts';
@@ -57,15 +57,17 @@ export interface Move {
 /** Locks never stop a move; weeks that were skipped take no workouts. */
 export function moveWorkout(context: RunnerContext, { id, weekday, near, week }: Move): Workout | undefined {
   const workout = ownWorkout(context, id);
-  const target = weeks(context)
-    .ofParent(workout.parent ?? '')
-    .find(({ index }) => index === (week || workout.week));
-  if (!isWorkout(workout) || target?.skipped) return undefined;
-  if (target) return workouts(context).change(id, { week: target.index, date: addDays(target.monday, weekday) });
+  if (!isWorkout(workout)) return undefined;
+  const date = near ? nearestWeekday(utcDayOf(near), weekday) : undefined;
+  if (isOneOff(id)) {
+    return workouts(context).change(id, { date: date ?? nearestWeekday(workout.date!, weekday) });
+  }
 
-  const from = near ? utcDayOf(near) : workout.date;
-  if (!isOneOff(id) || !from) return undefined;
-  return workouts(context).change(id, { date: nearestWeekday(from, weekday) });
+  const monday = date && mondayOf(date);
+  const isTarget = (each: PlanWeek) => (week ? each.index === week : each.monday === monday);
+  const target = weeks(context).ofParent(workout.parent!).find(isTarget) ?? weekOf(context, workout);
+  if (!target || target.skipped) return undefined;
+  return workouts(context).change(id, { week: target.index, date: addDays(target.monday, weekday) });
 }
 
 /** Back to the weekday that the plan chose, in the week where the workout is now. */
@@ -100,7 +102,7 @@ export function scheduleWorkout(
 }
 
 /** Workouts with the same key carry the same title. */
-export function titleKey({ recipe }: Workout): string {
+export function titleKey({ recipe }: Pick<Workout, 'recipe'>): string {
   if (recipe.type === 'RUN') return recipe.run;
   return recipe.type === 'STRENGTH' ? recipe.focus : recipe.type;
 }

@@ -1,5 +1,5 @@
 import type { RunnerContext } from '../context.ts';
-import type { PlannedWeek } from '../plan/index.ts';
+import type { PlannedDay, PlannedWeek } from '../plan/index.ts';
 import { titleKey } from './changes.ts';
 import { plannedWorkout, type PlanWeek, weekId, weeks, type Workout, workouts } from './workouts.ts';
 
@@ -32,19 +32,25 @@ export function replacePlan(context: RunnerContext, { order, planned, from, coun
   for (const week of planned.filter(({ index }) => index >= from)) {
     weeks(context).put(weekRow(context, order, week, formerWeeks));
     const done = former.filter((workout) => workout.week === week.index && isKept(workout));
-    for (const day of week.days) {
-      // A finished workout takes the place of a new one of its kind.
-      const twin = done.findIndex(({ recipe }) => recipe.type === day.recipe.type);
-      if (twin >= 0) {
-        done.splice(twin, 1);
-        continue;
-      }
+    const replaced = placesTakenBy(done, week.days);
+    for (const day of week.days.filter((each) => !replaced.has(each))) {
       const workout = plannedWorkout(context.runner, order, week.index, next++, day);
       const time = times.get(titleKey(workout));
       workouts(context).put(time ? { ...workout, time, timeIsDefault: true } : workout);
     }
   }
   return next;
+}
+
+/** A finished workout takes the place of a new one: the same session if there is one, else one of its sort. */
+function placesTakenBy(done: Workout[], days: PlannedDay[]): Set<PlannedDay> {
+  const taken = new Set<PlannedDay>();
+  for (const workout of done) {
+    const free = days.filter((day) => !taken.has(day) && day.recipe.type === workout.recipe.type);
+    const place = free.find(({ recipe }) => titleKey({ recipe }) === titleKey(workout)) ?? free[0];
+    if (place) taken.add(place);
+  }
+  return taken;
 }
 
 function weekRow(

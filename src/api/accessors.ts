@@ -1,6 +1,6 @@
 import type { ErrorLike, OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client';
 import { useLazyQuery, useMutation, useQuery, useSuspenseQuery } from '@apollo/client/react';
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 type Document<Data, Variables extends OperationVariables> = TypedDocumentNode<Data, Variables>;
 
@@ -52,7 +52,8 @@ export const watched = <Data, Variables extends OperationVariables>(document: Do
     const { onError, ...clientOptions } = { ...defaultOptions, ...options } as QueryOptions<Data, Variables>;
     const result = useQuery(document, clientOptions as unknown as useQuery.Options<Data, Variables>);
     useErrorCallback(result.error, { onError });
-    return { ...result, called: !clientOptions.skip };
+    // The client would go on showing the last answer, to the next runner too: root providers skip while nobody is signed in.
+    return clientOptions.skip ? { ...result, data: undefined, called: false } : { ...result, called: true };
   };
 
 export const lazy = <Data, Variables extends OperationVariables>(document: Document<Data, Variables>) =>
@@ -65,17 +66,22 @@ export const lazy = <Data, Variables extends OperationVariables>(document: Docum
     useEffect(() => {
       latest.current = { variables, fetchPolicy: clientOptions.fetchPolicy };
     });
-    const { observable } = result;
+    const { client, observable } = result;
+    const [isCleared, setIsCleared] = useState(false);
+    useEffect(() => client.onClearStore(async () => setIsCleared(true)), [client]);
+
     // Screens call it from effects, so it keeps its identity.
     const execute = useCallback(
-      (call: ExecuteOptions<Variables> = {}) =>
-        observable.reobserve({
+      (call: ExecuteOptions<Variables> = {}) => {
+        setIsCleared(false);
+        return observable.reobserve({
           fetchPolicy: call.fetchPolicy ?? latest.current.fetchPolicy ?? 'cache-first',
           variables: { ...latest.current.variables, ...call.variables } as Variables,
-        }),
+        });
+      },
       [observable],
     );
-    return [execute, result] as const;
+    return [execute, isCleared ? { ...result, data: undefined } : result] as const;
   };
 
 export const suspending = <Data, Variables extends OperationVariables>(document: Document<Data, Variables>) =>

@@ -19,11 +19,7 @@ it('knows the members of every union and interface', () => {
       'CommunityCommentWithReactionsAndReplies',
     ],
     CommunityContent: ['CommunityComment', 'CommunityPost'],
-    CommunityPostInterface: [
-      'CommunityPost',
-      'CommunityPostWithReactions',
-      'CommunityPostWithReactionsAndComments',
-    ],
+    CommunityPostInterface: ['CommunityPost', 'CommunityPostWithReactions', 'CommunityPostWithReactionsAndComments'],
     DaysResult: [...days, 'Rest'],
     Notification: ['CommunityReactionNotification', 'CommunityReplyNotification'],
     OrderV3: ['Order', 'OrderOutdated'],

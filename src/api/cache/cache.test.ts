@@ -34,6 +34,10 @@ it.each([0, -1] as const)(
   },
 );
 
+/** Answers to documents of this file's own, which have no generated types. */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+type Answer = any;
+
 const activity = (id: string, createdOn: number) => ({ __typename: 'Activity' as const, id, createdOn });
 
 /** The parts of the activity query that matter to its pages. */
@@ -74,7 +78,7 @@ describe('a list of activities', () => {
         data: { getAllActivities: page },
       });
     }
-    const { getAllActivities: list } = cache.readQuery<any>({ query: ActivitiesDocument })!;
+    const { getAllActivities: list } = cache.readQuery<Answer>({ query: ActivitiesDocument })!;
     return { ids: list.activities.map(({ id }: { id: string }) => id).join(''), nextToken: list.nextToken };
   }
 
@@ -150,7 +154,7 @@ describe('a list of activities', () => {
     );
     const lengths = variables.map(
       (given) =>
-        cache.readQuery<any>({ query: ActivitiesDocument, variables: given })!.getAllActivities.activities.length,
+        cache.readQuery<Answer>({ query: ActivitiesDocument, variables: given })!.getAllActivities.activities.length,
     );
     expect(lengths).toEqual([1, 1, 2, 2]);
   });
@@ -186,13 +190,13 @@ describe('pages of other lists', () => {
   });
 
   it.each([
-    ['spaces', spaces('ab', 0), spaces('bc', 2), spaces('b', 0), (data: any) => data.getSubscribedSpaces.spaces],
+    ['spaces', spaces('ab', 0), spaces('bc', 2), spaces('b', 0), (data: Answer) => data.getSubscribedSpaces.spaces],
     [
       'comments',
       comments('ab'),
       comments('bc', 'after ab'),
       comments('b'),
-      (data: any) => data.getCommunityPostById.comments.comments,
+      (data: Answer) => data.getCommunityPostById.comments.comments,
     ],
   ])('join %s, until the first page is asked for again', (_, first, second, refetched, listOf) => {
     const cache = new AppCache();

@@ -44,6 +44,7 @@ const answerLink = new ApolloLink(
 
 const httpLink = new BaseHttpLink({
   uri: () => serviceUrl('MW_API_URL'),
+  fetch: (address, options) => fetch(address, options),
   headers: APP_HEADERS,
   print: (document, print) => print(withoutMark(document as DocumentNode)),
 });

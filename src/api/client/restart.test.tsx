@@ -1,0 +1,156 @@
+import { ApolloProvider } from '@apollo/client/react';
+import { act, render, screen } from '@testing-library/react';
+
+import { simulatedDevice } from '@/platform/simulator';
+import { API_CACHE, CACHE_PURGED, getStringFromMkkvStorage, MkkvStorage } from '@/services/store';
+
+import { GetEditProfileInfoDocument, GetPlanOverviewDocument, GetWeekDetailDocument, useGetWeekDetailQuery } from '..';
+import { answerTo } from '../testing/answers';
+import { startServer } from '../testing/server';
+import { useAppGraphQLClient } from '.';
+
+let server: ReturnType<typeof startServer>;
+let api: ReturnType<typeof useAppGraphQLClient>;
+
+function PlanName({ signedIn }: { signedIn: boolean }) {
+  const { data, error } = useGetWeekDetailQuery({ skip: !signedIn });
+  return <p>{error?.message ?? data?.getActiveOrderV2?.customPlanName ?? 'no plan'}</p>;
+}
+
+function App({ signedIn = true }: { signedIn?: boolean }) {
+  api = useAppGraphQLClient();
+  return (
+    <ApolloProvider client={api.client}>
+      <PlanName signedIn={signedIn} />
+    </ApolloProvider>
+  );
+}
+
+/** Ends with a plan on screen, and its snapshot stored. */
+async function useApp() {
+  const app = render(<App />);
+  await screen.findByText('Order.customPlanName');
+  act(() => simulatedDevice.clock!.advance(1000));
+  return app;
+}
+
+const snapshot = () => getStringFromMkkvStorage(API_CACHE);
+
+beforeEach(() => {
+  simulatedDevice.reset();
+  simulatedDevice.clock!.stop();
+  MkkvStorage.set(CACHE_PURGED, true);
+  server = startServer();
+});
+
+describe('a restart without the network', () => {
+  const goOffline = () => {
+    server.answer = () => Promise.reject(new TypeError('Load failed'));
+  };
+
+  it('shows the plan, and everything else that the main query had answered', async () => {
+    (await useApp()).unmount();
+    goOffline();
+    render(<App />);
+    expect(screen.getByText('Order.customPlanName')).toBeTruthy();
+    for (const query of [GetWeekDetailDocument, GetPlanOverviewDocument])
+      expect(Object.keys(api.client.readQuery({ query }) ?? {})).toEqual(Object.keys(answerTo(query)));
+  });
+
+  it.each([
+    ['a snapshot from before the purge', () => MkkvStorage.delete(CACHE_PURGED)],
+    ['a damaged snapshot', () => MkkvStorage.set(API_CACHE, '{"ROOT_QUERY":')],
+  ])('starts empty with %s', async (_, spoil) => {
+    (await useApp()).unmount();
+    spoil();
+    goOffline();
+    render(<App />);
+    expect(await screen.findByText('Network request failed')).toBeTruthy();
+    expect(snapshot()).toBeUndefined();
+  });
+});
+
+describe('the snapshot', () => {
+  it('holds no credential, yet tells which services are connected', async () => {
+    const week = answerTo(GetWeekDetailDocument) as { userProfile: Record<string, unknown> };
+    week.userProfile.garminToken = null;
+    server.answer = () => ({ data: week });
+    await useApp();
+    expect(snapshot()).not.toContain('ServiceToken.accessToken');
+    expect(JSON.parse(snapshot()!)['User:User.id']).toMatchObject({
+      garminToken: null,
+      stravaToken: { accessToken: expect.stringMatching(/./) },
+    });
+  });
+
+  it('is written at most once a second, and only after a change of what it keeps', async () => {
+    await useApp();
+    const writes: string[] = [];
+    const stop = MkkvStorage.onChange((key) => writes.push(key));
+    const data = answerTo(GetEditProfileInfoDocument) as { userProfile: object };
+    const rename = (name: string) =>
+      act(async () => {
+        const renamed = { userProfile: { ...data.userProfile, name } };
+        api.client.writeQuery({ query: GetEditProfileInfoDocument, data: renamed as never });
+      });
+
+    await rename('Ana');
+    await rename('Anna');
+    expect(writes).toEqual([]);
+    act(() => simulatedDevice.clock!.advance(1000));
+    expect(writes).toEqual([API_CACHE]);
+
+    await rename('Anna');
+    act(() => simulatedDevice.clock!.advance(1000));
+    expect(writes).toEqual([API_CACHE]);
+
+    await rename('Ana');
+    act(() => simulatedDevice.system.set({ appState: 'background' }));
+    expect(writes.filter((key) => key === API_CACHE)).toHaveLength(2);
+    stop();
+  });
+
+  it('is not written at all when the cache cannot be filtered', async () => {
+    await useApp();
+    await act(() => api.client.refetchQueries({ include: [GetWeekDetailDocument] }));
+    jest.spyOn(api.client.cache, 'extract').mockImplementation(() => {
+      throw new Error('out of memory');
+    });
+    act(() => simulatedDevice.clock!.advance(1000));
+    expect(snapshot()).toBeUndefined();
+  });
+});
+
+describe('the next runner', () => {
+  const serveOther = () => {
+    server.answer = ({ query }) => {
+      const text = JSON.stringify(answerTo(require('graphql').parse(query)));
+      return { data: JSON.parse(text.replaceAll('User.id', 'other').replaceAll('Order.', 'Other order ')) };
+    };
+  };
+
+  it('sees nothing of the one who signed out, while the providers stay mounted', async () => {
+    const { rerender } = await useApp();
+    rerender(<App signedIn={false} />);
+    await act(() => api.clearCache());
+    expect(snapshot()).toBeUndefined();
+    expect(screen.getByText('no plan')).toBeTruthy();
+
+    serveOther();
+    rerender(<App />);
+    await screen.findByText('Other order customPlanName');
+    const data = api.client.readQuery({ query: GetWeekDetailDocument }) as { getActiveOrderV2: object };
+    const renamed = { ...data, getActiveOrderV2: { ...data.getActiveOrderV2, customPlanName: 'Renamed' } };
+    act(() => void api.client.writeQuery({ query: GetWeekDetailDocument, data: renamed as never }));
+    expect(await screen.findByText('Renamed')).toBeTruthy();
+  });
+
+  it('sees nothing of one whose sign-out was cut short', async () => {
+    (await useApp()).unmount();
+    render(<App signedIn={false} />);
+    serveOther();
+    await api.client.query({ query: GetEditProfileInfoDocument, fetchPolicy: 'network-only' });
+    expect(JSON.stringify(api.client.cache.extract())).not.toContain('Order.customPlanName');
+    expect(snapshot()).toBeUndefined();
+  });
+});

@@ -6,7 +6,8 @@ import {
 import type { ComponentType } from 'react';
 
 import type { RouteName, RouteParams } from '@/services/routes';
-import { useThemeColors } from '@/ui/theme';
+import { type Themes, useThemeColors } from '@/ui/theme';
+import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 
 type ScreenOptions<Name extends RouteName> =
   NativeStackNavigationOptions | ((props: NativeStackScreenProps<RouteParams, Name>) => NativeStackNavigationOptions);
@@ -21,6 +22,10 @@ export type StackRoutes = {
 /** The same for the code that registers them, where each name's own type no longer matters. */
 type StackRoute = ComponentType | { screen: ComponentType; options: NativeStackNavigationOptions };
 
+interface StackProps {
+  initialRouteName?: RouteName;
+}
+
 const Stack = createNativeStackNavigator<RouteParams>();
 
 /** A stack navigator made of its part of the route table. */
@@ -28,8 +33,8 @@ export function createStack(
   firstRoute: RouteName,
   routes: StackRoutes,
   screenOptions?: NativeStackNavigationOptions,
-): ComponentType<{ initialRouteName?: RouteName }> {
-  return function RouteStack({ initialRouteName = firstRoute }) {
+): ComponentType<StackProps> {
+  return function RouteStack({ initialRouteName = firstRoute }: StackProps) {
     const { background } = useThemeColors();
     const contentStyle = { backgroundColor: background };
     return (
@@ -42,6 +47,17 @@ export function createStack(
           return <Stack.Screen key={name} name={name} component={screen} options={options} />;
         })}
       </Stack.Navigator>
+    );
+  };
+}
+
+/** For the navigators at the top of the app: in a fixed theme, or without one in the runner's. */
+export function withTheme(Navigator: ComponentType<StackProps>, defaultTheme?: Themes): ComponentType<StackProps> {
+  return function ThemedNavigator(props) {
+    return (
+      <ThemeProvider defaultTheme={defaultTheme}>
+        <Navigator {...props} />
+      </ThemeProvider>
     );
   };
 }

@@ -1,4 +1,5 @@
-import { registerRootComponent } from 'expo';
-import { Text } from 'react-native';
+import 'expo';
+// Gives libraries their source of random values, so it comes before them.
+import '@/platform/random';
 
-registerRootComponent(() => Text({ children: 'Kelvo' }));
+import './root';

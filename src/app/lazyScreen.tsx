@@ -3,27 +3,35 @@ import { View } from 'react-native';
 
 import { useThemeColors } from '@/ui/theme';
 
-/** What stands in a screen's place while its code loads. */
+/** Stands in a screen's place while its code loads. */
 function Empty() {
   return <View style={{ flex: 1, backgroundColor: useThemeColors().background }} />;
 }
 
-/**
- * A part of the app whose code loads when it is first shown, or before by `preload`. It keeps the first screen fast
- * in a browser, and on phones leaves modules unevaluated until they are needed.
- */
-export function lazyScreen<P extends object>(load: () => Promise<ComponentType<P>>) {
-  let loading: Promise<{ default: ComponentType<P> }> | undefined;
-  const loadOnce = () => (loading ??= load().then((component) => ({ default: component })));
-  const Loaded = lazy(loadOnce);
+const waiting: (() => Promise<unknown>)[] = [];
 
-  function LazyScreen(props: P) {
+/**
+ * A part of the app whose code loads when it is first shown: the first screen comes sooner, in a browser above all.
+ *
+ *     const AccountStackNavigator = lazyScreen(() => import('./routeTable/account'), 'AccountStackNavigator');
+ */
+export function lazyScreen<Name extends string, P extends object>(
+  load: () => Promise<Record<Name, ComponentType<P>>>,
+  name: Name,
+) {
+  const Loaded = lazy<ComponentType<P>>(async () => ({ default: (await load())[name] }));
+  waiting.push(load);
+
+  return function LazyScreen(props: P) {
     return (
       <Suspense fallback={<Empty />}>
         <Loaded {...props} />
       </Suspense>
     );
-  }
-  LazyScreen.preload = () => void loadOnce();
-  return LazyScreen;
+  };
+}
+
+/** Loads what hasn't been shown yet, one part after the other, so that it opens at once. */
+export async function preloadScreens(): Promise<void> {
+  for (let load = waiting.shift(); load; load = waiting.shift()) await load().catch(() => {});
 }

@@ -1,9 +1,10 @@
 import * as route from '@/services/routes';
+import { Themes } from '@/ui/theme';
 
-import { createStack } from '../createStack';
+import { createStack, withTheme } from '../createStack';
 import { placeholder } from '../PlaceholderScreen';
 
-export const IntroductionStackNavigator = createStack(route.ROUTE_INTRO_WELCOME, {
+const IntroductionStack = createStack(route.ROUTE_INTRO_WELCOME, {
   [route.ROUTE_INTRO_WELCOME]: placeholder('IntroWelcomeScreen', route.ROUTE_INTRO_COACH),
   [route.ROUTE_INTRO_COACH]: placeholder('TrainIntroCoachScreen'),
   [route.ROUTE_INTRO_WORKOUTS]: placeholder('IntroWorkoutsScreen'),
@@ -11,7 +12,9 @@ export const IntroductionStackNavigator = createStack(route.ROUTE_INTRO_WELCOME,
   [route.ROUTE_INTRO_MEET_COACH]: placeholder('MeetCoachScreen'),
 });
 
-export const OnboardingStackNavigator = createStack(route.ROUTE_WELCOME_TO_CLUB, {
+export const IntroductionStackNavigator = withTheme(IntroductionStack);
+
+const QuestionnaireStack = createStack(route.ROUTE_WELCOME_TO_CLUB, {
   [route.ROUTE_WELCOME_TO_CLUB]: placeholder('WelcomeToClubScreen'),
   [route.ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING]: placeholder('ReferralPlanScreen'),
   [route.ROUTE_CONGRATULATIONS]: placeholder('CongratulationsScreen'),
@@ -65,3 +68,5 @@ export const OnboardingStackNavigator = createStack(route.ROUTE_WELCOME_TO_CLUB,
   [route.ROUTE_WEEKLY_MILEAGE_ONBOARDING]: placeholder('WeeklyMileageOnboardingScreen'),
   [route.ROUTE_TRAINING_MODE_ONBOARDING]: placeholder('TrainingModeOnboardingScreen'),
 });
+
+export const OnboardingStackNavigator = withTheme(QuestionnaireStack, Themes.dark);

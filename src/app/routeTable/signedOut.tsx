@@ -1,9 +1,10 @@
 import * as route from '@/services/routes';
+import { Themes } from '@/ui/theme';
 
-import { createStack } from '../createStack';
+import { createStack, withTheme } from '../createStack';
 import { placeholder } from '../PlaceholderScreen';
 
-export const InsecureStackNavigator = createStack(route.ROUTE_WELCOME, {
+const SignedOutStack = createStack(route.ROUTE_WELCOME, {
   [route.ROUTE_WELCOME]: placeholder('WelcomeScreen'),
   [route.ROUTE_MIGRATION_SIGN_IN]: placeholder('SignInEmailScreen'),
   [route.ROUTE_SIGN_IN_EMAIL]: placeholder('SignInEmailScreen'),
@@ -12,3 +13,5 @@ export const InsecureStackNavigator = createStack(route.ROUTE_WELCOME, {
   [route.ROUTE_RESET_PASSWORD]: placeholder('ResetPasswordScreen'),
   [route.ROUTE_SIGN_UP]: placeholder('SignUpScreen'),
 });
+
+export const InsecureStackNavigator = withTheme(SignedOutStack, Themes.dark);

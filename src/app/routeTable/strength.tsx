@@ -1,16 +1,23 @@
+import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import * as route from '@/services/routes';
 
 import { createStack } from '../createStack';
 import { placeholder } from '../PlaceholderScreen';
 
-export const StrengthV1Navigator = createStack(route.ROUTE_STRENGTH_PARTS_OVERVIEW, {
+const StrengthV1Navigator = createStack(route.ROUTE_STRENGTH_PARTS_OVERVIEW, {
   [route.ROUTE_STRENGTH_PARTS_OVERVIEW]: placeholder('StrengthPartsOverviewScreen'),
   [route.ROUTE_STRENGTH_RESULT]: placeholder('BasicActivityResultScreen'),
 });
 
-export const StrengthV2Navigator = createStack(route.ROUTE_STRENGTH_WORKOUT, {
+const StrengthV2Navigator = createStack(route.ROUTE_STRENGTH_WORKOUT, {
   [route.ROUTE_STRENGTH_WORKOUT]: placeholder('StrengthWorkoutScreen'),
 });
+
+/** Two generations of the strength session live side by side. */
+export function StrengthNavigator() {
+  const isV2 = useFeatureFlags().evaluate({ flag: FeatureFlag.STRENGTH_V2 });
+  return isV2 ? <StrengthV2Navigator /> : <StrengthV1Navigator />;
+}
 
 export const StrengthOnboardingStackNavigator = createStack(route.ROUTE_STRENGTH_ABILITY_ONBOARDING, {
   [route.ROUTE_STRENGTH_ABILITY_ONBOARDING]: placeholder('StrengthAbilityOnboardingScreen'),

@@ -1,5 +1,6 @@
 import {
   CommonActions,
+  createNavigationContainerRef,
   type NavigationProp,
   type NavigationState,
   type PartialState,
@@ -14,6 +15,9 @@ type AnyState = NavigationState | PartialState<NavigationState>;
 interface Navigation extends Pick<NavigationProp<ReactNavigation.RootParamList>, 'dispatch' | 'getParent'> {
   getState(): AnyState | undefined;
 }
+
+/** The container, for code outside its screens. */
+export const navigationRef = createNavigationContainerRef<RouteParams>();
 
 interface NavigateOptions {
   /** Keeps the open screen's parameters and lays the given ones over them. */
@@ -30,7 +34,7 @@ export function navigateTo<Name extends RouteName>(
   params?: RouteParams[Name] | NestedScreen,
   { merge = false }: NavigateOptions = {},
 ): void {
-  const action = CommonActions.navigate({ name, params: returning(params, merge), merge, pop: true });
+  const action = CommonActions.navigate(name, returning(params, merge), { merge, pop: true });
   navigation.dispatch({ ...action, target: keyOfNavigator(navigation, name) });
 }
 
@@ -45,7 +49,9 @@ function keyOfNavigator(navigation: Navigation, name: RouteName): string | undef
   const state = navigation.getState();
   if (knows(state, name)) return state?.key;
   const parent = navigation.getParent() as Navigation | undefined;
-  return parent ? keyOfNavigator(parent, name) : keyWithin(state, name);
+  if (parent) return keyOfNavigator(parent, name);
+  // Only the container knows the states of stacks that nobody has moved in yet.
+  return keyWithin(navigationRef.getRootState(), name);
 }
 
 const knows = (state: AnyState | undefined, name: RouteName) => !!state?.routeNames?.includes(name as never);

@@ -1,9 +1,9 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { createNavigationContainerRef, NavigationContainer, useNavigation } from '@react-navigation/native';
+import { NavigationContainer, useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react';
 
-import { navigateTo, navigationGoBackDeepLink } from '.';
+import { navigateTo, navigationGoBackDeepLink, navigationRef } from '.';
 
 type Navigation = Parameters<typeof navigateTo>[0] & Parameters<typeof navigationGoBackDeepLink>[0];
 
@@ -40,10 +40,8 @@ const TestTabs = () => (
   </Tabs.Navigator>
 );
 
-const container = createNavigationContainerRef();
-
 /** Open screens from the bottom up, only where something is in front: "Train>TrainWeekDetail". */
-function openScreens(state = container.getRootState()): string {
+function openScreens(state = navigationRef.getRootState()!): string {
   const routes = state.type === 'tab' ? [state.routes[state.index]!] : state.routes;
   return routes
     .map(({ name, state: inner }) => (inner ? `${name}(${openScreens(inner as typeof state)})` : name))
@@ -55,7 +53,7 @@ const go = (from: string, ...rest: [name: unknown, params?: unknown, options?: u
 
 beforeEach(() => {
   render(
-    <NavigationContainer ref={container}>
+    <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
         <Stack.Screen name="SecureRoot" component={TestTabs} />
         <Stack.Screen name="WorkoutStack" component={Workout} />
@@ -69,11 +67,11 @@ it('returns to an open screen, closing those above it and giving it the new para
   await go('TrainPlanOverview', 'TrainWeekDetail', { weekIndex: 2 });
   await go('TrainWeekDetail', 'TrainPlanOverview', { sourceWeekIndex: 2 });
   expect(openScreens()).toBe('SecureRoot(Train(TrainPlanOverview))');
-  expect(container.getCurrentRoute()!.params).toEqual({ sourceWeekIndex: 2 });
+  expect(navigationRef.getCurrentRoute()!.params).toEqual({ sourceWeekIndex: 2 });
 });
 
 it('merges parameters only when asked', async () => {
-  const params = () => container.getCurrentRoute()!.params;
+  const params = () => navigationRef.getCurrentRoute()!.params;
   await go('TrainPlanOverview', 'TrainPlanOverview', { sourceWeekIndex: 2 });
   await go('TrainPlanOverview', 'TrainPlanOverview', { hideBackButton: true }, { merge: true });
   expect(params()).toEqual({ sourceWeekIndex: 2, hideBackButton: true });
@@ -87,7 +85,7 @@ it('returns to a screen inside an open stack instead of opening the stack again'
   await go('WorkoutWarmCool', 'RecordActivityStack', { screen: 'RecordActivityHome' });
   await go('RecordActivityHome', 'TrainDayDetail', { dayId: 'a', newActivityId: 'b' });
   expect(openScreens()).toBe('SecureRoot(Train(TrainPlanOverview)) WorkoutStack(TrainDayDetail)');
-  expect(container.getCurrentRoute()!.params).toEqual({ dayId: 'a', newActivityId: 'b' });
+  expect(navigationRef.getCurrentRoute()!.params).toEqual({ dayId: 'a', newActivityId: 'b' });
 
   await go('TrainDayDetail', 'RecordActivityStack', { screen: 'RecordActivityHome' });
   await go('RecordActivityHome', 'WorkoutStack', { screen: 'TrainDayDetail', params: { dayId: 'c' } });
@@ -101,7 +99,7 @@ it('brings another tab to the front for a screen that only its stack knows', asy
 });
 
 it('shows the tabs when there is nothing to go back to', async () => {
-  await act(async () => container.resetRoot({ routes: [{ name: 'WorkoutStack' }] }));
+  await act(async () => navigationRef.resetRoot({ routes: [{ name: 'WorkoutStack' }] }));
   await act(async () => navigationGoBackDeepLink(held.TrainDayDetail!));
   expect(openScreens()).toBe('SecureRoot(Train(TrainPlanOverview))');
 });

@@ -1,3 +1,3 @@
 export * from './names';
 export type * from './params';
-export type { RecordKey } from './records';
+export { findRecord, keepRecord, type RecordKey } from './records';

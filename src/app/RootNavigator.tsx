@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+
+import { useAuthSelector } from '@/services/authContext';
+import { AuthState } from '@/services/authRef';
+import { logger } from '@/services/logger';
+import {
+  ROUTE_MIGRATION_SIGN_IN,
+  ROUTE_WELCOME,
+  ROUTE_WELCOME_TO_CLUB,
+  ROUTE_WHATS_YOUR_GOAL,
+} from '@/services/routes';
+import { AppScreen } from '@/ui/AppScreen';
+import { COLORS_V2 } from '@/ui/theme';
+
+import { lazyScreen } from './lazyScreen';
+
+const loadPlanning = () => import('./routeTable/planning');
+
+const InsecureStackNavigator = lazyScreen(() => import('./routeTable/signedOut'), 'InsecureStackNavigator');
+const SecureNavigator = lazyScreen(() => import('./SecureNavigator'), 'SecureNavigator');
+const IntroductionStackNavigator = lazyScreen(loadPlanning, 'IntroductionStackNavigator');
+const OnboardingStackNavigator = lazyScreen(loadPlanning, 'OnboardingStackNavigator');
+const ForceUpdateScreen = lazyScreen(() => import('./ForceUpdateScreen'), 'ForceUpdateScreen');
+
+/** One stack per authentication state. States that share a stack leave it mounted when the state moves between them. */
+export function RootNavigator() {
+  const authState = useAuthSelector((auth) => auth.authState);
+
+  useEffect(() => {
+    if (authState) logger.info(`Authentication state: ${authState}`);
+  }, [authState]);
+
+  switch (authState) {
+    case AuthState.UNAUTHORIZED:
+    case AuthState.COGNITO_MIGRATION: {
+      const isMigrating = authState === AuthState.COGNITO_MIGRATION;
+      return <InsecureStackNavigator initialRouteName={isMigrating ? ROUTE_MIGRATION_SIGN_IN : ROUTE_WELCOME} />;
+    }
+    case AuthState.INTRODUCTION:
+      return <IntroductionStackNavigator />;
+    case AuthState.ONBOARDING:
+    case AuthState.ONBOARDING_RETURNED: {
+      const hasReturned = authState === AuthState.ONBOARDING_RETURNED;
+      return (
+        <OnboardingStackNavigator initialRouteName={hasReturned ? ROUTE_WHATS_YOUR_GOAL : ROUTE_WELCOME_TO_CLUB} />
+      );
+    }
+    case AuthState.FORCE_UPDATE:
+      return <ForceUpdateScreen />;
+    case AuthState.AUTHENTICATED:
+      return <SecureNavigator />;
+    case undefined:
+      return <AppScreen customBackgroundColor={COLORS_V2.primary.codBlack} />;
+  }
+}

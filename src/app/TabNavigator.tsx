@@ -1,0 +1,106 @@
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { PixelRatio } from 'react-native';
+
+import { useNotificationsSelector } from '@/community/NotificationsProvider';
+import { notifications } from '@/platform/notifications';
+import { useAnalytics } from '@/services/analytics';
+import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import * as route from '@/services/routes';
+import { Icon, type IconName } from '@/ui/Icon';
+import { COLORS_V2, useThemeColors } from '@/ui/theme';
+
+import { ActivitiesStackNavigator } from './routeTable/activities';
+import { CommunityNavigator } from './routeTable/community';
+import { SupportStackNavigator } from './routeTable/support';
+import { TodayStackNavigator } from './routeTable/today';
+import { TrainStackNavigator } from './routeTable/train';
+
+export const tabBarTestIDs = {
+  trainTab: 'train-tab',
+  activitiesTab: 'activities-tab',
+  todayTab: 'today-tab',
+  communityTab: 'community-tab',
+  supportTab: 'appTabBarSupportTab',
+};
+
+const Tab = createBottomTabNavigator<route.RouteParams>();
+
+const LABEL_SIZE = 10;
+const MOST_SCALED = 1.3;
+
+/** Labels grow with the system's texts only as far as five of them fit side by side. */
+export const labelSize = (fontScale: number): number => LABEL_SIZE * Math.min(Math.max(fontScale, 1), MOST_SCALED);
+
+const tab = (icon: IconName, testID: string): BottomTabNavigationOptions => ({
+  tabBarIcon: ({ color }) => <Icon name={icon} color={color} />,
+  tabBarButtonTestID: testID,
+});
+
+const unreadDot = {
+  tabBarBadge: '',
+  tabBarBadgeStyle: { width: 10, height: 10, minWidth: 10, borderRadius: 5, backgroundColor: COLORS_V2.secondary.red },
+};
+
+/** The signed-in app's start: each tab is a stack of its own. */
+export function TabNavigator() {
+  const colors = useThemeColors();
+  const { track } = useAnalytics();
+  const hasToday = useFeatureFlags().evaluate({ flag: FeatureFlag.TODAY_SCREEN });
+  const hasUnreadChats = useNotificationsSelector(({ intercomCount }) => !!intercomCount);
+
+  const openCommunity = () => {
+    void notifications.setBadge(0);
+    track('User Opened Community', {}, false, true);
+  };
+
+  return (
+    <Tab.Navigator
+      initialRouteName={hasToday ? route.ROUTE_TODAY_TAB : route.ROUTE_TRAIN_TAB}
+      screenOptions={{
+        headerShown: false,
+        lazy: false,
+        tabBarHideOnKeyboard: true,
+        tabBarAllowFontScaling: false,
+        tabBarActiveTintColor: colors.codBlack,
+        tabBarInactiveTintColor: colors.newGrey,
+        tabBarStyle: { backgroundColor: colors.white, borderTopColor: colors.porcelain.border },
+        tabBarLabelStyle: {
+          fontFamily: 'Inter-Medium',
+          fontWeight: '500',
+          lineHeight: 12,
+          fontSize: labelSize(PixelRatio.getFontScale()),
+        },
+        sceneStyle: { backgroundColor: colors.white },
+      }}
+    >
+      <Tab.Screen
+        name={route.ROUTE_TRAIN_TAB}
+        component={TrainStackNavigator}
+        options={tab('run', tabBarTestIDs.trainTab)}
+      />
+      <Tab.Screen
+        name={route.ROUTE_ACTIVITIES_TAB}
+        component={ActivitiesStackNavigator}
+        options={tab('activity', tabBarTestIDs.activitiesTab)}
+      />
+      {hasToday && (
+        <Tab.Screen
+          name={route.ROUTE_TODAY_TAB}
+          component={TodayStackNavigator}
+          options={tab('sun', tabBarTestIDs.todayTab)}
+        />
+      )}
+      <Tab.Screen
+        name={route.ROUTE_COMMUNITY_TAB}
+        component={CommunityNavigator}
+        options={tab('people', tabBarTestIDs.communityTab)}
+        listeners={{ tabPress: openCommunity }}
+      />
+      <Tab.Screen
+        name={route.ROUTE_SUPPORT_TAB}
+        component={SupportStackNavigator}
+        options={{ ...tab('support', tabBarTestIDs.supportTab), ...(hasUnreadChats && unreadDot) }}
+      />
+    </Tab.Navigator>
+  );
+}

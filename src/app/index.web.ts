@@ -1,0 +1,30 @@
+import '@expo/metro-runtime';
+
+import { AppRegistry } from 'react-native';
+
+import { buildConfig } from '@/platform/buildConfig';
+import { storage } from '@/platform/storage';
+import { loadFonts } from '@/ui/fonts';
+
+const show = (name: string) =>
+  // React Native's types know phones only, where a number stands for the element.
+  AppRegistry.runApplication(name, { rootTag: document.getElementById('root') as never });
+
+async function start() {
+  void loadFonts();
+  // Screens read the store while they draw, so it has to be there before any code that does. Private windows may
+  // refuse it; the app then starts empty.
+  await storage.ready.catch((error: unknown) => console.error('The store could not be read', error));
+
+  const isGallery = buildConfig('LOCAL_BACKEND') && new URLSearchParams(window.location.search).has('gallery');
+  if (isGallery) {
+    const { default: Gallery } = await import('@/ui/gallery');
+    AppRegistry.registerComponent('Gallery', () => Gallery);
+    show('Gallery');
+  } else {
+    const { ROOT_NAME } = await import('./root');
+    show(ROOT_NAME);
+  }
+}
+
+void start();

@@ -1,0 +1,65 @@
+import type { InitialState } from '@react-navigation/native';
+
+import { clock } from '@/platform/clock';
+import { appState } from '@/services/appState';
+import { AuthRef } from '@/services/authRef';
+import { navigationRef } from '@/services/navigation';
+import { storeRecordsOf } from '@/services/routes/records';
+import { getObjectFromMkkvStorage, MkkvStorage, PERSISTENCE_KEY } from '@/services/store';
+
+const WRITE_PERIOD_MS = 1000;
+
+/** Parameters that links bring and that must not outlive their screen. */
+const SECRETS = ['access_token', 'access_secret', 'code'];
+/** Without these the navigators check the state against what this version of the app knows. */
+const REBUILT = ['stale', 'routeNames'];
+
+/** A route's path is the link that opened it, whose query repeats the parameters. */
+export function serialise(state: object): string {
+  return JSON.stringify(state, (key, value: unknown) => {
+    if (SECRETS.includes(key) || REBUILT.includes(key)) return undefined;
+    return key === 'path' && typeof value === 'string' ? value.split('?', 1)[0] : value;
+  });
+}
+
+function write() {
+  const state = navigationRef.getRootState();
+  if (!state || !AuthRef.current?.isLoggedIn) return;
+  const text = serialise(state);
+  storeRecordsOf(text);
+  MkkvStorage.set(PERSISTENCE_KEY, text);
+}
+
+let timer: number | undefined;
+
+function writeNow() {
+  clock.clearTimeout(timer);
+  timer = undefined;
+  write();
+}
+
+/** Every change of screen ends here; the store hears of them once a second. */
+export function saveNavigation(): void {
+  timer ??= clock.setTimeout(writeNow, WRITE_PERIOD_MS);
+}
+
+/** The system may end the app at any moment after it left the front. */
+export const saveOnLeaving = (): (() => void) =>
+  appState.subscribe(({ previous }) => {
+    if (previous === 'active') writeNow();
+  });
+
+const isState = (value: unknown): value is InitialState => {
+  const routes = (value as Partial<InitialState> | undefined)?.routes;
+  return (
+    Array.isArray(routes) &&
+    routes.length > 0 &&
+    routes.every((route) => typeof route?.name === 'string' && (route.state === undefined || isState(route.state)))
+  );
+};
+
+/** The screens that were open when the app ended; nothing when what was stored is damaged. */
+export function readSavedNavigation(): InitialState | undefined {
+  const saved: unknown = getObjectFromMkkvStorage(PERSISTENCE_KEY);
+  return isState(saved) ? saved : undefined;
+}

@@ -1,0 +1,23 @@
+import { system } from '@/platform/system';
+import { appState } from '@/services/appState';
+import { isIOS } from '@/services/environment';
+import { guarded } from '@/services/guarded';
+import { isRecorderBusy } from '@/services/recordingStatus';
+
+const DOWNLOAD_LIMIT_MS = 120_000;
+
+/**
+ * Looks for newer code whenever the app comes to the front, and runs it once the app is out of sight. Builds without a
+ * certificate to check signatures with never find any.
+ */
+export function installUpdates(): () => void {
+  if (!isIOS()) return () => {};
+  let isWaiting = false;
+  return appState.subscribe(async ({ state }) => {
+    if (state === 'active') {
+      isWaiting ||= (await guarded('Fetching an update', DOWNLOAD_LIMIT_MS, system.fetchUpdate)) ?? false;
+    } else if (state === 'background' && isWaiting && !isRecorderBusy()) {
+      await system.restart();
+    }
+  });
+}

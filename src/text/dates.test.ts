@@ -1,5 +1,8 @@
+import type * as Clock from '@/platform/clock';
+import type * as Simulator from '@/platform/simulator';
 import { simulatedDevice } from '@/platform/simulator';
 
+import type * as Dates from './dates';
 import { formatAppDateString, formatAppDateTimeStringUTC, formatTimeFromDate } from './dates';
 import { is12HourFormat } from './locale';
 
@@ -12,9 +15,9 @@ test('one moment falls on each zone’s own day and hour', () => {
   const inZone = (zone: string) => {
     let text = '';
     jest.isolateModules(() => {
-      const { clock } = require('@/platform/clock') as typeof import('@/platform/clock');
-      const { simulatedDevice: device } = require('@/platform/simulator') as typeof import('@/platform/simulator');
-      const dates = require('./dates') as typeof import('./dates');
+      const { clock } = require('@/platform/clock') as typeof Clock;
+      const { simulatedDevice: device } = require('@/platform/simulator') as typeof Simulator;
+      const dates = require('./dates') as typeof Dates;
       device.locale.set({ tags: ['en-GB'] });
       jest.spyOn(clock, 'timeZone').mockReturnValue(zone);
       text = dates.formatAppDateString(newYear, 'FULL', true);

@@ -1,0 +1,82 @@
+import { View } from 'react-native';
+
+import { openContactUsLink } from '@/services/links';
+import { useIsConnected } from '@/services/useIsConnected';
+import { strings } from '@/text';
+import { AppButton } from '@/ui/AppButton';
+import { AppText } from '@/ui/AppText';
+import { Icon } from '@/ui/Icon';
+import { makeStyles, SPACING, type Themes, useThemeColors } from '@/ui/theme';
+
+interface AppErrorScreenProps {
+  /** Without it there is no refresh button. */
+  onPressRefresh?: () => void;
+  refreshText?: string;
+  title?: string;
+  message?: string;
+  themeOverride?: Themes;
+  customBackgroundColor?: string;
+}
+
+/** Stands in for a screen that couldn't load, and tells a lost connection from trouble with the service. */
+export function AppErrorScreen({
+  onPressRefresh,
+  refreshText,
+  title,
+  message,
+  themeOverride,
+  customBackgroundColor,
+}: AppErrorScreenProps) {
+  const { common } = strings;
+  const isConnected = useIsConnected();
+  const { codBlack } = useThemeColors(themeOverride);
+  const styles = useStyles(themeOverride);
+  return (
+    <View style={[styles.screen, !!customBackgroundColor && { backgroundColor: customBackgroundColor }]}>
+      <Icon name={isConnected ? 'error' : 'offline'} size={SPACING.s48} color={codBlack} />
+      <View role="alert">
+        <AppText type="titleSm" color={codBlack} textAlign="center" style={styles.text}>
+          {title ?? (isConnected ? common.apiError : common.errorScreenNetworkError)}
+        </AppText>
+        {message && (
+          <AppText type="bodyMd" color={codBlack} textAlign="center" style={styles.text}>
+            {message}
+          </AppText>
+        )}
+      </View>
+      {onPressRefresh && (
+        <AppButton
+          type="primary"
+          themeOverride={themeOverride}
+          onPress={onPressRefresh}
+          trackingEvent={{ name: 'Error Refresh Pressed' }}
+          containerStyle={styles.refresh}
+        >
+          {refreshText ?? (isConnected ? common.apiRefreshBtn : common.connectionRefreshBtn)}
+        </AppButton>
+      )}
+      <AppButton
+        type="secondary"
+        themeOverride={themeOverride}
+        onPress={openContactUsLink}
+        trackingEvent={{ name: 'Error Contact Us Pressed' }}
+        containerStyle={styles.contact}
+      >
+        {common.contactUsShortBtn}
+      </AppButton>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: SPACING.s16,
+    backgroundColor: colors.background,
+  },
+  text: { marginVertical: SPACING.s8 },
+  refresh: { alignSelf: 'stretch', marginTop: SPACING.s56 },
+  contact: { alignSelf: 'stretch', marginTop: SPACING.s16 },
+}));

@@ -3,8 +3,6 @@ import { clock } from '@/platform/clock';
 import { getNumberString } from './numbers';
 
 export const ONE_MS = 1;
-export const ONE_SEC = 1;
-export const ONE_MONTH = 1;
 export const ONE_SEC_MS = 1000;
 export const ONE_MIN_MS = 60_000;
 export const ONE_HOUR_MS = 3_600_000;

@@ -1,6 +1,6 @@
 import type { LoginType, UnitOfMeasurementV2 } from '@/api/enums';
 
-import { DistanceUnitsShort, MILE_PER_KM } from './constants/units';
+import { RECORD_UNIT_MAP_SHORT, MILE_PER_KM } from './constants/units';
 import { roundToDecimalPlace } from './numbers';
 
 /** Keeps differently styled runs of one sentence apart. */
@@ -11,7 +11,7 @@ export const capitalise = (text: string): string => text.charAt(0).toUpperCase()
 /** A distance in kilometres in the runner's unit: "42.2km", "26.22mi". */
 export function getPlanDistanceText(km: number, unit: UnitOfMeasurementV2): string {
   const distance = unit === 'MILES' ? km * MILE_PER_KM : km;
-  return `${roundToDecimalPlace(distance, 2)}${DistanceUnitsShort[unit]}`;
+  return `${roundToDecimalPlace(distance, 2)}${RECORD_UNIT_MAP_SHORT[unit]}`;
 }
 
 /** "Google", "Apple and Google", "Apple, Facebook, and Google". */

@@ -1,6 +1,6 @@
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 
-import { DistanceUnitsShort } from '../constants/units';
+import { RECORD_UNIT_MAP_SHORT } from '../constants/units';
 import { roundToDecimalPlace } from '../numbers';
 
 export const whatDistanceGoal = {
@@ -8,7 +8,7 @@ export const whatDistanceGoal = {
   subtitle: 'Choose the distance you would like to train towards',
   continueBtn: 'Continue',
   customDistanceInfo: (min: number, max: number, unit: UnitOfMeasurementV2) =>
-    [min, max].map((distance) => `${roundToDecimalPlace(distance, 1)}${DistanceUnitsShort[unit]}`).join(' - '),
+    [min, max].map((distance) => `${roundToDecimalPlace(distance, 1)}${RECORD_UNIT_MAP_SHORT[unit]}`).join(' - '),
   options: {
     fiveK: '5k',
     tenK: '10k',

@@ -1,7 +1,7 @@
 import type { DaysOfWeek, Terrain, TrainingMode, UnitOfMeasurementV2 } from '@/api/enums';
 
 import { DAYS_OF_WEEK_MAP, DAYS_OF_WEEK_SHORT_MAP } from '../constants/days';
-import { DistanceUnitsShort } from '../constants/units';
+import { RECORD_UNIT_MAP_SHORT } from '../constants/units';
 import { formatAppDateTimeStringUTC, type Moment } from '../dates';
 import { getTrainingModeShortDescription, TRAINING_MODE_MAP } from '../trainingModes';
 
@@ -41,8 +41,8 @@ export const yourPlanIsReady = {
   advancedBulletsTitle: "We've assumed these things",
   advancedBullets: (weeklyMileage: Maybe<number>, longestRun: Maybe<number>, unit: Maybe<UnitOfMeasurementV2>) =>
     lines(
-      weeklyMileage && unit && `Your current weekly mileage is ${weeklyMileage}${DistanceUnitsShort[unit]}`,
-      longestRun && unit && `Your current longest run is ${longestRun}${DistanceUnitsShort[unit]}`,
+      weeklyMileage && unit && `Your current weekly mileage is ${weeklyMileage}${RECORD_UNIT_MAP_SHORT[unit]}`,
+      longestRun && unit && `Your current longest run is ${longestRun}${RECORD_UNIT_MAP_SHORT[unit]}`,
     ),
   parametersError: 'Something went wrong, please try again or contact us if this problem persists',
   copiedPlanTitle: (owner: string) =>
@@ -65,7 +65,7 @@ export const yourPlanIsReady = {
       startDate && `Plan starts on ${formatAppDateTimeStringUTC(startDate, 'FULL')}`,
       terrain && `Training for a ${terrain} terrain race`,
       mode && `Selected the ${TRAINING_MODE_MAP(mode)} training mode`,
-      weeklyMileage && unit && `Current weekly mileage is ${weeklyMileage}${DistanceUnitsShort[unit]}`,
-      longestRun && unit && `Current longest run is ${longestRun}${DistanceUnitsShort[unit]}`,
+      weeklyMileage && unit && `Current weekly mileage is ${weeklyMileage}${RECORD_UNIT_MAP_SHORT[unit]}`,
+      longestRun && unit && `Current longest run is ${longestRun}${RECORD_UNIT_MAP_SHORT[unit]}`,
     ),
 };

@@ -207,7 +207,8 @@ test('answers every operation of the app', async () => {
     const variables = name === 'RemoveContent' ? { contentId: postId } : VARIABLES[name];
     const answer = await ana(name, variables).catch((error: Error) => error);
     const isRefused = answer instanceof Error && /Not Authorized/.test(answer.message);
-    if (isRefused !== REFUSED.includes(name) || (answer instanceof Error && !isRefused)) failed.push(`${name}: ${answer}`);
+    if (isRefused !== REFUSED.includes(name) || (answer instanceof Error && !isRefused))
+      failed.push(`${name}: ${answer}`);
   }
   assert.deepEqual(failed, []);
 });

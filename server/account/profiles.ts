@@ -1,6 +1,7 @@
 import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
 import { type Row, table } from '../store.ts';
+import { Refusal } from '../refusal.ts';
 
 /** What a runner has told or set. Name, e-mail address and age of the account are those of the login. */
 export interface Settings {
@@ -73,7 +74,7 @@ const profiles = table<Row & Partial<Settings>>('account_profiles');
 
 export function profileOf(context: RunnerContext, runner = context.runner): Profile {
   const login = logins(context).get(runner);
-  if (!login) throw new Error(`No runner "${runner}"`);
+  if (!login) throw new Refusal(`No runner "${runner}"`);
   const { email, name, createdOn } = login;
   return { ...DEFAULTS, lastActive: createdOn, ...profiles(context).get(runner), id: runner, email, name, createdOn };
 }

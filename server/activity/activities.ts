@@ -2,6 +2,7 @@ import type { ActivityType, PbType, RecordType, RunType, TreadmillType } from '.
 import type { Objects } from '../../src/api/generated/resolvers.ts';
 import type { RunnerContext } from '../context.ts';
 import { type Row, table } from '../store.ts';
+import { Refusal } from '../refusal.ts';
 
 export interface Effort {
   type: PbType;
@@ -122,7 +123,7 @@ export function findActivity(context: RunnerContext, id: string, isMerged = true
 
 export function ownActivity(context: RunnerContext, id: string): Activity {
   const activity = findActivity(context, id);
-  if (!activity) throw new Error(`No activity "${id}"`);
+  if (!activity) throw new Refusal(`No activity "${id}"`);
   return activity;
 }
 

@@ -2,6 +2,7 @@ import type { PbType } from '../../src/api/enums.ts';
 import type { RunnerContext } from '../context.ts';
 import { type Row, table } from '../store.ts';
 import { activitiesOf, isRun } from './activities.ts';
+import { Refusal } from '../refusal.ts';
 
 /** The length of each distance that counts, in metres. */
 export const BEST_METRES: Record<PbType, number> = {
@@ -86,7 +87,7 @@ export function addBest(context: RunnerContext, type: PbType, time: number, crea
 /** The next fastest time takes its place. */
 export function deleteBest(context: RunnerContext, id: string, type: PbType) {
   const row = rows(context).get(id);
-  if (row && row.runner !== context.runner) throw new Error(`No personal best "${id}"`);
+  if (row && row.runner !== context.runner) throw new Refusal(`No personal best "${id}"`);
   if (row) rows(context).remove(id);
   else rows(context).put({ id, runner: context.runner, type, deleted: true });
 }

@@ -7,6 +7,7 @@ import type {
 import type { RunnerContext } from '../context.ts';
 import { type Activity, changeActivity, findActivity, ownActivity, rows, streams, type Streams } from './activities.ts';
 import { BEST_METRES } from './bests.ts';
+import { Refusal } from '../refusal.ts';
 
 type NewActivity = Partial<Activity> & Pick<Activity, 'type' | 'createdOn' | 'summary' | 'recordType'>;
 
@@ -14,7 +15,8 @@ type NewActivity = Partial<Activity> & Pick<Activity, 'type' | 'createdOn' | 'su
 export function saveActivity(context: RunnerContext, activity: NewActivity, samples?: Streams['values']): Activity {
   const id = activity.id ?? context.newId();
   const existing = rows(context).get(id);
-  if (existing && existing.runner !== context.runner) throw new Error(`The activity "${id}" belongs to somebody else`);
+  if (existing && existing.runner !== context.runner)
+    throw new Refusal(`The activity "${id}" belongs to somebody else`);
   if (existing) return existing;
   if (samples) streams(context).put({ id, runner: context.runner, values: samples });
   return rows(context).put({

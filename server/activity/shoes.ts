@@ -1,6 +1,7 @@
 import type { RunnerContext } from '../context.ts';
 import { type Row, table } from '../store.ts';
 import { activitiesOf, isRun } from './activities.ts';
+import { Refusal } from '../refusal.ts';
 
 interface ShoeRow extends Row {
   runner: string;
@@ -65,7 +66,7 @@ export function createShoe(context: RunnerContext, { distance = 0, active = fals
 /** At most one shoe is active. A distance that is sent includes the runs that are linked. */
 export function updateShoe(context: RunnerContext, id: string, { distance, ...fields }: ShoeFields) {
   const shoe = shoeOf(context, id);
-  if (!shoe) throw new Error(`No shoe "${id}"`);
+  if (!shoe) throw new Refusal(`No shoe "${id}"`);
   if (fields.active) for (const { id: other } of shoesOf(context)) rows(context).change(other, { active: false });
   const linked = shoe.distance - shoe.baseDistance;
   const base = distance === undefined ? {} : { baseDistance: Math.max(0, distance - linked) };

@@ -15,6 +15,7 @@ import {
   reports,
   spaceOrFail,
 } from './content.ts';
+import { Refusal } from '../refusal.ts';
 
 const MOST_PINNED = 3;
 
@@ -33,7 +34,7 @@ export function createPost(context: RunnerContext, input: CreateCommunityPostInp
 
 export function createComment(context: RunnerContext, input: CreateCommunityCommentInput): Comment {
   const post = posts(context).get(input.parentId)?.id ?? comments(context).get(input.parentId)?.post;
-  if (!post) throw new Error(`Nothing to answer under "${input.parentId}"`);
+  if (!post) throw new Refusal(`Nothing to answer under "${input.parentId}"`);
   return comments(context).put({
     id: context.newId(),
     runner: context.runner,
@@ -55,7 +56,7 @@ export function react(context: RunnerContext, content: string, reaction: Communi
 /** Authors remove what is theirs, with all that stands below it. */
 export function removeContent(context: RunnerContext, id: string) {
   const content = posts(context).get(id) ?? comments(context).get(id);
-  if (content?.runner !== context.runner) throw new Error(`Not Authorized to access "${id}"`);
+  if (content?.runner !== context.runner) throw new Refusal(`Not Authorized to access "${id}"`);
   removeTree(context, id);
 }
 
@@ -69,7 +70,7 @@ function removeTree(context: RunnerContext, id: string) {
 /** Answers false when the space has all the pinned posts that it may have. */
 export function pinPost(context: RunnerContext, id: string, pinned: boolean): boolean {
   const post = posts(context).get(id);
-  if (!post || !hasBadge(context, post.parent)) throw new Error(`Not Authorized to access "${id}"`);
+  if (!post || !hasBadge(context, post.parent)) throw new Refusal(`Not Authorized to access "${id}"`);
   const others = posts(context)
     .ofParent(post.parent)
     .filter((other) => other.pinned && other.id !== id);

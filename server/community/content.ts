@@ -7,6 +7,7 @@ import type {
 import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
 import { type Row, table } from '../store.ts';
+import { Refusal } from '../refusal.ts';
 
 export interface Space extends Row {
   name: string;
@@ -115,6 +116,6 @@ export function canEnter(context: RunnerContext, { id, code }: Space): boolean {
 
 export function spaceOrFail(context: RunnerContext, id: string): Space {
   const space = spaces(context).get(id);
-  if (!space || !canEnter(context, space)) throw new Error(`No space "${id}"`);
+  if (!space || !canEnter(context, space)) throw new Refusal(`No space "${id}"`);
   return space;
 }

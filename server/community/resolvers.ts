@@ -28,6 +28,7 @@ import {
 } from './content.ts';
 import { feedPage } from './feed.ts';
 import { commentPage, commentView, followingView, postView, profileView, reactionsView, spaceView } from './views.ts';
+import { Refusal } from '../refusal.ts';
 
 interface Flags extends Row {
   featureTourComplete?: boolean;
@@ -173,7 +174,7 @@ export const resolvers: Resolvers = {
         : { __typename: 'TooManyPinnedPostsError', message: 'A space can have three pinned posts.' },
     unpinCommunityPost: (_, { postId }, context) => pinPost(context, postId, false),
     triggerViewCommunityUserDetails: (_, { userId, postId }, context) => {
-      if (!isStaff(context)) throw new Error('Not Authorized to access triggerViewCommunityUserDetails');
+      if (!isStaff(context)) throw new Refusal('Not Authorized to access triggerViewCommunityUserDetails');
       detailRequests(context).put({ id: context.newId(), runner: context.runner, author: userId, post: postId });
       return true;
     },

@@ -19,6 +19,7 @@ import {
 import development from '../../config/development.json' with { type: 'json' };
 import type { Context, RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
+import { Refusal } from '../refusal.ts';
 import { catchUp, noteChange, themes } from '../themes.ts';
 import type { Answer, Call } from './messages.ts';
 import { readJson } from './messages.ts';
@@ -130,7 +131,8 @@ export function run(
       operationName,
     }) as ExecutionResult;
     for (const { originalError } of result.errors ?? []) {
-      if (originalError && !(originalError instanceof GraphQLError)) console.error(originalError);
+      const isExpected = originalError instanceof GraphQLError || originalError instanceof Refusal;
+      if (originalError && !isExpected) console.error(originalError);
     }
     return result;
   };

@@ -8,6 +8,7 @@ import type { Resolvers } from '../schema.ts';
 import { completeWorkout } from '../workout/changes.ts';
 import { isOneOff, ownWorkout, workouts } from '../workout/workouts.ts';
 import { suggest, suggestedWorkout } from './suggestions.ts';
+import { Refusal } from '../refusal.ts';
 
 /** Kilometres. */
 const BOUNDS: Partial<Record<RunType, [min: number, max: number]>> = {
@@ -22,7 +23,7 @@ const BOUNDS: Partial<Record<RunType, [min: number, max: number]>> = {
 
 function ownOneOff(context: RunnerContext, id: string) {
   const workout = ownWorkout(context, id);
-  if (!isOneOff(id)) throw new Error(`"${id}" belongs to a plan`);
+  if (!isOneOff(id)) throw new Refusal(`"${id}" belongs to a plan`);
   return workout;
 }
 

@@ -2,6 +2,7 @@ import type { RunType } from '../../src/api/enums.ts';
 import type { GetRunWorkoutRecommendationsInput } from '../../src/api/generated/types.ts';
 import { runDuration, type RunKind, type RunRecipe, scaleRaceTime } from '../plan/index.ts';
 import type { Workout } from '../workout/workouts.ts';
+import { Refusal } from '../refusal.ts';
 
 type Focus = NonNullable<Workout['oneOff']>['focus'];
 
@@ -99,7 +100,7 @@ export function suggestedWorkout(id: string, runner: string): Workout {
   const [start, run = '', km, index, fiveKSeconds] = id.split('_');
   const kind = run.replaceAll('-', '_') as RunKind;
   const variant = start === START ? variantsOf(kind)[Number(index)] : undefined;
-  if (!variant) throw new Error(`No recommendation "${id}"`);
+  if (!variant) throw new Refusal(`No recommendation "${id}"`);
   return {
     id,
     runner,

@@ -3,6 +3,7 @@ import type { RunnerContext } from '../context.ts';
 import { type OrderAnswers, type PlanAnswers, readAnswers } from '../plan/index.ts';
 import { type Row, table } from '../store.ts';
 import { planById } from './catalogue.ts';
+import { Refusal } from '../refusal.ts';
 
 /** Answers as the app sends them, with the unit in which the plan is generated. */
 export interface Answers extends OrderAnswers {
@@ -59,7 +60,7 @@ export const activeOrder = (context: RunnerContext) =>
 
 export function ownOrder(context: RunnerContext, id: string): Readonly<Order> {
   const order = orders(context).get(id);
-  if (order?.runner !== context.runner) throw new Error(`No plan order "${id}"`);
+  if (order?.runner !== context.runner) throw new Refusal(`No plan order "${id}"`);
   return order;
 }
 

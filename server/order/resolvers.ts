@@ -33,6 +33,7 @@ import {
 } from './orders.ts';
 import { planOf } from './plan.ts';
 import { sharedDetails, sharesOf } from './sharing.ts';
+import { Refusal } from '../refusal.ts';
 
 const WEEK = 7 * 86_400_000;
 const refuse = (limit: 'EDIT' | 'TIME') =>
@@ -44,7 +45,7 @@ const asOrder = (order: Order) => ({ __typename: 'Order' as const, ...order });
 
 function current(context: RunnerContext): Order {
   const order = activeOrder(context);
-  if (!order) throw new Error('There is no active plan');
+  if (!order) throw new Refusal('There is no active plan');
   return order;
 }
 
@@ -161,7 +162,7 @@ export const resolvers: Resolvers = {
       if (order.limit === 'EDIT' || (order.skippedOn ?? -Infinity) > context.now() - WEEK) return refuse('EDIT');
       const planWeeks = weeks(context).ofParent(order.id);
       const target = planWeeks.find(({ id }) => id === input.weekId);
-      if (!target) throw new Error(`No week "${input.weekId}"`);
+      if (!target) throw new Refusal(`No week "${input.weekId}"`);
       const active = activeWeekOf(context, order);
       if (target.index <= active) return asOrder(order);
       for (const { id, index } of planWeeks) {

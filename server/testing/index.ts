@@ -18,6 +18,7 @@ export interface TestAccount {
 }
 
 export interface TestWorld {
+  now: number;
   address: string;
   accounts: Record<string, TestAccount>;
 }

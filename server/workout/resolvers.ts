@@ -14,6 +14,7 @@ import {
 } from './changes.ts';
 import type { WorkoutView } from './views.ts';
 import { exerciseNotes, isOneOff, ownWorkout, type Workout, weeks, workouts } from './workouts.ts';
+import { Refusal } from '../refusal.ts';
 
 /** A workout as screens see it; rest days and workouts of former plans included. */
 function view(context: RunnerContext, id: string): WorkoutView {
@@ -30,7 +31,7 @@ const viewsOf = (context: RunnerContext, changed: (Workout | undefined)[]) =>
 
 function weekView(context: RunnerContext, id: string) {
   const week = weeks(context).get(id);
-  if (week?.runner !== context.runner) throw new Error(`No week "${id}"`);
+  if (week?.runner !== context.runner) throw new Refusal(`No week "${id}"`);
   return { week, view: planOf(context, orders(context).get(week.parent)!)!.weeks[week.index - 1]! };
 }
 

@@ -2,6 +2,7 @@ import { addDays, type CalendarDay, weekdayOf } from '../../src/services/calenda
 import type { RunnerContext } from '../context.ts';
 import type { PlannedDay, Recipe, Weekday, WeekKind } from '../plan/index.ts';
 import { type Row, table } from '../store.ts';
+import { Refusal } from '../refusal.ts';
 
 /** One workout of a plan (its parent) or a one-off run without one. */
 export interface Workout extends Row {
@@ -74,7 +75,7 @@ export const isWorkout = ({ recipe }: Workout) => recipe.type !== 'REST';
 /** The runner's own workout; nobody else's can be read or changed. */
 export function ownWorkout(context: RunnerContext, id: string): Readonly<Workout> {
   const workout = workouts(context).get(id);
-  if (workout?.runner !== context.runner) throw new Error(`No workout "${id}"`);
+  if (workout?.runner !== context.runner) throw new Refusal(`No workout "${id}"`);
   return workout;
 }
 

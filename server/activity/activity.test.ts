@@ -1,0 +1,155 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { startTestServer, type TestWorld } from '../testing/index.ts';
+
+const { newWorld, ask } = await startTestServer();
+const now = '2027-03-10T09:00:00Z';
+const today = Date.parse(now);
+const everything = { startDate: 0, endDate: 9e12 };
+
+const listOf = async (world: TestWorld, name = 'new', variables: object = {}) =>
+  (await ask(world, name, 'GetAllActivitiesByDate', { ...everything, ...variables })).getAllActivitiesByDate;
+
+const addRun = async (world: TestWorld, km: number, minutes: number, daysAgo: number, more: object = {}) => {
+  const input = {
+    type: 'RUN',
+    name: 'Run',
+    startTime: today - daysAgo * 86_400_000,
+    duration: minutes * 60_000,
+    additionalRunInfo: {
+      runType: 'EASY_RUN',
+      distance: km * 1000,
+      speed: (km * 1000) / (minutes * 60),
+      shoeId: (more as { shoeId?: string }).shoeId,
+    },
+    workoutId: (more as { workoutId?: string }).workoutId,
+  };
+  return (await ask(world, 'new', 'createManualActivity', { input })).createManualActivity.id as string;
+};
+
+test('a run shows in every list and total, and is gone from all of them after its deletion', async () => {
+  const world = await newWorld({ now });
+  const totals = async () => {
+    const summaries = await ask(world, 'new', 'GetPerformanceSummaries', {
+      numWeeks: 2,
+      numMonths: 2,
+      startDate: new Date(today).toString(),
+    });
+    const { getUserMetrics, getUserTrophies } = await ask(world, 'new', 'GetAchievementsAndMetrics');
+    return {
+      list: (await listOf(world)).activities.length,
+      week: summaries.getPreviousWeeklySummaries.map(({ distance }: { distance: number }) => distance),
+      month: summaries.getPreviousMonthlySummaries.map(({ key }: { key: string }) => key),
+      total: getUserMetrics.totalDistance,
+      trophies: getUserTrophies.filter(({ completed }: { completed: boolean }) => completed).length,
+    };
+  };
+  const id = await addRun(world, 10, 50, 8);
+  assert.deepEqual(await totals(), {
+    list: 1,
+    week: [10_000, 0],
+    month: ['1_2027', '2_2027'],
+    total: 10_000,
+    trophies: 2,
+  });
+  await ask(world, 'new', 'DeleteActivity', { input: { id } });
+  assert.deepEqual(await totals(), { list: 0, week: [0, 0], month: ['1_2027', '2_2027'], total: 0, trophies: 0 });
+});
+
+test('deleting a personal best promotes the next', async () => {
+  const world = await newWorld({ now });
+  for (const [minutes, daysAgo] of [
+    [26, 40],
+    [24, 30],
+    [25, 20],
+  ] as const)
+    await addRun(world, 5, minutes, daysAgo);
+  const bests = async () =>
+    (await ask(world, 'new', 'GetAllPbs')).getPbs as { id: string; time: number; active: boolean }[];
+  const standing = async () => (await bests()).filter(({ active }) => active).map(({ time }) => time / 60_000);
+  assert.equal((await bests()).length, 2);
+  assert.deepEqual(await standing(), [24]);
+  const { id } = (await bests()).find(({ active }) => active)!;
+  assert.match(id, /^FIVEKM_/);
+  await ask(world, 'new', 'DeletePb', { input: { id, type: 'FIVEKM' } });
+  assert.deepEqual(await standing(), [25]);
+});
+
+test('one shoe is active, and its distance follows its runs', async () => {
+  const world = await newWorld({ now });
+  const create = async (name: string) =>
+    (await ask(world, 'new', 'CreateShoe', { input: { name, brand: 'Swift', isActive: true, distance: 100_000 } }))
+      .createShoe.id;
+  const old = await create('Old');
+  const fresh = await create('New');
+  const shoes = async () =>
+    (await ask(world, 'new', 'GetShoes')).getUserShoes as { id: string; active: boolean; distance: number }[];
+  assert.deepEqual(
+    (await shoes()).map(({ active }) => active),
+    [false, true],
+  );
+
+  const run = await addRun(world, 10, 50, 1, { shoeId: old });
+  const distanceOfOld = async () => (await shoes()).find(({ id }) => id === old)!.distance;
+  assert.equal(await distanceOfOld(), 110_000);
+  await ask(world, 'new', 'UpdateShoe', { input: { id: old, distance: 200_000 } });
+  assert.equal(await distanceOfOld(), 200_000);
+  await ask(world, 'new', 'UpdateActivity', { input: { id: run, shoe: null } });
+  assert.equal(await distanceOfOld(), 190_000);
+  await ask(world, 'new', 'UpdateShoe', { input: { id: fresh, visible: false, active: false } });
+  assert.equal((await shoes()).length, 1);
+});
+
+test('links belong to the activity: the workout shows them until they are taken back', async () => {
+  const world = await newWorld({ now });
+  const { activities } = await listOf(world, 'ana');
+  const run = activities.find(
+    ({ type, workoutId }: { type: string; workoutId: string | null }) => type === 'RUN' && !workoutId,
+  );
+  const { plan } = (await ask(world, 'ana', 'GetWeekDetail')).getActiveOrderV2;
+  const workoutId = plan.weeks[2].days.find((day: { runType?: string }) => day.runType).id;
+  const day = async () => {
+    const { weeks } = (await ask(world, 'ana', 'GetDayDetail')).getActiveOrderV2.plan;
+    return weeks[2].days.find(({ id }: { id: string }) => id === workoutId);
+  };
+
+  await ask(world, 'ana', 'LinkActivity', { input: { id: run.id, workoutId } });
+  assert.deepEqual([(await day()).linkedActivities, (await day()).completed], [[run.id], false]);
+  const { getActivity } = await ask(world, 'ana', 'GetFullActivity', { id: run.id });
+  assert.equal(getActivity.plannedWorkoutMetadataV2.day.id, workoutId);
+  await ask(world, 'ana', 'UnlinkActivity', { input: { id: run.id, workoutId } });
+  assert.deepEqual((await day()).linkedActivities, []);
+});
+
+test('long histories come in pages that never repeat or lose an activity', async () => {
+  const world = await newWorld({ now });
+  const seen: string[] = [];
+  let nextToken: string | null = null;
+  do {
+    const page = await listOf(world, 'history', { limit: 300, nextToken });
+    seen.push(...page.activities.map(({ id }: { id: string }) => id));
+    ({ nextToken } = page);
+  } while (nextToken);
+  assert.equal(new Set(seen).size, 2000);
+  assert.equal(seen.length, 2000);
+});
+
+test('a session that is saved again after a lost answer stays one', async () => {
+  const world = await newWorld({ now });
+  const input = { type: 'PILATES', name: 'Pilates', createdOn: today, duration: 1200 };
+  const save = async () => (await ask(world, 'new', 'saveBasicActivity', { input })).saveBasicActivity;
+  const first = await save();
+  assert.equal((await save()).id, first.id);
+  assert.equal(first.summary.totalTime, 1_200_000);
+  assert.equal((await listOf(world)).activities.length, 1);
+});
+
+test("another runner's activities stay closed", async () => {
+  const world = await newWorld({ now });
+  const id = await addRun(world, 5, 25, 1);
+  assert.equal((await ask(world, 'ana', 'GetFullActivity', { id })).getActivity, null);
+  await assert.rejects(ask(world, 'ana', 'UpdateActivity', { input: { id, name: 'Mine' } }));
+  await ask(world, 'ana', 'DeleteActivity', { input: { id } });
+  assert.equal((await listOf(world)).activities.length, 1);
+});

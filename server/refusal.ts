@@ -1,0 +1,2 @@
+/** What was asked for doesn't exist or isn't the runner's. The caller gets the message; the log stays quiet. */
+export class Refusal extends Error {}

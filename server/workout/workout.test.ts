@@ -1,0 +1,135 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { startTestServer, type TestWorld } from '../testing/index.ts';
+
+const { newWorld, ask } = await startTestServer();
+/** A Wednesday: Ana is in week 3, which began on the 8th. */
+const now = '2027-03-10T09:00:00Z';
+
+interface Day {
+  id: string;
+  __typename: string;
+  runType?: string;
+  runTitle?: string;
+  day: string;
+  date: string;
+  weekIndex: number;
+  completed: boolean;
+  scheduled24HourTime: string | null;
+}
+
+async function planOf(world: TestWorld, name = 'ana') {
+  const { plan } = (await ask(world, name, 'GetWeekDetail')).getActiveOrderV2;
+  const days: Day[] = plan.weeks.flatMap((week: { days: Day[] }) => week.days);
+  return { plan, days, find: (id: string) => days.find((day) => day.id === id)! };
+}
+
+const openRun = (days: Day[], week: number) =>
+  days.find((day) => day.weekIndex === week && day.runType && !day.completed)!;
+
+test('work done moves the plan on, and taking it back moves it back', async () => {
+  const world = await newWorld({ now });
+  const { plan, days } = await planOf(world);
+  const workouts = days.filter((day) => day.weekIndex === 3 && day.__typename !== 'Rest');
+  const [last, ...rest] = workouts;
+  for (const { id } of rest) await ask(world, 'ana', 'UpdateWorkout', { input: { id, completed: true } });
+  assert.equal((await planOf(world)).plan.activeWeekIndex, 2);
+
+  await ask(world, 'ana', 'UpdateWorkout', { input: { id: last!.id, skipped: true } });
+  const moved = (await planOf(world)).plan;
+  assert.deepEqual([moved.activeWeekIndex, moved.weeks[2].completed], [3, true]);
+  assert.ok(moved.weeks[2].kelvoScore > 700 && moved.weeks[2].kelvoScore < 1000);
+  assert.deepEqual(
+    moved.weeks.slice(0, 6).map((week: { lockedV3: { lockedType: string } }) => week.lockedV3.lockedType),
+    ['PAST_WEEK_LOCKED', 'PAST_WEEK_LOCKED', 'NOT_LOCKED', 'NOT_LOCKED', 'FUTURE_WEEK_VIEWABLE', 'FUTURE_WEEK_LOCKED'],
+  );
+
+  await ask(world, 'ana', 'UpdateWeekWorkouts', { input: { weekId: plan.weeks[2].id, completed: false } });
+  assert.equal((await planOf(world)).plan.activeWeekIndex, 2);
+});
+
+test('a locked workout is refused completion but can be moved', async () => {
+  const world = await newWorld({ now });
+  const { plan, days } = await planOf(world);
+  const { id } = openRun(days, 6);
+  const { updateWorkoutV2 } = await ask(world, 'ana', 'UpdateWorkout', { input: { id, completed: true } });
+  assert.equal(updateWorkoutV2.__typename, 'UpdateWorkoutLocked');
+  const week = await ask(world, 'ana', 'UpdateWeekWorkouts', { input: { weekId: plan.weeks[5].id, completed: true } });
+  assert.equal(week.updateWeekWorkoutsV2.__typename, 'UpdateWeekWorkoutLocked');
+  assert.equal((await planOf(world)).find(id).completed, false);
+
+  const input = {
+    workouts: [{ id, dayOverride: 'WEDNESDAY', scheduleOverride: Date.UTC(2027, 3, 7), weekIndexOverride: 7 }],
+  };
+  const moved = (await ask(world, 'ana', 'UpdateWorkoutDays', { input })).updateWorkoutDays;
+  assert.deepEqual(
+    moved.map((day: Day) => [day.id, day.day]),
+    [[id, 'WEDNESDAY']],
+  );
+  const day = (await planOf(world)).find(id);
+  assert.deepEqual([day.date, day.weekIndex], ['2027-04-07', 7]);
+});
+
+test('a midnight west or east of Greenwich means the weekday that was chosen', async () => {
+  const world = await newWorld({ now });
+  const { id } = openRun((await planOf(world)).days, 4);
+  for (const hours of [-11, 11]) {
+    const scheduleOverride = Date.UTC(2027, 2, 19, hours);
+    await ask(world, 'ana', 'UpdateWorkoutDays', {
+      input: { workouts: [{ id, dayOverride: 'FRIDAY', scheduleOverride }] },
+    });
+    assert.equal((await planOf(world)).find(id).date, '2027-03-19');
+  }
+  await ask(world, 'ana', 'ResetWorkoutDays', { input: { workouts: [{ id }] } });
+  assert.notEqual((await planOf(world)).find(id).day, 'FRIDAY');
+});
+
+test('a default time covers all open workouts with the same title', async () => {
+  const world = await newWorld({ now });
+  const { days } = await planOf(world);
+  const run = openRun(days, 3);
+  const schedule = (input: object) =>
+    ask(world, 'ana', 'UpdateWorkoutScheduledTime', { input: { id: run.id, ...input } });
+  const timed = async () => (await planOf(world)).days.filter((day) => day.scheduled24HourTime === '07:30');
+
+  await schedule({ action: 'ADD', scheduledTime: '07:30', applyAsDefault: true });
+  const same = (await timed()).map(({ id }) => id);
+  assert.ok(same.length > 5);
+  assert.deepEqual(
+    same,
+    days.filter((day) => day.runTitle === run.runTitle && !day.completed).map(({ id }) => id),
+  );
+  await schedule({ action: 'REMOVE', applyAsDefault: false });
+  assert.equal((await timed()).length, same.length - 1);
+  await schedule({ action: 'ADD', scheduledTime: '07:30', applyAsDefault: true });
+  await schedule({ action: 'REMOVE', applyAsDefault: true });
+  assert.equal((await timed()).length, 0);
+});
+
+test('units and targets show at once in every step', async () => {
+  const world = await newWorld({ now });
+  const { id } = openRun((await planOf(world)).days, 3);
+  const texts = async () =>
+    JSON.stringify(
+      (await ask(world, 'ana', 'getFullDayDetail', { input: { workoutId: id } })).getWorkout.outdoor.stepsV2,
+    );
+  assert.match(await texts(), /\/km/);
+  await ask(world, 'ana', 'UpdateUomSpeedTarget', { input: { uom: 'MILES', speedTarget: 'PACE' } });
+  assert.match(await texts(), /\/mi/);
+  await ask(world, 'ana', 'OverrideSpeedTargetForWorkout', { input: { workoutId: id, newSpeedTarget: 'RPE' } });
+  assert.match(await texts(), /effort/);
+});
+
+test("another runner's plan can neither be read nor changed", async () => {
+  const world = await newWorld({ now });
+  const { plan, days } = await planOf(world);
+  const { id } = openRun(days, 3);
+  assert.equal((await ask(world, 'miles', 'GetRecordWorkoutSteps', { workoutId: id })).getWorkout, null);
+  await assert.rejects(ask(world, 'miles', 'UpdateWorkout', { input: { id, completed: true } }));
+  await assert.rejects(ask(world, 'miles', 'UpdateWorkoutNotes', { input: { id, note: 'Mine' } }));
+  await assert.rejects(
+    ask(world, 'miles', 'UpdateWeekWorkouts', { input: { weekId: plan.weeks[2].id, completed: true } }),
+  );
+  assert.equal((await planOf(world)).find(id).completed, false);
+});

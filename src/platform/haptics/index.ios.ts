@@ -1,6 +1,7 @@
 import { impactAsync, ImpactFeedbackStyle, selectionAsync } from 'expo-haptics';
 
 import type { HapticKind, Haptics } from './types';
+import { vibrate } from './vibrate';
 
 export type { HapticKind, Haptics } from './types';
 
@@ -13,4 +14,5 @@ const IMPACTS: Record<Exclude<HapticKind, 'selection'>, ImpactFeedbackStyle> = {
 
 export const haptics: Haptics = {
   play: (kind) => (kind === 'selection' ? selectionAsync() : impactAsync(IMPACTS[kind])),
+  vibrate,
 };

@@ -1,6 +1,7 @@
 import { AndroidHaptics, performAndroidHapticsAsync } from 'expo-haptics';
 
 import type { HapticKind, Haptics } from './types';
+import { vibrate } from './vibrate';
 
 export type { HapticKind, Haptics } from './types';
 
@@ -15,4 +16,5 @@ const EFFECTS: Record<HapticKind, AndroidHaptics> = {
 
 export const haptics: Haptics = {
   play: (kind) => performAndroidHapticsAsync(EFFECTS[kind]),
+  vibrate,
 };

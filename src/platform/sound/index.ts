@@ -25,10 +25,10 @@ async function waitUntilLoaded(player: AudioPlayer) {
 }
 
 export const sounds: Sounds = {
-  async load(file, { volume = 1, loops = false, mixes = false } = {}): Promise<Sound> {
+  async load(file, { volume = 1, loops = false, mixes = false, whenMuted = !mixes } = {}): Promise<Sound> {
     await setAudioModeAsync({
       interruptionMode: mixes ? 'mixWithOthers' : 'doNotMix',
-      playsInSilentMode: !mixes,
+      playsInSilentMode: whenMuted,
     });
     const player = createAudioPlayer(file);
     await waitUntilLoaded(player);

@@ -7,6 +7,8 @@ export interface SoundOptions {
   loops?: boolean;
   /** Plays over other apps' music instead of stopping it. */
   mixes?: boolean;
+  /** Heard although the phone is muted; unless told, what doesn't mix is. */
+  whenMuted?: boolean;
 }
 
 export interface Sound {

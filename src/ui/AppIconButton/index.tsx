@@ -49,7 +49,7 @@ export function AppIconButton({
       >
         {cloneElement(icon, { size: iconSize, color })}
       </AppTouchable>
-      {showCallout && <View style={callout(dot)} />}
+      {showCallout && <View style={callout(dot, width)} />}
     </View>
   );
 }
@@ -59,10 +59,11 @@ const FINGER = 44;
 
 const CENTRED: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
 
-const callout = (diameter: number): ViewStyle => ({
+/** Placed from the left: in a column the view around the button is wider than the button. */
+const callout = (diameter: number, buttonWidth: number): ViewStyle => ({
   position: 'absolute',
   top: -0.3 * diameter,
-  right: -0.3 * diameter,
+  left: buttonWidth - 0.7 * diameter,
   width: diameter,
   height: diameter,
   borderRadius: diameter,

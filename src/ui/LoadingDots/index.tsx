@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { spoken } from '@/text/spoken';
 import { AppLottie, AppLottieKeyPath, AppLottieView, getLottie } from '@/ui/AppLottieView';
 import { type Themes, useTheme } from '@/ui/theme';
 
@@ -16,7 +17,7 @@ interface LoadingDotsProps {
 export function LoadingDots({ width = 56, height = 32, color, themeOverride, style, testID }: LoadingDotsProps) {
   const theme = useTheme(themeOverride);
   return (
-    <View accessible accessibilityRole="progressbar" accessibilityLabel="Loading" style={style} testID={testID}>
+    <View accessible accessibilityRole="progressbar" accessibilityLabel={spoken.loading} style={style} testID={testID}>
       <AppLottieView
         source={getLottie(theme, AppLottie.LOADING_DOTS)}
         layerColors={color ? Object.fromEntries(DOTS.map((dot) => [dot, color])) : undefined}

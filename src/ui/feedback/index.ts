@@ -1,2 +1,5 @@
+export { getSound } from './getSound';
 export { randomPhrase } from './randomPhrase';
+export { ALARM_SOUND, NOTIFICATION_SOUND } from './sounds';
+export { startAlarm } from './startAlarm';
 export { type AppHaptic, triggerFeedback } from './triggerFeedback';

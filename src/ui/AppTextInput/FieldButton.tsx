@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+
+import { AppTouchable, type AppTouchableProps } from '@/ui/AppTouchable';
+import { SPACING } from '@/ui/theme';
+
+interface FieldButtonProps extends Pick<AppTouchableProps, 'onPress' | 'trackingEvent' | 'testID'> {
+  label: string;
+  /** The icon. */
+  children: ReactNode;
+}
+
+/** A small control at the right end of a text field. */
+export function FieldButton({ label, ...touchableProps }: FieldButtonProps) {
+  return (
+    <AppTouchable
+      {...touchableProps}
+      accessibilityLabel={label}
+      style={{ padding: SPACING.s10, marginRight: SPACING.s6, borderRadius: SPACING.s8 }}
+    />
+  );
+}

@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { AccessibilityInfo, View } from 'react-native';
+
+import { isIOS } from '@/platform/device';
+import { AppText } from '@/ui/AppText';
+import { COLORS_V2, SPACING } from '@/ui/theme';
+
+import { appTextInputTestIDs } from './testIDs';
+
+interface FieldMessageProps {
+  id: string;
+  text: string;
+  /** A prompt on a dark screen rather than an error. */
+  isPrompt?: boolean;
+  isMarkdown?: boolean;
+}
+
+/** What is wrong with a field; read out when it appears. */
+export function FieldMessage({ id, text, isPrompt, isMarkdown }: FieldMessageProps) {
+  // Other systems read the live region by themselves.
+  useEffect(() => {
+    if (isIOS()) AccessibilityInfo.announceForAccessibility(text);
+  }, [text]);
+
+  return (
+    <View
+      nativeID={id}
+      accessibilityLiveRegion="polite"
+      style={{ marginTop: SPACING.s12, marginHorizontal: SPACING.s16 }}
+    >
+      <AppText
+        type="bodyXs"
+        markdown={isMarkdown}
+        color={isPrompt ? COLORS_V2.primary.white : COLORS_V2.secondary.red}
+        testID={appTextInputTestIDs.errorMessage}
+      >
+        {text}
+      </AppText>
+    </View>
+  );
+}

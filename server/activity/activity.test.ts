@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { startTestServer, type TestWorld } from '../testing/index.ts';
 
-const { newWorld, ask } = await startTestServer();
+const { newWorld, ask, post } = await startTestServer();
 const now = '2027-03-10T09:00:00Z';
 const today = Date.parse(now);
 const everything = { startDate: 0, endDate: 9e12 };
@@ -152,4 +152,64 @@ test("another runner's activities stay closed", async () => {
   await assert.rejects(ask(world, 'ana', 'UpdateActivity', { input: { id, name: 'Mine' } }));
   await ask(world, 'ana', 'DeleteActivity', { input: { id } });
   assert.equal((await listOf(world)).activities.length, 1);
+});
+
+test('an uploaded run arrives a moment later, once, with splits, route and shoe', async () => {
+  const world = await newWorld({ now });
+  const shoe = (await ask(world, 'ana', 'GetShoes')).userProfile.shoe.id;
+  const start = today - 3_600_000;
+  const waypoints = Array.from({ length: 361 }, (_, i) => ({
+    timestamp: start + i * 5000,
+    distance: i * 15,
+    latitude: 51.5 + Math.sin(i / 60) / 100,
+    longitude: -0.1 + Math.cos(i / 60) / 60,
+    elevation: 20,
+  }));
+  const summary = {
+    startTimestamp: start,
+    totalTime: 1_800_000,
+    movingTime: 1_800_000,
+    distance: 5400,
+    averageSpeed: 3,
+  };
+  const workout = {
+    id: 'run-1',
+    type: 'RUN',
+    recordType: 'PHONE',
+    name: 'Morning Run',
+    workoutId: '',
+    tzOffset: 0,
+    laps: [],
+    summary,
+    waypoints,
+  };
+  const upload = (token: string) =>
+    post(
+      `${world.address}/rodWorkoutUpload`,
+      { workoutId: '', workout, syncStrava: false },
+      { Authorization: `Bearer ${token}` },
+    );
+  const arrived = async () =>
+    (await listOf(world, 'ana')).activities.filter(({ id }: { id: string }) => id === 'run-1').length;
+
+  assert.equal((await upload('nonsense')).status, 401);
+  assert.equal((await upload(world.accounts.ana!.idToken)).status, 200);
+  assert.equal(await arrived(), 0);
+  await post(`${world.address}/dev/clock`, { advance: 3000 });
+  assert.equal((await upload(world.accounts.ana!.idToken)).status, 200);
+  assert.equal(await arrived(), 1);
+
+  const type = async () =>
+    (await ask(world, 'ana', 'GetActivityRunTypeClassification', { id: 'run-1' })).getRunTypeClassification;
+  assert.equal(await type(), 'PENDING');
+  await post(`${world.address}/dev/clock`, { advance: 3000 });
+  assert.equal(await type(), 'EASY_RUN');
+  const { getActivity: run } = await ask(world, 'ana', 'GetFullActivity', { id: 'run-1' });
+  assert.deepEqual(
+    run.kmSplits.map(([metres]: number[]) => metres),
+    [1000, 1000, 1000, 1000, 1000, 400],
+  );
+  assert.equal(run.fastestTimes.find(({ type }: { type: string }) => type === 'FIVEKM').time, 1_666_667);
+  assert.equal(run.shoe.id, shoe);
+  assert.ok(run.mapPolyline.length > 100 && run.routeSVG.split(' ').length === 361);
 });

@@ -18,7 +18,7 @@ import {
 
 import development from '../../config/development.json' with { type: 'json' };
 import type { Context, RunnerContext } from '../context.ts';
-import { logins } from '../identity/logins.ts';
+import { runnerOf } from './sender.ts';
 import { Refusal } from '../refusal.ts';
 import { catchUp, noteChange, themes } from '../themes.ts';
 import type { Answer, Call } from './messages.ts';
@@ -83,8 +83,7 @@ const failed = (status: number, message: string, errorType: string): Answer => (
 export function answerGraphQL(schema: GraphQLSchema, { world, address, header, body }: Call): Answer {
   const context = world.context(address);
   const token = header('authorization');
-  const claims = token ? world.tokens.verify(context, token, 'id') : undefined;
-  const runner = claims && logins(context).get(claims.sub)?.id;
+  const runner = runnerOf(world, context, token);
   if (token && !runner) return failed(401, 'Token has expired or is not valid.', 'UnauthorizedException');
   if (!token && header('x-api-key') !== development.MW_API_KEY) {
     return failed(401, 'Missing authorization header', 'UnauthorizedException');

@@ -1,5 +1,6 @@
 import type { GraphQLSchema } from 'graphql';
 
+import { receiveRun } from '../activity/upload.ts';
 import { devRoutes } from '../dev/routes.ts';
 import { authorizePage, choosePerson, exchangeCode } from '../identity/hostedPages.ts';
 import { sentMails } from '../identity/outbox.ts';
@@ -10,6 +11,7 @@ import { answerGraphQL } from './graphql.ts';
 import { type Answer, type Call, readJson } from './messages.ts';
 import { escapeHtml, page } from './pages.ts';
 import { artwork, pictureAnswer } from './pictures.ts';
+import { runnerOf } from './sender.ts';
 import { receivePicture } from './uploads.ts';
 
 export type Route = (call: Call) => Answer | Promise<Answer>;
@@ -25,13 +27,14 @@ const goTo = (address: string): Answer => ({ status: 302, headers: { Location: a
  *   graphql            the API: "authorization" holds the bare identity token, else "X-Api-Key"
  *   identity           the identity SDK's user pool endpoint
  *   oauth2/authorize   social sign-in, with oauth2/token and logout
+ *   rodWorkoutUpload   recorded runs, with the identity token as bearer
  *   outbox             the mails that were sent; JSON for callers who accept it
  *   json/              the country that the caller's address is in
  *   pictures/<key>     what runners have uploaded, artwork/<name>.svg what stands in for the hosted service's pictures
  *   calendar/<secret>  a runner's plan for other calendars
  *   dev/…              see dev/routes.ts, which also has POST /dev/worlds
  */
-export function createRoutes(schema: () => GraphQLSchema): Record<string, Route> {
+export function createRoutes(schema: () => GraphQLSchema, app: string): Record<string, Route> {
   return {
     'POST graphql': (call) => answerGraphQL(schema(), call),
 
@@ -46,7 +49,15 @@ export function createRoutes(schema: () => GraphQLSchema): Record<string, Route>
       exchangeCode(contextOf(call), call.world.tokens, new URLSearchParams(call.body.toString())),
     'GET logout': (call) => goTo(call.query.get('logout_uri') ?? call.query.get('redirect_uri') ?? '/'),
 
-    'GET outbox': outbox,
+    'POST rodWorkoutUpload': (call) => {
+      const context = contextOf(call);
+      const runner = runnerOf(call.world, context, call.header('authorization').replace(/^Bearer /, ''));
+      if (!runner) return { status: 401, body: { message: 'Unauthorized' } };
+      const { id } = call.world.store.transaction(() => receiveRun({ ...context, runner }, readJson(call.body)));
+      return { body: { id } };
+    },
+
+    'GET outbox': (call) => outbox(call, app),
     'GET json/': (call) => ({ body: { country: contextOf(call).settings.country } }),
     'POST pictures': (call) => receivePicture(contextOf(call), call.body, call.header('content-type')),
     'GET pictures/*': (call) => pictureAnswer(contextOf(call), lastPart(call)),
@@ -61,10 +72,12 @@ export function createRoutes(schema: () => GraphQLSchema): Record<string, Route>
   };
 }
 
-function outbox(call: Call): Answer {
+/** The links open the app, as those in real mails do. */
+function outbox(call: Call, app: string): Answer {
   const mails = sentMails(contextOf(call)).map(({ to, subject, link }) => {
     const { path, code } = link;
-    return { to, subject, code, link: `/${path}?${new URLSearchParams({ code, email: to, world: call.world.name })}` };
+    const query = new URLSearchParams({ code, email: to, world: call.world.name });
+    return { to, subject, code, link: `${app}/${path}?${query}` };
   });
   if (call.header('accept').includes('application/json')) return { body: mails };
   const rows = mails.map(

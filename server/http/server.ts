@@ -2,6 +2,7 @@ import { createServer as createHttpServer, type IncomingMessage, type Server } f
 
 import { createWorld } from '../dev/newWorld.ts';
 import type { Worlds } from '../dev/worlds.ts';
+import { Refusal } from '../refusal.ts';
 import { answerWithFaults } from './faults.ts';
 import { loadSchema } from './graphql.ts';
 import { allowedOrigins, type Answer, type Call, readBody, readJson, send } from './messages.ts';
@@ -14,11 +15,14 @@ interface Options {
   site?: string;
 }
 
+/** Where the bundler serves the app while it is developed. */
+const APP_IN_DEVELOPMENT = 'http://localhost:8081';
+
 const LOCAL = ['127.0.0.1', '::1', '::ffff:127.0.0.1'];
 const isLocal = ({ socket }: IncomingMessage) => LOCAL.includes(socket.remoteAddress ?? '');
 
 export function createServer({ worlds, site }: Options): Server {
-  const routes = createRoutes(loadSchema);
+  const routes = createRoutes(loadSchema, site ? '' : APP_IN_DEVELOPMENT);
 
   async function answer(request: IncomingMessage): Promise<Answer | 'drop'> {
     const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
@@ -62,8 +66,9 @@ export function createServer({ worlds, site }: Options): Server {
         else send(response, { ...result, headers: { ...headers, ...result.headers } });
       },
       (error: Error) => {
-        console.error(error);
-        send(response, { status: 500, headers, body: { error: error.message } });
+        const isRefusal = error instanceof Refusal;
+        if (!isRefusal) console.error(error);
+        send(response, { status: isRefusal ? 400 : 500, headers, body: { error: error.message } });
       },
     );
   });

@@ -1,0 +1,69 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { startTestServer } from '../testing/index.ts';
+
+const { newWorld, ask } = await startTestServer();
+const now = '2027-03-10T09:00:00Z';
+
+interface Step {
+  repeatValue: number | null;
+  durationType: string;
+  durationValue: number;
+  steps?: Step[];
+}
+
+const lengthOf = (steps: Step[]): number =>
+  steps.reduce((sum, { repeatValue, durationType, durationValue, steps: inner = [] }) => {
+    if (repeatValue) return sum + repeatValue * lengthOf(inner);
+    return sum + (durationType === 'TIME' ? 0 : durationValue);
+  }, 0);
+
+const request = { benchmarkDistance: 5, benchmarkTime: 1500, recommendations: 10, uom: 'KILOMETERS', locale: 'en-GB' };
+
+test('ten suggestions of every kind of run add up to the goal, with all three focuses', async () => {
+  const world = await newWorld({ now });
+  for (const runType of ['EASY_RUN', 'LONG_RUN', 'INTERVALS', 'HILLS', 'TEMPO']) {
+    const input = { ...request, runType, goalType: 'DISTANCE', goalValue: 9 };
+    const { getRunWorkoutRecommendations: list } = await ask(world, 'new', 'GetRunWorkoutRecommendations', { input });
+    assert.equal(list.length, 10);
+    assert.equal(new Set(list.map(({ focusType }: { focusType: string }) => focusType)).size, 3, runType);
+    for (const { outdoor, treadmill, isInstant } of list) {
+      assert.ok(isInstant);
+      for (const { stepsV2 } of [outdoor, treadmill]) assert.ok(Math.abs(lengthOf(stepsV2) - 9) < 0.05, runType);
+    }
+  }
+});
+
+test('a chosen suggestion becomes a workout of its own: dated, done, moved and deleted', async () => {
+  const world = await newWorld({ now });
+  const input = { ...request, runType: 'TEMPO', goalType: 'DURATION', goalValue: 2400 };
+  const [suggestion] = (await ask(world, 'new', 'GetRunWorkoutRecommendations', { input }))
+    .getRunWorkoutRecommendations;
+  const select = async (when: object) =>
+    (await ask(world, 'new', 'SelectWorkoutRecommendation', { input: { workoutId: suggestion.id, ...when } }))
+      .selectWorkoutRecommendation.id;
+  // Midnight of the 12th in Tokyo.
+  const id = await select({ scheduleDate: Date.UTC(2027, 2, 11, 15), tzOffset: 9 * 3_600_000 });
+  await select({});
+  const between = async (from: string, to: string) =>
+    (
+      await ask(world, 'new', 'GetInstantWorkoutSummaries', {
+        input: { startDate: Date.parse(from), endDate: Date.parse(to) },
+      })
+    ).getInstantWorkouts;
+  assert.deepEqual(
+    (await between('2027-03-08', '2027-03-14')).map(({ date }: { date: string }) => date),
+    ['2027-03-12', '2027-03-10'],
+  );
+
+  await ask(world, 'new', 'UpdateInstantWorkout', { input: { id, completed: true } });
+  const move = {
+    instantWorkouts: [{ workoutId: id, dayOverride: 'TUESDAY', scheduleOverride: Date.UTC(2027, 2, 16) }],
+  };
+  await ask(world, 'new', 'UpdateTrainingCalendar', { input: move });
+  const [moved] = await between('2027-03-15', '2027-03-21');
+  assert.deepEqual([moved.id, moved.day, moved.completed], [id, 'TUESDAY', true]);
+  await ask(world, 'new', 'DeleteInstantWorkout', { input: { id } });
+  assert.equal((await between('2027-03-08', '2027-03-21')).length, 1);
+});

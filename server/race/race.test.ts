@@ -1,0 +1,46 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { startTestServer } from '../testing/index.ts';
+
+const { newWorld, ask } = await startTestServer();
+
+interface Entry {
+  id: string;
+  name: string;
+  date: string;
+}
+
+test('the index lists the races of the coming year and a half, and those that runners have entered', async () => {
+  const world = await newWorld({ now: '2027-03-10T09:00:00Z' });
+  const index = async () => {
+    const { getRaceIndexConfig } = await ask(world, 'new', 'GetRaceIndexConfig');
+    const [file] = getRaceIndexConfig.filter(({ filename }: { filename: string }) => filename === 'name.store');
+    return Object.values(JSON.parse(file.content)) as Entry[];
+  };
+  const listed = await index();
+  assert.ok(listed.length > 30);
+  assert.ok(listed.every(({ date }) => date >= '2027-03-10' && date <= '2028-09-10'));
+  // One event's distances of one year belong together; its years don't.
+  const [first] = listed;
+  const events = listed.filter(({ id }) => id.split('_')[1] === first!.id.split('_')[1]);
+  assert.ok(events.length > 1);
+  const { getRaces } = await ask(world, 'new', 'GetRaces', { raceIds: events.map(({ id }) => id) });
+  assert.deepEqual(
+    getRaces.map(({ name }: Entry) => name),
+    events.map(({ name }) => name),
+  );
+
+  const input = {
+    name: 'Village Run',
+    city: 'York',
+    country: 'GB',
+    date: '2027-05-02',
+    distance: '10km',
+    distanceValue: 10_000,
+  };
+  const { id } = (await ask(world, 'new', 'CreateRace', { input })).createRace;
+  assert.ok((await index()).some((entry) => entry.id === id));
+  assert.equal((await ask(world, 'ana', 'GetRace', { id })).getRace.name, 'Village Run');
+  assert.equal((await ask(world, 'ana', 'GetRace', { id: '-' })).getRace, null);
+});

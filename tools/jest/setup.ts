@@ -9,6 +9,12 @@ globalThis.ResizeObserver ??= class {
   disconnect() {}
 };
 
-// Asked for reduced motion and the colour scheme.
+// Animations need a browser that draws: with reduced motion, things come and go at once.
 window.matchMedia ??= (media) =>
-  Object.assign(new EventTarget(), { media, matches: false, onchange: null, addListener() {}, removeListener() {} });
+  Object.assign(new EventTarget(), {
+    media,
+    matches: media.includes('prefers-reduced-motion'),
+    onchange: null,
+    addListener() {},
+    removeListener() {},
+  });

@@ -5,6 +5,7 @@ import { clock } from '@/platform/clock';
 import { isIOS } from '@/platform/device';
 import { system } from '@/platform/system';
 import { useAuthSelector } from '@/services/authContext';
+import { ToastHost } from '@/ui/Toast/ToastHost';
 
 import type { Themes } from './colors';
 import { followsDevice, getThemeFromPreference, toTheme } from './preference';
@@ -39,7 +40,9 @@ export function ThemeProvider({ children, defaultTheme }: ThemeProviderProps) {
 
   return (
     <ThemeContext value={defaultTheme ? FIXED_THEME[defaultTheme] : live}>
-      <AppNavigationContainer>{children}</AppNavigationContainer>
+      <ToastHost>
+        <AppNavigationContainer>{children}</AppNavigationContainer>
+      </ToastHost>
       {isLoggedIn && <ThemeReport theme={heldTheme} />}
     </ThemeContext>
   );

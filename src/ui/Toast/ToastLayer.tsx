@@ -1,0 +1,11 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/** Android draws its modal screens in the same window, below what follows them. */
+export function ToastLayer({ children }: { children: ReactNode }) {
+  return <View style={styles.layer}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', inset: 0, pointerEvents: 'box-none' },
+});

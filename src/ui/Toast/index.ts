@@ -1,0 +1,2 @@
+export { Toast, type ToastRequest } from './requests';
+export type { ToastType } from './ToastMessage';

@@ -1,0 +1,56 @@
+import { clock, type TimerId } from '@/platform/clock';
+
+import type { ToastType } from './ToastMessage';
+
+export interface ToastRequest {
+  /** "success" unless given. */
+  type?: ToastType;
+  text1: string;
+  /** Milliseconds. */
+  visibilityTime?: number;
+  /** False keeps the toast until `hide`. */
+  autoHide?: boolean;
+  position?: 'top' | 'bottom';
+  bottomOffset?: number;
+  onPress?: () => void;
+}
+
+export interface ShownToast extends ToastRequest {
+  id: number;
+}
+
+const DEFAULT_TIME_MS = 4000;
+
+let waiting: ShownToast[] = [];
+let timer: TimerId | null = null;
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+function showFirst() {
+  clock.clearTimeout(timer);
+  const [first] = waiting;
+  if (first && first.autoHide !== false) timer = clock.setTimeout(hide, first.visibilityTime ?? DEFAULT_TIME_MS);
+  listeners.forEach((listener) => listener());
+}
+
+function hide() {
+  if (waiting.length === 0) return;
+  waiting = waiting.slice(1);
+  showFirst();
+}
+
+/** A short message over whatever screen is open. Toasts wait for each other: hide the last to replace it at once. */
+export const Toast = {
+  show(request: ToastRequest): void {
+    waiting = [...waiting, { ...request, id: ++lastId }];
+    if (waiting.length === 1) showFirst();
+  },
+  hide,
+};
+
+export const readShownToast = (): ShownToast | undefined => waiting[0];
+
+export function onShownToast(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}

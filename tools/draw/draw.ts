@@ -7,14 +7,25 @@ import { dirname, join } from 'node:path';
 
 import { chromium } from 'playwright-core';
 
+import { devicePictures } from './devices.ts';
+import { facePictures } from './faces.ts';
+import { momentPictures } from './moments.ts';
 import type { Picture } from './picture.ts';
 import { planPictures } from './plans.ts';
-import { facePictures } from './faces.ts';
 import { storyPictures } from './stories.ts';
+import { tourPictures } from './tours.ts';
 import { welcomePictures } from './welcome.ts';
 
 const assets = join(import.meta.dirname, '../../assets');
-const pictures: readonly Picture[] = [...planPictures, ...welcomePictures, ...storyPictures, ...facePictures];
+const pictures: readonly Picture[] = [
+  planPictures,
+  welcomePictures,
+  storyPictures,
+  facePictures,
+  devicePictures,
+  momentPictures,
+  tourPictures,
+].flat();
 
 const faces = { 'Manrope-ExtraBold': 800, 'Manrope-Bold': 700, 'Inter-Regular': 400, 'Inter-SemiBold': 600 };
 const fonts = Object.entries(faces).map(([face, weight]) => {

@@ -25,7 +25,7 @@ interface Coach extends Sitter {
 }
 
 /** Invented people, like everything the app says about them. */
-const coaches: Record<string, Coach> = {
+export const coaches = {
   zuvo: {
     skin: skins[0],
     hair: hairs.black,
@@ -114,7 +114,7 @@ const coaches: Record<string, Coach> = {
     scene: ['snow', 'dawn'],
   },
   maren: { skin: skins[0], hair: hairs.black, hairStyle: 'afro', top: kit.purple, collar: 'hood', earrings: true },
-};
+} satisfies Record<string, Coach>;
 
 const largePortrait =
   (coach: Coach, [where, lightName]: readonly [keyof typeof backdrops, keyof typeof palettes]) =>
@@ -124,7 +124,7 @@ const largePortrait =
     place(portrait(coach), 562, 560, 4.7) +
     finish(1125, 1125, 0.1, 0.3);
 
-const coachPictures = Object.entries(coaches).flatMap(([name, coach], i): Picture[] => [
+const coachPictures = Object.entries<Coach>(coaches).flatMap(([name, coach], i): Picture[] => [
   { file: `coaches/${name}_profile.webp`, width: 400, height: 400, draw: () => square(coach, 400, grounds[i % 6]!) },
   ...(coach.scene
     ? [
@@ -139,7 +139,7 @@ const coachPictures = Object.entries(coaches).flatMap(([name, coach], i): Pictur
 ]);
 
 const { black, brown, red, blond, grey } = hairs;
-const members: readonly Sitter[] = [
+export const sampleMembers: readonly Sitter[] = [
   { skin: skins[1], hair: blond, hairStyle: 'long', top: kit.teal },
   { skin: skins[3], hair: black, hairStyle: 'shaved', beard: 'stubble', jaw: 'square', top: kit.gold },
   { skin: skins[4], hair: black, hairStyle: 'side', glasses: true, top: kit.navy, collar: 'zip' },
@@ -158,11 +158,11 @@ const members: readonly Sitter[] = [
   { skin: skins[0], hair: black, hairStyle: 'braids', top: kit.white, accent: '#F07561', earrings: true },
 ];
 
-const reviewers = [members[12]!, members[1]!, members[7]!, members[10]!];
+const reviewers = [sampleMembers[12]!, sampleMembers[1]!, sampleMembers[7]!, sampleMembers[10]!];
 
 export const facePictures: readonly Picture[] = [
   ...coachPictures,
-  ...members.map((sitter, i) => ({
+  ...sampleMembers.map((sitter, i) => ({
     file: `accounts/account${i + 1}.webp`,
     width: 240,
     height: 240,

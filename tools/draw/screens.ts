@@ -6,6 +6,7 @@ import { training } from '../../src/ui/Icon/drawings/training.ts';
 import { box, circle, clip, fill, line, place } from './shapes.ts';
 
 const icons = { ...controls, ...places, ...signs, ...things, ...training };
+export type IconName = keyof typeof icons;
 
 export interface ScreenTheme {
   page: string;
@@ -44,7 +45,7 @@ export const run = {
   mobility: '#4BCE97',
 };
 
-export function icon(name: keyof typeof icons, x: number, y: number, size: number, color: string): string {
+export function icon(name: IconName, x: number, y: number, size: number, color: string): string {
   const { line: stroke, solid }: { line?: string; solid?: string } = icons[name];
   return place(
     (stroke ? line(stroke, color, 2) : '') + (solid ? fill(solid, color, 'fill-rule="evenodd"') : ''),

@@ -1,11 +1,12 @@
 import { palettes } from './backdrops.ts';
+import { badge } from './badge.ts';
 import { hairs, kit, runners, skins } from './people.ts';
 import type { Picture } from './picture.ts';
 import { portrait } from './portrait.ts';
 import { poses } from './runner.ts';
 import { bathe, finish, glow, wash } from './scenery.ts';
 import { dark, icon, light, phone, shadow, text, trainScreen } from './screens.ts';
-import { box, circle, fill, line, place, polygon, reach } from './shapes.ts';
+import { box, circle, fill, line, place } from './shapes.ts';
 import { pacing, tile, watch, watches } from './things.ts';
 import { dumbbell, stand, tall } from './welcome.ts';
 
@@ -33,19 +34,6 @@ function story(
       )
       .join('') +
     finish(W, H)
-  );
-}
-
-/** The badge of a distance: a shield with a coloured rim. */
-export function badge(label: string, x: number, y: number, size: number, color: string): string {
-  const shield = polygon([0, 1, 2, 3, 4, 5].map((i) => reach([0, 0], i * 60, 100)));
-  return place(
-    shadow(`<path d="${shield}" fill="#161616" stroke="${color}" stroke-width="12" stroke-linejoin="round"/>`) +
-      `<path d="${shield}" transform="scale(.8)" fill="none" stroke="${color}" stroke-width="2.5" opacity=".5"/>` +
-      `<g transform="skewX(-10)">${text(label, 2, 19, { size: label.length > 2 ? 48 : 58, color: '#FFFFFF', weight: 800, at: 'middle' })}</g>`,
-    x,
-    y,
-    size / 200,
   );
 }
 
@@ -148,6 +136,6 @@ export const storyPictures: readonly Picture[] = [
   at('c', 'personalised_plan', () =>
     story('mountains', 'ocean', 24, ['Built around you,', 'week by week'], personal()),
   ),
-  at('c', 'live_coaching', () => story('city', 'night', 15, ['A coach in your ear,', 'every kilometre'], live())),
+  at('c', 'live_coaching', () => story('city', 'night', 15, ['A coach in your ear,', 'every kilometer'], live())),
   at('c', 'strength_injury', () => story('forest', 'teal', 26, ['Strong, supple', 'and ready to run'], healthy())),
 ];

@@ -1,4 +1,4 @@
-import { icon, run, shadow, text } from './screens.ts';
+import { icon, type IconName, run, shadow, text } from './screens.ts';
 import { wash } from './scenery.ts';
 import { box, circle, clip, fill, line, lit, place } from './shapes.ts';
 
@@ -63,11 +63,12 @@ export function watch({ shape, strap, strapShade, metal, buttons }: WatchStyle, 
       fill(box(90, 30, 13, 26, 5), metal),
     none: '',
   }[buttons];
-  const [outer, inner] = {
+  const cases = {
     round: [circle([0, 0], 100), circle([0, 0], 86)],
     square: [box(-90, -104, 180, 208, 54), box(-79, -93, 158, 186, 44)],
     slim: [box(-66, -92, 132, 184, 44), box(-57, -83, 114, 166, 36)],
-  }[shape];
+  } as const;
+  const [outer, inner] = cases[shape];
   const scale = { round: 0.96, square: 1.02, slim: 0.78 }[shape];
   return (
     shadow(
@@ -88,7 +89,7 @@ export const watches = {
 
 /** The tile that stands for something on a picture: a rounded square with an icon. */
 export const tile = (
-  name: Parameters<typeof icon>[0],
+  name: IconName,
   x: number,
   y: number,
   size: number,

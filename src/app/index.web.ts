@@ -3,12 +3,13 @@ import '@expo/metro-runtime';
 import { AppRegistry } from 'react-native';
 
 import { buildConfig } from '@/platform/buildConfig';
+import { mountPhonePanel } from '@/platform/simulator/panel';
 import { storage } from '@/platform/storage';
 import { loadFonts } from '@/ui/fonts';
 
 const show = (name: string) =>
   // React Native's types know phones only, where a number stands for the element.
-  AppRegistry.runApplication(name, { rootTag: document.getElementById('root') as never });
+  AppRegistry.runApplication(name, { initialProps: {}, rootTag: document.getElementById('root') as never });
 
 async function start() {
   void loadFonts();
@@ -27,4 +28,4 @@ async function start() {
   }
 }
 
-void start();
+if (!mountPhonePanel()) void start();

@@ -1,6 +1,10 @@
+import { randomUUID } from 'node:crypto';
+
 import { cleanup } from '@testing-library/react';
 
 afterEach(cleanup);
+
+globalThis.crypto.randomUUID ??= randomUUID;
 
 // The navigators measure themselves, which this browser can't.
 globalThis.ResizeObserver ??= class {

@@ -4,6 +4,8 @@ const withCount = (name: string, count: number, what: string) => (count > 0 ? `$
 export const spoken = {
   back: 'Go back',
   close: 'Close',
+  about: (title: string) => `About ${title}`,
+  done: 'Done',
   loading: 'Loading',
   showPassword: 'Show password',
   hidePassword: 'Hide password',

@@ -1,0 +1,143 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { notifications } from '@/platform/notifications';
+import { AppImage } from '@/ui/AppImage';
+import { AppModal } from '@/ui/AppModal';
+import { AppModalBlurView } from '@/ui/AppModalBlurView';
+import { AppText } from '@/ui/AppText';
+import { ScrollSeparator } from '@/ui/ScrollSeparator';
+import { SkiaShadow } from '@/ui/SkiaShadow';
+import { COLORS_V2, SPACING, useThemeColors } from '@/ui/theme';
+
+import { AlertButton } from './AlertButton';
+import { AlertHeader } from './AlertHeader';
+import { AppAlertModalAlignment, type AppAlertModalV2Props, appAlertModalTestIDs } from './types';
+
+export { type AppAlertButton, AppAlertModalAlignment, appAlertModalTestIDs, AppAlertType } from './types';
+
+/** The app's dialog: confirmations, warnings, errors, small choices. */
+export function AppAlertModalV2({
+  isOpen,
+  onClose,
+  alignment = AppAlertModalAlignment.CENTER,
+  headerImageSource,
+  message,
+  markdownMessage,
+  customIcon,
+  children,
+  confirmBtn,
+  secondaryBtn,
+  backgroundColorOverride,
+  style,
+  onModalHide,
+  testID,
+  ...header
+}: AppAlertModalV2Props) {
+  const { title, hideCloseBtn, themeOverride } = header;
+  const colors = useThemeColors(themeOverride);
+  const insets = useSafeAreaInsets();
+  const { height } = useWindowDimensions();
+  const isAtBottom = alignment === AppAlertModalAlignment.BOTTOM;
+  const marginBottom = isAtBottom && insets.bottom ? SPACING.s16 : insets.bottom;
+  useCloseOnNotification(isOpen, onClose);
+
+  const card = (
+    <View
+      testID={testID}
+      style={[
+        styles.card,
+        {
+          backgroundColor: backgroundColorOverride ?? colors.whiteBackground,
+          maxHeight: height - insets.top - marginBottom - ROOM_AROUND,
+        },
+      ]}
+    >
+      {headerImageSource && <AppImage source={headerImageSource} style={styles.picture} />}
+      {(!!title || !hideCloseBtn) && (
+        <>
+          <AlertHeader {...header} onClose={onClose} />
+          <ScrollSeparator />
+        </>
+      )}
+      <View style={[styles.body, isAtBottom && styles.flush]}>
+        <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.scroll}>
+          {customIcon && <View style={styles.icon}>{customIcon}</View>}
+          {message && (
+            <AppText type="bodyMd" color={colors.codBlack} markdown={markdownMessage} maxFontSizeMultiplier={1.2}>
+              {message}
+            </AppText>
+          )}
+          {children && <View style={!!message && styles.afterMessage}>{children}</View>}
+        </ScrollView>
+        <AlertButton
+          button={confirmBtn}
+          defaultType="primary"
+          containerStyle={styles.confirm}
+          themeOverride={themeOverride}
+          testID={appAlertModalTestIDs.button.confirmButton}
+        />
+        <AlertButton
+          button={secondaryBtn}
+          defaultType="text"
+          containerStyle={styles.secondary}
+          themeOverride={themeOverride}
+          testID={appAlertModalTestIDs.button.secondaryButton}
+        />
+      </View>
+    </View>
+  );
+
+  return (
+    <AppModal
+      isOpen={isOpen}
+      label={title ?? message}
+      onRequestClose={hideCloseBtn ? undefined : onClose}
+      onHidden={onModalHide}
+    >
+      <AppModalBlurView onClose={onClose} />
+      <View
+        style={[styles.container, { justifyContent: PLACE[alignment], marginTop: insets.top, marginBottom }, style]}
+      >
+        {backgroundColorOverride === COLORS_V2.primary.transparent ? (
+          <View style={styles.withoutShadow}>{card}</View>
+        ) : (
+          <SkiaShadow type="modal" canvasRadius={RADIUS}>
+            {card}
+          </SkiaShadow>
+        )}
+      </View>
+    </AppModal>
+  );
+}
+
+/** A notification may lead elsewhere, where the dialog would be in the way. */
+function useCloseOnNotification(isOpen: boolean, onClose?: () => void) {
+  const close = useEffectEvent(() => onClose?.());
+  useEffect(() => {
+    if (!isOpen) return;
+    const unsubscribes = [notifications.onReceived(() => close()), notifications.onPressed(() => close())];
+    return () => unsubscribes.forEach((unsubscribe) => unsubscribe());
+  }, [isOpen]);
+}
+
+const RADIUS = SPACING.s8;
+const PLACE = { CENTER: 'center', BOTTOM: 'flex-end', TOP: 'flex-start' } as const;
+/** The container's padding and the shadow's above and below the card. */
+const ROOM_AROUND = SPACING.s48;
+
+const styles = StyleSheet.create({
+  container: { flex: 1, paddingTop: SPACING.s16, pointerEvents: 'box-none' },
+  card: { borderRadius: RADIUS, overflow: 'hidden' },
+  picture: { height: 200, borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
+  withoutShadow: { padding: SPACING.s16 },
+  body: { flexShrink: 1, padding: SPACING.s16 },
+  flush: { padding: 0 },
+  // The buttons stay in sight under a long text.
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  icon: { alignItems: 'center', marginBottom: SPACING.s16 },
+  afterMessage: { marginTop: SPACING.s16 },
+  confirm: { marginTop: SPACING.s24 },
+  secondary: { marginTop: SPACING.s12 },
+});

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import type { TrackingEvent } from '@/services/analytics';
+import type { AppButtonType } from '@/ui/AppButton';
+import type { PictureSource } from '@/ui/localImages';
+import type { Themes } from '@/ui/theme';
+
+export const AppAlertType = { DEFAULT: 'DEFAULT', WARNING: 'WARNING', ERROR: 'ERROR', INFO: 'INFO' } as const;
+export type AppAlertType = keyof typeof AppAlertType;
+
+export const AppAlertModalAlignment = { CENTER: 'CENTER', BOTTOM: 'BOTTOM', TOP: 'TOP' } as const;
+export type AppAlertModalAlignment = keyof typeof AppAlertModalAlignment;
+
+export interface AppAlertButton {
+  /** Without a text there is no button. */
+  text?: string;
+  onPress?: () => void;
+  type?: AppButtonType;
+  loading?: boolean;
+  trackingEvent?: TrackingEvent;
+  disabled?: boolean;
+}
+
+export interface AppAlertModalV2Props {
+  isOpen: boolean;
+  /** The alert asks to be closed; it never closes by itself. */
+  onClose?: () => void;
+  type?: AppAlertType;
+  alignment?: AppAlertModalAlignment;
+  title?: string;
+  /** Without a title: the type's icon stands alone. */
+  showIcon?: boolean;
+  hideCloseBtn?: boolean;
+  useCheckCloseIcon?: boolean;
+  headerImageSource?: PictureSource;
+  message?: string;
+  markdownMessage?: boolean;
+  /** Centred above the message. */
+  customIcon?: ReactNode;
+  children?: ReactNode;
+  confirmBtn?: AppAlertButton;
+  secondaryBtn?: AppAlertButton;
+  backgroundColorOverride?: string;
+  style?: StyleProp<ViewStyle>;
+  onModalHide?: () => void;
+  themeOverride?: Themes;
+  testID?: string;
+}
+
+export const appAlertModalTestIDs = {
+  button: { confirmButton: 'confirm-button', secondaryButton: 'secondary-button', closeButton: 'close-button' },
+};

@@ -1,4 +1,9 @@
-/** Import everything from here: `import { useGetUserInfoQuery, type GetUserInfoQuery } from '@/api'`. Small: texts are parsed when first used. */
+/**
+ * Import from here: `import { useGetUserInfoQuery, type GetUserInfoQuery } from '@/api'`.
+ * What loads before the sign-in takes its theme alone, `from '@/api/generated/account'`, since the bundler keeps whole files.
+ */
+export * from './cache/unlinkedActivities';
+export * from './dateOfBirth';
 export * from './enums';
 export * from './generated/account';
 export * from './generated/activity';

@@ -56,3 +56,10 @@ it('sends each fragment once, however often a document spreads it', () => {
   expect(names).toEqual(expect.arrayContaining(['StepsRecursive', 'SubStepsFields', 'WarmCoolExerciseDetails']));
   expect(new Set(names).size).toBe(names.length);
 });
+
+it.each([
+  ['1990-12-17', '17 Dec 1990'],
+  ['2001-02-03', '3 Feb 2001'],
+])('writes the date of birth %s as %s', (day, text) => {
+  expect(api.dateOfBirthText(day)).toBe(text);
+});

@@ -1,5 +1,7 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { act, render, screen } from '@testing-library/react';
+import { parse } from 'graphql';
+import { useEffect } from 'react';
 
 import { simulatedDevice } from '@/platform/simulator';
 import { API_CACHE, CACHE_PURGED, getStringFromMkkvStorage, MkkvStorage } from '@/services/store';
@@ -18,9 +20,12 @@ function PlanName({ signedIn }: { signedIn: boolean }) {
 }
 
 function App({ signedIn = true }: { signedIn?: boolean }) {
-  api = useAppGraphQLClient();
+  const current = useAppGraphQLClient();
+  useEffect(() => {
+    api = current;
+  });
   return (
-    <ApolloProvider client={api.client}>
+    <ApolloProvider client={current.client}>
       <PlanName signedIn={signedIn} />
     </ApolloProvider>
   );
@@ -124,7 +129,7 @@ describe('the snapshot', () => {
 describe('the next runner', () => {
   const serveOther = () => {
     server.answer = ({ query }) => {
-      const text = JSON.stringify(answerTo(require('graphql').parse(query)));
+      const text = JSON.stringify(answerTo(parse(query)));
       return { data: JSON.parse(text.replaceAll('User.id', 'other').replaceAll('Order.', 'Other order ')) };
     };
   };

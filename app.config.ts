@@ -124,7 +124,7 @@ const config: ExpoConfig = {
     './plugins/withLaunchSteps',
     ['./plugins/withRootName', { name: 'MosswingApp' }],
   ],
-  experiments: { reactCompiler: true, tsconfigPaths: true },
+  experiments: { reactCompiler: true, tsconfigPaths: true, chunking: { mode: 'granular' } },
   extra: { buildConfig: values },
 };
 

@@ -1,6 +1,6 @@
 import { Image, type ImageContentFit, type ImageProps } from 'expo-image';
 
-interface AppImageProps extends Omit<ImageProps, 'contentFit' | 'resizeMode'> {
+export interface AppImageProps extends Omit<ImageProps, 'contentFit' | 'resizeMode'> {
   contentFit?: ImageContentFit;
   /** Takes the place of `contentFit`. */
   resizeMode?: ImageContentFit;

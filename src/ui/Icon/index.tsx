@@ -20,11 +20,14 @@ export interface IconProps {
   color?: string;
 }
 
+/** Beside a long text, browsers would squeeze the drawing. */
+const KEEPS_SIZE = { flexShrink: 0 };
+
 /** A single-colour icon. It says nothing to screen readers: the control around it carries the name. */
 export function Icon({ name, size = 24, color = '#161616' }: IconProps) {
   const { line, solid }: IconDrawing = drawings[name];
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden>
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" style={KEEPS_SIZE} aria-hidden>
       {line && <Path d={line} stroke={color} strokeWidth={2} strokeLinecap="round" strokeLinejoin="round" />}
       {solid && <Path d={solid} fill={color} fillRule="evenodd" />}
     </Svg>

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { AppText } from '@/ui/AppText';
+import { AppTouchable, type AppTouchableProps } from '@/ui/AppTouchable';
+import { Icon } from '@/ui/Icon';
+import { SPACING, useThemeColors } from '@/ui/theme';
+
+interface OptionSelectCardProps extends Pick<AppTouchableProps, 'onPress' | 'disabled' | 'trackingEvent' | 'haptic'> {
+  title: string;
+  infoText?: string;
+  /** The setting's current value. */
+  value?: string;
+  icon?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** A row that shows a setting and its value, and leads to where it is changed. */
+export function OptionSelectCard({
+  title,
+  infoText,
+  value,
+  icon,
+  disabled,
+  style,
+  ...touchableProps
+}: OptionSelectCardProps) {
+  const colors = useThemeColors();
+  const tint = (color: string) => (disabled ? colors.newGrey : color);
+  return (
+    <AppTouchable {...touchableProps} disabled={disabled} style={[styles.row, style]}>
+      {icon && <View style={styles.icon}>{icon}</View>}
+      <View style={styles.texts}>
+        <AppText type="bodyMd" color={tint(colors.codBlack)}>
+          {title}
+        </AppText>
+        {infoText && (
+          <AppText type="bodyXs" color={tint(colors.shuttleGrey.text)} style={styles.info}>
+            {infoText}
+          </AppText>
+        )}
+      </View>
+      <View style={styles.value}>
+        {value && (
+          <AppText type="bodyMd" color={tint(colors.burntSienna)} textAlign="right" style={styles.valueText}>
+            {value}
+          </AppText>
+        )}
+        <Icon name="chevronRight" size={SPACING.s16} color={colors.newGrey} />
+      </View>
+    </AppTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: SPACING.s16 },
+  icon: { marginRight: SPACING.s8 },
+  texts: { flex: 1 },
+  info: { marginTop: SPACING.s4 },
+  value: { flexDirection: 'row', alignItems: 'center', maxWidth: '60%' },
+  valueText: { flexShrink: 1, paddingLeft: SPACING.s16, paddingRight: SPACING.s4 },
+});

@@ -1,4 +1,4 @@
-import '@expo/metro-runtime';
+import 'expo';
 
 import { AppRegistry } from 'react-native';
 

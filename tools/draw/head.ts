@@ -10,15 +10,15 @@ interface HeadLook {
   beard?: boolean;
 }
 
-const face =
+export const face =
   'M40 2C62 -2 80 10 83 26C84 32 84 36 84 40C84 43 86 46 89 50L96 60C98 64 95 66 90 66C90 69 92 70 92 72C91 74 89 75 88 76C90 77 91 79 90 81C88 83 86 84 86 87C87 92 85 98 78 99C68 100 58 96 50 90L34 76C20 70 4 60 6 36C8 14 22 4 40 2Z';
-const ear = 'M37 48C43 44 48 49 47 56C46 63 42 68 38 67C34 65 33 52 37 48Z';
+export const ear = 'M37 48C43 44 48 49 47 56C46 63 42 68 38 67C34 65 33 52 37 48Z';
 
 const tied =
   'M84 26C74 24 64 18 58 12C56 28 50 42 44 48C40 44 35 46 34 52C32 58 28 64 20 66C6 60 -2 38 5 20C14 2 34 -8 54 -5C72 -3 83 10 84 26Z';
 
 /** What lies over the face, and what hangs behind the head. */
-const hairShapes = {
+export const hairShapes = {
   short: {
     front:
       'M84 25C77 26 68 24 62 20C58 28 54 34 50 36C50 42 49 46 46 48C42 42 36 44 35 50C34 56 36 60 35 66C30 74 22 72 14 66C2 56 -2 34 6 18C16 0 36 -10 58 -6C74 -4 84 8 84 25Z',

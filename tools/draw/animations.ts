@@ -1,0 +1,509 @@
+/** Draws the packaged animations again: `node tools/draw/animations.ts`. */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import {
+  armShape,
+  build,
+  cloth,
+  forearmShape,
+  neckShape,
+  pelvis,
+  shinShape,
+  shoePaths,
+  thighShape,
+  torso,
+  trunkAt,
+} from './body.ts';
+import { ear, face, hairShapes } from './head.ts';
+import { filled, type Layer, type Moving, pack, stroked } from './lottie.ts';
+import { kit, skins } from './people.ts';
+import { curve, limb, type Point, type Profile, reach, type Tone } from './shapes.ts';
+
+const ring = ([x, y]: Point, r: number, from = 0, to = 360) => {
+  const steps = Math.ceil(Math.abs(to - from) / 30);
+  const points = Array.from({ length: steps + (to - from === 360 ? 0 : 1) }, (_, i) =>
+    reach([x, y], 180 - from - ((to - from) * i) / steps, r),
+  );
+  return curve(points, { closed: to - from === 360 });
+};
+const block = (x: number, y: number, width: number, height: number, r: number) => {
+  const k = r * 0.45;
+  const [right, bottom] = [x + width, y + height];
+  return (
+    `M${x + r} ${y}L${right - r} ${y}C${right - k} ${y} ${right} ${y + k} ${right} ${y + r}L${right} ${bottom - r}C${right} ${bottom - k} ${right - k} ${bottom} ${right - r} ${bottom}` +
+    `L${x + r} ${bottom}C${x + k} ${bottom} ${x} ${bottom - k} ${x} ${bottom - r}L${x} ${y + r}C${x} ${y + k} ${x + k} ${y} ${x + r} ${y}Z`
+  );
+};
+
+function loadingDots(hex: string) {
+  const layers = Array.from({ length: 6 }, (_, i): Layer => {
+    const start = i * 5;
+    const x = 5.5 + i * 9;
+    return {
+      name: `Circle ${i + 1}`,
+      shapes: [filled(ring([0, 0], 3), hex)],
+      at: {
+        frames: [
+          [start, [x, 18]],
+          [start + 12, [x, 11]],
+          [start + 26, [x, 18]],
+          [60, [x, 18]],
+        ],
+      },
+      opacity: {
+        frames: [
+          [start, 45],
+          [start + 12, 100],
+          [start + 28, 45],
+          [60, 45],
+        ],
+      },
+    };
+  });
+  return { width: 56, height: 32, frames: 60, layers };
+}
+
+/** A limb with the shade along its back, as in the pictures. */
+const shaded = (length: number, shape: Profile, { base, shade }: Tone, depth = 7) => [
+  filled(
+    limb(
+      [0, 0],
+      [0, length],
+      shape.map(([at, front, back]) => [at, front, Math.max(back - depth, -front + 2)] as const),
+    ),
+    base,
+  ),
+  filled(limb([0, 0], [0, length], shape), shade),
+];
+
+const STRIDE = 44;
+/** Angles of one leg through a stride, from the moment its foot lands. */
+const gait = {
+  thigh: [
+    [0, 30],
+    [0.12, 16],
+    [0.25, -8],
+    [0.36, -27],
+    [0.5, -12],
+    [0.65, 32],
+    [0.8, 60],
+    [0.92, 44],
+    [1, 30],
+  ],
+  knee: [
+    [0, 18],
+    [0.12, 34],
+    [0.25, 24],
+    [0.36, 14],
+    [0.5, 82],
+    [0.65, 110],
+    [0.8, 84],
+    [0.92, 36],
+    [1, 18],
+  ],
+  foot: [
+    [0, -8],
+    [0.12, -10],
+    [0.25, 2],
+    [0.36, 36],
+    [0.5, 30],
+    [0.65, 8],
+    [0.8, -4],
+    [0.92, -10],
+    [1, -8],
+  ],
+} as const;
+
+function during(track: (typeof gait)[keyof typeof gait], phase: number): number {
+  const p = ((phase % 1) + 1) % 1;
+  const next = track.findIndex(([at]) => at > p);
+  const [[from, a], [to, b]] = [track[next - 1]!, track[next]!];
+  const t = (p - from) / (to - from);
+  return a + (b - a) * t * t * (3 - 2 * t);
+}
+const cycle = <T extends number | readonly [number, number]>(value: (phase: number) => T): Moving<T> => ({
+  even: true,
+  frames: Array.from({ length: STRIDE / 2 + 1 }, (_, i) => [i * 2, value((i * 2) / STRIDE)] as const),
+});
+
+function running(theme: 'light' | 'dark') {
+  const skin = skins[0];
+  const hair: Tone = { base: '#2B1F24', shade: '#191217' };
+  const [top, shorts, dust] =
+    theme === 'light'
+      ? [kit.sienna, kit.navy, '#C9D1DA']
+      : [kit.sienna, { base: '#4F6080', shade: '#3A4963' }, '#405269'];
+  const dim = (tone: Tone, far: boolean): Tone => (far ? { base: tone.shade, shade: tone.shade } : tone);
+  const lean = trunkAt(9);
+  const shoulder = lean(204, -2);
+
+  const leg = (side: string, far: boolean, offset: number): Layer[] => [
+    {
+      name: `${side} shorts`,
+      parent: `${side} thigh`,
+      shapes: shaded(build.thigh, cloth(thighShape, 0.5, 4, 5), dim(shorts!, far)),
+    },
+    {
+      name: `${side} shoe`,
+      parent: `${side} shin`,
+      at: [0, build.shin],
+      turn: cycle((p) => during(gait.foot, p + offset)),
+      shapes: [
+        filled(shoePaths.tread, '#FFBF44'),
+        filled(shoePaths.foam, '#FFFFFF'),
+        filled(shoePaths.stripe, '#FFBF44'),
+        filled(shoePaths.upper, dim(kit.teal, far).base),
+      ],
+    },
+    {
+      name: `${side} shin`,
+      parent: `${side} thigh`,
+      at: [0, build.thigh],
+      turn: cycle((p) => during(gait.knee, p + offset)),
+      shapes: [
+        filled(
+          limb(
+            [0, 164],
+            [0, 204],
+            [
+              [0, 14, 17],
+              [0.5, 13, 14],
+              [1, 14, 15],
+            ],
+          ),
+          '#FFFFFF',
+        ),
+        ...shaded(build.shin, shinShape, dim(skin, far)),
+      ],
+    },
+    {
+      name: `${side} thigh`,
+      parent: 'body',
+      at: [far ? 6 : -2, 0],
+      turn: cycle((p) => -during(gait.thigh, p + offset)),
+      shapes: shaded(build.thigh, thighShape, dim(skin, far)),
+    },
+  ];
+  const swing = (p: number) => Math.cos(2 * Math.PI * (p - 0.36));
+  const arm = (side: string, far: boolean, offset: number): Layer[] => [
+    {
+      name: `${side} arm`,
+      parent: 'body',
+      at: [shoulder[0] + (far ? 8 : -2), shoulder[1]],
+      turn: cycle((p) => 12 - 46 * swing(p + offset)),
+      shapes: shaded(build.arm, armShape, dim(skin, far), 5),
+    },
+    {
+      name: `${side} forearm`,
+      parent: `${side} arm`,
+      at: [0, build.arm],
+      turn: cycle((p) => -94 - 10 * swing(p + offset)),
+      shapes: [
+        filled('M-9 114C-13 126 -15 136 -12 146C-8 156 7 159 14 151C20 144 18 132 13 124L9 114Z', dim(skin, far).base),
+        ...shaded(build.forearm, forearmShape, dim(skin, far), 4),
+      ],
+    },
+  ];
+  const skull = lean(272, 20);
+  const headAt: Pick<Layer, 'parent' | 'at' | 'pivot' | 'turn'> = {
+    parent: 'body',
+    at: skull,
+    pivot: [42, 80],
+    turn: 3,
+  };
+  const speed = [0, 1, 2].map((i): Layer => ({
+    name: `dust ${i + 1}`,
+    shapes: [stroked(`M0 0L${70 - i * 14} 0`, dust, 9)],
+    at: {
+      even: true,
+      frames: [
+        [0, [370 - i * 150, 916 - i * 15]],
+        [STRIDE, [70 - i * 150, 916 - i * 15]],
+      ],
+    },
+    opacity: {
+      frames: [
+        [0, 0],
+        [STRIDE / 2, 100],
+        [STRIDE, 0],
+      ],
+    },
+  }));
+  const [nearArm, nearForearm] = arm('near', false, 0);
+  const layers: Layer[] = [
+    nearForearm!,
+    nearArm!,
+    ...leg('near', false, 0),
+    {
+      name: 'hair',
+      ...headAt,
+      shapes: [
+        stroked('M68 36C72 33 77 33 80 35', hair.shade, 3.4),
+        stroked('M73 44C75 46 79 46 81 44', hair.shade, 2.8),
+        filled(hairShapes.ponytail.front, hair.base),
+      ],
+    },
+    { name: 'face', ...headAt, shapes: [filled(ear, skin.shade), filled(face, skin.base)] },
+    {
+      name: 'tail',
+      parent: 'hair',
+      at: [6, 32],
+      pivot: [6, 32],
+      turn: cycle((p) => 9 * Math.sin(4 * Math.PI * (p - 0.3))),
+      shapes: [filled(hairShapes.ponytail.behind, hair.base)],
+    },
+    {
+      name: 'trunk',
+      parent: 'body',
+      shapes: [
+        filled(pelvis(lean), shorts!.base),
+        filled(torso(lean), top!.base),
+        filled(limb(lean(214, -4), skull, neckShape), skin.base),
+      ],
+    },
+    ...leg('far', true, 0.5),
+    ...arm('far', true, 0.5).reverse(),
+    { name: 'body', at: cycle((p) => [470, 448 + 13 * Math.cos(4 * Math.PI * (p - 0.16))] as const), shapes: [] },
+    ...speed,
+  ];
+  return { width: 940, height: 940, frames: STRIDE, layers };
+}
+
+const holdConfirm = {
+  width: 22,
+  height: 22,
+  frames: 60,
+  layers: [
+    {
+      name: 'Shape Layer 2',
+      shapes: [
+        stroked(ring([11, 11], 9, 0, 359.9), '#FFFFFF', 2.6, {
+          drawn: {
+            even: true,
+            frames: [
+              [0, 0],
+              [60, 100],
+            ],
+          },
+        }),
+        stroked(ring([11, 11], 9), '#FFFFFF', 2.6, { opacity: 28 }),
+        filled(block(7.5, 7.5, 7, 7, 1.5), '#FFFFFF'),
+      ],
+    },
+  ],
+};
+
+const cloud =
+  'M10 25.5C5.8 25.5 2.8 22.6 2.8 18.9C2.8 15.4 5.3 12.8 8.6 12.3C9.8 8.4 13 5.8 16.8 5.8C21.4 5.8 25 9.2 25.5 13.6C28 14.3 29.4 16.6 29.4 19.2C29.4 22.7 27 25.5 23.6 25.5Z';
+/** A turning arrow: an arc with its head at the clockwise end, both counted from the top. */
+function turningArrow(r: number, from: number, to: number): string {
+  const tip = reach([0, 0], 180 - to, r);
+  const back = (spread: number) => reach(tip, -90 - to + spread, 3).join(' ');
+  return `${ring([0, 0], r, from, to)}M${back(40)}L${tip.join(' ')}L${back(-40)}`;
+}
+
+const cloudSync = {
+  width: 32,
+  height: 32,
+  frames: 96,
+  layers: [
+    {
+      name: 'arrows',
+      at: [16.2, 17.2] as const,
+      turn: {
+        frames: [
+          [0, 0],
+          [48, 180],
+          [96, 360],
+        ] as const,
+      },
+      shapes: [stroked(turningArrow(4.5, 10, 140) + turningArrow(4.5, 190, 320), '#F07561', 1.9)],
+    },
+    { name: 'cloud', shapes: [stroked(cloud, '#F07561', 2.4)] },
+  ],
+};
+
+const forceUpdate = {
+  width: 100,
+  height: 100,
+  frames: 90,
+  layers: [
+    {
+      name: 'arrow',
+      at: {
+        frames: [
+          [0, [50, 26]],
+          [40, [50, 46]],
+          [56, [50, 46]],
+          [90, [50, 66]],
+        ] as const,
+      },
+      opacity: {
+        frames: [
+          [0, 0],
+          [18, 100],
+          [70, 100],
+          [90, 0],
+        ] as const,
+      },
+      shapes: [stroked('M0 -12L0 11M-9 2L0 11L9 2', '#FFFFFF', 5)],
+    },
+    { name: 'tray', shapes: [stroked('M38 70L62 70', '#FFFFFF', 5)] },
+    {
+      name: 'phone',
+      shapes: [
+        filled(block(27, 12, 46, 76, 10), '#F07561'),
+        filled(block(23.5, 8.5, 53, 83, 13), '#21272C'),
+        stroked(block(23.5, 8.5, 53, 83, 13), '#8993A5', 1.5),
+      ],
+    },
+    {
+      name: 'halo',
+      at: [50, 50] as const,
+      scale: {
+        frames: [
+          [0, [84, 84]],
+          [45, [100, 100]],
+          [90, [84, 84]],
+        ] as const,
+      },
+      shapes: [filled(ring([0, 0], 48), '#F07561', 18)],
+    },
+  ],
+};
+
+function notification(hex: string) {
+  const swing = {
+    frames: [
+      [0, 0],
+      [8, 16],
+      [18, -14],
+      [28, 11],
+      [38, -7],
+      [48, 3],
+      [56, 0],
+      [110, 0],
+    ],
+  } as const;
+  const wave = (name: string, side: 1 | -1): Layer => ({
+    name,
+    opacity: {
+      frames: [
+        [0, 0],
+        [10, 100],
+        [40, 0],
+        [110, 0],
+      ],
+    },
+    shapes: [stroked(side > 0 ? 'M45 14C48 18 49 22 48.5 27' : 'M11 14C8 18 7 22 7.5 27', '#F07561', 2.6)],
+  });
+  return {
+    width: 56,
+    height: 56,
+    frames: 110,
+    layers: [
+      {
+        name: 'dot',
+        at: [39, 15] as const,
+        scale: {
+          frames: [
+            [0, [0, 0]],
+            [14, [120, 120]],
+            [22, [100, 100]],
+            [96, [100, 100]],
+            [110, [0, 0]],
+          ] as const,
+        },
+        shapes: [filled(ring([0, 0], 6), '#F07561')],
+      },
+      {
+        name: 'bell',
+        at: [28, 10] as const,
+        pivot: [28, 10] as const,
+        turn: swing,
+        shapes: [
+          filled(
+            'M28 10C36 10 41 16 41 24L41 34L45 40C45.5 41 45 42 44 42L12 42C11 42 10.5 41 11 40L15 34L15 24C15 16 20 10 28 10Z',
+            hex,
+          ),
+          stroked('M28 10L28 7', hex, 4),
+        ],
+      },
+      {
+        name: 'clapper',
+        at: [28, 10] as const,
+        pivot: [28, 10] as const,
+        turn: {
+          frames: [
+            [0, 0],
+            [10, 20],
+            [20, -18],
+            [30, 14],
+            [40, -9],
+            [50, 4],
+            [58, 0],
+            [110, 0],
+          ] as const,
+        },
+        shapes: [filled(ring([28, 45], 5), hex)],
+      },
+      wave('right wave', 1),
+      wave('left wave', -1),
+    ],
+  };
+}
+
+/** A week whose days come in one by one. */
+const weekSync = {
+  width: 56,
+  height: 56,
+  frames: 120,
+  layers: [
+    ...Array.from({ length: 6 }, (_, i): Layer => {
+      const start = 8 + i * 10;
+      return {
+        name: `day ${i + 1}`,
+        at: [17.5 + (i % 3) * 10.5, 29 + Math.floor(i / 3) * 10.5],
+        scale: {
+          frames: [
+            [0, [0, 0]],
+            [start, [0, 0]],
+            [start + 10, [125, 125]],
+            [start + 16, [100, 100]],
+            [106, [100, 100]],
+            [120, [0, 0]],
+          ],
+        },
+        shapes: [filled(block(-3.6, -3.6, 7.2, 7.2, 2.2), i === 5 ? '#F07561' : '#30D1B9')],
+      };
+    }),
+    {
+      name: 'head',
+      shapes: [
+        stroked('M18.5 6L18.5 13M37.5 6L37.5 13', '#8993A5', 3.6),
+        filled('M8 21L8 16C8 12.5 10.5 10 14 10L42 10C45.5 10 48 12.5 48 16L48 21Z', '#F07561'),
+      ],
+    },
+    { name: 'page', shapes: [stroked(block(8, 10, 40, 39, 7), '#8993A5', 2.6)] },
+  ],
+};
+
+const animations = {
+  loading_dots_light: loadingDots('#8993A5'),
+  loading_dots_dark: loadingDots('#586169'),
+  loading_running_leg_light: running('light'),
+  loading_running_leg_dark: running('dark'),
+  hold_confirm: holdConfirm,
+  cloud_sync: cloudSync,
+  force_update: forceUpdate,
+  notification_light: notification('#161616'),
+  notification_dark: notification('#EDEEEF'),
+  week_sync: weekSync,
+};
+
+const folder = join(import.meta.dirname, '../../assets/lottie');
+mkdirSync(folder, { recursive: true });
+for (const [id, animation] of Object.entries(animations))
+  writeFileSync(join(folder, `${id}.lottie`), pack(id, animation));
+console.log(`${Object.keys(animations).length} animations drawn`);

@@ -11,6 +11,7 @@ export interface Advertising {
   /** Answers whether tracking is on now. */
   allowTracking(allowed: boolean): Promise<boolean>;
   start(): void;
-  setUser(id: string): void;
+  /** Null after a sign-out. */
+  setUser(id: string | null): void;
   logPurchase(purchase: AdvertisedPurchase): void;
 }

@@ -8,7 +8,8 @@ export interface AppAnalyticsPurchase {
 export interface AppAnalytics {
   /** One answer for storing analytics, storing advertisements, and using the user's data for either. */
   setConsent(granted: boolean): Promise<void>;
-  setUserId(id: string): Promise<void>;
+  /** Null after a sign-out. */
+  setUserId(id: string | null): Promise<void>;
   logEvent(name: string, parameters: Record<string, string>): Promise<void>;
   logPurchase(purchase: AppAnalyticsPurchase): Promise<void>;
 }

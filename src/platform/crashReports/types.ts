@@ -36,5 +36,6 @@ export interface CrashReports {
   breadcrumb(breadcrumb: Breadcrumb): void;
   /** Names what the app is doing; later reports are grouped by it. */
   nameTransaction(name: string): void;
-  setUser(user: { id: string; email: string }): void;
+  /** Null after a sign-out. */
+  setUser(user: { id: string; email: string } | null): void;
 }

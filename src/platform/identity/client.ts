@@ -12,8 +12,8 @@ import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
 import { ConsoleLogger, Hub } from 'aws-amplify/utils';
 
 import { browser } from '../browser';
-import { secureStore } from '../secureStore';
 import { reachStandIn } from './standIn';
+import type { TokenStore } from './tokenStore';
 import type { Identity, IdentitySettings, SocialSignInEvent } from './types';
 
 type Client = Omit<Identity, 'configure' | 'onSocialSignIn' | 'storedToken'>;
@@ -21,12 +21,15 @@ type Client = Omit<Identity, 'configure' | 'onSocialSignIn' | 'storedToken'>;
 // Every sign-in would warn that the service's address is a chosen one.
 ConsoleLogger.LOG_LEVEL = 'ERROR';
 
-const tokenStore = {
-  getItem: secureStore.read,
-  setItem: secureStore.write,
-  removeItem: secureStore.delete,
-  clear: () => Promise.reject(new Error('The secure store cannot list its keys')),
-};
+/** Answers to a refresh after which no other refresh can succeed. */
+const REFUSALS = [
+  'NotAuthorizedException',
+  'TokenRevokedException',
+  'UserNotFoundException',
+  'PasswordResetRequiredException',
+  'UserNotConfirmedException',
+  'RefreshTokenReuseException',
+];
 
 function resources(settings: IdentitySettings, withHostedPages: boolean): ResourcesConfig {
   const { userPoolId, clientId, endpoint, hostedDomain, scopes, signInLink, signOutLink } = settings;
@@ -49,12 +52,16 @@ function resources(settings: IdentitySettings, withHostedPages: boolean): Resour
   };
 }
 
-export function createClient(settings: IdentitySettings, tell: (event: SocialSignInEvent) => void): Client {
+export function createClient(
+  settings: IdentitySettings,
+  tokens: TokenStore,
+  tell: (event: SocialSignInEvent) => void,
+): Client {
   const standIn = settings.endpoint?.startsWith('http:') ? reachStandIn(settings.hostedDomain) : null;
   const configure = (withHostedPages: boolean) => Amplify.configure(resources(settings, withHostedPages));
 
   configure(false);
-  cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStore);
+  cognitoUserPoolsTokenProvider.setKeyValueStorage(tokens.forSdk);
 
   return {
     async signUp({ username, password, attributes }) {
@@ -103,8 +110,21 @@ export function createClient(settings: IdentitySettings, tell: (event: SocialSig
     },
 
     async freshToken({ force = false } = {}) {
-      const { tokens } = await fetchAuthSession({ forceRefresh: force });
-      return tokens?.idToken?.toString() ?? null;
+      // The SDK gives no session both when the service refused it and when the vault couldn't be read.
+      let failure: unknown;
+      const stopListening = Hub.listen('auth', ({ payload }) => {
+        if (payload.event === 'tokenRefresh_failure') failure = payload.data?.error;
+      });
+      try {
+        const { tokens } = await fetchAuthSession({ forceRefresh: force });
+        if (tokens?.idToken) return tokens.idToken.toString();
+      } catch (error) {
+        failure ??= error;
+      } finally {
+        stopListening();
+      }
+      if (REFUSALS.includes((failure as Error | undefined)?.name ?? '')) return null;
+      throw failure ?? new Error('There is no session to refresh');
     },
 
     async signOut() {

@@ -1,14 +1,27 @@
-import { secureStore } from '../secureStore';
+import { clock } from '../clock';
+import { createTokenStore, type TokenStore } from './tokenStore';
 import type { Identity, IdentitySettings, SocialSignInEvent } from './types';
 
-const TOKENS = ['idToken', 'accessToken', 'refreshToken'] as const;
-type Token = (typeof TOKENS)[number];
+const ANSWER_LIMIT_MS = 20_000;
+/** A sign-out holds up the next sign-in. */
+const SIGN_OUT_LIMIT_MS = 3000;
 
-/** Where the SDK keeps the tokens of whoever signed in last. */
-async function tokenKeys(clientId: string): Promise<Record<Token, string>> {
-  const prefix = `CognitoIdentityServiceProvider.${clientId}`;
-  const user = await secureStore.read(`${prefix}.LastAuthUser`);
-  return Object.fromEntries(TOKENS.map((name) => [name, `${prefix}.${user}.${name}`])) as Record<Token, string>;
+/** The text that screens know a lost connection by; the SDK and each browser have their own. */
+const noAnswer = (cause?: unknown) => new Error('Network error', { cause });
+
+/** A request that stalls would leave the runner at a button that never answers. */
+async function answered<T>(work: Promise<T>, limitMs = ANSWER_LIMIT_MS): Promise<T> {
+  let timer: number | undefined;
+  const limit = new Promise<never>((_, reject) => {
+    timer = clock.setTimeout(() => reject(noAnswer()), limitMs);
+  });
+  try {
+    return await Promise.race([work, limit]);
+  } catch (error) {
+    throw (error as Error).name === 'NetworkError' ? noAnswer(error) : error;
+  } finally {
+    clock.clearTimeout(timer);
+  }
 }
 
 /**
@@ -17,14 +30,20 @@ async function tokenKeys(clientId: string): Promise<Record<Token, string>> {
  */
 export function createIdentity(returnLink: (link: string) => string): Identity {
   let settings: IdentitySettings | undefined;
+  let tokens: TokenStore | undefined;
   let client: Promise<Awaited<ReturnType<typeof loadClient>>> | undefined;
+  let refresh: Promise<unknown> | undefined;
   const listeners = new Set<(event: SocialSignInEvent) => void>();
 
   async function loadClient() {
-    if (!settings) throw new Error('Identity is used before it is configured');
-    const { createClient } = await import('./client');
+    if (!settings || !tokens) throw new Error('Identity is used before it is configured');
+    const { createClient } = await import('./client').catch((error: unknown) => {
+      // Browsers load it from the server.
+      client = undefined;
+      throw noAnswer(error);
+    });
     const links = { signInLink: returnLink(settings.signInLink), signOutLink: returnLink(settings.signOutLink) };
-    return createClient({ ...settings, ...links }, (event) => listeners.forEach((listener) => listener(event)));
+    return createClient({ ...settings, ...links }, tokens, (event) => listeners.forEach((listener) => listener(event)));
   }
 
   const loaded = () => (client ??= loadClient());
@@ -32,27 +51,43 @@ export function createIdentity(returnLink: (link: string) => string): Identity {
   return {
     configure(next) {
       settings = next;
+      tokens = createTokenStore(next.clientId);
       client = undefined;
     },
-    signUp: async (account) => (await loaded()).signUp(account),
-    signIn: async (username, password) => (await loaded()).signIn(username, password),
-    signInSocial: async (provider) => (await loaded()).signInSocial(provider),
+    signUp: async (account) => answered((await loaded()).signUp(account)),
+    async signIn(username, password) {
+      const { signIn } = await loaded();
+      tokens?.open();
+      return answered(signIn(username, password));
+    },
+    async signInSocial(provider) {
+      const { signInSocial } = await loaded();
+      tokens?.open();
+      return signInSocial(provider);
+    },
     onSocialSignIn(listener) {
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
-    async storedToken(kind) {
-      return settings ? secureStore.read((await tokenKeys(settings.clientId))[kind]) : null;
+    storedToken: async (kind) => tokens?.read(kind) ?? null,
+    freshToken(options) {
+      const answer = loaded().then(({ freshToken }) => answered(freshToken(options)));
+      refresh = answer.catch(() => {});
+      return answer;
     },
-    freshToken: async (options) => (await loaded()).freshToken(options),
     async signOut() {
-      const client = await loaded();
-      const keys = await tokenKeys(settings!.clientId);
-      await client.signOut();
-      // The SDK doesn't wait until its tokens are gone, and whoever asks next would still get them.
-      await Promise.all(Object.values(keys).map(secureStore.delete));
+      const leave = async () => {
+        // The SDK would keep what an unfinished refresh brings.
+        await refresh;
+        await (await loaded()).signOut();
+      };
+      try {
+        await answered(leave(), SIGN_OUT_LIMIT_MS);
+      } finally {
+        await tokens?.clear();
+      }
     },
-    requestPasswordReset: async (username) => (await loaded()).requestPasswordReset(username),
-    confirmPasswordReset: async (...args) => (await loaded()).confirmPasswordReset(...args),
+    requestPasswordReset: async (username) => answered((await loaded()).requestPasswordReset(username)),
+    confirmPasswordReset: async (...args) => answered((await loaded()).confirmPasswordReset(...args)),
   };
 }

@@ -12,7 +12,7 @@ const tokens = () => {
 };
 
 /** Answers as the service does: one function per operation, and the hosted pages' exchange of a code. */
-const service: Record<string, (input: { AuthParameters: { PASSWORD: string } }) => object> = {
+const service: Record<string, (input: { AuthParameters: { PASSWORD: string } }) => object | Promise<object>> = {
   InitiateAuth: ({ AuthParameters }) => {
     if (AuthParameters.PASSWORD !== 'Running1') {
       return { __type: 'NotAuthorizedException', message: 'Incorrect username or password.' };
@@ -23,8 +23,6 @@ const service: Record<string, (input: { AuthParameters: { PASSWORD: string } }) 
   RevokeToken: () => ({}),
 };
 
-const requests: string[] = [];
-
 function answer(body: object) {
   const text = JSON.stringify(body);
   const headers = new Map([['content-type', 'application/x-amz-json-1.1']]);
@@ -34,8 +32,7 @@ function answer(body: object) {
 
 globalThis.fetch = jest.fn(async (input: string | URL, init: RequestInit) => {
   const operation = (init.headers as Record<string, string>)['x-amz-target']?.split('.')[1];
-  requests.push(operation ?? String(input));
-  if (operation) return answer(service[operation]!(JSON.parse(init.body as string)));
+  if (operation) return answer(await service[operation]!(JSON.parse(init.body as string)));
   const { IdToken, AccessToken } = tokens();
   return answer({ id_token: IdToken, access_token: AccessToken, refresh_token: 'refresh-me', expires_in: 3600 });
 }) as never;
@@ -68,6 +65,36 @@ test('signs in, keeps the tokens on the device, renews them, and forgets them at
 
   await identity.signOut();
   expect(await identity.storedToken('idToken')).toBeNull();
+});
+
+describe('a refresh', () => {
+  const usual = service.GetTokensFromRefreshToken!;
+  beforeEach(async () => void (await identity.signIn('ana@example.com', 'Running1')));
+  afterEach(() => {
+    service.GetTokensFromRefreshToken = usual;
+    return identity.signOut();
+  });
+
+  test.each([
+    ['refused for good gives nothing', () => ({ __type: 'NotAuthorizedException', message: 'Expired' }), null],
+    ['without an answer fails', () => Promise.reject(new TypeError('Load failed')), 'Network error'],
+  ])('%s, and leaves the stored token in place', async (_name, refresh, expected) => {
+    const stored = await identity.storedToken('idToken');
+    service.GetTokensFromRefreshToken = refresh;
+    expect(await identity.freshToken({ force: true }).catch((error: Error) => error.message)).toBe(expected);
+    expect(await identity.storedToken('idToken')).toBe(stored);
+  });
+
+  test('answered after the sign-out brings nobody back', async () => {
+    let answerLate = (_tokens: object) => {};
+    service.GetTokensFromRefreshToken = () => new Promise((resolve) => (answerLate = resolve));
+    const refresh = identity.freshToken({ force: true });
+    // The sign-out doesn't wait for ever.
+    await expect(identity.signOut()).rejects.toThrow('Network error');
+    answerLate({ AuthenticationResult: tokens() });
+    await refresh;
+    expect(await identity.storedToken('idToken')).toBeNull();
+  });
 });
 
 describe('social sign-in', () => {

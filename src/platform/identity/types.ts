@@ -18,7 +18,10 @@ export interface SocialSignInEvent {
   error?: Error;
 }
 
-/** Accounts, passwords and tokens. Failures are the service's own errors, told apart by name and message. */
+/**
+ * Accounts, passwords and tokens. Failures are the service's own errors, told apart by name and message; without an
+ * answer the message is "Network error".
+ */
 export interface Identity {
   configure(settings: IdentitySettings): void;
   signUp(account: { username: string; password: string; attributes: Record<string, string> }): Promise<void>;
@@ -29,8 +32,12 @@ export interface Identity {
   onSocialSignIn(listener: (event: SocialSignInEvent) => void): () => void;
   /** As kept on the device, even when it has expired. */
   storedToken(kind: 'idToken' | 'refreshToken'): Promise<string | null>;
-  /** The identity token, renewed when it has expired or when forced. */
+  /**
+   * The identity token, renewed when it has expired or when forced. Null when the service refuses this session for
+   * good; what is stored stays until the sign-out.
+   */
   freshToken(options?: { force?: boolean }): Promise<string | null>;
+  /** Takes the tokens off the device, whether or not the service answers. */
   signOut(): Promise<void>;
   /** Sends the e-mail with the code. */
   requestPasswordReset(username: string): Promise<void>;

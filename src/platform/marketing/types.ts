@@ -9,7 +9,8 @@ export interface MarketingConfig {
 export interface Marketing {
   /** Fails when the service refuses the key. */
   start(apiKey: string, config: MarketingConfig): Promise<void>;
-  setUserId(id: string): void;
+  /** Null after a sign-out. */
+  setUserId(id: string | null): void;
   /** Merges these fields into the user's record. */
   updateUser(fields: Record<string, unknown>): void;
   track(event: string, properties?: Record<string, unknown>): void;

@@ -51,7 +51,10 @@ export function createAnalytics(logFeatureFlagEvent: FeatureFlags['logFeatureFla
         logger.error('Error identifying user: ', error);
       }
     },
-    reset: () => productAnalytics.reset(),
+    reset() {
+      productAnalytics.reset();
+      if (isMarketingReady) marketing.setUserId(null);
+    },
     flush: () => productAnalytics.flush(),
     setIterableInitRef: (ready) => (isMarketingReady = ready),
   };

@@ -13,10 +13,12 @@ const TRACKING_PROMPT_SECONDS = 20;
 let isStarted = false;
 let runnerId: string | undefined;
 
-/** Install data then counts for this runner. Before the service has started, the id waits for it. */
-export async function setAttributionUser(id: string): Promise<void> {
-  runnerId = id;
-  if (isStarted) await attribution.setCustomerId(id);
+const customerId = async () => runnerId ?? (await productAnalytics.distinctId());
+
+/** Install data then counts for this runner, or with null for nobody. Before the service has started, the id waits for it. */
+export async function setAttributionUser(id: string | null): Promise<void> {
+  runnerId = id ?? undefined;
+  if (isStarted) await attribution.setCustomerId(await customerId());
 }
 
 function receiveLink(link: AttributionDeepLink) {
@@ -49,7 +51,7 @@ export async function startAttribution(isTrackingAllowed: boolean): Promise<void
       `${buildConfig('AF_DEEPLINK_CLUB')}.${domain}`,
     ]),
   );
-  await step('customer id', async () => attribution.setCustomerId(runnerId ?? (await productAnalytics.distinctId())));
+  await step('customer id', async () => attribution.setCustomerId(await customerId()));
   attribution.start();
   isStarted = true;
 }

@@ -53,6 +53,7 @@ const PHONE_WIDTH = 360;
 const useColumnStyles = makeStyles((colors) => ({
   column: {
     width: PHONE_WIDTH,
+    maxWidth: '100%',
     padding: SPACING.s16,
     gap: SPACING.s24,
     backgroundColor: colors.background,
@@ -61,7 +62,7 @@ const useColumnStyles = makeStyles((colors) => ({
 }));
 
 const styles = StyleSheet.create({
-  entry: { gap: SPACING.s12 },
+  entry: { gap: SPACING.s12, maxWidth: '100%' },
   columns: { flexDirection: 'row', gap: SPACING.s16 },
   sample: { gap: SPACING.s8 },
 });

@@ -1,0 +1,47 @@
+import {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  BottomSheetModal,
+  type BottomSheetModalProps,
+} from '@gorhom/bottom-sheet';
+import type { Ref } from 'react';
+
+import { useReducedMotion } from '@/ui/motion/useReducedMotion';
+import { useThemeColors } from '@/ui/theme';
+
+import { LockedSheetContainer, SheetContainer } from './SheetContainer';
+
+type AppBottomSheetModalProps = Omit<BottomSheetModalProps, 'animateOnMount'> & { ref?: Ref<BottomSheetModal> };
+
+/**
+ * The app's bottom sheet: presented, dismissed and closed through its ref. It comes with a backdrop and the theme's
+ * background; the back button and Escape close it unless `enablePanDownToClose` is false.
+ */
+export function AppBottomSheetModal({ accessible = false, ...sheetProps }: AppBottomSheetModalProps) {
+  const colors = useThemeColors();
+  const isReduced = useReducedMotion();
+  return (
+    <BottomSheetModal
+      backdropComponent={SheetBackdrop}
+      backgroundStyle={{ backgroundColor: colors.whiteBackground }}
+      handleIndicatorStyle={{ backgroundColor: colors.echoBlue }}
+      containerComponent={sheetProps.enablePanDownToClose === false ? LockedSheetContainer : SheetContainer}
+      {...sheetProps}
+      accessible={accessible}
+      animateOnMount={!isReduced}
+    />
+  );
+}
+
+AppBottomSheetModal.displayName = 'AppBottomSheetModal';
+
+/** Shows while the sheet is open; a touch closes it. */
+export const SheetBackdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop
+    {...props}
+    appearsOnIndex={0}
+    disappearsOnIndex={-1}
+    accessible={false}
+    accessibilityRole="none"
+  />
+);

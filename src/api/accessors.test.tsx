@@ -31,6 +31,21 @@ it('tells the error callback of every failure of a watched query, each once', as
   expect(failures).toEqual(['failure 1', 'failure 2']);
 });
 
+it.each([
+  ['keeps still during a refetch', undefined, [true, false]],
+  ['shows a refetch as loading where a screen asks for it', true, [true, false, true, false]],
+])('%s', async (_, notifyOnNetworkStatusChange, expected) => {
+  const loading: boolean[] = [];
+  const race = use(() => {
+    const result = useGetRaceQuery({ variables: { id: '1' }, notifyOnNetworkStatusChange });
+    if (loading.at(-1) !== result.loading) loading.push(result.loading);
+    return result;
+  });
+  await waitFor(() => expect(race.current.data).toBeTruthy());
+  await act(() => race.current.refetch());
+  expect(loading).toEqual(expected);
+});
+
 describe('a lazy query', () => {
   it('sends the variables of the accessor and of the call, and keeps a call’s fetch policy to that call', async () => {
     const race = use(() => useGetRaceLazyQuery({ variables: { id: 'usual' } }));
@@ -47,6 +62,7 @@ describe('a lazy query', () => {
 
   it('asks again and again until it is told to stop', async () => {
     const order = use(() => usePollOrderStatusLazyQuery({ fetchPolicy: 'no-cache', pollInterval: 10 }));
+    order.current[1].stopPolling();
     await act(() => order.current[0]({ variables: { orderId: '1' } }));
     await waitFor(() => expect(server.requests.length).toBeGreaterThan(2));
     act(() => order.current[1].stopPolling());

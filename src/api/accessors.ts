@@ -36,9 +36,6 @@ interface ExecuteOptions<Variables> {
   fetchPolicy?: WatchQueryFetchPolicy;
 }
 
-/** Options of every accessor; the caller's win. */
-const defaultOptions = {};
-
 /** The client itself has no error callback for queries. */
 function useErrorCallback(error: ErrorLike | undefined, { onError }: WithErrorCallback) {
   const report = useEffectEvent((failure: ErrorLike) => onError?.(failure));
@@ -49,22 +46,24 @@ function useErrorCallback(error: ErrorLike | undefined, { onError }: WithErrorCa
 
 export const watched = <Data, Variables extends OperationVariables>(document: Document<Data, Variables>) =>
   function useWatched(...[options]: QueryArguments<Data, Variables>) {
-    const { onError, ...clientOptions } = { ...defaultOptions, ...options } as QueryOptions<Data, Variables>;
-    const result = useQuery(document, clientOptions as unknown as useQuery.Options<Data, Variables>);
+    // A refetch shows as loading only where a screen asks for it: most keep what they have until the answer comes.
+    const { onError, notifyOnNetworkStatusChange = false, ...given } = (options ?? {}) as QueryOptions<Data, Variables>;
+    const clientOptions = { ...given, notifyOnNetworkStatusChange } as unknown as useQuery.Options<Data, Variables>;
+    const result = useQuery(document, clientOptions);
     useErrorCallback(result.error, { onError });
     // The client would go on showing the last answer, to the next runner too: root providers skip while nobody is signed in.
-    return clientOptions.skip ? { ...result, data: undefined, called: false } : { ...result, called: true };
+    return given.skip ? { ...result, data: undefined, called: false } : { ...result, called: true };
   };
 
 export const lazy = <Data, Variables extends OperationVariables>(document: Document<Data, Variables>) =>
-  function useLazy(options?: LazyOptions<Data, Variables>) {
-    const { onError, variables, ...clientOptions } = { ...defaultOptions, ...options } as LazyOptions<Data, Variables>;
+  function useLazy(options: LazyOptions<Data, Variables> = {}) {
+    const { onError, variables: _, ...clientOptions } = options;
     const [, result] = useLazyQuery<Data, Variables>(document, clientOptions);
     useErrorCallback(result.error, { onError });
 
-    const latest = useRef({ variables, fetchPolicy: clientOptions.fetchPolicy });
+    const latest = useRef(options);
     useEffect(() => {
-      latest.current = { variables, fetchPolicy: clientOptions.fetchPolicy };
+      latest.current = options;
     });
     const { client, observable } = result;
     const [isCleared, setIsCleared] = useState(false);
@@ -73,20 +72,25 @@ export const lazy = <Data, Variables extends OperationVariables>(document: Docum
     // Screens call it from effects, so it keeps its identity.
     const execute = useCallback(
       (call: ExecuteOptions<Variables> = {}) => {
+        const usual = latest.current;
         setIsCleared(false);
         return observable.reobserve({
-          fetchPolicy: call.fetchPolicy ?? latest.current.fetchPolicy ?? 'cache-first',
-          variables: { ...latest.current.variables, ...call.variables } as Variables,
+          fetchPolicy: call.fetchPolicy ?? usual.fetchPolicy ?? 'cache-first',
+          variables: { ...usual.variables, ...call.variables } as Variables,
+          // Whoever stopped the polling of one order waits for the next one with the same accessor.
+          pollInterval: usual.pollInterval,
         });
       },
       [observable],
     );
-    return [execute, isCleared ? { ...result, data: undefined } : result] as const;
+    const shown = isCleared ? { ...result, data: undefined } : result;
+    // The client's own throws before the first execution, where a screen that closes early would call it.
+    return [execute, { ...shown, stopPolling: () => observable.stopPolling() }] as const;
   };
 
 export const suspending = <Data, Variables extends OperationVariables>(document: Document<Data, Variables>) =>
   function useSuspending(options?: useSuspenseQuery.Options<Variables>): useSuspenseQuery.Result<Data, Variables> {
-    return useSuspenseQuery(document, { ...defaultOptions, ...options } as never);
+    return useSuspenseQuery(document, (options ?? {}) as never);
   };
 
 /** Variables given here need not be given again to the mutate function. */
@@ -95,5 +99,5 @@ export const mutation = <Data, Variables extends OperationVariables>(document: D
     options?: Omit<useMutation.Options<Data, Variables>, 'variables'> & { variables?: Given },
   ) {
     type Result = useMutation.ResultTuple<Data, Omit<Variables, keyof Given> & Partial<Variables>>;
-    return useMutation(document, { ...defaultOptions, ...options } as never) as Result;
+    return useMutation(document, options as never) as Result;
   };

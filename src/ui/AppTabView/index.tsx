@@ -1,0 +1,93 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import Animated, { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+
+import { AppTabBar, type AppTabBarItem } from '@/ui/AppTabBar';
+import type { TextType } from '@/ui/AppText';
+import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
+
+export interface AppTabViewTab {
+  tabBarItem: AppTabBarItem;
+  component?: ReactNode;
+}
+
+interface AppTabViewProps {
+  tabs: AppTabViewTab[];
+  /** Opened when a link asks for it. */
+  initialTab?: number;
+  /** The window's width unless given. */
+  tabWidth?: number;
+  isSwipeable?: boolean;
+  tabBarBackgroundColor?: string;
+  customTabBarTextType?: TextType;
+  /** A link waits for `initialTab` to be opened. */
+  isDeeplinking?: boolean;
+  /** Called with false once the runner has chosen a tab. */
+  setIsDeeplinking?: (isDeeplinking: boolean) => void;
+  onTabBarItemPressed?: (index: number, isActive: boolean) => void;
+}
+
+/** Pages side by side, to be swiped or chosen by their titles. */
+export function AppTabView({
+  tabs,
+  initialTab = 0,
+  tabWidth,
+  isSwipeable = true,
+  tabBarBackgroundColor,
+  customTabBarTextType,
+  isDeeplinking = false,
+  setIsDeeplinking,
+  onTabBarItemPressed,
+}: AppTabViewProps) {
+  const { width: windowWidth } = useWindowDimensions();
+  const width = tabWidth ?? windowWidth;
+  const pages = useAnimatedRef<Animated.ScrollView>();
+  const currentOffset = useSharedValue(initialTab * width);
+  const [isLaidOut, setIsLaidOut] = useState(false);
+  const onScroll = useAnimatedScrollHandler((event) => currentOffset.set(event.contentOffset.x));
+  const enabled = tabs.filter(({ tabBarItem }) => !tabBarItem.disabled);
+
+  useEffect(() => {
+    if (!isLaidOut || !isDeeplinking) return;
+    pages.current?.scrollTo({ x: initialTab * width, animated: false });
+    currentOffset.set(initialTab * width);
+  }, [isLaidOut, isDeeplinking, initialTab, width, pages, currentOffset]);
+
+  const choose = (index: number, isActive: boolean) => {
+    const tab = tabs[index]!;
+    onTabBarItemPressed?.(index, isActive);
+    setIsDeeplinking?.(false);
+    if (isActive) tab.tabBarItem.onPressTabWhenActive?.();
+    else pages.current?.scrollTo({ x: enabled.indexOf(tab) * width, animated: true });
+  };
+
+  return (
+    <View style={{ flex: 1 }} onLayout={() => setIsLaidOut(true)}>
+      <AppTabBar
+        tabBarItems={tabs.map(({ tabBarItem }) => tabBarItem)}
+        onTabBarItemPressed={choose}
+        tabWidth={width}
+        currentOffset={currentOffset}
+        backgroundColor={tabBarBackgroundColor}
+        customTextType={customTabBarTextType}
+      />
+      <Animated.ScrollView
+        ref={pages}
+        horizontal
+        pagingEnabled
+        bounces={false}
+        overScrollMode="never"
+        showsHorizontalScrollIndicator={false}
+        scrollEnabled={isSwipeable}
+        scrollEventThrottle={SCROLL_EVENT_THROTTLE}
+        onScroll={onScroll}
+      >
+        {enabled.map(({ tabBarItem, component }) => (
+          <View key={tabBarItem.title} role="tabpanel" aria-label={tabBarItem.title} style={{ width }}>
+            {component}
+          </View>
+        ))}
+      </Animated.ScrollView>
+    </View>
+  );
+}

@@ -1,0 +1,25 @@
+export { PLAN_LENGTH_RANGE } from '@/text/constants/plans';
+
+/** The id of the week that the app adds after a plan's last one. */
+export const PLAN_COMPLETED = 'PLAN_COMPLETED';
+
+/** Runs a week of a couch-to-5K plan, unless the runner has chosen a number. */
+export const C25K_MAX_RUNS_PER_WEEK = 3;
+
+/** Sides of the plan badge, in points. */
+export const PLAN_ICON_SIZES = {
+  xxsmall: 32,
+  xsmall: 36,
+  small: 56,
+  smallMedium: 64,
+  medium: 72,
+  large: 100,
+  xlarge: 140,
+  xxlarge: 200,
+} as const;
+export type PlanIconSize = keyof typeof PLAN_ICON_SIZES;
+
+/** More than anyone runs in a week: a damaged recording must not fill the screen with digits. */
+export const MAX_WEEKLY_MILEAGE = 99999;
+
+export const BASELINE_PLAN_ID = 'PRE_MARATHON_BASELINE_PLAN';

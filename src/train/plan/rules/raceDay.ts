@@ -1,0 +1,28 @@
+import { utcDayOf, weekdayOf, weeksBetween } from '@/services/calendarDay';
+
+import { PLAN_LENGTH_RANGE } from './constants';
+
+const SATURDAY = 5;
+const MOST_WEEKS_BEFORE_PLAN = 3;
+
+/** The older plans end on a weekend. Race days are picked as UTC midnights. */
+export const validateV1RaceDay = (date: Date): boolean => weekdayOf(utcDayOf(date)) >= SATURDAY;
+
+/** How a race day suits a plan of fixed length, of which it can be the last day at the earliest on the second date. */
+export function validateV1PlanLength(raceDate: Date, earliestRaceDate: Date) {
+  const [race, earliest] = [utcDayOf(raceDate), utcDayOf(earliestRaceDate)];
+  const weeksBeforePlan = weeksBetween(earliest, race);
+  return {
+    raceDateShorterThanPlan: race < earliest,
+    weeksBeforePlan,
+    planStartFarAway: weeksBeforePlan > MOST_WEEKS_BEFORE_PLAN,
+  };
+}
+
+/** Without a range of its own a plan may be a week shorter: it can begin in the middle of one. */
+export function validateV2RaceDay(
+  weeks: number,
+  { min, max }: { min: number; max: number } = { min: PLAN_LENGTH_RANGE.min - 1, max: PLAN_LENGTH_RANGE.max },
+): boolean {
+  return weeks >= min && weeks <= max;
+}

@@ -1,7 +1,5 @@
 import { ApolloProvider } from '@apollo/client/react';
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { type ReactNode, useEffect } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { ManualActivityProvider } from '@/activities/ManualActivityProvider';
@@ -22,9 +20,11 @@ import { AnalyticsProvider } from '@/services/analytics/AnalyticsProvider';
 import { FeatureFlagsProvider } from '@/services/flags/FeatureFlagsProvider';
 import { guarded } from '@/services/guarded';
 import { initTracking, receiveAttributionLinks } from '@/services/tracking';
+import { ToastHost } from '@/ui/Toast/ToastHost';
 
 import { AppNavigator } from './AppNavigator';
 import { linking } from './linking';
+import { RootHosts } from './RootHosts';
 import { installUpdates } from './updates';
 
 /** Most social sign-ins go there. */
@@ -81,17 +81,17 @@ export function App() {
     <FeatureFlagsProvider>
       <AnalyticsProvider>
         <ApolloProvider client={client}>
-          <GestureHandlerRootView style={{ flex: 1 }}>
-            <BottomSheetModalProvider>
-              <AuthProvider clearCache={clearCache}>
-                <FeatureProviders>
-                  <SafeAreaProvider>
+          <RootHosts>
+            <AuthProvider clearCache={clearCache}>
+              <FeatureProviders>
+                <SafeAreaProvider>
+                  <ToastHost>
                     <AppNavigator linking={linking} />
-                  </SafeAreaProvider>
-                </FeatureProviders>
-              </AuthProvider>
-            </BottomSheetModalProvider>
-          </GestureHandlerRootView>
+                  </ToastHost>
+                </SafeAreaProvider>
+              </FeatureProviders>
+            </AuthProvider>
+          </RootHosts>
         </ApolloProvider>
       </AnalyticsProvider>
     </FeatureFlagsProvider>

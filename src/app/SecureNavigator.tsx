@@ -1,13 +1,12 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
 import * as route from '@/services/routes';
-import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 
-import { createStack } from './createStack';
+import { createStack, withTheme } from './createStack';
 import { lazyScreen } from './lazyScreen';
 import { placeholder } from './PlaceholderScreen';
 import { TabNavigator } from './TabNavigator';
+import { withSheets } from './withSheets';
 
 const loadAccount = () => import('./routeTable/account');
 const loadActivityDetail = () => import('./routeTable/activityDetail');
@@ -86,13 +85,5 @@ const SecureStack = createStack(
   { presentation: 'modal' },
 );
 
-/** The signed-in app, in the runner's theme. Its bottom sheets stand inside that theme. */
-export function SecureNavigator() {
-  return (
-    <ThemeProvider>
-      <BottomSheetModalProvider>
-        <SecureStack />
-      </BottomSheetModalProvider>
-    </ThemeProvider>
-  );
-}
+/** The signed-in app, in the runner's theme. */
+export const SecureNavigator = withTheme(withSheets(SecureStack));

@@ -3,6 +3,7 @@ import { Themes } from '@/ui/theme';
 
 import { createStack, withTheme } from '../createStack';
 import { placeholder } from '../PlaceholderScreen';
+import { withSheets } from '../withSheets';
 
 const IntroductionStack = createStack(route.ROUTE_INTRO_WELCOME, {
   [route.ROUTE_INTRO_WELCOME]: placeholder('IntroWelcomeScreen', route.ROUTE_INTRO_COACH),
@@ -12,7 +13,7 @@ const IntroductionStack = createStack(route.ROUTE_INTRO_WELCOME, {
   [route.ROUTE_INTRO_MEET_COACH]: placeholder('MeetCoachScreen'),
 });
 
-export const IntroductionStackNavigator = withTheme(IntroductionStack);
+export const IntroductionStackNavigator = withTheme(withSheets(IntroductionStack));
 
 const QuestionnaireStack = createStack(route.ROUTE_WELCOME_TO_CLUB, {
   [route.ROUTE_WELCOME_TO_CLUB]: placeholder('WelcomeToClubScreen'),
@@ -69,4 +70,4 @@ const QuestionnaireStack = createStack(route.ROUTE_WELCOME_TO_CLUB, {
   [route.ROUTE_TRAINING_MODE_ONBOARDING]: placeholder('TrainingModeOnboardingScreen'),
 });
 
-export const OnboardingStackNavigator = withTheme(QuestionnaireStack, Themes.dark);
+export const OnboardingStackNavigator = withTheme(withSheets(QuestionnaireStack), Themes.dark);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { ScrollView, TextInput, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
@@ -13,6 +13,9 @@ import { entries } from './entries';
 import { EntryView } from './EntryView';
 import { type GalleryView, readView, writeView } from './view';
 
+/** Screens that the benchmark measures, by the value of "gallery" in the page's address. */
+const BENCHES = { rows: lazy(() => import('./bench/Rows')), live: lazy(() => import('./bench/LiveFigure')) };
+
 /** Two phones side by side. */
 const WIDE = 780;
 
@@ -20,6 +23,7 @@ const WIDE = 780;
 export default function Gallery() {
   const [view, setView] = useState(readView);
   const [hasFonts, setHasFonts] = useState(false);
+  const Bench = BENCHES[new URLSearchParams(window.location.search).get('gallery') as keyof typeof BENCHES];
 
   useEffect(() => {
     loadFonts().finally(() => setHasFonts(true));
@@ -30,7 +34,14 @@ export default function Gallery() {
     <GestureHandlerRootView style={{ flex: 1 }}>
       <SafeAreaProvider>
         <ThemeContext value={FIXED_THEME[view.theme ?? Themes.light]}>
-          {hasFonts && <Page view={view} onChange={(change) => setView({ ...view, ...change })} />}
+          {hasFonts &&
+            (Bench ? (
+              <Suspense>
+                <Bench />
+              </Suspense>
+            ) : (
+              <Page view={view} onChange={(change) => setView({ ...view, ...change })} />
+            ))}
         </ThemeContext>
       </SafeAreaProvider>
     </GestureHandlerRootView>

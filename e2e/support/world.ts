@@ -1,0 +1,50 @@
+import type { Page } from 'playwright-core';
+
+const TOKENS = 'secure.CognitoIdentityServiceProvider.local-web-client';
+
+interface Account {
+  id: string;
+  email: string;
+  idToken: string;
+  accessToken: string;
+  refreshToken: string;
+}
+
+/** Everything that one test changes: accounts, plans, community, time. */
+export interface World {
+  world: string;
+  address: string;
+  now: number;
+  accounts: Record<string, Account>;
+}
+
+async function post(address: string, body: object): Promise<Response> {
+  const answer = await fetch(address, { method: 'POST', body: JSON.stringify(body) });
+  if (!answer.ok) throw new Error(`${address}: ${await answer.text()}`);
+  return answer;
+}
+
+/** A world of its own on the backend at this address, with the ready-made runners. */
+export const createWorld = async (backend: string, settings: object = {}): Promise<World> =>
+  (await post(`${backend}/dev/worlds`, settings)).json() as Promise<World>;
+
+/** Steers a world while the app runs: `tell(world, 'faults', { operation: 'UpdateWorkout', times: 1, status: 500 })`. */
+export const tell = (world: World, route: 'clock' | 'faults' | 'act', body: object) =>
+  post(`${world.address}/dev/${route}`, body);
+
+/** Opens the app signed in, without the sign-in screens. To be called before the page is. */
+export async function signInByTokens(page: Page, world: World, name: string): Promise<void> {
+  const account = world.accounts[name];
+  if (!account) throw new Error(`No account "${name}"`);
+  await page.addInitScript(plantTokens, { prefix: TOKENS, account });
+}
+
+/** Runs in the page, before the app: leaves the tokens where a sign-in would have put them, once. */
+function plantTokens({ prefix, account }: { prefix: string; account: Account }) {
+  if (localStorage.getItem('signed-in-by-test')) return;
+  localStorage.setItem('signed-in-by-test', 'yes');
+  localStorage.setItem(`${prefix}.LastAuthUser`, account.id);
+  for (const name of ['idToken', 'accessToken', 'refreshToken'] as const) {
+    localStorage.setItem(`${prefix}.${account.id}.${name}`, account[name]);
+  }
+}

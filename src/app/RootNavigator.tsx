@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { clock } from '@/platform/clock';
 import { useAuthSelector } from '@/services/authContext';
 import { AuthState } from '@/services/authRef';
 import { logger } from '@/services/logger';
@@ -9,18 +10,25 @@ import {
   ROUTE_WELCOME_TO_CLUB,
   ROUTE_WHATS_YOUR_GOAL,
 } from '@/services/routes';
+import { getStringFromMkkvStorage, USER_ID } from '@/services/store';
 import { AppScreen } from '@/ui/AppScreen';
 import { COLORS_V2 } from '@/ui/theme';
 
-import { lazyScreen } from './lazyScreen';
+import { lazyScreen, preloadScreens } from './lazyScreen';
 
+const PRELOAD_DELAY_MS = 2000;
+
+const loadSignedOut = () => import('./routeTable/signedOut');
 const loadPlanning = () => import('./routeTable/planning');
 
-const InsecureStackNavigator = lazyScreen(() => import('./routeTable/signedOut'), 'InsecureStackNavigator');
+const InsecureStackNavigator = lazyScreen(loadSignedOut, 'InsecureStackNavigator');
 const SecureNavigator = lazyScreen(() => import('./SecureNavigator'), 'SecureNavigator');
 const IntroductionStackNavigator = lazyScreen(loadPlanning, 'IntroductionStackNavigator');
 const OnboardingStackNavigator = lazyScreen(loadPlanning, 'OnboardingStackNavigator');
 const ForceUpdateScreen = lazyScreen(() => import('./ForceUpdateScreen'), 'ForceUpdateScreen');
+
+// The state isn't known yet, but this much is likely.
+if (!getStringFromMkkvStorage(USER_ID)) void loadSignedOut();
 
 /** One stack per authentication state. States that share a stack leave it mounted when the state moves between them. */
 export function RootNavigator() {
@@ -28,6 +36,12 @@ export function RootNavigator() {
 
   useEffect(() => {
     if (authState) logger.info(`Authentication state: ${authState}`);
+  }, [authState]);
+
+  useEffect(() => {
+    if (authState !== AuthState.AUTHENTICATED) return;
+    const timer = clock.setTimeout(() => void preloadScreens(), PRELOAD_DELAY_MS);
+    return () => clock.clearTimeout(timer);
   }, [authState]);
 
   switch (authState) {

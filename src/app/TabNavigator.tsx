@@ -68,6 +68,7 @@ export function TabNavigator() {
           fontFamily: 'Inter-Medium',
           fontWeight: '500',
           lineHeight: 12,
+          flexShrink: 0,
           fontSize: labelSize(PixelRatio.getFontScale()),
         },
         sceneStyle: { backgroundColor: colors.white },

@@ -14,7 +14,7 @@ type ScreenOptions<Name extends RouteName> =
 
 type Screen<Name extends RouteName> = ComponentType<NativeStackScreenProps<RouteParams, Name>> | ComponentType;
 
-/** Which screen each name opens in a stack. Without options a screen draws its own header. */
+/** Which screen each name opens in a stack. A screen without a `header` among its options draws its own. */
 export type StackRoutes = {
   [Name in RouteName]?: Screen<Name> | { screen: Screen<Name>; options: ScreenOptions<Name> };
 };
@@ -44,7 +44,15 @@ export function createStack(
       >
         {(Object.entries(routes) as [RouteName, StackRoute][]).map(([name, route]) => {
           const { screen, options } = typeof route === 'object' ? route : { screen: route };
-          return <Stack.Screen key={name} name={name} component={screen} options={options} />;
+          const hasHeader = !!options?.header;
+          return (
+            <Stack.Screen
+              key={name}
+              name={name}
+              component={screen}
+              options={hasHeader ? { headerShown: true, ...options } : options}
+            />
+          );
         })}
       </Stack.Navigator>
     );

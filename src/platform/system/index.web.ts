@@ -34,8 +34,29 @@ const state = simulateState<SystemState>('system', {
 });
 state.set({ appState: 'active' });
 
+/** Parameters of the page's address that steer the page itself. */
+const PAGE_SETTINGS = ['world', 'flags'];
+
+/**
+ * A path in the page's address is a link that starts the app. It counts once: a reload is a relaunch, and starting the
+ * app again wouldn't repeat the link.
+ */
+function takePageLink(): string | null {
+  const { pathname, search } = globalThis.location ?? { pathname: '/' };
+  if (pathname === '/') return null;
+  const link = new URLSearchParams(search);
+  const page = new URLSearchParams();
+  for (const name of PAGE_SETTINGS) {
+    const value = link.get(name);
+    if (value !== null) page.set(name, value);
+    link.delete(name);
+  }
+  window.history.replaceState(null, '', `/?${page}`);
+  return `${buildConfig('APP_ID')}:/${pathname}${link.size ? `?${link}` : ''}`;
+}
+
 const nextLaunchLink = remember<string | null>('launch-link', null);
-const launchLink = nextLaunchLink.read();
+const launchLink = nextLaunchLink.read() ?? takePageLink();
 nextLaunchLink.write(null);
 
 const linkListeners = new Set<(url: string) => void>();

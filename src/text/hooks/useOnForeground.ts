@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { type AppStateChange, appState } from '@/services/appState';
-import { getStringFromMkkvStorage, RECORD_ACTIVITY_STATUS } from '@/services/store';
+import { isRecorderBusy } from '@/services/recordingStatus';
 
 import { ONE_MIN_MS } from '../time';
 
@@ -17,17 +17,12 @@ interface OnForegroundOptions {
   ignoreROX?: boolean;
 }
 
-function isRecording(): boolean {
-  const status = getStringFromMkkvStorage(RECORD_ACTIVITY_STATUS);
-  return Boolean(status) && status !== 'inactive';
-}
-
 /** Acts when the runner comes back to the app after a while. The latest actions always count. */
 export function useOnForeground(options: OnForegroundOptions): void {
   const react = useEffectEvent(({ state, previous, awayMs }: AppStateChange) => {
     const { onForeground, waitTime = 5, onBackground, ignoreROX = false } = options;
     const isBack = previous !== 'active' && state === 'active';
-    if (!onForeground || !isBack || (isRecording() && !ignoreROX)) {
+    if (!onForeground || !isBack || (isRecorderBusy() && !ignoreROX)) {
       onBackground?.();
     } else if (awayMs !== undefined && Math.floor(awayMs / ONE_MIN_MS) >= waitTime) {
       onForeground();

@@ -5,6 +5,7 @@ import { appState } from '@/services/appState';
 import { AuthRef } from '@/services/authRef';
 import { navigationRef } from '@/services/navigation';
 import { storeRecordsOf } from '@/services/routes/records';
+import { onSignOut } from '@/services/signOut';
 import { getObjectFromMkkvStorage, MkkvStorage, PERSISTENCE_KEY } from '@/services/store';
 
 const WRITE_PERIOD_MS = 1000;
@@ -42,6 +43,12 @@ function writeNow() {
 export function saveNavigation(): void {
   timer ??= clock.setTimeout(writeNow, WRITE_PERIOD_MS);
 }
+
+onSignOut('the saved screens', () => {
+  clock.clearTimeout(timer);
+  timer = undefined;
+  storeRecordsOf('');
+});
 
 /** The system may end the app at any moment after it left the front. */
 export const saveOnLeaving = (): (() => void) =>

@@ -1,0 +1,81 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+
+import { simulatedDevice } from '@/platform/simulator';
+import { AnalyticsProvider } from '@/services/analytics/AnalyticsProvider';
+import { FeatureFlagsProvider } from '@/services/flags/FeatureFlagsProvider';
+
+import { labelSize, tabBarTestIDs, TabNavigator } from './TabNavigator';
+
+const mockUnread = { intercomCount: undefined as number | undefined };
+jest.mock('@/community/NotificationsProvider', () => ({
+  useNotificationsSelector: (select: (value: typeof mockUnread) => unknown) => select(mockUnread),
+}));
+jest.mock('./routeTable/train', () => ({ TrainStackNavigator: () => 'the plan' }));
+jest.mock('./routeTable/activities', () => ({ ActivitiesStackNavigator: () => 'the activities' }));
+jest.mock('./routeTable/today', () => ({ TodayStackNavigator: () => 'the day' }));
+jest.mock('./routeTable/community', () => ({ CommunityNavigator: () => 'the feed' }));
+jest.mock('./routeTable/support', () => ({ SupportStackNavigator: () => 'the help' }));
+
+const showTabs = () =>
+  render(
+    <FeatureFlagsProvider>
+      <AnalyticsProvider>
+        <NavigationContainer>
+          <TabNavigator />
+        </NavigationContainer>
+      </AnalyticsProvider>
+    </FeatureFlagsProvider>,
+  );
+
+const tabs = () => screen.getAllByRole('tab').map((tab) => tab.textContent);
+const selected = () => screen.getByRole('tab', { selected: true }).textContent;
+
+beforeEach(() => simulatedDevice.reset());
+
+it.each([
+  [true, ['Train', 'Activities', 'Today', 'Community', 'Support'], 'Today'],
+  [false, ['Train', 'Activities', 'Community', 'Support'], 'Train'],
+])('with the Today gate %s the tabs are %j, beginning at %s', async (isOn, names, first) => {
+  simulatedDevice.flags.setGate('today_screen', isOn);
+  await act(async () => showTabs());
+  expect(tabs()).toEqual(names);
+  expect(selected()).toBe(first);
+  expect(screen.getByText('the feed')).toBeTruthy();
+});
+
+it('clears the badge and reports every press on Community', async () => {
+  await act(async () => showTabs());
+  simulatedDevice.calls.length = 0;
+  for (let press = 0; press < 2; press++)
+    await act(async () => fireEvent.click(screen.getByTestId(tabBarTestIDs.communityTab)));
+  expect(simulatedDevice.calls.map(({ facility, call, args }) => [facility, call, args[0]])).toEqual([
+    ['notifications', 'setBadge', 0],
+    ['analytics', 'track', 'User Opened Community'],
+    ['flags', 'logEvent', 'User Opened Community'],
+    ['notifications', 'setBadge', 0],
+    ['analytics', 'track', 'User Opened Community'],
+    ['flags', 'logEvent', 'User Opened Community'],
+  ]);
+});
+
+it.each([
+  [undefined, false],
+  [0, false],
+  [3, true],
+])('with %s unread conversations Support has a dot: %s', async (count, hasDot) => {
+  mockUnread.intercomCount = count;
+  await act(async () => showTabs());
+  const dots = [...screen.getByTestId(tabBarTestIDs.supportTab).querySelectorAll('*')].filter(
+    (element) => getComputedStyle(element).backgroundColor === 'rgb(255, 68, 68)',
+  );
+  expect(dots.length > 0).toBe(hasDot);
+});
+
+it.each([
+  [0.85, 10],
+  [1.15, 11.5],
+  [2, 13],
+])('at the font scale %d labels measure %d', (scale, size) => {
+  expect(labelSize(scale)).toBeCloseTo(size);
+});

@@ -1,5 +1,5 @@
+import { palettes } from './palettes.ts';
 import { stem, strides } from '../../src/ui/Logo/paths.ts';
-import { palettes } from './backdrops.ts';
 import type { Picture } from './picture.ts';
 import { runners } from './people.ts';
 import { poses } from './runner.ts';

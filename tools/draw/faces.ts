@@ -1,4 +1,5 @@
-import { backdrops, palettes } from './backdrops.ts';
+import { backdrops } from './backdrops.ts';
+import { palettes } from './palettes.ts';
 import { hairs, kit, skins } from './people.ts';
 import type { Picture } from './picture.ts';
 import { portrait, type Sitter } from './portrait.ts';

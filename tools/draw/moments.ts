@@ -1,5 +1,6 @@
-import { backdrops, palettes } from './backdrops.ts';
+import { backdrops } from './backdrops.ts';
 import { letter } from './devices.ts';
+import { palettes } from './palettes.ts';
 import { runners } from './people.ts';
 import type { Picture } from './picture.ts';
 import { confetti } from './plans.ts';

@@ -1,4 +1,5 @@
-import { backdrops, GROUND, HEIGHT, palettes, WIDTH } from './backdrops.ts';
+import { backdrops, GROUND, HEIGHT, WIDTH } from './backdrops.ts';
+import { palettes } from './palettes.ts';
 import { runners } from './people.ts';
 import type { Picture } from './picture.ts';
 import { footing, poses, runner, runnerFromBehind } from './runner.ts';

@@ -1,5 +1,5 @@
-import { palettes } from './backdrops.ts';
 import { badge } from './badge.ts';
+import { palettes } from './palettes.ts';
 import { hairs, kit, runners, skins } from './people.ts';
 import type { Picture } from './picture.ts';
 import { portrait } from './portrait.ts';

@@ -1,6 +1,7 @@
-import { backdrops, palettes } from './backdrops.ts';
+import { backdrops } from './backdrops.ts';
 import { badge } from './badge.ts';
 import { coaches, sampleMembers } from './faces.ts';
+import { palettes } from './palettes.ts';
 import type { Picture } from './picture.ts';
 import { portrait } from './portrait.ts';
 import { wash } from './scenery.ts';

@@ -1,4 +1,5 @@
-import { backdrops, HEIGHT, palettes, WIDTH } from './backdrops.ts';
+import { backdrops, HEIGHT, WIDTH } from './backdrops.ts';
+import { palettes } from './palettes.ts';
 import { runners } from './people.ts';
 import type { Picture } from './picture.ts';
 import { footing, type Look, type Pose, poses, runner } from './runner.ts';

@@ -13,6 +13,8 @@ interface FlagValues {
 }
 
 interface FlagControls extends SimulatedState<FlagValues> {
+  /** All that the app has asked for, and those that are set. */
+  gates(): Record<string, boolean>;
   setGate(name: string, on: boolean): void;
 }
 
@@ -29,6 +31,20 @@ const values = simulateState<FlagValues>('flags', {
   stores: {},
 });
 
+const askedGates = new Set<string>();
+
+function gate(name: string): boolean {
+  askedGates.add(name);
+  return values.get().gates[name] ?? false;
+}
+
+/** Gates named in the page's address: "?flags=strength_v2,-today_screen" turns one on and the other off. */
+const named = new URLSearchParams(globalThis.location?.search).get('flags')?.split(',');
+if (named) {
+  const gates = named.map((name) => [name.replace('-', ''), !name.startsWith('-')]);
+  values.set({ gates: { ...values.get().gates, ...Object.fromEntries(gates) } });
+}
+
 export function createFlagsClient(settings: FlagsSettings): FlagsClient {
   let user = settings.user;
   return {
@@ -40,7 +56,7 @@ export function createFlagsClient(settings: FlagsSettings): FlagsClient {
       user = next;
       noteCall('flags', 'switchUser', next);
     },
-    gate: (name) => values.get().gates[name] ?? false,
+    gate,
     experiment: (name, parameter) => values.get().experiments[name]?.[parameter],
     layer: (name, parameter) => values.get().layers[name]?.[parameter],
     store: (name, parameter) => values.get().stores[name]?.[parameter],
@@ -51,5 +67,6 @@ export function createFlagsClient(settings: FlagsSettings): FlagsClient {
 
 simulatedDevice.flags = {
   ...values,
+  gates: () => ({ ...Object.fromEntries([...askedGates].map((name) => [name, false])), ...values.get().gates }),
   setGate: (name, on) => values.set({ gates: { ...values.get().gates, [name]: on } }),
 };

@@ -13,6 +13,8 @@ export interface SimulatedDevice {
   fail(name: string, message: string | null): void;
   /** A phone fresh from its box: first states, no calls, no failures. */
   reset(): void;
+  /** Signs a ready-made account in, for the panel; there once the app can do it. */
+  signIn?(email: string, password: string): Promise<void>;
   /** Hears every recorded call and every change of a state; returns its own unsubscribe. */
   onChange(listener: () => void): () => void;
 }

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { createRoot } from 'react-dom/client';
+
+import { Accounts } from './sections/Accounts';
+import { Calls } from './sections/Calls';
+import { Clock } from './sections/Clock';
+import { Conditions } from './sections/Conditions';
+import { Flags } from './sections/Flags';
+import { Messages } from './sections/Messages';
+import { Permissions } from './sections/Permissions';
+import { style } from './style';
+import { usePhone } from './usePhone';
+
+function Desk() {
+  const [frame, setFrame] = useState<HTMLIFrameElement | null>(null);
+  const [launches, setLaunches] = useState(0);
+  const phone = usePhone(frame, launches);
+
+  return (
+    <>
+      <style>{style}</style>
+      <main>
+        <iframe
+          ref={setFrame}
+          title="Kelvo"
+          src={window.location.href}
+          allow="autoplay; clipboard-write; screen-wake-lock; fullscreen"
+          onLoad={() => setLaunches((count) => count + 1)}
+        />
+      </main>
+      <aside aria-label="Simulated phone">
+        {phone && (
+          <>
+            <Accounts {...phone} />
+            <Conditions {...phone} />
+            <Clock {...phone} />
+            <Messages {...phone} />
+            <Permissions {...phone} />
+            <Flags {...phone} />
+            <Calls {...phone} />
+            <button className="reset" onClick={() => phone.device.reset()}>
+              Set everything back
+            </button>
+          </>
+        )}
+      </aside>
+    </>
+  );
+}
+
+export function showDesk(): void {
+  const place = document.createElement('div');
+  place.id = 'desk';
+  document.body.replaceChildren(place);
+  createRoot(place).render(<Desk />);
+}

@@ -1,0 +1,14 @@
+import { buildConfig } from '../../buildConfig';
+
+const NARROWEST = 900;
+
+/**
+ * Shows the app in a frame of a phone's size, with the simulated phone's switches beside it. Answers whether this page
+ * is that desk: the app then runs in the frame, where this gives false, and must not start here too.
+ */
+export function mountPhonePanel(): boolean {
+  const isFramed = window.parent !== window;
+  if (!buildConfig('LOCAL_BACKEND') || isFramed || window.innerWidth < NARROWEST) return false;
+  void import('./Desk').then(({ showDesk }) => showDesk());
+  return true;
+}

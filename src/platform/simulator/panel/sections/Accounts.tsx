@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react';
+
+import { backendAddress } from '../backend';
+import { Section } from '../controls';
+import type { Phone } from '../usePhone';
+
+interface Account {
+  id: string;
+  email: string;
+  password: string;
+  /** What the account is good for. */
+  shows: string;
+}
+
+/** Ready-made accounts of the local backend; a press signs in. */
+export function Accounts({ device }: Phone) {
+  const [accounts, setAccounts] = useState<Account[]>([]);
+
+  useEffect(() => {
+    fetch(`${backendAddress()}/dev/accounts`)
+      .then((response) => response.json())
+      .then(setAccounts, () => {});
+  }, []);
+
+  return (
+    <Section title="Accounts">
+      {accounts.length === 0 && <p>The local backend doesn’t answer.</p>}
+      {accounts.map(({ id, email, password, shows }) => (
+        <button
+          key={id}
+          className="account"
+          disabled={!device.signIn}
+          onClick={() => void device.signIn?.(email, password)}
+        >
+          <b>{email}</b>
+          <small>{shows}</small>
+        </button>
+      ))}
+      {accounts[0] && <p>Password of all accounts: {accounts[0].password}</p>}
+    </Section>
+  );
+}

@@ -1,0 +1,27 @@
+import { Section, Select } from '../controls';
+import type { Phone } from '../usePhone';
+
+const OUTCOMES = ['granted', 'limited', 'denied', 'blocked', 'unavailable'] as const;
+
+export const Permissions = ({ device, permissions, tracking }: Phone) => (
+  <Section title="Answers to the system's questions">
+    {permissions &&
+      (Object.keys(permissions) as (keyof typeof permissions)[]).map((name) => (
+        <Select
+          key={name}
+          label={name}
+          value={permissions[name]}
+          options={OUTCOMES}
+          onChange={(outcome) => device.permissions.set({ [name]: outcome })}
+        />
+      ))}
+    {tracking && (
+      <Select
+        label="tracking"
+        value={tracking.answer}
+        options={['granted', 'denied', 'unavailable']}
+        onChange={(answer) => device.trackingConsent.set({ answer })}
+      />
+    )}
+  </Section>
+);

@@ -19,7 +19,7 @@ import { COLORS_V2, useThemeColors } from '@/ui/theme';
 
 import type { linking as appLinking } from './linking';
 import { followLink, stateOfLink } from './linking/follow';
-import { marketingConfig } from './marketingConfig';
+import { iterableConfig } from './iterableConfig';
 import { RootNavigator } from './RootNavigator';
 import { readSavedNavigation, saveNavigation, saveOnLeaving } from './savedNavigation';
 
@@ -92,7 +92,7 @@ export function AppNavigator({ linking }: AppNavigatorProps) {
     routingInstrumentation.registerNavigationContainer(navigationRef);
     setIsReady(true);
     const isStarted = await guarded('Starting marketing messages', MARKETING_LIMIT_MS, async () => {
-      await marketing.start(buildConfig('ITERABLE_API_KEY') ?? '', marketingConfig);
+      await marketing.start(buildConfig('ITERABLE_API_KEY') ?? '', iterableConfig);
       return true;
     });
     if (isStarted) setIterableInitRef(true);

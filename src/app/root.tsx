@@ -1,6 +1,8 @@
 import { AppRegistry, LogBox } from 'react-native';
 
+import { identityServiceConfig } from '@/auth/identityServiceConfig';
 import { crashReports } from '@/platform/crashReports';
+import { identity } from '@/platform/identity';
 import { initSentry } from '@/services/crashReporting';
 
 import { App } from './App';
@@ -10,6 +12,7 @@ import { handleSupportChatMessages } from './supportChatMessages';
 export const ROOT_NAME = 'MosswingApp';
 
 LogBox.ignoreAllLogs();
+identity.configure(identityServiceConfig);
 initSentry();
 const Root = crashReports.wrapRoot(App);
 

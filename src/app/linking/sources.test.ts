@@ -2,7 +2,7 @@ import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
 import { MkkvStorage } from '@/services/store';
 
-import { marketingConfig } from '../marketingConfig';
+import { iterableConfig } from '../iterableConfig';
 import { subscribe } from './sources';
 
 const OWN = 'com.mosswing.dev://performance';
@@ -28,7 +28,7 @@ afterEach(() => stop());
 
 const viaSystem = (url: string) => simulatedDevice.system.openLink(url);
 const viaPress = (url: string) => simulatedDevice.notifications.press({ link: '', url });
-const viaMarketing = (url: string) => marketingConfig.onLink!(url);
+const viaMarketing = (url: string) => iterableConfig.onLink!(url);
 
 it.each([
   ['the system', viaSystem, OWN, [OWN], []],

@@ -9,7 +9,7 @@ import { GARMIN_DEEP_LINK, ITERABLE_CLICK_DEEP_LINK, openLink, prefixes, without
 import { logger } from '@/services/logger';
 import { isActivityInProgress } from '@/services/recordingStatus';
 
-import { marketingConfig } from '../marketingConfig';
+import { iterableConfig } from '../iterableConfig';
 
 const LOOK_UP_LIMIT_MS = 2000;
 const CLICK_LINK_LIMIT_MS = 10_000;
@@ -76,7 +76,7 @@ export function subscribe(listener: Listener): () => void {
     if (!isActivityInProgress()) listener(toPlanReferral(url));
   });
 
-  marketingConfig.onLink = (url) => {
+  iterableConfig.onLink = (url) => {
     note('a marketing message', url);
     if (!openAsThirdPartyLinkIfValid(url)) clock.setTimeout(() => listener(url), MARKETING_DELAY_MS);
   };

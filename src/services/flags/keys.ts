@@ -60,6 +60,10 @@ export const ExperimentParameterValues = {
   SPLASH_VARIANT_C: 'splash_variant_c',
 } as const;
 
+export const ParameterDefaultValue = {
+  SPLASH_SCREEN_VARIANT_DEFAULT: ExperimentParameterValues.SPLASH_VARIANT_A,
+} as const;
+
 export const Layer = { ONBOARDING: 'onboarding', AGE_AND_GENDER: 'age_and_gender' } as const;
 export type Layer = (typeof Layer)[keyof typeof Layer];
 

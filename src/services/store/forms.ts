@@ -56,6 +56,8 @@ export interface BooleanForms {
   AF_TRACK_FIRST_RUN: boolean;
   AF_TRACK_REGISTERED_FOR_RACE: boolean;
   AF_TRACK_SIGN_UP_RUNNING_ABILITY: boolean;
+  /** Set while a sign-out clears up; still there at the start when the app was closed meanwhile. */
+  SIGN_OUT_PENDING: boolean;
 }
 
 export interface SharePlanDeepLinkParams {

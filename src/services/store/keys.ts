@@ -60,6 +60,7 @@ export const RECORD_WORKOUTS = 'RECORD_WORKOUTS';
 export const APPLE_HEALTH_WORKOUTS = 'APPLE_HEALTH_WORKOUTS';
 export const BACKUP_OWNERS = 'BACKUP_OWNERS';
 export const GARMIN_AUTH_PENDING = 'GARMIN_AUTH_PENDING';
+export const SIGN_OUT_PENDING = 'SIGN_OUT_PENDING';
 export const ROUTE_RECORD_IDS = 'ROUTE_RECORD_IDS';
 
 // Reserved: earlier versions wrote them, so a new key must not take their texts.

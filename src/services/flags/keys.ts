@@ -1,3 +1,5 @@
+import { buildConfig } from '@/platform/buildConfig';
+
 /** Keys of the experiments service. Some differ from their names: the service keeps the first spelling. */
 export const FeatureFlag = {
   RUNNING_MODEL_V2: 'running_model_v2',
@@ -60,8 +62,12 @@ export const ExperimentParameterValues = {
   SPLASH_VARIANT_C: 'splash_variant_c',
 } as const;
 
+/** What screens assume until the service has answered. */
 export const ParameterDefaultValue = {
+  VIDEO_URL_DEFAULT: buildConfig('COACH_VIDEO_URL') ?? '',
   SPLASH_SCREEN_VARIANT_DEFAULT: ExperimentParameterValues.SPLASH_VARIANT_A,
+  CALENDAR_SYNC_METRIC_DEFAULT: '3X',
+  CALENDAR_SYNC_COLOR_DEFAULT: 'neptune',
 } as const;
 
 export const Layer = { ONBOARDING: 'onboarding', AGE_AND_GENDER: 'age_and_gender' } as const;

@@ -108,10 +108,10 @@ function restDay(): string {
       place(fill(petal(radius, width), color, `opacity="${opacity}"`), 240, 240, 1, (i * 360) / count + turn),
     ).join('');
   return (
-    ring(12, 226, 58, '#30D1B9', 0.34) +
-    ring(12, 190, 50, '#4C89FF', 0.34, 15) +
-    ring(12, 150, 42, '#F07561', 0.5) +
-    ring(12, 104, 30, '#FFBF44', 0.75, 15) +
+    ring(12, 226, 40, '#30D1B9', 0.62) +
+    ring(12, 186, 38, '#5FB3D9', 0.8, 15) +
+    ring(12, 146, 34, '#F07561', 0.9) +
+    ring(12, 104, 26, '#FFBF44', 0.95, 15) +
     glow([240, 240], 90, '#FFFFFF', 0.9) +
     fill(circle([240, 240], 30), '#FFFFFF')
   );

@@ -97,7 +97,7 @@ const arch =
   fill(box(210, 190, 780, 78), '#F07561') +
   fill(Array.from({ length: 26 }, (_, i) => box(210 + i * 30, i % 2 ? 268 : 283, 30, 15)).join(''), '#FFFFFF') +
   `<text x="440" y="249" text-anchor="middle" font-family="Manrope" font-weight="800" font-size="56" letter-spacing="14" fill="#FFFFFF">FINISH</text>`;
-const tape = fill('M210 470Q420 396 742 404L740 428Q420 420 212 494Z', '#FFFFFF');
+const tape = fill('M210 490Q420 430 742 440L740 462Q420 452 212 512Z', '#FFFFFF');
 
 const headlamp = (x: number, y: number) =>
   `<linearGradient id="lamp"><stop stop-color="#FFF6C8" stop-opacity=".85"/><stop offset="1" stop-color="#FFF6C8" stop-opacity="0"/></linearGradient>` +
@@ -219,7 +219,7 @@ const scenes: readonly Scene[] = [
     light: 'dawn',
     seed: 6,
     behind: arch,
-    cast: [{ who: 'amara', pose: 'finish', x: 770, size: 0.72 }],
+    cast: [{ who: 'amara', pose: 'finish', x: 770, size: 0.63 }],
     front: tape + confetti(WIDTH, HEIGHT, 5),
   },
   {
@@ -238,7 +238,7 @@ const scenes: readonly Scene[] = [
   { place: 'fields', light: 'meadow', seed: 28, cast: [{ who: 'ines', pose: 'behind', size: 0.66 }] },
   { place: 'mountains', light: 'gold', seed: 52, cast: [{ who: 'samuel', pose: 'stance', x: 600 }] },
   { place: 'coast', light: 'berry', seed: 44, cast: [{ who: 'kofi', pose: 'sprint', x: 600, hop: 14 }] },
-  { place: 'mountains', light: 'sienna', seed: 61, cast: [{ who: 'rosa', pose: 'finish', x: 600, size: 0.68 }] },
+  { place: 'mountains', light: 'sienna', seed: 61, cast: [{ who: 'rosa', pose: 'finish', x: 600, size: 0.63 }] },
 ];
 
 export const planPictures: readonly Picture[] = scenes.map((scene, i) => ({

@@ -14,7 +14,7 @@ interface EntryViewProps {
 export function EntryView({ entry: { name, about, samples }, themes }: EntryViewProps) {
   return (
     <View style={styles.entry}>
-      <View>
+      <View style={styles.heading}>
         <AppText type="titleMd" accessibilityRole="header">
           {name}
         </AppText>
@@ -63,6 +63,7 @@ const useColumnStyles = makeStyles((colors) => ({
 
 const styles = StyleSheet.create({
   entry: { gap: SPACING.s12, maxWidth: '100%' },
+  heading: { paddingHorizontal: SPACING.s16 },
   columns: { flexDirection: 'row', gap: SPACING.s16 },
   sample: { gap: SPACING.s8 },
 });

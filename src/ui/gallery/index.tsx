@@ -1,5 +1,5 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
-import { ScrollView, TextInput, useWindowDimensions, View } from 'react-native';
+import { FlatList, TextInput, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
@@ -84,11 +84,13 @@ function Page({ view: { find, theme }, onChange }: PageProps) {
           onChange={(scale) => simulatedDevice.textSize.set({ scale })}
         />
       </View>
-      <ScrollView contentContainerStyle={styles.entries}>
-        {found.map((entry) => (
-          <EntryView key={entry.name} entry={entry} themes={themes} />
-        ))}
-      </ScrollView>
+      <FlatList
+        data={found}
+        keyExtractor={({ name }) => name}
+        renderItem={({ item }) => <EntryView entry={item} themes={themes} />}
+        initialNumToRender={2}
+        contentContainerStyle={styles.entries}
+      />
     </View>
   );
 }

@@ -3,13 +3,21 @@ import 'expo';
 import { AppRegistry } from 'react-native';
 
 import { buildConfig } from '@/platform/buildConfig';
+import { simulatedDevice } from '@/platform/simulator';
 import { mountPhonePanel } from '@/platform/simulator/panel';
 import { storage } from '@/platform/storage';
+import { AuthRef } from '@/services/authRef';
 import { loadFonts } from '@/ui/fonts';
 
 const show = (name: string) =>
   // React Native's types know phones only, where a number stands for the element.
   AppRegistry.runApplication(name, { initialProps: {}, rootTag: document.getElementById('root') as never });
+
+/** One press in the panel beside the app, whoever was signed in before. */
+simulatedDevice.signIn = async (username, password) => {
+  if (AuthRef.current?.isLoggedIn) await AuthRef.current.signOut();
+  await AuthRef.current?.signIn({ username, password });
+};
 
 async function start() {
   void loadFonts();

@@ -18,7 +18,7 @@ import { RecordActivityProvider } from '@/record/RecordActivityProvider';
 import { RecordTreadmillActivityProvider } from '@/record/RecordTreadmillActivityProvider';
 import { AnalyticsProvider } from '@/services/analytics/AnalyticsProvider';
 import { FeatureFlagsProvider } from '@/services/flags/FeatureFlagsProvider';
-import { guarded } from '@/services/guarded';
+import { attempt, guarded } from '@/services/guarded';
 import { initTracking, receiveAttributionLinks } from '@/services/tracking';
 import { ToastHost } from '@/ui/Toast/ToastHost';
 
@@ -34,12 +34,12 @@ const WARM_UP_LIMIT_MS = 10_000;
 /** Nothing on the screen waits for these, and none can stop another. */
 function useDeviceServices() {
   useEffect(() => {
-    const stopLinks = receiveAttributionLinks();
+    const stopLinks = attempt('Attribution links', receiveAttributionLinks);
     void initTracking();
     void guarded('Warming up the browser', WARM_UP_LIMIT_MS, () => browser.warmUp(LIKELY_PAGE));
     const stopUpdates = installUpdates();
     return () => {
-      stopLinks();
+      stopLinks?.();
       stopUpdates();
     };
   }, []);

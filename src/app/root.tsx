@@ -4,6 +4,7 @@ import { identityServiceConfig } from '@/auth/identityServiceConfig';
 import { crashReports } from '@/platform/crashReports';
 import { identity } from '@/platform/identity';
 import { initSentry } from '@/services/crashReporting';
+import { attempt } from '@/services/guarded';
 
 import { App } from './App';
 import { handleSupportChatMessages } from './supportChatMessages';
@@ -12,14 +13,15 @@ import { handleSupportChatMessages } from './supportChatMessages';
 export const ROOT_NAME = 'MosswingApp';
 
 LogBox.ignoreAllLogs();
-identity.configure(identityServiceConfig);
-initSentry();
-const Root = crashReports.wrapRoot(App);
+attempt('Configuring the identity service', () => identity.configure(identityServiceConfig));
+// No outside service may keep the app from starting.
+attempt('Crash reporting', initSentry);
+const Root = attempt('Crash reporting of touches', () => crashReports.wrapRoot(App)) ?? App;
 
 /** Android and iOS also start the app for a message or a location, with nobody looking. */
 function HeadlessCheck({ isHeadless }: { isHeadless?: boolean }) {
   return isHeadless ? null : <Root />;
 }
 
-handleSupportChatMessages();
+attempt('Receiving messages', handleSupportChatMessages);
 AppRegistry.registerComponent(ROOT_NAME, () => HeadlessCheck);

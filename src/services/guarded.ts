@@ -20,3 +20,13 @@ export async function guarded<T>(name: string, limitMs: number, step: () => Prom
     clock.clearTimeout(timer);
   }
 }
+
+/** The same for a step that answers at once. */
+export function attempt<T>(name: string, step: () => T): T | undefined {
+  try {
+    return step();
+  } catch (error) {
+    logger.error(`${name} failed`, error);
+    return undefined;
+  }
+}

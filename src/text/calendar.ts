@@ -94,6 +94,7 @@ export function getPotentialPlanRaceDate(start: DayLike, weeks: number): Calenda
 }
 
 interface PlanDay {
+  __typename?: string;
   date?: string | number | null;
   scheduleDate?: string | number | null;
 }

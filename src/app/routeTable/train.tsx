@@ -1,13 +1,31 @@
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import * as route from '@/services/routes';
+import { PlanOverviewHeader, WeekDetailHeader, WeekEditHeader } from '@/train/plan/overview/headers';
+import { TrainPlanOverviewScreen } from '@/train/plan/overview/TrainPlanOverviewScreen';
 
 import { createStack } from '../createStack';
 import { placeholder } from '../PlaceholderScreen';
 
 const TrainStack = createStack(route.ROUTE_TRAIN_PLAN_OVERVIEW, {
-  [route.ROUTE_TRAIN_PLAN_OVERVIEW]: placeholder('TrainPlanOverviewScreen'),
-  [route.ROUTE_TRAIN_WEEK_DETAIL]: placeholder('TrainWeekDetailScreen'),
-  [route.ROUTE_TRAIN_WEEK_EDIT]: placeholder('RearrangeScreenV2'),
+  [route.ROUTE_TRAIN_PLAN_OVERVIEW]: {
+    screen: TrainPlanOverviewScreen,
+    options: ({ navigation, route: opened }) => ({
+      headerShown: true,
+      header: () => <PlanOverviewHeader navigation={navigation} route={opened} />,
+      animation: opened.params ? 'slide_from_right' : 'default',
+    }),
+  },
+  [route.ROUTE_TRAIN_WEEK_DETAIL]: {
+    screen: placeholder('TrainWeekDetailScreen'),
+    options: ({ navigation }) => ({ headerShown: true, header: () => <WeekDetailHeader navigation={navigation} /> }),
+  },
+  [route.ROUTE_TRAIN_WEEK_EDIT]: {
+    screen: placeholder('RearrangeScreenV2'),
+    options: ({ navigation, route: opened }) => ({
+      headerShown: true,
+      header: () => <WeekEditHeader navigation={navigation} route={opened} />,
+    }),
+  },
   [route.ROUTE_NEW_PLAN_LEARN_MORE]: placeholder('PlanLearnMoreModalScreen'),
   [route.ROUTE_UPDATE_RACE_TIME]: placeholder('UpdateRaceTimeScreen'),
   [route.ROUTE_PACE_ADAPTABILITY_UPDATE]: placeholder('PaceAdaptabilityUpdateScreen'),

@@ -24,11 +24,17 @@ interface TickedDay {
   skipped?: Maybe<boolean>;
 }
 
-/** The week's days as they will be once its tick has been pressed: a skipped day is taken back, not completed. */
-export function getOptimisticDaysForWeekUpdate<T extends object>(week: { days?: Maybe<readonly T[]> }): T[] {
-  return (week.days ?? []).map((day) => {
-    if (!isActiveDay(day)) return day;
-    const { completed, skipped } = day as TickedDay;
-    return { ...day, skipped: completed || skipped ? false : skipped, completed: skipped ? false : !completed };
-  });
+interface TickedWeek<T> extends TickedDay {
+  days?: Maybe<readonly T[]>;
+}
+
+/** The week's days as the server will answer once the week's tick has been pressed. */
+export function getOptimisticDaysForWeekUpdate<T extends object>(week: TickedWeek<T>): T[] {
+  return (week.days ?? []).map((day) => (isActiveDay(day) ? { ...day, ...tick(week, day) } : day));
+}
+
+function tick(week: TickedDay, day: TickedDay): TickedDay {
+  if (week.skipped) return { skipped: false };
+  if (week.completed) return { completed: false, skipped: false };
+  return { completed: !day.skipped };
 }

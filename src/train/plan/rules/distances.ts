@@ -5,7 +5,7 @@ import { MAX_WEEKLY_MILEAGE } from './constants';
 
 type Maybe<T> = T | null | undefined;
 
-interface DistanceDay {
+export interface DistanceDay {
   __typename?: string;
   runTitle?: Maybe<string>;
   completed?: Maybe<boolean>;
@@ -15,7 +15,7 @@ interface DistanceDay {
   >;
 }
 
-interface DistanceWeek {
+export interface DistanceWeek {
   totalDistance?: Maybe<number>;
   days?: Maybe<readonly DistanceDay[]>;
 }

@@ -1,0 +1,48 @@
+import { useRestartCurrentPlanMutation, useUpdateUserLastActiveV2Mutation } from '@/api';
+import { clock } from '@/platform/clock';
+import { useAuthSelector } from '@/services/authContext';
+import { AuthState } from '@/services/authRef';
+import { logger } from '@/services/logger';
+import { navigateTo } from '@/services/navigation';
+import { ROUTE_SECURE_ONBOARDING_STACK_ROOT, ROUTE_WHATS_YOUR_GOAL } from '@/services/routes';
+import { strings } from '@/text';
+import { Toast } from '@/ui/Toast';
+
+interface AbsentRunner {
+  navigation: Parameters<typeof navigateTo>[0];
+  userId?: string;
+  hasActiveOrder: boolean;
+}
+
+/** What a runner can do after a long break, for the screens that show it. */
+export function useWelcomeBackActions({ navigation, userId, hasActiveOrder }: AbsentRunner) {
+  const setAuthState = useAuthSelector((auth) => auth.setAuthState);
+  const [updateLastActive, { loading: continuePlanLoading }] = useUpdateUserLastActiveV2Mutation();
+  const [restartCurrentPlan] = useRestartCurrentPlanMutation();
+
+  const tellOfFailure = (error: unknown) => {
+    logger.info('The runner’s plan could not be taken up again', error);
+    Toast.show({ type: 'error', text1: strings.common.error });
+  };
+
+  const onContinuePlan = async () => {
+    if (!userId) return;
+    const user = { __typename: 'User' as const, id: userId, lastActive: clock.now() };
+    await updateLastActive({ optimisticResponse: { updateLastActiveV2: user } }).catch(tellOfFailure);
+  };
+
+  const onRestartPlan = async () => {
+    if (!hasActiveOrder) return;
+    try {
+      await restartCurrentPlan();
+      setAuthState(AuthState.INTRODUCTION);
+    } catch (error) {
+      tellOfFailure(error);
+    }
+  };
+
+  const onStartNewPlan = () =>
+    navigateTo(navigation, ROUTE_SECURE_ONBOARDING_STACK_ROOT, { screen: ROUTE_WHATS_YOUR_GOAL });
+
+  return { continuePlanLoading, onContinuePlan, onRestartPlan, onStartNewPlan };
+}

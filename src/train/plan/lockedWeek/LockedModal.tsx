@@ -1,0 +1,83 @@
+import { type LockedV3, useSkipToWeekMutation } from '@/api';
+import { logger } from '@/services/logger';
+import { strings } from '@/text';
+import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
+import { useTheme } from '@/ui/theme';
+import { Toast } from '@/ui/Toast';
+
+import {
+  getLockedModalConfirmButtonType,
+  getLockedModalConfirmText,
+  getLockedModalIcon,
+  getLockedModalSecondaryText,
+  getLockedModalSubTitle,
+  getLockedModalTitle,
+  isSkippable,
+} from './parts';
+
+export interface LockedModalObject {
+  showModal: boolean;
+  /** Of the week or workout that the runner tried to complete or open. */
+  locked?: Partial<Pick<LockedV3, 'isLocked' | 'lockedType' | 'unlockedInDays'>> | null;
+  /** Of a workout: the week it is in. */
+  weekId?: string;
+}
+
+interface LockedModalProps {
+  lockedModalObject: LockedModalObject;
+  onClose: () => void;
+  /** Counted from 0. */
+  activeWeekIndex?: number;
+}
+
+/** Says why a week or workout is locked, and lets the runner skip ahead where that is possible. */
+export function LockedModal({ lockedModalObject, onClose, activeWeekIndex }: LockedModalProps) {
+  const theme = useTheme();
+  const [skipToWeek, { loading }] = useSkipToWeekMutation();
+  const { showModal, locked, weekId } = lockedModalObject;
+  const lockedType = locked?.lockedType;
+
+  const skipAhead = async () => {
+    if (weekId && isSkippable(lockedType)) {
+      const problem = await skipToWeek({ variables: { input: { weekId } } }).then(
+        ({ data }) => REFUSALS[data?.skipToWeek?.__typename ?? ''],
+        (error: unknown) => {
+          logger.info('failed to skip to week', error);
+          return strings.common.error;
+        },
+      );
+      if (problem) Toast.show({ type: 'error', text1: problem, visibilityTime: 5000 });
+    }
+    onClose();
+  };
+
+  const properties = { lockedType };
+  return (
+    <AppAlertModalV2
+      isOpen={showModal}
+      onClose={onClose}
+      title={getLockedModalTitle(lockedType)}
+      message={getLockedModalSubTitle({ lockedType, unlockedInDays: locked?.unlockedInDays, activeWeekIndex })}
+      customIcon={getLockedModalIcon(theme, lockedType)}
+      confirmBtn={{
+        text: getLockedModalConfirmText(lockedType),
+        type: getLockedModalConfirmButtonType(lockedType),
+        onPress: skipAhead,
+        loading,
+        trackingEvent: { name: 'Locked Modal Confirm Pressed', properties },
+      }}
+      secondaryBtn={{
+        text: getLockedModalSecondaryText(lockedType),
+        onPress: onClose,
+        disabled: loading,
+        trackingEvent: { name: 'Locked Modal Secondary Pressed', properties },
+      }}
+    />
+  );
+}
+
+/** What the server may answer instead of the changed plan. */
+const REFUSALS: Record<string, string | undefined> = {
+  UpdateOrderEditLimit: strings.lockedModal.skipWeekLimit,
+  UpdateOrderTimeLimit: strings.common.error,
+};

@@ -1,0 +1,84 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+
+import type { GetPlanOverviewQuery } from '@/api';
+import { SPACING } from '@/ui/theme';
+
+import type { LockedModalObject } from '../lockedWeek/LockedModal';
+import type { OverviewWeek } from '../weekCard/WeekOverviewCard';
+import { type ActiveOrder, describePlan } from './describePlan';
+import { type Navigation, PlanWeeksHeader } from './PlanWeeksHeader';
+import { useOpenWeek } from './useOpenWeek';
+import { WeekItem } from './WeekItem';
+
+interface PlanWeeksProps {
+  order: ActiveOrder;
+  user: GetPlanOverviewQuery['userProfile'];
+  navigation: Navigation;
+  isAtTop: SharedValue<boolean>;
+  onLocked: (locked: LockedModalObject) => void;
+}
+
+/** The whole plan: what it is about, then a card for each week. */
+export function PlanWeeks({ order, user, navigation, isAtTop, onLocked }: PlanWeeksProps) {
+  const plan = describePlan(order);
+  const [activeWeekIndex, setActiveWeekIndex] = useActiveWeekIndex(plan.activeWeekIndex);
+  const openWeek = useOpenWeek(navigation);
+  const list = useRef<FlatList>(null);
+  useScrollToTop(list);
+
+  const showLock = ({ id: weekId, lockedV3: locked }: OverviewWeek) => onLocked({ showModal: true, locked, weekId });
+
+  return (
+    <FlatList
+      ref={list}
+      data={plan.weeks}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <WeekItem
+          week={item}
+          planId={order.planId}
+          activeWeekIndex={activeWeekIndex}
+          setActiveWeekIndex={setActiveWeekIndex}
+          navigation={navigation}
+          userLimits={user?.limits}
+          unitOfMeasurement={user?.unitOfMeasurementV2}
+          planLengthWeeks={plan.weeks.length}
+          onOpen={openWeek}
+          onLocked={showLock}
+        />
+      )}
+      ListHeaderComponent={
+        <PlanWeeksHeader
+          order={order}
+          plan={plan}
+          uom={user?.unitOfMeasurementV2}
+          navigation={navigation}
+          onOpenWeek={openWeek}
+        />
+      }
+      initialNumToRender={1}
+      maxToRenderPerBatch={2}
+      removeClippedSubviews
+      onScroll={({ nativeEvent }) => isAtTop.set(nativeEvent.contentOffset.y <= SEPARATOR_FROM)}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+/** The server's, which a week just ticked off may run ahead of. */
+function useActiveWeekIndex(fromServer: number) {
+  const [held, setHeld] = useState({ fromServer, index: fromServer });
+  if (held.fromServer !== fromServer) setHeld({ fromServer, index: fromServer });
+  const setIndex = (index: number) => setHeld((before) => ({ ...before, index }));
+  return [held.index, setIndex] as const;
+}
+
+const SEPARATOR_FROM = SPACING.s16;
+
+const styles = StyleSheet.create({
+  // Cards bring eight more points for their shadow.
+  content: { flexGrow: 1, paddingHorizontal: SPACING.s8, paddingBottom: SPACING.s24 },
+});

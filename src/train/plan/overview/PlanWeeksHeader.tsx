@@ -1,0 +1,116 @@
+import { View } from 'react-native';
+
+import type { UnitOfMeasurementV2 } from '@/api/enums';
+import { supportChat } from '@/platform/supportChat';
+import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { navigateTo } from '@/services/navigation';
+import * as route from '@/services/routes';
+import { strings } from '@/text';
+import { KELVO_AI_HELP_ARTICLE_ID } from '@/text/constants/articles';
+import { AccountInfoCard } from '@/ui/AccountInfoCard';
+import { Icon } from '@/ui/Icon';
+import { ANIMATION_DELAY } from '@/ui/motion';
+import { FadeInDown } from '@/ui/motion/FadeInDown';
+import { ScrollSeparator } from '@/ui/ScrollSeparator';
+import { makeStyles, SPACING, useThemeColors } from '@/ui/theme';
+
+import { AdaptabilityUpdateOfferStatusView } from '../offers/AdaptabilityUpdateOfferStatusView';
+import { PlanOptionsCard } from '../summary/PlanOptionsCard';
+import { PlanSummaryCard } from '../summary/PlanSummaryCard';
+import type { ActiveOrder, describePlan } from './describePlan';
+
+export type Navigation = Parameters<typeof navigateTo>[0];
+
+interface PlanWeeksHeaderProps {
+  order: ActiveOrder;
+  plan: ReturnType<typeof describePlan>;
+  uom?: UnitOfMeasurementV2 | null;
+  navigation: Navigation;
+  /** Takes the week's number, from 1. */
+  onOpenWeek: (weekIndex: number) => void;
+}
+
+/** What stands above the weeks. */
+export function PlanWeeksHeader({ order, plan, uom, navigation, onOpenWeek }: PlanWeeksHeaderProps) {
+  const colors = useThemeColors();
+  const styles = useStyles();
+  const { evaluate } = useFeatureFlags();
+  const { planV2, race } = order;
+  const currentWeek = plan.activeWeekIndex + 1;
+
+  const openRace = () => {
+    if (!race?.id) return;
+    const params = { raceIds: [race.id] };
+    navigateTo(navigation, route.ROUTE_PLAN_INFO_STACK, { screen: route.ROUTE_TRAIN_RACE_OVERVIEW, params });
+  };
+  const reviewPace = () => {
+    if (plan.paceOffer) navigateTo(navigation, route.ROUTE_PACE_ADAPTABILITY_UPDATE, plan.paceOffer);
+  };
+
+  return (
+    <View>
+      <FadeInDown delay={ANIMATION_DELAY.dly100}>
+        <PlanSummaryCard
+          planName={plan.name}
+          raceDate={plan.raceDate}
+          planLengthWeeks={plan.weeks.length}
+          activeWeekIndex={plan.activeWeekIndex}
+          planIconText={planV2?.iconText}
+          planColor={planV2?.color}
+          planCompleted={plan.isCompleted}
+          weeks={plan.weeks}
+          uom={uom}
+          race={race}
+          onPressRaceOverview={openRace}
+        >
+          <AccountInfoCard
+            title={strings.trainPlanOverviewScreen.planIntro}
+            icon={<Icon name="plan" color={colors.codBlack} />}
+            onPress={() =>
+              navigateTo(navigation, route.ROUTE_PLAN_INFO_STACK, { screen: route.ROUTE_TRAIN_PLAN_INTRO })
+            }
+            containerStyle={styles.introduction}
+          />
+        </PlanSummaryCard>
+      </FadeInDown>
+      {evaluate({ flag: FeatureFlag.TODAY_SCREEN }) && (
+        <PlanOptionsCard
+          border={false}
+          highlightPrimaryAction
+          onPressCurrentWeek={() => onOpenWeek(currentWeek)}
+          onPressEditWeek={() => navigateTo(navigation, route.ROUTE_TRAIN_WEEK_EDIT, { weekIndex: currentWeek })}
+          onPressConnectedApps={() =>
+            navigateTo(navigation, route.ROUTE_ACCOUNT_STACK, { screen: route.ROUTE_ACCOUNT_CONNECTED_APPS })
+          }
+          onPressPlanEdit={() =>
+            navigateTo(navigation, route.ROUTE_PLAN_EDIT_STACK, { screen: route.ROUTE_PLAN_EDIT_OVERVIEW })
+          }
+        />
+      )}
+      {evaluate({ flag: FeatureFlag.PACE_ADAPTABILITY_V2 }) && !plan.isC25K && (
+        <FadeInDown delay={ANIMATION_DELAY.dly200}>
+          <AdaptabilityUpdateOfferStatusView
+            trainingStatus={order.adaptabilityStatus}
+            onPressConfirm={reviewPace}
+            onPressDismiss={() => void supportChat.openArticle(KELVO_AI_HELP_ARTICLE_ID)}
+          />
+        </FadeInDown>
+      )}
+      <FadeInDown delay={ANIMATION_DELAY.dly200}>
+        <ScrollSeparator style={styles.separator} />
+      </FadeInDown>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  introduction: {
+    margin: -SPACING.s16,
+    marginTop: 0,
+    borderTopWidth: 1,
+    borderTopColor: colors.porcelain.border,
+    borderBottomLeftRadius: SPACING.s16,
+    borderBottomRightRadius: SPACING.s16,
+  },
+  separator: { margin: SPACING.s8 },
+}));

@@ -1,0 +1,97 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { useGetPlanOverviewQuery } from '@/api';
+import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { navigateTo } from '@/services/navigation';
+import {
+  ROUTE_ACCOUNT_OVERVIEW,
+  ROUTE_ACCOUNT_STACK,
+  type ROUTE_TRAIN_PLAN_OVERVIEW,
+  type RouteParams,
+} from '@/services/routes';
+import { strings } from '@/text';
+import { useHasRendered } from '@/text/hooks/useHasRendered';
+import { AppErrorScreen } from '@/ui/AppErrorScreen';
+import { AppScreen } from '@/ui/AppScreen';
+import { ScrollSeparator } from '@/ui/ScrollSeparator';
+import { SPACING } from '@/ui/theme';
+import { TitleWithProfileIcon } from '@/ui/TitleWithProfileIcon';
+
+import { isInactive } from '../absence/isInactive';
+import { NoPlansScreen } from '../absence/NoPlansScreen';
+import { useWelcomeBackActions } from '../absence/useWelcomeBackActions';
+import { WelcomeBackScreen } from '../absence/WelcomeBackScreen';
+import { LockedModal, type LockedModalObject } from '../lockedWeek/LockedModal';
+import { trainPlanOverviewScreenTestIDs } from '../testIDs';
+import { PlanWeeks } from './PlanWeeks';
+
+type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_TRAIN_PLAN_OVERVIEW>;
+
+/** The runner's plan as a whole, or what there is to do without one. */
+export function TrainPlanOverviewScreen({ navigation, route }: Props) {
+  const hasRendered = useHasRendered();
+  const hasToday = useFeatureFlags().evaluate({ flag: FeatureFlag.TODAY_SCREEN });
+  const {
+    data: latest,
+    previousData,
+    error,
+    refetch,
+  } = useGetPlanOverviewQuery({
+    fetchPolicy: 'cache-and-network',
+    nextFetchPolicy: 'cache-first',
+    skip: !hasRendered,
+  });
+  const data = latest ?? previousData;
+  const { userProfile: user, getActiveOrderV2: order } = data ?? {};
+  const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id, hasActiveOrder: !!order });
+
+  const isAtTop = useSharedValue(true);
+  const [lockedModalObject, setLockedModalObject] = useState<LockedModalObject>({ showModal: false });
+
+  const content = () => {
+    if (isInactive(user?.lastActive)) return <WelcomeBackScreen {...welcomeBack} />;
+    if (order?.planId) {
+      return (
+        <PlanWeeks
+          order={order}
+          user={user ?? null}
+          navigation={navigation}
+          isAtTop={isAtTop}
+          onLocked={setLockedModalObject}
+        />
+      );
+    }
+    if (error) return <AppErrorScreen onPressRefresh={refetch} />;
+    return data && hasToday && <NoPlansScreen onPressGetStarted={welcomeBack.onStartNewPlan} />;
+  };
+
+  return (
+    <AppScreen testID={trainPlanOverviewScreenTestIDs.screen} isFocusAware>
+      {route.params?.hideBackButton && <View style={styles.spacer} />}
+      {!hasToday && (
+        <TitleWithProfileIcon
+          navigation={navigation}
+          title={strings.trainPlanOverviewScreen.title}
+          profileUri={user?.picture}
+          onPressProfile={() => navigateTo(navigation, ROUTE_ACCOUNT_STACK, { screen: ROUTE_ACCOUNT_OVERVIEW })}
+          style={styles.title}
+        />
+      )}
+      <ScrollSeparator animatedHide={isAtTop} />
+      {content()}
+      <LockedModal
+        lockedModalObject={lockedModalObject}
+        activeWeekIndex={order?.plan?.activeWeekIndex ?? 0}
+        onClose={() => setLockedModalObject((locked) => ({ ...locked, showModal: false }))}
+      />
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  spacer: { height: SPACING.s40 },
+  title: { paddingHorizontal: SPACING.s16, paddingVertical: SPACING.s8 },
+});

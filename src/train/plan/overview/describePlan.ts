@@ -1,0 +1,46 @@
+import type { GetPlanOverviewQuery } from '@/api';
+import { AdaptivitySource, EstimatedRaceTimeTypeV2 } from '@/api/enums';
+import type { RouteParams, ROUTE_PACE_ADAPTABILITY_UPDATE } from '@/services/routes';
+
+import { isC25KPlan } from '../rules/planIds';
+
+export type ActiveOrder = NonNullable<GetPlanOverviewQuery['getActiveOrderV2']>;
+
+/** What the overview tells of the runner's plan. Read once: the answer is big, and the cards are many. */
+export function describePlan(order: ActiveOrder) {
+  const { plan, planV2, raceDate } = order;
+  const weeks = plan?.weeks ?? [];
+  const activeWeekIndex = plan?.activeWeekIndex ?? 0;
+  const isC25K = isC25KPlan(order.planId);
+  const weeksTillRace = planV2 ? (planV2.planLength ?? 0) - activeWeekIndex : undefined;
+  return {
+    name: order.customPlanName || planV2?.shortPlanName,
+    raceDate: raceDate ? new Date(raceDate) : undefined,
+    isCompleted: plan?.completed === true,
+    weeks,
+    activeWeekIndex,
+    isC25K,
+    weeksTillRace,
+    showsEstimates: weeksTillRace !== 0 && !!planV2?.raceDistName && !isC25K,
+    currentTimes: weeks[activeWeekIndex]?.estCurrentRaceTimesV2 ?? [],
+    finalTimes: weeks.at(-1)?.estCurrentRaceTimesV2 ?? [],
+    paceOffer: paceOffer(order),
+  };
+}
+
+/** The screen on which the runner takes or leaves new paces; nothing while one of its times isn't known. */
+function paceOffer(order: ActiveOrder): RouteParams[typeof ROUTE_PACE_ADAPTABILITY_UPDATE] | undefined {
+  const { id: orderId, plan, adaptabilityUpdateOffer: offer, adaptabilityStatus: trainingStatus, terrain } = order;
+  const times = plan?.weeks?.[plan.activeWeekIndex ?? 0]?.estCurrentRaceTimesV2;
+  const previousTimeSecs = times?.find(({ key }) => key === EstimatedRaceTimeTypeV2.FiveK)?.secs ?? 0;
+  const secs = previousTimeSecs + (offer?.paceShift ?? 0);
+  if (!offer || !orderId || !trainingStatus || previousTimeSecs <= 0 || secs <= 0) return undefined;
+  return {
+    offer: { key: EstimatedRaceTimeTypeV2.FiveK, secs },
+    orderId,
+    updateType: AdaptivitySource.Auto,
+    previousTimeSecs,
+    trainingStatus,
+    raceTerrain: terrain ?? undefined,
+  };
+}

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { DAYS_OF_WEEK_SHORT_MAP } from '@/text/constants/days';
+import { AppText } from '@/ui/AppText';
+import { SPACING, useThemeColors } from '@/ui/theme';
+import { WorkoutIcon } from '@/ui/WorkoutIcon';
+
+import type { DayRow } from './dayRows';
+
+interface WorkoutRowProps {
+  row: DayRow;
+  /** Leaves the marks out until the server has answered. */
+  isUpdating: boolean;
+}
+
+/** What one weekday of the week holds. */
+export function WorkoutRow({ row, isUpdating }: WorkoutRowProps) {
+  const colors = useThemeColors();
+  return (
+    <View style={styles.row}>
+      <WorkoutIcon
+        runType={row.runType}
+        strengthType={row.strengthTypeV2 ?? row.strengthType}
+        pilates={'pilatesTitle' in row}
+        mobility={'mobilityTitle' in row}
+        completed={!isUpdating && !!row.completed}
+        skipped={!isUpdating && !!row.skipped}
+      />
+      <AppText type="bodySm" color={colors.shuttleGrey.text} maxFontSizeMultiplier={MAX_SCALE} style={styles.day}>
+        {DAYS_OF_WEEK_SHORT_MAP[row.day]}
+      </AppText>
+      <View style={styles.titles}>
+        {row.titles.map((title, i) => (
+          <AppText key={i} type="bodySm">
+            {title}
+          </AppText>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** The short names share one column. */
+const MAX_SCALE = 1.3;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: SPACING.s4 },
+  day: { width: SPACING.s48, marginTop: SPACING.s2 },
+  titles: { flex: 1, marginTop: SPACING.s2 },
+});

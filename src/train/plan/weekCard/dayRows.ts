@@ -1,0 +1,75 @@
+import { type DaysOfWeek, RunType, type StrengthType, type StrengthTypeV2, Terrain } from '@/api/enums';
+import { strings } from '@/text';
+import { isActiveDay } from '@/text/calendar';
+
+type Maybe<T> = T | null | undefined;
+
+/** A day of a plan's week, whatever it holds; a rest day has only its id. */
+export interface OverviewDay {
+  __typename?: string;
+  id?: string;
+  day?: Maybe<DaysOfWeek>;
+  completed?: Maybe<boolean>;
+  skipped?: Maybe<boolean>;
+  runTitle?: Maybe<string>;
+  runType?: Maybe<RunType>;
+  distanceFormatted?: Maybe<string>;
+  terrain?: Maybe<Terrain>;
+  strengthTitle?: Maybe<string>;
+  strengthType?: Maybe<StrengthType>;
+  strengthTypeV2?: Maybe<StrengthTypeV2>;
+  strengthTypeDisplay?: Maybe<string>;
+  mobilityTitle?: Maybe<string>;
+  pilatesTitle?: Maybe<string>;
+  durationFormatted?: Maybe<string>;
+}
+
+export interface DayRow extends OverviewDay {
+  day: DaysOfWeek;
+  titles: string[];
+}
+
+/** The one race whose title leaves out the distance: everybody knows how far they signed up for. */
+export const is250UltraPlanRace = ({ planId, runType }: { planId: Maybe<string>; runType: Maybe<RunType> }): boolean =>
+  planId === 'SIXTEEN_WEEK_250K' && runType === RunType.Race;
+
+export const isHillyLongRun = ({ terrain, runType }: { terrain: Maybe<Terrain>; runType: Maybe<RunType> }): boolean =>
+  runType === RunType.LongRun && !!terrain && terrain !== Terrain.Flat;
+
+/** One row for each weekday with workouts, in the plan's order. */
+export function dayRows(days: Maybe<readonly OverviewDay[]>, planId: Maybe<string>): DayRow[] {
+  const rows = new Map<DaysOfWeek, DayRow>();
+  for (const workout of days ?? []) {
+    const { day } = workout;
+    if (!isActiveDay(workout) || !day) continue;
+    const row = rows.get(day);
+    const title = workoutTitle(workout, planId);
+    rows.set(
+      day,
+      row
+        ? { ...row, ...workout, day, completed: row.completed, titles: [...row.titles, title] }
+        : { ...workout, day, titles: [title] },
+    );
+  }
+  return [...rows.values()];
+}
+
+function workoutTitle(workout: OverviewDay, planId: Maybe<string>): string {
+  const duration = workout.durationFormatted ?? '';
+  if ('runTitle' in workout) return runLine(workout, planId);
+  if ('strengthTitle' in workout) {
+    const { strengthTypeDisplay } = workout;
+    return strengthTypeDisplay ? strings.weekOverviewCard.title(strengthTypeDisplay, duration) : duration;
+  }
+  return strings.weekOverviewCard.title('mobilityTitle' in workout ? 'Mobility' : 'Pilates', duration);
+}
+
+function runLine({ runType, terrain, distanceFormatted }: OverviewDay, planId: Maybe<string>): string {
+  return [
+    runType && strings.runTitle(runType),
+    !is250UltraPlanRace({ planId, runType }) && distanceFormatted,
+    isHillyLongRun({ terrain, runType }) && strings.trainDayDetailScreen.workoutSubtitle3(terrain!).trim(),
+  ]
+    .filter(Boolean)
+    .join(' • ');
+}

@@ -5,7 +5,7 @@ import { openLink } from '@/services/links';
 import { type Block, parseMarkdown, type Run } from './parseMarkdown';
 
 /** Texts come from coaches and other runners too, so their links lead to the web and to mail only. */
-const SAFE_LINK = /^(https?:\/\/|mailto:)/i;
+export const isSafeLink = (address: string): boolean => /^(https?:\/\/|mailto:)/i.test(address);
 
 interface MarkdownProps {
   children: string;
@@ -45,7 +45,7 @@ function BlockView({ block, style }: { block: Block; style: StyleProp<TextStyle>
 function RunView({ run }: { run: Run }) {
   const { text, bold, italic, link } = run;
   const style = [bold && styles.bold, italic && (bold ? styles.boldItalic : styles.italic)];
-  if (!link || !SAFE_LINK.test(link)) return <Text style={style}>{text}</Text>;
+  if (!link || !isSafeLink(link)) return <Text style={style}>{text}</Text>;
   return (
     <Text accessibilityRole="link" onPress={() => openLink(link)} style={[...style, styles.link]}>
       {text}

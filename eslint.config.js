@@ -8,7 +8,7 @@ module.exports = tseslint.config(
   { ignores: ['node_modules', 'dist', 'android', 'ios', '.cache', '.expo', 'src/api/generated', '*.config.js'] },
   js.configs.recommended,
   ...tseslint.configs.recommended,
-  reactHooks.configs.flat.recommended,
+  { files: ['src/**'], ...reactHooks.configs.flat.recommended },
   {
     rules: {
       'no-undef': 'off',

@@ -1,3 +1,6 @@
+// West of Greenwich, where mixed-up local and UTC days show.
+process.env.TZ ??= 'America/New_York';
+
 /** Components and plain modules run against the browser files, so tests drive the same simulated phone as the app. */
 module.exports = {
   preset: 'jest-expo/web',

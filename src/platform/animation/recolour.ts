@@ -14,15 +14,14 @@ export interface Drawing {
   assets?: { layers?: Layer[] }[];
 }
 
-/** A copy of the drawing whose named layers have new fills and strokes. The player writes into what it is given. */
+/** Gives the named layers new fills and strokes. */
 export function recolour(drawing: Drawing, colors: Record<string, string>): Drawing {
-  const copy = structuredClone(drawing);
-  const layers = [...copy.layers, ...(copy.assets ?? []).flatMap((asset) => asset.layers ?? [])];
+  const layers = [...drawing.layers, ...(drawing.assets ?? []).flatMap((asset) => asset.layers ?? [])];
   for (const layer of layers) {
     const color = layer.nm && colors[layer.nm];
     if (color) paint(layer.shapes, toChannels(color));
   }
-  return copy;
+  return drawing;
 }
 
 function paint(shapes: Shape[] = [], channels: number[]) {

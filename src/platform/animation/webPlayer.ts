@@ -2,7 +2,7 @@ import { Asset } from 'expo-asset';
 import { strFromU8, unzipSync } from 'fflate';
 import lottie from 'lottie-web/build/player/lottie_light';
 
-import { type Drawing, recolour } from './recolour';
+import { recolour } from './recolour';
 import type { AnimationSource } from './types';
 
 interface PlayerOptions {
@@ -11,9 +11,9 @@ interface PlayerOptions {
   colors: Record<string, string>;
 }
 
-const files = new Map<AnimationSource, Promise<Drawing>>();
+const files = new Map<AnimationSource, Promise<string>>();
 
-function load(source: AnimationSource): Promise<Drawing> {
+function load(source: AnimationSource): Promise<string> {
   const known = files.get(source);
   if (known) return known;
   const file = read(source);
@@ -23,13 +23,13 @@ function load(source: AnimationSource): Promise<Drawing> {
 }
 
 /** A ".lottie" file is a ZIP archive that holds the drawing as JSON. */
-async function read(source: AnimationSource): Promise<Drawing> {
+async function read(source: AnimationSource): Promise<string> {
   const response = await fetch(typeof source === 'string' ? source : Asset.fromModule(source).uri);
   if (!response.ok) throw new Error(`Animation not found: ${response.status}`);
   const entries = unzipSync(new Uint8Array(await response.arrayBuffer()), {
     filter: ({ name }) => /^(animations|a)\/.+\.json$/.test(name),
   });
-  return JSON.parse(strFromU8(Object.values(entries)[0]!));
+  return strFromU8(Object.values(entries)[0]!);
 }
 
 /** `findBox` gives null when the view is gone by the time the file has come. */
@@ -38,7 +38,8 @@ export async function createPlayer(
   { loop, fit, colors }: PlayerOptions,
   findBox: () => Element | null,
 ) {
-  const drawing = recolour(await load(source), colors);
+  // The player writes into the drawing that it is given, so each gets its own.
+  const drawing = recolour(JSON.parse(await load(source)), colors);
   const container = findBox();
   return (
     container &&

@@ -15,7 +15,7 @@ export interface Block {
 const LIST_ITEM = /^\s*(?:[-*+]|(\d+[.)]))\s+(.*)$/;
 const HEADING = /^#{1,6}\s+(.*)$/;
 /** An escaped character, a link, bold, then italic text. */
-const INLINE = /\\([\\`*_[\]()#+.!-])|\[([^\]]+)\]\(([^)\s]+)\)|(\*\*|__)(?=\S)(.+?)\4|([*_])(?=\S)(.+?)\6/;
+const INLINE = /\\([\\`*_[\]()#+.!-])|\[([^\]]+)\]\(([^)\s]+)\)|\*\*(?=\S)(.+?)\*\*(?!\*)|\*(?=\S)(.+?)\*/;
 
 /** Paragraphs, headings, lists, emphasis and links: what the app's texts and the coaches' notes use. */
 export function parseMarkdown(text: string): Block[] {
@@ -40,7 +40,7 @@ export function parseMarkdown(text: string): Block[] {
 function parseRuns(text: string, look: Omit<Run, 'text'> = {}): Run[] {
   const match = INLINE.exec(text);
   if (!match) return text ? [{ text, ...look }] : [];
-  const [whole, escaped, label, link, , bold, , italic] = match;
+  const [whole, escaped, label, link, bold, italic] = match;
   const before = text.slice(0, match.index);
   const after = text.slice(match.index + whole.length);
   const inside = escaped

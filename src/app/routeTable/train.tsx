@@ -1,10 +1,12 @@
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import * as route from '@/services/routes';
+import { TrainIntroCoachScreen } from '@/train/introduction/TrainIntroCoachScreen';
 import { PlanOverviewHeader, WeekDetailHeader, WeekEditHeader } from '@/train/plan/overview/headers';
 import { TrainPlanOverviewScreen } from '@/train/plan/overview/TrainPlanOverviewScreen';
 
 import { createStack } from '../createStack';
 import { placeholder } from '../PlaceholderScreen';
+import { meetCoachModal, runTypeModal } from './explanations';
 
 const TrainStack = createStack(route.ROUTE_TRAIN_PLAN_OVERVIEW, {
   [route.ROUTE_TRAIN_PLAN_OVERVIEW]: {
@@ -38,9 +40,9 @@ export function TrainStackNavigator() {
 }
 
 export const PlanInfoStackNavigator = createStack(route.ROUTE_TRAIN_PLAN_INTRO, {
-  [route.ROUTE_TRAIN_PLAN_INTRO]: placeholder('TrainIntroCoachScreen'),
-  [route.ROUTE_TRAIN_WORKOUT_DETAILS_MODAL]: placeholder('IntroWorkoutDetailsModal'),
-  [route.ROUTE_MEET_COACH]: placeholder('MeetCoachScreen'),
+  [route.ROUTE_TRAIN_PLAN_INTRO]: TrainIntroCoachScreen,
+  [route.ROUTE_TRAIN_WORKOUT_DETAILS_MODAL]: runTypeModal,
+  [route.ROUTE_MEET_COACH]: meetCoachModal,
   [route.ROUTE_TRAIN_RACE_OVERVIEW]: placeholder('RaceOverviewScreen'),
   [route.ROUTE_TRAIN_RACE_PROBLEM]: placeholder('ReportRaceProblemScreen'),
 });

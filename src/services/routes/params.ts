@@ -20,6 +20,7 @@ import type {
   WarmCoolType,
   Watch,
 } from '@/api/enums';
+import type { CoachScreenParams } from '@/train/coaches';
 
 import type { RecordKey } from './records';
 import type * as route from './names';
@@ -114,8 +115,8 @@ interface KnownParams {
 
   [route.ROUTE_INTRO_WORKOUT_DETAILS_MODAL]: { runType: RunType };
   [route.ROUTE_TRAIN_WORKOUT_DETAILS_MODAL]: { runType: RunType };
-  [route.ROUTE_INTRO_MEET_COACH]: object;
-  [route.ROUTE_MEET_COACH]: object;
+  [route.ROUTE_INTRO_MEET_COACH]: CoachScreenParams;
+  [route.ROUTE_MEET_COACH]: CoachScreenParams;
 
   /** A link gives one id as text. */
   [route.ROUTE_RACE_OVERVIEW]: { raceIds?: string[] | string } | undefined;

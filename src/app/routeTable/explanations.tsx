@@ -1,0 +1,31 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+import type { RunType } from '@/api/enums';
+import { strings } from '@/text';
+import { MeetCoachHeader, RunTypeHeader } from '@/train/introduction/headers';
+import { IntroWorkoutDetailsModal } from '@/train/introduction/IntroWorkoutDetailsModal';
+import { MeetCoachScreen } from '@/train/introduction/MeetCoachScreen';
+
+const modal: NativeStackNavigationOptions = { presentation: 'modal', headerShown: true };
+
+/** What a type of run is about. Opened from the plan's introductions and from a planned day. */
+export const runTypeModal = {
+  screen: IntroWorkoutDetailsModal,
+  options: ({ route }: { route: { params: { runType: RunType } } }): NativeStackNavigationOptions => ({
+    ...modal,
+    animation: 'slide_from_bottom',
+    header: () => <RunTypeHeader runType={route.params.runType} />,
+  }),
+};
+
+/** A coach's own page, from the same places. */
+export const meetCoachModal = {
+  screen: MeetCoachScreen,
+  options: { ...modal, header: () => <MeetCoachHeader title={strings.meetCoachScreen.headerTitle} /> },
+};
+
+/** The first introduction says nothing over it. */
+export const introMeetCoachModal = {
+  screen: MeetCoachScreen,
+  options: { ...modal, header: () => <MeetCoachHeader /> },
+};

@@ -1,0 +1,4 @@
+/** The buttons below every question. */
+export const onboardingButtonTestIDs = {
+  button: { continue: 'continue-button', advancedOptions: 'advanced-options-button', skip: 'skip-button' },
+};

@@ -1,0 +1,96 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import Animated, {
+  runOnJS,
+  useAnimatedReaction,
+  useAnimatedScrollHandler,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { AppImageProps } from '@/ui/AppImage';
+import { AppScreen } from '@/ui/AppScreen';
+import { getCurrentScrollBreakPoint } from '@/ui/motion';
+import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
+import { PlanIntroFixedHeader, useFixedHeaderHeight } from '@/ui/PlanIntroFixedHeader';
+import { makeStyles, SPACING, useThemeColors, Z_INDEX } from '@/ui/theme';
+import { TrainPlanHeaderCard } from '@/ui/TrainPlanHeaderCard';
+
+interface PictureHeaderPageProps {
+  /** Of the bar that appears as the picture goes. */
+  headerTitle: string;
+  title: string;
+  picture?: AppImageProps['source'];
+  badge?: ReactNode;
+  onPressBack: () => void;
+  children: ReactNode;
+  /** Stays at the bottom; it needs this much room below the content. */
+  footer?: ReactNode;
+  footerHeight?: number;
+  testID?: string;
+}
+
+const PICTURE_HEIGHT = 240;
+
+/** A page that opens with a picture, under the status bar too. */
+export function PictureHeaderPage({
+  headerTitle,
+  title,
+  picture,
+  badge,
+  onPressBack,
+  children,
+  footer,
+  footerHeight = 0,
+  testID,
+}: PictureHeaderPageProps) {
+  const styles = useStyles();
+  const { background } = useThemeColors();
+  const { top, bottom } = useSafeAreaInsets();
+  const { fixedHeaderHeight, onLayoutFixedHeader } = useFixedHeaderHeight();
+  const fadeEnd = PICTURE_HEIGHT - top;
+  const fadeStart = fadeEnd - fixedHeaderHeight;
+
+  const scrollY = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler((event) => scrollY.set(event.contentOffset.y));
+  /** 0 over the picture, 1 while it goes, 2 after it. */
+  const [phase, setPhase] = useState(0);
+  useAnimatedReaction(
+    () => getCurrentScrollBreakPoint(scrollY.get(), [fadeStart, fadeEnd]),
+    (next, last) => {
+      if (next !== last) runOnJS(setPhase)(next);
+    },
+  );
+
+  return (
+    <AppScreen testID={testID} statusBarOverride={phase === 0 ? 'light-content' : undefined}>
+      <View style={[styles.bar, phase === 2 && styles.solidBar]}>
+        <PlanIntroFixedHeader
+          scrollY={scrollY}
+          fadeStart={fadeStart}
+          fadeEnd={fadeEnd}
+          title={headerTitle}
+          onPressBack={onPressBack}
+          backgroundColor={background}
+          transparentBackground={phase < 2}
+          onLayout={onLayoutFixedHeader}
+        />
+      </View>
+      <Animated.ScrollView
+        onScroll={onScroll}
+        scrollEventThrottle={SCROLL_EVENT_THROTTLE}
+        contentContainerStyle={{ paddingBottom: footer ? footerHeight : bottom + SPACING.s32 }}
+      >
+        <TrainPlanHeaderCard scrollY={scrollY} fadeEnd={fadeEnd} planImage={picture} planIcon={badge} title={title} />
+        <View style={styles.content}>{children}</View>
+      </Animated.ScrollView>
+      {footer}
+    </AppScreen>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: Z_INDEX.front, pointerEvents: 'box-none' },
+  solidBar: { borderBottomWidth: 1, borderBottomColor: colors.porcelain.border },
+  content: { paddingHorizontal: SPACING.s16, gap: SPACING.s24 },
+}));

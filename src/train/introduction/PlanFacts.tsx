@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { GetPlanOverviewQuery } from '@/api';
+import { RACE_TERRAIN_ICON_MAP } from '@/planning/races/RACE_TERRAIN_ICON_MAP';
+import { strings } from '@/text';
+import { formatAppDateTimeStringUTC } from '@/text/dates';
+import { AppText } from '@/ui/AppText';
+import { Icon, type IconName } from '@/ui/Icon';
+import { SPACING, useThemeColors } from '@/ui/theme';
+
+interface PlanFactsProps {
+  order: NonNullable<GetPlanOverviewQuery['getActiveOrderV2']>;
+}
+
+/** Distance, race day, length and ground, as far as they are known. */
+export function PlanFacts({ order: { planV2, raceDate, terrain: orderTerrain, race } }: PlanFactsProps) {
+  const { burntSienna } = useThemeColors();
+  const icon = (name: IconName) => <Icon name={name} size={SPACING.s20} color={burntSienna} />;
+  const terrain = orderTerrain ?? race?.elevationProfile;
+  return (
+    <View style={styles.facts}>
+      <Fact icon={icon('distance')} text={planV2?.raceDistName} />
+      <Fact icon={icon('race')} text={raceDate && formatAppDateTimeStringUTC(raceDate, 'FULL')} />
+      <Fact
+        icon={icon('calendar')}
+        text={planV2?.planLength && `${planV2.planLength} ${strings.trainIntroCoachScreen.weeks}`}
+      />
+      <Fact icon={RACE_TERRAIN_ICON_MAP({ terrain, color: burntSienna })} text={terrain} />
+    </View>
+  );
+}
+
+function Fact({ icon, text }: { icon: ReactNode; text?: string | number | null }) {
+  if (!text) return null;
+  return (
+    <View style={styles.fact}>
+      {icon}
+      <AppText type="bodyMd" style={styles.text}>
+        {text}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  facts: { gap: SPACING.s12 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s12 },
+  text: { flex: 1 },
+});

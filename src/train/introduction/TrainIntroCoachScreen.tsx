@@ -1,0 +1,101 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { View } from 'react-native';
+
+import { useGetPlanOverviewQuery } from '@/api';
+import type { RunType } from '@/api/enums';
+import { WorkoutItem } from '@/planning/introduction/WorkoutItem';
+import { getRaceImageURIFromName } from '@/planning/races/getRaceImageURIFromName';
+import { onboardingButtonTestIDs } from '@/planning/testIDs';
+import { navigateTo } from '@/services/navigation';
+import {
+  ROUTE_INTRO_COACH,
+  ROUTE_INTRO_MEET_COACH,
+  ROUTE_INTRO_WORKOUTS,
+  ROUTE_MEET_COACH,
+  type ROUTE_TRAIN_PLAN_INTRO,
+  ROUTE_TRAIN_WORKOUT_DETAILS_MODAL,
+  type RouteParams,
+} from '@/services/routes';
+import { strings } from '@/text';
+import type { CoachScreenParams } from '@/train/coaches';
+import { getPlanImage } from '@/train/plan/look/getPlanImage';
+import { PlanIcon } from '@/train/plan/look/PlanIcon';
+import { PlanRaceTimes } from '@/train/planCards/PlanRaceTimes';
+import { AppButton } from '@/ui/AppButton';
+import { AppText } from '@/ui/AppText';
+import { AppYoutubePlayer } from '@/ui/AppYoutubePlayer';
+import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
+import { ScrollSeparator } from '@/ui/ScrollSeparator';
+
+import { CoachingTeam } from './CoachingTeam';
+import { PictureHeaderPage } from './PictureHeaderPage';
+import { PlanFacts } from './PlanFacts';
+import { explainedRunTypes } from './workoutTypes';
+
+type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_INTRO_COACH | typeof ROUTE_TRAIN_PLAN_INTRO>;
+
+/** Introduces the plan: once when it is new, with a way on, and later whenever the runner wants to read it again. */
+export function TrainIntroCoachScreen({ navigation, route }: Props) {
+  const isNewPlan = route.name === ROUTE_INTRO_COACH;
+  const texts = strings.trainIntroCoachScreen;
+  const { data, loading } = useGetPlanOverviewQuery({
+    fetchPolicy: 'cache-and-network',
+    nextFetchPolicy: 'cache-first',
+  });
+  const name = data?.userProfile?.name;
+  const order = data?.getActiveOrderV2;
+  const planV2 = order?.planV2;
+  const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
+
+  const meetCoach = (coach: CoachScreenParams) =>
+    navigateTo(navigation, isNewPlan ? ROUTE_INTRO_MEET_COACH : ROUTE_MEET_COACH, coach);
+  const explain = (runType: RunType) => navigateTo(navigation, ROUTE_TRAIN_WORKOUT_DETAILS_MODAL, { runType });
+
+  return (
+    <PictureHeaderPage
+      testID={trainIntroCoachScreenTestIDs.screen}
+      headerTitle={texts.headerTitle}
+      title={isNewPlan ? texts.introTitle(name) : texts.title(name, order?.customPlanName || planV2?.shortPlanName)}
+      picture={getRaceImageURIFromName(order?.race?.image) ?? getPlanImage(planV2?.imageId)}
+      badge={<PlanIcon size="small" iconText={planV2?.iconText} color={planV2?.color} hideImage />}
+      onPressBack={navigation.goBack}
+      footerHeight={footerButtonsHeight}
+      footer={
+        isNewPlan && (
+          <FooterButtons
+            shadow
+            onLayout={onLayoutFooterButtons}
+            row1={
+              <AppButton
+                testID={onboardingButtonTestIDs.button.continue}
+                onPress={() => navigateTo(navigation, ROUTE_INTRO_WORKOUTS)}
+                trackingEvent={{ name: 'Intro Coach Continue Pressed' }}
+              >
+                {texts.continueBtn}
+              </AppButton>
+            }
+          />
+        )
+      }
+    >
+      {order && <PlanFacts order={order} />}
+      <AppText type="bodyMd">{strings.introWorkoutVideoModal.subtitle}</AppText>
+      <AppYoutubePlayer videoId={planV2?.introVideoYoutubeId} loading={loading && !data} autoPlayVideo />
+      {order && <PlanRaceTimes order={order} />}
+      <CoachingTeam plan={order?.plan} onPressCoach={meetCoach} />
+      {!isNewPlan && (
+        <View>
+          <ScrollSeparator />
+          <AppText type="titleMd" role="heading">
+            {strings.introWorkoutsScreen.runTypeTitle}
+          </AppText>
+          {explainedRunTypes(order?.plan?.workoutIntroComments).map((runType) => (
+            <WorkoutItem key={runType} runType={runType} onPress={explain} />
+          ))}
+        </View>
+      )}
+    </PictureHeaderPage>
+  );
+}
+
+export const trainIntroCoachScreenTestIDs = { screen: 'train-intro-coach-screen' };

@@ -31,6 +31,7 @@ const goTo = (address: string): Answer => ({ status: 302, headers: { Location: a
  *   outbox             the mails that were sent; JSON for callers who accept it
  *   json/              the country that the caller's address is in
  *   pictures/<key>     what runners have uploaded, artwork/<name>.svg what stands in for the hosted service's pictures
+ *   race_images/app/   the pictures that races name
  *   calendar/<secret>  a runner's plan for other calendars
  *   dev/…              see dev/routes.ts, which also has POST /dev/worlds
  */
@@ -62,6 +63,7 @@ export function createRoutes(schema: () => GraphQLSchema, app: string): Record<s
     'POST pictures': (call) => receivePicture(contextOf(call), call.body, call.header('content-type')),
     'GET pictures/*': (call) => pictureAnswer(contextOf(call), lastPart(call)),
     'GET artwork/*': (call) => artwork(lastPart(call)),
+    'GET race_images/app/*': (call) => artwork(lastPart(call).replace('.jpg', '.svg')),
     'GET calendar/*': (call) => {
       const calendar = calendarOf(call.world, lastPart(call).replace('.ics', ''));
       if (!calendar) return { status: 404 };

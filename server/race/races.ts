@@ -27,7 +27,8 @@ const slug = (length: RaceLength) => length.toLowerCase().replace(' ', '-');
 /** Every race comes back each year, so the year is part of its id. */
 function raceOf(context: RunnerContext, event: RaceEvent, length: RaceLength, year: number): Race {
   const id = `race_${event.key}_${slug(length)}_${year}`;
-  const image = `${context.address}/artwork/race-${event.key}.svg`;
+  const image = `race-${event.key}`;
+  const imageUrl = `${context.address}/artwork/${image}.svg`;
   return {
     id,
     name: event.distances.length > 1 ? `${event.name} ${length}` : event.name,
@@ -45,9 +46,9 @@ function raceOf(context: RunnerContext, event: RaceEvent, length: RaceLength, ye
     raceUom: event.country === 'US' || event.country === 'GB' ? 'MILES' : 'KILOMETERS',
     bioShort: `${length} through ${event.city}.`,
     bioLong: `The ${event.name} takes you through the best of ${event.city}, with drinks every few kilometres and a crowd that carries you to the line.`,
-    image: null,
-    imageUrl: image,
-    imageLowResUrl: image,
+    image,
+    imageUrl,
+    imageLowResUrl: imageUrl,
     participants: event.participants,
     usersRegistered: Math.round(event.participants / 100) + registered(context, id),
     website: 'https://example.com/',

@@ -8,7 +8,8 @@ function localWorld(): string {
   return new URLSearchParams(search).get('world') || DEFAULT_WORLD;
 }
 
-type ServiceAddress = 'MW_API_URL' | 'MW_WEBHOOK_API_URL' | 'COGNITO_ENDPOINT' | 'COROS_URL' | 'COUNTRY_LOOKUP_URL';
+type ServiceAddress =
+  'MW_API_URL' | 'MW_WEBHOOK_API_URL' | 'COGNITO_ENDPOINT' | 'COROS_URL' | 'COUNTRY_LOOKUP_URL' | 'RACE_IMAGE_URL';
 
 /** Where a service lives. Builds for the local backend use their world's copy of it. */
 export function serviceUrl(service: ServiceAddress): string {

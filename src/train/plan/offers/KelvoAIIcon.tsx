@@ -17,7 +17,9 @@ export function KelvoAIIcon({ width, height, themeOverride }: KelvoAIIconProps) 
   return (
     <View role="img" aria-label="Kelvo AI" style={[styles.badge, { width, height, borderRadius: height / 2 }]}>
       <LinearGradient colors={gradient} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={StyleSheet.absoluteFill} />
-      <Logo width={width * 0.5} color={ink} />
+      <View>
+        <Logo width={width * 0.5} color={ink} />
+      </View>
       <AppText
         type="labelBoldSm"
         color={ink}

@@ -4,7 +4,6 @@ import * as route from '@/services/routes';
 
 import { createStack, withTheme } from './createStack';
 import { lazyScreen } from './lazyScreen';
-import { placeholder } from './PlaceholderScreen';
 import { TabNavigator } from './TabNavigator';
 import { withSheets } from './withSheets';
 
@@ -80,7 +79,10 @@ const SecureStack = createStack(
       () => import('./routeTable/instantWorkouts'),
       'InstantWorkoutsNavigator',
     ),
-    [route.ROUTE_PLAN_MILESTONE]: { screen: placeholder('PlanMilestoneModal'), options: modalFromBottom },
+    [route.ROUTE_PLAN_MILESTONE]: {
+      screen: lazyScreen(() => import('@/train/milestone/PlanMilestoneModal'), 'PlanMilestoneModal'),
+      options: modalFromBottom,
+    },
   },
   { presentation: 'modal' },
 );

@@ -1,0 +1,114 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { ScrollView, View } from 'react-native';
+
+import { useGetWeekDetailQuery } from '@/api';
+import { clock } from '@/platform/clock';
+import {
+  ROUTE_CONGRATULATIONS,
+  type ROUTE_PLAN_MILESTONE,
+  ROUTE_SECURE_ONBOARDING_STACK_ROOT,
+  type RouteParams,
+} from '@/services/routes';
+import { strings } from '@/text';
+import { formatAppDateString } from '@/text/dates';
+import { useIsSmallScreen } from '@/text/hooks/useIsSmallScreen';
+import { PlanIcon } from '@/train/plan/look/PlanIcon';
+import { WeeksCompletedProgressBars } from '@/train/plan/progress/WeeksCompletedProgressBars';
+import { AppButton } from '@/ui/AppButton';
+import { AppConfettiCannon } from '@/ui/AppConfettiCannon';
+import { AppImage } from '@/ui/AppImage';
+import { AppScreen } from '@/ui/AppScreen';
+import { AppText } from '@/ui/AppText';
+import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
+import { getLocalImage } from '@/ui/localImages';
+import { COLORS_V2, makeStyles, SPACING, useTheme, useThemeColors } from '@/ui/theme';
+
+type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_PLAN_MILESTONE>;
+
+/** Celebrates half a plan, and a whole one. */
+export function PlanMilestoneModal({ navigation, route }: Props) {
+  const { isPlanHalfway } = route.params;
+  const styles = useStyles();
+  const theme = useTheme();
+  const colors = useThemeColors();
+  const isSmall = useIsSmallScreen();
+  const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
+  const { data } = useGetWeekDetailQuery({ fetchPolicy: 'cache-and-network', nextFetchPolicy: 'cache-first' });
+
+  const { name, unitOfMeasurementV2 } = data?.userProfile ?? {};
+  const { plan, planV2 } = data?.getActiveOrderV2 ?? {};
+  const weeksTotal = plan?.weeks?.length ?? 0;
+  const { halfway, complete, continueBtn } = strings.planMilestoneModal;
+  const texts = isPlanHalfway ? halfway : complete;
+
+  const goOn = () => {
+    if (isPlanHalfway) navigation.goBack();
+    else navigation.replace(ROUTE_SECURE_ONBOARDING_STACK_ROOT, { screen: ROUTE_CONGRATULATIONS });
+  };
+
+  return (
+    <AppScreen>
+      <ScrollView contentContainerStyle={{ paddingBottom: footerButtonsHeight }}>
+        <AppImage
+          source={getLocalImage(theme === 'light' ? 'PLAN_MILESTONE_MODAL_LIGHT' : 'PLAN_MILESTONE_MODAL_DARK')}
+          style={{ height: isSmall ? 450 : 520 }}
+        />
+        <View style={styles.content}>
+          <PlanIcon
+            size="xxlarge"
+            noBackground
+            color={planV2?.color}
+            iconText={planV2?.iconText}
+            imageId={planV2?.imageId}
+          />
+          <AppText type="titleLg" textAlign="center">
+            {planV2?.shortPlanName}
+          </AppText>
+          <AppText type="bodySm" style={isPlanHalfway ? styles.halfwayDate : styles.date}>
+            {formatAppDateString(clock.now(), 'DAY_MONTH_YEAR')}
+          </AppText>
+          <View style={styles.progress}>
+            <WeeksCompletedProgressBars
+              weeksTotal={weeksTotal}
+              weeksCompleted={isPlanHalfway ? Math.ceil(weeksTotal / 2) : weeksTotal}
+              weeks={plan?.weeks}
+              uom={unitOfMeasurementV2}
+              displayMarker={isPlanHalfway}
+              useRoundedDistance
+            />
+          </View>
+          <AppText type="titleLg" role="heading" textAlign="center">
+            {texts.title(name)}
+          </AppText>
+          <AppText type="bodyMd" textAlign="center" style={styles.subtitle}>
+            {texts.subtitle}
+          </AppText>
+        </View>
+      </ScrollView>
+      <FooterButtons
+        onLayout={onLayoutFooterButtons}
+        row1={
+          <AppButton
+            type="action"
+            onPress={goOn}
+            style={{ backgroundColor: colors.codBlack, borderColor: colors.codBlack }}
+          >
+            {continueBtn}
+          </AppButton>
+        }
+      />
+      <AppConfettiCannon startConfetti fallSpeed={2000} />
+    </AppScreen>
+  );
+}
+
+/** How far the badge and the texts reach up over the picture. */
+const OVERLAP = 350;
+
+const useStyles = makeStyles((colors, theme) => ({
+  content: { marginTop: -OVERLAP, paddingHorizontal: SPACING.s16, alignItems: 'center', gap: SPACING.s8 },
+  halfwayDate: { color: COLORS_V2.secondary.red },
+  date: { color: theme === 'light' ? colors.darkOverlay : colors.echoBlue },
+  progress: { alignSelf: 'stretch', marginVertical: SPACING.s24 },
+  subtitle: { color: theme === 'light' ? colors.shuttleGrey.text : colors.echoBlue },
+}));

@@ -4,8 +4,12 @@ const withCount = (name: string, count: number, what: string) => (count > 0 ? `$
 export const spoken = {
   back: 'Go back',
   close: 'Close',
+  info: 'More information',
+  achievements: 'Achievements',
   about: (title: string) => `About ${title}`,
   done: 'Done',
+  previous: 'Previous',
+  next: 'Next',
   loading: 'Loading',
   showPassword: 'Show password',
   hidePassword: 'Hide password',

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { SharedVideo } from '@/platform/video';
+import { strings } from '@/text';
+import { AppText } from '@/ui/AppText';
+import { hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
+import { VideoSkeletonItem } from '@/ui/VideoSkeletonItem';
+
+interface AppYoutubePlayerProps {
+  /** Nothing is shown without one. */
+  videoId?: string | null;
+  /** The id itself is still on its way. */
+  loading?: boolean;
+  /** Starts once the player is ready. */
+  autoPlayVideo?: boolean;
+  play?: boolean;
+  mute?: boolean;
+  onStateChange?: (state: string) => void;
+  styles?: StyleProp<ViewStyle>;
+}
+
+const HEIGHT_BY_WIDTH = 9 / 16;
+
+/** A video of the video-sharing service, as wide as its place. */
+export function AppYoutubePlayer({
+  videoId,
+  loading,
+  autoPlayVideo,
+  play = false,
+  mute = false,
+  onStateChange,
+  styles: boxStyle,
+}: AppYoutubePlayerProps) {
+  const [width, setWidth] = useState(0);
+  const [isReady, setIsReady] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [plays, setPlays] = useState(false);
+  const height = width * HEIGHT_BY_WIDTH;
+
+  return (
+    <View onLayout={(event) => setWidth(event.nativeEvent.layout.width)}>
+      {hasFailed ? (
+        <VideoError height={height} />
+      ) : loading ? (
+        <View style={styles.box}>
+          <VideoSkeletonItem videoPlayerHeight={height} />
+        </View>
+      ) : (
+        !!videoId && (
+          <View style={[styles.box, boxStyle]}>
+            <SharedVideo
+              videoId={videoId}
+              height={height}
+              isMuted={mute}
+              plays={plays || play}
+              onReady={() => {
+                setIsReady(true);
+                if (autoPlayVideo) setPlays(true);
+              }}
+              onStateChange={(state) => {
+                onStateChange?.(state);
+                // What the runner pauses stays paused.
+                if (state === 'paused') setPlays(false);
+              }}
+              onError={() => setHasFailed(true)}
+            />
+            {!isReady && (
+              <View style={styles.cover}>
+                <VideoSkeletonItem videoPlayerHeight={height} />
+              </View>
+            )}
+          </View>
+        )
+      )}
+    </View>
+  );
+}
+
+function VideoError({ height }: { height: number }) {
+  const colors = useThemeColors();
+  return (
+    <View
+      role="alert"
+      style={[styles.error, { minHeight: height, backgroundColor: hexWithOpacity(colors.shuttleGrey.text, 0.2) }]}
+    >
+      <AppText type="bodySm" textAlign="center">
+        {strings.common.videoError}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { borderRadius: SPACING.s8, overflow: 'hidden' },
+  cover: { position: 'absolute', top: 0, left: 0, right: 0 },
+  error: { alignItems: 'center', justifyContent: 'center', padding: SPACING.s16, borderRadius: SPACING.s8 },
+});

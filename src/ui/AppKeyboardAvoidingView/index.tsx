@@ -1,19 +1,13 @@
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { type ReactNode, useContext, useEffect } from 'react';
-import {
-  Keyboard,
-  KeyboardAvoidingView,
-  type StyleProp,
-  StyleSheet,
-  TouchableWithoutFeedback,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { KeyboardAvoidingView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isAndroid } from '@/platform/device';
 import { screen } from '@/platform/screen';
 import { SPACING } from '@/ui/theme';
+
+import { TapToDismiss } from './TapToDismiss';
 
 export interface KeyboardOptions {
   /** The content is a scrolling list or form, which handles taps itself. */
@@ -53,13 +47,7 @@ export function AppKeyboardAvoidingView({
       style={[styles.fill, style]}
       contentContainerStyle={styles.fill}
     >
-      {scrollView ? (
-        children
-      ) : (
-        <TouchableWithoutFeedback accessible={false} onPress={Keyboard.dismiss}>
-          <View style={styles.fill}>{children}</View>
-        </TouchableWithoutFeedback>
-      )}
+      {scrollView ? children : <TapToDismiss>{children}</TapToDismiss>}
     </KeyboardAvoidingView>
   );
 }

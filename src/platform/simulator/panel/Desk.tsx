@@ -20,13 +20,15 @@ function Desk() {
     <>
       <style>{style}</style>
       <main>
-        <iframe
-          ref={setFrame}
-          title="Kelvo"
-          src={window.location.href}
-          allow="autoplay; clipboard-write; screen-wake-lock; fullscreen"
-          onLoad={() => setLaunches((count) => count + 1)}
-        />
+        <div className="phone">
+          <iframe
+            ref={setFrame}
+            title="Kelvo"
+            src={window.location.href}
+            allow="autoplay; clipboard-write; screen-wake-lock; fullscreen"
+            onLoad={() => setLaunches((count) => count + 1)}
+          />
+        </div>
       </main>
       <aside aria-label="Simulated phone">
         {phone && (

@@ -7,8 +7,10 @@ const NARROWEST = 900;
  * is that desk: the app then runs in the frame, where this gives false, and must not start here too.
  */
 export function mountPhonePanel(): boolean {
+  if (!buildConfig('LOCAL_BACKEND')) return false;
   const isFramed = window.parent !== window;
-  if (!buildConfig('LOCAL_BACKEND') || isFramed || window.innerWidth < NARROWEST) return false;
+  if (isFramed) void import('./facilities');
+  if (isFramed || window.innerWidth < NARROWEST) return false;
   void import('./Desk').then(({ showDesk }) => showDesk());
   return true;
 }

@@ -3,22 +3,37 @@ import { useEffect, useState } from 'react';
 import type { SimulatedDevice } from '..';
 
 const RETRY_MS = 200;
+const SHOWN_CALLS = 100;
 
-/** What the panel shows. Parts are missing while the app hasn't loaded their adapters. */
-function look(device: SimulatedDevice) {
-  return {
-    device,
-    calls: device.calls.slice(-100).reverse(),
-    phone: device.phone?.get(),
-    system: device.system?.get(),
-    network: device.network?.get(),
-    permissions: device.permissions?.get(),
-    tracking: device.trackingConsent?.get(),
-    gates: device.flags?.gates(),
-  };
-}
+const STEERED = [
+  'clock',
+  'flags',
+  'network',
+  'notifications',
+  'permissions',
+  'phone',
+  'system',
+  'trackingConsent',
+] as const satisfies (keyof SimulatedDevice)[];
+
+const look = (device: SimulatedDevice) => ({
+  device,
+  calls: device.calls.slice(-SHOWN_CALLS).reverse(),
+  phone: device.phone.get(),
+  system: device.system.get(),
+  network: device.network.get(),
+  permissions: device.permissions.get(),
+  tracking: device.trackingConsent.get(),
+  gates: device.flags.gates(),
+});
 
 export type Phone = ReturnType<typeof look>;
+
+/** Null while the app is still loading what the panel steers. */
+function deviceIn(frame: HTMLIFrameElement | null): SimulatedDevice | null {
+  const device = frame?.contentWindow?.device;
+  return device && STEERED.every((name) => name in device) ? device : null;
+}
 
 /** The phone in the frame, looked at anew whenever something about it changes. */
 export function usePhone(frame: HTMLIFrameElement | null, launches: number): Phone | null {
@@ -29,7 +44,7 @@ export function usePhone(frame: HTMLIFrameElement | null, launches: number): Pho
     let redraw = 0;
     let retry: ReturnType<typeof setTimeout>;
     function connect() {
-      const device = frame?.contentWindow?.device;
+      const device = deviceIn(frame);
       if (!device) {
         retry = setTimeout(connect, RETRY_MS);
         return;

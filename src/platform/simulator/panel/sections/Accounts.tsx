@@ -25,18 +25,19 @@ export function Accounts({ device }: Phone) {
   return (
     <Section title="Accounts">
       {accounts.length === 0 && <p>The local backend doesn’t answer.</p>}
-      {accounts.map(({ id, email, password, shows }) => (
-        <button
-          key={id}
-          className="account"
-          disabled={!device.signIn}
-          onClick={() => void device.signIn?.(email, password)}
-        >
-          <b>{email}</b>
-          <small>{shows}</small>
-        </button>
-      ))}
-      {accounts[0] && <p>Password of all accounts: {accounts[0].password}</p>}
+      <div className="accounts">
+        {accounts.map(({ id, email, password, shows }) => (
+          <button
+            key={id}
+            title={email}
+            disabled={!device.signIn}
+            onClick={() => void device.signIn?.(email, password)}
+          >
+            <b>{email.split('@')[0]}</b> <small>{shows}</small>
+          </button>
+        ))}
+      </div>
+      {accounts[0] && <p>Addresses end in @example.com, the password is {accounts[0].password}.</p>}
     </Section>
   );
 }

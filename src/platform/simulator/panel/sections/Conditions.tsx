@@ -7,7 +7,7 @@ export const Conditions = ({ device, phone, system, network }: Phone) => (
   <Section title="Phone">
     <Choice
       label="System"
-      value={phone?.platform}
+      value={phone.platform}
       options={['ios', 'android', 'other']}
       onChange={(platform) => {
         device.phone.set({ platform, apiLevel: platform === 'android' ? 35 : 0 });
@@ -17,19 +17,19 @@ export const Conditions = ({ device, phone, system, network }: Phone) => (
     />
     <Choice
       label="App"
-      value={system?.appState}
+      value={system.appState}
       options={['active', 'inactive', 'background']}
       onChange={(appState) => device.system.set({ appState })}
     />
     <Choice
       label="Network"
-      value={network?.state}
+      value={network.state}
       options={['online', 'offline', 'unknown']}
       onChange={(state) => device.network.set({ state })}
     />
     <Choice
       label="Theme"
-      value={system?.colourScheme ?? 'browser'}
+      value={system.colourScheme ?? 'browser'}
       options={SCHEMES}
       onChange={(scheme) => device.system.set({ colourScheme: scheme === 'browser' ? null : scheme })}
     />

@@ -1,7 +1,7 @@
 import { Section } from '../controls';
 import type { Phone } from '../usePhone';
 
-export const Flags = ({ device, gates = {} }: Phone) => (
+export const Flags = ({ device, gates }: Phone) => (
   <Section title="Feature flags">
     {Object.entries(gates).map(([name, isOn]) => (
       <label key={name} className="row">

@@ -5,23 +5,20 @@ const OUTCOMES = ['granted', 'limited', 'denied', 'blocked', 'unavailable'] as c
 
 export const Permissions = ({ device, permissions, tracking }: Phone) => (
   <Section title="Answers to the system's questions">
-    {permissions &&
-      (Object.keys(permissions) as (keyof typeof permissions)[]).map((name) => (
-        <Select
-          key={name}
-          label={name}
-          value={permissions[name]}
-          options={OUTCOMES}
-          onChange={(outcome) => device.permissions.set({ [name]: outcome })}
-        />
-      ))}
-    {tracking && (
+    {(Object.keys(permissions) as (keyof typeof permissions)[]).map((name) => (
       <Select
-        label="tracking"
-        value={tracking.answer}
-        options={['granted', 'denied', 'unavailable']}
-        onChange={(answer) => device.trackingConsent.set({ answer })}
+        key={name}
+        label={name.replace(/[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`)}
+        value={permissions[name]}
+        options={OUTCOMES}
+        onChange={(outcome) => device.permissions.set({ [name]: outcome })}
       />
-    )}
+    ))}
+    <Select
+      label="tracking"
+      value={tracking.answer}
+      options={['granted', 'denied', 'unavailable']}
+      onChange={(answer) => device.trackingConsent.set({ answer })}
+    />
   </Section>
 );

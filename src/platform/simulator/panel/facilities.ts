@@ -1,0 +1,9 @@
+/** Everything that the panel steers. The app itself loads some of it late, or on a few screens only. */
+import '../../clock';
+import '../../device';
+import '../../flags';
+import '../../network';
+import '../../notifications';
+import '../../permissions';
+import '../../system';
+import '../../trackingConsent';

@@ -23,4 +23,11 @@ export const spoken = {
   account: (offers: number) => withCount('Account', offers, 'new'),
   notifications: (unseen: number) => withCount('Notifications', unseen, 'new'),
   unsyncedWorkouts: 'Workouts waiting for upload',
+  hours: 'Hours',
+  minutes: 'Minutes',
+  seconds: 'Seconds',
+  halfOfDay: 'AM or PM',
+  distance: 'Distance',
+  tenths: 'Tenths',
+  unit: 'Unit',
 };

@@ -2,6 +2,7 @@ import * as route from '@/services/routes';
 
 import { createStack } from '../createStack';
 import { placeholder } from '../PlaceholderScreen';
+import { planOffers } from './planOffers';
 
 const ConnectedAppsSetupStackNavigator = createStack(route.ROUTE_CONNECTED_APPS_SETUP, {
   [route.ROUTE_CONNECTED_APPS_SETUP]: placeholder('ConnectedAppSetupScreen'),
@@ -31,8 +32,7 @@ export const AccountStackNavigator = createStack(route.ROUTE_ACCOUNT_OVERVIEW, {
   [route.ROUTE_ACCOUNT_UNITS_EDIT]: placeholder('UnitsEditScreen'),
   [route.ROUTE_ACCOUNT_CHANGE_APP_ICON]: placeholder('ChangeAppIconScreen'),
   [route.ROUTE_ACCOUNT_EDIT_THEME]: placeholder('SelectThemeScreen'),
-  [route.ROUTE_UPDATE_RACE_TIME]: placeholder('UpdateRaceTimeScreen'),
-  [route.ROUTE_PACE_ADAPTABILITY_UPDATE]: placeholder('PaceAdaptabilityUpdateScreen'),
+  ...planOffers,
   [route.ROUTE_CONNECTED_APPS_SETUP_STACK]: ConnectedAppsSetupStackNavigator,
   [route.ROUTE_ACCOUNT_MY_SHOES]: placeholder('MyShoesScreen'),
   [route.ROUTE_ACCOUNT_EDIT_SHOE]: placeholder('EditShoeScreen'),

@@ -7,6 +7,7 @@ import { TrainPlanOverviewScreen } from '@/train/plan/overview/TrainPlanOverview
 import { createStack } from '../createStack';
 import { placeholder } from '../PlaceholderScreen';
 import { meetCoachModal, runTypeModal } from './explanations';
+import { planOffers } from './planOffers';
 
 const TrainStack = createStack(route.ROUTE_TRAIN_PLAN_OVERVIEW, {
   [route.ROUTE_TRAIN_PLAN_OVERVIEW]: {
@@ -29,8 +30,7 @@ const TrainStack = createStack(route.ROUTE_TRAIN_PLAN_OVERVIEW, {
     }),
   },
   [route.ROUTE_NEW_PLAN_LEARN_MORE]: placeholder('PlanLearnMoreModalScreen'),
-  [route.ROUTE_UPDATE_RACE_TIME]: placeholder('UpdateRaceTimeScreen'),
-  [route.ROUTE_PACE_ADAPTABILITY_UPDATE]: placeholder('PaceAdaptabilityUpdateScreen'),
+  ...planOffers,
 });
 
 /** Where the Today tab shows the day, this one starts with the whole plan. */

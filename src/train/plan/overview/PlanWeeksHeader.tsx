@@ -7,6 +7,7 @@ import { navigateTo } from '@/services/navigation';
 import * as route from '@/services/routes';
 import { strings } from '@/text';
 import { KELVO_AI_HELP_ARTICLE_ID } from '@/text/constants/articles';
+import { PlanRaceTimes } from '@/train/planCards/PlanRaceTimes';
 import { AccountInfoCard } from '@/ui/AccountInfoCard';
 import { Icon } from '@/ui/Icon';
 import { ANIMATION_DELAY } from '@/ui/motion';
@@ -87,6 +88,9 @@ export function PlanWeeksHeader({ order, plan, uom, navigation, onOpenWeek }: Pl
           }
         />
       )}
+      <FadeInDown delay={ANIMATION_DELAY.dly200}>
+        <PlanRaceTimes order={order} />
+      </FadeInDown>
       {evaluate({ flag: FeatureFlag.PACE_ADAPTABILITY_V2 }) && !plan.isC25K && (
         <FadeInDown delay={ANIMATION_DELAY.dly200}>
           <AdaptabilityUpdateOfferStatusView

@@ -9,21 +9,13 @@ export type ActiveOrder = NonNullable<GetPlanOverviewQuery['getActiveOrderV2']>;
 /** What the overview tells of the runner's plan. Read once: the answer is big, and the cards are many. */
 export function describePlan(order: ActiveOrder) {
   const { plan, planV2, raceDate } = order;
-  const weeks = plan?.weeks ?? [];
-  const activeWeekIndex = plan?.activeWeekIndex ?? 0;
-  const isC25K = isC25KPlan(order.planId);
-  const weeksTillRace = planV2 ? (planV2.planLength ?? 0) - activeWeekIndex : undefined;
   return {
     name: order.customPlanName || planV2?.shortPlanName,
     raceDate: raceDate ? new Date(raceDate) : undefined,
     isCompleted: plan?.completed === true,
-    weeks,
-    activeWeekIndex,
-    isC25K,
-    weeksTillRace,
-    showsEstimates: weeksTillRace !== 0 && !!planV2?.raceDistName && !isC25K,
-    currentTimes: weeks[activeWeekIndex]?.estCurrentRaceTimesV2 ?? [],
-    finalTimes: weeks.at(-1)?.estCurrentRaceTimesV2 ?? [],
+    weeks: plan?.weeks ?? [],
+    activeWeekIndex: plan?.activeWeekIndex ?? 0,
+    isC25K: isC25KPlan(order.planId),
     paceOffer: paceOffer(order),
   };
 }

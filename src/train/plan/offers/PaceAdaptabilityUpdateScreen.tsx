@@ -1,0 +1,125 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { LinearGradient } from 'expo-linear-gradient';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useGetEstimatedRaceTimeQuery, useRemovePaceAdaptabilityOfferMutation } from '@/api';
+import { AdaptabilityStatus, RaceTerrain } from '@/api/enums';
+import { EstimatedTimeUpdateCard } from '@/instant/EstimatedTimeUpdateCard';
+import { supportChat } from '@/platform/supportChat';
+import { TrackingEventType } from '@/services/analytics';
+import type { ROUTE_PACE_ADAPTABILITY_UPDATE, RouteParams } from '@/services/routes';
+import { strings } from '@/text';
+import { KELVO_AI_HELP_ARTICLE_ID } from '@/text/constants/articles';
+import { OrderStatusScreen } from '@/train/orderStatus';
+import { AppButton } from '@/ui/AppButton';
+import { AppScreen } from '@/ui/AppScreen';
+import { AppText } from '@/ui/AppText';
+import { Icon } from '@/ui/Icon';
+import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
+
+import { KelvoAIIcon } from './KelvoAIIcon';
+import { OfferButtons } from './OfferButtons';
+import { rejectOffer } from './rejectOffer';
+import { STATUS_LOOKS } from './statusLooks';
+import { raceTimeText, useRaceTimeUpdate } from './useRaceTimeUpdate';
+
+/** Shows what the server's new paces would change, for the runner to take or to leave. */
+export function PaceAdaptabilityUpdateScreen({
+  navigation,
+  route: { params },
+}: NativeStackScreenProps<RouteParams, typeof ROUTE_PACE_ADAPTABILITY_UPDATE>) {
+  const colors = useThemeColors();
+  const close = () => navigation.goBack();
+  const { update, isUpdating, orderWait } = useRaceTimeUpdate(params, close);
+  const [removeOffer, { loading: isRemoving }] = useRemovePaceAdaptabilityOfferMutation();
+
+  const { offer, orderId, previousTimeSecs = 0, trainingStatus, raceTerrain } = params;
+  const { title, body, updateWarning, whatIsChanging, buttons } = strings.paceAdaptability;
+  const estimate = useGetEstimatedRaceTimeQuery({
+    variables: {
+      input: { orderId, benchmarkRaceTime: String(offer.secs), benchmarkRaceDistance: offer.key },
+    },
+    skip: HARD_TO_ESTIMATE.includes(raceTerrain),
+  });
+
+  const reject = () => {
+    const removeAdaptabilityUpdateOffer = {
+      __typename: 'Order' as const,
+      id: orderId,
+      adaptabilityStatus: AdaptabilityStatus.Determining,
+      adaptabilityUpdateOffer: null,
+    };
+    const remove = () => removeOffer({ optimisticResponse: { removeAdaptabilityUpdateOffer } });
+    rejectOffer(orderId ? remove : undefined, close);
+  };
+  const answered = (name: string) => ({
+    name: `Adaptability Update Offer ${name}`,
+    type: TrackingEventType.EVENT_INTERCOM,
+    properties: { actuatedShift: offer.secs, trainingStatus },
+  });
+
+  return (
+    <OrderStatusScreen {...orderWait}>
+      <AppScreen edges={['top', 'bottom']}>
+        <LinearGradient
+          colors={[hexWithOpacity(COLORS_V2.secondary.fiveKMuted, 0.6), hexWithOpacity(colors.background, 0)]}
+          style={styles.band}
+        />
+        <ScrollView bounces={false} contentContainerStyle={styles.content}>
+          <KelvoAIIcon width={75} height={SPACING.s20} />
+          <AppText type="titleLg" role="heading" textAlign="center">
+            {title[trainingStatus]}
+          </AppText>
+          <AppText type="bodyMd" textAlign="center">
+            {body[trainingStatus]}
+          </AppText>
+          <EstimatedTimeUpdateCard
+            timeDisplay={raceTimeText(offer.secs)}
+            timeDiff={offer.secs - previousTimeSecs}
+            previousTimeDisplay={previousTimeSecs ? raceTimeText(previousTimeSecs) : ''}
+            positiveChange={!!STATUS_LOOKS[trainingStatus].isPositive}
+            estimatedRaceTime={estimate.data?.getEstimatedRaceTime?.estimatedRaceTime}
+            loadingEstimatedRaceTime={estimate.loading}
+            plan={estimate.data?.getActiveOrderV2?.planV2}
+          />
+          <AppText type="bodyXs" color={colors.shuttleGrey.text} textAlign="center">
+            {updateWarning}
+          </AppText>
+          <AppButton
+            type="text"
+            size="small"
+            iconLeft={<Icon name="info" size={SPACING.s16} />}
+            iconFill={colors.burntSienna}
+            textStyle={{ color: colors.burntSienna }}
+            onPress={() => void supportChat.openArticle(KELVO_AI_HELP_ARTICLE_ID)}
+            trackingEvent={{
+              name: 'What’s Changing Pressed',
+              type: TrackingEventType.EVENT,
+              properties: { trainingStatus },
+            }}
+          >
+            {whatIsChanging}
+          </AppButton>
+        </ScrollView>
+        <OfferButtons
+          accept={
+            offer.secs > 0 && previousTimeSecs > 0
+              ? { text: buttons.update, onPress: update, trackingEvent: answered('Accepted') }
+              : undefined
+          }
+          reject={{ text: buttons.notNow, onPress: reject, trackingEvent: answered('Rejected') }}
+          isAccepting={isUpdating}
+          isRejecting={isRemoving}
+        />
+      </AppScreen>
+    </OrderStatusScreen>
+  );
+}
+
+/** Over hills a time on the flat says too little about the race. */
+const HARD_TO_ESTIMATE: unknown[] = [RaceTerrain.Moderate, RaceTerrain.Hilly];
+
+const styles = StyleSheet.create({
+  band: { position: 'absolute', top: 0, left: '-10%', width: '120%', height: 166 },
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: SPACING.s16, padding: SPACING.s16 },
+});

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+
+import { NamedOperations, useUpdateParametersMutation } from '@/api';
+import { AdaptivitySource, OrderStatus } from '@/api/enums';
+import { convertMsToDigitDisplay } from '@/record/units';
+import { logger } from '@/services/logger';
+import type { ROUTE_UPDATE_RACE_TIME, RouteParams } from '@/services/routes';
+import { strings } from '@/text';
+import { ONE_SEC_MS } from '@/text/time';
+import type { OrderStatusId, PlanLimit } from '@/train/orderStatus';
+import { Toast } from '@/ui/Toast';
+
+/** "24:30", or "1:02:05": as the runner sees a time and the server takes it. */
+export const raceTimeText = (secs: number): string => convertMsToDigitDisplay(secs * ONE_SEC_MS);
+
+/** Rebuilds the plan on an offered race time, and holds what the screen has to wait for. */
+export function useRaceTimeUpdate(
+  { offer, updateType = AdaptivitySource.Pb }: RouteParams[typeof ROUTE_UPDATE_RACE_TIME],
+  onDone: () => void,
+) {
+  const [orderStatusId, setOrderStatusId] = useState<OrderStatusId>({ status: OrderStatus.Complete, id: '' });
+  const [limit, setLimit] = useState<PlanLimit>();
+  const [updateParameters, { loading: isUpdating }] = useUpdateParametersMutation({
+    refetchQueries: [NamedOperations.Query.GetActionCards],
+  });
+  const setStatus = (status: OrderStatus) => setOrderStatusId(({ id }) => ({ status, id }));
+
+  const update = async () => {
+    setLimit(undefined);
+    const input = {
+      estimatedRaceTimeType: offer.key,
+      estimatedRaceTime: raceTimeText(offer.secs),
+      updateType,
+    };
+    try {
+      const { data } = await updateParameters({ variables: { input } });
+      const answer = data?.updateParameters;
+      if (answer?.__typename === 'Order') setOrderStatusId({ status: OrderStatus.Pending, id: answer.id });
+      else if (answer) setLimit(answer.__typename === 'UpdateOrderEditLimit' ? 'edit' : 'time');
+      else throw new Error('The server said nothing');
+    } catch (error) {
+      logger.info('The plan was not updated to the offered time', error);
+      Toast.show({ type: 'error', text1: strings.common.error });
+    }
+  };
+
+  return {
+    update,
+    isUpdating,
+    orderWait: {
+      orderStatusId,
+      showLimitModal: limit,
+      onError: () => setStatus(OrderStatus.Failed),
+      onComplete: () => {
+        setStatus(OrderStatus.Complete);
+        onDone();
+      },
+    },
+  };
+}

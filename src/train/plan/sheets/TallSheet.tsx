@@ -1,0 +1,38 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import type { ReactNode, RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
+import { AppHeaderButton } from '@/ui/AppHeaderButton';
+import { SPACING } from '@/ui/theme';
+
+export type SheetRef = RefObject<BottomSheetModal | null>;
+
+interface TallSheetProps {
+  sheet: SheetRef;
+  children: ReactNode;
+}
+
+/** A sheet that takes nearly the whole screen, with a close button in place of a handle. */
+export function TallSheet({ sheet, children }: TallSheetProps) {
+  return (
+    <AppBottomSheetModal
+      ref={sheet}
+      snapPoints={SNAP_POINTS}
+      enableDynamicSizing={false}
+      handleComponent={() => (
+        <View style={styles.top}>
+          <AppHeaderButton type="close" onPress={() => sheet.current?.close()} />
+        </View>
+      )}
+    >
+      {children}
+    </AppBottomSheetModal>
+  );
+}
+
+const SNAP_POINTS = ['90%'];
+
+const styles = StyleSheet.create({
+  top: { alignItems: 'flex-end', paddingTop: SPACING.s12, paddingHorizontal: SPACING.s12 },
+});

@@ -1,7 +1,14 @@
-import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
+import { Platform, useGetAppConfigLazyQuery, useGetIntercomHashLazyQuery, useGetUserInfoLazyQuery } from '@/api';
+import { useAnalytics } from '@/services/analytics';
 import { AuthContext } from '@/services/authContext';
 import { type AuthContextValue, AuthRef, AuthState } from '@/services/authRef';
+import { isIOS } from '@/services/environment';
+import { useFeatureFlags } from '@/services/flags';
+import { useOnForeground } from '@/text/hooks/useOnForeground';
+
+import { createSession } from './session';
 
 interface AuthProviderProps {
   children: ReactNode;
@@ -9,32 +16,51 @@ interface AuthProviderProps {
   clearCache: () => Promise<void>;
 }
 
-const SIGNED_OUT: readonly AuthState[] = [AuthState.UNAUTHORIZED, AuthState.FORCE_UPDATE, AuthState.COGNITO_MIGRATION];
+const SIGNED_OUT: readonly (AuthState | undefined)[] = [
+  undefined,
+  AuthState.UNAUTHORIZED,
+  AuthState.FORCE_UPDATE,
+  AuthState.COGNITO_MIGRATION,
+];
 
-/** Nobody can sign in yet: every start is signed out. */
+/** One session for the life of the app; everything it is given keeps its identity. */
+function useSession(clearCache: AuthProviderProps['clearCache']) {
+  const analytics = useAnalytics();
+  const { updateFeatureFlagUser } = useFeatureFlags();
+  const [getUserInfo] = useGetUserInfoLazyQuery();
+  const [getIntercomHash] = useGetIntercomHashLazyQuery({
+    variables: { platform: isIOS() ? Platform.Ios : Platform.Android },
+  });
+  const [getAppConfig] = useGetAppConfigLazyQuery({ fetchPolicy: 'network-only' });
+
+  const [session] = useState(() =>
+    createSession({
+      analytics,
+      updateFeatureFlagUser,
+      clearCache,
+      getUserInfo: async (fetchPolicy) => (await getUserInfo({ fetchPolicy })).data,
+      getIntercomHash: async (fetchPolicy) => (await getIntercomHash({ fetchPolicy })).data?.getIntercomHash,
+      getMinimumAppVersion: async () => (await getAppConfig()).data?.getAppConfig?.minimumAppVersion,
+    }),
+  );
+  return session;
+}
+
 export function AuthProvider({ children, clearCache }: AuthProviderProps) {
-  const [authState, setAuthState] = useState<AuthState>(AuthState.UNAUTHORIZED);
-  const notYet = () => Promise.reject(new Error('Signing in is not possible yet'));
+  const session = useSession(clearCache);
+  const authState = useSyncExternalStore(session.subscribe, session.authState);
+
+  useEffect(() => void session.checkAuthState(), [session]);
+  useOnForeground({
+    onForeground: () => authState ?? void session.checkAuthState(),
+    waitTime: 0,
+    ignoreROX: true,
+  });
 
   const value: AuthContextValue = {
+    ...session.operations,
     authState,
     isLoggedIn: !SIGNED_OUT.includes(authState),
-    setAuthState,
-    authenticateUser: async ({ state }) => state && setAuthState(state),
-    signIn: notYet,
-    signUp: notYet,
-    signInSocial: notYet,
-    finishSocialSignIn: notYet,
-    forgottenPassword: notYet,
-    async signOut() {
-      setAuthState(AuthState.UNAUTHORIZED);
-      await clearCache();
-      return true;
-    },
-    getIdToken: async () => null,
-    getRefreshToken: async () => null,
-    forceRefreshToken: async () => {},
-    checkForceAppUpdate: async () => false,
   };
   useLayoutEffect(() => {
     AuthRef.current = value;

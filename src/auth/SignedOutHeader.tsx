@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppBackButton } from '@/ui/AppBackButton';
+import { HeaderProgressBar } from '@/ui/HeaderProgressBar';
+import { SPACING, useThemeColors } from '@/ui/theme';
+
+/** The way back, and how far the runner is through signing in. */
+export function SignedOutHeader({ progress }: { progress?: number }) {
+  const { top } = useSafeAreaInsets();
+  const { background } = useThemeColors();
+  return (
+    <View style={[styles.bar, { paddingTop: top, height: top + SPACING.s56, backgroundColor: background }]}>
+      <View style={styles.side}>
+        <AppBackButton />
+      </View>
+      {progress !== undefined && <HeaderProgressBar progress={progress} />}
+      <View style={styles.side} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center' },
+  side: { flex: 1 },
+});

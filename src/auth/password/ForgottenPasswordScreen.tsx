@@ -1,0 +1,98 @@
+import { type BottomSheetModal, BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { useAuthSelector } from '@/services/authContext';
+import { navigateTo } from '@/services/navigation';
+import { ROUTE_SIGN_IN_EMAIL } from '@/services/routes';
+import { strings } from '@/text';
+import { emailSchema } from '@/text/validation';
+import { AppButton } from '@/ui/AppButton';
+import { AppText } from '@/ui/AppText';
+import { PageTitle } from '@/ui/PageTitle';
+import { Toast } from '@/ui/Toast';
+
+import { isAuthError } from '../awsAuthErrors';
+import { EmailInput } from '../forms/EmailInput';
+import { FormScreen } from '../forms/FormScreen';
+import { useForm } from '../forms/useForm';
+import { SignedOutHeader } from '../SignedOutHeader';
+import { EmailSentSheet } from './EmailSentSheet';
+import { forgottenPasswordTestIDs } from './testIDs';
+import { useOfflineNotice } from './useOfflineNotice';
+
+const LIMITS = ['LimitExceededException', 'TooManyRequestsException'];
+
+/** Only what has nothing to do with the address: any other text would tell strangers who has an account. */
+function failureText(error: unknown): string | undefined {
+  if (isAuthError(error, 'network')) return strings.common.networkError;
+  return LIMITS.includes((error as Error).name) ? strings.signInPasswordScreen.tooManyAttemptsError : undefined;
+}
+
+/** Has a link sent that leads to a new password. */
+export function ForgottenPasswordScreen() {
+  const navigation = useNavigation();
+  const forgottenPassword = useAuthSelector((auth) => auth.forgottenPassword);
+  const { title, subTitle, placeholder, sendLinkBtn, backToLoginBtn } = strings.forgottenPasswordScreen;
+  const form = useForm({ email: '' }, { email: emailSchema });
+  const [isSending, setIsSending] = useState(false);
+  const tellWhenOffline = useOfflineNotice();
+  const sheet = useRef<BottomSheetModal>(null);
+
+  async function submit() {
+    Keyboard.dismiss();
+    const isOffline = tellWhenOffline();
+    if (isSending || !form.check()) return;
+    setIsSending(true);
+    try {
+      await forgottenPassword(form.values.email);
+      sheet.current?.present();
+    } catch (error) {
+      const text1 = isOffline ? undefined : failureText(error);
+      if (text1) {
+        Toast.hide();
+        Toast.show({ type: 'error', text1, visibilityTime: 3000 });
+      }
+    }
+    setIsSending(false);
+  }
+
+  return (
+    // The sheet dims the header too, so that belongs inside.
+    <BottomSheetModalProvider>
+      <SignedOutHeader />
+      <FormScreen testID={forgottenPasswordTestIDs.screen} formTestID={forgottenPasswordTestIDs.form}>
+        <PageTitle>{title}</PageTitle>
+        <AppText type="bodySm">{subTitle}</AppText>
+        <EmailInput
+          placeholder={placeholder}
+          value={form.values.email}
+          onChangeText={(text) => form.change('email', text)}
+          onSubmitEditing={submit}
+          isInvalid={!!form.shownMessage('email')}
+          errorMessage={form.shownMessage('email')}
+          testID={forgottenPasswordTestIDs.emailInput}
+        />
+        <AppButton
+          type="action"
+          disabled={!form.values.email}
+          loading={isSending}
+          onPress={submit}
+          trackingEvent={{ name: 'Send Reset Link Pressed' }}
+          testID={forgottenPasswordTestIDs.submitButton}
+        >
+          {sendLinkBtn}
+        </AppButton>
+        <AppButton
+          type="secondary"
+          onPress={() => navigateTo(navigation, ROUTE_SIGN_IN_EMAIL, {})}
+          trackingEvent={{ name: 'Back To Login Pressed' }}
+        >
+          {backToLoginBtn}
+        </AppButton>
+      </FormScreen>
+      <EmailSentSheet ref={sheet} />
+    </BottomSheetModalProvider>
+  );
+}

@@ -1,0 +1,129 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { identity } from '@/platform/identity';
+import { logger } from '@/services/logger';
+import { navigateTo } from '@/services/navigation';
+import {
+  ROUTE_FORGOTTEN_PASSWORD,
+  type ROUTE_RESET_PASSWORD,
+  ROUTE_SIGN_IN_EMAIL,
+  ROUTE_WELCOME,
+  type RouteParams,
+} from '@/services/routes';
+import { strings } from '@/text';
+import { passwordSchema } from '@/text/validation';
+import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
+import { AppButton } from '@/ui/AppButton';
+import { AppText } from '@/ui/AppText';
+import { PageTitle } from '@/ui/PageTitle';
+import { Toast } from '@/ui/Toast';
+
+import { FormScreen } from '../forms/FormScreen';
+import { PasswordInput } from '../forms/PasswordInput';
+import { useForm } from '../forms/useForm';
+import { resetPasswordTestIDs } from './testIDs';
+import { useOfflineNotice } from './useOfflineNotice';
+
+const UNKNOWN_ERROR = 'Something went wrong. Please try again.';
+
+/** A plus in a link may arrive as a space, which no address holds. */
+const addressOf = (email: string) => email.trim().replaceAll(' ', '+').toLowerCase();
+
+const rules = {
+  password: passwordSchema,
+  passwordConfirm: (repeated: string, { password }: { password: string }) =>
+    repeated === password ? undefined : 'Passwords must match',
+};
+
+type ResetPasswordScreenProps = NativeStackScreenProps<RouteParams, typeof ROUTE_RESET_PASSWORD>;
+
+/** Opened by the link in the reset mail. */
+export function ResetPasswordScreen({ route }: ResetPasswordScreenProps) {
+  const navigation = useNavigation();
+  const texts = strings.resetPasswordScreen;
+  const form = useForm({ password: '', passwordConfirm: '' }, rules);
+  const [error, setError] = useState('');
+  const [isResetting, setIsResetting] = useState(false);
+  const [isExpired, setIsExpired] = useState(false);
+  const tellWhenOffline = useOfflineNotice();
+  const { password, passwordConfirm } = form.values;
+
+  function goToSignIn(email: string) {
+    Toast.hide();
+    Toast.show({ type: 'success', text1: texts.toastSuccess });
+    const routes = [{ name: ROUTE_WELCOME }, { name: ROUTE_SIGN_IN_EMAIL, params: { email } }];
+    navigation.dispatch(CommonActions.reset({ index: 1, routes }));
+  }
+
+  async function submit() {
+    Keyboard.dismiss();
+    tellWhenOffline();
+    if (isResetting || !form.check()) return;
+    const { code, email } = route.params ?? {};
+    setError(code && email ? '' : UNKNOWN_ERROR);
+    if (!code || !email) return;
+    setIsResetting(true);
+    try {
+      await identity.confirmPasswordReset(addressOf(email), code, password);
+      goToSignIn(addressOf(email));
+    } catch (failure) {
+      logger.info('The password was not reset', failure);
+      setError(failure instanceof Error ? failure.message : UNKNOWN_ERROR);
+      setIsExpired((failure as Error).name === 'ExpiredCodeException');
+    }
+    setIsResetting(false);
+  }
+
+  return (
+    <FormScreen testID={resetPasswordTestIDs.screen}>
+      <PageTitle>{texts.title}</PageTitle>
+      <PasswordInput
+        autoComplete="new-password"
+        placeholder={texts.passwordPlaceholder}
+        value={password}
+        onChangeText={(text) => form.change('password', text)}
+        isInvalid={!!form.shownMessage('password')}
+        errorMessage={form.shownMessage('password')}
+      />
+      <PasswordInput
+        autoComplete="new-password"
+        placeholder={texts.passwordConfirmPlaceholder}
+        value={passwordConfirm}
+        onChangeText={(text) => form.change('passwordConfirm', text)}
+        onSubmitEditing={submit}
+        isInvalid={!!form.shownMessage('passwordConfirm')}
+        errorMessage={form.shownMessage('passwordConfirm')}
+      />
+      {!!error && (
+        <AppText type="bodySm" role="alert">
+          {error}
+        </AppText>
+      )}
+      <AppButton
+        type="action"
+        disabled={!password || !passwordConfirm || Object.keys(form.messages).length > 0}
+        loading={isResetting}
+        onPress={submit}
+      >
+        {texts.continueBtn}
+      </AppButton>
+      <AppAlertModalV2
+        isOpen={isExpired}
+        onClose={() => setIsExpired(false)}
+        type={AppAlertType.ERROR}
+        title={texts.expiredCodeErrorTitle}
+        message={texts.expiredCodeErrorMessage}
+        confirmBtn={{
+          text: texts.requestNewCodeBtn,
+          onPress() {
+            setIsExpired(false);
+            navigateTo(navigation, ROUTE_FORGOTTEN_PASSWORD);
+          },
+        }}
+      />
+    </FormScreen>
+  );
+}

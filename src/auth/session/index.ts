@@ -1,0 +1,198 @@
+import { device } from '@/platform/device';
+import { identity } from '@/platform/identity';
+import { AuthState } from '@/services/authRef';
+import { guarded } from '@/services/guarded';
+import { logger } from '@/services/logger';
+import { isActivityInProgress, isRecorderBusy } from '@/services/recordingStatus';
+import {
+  deleteFromMkkvStorage,
+  getBooleanFromMkkvStorage,
+  setBooleanToMkkvStorage,
+  SIGN_OUT_PENDING,
+} from '@/services/store';
+
+import { isAuthError } from '../awsAuthErrors';
+import { clearSession } from './clearSession';
+import { decodeJWT } from './decodeJWT';
+import { isVersionAbove } from './isVersionAbove';
+import { createTokens } from './tokens';
+import type { AuthOperations, SessionServices } from './types';
+import { setUpUserContext } from './userContext';
+
+export type { SessionServices } from './types';
+
+const ANSWER_LIMIT_MS = 5000;
+
+const userNameOf = (email: string) => email.trim().toLowerCase();
+const isAlreadySignedIn = (error: unknown) => (error as Error).name === 'UserAlreadyAuthenticatedException';
+
+export type Session = ReturnType<typeof createSession>;
+
+/** The one owner of who is signed in. */
+export function createSession(services: SessionServices) {
+  const { analytics, updateFeatureFlagUser, getMinimumAppVersion, clearCache } = services;
+  const listeners = new Set<() => void>();
+  let authState: AuthState | undefined;
+  let tokens = createTokens(leaveWhenRefused);
+  let cleanUp: Promise<void> | undefined;
+  /** An account whose first sign-in failed: the runner will try again with the same form. */
+  let created: { username: string; password: string } | undefined;
+
+  function setAuthState(next: AuthState) {
+    // The server no longer understands this version of the app, whoever uses it.
+    if (authState === AuthState.FORCE_UPDATE) return;
+    authState = next;
+    listeners.forEach((listener) => listener());
+  }
+
+  /** What was asked for the last runner's tokens is answered with none. */
+  function startAnew() {
+    tokens.close();
+    tokens = createTokens(leaveWhenRefused);
+    return tokens;
+  }
+
+  /** A run goes on with the old token; the next request after it comes back here. */
+  function leaveWhenRefused() {
+    logger.warn('The identity service ended the session');
+    if (!isRecorderBusy()) void signOut();
+  }
+
+  async function checkAuthState() {
+    if (getBooleanFromMkkvStorage(SIGN_OUT_PENDING)) return void signOut();
+    const stay = tokens;
+    try {
+      // An expired token counts too: offline it can't be renewed, and the start shouldn't wait for that.
+      const token = await stay.storedIdToken();
+      if (!token) return setAuthState(AuthState.UNAUTHORIZED);
+      const { preferred_username: userID } = decodeJWT(token);
+      await guarded('Fetching the runner’s experiments', ANSWER_LIMIT_MS, () => updateFeatureFlagUser({ userID }));
+      if (stay.isClosed()) return;
+      setAuthState(AuthState.AUTHENTICATED);
+      await setUpUserContext(services, stay);
+    } catch (error) {
+      logger.error('The start-up check failed', error);
+      setAuthState(AuthState.UNAUTHORIZED);
+    }
+  }
+
+  async function enter(username: string, password: string): Promise<boolean> {
+    await cleanUp;
+    try {
+      return await identity.signIn(username, password);
+    } catch (error) {
+      if (!isAlreadySignedIn(error)) throw error;
+      await identity.signOut().catch((failure: unknown) => logger.warn('A leftover session stays open', failure));
+      return identity.signIn(username, password);
+    }
+  }
+
+  async function signIn({ username, password, signUserIn = true }: Parameters<AuthOperations['signIn']>[0]) {
+    try {
+      if (!(await enter(userNameOf(username), password))) throw new Error('User is not signed in');
+    } catch (error) {
+      const isExpected = isAuthError(error, 'emailPassword') || isAuthError(error, 'network');
+      logger[isExpected ? 'info' : 'error']('Error signing in', error);
+      throw error;
+    }
+    const stay = startAnew();
+    await setUpUserContext(services, stay, { cacheFetchPolicy: 'network-only' });
+    if (stay.isClosed()) return;
+    if (signUserIn) setAuthState(AuthState.AUTHENTICATED);
+    analytics.track('User Logged In', { method: 'password' });
+  }
+
+  async function signOut() {
+    setAuthState(AuthState.UNAUTHORIZED);
+    cleanUp ??= leave().finally(() => {
+      cleanUp = undefined;
+    });
+    await cleanUp;
+    return true;
+  }
+
+  async function leave() {
+    setBooleanToMkkvStorage(SIGN_OUT_PENDING, true);
+    tokens.close();
+    await clearSession(services);
+    await guarded('Clearing the cache', ANSWER_LIMIT_MS, clearCache);
+    startAnew();
+    deleteFromMkkvStorage(SIGN_OUT_PENDING);
+  }
+
+  return {
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    authState: () => authState,
+    checkAuthState,
+
+    operations: {
+      setAuthState,
+      async authenticateUser({ state }) {
+        if (state) setAuthState(state);
+      },
+      signIn,
+
+      async signUp({ username: email, password, name }) {
+        const username = userNameOf(email);
+        if (created?.username !== username || created.password !== password) {
+          await cleanUp;
+          await identity.signUp({ username, password, attributes: { email: username, name, given_name: name } });
+          created = { username, password };
+        }
+        await signIn({ username, password, signUserIn: false });
+        created = undefined;
+      },
+
+      async signInSocial({ type }) {
+        analytics.track('User Started Social Log In', { method: type });
+        await cleanUp;
+        try {
+          await identity.signInSocial(type);
+        } catch (error) {
+          // The provider's page needs a press of its own, so the runner tries again.
+          if (isAlreadySignedIn(error)) await identity.signOut();
+          throw error;
+        }
+      },
+
+      async finishSocialSignIn(type) {
+        const { email, displayName } = await setUpUserContext(services, startAnew(), {
+          cacheFetchPolicy: 'network-only',
+        });
+        analytics.track('User Logged In', { method: type });
+        return { email, name: displayName };
+      },
+
+      async forgottenPassword(email) {
+        try {
+          await identity.requestPasswordReset(userNameOf(email));
+        } catch (error) {
+          logger.error('Error requesting a password reset', error);
+          throw error;
+        }
+      },
+
+      signOut,
+      getIdToken: () => tokens.getIdToken(),
+      getRefreshToken: () => tokens.getRefreshToken(),
+      forceRefreshToken: () => tokens.forceRefreshToken(),
+
+      async checkForceAppUpdate() {
+        try {
+          const minimum = await getMinimumAppVersion();
+          if (!minimum || !isVersionAbove(minimum, device.version) || isActivityInProgress()) return false;
+          setAuthState(AuthState.FORCE_UPDATE);
+          return true;
+        } catch (error) {
+          logger.error('The minimum app version is unknown', error);
+          return false;
+        }
+      },
+    } satisfies AuthOperations,
+  };
+}

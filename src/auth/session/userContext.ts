@@ -1,0 +1,91 @@
+import { advertising } from '@/platform/advertising';
+import { appAnalytics } from '@/platform/appAnalytics';
+import { crashReports } from '@/platform/crashReports';
+import { guarded } from '@/services/guarded';
+import { logger } from '@/services/logger';
+import { setStringToMkkvStorage, USER_ID } from '@/services/store';
+import { intercomUpdateUser } from '@/services/supportChat';
+import { setAttributionUser } from '@/services/tracking';
+import { strings } from '@/text';
+
+import { decodeJWT } from './decodeJWT';
+import { logInSupportChat } from './supportChatLogin';
+import type { Tokens } from './tokens';
+import type { FetchPolicy, SessionServices } from './types';
+
+/** A sign-in waits for both, one after the other. */
+const PROFILE_LIMIT_MS = 2000;
+const SERVICES_LIMIT_MS = 3000;
+
+export interface CurrentUserDetails {
+  userId: string;
+  email: string;
+  displayName: string;
+  /** Tries features that others don't see yet. */
+  kelvoLabsUser: boolean;
+}
+
+function displayNameOf(givenName: string | undefined): string {
+  const name = givenName?.trim() || strings.signUpScreen.defaultUsername;
+  return name.charAt(0).toUpperCase() + name.slice(1);
+}
+
+/** The token says who it is; the server only adds to that, so a sign-in does without it. */
+async function readCurrentUserDetails(
+  services: SessionServices,
+  tokens: Tokens,
+  fetchPolicy: FetchPolicy,
+): Promise<CurrentUserDetails> {
+  const token = await tokens.getIdToken();
+  if (!token) throw new Error('No tokens found');
+  const claims = decodeJWT(token);
+  const info = await guarded('Reading the profile', PROFILE_LIMIT_MS, () => services.getUserInfo(fetchPolicy));
+  return {
+    userId: claims.preferred_username ?? info?.userProfile?.id ?? '',
+    email: claims.email ?? '',
+    displayName: displayNameOf(claims.given_name),
+    kelvoLabsUser: info?.userProfile?.isKelvoLabsUser ?? false,
+  };
+}
+
+/** Started in this order; none waits for another or can stop it. */
+async function setUserIdentity(
+  { analytics, updateFeatureFlagUser }: SessionServices,
+  { userId, email, displayName, kelvoLabsUser }: CurrentUserDetails,
+): Promise<void> {
+  const tell = (service: string, step: () => unknown) =>
+    guarded(`Telling ${service} who is signed in`, SERVICES_LIMIT_MS, async () => step());
+  await Promise.all([
+    tell('crash reporting', () => crashReports.setUser({ email, id: userId })),
+    tell('advertising', () => advertising.setUser(userId)),
+    tell('attribution', () => setAttributionUser(userId)),
+    tell('the store', () => setStringToMkkvStorage(USER_ID, userId)),
+    tell('product analytics', () => analytics.identify(userId, { email, name: displayName })),
+    tell('app analytics', () => appAnalytics.setUserId(userId)),
+    tell('experiments', () => updateFeatureFlagUser({ userID: userId, email, custom: { kelvoLabsUser } })),
+  ]);
+}
+
+/** Tells the outside services who is signed in. Never fails, and holds a sign-in up for 5 seconds at most. */
+export async function setUpUserContext(
+  services: SessionServices,
+  tokens: Tokens,
+  { cacheFetchPolicy }: { cacheFetchPolicy?: FetchPolicy } = {},
+): Promise<{ displayName?: string; email?: string }> {
+  try {
+    const details = await readCurrentUserDetails(services, tokens, cacheFetchPolicy);
+    if (tokens.isClosed()) return {};
+    const { displayName, email } = details;
+    await guarded('Setting up the outside services', SERVICES_LIMIT_MS, async () => {
+      await Promise.all([
+        setUserIdentity(services, details),
+        logInSupportChat(services, tokens, details, cacheFetchPolicy),
+      ]);
+      if (!tokens.isClosed()) await intercomUpdateUser({ name: displayName, firstName: displayName });
+    });
+    return { displayName, email };
+  } catch (error) {
+    logger.error('The user context was not set up', error);
+    return {};
+  }
+}

@@ -1,0 +1,93 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { useCheckEmailAddressLazyQuery } from '@/api';
+import { LoginType } from '@/api/enums';
+import { logger } from '@/services/logger';
+import { navigateTo } from '@/services/navigation';
+import { ROUTE_SIGN_IN_PASSWORD } from '@/services/routes';
+import { strings } from '@/text';
+import { emailSchema } from '@/text/validation';
+import { AppButton } from '@/ui/AppButton';
+import { PageTitle } from '@/ui/PageTitle';
+
+import { EmailInput } from '../forms/EmailInput';
+import { OrDivider } from '../forms/OrDivider';
+import { useForm } from '../forms/useForm';
+import { SocialButtons } from '../social/SocialButtons';
+import type { SocialSignIn } from '../social/useSocialSignIn';
+import { signInEmailScreenTestIDs } from './testIDs';
+
+const SOCIAL: readonly LoginType[] = [LoginType.Google, LoginType.Apple, LoginType.Facebook];
+
+interface EmailEntryProps {
+  email: string;
+  social: SocialSignIn;
+  /** The address has been used with a social account. */
+  onKnownMethods: (loginTypes: readonly LoginType[], email: string) => void;
+}
+
+export function EmailEntry({ email: givenEmail, social, onKnownMethods }: EmailEntryProps) {
+  const navigation = useNavigation();
+  const { title, placeholder, continueBtn, signInApple, signInGoogle, signInFacebook } = strings.signInEmailScreen;
+  const form = useForm({ email: givenEmail }, { email: emailSchema });
+  const [checkEmailAddress] = useCheckEmailAddressLazyQuery({ fetchPolicy: 'no-cache' });
+  const [isChecking, setIsChecking] = useState(false);
+
+  async function findLoginTypes(email: string): Promise<readonly LoginType[]> {
+    try {
+      const { data } = await checkEmailAddress({ variables: { email } });
+      return (data?.checkEmailAddress ?? []).filter((type) => type != null);
+    } catch (error) {
+      logger.error('Error checking email address on Sign In', error);
+      return [];
+    }
+  }
+
+  async function submit() {
+    Keyboard.dismiss();
+    if (isChecking || !form.check()) return;
+    const email = form.values.email.toLowerCase();
+    setIsChecking(true);
+    const loginTypes = await findLoginTypes(email);
+    setIsChecking(false);
+    if (loginTypes.some((type) => SOCIAL.includes(type))) onKnownMethods(loginTypes, email);
+    else navigateTo(navigation, ROUTE_SIGN_IN_PASSWORD, { email });
+  }
+
+  return (
+    <>
+      <PageTitle>{title}</PageTitle>
+      <EmailInput
+        placeholder={placeholder}
+        value={form.values.email}
+        onChangeText={(text) => form.change('email', text)}
+        onSubmitEditing={submit}
+        isInvalid={!!form.shownMessage('email')}
+        errorMessage={form.shownMessage('email')}
+        testID={signInEmailScreenTestIDs.emailInput}
+      />
+      <AppButton
+        type="action"
+        disabled={!form.values.email || !!social.busyKind}
+        loading={isChecking}
+        onPress={submit}
+        trackingEvent={{ name: 'Sign In Email Continue Pressed' }}
+        testID={signInEmailScreenTestIDs.continueButton}
+      >
+        {continueBtn}
+      </AppButton>
+      <OrDivider />
+      <SocialButtons
+        social={social}
+        labels={{ Apple: signInApple, Google: signInGoogle, Facebook: signInFacebook }}
+        testIDs={{
+          Apple: signInEmailScreenTestIDs.signInWithAppleButton,
+          Google: signInEmailScreenTestIDs.signInWithGoogleButton,
+          Facebook: signInEmailScreenTestIDs.signInWithFacebookButton,
+        }}
+      />
+    </>
+  );
+}

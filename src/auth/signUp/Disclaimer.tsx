@@ -1,0 +1,27 @@
+import { openLink } from '@/services/links';
+import { strings } from '@/text';
+import { AppText } from '@/ui/AppText';
+
+const { disclaimer, termsAndConditionLink, privacyPolicyLink } = strings.signUpScreen;
+const { termsAndConditions, privacyPolicy } = strings.common;
+
+const links: Record<string, string> = {
+  [termsAndConditions]: termsAndConditionLink,
+  [privacyPolicy]: privacyPolicyLink,
+};
+const parts = disclaimer.split(new RegExp(`(${Object.keys(links).join('|')})`));
+
+/** What a runner agrees to, with both documents a tap away. */
+export const Disclaimer = () => (
+  <AppText type="bodySm" textAlign="center">
+    {parts.map((part) =>
+      links[part] ? (
+        <AppText key={part} type="bodySmBold" underline role="link" onPress={() => openLink(links[part]!)}>
+          {part}
+        </AppText>
+      ) : (
+        part
+      ),
+    )}
+  </AppText>
+);

@@ -1,0 +1,53 @@
+import { TrackingEventType } from '@/services/analytics';
+import type { SocialProvider } from '@/services/authRef';
+import { logger } from '@/services/logger';
+import { strings } from '@/text';
+import { PageTitle } from '@/ui/PageTitle';
+
+import { FormScreen } from '../forms/FormScreen';
+import { OrDivider } from '../forms/OrDivider';
+import { SocialButtons } from '../social/SocialButtons';
+import { useSocialSignIn } from '../social/useSocialSignIn';
+import { SignUpForm } from './SignUpForm';
+import { useEmailSignUp } from './useEmailSignUp';
+import { useNewAccount } from './useNewAccount';
+
+const signUpPressed = (kind: SocialProvider) => ({
+  name: 'Sign Up',
+  type: TrackingEventType.EVENT,
+  properties: { signUpMethod: kind.toLowerCase() },
+});
+
+/** A new account, by e-mail or with a social one. */
+export function SignUpScreen() {
+  const { title, authError, authNoEmailError, signUpApple, signUpGoogle, signUpFacebook } = strings.signUpScreen;
+  const goOn = useNewAccount();
+  const emailSignUp = useEmailSignUp(goOn);
+  const social = useSocialSignIn({
+    onError(error) {
+      const { name, message } = error as Error;
+      const hasNoEmail = name === 'OAuthSignInException' && message === 'attributes required: [email]';
+      logger[hasNoEmail ? 'warn' : 'error']('Error opening the social sign-up', error);
+      return hasNoEmail ? authNoEmailError : authError;
+    },
+    onSignedIn: goOn,
+    onRefused(error) {
+      logger.error('The social sign-up was refused', error);
+      return authError;
+    },
+  });
+
+  return (
+    <FormScreen>
+      <PageTitle>{title}</PageTitle>
+      <SignUpForm signUp={emailSignUp} isBlocked={!!social.busyKind} />
+      <OrDivider />
+      <SocialButtons
+        social={social}
+        labels={{ Apple: signUpApple, Google: signUpGoogle, Facebook: signUpFacebook }}
+        trackingEvent={signUpPressed}
+        disabled={emailSignUp.isSigningUp}
+      />
+    </FormScreen>
+  );
+}

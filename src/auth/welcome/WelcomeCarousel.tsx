@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { strings } from '@/text';
+import { useIsSmallScreen } from '@/text/hooks/useIsSmallScreen';
+import { useTheme } from '@/ui/theme';
+
+import { CarouselItem } from './CarouselItem';
+import { PageDots } from './PageDots';
+
+const PICTURE_RATIO = 427 / 375;
+/** The dots, and what a title needs below them. */
+const TEXT_ROOM = 164;
+const FRAME_MS = 16;
+
+const pages = strings.welcomeScreen.carouselItems.filter(({ imageSource }) => imageSource);
+
+/** What the app offers, page by page. */
+export function WelcomeCarousel() {
+  const { width, height, fontScale } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
+  const isSmall = useIsSmallScreen();
+  const theme = useTheme();
+  const [areaHeight, setAreaHeight] = useState(height);
+  const offset = useSharedValue(0);
+  const onScroll = useAnimatedScrollHandler((event) => offset.set(event.contentOffset.x));
+
+  const pictureHeight = width * PICTURE_RATIO;
+  // Only windows wider than any phone come to the second value.
+  const dotsLocation = Math.min(pictureHeight + top - (isSmall ? 100 : 80), areaHeight - TEXT_ROOM);
+  const hasSubtitles = fontScale <= (isSmall ? 1.1 : 1.3) && pictureHeight <= height * 0.75;
+
+  return (
+    <>
+      <Animated.ScrollView
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={FRAME_MS}
+        onScroll={onScroll}
+        onLayout={({ nativeEvent }) => setAreaHeight(nativeEvent.layout.height)}
+        style={styles.pages}
+        contentContainerStyle={{ height: areaHeight }}
+      >
+        {pages.map(({ title, subTitle, imageSource }) => (
+          <CarouselItem
+            key={title}
+            title={title}
+            subTitle={hasSubtitles ? subTitle : undefined}
+            imageSource={imageSource}
+            dotsLocation={dotsLocation}
+            theme={theme}
+          />
+        ))}
+      </Animated.ScrollView>
+      <PageDots count={pages.length} pageWidth={width} offset={offset} style={{ top: dotsLocation }} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ pages: { flex: 1 } });

@@ -123,9 +123,11 @@ it('keeps a referral over a sign-up, and the running recording over any sign-out
   expect(getLiveActivityIdFromMkkvStorage()).toBeNull();
   setObjectToMkkvStorage('RECORD_ACTIVITY', run('live'));
   setStringToMkkvStorage('ONELINK_PLAN_REFERRAL_CODE', 'plan');
+  setObjectToMkkvStorage('NAVIGATION_STATE', { routes: [] });
   clearMkkvStorageOnSignOut({ clearAll: false });
   expect(getStringFromMkkvStorage('ONELINK_PLAN_REFERRAL_CODE')).toBe('plan');
   clearMkkvStorageOnSignOut({ clearAll: true });
   expect(getStringFromMkkvStorage('ONELINK_PLAN_REFERRAL_CODE')).toBeUndefined();
+  expect(getObjectFromMkkvStorage('NAVIGATION_STATE')).toBeUndefined();
   expect(getLiveActivityIdFromMkkvStorage()).toBe('live');
 });

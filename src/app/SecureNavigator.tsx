@@ -5,6 +5,7 @@ import * as route from '@/services/routes';
 import { createStack, withTheme } from './createStack';
 import { lazyScreen } from './lazyScreen';
 import { TabNavigator } from './TabNavigator';
+import { withHeaderFeed } from './withHeaderFeed';
 import { withSheets } from './withSheets';
 
 const loadAccount = () => import('./routeTable/account');
@@ -88,4 +89,4 @@ const SecureStack = createStack(
 );
 
 /** The signed-in app, in the runner's theme. */
-export const SecureNavigator = withTheme(withSheets(SecureStack));
+export const SecureNavigator = withTheme(withSheets(withHeaderFeed(SecureStack)));

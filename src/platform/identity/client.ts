@@ -58,10 +58,14 @@ export function createClient(
   tell: (event: SocialSignInEvent) => void,
 ): Client {
   const standIn = settings.endpoint?.startsWith('http:') ? reachStandIn(settings.hostedDomain) : null;
-  const configure = (withHostedPages: boolean) => Amplify.configure(resources(settings, withHostedPages));
+
+  function configure(withHostedPages: boolean) {
+    Amplify.configure(resources(settings, withHostedPages));
+    // The SDK went back to a store of its own.
+    cognitoUserPoolsTokenProvider.setKeyValueStorage(tokens.forSdk);
+  }
 
   configure(false);
-  cognitoUserPoolsTokenProvider.setKeyValueStorage(tokens.forSdk);
 
   return {
     async signUp({ username, password, attributes }) {

@@ -123,12 +123,13 @@ describe('social sign-in', () => {
       [{ event: 'signInWithRedirect_failure', error: expect.objectContaining({ message: 'PreSignUp failed' }) }],
     ],
     ['closed by the runner', null, []],
-  ])('%s', async (_name, fields, expected) => {
+  ])('%s', async (outcome, fields, expected) => {
     history.replaceState(null, '', '/?world=test');
     openPage(fields);
     await identity.signInSocial('Google');
     expect(events).toEqual(expected);
     expect(location.search).toBe('?world=test');
+    expect((await identity.storedToken('idToken')) !== null).toBe(outcome === 'allowed');
     await identity.signOut();
   });
 });

@@ -176,12 +176,13 @@ test('a finished plan says what could come next', async () => {
   assert.equal((await orderOf(world, 'done')).plan.completed, false);
 });
 
-test('declined offers stay away', async () => {
+test('offers that were declined or taken stay away', async () => {
   const world = await newWorld({ now });
   const offered = await orderOf(world, 'ana');
   assert.ok(offered.adaptabilityUpdateOffer.paceShift < 0);
   assert.equal(offered.raceTimeUpdateOffer.key, 'FIVE_K');
-  await ask(world, 'ana', 'RemovePaceAdaptabilityOffer');
+  const faster = { estimatedRaceTime: '24:30', estimatedRaceTimeType: 'FIVE_K', updateType: 'AUTO' };
+  await ask(world, 'ana', 'UpdateParameters', { input: faster });
   await ask(world, 'ana', 'RemoveRaceTimeOffer');
   const { adaptabilityStatus, adaptabilityUpdateOffer, raceTimeUpdateOffer } = await orderOf(world, 'ana');
   assert.deepEqual([adaptabilityStatus, adaptabilityUpdateOffer, raceTimeUpdateOffer], ['DETERMINING', null, null]);

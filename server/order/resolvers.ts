@@ -124,6 +124,9 @@ export const resolvers: Resolvers = {
     updateParameters: (_, { input }, context) => {
       const order = current(context);
       if (order.limit) return refuse(order.limit);
+      // An offer that was taken is used up.
+      if (input.updateType === 'AUTO') closeOffer(context, 'pace');
+      if (input.updateType === 'PB') closeOffer(context, 'raceTime');
       return asOrder(rebuildOrder(context, order, { answers: changedAnswers(order.answers, input) }));
     },
     updateStrengthV2: (_, { input }, context) => {
@@ -154,8 +157,8 @@ export const resolvers: Resolvers = {
     },
     updateCustomPlanName: (_, { input }, context) =>
       orders(context).change(ownOrder(context, input.orderId).id, { customPlanName: input.customPlanName }),
-    removeRaceTimeUpdateOffer: (_, _args, context) => declineOffer(context, 'raceTime'),
-    removeAdaptabilityUpdateOffer: (_, _args, context) => declineOffer(context, 'pace'),
+    removeRaceTimeUpdateOffer: (_, _args, context) => closeOffer(context, 'raceTime'),
+    removeAdaptabilityUpdateOffer: (_, _args, context) => closeOffer(context, 'pace'),
     skipToWeek: (_, { input }, context) => {
       const order = current(context);
       if (order.limit === 'TIME') return refuse('TIME');
@@ -267,7 +270,7 @@ const dayName = (name: string | null | undefined) => {
 
 const farDay = ({ now }: RunnerContext) => mondayOf(new Date(now() + 26 * WEEK).toISOString().slice(0, 10));
 
-function declineOffer(context: RunnerContext, offer: 'raceTime' | 'pace'): Order {
+function closeOffer(context: RunnerContext, offer: 'raceTime' | 'pace'): Order {
   const order = current(context);
   return orders(context).change(order.id, { offersSince: { ...order.offersSince, [offer]: context.now() } });
 }

@@ -71,8 +71,8 @@ export function AppButton({
     >
       {type === 'premiumGradient' && <PremiumGradient themeOverride={themeOverride} style={{ borderRadius }} />}
       <AppTouchable
-        accessibilityState={{ busy: loading }}
-        accessibilityLabel={loading && typeof children === 'string' ? children : undefined}
+        aria-busy={loading}
+        aria-label={loading && typeof children === 'string' ? children : undefined}
         {...touchableProps}
         themeOverride={themeOverride}
         disabled={isOff}

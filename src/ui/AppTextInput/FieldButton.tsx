@@ -14,8 +14,12 @@ export function FieldButton({ label, ...touchableProps }: FieldButtonProps) {
   return (
     <AppTouchable
       {...touchableProps}
+      {...keepFocus}
       accessibilityLabel={label}
       style={{ padding: SPACING.s10, marginRight: SPACING.s6, borderRadius: SPACING.s8 }}
     />
   );
 }
+
+/** In browsers a click would first take the focus from the field, and with it the button that is there while typing. */
+const keepFocus = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };

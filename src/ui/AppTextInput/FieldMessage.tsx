@@ -25,6 +25,7 @@ export function FieldMessage({ id, text, isPrompt, isMarkdown }: FieldMessagePro
   return (
     <View
       nativeID={id}
+      role="alert"
       accessibilityLiveRegion="polite"
       style={{ marginTop: SPACING.s12, marginHorizontal: SPACING.s16 }}
     >

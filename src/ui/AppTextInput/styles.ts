@@ -22,6 +22,7 @@ export const useStyles = makeStyles((colors) => ({
     padding: SPACING.s16,
     color: colors.codBlack,
     // The border shows the focus.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   compactField: { paddingTop: SPACING.s4, paddingBottom: SPACING.s12 },

@@ -1,3 +1,5 @@
+import type { EstimatedRaceTimeTypeV2 } from '@/api/enums';
+
 import { primary, secondary } from './palettes';
 import { dark, light } from './themeColors';
 
@@ -44,13 +46,13 @@ export const PB_COLORS = {
   hundredKm,
 };
 
-const RACE_TIME_COLORS: Record<string, string> = {
+const RACE_TIME_COLORS: Partial<Record<EstimatedRaceTimeTypeV2, string>> = {
   FIVE_K: secondary.fiveKMuted,
   TEN_K: tenKm,
   HALF: halfMarathon,
   MARATHON: marathon,
 };
 
-export function colorForEstimatedRaceTimeTypeV2(type: string): string {
+export function colorForEstimatedRaceTimeTypeV2(type: EstimatedRaceTimeTypeV2): string {
   return RACE_TIME_COLORS[type] ?? oneKm;
 }

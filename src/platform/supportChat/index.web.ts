@@ -1,4 +1,5 @@
 import { recordCall } from '../simulator';
+import type { MessengerPage } from './Messenger';
 import type { SupportChat } from './types';
 
 export type { SupportChat, SupportChatUser } from './types';
@@ -8,6 +9,11 @@ const record =
   (...args: unknown[]) =>
     recordCall('supportChat', call, ...args);
 
+async function show(page: MessengerPage) {
+  const { showMessenger } = await import('./Messenger');
+  showMessenger(page);
+}
+
 export const supportChat: SupportChat = {
   setUserHash: record('setUserHash'),
   logIn: record('logIn'),
@@ -15,6 +21,12 @@ export const supportChat: SupportChat = {
   logOut: record('logOut'),
   updateUser: record('updateUser'),
   logEvent: record('logEvent'),
-  openComposer: record('openComposer'),
-  openArticle: record('openArticle'),
+  async openComposer(text = '') {
+    await recordCall('supportChat', 'openComposer', text);
+    await show({ page: 'composer', text });
+  },
+  async openArticle(id) {
+    await recordCall('supportChat', 'openArticle', id);
+    await show({ page: 'article', id });
+  },
 };

@@ -1,0 +1,16 @@
+import { act, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+
+import { simulatedDevice } from '../simulator';
+import { supportChat } from '.';
+
+test('the chat covers the app, answers a message and closes', async () => {
+  await act(() => supportChat.openComposer('My plan'));
+  await userEvent.type(await screen.findByLabelText('Message'), ' is gone');
+  await userEvent.click(screen.getByText('Send'));
+  expect(screen.getByText('My plan is gone')).toBeTruthy();
+  act(() => simulatedDevice.clock.advance(2000));
+  expect(screen.getByText(/look into it/)).toBeTruthy();
+  await userEvent.keyboard('{Escape}');
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+});

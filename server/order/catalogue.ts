@@ -211,7 +211,7 @@ function planOf(id: string, weeks: number, km: number, name: string, pitch: stri
     iconText: distance?.icon ?? (km > 0 ? `${Math.round(km)}K` : 'FIT'),
     color: distance?.color ?? (isUltra ? '#8FE388' : '#5C92FF'),
     imageId: `PLAN_IMAGE_${1 + ((Math.round(km * 7) + weeks) % 34)}`,
-    introVideoYoutubeId: null,
+    introVideoYoutubeId: 'kv-plan-100',
     excludedAbilities: NOT_FOR_STARTERS,
     enabledInApp: true,
   };

@@ -44,6 +44,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s12, paddingVertical: SPACING.s8 },
   photo: { width: SPACING.s32, height: SPACING.s32, borderRadius: SPACING.s16 },
   text: { flex: 1 },
-  name: { fontWeight: FONT_WEIGHTS.semiBold },
+  name: { fontFamily: 'Inter-SemiBold', fontWeight: FONT_WEIGHTS.semiBold },
   end: { width: SPACING.s36, alignItems: 'center' },
 });

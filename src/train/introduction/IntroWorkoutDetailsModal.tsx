@@ -42,7 +42,7 @@ export function IntroWorkoutDetailsModal({ route: { params } }: IntroWorkoutDeta
         contentContainerStyle={[styles.content, { paddingBottom: bottom + SPACING.s48 }]}
       >
         {videoId && <AppYoutubePlayer videoId={videoId} loading={loading} autoPlayVideo />}
-        <View>
+        <View style={styles.description}>
           <AppText type="titleMd" role="heading">
             {strings.introWorkoutDetailsModal.description}
           </AppText>
@@ -79,6 +79,7 @@ function Playlists({ runType }: { runType: RunType }) {
 
 const useStyles = makeStyles((colors) => ({
   content: { paddingTop: SPACING.s32, paddingHorizontal: SPACING.s16, gap: SPACING.s24 },
+  description: { gap: SPACING.s8 },
   playlists: { gap: SPACING.s16, paddingTop: SPACING.s24, borderTopWidth: 1, borderTopColor: colors.porcelain.border },
   heading: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s8 },
   title: { flex: 1 },

@@ -92,5 +92,5 @@ export function PictureHeaderPage({
 const useStyles = makeStyles((colors) => ({
   bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: Z_INDEX.front, pointerEvents: 'box-none' },
   solidBar: { borderBottomWidth: 1, borderBottomColor: colors.porcelain.border },
-  content: { paddingHorizontal: SPACING.s16, gap: SPACING.s24 },
+  content: { paddingHorizontal: SPACING.s8, gap: SPACING.s16 },
 }));

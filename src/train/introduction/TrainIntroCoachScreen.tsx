@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useGetPlanOverviewQuery } from '@/api';
 import type { RunType } from '@/api/enums';
@@ -26,6 +26,7 @@ import { AppText } from '@/ui/AppText';
 import { AppYoutubePlayer } from '@/ui/AppYoutubePlayer';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
+import { SPACING } from '@/ui/theme';
 
 import { CoachingTeam } from './CoachingTeam';
 import { PictureHeaderPage } from './PictureHeaderPage';
@@ -78,15 +79,21 @@ export function TrainIntroCoachScreen({ navigation, route }: Props) {
         )
       }
     >
-      {order && <PlanFacts order={order} />}
-      <AppText type="bodyMd">{strings.introWorkoutVideoModal.subtitle}</AppText>
-      <AppYoutubePlayer videoId={planV2?.introVideoYoutubeId} loading={loading && !data} autoPlayVideo />
+      <View style={styles.section}>
+        {order && <PlanFacts order={order} />}
+        <AppText type="bodyMd" style={styles.welcome}>
+          {strings.introWorkoutVideoModal.subtitle}
+        </AppText>
+        <AppYoutubePlayer videoId={planV2?.introVideoYoutubeId} loading={loading && !data} autoPlayVideo />
+      </View>
       {order && <PlanRaceTimes order={order} />}
-      <CoachingTeam plan={order?.plan} onPressCoach={meetCoach} />
+      <View style={styles.section}>
+        <CoachingTeam plan={order?.plan} onPressCoach={meetCoach} />
+      </View>
       {!isNewPlan && (
-        <View>
+        <View style={styles.section}>
           <ScrollSeparator />
-          <AppText type="titleMd" role="heading">
+          <AppText type="titleMd" role="heading" style={styles.typesHeading}>
             {strings.introWorkoutsScreen.runTypeTitle}
           </AppText>
           {explainedRunTypes(order?.plan?.workoutIntroComments).map((runType) => (
@@ -99,3 +106,10 @@ export function TrainIntroCoachScreen({ navigation, route }: Props) {
 }
 
 export const trainIntroCoachScreenTestIDs = { screen: 'train-intro-coach-screen' };
+
+const styles = StyleSheet.create({
+  // With the page's own padding, in line with the cards and their shadows.
+  section: { paddingHorizontal: SPACING.s8 },
+  welcome: { marginVertical: SPACING.s16 },
+  typesHeading: { marginTop: SPACING.s24, marginBottom: SPACING.s12 },
+});

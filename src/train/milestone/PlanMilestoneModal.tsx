@@ -67,7 +67,7 @@ export function PlanMilestoneModal({ navigation, route }: Props) {
           <AppText type="bodySm" style={isPlanHalfway ? styles.halfwayDate : styles.date}>
             {formatAppDateString(clock.now(), 'DAY_MONTH_YEAR')}
           </AppText>
-          <View style={styles.progress}>
+          <View style={[styles.progress, isSmall && styles.tightProgress]}>
             <WeeksCompletedProgressBars
               weeksTotal={weeksTotal}
               weeksCompleted={isPlanHalfway ? Math.ceil(weeksTotal / 2) : weeksTotal}
@@ -110,5 +110,6 @@ const useStyles = makeStyles((colors, theme) => ({
   halfwayDate: { color: COLORS_V2.secondary.red },
   date: { color: theme === 'light' ? colors.darkOverlay : colors.echoBlue },
   progress: { alignSelf: 'stretch', marginVertical: SPACING.s24 },
+  tightProgress: { marginVertical: SPACING.s4 },
   subtitle: { color: theme === 'light' ? colors.shuttleGrey.text : colors.echoBlue },
 }));

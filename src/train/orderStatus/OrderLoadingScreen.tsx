@@ -6,7 +6,7 @@ import { strings } from '@/text';
 import { AnimatedTipText } from '@/ui/AnimatedTipText';
 import { AppLottie, AppLottieView, getLottie } from '@/ui/AppLottieView';
 import { NOTIFICATION_SOUND, triggerFeedback } from '@/ui/feedback';
-import { makeStyles, SPACING, useTheme, useThemeColors } from '@/ui/theme';
+import { hexWithOpacity, makeStyles, SPACING, useTheme, useThemeColors } from '@/ui/theme';
 
 interface OrderLoadingScreenProps {
   /** A plan is rebuilt, not built for the first time. */
@@ -38,13 +38,14 @@ export function OrderLoadingScreen({
   return (
     <View testID={orderLoadingScreenTestIDs.screen} style={styles.screen}>
       <AppLottieView source={getLottie(theme, AppLottie.LOADING_RUNNING_LEG)} style={styles.animation} />
-      <AnimatedTipText
-        texts={[stage1(updating), stage3, stage4, stage5]}
-        textColor={codBlack}
-        animationDelay={tipMs}
-        pauseOnLast
-        style={styles.tips}
-      />
+      <View style={styles.tips}>
+        <AnimatedTipText
+          texts={[stage1(updating), stage3, stage4, stage5]}
+          textColor={codBlack}
+          animationDelay={tipMs}
+          pauseOnLast
+        />
+      </View>
       <View style={styles.track}>
         <Animated.View style={[styles.progress, !progressSpeedUp && { ...FILLING, animationDuration: progressMs }]} />
       </View>
@@ -67,13 +68,13 @@ const useStyles = makeStyles((colors) => ({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: colors.background },
   animation: { width: 250, height: 250 },
   // Texts take turns without moving the bar, also where a large one needs a second line.
-  tips: { flex: 0, alignSelf: 'stretch', height: SPACING.s56, marginHorizontal: SPACING.s16 },
+  tips: { alignSelf: 'stretch', height: SPACING.s56, marginHorizontal: SPACING.s16 },
   track: {
     width: BAR_WIDTH,
     height: SPACING.s4,
     borderRadius: SPACING.s12,
     overflow: 'hidden',
-    backgroundColor: colors.porcelain.border,
+    backgroundColor: hexWithOpacity(colors.shuttleGrey.text, 0.2),
   },
   progress: { position: 'absolute', inset: 0, borderRadius: SPACING.s12, backgroundColor: colors.burntSienna },
 }));

@@ -1,6 +1,6 @@
 import { parse } from 'graphql';
 
-import { GetPlanOverviewDocument, GetWeekDetailDocument, type OrderStatus } from '@/api';
+import { GetWeekDetailDocument, type OrderStatus } from '@/api';
 import { createAppClient } from '@/api/client/createAppClient';
 import { answerTo } from '@/api/testing/answers';
 import { type ServerRequest, startServer } from '@/api/testing/server';
@@ -67,7 +67,8 @@ test('asks after 5 s, loads the plan, and reports once after the bar has filled'
   expect(wait.told()).toEqual([1, 0, 0]);
   await pass(15_000);
   expect(wait.told()).toEqual(COMPLETED);
-  expect(server.asked()).toHaveLength(2);
+  // The open plan overview shows offers and estimates that only its own query loads.
+  expect(server.asked()).toEqual(['PollOrderStatus', 'GetWeekDetail', 'GetPlanOverview']);
 });
 
 test.each<[string, Reply[], Reply[], number, number[]]>([
@@ -128,13 +129,4 @@ test('a wait that was ended stays silent, whatever it had asked', async () => {
   await pass(10_000);
   expect(wait.told()).toEqual(NOTHING);
   expect(server.asked()).toHaveLength(1);
-});
-
-test('an open plan overview loads the new offers and estimates', async () => {
-  const overview = client.watchQuery({ query: GetPlanOverviewDocument }).subscribe(() => {});
-  await pass(100);
-  start();
-  await pass(5200);
-  expect(server.asked().filter((name) => name === 'GetPlanOverview')).toHaveLength(2);
-  overview.unsubscribe();
 });

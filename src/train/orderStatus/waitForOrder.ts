@@ -3,6 +3,7 @@ import type { ApolloClient } from '@apollo/client';
 import { GetWeekDetailDocument, OrderStatus, PollOrderStatusDocument } from '@/api';
 import { clock, type TimerId } from '@/platform/clock';
 import { logger } from '@/services/logger';
+import { loadPlanOverview } from '@/train/plan/overview/loadPlanOverview';
 
 /** The full progress bar is seen for a moment before the loading screen goes. */
 export const PROGRESS_SPEED_UP_PAUSE = 100;
@@ -81,7 +82,5 @@ export function waitForOrder(client: ApolloClient, orderId: string, { onReady, o
 
 /** It stays open beneath other screens, and shows offers and estimates that only its own query loads. */
 function refetchOverview(client: ApolloClient) {
-  client
-    .refetchQueries({ include: 'active', onQueryUpdated: ({ queryName }) => queryName === 'GetPlanOverview' })
-    .catch((error: unknown) => logger.warn('Could not refresh the plan overview', error));
+  loadPlanOverview(client).catch((error: unknown) => logger.warn('Could not refresh the plan overview', error));
 }

@@ -1,10 +1,10 @@
-import type { GetPlanOverviewQuery } from '@/api';
+import type { PlanOverviewFragment } from '@/api';
 import { isC25KPlan } from '@/train/plan/rules/planIds';
 
 import { EstimatedRaceTimeCard } from './EstimatedRaceTimeCard';
 
 interface PlanRaceTimesProps {
-  order: NonNullable<GetPlanOverviewQuery['getActiveOrderV2']>;
+  order: Pick<NonNullable<PlanOverviewFragment['getActiveOrderV2']>, 'planV2' | 'plan'>;
 }
 
 /** The race times to expect from the active plan; nothing for one that doesn't lead to a race, or is over. */

@@ -17,6 +17,10 @@ export function ChatBubbleSkeleton() {
 
 const useStyles = makeStyles((colors) => ({
   box: {
+    // Where the bubble's shadow leaves it.
+    marginTop: SPACING.s4,
+    marginHorizontal: SPACING.s8,
+    marginBottom: SPACING.s12,
     padding: SPACING.s12,
     borderRadius: SPACING.s12,
     backgroundColor: hexWithOpacity(colors.shuttleGrey.text, 0.2),

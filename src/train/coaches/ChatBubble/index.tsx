@@ -137,9 +137,9 @@ const styles = StyleSheet.create({
   bubble: { borderRadius: SPACING.s12 },
   message: { padding: SPACING.s12, borderRadius: SPACING.s12 },
   title: { flexDirection: 'row', alignItems: 'center', marginBottom: SPACING.s2 },
-  titleText: { fontWeight: FONT_WEIGHTS.medium },
+  titleText: { fontFamily: 'Inter-Medium', fontWeight: FONT_WEIGHTS.medium },
   words: { flexDirection: 'row', gap: SPACING.s4 },
   text: { flex: 1 },
-  seeMore: { fontWeight: FONT_WEIGHTS.semiBold },
+  seeMore: { fontFamily: 'Inter-SemiBold', fontWeight: FONT_WEIGHTS.semiBold },
   article: { alignSelf: 'flex-start', marginLeft: SPACING.s12, marginBottom: SPACING.s12 },
 });

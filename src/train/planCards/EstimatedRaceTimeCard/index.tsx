@@ -109,10 +109,10 @@ const useStyles = makeStyles((colors) => ({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING.s8,
+    gap: SPACING.s4,
     paddingVertical: SPACING.s4,
     paddingLeft: SPACING.s16,
-    paddingRight: SPACING.s8,
+    paddingRight: SPACING.s4,
     backgroundColor: colors.burntSienna,
   },
   title: { flex: 1 },

@@ -102,7 +102,7 @@ function besideOthers(offset: Animated.Value, page: number, width: number) {
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   single: { flex: 1, paddingHorizontal: SPACING.s16, paddingBottom: SPACING.s24 },
-  page: { paddingHorizontal: SPACING.s20 },
+  page: { height: '100%', paddingHorizontal: SPACING.s20 },
   lastPage: { paddingRight: SPACING.s28 },
   dots: { marginTop: SPACING.s12 },
 });

@@ -7,9 +7,11 @@ import {
   type FragmentDefinitionNode,
   type GraphQLSchema,
   Kind,
+  NoUnusedFragmentsRule,
   type OperationDefinitionNode,
   parse,
   Source,
+  specifiedRules,
   validate,
   validateSchema,
   visit,
@@ -67,11 +69,14 @@ function inOrderOfUse(fragments: Fragment[]): Fragment[] {
   return [...ordered];
 }
 
+/** Some fragments only read the cache. */
+const rules = specifiedRules.filter((rule) => rule !== NoUnusedFragmentsRule);
+
 /** Reads the schema and the documents below a folder; fails with every place where they disagree. */
 export function loadApi(folder: string): Api {
   const schema = buildASTSchema(joined(readFolder(join(folder, 'schema'))));
   const themes = readFolder(join(folder, 'operations'));
-  const errors = [...validateSchema(schema), ...validate(schema, joined(themes))];
+  const errors = [...validateSchema(schema), ...validate(schema, joined(themes), rules)];
   if (errors.length) throw new Error(errors.join('\n\n'));
 
   const fragments = themes

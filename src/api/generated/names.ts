@@ -239,5 +239,6 @@ export const NamedOperations = {
     CommunityReactionNotification: 'CommunityReactionNotification',
     CommunityNotificationReplyContent: 'CommunityNotificationReplyContent',
     CommunityReplyNotification: 'CommunityReplyNotification',
+    PlanOverview: 'PlanOverview',
   },
 } as const;

@@ -2469,6 +2469,152 @@ export type CommunityReplyNotificationFragment = {
   actor: Maybe<{ __typename: 'CommunityProfile'; id: string; name: Maybe<string>; profileImageUrl: Maybe<string> }>;
 };
 
+export type PlanOverviewFragment = {
+  userProfile: Maybe<{
+    __typename: 'User';
+    id: string;
+    picture: Maybe<string>;
+    lastActive: Maybe<number>;
+    unitOfMeasurementV2: Maybe<UnitOfMeasurementV2>;
+    limits: Maybe<{ __typename: 'UserLimits'; workoutsCompleted: Maybe<boolean>; plansCreated: Maybe<boolean> }>;
+  }>;
+  getActiveOrderV2: Maybe<{
+    __typename: 'Order';
+    id: string;
+    planId: Maybe<string>;
+    customPlanName: Maybe<string>;
+    raceDate: Maybe<string>;
+    terrain: Maybe<RaceTerrain>;
+    adaptabilityStatus: Maybe<AdaptabilityStatus>;
+    adaptabilityUpdateOffer: Maybe<{ __typename: 'AdaptabilityUpdateOffer'; paceShift: Maybe<number> }>;
+    planV2: Maybe<{
+      __typename: 'PlanV2';
+      id: string;
+      planLength: Maybe<number>;
+      raceDistance: Maybe<number>;
+      raceDistName: Maybe<string>;
+      iconText: Maybe<string>;
+      color: Maybe<string>;
+      shortPlanName: Maybe<string>;
+    }>;
+    race: Maybe<{ __typename: 'Race'; id: string; name: Maybe<string>; image: Maybe<string>; imageUrl: Maybe<string> }>;
+    plan: Maybe<{
+      __typename: 'Plan';
+      id: string;
+      completed: Maybe<boolean>;
+      activeWeekIndex: Maybe<number>;
+      estimatedRaceTimes: Maybe<Array<string>>;
+      weeks: Maybe<
+        Array<{
+          __typename: 'Week';
+          id: string;
+          title: Maybe<string>;
+          weekIndex: Maybe<number>;
+          completed: Maybe<boolean>;
+          skipped: Maybe<boolean>;
+          totalDistance: Maybe<number>;
+          lockedV3: Maybe<{
+            __typename: 'LockedV3';
+            isLocked: Maybe<boolean>;
+            lockedType: Maybe<LockedTypeV3>;
+            unlockedInDays: Maybe<number>;
+          }>;
+          estCurrentRaceTimesV2: Maybe<
+            Array<{
+              __typename: 'EstimatedRaceTimeV2';
+              key: Maybe<EstimatedRaceTimeTypeV2>;
+              secs: Maybe<number>;
+              display: Maybe<string>;
+            }>
+          >;
+          days: Maybe<
+            Array<
+              | {
+                  __typename: 'Day';
+                  id: string;
+                  day: Maybe<DaysOfWeek>;
+                  date: Maybe<string>;
+                  completed: Maybe<boolean>;
+                  skipped: Maybe<boolean>;
+                  lockedV3: Maybe<{
+                    __typename: 'LockedV3';
+                    isLocked: Maybe<boolean>;
+                    lockedType: Maybe<LockedTypeV3>;
+                    unlockedInDays: Maybe<number>;
+                  }>;
+                  runType: Maybe<RunType>;
+                  runTitle: Maybe<string>;
+                  terrain: Maybe<Terrain>;
+                  distance: Maybe<number>;
+                  distanceFormatted: Maybe<string>;
+                  linkedActivitiesV2: Maybe<
+                    Array<{
+                      __typename: 'Activity';
+                      id: string;
+                      summary: Maybe<{ __typename: 'ActivitySummary'; distance: Maybe<number> }>;
+                    }>
+                  >;
+                }
+              | {
+                  __typename: 'DayMobility';
+                  id: string;
+                  day: Maybe<DaysOfWeek>;
+                  date: Maybe<string>;
+                  completed: Maybe<boolean>;
+                  skipped: Maybe<boolean>;
+                  lockedV3: Maybe<{
+                    __typename: 'LockedV3';
+                    isLocked: Maybe<boolean>;
+                    lockedType: Maybe<LockedTypeV3>;
+                    unlockedInDays: Maybe<number>;
+                  }>;
+                  mobilityTitle: Maybe<string>;
+                  durationFormatted: Maybe<string>;
+                }
+              | {
+                  __typename: 'DayPilates';
+                  id: string;
+                  day: Maybe<DaysOfWeek>;
+                  date: Maybe<string>;
+                  completed: Maybe<boolean>;
+                  skipped: Maybe<boolean>;
+                  lockedV3: Maybe<{
+                    __typename: 'LockedV3';
+                    isLocked: Maybe<boolean>;
+                    lockedType: Maybe<LockedTypeV3>;
+                    unlockedInDays: Maybe<number>;
+                  }>;
+                  pilatesTitle: Maybe<string>;
+                  durationFormatted: Maybe<string>;
+                }
+              | {
+                  __typename: 'DayStrength';
+                  id: string;
+                  day: Maybe<DaysOfWeek>;
+                  date: Maybe<string>;
+                  completed: Maybe<boolean>;
+                  skipped: Maybe<boolean>;
+                  lockedV3: Maybe<{
+                    __typename: 'LockedV3';
+                    isLocked: Maybe<boolean>;
+                    lockedType: Maybe<LockedTypeV3>;
+                    unlockedInDays: Maybe<number>;
+                  }>;
+                  strengthTitle: Maybe<string>;
+                  strengthType: Maybe<StrengthType>;
+                  strengthTypeV2: Maybe<StrengthTypeV2>;
+                  strengthTypeDisplay: Maybe<string>;
+                  durationFormatted: Maybe<string>;
+                }
+              | { __typename: 'Rest'; id: string }
+            >
+          >;
+        }>
+      >;
+    }>;
+  }>;
+};
+
 export type GetAppConfigQueryVariables = Record<string, never>;
 export type GetAppConfigQuery = {
   getAppConfig: Maybe<{

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
-import type { GetPlanOverviewQuery } from '@/api';
+import type { PlanOverviewFragment } from '@/api';
 import { SPACING } from '@/ui/theme';
 
 import type { LockedModalObject } from '../lockedWeek/LockedModal';
@@ -15,7 +15,7 @@ import { WeekItem } from './WeekItem';
 
 interface PlanWeeksProps {
   order: ActiveOrder;
-  user: GetPlanOverviewQuery['userProfile'];
+  user: PlanOverviewFragment['userProfile'];
   navigation: Navigation;
   isAtTop: SharedValue<boolean>;
   onLocked: (locked: LockedModalObject) => void;

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { useGetPlanOverviewQuery } from '@/api';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -13,7 +12,6 @@ import {
   type RouteParams,
 } from '@/services/routes';
 import { strings } from '@/text';
-import { useHasRendered } from '@/text/hooks/useHasRendered';
 import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppScreen } from '@/ui/AppScreen';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
@@ -27,24 +25,14 @@ import { WelcomeBackScreen } from '../absence/WelcomeBackScreen';
 import { LockedModal, type LockedModalObject } from '../lockedWeek/LockedModal';
 import { trainPlanOverviewScreenTestIDs } from '../testIDs';
 import { PlanWeeks } from './PlanWeeks';
+import { usePlanOverview } from './usePlanOverview';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_TRAIN_PLAN_OVERVIEW>;
 
 /** The runner's plan as a whole, or what there is to do without one. */
 export function TrainPlanOverviewScreen({ navigation, route }: Props) {
-  const hasRendered = useHasRendered();
   const hasToday = useFeatureFlags().evaluate({ flag: FeatureFlag.TODAY_SCREEN });
-  const {
-    data: latest,
-    previousData,
-    error,
-    refetch,
-  } = useGetPlanOverviewQuery({
-    fetchPolicy: 'cache-and-network',
-    nextFetchPolicy: 'cache-first',
-    skip: !hasRendered,
-  });
-  const data = latest ?? previousData;
+  const { data, hasFailed, reload } = usePlanOverview();
   const { userProfile: user, getActiveOrderV2: order } = data ?? {};
   const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id, hasActiveOrder: !!order });
 
@@ -64,7 +52,7 @@ export function TrainPlanOverviewScreen({ navigation, route }: Props) {
         />
       );
     }
-    if (error) return <AppErrorScreen onPressRefresh={refetch} />;
+    if (hasFailed) return <AppErrorScreen onPressRefresh={reload} />;
     return data && hasToday && <NoPlansScreen onPressGetStarted={welcomeBack.onStartNewPlan} />;
   };
 

@@ -1,10 +1,10 @@
-import type { GetPlanOverviewQuery } from '@/api';
+import type { PlanOverviewFragment } from '@/api';
 import { AdaptivitySource, EstimatedRaceTimeTypeV2 } from '@/api/enums';
 import type { RouteParams, ROUTE_PACE_ADAPTABILITY_UPDATE } from '@/services/routes';
 
 import { isC25KPlan } from '../rules/planIds';
 
-export type ActiveOrder = NonNullable<GetPlanOverviewQuery['getActiveOrderV2']>;
+export type ActiveOrder = NonNullable<PlanOverviewFragment['getActiveOrderV2']>;
 
 /** What the overview tells of the runner's plan. Read once: the answer is big, and the cards are many. */
 export function describePlan(order: ActiveOrder) {

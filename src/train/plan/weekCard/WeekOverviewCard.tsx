@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { GetPlanOverviewQuery, UnitOfMeasurementV2 } from '@/api';
+import type { PlanOverviewFragment, UnitOfMeasurementV2 } from '@/api';
 import { LockedTypeV3 } from '@/api/enums';
 import type { navigateTo } from '@/services/navigation';
 import { findWeekStartDateFromDays } from '@/text/calendar';
@@ -17,7 +17,7 @@ import { dayRows } from './dayRows';
 import { useWeekToggle } from './useWeekToggle';
 import { WorkoutRow } from './WorkoutRow';
 
-type Order = NonNullable<GetPlanOverviewQuery['getActiveOrderV2']>;
+type Order = NonNullable<PlanOverviewFragment['getActiveOrderV2']>;
 export type OverviewWeek = NonNullable<NonNullable<Order['plan']>['weeks']>[number];
 
 export interface WeekOverviewCardProps {
@@ -29,7 +29,7 @@ export interface WeekOverviewCardProps {
   setActiveWeekIndex: (index: number) => void;
   onWeekLocked: () => void;
   navigation: Parameters<typeof navigateTo>[0];
-  userLimits?: NonNullable<GetPlanOverviewQuery['userProfile']>['limits'];
+  userLimits?: NonNullable<PlanOverviewFragment['userProfile']>['limits'];
   unitOfMeasurement?: UnitOfMeasurementV2 | null;
   planLengthWeeks: number;
 }

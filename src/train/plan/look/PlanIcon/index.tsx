@@ -114,5 +114,11 @@ const TEXT_SIZES: Record<PlanIconSize, [number, number]> = {
 const styles = StyleSheet.create({
   badge: { alignItems: 'center', justifyContent: 'center' },
   content: { marginBottom: -4 },
-  text: { color: COLORS_V2.primary.white, fontStyle: 'italic' },
+  text: {
+    color: COLORS_V2.primary.white,
+    fontStyle: 'italic',
+    // Pictures may be as light as the text.
+    textShadowColor: hexWithOpacity(COLORS_V2.primary.black, 0.6),
+    textShadowRadius: 4,
+  },
 });

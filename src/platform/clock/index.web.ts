@@ -1,4 +1,4 @@
-import { remember, simulatedDevice } from '../simulator';
+import { onReset, remember, simulatedDevice } from '../simulator';
 import { type ClockControls, type ClockState, createSimulatedClock } from './simulatedClock';
 import type { Clock } from './types';
 
@@ -17,3 +17,8 @@ const simulated = createSimulatedClock(memory.read(), (state) => memory.write(st
 export const clock: Clock = simulated;
 
 simulatedDevice.clock = simulated;
+
+onReset(() => {
+  simulated.set(Date.now());
+  simulated.run();
+});

@@ -1,7 +1,7 @@
 import {
   addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
-  getLastNotificationResponseAsync,
+  getLastNotificationResponse,
   type Notification,
   type NotificationTaskPayload,
   registerTaskAsync,
@@ -23,7 +23,7 @@ function dataOf({ request: { content, trigger } }: Notification): MessageData {
 
 export const notifications: Notifications = {
   async launchMessage() {
-    const press = await getLastNotificationResponseAsync();
+    const press = getLastNotificationResponse();
     return press && dataOf(press.notification);
   },
   onReceived(listener) {

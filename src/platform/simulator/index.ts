@@ -78,6 +78,11 @@ export function remember<T>(name: string, initial: T) {
   };
 }
 
+/** For devices that keep more than a settable state. */
+export function onReset(run: () => void): void {
+  resets.add(run);
+}
+
 /** The settable state of a simulated device, kept over reloads. */
 export function simulateState<T extends object>(name: string, initial: T): SimulatedState<T> {
   // Only what was changed: the rest may follow the browser or a newer build.
@@ -94,7 +99,7 @@ export function simulateState<T extends object>(name: string, initial: T): Simul
     tellListeners();
   }
 
-  resets.add(() => change({}));
+  onReset(() => change({}));
   return {
     get: () => state,
     set: (part) => change({ ...changes, ...part }),

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import type { SimulatedDevice } from '../..';
 import { backendAddress } from '../backend';
 import { Section } from '../controls';
 import type { Phone } from '../usePhone';
@@ -16,27 +17,40 @@ function localText(time: number): string {
   return `${day}T${pad(date.getHours())}:${pad(date.getMinutes())}`;
 }
 
+function timeOf(device: SimulatedDevice): number {
+  const { simulated, real, rate } = device.clock.state();
+  return simulated + (Date.now() - real) * rate;
+}
+
+/** The backend lives in the same time, or its plans and tokens wouldn't fit. */
+function tellBackend(device: SimulatedDevice) {
+  const body = JSON.stringify({ set: timeOf(device), frozen: device.clock.state().rate === 0 });
+  fetch(`${backendAddress()}/dev/clock`, { method: 'POST', body }).catch(() => {});
+}
+
 export function Clock({ device }: Phone) {
   const [time, setTime] = useState(() => Date.now());
   const [rate, setRate] = useState(1);
 
   useEffect(() => {
     const look = () => {
-      const { simulated, real, rate: current } = device.clock.state();
-      setTime(simulated + (Date.now() - real) * current);
-      setRate(current);
+      setTime(timeOf(device));
+      setRate(device.clock.state().rate);
     };
     look();
     const timer = setInterval(look, 250);
     return () => clearInterval(timer);
   }, [device]);
 
-  /** The backend lives in the same time, or its plans and tokens wouldn't fit. */
+  useEffect(() => {
+    if (rate <= 1) return;
+    const timer = setInterval(() => tellBackend(device), 1000);
+    return () => clearInterval(timer);
+  }, [device, rate]);
+
   function change(run: () => void) {
     run();
-    const { simulated, rate: current } = device.clock.state();
-    const body = JSON.stringify({ set: simulated, frozen: current === 0 });
-    void fetch(`${backendAddress()}/dev/clock`, { method: 'POST', body });
+    tellBackend(device);
   }
 
   return (

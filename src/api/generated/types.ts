@@ -2473,6 +2473,7 @@ export type PlanOverviewFragment = {
   userProfile: Maybe<{
     __typename: 'User';
     id: string;
+    name: Maybe<string>;
     picture: Maybe<string>;
     lastActive: Maybe<number>;
     unitOfMeasurementV2: Maybe<UnitOfMeasurementV2>;
@@ -2495,15 +2496,30 @@ export type PlanOverviewFragment = {
       raceDistName: Maybe<string>;
       iconText: Maybe<string>;
       color: Maybe<string>;
+      imageId: Maybe<string>;
       shortPlanName: Maybe<string>;
+      introVideoYoutubeId: Maybe<string>;
     }>;
-    race: Maybe<{ __typename: 'Race'; id: string; name: Maybe<string>; image: Maybe<string>; imageUrl: Maybe<string> }>;
+    race: Maybe<{
+      __typename: 'Race';
+      id: string;
+      name: Maybe<string>;
+      image: Maybe<string>;
+      imageUrl: Maybe<string>;
+      elevationProfile: Maybe<RaceTerrain>;
+    }>;
     plan: Maybe<{
       __typename: 'Plan';
       id: string;
       completed: Maybe<boolean>;
       activeWeekIndex: Maybe<number>;
       estimatedRaceTimes: Maybe<Array<string>>;
+      introComment: Maybe<string>;
+      coaches: Maybe<Array<Coach>>;
+      introComments: Maybe<Array<{ __typename: 'IntroComment'; coach: Maybe<Coach>; comment: Maybe<string> }>>;
+      workoutIntroComments: Maybe<
+        Array<{ __typename: 'WorkoutIntroCommentsTuple'; key: RunType; value: Maybe<string> }>
+      >;
       weeks: Maybe<
         Array<{
           __typename: 'Week';

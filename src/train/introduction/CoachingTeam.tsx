@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { GetPlanOverviewQuery } from '@/api';
+import type { PlanOverviewFragment } from '@/api';
 import { strings } from '@/text';
 import { ChatBubble, type CoachScreenParams, getCoachScreenParams } from '@/train/coaches';
 import { AppText } from '@/ui/AppText';
@@ -10,7 +10,7 @@ import { SPACING } from '@/ui/theme';
 import { CoachItem } from './CoachItem';
 import { coachList } from './coachList';
 
-type Plan = NonNullable<GetPlanOverviewQuery['getActiveOrderV2']>['plan'];
+type Plan = NonNullable<PlanOverviewFragment['getActiveOrderV2']>['plan'];
 
 interface CoachingTeamProps {
   plan: Plan | undefined;

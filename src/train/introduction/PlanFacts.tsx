@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { GetPlanOverviewQuery } from '@/api';
+import type { PlanOverviewFragment } from '@/api';
 import { RACE_TERRAIN_ICON_MAP } from '@/planning/races/RACE_TERRAIN_ICON_MAP';
 import { strings } from '@/text';
 import { formatAppDateTimeStringUTC } from '@/text/dates';
@@ -10,7 +10,7 @@ import { Icon, type IconName } from '@/ui/Icon';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
 interface PlanFactsProps {
-  order: NonNullable<GetPlanOverviewQuery['getActiveOrderV2']>;
+  order: NonNullable<PlanOverviewFragment['getActiveOrderV2']>;
 }
 
 /** Distance, race day, length and ground, as far as they are known. */

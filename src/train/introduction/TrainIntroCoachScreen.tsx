@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 
-import { useGetPlanOverviewQuery } from '@/api';
 import type { RunType } from '@/api/enums';
 import { WorkoutItem } from '@/planning/introduction/WorkoutItem';
 import { getRaceImageURIFromName } from '@/planning/races/getRaceImageURIFromName';
@@ -20,6 +19,7 @@ import { strings } from '@/text';
 import type { CoachScreenParams } from '@/train/coaches';
 import { getPlanImage } from '@/train/plan/look/getPlanImage';
 import { PlanIcon } from '@/train/plan/look/PlanIcon';
+import { usePlanOverview } from '@/train/plan/usePlanOverview';
 import { PlanRaceTimes } from '@/train/planCards/PlanRaceTimes';
 import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
@@ -39,10 +39,7 @@ type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_INTRO_COACH | type
 export function TrainIntroCoachScreen({ navigation, route }: Props) {
   const isNewPlan = route.name === ROUTE_INTRO_COACH;
   const texts = strings.trainIntroCoachScreen;
-  const { data, loading } = useGetPlanOverviewQuery({
-    fetchPolicy: 'cache-and-network',
-    nextFetchPolicy: 'cache-first',
-  });
+  const { data, hasFailed } = usePlanOverview();
   const name = data?.userProfile?.name;
   const order = data?.getActiveOrderV2;
   const planV2 = order?.planV2;
@@ -84,7 +81,7 @@ export function TrainIntroCoachScreen({ navigation, route }: Props) {
         <AppText type="bodyMd" style={styles.welcome}>
           {strings.introWorkoutVideoModal.subtitle}
         </AppText>
-        <AppYoutubePlayer videoId={planV2?.introVideoYoutubeId} loading={loading && !data} autoPlayVideo />
+        <AppYoutubePlayer videoId={planV2?.introVideoYoutubeId} loading={!data && !hasFailed} autoPlayVideo />
       </View>
       {order && <PlanRaceTimes order={order} />}
       <View style={styles.section}>

@@ -3,7 +3,7 @@ import type { ApolloClient } from '@apollo/client';
 import { GetWeekDetailDocument, OrderStatus, PollOrderStatusDocument } from '@/api';
 import { clock, type TimerId } from '@/platform/clock';
 import { logger } from '@/services/logger';
-import { loadPlanOverview } from '@/train/plan/overview/loadPlanOverview';
+import { loadPlanOverview } from '@/train/plan/loadPlanOverview';
 
 /** The full progress bar is seen for a moment before the loading screen goes. */
 export const PROGRESS_SPEED_UP_PAUSE = 100;

@@ -24,8 +24,8 @@ import { useWelcomeBackActions } from '../absence/useWelcomeBackActions';
 import { WelcomeBackScreen } from '../absence/WelcomeBackScreen';
 import { LockedModal, type LockedModalObject } from '../lockedWeek/LockedModal';
 import { trainPlanOverviewScreenTestIDs } from '../testIDs';
+import { usePlanOverview } from '../usePlanOverview';
 import { PlanWeeks } from './PlanWeeks';
-import { usePlanOverview } from './usePlanOverview';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_TRAIN_PLAN_OVERVIEW>;
 

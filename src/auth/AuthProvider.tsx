@@ -8,6 +8,7 @@ import { isIOS } from '@/services/environment';
 import { useFeatureFlags } from '@/services/flags';
 import { useOnForeground } from '@/text/hooks/useOnForeground';
 
+import { offerPanelSignIn } from './panelSignIn';
 import { createSession } from './session';
 
 interface AuthProviderProps {
@@ -50,7 +51,10 @@ export function AuthProvider({ children, clearCache }: AuthProviderProps) {
   const session = useSession(clearCache);
   const authState = useSyncExternalStore(session.subscribe, session.authState);
 
-  useEffect(() => void session.checkAuthState(), [session]);
+  useEffect(() => {
+    offerPanelSignIn(session.operations);
+    void session.checkAuthState();
+  }, [session]);
   useOnForeground({
     onForeground: () => authState ?? void session.checkAuthState(),
     waitTime: 0,

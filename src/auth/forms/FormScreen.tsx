@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppScreen } from '@/ui/AppScreen';
+import { PageTitle } from '@/ui/PageTitle';
 import { SPACING } from '@/ui/theme';
 
 interface FormScreenProps {
+  title: string;
   children: ReactNode;
   testID?: string;
   /** Of the area that holds the form. */
@@ -12,7 +14,7 @@ interface FormScreenProps {
 }
 
 /** A form that scrolls above the keyboard. Its buttons take a tap while the keyboard is open. */
-export function FormScreen({ children, testID, formTestID }: FormScreenProps) {
+export function FormScreen({ title, children, testID, formTestID }: FormScreenProps) {
   return (
     <AppScreen edges={['bottom']} keyboardAware scrollView testID={testID}>
       <ScrollView
@@ -21,6 +23,9 @@ export function FormScreen({ children, testID, formTestID }: FormScreenProps) {
         style={styles.fill}
         testID={formTestID}
       >
+        <View style={styles.title}>
+          <PageTitle>{title}</PageTitle>
+        </View>
         {children}
       </ScrollView>
     </AppScreen>
@@ -28,6 +33,7 @@ export function FormScreen({ children, testID, formTestID }: FormScreenProps) {
 }
 
 const styles = StyleSheet.create({
+  title: { marginBottom: SPACING.s8 },
   fill: { flex: 1 },
   content: { gap: SPACING.s12, paddingHorizontal: SPACING.s16, paddingBottom: SPACING.s16 },
 });

@@ -41,7 +41,7 @@ export function EmailSentSheet({ ref }: { ref: RefObject<BottomSheetModal | null
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, alignItems: 'center', justifyContent: 'space-between', padding: SPACING.s16 },
+  content: { alignItems: 'center', gap: SPACING.s24, padding: SPACING.s16 },
   tile: { width: 100, height: 100, borderRadius: SPACING.s24, alignItems: 'center', justifyContent: 'center' },
   button: { alignSelf: 'stretch' },
 });

@@ -10,7 +10,6 @@ import { strings } from '@/text';
 import { emailSchema } from '@/text/validation';
 import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
-import { PageTitle } from '@/ui/PageTitle';
 import { Toast } from '@/ui/Toast';
 
 import { isAuthError } from '../awsAuthErrors';
@@ -62,8 +61,7 @@ export function ForgottenPasswordScreen() {
     // The sheet dims the header too, so that belongs inside.
     <BottomSheetModalProvider>
       <SignedOutHeader />
-      <FormScreen testID={forgottenPasswordTestIDs.screen} formTestID={forgottenPasswordTestIDs.form}>
-        <PageTitle>{title}</PageTitle>
+      <FormScreen title={title} testID={forgottenPasswordTestIDs.screen} formTestID={forgottenPasswordTestIDs.form}>
         <AppText type="bodySm">{subTitle}</AppText>
         <EmailInput
           placeholder={placeholder}

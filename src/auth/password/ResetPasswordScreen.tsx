@@ -18,7 +18,6 @@ import { passwordSchema } from '@/text/validation';
 import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
 import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
-import { PageTitle } from '@/ui/PageTitle';
 import { Toast } from '@/ui/Toast';
 
 import { FormScreen } from '../forms/FormScreen';
@@ -78,8 +77,7 @@ export function ResetPasswordScreen({ route }: ResetPasswordScreenProps) {
   }
 
   return (
-    <FormScreen testID={resetPasswordTestIDs.screen}>
-      <PageTitle>{texts.title}</PageTitle>
+    <FormScreen title={texts.title} testID={resetPasswordTestIDs.screen}>
       <PasswordInput
         autoComplete="new-password"
         placeholder={texts.passwordPlaceholder}

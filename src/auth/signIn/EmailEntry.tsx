@@ -10,7 +10,6 @@ import { ROUTE_SIGN_IN_PASSWORD } from '@/services/routes';
 import { strings } from '@/text';
 import { emailSchema } from '@/text/validation';
 import { AppButton } from '@/ui/AppButton';
-import { PageTitle } from '@/ui/PageTitle';
 
 import { EmailInput } from '../forms/EmailInput';
 import { OrDivider } from '../forms/OrDivider';
@@ -30,7 +29,7 @@ interface EmailEntryProps {
 
 export function EmailEntry({ email: givenEmail, social, onKnownMethods }: EmailEntryProps) {
   const navigation = useNavigation();
-  const { title, placeholder, continueBtn, signInApple, signInGoogle, signInFacebook } = strings.signInEmailScreen;
+  const { placeholder, continueBtn, signInApple, signInGoogle, signInFacebook } = strings.signInEmailScreen;
   const form = useForm({ email: givenEmail }, { email: emailSchema });
   const [checkEmailAddress] = useCheckEmailAddressLazyQuery({ fetchPolicy: 'no-cache' });
   const [isChecking, setIsChecking] = useState(false);
@@ -58,7 +57,6 @@ export function EmailEntry({ email: givenEmail, social, onKnownMethods }: EmailE
 
   return (
     <>
-      <PageTitle>{title}</PageTitle>
       <EmailInput
         placeholder={placeholder}
         value={form.values.email}

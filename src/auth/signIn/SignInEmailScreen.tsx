@@ -50,7 +50,10 @@ export function SignInEmailScreen({ route }: SignInEmailScreenProps) {
   });
 
   return (
-    <FormScreen testID={signInEmailScreenTestIDs.screen}>
+    <FormScreen
+      title={loginTypes ? strings.signInEmailScreen.signInTitleLoginType : strings.signInEmailScreen.title}
+      testID={signInEmailScreenTestIDs.screen}
+    >
       {loginTypes ? (
         <SignInMethods
           loginTypes={loginTypes}

@@ -5,7 +5,6 @@ import { LoginType } from '@/api/enums';
 import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
-import { PageTitle } from '@/ui/PageTitle';
 
 import { EmailInput } from '../forms/EmailInput';
 import { OrDivider } from '../forms/OrDivider';
@@ -37,7 +36,6 @@ export function SignInMethods({ loginTypes, rememberedEmail, social, passwordInp
 
   return (
     <>
-      <PageTitle>{texts.signInTitleLoginType}</PageTitle>
       <AppText type="bodySm">{texts.signInIncorrectAuthTypeDescription(loginTypes)}</AppText>
       {hasPassword && (
         <PasswordForm

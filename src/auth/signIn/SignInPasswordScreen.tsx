@@ -7,7 +7,6 @@ import { ROUTE_FORGOTTEN_PASSWORD, type ROUTE_SIGN_IN_PASSWORD, type RouteParams
 import { strings } from '@/text';
 import { enterPasswordSchema } from '@/text/validation';
 import { AppButton } from '@/ui/AppButton';
-import { PageTitle } from '@/ui/PageTitle';
 
 import { FormScreen } from '../forms/FormScreen';
 import { PasswordInput } from '../forms/PasswordInput';
@@ -38,8 +37,7 @@ export function SignInPasswordScreen({ route }: SignInPasswordScreenProps) {
   }
 
   return (
-    <FormScreen testID={signInPasswordScreenTestIDs.screen} formTestID={signInPasswordScreenTestIDs.form}>
-      <PageTitle>{title}</PageTitle>
+    <FormScreen title={title} testID={signInPasswordScreenTestIDs.screen} formTestID={signInPasswordScreenTestIDs.form}>
       <PasswordInput
         placeholder={placeholder}
         value={form.values.password}

@@ -2,7 +2,6 @@ import { TrackingEventType } from '@/services/analytics';
 import type { SocialProvider } from '@/services/authRef';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
-import { PageTitle } from '@/ui/PageTitle';
 
 import { FormScreen } from '../forms/FormScreen';
 import { OrDivider } from '../forms/OrDivider';
@@ -38,8 +37,7 @@ export function SignUpScreen() {
   });
 
   return (
-    <FormScreen>
-      <PageTitle>{title}</PageTitle>
+    <FormScreen title={title}>
       <SignUpForm signUp={emailSignUp} isBlocked={!!social.busyKind} />
       <OrDivider />
       <SocialButtons

@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.s8,
   },
   label: { flexShrink: 1 },
-  loading: { marginVertical: SPACING.s2 },
+  loading: { marginVertical: SPACING.s1 },
 });

@@ -22,7 +22,12 @@ export const browser: Browser = {
       const hear = ({ origin, data }: MessageEvent) => {
         if (origin === window.location.origin && typeof data === 'string' && data.startsWith(returnLink)) finish(data);
       };
-      const timer = setInterval(() => popUp?.closed && finish(null), CLOSED_CHECK_MS);
+      let wasClosed = false;
+      const timer = setInterval(() => {
+        // A page that hands its address over closes at once; the address may arrive a moment later.
+        if (wasClosed) finish(null);
+        wasClosed = !!popUp?.closed;
+      }, CLOSED_CHECK_MS);
       window.addEventListener('message', hear);
     });
   },

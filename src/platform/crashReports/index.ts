@@ -26,8 +26,6 @@ export const crashReports: CrashReports = {
   registerNavigation: (container) => navigation.registerNavigationContainer(container),
   message: (text) => void Sentry.captureMessage(text),
   error: (error) => void Sentry.captureException(error),
-  attach: ({ name, text }) =>
-    void Sentry.getCurrentScope().addAttachment({ filename: name, data: text, contentType: 'application/json' }),
   breadcrumb: (breadcrumb) => Sentry.addBreadcrumb(breadcrumb),
   nameTransaction: (name) =>
     void Sentry.getCurrentScope().setTransactionName(name).setFingerprint(['{{ default }}', name]),

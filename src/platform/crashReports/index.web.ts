@@ -14,7 +14,6 @@ export const crashReports: CrashReports = {
   registerNavigation() {},
   message: note('message'),
   error: note('error'),
-  attach: note('attach'),
   breadcrumb: note('breadcrumb'),
   nameTransaction: note('nameTransaction'),
   setUser: note('setUser'),

@@ -31,8 +31,6 @@ export interface CrashReports {
   registerNavigation(container: unknown): void;
   message(text: string): void;
   error(error: Error): void;
-  /** Travels with every later report, until the app ends. */
-  attach(file: { name: string; text: string }): void;
   breadcrumb(breadcrumb: Breadcrumb): void;
   /** Names what the app is doing; later reports are grouped by it. */
   nameTransaction(name: string): void;

@@ -1,5 +1,4 @@
 import { requestCameraPermissionsAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
-import { Linking } from 'react-native';
 
 import type { PermissionOutcome, Permissions } from './types';
 
@@ -23,5 +22,4 @@ export const permissions: Permissions = {
     if (permission === 'photoLibrary') return outcomeOf(await requestMediaLibraryPermissionsAsync());
     return 'unavailable';
   },
-  openSettings: () => Linking.openSettings(),
 };

@@ -1,4 +1,4 @@
-import { Linking, type Permission as AndroidPermission, PermissionsAndroid } from 'react-native';
+import { type Permission as AndroidPermission, PermissionsAndroid } from 'react-native';
 
 import type { Permission, PermissionOutcome, Permissions } from './types';
 
@@ -19,5 +19,4 @@ export const permissions: Permissions = {
     const name = ANDROID_NAMES[permission];
     return name ? OUTCOMES[await PermissionsAndroid.request(name)] : 'unavailable';
   },
-  openSettings: () => Linking.openSettings(),
 };

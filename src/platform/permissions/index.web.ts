@@ -24,7 +24,6 @@ export const permissions: Permissions = {
     await recordCall('permissions', 'ask', permission);
     return answers.get()[permission];
   },
-  openSettings: () => recordCall('permissions', 'openSettings'),
 };
 
 simulatedDevice.permissions = answers;

@@ -7,5 +7,4 @@ export type PermissionOutcome = 'granted' | 'limited' | 'denied' | 'blocked' | '
 export interface Permissions {
   /** Shows the system's prompt when there is one to show. */
   ask(permission: Permission): Promise<PermissionOutcome>;
-  openSettings(): Promise<void>;
 }

@@ -1,0 +1,282 @@
+import { identity } from '@/platform/identity';
+import { simulatedDevice } from '@/platform/simulator';
+import { AuthState } from '@/services/authRef';
+import {
+  deleteFromMkkvStorage,
+  getStringFromMkkvStorage,
+  MkkvStorage,
+  RECORD_ACTIVITY_STATUS,
+  SIGN_OUT_PENDING,
+} from '@/services/store';
+
+import { createSession, type SessionServices } from '.';
+
+const part = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url');
+const tokenOf = (id: string, claims: object = {}) =>
+  `${part({})}.${part({ preferred_username: id, email: `${id}@example.com`, given_name: ` ${id}`, ...claims })}.x`;
+const expired = { exp: 1 };
+
+const never = () => new Promise<never>(() => {});
+const named = (name: string, message = name) => Object.assign(new Error(message), { name });
+
+/** The identity service as its SDK shows it: what is on the phone, and how its next calls end. */
+let stored: string | null;
+
+function mockIdentity() {
+  jest.spyOn(identity, 'storedToken').mockImplementation(async () => stored);
+  jest.spyOn(identity, 'signUp').mockResolvedValue();
+  jest.spyOn(identity, 'signIn').mockImplementation(async (username) => {
+    stored = tokenOf(username.split('@')[0]!);
+    return true;
+  });
+  jest.spyOn(identity, 'signOut').mockImplementation(async () => {
+    stored = null;
+  });
+  jest.spyOn(identity, 'freshToken').mockRejectedValue(new Error('Network error'));
+}
+
+function newSession(changes: Partial<SessionServices> = {}) {
+  const services: SessionServices = {
+    analytics: {
+      track: jest.fn(),
+      identify: jest.fn(async () => {}),
+      reset: jest.fn(),
+      flush() {},
+      setIterableInitRef() {},
+    },
+    updateFeatureFlagUser: async () => {},
+    getUserInfo: async () => undefined,
+    getIntercomHash: async () => 'hash',
+    getMinimumAppVersion: async () => null,
+    clearCache: async () => {},
+    ...changes,
+  };
+  const session = createSession(services);
+  return { ...session, ...session.operations, services };
+}
+
+const ana = { username: ' Ana@Example.com ', password: 'Running1' };
+const ben = { username: 'ben@example.com', password: 'Running1' };
+const callsTo = (facility: string, call: string) =>
+  simulatedDevice.calls.filter((each) => each.facility === facility && each.call === call).map(({ args }) => args[0]);
+
+/** Lets everything go on that waits for nothing but itself. */
+const settle = () => new Promise<void>((resolve) => setTimeout(resolve));
+async function pass(ms: number) {
+  await settle();
+  simulatedDevice.clock.advance(ms);
+  await settle();
+}
+
+beforeEach(() => {
+  stored = null;
+  simulatedDevice.reset();
+  [RECORD_ACTIVITY_STATUS, SIGN_OUT_PENDING].forEach((key) => deleteFromMkkvStorage(key as never));
+  mockIdentity();
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('at the start', () => {
+  it.each([
+    ['no token', null, AuthState.UNAUTHORIZED, null],
+    ['a token', tokenOf('ana'), AuthState.AUTHENTICATED, tokenOf('ana')],
+    ['an expired token, offline', tokenOf('ana', expired), AuthState.AUTHENTICATED, tokenOf('ana', expired)],
+    ['a damaged token', 'damaged', AuthState.UNAUTHORIZED, null],
+  ])('%s', async (_case, token, state, usedToken) => {
+    stored = token;
+    const { checkAuthState, authState, getIdToken } = newSession();
+    await checkAuthState();
+    expect(authState()).toBe(state);
+    expect(await getIdToken()).toBe(usedToken);
+  });
+
+  it('waits 5 seconds at most for the experiments', async () => {
+    stored = tokenOf('ana');
+    const { checkAuthState, authState } = newSession({ updateFeatureFlagUser: never });
+    void checkAuthState();
+    await pass(4900);
+    expect(authState()).toBeUndefined();
+    await pass(200);
+    expect(authState()).toBe(AuthState.AUTHENTICATED);
+  });
+
+  it('finishes a sign-out that the closing of the app cut short', async () => {
+    stored = tokenOf('ana');
+    const first = newSession({ clearCache: never });
+    await first.checkAuthState();
+    jest.spyOn(identity, 'signOut').mockImplementationOnce(never);
+    void first.signOut();
+
+    const { checkAuthState, authState } = newSession();
+    await checkAuthState();
+    expect(authState()).toBe(AuthState.UNAUTHORIZED);
+    await settle();
+    expect(stored).toBeNull();
+  });
+});
+
+describe('an expired token', () => {
+  beforeEach(() => {
+    stored = tokenOf('ana', expired);
+  });
+
+  it('is refreshed once for all who ask', async () => {
+    const fresh = tokenOf('ana', { issue: 2 });
+    const freshToken = jest.spyOn(identity, 'freshToken').mockResolvedValue(fresh);
+    const { getIdToken } = newSession();
+    expect(await Promise.all([getIdToken(), getIdToken(), getIdToken()])).toEqual([fresh, fresh, fresh]);
+    expect(freshToken).toHaveBeenCalledTimes(1);
+  });
+
+  it.each([
+    ['inactive', AuthState.UNAUTHORIZED, null],
+    ['active', AuthState.AUTHENTICATED, tokenOf('ana', expired)],
+    ['countdown', AuthState.AUTHENTICATED, tokenOf('ana', expired)],
+  ])('refused for good while the recorder is %s: %s', async (recorder, state, token) => {
+    MkkvStorage.set(RECORD_ACTIVITY_STATUS, recorder);
+    jest.spyOn(identity, 'freshToken').mockResolvedValue(null);
+    const { checkAuthState, authState, getIdToken } = newSession();
+    await checkAuthState();
+    expect(authState()).toBe(state);
+    expect(await getIdToken()).toBe(token);
+  });
+});
+
+describe('a sign-in', () => {
+  it('lets nothing of the last runner through, however late it comes', async () => {
+    stored = tokenOf('ana', expired);
+    let answerRefresh = (_token: string) => {};
+    jest.spyOn(identity, 'freshToken').mockImplementation(
+      () =>
+        new Promise((resolve) => {
+          answerRefresh = resolve;
+        }),
+    );
+    let endCleanUp = () => {};
+    const { signOut, signIn, getIdToken, authState } = newSession({
+      clearCache: () =>
+        new Promise((resolve) => {
+          endCleanUp = resolve;
+        }),
+    });
+    const asked = getIdToken();
+    await settle();
+
+    void signOut();
+    expect(authState()).toBe(AuthState.UNAUTHORIZED);
+    expect(await getIdToken()).toBeNull();
+    const signingIn = signIn(ben);
+    await settle();
+    expect(identity.signIn).not.toHaveBeenCalled();
+
+    endCleanUp();
+    await signingIn;
+    answerRefresh(tokenOf('ana'));
+    expect(await asked).toBeNull();
+    expect(await getIdToken()).toBe(tokenOf('ben'));
+    expect(getStringFromMkkvStorage('USER_ID')).toBe('ben');
+  });
+
+  it('takes 5 seconds when no outside service answers, and so does the sign-out before it', async () => {
+    ['crashReports.setUser', 'advertising.setUser'].forEach((name) => simulatedDevice.fail(name, 'Down'));
+    const { signIn, signOut, authState, services } = newSession({
+      getUserInfo: never,
+      getIntercomHash: never,
+      updateFeatureFlagUser: never,
+    });
+    jest.spyOn(services.analytics, 'identify').mockImplementation(never);
+    jest.spyOn(identity, 'signOut').mockImplementationOnce(never);
+
+    const signedOut = signOut();
+    await pass(5000);
+    expect(await signedOut).toBe(true);
+
+    void signIn(ana);
+    await pass(2000);
+    await pass(2900);
+    expect(authState()).toBe(AuthState.UNAUTHORIZED);
+    await pass(100);
+    expect(authState()).toBe(AuthState.AUTHENTICATED);
+    expect(getStringFromMkkvStorage('USER_ID')).toBe('ana');
+  });
+
+  it('replaces a session that was left over', async () => {
+    jest.spyOn(identity, 'signIn').mockRejectedValueOnce(named('UserAlreadyAuthenticatedException'));
+    const { signIn, getIdToken } = newSession();
+    await signIn(ana);
+    expect(identity.signOut).toHaveBeenCalledTimes(1);
+    expect(await getIdToken()).toBe(tokenOf('ana'));
+  });
+
+  it('fails when the service asks for a further step', async () => {
+    jest.spyOn(identity, 'signIn').mockResolvedValue(false);
+    const { signIn, authState } = newSession();
+    await expect(signIn(ana)).rejects.toThrow('User is not signed in');
+    expect(authState()).toBeUndefined();
+  });
+
+  it('with a social account takes address and name from the token', async () => {
+    const { finishSocialSignIn } = newSession({ getUserInfo: () => Promise.reject(new Error('500')) });
+    stored = tokenOf('ana');
+    expect(await finishSocialSignIn('Google')).toEqual({ email: 'ana@example.com', name: 'Ana' });
+  });
+});
+
+it('tells every outside service who signs in, and that they left', async () => {
+  const { signIn, signOut, services } = newSession();
+  await signIn(ana);
+  await signOut();
+  const left = [
+    ['crashReports', 'setUser', { email: 'ana@example.com', id: 'ana' }],
+    ['advertising', 'setUser', 'ana'],
+    ['appAnalytics', 'setUserId', 'ana'],
+  ] as const;
+  for (const [facility, call, user] of left) expect(callsTo(facility, call)).toEqual([user, null]);
+  expect(callsTo('supportChat', 'logIn')).toEqual([{ email: 'ana@example.com', userId: 'ana' }]);
+  expect(callsTo('supportChat', 'logOut')).toHaveLength(1);
+  expect(services.analytics.identify).toHaveBeenCalledWith('ana', { email: 'ana@example.com', name: 'Ana' });
+  expect(services.analytics.reset).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['We already have a registered user', 1, 0],
+  ['Anything else', 2, 1],
+])('after the failure "%s" the chat is tried %i time(s)', async (message, logins, logouts) => {
+  simulatedDevice.fail('supportChat.logIn', message);
+  await newSession().signIn(ana);
+  expect(callsTo('supportChat', 'logIn')).toHaveLength(logins);
+  expect(callsTo('supportChat', 'logOut')).toHaveLength(logouts);
+});
+
+describe('a sign-up', () => {
+  it('goes on where it stopped when the account exists but could not be signed in', async () => {
+    jest.spyOn(identity, 'signIn').mockRejectedValueOnce(new Error('Network error'));
+    const { signUp, authState } = newSession();
+    await expect(signUp({ ...ana, name: 'Ana' })).rejects.toThrow('Network error');
+    await signUp({ ...ana, name: 'Ana' });
+    expect(identity.signUp).toHaveBeenCalledTimes(1);
+    expect(identity.signUp).toHaveBeenCalledWith({
+      username: 'ana@example.com',
+      password: 'Running1',
+      attributes: { email: 'ana@example.com', name: 'Ana', given_name: 'Ana' },
+    });
+    expect(authState()).toBeUndefined();
+  });
+});
+
+describe('the minimum version', () => {
+  it.each([
+    ['0.9.9', 'active', false],
+    ['1.0.0', 'inactive', false],
+    [null, 'inactive', false],
+    ['1.0.10', 'inactive', true],
+    ['10.0.0', 'inactive', true],
+    ['10.0.0', 'active', false],
+  ])('%s with a recorder that is %s blocks version 1.0.0: %s', async (minimum, recorder, isBlocked) => {
+    MkkvStorage.set(RECORD_ACTIVITY_STATUS, recorder);
+    const { checkForceAppUpdate, setAuthState, authState } = newSession({ getMinimumAppVersion: async () => minimum });
+    expect(await checkForceAppUpdate()).toBe(isBlocked);
+    setAuthState(AuthState.AUTHENTICATED);
+    expect(authState()).toBe(isBlocked ? AuthState.FORCE_UPDATE : AuthState.AUTHENTICATED);
+  });
+});

@@ -5,10 +5,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { strings } from '@/text';
 import { useIsSmallScreen } from '@/text/hooks/useIsSmallScreen';
+import { PageDots } from '@/ui/PageDots';
 import { useTheme } from '@/ui/theme';
 
 import { CarouselItem } from './CarouselItem';
-import { PageDots } from './PageDots';
 
 const PICTURE_RATIO = 427 / 375;
 /** The dots, and what a title needs below them. */
@@ -55,9 +55,12 @@ export function WelcomeCarousel() {
           />
         ))}
       </Animated.ScrollView>
-      <PageDots count={pages.length} pageWidth={width} offset={offset} style={{ top: dotsLocation }} />
+      <PageDots count={pages.length} pageWidth={width} offset={offset} style={[styles.dots, { top: dotsLocation }]} />
     </>
   );
 }
 
-const styles = StyleSheet.create({ pages: { flex: 1 } });
+const styles = StyleSheet.create({
+  pages: { flex: 1 },
+  dots: { position: 'absolute', left: 0, right: 0 },
+});

@@ -50,6 +50,7 @@ export function OrderStatusScreen({
   const isPending = !isComplete && status !== OrderStatus.Failed;
   const isReady = useOrderWait(isPending && !longLoadingScreen ? id : undefined, { onComplete, onError });
 
+  const { failed, failedMessage, loadingStages } = strings.orderStatusScreen;
   const loading = (
     <OrderLoadingScreen
       updating={updating}
@@ -62,10 +63,14 @@ export function OrderStatusScreen({
   return (
     <>
       {isComplete && children}
-      {status === OrderStatus.Failed && (
-        <AppErrorScreen title={strings.orderStatusScreen.failed} message={strings.orderStatusScreen.failedMessage} />
+      {status === OrderStatus.Failed && <AppErrorScreen title={failed} message={failedMessage} />}
+      {modal ? (
+        <AppModal isOpen={isPending} label={loadingStages.stage1(updating)}>
+          {loading}
+        </AppModal>
+      ) : (
+        isPending && loading
       )}
-      {modal ? <AppModal isOpen={isPending}>{loading}</AppModal> : isPending && loading}
       {showLimitModal && <LimitAlert key={showLimitModal} limit={showLimitModal} isHidden={!isComplete} />}
     </>
   );

@@ -1,5 +1,14 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated, {
+  runOnJS,
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedRef,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
 
 import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { PageDots } from '@/ui/PageDots';
@@ -31,46 +40,42 @@ export function PlanCarousel({ data, ...swiped }: PlanCarouselProps) {
 function SwipedCards({ data, index, setIndex, hideDots }: PlanCarouselProps) {
   const { width } = useWindowDimensions();
   const { shuttleGrey } = useThemeColors();
-  const pages = useRef<{ scrollTo(to: { x: number; animated: boolean }): void }>(null);
+  const pages = useAnimatedRef<Animated.ScrollView>();
+  const offset = useSharedValue(index * width);
+  const onScroll = useAnimatedScrollHandler((event) => offset.set(event.contentOffset.x));
+  /** Where the runner stopped last. */
   const current = useRef(index);
-  const [offset] = useState(() => new Animated.Value(index * width));
 
-  const settle = useEffectEvent((x: number) => {
-    const page = Math.round(x / width);
-    if (Math.abs(x - page * width) > 1 || page === current.current) return;
+  const settle = (page: number) => {
+    if (page === current.current) return;
     current.current = page;
     setIndex?.(page);
-  });
-  useEffect(() => {
-    const listener = offset.addListener(({ value }) => settle(value));
-    return () => offset.removeListener(listener);
-  }, [offset]);
+  };
+  useAnimatedReaction(
+    () => offset.get() / width,
+    (position) => {
+      const page = Math.round(position);
+      if (Math.abs(position - page) < SETTLED) runOnJS(settle)(page);
+    },
+  );
 
   return (
     <View style={styles.fill}>
       <Animated.ScrollView
-        ref={pages as never}
+        ref={pages}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={SCROLL_EVENT_THROTTLE}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], { useNativeDriver: true })}
+        onScroll={onScroll}
         // Also after the phone was turned.
         onLayout={() => pages.current?.scrollTo({ x: current.current * width, animated: false })}
         style={styles.fill}
       >
         {data.map((plan, page) => (
-          <Animated.View
-            key={plan.id ?? page}
-            style={[
-              styles.page,
-              { width },
-              page === data.length - 1 && styles.lastPage,
-              besideOthers(offset, page, width),
-            ]}
-          >
+          <Page key={plan.id ?? page} page={page} width={width} offset={offset} isLast={page === data.length - 1}>
             <PlanCard {...plan} />
-          </Animated.View>
+          </Page>
         ))}
       </Animated.ScrollView>
       {!hideDots && (
@@ -80,24 +85,32 @@ function SwipedCards({ data, index, setIndex, hideDots }: PlanCarouselProps) {
   );
 }
 
-const NEIGHBOUR_SCALE = 0.9;
-const NEIGHBOUR_OFFSET = 48;
+interface PageProps {
+  page: number;
+  width: number;
+  offset: SharedValue<number>;
+  isLast: boolean;
+  children: ReactNode;
+}
 
 /** The neighbours of the current card are smaller and look in from the edges. */
-function besideOthers(offset: Animated.Value, page: number, width: number) {
-  const between = (outputRange: [number, number, number]) =>
-    offset.interpolate({
-      inputRange: [page - 1, page, page + 1].map((each) => each * width),
-      outputRange,
-      extrapolate: 'clamp',
-    });
-  return {
-    transform: [
-      { translateX: between([-NEIGHBOUR_OFFSET, 0, NEIGHBOUR_OFFSET]) },
-      { scale: between([NEIGHBOUR_SCALE, 1, NEIGHBOUR_SCALE]) },
-    ],
-  };
+function Page({ page, width, offset, isLast, children }: PageProps) {
+  const place = useAnimatedStyle(() => {
+    const distance = Math.max(-1, Math.min(1, page - offset.get() / width));
+    return {
+      transform: [
+        { translateX: -NEIGHBOUR_OFFSET * distance },
+        { scale: 1 - (1 - NEIGHBOUR_SCALE) * Math.abs(distance) },
+      ],
+    };
+  });
+  return <Animated.View style={[styles.page, { width }, isLast && styles.lastPage, place]}>{children}</Animated.View>;
 }
+
+const NEIGHBOUR_SCALE = 0.9;
+const NEIGHBOUR_OFFSET = 48;
+/** Scrolling may end a fraction of a point beside the page. */
+const SETTLED = 0.01;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -1,0 +1,135 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { createWorld, useBrowser, type World } from './support/page.ts';
+
+const openApp = useBrowser();
+const onScreen = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
+
+/** The signed-in app. */
+const tabs = (page: Page) => page.getByTestId('today-tab').waitFor();
+const questionnaire = (page: Page) =>
+  page.getByTestId('welcome-to-club-screen').or(page.getByText('WelcomeToClubScreen')).waitFor();
+
+async function enterEmail(page: Page, email: string) {
+  await onScreen(page, 'existing-user-button').click();
+  await onScreen(page, 'email-input').fill(email);
+  await onScreen(page, 'continue-button').click();
+}
+
+async function enterPassword(page: Page, password: string) {
+  await onScreen(page, 'password-input').fill(password);
+  await onScreen(page, 'sign-in-button').click();
+}
+
+/** Presses a social button and chooses somebody on the provider's page. */
+async function chooseAccount(page: Page, button: string, person: string) {
+  const opened = page.waitForEvent('popup');
+  await onScreen(page, button).click();
+  await (await opened).getByText(person).click();
+}
+
+async function sentLink({ address }: World): Promise<string> {
+  const mails = await fetch(`${address}/outbox`, { headers: { Accept: 'application/json' } });
+  const [{ link }] = (await mails.json()) as [{ link: string }];
+  const { pathname, search } = new URL(link, address);
+  return pathname + search;
+}
+
+/** Everything that outlives the app's end. */
+const keptOnPhone = (page: Page) =>
+  page.evaluate(async () => {
+    const finished = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve) => (request.onsuccess = () => resolve(request.result)));
+    const kept: unknown[] = [{ ...localStorage }];
+    for (const { name } of await indexedDB.databases()) {
+      const database = await finished(indexedDB.open(name!));
+      for (const store of database.objectStoreNames) {
+        kept.push(await finished(database.transaction(store).objectStore(store).getAll()));
+      }
+      database.close();
+    }
+    return JSON.stringify(kept);
+  });
+
+test('a new runner signs up and lands in the questionnaire', async () => {
+  const page = await openApp(await createWorld());
+  await onScreen(page, 'sign-up-button').click();
+  await onScreen(page, 'name-input').fill('zoe');
+  await onScreen(page, 'email-input').fill('ana@example.com');
+  await onScreen(page, 'password-input').fill('Running1');
+  await onScreen(page, 'create-account-button').click();
+  await page.getByText('This email address is already in use').waitFor();
+  await onScreen(page, 'email-input').fill('zoe@example.com');
+  await onScreen(page, 'create-account-button').click();
+  await questionnaire(page);
+});
+
+test('a runner signs in by password and is still signed in after a restart', async () => {
+  const page = await openApp(await createWorld());
+  await enterEmail(page, 'Ana@Example.com');
+  await enterPassword(page, 'wrong');
+  await page.getByText('Wrong email or password, please try again').waitFor();
+  await enterPassword(page, 'Running1');
+  await tabs(page);
+  await page.reload();
+  await tabs(page);
+});
+
+test('a forgotten password is reset by the link of the mail', async () => {
+  const world = await createWorld();
+  const page = await openApp(world);
+  await enterEmail(page, 'ana@example.com');
+  await onScreen(page, 'forgotten-password-button').click();
+  await onScreen(page, 'forgotten-password-screen').getByTestId('password-input').fill('ana@example.com');
+  await onScreen(page, 'submit-button').click();
+  await page.getByText('Reset email has been sent').waitFor();
+
+  await page.goto(new URL(await sentLink(world), page.url()).href);
+  await page.getByPlaceholder('New password', { exact: true }).fill('Walking2');
+  await page.getByPlaceholder('Re-enter new password').fill('Walking2');
+  await page.getByRole('button', { name: 'Reset password' }).click();
+  await page.getByText('Password reset successfully').waitFor();
+  assert.equal(await onScreen(page, 'email-input').inputValue(), 'ana@example.com');
+  await onScreen(page, 'continue-button').click();
+  await enterPassword(page, 'Walking2');
+  await tabs(page);
+});
+
+test('a social account signs in, and is told when the account has a password instead', async () => {
+  const page = await openApp(await createWorld());
+  await onScreen(page, 'existing-user-button').click();
+  await chooseAccount(page, 'sign-in-with-google-button', 'ana@example.com');
+  await page.getByText(/recently used to sign in to Kelvo through email/).waitFor();
+  await page.getByRole('button', { name: 'No, use another account' }).click();
+  await chooseAccount(page, 'sign-in-with-google-button', 'nora.google@example.com');
+  await tabs(page);
+});
+
+test('a new runner signs up with a social account', async () => {
+  const page = await openApp(await createWorld());
+  await onScreen(page, 'sign-up-button').click();
+  await onScreen(page, 'create-account-button').waitFor();
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Sign up with Facebook' }).click();
+  await (await opened).getByText('nora.facebook@example.com').click();
+  await questionnaire(page);
+});
+
+test('after a sign-out the phone keeps nothing of the runner for the next one', async () => {
+  const world = await createWorld();
+  const page = await openApp(world);
+  await enterEmail(page, 'ana@example.com');
+  await enterPassword(page, 'Running1');
+  await tabs(page);
+  const { id } = world.accounts.ana!;
+  assert.match(await keptOnPhone(page), new RegExp(id));
+
+  await page.evaluate(() => window.device!.signIn!('miles@example.com', 'Running1'));
+  await tabs(page);
+  const kept = await keptOnPhone(page);
+  assert.match(kept, new RegExp(world.accounts.miles!.id));
+  assert.doesNotMatch(kept, new RegExp(`${id}|ana@example`));
+});

@@ -75,7 +75,8 @@ export function DynamicHeaderScreen({
 
   // The large header has gone when its bottom edge reaches that of the small one.
   const fadeEnd = viewHeight - compactHeight - fadeOffset;
-  const fades = useFadeOpacity(scrollY, fadeEnd - headerContentHeight + topMargin, fadeEnd);
+  const fadeStart = fadeEnd - Math.max(0, headerContentHeight - topMargin);
+  const fades = useFadeOpacity(scrollY, fadeStart, fadeEnd);
 
   useAnimatedReaction(
     () => scrollY.get(),

@@ -10,8 +10,6 @@ test.each([
   // A title that isn't measured yet fades over no distance at all.
   [199, 200, 200, FadeType.out, 1],
   [200, 200, 200, FadeType.out, 0],
-  // A header whose text is shorter than its margin would fade backwards.
-  [150, 220, 200, FadeType.in, 0],
 ])('at %d, between %d and %d, fading %s: %d', (offset, start, end, type, opacity) => {
   expect(getOpacityWithScroll(makeMutable(offset), start, end, type)).toBe(opacity);
 });

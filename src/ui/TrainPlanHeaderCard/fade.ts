@@ -3,7 +3,14 @@ import type { SharedValue } from 'react-native-reanimated';
 export const FadeType = { in: 'in', out: 'out' } as const;
 export type FadeType = (typeof FadeType)[keyof typeof FadeType];
 
-/** For animated styles: how visible something is while the page is scrolled from `start` to `end`. */
+/** How visible something is at an offset: gone at the end, or with `inverse` there only then. */
+export function getFadeWithScroll(start: number, end: number, offset: number, inverse = false): number {
+  'worklet';
+  const progress = offset < start ? 0 : offset >= end ? 1 : (offset - start) / (end - start);
+  return inverse ? progress : 1 - progress;
+}
+
+/** The same for animated styles, which follow the page as it is scrolled. */
 export function getOpacityWithScroll(
   scrollY: SharedValue<number>,
   start: number,
@@ -11,9 +18,7 @@ export function getOpacityWithScroll(
   fadeType: FadeType,
 ): number {
   'worklet';
-  const progress = end > start ? (scrollY.get() - start) / (end - start) : scrollY.get() < end ? 0 : 1;
-  const clamped = Math.min(1, Math.max(0, progress));
-  return fadeType === 'out' ? 1 - clamped : clamped;
+  return getFadeWithScroll(start, end, scrollY.get(), fadeType === 'in');
 }
 
 /** For animated styles: 3 at `start` and 1 from `end` on. It keeps growing while the page is pulled down further. */

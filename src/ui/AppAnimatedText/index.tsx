@@ -1,6 +1,8 @@
 import { TextInput, type TextInputProps } from 'react-native';
 import Animated, { useAnimatedProps } from 'react-native-reanimated';
 
+import { TEXT_TYPES } from '@/ui/AppText';
+
 import type { AppAnimatedTextProps } from './types';
 import { useTextStyle } from './useTextStyle';
 
@@ -9,11 +11,12 @@ const Field = Animated.createAnimatedComponent(TextInput);
 
 /** A text that can change every frame: it is set on the UI thread, and the screen isn't drawn again. */
 export function AppAnimatedText(props: AppAnimatedTextProps) {
-  const { text, type: _type, color: _color, opacity: _opacity, textProps: _textProps, style: _style, ...rest } = props;
+  const { text, type, color: _color, opacity: _opacity, textProps: _textProps, style: _style, ...rest } = props;
   const style = useTextStyle(props);
   const animatedProps = useAnimatedProps(() => ({ text: text.get(), defaultValue: text.get() }) as TextInputProps);
   return (
     <Field
+      maxFontSizeMultiplier={TEXT_TYPES[type].maxFontSizeMultiplier}
       {...rest}
       editable={false}
       caretHidden

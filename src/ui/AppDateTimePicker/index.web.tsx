@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { clock } from '@/platform/clock';
+import { useEnlargedText } from '@/platform/textSize';
 import { TEXT_TYPES } from '@/ui/AppText';
 import { SPACING, useTheme, useThemeColors } from '@/ui/theme';
 
@@ -23,6 +24,8 @@ export function AppDateTimePicker({
 }: AppDateTimePickerProps) {
   const colors = useThemeColors();
   const theme = useTheme();
+  const { bodyMd } = TEXT_TYPES;
+  const { fontSize, lineHeight } = useEnlargedText(bodyMd, bodyMd.maxFontSizeMultiplier) ?? bodyMd;
   const input = useRef<HTMLInputElement>(null);
   const now = new Date(clock.now());
   const min = toInputText(minDate ?? now, useUTC);
@@ -59,9 +62,9 @@ export function AppDateTimePicker({
                 background: 'none',
                 color: date ? colors.codBlack : colors.shuttleGrey.text,
                 colorScheme: theme,
-                fontFamily: TEXT_TYPES.bodyMd.fontFamily,
-                fontSize: TEXT_TYPES.bodyMd.fontSize,
-                lineHeight: `${TEXT_TYPES.bodyMd.lineHeight}px`,
+                fontFamily: bodyMd.fontFamily,
+                fontSize,
+                lineHeight: `${lineHeight}px`,
               }}
             />
           </span>

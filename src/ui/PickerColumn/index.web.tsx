@@ -1,3 +1,4 @@
+import { useEnlargedText } from '@/platform/textSize';
 import { TEXT_TYPES } from '@/ui/AppText';
 import { SPACING, useTheme, useThemeColors } from '@/ui/theme';
 
@@ -13,7 +14,8 @@ export function PickerColumn<T extends string | number>({
   testID,
 }: PickerColumnProps<T>) {
   const colors = useThemeColors();
-  const { fontFamily, fontSize } = TEXT_TYPES.bodyXl;
+  const { bodyXl } = TEXT_TYPES;
+  const { fontSize } = useEnlargedText(bodyXl, bodyXl.maxFontSizeMultiplier) ?? bodyXl;
   return (
     <select
       aria-label={label}
@@ -30,7 +32,7 @@ export function PickerColumn<T extends string | number>({
         color: color ?? colors.codBlack,
         backgroundColor: colors.white,
         colorScheme: useTheme(),
-        fontFamily,
+        fontFamily: bodyXl.fontFamily,
         fontSize,
       }}
     >

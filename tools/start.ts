@@ -1,5 +1,7 @@
 import { type ChildProcess, spawn } from 'node:child_process';
 
+const APP = 'http://localhost:8081';
+
 /** The app's package declares no module type, which Node would mention at every start. */
 const QUIET = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON'];
 
@@ -13,3 +15,7 @@ const endAll = () => children.forEach((child) => child.kill());
 children.forEach((child) => child.on('exit', endAll));
 process.on('SIGINT', endAll);
 process.on('SIGTERM', endAll);
+
+// The bundler's own lines push the address out of sight, so it comes last.
+while (!(await fetch(APP).catch(() => null))?.ok) await new Promise((resolve) => setTimeout(resolve, 500));
+console.log(`\nKelvo runs at ${APP}. Press a name in the panel beside the phone to sign in.\n`);

@@ -3,6 +3,7 @@ import Animated from 'react-native-reanimated';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
 import { ANIMATION_DURATION } from '@/ui/motion';
+import { useTransition } from '@/ui/motion/useTransition';
 import { CIRCLE_BORDER_RADIUS, hexWithOpacity, type Themes, useThemeColors } from '@/ui/theme';
 
 interface AppSwitchProps {
@@ -37,6 +38,8 @@ export function AppSwitch({
   testID,
 }: AppSwitchProps) {
   const colors = useThemeColors(themeOverride);
+  const blend = useTransition('backgroundColor', ANIMATION_DURATION.dur200);
+  const slide = useTransition('transform', ANIMATION_DURATION.dur200);
   const height = SIZES[size];
   const width = height * 1.75;
   const thumb = height - 2 * GAP;
@@ -63,8 +66,7 @@ export function AppSwitch({
           justifyContent: 'center',
           opacity: isDisabled ? 0.5 : 1,
           backgroundColor: isChecked ? fade(onTrackColor ?? colors.burntSienna) : (offTrackColor ?? colors.newGrey),
-          transitionProperty: 'backgroundColor',
-          transitionDuration: ANIMATION_DURATION.dur200,
+          ...blend,
         }}
       >
         <Icon name={isChecked ? 'check' : 'close'} size={MARK} color={colors.white} />
@@ -78,8 +80,7 @@ export function AppSwitch({
             borderRadius: CIRCLE_BORDER_RADIUS,
             backgroundColor: fade(colors.white),
             transform: [{ translateX: isChecked ? width - thumb - 2 * GAP : 0 }],
-            transitionProperty: 'transform',
-            transitionDuration: ANIMATION_DURATION.dur200,
+            ...slide,
           }}
         />
       </Animated.View>

@@ -5,6 +5,7 @@ import Animated, { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } fr
 import { AppTabBar, type AppTabBarItem } from '@/ui/AppTabBar';
 import type { TextType } from '@/ui/AppText';
 import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
+import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 
 export interface AppTabViewTab {
   tabBarItem: AppTabBarItem;
@@ -41,6 +42,7 @@ export function AppTabView({
 }: AppTabViewProps) {
   const { width: windowWidth } = useWindowDimensions();
   const width = tabWidth ?? windowWidth;
+  const isReduced = useReducedMotion();
   const pages = useAnimatedRef<Animated.ScrollView>();
   const currentOffset = useSharedValue(initialTab * width);
   const [isLaidOut, setIsLaidOut] = useState(false);
@@ -58,7 +60,7 @@ export function AppTabView({
     onTabBarItemPressed?.(index, isActive);
     setIsDeeplinking?.(false);
     if (isActive) tab.tabBarItem.onPressTabWhenActive?.();
-    else pages.current?.scrollTo({ x: enabled.indexOf(tab) * width, animated: true });
+    else pages.current?.scrollTo({ x: enabled.indexOf(tab) * width, animated: !isReduced });
   };
 
   return (

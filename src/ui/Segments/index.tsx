@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { AppText, type TextType } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { ANIMATION_DURATION } from '@/ui/motion';
+import { useTransition } from '@/ui/motion/useTransition';
 
 interface SegmentsProps {
   labels: string[];
@@ -36,6 +37,7 @@ export function Segments({
   style,
   testID,
 }: SegmentsProps) {
+  const slide = useTransition('transform', ANIMATION_DURATION.dur300);
   const width = segmentWidth ?? (`${100 / labels.length}%` as const);
   return (
     <View role="radiogroup" testID={testID} style={[styles.row, style, { borderRadius: radius }]}>
@@ -50,8 +52,7 @@ export function Segments({
             borderRadius: radius,
             backgroundColor: highlightColor,
             transform: [{ translateX: `${selectedIndex * 100}%` }],
-            transitionProperty: 'transform',
-            transitionDuration: ANIMATION_DURATION.dur300,
+            ...slide,
           }}
         />
       )}

@@ -31,6 +31,9 @@ if (!findChromium()) {
 
 const files = process.argv.slice(2);
 const data = mkdtempSync(join(tmpdir(), 'kelvo-worlds-'));
+// The app's package declares no module type, which Node would mention for each file that the backend shares.
+process.env.NODE_OPTIONS ??= '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON';
+
 const backend = await startBackend(buildWebApp(), data);
 const tests = spawnSync(
   'node',

@@ -21,6 +21,9 @@ if (process.env.CI) oneByOne.push({ name: 'phone builds', command: 'node tools/c
 
 const AT_ONCE = 4;
 
+// The app's package declares no module type, which Node would mention for each file that the backend shares.
+process.env.NODE_OPTIONS ??= '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON';
+
 function run({ name, command }: Check): Promise<boolean> {
   const start = performance.now();
   return new Promise((resolve) => {

@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, { Easing, ReduceMotion, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { clock } from '@/platform/clock';
+import { NATIVELY } from '@/ui/motion/light';
 import { COLORS_V2, hexWithOpacity, SPACING } from '@/ui/theme';
 
 interface ProgressBarProps {
@@ -16,22 +16,25 @@ interface ProgressBarProps {
 
 /** How much is left of a story. */
 export function ProgressBar({ duration, isActive, isComplete, onComplete }: ProgressBarProps) {
-  const progress = useSharedValue(0);
-  const fill = useAnimatedStyle(() => ({ width: `${progress.get() * 100}%` }));
+  const [progress] = useState(() => new Animated.Value(0));
   const complete = useEffectEvent(onComplete);
 
   useEffect(() => {
-    progress.set(isComplete ? 1 : 0);
+    progress.setValue(isComplete ? 1 : 0);
     if (!isActive) return;
     // It tells the time, so it moves for those who want less motion too.
-    progress.set(withTiming(1, { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never }));
+    const growth = Animated.timing(progress, { toValue: 1, duration, easing: Easing.linear, ...NATIVELY });
+    growth.start();
     const timer = clock.setTimeout(complete, duration);
-    return () => clock.clearTimeout(timer);
+    return () => {
+      growth.stop();
+      clock.clearTimeout(timer);
+    };
   }, [progress, duration, isActive, isComplete]);
 
   return (
     <View style={styles.track}>
-      <Animated.View style={[styles.fill, fill]} />
+      <Animated.View style={[styles.fill, { transform: [{ scaleX: progress }] }]} />
     </View>
   );
 }
@@ -47,5 +50,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: hexWithOpacity(light, 0.3),
   },
-  fill: { height: SPACING.s4, backgroundColor: light },
+  fill: { height: SPACING.s4, backgroundColor: light, transformOrigin: 'left' },
 });

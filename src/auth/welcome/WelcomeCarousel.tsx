@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
-import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { strings } from '@/text';
 import { useIsSmallScreen } from '@/text/hooks/useIsSmallScreen';
+import { NATIVELY } from '@/ui/motion/light';
+import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { PageDots } from '@/ui/PageDots';
 import { useTheme } from '@/ui/theme';
 
@@ -13,7 +14,6 @@ import { CarouselItem } from './CarouselItem';
 const PICTURE_RATIO = 427 / 375;
 /** The dots, and what a title needs below them. */
 const TEXT_ROOM = 164;
-const FRAME_MS = 16;
 
 const pages = strings.welcomeScreen.carouselItems.filter(({ imageSource }) => imageSource);
 
@@ -24,8 +24,7 @@ export function WelcomeCarousel() {
   const isSmall = useIsSmallScreen();
   const theme = useTheme();
   const [areaHeight, setAreaHeight] = useState(height);
-  const offset = useSharedValue(0);
-  const onScroll = useAnimatedScrollHandler((event) => offset.set(event.contentOffset.x));
+  const [offset] = useState(() => new Animated.Value(0));
 
   const pictureHeight = width * PICTURE_RATIO;
   // Only windows wider than any phone come to the second value.
@@ -38,8 +37,8 @@ export function WelcomeCarousel() {
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={FRAME_MS}
-        onScroll={onScroll}
+        scrollEventThrottle={SCROLL_EVENT_THROTTLE}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], NATIVELY)}
         onLayout={({ nativeEvent }) => setAreaHeight(nativeEvent.layout.height)}
         style={styles.pages}
         contentContainerStyle={{ height: areaHeight }}

@@ -1,6 +1,6 @@
-import { type ReactNode } from 'react';
+import { lazy, type ReactNode, Suspense } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle, type ViewStyle } from 'react-native';
-import Animated, { type AnimatedStyle } from 'react-native-reanimated';
+import type { AnimatedStyle } from 'react-native-reanimated';
 
 import { useEnlargedText } from '@/platform/textSize';
 import { COLORS_V2, hexWithOpacity, useTheme } from '@/ui/theme';
@@ -9,6 +9,9 @@ import { Markdown } from './Markdown';
 import { TEXT_TYPES, type TextType } from './textTypes';
 
 export * from './textTypes';
+
+/** Few texts move, and every screen has texts: the first one would wait for the animation library. */
+const AnimatedView = lazy(async () => ({ default: (await import('react-native-reanimated')).default.View }));
 
 export const textTypeProps = { ...TEXT_TYPES };
 
@@ -79,7 +82,12 @@ export function AppText({
       {children}
     </Text>
   );
-  return animatedStyle ? <Animated.View style={animatedStyle}>{text}</Animated.View> : text;
+  if (!animatedStyle) return text;
+  return (
+    <Suspense fallback={null}>
+      <AnimatedView style={animatedStyle}>{text}</AnimatedView>
+    </Suspense>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
+import { Animated, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { SPACING, useThemeColors } from '@/ui/theme';
 
@@ -7,31 +6,34 @@ interface PageDotsProps {
   count: number;
   pageWidth: number;
   /** How far the pages have been scrolled. */
-  offset: SharedValue<number>;
+  offset: Animated.Value;
   /** Of the pages that aren't shown. */
   color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One for each of the pages side by side. The current one's is larger and in the accent colour, and follows the finger. */
-export const PageDots = ({ count, style, ...dot }: PageDotsProps) => (
-  <View aria-hidden style={[styles.row, style]}>
-    {Array.from({ length: count }, (_, page) => (
-      <Dot key={page} page={page} {...dot} />
-    ))}
-  </View>
-);
-
-function Dot({ page, pageWidth, offset, color }: Omit<PageDotsProps, 'count' | 'style'> & { page: number }) {
+export function PageDots({ count, pageWidth, offset, color, style }: PageDotsProps) {
   const colors = useThemeColors();
-  const size = useAnimatedStyle(() => ({
-    transform: [{ scale: 1 + 0.4 * Math.max(0, 1 - Math.abs(offset.get() / pageWidth - page)) }],
-  }));
-  const accent = useAnimatedStyle(() => ({ opacity: Math.max(0, 1 - Math.abs(offset.get() / pageWidth - page)) }));
   return (
-    <Animated.View style={[styles.dot, { backgroundColor: color ?? colors.darkGrey }, size]}>
-      <Animated.View style={[styles.dot, { backgroundColor: colors.burntSienna }, accent]} />
-    </Animated.View>
+    <View aria-hidden style={[styles.row, style]}>
+      {Array.from({ length: count }, (_, page) => {
+        const nearness = offset.interpolate({
+          inputRange: [page - 1, page, page + 1].map((each) => each * pageWidth),
+          outputRange: [0, 1, 0],
+          extrapolate: 'clamp',
+        });
+        const scale = nearness.interpolate({ inputRange: [0, 1], outputRange: [1, 1.4] });
+        return (
+          <Animated.View
+            key={page}
+            style={[styles.dot, { backgroundColor: color ?? colors.darkGrey, transform: [{ scale }] }]}
+          >
+            <Animated.View style={[styles.dot, { backgroundColor: colors.burntSienna, opacity: nearness }]} />
+          </Animated.View>
+        );
+      })}
+    </View>
   );
 }
 

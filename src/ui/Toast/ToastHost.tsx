@@ -1,13 +1,12 @@
-import { createContext, type ReactNode, use, useEffect, useSyncExternalStore } from 'react';
+import { createContext, type ReactNode, use, useEffect, useState, useSyncExternalStore } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
-import Animated, { FadeInDown, FadeInUp, FadeOutDown, FadeOutUp } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isIOS } from '@/platform/device';
-import { ANIMATION_DURATION } from '@/ui/motion';
 import { SPACING } from '@/ui/theme';
 
 import { onShownToast, readShownToast } from './requests';
+import { SlidingIn } from './SlidingIn';
 import { toastConfig } from './toastConfig';
 import { ToastLayer } from './ToastLayer';
 
@@ -26,15 +25,16 @@ export function ToastHost({ children }: { children: ReactNode }) {
   );
 }
 
-const up = { entering: FadeInUp, exiting: FadeOutUp };
-const down = { entering: FadeInDown, exiting: FadeOutDown };
+const SLIDE = SPACING.s24;
 
 function CurrentToast() {
-  const toast = useSyncExternalStore(onShownToast, readShownToast, readShownToast);
+  const shown = useSyncExternalStore(onShownToast, readShownToast, readShownToast);
+  /** Also one that is on its way out. */
+  const [toast, setToast] = useState(shown);
+  if (shown && shown !== toast) setToast(shown);
   const insets = useSafeAreaInsets();
   const isAtBottom = toast?.position === 'bottom';
-  const { entering, exiting } = isAtBottom ? down : up;
-  const text = toast?.text1;
+  const text = shown?.text1;
 
   useEffect(() => {
     // Android and browsers read the live region below by themselves.
@@ -50,13 +50,14 @@ function CurrentToast() {
       ]}
     >
       {toast && (
-        <Animated.View
+        <SlidingIn
           key={toast.id}
-          entering={entering.duration(ANIMATION_DURATION.dur200)}
-          exiting={exiting.duration(ANIMATION_DURATION.dur200)}
+          from={isAtBottom ? SLIDE : -SLIDE}
+          isLeaving={!shown}
+          onLeft={() => setToast(undefined)}
         >
           {toastConfig[toast.type ?? 'success'](toast)}
-        </Animated.View>
+        </SlidingIn>
       )}
     </View>
   );

@@ -1,15 +1,7 @@
-import { type ReactNode, useRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import Animated, {
-  runOnJS,
-  type SharedValue,
-  useAnimatedReaction,
-  useAnimatedRef,
-  useAnimatedScrollHandler,
-  useAnimatedStyle,
-  useSharedValue,
-} from 'react-native-reanimated';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { NATIVELY } from '@/ui/motion/light';
 import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { PageDots } from '@/ui/PageDots';
 import { SPACING, useThemeColors } from '@/ui/theme';
@@ -40,42 +32,47 @@ export function PlanCarousel({ data, ...swiped }: PlanCarouselProps) {
 function SwipedCards({ data, index, setIndex, hideDots }: PlanCarouselProps) {
   const { width } = useWindowDimensions();
   const { shuttleGrey } = useThemeColors();
-  const pages = useAnimatedRef<Animated.ScrollView>();
-  const offset = useSharedValue(index * width);
-  const onScroll = useAnimatedScrollHandler((event) => offset.set(event.contentOffset.x));
+  const pages = useRef<{ scrollTo(to: { x: number; animated: boolean }): void }>(null);
   /** Where the runner stopped last. */
   const current = useRef(index);
+  const [offset] = useState(() => new Animated.Value(index * width));
 
-  const settle = (page: number) => {
-    if (page === current.current) return;
+  const settle = useEffectEvent((x: number) => {
+    const page = Math.round(x / width);
+    if (Math.abs(x - page * width) > 1 || page === current.current) return;
     current.current = page;
     setIndex?.(page);
-  };
-  useAnimatedReaction(
-    () => offset.get() / width,
-    (position) => {
-      const page = Math.round(position);
-      if (Math.abs(position - page) < SETTLED) runOnJS(settle)(page);
-    },
-  );
+  });
+  useEffect(() => {
+    const listener = offset.addListener(({ value }) => settle(value));
+    return () => offset.removeListener(listener);
+  }, [offset]);
 
   return (
     <View style={styles.fill}>
       <Animated.ScrollView
-        ref={pages}
+        ref={pages as never}
         horizontal
         pagingEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={SCROLL_EVENT_THROTTLE}
-        onScroll={onScroll}
+        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: offset } } }], NATIVELY)}
         // Also after the phone was turned.
         onLayout={() => pages.current?.scrollTo({ x: current.current * width, animated: false })}
         style={styles.fill}
       >
         {data.map((plan, page) => (
-          <Page key={plan.id ?? page} page={page} width={width} offset={offset} isLast={page === data.length - 1}>
+          <Animated.View
+            key={plan.id ?? page}
+            style={[
+              styles.page,
+              { width },
+              page === data.length - 1 && styles.lastPage,
+              besideOthers(offset, page, width),
+            ]}
+          >
             <PlanCard {...plan} />
-          </Page>
+          </Animated.View>
         ))}
       </Animated.ScrollView>
       {!hideDots && (
@@ -85,32 +82,24 @@ function SwipedCards({ data, index, setIndex, hideDots }: PlanCarouselProps) {
   );
 }
 
-interface PageProps {
-  page: number;
-  width: number;
-  offset: SharedValue<number>;
-  isLast: boolean;
-  children: ReactNode;
-}
-
-/** The neighbours of the current card are smaller and look in from the edges. */
-function Page({ page, width, offset, isLast, children }: PageProps) {
-  const place = useAnimatedStyle(() => {
-    const distance = Math.max(-1, Math.min(1, page - offset.get() / width));
-    return {
-      transform: [
-        { translateX: -NEIGHBOUR_OFFSET * distance },
-        { scale: 1 - (1 - NEIGHBOUR_SCALE) * Math.abs(distance) },
-      ],
-    };
-  });
-  return <Animated.View style={[styles.page, { width }, isLast && styles.lastPage, place]}>{children}</Animated.View>;
-}
-
 const NEIGHBOUR_SCALE = 0.9;
 const NEIGHBOUR_OFFSET = 48;
-/** Scrolling may end a fraction of a point beside the page. */
-const SETTLED = 0.01;
+
+/** The neighbours of the current card are smaller and look in from the edges. */
+function besideOthers(offset: Animated.Value, page: number, width: number) {
+  const between = (outputRange: [number, number, number]) =>
+    offset.interpolate({
+      inputRange: [page - 1, page, page + 1].map((each) => each * width),
+      outputRange,
+      extrapolate: 'clamp',
+    });
+  return {
+    transform: [
+      { translateX: between([-NEIGHBOUR_OFFSET, 0, NEIGHBOUR_OFFSET]) },
+      { scale: between([NEIGHBOUR_SCALE, 1, NEIGHBOUR_SCALE]) },
+    ],
+  };
+}
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

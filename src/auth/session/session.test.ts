@@ -71,6 +71,8 @@ async function pass(ms: number) {
 beforeEach(() => {
   stored = null;
   simulatedDevice.reset();
+  // Only `pass` moves the time, however busy the machine is.
+  simulatedDevice.clock.stop();
   [RECORD_ACTIVITY_STATUS, SIGN_OUT_PENDING].forEach((key) => deleteFromMkkvStorage(key as never));
   mockIdentity();
 });

@@ -6,7 +6,7 @@ import { logger } from '@/services/logger';
 import { setStringToMkkvStorage, USER_ID } from '@/services/store';
 import { intercomUpdateUser } from '@/services/supportChat';
 import { setAttributionUser } from '@/services/tracking';
-import { strings } from '@/text';
+import { signUpScreen } from '@/text/table/signUpScreen';
 
 import { decodeJWT } from './decodeJWT';
 import { logInSupportChat } from './supportChatLogin';
@@ -26,7 +26,7 @@ export interface CurrentUserDetails {
 }
 
 function displayNameOf(givenName: string | undefined): string {
-  const name = givenName?.trim() || strings.signUpScreen.defaultUsername;
+  const name = givenName?.trim() || signUpScreen.defaultUsername;
   return name.charAt(0).toUpperCase() + name.slice(1);
 }
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { strings } from '@/text';
 import { useIsSmallScreen } from '@/text/hooks/useIsSmallScreen';
+import { welcomeScreen } from '@/text/table/welcomeScreen';
 import { NATIVELY } from '@/ui/motion/light';
 import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { PageDots } from '@/ui/PageDots';
@@ -15,7 +15,7 @@ const PICTURE_RATIO = 427 / 375;
 /** The dots, and what a title needs below them. */
 const TEXT_ROOM = 164;
 
-const pages = strings.welcomeScreen.carouselItems.filter(({ imageSource }) => imageSource);
+const pages = welcomeScreen.carouselItems.filter(({ imageSource }) => imageSource);
 
 /** What the app offers, page by page. */
 export function WelcomeCarousel() {

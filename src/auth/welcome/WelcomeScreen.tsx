@@ -10,7 +10,8 @@ import {
 } from '@/services/flags';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_SIGN_IN_EMAIL, ROUTE_SIGN_UP } from '@/services/routes';
-import { strings } from '@/text';
+// Not the whole text table: it would hold up the first screen.
+import { welcomeScreen } from '@/text/table/welcomeScreen';
 import { AppButton } from '@/ui/AppButton';
 import { AppScreen } from '@/ui/AppScreen';
 import { SPACING, Themes } from '@/ui/theme';
@@ -32,7 +33,7 @@ const STORIES: readonly string[] = [
 /** The first thing a new runner sees. */
 export function WelcomeScreen() {
   const navigation = useNavigation();
-  const { signUpBtn, existingUserBtn } = strings.welcomeScreen;
+  const { signUpBtn, existingUserBtn } = welcomeScreen;
   const variant = useFeatureFlags().evaluateExperimentParameters<string>({
     flag: ExperimentFlag.SPLASH_SCREEN,
     activationParameter: ExperimentActivationParameter.SPLASH_SCREEN_VARIANT,

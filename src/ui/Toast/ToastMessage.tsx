@@ -1,7 +1,8 @@
 import { useWindowDimensions, View } from 'react-native';
 
 import { isIOS } from '@/platform/device';
-import { strings } from '@/text';
+// Not the whole text table: toasts load before the first screen.
+import { common } from '@/text/table/common';
 import { AppText, FONT_WEIGHTS } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { COLORS_V2, makeStyles, SPACING, Themes } from '@/ui/theme';
@@ -28,7 +29,7 @@ export function ToastMessage({ message, type = 'success', onPress }: ToastMessag
       <>
         {text}
         <AppText type="bodySm" style={[styles.text, styles.undo]}>
-          {strings.common.undo}
+          {common.undo}
         </AppText>
       </>
     ) : (

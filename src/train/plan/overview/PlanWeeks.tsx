@@ -1,12 +1,14 @@
 import { useScrollToTop } from '@react-navigation/native';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 import type { PlanOverviewFragment } from '@/api';
 import { SPACING } from '@/ui/theme';
 
 import type { LockedModalObject } from '../lockedWeek/LockedModal';
+import { CardMotion, useListMotion } from '../weekCard/motion';
 import type { OverviewWeek } from '../weekCard/WeekOverviewCard';
 import { type ActiveOrder, describePlan } from './describePlan';
 import { type Navigation, PlanWeeksHeader } from './PlanWeeksHeader';
@@ -26,45 +28,48 @@ export function PlanWeeks({ order, user, navigation, isAtTop, onLocked }: PlanWe
   const plan = describePlan(order);
   const [activeWeekIndex, setActiveWeekIndex] = useActiveWeekIndex(plan.activeWeekIndex);
   const openWeek = useOpenWeek(navigation);
-  const list = useRef<FlatList>(null);
+  const list = useRef<FlashListRef<OverviewWeek>>(null);
   useScrollToTop(list);
+  const { plays, onScrolled } = useListMotion();
 
   const showLock = ({ id: weekId, lockedV3: locked }: OverviewWeek) => onLocked({ showModal: true, locked, weekId });
 
   return (
-    <FlatList
-      ref={list}
-      data={plan.weeks}
-      keyExtractor={({ id }) => id}
-      renderItem={({ item }) => (
-        <WeekItem
-          week={item}
-          planId={order.planId}
-          activeWeekIndex={activeWeekIndex}
-          setActiveWeekIndex={setActiveWeekIndex}
-          navigation={navigation}
-          userLimits={user?.limits}
-          unitOfMeasurement={user?.unitOfMeasurementV2}
-          planLengthWeeks={plan.weeks.length}
-          onOpen={openWeek}
-          onLocked={showLock}
-        />
-      )}
-      ListHeaderComponent={
-        <PlanWeeksHeader
-          order={order}
-          plan={plan}
-          uom={user?.unitOfMeasurementV2}
-          navigation={navigation}
-          onOpenWeek={openWeek}
-        />
-      }
-      initialNumToRender={1}
-      maxToRenderPerBatch={2}
-      removeClippedSubviews
-      onScroll={({ nativeEvent }) => isAtTop.set(nativeEvent.contentOffset.y <= SEPARATOR_FROM)}
-      contentContainerStyle={styles.content}
-    />
+    <CardMotion value={plays}>
+      <FlashList
+        ref={list}
+        data={plan.weeks}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <WeekItem
+            week={item}
+            planId={order.planId}
+            activeWeekIndex={activeWeekIndex}
+            setActiveWeekIndex={setActiveWeekIndex}
+            navigation={navigation}
+            userLimits={user?.limits}
+            unitOfMeasurement={user?.unitOfMeasurementV2}
+            planLengthWeeks={plan.weeks.length}
+            onOpen={openWeek}
+            onLocked={showLock}
+          />
+        )}
+        ListHeaderComponent={
+          <PlanWeeksHeader
+            order={order}
+            plan={plan}
+            uom={user?.unitOfMeasurementV2}
+            navigation={navigation}
+            onOpenWeek={openWeek}
+          />
+        }
+        onScroll={({ nativeEvent }) => {
+          isAtTop.set(nativeEvent.contentOffset.y <= SEPARATOR_FROM);
+          onScrolled();
+        }}
+        contentContainerStyle={styles.content}
+      />
+    </CardMotion>
   );
 }
 
@@ -80,5 +85,5 @@ const SEPARATOR_FROM = SPACING.s16;
 
 const styles = StyleSheet.create({
   // Cards bring eight more points for their shadow.
-  content: { flexGrow: 1, paddingHorizontal: SPACING.s8, paddingBottom: SPACING.s24 },
+  content: { paddingHorizontal: SPACING.s8, paddingBottom: SPACING.s24 },
 });

@@ -14,6 +14,7 @@ import { makeStyles, SPACING, useTheme, useThemeColors } from '@/ui/theme';
 
 import { NumOfWorkoutsCompletedProgressBar } from '../progress/NumOfWorkoutsCompletedProgressBar';
 import { dayRows } from './dayRows';
+import { useCardMotion } from './motion';
 import { useWeekToggle } from './useWeekToggle';
 import { WorkoutRow } from './WorkoutRow';
 
@@ -101,8 +102,9 @@ const OPENS_LATER: unknown[] = [LockedTypeV3.TimeLimitReached, LockedTypeV3.Futu
 function WeekTick({ week: { title, skipped, lockedV3 }, isChecked, onPress }: WeekTickProps) {
   const theme = useTheme();
   const colors = useThemeColors();
+  const plays = useCardMotion((motion) => motion);
   if (OPENS_LATER.includes(lockedV3?.lockedType)) {
-    return <AppLottieView source={getLottie(theme, AppLottie.WEEK_SYNC)} style={WAITING} />;
+    return <AppLottieView source={getLottie(theme, AppLottie.WEEK_SYNC)} autoPlay={plays} style={WAITING} />;
   }
   return (
     <AppCheckbox

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import {
   GetWeekDetailDocument,
   LockedTypeV3,
@@ -34,12 +36,15 @@ export function useWeekToggle({
   planLengthWeeks,
 }: WeekOverviewCardProps) {
   const isConnected = useIsConnected();
-  const [updateWeekWorkouts, { loading: isUpdating }] = useUpdateWeekWorkoutsMutation({
+  const [updateWeekWorkouts] = useUpdateWeekWorkoutsMutation({
     // The next week's lock and the plan's current week come with the whole plan only.
     refetchQueries: [{ query: GetWeekDetailDocument }, NamedOperations.Query.GetAppleWatchWorkouts],
   });
 
   const { id: weekId, weekIndex } = week;
+  // By its id, since a list lends the card to another week once this one is out of sight.
+  const [updatingWeek, setUpdatingWeek] = useState<string>();
+  const isUpdating = updatingWeek === weekId;
   const number = weekIndex ?? 0;
   const isCompleting = !week.completed && !week.skipped;
   const completed = !week.completed;
@@ -68,6 +73,7 @@ export function useWeekToggle({
       showToast({ text1: strings.feedback.week(number) });
     }
     setActiveWeekIndex(isCompleting ? number : number - 1);
+    setUpdatingWeek(weekId);
     try {
       const { data } = await updateWeekWorkouts({
         variables: { input: { weekId, completed } },
@@ -79,6 +85,7 @@ export function useWeekToggle({
       logger.info(`Error updating workouts for weeks, weekId: ${weekId} completed: ${completed}`, error);
       takeBack();
     }
+    setUpdatingWeek(undefined);
   };
 
   return { toggleWeek, isUpdating };

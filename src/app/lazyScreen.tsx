@@ -31,7 +31,10 @@ export function lazyScreen<Name extends string, P extends object>(
   };
 }
 
-/** Loads what hasn't been shown yet, one part after the other, so that it opens at once. */
+/**
+ * Loads what hasn't been shown yet, one part after the other, so that it opens at once. The newest come first: the
+ * screen that is open leads to them.
+ */
 export async function preloadScreens(): Promise<void> {
-  for (let load = waiting.shift(); load; load = waiting.shift()) await load().catch(() => {});
+  for (let load = waiting.pop(); load; load = waiting.pop()) await load().catch(() => {});
 }

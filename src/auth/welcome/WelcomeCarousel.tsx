@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useFontScale } from '@/platform/textSize';
 import { useIsSmallScreen } from '@/text/hooks/useIsSmallScreen';
 import { welcomeScreen } from '@/text/table/welcomeScreen';
 import { NATIVELY } from '@/ui/motion/light';
@@ -19,7 +20,8 @@ const pages = welcomeScreen.carouselItems.filter(({ imageSource }) => imageSourc
 
 /** What the app offers, page by page. */
 export function WelcomeCarousel() {
-  const { width, height, fontScale } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
+  const fontScale = useFontScale();
   const { top } = useSafeAreaInsets();
   const isSmall = useIsSmallScreen();
   const theme = useTheme();

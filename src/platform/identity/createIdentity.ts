@@ -67,6 +67,8 @@ export function createIdentity(returnLink: (link: string) => string): Identity {
     },
     onSocialSignIn(listener) {
       listeners.add(listener);
+      // Somebody is about to sign in.
+      loaded().catch(() => {});
       return () => listeners.delete(listener);
     },
     storedToken: async (kind) => tokens?.read(kind) ?? null,

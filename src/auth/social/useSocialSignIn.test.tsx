@@ -1,0 +1,95 @@
+import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+
+import { identity, type SocialSignInEvent } from '@/platform/identity';
+import { simulatedDevice } from '@/platform/simulator';
+import { AuthContext } from '@/services/authContext';
+import type { AuthContextValue } from '@/services/authRef';
+
+import { useSocialSignIn } from './useSocialSignIn';
+
+/** The provider's page is open until `closePage`; what it says comes through `tell`. */
+let closePage: (error?: Error) => void;
+let tell: (event: SocialSignInEvent) => void;
+let email: string | undefined;
+
+const auth = {
+  signInSocial: () =>
+    new Promise<void>((resolve, reject) => {
+      closePage = (error) => (error ? reject(error) : resolve());
+    }),
+  finishSocialSignIn: async () => ({ email }),
+  signOut: jest.fn(async () => true),
+} as unknown as AuthContextValue;
+
+const onSignedIn = jest.fn(async () => {});
+
+function start() {
+  const wrapper = ({ children }: { children: ReactNode }) => <AuthContext value={auth}>{children}</AuthContext>;
+  const steps = { onError: () => 'not opened', onRefused: () => 'refused', onSignedIn };
+  return renderHook(() => useSocialSignIn(steps), { wrapper }).result;
+}
+
+const press = (screen: ReturnType<typeof start>, kind: 'Apple' | 'Google') =>
+  act(async () => void screen.current.press(kind));
+const pass = (ms: number) => act(async () => simulatedDevice.clock.advance(ms));
+
+beforeEach(() => {
+  email = 'ana@example.com';
+  simulatedDevice.clock.stop();
+  jest.spyOn(identity, 'onSocialSignIn').mockImplementation((listener) => {
+    tell = listener;
+    return () => {};
+  });
+});
+
+it('gives the buttons back 2 seconds after a page that was closed without a word', async () => {
+  const screen = start();
+  await press(screen, 'Google');
+  await act(async () => closePage());
+  await pass(1900);
+  expect(screen.current.busyKind).toBe('Google');
+  await pass(200);
+  expect(screen.current.busyKind).toBeUndefined();
+});
+
+it('does so after an earlier success too, and a new press keeps its own time', async () => {
+  email = '';
+  const screen = start();
+  await press(screen, 'Google');
+  await act(async () => tell({ event: 'signInWithRedirect' }));
+  await act(async () => closePage());
+  expect(screen.current.error).toMatch(/does not have a valid email address/);
+  expect(auth.signOut).toHaveBeenCalled();
+
+  await press(screen, 'Apple');
+  await act(async () => closePage());
+  await pass(1000);
+  await press(screen, 'Google');
+  await pass(1500);
+  expect(screen.current).toMatchObject({ busyKind: 'Google', error: '' });
+  await act(async () => closePage());
+  await pass(2100);
+  expect(screen.current.busyKind).toBeUndefined();
+});
+
+it.each([
+  ['a success', 'signInWithRedirect', '', 1],
+  ['a refusal', 'signInWithRedirect_failure', 'refused', 0],
+] as const)('goes on after %s', async (_name, event, error, signIns) => {
+  onSignedIn.mockClear();
+  const screen = start();
+  await press(screen, 'Google');
+  await act(async () => tell({ event }));
+  expect(screen.current).toMatchObject({ busyKind: undefined, error });
+  expect(onSignedIn).toHaveBeenCalledTimes(signIns);
+});
+
+it('says so when the page cannot be opened, or when another screen opened it', async () => {
+  const screen = start();
+  await act(async () => tell({ event: 'signInWithRedirect' }));
+  expect(screen.current.error).toBe('Something went wrong, please try again');
+  await press(screen, 'Google');
+  await act(async () => closePage(new Error('Blocked')));
+  expect(screen.current.error).toBe('not opened');
+});

@@ -1,0 +1,51 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { simulatedDevice } from '@/platform/simulator';
+import { getLocalImage } from '@/ui/localImages';
+
+import { SplashScreenTests } from './SplashScreenTests';
+import { WelcomeCarousel } from './WelcomeCarousel';
+
+jest.mock('@/ui/localImages', () => ({ getLocalImage: jest.fn() }));
+
+const metrics = { frame: { x: 0, y: 0, width: 400, height: 800 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
+const draw = (children: ReactNode) => render(<SafeAreaProvider initialMetrics={metrics}>{children}</SafeAreaProvider>);
+
+function resizeWindow(width: number, height: number) {
+  Object.defineProperty(document.documentElement, 'clientWidth', { value: width, configurable: true });
+  Object.defineProperty(document.documentElement, 'clientHeight', { value: height, configurable: true });
+  window.dispatchEvent(new Event('resize'));
+}
+
+it.each([
+  [400, 700, 1.2, false],
+  [400, 800, 1.2, true],
+  [400, 800, 1.4, false],
+  [700, 800, 1, false],
+])('a window of %i by %i with texts at %f shows subtitles: %s', (width, height, scale, isShown) => {
+  resizeWindow(width, height);
+  simulatedDevice.textSize.set({ scale });
+  draw(<WelcomeCarousel />);
+  expect(!!screen.queryByText(/^Run stronger for longer/)).toBe(isShown);
+});
+
+it('plays the stories in turn, and follows taps', () => {
+  simulatedDevice.clock.stop();
+  draw(<SplashScreenTests variant="splash_variant_b" />);
+  const expectStory = (name: string) => expect(getLocalImage).toHaveBeenLastCalledWith(`SPLASH_VB_${name}`);
+  const pass = (ms: number) => act(() => simulatedDevice.clock.advance(ms));
+
+  expectStory('DISTANCE_BADGES');
+  for (const story of ['TRAINING_PLAN', 'CONNECT_DEVICE', 'STRENGTH', 'DISTANCE_BADGES']) {
+    pass(7000);
+    expectStory(story);
+  }
+  fireEvent.click(screen.getByLabelText('Previous'));
+  expectStory('DISTANCE_BADGES');
+  pass(6000);
+  fireEvent.click(screen.getByLabelText('Next'));
+  pass(6000);
+  expectStory('TRAINING_PLAN');
+});

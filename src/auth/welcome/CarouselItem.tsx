@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
 
 import { useIsSmallScreen } from '@/text/hooks/useIsSmallScreen';
 import { AppImage } from '@/ui/AppImage';
@@ -9,6 +9,13 @@ import { COLORS_V2, hexWithOpacity, SPACING, type Themes } from '@/ui/theme';
 
 const FADE_HEIGHT = 210;
 const DOTS_HEIGHT = 8;
+
+/** No word alone on the last line; each platform has its own way of saying so. */
+const evenLines = {
+  lineBreakStrategyIOS: 'push-out',
+  textBreakStrategy: 'balanced',
+  style: { textWrap: 'balance' } as TextStyle,
+} as const;
 
 interface CarouselItemProps {
   title: string;
@@ -41,11 +48,11 @@ export function CarouselItem({ title, subTitle, imageSource, dotsLocation, theme
           { marginTop: dotsLocation + DOTS_HEIGHT + SPACING.s8, gap: isSmall ? SPACING.s8 : SPACING.s16 },
         ]}
       >
-        <AppText type={isSmall ? 'titleLg' : 'titleXl'} textAlign="center" role="heading">
+        <AppText type={isSmall ? 'titleLg' : 'titleXl'} textAlign="center" role="heading" {...evenLines}>
           {title}
         </AppText>
         {subTitle && (
-          <AppText type={isSmall ? 'bodySm' : 'bodyMd'} textAlign="center">
+          <AppText type={isSmall ? 'bodySm' : 'bodyMd'} textAlign="center" {...evenLines}>
             {subTitle}
           </AppText>
         )}

@@ -1,6 +1,6 @@
 import { openLink } from '@/services/links';
 import { strings } from '@/text';
-import { AppText } from '@/ui/AppText';
+import { AppText, TEXT_TYPES } from '@/ui/AppText';
 
 const { disclaimer, termsAndConditionLink, privacyPolicyLink } = strings.signUpScreen;
 const { termsAndConditions, privacyPolicy } = strings.common;
@@ -9,6 +9,9 @@ const links: Record<string, string> = {
   [termsAndConditions]: termsAndConditionLink,
   [privacyPolicy]: privacyPolicyLink,
 };
+const { fontFamily, fontWeight } = TEXT_TYPES.bodySmBold;
+const bold = { fontFamily, fontWeight };
+
 const parts = disclaimer.split(new RegExp(`(${Object.keys(links).join('|')})`));
 
 /** What a runner agrees to, with both documents a tap away. */
@@ -16,7 +19,7 @@ export const Disclaimer = () => (
   <AppText type="bodySm" textAlign="center">
     {parts.map((part) =>
       links[part] ? (
-        <AppText key={part} type="bodySmBold" underline role="link" onPress={() => openLink(links[part]!)}>
+        <AppText key={part} type="bodySm" underline role="link" style={bold} onPress={() => openLink(links[part]!)}>
           {part}
         </AppText>
       ) : (

@@ -1,3 +1,4 @@
+export { isInsecureStackRoute } from './isInsecureStackRoute';
 export * from './names';
 export type * from './params';
 export { findRecord, keepRecord, type RecordKey } from './records';

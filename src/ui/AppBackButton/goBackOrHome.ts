@@ -1,6 +1,6 @@
 import { type NavigationProp, type NavigationState, StackActions } from '@react-navigation/native';
 
-import { ROUTE_SECURE_ROOT, ROUTE_WELCOME } from '@/services/routes';
+import { isInsecureStackRoute, ROUTE_SECURE_ROOT, ROUTE_WELCOME } from '@/services/routes';
 
 /** What headers need of a screen's navigation, whichever navigator it belongs to. */
 export type ScreenNavigation = Pick<
@@ -18,6 +18,6 @@ export function goBackOrHome(navigation: Leavable): void {
     navigation.goBack();
     return;
   }
-  const isSignedOutStack = navigation.getState()?.routeNames.includes(ROUTE_WELCOME);
-  navigation.dispatch(StackActions.replace(isSignedOutStack ? ROUTE_WELCOME : ROUTE_SECURE_ROOT));
+  const isSignedOut = isInsecureStackRoute(navigation.getState()?.routes[0]?.name);
+  navigation.dispatch(StackActions.replace(isSignedOut ? ROUTE_WELCOME : ROUTE_SECURE_ROOT));
 }

@@ -6,20 +6,19 @@ import {
 } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 
-import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { useThemeColors } from '@/ui/theme';
 
 import { LockedSheetContainer, SheetContainer } from './SheetContainer';
 
-type AppBottomSheetModalProps = Omit<BottomSheetModalProps, 'animateOnMount'> & { ref?: Ref<BottomSheetModal> };
+type AppBottomSheetModalProps = BottomSheetModalProps & { ref?: Ref<BottomSheetModal> };
 
 /**
  * The app's bottom sheet: presented, dismissed and closed through its ref. It comes with a backdrop and the theme's
- * background; the back button and Escape close it unless `enablePanDownToClose` is false.
+ * background; the back button and Escape close it unless `enablePanDownToClose` is false. With reduced motion it is
+ * simply there: the animations see to that themselves.
  */
 export function AppBottomSheetModal({ accessible = false, ...sheetProps }: AppBottomSheetModalProps) {
   const colors = useThemeColors();
-  const isReduced = useReducedMotion();
   return (
     <BottomSheetModal
       backdropComponent={SheetBackdrop}
@@ -28,7 +27,6 @@ export function AppBottomSheetModal({ accessible = false, ...sheetProps }: AppBo
       containerComponent={sheetProps.enablePanDownToClose === false ? LockedSheetContainer : SheetContainer}
       {...sheetProps}
       accessible={accessible}
-      animateOnMount={!isReduced}
     />
   );
 }

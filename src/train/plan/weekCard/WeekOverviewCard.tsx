@@ -48,18 +48,22 @@ export function WeekOverviewCard(props: WeekOverviewCardProps) {
   const isChecked = !!week.completed || isSkipped;
   const isCurrent = weekIndex === activeWeekIndex + 1 && lockedV3?.lockedType !== LockedTypeV3.TimeLimitReached;
   const dates = findWeekStartDateFromDays(days)?.formattedDate;
+  // The whole card answers to a touch; keyboards and screen readers use its title.
+  const open = {
+    onPress: onPressWeek,
+    trackingEvent: { name: 'Week Overview Card Pressed', properties: { weekId, weekIndex } },
+  };
 
   return (
     <SkiaShadow type="card" canvasRadius={RADIUS}>
       <AppTouchable
         testID={weekOverviewCardTestIDs.card}
         accessible={false}
-        onPress={onPressWeek}
-        trackingEvent={{ name: 'Week Overview Card Pressed', properties: { weekId, weekIndex } }}
+        {...open}
         style={[styles.card, isCurrent && styles.current, isChecked && (isSkipped ? styles.skipped : styles.done)]}
       >
         <View style={styles.header}>
-          <View style={styles.titles}>
+          <AppTouchable role="link" {...open} style={styles.titles}>
             {dates && (
               <AppText type="labelBoldSm" color={colors.newGrey} style={styles.dates}>
                 {dates}
@@ -68,7 +72,7 @@ export function WeekOverviewCard(props: WeekOverviewCardProps) {
             <AppText type="titleSm" role="heading" color={isSkipped ? colors.newGrey : undefined}>
               {title}
             </AppText>
-          </View>
+          </AppTouchable>
           {!isWeekCompletionDisabled({ locked: lockedV3, userLimits }) && (
             <WeekTick week={week} isChecked={isSkipped ? !!week.completed : isChecked} onPress={toggleWeek} />
           )}

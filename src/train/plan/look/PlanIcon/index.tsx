@@ -6,7 +6,7 @@ import { getRaceImageURIFromName } from '@/planning/races/getRaceImageURIFromNam
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { getLocalImage } from '@/ui/localImages';
-import { COLORS_V2, hexWithOpacity } from '@/ui/theme';
+import { COLORS_V2, hexWithOpacity, SPACING } from '@/ui/theme';
 
 import { PLAN_ICON_SIZES, type PlanIconSize } from '../../rules/constants';
 import { getPlanColors } from '../getPlanColors';
@@ -117,6 +117,8 @@ const styles = StyleSheet.create({
   text: {
     color: COLORS_V2.primary.white,
     fontStyle: 'italic',
+    // Slanted letters reach out of their box.
+    paddingHorizontal: SPACING.s4,
     // Pictures may be as light as the text.
     textShadowColor: hexWithOpacity(COLORS_V2.primary.black, 0.6),
     textShadowRadius: 4,

@@ -8,7 +8,7 @@ import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
-import { SPACING } from '@/ui/theme';
+import { SPACING, useThemeColors } from '@/ui/theme';
 
 import { Bullets } from './Bullets';
 import { type SheetRef, TallSheet } from './TallSheet';
@@ -37,6 +37,7 @@ export function AdditionalWorkoutBottomSheet({
   intercomArticleId,
 }: AdditionalWorkoutBottomSheetProps) {
   const { bottom } = useSafeAreaInsets();
+  const { whiteBackground } = useThemeColors();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const { getStartedBtn, learnMoreBtn } = strings.planEditOverview.additionalWorkouts;
 
@@ -45,8 +46,34 @@ export function AdditionalWorkoutBottomSheet({
     onPressGetStarted();
   };
 
+  const footer = (
+    <FooterButtons
+      shadow
+      style={[styles.footer, { backgroundColor: whiteBackground }]}
+      onLayout={onLayoutFooterButtons}
+      row1={
+        <AppButton
+          testID={additionalWorkoutBottomSheetTestIDs.getStarted}
+          onPress={getStarted}
+          trackingEvent={{ name: `${title} Get Started Pressed` }}
+        >
+          {getStartedBtn}
+        </AppButton>
+      }
+      row2={
+        <AppButton
+          type="secondary"
+          onPress={() => void supportChat.openArticle(intercomArticleId)}
+          trackingEvent={{ name: `${title} Learn More Pressed` }}
+        >
+          {learnMoreBtn}
+        </AppButton>
+      }
+    />
+  );
+
   return (
-    <TallSheet sheet={bottomSheetModalRef}>
+    <TallSheet sheet={bottomSheetModalRef} footer={footer}>
       <BottomSheetScrollView
         contentContainerStyle={[styles.content, { paddingBottom: bottom + footerButtonsHeight + SPACING.s32 }]}
       >
@@ -57,33 +84,13 @@ export function AdditionalWorkoutBottomSheet({
         <AppText type="bodySm">{subtitle}</AppText>
         {bullets && <Bullets type="bodySm" texts={bullets} />}
       </BottomSheetScrollView>
-      <FooterButtons
-        shadow
-        onLayout={onLayoutFooterButtons}
-        row1={
-          <AppButton
-            testID={additionalWorkoutBottomSheetTestIDs.getStarted}
-            onPress={getStarted}
-            trackingEvent={{ name: `${title} Get Started Pressed` }}
-          >
-            {getStartedBtn}
-          </AppButton>
-        }
-        row2={
-          <AppButton
-            type="secondary"
-            onPress={() => void supportChat.openArticle(intercomArticleId)}
-            trackingEvent={{ name: `${title} Learn More Pressed` }}
-          >
-            {learnMoreBtn}
-          </AppButton>
-        }
-      />
     </TallSheet>
   );
 }
 
 const styles = StyleSheet.create({
+  // The sheet itself pins it.
+  footer: { position: 'relative' },
   content: { gap: SPACING.s16, padding: SPACING.s16 },
   picture: { height: 175, alignItems: 'center', justifyContent: 'center' },
 });

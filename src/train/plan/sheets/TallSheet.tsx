@@ -1,4 +1,4 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { BottomSheetFooter, type BottomSheetFooterProps, type BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -10,16 +10,23 @@ export type SheetRef = RefObject<BottomSheetModal | null>;
 
 interface TallSheetProps {
   sheet: SheetRef;
+  /** Stays at the bottom edge while the content scrolls. */
+  footer?: ReactNode;
   children: ReactNode;
 }
 
 /** A sheet that takes nearly the whole screen, with a close button in place of a handle. */
-export function TallSheet({ sheet, children }: TallSheetProps) {
+export function TallSheet({ sheet, footer, children }: TallSheetProps) {
   return (
     <AppBottomSheetModal
       ref={sheet}
       snapPoints={SNAP_POINTS}
       enableDynamicSizing={false}
+      footerComponent={
+        footer
+          ? (place: BottomSheetFooterProps) => <BottomSheetFooter {...place}>{footer}</BottomSheetFooter>
+          : undefined
+      }
       handleComponent={() => (
         <View style={styles.top}>
           <AppHeaderButton type="close" onPress={() => sheet.current?.close()} />

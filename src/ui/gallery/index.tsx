@@ -5,7 +5,6 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { simulatedDevice } from '@/platform/simulator';
 import { useFontScale } from '@/platform/textSize';
-import { loadFonts } from '@/ui/fonts';
 import { FIXED_THEME, makeStyles, SPACING, ThemeContext, Themes } from '@/ui/theme';
 
 import { Choice } from './Choice';
@@ -22,26 +21,21 @@ const WIDE = 780;
 /** Every control, text type, icon and picture in both themes. Part of development builds only. */
 export default function Gallery() {
   const [view, setView] = useState(readView);
-  const [hasFonts, setHasFonts] = useState(false);
   const Bench = BENCHES[new URLSearchParams(window.location.search).get('gallery') as keyof typeof BENCHES];
 
-  useEffect(() => {
-    loadFonts().finally(() => setHasFonts(true));
-  }, []);
   useEffect(() => writeView(view), [view]);
 
   return (
     <GestureHandlerRootView style={{ flex: 1 }}>
       <SafeAreaProvider>
         <ThemeContext value={FIXED_THEME[view.theme ?? Themes.light]}>
-          {hasFonts &&
-            (Bench ? (
-              <Suspense>
-                <Bench />
-              </Suspense>
-            ) : (
-              <Page view={view} onChange={(change) => setView({ ...view, ...change })} />
-            ))}
+          {Bench ? (
+            <Suspense>
+              <Bench />
+            </Suspense>
+          ) : (
+            <Page view={view} onChange={(change) => setView({ ...view, ...change })} />
+          )}
         </ThemeContext>
       </SafeAreaProvider>
     </GestureHandlerRootView>

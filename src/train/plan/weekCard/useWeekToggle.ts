@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
 import {
+  GetAppleWatchWorkoutsDocument,
   GetWeekDetailDocument,
   LockedTypeV3,
-  NamedOperations,
   type UpdateWeekWorkoutsMutation,
   useUpdateWeekWorkoutsMutation,
 } from '@/api';
+import { isIOS } from '@/platform/device';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_CONGRATULATIONS, ROUTE_PLAN_MILESTONE, ROUTE_SECURE_ONBOARDING_STACK_ROOT } from '@/services/routes';
@@ -38,7 +39,7 @@ export function useWeekToggle({
   const isConnected = useIsConnected();
   const [updateWeekWorkouts] = useUpdateWeekWorkoutsMutation({
     // The next week's lock and the plan's current week come with the whole plan only.
-    refetchQueries: [{ query: GetWeekDetailDocument }, NamedOperations.Query.GetAppleWatchWorkouts],
+    refetchQueries: [{ query: GetWeekDetailDocument }, ...(isIOS() ? [{ query: GetAppleWatchWorkoutsDocument }] : [])],
   });
 
   const { id: weekId, weekIndex } = week;

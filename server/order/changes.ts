@@ -10,6 +10,7 @@ import { generatedPlanId, planById } from './catalogue.ts';
 import {
   activeOrder,
   type Answers,
+  latestAnswers,
   NEWEST_PLAN_VERSION,
   type Order,
   orders,
@@ -17,7 +18,7 @@ import {
   planAnswers,
 } from './orders.ts';
 
-/** Orders a rebuild of the plan; until it is ready the former weeks are served. */
+/** Orders a rebuild of the plan; until it is ready the former weeks are served. Takes in what is still being built. */
 export function rebuildOrder(context: RunnerContext, order: Order, change: Partial<PendingChange> = {}): Order {
   const { now, settings } = context;
   return orders(context).change(order.id, {
@@ -25,9 +26,10 @@ export function rebuildOrder(context: RunnerContext, order: Order, change: Parti
     change: {
       answers: order.answers,
       planId: order.planId,
+      ...order.change,
+      ...change,
       readyAt: now() + settings.planSeconds * 1000,
       fails: settings.plansFail,
-      ...change,
     },
   });
 }
@@ -47,8 +49,9 @@ export interface NewOrder {
 /** The former plan joins the past plans. The same request sent twice makes one order. */
 export function createOrder(context: RunnerContext, { answers, planId, model, copiedFrom }: NewOrder): Order {
   const former = activeOrder(context);
-  if (former?.change && !former.hasPlan && JSON.stringify(former.change.answers) === JSON.stringify(answers))
-    return former;
+  const isSame = (order: Order) =>
+    order.planId === planId && JSON.stringify(order.change?.answers) === JSON.stringify(answers);
+  if (former && !former.hasPlan && isSame(former)) return former;
   if (former) orders(context).change(former.id, { active: false });
   const order = orders(context).put({
     id: context.newId(),
@@ -122,16 +125,17 @@ export function activeWeekOf(context: RunnerContext, order: Order): number {
   return active + 1;
 }
 
-/** Week 1 begins this week; a race that has come too close is left out. */
+/** Week 1 begins this week. A race that has come too close is left out; catalogue plans always have all their weeks. */
 export function restartOrder(context: RunnerContext, order: Order): Order {
   const start = mondayOf(todayOf(context));
   const { raceKm, startDate, endDate } = planAnswers(order);
   const length = weeksBetween(startDate, endDate) + 1;
-  const fits = endDate > start && weeksBetween(start, endDate) + 1 >= allowedWeeks(raceKm).min;
+  const left = endDate > start ? weeksBetween(start, endDate) + 1 : 0;
   const isCatalogued = order.model === 'V1';
+  const fits = isCatalogued ? left === length : left >= allowedWeeks(raceKm).min;
   const answers: Answers = {
-    ...order.answers,
-    planStartDate: isCatalogued ? null : start,
+    ...latestAnswers(order),
+    planStartDate: start,
     ...(!fits && { raceDate: isCatalogued ? null : addDays(start, 7 * length - 1), raceName: null, raceId: null }),
   };
   return rebuildOrder(context, order, { answers, restarts: true });

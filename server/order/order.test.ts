@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { addDays, mondayOf } from '../../src/services/calendarDay.ts';
 import { startTestServer, type TestWorld } from '../testing/index.ts';
 
 const { newWorld, ask, post } = await startTestServer();
@@ -16,6 +17,7 @@ interface Day {
   runType?: string;
   completed?: boolean;
   distance?: number;
+  date?: string;
 }
 interface Week {
   id: string;
@@ -79,6 +81,33 @@ test('a failed change leaves the former weeks, and the next one can succeed', as
     'COMPLETE',
     'ADVANCED',
   ]);
+});
+
+test('changes join one that is still being built, and show at once while the weeks stay', async () => {
+  const world = await newWorld({ now });
+  const { plan } = await orderOf(world, 'ana');
+  await ask(world, 'ana', 'UpdateParameters', { input: { runningAbility: 'ADVANCED' } });
+  const strength = { input: { sessionsPerWeek: 2, daysAvailable: ['MONDAY', 'WEDNESDAY'] } };
+  const { updateStrengthV2 } = await ask(world, 'ana', 'UpdateStrengthV2', strength);
+  assert.deepEqual([updateStrengthV2.status, updateStrengthV2.sessionsPerWeek], ['PENDING', 2]);
+  await ask(world, 'ana', 'UpdateName', { input: { name: 'Anna' } });
+  assert.deepEqual((await orderOf(world, 'ana')).plan.weeks[5].days, plan.weeks[5].days);
+
+  await wait(world);
+  const { runningAbility, sessionsPerWeek, plan: built } = await orderOf(world, 'ana');
+  const sessions = built.weeks[5].days.filter(({ __typename }: Day) => __typename === 'DayStrength');
+  assert.deepEqual([runningAbility, sessionsPerWeek, sessions.length], ['ADVANCED', 2, 2]);
+});
+
+test('the weeks of an older plan follow each other, whatever becomes of its race', async () => {
+  const world = await newWorld({ now });
+  for (const input of [{ raceDay: 'SATURDAY' }, { raceDate: '2027-05-16' }, { raceDate: '2027-04-18' }]) {
+    await ask(world, 'classic', 'UpdateParameters', { input });
+    await wait(world);
+    const { weeks } = (await orderOf(world, 'classic')).plan;
+    const mondays = weeks.map(({ days }: Week) => mondayOf(days.find(({ date }) => date)!.date!));
+    mondays.slice(1).forEach((monday: string, i: number) => assert.equal(monday, addDays(mondays[i], 7)));
+  }
 });
 
 test('a change keeps earlier weeks and finished workouts, and gives new workouts new ids', async () => {

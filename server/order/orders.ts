@@ -64,6 +64,11 @@ export function ownOrder(context: RunnerContext, id: string): Readonly<Order> {
   return order;
 }
 
+/** What the runner has told last: settings change at once, though the weeks built from them come later. */
+export const latestAnswers = ({ answers, change }: Pick<Order, 'answers' | 'change'>): Answers =>
+  change?.answers ?? answers;
+
+/** What the present weeks were built from. */
 export const planAnswers = (order: Pick<Order, 'answers' | 'planId' | 'builtOn'>): PlanAnswers =>
   readAnswers(order.answers, planById(order.planId) ?? planById('EIGHT_WEEK_5K_IMPROVEMENT')!, order.builtOn);
 

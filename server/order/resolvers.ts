@@ -1,5 +1,4 @@
 import type { EstimatedRaceTimeTypeV2, RaceTerrain } from '../../src/api/enums.ts';
-import type { CreateSubOrderInputV2, UpdateParametersInput } from '../../src/api/generated/types.ts';
 import { mondayOf, parseDay } from '../../src/services/calendarDay.ts';
 import { profileOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
@@ -18,12 +17,13 @@ import {
 import { raceById } from '../race/races.ts';
 import type { Resolvers } from '../schema.ts';
 import { weeks } from '../workout/workouts.ts';
+import { answersOf, changedAnswers } from './answers.ts';
 import { CATALOGUE, generatedPlanId, planById, plansForGoal } from './catalogue.ts';
 import { activeWeekOf, createOrder, rebuildOrder, restartOrder } from './changes.ts';
 import { adaptabilityOf, raceTimeOfferOf } from './offers.ts';
 import {
   activeOrder,
-  type Answers,
+  latestAnswers,
   NEWEST_PLAN_VERSION,
   type Order,
   orders,
@@ -49,7 +49,12 @@ function current(context: RunnerContext): Order {
   return order;
 }
 
-/** Ability, distance and the rest that the questionnaire knows so far. */
+/** Reads what the runner has told last, whose weeks may still be being built. */
+const told =
+  <Value>(read: (order: Order) => Value) =>
+  (order: Order) =>
+    read({ ...order, answers: latestAnswers(order) });
+
 const readKm = (km: number | null | undefined) => km || 5;
 
 export const resolvers: Resolvers = {
@@ -127,11 +132,11 @@ export const resolvers: Resolvers = {
       // An offer that was taken is used up.
       if (input.updateType === 'AUTO') closeOffer(context, 'pace');
       if (input.updateType === 'PB') closeOffer(context, 'raceTime');
-      return asOrder(rebuildOrder(context, order, { answers: changedAnswers(order.answers, input) }));
+      return asOrder(rebuildOrder(context, order, { answers: changedAnswers(order, input) }));
     },
     updateStrengthV2: (_, { input }, context) => {
       const order = current(context);
-      const former: StrengthAnswers = order.answers.strength ?? {
+      const former: StrengthAnswers = latestAnswers(order).strength ?? {
         ability: 'BEGINNER',
         goal: 'RUNNING_FOCUS',
         sessionsPerWeek: 0,
@@ -147,13 +152,13 @@ export const resolvers: Resolvers = {
         minutes: Number(input.timeAvailable) || former.minutes,
         equipment: input.equipmentAvailable ?? former.equipment,
       };
-      const answers = { ...order.answers, strength: strength.sessionsPerWeek > 0 ? strength : null };
+      const answers = { ...latestAnswers(order), strength: strength.sessionsPerWeek > 0 ? strength : null };
       return rebuildOrder(context, order, { answers });
     },
     updateMobilityPilates: (_, { input }, context) => {
       const order = current(context);
       const field = input.workoutType === 'MOBILITY' ? 'mobilityDay' : 'pilatesDay';
-      return rebuildOrder(context, order, { answers: { ...order.answers, [field]: input.dayOfWeek ?? null } });
+      return rebuildOrder(context, order, { answers: { ...latestAnswers(order), [field]: input.dayOfWeek ?? null } });
     },
     updateCustomPlanName: (_, { input }, context) =>
       orders(context).change(ownOrder(context, input.orderId).id, { customPlanName: input.customPlanName }),
@@ -218,34 +223,34 @@ export const resolvers: Resolvers = {
 
     plan: (order, _args, context) => planOf(context, order),
     planV2: ({ planId }) => planById(planId) ?? null,
-    race: ({ answers }, _args, context) => raceById(context, answers.raceId),
-    raceDay: ({ answers }) => dayName(answers.raceDay),
-    raceDate: ({ answers }) => parseDay(answers.raceDate),
-    raceName: ({ answers }) => answers.raceName ?? null,
-    startDate: (order) => planAnswers(order).startDate,
+    race: (order, _args, context) => raceById(context, latestAnswers(order).raceId),
+    raceDay: told(({ answers }) => dayName(answers.raceDay)),
+    raceDate: told(({ answers }) => parseDay(answers.raceDate)),
+    raceName: told(({ answers }) => answers.raceName ?? null),
+    startDate: told((order) => planAnswers(order).startDate),
 
-    runningAbility: (order) => planAnswers(order).ability,
-    runsPerWeek: (order) => String(planAnswers(order).runsPerWeek),
-    daysOfWeekRun: (order) => planAnswers(order).runDays.map((day) => WEEKDAYS[day]!),
-    longRun: (order) => WEEKDAYS[planAnswers(order).longRunDay]!,
-    terrain: ({ answers }) => (answers.terrain as RaceTerrain | null) ?? null,
-    trainingMode: (order) => (order.model === 'V2' ? planAnswers(order).mode : null),
-    currentLongestRun: ({ answers }) => answers.currentLongestRun || null,
-    currentWeeklyMileage: ({ answers }) => answers.currentWeeklyMileage || null,
-    estimatedRaceTime: ({ answers }) => answers.raceTime,
-    estimatedRaceTimeType: ({ answers }) => estimateKeyOf(answers.raceTimeType) satisfies EstimatedRaceTimeTypeV2,
+    runningAbility: told((order) => planAnswers(order).ability),
+    runsPerWeek: told((order) => String(planAnswers(order).runsPerWeek)),
+    daysOfWeekRun: told((order) => planAnswers(order).runDays.map((day) => WEEKDAYS[day]!)),
+    longRun: told((order) => WEEKDAYS[planAnswers(order).longRunDay]!),
+    terrain: told(({ answers }) => (answers.terrain as RaceTerrain | null) ?? null),
+    trainingMode: told((order) => (order.model === 'V2' ? planAnswers(order).mode : null)),
+    currentLongestRun: told(({ answers }) => answers.currentLongestRun || null),
+    currentWeeklyMileage: told(({ answers }) => answers.currentWeeklyMileage || null),
+    estimatedRaceTime: told(({ answers }) => answers.raceTime),
+    estimatedRaceTimeType: told(({ answers }) => estimateKeyOf(answers.raceTimeType) satisfies EstimatedRaceTimeTypeV2),
     uomV2: (_, _args, context) => profileOf(context).unitOfMeasurementV2,
-    baseUOM: ({ answers }) => answers.baseUOM ?? 'KILOMETERS',
+    baseUOM: told(({ answers }) => answers.baseUOM ?? 'KILOMETERS'),
     speedTarget: (_, _args, context) => profileOf(context).speedTarget,
 
-    sessionsPerWeek: ({ answers }) => answers.strength?.sessionsPerWeek ?? null,
-    strengthAbility: ({ answers }) => answers.strength?.ability ?? null,
-    strengthGoal: ({ answers }) => answers.strength?.goal ?? null,
-    strengthDaysAvailable: ({ answers }) => answers.strength?.days.map((day) => WEEKDAYS[day]!) ?? null,
-    strengthTimeAvailable: ({ answers }) => (answers.strength ? String(answers.strength.minutes) : null),
-    equipmentAvailable: ({ answers }) => (answers.strength?.equipment as never[]) ?? null,
-    mobilityDay: ({ answers }) => dayName(answers.mobilityDay),
-    pilatesDay: ({ answers }) => dayName(answers.pilatesDay),
+    sessionsPerWeek: told(({ answers }) => answers.strength?.sessionsPerWeek ?? null),
+    strengthAbility: told(({ answers }) => answers.strength?.ability ?? null),
+    strengthGoal: told(({ answers }) => answers.strength?.goal ?? null),
+    strengthDaysAvailable: told(({ answers }) => answers.strength?.days.map((day) => WEEKDAYS[day]!) ?? null),
+    strengthTimeAvailable: told(({ answers }) => (answers.strength ? String(answers.strength.minutes) : null)),
+    equipmentAvailable: told(({ answers }) => (answers.strength?.equipment as never[]) ?? null),
+    mobilityDay: told(({ answers }) => dayName(answers.mobilityDay)),
+    pilatesDay: told(({ answers }) => dayName(answers.pilatesDay)),
 
     updateLimits: ({ limit }) => ({
       timeLimit: limit === 'TIME',
@@ -287,55 +292,5 @@ function summaryOf(context: RunnerContext, order: Order) {
     runningModelVersion: model,
     plan: planById(planId),
     race: raceById(context, answers.raceId),
-  };
-}
-
-function answersOf(input: CreateSubOrderInputV2): Answers {
-  return {
-    ability: input.ability ?? 'INTERMEDIATE',
-    days: input.days ?? '[]',
-    longRun: input.longRun ?? 'SUNDAY',
-    numberOfDays: input.numberOfDays ?? '',
-    raceTime: input.raceTime ?? '30:00',
-    raceTimeType: input.raceTimeType ?? '5km',
-    raceDate: input.raceDate,
-    raceDay: input.raceDay,
-    raceName: input.raceName,
-    raceId: input.raceId,
-    terrain: input.terrain,
-    planStartDate: input.planStartDate,
-    planDistance: input.planDistance,
-    currentWeeklyMileage: input.currentWeeklyMileage,
-    currentLongestRun: input.currentLongestRun,
-    trainingMode: input.trainingMode,
-    overrideStartDay: input.overrideStartDay,
-    baseUOM: input.baseUOM,
-  };
-}
-
-/** Only what a request carries changes. A race day without a date takes date and name away. */
-function changedAnswers(answers: Answers, input: UpdateParametersInput): Answers {
-  const given = <T extends object>(fields: T) =>
-    Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined && value !== null));
-  return {
-    ...answers,
-    ...given({
-      ability: input.runningAbility,
-      raceTime: input.estimatedRaceTime,
-      raceTimeType: input.estimatedRaceTimeType,
-      numberOfDays: input.runsPerWeek?.toString(),
-      days: input.daysOfWeekRun && JSON.stringify(input.daysOfWeekRun),
-      longRun: input.longRun,
-      raceDay: input.raceDay,
-      raceDate: input.raceDate,
-      raceName: input.raceName,
-      planStartDate: input.startDate,
-      terrain: input.terrain,
-      currentWeeklyMileage: input.currentWeeklyMileage,
-      currentLongestRun: input.currentLongestRun,
-      trainingMode: input.trainingMode,
-      baseUOM: input.baseUOM,
-    }),
-    ...(input.raceDay && !input.raceDate && { raceDate: null, raceName: null, raceId: null }),
   };
 }

@@ -73,19 +73,19 @@ function parseDays(text: string): Weekday[] {
   return names.map(weekdayNumber).filter((day) => day !== null);
 }
 
-/** First and last day of a catalogue plan: counted back from the race, or from the next Monday on. */
-function cataloguePeriod(answers: OrderAnswers, weeks: number, today: CalendarDay): [CalendarDay, CalendarDay] {
+/** First and last day. A plan without a start is counted back from its race, else it begins on the next Monday. */
+function periodOf(answers: OrderAnswers, weeks: number, lastDay: Weekday, today: CalendarDay) {
   const raceDate = parseDay(answers.raceDate);
-  if (raceDate) return [addDays(mondayOf(raceDate), -7 * (weeks - 1)), raceDate];
-  const start = mondayOf(today) === today ? today : addDays(mondayOf(today), 7);
-  return [start, addDays(start, 7 * (weeks - 1) + (weekdayNumber(answers.raceDay ?? answers.longRun) ?? 6))];
+  const ownStart = parseDay(answers.planStartDate);
+  if (raceDate && !ownStart) return { startDate: addDays(mondayOf(raceDate), -7 * (weeks - 1)), endDate: raceDate };
+  const nextMonday = mondayOf(today) === today ? today : addDays(mondayOf(today), 7);
+  const startDate = ownStart ?? nextMonday;
+  return { startDate, endDate: raceDate ?? addDays(mondayOf(startDate), 7 * (weeks - 1) + lastDay) };
 }
 
 export function readAnswers(answers: OrderAnswers, plan: CataloguePlan, today: CalendarDay): PlanAnswers {
   const isCouch = plan.id in COUCH_PLANS;
   const weeks = COUCH_PLANS[plan.id] ?? plan.planLength;
-  const [catalogueStart, catalogueEnd] = cataloguePeriod(answers, weeks, today);
-  const ownStart = parseDay(answers.planStartDate);
   const longRunDay = isCouch ? 5 : (weekdayNumber(answers.longRun) ?? 6);
   const runDays = parseDays(answers.days);
   const runsPerWeek = Number(answers.numberOfDays) || runDays.length || 3;
@@ -97,8 +97,7 @@ export function readAnswers(answers: OrderAnswers, plan: CataloguePlan, today: C
     runsPerWeek: isCouch ? 3 : runsPerWeek,
     runDays: isCouch ? couchDays : runDays.length > 0 ? runDays : [1, 3, longRunDay],
     longRunDay,
-    startDate: ownStart ?? catalogueStart,
-    endDate: ownStart ? (parseDay(answers.raceDate) ?? addDays(mondayOf(ownStart), 7 * weeks - 1)) : catalogueEnd,
+    ...periodOf(answers, weeks, isCouch ? longRunDay : (weekdayNumber(answers.raceDay) ?? longRunDay), today),
     hasNamedRace: Boolean(answers.raceName || answers.raceId),
     runOnStartDay: Boolean(answers.overrideStartDay),
     fiveKSeconds: fiveKSecondsOf(answers.raceTime, answers.raceTimeType),

@@ -1,0 +1,55 @@
+import type { CreateSubOrderInputV2, UpdateParametersInput } from '../../src/api/generated/types.ts';
+import { type Answers, latestAnswers, type Order, planAnswers } from './orders.ts';
+
+export function answersOf(input: CreateSubOrderInputV2): Answers {
+  return {
+    ability: input.ability ?? 'INTERMEDIATE',
+    days: input.days ?? '[]',
+    longRun: input.longRun ?? 'SUNDAY',
+    numberOfDays: input.numberOfDays ?? '',
+    raceTime: input.raceTime ?? '30:00',
+    raceTimeType: input.raceTimeType ?? '5km',
+    raceDate: input.raceDate,
+    raceDay: input.raceDay,
+    raceName: input.raceName,
+    raceId: input.raceId,
+    terrain: input.terrain,
+    planStartDate: input.planStartDate,
+    planDistance: input.planDistance,
+    currentWeeklyMileage: input.currentWeeklyMileage,
+    currentLongestRun: input.currentLongestRun,
+    trainingMode: input.trainingMode,
+    overrideStartDay: input.overrideStartDay,
+    baseUOM: input.baseUOM,
+  };
+}
+
+/** Only what a request carries changes. A race day without a date takes date and name away. */
+export function changedAnswers(order: Order, input: UpdateParametersInput): Answers {
+  const given = <T extends object>(fields: T) =>
+    Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined && value !== null));
+  const answers = latestAnswers(order);
+  return {
+    ...answers,
+    // The weeks that lie behind the runner stay where they are, whatever happens to the end of the plan.
+    planStartDate: planAnswers({ ...order, answers }).startDate,
+    ...given({
+      ability: input.runningAbility,
+      raceTime: input.estimatedRaceTime,
+      raceTimeType: input.estimatedRaceTimeType,
+      numberOfDays: input.runsPerWeek?.toString(),
+      days: input.daysOfWeekRun && JSON.stringify(input.daysOfWeekRun),
+      longRun: input.longRun,
+      raceDay: input.raceDay,
+      raceDate: input.raceDate,
+      raceName: input.raceName,
+      planStartDate: input.startDate,
+      terrain: input.terrain,
+      currentWeeklyMileage: input.currentWeeklyMileage,
+      currentLongestRun: input.currentLongestRun,
+      trainingMode: input.trainingMode,
+      baseUOM: input.baseUOM,
+    }),
+    ...(input.raceDay && !input.raceDate && { raceDate: null, raceName: null, raceId: null }),
+  };
+}

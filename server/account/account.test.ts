@@ -73,9 +73,21 @@ test('after a change of address only the new one signs in, and a deleted account
   assert.equal((await change('Anna@Example.com')).email, 'anna@example.com');
   assert.deepEqual([await signIn('ana@example.com'), await signIn('anna@example.com')], [400, 200]);
 
+  const feedOf = async (name: string) =>
+    (await ask(world, name, 'GetCommunityFeed', { pagination: { limit: 500 } })).getCommunityFeed.posts;
+  const { id: parentId } = (await feedOf('miles')).find(
+    ({ author }: { author: { id: string } }) => author.id === world.accounts.ana!.id,
+  );
+  const comment = await ask(world, 'miles', 'CreateComment', { input: { parentId, content: 'Well run' } });
+  await post(`${world.address}/dev/act`, { like: comment.createCommunityComment.id });
+
   await ask(world, 'ana', 'DeleteUserAccount');
   await assert.rejects(ask(world, 'ana', 'GetUserInfo'), /not valid/);
   assert.equal(await signIn('anna@example.com'), 400);
-  const { posts } = (await ask(world, 'miles', 'GetCommunityFeed', { pagination: { limit: 500 } })).getCommunityFeed;
-  assert.ok(posts.every(({ author }: { author: { id: string } }) => author.id !== world.accounts.ana!.id));
+  assert.ok(
+    (await feedOf('miles')).every(({ author }: { author: { id: string } }) => author.id !== world.accounts.ana!.id),
+  );
+  // What others had written below her posts is gone with them.
+  const { getNotifications } = await ask(world, 'miles', 'GetNotifications', { input: { pagination: { limit: 50 } } });
+  assert.ok(getNotifications.notifications.every(({ parentContent }: { parentContent: unknown }) => parentContent));
 });

@@ -5,6 +5,7 @@ import {
   badges,
   type Comment,
   comments,
+  contentOrFail,
   followOf,
   follows,
   hasBadge,
@@ -33,13 +34,12 @@ export function createPost(context: RunnerContext, input: CreateCommunityPostInp
 }
 
 export function createComment(context: RunnerContext, input: CreateCommunityCommentInput): Comment {
-  const post = posts(context).get(input.parentId)?.id ?? comments(context).get(input.parentId)?.post;
-  if (!post) throw new Refusal(`Nothing to answer under "${input.parentId}"`);
+  const parent = contentOrFail(context, input.parentId);
   return comments(context).put({
     id: context.newId(),
     runner: context.runner,
-    parent: input.parentId,
-    post,
+    parent: parent.id,
+    post: 'post' in parent ? parent.post : parent.id,
     content: input.content ?? '',
     imageKey: input.imageKey ?? null,
     createdOn: context.now(),
@@ -48,7 +48,7 @@ export function createComment(context: RunnerContext, input: CreateCommunityComm
 
 /** One reaction for each runner; none takes it back. */
 export function react(context: RunnerContext, content: string, reaction: CommunityReaction | null) {
-  const id = pairId(context.runner, content);
+  const id = pairId(context.runner, contentOrFail(context, content).id);
   if (!reaction) return reactions(context).remove(id);
   reactions(context).put({ id, runner: context.runner, parent: content, reaction, createdOn: context.now() });
 }

@@ -100,6 +100,17 @@ test('a private space opens with its code only', async () => {
   const { id } = (await ask(world, 'coach', 'GetSpaceByCode', { code: 'sunrise' })).getSpaceByCode;
   assert.equal((await ask(world, 'ana', 'GetCommunitySpace', { spaceId: id })).getSpaceById, null);
   await assert.rejects(ask(world, 'ana', 'FollowSpace', { spaceId: id }));
+  const { createCommunityPost } = await ask(world, 'coach', 'CreatePost', { input: { spaceId: id, title: 'At six' } });
+  const parentId = createCommunityPost.id;
+  const { createCommunityComment } = await ask(world, 'coach', 'CreateComment', {
+    input: { parentId, content: 'Or 7' },
+  });
+  const commentId = createCommunityComment.id;
+  const page = { commentId, repliesPagination: { limit: 5 } };
+  const { getCommunityCommentById } = await ask(world, 'ana', 'GetCommunityCommentWithReactionsAndReplies', page);
+  assert.equal(getCommunityCommentById, null);
+  for (const content of [parentId, commentId])
+    await assert.rejects(ask(world, 'ana', 'CreateComment', { input: { parentId: content, content: 'Me too' } }));
   assert.equal((await ask(world, 'ana', 'GetSpaceByCode', { code: 'wrong' })).getSpaceByCode, null);
   await ask(world, 'ana', 'GetSpaceByCode', { code: 'SUNRISE' });
   assert.equal((await ask(world, 'ana', 'FollowSpace', { spaceId: id })).followSpace.isFollowing, true);

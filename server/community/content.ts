@@ -89,14 +89,28 @@ export const pairId = (runner: string, thing: string) => `${runner}_${thing}`;
 export const followOf = ({ store, runner }: RunnerContext, space: string) =>
   follows({ store }).get(pairId(runner, space));
 
-/** Hides what the runner has reported, people they have blocked and people who have left. */
-export function isVisible(context: RunnerContext, { id, runner }: Post | Comment): boolean {
-  const { runner: reader } = context;
+/** Whether the runner has reported or blocked this person or content. */
+export const isRejected = (context: RunnerContext, id: string) =>
+  reports(context).get(pairId(context.runner, id)) !== undefined;
+
+/** Hides closed spaces, people who have left, and what the runner has rejected. */
+export function isVisible(context: RunnerContext, content: Post | Comment): boolean {
+  const { id, runner } = content;
+  const post = 'post' in content ? posts(context).get(content.post) : content;
+  const space = post && spaces(context).get(post.parent);
   return (
+    space !== undefined &&
+    canEnter(context, space) &&
     logins(context).get(runner) !== undefined &&
-    !reports(context).get(pairId(reader, id)) &&
-    !reports(context).get(pairId(reader, runner))
+    !isRejected(context, id) &&
+    !isRejected(context, runner)
   );
+}
+
+export function contentOrFail(context: RunnerContext, id: string): Post | Comment {
+  const content = posts(context).get(id) ?? comments(context).get(id);
+  if (!content || !isVisible(context, content)) throw new Refusal(`No post or comment "${id}"`);
+  return content;
 }
 
 export const visibleComments = (context: RunnerContext, parent: string) =>

@@ -1,7 +1,7 @@
 import type { CommunityFeedSorting } from '../../src/api/enums.ts';
 import type { RunnerContext } from '../context.ts';
 import type { Store } from '../store.ts';
-import { canEnter, follows, isVisible, type Post, posts, reactions, spaces } from './content.ts';
+import { follows, isVisible, type Post, posts, reactions } from './content.ts';
 import { answerCount } from './views.ts';
 
 interface FeedQuery {
@@ -43,7 +43,6 @@ function sortedPosts(context: RunnerContext, { spaceId, sorting, hideShareYourRu
         .ofRunner(context.runner)
         .map(({ parent }) => parent);
   const list = from
-    .filter((id) => spaces(context).get(id) && canEnter(context, spaces(context).get(id)!))
     .flatMap((id) => posts(context).ofParent(id))
     .filter((post) => isVisible(context, post) && !(hideShareYourRunPosts && post.tags.includes('SHARE_YOUR_RUN')));
   const score = scoreBy(context, sorting ?? 'RECENT');

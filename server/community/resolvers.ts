@@ -80,7 +80,7 @@ export const resolvers: Resolvers = {
     },
     getCommunityPostById: (_, { postId, commentsPagination }, context) => {
       const post = posts(context).get(postId);
-      if (!post || !isVisible(context, post) || !canEnter(context, spaces(context).get(post.parent)!)) return null;
+      if (!post || !isVisible(context, post)) return null;
       const view = withReactions(context, postView(context, post));
       return { ...view, comments: commentPage(context, postId, commentsPagination) };
     },

@@ -1,5 +1,5 @@
 import type { CommunityReaction } from '../../src/api/enums.ts';
-import { type Comment, comments, isVisible, posts, reactions } from '../community/content.ts';
+import { type Comment, comments, isRejected, isVisible, posts, reactions } from '../community/content.ts';
 import { commentView, contentView, profileView } from '../community/views.ts';
 import type { RunnerContext } from '../context.ts';
 import type { Resolvers } from '../schema.ts';
@@ -27,6 +27,7 @@ function notificationsOf(context: RunnerContext): Notification[] {
   return context.store.compute(`notifications ${context.runner}`, () => {
     const own = [...posts(context).ofRunner(context.runner), ...comments(context).ofRunner(context.runner)];
     return own
+      .filter((content) => isVisible(context, content))
       .flatMap(({ id }) => [...repliesTo(context, id), ...reactionsTo(context, id)])
       .sort((a, b) => b.at - a.at);
   });
@@ -42,7 +43,7 @@ const repliesTo = (context: RunnerContext, content: string): Notification[] =>
 function reactionsTo(context: RunnerContext, content: string): Notification[] {
   const others = reactions(context)
     .ofParent(content)
-    .filter(({ runner }) => runner !== context.runner);
+    .filter(({ runner }) => runner !== context.runner && !isRejected(context, runner));
   return [...Map.groupBy(others, ({ reaction }) => reaction)].map(([reaction, given]) => ({
     id: `reaction-${content}-${reaction}`,
     at: Math.max(...given.map(({ createdOn }) => createdOn)),

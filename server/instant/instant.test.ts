@@ -64,6 +64,9 @@ test('a chosen suggestion becomes a workout of its own: dated, done, moved and d
   await ask(world, 'new', 'UpdateTrainingCalendar', { input: move });
   const [moved] = await between('2027-03-15', '2027-03-21');
   assert.deepEqual([moved.id, moved.day, moved.completed], [id, 'TUESDAY', true]);
+  const onSunday = { workouts: [{ id, dayOverride: 'SUNDAY' }] };
+  await ask(world, 'new', 'UpdateWorkoutDays', { input: onSunday });
+  assert.equal((await between('2027-03-15', '2027-03-21'))[0].date, '2027-03-21');
   await ask(world, 'new', 'DeleteInstantWorkout', { input: { id } });
   assert.equal((await between('2027-03-08', '2027-03-21')).length, 1);
 });

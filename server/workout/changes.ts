@@ -59,9 +59,7 @@ export function moveWorkout(context: RunnerContext, { id, weekday, near, week }:
   const workout = ownWorkout(context, id);
   if (!isWorkout(workout)) return undefined;
   const date = near ? nearestWeekday(utcDayOf(near), weekday) : undefined;
-  if (isOneOff(id)) {
-    return workouts(context).change(id, { date: date ?? nearestWeekday(workout.date!, weekday) });
-  }
+  if (isOneOff(id)) return workouts(context).change(id, { date: date ?? addDays(mondayOf(workout.date!), weekday) });
 
   const monday = date && mondayOf(date);
   const isTarget = (each: PlanWeek) => (week ? each.index === week : each.monday === monday);

@@ -40,6 +40,7 @@ const addInstant = async () =>
   (await ana('SelectWorkoutRecommendation', { input: { workoutId: recommendation.id } })).selectWorkoutRecommendation
     .id;
 const instantId: string = await addInstant();
+const [best] = (await ana('GetAllPbs')).getPbs;
 const [raceId] = Object.keys(JSON.parse((await ana('GetRaceIndexConfig')).getRaceIndexConfig[0].content));
 
 const bounds = { ability: 'INTERMEDIATE', raceDistance: 21.1, engineVersion: 9 };
@@ -112,6 +113,7 @@ const VARIABLES: Record<string, object> = {
   BlockUser: { userId: world.accounts.soon!.id },
   UnpinPost: { postId },
   PinPost: { postId },
+  RemoveContent: { contentId: postId },
   TriggerViewCommunityUserDetails: { userId: world.accounts.soon!.id, postId },
   ReactToContent: { contentId: postId, contentType: 'POST', reaction: 'LOVE' },
   GenerateCommunitySignedUploadUrl: { count: 2 },
@@ -180,7 +182,7 @@ const VARIABLES: Record<string, object> = {
   UpdateWorkoutScheduledTime: { input: { id: workoutId, action: 'ADD', scheduledTime: '07:30', applyAsDefault: true } },
   UpdatePb: { input: { pbKey: 'TENKM', time: 3_000_000, createdOn: Date.now() } },
   UpdateUserTrophy: { input: { id: `${world.accounts.ana!.id}_PLAN_RUNS_1`, isNew: false } },
-  DeletePb: { input: { id: 'TENKM_none', type: 'TENKM' } },
+  DeletePb: { input: { id: best.id, type: 'FIVEKM' } },
   UpdateWarmCoolRoutine: { input: { workoutId, routineType: 'WARM_UP', completed: true } },
   UpdateWorkoutSettings: { input: { openWarmup: true } },
 };
@@ -189,6 +191,7 @@ const VARIABLES: Record<string, object> = {
 const REFUSED = ['PinPost', 'UnpinPost', 'TriggerViewCommunityUserDetails'];
 /** These take away what others need. */
 const LAST = [
+  'RemoveContent',
   'SwitchOrder',
   'disableOrder',
   'CreateSubOrder',
@@ -204,8 +207,7 @@ test('answers every operation of the app', async () => {
   assert.equal(order.length, 205);
   const failed: string[] = [];
   for (const name of order) {
-    const variables = name === 'RemoveContent' ? { contentId: postId } : VARIABLES[name];
-    const answer = await ana(name, variables).catch((error: Error) => error);
+    const answer = await ana(name, VARIABLES[name]).catch((error: Error) => error);
     const isRefused = answer instanceof Error && /Not Authorized/.test(answer.message);
     if (isRefused !== REFUSED.includes(name) || (answer instanceof Error && !isRefused))
       failed.push(`${name}: ${answer}`);

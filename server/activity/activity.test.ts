@@ -122,7 +122,7 @@ test('links belong to the activity: the workout shows them until they are taken 
   assert.deepEqual((await day()).linkedActivities, []);
 });
 
-test('long histories come in pages that never repeat or lose an activity', async () => {
+test('long histories come in pages that never repeat or lose an activity, whatever is deleted meanwhile', async () => {
   const world = await newWorld({ now });
   const seen: string[] = [];
   let nextToken: string | null = null;
@@ -130,6 +130,7 @@ test('long histories come in pages that never repeat or lose an activity', async
     const page = await listOf(world, 'history', { limit: 300, nextToken });
     seen.push(...page.activities.map(({ id }: { id: string }) => id));
     ({ nextToken } = page);
+    await ask(world, 'history', 'DeleteActivity', { input: { id: seen.at(-1) } });
   } while (nextToken);
   assert.equal(new Set(seen).size, 2000);
   assert.equal(seen.length, 2000);
@@ -152,6 +153,13 @@ test("another runner's activities stay closed", async () => {
   await assert.rejects(ask(world, 'ana', 'UpdateActivity', { input: { id, name: 'Mine' } }));
   await ask(world, 'ana', 'DeleteActivity', { input: { id } });
   assert.equal((await listOf(world)).activities.length, 1);
+
+  const best = { input: { id: `FIVEKM_${id}`, type: 'FIVEKM' } };
+  await assert.rejects(ask(world, 'ana', 'DeletePb', best));
+  await ask(world, 'new', 'DeletePb', best);
+  const { plan } = (await ask(world, 'ana', 'GetPlanOverview')).getActiveOrderV2;
+  const workoutId = plan.weeks[2].days.find((day: { runType?: string }) => day.runType).id;
+  await assert.rejects(ask(world, 'new', 'LinkActivity', { input: { id, workoutId } }));
 });
 
 test('an uploaded run arrives a moment later, once, with splits, route and shoe', async () => {

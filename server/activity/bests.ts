@@ -86,8 +86,8 @@ export function addBest(context: RunnerContext, type: PbType, time: number, crea
 
 /** The next fastest time takes its place. */
 export function deleteBest(context: RunnerContext, id: string, type: PbType) {
-  const row = rows(context).get(id);
-  if (row && row.runner !== context.runner) throw new Refusal(`No personal best "${id}"`);
-  if (row) rows(context).remove(id);
-  else rows(context).put({ id, runner: context.runner, type, deleted: true });
+  const best = bestsOf(context).find((each) => each.id === id);
+  if (!best) throw new Refusal(`No personal best "${id}"`);
+  if (best.activityId) rows(context).put({ id, runner: context.runner, type, deleted: true });
+  else rows(context).remove(id);
 }

@@ -1,8 +1,9 @@
 import type { ActivityType } from '../../src/api/enums.ts';
 import type { RunnerContext } from '../context.ts';
+import { pageAfter } from '../cursor.ts';
 import { workoutPlace } from '../order/plan.ts';
 import type { Resolvers } from '../schema.ts';
-import { isOneOff } from '../workout/workouts.ts';
+import { isOneOff, ownWorkout } from '../workout/workouts.ts';
 import {
   activitiesOf,
   type Activity,
@@ -22,12 +23,9 @@ import { markTrophy, trophiesOf } from './trophies.ts';
 
 const PAGE = 30;
 
-/** The next page begins after the activity that the token names, so that new ones don't shift it. */
-function pageOf(activities: Activity[], limit: number | null | undefined, token: string | null | undefined) {
-  const start = token ? activities.findIndex(({ id }) => id === token) + 1 : 0;
-  const end = start + (limit ?? PAGE);
-  const page = activities.slice(start, end);
-  return { activities: page, nextToken: end < activities.length ? page.at(-1)!.id : null };
+function pageOf(all: Activity[], limit: number | null | undefined, token: string | null | undefined) {
+  const { items, next } = pageAfter(all, limit ?? PAGE, token);
+  return { activities: items, nextToken: next };
 }
 
 const listOf = (context: RunnerContext, isMerged: boolean | null | undefined) =>
@@ -76,7 +74,7 @@ export const resolvers: Resolvers = {
       deleteActivity(context, input.id, Boolean(input.deleteAllDuplicates));
       return true;
     },
-    linkActivity: (_, { input }, context) => linkActivity(context, input.id, input.workoutId),
+    linkActivity: (_, { input }, context) => linkActivity(context, input.id, ownWorkout(context, input.workoutId).id),
     unlinkActivity: (_, { input }, context) => linkActivity(context, input.id, null),
     syncActivityToStrava: (_, { input }, context) => {
       sendToStrava(context, input.activityId);

@@ -1,6 +1,7 @@
 import type { CommunityReaction } from '../../src/api/enums.ts';
 import { pictureAddress, profileOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
+import { pageAfter } from '../cursor.ts';
 import {
   badges,
   type Comment,
@@ -115,19 +116,18 @@ export function answerCount(context: RunnerContext, id: string): number {
   return visibleComments(context, id).reduce((sum, comment) => sum + 1 + answerCount(context, comment.id), 0);
 }
 
-/** Newest first; the cursor is the last comment that was sent. */
+/** Newest first. */
 export function commentPage(
   context: RunnerContext,
   parent: string,
   { limit, cursor }: { limit: number; cursor?: string | null },
 ) {
   const all = visibleComments(context, parent).toSorted((a, b) => b.createdOn - a.createdOn);
-  const start = cursor ? all.findIndex(({ id }) => id === cursor) + 1 : 0;
-  const page = all.slice(start, start + limit);
+  const { items, next } = pageAfter(all, limit, cursor);
   return {
-    comments: page.map((comment) => ({ ...commentView(context, comment), ...reactionsView(context, comment.id) })),
+    comments: items.map((comment) => ({ ...commentView(context, comment), ...reactionsView(context, comment.id) })),
     errors: [],
-    nextCursor: start + limit < all.length ? page.at(-1)!.id : null,
+    nextCursor: next,
   };
 }
 

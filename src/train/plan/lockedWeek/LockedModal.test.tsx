@@ -4,6 +4,8 @@ import { readShownToast, Toast } from '@/ui/Toast/requests';
 
 import { LockedModal } from './LockedModal';
 
+jest.mock('@/platform/animation', () => ({ PlayedAnimation: () => null }));
+
 const refusedWith = (__typename: string) => ({ data: { skipToWeek: { __typename, message: null } } });
 
 test.each([

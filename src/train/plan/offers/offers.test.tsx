@@ -8,6 +8,8 @@ import { readShownToast } from '@/ui/Toast/requests';
 import { PaceAdaptabilityUpdateScreen } from './PaceAdaptabilityUpdateScreen';
 import { UpdateRaceTimeScreen } from './UpdateRaceTimeScreen';
 
+jest.mock('@/platform/animation', () => ({ PlayedAnimation: () => null }));
+
 const goBack = jest.fn();
 const navigation = { goBack } as never;
 let server: ReturnType<typeof startServer>;

@@ -11,6 +11,9 @@ import { readShownToast, Toast } from '@/ui/Toast/requests';
 
 import { type OverviewWeek, WeekOverviewCard } from './WeekOverviewCard';
 
+jest.mock('@/platform/animation', () => ({ PlayedAnimation: () => null }));
+jest.mock('@/ui/feedback', () => ({ triggerFeedback: () => {} }));
+
 type Answer = { data?: unknown; errors?: { message: string }[] };
 
 const UNLOCKED = { __typename: 'LockedV3', isLocked: false, lockedType: 'NOT_LOCKED', unlockedInDays: null };
@@ -68,7 +71,6 @@ const week = (fields: object) => ({
 
 beforeEach(() => {
   simulatedDevice.reset();
-  jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
   opened.length = 0;
   while (readShownToast()) Toast.hide();
   server = startServer();

@@ -176,10 +176,11 @@ export const backdrops = {
     );
   },
   desert: (p, seed) => {
+    // Reaches below the dunes, whose tops roll.
     const mesa = (x: number, y: number, w: number, h: number, t: number) =>
       wash(
-        `M${x} ${y}L${x + 18} ${y - h * 0.55}L${x + 34} ${y - h * 0.6}L${x + 44} ${y - h}H${x + w - 50}L${x + w - 34} ${y - h * 0.62}L${x + w - 12} ${y - h * 0.52}L${x + w + 16} ${y}Z`,
-        [shade(p, t), shade(p, t + 0.2)],
+        `M${x} ${y + 60}V${y}L${x + 18} ${y - h * 0.55}L${x + 34} ${y - h * 0.6}L${x + 44} ${y - h}H${x + w - 50}L${x + w - 34} ${y - h * 0.62}L${x + w - 12} ${y - h * 0.52}L${x + w + 16} ${y}V${y + 60}Z`,
+        [shade(p, t), shade(p, t + 0.25)],
       ) +
       line(
         `M${x + 52} ${y - h * 0.72}H${x + w - 54}M${x + 44} ${y - h * 0.42}H${x + w - 40}`,

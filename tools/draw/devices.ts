@@ -123,7 +123,7 @@ const calendarGrid = (
 const monthView = () =>
   fill(box(0, 0, 1200, 800), '#FFFFFF') +
   icon('menu', 36, 30, 44, '#5F6B7A') +
-  text('March', 110, 66, { size: 40, color: '#2B3440', weight: 600 }) +
+  text('August', 110, 66, { size: 40, color: '#2B3440', weight: 600 }) +
   icon('search', 1040, 34, 38, '#5F6B7A') +
   fill(circle([1140, 52], 26), run.race) +
   ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun']
@@ -145,7 +145,7 @@ const agendaView = () =>
   fill(box(0, 108, 270, 692), '#FFFFFF') +
   text('March', 36, 170, { size: 28, color: '#2B3440' }) +
   Array.from({ length: 31 }, (_, i) =>
-    text(String(i + 1), 44 + (i % 7) * 31, 218 + Math.floor(i / 7) * 42, {
+    text(String(i + 1), 44 + ((i + 4) % 7) * 31, 218 + Math.floor((i + 4) / 7) * 42, {
       size: 17,
       color: i === 11 ? '#0262B8' : '#66758A',
       weight: 600,
@@ -177,7 +177,7 @@ const calendarScene = () =>
   place(
     shadow(fill(box(0, 0, 860, 760, 44), '#FFFFFF'), 20, 30) +
       fill('M0 150V44a44 44 0 0 1 44-44h772a44 44 0 0 1 44 44V150Z', '#F07561') +
-      text('March', 50, 100, { size: 58, color: '#FFFFFF', weight: 800 }) +
+      text('August', 50, 100, { size: 58, color: '#FFFFFF', weight: 800 }) +
       [200, 660].map((x) => fill(box(x, -34, 26, 74, 13), '#20242E')).join('') +
       calendarGrid(38, 180, 106, light),
     150,

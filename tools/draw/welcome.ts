@@ -95,9 +95,9 @@ const wholeBody = () =>
   tall(W, H, 'park', 'sienna', 5, 880) +
   glow([562, 380], 640, '#FFE9C4', 0.5) +
   bathe(
-    stand(poses.finish, runners.rosa, 570, 770, 0.72) +
-      stand(poses.squat, runners.jonas, 250, 880, 0.9, false, dumbbell()) +
-      stand(poses.lunge, runners.mei, 850, 890, 0.84, true),
+    stand(poses.finish, runners.rosa, 545, 770, 0.72) +
+      stand(poses.squat, runners.jonas, 225, 880, 0.88, false, dumbbell()) +
+      stand(poses.lunge, runners.mei, 800, 890, 0.8, true),
     palettes.sienna.tint,
   ) +
   finish(W, H);

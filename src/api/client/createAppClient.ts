@@ -1,5 +1,4 @@
-import { ApolloClient, ApolloLink, type Reference } from '@apollo/client';
-import { tap } from 'rxjs';
+import { ApolloClient, ApolloLink } from '@apollo/client';
 
 import { logger } from '@/services/logger';
 import { CACHE_PURGED, getBooleanFromMkkvStorage, setBooleanToMkkvStorage } from '@/services/store';
@@ -8,6 +7,7 @@ import { AppCache } from '../cache';
 import { type CachePersistence, persistCache } from '../cache/persistence';
 import { authorisationLink, reauthorisationLink } from './authorisation';
 import { breadcrumbLink } from './breadcrumbs';
+import { forgetFormerRunner } from './formerRunner';
 import { networkLink } from './network';
 import { createSerialisingLink } from './serialising';
 
@@ -26,34 +26,16 @@ function restoreOrPurge({ restore, purge }: CachePersistence) {
   }
 }
 
-/** A sign-out that was cut short leaves the last runner's data; the next runner's profile gives it away. */
-function otherRunnerLink(cache: AppCache, { purge }: CachePersistence) {
-  const forgetOthers = (id: string) => {
-    const known = cache.extract().ROOT_QUERY?.userProfile as unknown as Reference | null | undefined;
-    if (!known || known.__ref === cache.identify({ __typename: 'User', id })) return;
-    logger.warn('Dropping the cache of another user');
-    purge();
-    void cache.reset();
-  };
-  return new ApolloLink((operation, forward) =>
-    forward(operation).pipe(
-      tap(({ data }) => {
-        const id = data?.userProfile?.id;
-        if (id) forgetOthers(id);
-      }),
-    ),
-  );
-}
-
 export function createAppClient() {
   const cache = new AppCache();
   const persistence = persistCache(cache);
   restoreOrPurge(persistence);
+  const formerRunner = forgetFormerRunner(cache, persistence);
 
   const client = new ApolloClient({
     cache,
     link: ApolloLink.from([
-      otherRunnerLink(cache, persistence),
+      formerRunner.link,
       authorisationLink,
       reauthorisationLink,
       breadcrumbLink,
@@ -77,5 +59,11 @@ export function createAppClient() {
     }
   }
 
-  return { client, clearCache, keepSnapshot: persistence.start };
+  /** Until the returned function is called. */
+  function start() {
+    const ends = [persistence.start(), formerRunner.watchSignIn()];
+    return () => ends.forEach((end) => end());
+  }
+
+  return { client, clearCache, start };
 }

@@ -4,7 +4,7 @@ import { createAppClient } from './createAppClient';
 
 /** The one client of a run, for every runner who signs in during it. Called by the root component alone. */
 export function useAppGraphQLClient() {
-  const [{ client, clearCache, keepSnapshot }] = useState(createAppClient);
-  useEffect(() => keepSnapshot(), [keepSnapshot]);
+  const [{ client, clearCache, start }] = useState(createAppClient);
+  useEffect(() => start(), [start]);
   return { client, clearCache };
 }

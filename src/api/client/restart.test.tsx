@@ -4,7 +4,7 @@ import { parse } from 'graphql';
 import { useEffect } from 'react';
 
 import { simulatedDevice } from '@/platform/simulator';
-import { API_CACHE, CACHE_PURGED, getStringFromMkkvStorage, MkkvStorage } from '@/services/store';
+import { API_CACHE, CACHE_PURGED, getStringFromMkkvStorage, MkkvStorage, USER_ID } from '@/services/store';
 
 import { GetEditProfileInfoDocument, GetPlanOverviewDocument, GetWeekDetailDocument, useGetWeekDetailQuery } from '..';
 import { answerTo } from '../testing/answers';
@@ -150,11 +150,17 @@ describe('the next runner', () => {
     expect(await screen.findByText('Renamed')).toBeTruthy();
   });
 
-  it('sees nothing of one whose sign-out was cut short', async () => {
+  it.each([
+    [
+      'once the profile arrives',
+      () => api.client.query({ query: GetEditProfileInfoDocument, fetchPolicy: 'network-only' }),
+    ],
+    ['even when no answer arrives', () => MkkvStorage.set(USER_ID, 'other')],
+  ])('sees nothing of one whose sign-out was cut short, %s', async (_, enter) => {
     (await useApp()).unmount();
     render(<App signedIn={false} />);
     serveOther();
-    await api.client.query({ query: GetEditProfileInfoDocument, fetchPolicy: 'network-only' });
+    await enter();
     expect(JSON.stringify(api.client.cache.extract())).not.toContain('Order.customPlanName');
     expect(snapshot()).toBeUndefined();
   });

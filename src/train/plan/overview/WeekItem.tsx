@@ -1,5 +1,3 @@
-import { memo } from 'react';
-
 import { FadeInDown } from '@/ui/motion/FadeInDown';
 import { ANIMATION_DELAY } from '@/ui/motion';
 
@@ -10,12 +8,12 @@ interface WeekItemProps extends Omit<WeekOverviewCardProps, 'onPressWeek' | 'onW
   onLocked: (week: OverviewWeek) => void;
 }
 
-/** A list draws all its rows anew whenever one of them changes: this keeps a week from drawing the others. */
-export const WeekItem = memo(function WeekItem({ onOpen, onLocked, ...card }: WeekItemProps) {
+/** Binds a card to its week here, so that a change of one week leaves the other cards' properties as they are. */
+export function WeekItem({ onOpen, onLocked, ...card }: WeekItemProps) {
   const { week } = card;
   return (
     <FadeInDown delay={ANIMATION_DELAY.dly200}>
       <WeekOverviewCard {...card} onPressWeek={() => onOpen(week.weekIndex ?? 1)} onWeekLocked={() => onLocked(week)} />
     </FadeInDown>
   );
-});
+}

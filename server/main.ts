@@ -1,3 +1,5 @@
+import './http/fastGraphql.ts';
+
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 

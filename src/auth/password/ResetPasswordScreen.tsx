@@ -53,6 +53,7 @@ export function ResetPasswordScreen({ route }: ResetPasswordScreenProps) {
   function goToSignIn(email: string) {
     Toast.hide();
     Toast.show({ type: 'success', text1: texts.toastSuccess });
+    if (!navigation.isFocused()) return;
     const routes = [{ name: ROUTE_WELCOME }, { name: ROUTE_SIGN_IN_EMAIL, params: { email } }];
     navigation.dispatch(CommonActions.reset({ index: 1, routes }));
   }

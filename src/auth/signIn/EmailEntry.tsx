@@ -51,6 +51,8 @@ export function EmailEntry({ email: givenEmail, social, onKnownMethods }: EmailE
     setIsChecking(true);
     const loginTypes = await findLoginTypes(email);
     setIsChecking(false);
+    // The runner went back, which also ends the request.
+    if (!navigation.isFocused()) return;
     if (loginTypes.some((type) => SOCIAL.includes(type))) onKnownMethods(loginTypes, email);
     else navigateTo(navigation, ROUTE_SIGN_IN_PASSWORD, { email });
   }

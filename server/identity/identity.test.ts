@@ -55,7 +55,7 @@ test('resets a password with the code from the mail, once and within the hour', 
   const [second] = await mails();
   assert.equal((await confirm(second!.code)).status, 200);
   assert.equal((await signIn(world, 'ana@example.com', 'Walking2')).status, 200);
-  assert.match(refusal(await confirm(second!.code)), /CodeMismatchException/);
+  assert.match(refusal(await confirm(second!.code)), /ExpiredCodeException/);
 
   for (let i = 0; i < 4; i++) await ask();
   assert.match(refusal(await ask()), /LimitExceededException/);

@@ -148,11 +148,12 @@ export function requestReset(context: Context, email: string) {
 
 export function confirmReset(context: Context, email: string, code: string, password: string) {
   const login = loginOf(context, email);
-  if (!login?.reset || login.reset.code !== code) {
-    throw new IdentityError('CodeMismatchException', 'Invalid verification code provided, please try again.');
-  }
-  if (login.reset.expires <= context.now()) {
+  // A used code counts as expired.
+  if (!login?.reset || login.reset.expires <= context.now()) {
     throw new IdentityError('ExpiredCodeException', 'Invalid code provided, please request a code again.');
+  }
+  if (login.reset.code !== code) {
+    throw new IdentityError('CodeMismatchException', 'Invalid verification code provided, please try again.');
   }
   checkPasswordRule(password);
   logins(context).change(login.id, {

@@ -8,3 +8,7 @@ export const AWS_AUTH_ERRORS = {
 
 export const isAuthError = (error: unknown, kind: keyof typeof AWS_AUTH_ERRORS): boolean =>
   error instanceof Error && error.message.includes(AWS_AUTH_ERRORS[kind]);
+
+/** The address belongs to an account. */
+export const isTaken = (error: unknown): boolean =>
+  error instanceof Error && (error.name === 'UsernameExistsException' || error.message.includes('EMAIL_EXISTS'));

@@ -11,7 +11,7 @@ import {
   SIGN_OUT_PENDING,
 } from '@/services/store';
 
-import { isAuthError } from '../awsAuthErrors';
+import { isAuthError, isTaken } from '../awsAuthErrors';
 import { clearSession } from './clearSession';
 import { decodeJWT } from './decodeJWT';
 import { isVersionAbove } from './isVersionAbove';
@@ -35,8 +35,8 @@ export function createSession(services: SessionServices) {
   let authState: AuthState | undefined;
   let tokens = createTokens(leaveWhenRefused);
   let cleanUp: Promise<void> | undefined;
-  /** An account whose first sign-in failed: the runner will try again with the same form. */
-  let created: { username: string; password: string } | undefined;
+  /** An account that may exist without anyone being in it yet: the runner will try again with the same form. */
+  let started: { username: string; password: string } | undefined;
 
   function setAuthState(next: AuthState) {
     // The server no longer understands this version of the app, whoever uses it.
@@ -139,13 +139,20 @@ export function createSession(services: SessionServices) {
 
       async signUp({ username: email, password, name }) {
         const username = userNameOf(email);
-        if (created?.username !== username || created.password !== password) {
+        const isRetry = started?.username === username && started.password === password;
+        started = { username, password };
+        try {
           await cleanUp;
           await identity.signUp({ username, password, attributes: { email: username, name, given_name: name } });
-          created = { username, password };
+        } catch (error) {
+          // "Taken" then means that the last attempt went further than the phone heard of.
+          if (!isRetry || !isTaken(error)) {
+            if (!isAuthError(error, 'network')) started = undefined;
+            throw error;
+          }
         }
         await signIn({ username, password, signUserIn: false });
-        created = undefined;
+        started = undefined;
       },
 
       async signInSocial({ type }) {

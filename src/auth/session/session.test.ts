@@ -251,18 +251,37 @@ it.each([
 });
 
 describe('a sign-up', () => {
-  it('goes on where it stopped when the account exists but could not be signed in', async () => {
-    jest.spyOn(identity, 'signIn').mockRejectedValueOnce(new Error('Network error'));
-    const { signUp, authState } = newSession();
-    await expect(signUp({ ...ana, name: 'Ana' })).rejects.toThrow('Network error');
-    await signUp({ ...ana, name: 'Ana' });
-    expect(identity.signUp).toHaveBeenCalledTimes(1);
+  const account = { ...ana, name: 'Ana' };
+  const taken = named('UsernameExistsException');
+  const offline = new Error('Network error');
+
+  it.each([
+    ['that could not be signed in', undefined, offline],
+    ['whose answer got lost', offline, undefined],
+  ])('goes on, when tried again, with an account %s', async (_case, creating, entering) => {
+    jest.spyOn(identity, 'signUp').mockRejectedValue(taken);
+    jest.mocked(identity.signUp).mockImplementationOnce(async () => {
+      if (creating) throw creating;
+    });
+    if (entering) jest.spyOn(identity, 'signIn').mockRejectedValueOnce(entering);
+    const { signUp, authState, getIdToken } = newSession();
+    await expect(signUp(account)).rejects.toThrow('Network error');
+    await signUp(account);
     expect(identity.signUp).toHaveBeenCalledWith({
       username: 'ana@example.com',
       password: 'Running1',
       attributes: { email: 'ana@example.com', name: 'Ana', given_name: 'Ana' },
     });
+    expect(await getIdToken()).toBe(tokenOf('ana'));
     expect(authState()).toBeUndefined();
+  });
+
+  it('is refused each time for the address of another account', async () => {
+    jest.spyOn(identity, 'signUp').mockRejectedValue(taken);
+    const { signUp } = newSession();
+    await expect(signUp(account)).rejects.toBe(taken);
+    await expect(signUp(account)).rejects.toBe(taken);
+    expect(identity.signIn).not.toHaveBeenCalled();
   });
 });
 

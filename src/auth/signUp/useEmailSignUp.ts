@@ -4,6 +4,7 @@ import { useAuthSelector } from '@/services/authContext';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 
+import { isTaken } from '../awsAuthErrors';
 import type { SignUpMethod } from './useNewAccount';
 
 interface NewAccount {
@@ -13,10 +14,10 @@ interface NewAccount {
 }
 
 /** The text for the address when that is what was refused. */
-function addressError({ name, message }: Error): string | undefined {
-  if (message.includes('EMAIL_EXISTS') || name === 'UsernameExistsException')
-    return strings.signUpScreen.alreadyExistsError;
-  return message.includes('INVALID_EMAIL') ? strings.common.invalidEmail : undefined;
+function addressError(error: unknown): string | undefined {
+  if (isTaken(error)) return strings.signUpScreen.alreadyExistsError;
+  const isInvalid = error instanceof Error && error.message.includes('INVALID_EMAIL');
+  return isInvalid ? strings.common.invalidEmail : undefined;
 }
 
 export type EmailSignUp = ReturnType<typeof useEmailSignUp>;
@@ -36,7 +37,7 @@ export function useEmailSignUp(goOn: (method: SignUpMethod) => Promise<void>) {
       await signUp({ username: email, password, name: firstName.trim() });
       await goOn('email');
     } catch (failure) {
-      const wrongAddress = addressError(failure as Error);
+      const wrongAddress = addressError(failure);
       if (wrongAddress) {
         setEmailError(wrongAddress);
       } else {

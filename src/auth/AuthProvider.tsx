@@ -8,7 +8,6 @@ import { isIOS } from '@/services/environment';
 import { useFeatureFlags } from '@/services/flags';
 import { useOnForeground } from '@/text/hooks/useOnForeground';
 
-import { offerPanelSignIn } from './panelSignIn';
 import { createSession } from './session';
 
 interface AuthProviderProps {
@@ -52,11 +51,12 @@ export function AuthProvider({ children, clearCache }: AuthProviderProps) {
   const authState = useSyncExternalStore(session.subscribe, session.authState);
 
   useEffect(() => {
-    offerPanelSignIn(session.operations);
     void session.checkAuthState();
   }, [session]);
   useOnForeground({
-    onForeground: () => authState ?? void session.checkAuthState(),
+    onForeground() {
+      if (!authState) void session.checkAuthState();
+    },
     waitTime: 0,
     ignoreROX: true,
   });

@@ -39,7 +39,7 @@ export function RootNavigator() {
   }, [authState]);
 
   useEffect(() => {
-    if (authState !== AuthState.AUTHENTICATED) return;
+    if (!authState) return;
     const timer = clock.setTimeout(() => void preloadScreens(), PRELOAD_DELAY_MS);
     return () => clock.clearTimeout(timer);
   }, [authState]);

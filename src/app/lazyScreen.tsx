@@ -1,11 +1,25 @@
 import { type ComponentType, lazy, Suspense } from 'react';
 import { View } from 'react-native';
 
+import { clock } from '@/platform/clock';
 import { useThemeColors } from '@/ui/theme';
+
+const RETRY_MS = 1000;
 
 /** Stands in a screen's place while its code loads. */
 function Empty() {
   return <View style={{ flex: 1, backgroundColor: useThemeColors().background }} />;
+}
+
+/** A browser without a connection can't fetch the code, so the screen's place stays empty until it is back. */
+async function loadOnceConnected<T>(load: () => Promise<T>): Promise<T> {
+  try {
+    return await load();
+  } catch (error) {
+    if ((error as Error).name !== 'AsyncRequireError') throw error;
+    await new Promise((resolve) => clock.setTimeout(() => resolve(undefined), RETRY_MS));
+    return loadOnceConnected(load);
+  }
 }
 
 const waiting: (() => Promise<unknown>)[] = [];
@@ -19,7 +33,7 @@ export function lazyScreen<Name extends string, P extends object>(
   load: () => Promise<Record<Name, ComponentType<P>>>,
   name: Name,
 ) {
-  const Loaded = lazy<ComponentType<P>>(async () => ({ default: (await load())[name] }));
+  const Loaded = lazy<ComponentType<P>>(async () => ({ default: (await loadOnceConnected(load))[name] }));
   waiting.push(load);
 
   return function LazyScreen(props: P) {

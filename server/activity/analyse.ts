@@ -74,14 +74,18 @@ export function encodePolyline(points: [number, number][]): string {
   return text;
 }
 
+/** A day's run has more samples than a call may have arguments. */
+const least = (list: number[]) => list.reduce((a, b) => Math.min(a, b), Infinity);
+const most = (list: number[]) => list.reduce((a, b) => Math.max(a, b), -Infinity);
+
 const SQUARE = 500;
 
 /** The route as the points of a line in a square, north up. */
 export function drawRoute(points: [number, number][]): string {
   const latitudes = points.map(([latitude]) => latitude);
   const longitudes = points.map(([, longitude]) => longitude);
-  const [south, north] = [Math.min(...latitudes), Math.max(...latitudes)];
-  const [west, east] = [Math.min(...longitudes), Math.max(...longitudes)];
+  const [south, north] = [least(latitudes), most(latitudes)];
+  const [west, east] = [least(longitudes), most(longitudes)];
   const narrow = Math.cos((((south + north) / 2) * Math.PI) / 180);
   const size = Math.max(north - south, (east - west) * narrow) || 1;
   const left = (SQUARE * (1 - ((east - west) * narrow) / size)) / 2;
@@ -103,8 +107,7 @@ export function analyse(samples: Sample[]) {
   const heartRates = values(({ heartRate }) => heartRate);
   const cadences = values(({ cadence }) => cadence);
   const mean = (list: number[]) => (list.length ? list.reduce((sum, value) => sum + value, 0) / list.length : null);
-  const most = (list: number[]) => (list.length ? Math.max(...list) : null);
-  const least = (list: number[]) => (list.length ? Math.min(...list) : null);
+  const orNone = (value: number) => (Number.isFinite(value) ? value : null);
   const speeds = samples.map((sample, i) => {
     const before = samples[Math.max(0, i - 1)]!;
     const seconds = sample.time - before.time;
@@ -123,15 +126,15 @@ export function analyse(samples: Sample[]) {
     routeSVG: points.length > 1 ? drawRoute(points) : null,
   };
   const summary = {
-    maxSpeed: most(speeds),
+    maxSpeed: orNone(most(speeds)),
     elevationGain: elevations.length ? Math.round(climb) : null,
-    maxElevation: most(elevations),
-    minElevation: least(elevations),
+    maxElevation: orNone(most(elevations)),
+    minElevation: orNone(least(elevations)),
     averageHeartRate: mean(heartRates),
-    maxHeartRate: most(heartRates),
-    minHeartRate: least(heartRates),
+    maxHeartRate: orNone(most(heartRates)),
+    minHeartRate: orNone(least(heartRates)),
     averageCadence: mean(cadences),
-    maxCadence: most(cadences),
+    maxCadence: orNone(most(cadences)),
   };
   const streams = {
     distance: samples.map(({ distance }) => distance),

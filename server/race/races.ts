@@ -1,6 +1,6 @@
 import type { Objects } from '../../src/api/generated/resolvers.ts';
 import type { CreateRaceInput } from '../../src/api/generated/types.ts';
-import { addDays, calendarDay, weekdayOf } from '../../src/services/calendarDay.ts';
+import { addDays, calendarDay, parseDay, weekdayOf } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
 import { orders } from '../order/orders.ts';
 import { type Row, table } from '../store.ts';
@@ -24,9 +24,9 @@ function dateIn(year: number, { month, sunday }: RaceEvent): string {
 
 const slug = (length: RaceLength) => length.toLowerCase().replace(' ', '-');
 
-/** Every race comes back each year, so the year is part of its id. */
-function raceOf(context: RunnerContext, event: RaceEvent, length: RaceLength, year: number): Race {
-  const id = `race_${event.key}_${slug(length)}_${year}`;
+/** Every race comes back each year, so its id ends with the year, or with the day of a race that was moved. */
+function raceOf(context: RunnerContext, event: RaceEvent, length: RaceLength, held: string): Race {
+  const id = `race_${event.key}_${slug(length)}_${held}`;
   const image = `race-${event.key}`;
   const imageUrl = `${context.address}/artwork/${image}.svg`;
   return {
@@ -36,7 +36,7 @@ function raceOf(context: RunnerContext, event: RaceEvent, length: RaceLength, ye
     enabled: true,
     city: event.city,
     country: event.country,
-    date: dateIn(year, event),
+    date: parseDay(held) ?? dateIn(Number(held), event),
     distance: length,
     distanceValue: RACE_METRES[length],
     elevationGain: Math.round(
@@ -61,10 +61,10 @@ const registered = (context: RunnerContext, race: string) =>
     .filter(({ answers }) => answers.raceId === race).length;
 
 export function raceById(context: RunnerContext, id: string | null | undefined): Race | null {
-  const [, key, length, year] = id?.split('_') ?? [];
+  const [, key, length, held] = id?.split('_') ?? [];
   const event = EVENTS.find((each) => each.key === key);
   const distance = event?.distances.find((each) => slug(each) === length);
-  if (event && distance && Number(year)) return raceOf(context, event, distance, Number(year));
+  if (event && distance && parseInt(held ?? '')) return raceOf(context, event, distance, held!);
   return (id && createdRaces(context).get(id)?.race) || null;
 }
 
@@ -75,7 +75,9 @@ export function comingRaces(context: RunnerContext): Race[] {
   const until = calendarDay(today.getUTCFullYear(), today.getUTCMonth() + 1 + MONTHS_LISTED, today.getUTCDate());
   const years = [0, 1, 2].map((ahead) => today.getUTCFullYear() + ahead);
   return years
-    .flatMap((year) => EVENTS.flatMap((event) => event.distances.map((length) => raceOf(context, event, length, year))))
+    .flatMap((year) =>
+      EVENTS.flatMap((event) => event.distances.map((length) => raceOf(context, event, length, String(year)))),
+    )
     .filter(({ date }) => date! >= from && date! <= until)
     .sort((a, b) => a.date!.localeCompare(b.date!));
 }

@@ -7,7 +7,7 @@ import type { RunnerContext } from '../context.ts';
 import { suggest, suggestedWorkout } from '../instant/suggestions.ts';
 import { createOrder, finishChanges } from '../order/changes.ts';
 import { type Answers, type Order, orders, planAnswers } from '../order/orders.ts';
-import { comingRaces } from '../race/races.ts';
+import { raceById } from '../race/races.ts';
 import { connect } from '../service/connections.ts';
 import { completeWeek, moveWorkout } from '../workout/changes.ts';
 import { isWorkout, type PlanWeek, weeks, type Workout, workouts } from '../workout/workouts.ts';
@@ -78,7 +78,8 @@ const tickWeeks = (context: RunnerContext, order: Order, count: number) =>
 
 export function ana(when: When, today: string) {
   const now = when(0, 0);
-  const race = comingRaces(now).find(({ distance }) => distance === 'Half Marathon')!;
+  const raceDate = addDays(mondayOf(today), 7 * 10 - 1);
+  const race = raceById(now, `race_riverside-run-london_half-marathon_${raceDate}`)!;
   const shoe = createShoe(when(-60), {
     brand: 'Swift',
     model: 'Road 4',

@@ -39,11 +39,17 @@ interface RecordingParams {
   usesEstimates?: boolean;
 }
 
-interface PaceOffer {
-  offer: { key: EstimatedRaceTimeTypeV2; secs: number };
-  orderId: string;
+/** A race time that the plan could be built on. */
+export interface UpdateRaceTimeParams {
+  offer: { key: EstimatedRaceTimeTypeV2; secs: number | null };
+  orderId?: string;
   updateType?: AdaptivitySource;
   previousTimeSecs?: number;
+}
+
+export interface PaceAdaptabilityUpdateParams extends UpdateRaceTimeParams {
+  trainingStatus: AdaptabilityStatus;
+  raceTerrain?: RaceTerrain;
 }
 
 interface StrengthWeek {
@@ -176,11 +182,8 @@ interface KnownParams {
   [route.ROUTE_TRAIN_WEEK_DETAIL]: { weekIndex?: number } | undefined;
   [route.ROUTE_TRAIN_WEEK_EDIT]: { weekIndex: number };
   [route.ROUTE_NEW_PLAN_LEARN_MORE]: { title: string; tagline: string; description: string };
-  [route.ROUTE_UPDATE_RACE_TIME]: PaceOffer;
-  [route.ROUTE_PACE_ADAPTABILITY_UPDATE]: PaceOffer & {
-    trainingStatus: AdaptabilityStatus;
-    raceTerrain?: RaceTerrain;
-  };
+  [route.ROUTE_UPDATE_RACE_TIME]: UpdateRaceTimeParams;
+  [route.ROUTE_PACE_ADAPTABILITY_UPDATE]: PaceAdaptabilityUpdateParams;
 
   [route.ROUTE_ACTIVITIES_HOME]: { activitiesTab?: string } | undefined;
   [route.ROUTE_SUPPORT_HOME]: { action?: string; id?: string; deep_link_sub1?: string } | undefined;

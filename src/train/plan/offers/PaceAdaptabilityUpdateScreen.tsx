@@ -34,28 +34,33 @@ export function PaceAdaptabilityUpdateScreen({
   const [removeOffer, { loading: isRemoving }] = useRemovePaceAdaptabilityOfferMutation();
 
   const { offer, orderId, previousTimeSecs = 0, trainingStatus, raceTerrain } = params;
+  const secs = offer.secs ?? 0;
   const { title, body, updateWarning, whatIsChanging, buttons } = strings.paceAdaptability;
   const estimate = useGetEstimatedRaceTimeQuery({
     variables: {
-      input: { orderId, benchmarkRaceTime: String(offer.secs), benchmarkRaceDistance: offer.key },
+      input: { orderId: orderId ?? '', benchmarkRaceTime: String(secs), benchmarkRaceDistance: offer.key },
     },
     skip: HARD_TO_ESTIMATE.includes(raceTerrain),
   });
 
-  const reject = () => {
-    const removeAdaptabilityUpdateOffer = {
-      __typename: 'Order' as const,
-      id: orderId,
-      adaptabilityStatus: AdaptabilityStatus.Determining,
-      adaptabilityUpdateOffer: null,
-    };
-    const remove = () => removeOffer({ optimisticResponse: { removeAdaptabilityUpdateOffer } });
-    rejectOffer(orderId ? remove : undefined, close);
-  };
+  const reject = () =>
+    rejectOffer(
+      orderId,
+      (id) => {
+        const removeAdaptabilityUpdateOffer = {
+          __typename: 'Order' as const,
+          id,
+          adaptabilityStatus: AdaptabilityStatus.Determining,
+          adaptabilityUpdateOffer: null,
+        };
+        return removeOffer({ optimisticResponse: { removeAdaptabilityUpdateOffer } });
+      },
+      close,
+    );
   const answered = (name: string) => ({
     name: `Adaptability Update Offer ${name}`,
     type: TrackingEventType.EVENT_INTERCOM,
-    properties: { actuatedShift: offer.secs, trainingStatus },
+    properties: { actuatedShift: secs, trainingStatus },
   });
 
   return (
@@ -74,8 +79,8 @@ export function PaceAdaptabilityUpdateScreen({
             {body[trainingStatus]}
           </AppText>
           <EstimatedTimeUpdateCard
-            timeDisplay={raceTimeText(offer.secs)}
-            timeDiff={offer.secs - previousTimeSecs}
+            timeDisplay={raceTimeText(secs)}
+            timeDiff={secs - previousTimeSecs}
             previousTimeDisplay={previousTimeSecs ? raceTimeText(previousTimeSecs) : ''}
             positiveChange={!!STATUS_LOOKS[trainingStatus].isPositive}
             estimatedRaceTime={estimate.data?.getEstimatedRaceTime?.estimatedRaceTime}
@@ -103,7 +108,7 @@ export function PaceAdaptabilityUpdateScreen({
         </ScrollView>
         <OfferButtons
           accept={
-            offer.secs > 0 && previousTimeSecs > 0
+            secs > 0 && previousTimeSecs > 0
               ? { text: buttons.update, onPress: update, trackingEvent: answered('Accepted') }
               : undefined
           }

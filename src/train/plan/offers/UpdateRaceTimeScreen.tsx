@@ -34,11 +34,15 @@ export function UpdateRaceTimeScreen({
   const time = raceTimeText(offer.secs);
   const { fastest, title, body, buttons } = strings.updateRaceTime;
 
-  const reject = () => {
-    const removeRaceTimeUpdateOffer = { __typename: 'Order' as const, id: orderId, raceTimeUpdateOffer: null };
-    const remove = () => removeOffer({ optimisticResponse: { removeRaceTimeUpdateOffer } });
-    rejectOffer(orderId ? remove : undefined, close);
-  };
+  const reject = () =>
+    rejectOffer(
+      orderId,
+      (id) => {
+        const removeRaceTimeUpdateOffer = { __typename: 'Order' as const, id, raceTimeUpdateOffer: null };
+        return removeOffer({ optimisticResponse: { removeRaceTimeUpdateOffer } });
+      },
+      close,
+    );
 
   return (
     <OrderStatusScreen {...orderWait}>
@@ -61,7 +65,7 @@ export function UpdateRaceTimeScreen({
           </AppText>
         </ScrollView>
         <OfferButtons
-          accept={offer.secs > 0 ? { text: buttons.update, onPress: update } : undefined}
+          accept={(offer.secs ?? 0) > 0 ? { text: buttons.update, onPress: update } : undefined}
           reject={{ text: buttons.notNow, onPress: reject }}
           isAccepting={isUpdating || isRemoving}
           isRejecting={isUpdating || isRemoving}

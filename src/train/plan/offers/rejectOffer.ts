@@ -2,12 +2,18 @@ import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { Toast } from '@/ui/Toast';
 
-/** Closes an offer's screen once the server has taken the offer back. */
-export function rejectOffer(remove: (() => Promise<unknown>) | undefined, onDone: () => void): void {
-  const fail = (error: unknown) => {
+/** Has the server take an offer back, then closes its screen. */
+export async function rejectOffer(
+  orderId: string | undefined,
+  remove: (id: string) => Promise<unknown>,
+  close: () => void,
+): Promise<void> {
+  try {
+    if (!orderId) throw new Error('There is no order');
+    await remove(orderId);
+    close();
+  } catch (error) {
     logger.info('The offer was not removed', error);
     Toast.show({ type: 'error', text1: strings.updateRaceTime.resetError });
-  };
-  if (remove) remove().then(onDone, fail);
-  else fail('There is no order');
+  }
 }

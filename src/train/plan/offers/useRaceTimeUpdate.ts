@@ -4,18 +4,18 @@ import { NamedOperations, useUpdateParametersMutation } from '@/api';
 import { AdaptivitySource, OrderStatus } from '@/api/enums';
 import { convertMsToDigitDisplay } from '@/record/units';
 import { logger } from '@/services/logger';
-import type { ROUTE_UPDATE_RACE_TIME, RouteParams } from '@/services/routes';
+import type { UpdateRaceTimeParams } from '@/services/routes';
 import { strings } from '@/text';
 import { ONE_SEC_MS } from '@/text/time';
 import type { OrderStatusId, PlanLimit } from '@/train/orderStatus';
 import { Toast } from '@/ui/Toast';
 
 /** "24:30", or "1:02:05": as the runner sees a time and the server takes it. */
-export const raceTimeText = (secs: number): string => convertMsToDigitDisplay(secs * ONE_SEC_MS);
+export const raceTimeText = (secs: number | null): string => convertMsToDigitDisplay((secs ?? 0) * ONE_SEC_MS);
 
 /** Rebuilds the plan on an offered race time, and holds what the screen has to wait for. */
 export function useRaceTimeUpdate(
-  { offer, updateType = AdaptivitySource.Pb }: RouteParams[typeof ROUTE_UPDATE_RACE_TIME],
+  { offer, updateType = AdaptivitySource.Pb }: UpdateRaceTimeParams,
   onDone: () => void,
 ) {
   const [orderStatusId, setOrderStatusId] = useState<OrderStatusId>({ status: OrderStatus.Complete, id: '' });

@@ -1,6 +1,6 @@
 import type { PlanOverviewFragment } from '@/api';
 import { AdaptivitySource, EstimatedRaceTimeTypeV2 } from '@/api/enums';
-import type { RouteParams, ROUTE_PACE_ADAPTABILITY_UPDATE } from '@/services/routes';
+import type { PaceAdaptabilityUpdateParams } from '@/services/routes';
 
 import { isC25KPlan } from '../rules/planIds';
 
@@ -21,7 +21,7 @@ export function describePlan(order: ActiveOrder) {
 }
 
 /** The screen on which the runner takes or leaves new paces; nothing while one of its times isn't known. */
-function paceOffer(order: ActiveOrder): RouteParams[typeof ROUTE_PACE_ADAPTABILITY_UPDATE] | undefined {
+function paceOffer(order: ActiveOrder): PaceAdaptabilityUpdateParams | undefined {
   const { id: orderId, plan, adaptabilityUpdateOffer: offer, adaptabilityStatus: trainingStatus, terrain } = order;
   const times = plan?.weeks?.[plan.activeWeekIndex ?? 0]?.estCurrentRaceTimesV2;
   const previousTimeSecs = times?.find(({ key }) => key === EstimatedRaceTimeTypeV2.FiveK)?.secs ?? 0;

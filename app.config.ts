@@ -33,6 +33,17 @@ const linkHosts = [
   values.MARKETING_CLICK_HOST,
 ];
 
+/** Without a certificate to check signatures with, the app takes no code over the air. It looks for it by itself. */
+const updates: ExpoConfig['updates'] =
+  values.UPDATES_URL && values.UPDATES_CERTIFICATE
+    ? {
+        url: values.UPDATES_URL,
+        codeSigningCertificate: values.UPDATES_CERTIFICATE,
+        codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+        checkAutomatically: 'NEVER',
+      }
+    : { enabled: false };
+
 const config: ExpoConfig = {
   name: 'Kelvo',
   slug: 'kelvo',
@@ -41,8 +52,8 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',
   icon: './assets/app/icon.png',
-  // Over-the-air updates wait for an address and a certificate to sign them with.
-  updates: { enabled: false },
+  runtimeVersion: { policy: 'appVersion' },
+  updates,
   ios: {
     bundleIdentifier: values.APP_ID,
     googleServicesFile: `./config/firebase/${environment}/GoogleService-Info.plist`,
@@ -102,7 +113,14 @@ const config: ExpoConfig = {
       { userTrackingPermission: 'This tells us which advertisements bring runners to Kelvo.' },
     ],
     '@react-native-community/datetimepicker',
-    ['@sentry/react-native/expo', { disableAutoUpload: !process.env.SENTRY_AUTH_TOKEN }],
+    [
+      '@sentry/react-native/expo',
+      {
+        organization: process.env.SENTRY_ORG,
+        project: process.env.SENTRY_PROJECT,
+        disableAutoUpload: !process.env.SENTRY_AUTH_TOKEN,
+      },
+    ],
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     'react-native-appsflyer',
     [
@@ -125,7 +143,8 @@ const config: ExpoConfig = {
     ['./plugins/withRootName', { name: 'MosswingApp' }],
   ],
   experiments: { reactCompiler: true, tsconfigPaths: true, chunking: { mode: 'granular' } },
-  extra: { buildConfig: values },
+  // There is no router of Expo's, but it takes src/app for its folder and would say so at every start.
+  extra: { buildConfig: values, router: { root: 'src/app' } },
 };
 
 export default config;

@@ -15,6 +15,9 @@ const endAll = () => children.forEach((child) => child.kill());
 children.forEach((child) => child.on('exit', endAll));
 process.on('SIGINT', endAll);
 process.on('SIGTERM', endAll);
+// A signal to npm ends the shell between it and us, which doesn't pass it on.
+const parent = process.ppid;
+setInterval(() => process.ppid === parent || endAll(), 1000).unref();
 
 // The bundler's own lines push the address out of sight, so it comes last.
 while (!(await fetch(APP).catch(() => null))?.ok) await new Promise((resolve) => setTimeout(resolve, 500));

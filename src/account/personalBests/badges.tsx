@@ -41,11 +41,11 @@ function DistanceBadge({ type, side }: { type: PbType; side: number }) {
 const LABEL_SHARE = 0.95;
 const SHORTEST_LABEL = 3;
 
-/** The edge of a seal: twelve round bumps. */
-const SEAL = Array.from({ length: 13 }, (_, i) => {
-  const angle = (i * Math.PI) / 6;
-  const point = `${(50 + 46 * Math.sin(angle)).toFixed(1)} ${(50 - 46 * Math.cos(angle)).toFixed(1)}`;
-  return i === 0 ? `M${point}` : `A13 13 0 0 1 ${point}`;
+/** The edge of a seal: sixteen flat bumps. */
+const SEAL = Array.from({ length: 17 }, (_, i) => {
+  const angle = (i * Math.PI) / 8;
+  const point = `${(50 + 45 * Math.sin(angle)).toFixed(1)} ${(50 - 45 * Math.cos(angle)).toFixed(1)}`;
+  return i === 0 ? `M${point}` : `A11 11 0 0 1 ${point}`;
 }).join('');
 
 const styles = StyleSheet.create({ badge: { alignItems: 'center', justifyContent: 'center' } });

@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react';
+import { act, cleanup, render } from '@testing-library/react';
 
 import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
@@ -95,6 +95,15 @@ describe('after a restart', () => {
     MkkvStorage.set(PERSISTENCE_KEY, savedOn('ActivityMap'));
     await start(AuthState.AUTHENTICATED);
     expect(current()).toBe(expected);
+  });
+
+  it('screens that may have ended the app do not come back again', async () => {
+    MkkvStorage.set('RECORD_ACTIVITY_STATUS', 'active');
+    MkkvStorage.set(PERSISTENCE_KEY, savedOn('ActivityMap'));
+    await start(AuthState.AUTHENTICATED);
+    cleanup();
+    await start(AuthState.AUTHENTICATED);
+    expect(current()).toBe('SecureRoot');
   });
 
   it.each(['{"half', '{}', '{"routes":[]}', '{"routes":[{"name":"Root","state":{"routes":[null]}}]}', savedOn('Gone')])(

@@ -21,7 +21,7 @@ import type { linking as appLinking } from './linking';
 import { followLink, stateOfLink } from './linking/follow';
 import { iterableConfig } from './iterableConfig';
 import { RootNavigator } from './RootNavigator';
-import { readSavedNavigation, saveNavigation, saveOnLeaving } from './savedNavigation';
+import { saveNavigation, saveOnLeaving, takeSavedNavigation } from './savedNavigation';
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
@@ -39,7 +39,7 @@ interface AppNavigatorProps {
 
 /** A run in progress brings back its screens, whatever link started the app; else the link decides. */
 async function findFirstScreens(getInitialURL: () => Promise<string | null>): Promise<InitialState | undefined> {
-  const saved = isActivityInProgress() ? readSavedNavigation() : undefined;
+  const saved = isActivityInProgress() ? takeSavedNavigation() : undefined;
   if (saved) return saved;
   const url = await getInitialURL();
   return url ? stateOfLink(url) : undefined;

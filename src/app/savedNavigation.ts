@@ -6,7 +6,7 @@ import { AuthRef } from '@/services/authRef';
 import { navigationRef } from '@/services/navigation';
 import { storeRecordsOf } from '@/services/routes/records';
 import { onSignOut } from '@/services/signOut';
-import { getObjectFromMkkvStorage, MkkvStorage, PERSISTENCE_KEY } from '@/services/store';
+import { deleteFromMkkvStorage, getObjectFromMkkvStorage, MkkvStorage, PERSISTENCE_KEY } from '@/services/store';
 
 const WRITE_PERIOD_MS = 1000;
 
@@ -65,8 +65,12 @@ const isState = (value: unknown): value is InitialState => {
   );
 };
 
-/** The screens that were open when the app ended; nothing when what was stored is damaged. */
-export function readSavedNavigation(): InitialState | undefined {
+/**
+ * The screens that were open when the app ended; nothing when what was stored is damaged. They are given only once,
+ * and stored anew as soon as they stand: if one of them ended the app, it would do so at every start.
+ */
+export function takeSavedNavigation(): InitialState | undefined {
   const saved: unknown = getObjectFromMkkvStorage(PERSISTENCE_KEY);
+  deleteFromMkkvStorage(PERSISTENCE_KEY);
   return isState(saved) ? saved : undefined;
 }

@@ -26,6 +26,7 @@ it.each([
   ['join/', ''],
   // From the app's own scheme
   ['app/workout', 'workout'],
+  ['join/app/workout', 'workout'],
   ['workout', 'workout'],
   ['performance', 'activitiesHome/performance'],
   ['shareplan?deep_link_sub1=ABC', 'sharePlan/share?deep_link_sub1=ABC'],
@@ -61,9 +62,12 @@ it('opens the week editor only by the bare path, which the screen compares', () 
   expect(target('join/rearrangeWeek?x=1')?.path).not.toBe('rearrangeWeek');
 });
 
-it('puts the feed beneath a community post', () => {
-  const state = JSON.stringify(linking.getStateFromPath('club/community?post=123'));
-  expect(state).toMatch(/"CommunityFeed".*"CommunityPost"/);
+it.each([
+  ['club/community?post=123', ['CommunityFeed', 'CommunityPost']],
+  ['community', ['CommunityFeed']],
+])('%s opens %j in the Community tab', (path, screens) => {
+  const state = JSON.stringify(linking.getStateFromPath(path));
+  expect(state.match(/Community[A-Z]\w+/g)).toEqual(screens);
 });
 
 it.each(['', 'join/', 'join/nowhere', 'nowhere'])('opens nothing for %j', (path) => {

@@ -30,6 +30,7 @@ export const config: { screens: PathConfigMap<object> } = {
               path: COMMUNITY,
               initialRouteName: route.ROUTE_COMMUNITY_FEED,
               screens: {
+                [route.ROUTE_COMMUNITY_FEED]: '',
                 [route.ROUTE_COMMUNITY_POST]: `${COMMUNITY_POST}/:postId`,
                 [route.ROUTE_COMMUNITY_COMMENT]: `${COMMUNITY_COMMENT}/:commentId`,
                 [route.ROUTE_COMMUNITY_SPACE]: `${COMMUNITY_SPACE}/:spaceId`,

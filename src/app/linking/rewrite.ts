@@ -51,6 +51,9 @@ export function replacePathSegment(segment: string, query: string): [path: strin
   return [REPLACEMENT_RULES.get(segment) ?? segment, query];
 }
 
+/** Links from the app's own scheme may have it before their path; it means nothing. */
+const FILLER = 'app';
+
 /**
  * The path that the navigation knows, from a link's path and query or from a whole link. Shared links carry a route
  * word before their path ("join/shareplan"), which only tells websites apart.
@@ -61,7 +64,7 @@ export function parseDeeplinkPath(link: string): string {
   const pieces = address
     .replace(/^https?:\/\/[^/]*|^[a-z][\w+.-]*:\/\//i, '')
     .split('/')
-    .filter(Boolean);
+    .filter((piece) => piece && piece !== FILLER);
   const isKnown = (piece: string) => configuredPaths.has(piece) || REPLACEMENT_RULES.has(piece);
   if (pieces[0] && !isKnown(pieces[0])) pieces.shift();
 

@@ -5,6 +5,6 @@ import { placeholder } from '../PlaceholderScreen';
 
 export const TodayStackNavigator = createStack(route.ROUTE_TODAY_HOME, {
   [route.ROUTE_TODAY_HOME]: placeholder('TodayHome'),
-  [route.ROUTE_TRAIN_WEEK_EDIT]: placeholder('chosen'),
+  [route.ROUTE_TRAIN_WEEK_EDIT]: placeholder('RearrangeScreenV2'),
   [route.ROUTE_TRAINING_CALENDAR]: placeholder('TrainingCalendar'),
 });

@@ -130,7 +130,8 @@ const config: ExpoConfig = {
         clientToken: values.FACEBOOK_CLIENT_TOKEN,
         displayName: 'Kelvo',
         scheme: `fb${values.FACEBOOK_APP_ID}`,
-        isAutoInitEnabled: false,
+        // Android only; on iOS it waits for the answer to the tracking prompt.
+        isAutoInitEnabled: true,
         autoLogAppEventsEnabled: false,
         advertiserIDCollectionEnabled: false,
         iosUserTrackingPermission: false,

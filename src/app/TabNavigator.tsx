@@ -4,6 +4,7 @@ import { PixelRatio } from 'react-native';
 import { useNotificationsSelector } from '@/community/NotificationsProvider';
 import { notifications } from '@/platform/notifications';
 import { useAnalytics } from '@/services/analytics';
+import { isAndroid } from '@/services/environment';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import * as route from '@/services/routes';
 import { Icon, type IconName } from '@/ui/Icon';
@@ -59,7 +60,8 @@ export function TabNavigator() {
       screenOptions={{
         headerShown: false,
         lazy: false,
-        tabBarHideOnKeyboard: true,
+        // On iOS the keyboard covers the tabs.
+        tabBarHideOnKeyboard: isAndroid(),
         tabBarAllowFontScaling: false,
         tabBarActiveTintColor: colors.codBlack,
         tabBarInactiveTintColor: colors.newGrey,

@@ -16,5 +16,8 @@ export const browser: Browser = {
     const result = await openAuthSessionAsync(address, returnLink, { preferEphemeralSession: isPrivate });
     return result.type === 'success' && 'url' in result ? result.url : null;
   },
-  close: () => dismissAuthSession(),
+  close() {
+    // Android leaves that to the runner, and the library fails there.
+    if (Platform.OS !== 'android') dismissAuthSession();
+  },
 };

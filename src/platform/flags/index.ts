@@ -21,9 +21,14 @@ export function createFlagsClient({ sdkKey, user, environment }: FlagsSettings):
     async start() {
       await client.initializeAsync();
     },
-    restart: () => void client.initializeSync(),
+    // Initialising a second time does nothing. This takes what was fetched last, and fetches anew for the next time.
+    restart: () => void client.updateUserSync(current),
     user: () => current,
-    prefetch: (next) => client.dataAdapter.prefetchData(next),
+    async prefetch(next) {
+      await client.dataAdapter.prefetchData(next);
+      // It doesn't tell that it failed, and a user without values would lose every feature.
+      if (!client.dataAdapter.getDataSync(next)) throw new Error('No values came for this user');
+    },
     switchUser(next) {
       current = next;
       client.updateUserSync(next);

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { createWorld, useBrowser, type World } from './support/page.ts';
+import { createWorld, tell, useBrowser, type World } from './support/page.ts';
 
 const openApp = useBrowser();
 const onScreen = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
@@ -76,6 +76,16 @@ test('a runner signs in by password and is still signed in after a restart', asy
   await tabs(page);
   await page.reload();
   await tabs(page);
+});
+
+test('a runner who goes back while the address is checked stays there', async () => {
+  const world = await createWorld();
+  const page = await openApp(world);
+  await tell(world, 'faults', { operation: 'CheckEmailAddress', delay: 1000 });
+  await enterEmail(page, 'ana@example.com');
+  await onScreen(page, 'app-back-button').click();
+  await onScreen(page, 'sign-up-button').click();
+  await onScreen(page, 'name-input').waitFor();
 });
 
 test('a forgotten password is reset by the link of the mail', async () => {

@@ -1,3 +1,5 @@
+import type { TextStyle } from 'react-native';
+
 import { openLink } from '@/services/links';
 import { strings } from '@/text';
 import { AppText, TEXT_TYPES } from '@/ui/AppText';
@@ -10,7 +12,8 @@ const links: Record<string, string> = {
   [privacyPolicy]: privacyPolicyLink,
 };
 const { fontFamily, fontWeight } = TEXT_TYPES.bodySmBold;
-const bold = { fontFamily, fontWeight };
+/** Browsers would underline the space at the end of a line too. */
+const linkStyle = { fontFamily, fontWeight, whiteSpace: 'normal' } as TextStyle;
 
 const parts = disclaimer.split(new RegExp(`(${Object.keys(links).join('|')})`));
 
@@ -19,7 +22,14 @@ export const Disclaimer = () => (
   <AppText type="bodySm" textAlign="center">
     {parts.map((part) =>
       links[part] ? (
-        <AppText key={part} type="bodySm" underline role="link" style={bold} onPress={() => openLink(links[part]!)}>
+        <AppText
+          key={part}
+          type="bodySm"
+          underline
+          role="link"
+          style={linkStyle}
+          onPress={() => openLink(links[part]!)}
+        >
           {part}
         </AppText>
       ) : (

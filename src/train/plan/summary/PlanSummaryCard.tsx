@@ -62,7 +62,7 @@ export function PlanSummaryCard({
               </AppText>
             )}
             {race && (
-              <AppTouchable role="link" hitSlop={HIT_SLOP.s16} onPress={onPressRaceOverview} style={styles.race}>
+              <AppTouchable hitSlop={HIT_SLOP.s16} onPress={onPressRaceOverview} style={styles.race}>
                 <AppText type="bodyXs" color={colors.shuttleGrey.text}>
                   {yourRace}:{' '}
                   <AppText type="bodyXs" color={colors.burntSienna} style={styles.raceName}>

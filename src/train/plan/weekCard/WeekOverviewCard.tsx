@@ -63,7 +63,7 @@ export function WeekOverviewCard(props: WeekOverviewCardProps) {
         style={[styles.card, isCurrent && styles.current, isChecked && (isSkipped ? styles.skipped : styles.done)]}
       >
         <View style={styles.header}>
-          <AppTouchable role="link" {...open} style={styles.titles}>
+          <AppTouchable {...open} style={styles.titles}>
             {dates && (
               <AppText type="labelBoldSm" color={colors.newGrey} style={styles.dates}>
                 {dates}

@@ -112,6 +112,14 @@ const config: ExpoConfig = {
       'expo-tracking-transparency',
       { userTrackingPermission: 'This tells us which advertisements bring runners to Kelvo.' },
     ],
+    [
+      '@kingstinct/react-native-healthkit',
+      {
+        NSHealthShareUsageDescription:
+          'Kelvo adds the workouts that your watch and other apps record to your training.',
+        NSHealthUpdateUsageDescription: 'Kelvo saves the workouts that you record to Apple Health.',
+      },
+    ],
     '@react-native-community/datetimepicker',
     [
       '@sentry/react-native/expo',

@@ -25,6 +25,7 @@ import { ToastHost } from '@/ui/Toast/ToastHost';
 import { AppNavigator } from './AppNavigator';
 import { linking } from './linking';
 import { RootHosts } from './RootHosts';
+import { setupBackgroundObservers } from './setupBackgroundObservers';
 import { installUpdates } from './updates';
 
 /** Most social sign-ins go there. */
@@ -34,6 +35,7 @@ const WARM_UP_LIMIT_MS = 10_000;
 /** Nothing on the screen waits for these, and none can stop another. */
 function useDeviceServices() {
   useEffect(() => {
+    void setupBackgroundObservers();
     const stopLinks = attempt('Attribution links', receiveAttributionLinks);
     void initTracking();
     void guarded('Warming up the browser', WARM_UP_LIMIT_MS, () => browser.warmUp(LIKELY_PAGE));

@@ -99,7 +99,7 @@ export const trackFirstRunComplete = (): Promise<void> => once(AF_TRACK_FIRST_RU
 
 const trackD3Retained = () => once(AF_TRACK_D3_RETAINED, () => [['D3Retained']]);
 
-/** To be called whenever the runner's profile was read: are they still here in the days after the third? */
+/** Are runners still here in the days after the third? */
 export async function trackRetention(profileCreatedOn: number | null | undefined): Promise<void> {
   if (!profileCreatedOn) return;
   const hours = Math.floor(Math.abs(clock.now() - profileCreatedOn) / HOUR_MS);

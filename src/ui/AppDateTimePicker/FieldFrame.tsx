@@ -9,15 +9,21 @@ import { WarningLabel } from '@/ui/WarningLabel';
 import type { AppDateTimePickerProps } from './types';
 
 interface FieldFrameProps extends Pick<AppDateTimePickerProps, 'error' | 'customBorderRadius' | 'style'> {
+  /** The keyboard's focus is in it. */
+  isFocused?: boolean;
   children: ReactNode;
 }
 
 /** The field's box, with what is wrong under it. */
-export function FieldFrame({ error, customBorderRadius = SPACING.s8, style, children }: FieldFrameProps) {
+export function FieldFrame({ error, isFocused, customBorderRadius = SPACING.s8, style, children }: FieldFrameProps) {
   const styles = useStyles();
   return (
     <View>
-      <View style={[styles.box, !!error && styles.wrong, { borderRadius: customBorderRadius }, style]}>{children}</View>
+      <View
+        style={[styles.box, (isFocused || !!error) && styles.accented, { borderRadius: customBorderRadius }, style]}
+      >
+        {children}
+      </View>
       {!!error && <WarningLabel label={error} style={styles.error} />}
     </View>
   );
@@ -52,6 +58,6 @@ const rowStyles = StyleSheet.create({
 
 const useStyles = makeStyles((colors) => ({
   box: { overflow: 'hidden', borderWidth: 1, borderColor: colors.porcelain.border, backgroundColor: colors.white },
-  wrong: { borderColor: colors.burntSienna },
+  accented: { borderColor: colors.burntSienna },
   error: { marginTop: SPACING.s4 },
 }));

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { clock } from '@/platform/clock';
 import { useEnlargedText } from '@/platform/textSize';
@@ -27,6 +27,7 @@ export function AppDateTimePicker({
   const { bodyMd } = TEXT_TYPES;
   const { fontSize, lineHeight } = useEnlargedText(bodyMd, bodyMd.maxFontSizeMultiplier) ?? bodyMd;
   const input = useRef<HTMLInputElement>(null);
+  const [isFocused, setIsFocused] = useState(false);
   const now = new Date(clock.now());
   const min = toInputText(minDate ?? now, useUTC);
   const max = maxDate && toInputText(maxDate, useUTC);
@@ -38,7 +39,7 @@ export function AppDateTimePicker({
   }, [text]);
 
   return (
-    <FieldFrame {...frame}>
+    <FieldFrame {...frame} isFocused={isFocused}>
       <label onClick={() => input.current?.showPicker?.()} style={{ cursor: 'pointer' }}>
         <FieldRow label={placeholder}>
           <span style={{ display: 'block', overflow: 'hidden' }}>
@@ -53,7 +54,11 @@ export function AppDateTimePicker({
                   onChangeDate(fromInputText(value, date ?? now, useUTC));
                 }
               }}
-              onBlur={({ target }) => (target.value = text)}
+              onFocus={() => setIsFocused(true)}
+              onBlur={({ target }) => {
+                target.value = text;
+                setIsFocused(false);
+              }}
               style={{
                 width: `calc(100% + ${BUTTON_WIDTH}px)`,
                 padding: 0,

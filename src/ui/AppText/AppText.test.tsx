@@ -40,13 +40,14 @@ test.each([
   },
 );
 
-test('links in Markdown open web and mail addresses only', async () => {
+test('links in Markdown open web and mail addresses only, by touch or by key', async () => {
   const open = jest.spyOn(window, 'open').mockReturnValue(null);
   render(<AppText markdown>{'[guide](https://example.com/a) or [trick](kelvo://delete-account)'}</AppText>);
   expect(screen.getAllByRole('link').map((link) => link.textContent)).toEqual(['guide']);
   fireEvent.click(screen.getByRole('link'));
+  fireEvent.keyDown(screen.getByRole('link'), { key: 'Enter' });
   fireEvent.click(screen.getByText('trick'));
-  await waitFor(() => expect(open).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(open).toHaveBeenCalledTimes(2));
 });
 
 test('reads the Markdown that notes are written in', () => {

@@ -1,11 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-native';
 
-import { openLink } from '@/services/links';
-
 import { type Block, parseMarkdown, type Run } from './parseMarkdown';
-
-/** Texts come from coaches and other runners too, so their links lead to the web and to mail only. */
-export const isSafeLink = (address: string): boolean => /^(https?:\/\/|mailto:)/i.test(address);
+import { WebLink } from './WebLink';
 
 interface MarkdownProps {
   children: string;
@@ -45,11 +41,11 @@ function BlockView({ block, style }: { block: Block; style: StyleProp<TextStyle>
 function RunView({ run }: { run: Run }) {
   const { text, bold, italic, link } = run;
   const style = [bold && styles.bold, italic && (bold ? styles.boldItalic : styles.italic)];
-  if (!link || !isSafeLink(link)) return <Text style={style}>{text}</Text>;
+  if (!link) return <Text style={style}>{text}</Text>;
   return (
-    <Text accessibilityRole="link" onPress={() => openLink(link)} style={[...style, styles.link]}>
+    <WebLink address={link} style={style} linkStyle={styles.link}>
       {text}
-    </Text>
+    </WebLink>
   );
 }
 

@@ -6,6 +6,7 @@ import { useEnlargedText } from '@/platform/textSize';
 import { COLORS_V2, hexWithOpacity, useTheme } from '@/ui/theme';
 
 import { Markdown } from './Markdown';
+import { pressOnEnter } from './pressOnEnter';
 import { TEXT_TYPES, type TextType } from './textTypes';
 
 export * from './textTypes';
@@ -68,6 +69,7 @@ export function AppText({
   const text = (
     <Text
       maxFontSizeMultiplier={maxFontSizeMultiplier}
+      {...pressOnEnter(textProps.onPress)}
       {...textProps}
       style={[
         typeStyles[rowName],

@@ -38,17 +38,16 @@ export function parseMarkdown(text: string): Block[] {
 }
 
 function parseRuns(text: string, look: Omit<Run, 'text'> = {}): Run[] {
-  const match = INLINE.exec(text);
-  if (!match) return text ? [{ text, ...look }] : [];
-  const [whole, escaped, label, link, bold, italic] = match;
-  const before = text.slice(0, match.index);
-  const after = text.slice(match.index + whole.length);
-  const inside = escaped
-    ? [{ text: escaped, ...look }]
-    : label
-      ? parseRuns(label, { ...look, link })
-      : bold
-        ? parseRuns(bold, { ...look, bold: true })
-        : parseRuns(italic!, { ...look, italic: true });
-  return [...(before ? [{ text: before, ...look }] : []), ...inside, ...parseRuns(after, look)];
+  const runs: Run[] = [];
+  let rest = text;
+  for (let match = INLINE.exec(rest); match; match = INLINE.exec(rest)) {
+    const [whole, escaped, label, link, bold, italic] = match;
+    if (match.index) runs.push({ text: rest.slice(0, match.index), ...look });
+    if (escaped) runs.push({ text: escaped, ...look });
+    else if (label) runs.push(...parseRuns(label, { ...look, link }));
+    else if (bold) runs.push(...parseRuns(bold, { ...look, bold: true }));
+    else runs.push(...parseRuns(italic!, { ...look, italic: true }));
+    rest = rest.slice(match.index + whole.length);
+  }
+  return rest ? [...runs, { text: rest, ...look }] : runs;
 }

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { AppTouchable, type AppTouchableProps } from '@/ui/AppTouchable';
 import { SPACING } from '@/ui/theme';
 
-interface FieldButtonProps extends Pick<AppTouchableProps, 'onPress' | 'trackingEvent' | 'testID'> {
+interface FieldButtonProps extends Pick<AppTouchableProps, 'onPress' | 'trackingEvent' | 'testID' | 'tabIndex'> {
   label: string;
   /** The icon. */
   children: ReactNode;

@@ -16,7 +16,7 @@ import { AppButton } from '@/ui/AppButton';
 import { AppText, FONT_WEIGHTS, TEXT_TYPES, type TextType } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
-import { COLORS_V2, type Themes, useTheme, useThemeColors } from '@/ui/theme';
+import { COLORS_V2, type Themes, useTheme } from '@/ui/theme';
 
 import { FieldButton } from './FieldButton';
 import { FieldMessage } from './FieldMessage';
@@ -176,9 +176,16 @@ export function AppTextInput({
               )}
             </View>
           </View>
-          {isPassword && <RevealButton isRevealed={isRevealed} onChange={setIsRevealed} />}
+          {isPassword && (
+            <RevealButton
+              isRevealed={isRevealed}
+              onChange={setIsRevealed}
+              revealedColor={colors.shuttleGrey.buttonBackground}
+            />
+          )}
           {clearInputPressed && isFocused && (
-            <FieldButton label={spoken.clearText} onPress={clearInputPressed}>
+            // The Tab key would take the focus from the field, and the button with it.
+            <FieldButton label={spoken.clearText} tabIndex={-1} onPress={clearInputPressed}>
               <Icon name="clear" color={colors.newGrey} />
             </FieldButton>
           )}
@@ -236,8 +243,13 @@ const describedBy = (id: string | false, isInvalid: boolean) => ({
   'aria-describedby': id || undefined,
 });
 
-function RevealButton({ isRevealed, onChange }: { isRevealed: boolean; onChange(isRevealed: boolean): void }) {
-  const colors = useThemeColors();
+interface RevealButtonProps {
+  isRevealed: boolean;
+  onChange(isRevealed: boolean): void;
+  revealedColor: string;
+}
+
+function RevealButton({ isRevealed, onChange, revealedColor }: RevealButtonProps) {
   return (
     <FieldButton
       label={isRevealed ? spoken.hidePassword : spoken.showPassword}
@@ -246,7 +258,7 @@ function RevealButton({ isRevealed, onChange }: { isRevealed: boolean; onChange(
       testID={signUpTestIDs.passwordVisibilityToggle}
     >
       {isRevealed ? (
-        <Icon name="eyeOff" color={colors.shuttleGrey.buttonBackground} />
+        <Icon name="eyeOff" color={revealedColor} />
       ) : (
         <Icon name="eye" color={COLORS_V2.primary.newGrey} />
       )}

@@ -16,7 +16,7 @@ import type { TrackingEvent } from '@/services/analytics';
 import { type AppHaptic, triggerFeedback } from '@/ui/feedback';
 import { COLORS_V2, Themes, useTheme } from '@/ui/theme';
 
-import { pressOnSpace } from './pressOnSpace';
+import { pressOnSpace } from './keyboard';
 import { useTrackEvent } from './useTrackEvent';
 
 const LONG_PRESS_MS = 500;
@@ -104,7 +104,7 @@ export function AppTouchable({
           hold.stop();
           onPressOut?.(event);
         }}
-        style={({ pressed }) => [styles.area, flatStyle, pressed && !disabled && !android && styles.pressed]}
+        style={({ pressed }) => [flatStyle, pressed && !disabled && !android && styles.pressed]}
       >
         {children}
       </Pressable>
@@ -136,7 +136,5 @@ function sharedWithOuterView({ borderRadius, flex, flexBasis, flexGrow, flexShri
 
 const styles = StyleSheet.create({
   clipped: { overflow: 'hidden' },
-  // The outer view would cut off a browser's focus ring.
-  area: { outlineOffset: -2 },
   pressed: { opacity: 0.75 },
 });

@@ -1,8 +1,5 @@
-import { Text } from 'react-native';
-
-import { openLink } from '@/services/links';
 import { AppText, type AppTextProps } from '@/ui/AppText';
-import { isSafeLink } from '@/ui/AppText/Markdown';
+import { WebLink } from '@/ui/AppText/WebLink';
 import { useThemeColors } from '@/ui/theme';
 
 import { findLinks, type LinkRule } from './findLinks';
@@ -21,10 +18,10 @@ export function LinkedText({ children, rules, ...textProps }: LinkedTextProps) {
   return (
     <AppText {...textProps}>
       {findLinks(children, rules).map(({ text, address }, i) =>
-        address && isSafeLink(address) ? (
-          <Text key={i} accessibilityRole="link" onPress={() => openLink(address)} style={{ color: burntSienna }}>
+        address ? (
+          <WebLink key={i} address={address} linkStyle={{ color: burntSienna }}>
             {text}
-          </Text>
+          </WebLink>
         ) : (
           text
         ),

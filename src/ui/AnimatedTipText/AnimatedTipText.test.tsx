@@ -23,3 +23,9 @@ test.each([
 ])('%s', (_, props, expected) => {
   expect(readTurns(props, 5)).toEqual(expected);
 });
+
+test('with reduced motion the last text is gone at once', () => {
+  simulatedDevice.system.set({ reducedMotion: true });
+  readTurns({}, 2);
+  expect(document.body.textContent).toBe('Two');
+});

@@ -52,7 +52,6 @@ export function AnimatedTipText({
   }, [turn, isDone, animationDelay]);
 
   const move = (from: number, to: number): ViewStyle => {
-    if (isReduced) return {};
     const length = animationDuration + staggerDuration;
     const percent = (ms: number) => `${(100 * ms) / length}%` as const;
     const animationName: CSSAnimationKeyframes = {
@@ -66,14 +65,14 @@ export function AnimatedTipText({
 
   return (
     <View aria-live="polite" style={[styles.box, style]}>
-      {turn > 0 && (
+      {turn > 0 && !isReduced && (
         <Animated.View key={turn - 1} aria-hidden style={[styles.leaving, move(0, -animationTextDist)]}>
           <AppText type={textType} color={textColor} textAlign="center">
             {texts[(turn - 1) % texts.length]}
           </AppText>
         </Animated.View>
       )}
-      <Animated.View key={turn} style={turn > 0 && move(animationTextDist, 0)}>
+      <Animated.View key={turn} style={turn > 0 && !isReduced && move(animationTextDist, 0)}>
         <AppText type={textType} color={textColor} textAlign="center">
           {loop ? texts[turn % texts.length] : texts[turn]}
         </AppText>

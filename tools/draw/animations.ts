@@ -98,7 +98,7 @@ const cloudSync = {
           [96, 360],
         ] as const,
       },
-      shapes: [stroked(turningArrow(4.5, 10, 140) + turningArrow(4.5, 190, 320), '#F07561', 1.9)],
+      shapes: [stroked(turningArrow(4.6, 20, 300), '#F07561', 2)],
     },
     { name: 'cloud', shapes: [stroked(cloud, '#F07561', 2.4)] },
   ],

@@ -39,7 +39,7 @@ export const controls = {
   external: { line: 'M13.5 4H20v6.5M20 4l-9 9M10 5.5H4.5v14h14V14' },
   download: { line: 'M12 4v11.5M7 11l5 5 5-5M4.5 20.5h15' },
   upload: { line: 'M12 16V4.5M7 9l5-5 5 5M4.5 20.5h15' },
-  refresh: { line: 'M19.5 8.5A8.2 8.2 0 104 13.5M20 4v5h-5' },
+  refresh: { line: 'M20 12a8 8 0 11-2.4-5.7L20 8.6M20 4v4.6h-4.6' },
   swap: { line: 'M4 8.5h15M15 4.5l4 4-4 4M20 15.5H5M9 11.5l-4 4 4 4' },
   undo: { line: 'M8.5 4.5L4 9l4.5 4.5M4 9h10a5.5 5.5 0 010 11H8' },
   fullScreen: { line: 'M4 9V4h5M15 4h5v5M20 15v5h-5M9 20H4v-5' },

@@ -44,8 +44,8 @@ export const training = {
   record: { line: 'M12 3a9 9 0 110 18 9 9 0 010-18z', solid: 'M12 7a5 5 0 110 10 5 5 0 010-10z' },
   next: { line: 'M6 5l10 7-10 7zM19 5v14', solid: 'M6 5l10 7-10 7z' },
   previous: { line: 'M18 5L8 12l10 7zM5 5v14', solid: 'M18 5L8 12l10 7z' },
-  forward: { line: 'M4 12a8 8 0 108-8h4.5M13.5 1.5l3 2.5-3 3' },
-  rewind: { line: 'M20 12a8 8 0 11-8-8H7.5M10.5 1.5l-3 2.5 3 3' },
+  forward: { line: 'M20 13a8 8 0 11-8-8h1.5M10.5 2l3 3-3 3' },
+  rewind: { line: 'M4 13a8 8 0 108-8h-1.5M13.5 2l-3 3 3 3' },
   shoe: {
     line: 'M3 7.5c1.5 1.5 4 1.5 5.5-.5l5 6 6 1.5c1.5.5 2 1.5 2 4h-18.5zM3 15.5h18M11 10l-1.8 1.3M13 12.3l-1.7 1.3',
   },
@@ -71,7 +71,7 @@ export const training = {
     solid: 'M12 10.8a1.2 1.2 0 110 2.4 1.2 1.2 0 010-2.4z',
   },
   plan: { line: 'M5 4.5h14v16H5zM9 3v3M15 3v3M8.5 11l1.3 1.3 2.2-2.5M14.5 11h1.5M8.5 16l1.3 1.3 2.2-2.5M14.5 16h1.5' },
-  levelLow: { line: 'M5 19v-3.5', solid: 'M11.5 18.5h1v1h-1zM18.5 18.5h1v1h-1z' },
-  levelModerate: { line: 'M5 19v-3.5M12 19v-9', solid: 'M18.5 18.5h1v1h-1z' },
+  levelLow: { line: 'M5 19v-3.5M12 19h.01M19 19h.01' },
+  levelModerate: { line: 'M5 19v-3.5M12 19v-9M19 19h.01' },
   levelHigh: { line: 'M5 19v-3.5M12 19v-9M19 19V4.5' },
 } satisfies Record<string, IconDrawing>;

@@ -11,6 +11,7 @@ export const spoken = {
   previous: 'Previous',
   next: 'Next',
   loading: 'Loading',
+  progress: 'Progress',
   showPassword: 'Show password',
   hidePassword: 'Hide password',
   clearText: 'Clear text',

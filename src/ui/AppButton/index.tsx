@@ -69,7 +69,9 @@ export function AppButton({
         containerStyle,
       ]}
     >
-      {type === 'premiumGradient' && <PremiumGradient themeOverride={themeOverride} style={{ borderRadius }} />}
+      {type === 'premiumGradient' && !isOff && (
+        <PremiumGradient themeOverride={themeOverride} style={{ borderRadius }} />
+      )}
       <AppTouchable
         aria-busy={loading}
         aria-label={loading && typeof children === 'string' ? children : undefined}
@@ -82,6 +84,7 @@ export function AppButton({
           look.box,
           // A long label in large text takes a second line.
           { minHeight: ownHeight === undefined ? height : undefined, borderRadius },
+          !loading && ownHeight === undefined && styles.roomForLines,
           style,
           isOff && look.disabledBox,
         ]}
@@ -140,6 +143,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.s24,
   },
   flush: { paddingHorizontal: 0 },
+  roomForLines: { paddingVertical: SPACING.s4 },
   label: { flexShrink: 1 },
   loading: { marginVertical: SPACING.s2 },
   leftIcon: { marginRight: SPACING.s8 },

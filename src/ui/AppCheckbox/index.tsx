@@ -3,7 +3,7 @@ import { LockedTypeV3 } from '@/api/enums';
 import type { TrackingEvent } from '@/services/analytics';
 import { spoken } from '@/text/spoken';
 import { AppTouchable } from '@/ui/AppTouchable';
-import { SPACING } from '@/ui/theme';
+import { HIT_SLOP, SPACING } from '@/ui/theme';
 
 import { CheckedCheckbox, type CheckboxSize, LockedCheckbox, SkippedIcon, UncheckedCheckbox } from './looks';
 
@@ -66,6 +66,7 @@ export function AppCheckbox({
         [label, skipped && spoken.skipped, showsLock && spoken.locked].filter(Boolean).join(', ') || undefined
       }
       disabled={disabled && !unskips}
+      hitSlop={HIT_SLOP.s8}
       haptic="selection"
       onPress={unskips ? onPressSkip : onPress}
       trackingEvent={

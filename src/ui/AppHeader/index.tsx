@@ -106,7 +106,13 @@ export function AppHeader({
         <View style={styles.left}>
           {headerLeft && <AppHeaderButton type={headerLeft} color={codBlack} onPress={goBack} />}
           {headerLeft && headerLeftTitle && (
-            <AppText type="titleSm" color={codBlack} numberOfLines={1} maxFontSizeMultiplier={MAX_SCALE}>
+            <AppText
+              type="titleSm"
+              color={codBlack}
+              numberOfLines={1}
+              maxFontSizeMultiplier={MAX_SCALE}
+              style={styles.title}
+            >
               {headerLeftTitle}
             </AppText>
           )}

@@ -13,6 +13,7 @@ export function UnsyncedActivitiesStatus({ navigation }: Pick<StatusProps, 'navi
     <AppTouchable
       aria-label={spoken.unsyncedWorkouts}
       hitSlop={HIT_SLOP.s8}
+      style={{ borderRadius: SPACING.s8 }}
       onPress={() =>
         navigation && navigateTo(navigation, ROUTE_ACTIVITIES_STACK, { screen: ROUTE_ACTIVITIES_UNSYNCED })
       }

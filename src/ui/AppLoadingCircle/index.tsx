@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
 
+import { spoken } from '@/text/spoken';
 import { Center } from '@/ui/Center';
 import { Icon } from '@/ui/Icon';
 import { ANIMATION_DURATION } from '@/ui/motion';
@@ -44,7 +45,7 @@ export function AppLoadingCircle({
 
   const animatedProps = useAnimatedProps(() => ({ strokeDashoffset: left.get() }));
   return (
-    <View style={{ width: size, height: size }}>
+    <View accessible role="progressbar" aria-label={spoken.loading} style={{ width: size, height: size }}>
       <Svg width={size} height={size} aria-hidden>
         <Ring
           cx={size / 2}

@@ -4,7 +4,7 @@ import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
 import { ANIMATION_DURATION } from '@/ui/motion';
 import { useTransition } from '@/ui/motion/useTransition';
-import { CIRCLE_BORDER_RADIUS, hexWithOpacity, type Themes, useThemeColors } from '@/ui/theme';
+import { CIRCLE_BORDER_RADIUS, HIT_SLOP, hexWithOpacity, type Themes, useThemeColors } from '@/ui/theme';
 
 interface AppSwitchProps {
   'aria-label'?: string;
@@ -51,6 +51,7 @@ export function AppSwitch({
       aria-label={label}
       testID={testID}
       disabled={isDisabled}
+      hitSlop={HIT_SLOP.s8}
       haptic="impactMedium"
       onPress={() => onToggle(!isChecked)}
       themeOverride={themeOverride}

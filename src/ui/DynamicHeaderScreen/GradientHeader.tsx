@@ -46,7 +46,7 @@ export function DynamicScreenGradientHeader({
           </View>
         )}
       </View>
-      <LinearGradient colors={[hexWithOpacity(end, 0), end]} style={StyleSheet.absoluteFill} />
+      <LinearGradient colors={[hexWithOpacity(end, 0), end]} style={styles.fade} />
       {children}
     </View>
   );
@@ -58,4 +58,6 @@ export const RunningTrackGradientHeader = (props: GradientHeaderProps) => (
 
 const styles = StyleSheet.create({
   backdrop: { position: 'absolute', left: 0, right: 0, overflow: 'hidden' },
+  // A fraction of a pixel more, or a line of the header's colour may show under it.
+  fade: { ...StyleSheet.absoluteFill, bottom: -1 },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { spoken } from '@/text/spoken';
 import { COLORS_V2, SPACING } from '@/ui/theme';
 
 const WIDTH = 120;
@@ -8,7 +9,9 @@ const WIDTH = 120;
 export function HeaderProgressBar({ progress = 0 }: { progress?: number }) {
   return (
     <View
+      accessible
       role="progressbar"
+      aria-label={spoken.progress}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={Math.round(progress * 100)}

@@ -47,11 +47,12 @@ export function ProfileIcon({
   const diameter = PROFILE_ICON_SIZES[size];
   const uri = getCognitoPictureUrl(profileUri);
   const offset = disableIconOffset ? 0 : getInitialsOffset(uri);
+  const side = diameter + (profileUri ? 2 * FRAME_WIDTH : 0);
   const avatar = (
-    <View>
+    <View style={{ width: side }}>
       <View style={editImage && { borderRadius: diameter / 2, overflow: 'hidden' }}>
         {profileUri ? (
-          <View style={[styles.frame, { width: diameter + 2 * FRAME_WIDTH, height: diameter + 2 * FRAME_WIDTH }]}>
+          <View style={[styles.frame, { width: side, height: side }]}>
             <AppImage
               source={uri ? { uri } : null}
               style={{
@@ -104,7 +105,18 @@ function EditBadge({ diameter }: { diameter: number }) {
   const colors = useThemeColors();
   const glyph = diameter - SPACING.s8;
   return (
-    <View style={[styles.badge, { width: diameter, height: diameter, backgroundColor: colors.codBlack }]}>
+    <View
+      style={[
+        styles.badge,
+        // Black on the black of a missing picture, it needs an edge.
+        {
+          width: diameter,
+          height: diameter,
+          backgroundColor: colors.codBlack,
+          boxShadow: `0 0 0 2px ${colors.background}`,
+        },
+      ]}
+    >
       {glyph > 0 && <Icon name="edit" size={glyph} color={colors.white} />}
     </View>
   );

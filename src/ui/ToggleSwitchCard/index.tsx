@@ -71,7 +71,7 @@ export function ToggleSwitchCard({
           )}
         </View>
         {infoText && (
-          <AppText type="bodyXs" color={textColor ?? colors.shuttleGrey.text} style={styles.info}>
+          <AppText type="bodyXs" color={textColor ?? colors.shuttleGrey.text}>
             {infoText}
           </AppText>
         )}
@@ -93,11 +93,10 @@ const useStyles = makeStyles((colors) => ({
   upper: { paddingBottom: SPACING.s4 },
   lower: { paddingTop: SPACING.s4 },
   icon: { marginRight: SPACING.s8 },
-  texts: { flex: 1 },
-  title: { flexDirection: 'row', alignItems: 'center', marginRight: SPACING.s4 },
+  texts: { flex: 1, marginRight: SPACING.s8 },
+  title: { flexDirection: 'row', alignItems: 'center' },
   titleOverInfo: { marginBottom: SPACING.s4 },
   shrinks: { flexShrink: 1 },
-  info: { marginRight: SPACING.s4 },
   badge: {
     paddingVertical: SPACING.s2,
     paddingHorizontal: SPACING.s8,

@@ -22,6 +22,9 @@ export function WorkoutIcon({ completed, skipped, size = 'small', ...day }: Work
   const [first = colors.codBlack, ...others] = kindColors(day);
   const fill = skipped ? colors.newGrey : first;
   const side = size === 'small' ? 18 : 24;
+  const isRace = day.runType === RunType.Race && !completed;
+  // A race that was skipped shows two.
+  const markSize = isRace && skipped ? side / 2 : 14;
 
   return (
     <View
@@ -40,9 +43,9 @@ export function WorkoutIcon({ completed, skipped, size = 'small', ...day }: Work
         others.map((color, i) => (
           <View key={i} style={[others.length === 1 ? LEFT_HALF : QUARTERS[i], { backgroundColor: color }]} />
         ))}
-      {day.runType === RunType.Race && !completed && <Icon name="race" size={14} color={colors.white} />}
-      {completed && <Icon name="check" size={14} color={colors.white} />}
-      {skipped && <Icon name="skip" size={size === 'small' ? 24 : 28} color={colors.white} />}
+      {isRace && <Icon name="race" size={markSize} color={colors.white} />}
+      {completed && <Icon name="check" size={markSize} color={colors.white} />}
+      {skipped && <Icon name="skip" size={markSize} color={colors.white} />}
     </View>
   );
 }

@@ -46,6 +46,10 @@ test('settings change the words and the ends of steps, not the workout', () => {
   const treadmill = stepsOf(intervals, { ...settings, surface: 'TREADMILL' }, 'day')[1]!.steps[0]!.steps[0]!;
   assert.equal(treadmill.description, '800m @ 12kph');
   assert.ok(Math.abs(treadmill.treadSpeedMPS! - 10 / 3) < 0.001);
+  for (const change of [{}, { paceTargetsEasyRun: true }, { surface: 'TREADMILL' } as const]) {
+    const [easy] = stepsOf({ type: 'RUN', run: 'EASY_RUN', km: 5 }, { ...settings, ...change }, 'day');
+    assert.match(easy!.secondaryText, /conversational/);
+  }
 });
 
 test('a catalogue plan starts on a Monday and ends on the chosen day', () => {

@@ -182,8 +182,9 @@ function createWriter(settings: StepSettings, raceKm: number) {
       treadSpeedMPS: isTreadmill ? mps : null,
       primaryText: amount,
       joinString: 'at',
-      secondaryText: target,
-      additionalText: isPaced && isEasy ? 'You should be able to hold a conversation' : '',
+      // The word brings a link that explains it.
+      secondaryText: isPaced && isEasy ? `${target}, conversational` : target,
+      additionalText: isEasy ? 'You should be able to hold a conversation' : '',
     };
   }
 

@@ -14,9 +14,11 @@ import { ConsoleLogger, Hub } from 'aws-amplify/utils';
 import { browser } from '../browser';
 import { reachStandIn } from './standIn';
 import type { TokenStore } from './tokenStore';
-import type { Identity, IdentitySettings, SocialSignInEvent } from './types';
+import type { Identity, IdentitySettings, SocialProvider, SocialSignInEvent } from './types';
 
-type Client = Omit<Identity, 'configure' | 'onSocialSignIn' | 'storedToken'>;
+interface Client extends Omit<Identity, 'configure' | 'onSocialSignIn' | 'storedToken' | 'signInSocial'> {
+  signInSocial(provider: SocialProvider, onPageGone: () => void): Promise<void>;
+}
 
 // Every sign-in would warn that the service's address is a chosen one.
 ConsoleLogger.LOG_LEVEL = 'ERROR';
@@ -77,7 +79,7 @@ export function createClient(
       return isSignedIn;
     },
 
-    async signInSocial(provider) {
+    async signInSocial(provider, onPageGone) {
       configure(true);
       const page = globalThis.location?.href;
       let hasReturned = false;
@@ -101,6 +103,7 @@ export function createClient(
               const url = await browser.openSession(target, settings.signInLink, { isPrivate: true });
               hasReturned = url !== null;
               isClosed = url === null;
+              onPageGone();
               return url ? { type: 'success', url } : { type: 'canceled' };
             },
           },

@@ -63,7 +63,14 @@ export function createIdentity(returnLink: (link: string) => string): Identity {
     async signInSocial(provider) {
       const { signInSocial } = await loaded();
       tokens?.open();
-      return signInSocial(provider);
+      let onPageGone = () => {};
+      const pageGone = new Promise<void>((resolve) => {
+        onPageGone = resolve;
+      });
+      const signedIn = signInSocial(provider, onPageGone);
+      // The runner may take their time on the provider's page; what follows is a request like any other.
+      await Promise.race([signedIn, pageGone]);
+      await answered(signedIn);
     },
     onSocialSignIn(listener) {
       listeners.add(listener);

@@ -1,3 +1,4 @@
+import { simulatedDevice } from '../simulator';
 import { identity, type SocialSignInEvent } from '.';
 
 const HOST = 'localhost:4100/w/test';
@@ -23,6 +24,9 @@ const service: Record<string, (input: { AuthParameters: { PASSWORD: string } }) 
   RevokeToken: () => ({}),
 };
 
+/** Runs before the hosted pages give tokens for a code. */
+let beforeExchange = async () => {};
+
 function answer(body: object) {
   const text = JSON.stringify(body);
   const headers = new Map([['content-type', 'application/x-amz-json-1.1']]);
@@ -34,6 +38,7 @@ globalThis.fetch = jest.fn(async (input: string | URL, init: RequestInit) => {
   const operation = (init.headers as Record<string, string>)['x-amz-target']?.split('.')[1];
   if (operation) return answer(await service[operation]!(JSON.parse(init.body as string)));
   const { IdToken, AccessToken } = tokens();
+  await beforeExchange();
   return answer({ id_token: IdToken, access_token: AccessToken, refresh_token: 'refresh-me', expires_in: 3600 });
 }) as never;
 
@@ -131,5 +136,20 @@ describe('social sign-in', () => {
     expect(location.search).toBe('?world=test');
     expect((await identity.storedToken('idToken')) !== null).toBe(outcome === 'allowed');
     await identity.signOut();
+  });
+
+  test('doesn’t wait for ever once the page is gone', async () => {
+    simulatedDevice.clock.stop();
+    openPage({ code: 'one' });
+    const exchanging = new Promise<void>((resolve) => {
+      beforeExchange = () => {
+        resolve();
+        return new Promise(() => {});
+      };
+    });
+    const outcome = expect(identity.signInSocial('Google')).rejects.toThrow('Network error');
+    await exchanging;
+    simulatedDevice.clock.advance(20_000);
+    await outcome;
   });
 });

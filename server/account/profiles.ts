@@ -91,8 +91,6 @@ export function setProfile(context: RunnerContext, fields: Partial<Settings>) {
   profiles(context).put({ ...profiles(context).get(runner), ...fields, id: runner, runner });
 }
 
-export const removeProfile = (context: RunnerContext) => profiles(context).remove(context.runner);
-
 /** The calendar day that the runner's phone shows. */
 export function todayOf(context: RunnerContext): string {
   return dayIn(profileOf(context).timeZone, context.now());

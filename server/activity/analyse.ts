@@ -24,7 +24,7 @@ function timeAt(samples: Sample[], metres: number, from: number): { time: number
   return { time: before.time + share * (after.time - before.time), index };
 }
 
-export function splitsOf(samples: Sample[], metres: number): Split[] {
+function splitsOf(samples: Sample[], metres: number): Split[] {
   const total = samples.at(-1)?.distance ?? 0;
   const splits: Split[] = [];
   let index = 0;
@@ -40,7 +40,7 @@ export function splitsOf(samples: Sample[], metres: number): Split[] {
 }
 
 /** The fastest stretch of each distance, rests included. */
-export function bestEfforts(samples: Sample[]): Effort[] {
+function bestEfforts(samples: Sample[]): Effort[] {
   const total = samples.at(-1)?.distance ?? 0;
   const types = (Object.keys(BEST_METRES) as PbType[]).filter((type) => BEST_METRES[type] <= total);
   return types.map((type) => {
@@ -58,7 +58,7 @@ export function bestEfforts(samples: Sample[]): Effort[] {
 }
 
 /** Positions with precision 5, in the usual form of encoded polylines. */
-export function encodePolyline(points: [number, number][]): string {
+function encodePolyline(points: [number, number][]): string {
   let last = [0, 0];
   let text = '';
   for (const point of points) {
@@ -81,7 +81,7 @@ const most = (list: number[]) => list.reduce((a, b) => Math.max(a, b), -Infinity
 const SQUARE = 500;
 
 /** The route as the points of a line in a square, north up. */
-export function drawRoute(points: [number, number][]): string {
+function drawRoute(points: [number, number][]): string {
   const latitudes = points.map(([latitude]) => latitude);
   const longitudes = points.map(([, longitude]) => longitude);
   const [south, north] = [least(latitudes), most(latitudes)];

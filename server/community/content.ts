@@ -46,7 +46,7 @@ export interface Comment extends Row {
   createdOn: number;
 }
 
-export interface Reaction extends Row {
+interface Reaction extends Row {
   runner: string;
   parent: string;
   reaction: CommunityReaction;

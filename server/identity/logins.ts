@@ -55,7 +55,7 @@ function isPassword(login: Login, password: string): boolean {
   return timingSafeEqual(Buffer.from(hashPassword(password, salt)), Buffer.from(login.password));
 }
 
-export function checkPasswordRule(password: string) {
+function checkPasswordRule(password: string) {
   const missing = [
     [/.{8}/, 'Password not long enough'],
     [/[A-Z]/, 'Password must have uppercase characters'],

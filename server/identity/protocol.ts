@@ -67,7 +67,7 @@ function signedIn(context: Context, tokens: Tokens, token = ''): Login {
   return login;
 }
 
-export const OPERATIONS: Record<string, Operation> = {
+const OPERATIONS: Record<string, Operation> = {
   SignUp: (context, _tokens, input) => {
     const login = signUp(context, {
       email: input.Username ?? '',

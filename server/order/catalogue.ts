@@ -188,7 +188,7 @@ const LIST: Entry[] = [
 const distanceOf = (km: number) => DISTANCES.find((distance) => distance.km === km);
 
 /** Distances close to a usual race count as that race, whose length the app compares exactly. */
-export function usualDistance(km: number): number {
+function usualDistance(km: number): number {
   if (Math.abs(km - 1.6) < 0.05) return 1.6;
   return DISTANCES.find((distance) => Math.abs(distance.km - km) < 0.06)?.km ?? Number(km.toFixed(2));
 }

@@ -6,7 +6,7 @@ import { allowedWeeks, buildPlan, COUCH_PLANS } from '../plan/index.ts';
 import { progressOf } from '../workout/progress.ts';
 import { replacePlan } from '../workout/replacePlan.ts';
 import { weeks, workouts } from '../workout/workouts.ts';
-import { generatedPlanId, planById } from './catalogue.ts';
+import { generatedPlanId } from './catalogue.ts';
 import {
   activeOrder,
   type Answers,
@@ -39,7 +39,7 @@ export function rebuildActiveOrder(context: RunnerContext): Order | undefined {
   return order && rebuildOrder(context, order);
 }
 
-export interface NewOrder {
+interface NewOrder {
   answers: Answers;
   planId: string;
   model: 'V1' | 'V2';
@@ -140,6 +140,3 @@ export function restartOrder(context: RunnerContext, order: Order): Order {
   };
   return rebuildOrder(context, order, { answers, restarts: true });
 }
-
-/** The plan's catalogue entry; generated plans describe themselves. */
-export const cataloguePlanOf = (order: Order) => planById(order.planId);

@@ -7,7 +7,7 @@ import type { Surroundings } from '../workout/views.ts';
 import { exerciseNotes, type Workout } from '../workout/workouts.ts';
 import type { Order } from './orders.ts';
 
-export const unitOf = (context: RunnerContext) => profileOf(context).unitOfMeasurementV2 ?? 'KILOMETERS';
+const unitOf = (context: RunnerContext) => profileOf(context).unitOfMeasurementV2 ?? 'KILOMETERS';
 
 /** The runner's current 5 km time in a week of the plan; training has made it fall since it was told. */
 export const fiveKInWeek = (order: Order, answers: PlanAnswers, week: number) =>

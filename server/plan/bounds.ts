@@ -22,7 +22,7 @@ const RUNS_OF_ABILITY: [Ability, Range<number>][] = [
 ];
 
 export function allowedWeeks(raceKm: number): Range<number> {
-  const min = raceKm <= 8 ? 6 : raceKm <= 15 ? 8 : raceKm <= 30 ? 10 : raceKm < 45 ? 12 : 14;
+  const min = raceKm <= 8 ? 6 : raceKm <= 15 ? 8 : raceKm <= 30 ? 10 : raceKm <= 45 ? 12 : 14;
   return { min, max: MOST_WEEKS };
 }
 

@@ -4,7 +4,7 @@ import type { Ability, PlanAnswers, StrengthAnswers, Terrain, TrainingMode, Week
 import { COUCH_WEEKS } from './walkRuns.ts';
 
 export const WEEKDAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'] as const;
-export type WeekdayName = (typeof WEEKDAYS)[number];
+type WeekdayName = (typeof WEEKDAYS)[number];
 
 /** The order's answers in the form in which the app sends them. */
 export interface OrderAnswers {
@@ -53,7 +53,7 @@ export const estimateKeyOf = (type: string): EstimateKey =>
   TIME_TYPES[type] ?? (type in ESTIMATE_DISTANCES ? (type as EstimateKey) : 'FIVE_K');
 
 /** "25:00" and "1:45:00" as seconds. */
-export const parseClock = (text: string): number =>
+const parseClock = (text: string): number =>
   text.split(':').reduce((total, part) => total * 60 + (Number(part) || 0), 0);
 
 export const weekdayNumber = (name: string | null | undefined): Weekday | null => {

@@ -33,7 +33,7 @@ const clamp = (value: number, low: number, high: number) => Math.min(high, Math.
 const roundRun = (km: number) => Math.max(SHORTEST_RUN_KM, Math.round(km * 2) / 2);
 
 /** Factors of the last weeks before a race, the race week last. */
-export function taperFactors(raceKm: number): number[] {
+function taperFactors(raceKm: number): number[] {
   if (raceKm === 0) return [];
   if (raceKm <= 12) return [0.4];
   return raceKm <= 30 ? [0.6, 0.4] : [0.8, 0.6, 0.4];

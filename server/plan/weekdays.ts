@@ -23,7 +23,7 @@ function mostSpread(candidates: Weekday[], count: number, fixed: Weekday[]): Wee
   return best;
 }
 
-export interface RunDays {
+interface RunDays {
   hard: Weekday[];
   easy: Weekday[];
 }

@@ -12,7 +12,7 @@ interface CreatedRace extends Row {
   race: Race;
 }
 
-export const createdRaces = table<CreatedRace>('race_created');
+const createdRaces = table<CreatedRace>('race_created');
 export const feedback = table<Row & { problem: string; raceName?: string | null }>('race_feedback');
 
 const MONTHS_LISTED = 18;

@@ -9,7 +9,7 @@ import { createServer } from '../http/server.ts';
 import { fillWorld } from '../sample/index.ts';
 import { documentText } from './documents.ts';
 
-export interface TestAccount {
+interface TestAccount {
   id: string;
   email: string;
   idToken: string;

@@ -4,7 +4,7 @@ import type { Weekday } from '../plan/index.ts';
 import { isOneOff, isOpen, isWorkout, ownWorkout, type PlanWeek, weeks, type Workout, workouts } from './workouts.ts';
 
 /** The week of a workout; none for one-off runs. */
-export const weekOf = (context: RunnerContext, workout: Workout): Readonly<PlanWeek> | undefined =>
+const weekOf = (context: RunnerContext, workout: Workout): Readonly<PlanWeek> | undefined =>
   weeks(context)
     .ofParent(workout.parent ?? '')
     .find(({ index }) => index === workout.week);
@@ -74,7 +74,7 @@ export function resetWorkoutDay(context: RunnerContext, id: string): Workout | u
 }
 
 /** A runner's midnight lies within half a day of the date's in UTC, so the nearest such weekday is meant. */
-export function nearestWeekday(day: CalendarDay, weekday: Weekday): CalendarDay {
+function nearestWeekday(day: CalendarDay, weekday: Weekday): CalendarDay {
   const ahead = (weekday - weekdayOf(day) + 7) % 7;
   return addDays(day, ahead > 3 ? ahead - 7 : ahead);
 }

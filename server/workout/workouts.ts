@@ -1,4 +1,4 @@
-import { addDays, type CalendarDay, weekdayOf } from '../../src/services/calendarDay.ts';
+import { type CalendarDay, weekdayOf } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
 import type { PlannedDay, Recipe, Weekday, WeekKind } from '../plan/index.ts';
 import { type Row, table } from '../store.ts';
@@ -40,7 +40,7 @@ export interface PlanWeek extends Row {
 }
 
 /** Kept with the exercise, so that the next session shows it again. */
-export interface ExerciseNote extends Row {
+interface ExerciseNote extends Row {
   note: string;
 }
 
@@ -80,7 +80,5 @@ export function ownWorkout(context: RunnerContext, id: string): Readonly<Workout
 }
 
 export const isOpen = ({ completed, skipped }: Workout) => !completed && !skipped;
-
-export const weekdayIn = (monday: CalendarDay, weekday: Weekday): CalendarDay => addDays(monday, weekday);
 
 export const weekdayOfWorkout = ({ date, firstWeekday }: Workout): Weekday => (date ? weekdayOf(date) : firstWeekday);

@@ -3,6 +3,8 @@ import 'expo';
 import { AppRegistry } from 'react-native';
 
 import { buildConfig } from '@/platform/buildConfig';
+// Without a connection, requests have to fail from the first one on.
+import '@/platform/network';
 import { simulatedDevice } from '@/platform/simulator';
 import { mountPhonePanel } from '@/platform/simulator/panel';
 import { storage } from '@/platform/storage';

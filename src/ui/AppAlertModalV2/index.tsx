@@ -40,6 +40,7 @@ export function AppAlertModalV2({
   const insets = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const isAtBottom = alignment === AppAlertModalAlignment.BOTTOM;
+  const isSeeThrough = backgroundColorOverride === COLORS_V2.primary.transparent;
   const marginBottom = isAtBottom && insets.bottom ? SPACING.s16 : insets.bottom;
   useCloseOnNotification(isOpen, onClose);
 
@@ -48,6 +49,8 @@ export function AppAlertModalV2({
       testID={testID}
       style={[
         styles.card,
+        // In the dark theme the card is as black as the darkened screen.
+        !isSeeThrough && { borderWidth: 1, borderColor: colors.porcelain.border },
         {
           backgroundColor: backgroundColorOverride ?? colors.whiteBackground,
           maxHeight: height - insets.top - marginBottom - ROOM_AROUND,
@@ -100,7 +103,7 @@ export function AppAlertModalV2({
       <View
         style={[styles.container, { justifyContent: PLACE[alignment], marginTop: insets.top, marginBottom }, style]}
       >
-        {backgroundColorOverride === COLORS_V2.primary.transparent ? (
+        {isSeeThrough ? (
           <View style={styles.withoutShadow}>{card}</View>
         ) : (
           <SkiaShadow type="modal" canvasRadius={RADIUS}>

@@ -22,7 +22,12 @@ export function AppBottomSheetModal({ accessible = false, ...sheetProps }: AppBo
   return (
     <BottomSheetModal
       backdropComponent={SheetBackdrop}
-      backgroundStyle={{ backgroundColor: colors.whiteBackground }}
+      backgroundStyle={{
+        backgroundColor: colors.whiteBackground,
+        // In the dark theme the sheet is as black as the darkened screen.
+        borderTopWidth: 1,
+        borderColor: colors.porcelain.border,
+      }}
       handleIndicatorStyle={{ backgroundColor: colors.echoBlue }}
       containerComponent={sheetProps.enablePanDownToClose === false ? LockedSheetContainer : SheetContainer}
       {...sheetProps}

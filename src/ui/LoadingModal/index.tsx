@@ -26,7 +26,12 @@ export function LoadingModal({ isOpen, text, onOpen }: LoadingModalProps) {
         <AppText type="titleMd" color={COLORS_V2.primary.white} textAlign="center">
           {text}
         </AppText>
-        <LoadingDots width={SPACING.s64} height={SPACING.s48} themeOverride={Themes.dark} />
+        <LoadingDots
+          width={SPACING.s64}
+          height={SPACING.s48}
+          themeOverride={Themes.dark}
+          color={COLORS_V2.primary.white}
+        />
       </View>
     </AppModal>
   );
@@ -39,6 +44,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: SPACING.s8,
     padding: SPACING.s16,
-    backgroundColor: hexWithOpacity(COLORS_V2.primary.black, 0.7),
+    backgroundColor: hexWithOpacity(COLORS_V2.primary.black, 0.85),
   },
 });

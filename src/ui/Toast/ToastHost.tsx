@@ -46,7 +46,7 @@ function CurrentToast() {
       aria-live="polite"
       style={[
         styles.place,
-        isAtBottom ? { bottom: toast.bottomOffset ?? insets.bottom + SPACING.s40 } : { top: insets.top },
+        isAtBottom ? { bottom: toast.bottomOffset ?? insets.bottom + SPACING.s40 } : { top: insets.top + SPACING.s8 },
       ]}
     >
       {toast && (

@@ -91,7 +91,8 @@ const config: ExpoConfig = {
     'expo-font',
     'expo-localization',
     'expo-updates',
-    ['expo-secure-store', { faceIDPermission: false }],
+    // Android takes one set of backup rules, and the attribution service brings its own. Restored secrets read as none.
+    ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     'expo-system-ui',
     'expo-web-browser',
     'expo-mail-composer',

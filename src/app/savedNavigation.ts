@@ -16,7 +16,7 @@ const SECRETS = ['access_token', 'access_secret', 'code'];
 const REBUILT = ['stale', 'routeNames'];
 
 /** A route's path is the link that opened it, whose query repeats the parameters. */
-export function serialise(state: object): string {
+function serialise(state: object): string {
   return JSON.stringify(state, (key, value: unknown) => {
     if (SECRETS.includes(key) || REBUILT.includes(key)) return undefined;
     return key === 'path' && typeof value === 'string' ? value.split('?', 1)[0] : value;

@@ -1,9 +1,7 @@
-import { existsSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 
 import ts from 'typescript';
-
-import { sourceFiles } from './sourceFiles.ts';
 
 /** Lower layers never import higher ones. Folders that share a number may use each other, but never in a circle. */
 const LAYERS: Record<string, number> = { platform: 0, services: 1, api: 2, text: 3, ui: 4, app: 6 };
@@ -79,7 +77,9 @@ function findCycles(graph: Map<string, string[]>): string[] {
   return cycles;
 }
 
-const files = sourceFiles('src').filter((file) => !/\.test\.tsx?$/.test(file));
+const files = readdirSync(join(ROOT, 'src'), { recursive: true, encoding: 'utf8' })
+  .filter((file) => /(?<!\.test)\.tsx?$/.test(file))
+  .map((file) => join(ROOT, 'src', file));
 const graph = new Map(files.map((file) => [file, importsOf(file)]));
 const problems = findCycles(graph).map((cycle) => `imports in a circle: ${cycle}`);
 for (const [file, targets] of graph) {

@@ -22,7 +22,7 @@ simulatedDevice.signIn = async (username, password) => {
 };
 
 async function start() {
-  void loadFonts();
+  loadFonts();
   // Screens read the store while they draw, so it has to be there before any code that does. Private windows may
   // refuse it; the app then starts empty.
   await storage.ready.catch((error: unknown) => console.error('The store could not be read', error));

@@ -1,4 +1,2 @@
 /** Phones carry the faces in the app's own bundle (see the expo-font plugin of app.config.ts). */
-export function loadFonts(): Promise<void> {
-  return Promise.resolve();
-}
+export function loadFonts(): void {}

@@ -1,24 +1,32 @@
-import { FontDisplay, type FontResource, loadAsync } from 'expo-font';
+import { clock } from '@/platform/clock';
 
-// A face answers for every weight; otherwise the browser thickens a face that is bold already.
-const face = (uri: number, style: FontResource['style'] = 'normal'): FontResource => ({
-  uri,
-  style,
-  weight: '100 900',
-  display: FontDisplay.SWAP,
-});
+const FILES: Record<string, string> = {
+  'Inter-Regular': require('@assets/fonts/Inter-Regular.ttf'),
+  'Inter-Medium': require('@assets/fonts/Inter-Medium.ttf'),
+  'Inter-SemiBold': require('@assets/fonts/Inter-SemiBold.ttf'),
+  'Inter-Bold': require('@assets/fonts/Inter-Bold.ttf'),
+  'Inter-BoldItalic': require('@assets/fonts/Inter-BoldItalic.ttf'),
+  'Manrope-Medium': require('@assets/fonts/Manrope-Medium.ttf'),
+  'Manrope-SemiBold': require('@assets/fonts/Manrope-SemiBold.ttf'),
+  'Manrope-Bold': require('@assets/fonts/Manrope-Bold.ttf'),
+  'Manrope-ExtraBold': require('@assets/fonts/Manrope-ExtraBold.ttf'),
+};
+
+/** The first screen waits only for the faces that it shows. */
+const OTHERS_DELAY_MS = 3000;
 
 /** Makes the faces known to the page under the names that text types use. */
-export function loadFonts(): Promise<void> {
-  return loadAsync({
-    'Inter-Regular': face(require('@assets/fonts/Inter-Regular.ttf')),
-    'Inter-Medium': face(require('@assets/fonts/Inter-Medium.ttf')),
-    'Inter-SemiBold': face(require('@assets/fonts/Inter-SemiBold.ttf')),
-    'Inter-Bold': face(require('@assets/fonts/Inter-Bold.ttf')),
-    'Inter-BoldItalic': face(require('@assets/fonts/Inter-BoldItalic.ttf'), 'italic'),
-    'Manrope-Medium': face(require('@assets/fonts/Manrope-Medium.ttf')),
-    'Manrope-SemiBold': face(require('@assets/fonts/Manrope-SemiBold.ttf')),
-    'Manrope-Bold': face(require('@assets/fonts/Manrope-Bold.ttf')),
-    'Manrope-ExtraBold': face(require('@assets/fonts/Manrope-ExtraBold.ttf')),
-  });
+export function loadFonts(): void {
+  const faces = Object.entries(FILES).map(
+    ([name, file]) =>
+      new FontFace(name, `url(${file})`, {
+        style: name.endsWith('Italic') ? 'italic' : 'normal',
+        // A face answers for every weight; otherwise the browser thickens a face that is bold already.
+        weight: '100 900',
+        display: 'swap',
+      }),
+  );
+  faces.forEach((face) => document.fonts.add(face));
+  // Later screens find theirs, and don't change their letters under the runner's eyes.
+  clock.setTimeout(() => faces.forEach((face) => face.load().catch(() => {})), OTHERS_DELAY_MS);
 }

@@ -27,3 +27,28 @@ test('gates of the address choose the screens', async () => {
   await tabInFront(page, 'train-tab');
   assert.equal(await page.getByTestId('today-tab').count(), 0);
 });
+
+/** Runs in the page: what the recorder leaves in the device store. */
+function noteRecording(status: string): Promise<void> {
+  return new Promise((resolve) => {
+    indexedDB.open('device-store').onsuccess = ({ target }) => {
+      const writing = (target as IDBOpenDBRequest).result.transaction('values', 'readwrite');
+      writing.objectStore('values').put(status, 'RECORD_ACTIVITY_STATUS');
+      writing.oncomplete = () => resolve();
+    };
+  });
+}
+
+test('the app reopens on its last screens only while a run is being recorded', async () => {
+  const page = await openApp(await createWorld(), { as: 'ana' });
+  await tabInFront(page, 'today-tab');
+  await page.getByTestId('train-tab').click();
+  await page.evaluate(noteRecording, 'active');
+  await page.evaluate(() => window.device!.system.set({ appState: 'background' }));
+  await page.reload();
+  await tabInFront(page, 'train-tab');
+
+  await page.evaluate(noteRecording, 'inactive');
+  await page.reload();
+  await tabInFront(page, 'today-tab');
+});

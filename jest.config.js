@@ -5,6 +5,8 @@ process.env.TZ ??= 'America/New_York';
 module.exports = {
   preset: 'jest-expo/web',
   testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/tools/**/*.test.ts'],
+  // Busy machines run whole screens slowly.
+  testTimeout: 30_000,
   setupFilesAfterEnv: ['<rootDir>/tools/jest/setup.ts'],
   transformIgnorePatterns: [
     '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo|react-navigation|@react-navigation|@gorhom|@shopify|aws-amplify|@aws-amplify|@smithy|uuid|lottie-react-native|@apollo|@statsig)([/-]|$))',

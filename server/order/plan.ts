@@ -26,7 +26,7 @@ import { type RunView, viewOf, type WorkoutView } from '../workout/views.ts';
 import { isOneOff, isWorkout, type PlanWeek, weeks, type Workout, workouts } from '../workout/workouts.ts';
 import { planById } from './catalogue.ts';
 import { type Order, orders, planAnswers } from './orders.ts';
-import { fiveKInWeek, ownSurroundings } from './surroundings.ts';
+import { fiveKInWeek, OPEN, ownSurroundings } from './surroundings.ts';
 
 type WeekView = Omit<Objects<Rows>['Week'], 'days'> & { id: string; days: WorkoutView[] };
 type PlanView = Omit<Objects<Rows>['Plan'], 'weeks'> & { weeks: WeekView[]; completed: boolean };
@@ -212,5 +212,7 @@ export function workoutPlace(context: RunnerContext, id: string | null) {
   };
 }
 
-export const oneOffView = (context: RunnerContext, workout: Workout) =>
-  viewOf(workout, ownSurroundings(context)) as RunView;
+export const oneOffView = (context: RunnerContext, workout: Workout) => ({
+  ...(viewOf(workout, ownSurroundings(context)) as RunView),
+  lockedV2: OPEN,
+});

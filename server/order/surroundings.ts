@@ -13,7 +13,7 @@ const unitOf = (context: RunnerContext) => profileOf(context).unitOfMeasurementV
 export const fiveKInWeek = (order: Order, answers: PlanAnswers, week: number) =>
   fiveKSecondsAfter(answers, Math.max(0, week - order.timedInWeek));
 
-const OPEN = { isLocked: false, lockedType: 'NOT_LOCKED', unlockedInDays: null } as const;
+export const OPEN = { isLocked: false, lockedType: 'NOT_LOCKED', unlockedInDays: null } as const;
 
 /** What a one-off run looks like depends on the runner alone. */
 export function ownSurroundings(context: RunnerContext): Surroundings {

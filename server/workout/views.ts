@@ -116,6 +116,8 @@ function runFields(workout: Workout, recipe: RunRecipe, around: Surroundings) {
     });
   };
 
+  const outdoor = surface('OUTDOOR');
+
   return {
     __typename: 'Day' as const,
     runType: recipe.run,
@@ -132,7 +134,8 @@ function runFields(workout: Workout, recipe: RunRecipe, around: Surroundings) {
     distanceFormatted: lengthText(length, unit),
     duration,
     durationFormatted: durationRangeText(duration),
-    outdoor: surface('OUTDOOR'),
+    outdoor,
+    stepsV2: () => outdoor().stepsV2,
     treadmill: surface('TREADMILL'),
     warmUpRoutine: () => routineOf(workout, 'WARM_UP'),
     coolDownRoutine: () => routineOf(workout, 'COOL_DOWN'),

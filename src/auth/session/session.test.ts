@@ -250,6 +250,14 @@ it.each([
   expect(callsTo('supportChat', 'logOut')).toHaveLength(logouts);
 });
 
+it('keeps the chat’s user when the app starts offline', async () => {
+  stored = tokenOf('ana');
+  simulatedDevice.fail('supportChat.logInUnidentified', 'We already have a registered user');
+  await newSession({ getIntercomHash: () => Promise.reject(new Error('Network request failed')) }).checkAuthState();
+  expect(callsTo('supportChat', 'logInUnidentified')).toHaveLength(1);
+  expect(callsTo('supportChat', 'logOut')).toHaveLength(0);
+});
+
 describe('a sign-up', () => {
   const account = { ...ana, name: 'Ana' };
   const taken = named('UsernameExistsException');

@@ -15,7 +15,10 @@ async function intercomLogin(
   { email, userId }: ChatUser,
   fetchPolicy: FetchPolicy,
 ): Promise<void> {
-  const hash = await getIntercomHash(fetchPolicy);
+  // Offline there is none; a chat that already has its user then refuses the login and keeps them.
+  const hash = await getIntercomHash(fetchPolicy).catch((error: unknown) => {
+    logger.info('The support chat gets no hash', error);
+  });
   // The chat would greet the next runner by this one's name.
   if (tokens.isClosed()) return;
   if (!hash || !userId) return supportChat.logInUnidentified();

@@ -21,11 +21,12 @@ const PRELOAD_DELAY_MS = 2000;
 const loadSignedOut = () => import('./routeTable/signedOut');
 const loadPlanning = () => import('./routeTable/planning');
 
-const InsecureStackNavigator = lazyScreen(loadSignedOut, 'InsecureStackNavigator');
+const { codBlack } = COLORS_V2.primary;
+const InsecureStackNavigator = lazyScreen(loadSignedOut, 'InsecureStackNavigator', codBlack);
 const SecureNavigator = lazyScreen(() => import('./SecureNavigator'), 'SecureNavigator');
 const IntroductionStackNavigator = lazyScreen(loadPlanning, 'IntroductionStackNavigator');
-const OnboardingStackNavigator = lazyScreen(loadPlanning, 'OnboardingStackNavigator');
-const ForceUpdateScreen = lazyScreen(() => import('./ForceUpdateScreen'), 'ForceUpdateScreen');
+const OnboardingStackNavigator = lazyScreen(loadPlanning, 'OnboardingStackNavigator', codBlack);
+const ForceUpdateScreen = lazyScreen(() => import('./ForceUpdateScreen'), 'ForceUpdateScreen', codBlack);
 
 // The state isn't known yet, but this much is likely.
 if (!getStringFromMkkvStorage(USER_ID)) void loadSignedOut();
@@ -64,6 +65,6 @@ export function RootNavigator() {
     case AuthState.AUTHENTICATED:
       return <SecureNavigator />;
     case undefined:
-      return <AppScreen customBackgroundColor={COLORS_V2.primary.codBlack} />;
+      return <AppScreen customBackgroundColor={codBlack} />;
   }
 }

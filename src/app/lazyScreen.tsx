@@ -7,8 +7,9 @@ import { useThemeColors } from '@/ui/theme';
 const RETRY_MS = 1000;
 
 /** Stands in a screen's place while its code loads. */
-function Empty() {
-  return <View style={{ flex: 1, backgroundColor: useThemeColors().background }} />;
+function Empty({ colour }: { colour?: string }) {
+  const { background } = useThemeColors();
+  return <View style={{ flex: 1, backgroundColor: colour ?? background }} />;
 }
 
 /** A browser without a connection can't fetch the code, so the screen's place stays empty until it is back. */
@@ -32,13 +33,15 @@ const waiting: (() => Promise<unknown>)[] = [];
 export function lazyScreen<Name extends string, P extends object>(
   load: () => Promise<Record<Name, ComponentType<P>>>,
   name: Name,
+  /** Of the empty place, where it isn't the theme's background. */
+  colour?: string,
 ) {
   const Loaded = lazy<ComponentType<P>>(async () => ({ default: (await loadOnceConnected(load))[name] }));
   waiting.push(load);
 
   return function LazyScreen(props: P) {
     return (
-      <Suspense fallback={<Empty />}>
+      <Suspense fallback={<Empty colour={colour} />}>
         <Loaded {...props} />
       </Suspense>
     );

@@ -3,7 +3,7 @@ import type { ApolloClient } from '@apollo/client';
 import { GetWeekDetailDocument, OrderStatus, PollOrderStatusDocument } from '@/api';
 import { clock, type TimerId } from '@/platform/clock';
 import { logger } from '@/services/logger';
-import { loadPlanOverview } from '@/train/plan/loadPlanOverview';
+import { loadPlanOverview, planHasChanged } from '@/train/plan/loadPlan';
 
 /** The full progress bar is seen for a moment before the loading screen goes. */
 export const PROGRESS_SPEED_UP_PAUSE = 100;
@@ -82,5 +82,6 @@ export function waitForOrder(client: ApolloClient, orderId: string, { onReady, o
 
 /** It stays open beneath other screens, and shows offers and estimates that only its own query loads. */
 function refetchOverview(client: ApolloClient) {
+  planHasChanged();
   loadPlanOverview(client).catch((error: unknown) => logger.warn('Could not refresh the plan overview', error));
 }

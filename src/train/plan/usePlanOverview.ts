@@ -5,7 +5,7 @@ import { type PlanOverviewFragment, PlanOverviewFragmentDoc } from '@/api';
 import { logger } from '@/services/logger';
 import { useHasRendered } from '@/text/hooks/useHasRendered';
 
-import { loadPlanOverview } from './loadPlanOverview';
+import { loadPlanOverview } from './loadPlan';
 
 /** The runner's plan from the cache, brought up to date once the screen has shown its first picture. */
 export function usePlanOverview() {

@@ -8,6 +8,8 @@ import { ROUTE_SECURE_ONBOARDING_STACK_ROOT, ROUTE_WHATS_YOUR_GOAL } from '@/ser
 import { strings } from '@/text';
 import { Toast } from '@/ui/Toast';
 
+import { planHasChanged } from '../loadPlan';
+
 interface AbsentRunner {
   navigation: Parameters<typeof navigateTo>[0];
   userId?: string;
@@ -28,7 +30,7 @@ export function useWelcomeBackActions({ navigation, userId, hasActiveOrder }: Ab
   const onContinuePlan = async () => {
     if (!userId) return;
     const user = { __typename: 'User' as const, id: userId, lastActive: clock.now() };
-    await updateLastActive({ optimisticResponse: { updateLastActiveV2: user } }).catch(tellOfFailure);
+    await updateLastActive({ optimisticResponse: { updateLastActiveV2: user } }).then(planHasChanged, tellOfFailure);
   };
 
   const onRestartPlan = async () => {

@@ -5,6 +5,7 @@ import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 import { useTheme } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
+import { planHasChanged } from '../loadPlan';
 import {
   getLockedModalConfirmButtonType,
   getLockedModalConfirmText,
@@ -40,7 +41,10 @@ export function LockedModal({ lockedModalObject, onClose, activeWeekIndex }: Loc
   const skipAhead = async () => {
     if (weekId && isSkippable(lockedType)) {
       const problem = await skipToWeek({ variables: { input: { weekId } } }).then(
-        ({ data }) => REFUSALS[data?.skipToWeek?.__typename ?? ''],
+        ({ data }) => {
+          planHasChanged();
+          return REFUSALS[data?.skipToWeek?.__typename ?? ''];
+        },
         (error: unknown) => {
           logger.info('failed to skip to week', error);
           return strings.common.error;

@@ -2,6 +2,8 @@ import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { Toast } from '@/ui/Toast';
 
+import { planHasChanged } from '../loadPlan';
+
 /** Has the server take an offer back, then closes its screen. */
 export async function rejectOffer(
   orderId: string | undefined,
@@ -11,6 +13,7 @@ export async function rejectOffer(
   try {
     if (!orderId) throw new Error('There is no order');
     await remove(orderId);
+    planHasChanged();
     close();
   } catch (error) {
     logger.info('The offer was not removed', error);

@@ -75,10 +75,13 @@ export function PlanWeeks({ order, user, navigation, isAtTop, onLocked }: PlanWe
 
 /** The server's, which a week just ticked off may run ahead of. */
 function useActiveWeekIndex(fromServer: number) {
-  const [held, setHeld] = useState({ fromServer, index: fromServer });
-  if (held.fromServer !== fromServer) setHeld({ fromServer, index: fromServer });
-  const setIndex = (index: number) => setHeld((before) => ({ ...before, index }));
-  return [held.index, setIndex] as const;
+  const [ahead, setAhead] = useState<number>();
+  const [lastFromServer, setLastFromServer] = useState(fromServer);
+  if (lastFromServer !== fromServer) {
+    setLastFromServer(fromServer);
+    setAhead(undefined);
+  }
+  return [ahead ?? fromServer, setAhead] as const;
 }
 
 const SEPARATOR_FROM = SPACING.s16;

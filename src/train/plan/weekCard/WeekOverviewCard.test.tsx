@@ -38,7 +38,7 @@ function show(changes: object, planLengthWeeks = 12) {
 
   function Card() {
     const { data } = useFragment({ fragment: PlanOverviewFragmentDoc, from: 'ROOT_QUERY' });
-    const [activeWeekIndex, setActiveWeekIndex] = useState(4);
+    const [activeWeekIndex = 4, setActiveWeekIndex] = useState<number>();
     return (
       <>
         <output>{activeWeekIndex}</output>

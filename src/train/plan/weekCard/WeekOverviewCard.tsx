@@ -27,7 +27,8 @@ export interface WeekOverviewCardProps {
   planId?: string | null;
   /** The plan's current week, counted from 0. */
   activeWeekIndex: number;
-  setActiveWeekIndex: (index: number) => void;
+  /** Runs ahead of the server; without an index it follows the server again. */
+  setActiveWeekIndex: (index: number | undefined) => void;
   onWeekLocked: () => void;
   navigation: Parameters<typeof navigateTo>[0];
   userLimits?: NonNullable<PlanOverviewFragment['userProfile']>['limits'];

@@ -1,8 +1,8 @@
+import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 
 import {
   GetAppleWatchWorkoutsDocument,
-  GetWeekDetailDocument,
   LockedTypeV3,
   type UpdateWeekWorkoutsMutation,
   useUpdateWeekWorkoutsMutation,
@@ -17,6 +17,7 @@ import { getOptimisticDaysForWeekUpdate } from '@/train/workout/day';
 import { NOTIFICATION_SOUND, triggerFeedback } from '@/ui/feedback';
 import { Toast, type ToastRequest } from '@/ui/Toast';
 
+import { loadWeeks, planHasChanged } from '../loadPlan';
 import { isRaceWeek } from '../rules/weeks';
 import type { WeekOverviewCardProps } from './WeekOverviewCard';
 
@@ -30,16 +31,15 @@ function showToast(request: ToastRequest) {
 /** Completes a whole week, or opens it again. The runner sees it at once; a refusal takes it back. */
 export function useWeekToggle({
   week,
-  activeWeekIndex,
   setActiveWeekIndex,
   onWeekLocked,
   navigation,
   planLengthWeeks,
 }: WeekOverviewCardProps) {
   const isConnected = useIsConnected();
+  const client = useApolloClient();
   const [updateWeekWorkouts] = useUpdateWeekWorkoutsMutation({
-    // The next week's lock and the plan's current week come with the whole plan only.
-    refetchQueries: [{ query: GetWeekDetailDocument }, ...(isIOS() ? [{ query: GetAppleWatchWorkoutsDocument }] : [])],
+    refetchQueries: isIOS() ? [{ query: GetAppleWatchWorkoutsDocument }] : [],
   });
 
   const { id: weekId, weekIndex } = week;
@@ -60,7 +60,7 @@ export function useWeekToggle({
   };
 
   const takeBack = () => {
-    setActiveWeekIndex(activeWeekIndex);
+    setActiveWeekIndex(undefined);
     showToast({ type: 'error', text1: strings.common.error });
   };
 
@@ -80,8 +80,14 @@ export function useWeekToggle({
         variables: { input: { weekId, completed } },
         optimisticResponse: { updateWeekWorkoutsV2: expectedWeek(week) },
       });
-      if (data?.updateWeekWorkoutsV2?.__typename !== 'Week') takeBack();
-      else if (isCompleting) celebrate();
+      if (data?.updateWeekWorkoutsV2?.__typename === 'Week') {
+        planHasChanged();
+        // The next week's lock and the plan's current week come with the whole plan only.
+        loadWeeks(client).catch((error: unknown) => logger.warn('Could not refresh the weeks', error));
+        if (isCompleting) celebrate();
+      } else {
+        takeBack();
+      }
     } catch (error) {
       logger.info(`Error updating workouts for weeks, weekId: ${weekId} completed: ${completed}`, error);
       takeBack();

@@ -23,7 +23,8 @@ export function loadFonts(): void {
         style: name.endsWith('Italic') ? 'italic' : 'normal',
         // A face answers for every weight; otherwise the browser thickens a face that is bold already.
         weight: '100 900',
-        display: 'swap',
+        // The browser would bridge the moment with its book face.
+        display: 'block',
       }),
   );
   faces.forEach((face) => document.fonts.add(face));

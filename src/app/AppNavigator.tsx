@@ -25,7 +25,7 @@ import { saveNavigation, saveOnLeaving, takeSavedNavigation } from './savedNavig
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-const MARKETING_LIMIT_MS = 20_000;
+const ANSWER_LIMIT_MS = 20_000;
 const DARK_STATES: readonly (AuthState | undefined)[] = [
   AuthState.ONBOARDING,
   AuthState.UNAUTHORIZED,
@@ -66,10 +66,12 @@ function useStartEnd(isReady: boolean) {
   const isChecked = useRef(false);
 
   useEffect(() => {
-    if (isAndroid() && DARK_STATES.includes(authState)) void screen.setWindowColour(COLORS_V2.primary.codBlack);
+    if (isAndroid() && DARK_STATES.includes(authState)) {
+      void guarded('Colouring the window', ANSWER_LIMIT_MS, () => screen.setWindowColour(COLORS_V2.primary.codBlack));
+    }
     if (!authState || !isReady) return;
     logger.info('Navigation and authentication are ready');
-    void screen.hideSplash({ fade: isIOS() });
+    void guarded('Hiding the splash screen', ANSWER_LIMIT_MS, () => screen.hideSplash({ fade: isIOS() }));
     if (isChecked.current) return;
     isChecked.current = true;
     void AuthRef.current?.checkForceAppUpdate();
@@ -91,7 +93,7 @@ export function AppNavigator({ linking }: AppNavigatorProps) {
   async function start() {
     routingInstrumentation.registerNavigationContainer(navigationRef);
     setIsReady(true);
-    const isStarted = await guarded('Starting marketing messages', MARKETING_LIMIT_MS, async () => {
+    const isStarted = await guarded('Starting marketing messages', ANSWER_LIMIT_MS, async () => {
       await marketing.start(buildConfig('ITERABLE_API_KEY') ?? '', iterableConfig);
       return true;
     });

@@ -4,7 +4,7 @@ import { isIOS } from '@/services/environment';
 import { guarded } from '@/services/guarded';
 import { isRecorderBusy } from '@/services/recordingStatus';
 
-const DOWNLOAD_LIMIT_MS = 120_000;
+const LIMIT_MS = 120_000;
 
 /**
  * Looks for newer code whenever the app comes to the front, and runs it once the app is out of sight. Builds without a
@@ -15,9 +15,9 @@ export function installUpdates(): () => void {
   let isWaiting = false;
   return appState.subscribe(async ({ state }) => {
     if (state === 'active') {
-      isWaiting ||= (await guarded('Fetching an update', DOWNLOAD_LIMIT_MS, system.fetchUpdate)) ?? false;
+      isWaiting ||= (await guarded('Fetching an update', LIMIT_MS, system.fetchUpdate)) ?? false;
     } else if (state === 'background' && isWaiting && !isRecorderBusy()) {
-      await system.restart();
+      await guarded('Restarting for an update', LIMIT_MS, system.restart);
     }
   });
 }

@@ -13,7 +13,7 @@ import { Icon } from '@/ui/Icon';
 import { ANIMATION_DELAY } from '@/ui/motion';
 import { FadeInDown } from '@/ui/motion/FadeInDown';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
-import { makeStyles, SPACING, useThemeColors } from '@/ui/theme';
+import { hexWithOpacity, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 
 import { AdaptabilityUpdateOfferStatusView } from '../offers/AdaptabilityUpdateOfferStatusView';
 import { PlanOptionsCard } from '../summary/PlanOptionsCard';
@@ -101,7 +101,7 @@ export function PlanWeeksHeader({ order, plan, uom, navigation, onOpenWeek }: Pl
         </FadeInDown>
       )}
       <FadeInDown delay={ANIMATION_DELAY.dly200}>
-        <ScrollSeparator style={styles.separator} />
+        <ScrollSeparator lineColor={hexWithOpacity(colors.newGrey, 0.5)} style={styles.separator} />
       </FadeInDown>
     </View>
   );

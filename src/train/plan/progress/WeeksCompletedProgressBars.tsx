@@ -93,10 +93,11 @@ function Total({ icon, label, value, isAtEnd = false }: TotalProps) {
 const MAX_SCALE = 1.4;
 
 const styles = StyleSheet.create({
-  totals: { flexDirection: 'row', justifyContent: 'space-between', gap: SPACING.s8, marginTop: SPACING.s12 },
+  // Large texts stand one below the other.
+  totals: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.s8, marginTop: SPACING.s12 },
   label: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s4 },
   mirrored: { flexDirection: 'row-reverse' },
-  atEnd: { alignItems: 'flex-end' },
+  atEnd: { alignItems: 'flex-end', marginLeft: 'auto' },
   capitals: { textTransform: 'uppercase' },
   value: { fontWeight: FONT_WEIGHTS.bold },
 });

@@ -39,7 +39,15 @@ export default {
     Modal: () => <Sample headerTitle="A title that is longer than the room for it" headerRight="close" />,
     Buttons: () => (
       <InApp>
-        <View style={{ flexDirection: 'row', alignItems: 'center', gap: SPACING.s8, paddingHorizontal: SPACING.s8 }}>
+        <View
+          style={{
+            flexDirection: 'row',
+            flexWrap: 'wrap',
+            alignItems: 'center',
+            gap: SPACING.s8,
+            paddingHorizontal: SPACING.s8,
+          }}
+        >
           <AppBackButton />
           <AppBackButton type="close" title="Close" />
           <AppHeaderButton type="share" />

@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 
+import { AppCircleRadioGroup } from '@/ui/AppCircleRadioGroup';
 import type { GalleryEntry } from '@/ui/gallery/types';
 import { Icon } from '@/ui/Icon';
 import { COLORS_V2 } from '@/ui/theme';
@@ -26,6 +27,11 @@ function Several() {
   return <One value={value} setValue={toggle} />;
 }
 
+function Chips() {
+  const [value, setValue] = useState(4);
+  return <AppCircleRadioGroup trackingId="Runs" options={options} value={value} setValue={setValue} />;
+}
+
 const { burntSienna } = COLORS_V2.primary;
 const lengths: AppRadioOption<number>[] = [
   { value: 3, upperInfo: 'Start Monday', label: '12 weeks', gradientWidthPercentage: 90 },
@@ -48,6 +54,7 @@ export default {
       <One buttonPosition="left" disabledOptions={[options[2]!]} disabledText=" – not enough days" />
     ),
     'Separate cards': () => <One stack={false} options={lengths} />,
+    AppCircleRadioGroup: Chips,
     Loading: () => <One stack={false} loading />,
   },
 } satisfies GalleryEntry;

@@ -1,14 +1,16 @@
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 
+import { useFontScale } from '@/platform/textSize';
 import { AppButton } from '@/ui/AppButton';
 import type { GalleryEntry } from '@/ui/gallery/types';
 
 import { FooterButtons } from '.';
 
 function Sample({ height, ...props }: { height: number } & ComponentProps<typeof FooterButtons>) {
+  const fontScale = useFontScale();
   return (
-    <View style={{ height, marginHorizontal: -16 }}>
+    <View style={{ height: height * fontScale, marginHorizontal: -16 }}>
       <FooterButtons {...props} />
     </View>
   );

@@ -13,7 +13,7 @@ function Icons() {
       {iconNames.map((name) => (
         <View key={name} style={{ width: 58, alignItems: 'center' }}>
           <Icon name={name} color={colors.codBlack} />
-          <AppText type="labelXs" textAlign="center">
+          <AppText type="labelXs" textAlign="center" allowFontScaling={false}>
             {name}
           </AppText>
         </View>

@@ -1,15 +1,12 @@
 import { View } from 'react-native';
 
 import type { GalleryEntry } from '@/ui/gallery/types';
+import { AppLocalImage, getLocalImage } from '@/ui/localImages';
 import { SPACING } from '@/ui/theme';
 
 import { ProfileIcon } from '.';
 
-const picture =
-  'data:image/svg+xml,' +
-  encodeURIComponent(
-    '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1 1"><path fill="#5C92FF" d="M0 0h1v1H0z"/></svg>',
-  );
+const { uri: picture } = getLocalImage(AppLocalImage.ACCOUNT_1) as { uri: string };
 
 function Sizes({ profileUri }: { profileUri?: string }) {
   return (

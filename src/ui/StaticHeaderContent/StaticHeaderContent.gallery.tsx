@@ -4,6 +4,7 @@ import { AppHeaderInfoButton } from '@/ui/AppHeaderInfoButton';
 import { AppText } from '@/ui/AppText';
 import type { GalleryEntry } from '@/ui/gallery/types';
 import { SPACING } from '@/ui/theme';
+import { TitleWithProfileIcon } from '@/ui/TitleWithProfileIcon';
 
 import { StaticHeaderContent } from '.';
 
@@ -18,6 +19,7 @@ export default {
         secondaryButtonCallout
       />
     ),
+    TitleWithProfileIcon: () => <TitleWithProfileIcon title="Your plan" onPressProfile={() => {}} />,
     AppHeaderInfoButton: () => (
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: SPACING.s4 }}>
         <AppText type="titleSm">Estimated race time</AppText>

@@ -44,7 +44,7 @@ export function SocialLoginButton({
       style={[styles.button, { backgroundColor: background, borderColor: background }, style]}
     >
       {loading ? (
-        <LoadingDots height={height - SPACING.s4} themeOverride={Themes.light} style={styles.loading} />
+        <LoadingDots height={height - SPACING.s4} color={text} themeOverride={Themes.light} style={styles.loading} />
       ) : (
         <>
           <Svg width={20} height={20} viewBox="0 0 24 24" aria-hidden>

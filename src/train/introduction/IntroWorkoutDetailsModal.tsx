@@ -15,7 +15,7 @@ import { AppYoutubePlayer } from '@/ui/AppYoutubePlayer';
 import { Icon } from '@/ui/Icon';
 import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
-import { makeStyles, SPACING, useThemeColors } from '@/ui/theme';
+import { hexWithOpacity, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 
 interface IntroWorkoutDetailsModalProps {
   route: { params: { runType: RunType } };
@@ -80,7 +80,12 @@ function Playlists({ runType }: { runType: RunType }) {
 const useStyles = makeStyles((colors) => ({
   content: { paddingTop: SPACING.s32, paddingHorizontal: SPACING.s16, gap: SPACING.s24 },
   description: { gap: SPACING.s8 },
-  playlists: { gap: SPACING.s16, paddingTop: SPACING.s24, borderTopWidth: 1, borderTopColor: colors.porcelain.border },
+  playlists: {
+    gap: SPACING.s16,
+    paddingTop: SPACING.s24,
+    borderTopWidth: 1,
+    borderTopColor: hexWithOpacity(colors.newGrey, 0.5),
+  },
   heading: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s8 },
   title: { flex: 1 },
 }));

@@ -26,7 +26,7 @@ import { AppText } from '@/ui/AppText';
 import { AppYoutubePlayer } from '@/ui/AppYoutubePlayer';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
-import { SPACING } from '@/ui/theme';
+import { hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 
 import { CoachingTeam } from './CoachingTeam';
 import { PictureHeaderPage } from './PictureHeaderPage';
@@ -39,6 +39,7 @@ type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_INTRO_COACH | type
 export function TrainIntroCoachScreen({ navigation, route }: Props) {
   const isNewPlan = route.name === ROUTE_INTRO_COACH;
   const texts = strings.trainIntroCoachScreen;
+  const { newGrey } = useThemeColors();
   const { data, hasFailed } = usePlanOverview();
   const name = data?.userProfile?.name;
   const order = data?.getActiveOrderV2;
@@ -89,7 +90,7 @@ export function TrainIntroCoachScreen({ navigation, route }: Props) {
       </View>
       {!isNewPlan && (
         <View style={styles.section}>
-          <ScrollSeparator />
+          <ScrollSeparator lineColor={hexWithOpacity(newGrey, 0.5)} />
           <AppText type="titleMd" role="heading" style={styles.typesHeading}>
             {strings.introWorkoutsScreen.runTypeTitle}
           </AppText>

@@ -67,7 +67,9 @@ export function PlanMilestoneModal({ navigation, route }: Props) {
           <AppText type="bodySm" style={isPlanHalfway ? styles.halfwayDate : styles.date}>
             {formatAppDateString(clock.now(), 'DAY_MONTH_YEAR')}
           </AppText>
-          <View style={[styles.progress, isSmall && styles.tightProgress]}>
+          <View
+            style={[styles.progress, isSmall && styles.tightProgress, isSmall && isPlanHalfway && styles.belowMarker]}
+          >
             <WeeksCompletedProgressBars
               weeksTotal={weeksTotal}
               weeksCompleted={isPlanHalfway ? Math.ceil(weeksTotal / 2) : weeksTotal}
@@ -108,8 +110,10 @@ const OVERLAP = 350;
 const useStyles = makeStyles((colors, theme) => ({
   content: { marginTop: -OVERLAP, paddingHorizontal: SPACING.s16, alignItems: 'center', gap: SPACING.s8 },
   halfwayDate: { color: COLORS_V2.secondary.red },
-  date: { color: theme === 'light' ? colors.darkOverlay : colors.echoBlue },
+  date: { color: theme === 'light' ? colors.darkOverlay : COLORS_V2.primary.echoBlue },
   progress: { alignSelf: 'stretch', marginVertical: SPACING.s24 },
   tightProgress: { marginVertical: SPACING.s4 },
-  subtitle: { color: theme === 'light' ? colors.shuttleGrey.text : colors.echoBlue },
+  // The marker stands out above the bar.
+  belowMarker: { marginTop: SPACING.s16 },
+  subtitle: { color: theme === 'light' ? colors.shuttleGrey.text : COLORS_V2.primary.echoBlue },
 }));

@@ -60,6 +60,7 @@ export function WeekOverviewCard(props: WeekOverviewCardProps) {
       <AppTouchable
         testID={weekOverviewCardTestIDs.card}
         accessible={false}
+        tabIndex={-1}
         {...open}
         style={[styles.card, isCurrent && styles.current, isChecked && (isSkipped ? styles.skipped : styles.done)]}
       >
@@ -141,7 +142,8 @@ const useStyles = makeStyles((colors) => ({
   done: { borderWidth: 1.5, borderColor: colors.green },
   skipped: { borderWidth: 1.5, borderColor: colors.porcelain.border },
   header: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s8 },
-  titles: { flex: 1 },
+  // Room for the outline that shows the keyboard's focus.
+  titles: { flex: 1, margin: -SPACING.s4, padding: SPACING.s4 },
   dates: { textTransform: 'uppercase' },
   rows: { gap: SPACING.s4 },
 }));

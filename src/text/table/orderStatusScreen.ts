@@ -6,7 +6,7 @@ export const orderStatusScreen = {
   editLimitMessage:
     'It looks like you’re having trouble selecting the right value here. Please contact us so that we can help you edit your plan.',
   timeLimitMessage:
-    'It seems that you may have already finished your plan. Please start a new plan, switch to an active plan or get in touch.',
+    'It seems that you may have already finished your plan. Please purchase a new plan, switch to an active plan or get in touch.',
   contactUsBtn: 'Contact us',
   loadingStages: {
     stage1: (isRebuilding: boolean) => (isRebuilding ? 'Re-building your plan' : 'Building your plan'),

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+
+import { AppErrorScreen } from '@/ui/AppErrorScreen';
+import { Center } from '@/ui/Center';
+import { LoadingDots } from '@/ui/LoadingDots';
+
+interface LoadedContentProps<T> {
+  /** What the screen needs. Once there, it stays shown, whatever happens to a later refresh. */
+  data: T | null | undefined;
+  loading: boolean;
+  onPressRefresh?: () => void;
+  /** Shown while loading, in the shape of what is to come. */
+  placeholder?: ReactNode;
+  children: (data: T) => ReactNode;
+}
+
+/**
+ * A screen's content in its three states: on its way, there, or failed.
+ *
+ *     const { data, loading, refetch } = useGetShoesQuery();
+ *     <LoadedContent data={data} loading={loading} onPressRefresh={refetch}>{({ shoes }) => …}</LoadedContent>
+ */
+export function LoadedContent<T>({ data, loading, onPressRefresh, placeholder, children }: LoadedContentProps<T>) {
+  if (data != null) return children(data);
+  if (!loading) return <AppErrorScreen onPressRefresh={onPressRefresh} />;
+  return (
+    placeholder ?? (
+      <Center>
+        <LoadingDots />
+      </Center>
+    )
+  );
+}

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { LinearGradient } from 'expo-linear-gradient';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useGetEstimatedRaceTimeQuery, useRemovePaceAdaptabilityOfferMutation } from '@/api';
 import { AdaptabilityStatus, RaceTerrain } from '@/api/enums';
@@ -78,15 +78,17 @@ export function PaceAdaptabilityUpdateScreen({
           <AppText type="bodyMd" textAlign="center">
             {body[trainingStatus]}
           </AppText>
-          <EstimatedTimeUpdateCard
-            timeDisplay={raceTimeText(secs)}
-            timeDiff={secs - previousTimeSecs}
-            previousTimeDisplay={previousTimeSecs ? raceTimeText(previousTimeSecs) : ''}
-            positiveChange={!!STATUS_LOOKS[trainingStatus].isPositive}
-            estimatedRaceTime={estimate.data?.getEstimatedRaceTime?.estimatedRaceTime}
-            loadingEstimatedRaceTime={estimate.loading}
-            plan={estimate.data?.getActiveOrderV2?.planV2}
-          />
+          <View style={styles.times}>
+            <EstimatedTimeUpdateCard
+              timeDisplay={raceTimeText(secs)}
+              timeDiff={secs - previousTimeSecs}
+              previousTimeDisplay={previousTimeSecs ? raceTimeText(previousTimeSecs) : ''}
+              positiveChange={!!STATUS_LOOKS[trainingStatus].isPositive}
+              estimatedRaceTime={estimate.data?.getEstimatedRaceTime?.estimatedRaceTime}
+              loadingEstimatedRaceTime={estimate.loading}
+              plan={estimate.data?.getActiveOrderV2?.planV2}
+            />
+          </View>
           <AppText type="bodyXs" color={colors.shuttleGrey.text} textAlign="center">
             {updateWarning}
           </AppText>
@@ -127,4 +129,6 @@ const HARD_TO_ESTIMATE: unknown[] = [RaceTerrain.Moderate, RaceTerrain.Hilly];
 const styles = StyleSheet.create({
   band: { position: 'absolute', top: 0, left: '-10%', width: '120%', height: 166 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: SPACING.s16, padding: SPACING.s16 },
+  // The card brings eight more points for its shadow.
+  times: { alignSelf: 'stretch', marginHorizontal: -SPACING.s8 },
 });

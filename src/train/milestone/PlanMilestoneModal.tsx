@@ -53,7 +53,7 @@ export function PlanMilestoneModal({ navigation, route }: Props) {
           source={getLocalImage(theme === 'light' ? 'PLAN_MILESTONE_MODAL_LIGHT' : 'PLAN_MILESTONE_MODAL_DARK')}
           style={{ height: isSmall ? 450 : 520 }}
         />
-        <View style={styles.content}>
+        <View style={[styles.content, isSmall && styles.tightContent]}>
           <PlanIcon
             size="xxlarge"
             noBackground
@@ -89,6 +89,7 @@ export function PlanMilestoneModal({ navigation, route }: Props) {
       </ScrollView>
       <FooterButtons
         onLayout={onLayoutFooterButtons}
+        style={{ backgroundColor: colors.background }}
         row1={
           <AppButton
             type="action"
@@ -109,11 +110,12 @@ const OVERLAP = 350;
 
 const useStyles = makeStyles((colors, theme) => ({
   content: { marginTop: -OVERLAP, paddingHorizontal: SPACING.s16, alignItems: 'center', gap: SPACING.s8 },
+  tightContent: { gap: SPACING.s4 },
   halfwayDate: { color: COLORS_V2.secondary.red },
   date: { color: theme === 'light' ? colors.darkOverlay : COLORS_V2.primary.echoBlue },
   progress: { alignSelf: 'stretch', marginVertical: SPACING.s24 },
   tightProgress: { marginVertical: SPACING.s4 },
   // The marker stands out above the bar.
-  belowMarker: { marginTop: SPACING.s16 },
+  belowMarker: { marginTop: SPACING.s20 },
   subtitle: { color: theme === 'light' ? colors.shuttleGrey.text : COLORS_V2.primary.echoBlue },
 }));

@@ -1,4 +1,4 @@
-import { type ComponentType, lazy, Suspense } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { clock } from '@/platform/clock';
@@ -29,6 +29,8 @@ const waiting: (() => Promise<unknown>)[] = [];
  * A part of the app whose code loads when it is first shown: the first screen comes sooner, in a browser above all.
  *
  *     const AccountStackNavigator = lazyScreen(() => import('./routeTable/account'), 'AccountStackNavigator');
+ *
+ * React's own `lazy` would keep the place empty for 300 ms, even when the code is there.
  */
 export function lazyScreen<Name extends string, P extends object>(
   load: () => Promise<Record<Name, ComponentType<P>>>,
@@ -36,15 +38,25 @@ export function lazyScreen<Name extends string, P extends object>(
   /** Of the empty place, where it isn't the theme's background. */
   colour?: string,
 ) {
-  const Loaded = lazy<ComponentType<P>>(async () => ({ default: (await loadOnceConnected(load))[name] }));
-  waiting.push(load);
+  let loaded: ComponentType<P> | null = null;
+  const prepare = async () => (loaded = (await load())[name]);
+  waiting.push(prepare);
 
   return function LazyScreen(props: P) {
-    return (
-      <Suspense fallback={<Empty colour={colour} />}>
-        <Loaded {...props} />
-      </Suspense>
-    );
+    const [Screen, setScreen] = useState(() => loaded);
+
+    useEffect(() => {
+      if (Screen) return;
+      loadOnceConnected(prepare).then(
+        (found) => setScreen(() => found),
+        (error: unknown) =>
+          setScreen(() => {
+            throw error;
+          }),
+      );
+    }, [Screen]);
+
+    return Screen ? <Screen {...props} /> : <Empty colour={colour} />;
   };
 }
 

@@ -1,24 +1,9 @@
-import { type ChildProcess, spawn, spawnSync } from 'node:child_process';
-import { globSync, mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { spawnSync } from 'node:child_process';
+import { globSync } from 'node:fs';
 
-import { freePort } from '../tools/freePort.ts';
 import { buildWebApp } from '../tools/webBuild.ts';
+import { startBackend } from './support/backend.ts';
 import { findChromium } from './support/chromium.ts';
-
-async function startBackend(address: URL, site: string, data: string): Promise<ChildProcess> {
-  const backend = spawn('node', ['server/main.ts', '--port', address.port, '--data', data, '--site', site], {
-    stdio: ['ignore', 'ignore', 'inherit'],
-  });
-  for (let tries = 0; tries < 100; tries++) {
-    const answer = await fetch(address).catch(() => null);
-    if (answer?.ok) return backend;
-    await new Promise((resolve) => setTimeout(resolve, 100));
-  }
-  backend.kill();
-  throw new Error('The local backend did not start');
-}
 
 // `npm run e2e [-- file …]`: builds the web app if it changed, serves it with a backend of its own, runs the tests.
 if (!findChromium()) {
@@ -29,18 +14,11 @@ if (!findChromium()) {
 }
 
 const files = process.argv.slice(2);
-const data = mkdtempSync(join(tmpdir(), 'kelvo-worlds-'));
-// The app's package declares no module type, which Node would mention for each file that the backend shares.
-process.env.NODE_OPTIONS ??= '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON';
-
-const site = buildWebApp();
-const address = new URL(`http://localhost:${await freePort()}`);
-const backend = await startBackend(address, site, data);
+const backend = await startBackend(buildWebApp());
 const tests = spawnSync(
   'node',
   ['--test', '--test-concurrency=4', ...(files.length > 0 ? files : globSync('e2e/*.test.ts'))],
-  { stdio: 'inherit', env: { ...process.env, E2E_ADDRESS: address.origin } },
+  { stdio: 'inherit', env: { ...process.env, E2E_ADDRESS: backend.address } },
 );
-backend.kill();
-rmSync(data, { recursive: true, force: true });
+backend.stop();
 process.exit(tests.status ?? 1);

@@ -1,25 +1,17 @@
-import { spawn } from 'node:child_process';
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { gzipSync } from 'node:zlib';
-
 import { type CDPSession, chromium, type Page } from 'playwright-core';
 
+import { startBackend } from '../e2e/support/backend.ts';
 import { findChromium } from '../e2e/support/chromium.ts';
+import { compressedKilobytes, firstScripts, whenContentShows } from '../e2e/support/start.ts';
 import { createWorld, signInByTokens } from '../e2e/support/world.ts';
 import { buildWebApp } from './webBuild.ts';
 
 /** `npm run bench`: how the production web app feels in a Chromium slowed four times. It judges nothing. */
 const SLOWED = 4;
-const PORT = 4190;
-const ADDRESS = `http://localhost:${PORT}`;
+const STARTS = 5;
 const PHONE = { width: 360, height: 640 };
 
-const data = mkdtempSync(join(tmpdir(), 'kelvo-bench-'));
-const site = buildWebApp();
-const backend = spawn('node', ['server/main.ts', '--port', String(PORT), '--data', data, '--site', site]);
-while (!(await fetch(ADDRESS).catch(() => null))?.ok) await new Promise((resolve) => setTimeout(resolve, 100));
+const backend = await startBackend(buildWebApp());
 const browser = await chromium.launch({ executablePath: findChromium() ?? undefined });
 
 async function openPhone(): Promise<{ page: Page; cdp: CDPSession }> {
@@ -32,43 +24,53 @@ async function openPhone(): Promise<{ page: Page; cdp: CDPSession }> {
 const print = (what: string, value: number, unit: string) =>
   console.log(`${what.padEnd(52)} ${value.toFixed(value < 10 ? 1 : 0).padStart(6)} ${unit}`);
 
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;
+
+/** Times are read in the page: asking it for its elements while it starts would itself take a slowed browser long. */
 async function measureStart() {
-  const { page } = await openPhone();
-  let bytes = 0;
-  const counted: Promise<unknown>[] = [];
-  page.on('response', (answer) => {
-    if (!/\.js$/.test(new URL(answer.url()).pathname)) return;
-    counted.push(answer.body().then((body) => (bytes += gzipSync(body).length)));
-  });
-  const start = performance.now();
-  await page.goto(ADDRESS);
-  await page.getByTestId('welcome-screen').waitFor();
-  const took = performance.now() - start;
-  await Promise.all([...counted]);
-  print('compressed JavaScript before the welcome screen', bytes / 1000, 'KB');
-  print('time to the welcome screen', took, 'ms');
+  const times: number[] = [];
+  let size = 0;
+  for (let run = 0; run < STARTS; run++) {
+    const { page } = await openPhone();
+    await page.goto(backend.address, { waitUntil: 'commit' });
+    times.push(await whenContentShows(page));
+    // It is the first thing with any content.
+    await page.getByTestId('welcome-screen').waitFor();
+    size = compressedKilobytes(await firstScripts(page));
+    await page.context().close();
+  }
+  print('compressed JavaScript before the welcome screen', size, 'KB');
+  print('time to the welcome screen', median(times), 'ms');
 }
 
 async function measureTab() {
   const { page } = await openPhone();
-  const world = await createWorld(ADDRESS);
+  const world = await createWorld(backend.address);
   await signInByTokens(page, world, 'ana');
-  await page.goto(`${ADDRESS}/?world=${world.world}`);
+  await page.goto(`${backend.address}/?world=${world.world}`);
   const tab = page.getByTestId('train-tab');
   await tab.waitFor();
   await page.waitForTimeout(3000);
-  const start = performance.now();
+  const shown = page.evaluate(whenWeekShowsAfterPress);
   await tab.click();
-  await page
-    .getByTestId(/^week-overview-card/)
-    .first()
-    .waitFor();
-  print('time to open the Train tab', performance.now() - start, 'ms');
+  print('time to open the Train tab', await shown, 'ms');
+}
+
+/** Runs in the page: how long after the next press the first week's card can be seen. */
+function whenWeekShowsAfterPress(): Promise<number> {
+  return new Promise((resolve) => {
+    const look = (pressed: number) => {
+      const card = document.querySelector('[data-testid^="week-overview-card"]');
+      if (card?.checkVisibility({ visibilityProperty: true })) resolve(performance.now() - pressed);
+      else requestAnimationFrame(() => look(pressed));
+    };
+    document.addEventListener('click', ({ timeStamp }) => look(timeStamp), { capture: true, once: true });
+  });
 }
 
 async function measureScrolling() {
   const { page } = await openPhone();
-  await page.goto(`${ADDRESS}/?gallery=rows`);
+  await page.goto(`${backend.address}/?gallery=rows`);
   await page.getByText('Morning run 1', { exact: true }).waitFor();
   const frames = await page.evaluate(scrollThrough);
   const long = frames.filter((ms) => ms > 25).length;
@@ -101,7 +103,7 @@ async function scrollThrough(): Promise<number[]> {
 async function measureLiveFigure() {
   const { page, cdp } = await openPhone();
   await cdp.send('Performance.enable');
-  await page.goto(`${ADDRESS}/?gallery=live`);
+  await page.goto(`${backend.address}/?gallery=live`);
   const stopwatch = page.getByTestId('stopwatch');
   await stopwatch.waitFor();
   await page.waitForTimeout(1000);
@@ -123,6 +125,5 @@ try {
   }
 } finally {
   await browser.close();
-  backend.kill();
-  rmSync(data, { recursive: true, force: true });
+  backend.stop();
 }

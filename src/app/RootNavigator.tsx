@@ -19,17 +19,18 @@ import { lazyScreen, preloadScreens } from './lazyScreen';
 const PRELOAD_DELAY_MS = 2000;
 
 const loadSignedOut = () => import('./routeTable/signedOut');
+const loadSignedIn = () => import('./SecureNavigator');
 const loadPlanning = () => import('./routeTable/planning');
 
 const { codBlack } = COLORS_V2.primary;
 const InsecureStackNavigator = lazyScreen(loadSignedOut, 'InsecureStackNavigator', codBlack);
-const SecureNavigator = lazyScreen(() => import('./SecureNavigator'), 'SecureNavigator');
+const SecureNavigator = lazyScreen(loadSignedIn, 'SecureNavigator');
 const IntroductionStackNavigator = lazyScreen(loadPlanning, 'IntroductionStackNavigator');
 const OnboardingStackNavigator = lazyScreen(loadPlanning, 'OnboardingStackNavigator', codBlack);
 const ForceUpdateScreen = lazyScreen(() => import('./ForceUpdateScreen'), 'ForceUpdateScreen', codBlack);
 
 // The state isn't known yet, but this much is likely.
-if (!getStringFromMkkvStorage(USER_ID)) void loadSignedOut();
+void (getStringFromMkkvStorage(USER_ID) ? loadSignedIn() : loadSignedOut()).catch(() => {});
 
 /** One stack per authentication state. States that share a stack leave it mounted when the state moves between them. */
 export function RootNavigator() {

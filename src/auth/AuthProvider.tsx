@@ -1,6 +1,11 @@
 import { type ReactNode, useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
-import { Platform, useGetAppConfigLazyQuery, useGetIntercomHashLazyQuery, useGetUserInfoLazyQuery } from '@/api';
+import { Platform } from '@/api/enums';
+import {
+  useGetAppConfigLazyQuery,
+  useGetIntercomHashLazyQuery,
+  useGetUserInfoLazyQuery,
+} from '@/api/generated/account';
 import { useAnalytics } from '@/services/analytics';
 import { AuthContext } from '@/services/authContext';
 import { type AuthContextValue, AuthRef, AuthState } from '@/services/authRef';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useGetUserInfoLazyQuery } from '@/api';
+import { useGetUserInfoLazyQuery } from '@/api/generated/account';
 import { useAnalytics } from '@/services/analytics';
 
 import type { Themes } from './colors';

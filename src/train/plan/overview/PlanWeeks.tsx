@@ -38,6 +38,7 @@ export function PlanWeeks({ order, user, navigation, isAtTop, onLocked }: PlanWe
     <CardMotion value={plays}>
       <FlashList
         ref={list}
+        drawDistance={WHOLE_PLAN}
         data={plan.weeks}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
@@ -85,6 +86,9 @@ function useActiveWeekIndex(fromServer: number) {
 }
 
 const SEPARATOR_FROM = SPACING.s16;
+
+/** Cards are drawn ahead for the longest plan: drawing them under the finger would cost frames. */
+const WHOLE_PLAN = 10_000;
 
 const styles = StyleSheet.create({
   // Cards bring eight more points for their shadow.

@@ -11,7 +11,7 @@ import { AuthContext } from '@/services/authContext';
 import { type AuthContextValue, AuthRef, AuthState } from '@/services/authRef';
 import { isIOS } from '@/services/environment';
 import { useFeatureFlags } from '@/services/flags';
-import { useOnForeground } from '@/text/hooks/useOnForeground';
+import { useOnForeground } from '@/services/hooks/useOnForeground';
 
 import { createSession } from './session';
 

@@ -1,6 +1,6 @@
 import type { LoginType, UnitOfMeasurementV2 } from '@/api/enums';
 
-import { RECORD_UNIT_MAP_SHORT, MILE_PER_KM } from './constants/units';
+import { RECORD_UNIT_MAP_SHORT, MILE_PER_KM } from './units';
 import { roundToDecimalPlace } from './numbers';
 
 /** Keeps differently styled runs of one sentence apart. */

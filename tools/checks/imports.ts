@@ -4,8 +4,8 @@ import { dirname, join, relative } from 'node:path';
 import ts from 'typescript';
 
 /** Lower layers never import higher ones. Folders that share a number may use each other, but never in a circle. */
-const LAYERS: Record<string, number> = { platform: 0, services: 1, api: 2, text: 3, ui: 4, app: 6 };
-const FEATURES = 5;
+const LAYERS: Record<string, number> = { platform: 0, services: 1, api: 2, text: 3, ui: 4, running: 5, app: 7 };
+const FEATURES = 6;
 
 const ROOT = process.cwd();
 const ENDINGS = [

@@ -11,11 +11,11 @@ import { emailSchema } from '@/text/validation';
 import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
 import { Toast } from '@/ui/Toast';
+import { useForm } from '@/ui/useForm';
 
 import { isAuthError } from '../awsAuthErrors';
 import { EmailInput } from '../forms/EmailInput';
 import { FormScreen } from '../forms/FormScreen';
-import { useForm } from '../forms/useForm';
 import { SignedOutHeader } from '../SignedOutHeader';
 import { EmailSentSheet } from './EmailSentSheet';
 import { forgottenPasswordTestIDs } from './testIDs';

@@ -19,10 +19,10 @@ import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
 import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
 import { Toast } from '@/ui/Toast';
+import { useForm } from '@/ui/useForm';
 
 import { FormScreen } from '../forms/FormScreen';
 import { PasswordInput } from '../forms/PasswordInput';
-import { useForm } from '../forms/useForm';
 import { resetPasswordTestIDs } from './testIDs';
 import { useOfflineNotice } from './useOfflineNotice';
 

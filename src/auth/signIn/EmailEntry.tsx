@@ -10,10 +10,10 @@ import { ROUTE_SIGN_IN_PASSWORD } from '@/services/routes';
 import { strings } from '@/text';
 import { emailSchema } from '@/text/validation';
 import { AppButton } from '@/ui/AppButton';
+import { useForm } from '@/ui/useForm';
 
 import { EmailInput } from '../forms/EmailInput';
 import { OrDivider } from '../forms/OrDivider';
-import { useForm } from '../forms/useForm';
 import { SocialButtons } from '../social/SocialButtons';
 import type { SocialSignIn } from '../social/useSocialSignIn';
 import { signInEmailScreenTestIDs } from './testIDs';

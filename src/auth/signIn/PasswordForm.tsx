@@ -7,10 +7,10 @@ import { ROUTE_FORGOTTEN_PASSWORD } from '@/services/routes';
 import { strings } from '@/text';
 import { emailSchema } from '@/text/validation';
 import { AppButton } from '@/ui/AppButton';
+import { useForm } from '@/ui/useForm';
 
 import { EmailInput } from '../forms/EmailInput';
 import { PasswordInput } from '../forms/PasswordInput';
-import { useForm } from '../forms/useForm';
 import type { PasswordSignIn } from './usePasswordSignIn';
 
 interface PasswordFormProps {

@@ -7,10 +7,10 @@ import { ROUTE_FORGOTTEN_PASSWORD, type ROUTE_SIGN_IN_PASSWORD, type RouteParams
 import { strings } from '@/text';
 import { enterPasswordSchema } from '@/text/validation';
 import { AppButton } from '@/ui/AppButton';
+import { useForm } from '@/ui/useForm';
 
 import { FormScreen } from '../forms/FormScreen';
 import { PasswordInput } from '../forms/PasswordInput';
-import { useForm } from '../forms/useForm';
 import { usePasswordSignIn } from './usePasswordSignIn';
 
 export const signInPasswordScreenTestIDs = {

@@ -7,10 +7,10 @@ import { firstNameSchema, passwordSchema } from '@/text/validation';
 import { emailSignUpSchema } from '@/text/validation/signUpEmail';
 import { AppButton } from '@/ui/AppButton';
 import { AppTextInput, signUpTestIDs } from '@/ui/AppTextInput';
+import { useForm } from '@/ui/useForm';
 
 import { EmailInput } from '../forms/EmailInput';
 import { PasswordInput } from '../forms/PasswordInput';
-import { useForm } from '../forms/useForm';
 import { Disclaimer } from './Disclaimer';
 import type { EmailSignUp } from './useEmailSignUp';
 

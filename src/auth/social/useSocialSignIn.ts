@@ -5,9 +5,9 @@ import { clock } from '@/platform/clock';
 import { identity, type SocialSignInEvent } from '@/platform/identity';
 import { useAuthSelector } from '@/services/authContext';
 import type { SocialProvider } from '@/services/authRef';
+import { useTimeout } from '@/services/hooks/useTimeout';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
-import { useTimeout } from '@/text/hooks/useTimeout';
 
 /** A page that the runner closes says nothing; the buttons come back after this time. */
 const RESET_MS = 2000;

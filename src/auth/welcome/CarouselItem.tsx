@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
 
-import { useIsSmallScreen } from '@/text/hooks/useIsSmallScreen';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { type AppLocalImage, getLocalImage } from '@/ui/localImages';
 import { COLORS_V2, hexWithOpacity, SPACING, type Themes } from '@/ui/theme';
+import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
 
 const FADE_HEIGHT = 210;
 const DOTS_HEIGHT = 8;

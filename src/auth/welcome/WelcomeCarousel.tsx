@@ -3,12 +3,12 @@ import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useFontScale } from '@/platform/textSize';
-import { useIsSmallScreen } from '@/text/hooks/useIsSmallScreen';
 import { welcomeScreen } from '@/text/table/welcomeScreen';
 import { NATIVELY } from '@/ui/motion/light';
 import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { PageDots } from '@/ui/PageDots';
 import { useTheme } from '@/ui/theme';
+import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
 
 import { CarouselItem } from './CarouselItem';
 

@@ -20,10 +20,10 @@ import type {
   WarmCoolType,
   Watch,
 } from '@/api/enums';
-import type { CoachScreenParams } from '@/train/coaches';
+import type { CoachScreenParams } from '@/running/coaches';
 
-import type { RecordKey } from './records';
 import type * as route from './names';
+import type { RecordKey } from './records';
 
 export type RouteName = (typeof route)[keyof typeof route];
 

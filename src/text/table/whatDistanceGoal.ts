@@ -1,6 +1,6 @@
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 
-import { RECORD_UNIT_MAP_SHORT } from '../constants/units';
+import { RECORD_UNIT_MAP_SHORT } from '../units';
 import { roundToDecimalPlace } from '../numbers';
 
 export const whatDistanceGoal = {

@@ -2,8 +2,8 @@ import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PlanOverviewFragment } from '@/api';
+import { ChatBubble, type CoachScreenParams, getCoachScreenParams } from '@/running/coaches';
 import { strings } from '@/text';
-import { ChatBubble, type CoachScreenParams, getCoachScreenParams } from '@/train/coaches';
 import { AppText } from '@/ui/AppText';
 import { SPACING } from '@/ui/theme';
 

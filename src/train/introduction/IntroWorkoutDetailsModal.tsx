@@ -5,10 +5,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useGetIntroWorkoutsQuery } from '@/api';
 import type { RunType } from '@/api/enums';
+import { MusicButton } from '@/running/workout/music/MusicButton';
+import { WorkoutMusicModal } from '@/running/workout/music/WorkoutMusicModal';
+import { RUNNING_WORKOUT_MUSIC_MAP, WORKOUT_VIDEO_MAP } from '@/running/workout/runTypes';
 import { strings } from '@/text';
-import { MusicButton } from '@/train/workout/music/MusicButton';
-import { WorkoutMusicModal } from '@/train/workout/music/WorkoutMusicModal';
-import { RUNNING_WORKOUT_MUSIC_MAP, WORKOUT_VIDEO_MAP } from '@/train/workout/runTypes';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
 import { AppYoutubePlayer } from '@/ui/AppYoutubePlayer';

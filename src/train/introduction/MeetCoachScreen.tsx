@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import type { CoachScreenParams } from '@/running/coaches';
 import { strings } from '@/text';
-import type { CoachScreenParams } from '@/train/coaches';
 import { AppImage } from '@/ui/AppImage';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';

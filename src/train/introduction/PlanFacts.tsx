@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PlanOverviewFragment } from '@/api';
-import { RACE_TERRAIN_ICON_MAP } from '@/planning/races/RACE_TERRAIN_ICON_MAP';
+import { RACE_TERRAIN_ICON_MAP } from '@/running/races/RACE_TERRAIN_ICON_MAP';
 import { strings } from '@/text';
 import { formatAppDateTimeStringUTC } from '@/text/dates';
 import { AppText } from '@/ui/AppText';

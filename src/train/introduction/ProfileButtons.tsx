@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { CoachScreenParams } from '@/running/coaches';
 import { openInstagramLink, openLink } from '@/services/links';
-import type { CoachScreenParams } from '@/train/coaches';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon, type IconName } from '@/ui/Icon';
 import { COLORS_V2, SPACING, useThemeColors } from '@/ui/theme';

@@ -2,9 +2,14 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 
 import type { RunType } from '@/api/enums';
-import { WorkoutItem } from '@/planning/introduction/WorkoutItem';
-import { getRaceImageURIFromName } from '@/planning/races/getRaceImageURIFromName';
-import { onboardingButtonTestIDs } from '@/planning/testIDs';
+import type { CoachScreenParams } from '@/running/coaches';
+import { usePlanOverview } from '@/running/plan/data/usePlanOverview';
+import { getPlanImage } from '@/running/plan/look/getPlanImage';
+import { PlanIcon } from '@/running/plan/look/PlanIcon';
+import { onboardingButtonTestIDs } from '@/running/questions/testIDs';
+import { getRaceImageURIFromName } from '@/running/races/getRaceImageURIFromName';
+import { PlanRaceTimes } from '@/running/raceTimes/PlanRaceTimes';
+import { WorkoutItem } from '@/running/workout/WorkoutItem';
 import { navigateTo } from '@/services/navigation';
 import {
   ROUTE_INTRO_COACH,
@@ -16,11 +21,6 @@ import {
   type RouteParams,
 } from '@/services/routes';
 import { strings } from '@/text';
-import type { CoachScreenParams } from '@/train/coaches';
-import { getPlanImage } from '@/train/plan/look/getPlanImage';
-import { PlanIcon } from '@/train/plan/look/PlanIcon';
-import { usePlanOverview } from '@/train/plan/usePlanOverview';
-import { PlanRaceTimes } from '@/train/planCards/PlanRaceTimes';
 import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
 import { AppYoutubePlayer } from '@/ui/AppYoutubePlayer';

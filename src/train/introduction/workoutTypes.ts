@@ -1,5 +1,5 @@
 import { RunType } from '@/api/enums';
-import { WORKOUT_SORT } from '@/train/workout/runTypes';
+import { WORKOUT_SORT } from '@/running/workout/runTypes';
 
 interface IntroComment {
   key?: RunType | null;

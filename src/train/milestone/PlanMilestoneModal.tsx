@@ -3,6 +3,8 @@ import { ScrollView, View } from 'react-native';
 
 import { useGetWeekDetailQuery } from '@/api';
 import { clock } from '@/platform/clock';
+import { PlanIcon } from '@/running/plan/look/PlanIcon';
+import { WeeksCompletedProgressBars } from '@/running/plan/progress/WeeksCompletedProgressBars';
 import {
   ROUTE_CONGRATULATIONS,
   type ROUTE_PLAN_MILESTONE,
@@ -11,9 +13,6 @@ import {
 } from '@/services/routes';
 import { strings } from '@/text';
 import { formatAppDateString } from '@/text/dates';
-import { useIsSmallScreen } from '@/text/hooks/useIsSmallScreen';
-import { PlanIcon } from '@/train/plan/look/PlanIcon';
-import { WeeksCompletedProgressBars } from '@/train/plan/progress/WeeksCompletedProgressBars';
 import { AppButton } from '@/ui/AppButton';
 import { AppConfettiCannon } from '@/ui/AppConfettiCannon';
 import { AppImage } from '@/ui/AppImage';
@@ -22,6 +21,7 @@ import { AppText } from '@/ui/AppText';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { getLocalImage } from '@/ui/localImages';
 import { COLORS_V2, makeStyles, SPACING, useTheme, useThemeColors } from '@/ui/theme';
+import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_PLAN_MILESTONE>;
 

@@ -1,7 +1,6 @@
 import type { UnitOfMeasurementV2 } from '@/api/enums';
-import { MILE_PER_KM } from '@/text/constants/units';
+import { KM_PER_MILE, MILE_PER_KM } from '@/text/units';
 
-const KM_PER_MILE = 1.60934;
 const DEFAULT_MAX = 200;
 const round = (value: number) => Math.round(value * 1000) / 1000;
 

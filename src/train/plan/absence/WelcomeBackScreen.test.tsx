@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react';
 
 import { startServer } from '@/api/testing/server';
-import { press, renderInApp } from '@/train/testing/renderInApp';
+import { press, renderInApp } from '@/testing/renderInApp';
 
 import { WelcomeBackScreen } from './WelcomeBackScreen';
 

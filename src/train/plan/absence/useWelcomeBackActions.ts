@@ -1,5 +1,6 @@
 import { useRestartCurrentPlanMutation, useUpdateUserLastActiveV2Mutation } from '@/api';
 import { clock } from '@/platform/clock';
+import { planHasChanged } from '@/running/plan/data/loadPlan';
 import { useAuthSelector } from '@/services/authContext';
 import { AuthState } from '@/services/authRef';
 import { logger } from '@/services/logger';
@@ -7,8 +8,6 @@ import { navigateTo } from '@/services/navigation';
 import { ROUTE_SECURE_ONBOARDING_STACK_ROOT, ROUTE_WHATS_YOUR_GOAL } from '@/services/routes';
 import { strings } from '@/text';
 import { Toast } from '@/ui/Toast';
-
-import { planHasChanged } from '../loadPlan';
 
 interface AbsentRunner {
   navigation: Parameters<typeof navigateTo>[0];

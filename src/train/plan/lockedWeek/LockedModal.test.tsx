@@ -1,5 +1,5 @@
 import { startServer } from '@/api/testing/server';
-import { press, renderInApp } from '@/train/testing/renderInApp';
+import { press, renderInApp } from '@/testing/renderInApp';
 import { readShownToast, Toast } from '@/ui/Toast/requests';
 
 import { LockedModal } from './LockedModal';

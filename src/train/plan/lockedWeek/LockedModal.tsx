@@ -1,11 +1,11 @@
 import { type LockedV3, useSkipToWeekMutation } from '@/api';
+import { planHasChanged } from '@/running/plan/data/loadPlan';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 import { useTheme } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
-import { planHasChanged } from '../loadPlan';
 import {
   getLockedModalConfirmButtonType,
   getLockedModalConfirmText,

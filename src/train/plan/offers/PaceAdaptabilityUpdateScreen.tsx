@@ -4,13 +4,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useGetEstimatedRaceTimeQuery, useRemovePaceAdaptabilityOfferMutation } from '@/api';
 import { AdaptabilityStatus, RaceTerrain } from '@/api/enums';
-import { EstimatedTimeUpdateCard } from '@/instant/EstimatedTimeUpdateCard';
 import { supportChat } from '@/platform/supportChat';
+import { OrderStatusScreen } from '@/running/order';
+import { EstimatedTimeUpdateCard } from '@/running/raceTimes/EstimatedTimeUpdateCard';
 import { TrackingEventType } from '@/services/analytics';
 import type { ROUTE_PACE_ADAPTABILITY_UPDATE, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { KELVO_AI_HELP_ARTICLE_ID } from '@/text/constants/articles';
-import { OrderStatusScreen } from '@/train/orderStatus';
 import { AppButton } from '@/ui/AppButton';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';

@@ -1,14 +1,14 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { PB_ICON_MAP } from '@/account/personalBests/badges';
-import { ESTIMATED_RACE_TIME_PB_MAP, PB_LABEL_MAP } from '@/account/personalBests/tables';
 import { useRemoveRaceTimeOfferMutation } from '@/api';
 import { clock } from '@/platform/clock';
+import { OrderStatusScreen } from '@/running/order';
+import { PB_ICON_MAP } from '@/running/personalBests/badges';
+import { ESTIMATED_RACE_TIME_PB_MAP, PB_LABEL_MAP } from '@/running/personalBests/tables';
 import type { ROUTE_UPDATE_RACE_TIME, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { formatAppDateString, LocalisedDateStyle } from '@/text/dates';
-import { OrderStatusScreen } from '@/train/orderStatus';
 import { AppHeaderButton } from '@/ui/AppHeaderButton';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react';
 
 import { startServer } from '@/api/testing/server';
 import { simulatedDevice } from '@/platform/simulator';
-import { press, renderInApp } from '@/train/testing/renderInApp';
+import { press, renderInApp } from '@/testing/renderInApp';
 import { readShownToast } from '@/ui/Toast/requests';
 
 import { PaceAdaptabilityUpdateScreen } from './PaceAdaptabilityUpdateScreen';

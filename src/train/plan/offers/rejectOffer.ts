@@ -1,8 +1,7 @@
+import { planHasChanged } from '@/running/plan/data/loadPlan';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { Toast } from '@/ui/Toast';
-
-import { planHasChanged } from '../loadPlan';
 
 /** Has the server take an offer back, then closes its screen. */
 export async function rejectOffer(

@@ -2,12 +2,12 @@ import { useState } from 'react';
 
 import { NamedOperations, useUpdateParametersMutation } from '@/api';
 import { AdaptivitySource, OrderStatus } from '@/api/enums';
-import { convertMsToDigitDisplay } from '@/record/units';
+import type { OrderStatusId, PlanLimit } from '@/running/order';
 import { logger } from '@/services/logger';
 import type { UpdateRaceTimeParams } from '@/services/routes';
 import { strings } from '@/text';
 import { ONE_SEC_MS } from '@/text/time';
-import type { OrderStatusId, PlanLimit } from '@/train/orderStatus';
+import { convertMsToDigitDisplay } from '@/text/units';
 import { Toast } from '@/ui/Toast';
 
 /** "24:30", or "1:02:05": as the runner sees a time and the server takes it. */

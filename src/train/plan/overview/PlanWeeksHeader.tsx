@@ -2,12 +2,12 @@ import { View } from 'react-native';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { supportChat } from '@/platform/supportChat';
+import { PlanRaceTimes } from '@/running/raceTimes/PlanRaceTimes';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { navigateTo } from '@/services/navigation';
 import * as route from '@/services/routes';
 import { strings } from '@/text';
 import { KELVO_AI_HELP_ARTICLE_ID } from '@/text/constants/articles';
-import { PlanRaceTimes } from '@/train/planCards/PlanRaceTimes';
 import { AccountInfoCard } from '@/ui/AccountInfoCard';
 import { Icon } from '@/ui/Icon';
 import { ANIMATION_DELAY } from '@/ui/motion';

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { usePlanOverview } from '@/running/plan/data/usePlanOverview';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -24,7 +25,6 @@ import { useWelcomeBackActions } from '../absence/useWelcomeBackActions';
 import { WelcomeBackScreen } from '../absence/WelcomeBackScreen';
 import { LockedModal, type LockedModalObject } from '../lockedWeek/LockedModal';
 import { trainPlanOverviewScreenTestIDs } from '../testIDs';
-import { usePlanOverview } from '../usePlanOverview';
 import { PlanWeeks } from './PlanWeeks';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_TRAIN_PLAN_OVERVIEW>;

@@ -1,8 +1,7 @@
 import type { PlanOverviewFragment } from '@/api';
 import { AdaptivitySource, EstimatedRaceTimeTypeV2 } from '@/api/enums';
+import { isC25KPlan } from '@/running/plan/rules/planIds';
 import type { PaceAdaptabilityUpdateParams } from '@/services/routes';
-
-import { isC25KPlan } from '../rules/planIds';
 
 export type ActiveOrder = NonNullable<PlanOverviewFragment['getActiveOrderV2']>;
 

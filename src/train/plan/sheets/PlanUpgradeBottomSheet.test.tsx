@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react';
 
 import { startServer } from '@/api/testing/server';
-import { press, renderInApp } from '@/train/testing/renderInApp';
+import { press, renderInApp } from '@/testing/renderInApp';
 
 import { PlanUpgradeBottomSheet } from './PlanUpgradeBottomSheet';
 

@@ -2,16 +2,15 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
+import { PlanIcon } from '@/running/plan/look/PlanIcon';
+import { WeeksCompletedProgressBars } from '@/running/plan/progress/WeeksCompletedProgressBars';
+import type { DistanceWeek } from '@/running/plan/rules/distances';
 import { strings } from '@/text';
 import { formatAppDateTimeStringUTC, isValidDate, LocalisedDateStyle } from '@/text/dates';
 import { AppText, FONT_WEIGHTS } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { SkiaShadow } from '@/ui/SkiaShadow';
 import { HIT_SLOP, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
-
-import { PlanIcon } from '../look/PlanIcon';
-import { WeeksCompletedProgressBars } from '../progress/WeeksCompletedProgressBars';
-import type { DistanceWeek } from '../rules/distances';
 
 interface PlanSummaryCardProps {
   planName?: string | null;

@@ -2,9 +2,10 @@ import { View } from 'react-native';
 
 import type { PlanOverviewFragment, UnitOfMeasurementV2 } from '@/api';
 import { LockedTypeV3 } from '@/api/enums';
+import { NumOfWorkoutsCompletedProgressBar } from '@/running/plan/progress/NumOfWorkoutsCompletedProgressBar';
+import { isWeekCompletionDisabled } from '@/running/workout/day';
 import type { navigateTo } from '@/services/navigation';
 import { findWeekStartDateFromDays } from '@/text/calendar';
-import { isWeekCompletionDisabled } from '@/train/workout/day';
 import { AppCheckbox } from '@/ui/AppCheckbox';
 import { AppLottie, AppLottieView, getLottie } from '@/ui/AppLottieView';
 import { AppText } from '@/ui/AppText';
@@ -12,7 +13,6 @@ import { AppTouchable } from '@/ui/AppTouchable';
 import { SkiaShadow } from '@/ui/SkiaShadow';
 import { makeStyles, SPACING, useTheme, useThemeColors } from '@/ui/theme';
 
-import { NumOfWorkoutsCompletedProgressBar } from '../progress/NumOfWorkoutsCompletedProgressBar';
 import { dayRows } from './dayRows';
 import { useCardMotion } from './motion';
 import { useWeekToggle } from './useWeekToggle';

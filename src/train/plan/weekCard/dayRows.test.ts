@@ -1,4 +1,4 @@
-import { getOptimisticDaysForWeekUpdate } from '@/train/workout/day';
+import { getOptimisticDaysForWeekUpdate } from '@/running/workout/day';
 
 import { dayRows } from './dayRows';
 

@@ -8,17 +8,17 @@ import {
   useUpdateWeekWorkoutsMutation,
 } from '@/api';
 import { isIOS } from '@/platform/device';
+import { loadWeeks, planHasChanged } from '@/running/plan/data/loadPlan';
+import { isRaceWeek } from '@/running/plan/rules/weeks';
+import { getOptimisticDaysForWeekUpdate } from '@/running/workout/day';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_CONGRATULATIONS, ROUTE_PLAN_MILESTONE, ROUTE_SECURE_ONBOARDING_STACK_ROOT } from '@/services/routes';
 import { useIsConnected } from '@/services/useIsConnected';
 import { strings } from '@/text';
-import { getOptimisticDaysForWeekUpdate } from '@/train/workout/day';
 import { NOTIFICATION_SOUND, triggerFeedback } from '@/ui/feedback';
 import { Toast, type ToastRequest } from '@/ui/Toast';
 
-import { loadWeeks, planHasChanged } from '../loadPlan';
-import { isRaceWeek } from '../rules/weeks';
 import type { WeekOverviewCardProps } from './WeekOverviewCard';
 
 const TOAST_MS = 1500;

@@ -1,0 +1,44 @@
+import { device, isAndroid, isIOS } from '@/platform/device';
+import { type Permission, permissions } from '@/platform/permissions';
+
+import { logger } from './logger';
+
+/** Called when only the device's settings can still allow it. */
+type OnBlocked = () => void;
+
+async function isAllowed(permission: Permission | null, onBlocked?: OnBlocked): Promise<boolean> {
+  if (!permission) return true;
+  try {
+    const outcome = await permissions.ask(permission);
+    if (outcome === 'blocked') {
+      logger.info(`${device.platform} permissions blocked`);
+      onBlocked?.();
+    }
+    return outcome === 'granted' || outcome === 'limited';
+  } catch (error) {
+    logger.error(`${device.platform} permissions request failed`, error);
+    return false;
+  }
+}
+
+/** Newer Androids ask for less, iOS for the whole photo library. */
+function photoPermission(onAndroid: Permission | null): Permission | null {
+  if (isIOS()) return 'photoLibrary';
+  return isAndroid() ? onAndroid : null;
+}
+
+export function appRequestGalleryPermissions(onBlocked?: OnBlocked): Promise<boolean> {
+  const { apiLevel } = device;
+  const onAndroid = apiLevel <= 32 ? 'readStorage' : apiLevel <= 34 ? 'readImages' : null;
+  return isAllowed(photoPermission(onAndroid), onBlocked);
+}
+
+export const appRequestSaveToDevicePermissions = (onBlocked?: OnBlocked): Promise<boolean> =>
+  isAllowed(photoPermission(device.apiLevel <= 28 ? 'writeStorage' : null), onBlocked);
+
+export const appRequestCameraPermissions = (onBlocked?: OnBlocked): Promise<boolean> =>
+  isAllowed(isIOS() || isAndroid() ? 'camera' : null, onBlocked);
+
+/** iOS asks through the push-messaging service instead. */
+export const requestAndroidNotificationPermissions = (): Promise<boolean> =>
+  isAllowed(isAndroid() && device.apiLevel >= 33 ? 'notifications' : null);

@@ -3,6 +3,8 @@ import { InMemoryCache } from '@apollo/client';
 import { possibleTypes } from '../generated/possibleTypes';
 import { typePolicies } from './typePolicies';
 
+export { purgeSnapshot } from './purgeSnapshot';
+
 /** The app's cache. It tells one listener of every change, which the client itself offers no way to hear. */
 export class AppCache extends InMemoryCache {
   onChange?: () => void;

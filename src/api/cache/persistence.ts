@@ -3,9 +3,10 @@ import type { NormalizedCacheObject } from '@apollo/client';
 import { clock, type TimerId } from '@/platform/clock';
 import { appState } from '@/services/appState';
 import { logger } from '@/services/logger';
-import { API_CACHE, deleteFromMkkvStorage, getStringFromMkkvStorage, setStringToMkkvStorage } from '@/services/store';
+import { API_CACHE, getStringFromMkkvStorage, setStringToMkkvStorage } from '@/services/store';
 
 import type { AppCache } from '.';
+import { purgeSnapshot } from './purgeSnapshot';
 import { appCachePersistenceMapper } from './snapshot';
 
 const WRITE_PAUSE_MS = 1000;
@@ -40,7 +41,7 @@ export function persistCache(cache: AppCache): CachePersistence {
   function purge() {
     clock.clearTimeout(timer);
     timer = written = undefined;
-    deleteFromMkkvStorage(API_CACHE);
+    purgeSnapshot();
   }
 
   function write() {

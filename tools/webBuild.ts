@@ -1,14 +1,62 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const SOURCES = ['src', 'assets', 'config', 'public', 'app.config.ts', 'package-lock.json'];
+const SOURCES = [
+  'src',
+  'assets',
+  'config',
+  'public',
+  'patches',
+  'tools/metro',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+  'package-lock.json',
+];
 
-function newest(path: string): number {
-  if (!existsSync(path)) return 0;
-  const entry = statSync(path);
+/** One folder per build, named after the moment it began: `site` once it is finished, and a file per process using it. */
+const BUILDS = '.cache/web-builds';
+/** One file per process that wants a build, named after the moment it asked. */
+const QUEUE = '.cache/web-queue';
+
+function lastChange(path: string): number {
+  const entry = statSync(path, { throwIfNoEntry: false });
+  if (!entry || /\.test\.tsx?$/.test(path)) return 0;
   if (!entry.isDirectory()) return entry.mtimeMs;
-  return Math.max(entry.mtimeMs, ...readdirSync(path).map((name) => newest(join(path, name))));
+  return Math.max(entry.mtimeMs, ...readdirSync(path).map((name) => lastChange(join(path, name))));
+}
+
+/** Whether a file's name ends in the id of a process that still runs. A killed process holds nobody up. */
+function isHeld(name: string): boolean {
+  const id = /-(\d+)$/.exec(name)?.[1];
+  try {
+    return id !== undefined && process.kill(Number(id), 0);
+  } catch {
+    return false;
+  }
+}
+
+const siteOf = (build: string) => join(BUILDS, build, 'site');
+const latestBuild = () =>
+  readdirSync(BUILDS)
+    .toSorted()
+    .findLast((build) => existsSync(siteOf(build)));
+
+function removeUnused() {
+  const latest = latestBuild();
+  for (const build of readdirSync(BUILDS)) {
+    if (build !== latest && !readdirSync(join(BUILDS, build)).some(isHeld)) {
+      rmSync(join(BUILDS, build), { recursive: true, force: true, maxRetries: 3 });
+    }
+  }
+  for (const ticket of readdirSync(QUEUE)) if (!isHeld(ticket)) rmSync(join(QUEUE, ticket), { force: true });
+}
+
+function hold(build: string): string {
+  mkdirSync(join(BUILDS, build), { recursive: true });
+  writeFileSync(join(BUILDS, build, `used-by-${process.pid}`), '');
+  return siteOf(build);
 }
 
 /**
@@ -28,12 +76,37 @@ function quickenStart(folder: string) {
   writeFileSync(join(folder, 'index.html'), page.replace('</head>', `${links.join('')}</head>`));
 }
 
-/** The production web app in .cache/web, built anew only when something has changed since. */
-export function buildWebApp(folder = '.cache/web'): string {
-  const built = join(folder, 'index.html');
-  if (existsSync(built) && statSync(built).mtimeMs > Math.max(...SOURCES.map(newest))) return folder;
+function build(): string {
+  removeUnused();
+  const site = hold(String(Date.now()));
+  const folder = `${site}.unfinished`;
   const result = spawnSync('expo', ['export', '--platform', 'web', '--output-dir', folder], { encoding: 'utf8' });
-  if (result.status !== 0) throw new Error(`The web app could not be built:\n${result.stdout}\n${result.stderr}`);
+  if (result.status !== 0) {
+    throw new Error(`The web app could not be built:\n${result.error ?? `${result.stdout}\n${result.stderr}`}`);
+  }
   quickenStart(folder);
-  return folder;
+  renameSync(folder, site);
+  return site;
+}
+
+/**
+ * The folder of a production web app that holds every change made before this call. It stays as it is for as long as
+ * this process runs. Callers in one checkout take turns, and share a build that is new enough for them.
+ */
+export function buildWebApp(): string {
+  for (const folder of [BUILDS, QUEUE]) mkdirSync(folder, { recursive: true });
+  const changed = Math.min(Date.now(), Math.max(...SOURCES.map(lastChange)));
+  const ticket = `${Date.now()}-${process.pid}`;
+  writeFileSync(join(QUEUE, ticket), '');
+  try {
+    for (;;) {
+      const isFirst = readdirSync(QUEUE).toSorted().find(isHeld) === ticket;
+      const latest = latestBuild();
+      if (latest && Number(latest) > changed) return hold(latest);
+      if (isFirst) return build();
+      Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 250);
+    }
+  } finally {
+    rmSync(join(QUEUE, ticket), { force: true });
+  }
 }

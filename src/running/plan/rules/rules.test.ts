@@ -1,8 +1,8 @@
 import { simulatedDevice } from '@/platform/simulator';
-import { isInactive } from '@/train/plan/absence/isInactive';
 
 import { checkIfRestDay, findWeekIndexForDate, getDefaultPlanMetadata, getPlanForDay } from './days';
 import { calculateActualWeeklyDistanceComplete, calculatedCompletedPlanDistance } from './distances';
+import { isInactive } from './isInactive';
 import { filterBaselineMarathonPlan, getAllowedTrainingModes, getSuggestedPlans } from './planIds';
 import { validateV1PlanLength, validateV2RaceDay } from './raceDay';
 import { isViewableWeek } from './weeks';

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { usePlanOverview } from '@/running/plan/data/usePlanOverview';
+import { isInactive } from '@/running/plan/rules/isInactive';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -19,7 +20,6 @@ import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
 import { TitleWithProfileIcon } from '@/ui/TitleWithProfileIcon';
 
-import { isInactive } from '../absence/isInactive';
 import { NoPlansScreen } from '../absence/NoPlansScreen';
 import { useWelcomeBackActions } from '../absence/useWelcomeBackActions';
 import { WelcomeBackScreen } from '../absence/WelcomeBackScreen';

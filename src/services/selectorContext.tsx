@@ -33,6 +33,16 @@ function createSource<T>(initial: T): Source<T> {
   };
 }
 
+/** Gives the same selection again for as long as its members stay the same. */
+function createReader<T, S>(source: Source<T>, select: (value: T) => S): () => S {
+  let last: { selection: S } | undefined;
+  return () => {
+    const selection = select(source.read());
+    if (!last || !shallowEqual(last.selection, selection)) last = { selection };
+    return last.selection;
+  };
+}
+
 /**
  * A context whose readers redraw only when the part they select changes:
  *
@@ -54,14 +64,7 @@ export function createSelectorContext<T>(name: string, outside?: T) {
   function useSelector<S>(select: (value: T) => S): S {
     const source = useContext(Context);
     if (!source) throw new Error(`${name} is read outside its provider`);
-    const readSelection = useMemo(() => {
-      let last: { selection: S } | undefined;
-      return () => {
-        const selection = select(source.read());
-        if (!last || !shallowEqual(last.selection, selection)) last = { selection };
-        return last.selection;
-      };
-    }, [source, select]);
+    const readSelection = useMemo(() => createReader(source, select), [source, select]);
     return useSyncExternalStore(source.subscribe, readSelection, readSelection);
   }
 

@@ -29,6 +29,13 @@ function failureText(error: unknown): string | undefined {
   return LIMITS.includes((error as Error).name) ? strings.signInPasswordScreen.tooManyAttemptsError : undefined;
 }
 
+function tellFailure(error: unknown) {
+  const text1 = failureText(error);
+  if (!text1) return;
+  Toast.hide();
+  Toast.show({ type: 'error', text1, visibilityTime: 3000 });
+}
+
 /** Has a link sent that leads to a new password. */
 export function ForgottenPasswordScreen() {
   const navigation = useNavigation();
@@ -44,16 +51,10 @@ export function ForgottenPasswordScreen() {
     const isOffline = tellWhenOffline();
     if (isSending || !form.check()) return;
     setIsSending(true);
-    try {
-      await forgottenPassword(form.values.email);
-      sheet.current?.present();
-    } catch (error) {
-      const text1 = isOffline ? undefined : failureText(error);
-      if (text1) {
-        Toast.hide();
-        Toast.show({ type: 'error', text1, visibilityTime: 3000 });
-      }
-    }
+    await forgottenPassword(form.values.email).then(
+      () => sheet.current?.present(),
+      (error: unknown) => isOffline || tellFailure(error),
+    );
     setIsSending(false);
   }
 

@@ -35,13 +35,10 @@ export function EmailEntry({ email: givenEmail, social, onKnownMethods }: EmailE
   const [isChecking, setIsChecking] = useState(false);
 
   async function findLoginTypes(email: string): Promise<readonly LoginType[]> {
-    try {
-      const { data } = await checkEmailAddress({ variables: { email } });
-      return (data?.checkEmailAddress ?? []).filter((type) => type != null);
-    } catch (error) {
-      logger.error('Error checking email address on Sign In', error);
-      return [];
-    }
+    const answer = await checkEmailAddress({ variables: { email } }).catch((error: unknown) =>
+      logger.error('Error checking email address on Sign In', error),
+    );
+    return (answer?.data?.checkEmailAddress ?? []).filter((type) => type != null);
   }
 
   async function submit() {

@@ -22,6 +22,9 @@ interface SignInMethodsProps {
   onLeave: () => void;
 }
 
+// Read out here: within a component, a name that begins with "use" counts as a hook.
+const anotherAccountLabel = strings.signInEmailScreen.useAnotherAccount;
+
 /** Exactly the ways in which this account has been used. */
 export function SignInMethods({ loginTypes, rememberedEmail, social, passwordInput, onLeave }: SignInMethodsProps) {
   const texts = strings.signInEmailScreen;
@@ -49,7 +52,7 @@ export function SignInMethods({ loginTypes, rememberedEmail, social, passwordInp
       {hasPassword && Object.values(labels).some(Boolean) && <OrDivider />}
       <SocialButtons social={social} labels={labels} />
       <AppButton type="text" disabled={signIn.isSigningIn} onPress={onLeave}>
-        {texts.useAnotherAccount}
+        {anotherAccountLabel}
       </AppButton>
     </>
   );

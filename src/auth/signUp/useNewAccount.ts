@@ -28,13 +28,10 @@ export function useNewAccount() {
   const [getUserActiveOrder] = useGetUserActiveOrderLazyQuery();
 
   async function hasActiveOrder(): Promise<boolean> {
-    try {
-      const { data } = await getUserActiveOrder();
-      return !!data?.userProfile?.activeOrder;
-    } catch (error) {
-      logger.error('Failed to get user active order info', error);
-      return false;
-    }
+    const answer = await getUserActiveOrder().catch((error: unknown) =>
+      logger.error('Failed to get user active order info', error),
+    );
+    return !!answer?.data?.userProfile?.activeOrder;
   }
 
   return async function goOn(method: SignUpMethod): Promise<void> {

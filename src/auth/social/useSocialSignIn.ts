@@ -54,19 +54,20 @@ export function useSocialSignIn({ onError, onSignedIn, onRefused }: SocialSignIn
     if (!isHandled.current) resetTimerRef.current = clock.setTimeout(() => setBusyKind(undefined), RESET_MS);
   }
 
+  async function enterAccount(kind: SocialProvider | undefined) {
+    if (!kind) throw new Error('This screen did not start the sign-in');
+    const { email } = await auth.finishSocialSignIn(kind);
+    if (email) return onSignedIn(kind);
+    setError(strings.signUpScreen.authNoEmailError);
+    await auth.signOut();
+  }
+
   async function finish() {
     const kind = awaitedKind.current;
     isHandled.current = true;
     setBusyKind(kind);
     try {
-      if (!kind) throw new Error('This screen did not start the sign-in');
-      const { email } = await auth.finishSocialSignIn(kind);
-      if (email) {
-        await onSignedIn(kind);
-      } else {
-        setError(strings.signUpScreen.authNoEmailError);
-        await auth.signOut();
-      }
+      await enterAccount(kind);
     } catch (failure) {
       logger.error('Error finishing the social sign-in', failure);
       setError(strings.signUpScreen.authError);

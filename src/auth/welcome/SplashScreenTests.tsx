@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ExperimentParameterValues } from '@/services/flags';
 import { spoken } from '@/text/spoken';
 import { AppImage } from '@/ui/AppImage';
+import { AppTouchable } from '@/ui/AppTouchable';
 import { type AppLocalImage, getLocalImage } from '@/ui/localImages';
 import { SPACING } from '@/ui/theme';
 
@@ -30,6 +31,7 @@ const SCREENS_VARIANT_C: readonly Story[] = [
 ];
 
 const STORY_MS = 7000;
+const NO_RIPPLE = { color: 'transparent' };
 
 /** Pictures that follow one another like stories; a tap on either side goes on or back. */
 export function SplashScreenTests({ variant }: { variant: string }) {
@@ -56,8 +58,13 @@ export function SplashScreenTests({ variant }: { variant: string }) {
         ))}
       </View>
       <View style={[styles.halves, { top }]}>
-        <Pressable role="button" aria-label={spoken.previous} onPress={showPrevious} style={styles.half} />
-        <Pressable role="button" aria-label={spoken.next} onPress={showNext} style={styles.half} />
+        <AppTouchable
+          androidRipple={NO_RIPPLE}
+          aria-label={spoken.previous}
+          onPress={showPrevious}
+          style={styles.half}
+        />
+        <AppTouchable androidRipple={NO_RIPPLE} aria-label={spoken.next} onPress={showNext} style={styles.half} />
       </View>
     </>
   );

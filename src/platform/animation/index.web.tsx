@@ -6,6 +6,9 @@ import type { AnimationProps } from './types';
 
 export type { AnimationProps, AnimationSource } from './types';
 
+/** The player is fetched with the first animation, not with the app's first screen. */
+const loadPlayer = () => import('./webPlayer');
+
 export function PlayedAnimation({
   source,
   playing,
@@ -24,8 +27,7 @@ export function PlayedAnimation({
   useEffect(() => {
     let isGone = false;
     let made: AnimationItem | undefined;
-    // The player is fetched with the first animation, not with the app's first screen.
-    import('./webPlayer')
+    loadPlayer()
       .then(({ createPlayer }) =>
         createPlayer(source, { loop, fit, colors: JSON.parse(colors) }, () =>
           isGone ? null : (box.current as unknown as Element),

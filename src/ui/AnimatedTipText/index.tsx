@@ -54,10 +54,12 @@ export function AnimatedTipText({
   const move = (from: number, to: number): ViewStyle => {
     const length = animationDuration + staggerDuration;
     const percent = (ms: number) => `${(100 * ms) / length}%` as const;
+    const slideStart = percent(staggerDuration);
+    const fadeEnd = percent(animationDuration);
     const animationName: CSSAnimationKeyframes = {
       '0%': { opacity: from === 0 ? 1 : 0, transform: [{ translateY: from }] },
-      [percent(staggerDuration)]: { transform: [{ translateY: from }] },
-      [percent(animationDuration)]: { opacity: to === 0 ? 1 : 0 },
+      [slideStart]: { transform: [{ translateY: from }] },
+      [fadeEnd]: { opacity: to === 0 ? 1 : 0 },
       '100%': { opacity: to === 0 ? 1 : 0, transform: [{ translateY: to }] },
     };
     return { animationName, animationDuration: length, animationFillMode: 'both' } as ViewStyle;

@@ -42,7 +42,7 @@ export function AppBackButton({
   customOnPress,
   authState,
   backgroundColor,
-  trackingEvent = { name: `Header ${type} Button Pressed`, type: TrackingEventType.EVENT },
+  trackingEvent,
   style,
 }: AppBackButtonProps) {
   const colors = useThemeColors();
@@ -63,7 +63,7 @@ export function AppBackButton({
         testID={appBackButtonTestIDs.button}
         aria-label={spoken[type]}
         onPress={leave}
-        trackingEvent={trackingEvent}
+        trackingEvent={trackingEvent ?? { name: `Header ${type} Button Pressed`, type: TrackingEventType.EVENT }}
         hitSlop={HIT_SLOP.s8}
         style={[styles.button, { backgroundColor }, style]}
       >

@@ -57,14 +57,13 @@ export function AppCheckbox({
   const showsLock = !checked && !skipped && !!locked?.isLocked && !SHOWN_UNLOCKED.includes(locked.lockedType);
   const unskips = skipped && !!onPressSkip;
   const look = { size, disabled: disabled && !enabledAppearance };
+  const name = [label, skipped && spoken.skipped, showsLock && spoken.locked].filter(Boolean).join(', ');
 
   return (
     <AppTouchable
       role="checkbox"
       aria-checked={checked}
-      aria-label={
-        [label, skipped && spoken.skipped, showsLock && spoken.locked].filter(Boolean).join(', ') || undefined
-      }
+      aria-label={name || undefined}
       disabled={disabled && !unskips}
       hitSlop={HIT_SLOP.s8}
       haptic="selection"

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
 import Svg, { Circle } from 'react-native-svg';
@@ -29,7 +29,7 @@ export function AppLoadingCircle({
   lineWidth = SPACING.s8,
   loadingTime = ANIMATION_DURATION.dur2000,
   gapPercentage = 0,
-  icon = <Icon name="run" size={size * 0.4} color={color} />,
+  icon,
 }: AppLoadingCircleProps) {
   const gap = Math.min(1, Math.max(0, gapPercentage / 100));
   const radius = (size - lineWidth) / 2;
@@ -37,11 +37,9 @@ export function AppLoadingCircle({
   const arc = Math.max(0, 1 - 2 * gap) * length;
   const left = useSharedValue(arc);
 
-  useEffect(() => {
-    left.set(withTiming(0, { duration: loadingTime }));
-    // Runs once: what changes later doesn't start it again.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+  // What changes later doesn't start it again.
+  const draw = useEffectEvent(() => left.set(withTiming(0, { duration: loadingTime })));
+  useEffect(() => draw(), []);
 
   const animatedProps = useAnimatedProps(() => ({ strokeDashoffset: left.get() }));
   return (
@@ -61,7 +59,9 @@ export function AppLoadingCircle({
           transform={`rotate(${360 * gap - 90} ${size / 2} ${size / 2})`}
         />
       </Svg>
-      <Center style={StyleSheet.absoluteFill}>{icon}</Center>
+      <Center style={StyleSheet.absoluteFill}>
+        {icon === undefined ? <Icon name="run" size={size * 0.4} color={color} /> : icon}
+      </Center>
     </View>
   );
 }

@@ -48,7 +48,8 @@ export function AppText({
   const theme = useTheme();
   const rowName = type && type in textTypeProps ? type : 'bodySm';
   const row = textTypeProps[rowName];
-  const { maxFontSizeMultiplier = row.maxFontSizeMultiplier, allowFontScaling = true } = textProps;
+  const { maxFontSizeMultiplier: givenLimit, allowFontScaling = true } = textProps;
+  const maxFontSizeMultiplier = givenLimit === undefined ? row.maxFontSizeMultiplier : givenLimit;
   const enlarged = useEnlargedText(
     { fontSize: row.fontSize, lineHeight: lineHeight ?? row.lineHeight },
     allowFontScaling ? (maxFontSizeMultiplier ?? Infinity) : 1,

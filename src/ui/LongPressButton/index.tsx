@@ -1,5 +1,5 @@
-import { type ReactElement, useRef, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { type GestureResponderEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { clock, type TimerId } from '@/platform/clock';
 import type { TrackingEvent } from '@/services/analytics';
@@ -25,6 +25,11 @@ interface LongPressButtonProps {
 }
 
 const ICON_SIZE = SPACING.s22;
+const BASE_ICON = <Icon name="radioOn" size={ICON_SIZE} />;
+
+/** A finger's press carries its touches on a phone; in a browser it is a click that counts how often it came. */
+const isByPointer = ({ nativeEvent }: GestureResponderEvent) =>
+  'changedTouches' in nativeEvent || !!(nativeEvent as { detail?: number }).detail;
 
 /** For what must not happen by accident: it runs only once the button has been held long enough. */
 export function LongPressButton({
@@ -33,37 +38,41 @@ export function LongPressButton({
   holdDuration = 1000,
   type = 'action',
   size,
-  baseIcon = <Icon name="radioOn" size={ICON_SIZE} />,
+  baseIcon = BASE_ICON,
   shouldCenter,
+  style,
   ...buttonProps
 }: LongPressButtonProps) {
   const [isHeld, setIsHeld] = useState(false);
-  const wasTouched = useRef(false);
+  const isKeyDown = useRef(false);
   const keyTimer = useRef<TimerId | null>(null);
+  useEffect(() => () => clock.clearTimeout(keyTimer.current), []);
 
   return (
     <AppButton
       {...buttonProps}
       type={type}
       size={size}
+      style={[styles.button, style]}
       allowsFontScaling={false}
       haptic="longPress"
       delayLongPress={holdDuration}
       onLongPress={onFinish}
       onPressIn={({ nativeEvent }) => {
-        wasTouched.current = true;
         setIsHeld(true);
+        if (!('key' in nativeEvent)) return;
+        isKeyDown.current = true;
         // Browsers report no long press for a key that is held.
-        if ('key' in nativeEvent) keyTimer.current = clock.setTimeout(onFinish, holdDuration);
+        keyTimer.current = clock.setTimeout(onFinish, holdDuration);
       }}
       onPressOut={() => {
         setIsHeld(false);
         clock.clearTimeout(keyTimer.current);
-        // The press itself is reported after this.
-        clock.setTimeout(() => (wasTouched.current = false), 0);
+        // The space bar's press is reported after this.
+        clock.setTimeout(() => (isKeyDown.current = false), 0);
       }}
-      // Screen readers can't hold: they press without touching, and mean it.
-      onPress={() => !wasTouched.current && onFinish()}
+      // Screen readers can't hold: they press without a finger or a key, and mean it.
+      onPress={(event) => !isByPointer(event) && !isKeyDown.current && onFinish()}
       onAccessibilityTap={onFinish}
       accessibilityLabel={text}
       iconLeft={isHeld ? <HoldAnimation duration={holdDuration} /> : shouldCenter ? undefined : baseIcon}
@@ -83,3 +92,6 @@ const HoldAnimation = ({ duration, color }: { duration: number; color?: string }
     style={{ width: ICON_SIZE, height: ICON_SIZE, overflow: 'hidden' }}
   />
 );
+
+// Icon and label are exchanged under the finger, and a browser never tells of the end of a touch whose target is gone.
+const styles = StyleSheet.create({ button: { pointerEvents: 'box-only' } });

@@ -19,8 +19,8 @@ interface WorkoutIconProps {
 export function WorkoutIcon({ completed, skipped, size = 'small', ...day }: WorkoutIconProps) {
   const theme = useTheme();
   const colors = COLORS_V2[theme];
-  const [first = colors.codBlack, ...others] = kindColors(day);
-  const fill = skipped ? colors.newGrey : first;
+  const [first, ...others] = kindColors(day);
+  const fill = skipped ? colors.newGrey : (first ?? colors.codBlack);
   const side = size === 'small' ? 18 : 24;
   const isRace = day.runType === RunType.Race && !completed;
   // A race that was skipped shows two.

@@ -25,19 +25,23 @@ export function useRaceTimeUpdate(
   });
   const setStatus = (status: OrderStatus) => setOrderStatusId(({ id }) => ({ status, id }));
 
-  const update = async () => {
-    setLimit(undefined);
+  const order = async () => {
     const input = {
       estimatedRaceTimeType: offer.key,
       estimatedRaceTime: raceTimeText(offer.secs),
       updateType,
     };
+    const { data } = await updateParameters({ variables: { input } });
+    const answer = data?.updateParameters;
+    if (answer?.__typename === 'Order') setOrderStatusId({ status: OrderStatus.Pending, id: answer.id });
+    else if (answer) setLimit(answer.__typename === 'UpdateOrderEditLimit' ? 'edit' : 'time');
+    else throw new Error('The server said nothing');
+  };
+
+  const update = async () => {
+    setLimit(undefined);
     try {
-      const { data } = await updateParameters({ variables: { input } });
-      const answer = data?.updateParameters;
-      if (answer?.__typename === 'Order') setOrderStatusId({ status: OrderStatus.Pending, id: answer.id });
-      else if (answer) setLimit(answer.__typename === 'UpdateOrderEditLimit' ? 'edit' : 'time');
-      else throw new Error('The server said nothing');
+      await order();
     } catch (error) {
       logger.info('The plan was not updated to the offered time', error);
       Toast.show({ type: 'error', text1: strings.common.error });

@@ -64,6 +64,18 @@ export function useWeekToggle({
     showToast({ type: 'error', text1: strings.common.error });
   };
 
+  const send = async () => {
+    const { data } = await updateWeekWorkouts({
+      variables: { input: { weekId, completed } },
+      optimisticResponse: { updateWeekWorkoutsV2: expectedWeek(week) },
+    });
+    if (data?.updateWeekWorkoutsV2?.__typename !== 'Week') return takeBack();
+    planHasChanged();
+    // The next week's lock and the plan's current week come with the whole plan only.
+    loadWeeks(client).catch((error: unknown) => logger.warn('Could not refresh the weeks', error));
+    if (isCompleting) celebrate();
+  };
+
   const toggleWeek = async () => {
     if (isUpdating) return;
     if (!isConnected) return showToast({ text1: strings.weekOverviewCard.noInternet });
@@ -76,18 +88,7 @@ export function useWeekToggle({
     setActiveWeekIndex(isCompleting ? number : number - 1);
     setUpdatingWeek(weekId);
     try {
-      const { data } = await updateWeekWorkouts({
-        variables: { input: { weekId, completed } },
-        optimisticResponse: { updateWeekWorkoutsV2: expectedWeek(week) },
-      });
-      if (data?.updateWeekWorkoutsV2?.__typename === 'Week') {
-        planHasChanged();
-        // The next week's lock and the plan's current week come with the whole plan only.
-        loadWeeks(client).catch((error: unknown) => logger.warn('Could not refresh the weeks', error));
-        if (isCompleting) celebrate();
-      } else {
-        takeBack();
-      }
+      await send();
     } catch (error) {
       logger.info(`Error updating workouts for weeks, weekId: ${weekId} completed: ${completed}`, error);
       takeBack();

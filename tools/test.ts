@@ -11,6 +11,7 @@ const sideBySide: Check[] = [
   { name: 'lint', command: 'eslint . --cache --cache-location .cache/eslint/' },
   { name: 'format', command: 'prettier --check . --log-level warn --cache --cache-location .cache/prettier' },
   { name: 'import directions', command: 'node tools/checks/imports.ts' },
+  { name: 'table of screens', command: 'node tools/checks/screens.ts' },
   { name: 'unit and component tests', command: 'jest --maxWorkers=4' },
   { name: 'backend tests', command: 'node --test "server/**/*.test.ts"' },
 ];

@@ -18,8 +18,8 @@ export interface World {
   accounts: Record<string, Account>;
 }
 
-async function post(address: string, body: object): Promise<Response> {
-  const answer = await fetch(address, { method: 'POST', body: JSON.stringify(body) });
+async function post(address: string, body: object, headers: Record<string, string> = {}): Promise<Response> {
+  const answer = await fetch(address, { method: 'POST', headers, body: JSON.stringify(body) });
   if (!answer.ok) throw new Error(`${address}: ${await answer.text()}`);
   return answer;
 }
@@ -32,11 +32,24 @@ export const createWorld = async (backend: string, settings: object = {}): Promi
 export const tell = (world: World, route: 'clock' | 'faults' | 'act', body: object) =>
   post(`${world.address}/dev/${route}`, body);
 
-/** Opens the app signed in, without the sign-in screens. To be called before the page is. */
-export async function signInByTokens(page: Page, world: World, name: string): Promise<void> {
+export function accountOf(world: World, name: string): Account {
   const account = world.accounts[name];
   if (!account) throw new Error(`No account "${name}"`);
-  await page.addInitScript(plantTokens, { prefix: TOKENS, account });
+  return account;
+}
+
+/** Sends a query or a mutation as one of the world's runners, and answers its data. */
+export async function ask<Data>(world: World, as: string, query: string, variables?: object): Promise<Data> {
+  const headers = { authorization: accountOf(world, as).idToken };
+  const answer = await post(`${world.address}/graphql`, { query, variables }, headers);
+  const { data, errors } = (await answer.json()) as { data: Data; errors?: { message: string }[] };
+  if (errors) throw new Error(`${query}: ${errors[0]?.message}`);
+  return data;
+}
+
+/** Opens the app signed in, without the sign-in screens. To be called before the page is. */
+export async function signInByTokens(page: Page, world: World, name: string): Promise<void> {
+  await page.addInitScript(plantTokens, { prefix: TOKENS, account: accountOf(world, name) });
 }
 
 /** Runs in the page, before the app: leaves the tokens where a sign-in would have put them, once. */

@@ -1,0 +1,19 @@
+import type { ScreenEntry } from './entry.ts';
+import { planning } from './planning.ts';
+import { signedOut } from './signedOut.ts';
+import { train } from './train.ts';
+
+const areas: Record<string, Record<string, ScreenEntry>> = {
+  planning,
+  signedOut,
+  train,
+};
+
+/**
+ * Every built screen, in each state worth seeing, named "area/entry". The browser tests, the phone tests and
+ * `npm run screens` all open these, so this folder imports neither Playwright nor Node, and of the app only its route
+ * names and types.
+ */
+export const screens = Object.entries(areas).flatMap(([area, entries]) =>
+  Object.entries(entries).map(([name, entry]) => ({ name: `${area}/${name}`, ...entry })),
+);

@@ -1,0 +1,22 @@
+import type { ScreenAddress } from '../../src/app/openScreen.ts';
+import type { RecordKey } from '../../src/services/routes/index.ts';
+import { ask, createWorld, tell, type World } from '../support/world.ts';
+import type { ScreenEntry } from './entry.ts';
+
+/** Makes an entry's world on the backend at this address, and says what to hand to the app's `openScreen`. */
+export async function prepareScreen(
+  backend: string,
+  { as, world: wishes, faults = [], authState, stacks = [], route, params }: ScreenEntry,
+): Promise<{ world: World; address: ScreenAddress }> {
+  const world = await createWorld(backend, wishes);
+  const found =
+    typeof params === 'function'
+      ? await params({
+          ask: (query: string, variables?: object) => ask(world, as ?? '', query, variables),
+          keep: <T>(record: T) => ({ keepRecord: record }) as unknown as RecordKey<T>,
+          now: world.now,
+        })
+      : params;
+  for (const fault of faults) await tell(world, 'faults', fault);
+  return { world, address: { authState, path: [...stacks, route], params: found } };
+}

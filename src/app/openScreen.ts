@@ -1,0 +1,47 @@
+import { CommonActions } from '@react-navigation/native';
+
+import { clock } from '@/platform/clock';
+import { AuthRef, type AuthState } from '@/services/authRef';
+import { navigationRef } from '@/services/navigation';
+import { keepRecord, ROUTE_STACK_ROOT, type RouteName } from '@/services/routes';
+
+export interface ScreenAddress {
+  /** The state whose stack holds the screen, where the app doesn't come to it by itself. */
+  authState?: AuthState;
+  /** The tabs and stacks that lead to the screen, then its own name. */
+  path: RouteName[];
+  /** A value `{ keepRecord: … }` arrives as the key of that record. */
+  params?: object;
+}
+
+const LOOK_EVERY_MS = 20;
+const LIMIT_MS = 20_000;
+
+async function waitUntil(what: string, isSo: () => unknown) {
+  for (let waited = 0; !isSo(); waited += LOOK_EVERY_MS) {
+    if (waited > LIMIT_MS) throw new Error(`Waited in vain for ${what}`);
+    await new Promise((resolve) => clock.setTimeout(() => resolve(undefined), LOOK_EVERY_MS));
+  }
+}
+
+const withRecords = (params: object) =>
+  Object.fromEntries(
+    Object.entries(params).map(([name, value]) => [name, value?.keepRecord ? keepRecord(value.keepRecord) : value]),
+  );
+
+/** Takes the starting app to any of its screens, whether or not a link leads there. For tests and pictures. */
+export async function openScreen({ authState, path, params }: ScreenAddress): Promise<void> {
+  await waitUntil('the start', () => AuthRef.current?.authState && navigationRef.isReady());
+  if (authState) AuthRef.current?.setAuthState(authState);
+  const [first] = path;
+  if (!first || first === ROUTE_STACK_ROOT) return;
+
+  const namesOfStack = () => navigationRef.getRootState()?.routes[0]?.state?.routeNames;
+  await waitUntil(`a stack with ${first}`, () => namesOfStack()?.includes(first));
+  const nested = path.reduceRight<object | undefined>(
+    (inner, screen) => ({ screen, params: inner, pop: true }),
+    params && withRecords(params),
+  );
+  navigationRef.dispatch(CommonActions.navigate(ROUTE_STACK_ROOT, nested));
+  await waitUntil(`the screen ${path.join(' > ')}`, () => navigationRef.getCurrentRoute()?.name === path.at(-1));
+}

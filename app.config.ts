@@ -14,11 +14,16 @@ const environment = process.env.KELVO_CONFIG ?? 'development';
 /**
  * Build-time values come from config/<name>.json, chosen by KELVO_CONFIG ("development" unless set).
  * A variable of the environment named like a value replaces it, so that build machines can pass keys in.
+ * KELVO_HOST names this machine for a real phone, to which "localhost" is itself.
  */
 function readBuildConfig(): BuildValues {
   const values = JSON.parse(readFileSync(join(__dirname, 'config', `${environment}.json`), 'utf8')) as BuildValues;
+  const host = process.env.KELVO_HOST || 'localhost';
   return Object.fromEntries(
-    Object.entries(values).map(([key, value]) => [key, process.env[key] ?? value]),
+    Object.entries(values).map(([key, value]) => [
+      key,
+      process.env[key] ?? value.replace('//localhost:', `//${host}:`),
+    ]),
   ) as BuildValues;
 }
 
@@ -44,6 +49,42 @@ const updates: ExpoConfig['updates'] =
       }
     : { enabled: false };
 
+/** The local backend speaks plain HTTP, which both systems refuse unless the build allows it. */
+const speaksPlainHttp = Boolean(values.LOCAL_BACKEND);
+
+const transportSecurity = speaksPlainHttp
+  ? {
+      NSAppTransportSecurity: { NSAllowsArbitraryLoads: true },
+      NSLocalNetworkUsageDescription: 'This build of Kelvo talks to the backend on your computer.',
+    }
+  : // Other builds under development still load their code from the bundler.
+    { NSAppTransportSecurity: { NSAllowsLocalNetworking: values.STAGE !== 'production' } };
+
+/** Each face is a family of its own, under the name of its file. */
+const FONT_WEIGHTS = {
+  'Inter-Regular': 400,
+  'Inter-Medium': 500,
+  'Inter-SemiBold': 600,
+  'Inter-Bold': 700,
+  'Inter-BoldItalic': 700,
+  'Manrope-Medium': 500,
+  'Manrope-SemiBold': 600,
+  'Manrope-Bold': 700,
+  'Manrope-ExtraBold': 800,
+};
+const fontFile = (name: string) => `./assets/fonts/${name}.ttf`;
+
+const fonts = {
+  ios: { fonts: Object.keys(FONT_WEIGHTS).map(fontFile) },
+  // Given bare files, Android would look for "Inter-Bold_bold.ttf" for a bold text, and fall back to its own font.
+  android: {
+    fonts: Object.entries(FONT_WEIGHTS).map(([name, weight]) => ({
+      fontFamily: name,
+      fontDefinitions: [{ path: fontFile(name), weight, style: name.endsWith('Italic') ? 'italic' : 'normal' }],
+    })),
+  },
+};
+
 const config: ExpoConfig = {
   name: 'Kelvo',
   slug: 'kelvo',
@@ -58,7 +99,10 @@ const config: ExpoConfig = {
     bundleIdentifier: values.APP_ID,
     googleServicesFile: `./config/firebase/${environment}/GoogleService-Info.plist`,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-    infoPlist: { LSApplicationQueriesSchemes: ['instagram', 'fb', 'spotify', 'itms-apps', 'itms-watchs'] },
+    infoPlist: {
+      ...transportSecurity,
+      LSApplicationQueriesSchemes: ['instagram', 'fb', 'spotify', 'itms-apps', 'itms-watchs'],
+    },
   },
   android: {
     package: values.APP_ID,
@@ -81,6 +125,7 @@ const config: ExpoConfig = {
       {
         android: {
           minSdkVersion: 26,
+          usesCleartextTraffic: speaksPlainHttp,
           manifestQueries: { package: ['com.instagram.android', 'com.facebook.katana', 'com.spotify.music'] },
         },
         ios: { useFrameworks: 'static' },
@@ -88,7 +133,7 @@ const config: ExpoConfig = {
     ],
     ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 160, backgroundColor: CODE_BLACK }],
     'expo-asset',
-    'expo-font',
+    ['expo-font', fonts],
     'expo-localization',
     'expo-updates',
     // Android takes one set of backup rules, and the attribution service brings its own. Restored secrets read as none.

@@ -6,14 +6,15 @@ import { join } from 'node:path';
 import { freePort } from '../../tools/freePort.ts';
 
 /** The app's package declares no module type, which Node would mention for each file that the backend shares. */
-const QUIET = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON'];
+export const QUIET = ['--disable-warning=MODULE_TYPELESS_PACKAGE_JSON'];
 
-/** A local backend with data of its own, which also serves this build of the app. */
-export async function startBackend(site: string) {
+/** A local backend with data of its own, which may also serve a build of the web app. */
+export async function startBackend(site?: string) {
   const data = mkdtempSync(join(tmpdir(), 'kelvo-worlds-'));
   const port = await freePort();
   const address = `http://localhost:${port}`;
-  const backend = spawn('node', [...QUIET, 'server/main.ts', '--port', String(port), '--data', data, '--site', site], {
+  const options = ['--port', String(port), '--data', data, ...(site ? ['--site', site] : [])];
+  const backend = spawn('node', [...QUIET, 'server/main.ts', ...options], {
     stdio: ['ignore', 'ignore', 'inherit'],
   });
   const stop = () => {
@@ -22,7 +23,7 @@ export async function startBackend(site: string) {
   };
   for (let tries = 0; tries < 100; tries++) {
     const answer = await fetch(address).catch(() => null);
-    if (answer?.ok) return { address, stop };
+    if (answer) return { address, stop };
     await new Promise((resolve) => setTimeout(resolve, 100));
   }
   stop();

@@ -9,7 +9,13 @@ function localWorld(): string {
 }
 
 type ServiceAddress =
-  'MW_API_URL' | 'MW_WEBHOOK_API_URL' | 'COGNITO_ENDPOINT' | 'COROS_URL' | 'COUNTRY_LOOKUP_URL' | 'RACE_IMAGE_URL';
+  | 'COACH_VIDEO_URL'
+  | 'MW_API_URL'
+  | 'MW_WEBHOOK_API_URL'
+  | 'COGNITO_ENDPOINT'
+  | 'COROS_URL'
+  | 'COUNTRY_LOOKUP_URL'
+  | 'RACE_IMAGE_URL';
 
 /** Where a service lives. Builds for the local backend use their world's copy of it. */
 export function serviceUrl(service: ServiceAddress): string {

@@ -22,8 +22,8 @@ export const LocalisedDateOptions: Record<LocalisedDateStyle, Intl.DateTimeForma
   MONTH_YEAR: { year: 'numeric', month: 'short' },
   MONTH_FULL_YEAR: { year: 'numeric', month: 'long' },
   DAY_MONTH_YEAR: { day: 'numeric', month: 'short', year: 'numeric' },
-  // "hour12: false" would write midnight as 24:00 in US English.
-  TIME: { timeStyle: 'short', hourCycle: 'h23' },
+  // "hour12: false" would write midnight as 24:00 in US English, and iOS ignores `hourCycle` beside `timeStyle`.
+  TIME: { hour: '2-digit', minute: '2-digit', hourCycle: 'h23' },
   SHORT: { month: 'short', day: 'numeric' },
   MEDIUM: { month: '2-digit', day: '2-digit' },
   LONG: { year: 'numeric', month: '2-digit', day: '2-digit' },

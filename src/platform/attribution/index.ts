@@ -4,10 +4,12 @@ import type { Attribution } from './types';
 
 export type { Attribution, AttributionDeepLink, AttributionSettings } from './types';
 
+const UNDER_GDPR = true;
+
 export const attribution: Attribution = {
   onDeepLink: (listener) => appsFlyer.onDeepLink(listener),
   setConsent: ({ dataUsage, adsPersonalisation }) =>
-    appsFlyer.setConsentData(AppsFlyerConsent.forGDPRUser(dataUsage, adsPersonalisation)),
+    appsFlyer.setConsentData(new AppsFlyerConsent(UNDER_GDPR, dataUsage, adsPersonalisation)),
   async initialise({ developerKey, appleId, waitForTrackingAnswerSeconds }) {
     await appsFlyer.initSdk({
       devKey: developerKey,

@@ -1,4 +1,4 @@
-import { buildConfig } from '@/platform/buildConfig';
+import { serviceUrl } from '../addresses';
 
 /** Keys of the experiments service. Some differ from their names: the service keeps the first spelling. */
 export const FeatureFlag = {
@@ -64,7 +64,7 @@ export const ExperimentParameterValues = {
 
 /** What screens assume until the service has answered. */
 export const ParameterDefaultValue = {
-  VIDEO_URL_DEFAULT: buildConfig('COACH_VIDEO_URL') ?? '',
+  VIDEO_URL_DEFAULT: serviceUrl('COACH_VIDEO_URL'),
   SPLASH_SCREEN_VARIANT_DEFAULT: ExperimentParameterValues.SPLASH_VARIANT_A,
   CALENDAR_SYNC_METRIC_DEFAULT: '3X',
   CALENDAR_SYNC_COLOR_DEFAULT: 'neptune',

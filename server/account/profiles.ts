@@ -1,3 +1,4 @@
+import type { CalendarDay } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
 import { type Row, table } from '../store.ts';
@@ -92,19 +93,19 @@ export function setProfile(context: RunnerContext, fields: Partial<Settings>) {
 }
 
 /** The calendar day that the runner's phone shows. */
-export function todayOf(context: RunnerContext): string {
+export function todayOf(context: RunnerContext): CalendarDay {
   return dayIn(profileOf(context).timeZone, context.now());
 }
 
 const formats = new Map<string, Intl.DateTimeFormat>();
 
-export function dayIn(timeZone: string, time: number): string {
+export function dayIn(timeZone: string, time: number): CalendarDay {
   let format = formats.get(timeZone);
   if (!format) {
     format = new Intl.DateTimeFormat('sv-SE', { timeZone });
     formats.set(timeZone, format);
   }
-  return format.format(time);
+  return format.format(time) as CalendarDay;
 }
 
 /** Names a runner in the links with which friends are invited. */

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { addDays, mondayOf } from '../../src/services/calendarDay.ts';
+import { addDays, asDay, mondayOf } from '../../src/services/calendarDay.ts';
 import { startTestServer, type TestWorld } from '../testing/index.ts';
 
 const { newWorld, ask, post } = await startTestServer();
@@ -105,7 +105,7 @@ test('the weeks of an older plan follow each other, whatever becomes of its race
     await ask(world, 'classic', 'UpdateParameters', { input });
     await wait(world);
     const { weeks } = (await orderOf(world, 'classic')).plan;
-    const mondays = weeks.map(({ days }: Week) => mondayOf(days.find(({ date }) => date)!.date!));
+    const mondays = weeks.map(({ days }: Week) => mondayOf(asDay(days.find(({ date }) => date)!.date!)));
     mondays.slice(1).forEach((monday: string, i: number) => assert.equal(monday, addDays(mondays[i], 7)));
   }
 });

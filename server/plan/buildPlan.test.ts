@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { addDays, weekdayOf } from '../../src/services/calendarDay.ts';
+import { addDays, asDay, weekdayOf } from '../../src/services/calendarDay.ts';
 import { buildPlan } from './buildPlan.ts';
 import type { Ability, PlanAnswers, PlannedWeek, RunRecipe } from './types.ts';
 
@@ -11,8 +11,8 @@ const marathon: PlanAnswers = {
   runsPerWeek: 4,
   runDays: [0, 2, 4, 6],
   longRunDay: 6,
-  startDate: '2026-01-05',
-  endDate: '2026-05-24',
+  startDate: asDay('2026-01-05'),
+  endDate: asDay('2026-05-24'),
   hasNamedRace: true,
   runOnStartDay: false,
   fiveKSeconds: 1500,
@@ -71,7 +71,7 @@ function* someAnswers(count: number): Generator<PlanAnswers> {
     const raceKm = pick([5, 8, 10, 16.1, 21.1, 30, 42.195, 50]);
     const fewestWeeks = raceKm <= 8 ? 6 : raceKm <= 15 ? 8 : raceKm <= 30 ? 10 : raceKm < 45 ? 12 : 14;
     const runDays = [0, 1, 2, 3, 4, 5, 6].filter((day) => day < runsPerWeek || pick([true, false]));
-    const startDate = addDays('2026-01-01', pick([0, 3, 11, 40, 80]));
+    const startDate = addDays(asDay('2026-01-01'), pick([0, 3, 11, 40, 80]));
     yield {
       ...marathon,
       ability,

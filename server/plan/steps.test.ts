@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { asDay } from '../../src/services/calendarDay.ts';
 import { readAnswers } from './readAnswers.ts';
 import { type Step, type StepSettings, stepsOf } from './steps.ts';
 import type { RunRecipe } from './types.ts';
@@ -63,8 +64,8 @@ test('a catalogue plan starts on a Monday and ends on the chosen day', () => {
     raceDay: 'SATURDAY',
   };
   const plan = { id: 'TEN_WEEK_10K_IMPROVEMENT', planLength: 10, raceDistance: 10 };
-  const read = readAnswers(answers, plan, '2026-12-26');
+  const read = readAnswers(answers, plan, asDay('2026-12-26'));
   assert.deepEqual([read.startDate, read.endDate], ['2026-12-28', '2027-03-06']);
   assert.ok(read.fiveKSeconds > 1700 && read.fiveKSeconds < 1750);
-  assert.equal(readAnswers({ ...answers, raceDate: '2027-02-28' }, plan, '2026-12-26').startDate, '2026-12-21');
+  assert.equal(readAnswers({ ...answers, raceDate: '2027-02-28' }, plan, asDay('2026-12-26')).startDate, '2026-12-21');
 });

@@ -2,6 +2,8 @@ import { execFileSync } from 'node:child_process';
 
 import { Kind } from 'graphql';
 
+import { asDay } from '@/services/calendarDay';
+
 import * as api from '.';
 import { possibleTypes } from './generated/possibleTypes';
 
@@ -61,5 +63,5 @@ it.each([
   ['1990-12-17', '17 Dec 1990'],
   ['2001-02-03', '3 Feb 2001'],
 ])('writes the date of birth %s as %s', (day, text) => {
-  expect(api.dateOfBirthText(day)).toBe(text);
+  expect(api.dateOfBirthText(asDay(day))).toBe(text);
 });

@@ -19,7 +19,7 @@ const fullScreen: NativeStackNavigationOptions = { presentation: 'fullScreenModa
 const modalFromBottom: NativeStackNavigationOptions = { presentation: 'modal', animation: 'slide_from_bottom' };
 
 /** The tabs, and every flow that opens over them. */
-const SecureStack = createStack(
+const SecureStack = createStack<route.SecureScreens>(
   route.ROUTE_SECURE_ROOT,
   {
     [route.ROUTE_SECURE_ROOT]: { screen: TabNavigator, options: { animation: 'none' } },

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentProps, type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { clock } from '@/platform/clock';
@@ -23,6 +23,9 @@ async function loadOnceConnected<T>(load: () => Promise<T>): Promise<T> {
   }
 }
 
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- no other type stands for all props
+type AnyComponent = ComponentType<any>;
+
 const waiting: (() => Promise<unknown>)[] = [];
 
 /**
@@ -32,17 +35,17 @@ const waiting: (() => Promise<unknown>)[] = [];
  *
  * React's own `lazy` would keep the place empty for 300 ms, even when the code is there.
  */
-export function lazyScreen<Name extends string, P extends object>(
-  load: () => Promise<Record<Name, ComponentType<P>>>,
+export function lazyScreen<Name extends string, Module extends Record<Name, AnyComponent>>(
+  load: () => Promise<Module>,
   name: Name,
   /** Of the empty place, where it isn't the theme's background. */
   colour?: string,
 ) {
-  let loaded: ComponentType<P> | null = null;
+  let loaded: AnyComponent | null = null;
   const prepare = async () => (loaded = (await load())[name]);
   waiting.push(prepare);
 
-  return function LazyScreen(props: P) {
+  return function LazyScreen(props: ComponentProps<Module[Name]>) {
     const [Screen, setScreen] = useState(() => loaded);
 
     useEffect(() => {

@@ -1,8 +1,9 @@
 /**
  * A day of the calendar without a time zone, as "yyyy-MM-dd". Days compare as text: "2026-03-01" < "2026-03-02".
- * Plans are made of such days; a moment becomes one only through the device's own calendar (`dayOf`).
+ * Plans are made of such days; a moment becomes one only through the device's own calendar (`dayOf`), and a
+ * text only through `parseDay`.
  */
-export type CalendarDay = string & { readonly __calendarDay?: never };
+export type CalendarDay = string & { readonly __calendarDay: true };
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 const pad = (value: number, length: number) => String(value).padStart(length, '0');
@@ -17,17 +18,26 @@ export function calendarDay(year: number, month: number, day: number): CalendarD
 /** The day that the device's calendar shows at this moment. */
 export function dayOf(moment: Date | number): CalendarDay {
   const date = new Date(moment);
-  return `${pad(date.getFullYear(), 4)}-${pad(date.getMonth() + 1, 2)}-${pad(date.getDate(), 2)}`;
+  return `${pad(date.getFullYear(), 4)}-${pad(date.getMonth() + 1, 2)}-${pad(date.getDate(), 2)}` as CalendarDay;
 }
 
 export function utcDayOf(moment: Date | number): CalendarDay {
-  return new Date(moment).toISOString().slice(0, 10);
+  return new Date(moment).toISOString().slice(0, 10) as CalendarDay;
 }
 
 /** The day of a server's date, which may carry a time ("2026-03-01T00:00:00.000Z"); null when it is no date. */
 export function parseDay(text: string | null | undefined): CalendarDay | null {
   const day = text?.slice(0, 10) ?? '';
-  return /^\d{4}-\d{2}-\d{2}$/.test(day) && !Number.isNaN(Date.parse(day)) ? day : null;
+  const moment = /^\d{4}-\d{2}-\d{2}$/.test(day) ? Date.parse(day) : NaN;
+  // Engines take a 31 February for a day in March.
+  return !Number.isNaN(moment) && utcDayOf(moment) === day ? utcDayOf(moment) : null;
+}
+
+/** For a day that is written out in the code, as in tests; anything else throws. */
+export function asDay(text: string): CalendarDay {
+  const day = parseDay(text);
+  if (day !== text) throw new RangeError(`${text} is not a day`);
+  return day;
 }
 
 const utcMs = (day: CalendarDay) => Date.parse(`${day}T00:00:00Z`);

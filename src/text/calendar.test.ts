@@ -1,4 +1,5 @@
 import { simulatedDevice } from '@/platform/simulator';
+import { asDay } from '@/services/calendarDay';
 
 import {
   dateStringToLocalDate,
@@ -25,16 +26,16 @@ test('a day picked late in the evening reaches the server as that day, and comes
 
 test('a chosen start day keeps its date at any hour', () => {
   simulatedDevice.clock.set(new Date(2026, 0, 1, 0, 5));
-  expect(dateStringToLocalDate('2026-03-29')).toEqual(new Date(2026, 2, 29, 0, 5));
+  expect(dateStringToLocalDate(asDay('2026-03-29'))).toEqual(new Date(2026, 2, 29, 0, 5));
   simulatedDevice.clock.set(new Date(2026, 0, 1, 23, 55));
-  expect(getLocalDateString(dateStringToLocalDate('2026-03-29'))).toBe('2026-03-29');
+  expect(getLocalDateString(dateStringToLocalDate(asDay('2026-03-29')))).toBe('2026-03-29');
 });
 
 test('weeks run from Monday to Sunday, over clock changes too', () => {
   const sunday = new Date(2026, 2, 29, 12);
   expect(dateToDaysOfWeek(sunday)).toBe('SUNDAY');
   expect(getDateOfDayFromWeek(sunday, 'MONDAY')).toEqual(new Date(2026, 2, 23));
-  expect(getDateOfDayFromWeek('2026-03-23', 'SUNDAY')).toEqual(new Date(2026, 2, 29));
+  expect(getDateOfDayFromWeek(asDay('2026-03-23'), 'SUNDAY')).toEqual(new Date(2026, 2, 29));
 });
 
 test.each([
@@ -43,7 +44,7 @@ test.each([
   ['2026-11-01', '2026-03-01', 36],
   ['2026-03-16', '2026-03-23', 0],
 ])('a plan to %s from %s touches %i weeks', (end, start, weeks) => {
-  expect(getPlanLengthInWeeks(end, start)).toBe(weeks);
+  expect(getPlanLengthInWeeks(asDay(end), asDay(start))).toBe(weeks);
 });
 
 test.each([
@@ -51,7 +52,7 @@ test.each([
   ['2025-01-08', '2025-05-03'],
   ['2025-01-12', '2025-05-03'],
 ])('16 weeks from %s end with the race on %s', (start, race) => {
-  expect(getPotentialPlanRaceDate(start, 16)).toBe(race);
+  expect(getPotentialPlanRaceDate(asDay(start), 16)).toBe(race);
 });
 
 test('a week is told by its first workout with a date', () => {

@@ -19,13 +19,13 @@ import { ONE_DAY_MS } from './time';
 /** A day of the calendar: a text such as "2026-03-05" as it stands, a moment as the device's calendar shows it. */
 type DayLike = CalendarDay | Date | number;
 
-const toDay = (value: DayLike): CalendarDay => (typeof value === 'string' ? value.slice(0, 10) : dayOf(value));
+const toDay = (value: DayLike): CalendarDay => (typeof value === 'string' ? value : dayOf(value));
 
 /**
  * The UTC day of a moment, "2026-03-05": the form in which days go to the server. A day picked on the device's calendar
  * has to pass through `dateToUTCDateDay` first.
  */
-export function getDateString(moment: Moment): CalendarDay {
+export function getDateString(moment: Moment): CalendarDay | '' {
   const date = new Date(moment);
   return isValidDate(date) ? utcDayOf(date) : '';
 }

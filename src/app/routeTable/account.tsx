@@ -4,12 +4,15 @@ import { createStack } from '../createStack';
 import { placeholder } from '../PlaceholderScreen';
 import { planOffers } from './planOffers';
 
-const ConnectedAppsSetupStackNavigator = createStack(route.ROUTE_CONNECTED_APPS_SETUP, {
-  [route.ROUTE_CONNECTED_APPS_SETUP]: placeholder('ConnectedAppSetupScreen'),
-  [route.ROUTE_CONNECTED_APPS_SETUP_APPLE_PERMISSIONS]: placeholder('SyncApplePermissionScreen'),
-});
+const ConnectedAppsSetupStackNavigator = createStack<route.ConnectedAppsSetupScreens>(
+  route.ROUTE_CONNECTED_APPS_SETUP,
+  {
+    [route.ROUTE_CONNECTED_APPS_SETUP]: placeholder('ConnectedAppSetupScreen'),
+    [route.ROUTE_CONNECTED_APPS_SETUP_APPLE_PERMISSIONS]: placeholder('SyncApplePermissionScreen'),
+  },
+);
 
-export const AccountStackNavigator = createStack(route.ROUTE_ACCOUNT_OVERVIEW, {
+export const AccountStackNavigator = createStack<route.AccountScreens>(route.ROUTE_ACCOUNT_OVERVIEW, {
   [route.ROUTE_ACCOUNT_OVERVIEW]: placeholder('AccountOverviewScreen'),
   [route.ROUTE_ACCOUNT_MANAGE_PROFILE]: placeholder('ManageProfileScreen'),
   [route.ROUTE_ACCOUNT_CONNECTED_APPS]: placeholder('ConnectedAppsScreen'),
@@ -39,13 +42,13 @@ export const AccountStackNavigator = createStack(route.ROUTE_ACCOUNT_OVERVIEW, {
   [route.ROUTE_ACCOUNT_SHOE_OVERVIEW]: placeholder('ShoeOverviewScreen'),
 });
 
-export const AchievementsStackNavigator = createStack(route.ROUTE_USER_TROPHIES, {
+export const AchievementsStackNavigator = createStack<route.AchievementsScreens>(route.ROUTE_USER_TROPHIES, {
   [route.ROUTE_USER_TROPHIES]: placeholder('UserTrophiesScreen'),
   [route.ROUTE_USER_PB]: placeholder('UserPBScreen'),
   [route.ROUTE_USER_EDIT_PB]: placeholder('UserEditPbScreen'),
 });
 
-export const NewFeatureStackNavigator = createStack(route.ROUTE_NEW_UI_WELCOME, {
+export const NewFeatureStackNavigator = createStack<route.NewFeatureScreens>(route.ROUTE_NEW_UI_WELCOME, {
   [route.ROUTE_NEW_UI_WELCOME]: placeholder('NewUIWelcomeScreen'),
   [route.ROUTE_THEME_DEMO]: placeholder('ThemeDemoScreen'),
 });

@@ -3,7 +3,7 @@ import * as route from '@/services/routes';
 import { createStack } from '../createStack';
 import { placeholder } from '../PlaceholderScreen';
 
-export const ActivityDetailNavigator = createStack(route.ROUTE_ACTIVITY_SUMMARY, {
+export const ActivityDetailNavigator = createStack<route.ActivityDetailScreens>(route.ROUTE_ACTIVITY_SUMMARY, {
   [route.ROUTE_ACTIVITY_SUMMARY]: placeholder('ActivitySummaryScreen'),
   [route.ROUTE_ACTIVITY_MAP]: placeholder('ActivityMapScreen'),
   [route.ROUTE_SHARE_WORKOUT_SCREEN]: placeholder('ShareWorkoutScreen'),
@@ -15,7 +15,7 @@ export const ActivityDetailNavigator = createStack(route.ROUTE_ACTIVITY_SUMMARY,
   [route.ROUTE_ACTIVITY_NOTE_MODAL]: placeholder('ActivityNoteModal'),
 });
 
-export const ManualActivityStackNavigator = createStack(route.ROUTE_MANUAL_ACTIVITY_TYPE, {
+export const ManualActivityStackNavigator = createStack<route.ManualActivityScreens>(route.ROUTE_MANUAL_ACTIVITY_TYPE, {
   [route.ROUTE_MANUAL_ACTIVITY_TYPE]: placeholder('ManualActivityTypeScreen'),
   [route.ROUTE_MANUAL_ACTIVITY_DETAILS]: placeholder('ManualActivityDetailsScreen'),
   [route.ROUTE_MANUAL_ACTIVITY_LAPS]: placeholder('ConfigureLapsModal'),

@@ -3,7 +3,7 @@ import * as route from '@/services/routes';
 import { createStack } from '../createStack';
 import { placeholder } from '../PlaceholderScreen';
 
-export const CommunityNavigator = createStack(route.ROUTE_COMMUNITY_FEED, {
+export const CommunityNavigator = createStack<route.CommunityScreens>(route.ROUTE_COMMUNITY_FEED, {
   [route.ROUTE_COMMUNITY_FEED]: placeholder('CommunityFeedScreen'),
   [route.ROUTE_COMMUNITY_POST]: placeholder('CommunityPostScreen'),
   [route.ROUTE_COMMUNITY_SPACES]: placeholder('CommunitySpacesScreen'),

@@ -3,7 +3,7 @@ import * as route from '@/services/routes';
 import { createStack } from '../createStack';
 import { placeholder } from '../PlaceholderScreen';
 
-export const InstantWorkoutsNavigator = createStack(route.ROUTE_INSTANT_WORKOUTS_TYPE, {
+export const InstantWorkoutsNavigator = createStack<route.InstantWorkoutsScreens>(route.ROUTE_INSTANT_WORKOUTS_TYPE, {
   [route.ROUTE_INSTANT_WORKOUTS_TYPE]: placeholder('TypeSelectionScreen'),
   [route.ROUTE_INSTANT_WORKOUTS_RUN_GOAL]: placeholder('ConfigureGoalScreen'),
   [route.ROUTE_INSTANT_WORKOUTS_BENCHMARK]: placeholder('BenchmarkScreen'),

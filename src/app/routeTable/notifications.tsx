@@ -7,7 +7,7 @@ import { TrainStackNavigator } from './train';
 import { ActivitiesStackNavigator } from './activities';
 import { SupportStackNavigator } from './support';
 
-export const NotificationNavigator = createStack(route.ROUTE_NOTIFICATION_FEED, {
+export const NotificationNavigator = createStack<route.NotificationScreens>(route.ROUTE_NOTIFICATION_FEED, {
   [route.ROUTE_NOTIFICATION_FEED]: placeholder('NotificationFeed'),
   [route.ROUTE_NOTIFICATION_COMMUNITY_STACK]: CommunityNavigator,
   [route.ROUTE_NOTIFICATION_TRAIN_STACK]: TrainStackNavigator,

@@ -3,12 +3,12 @@ import * as route from '@/services/routes';
 import { createStack } from '../createStack';
 import { placeholder } from '../PlaceholderScreen';
 
-const SharePlanModalNavigator = createStack(route.ROUTE_PLAN_EDIT_SHARE_PLAN, {
+const SharePlanModalNavigator = createStack<route.SharePlanModalScreens>(route.ROUTE_PLAN_EDIT_SHARE_PLAN, {
   [route.ROUTE_PLAN_EDIT_SHARE_PLAN]: placeholder('SharePlanModal'),
   [route.ROUTE_PLAN_EDIT_SHARE_PLAN_QR]: placeholder('SharePlanQR'),
 });
 
-export const PlanEditStackNavigator = createStack(route.ROUTE_PLAN_EDIT_OVERVIEW, {
+export const PlanEditStackNavigator = createStack<route.PlanEditScreens>(route.ROUTE_PLAN_EDIT_OVERVIEW, {
   [route.ROUTE_PLAN_EDIT_OVERVIEW]: placeholder('PlanEditOverviewScreen'),
   [route.ROUTE_PLAN_EDIT_UNITS]: placeholder('UnitsEditScreen'),
   [route.ROUTE_CURRENT_PLAN]: placeholder('PlanEditRecentPlansScreen'),

@@ -7,8 +7,8 @@ import { placeholder } from '../PlaceholderScreen';
 import { withSheets } from '../withSheets';
 import { introMeetCoachModal, runTypeModal } from './explanations';
 
-const IntroductionStack = createStack(route.ROUTE_INTRO_WELCOME, {
-  [route.ROUTE_INTRO_WELCOME]: placeholder('IntroWelcomeScreen', route.ROUTE_INTRO_COACH),
+const IntroductionStack = createStack<route.IntroductionScreens>(route.ROUTE_INTRO_WELCOME, {
+  [route.ROUTE_INTRO_WELCOME]: placeholder('IntroWelcomeScreen', { route: route.ROUTE_INTRO_COACH }),
   [route.ROUTE_INTRO_COACH]: TrainIntroCoachScreen,
   [route.ROUTE_INTRO_WORKOUTS]: placeholder('IntroWorkoutsScreen'),
   [route.ROUTE_INTRO_WORKOUT_DETAILS_MODAL]: runTypeModal,
@@ -17,7 +17,7 @@ const IntroductionStack = createStack(route.ROUTE_INTRO_WELCOME, {
 
 export const IntroductionStackNavigator = withTheme(withSheets(IntroductionStack));
 
-const QuestionnaireStack = createStack(route.ROUTE_WELCOME_TO_CLUB, {
+const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELCOME_TO_CLUB, {
   [route.ROUTE_WELCOME_TO_CLUB]: placeholder('WelcomeToClubScreen'),
   [route.ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING]: placeholder('ReferralPlanScreen'),
   [route.ROUTE_CONGRATULATIONS]: placeholder('CongratulationsScreen'),

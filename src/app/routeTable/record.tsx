@@ -3,7 +3,7 @@ import * as route from '@/services/routes';
 import { createStack } from '../createStack';
 import { placeholder } from '../PlaceholderScreen';
 
-export const RecordActivityNavigator = createStack(route.ROUTE_RECORD_HOME, {
+export const RecordActivityNavigator = createStack<route.RecordActivityScreens>(route.ROUTE_RECORD_HOME, {
   [route.ROUTE_RECORD_HOME]: placeholder('RecordActivityScreenV2'),
   [route.ROUTE_RECORD_TREADMILL_HOME]: placeholder('RecordTreadmillHomeScreen'),
   [route.ROUTE_RECORD_RESULT]: placeholder('RecordActivityResultScreen'),

@@ -23,7 +23,7 @@ const withHeader = (progress?: number): NativeStackNavigationOptions => ({
   header: () => <SignedOutHeader progress={progress} />,
 });
 
-const SignedOutStack = createStack(route.ROUTE_WELCOME, {
+const SignedOutStack = createStack<route.InsecureScreens>(route.ROUTE_WELCOME, {
   [route.ROUTE_WELCOME]: WelcomeScreen,
   [route.ROUTE_MIGRATION_SIGN_IN]: { screen: SignInEmailScreen, options: withHeader(0.8) },
   [route.ROUTE_SIGN_IN_EMAIL]: { screen: SignInEmailScreen, options: withHeader(0.1) },

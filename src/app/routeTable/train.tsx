@@ -9,7 +9,7 @@ import { placeholder } from '../PlaceholderScreen';
 import { meetCoachModal, runTypeModal } from './explanations';
 import { planOffers } from './planOffers';
 
-const TrainStack = createStack(route.ROUTE_TRAIN_PLAN_OVERVIEW, {
+const TrainStack = createStack<route.TrainScreens>(route.ROUTE_TRAIN_PLAN_OVERVIEW, {
   [route.ROUTE_TRAIN_PLAN_OVERVIEW]: {
     screen: TrainPlanOverviewScreen,
     options: ({ navigation, route: opened }) => ({
@@ -39,7 +39,7 @@ export function TrainStackNavigator() {
   return <TrainStack initialRouteName={hasToday ? route.ROUTE_TRAIN_PLAN_OVERVIEW : route.ROUTE_TRAIN_WEEK_DETAIL} />;
 }
 
-export const PlanInfoStackNavigator = createStack(route.ROUTE_TRAIN_PLAN_INTRO, {
+export const PlanInfoStackNavigator = createStack<route.PlanInfoScreens>(route.ROUTE_TRAIN_PLAN_INTRO, {
   [route.ROUTE_TRAIN_PLAN_INTRO]: TrainIntroCoachScreen,
   [route.ROUTE_TRAIN_WORKOUT_DETAILS_MODAL]: runTypeModal,
   [route.ROUTE_MEET_COACH]: meetCoachModal,

@@ -4,7 +4,7 @@ import { createStack } from '../createStack';
 import { placeholder } from '../PlaceholderScreen';
 import { meetCoachModal, runTypeModal } from './explanations';
 
-export const WorkoutStackNavigator = createStack(route.ROUTE_TRAIN_DAY_DETAIL, {
+export const WorkoutStackNavigator = createStack<route.WorkoutScreens>(route.ROUTE_TRAIN_DAY_DETAIL, {
   [route.ROUTE_TRAIN_DAY_DETAIL]: placeholder('TrainDayDetailScreen'),
   [route.ROUTE_INSTANT_WORKOUT_DETAIL]: placeholder('InstantWorkoutDetailScreen'),
   [route.ROUTE_WORKOUT_WARM_COOL]: placeholder('WarmCoolRoutineScreen'),

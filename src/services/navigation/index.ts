@@ -7,7 +7,7 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
-import { type NestedScreen, ROUTE_SECURE_ROOT, type RouteName, type RouteParams } from '../routes';
+import { ROUTE_SECURE_ROOT, type RouteName, type RouteParams, type RouteTarget } from '../routes';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 
@@ -24,6 +24,17 @@ interface NavigateOptions {
   merge?: boolean;
 }
 
+/** Where the name is one of several, the parameters have to suit each of them. */
+type ParamsOfEach<Name extends RouteName> = { [Each in Name]: (params: RouteParams[Each]) => void }[Name] extends (
+  params: infer Params,
+) => void
+  ? Params
+  : never;
+
+type ParamsAndOptions<Params> = undefined extends Params
+  ? [params?: Params, options?: NavigateOptions]
+  : [params: Params, options?: NavigateOptions];
+
 /**
  * Goes to a screen by name. Where a stack already holds it, this returns to the most recent one instead of opening a
  * second copy. The navigators around the calling screen are asked first, then those open elsewhere.
@@ -31,11 +42,19 @@ interface NavigateOptions {
 export function navigateTo<Name extends RouteName>(
   navigation: Navigation,
   name: Name,
-  params?: RouteParams[Name] | NestedScreen,
+  ...[params, options]: ParamsAndOptions<ParamsOfEach<Name>>
+): void {
+  navigateToTarget(navigation, { route: name, params } as RouteTarget, options);
+}
+
+/** The same for a destination that is chosen elsewhere and handed over as a value. */
+export function navigateToTarget(
+  navigation: Navigation,
+  { route, params }: RouteTarget,
   { merge = false }: NavigateOptions = {},
 ): void {
-  const action = CommonActions.navigate(name, returning(params, merge), { merge, pop: true });
-  navigation.dispatch({ ...action, target: keyOfNavigator(navigation, name) });
+  const action = CommonActions.navigate(route, returning(params, merge), { merge, pop: true });
+  navigation.dispatch({ ...action, target: keyOfNavigator(navigation, route) });
 }
 
 /** A nested target ({screen, params}) has to be returned to as well. */

@@ -22,17 +22,14 @@ import type {
 } from '@/api/enums';
 import type { CoachScreenParams } from '@/running/coaches';
 
+import type { Untyped, UntypedText } from '../untyped';
 import type * as route from './names';
 import type { RecordKey } from './records';
-
-export type RouteName = (typeof route)[keyof typeof route];
-
-/** What a stack takes: the screen to show in it, with that screen's own parameters. */
-export type NestedScreen = { [K in RouteName]: { screen: K; params?: RouteParams[K] } }[RouteName] | undefined;
+import type { AnyStack, RouteName, Stacks } from './stacks';
 
 type Bounds = { min: number; max: number; default?: number };
 /** The questionnaire hands its answers on from screen to screen. */
-type Answers = object | undefined;
+type Answers = Untyped | undefined;
 
 interface RecordingParams {
   dayId?: string;
@@ -104,12 +101,13 @@ interface InstantWorkoutRunGoal extends InstantWorkout {
 
 interface InstantWorkoutChoice extends InstantWorkoutRunGoal {
   uom: UnitOfMeasurementV2;
-  query: object;
+  query: Untyped;
 }
 
 /**
  * Parameters of the routes that take some. The whole navigation state is stored again and again, so records of
- * any size (activities, share cards, recommended workouts) travel as a key: see records.ts.
+ * any size (activities, share cards, recommended workouts) travel as a key: see records.ts. A route that isn't listed takes
+ * none.
  */
 interface KnownParams {
   [route.ROUTE_PLAN_MILESTONE]: { isPlanHalfway: boolean };
@@ -127,9 +125,9 @@ interface KnownParams {
   /** A link gives one id as text. */
   [route.ROUTE_RACE_OVERVIEW]: { raceIds?: string[] | string } | undefined;
   [route.ROUTE_TRAIN_RACE_OVERVIEW]: { raceIds: string[] };
-  [route.ROUTE_TRAIN_RACE_PROBLEM]: { race: object };
-  [route.ROUTE_REPORT_RACE_PROBLEM]: { race: object };
-  [route.ROUTE_ONBOARDING_SHARE_PLAN]: { deep_link_sub1?: string; action?: string } | undefined;
+  [route.ROUTE_TRAIN_RACE_PROBLEM]: { race: Untyped };
+  [route.ROUTE_REPORT_RACE_PROBLEM]: { race: Untyped };
+  [route.ROUTE_ONBOARDING_SHARE_PLAN]: { deep_link_sub1?: string; action?: UntypedText } | undefined;
   [route.ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING]: { planId?: string } | undefined;
   [route.ROUTE_WHATS_YOUR_GOAL]: Answers;
   [route.ROUTE_WHAT_DISTANCE_GOAL]: Answers;
@@ -185,20 +183,20 @@ interface KnownParams {
   [route.ROUTE_UPDATE_RACE_TIME]: UpdateRaceTimeParams;
   [route.ROUTE_PACE_ADAPTABILITY_UPDATE]: PaceAdaptabilityUpdateParams;
 
-  [route.ROUTE_ACTIVITIES_HOME]: { activitiesTab?: string } | undefined;
-  [route.ROUTE_SUPPORT_HOME]: { action?: string; id?: string; deep_link_sub1?: string } | undefined;
+  [route.ROUTE_ACTIVITIES_HOME]: { activitiesTab?: UntypedText } | undefined;
+  [route.ROUTE_SUPPORT_HOME]: { action?: UntypedText; id?: string; deep_link_sub1?: string } | undefined;
 
-  [route.ROUTE_ACCOUNT_CONNECT_CALENDAR_APP]: { calendarAppType: string };
+  [route.ROUTE_ACCOUNT_CONNECT_CALENDAR_APP]: { calendarAppType: UntypedText };
   [route.ROUTE_GARMIN_AUTH_SUCCESS]: { access_token?: string; access_secret?: string } | undefined;
-  [route.ROUTE_ACCOUNT_NOTIFICATION_SETTINGS]: { action?: string } | undefined;
+  [route.ROUTE_ACCOUNT_NOTIFICATION_SETTINGS]: { action?: UntypedText } | undefined;
   [route.ROUTE_ACCOUNT_EDIT_NAME]: { name?: string };
   [route.ROUTE_ACCOUNT_EDIT_EMAIL]: { email?: string };
-  [route.ROUTE_ACCOUNT_EDIT_SHOE]: { shoe?: object; fromROD?: boolean } | undefined;
-  [route.ROUTE_ACCOUNT_SHOE_OVERVIEW]: { shoe: object };
+  [route.ROUTE_ACCOUNT_EDIT_SHOE]: { shoe?: Untyped; fromROD?: boolean } | undefined;
+  [route.ROUTE_ACCOUNT_SHOE_OVERVIEW]: { shoe: Untyped };
   [route.ROUTE_CONNECTED_APPS_SETUP]: { watch: Watch };
-  [route.ROUTE_USER_EDIT_PB]: { pb?: object; type: PbType; title: string };
+  [route.ROUTE_USER_EDIT_PB]: { pb?: Untyped; type: PbType; title: string };
 
-  [route.ROUTE_PLAN_EDIT_OVERVIEW]: { action?: string } | undefined;
+  [route.ROUTE_PLAN_EDIT_OVERVIEW]: { action?: UntypedText } | undefined;
   [route.ROUTE_PLAN_EDIT_STRENGTH_ABILITY]: { ability?: StrengthAbility };
   [route.ROUTE_PLAN_EDIT_WHATS_STRENGTH_GOAL]: { goal: StrengthGoal };
   [route.ROUTE_PLAN_EDIT_HOW_LONG_STRENGTH_SESSIONS]: StrengthWeek;
@@ -206,7 +204,7 @@ interface KnownParams {
   [route.ROUTE_PLAN_EDIT_WHAT_STRENGTH_DAYS]: StrengthWeek;
   [route.ROUTE_PLAN_EDIT_WHAT_EQUIPMENT]: { equipmentAvailable: EquipmentType[] };
   [route.ROUTE_PLAN_EDIT_WHAT_MOBILITY_PILATES_DAYS]: { workoutType: MobilityPilates; selectedDays?: DaysOfWeek };
-  [route.ROUTE_PLAN_EDIT_SHARE_PLAN]: { orderId?: string; plan?: object; race?: object; affiliateCode?: string };
+  [route.ROUTE_PLAN_EDIT_SHARE_PLAN]: { orderId?: string; plan?: Untyped; race?: Untyped; affiliateCode?: string };
   [route.ROUTE_ABILITY_PLAN_EDIT]: { ability: Ability; planId: string; planAllowedAbilities?: Ability[] };
   [route.ROUTE_HOW_MANY_DAYS_PLAN_EDIT]: RaceDay & { ability: Ability; planId: string; runsPerWeek: number };
   [route.ROUTE_DAYS_AVAILABLE_PLAN_EDIT]: RaceDay & { ability: Ability; runsPerWeek: number };
@@ -225,7 +223,7 @@ interface KnownParams {
   };
   [route.ROUTE_PLAN_START_DATE_PLAN_EDIT]: PlanLength & { planStartDateBounds?: Bounds };
   [route.ROUTE_HOW_LONG_PLAN_PLAN_EDIT]: PlanLength;
-  [route.ROUTE_PLAN_END_DAY_PLAN_EDIT]: { endDate: number; distanceGoal: number; distanceGoalUnit: string };
+  [route.ROUTE_PLAN_END_DAY_PLAN_EDIT]: { endDate: number; distanceGoal: number; distanceGoalUnit: UntypedText };
   [route.ROUTE_RACE_DAY_PLAN_EDIT]: RaceDay & {
     startDate?: number;
     planLength: number;
@@ -242,7 +240,7 @@ interface KnownParams {
   [route.ROUTE_TRAIN_DAY_DETAIL]: { dayId: string; newActivityId?: string; date?: string };
   [route.ROUTE_INSTANT_WORKOUT_DETAIL]: { dayId: string };
   [route.ROUTE_WORKOUT_WARM_COOL]: { dayId: string; routineType: WarmCoolType };
-  [route.ROUTE_WORKOUT_WARM_COOL_EXERCISE_MODAL]: { exercise: object };
+  [route.ROUTE_WORKOUT_WARM_COOL_EXERCISE_MODAL]: { exercise: Untyped };
 
   [route.ROUTE_RECORD_HOME]: RecordingParams | undefined;
   [route.ROUTE_RECORD_TREADMILL_HOME]: RecordingParams | undefined;
@@ -252,28 +250,28 @@ interface KnownParams {
   [route.ROUTE_RECORD_SETTINGS]: { runType?: RunType; activityType?: ActivityType } | undefined;
   [route.ROUTE_RECORD_LAP_CONFIRMATION]: {
     userId: string;
-    activityKey: RecordKey;
+    activityKey: RecordKey<Untyped>;
     unit: UnitOfMeasurementV2;
     dayId?: string;
     syncStrava: boolean;
     syncApple: boolean;
   };
 
-  [route.ROUTE_ACTIVITY_SUMMARY]: { activityId: string; linkedPlan?: object; linkedRace?: object };
-  [route.ROUTE_ACTIVITY_MAP]: { coordinatesKey: RecordKey; initialMapCamera?: object };
-  [route.ROUTE_ACTIVITY_ANALYSIS]: { activityId: string; unit: UnitOfMeasurementV2; summaryKey: RecordKey };
-  [route.ROUTE_ACTIVITY_LAPS]: { lapsKey: RecordKey; unit: UnitOfMeasurementV2; unitShort: string };
+  [route.ROUTE_ACTIVITY_SUMMARY]: { activityId: string; linkedPlan?: Untyped; linkedRace?: Untyped };
+  [route.ROUTE_ACTIVITY_MAP]: { coordinatesKey: RecordKey<Untyped>; initialMapCamera?: Untyped };
+  [route.ROUTE_ACTIVITY_ANALYSIS]: { activityId: string; unit: UnitOfMeasurementV2; summaryKey: RecordKey<Untyped> };
+  [route.ROUTE_ACTIVITY_LAPS]: { lapsKey: RecordKey<Untyped>; unit: UnitOfMeasurementV2; unitShort: string };
   [route.ROUTE_ACTIVITY_EDIT]: { activityId: string; name?: string; description?: string; privateNote?: string };
   [route.ROUTE_ACTIVITY_NOTE_MODAL]: { activityId: string };
-  [route.ROUTE_SHARE_WORKOUT_SCREEN]: { dataKey: RecordKey };
-  [route.ROUTE_SHARE_TO_SCREEN]: { shareKey: RecordKey };
-  [route.ROUTE_SHARE_TO_COMMUNITY_SCREEN]: { shareKey: RecordKey };
+  [route.ROUTE_SHARE_WORKOUT_SCREEN]: { dataKey: RecordKey<Untyped> };
+  [route.ROUTE_SHARE_TO_SCREEN]: { shareKey: RecordKey<Untyped> };
+  [route.ROUTE_SHARE_TO_COMMUNITY_SCREEN]: { shareKey: RecordKey<Untyped> };
 
   [route.ROUTE_STRENGTH_PARTS_OVERVIEW]: { dayId: string };
   [route.ROUTE_STRENGTH_WORKOUT]: { workoutId: string };
-  [route.ROUTE_STRENGTH_RESULT]: { workoutType: string; day: object; startTime: number };
-  [route.ROUTE_MOBILITY_PILATES_VIDEO]: { workoutType: MobilityPilates; day: object };
-  [route.ROUTE_MOBILITY_PILATES_RESULT]: { workoutType: MobilityPilates; day: object; startTime: number };
+  [route.ROUTE_STRENGTH_RESULT]: { workoutType: UntypedText; day: Untyped; startTime: number };
+  [route.ROUTE_MOBILITY_PILATES_VIDEO]: { workoutType: MobilityPilates; day: Untyped };
+  [route.ROUTE_MOBILITY_PILATES_RESULT]: { workoutType: MobilityPilates; day: Untyped; startTime: number };
   [route.ROUTE_WHAT_MOBILITY_PILATES_DAYS]: { workoutType: MobilityPilates };
   [route.ROUTE_STRENGTH_GOAL_ONBOARDING]: Answers;
   [route.ROUTE_STRENGTH_SESSION_LENGTH_ONBOARDING]: Answers;
@@ -285,7 +283,7 @@ interface KnownParams {
   [route.ROUTE_COMMUNITY_COMMENT]: { commentId: string; shouldFocusComments?: boolean };
   [route.ROUTE_COMMUNITY_SPACE]: { spaceId: string; shouldAutoJoinSpace?: boolean };
   [route.ROUTE_COMMUNITY_SPACES]: { spaceType?: CommunitySpaceType } | undefined;
-  [route.ROUTE_COMMUNITY_CREATE_POST]: { shareKey?: RecordKey } | undefined;
+  [route.ROUTE_COMMUNITY_CREATE_POST]: { shareKey?: RecordKey<Untyped> } | undefined;
 
   [route.ROUTE_INSTANT_WORKOUTS_TYPE]: InstantWorkout;
   [route.ROUTE_INSTANT_WORKOUTS_RUN_GOAL]: InstantWorkoutRunGoal;
@@ -307,24 +305,50 @@ interface KnownParams {
     durationBounds: Bounds;
   };
   [route.ROUTE_INSTANT_WORKOUTS_RECOMMENDATIONS]: InstantWorkoutChoice;
-  [route.ROUTE_INSTANT_WORKOUTS_SEE_MORE_RECOMMENDATIONS]: InstantWorkoutChoice & { recommendationsKey: RecordKey };
-  [route.ROUTE_INSTANT_WORKOUTS_RECOMMENDATION_DETAILS]: InstantWorkoutRunGoal & { recommendationKey: RecordKey };
+  [route.ROUTE_INSTANT_WORKOUTS_SEE_MORE_RECOMMENDATIONS]: InstantWorkoutChoice & {
+    recommendationsKey: RecordKey<Untyped>;
+  };
+  [route.ROUTE_INSTANT_WORKOUTS_RECOMMENDATION_DETAILS]: InstantWorkoutRunGoal & {
+    recommendationKey: RecordKey<Untyped>;
+  };
 }
-
-type StackName =
-  | Extract<RouteName, `${string}Stack` | `${string}StackRoot`>
-  | typeof route.ROUTE_SECURE_ROOT
-  | typeof route.ROUTE_STACK_ROOT
-  | typeof route.ROUTE_TRAIN_TAB
-  | typeof route.ROUTE_ACTIVITIES_TAB
-  | typeof route.ROUTE_TODAY_TAB
-  | typeof route.ROUTE_COMMUNITY_TAB
-  | typeof route.ROUTE_SUPPORT_TAB;
 
 /** Every route's parameters. One flat list: names are unique over all navigators. */
 export type RouteParams = {
-  [K in RouteName]: K extends keyof KnownParams ? KnownParams[K] : K extends StackName ? NestedScreen : undefined;
+  [Name in RouteName]: Name extends keyof KnownParams
+    ? KnownParams[Name]
+    : Name extends keyof Stacks
+      ? StackParams<Stacks[Name]>
+      : undefined;
 };
+
+/** A route's parameters as a member, which may be left out only where the screen needs none. */
+type WithParams<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? { params?: RouteParams[Name] }
+  : { params: RouteParams[Name] };
+
+type NestedScreen<Name extends RouteName> = Name extends RouteName
+  ? {
+      screen: Name;
+      /** False puts the stack's first screen beneath it. */
+      initial?: boolean;
+    } & WithParams<Name>
+  : never;
+
+type NeedsParams<Name extends RouteName> = Name extends RouteName
+  ? undefined extends RouteParams[Name]
+    ? never
+    : Name
+  : never;
+
+/** What a stack takes: one of its screens with that screen's parameters, or nothing if its first screen needs none. */
+type StackParams<Stack extends AnyStack> =
+  NestedScreen<Stack['screen']> | ([NeedsParams<Stack['first']>] extends [never] ? undefined : never);
+
+/** A route together with its parameters, for where a destination is handed around as a value. */
+export type RouteTarget<Name extends RouteName = RouteName> = Name extends RouteName
+  ? { route: Name } & WithParams<Name>
+  : never;
 
 declare global {
   // eslint-disable-next-line @typescript-eslint/no-namespace

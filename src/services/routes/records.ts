@@ -1,9 +1,10 @@
 import { random } from '@/platform/random';
 
+import { attempt } from '../guarded';
 import { getObjectFromMkkvStorage, MkkvStorage, ROUTE_RECORD_IDS, setObjectToMkkvStorage } from '../store';
 
 /** Stands for a big record among a route's parameters; finds the record again after a restart. */
-export type RecordKey<T = unknown> = string & { readonly __record?: T };
+export type RecordKey<T> = string & { readonly __record: T };
 
 const PREFIX = 'ROUTE_RECORD.';
 const open = new Map<string, unknown>();
@@ -16,13 +17,14 @@ const storedIds = () => getObjectFromMkkvStorage(ROUTE_RECORD_IDS) ?? [];
 export function keepRecord<T>(record: T): RecordKey<T> {
   const key = random.uuid();
   open.set(key, record);
-  return key;
+  return key as RecordKey<T>;
 }
 
 export function findRecord<T>(key: RecordKey<T>): T | undefined {
   if (!open.has(key)) {
     const text = MkkvStorage.getString(PREFIX + key);
-    if (text) open.set(key, JSON.parse(text));
+    // A damaged record counts as missing.
+    if (text) attempt('Reading a route’s record', () => open.set(key, JSON.parse(text)));
   }
   return open.get(key) as T | undefined;
 }

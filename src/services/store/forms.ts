@@ -1,3 +1,8 @@
+import type { InitialState } from '@react-navigation/native';
+
+import type { SocialProvider } from '../authRef';
+import type { Untyped, UntypedText } from '../untyped';
+
 /** What each key of the device store holds. A key keeps one form for life: stored values outlive updates of the app. */
 export interface TextForms {
   USER_ID: string;
@@ -6,17 +11,17 @@ export interface TextForms {
   /** What of the server's answers outlives a restart. */
   API_CACHE: string;
   USER_THEME_PREFERENCE: 'light' | 'dark' | 'system';
-  CURRENT_APP_ICON_KEY: string;
+  CURRENT_APP_ICON_KEY: UntypedText;
   WHATS_NEW_KEY: string;
   SPECIAL_DAY: string;
-  ONBOARDING_SIGN_UP_METHOD: string;
+  ONBOARDING_SIGN_UP_METHOD: 'email' | SocialProvider;
   ONELINK_PLAN_REFERRAL_CODE: string;
   AF_RACE_REFER_PLAN_ID: string;
   LAST_DATE_REVIEWED: string;
   GARMIN_AUTH_MIGRATION_LAST_SEEN: string;
   RECORD_FIRST_DATE: string;
   RECORD_ACTIVITY_STATUS: 'waiting' | 'countdown' | 'active' | 'paused' | 'finished' | 'inactive';
-  RECORD_UNIT: string;
+  RECORD_UNIT: UntypedText;
   APPLE_HEALTH_ANCHOR: string;
 }
 
@@ -76,7 +81,7 @@ export type ActivitySyncPreferences = Record<string, ActivitySyncPreference | nu
 /** A run recorded on the phone; the recorder owns the rest of its members. */
 export interface StoredPhoneWorkout {
   id: string;
-  summary: object;
+  summary: Untyped;
 }
 
 export interface StoredHealthWorkout {
@@ -86,18 +91,18 @@ export interface StoredHealthWorkout {
 
 /** Values stored as JSON text. */
 export interface ObjectForms {
-  NAVIGATION_STATE: object;
+  NAVIGATION_STATE: InitialState;
   AF_SHARE_PLAN: SharePlanDeepLinkParams;
   ACTIVITY_SYNC_PREFERENCES: ActivitySyncPreferences;
   FEEDBACK_VOICE: { voiceId: string; voiceName: string };
   RECORD_ACTIVITY: StoredPhoneWorkout;
-  RECORD_WAYPOINTS: { waypoints: unknown[] };
-  RECORD_LAPS: { laps: unknown[] };
-  RECORD_ACTIVE_LAP_DETAILS: { activeLapDetails: unknown };
-  RECORD_ROT_LIVE_LAP_DETAILS_ROT: { activeLapDetails: unknown };
-  RECORD_EVENTS: { events: unknown[] };
-  RECORD_LOGS: { logs: unknown[] };
-  RECORD_LAP_SPLIT_START_WAYPOINT: { lapSplitStartWaypoint: unknown };
+  RECORD_WAYPOINTS: { waypoints: Untyped[] };
+  RECORD_LAPS: { laps: Untyped[] };
+  RECORD_ACTIVE_LAP_DETAILS: { activeLapDetails: Untyped };
+  RECORD_ROT_LIVE_LAP_DETAILS_ROT: { activeLapDetails: Untyped };
+  RECORD_EVENTS: { events: Untyped[] };
+  RECORD_LOGS: { logs: Untyped[] };
+  RECORD_LAP_SPLIT_START_WAYPOINT: { lapSplitStartWaypoint: Untyped };
   RECORD_WORKOUTS: StoredPhoneWorkout[];
   APPLE_HEALTH_WORKOUTS: StoredHealthWorkout[];
   /** User id by workout id, for the two lists above. */

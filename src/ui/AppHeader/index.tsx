@@ -4,13 +4,13 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isIOS } from '@/platform/device';
-import { navigateTo } from '@/services/navigation';
+import { navigateTo, navigateToTarget } from '@/services/navigation';
 import {
   ROUTE_ACCOUNT_OVERVIEW,
   ROUTE_ACCOUNT_STACK,
   ROUTE_NOTIFICATION_FEED,
   ROUTE_NOTIFICATIONS_STACK,
-  type RouteName,
+  type RouteTarget,
 } from '@/services/routes';
 import { spoken } from '@/text/spoken';
 import { AppBackButton } from '@/ui/AppBackButton';
@@ -28,7 +28,7 @@ import { makeStyles, SPACING, type Themes, useThemeColors } from '@/ui/theme';
 interface AppHeaderProps {
   navigation?: ScreenNavigation;
   /** Where the back action leads instead of back. */
-  customBackNavigation?: { route: RouteName; params?: object };
+  customBackNavigation?: RouteTarget;
   /** Shows this button on the left; it always goes back. */
   headerLeft?: AppHeaderButtonType;
   headerLeftTitle?: string;
@@ -88,7 +88,7 @@ export function AppHeader({
 
   const goBack = () => {
     if (navigation && customBackNavigation) {
-      navigateTo(navigation, customBackNavigation.route, customBackNavigation.params as never);
+      navigateToTarget(navigation, customBackNavigation);
     } else goBackOrHome(navigation ?? holder);
   };
 

@@ -89,6 +89,7 @@ const WEEKS_FOR_BASELINE = 18;
 
 /** The baseline plan needs time before the marathon plan that follows it. */
 export function filterBaselineMarathonPlan(planIds: readonly string[], raceDate?: Maybe<Moment>): readonly string[] {
-  const hasTime = !raceDate || daysBetween(today(), getDateString(raceDate)) >= WEEKS_FOR_BASELINE * 7;
+  const raceDay = raceDate && getDateString(raceDate);
+  const hasTime = !raceDay || daysBetween(today(), raceDay) >= WEEKS_FOR_BASELINE * 7;
   return hasTime ? planIds : planIds.filter((id) => id !== BASELINE_PLAN_ID);
 }

@@ -1,4 +1,5 @@
 import { simulatedDevice } from '@/platform/simulator';
+import { asDay } from '@/services/calendarDay';
 
 import { checkIfRestDay, findWeekIndexForDate, getDefaultPlanMetadata, getPlanForDay } from './days';
 import { calculateActualWeeklyDistanceComplete, calculatedCompletedPlanDistance } from './distances';
@@ -24,7 +25,7 @@ describe('on a Monday evening west of Greenwich', () => {
       weeks: [{ days: [monday] }, { days: [monday, { id: 'rest' }, tuesday, moved] }],
     };
     expect(getPlanForDay({ plan })).toEqual([monday, moved]);
-    expect(getPlanForDay({ plan, date: '2026-03-03' })).toEqual([tuesday]);
+    expect(getPlanForDay({ plan, date: asDay('2026-03-03') })).toEqual([tuesday]);
     expect(getPlanForDay({ plan: { ...plan, activeWeekIndex: 9 } })).toEqual([]);
   });
 

@@ -1,20 +1,29 @@
+import { z } from 'zod';
+
+import { between } from './input.ts';
 import { type Row, type Store, table } from './store.ts';
 
-/** What a developer or a test may set for one world. */
-export interface Settings {
-  planSeconds: number;
+const seconds = between(0, 1e9);
+
+const SETTINGS = z.strictObject({
+  planSeconds: seconds,
   /** Every plan that is built now fails. */
-  plansFail: boolean;
-  uploadSeconds: number;
-  runTypeSeconds: number;
-  tokenSeconds: number;
-  refreshTokenSeconds: number;
-  minimumAppVersion: string;
-  recommendedAppVersion: string;
-  migrationEnabled: boolean;
+  plansFail: z.boolean(),
+  uploadSeconds: seconds,
+  runTypeSeconds: seconds,
+  tokenSeconds: seconds,
+  refreshTokenSeconds: seconds,
+  minimumAppVersion: z.string(),
+  recommendedAppVersion: z.string(),
+  migrationEnabled: z.boolean(),
   /** Where the phone's address seems to be. */
-  country: string;
-}
+  country: z.string(),
+});
+
+/** What a developer or a test may set for one world. */
+export type Settings = z.infer<typeof SETTINGS>;
+
+export const someSettings = SETTINGS.partial();
 
 const DEFAULTS: Settings = {
   planSeconds: 4,
@@ -34,7 +43,5 @@ const rows = table<Row & { values: Partial<Settings> }>('dev_settings');
 export const readSettings = (store: Store): Settings => ({ ...DEFAULTS, ...rows({ store }).get('settings')?.values });
 
 export function changeSettings(store: Store, values: Partial<Settings>) {
-  const unknown = Object.keys(values).find((key) => !(key in DEFAULTS));
-  if (unknown) throw new Error(`Unknown setting "${unknown}"`);
   rows({ store }).put({ id: 'settings', values: { ...rows({ store }).get('settings')?.values, ...values } });
 }

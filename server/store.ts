@@ -12,7 +12,6 @@ export class Store {
   readonly sql: DatabaseSync;
   readonly #tables = new Map<string, Table<Row>>();
   readonly #computed = new Map<string, unknown>();
-  #inTransaction = false;
 
   constructor(file: string) {
     this.sql = new DatabaseSync(file);
@@ -34,21 +33,17 @@ export class Store {
     return rows.map((row) => String(row.name));
   }
 
-  /** All of the work is stored, or nothing. */
+  /** All of the work is stored, or nothing. One transaction may lie within another. */
   transaction<T>(work: () => T): T {
-    if (this.#inTransaction) return work();
-    this.sql.exec('BEGIN');
-    this.#inTransaction = true;
+    this.sql.exec('SAVEPOINT work');
     try {
-      const result = work();
-      this.sql.exec('COMMIT');
-      return result;
+      return work();
     } catch (error) {
-      this.sql.exec('ROLLBACK');
+      this.sql.exec('ROLLBACK TO work');
       this.forget();
       throw error;
     } finally {
-      this.#inTransaction = false;
+      this.sql.exec('RELEASE work');
     }
   }
 
@@ -70,7 +65,8 @@ export class Store {
 
   forget() {
     this.#computed.clear();
-    for (const table of this.#tables.values()) table.forget();
+    // The tables too: one that was made by work which is taken back no longer exists.
+    this.#tables.clear();
   }
 
   close() {
@@ -140,11 +136,6 @@ export class Table<R extends Row> {
     this.#delete.run(id);
     this.#rows.delete(id);
     this.#store.written();
-  }
-
-  forget() {
-    this.#rows.clear();
-    this.#lists.clear();
   }
 
   #list(column?: 'runner' | 'parent', value = ''): readonly Readonly<R>[] {

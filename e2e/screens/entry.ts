@@ -1,7 +1,6 @@
 import type { Fault } from '../../server/dev/faults.ts';
-import type { Wish } from '../../server/sample/index.ts';
-import type { AccountName } from '../../server/sample/people.ts';
-import type { Settings } from '../../server/settings.ts';
+import type { WorldWishes } from '../../server/dev/newWorld.ts';
+import type { RunnerName } from '../../server/sample/runners/index.ts';
 import type { AuthState } from '../../src/services/authRef.ts';
 import type { FeatureFlag } from '../../src/services/flags/keys.ts';
 import type { RecordKey, RouteName, RouteParams } from '../../src/services/routes/index.ts';
@@ -11,12 +10,6 @@ export type Target = { testID: string } | { text: string | RegExp } | { button: 
 
 /** Where several things fit a target, the first is meant. */
 export type Step = { press: Target } | { type: string; into: Target } | { waitFor: Target };
-
-export interface WorldWishes {
-  now?: number | string;
-  config?: Partial<Settings>;
-  accounts?: Record<string, Wish>;
-}
 
 /** For parameters that only the world knows. */
 export interface ParamsHelp {
@@ -32,12 +25,14 @@ type Params<Value> = Value | ((help: ParamsHelp) => Value | Promise<Value>);
 
 interface Situation {
   /** The ready-made runner who is signed in, or one of `world.accounts`; nobody when missing. */
-  as?: AccountName | (string & {});
+  as?: RunnerName | (string & {});
   world?: WorldWishes;
   /** For failed and loading states: how the backend spoils its answers. */
   faults?: Fault[];
   /** Gates that differ from those of a local build. */
   flags?: Partial<Record<FeatureFlag, boolean>>;
+  /** For what only one of the systems has. */
+  platform?: 'ios' | 'android';
   /** For the stacks that neither the signed-in nor the signed-out app starts with. */
   authState?: AuthState;
   /** The tabs and stacks that lead to the route, from the outside in. */

@@ -1,43 +1,64 @@
-import { after, before } from 'node:test';
+import assert from 'node:assert/strict';
+import { after, afterEach, before } from 'node:test';
 
-import { type Browser, chromium, type Page } from 'playwright-core';
+import type { Browser, Page } from 'playwright-core';
 
-import { findChromium } from './chromium.ts';
-import { createWorld as createWorldAt, signInByTokens, type World } from './world.ts';
+import type { WorldWishes } from '../../server/dev/newWorld.ts';
+import type { ScreenEntry } from '../screens/entry.ts';
+import { launchApp, launchBrowser, newPhone, type PhoneOptions } from './phone.ts';
+import { showScreen } from './screen.ts';
+import { createWorld as createWorldAt, type World } from './world.ts';
 
-export { tell, type World } from './world.ts';
+export { goOffline, goOnline, relaunch, setFlags } from './phone.ts';
+export { drag, hold, swipe, touch } from './touch.ts';
+export { ask, tell, type World } from './world.ts';
 
 /** Where the backend under test answers; the runner starts it and says so. */
-const ADDRESS = process.env.E2E_ADDRESS ?? 'http://localhost:4100';
-const SMALL_PHONE = { width: 360, height: 640 };
+export const ADDRESS = process.env.E2E_ADDRESS ?? 'http://localhost:4100';
 
-export const createWorld = (settings?: object): Promise<World> => createWorldAt(ADDRESS, settings);
+export const createWorld = (wishes?: WorldWishes): Promise<World> => createWorldAt(ADDRESS, wishes);
 
-interface PhoneOptions {
-  /** Name of the ready-made runner who is signed in; signed out when missing. */
-  as?: string;
-  /** Path of a link that opens the app. */
-  path?: string;
-  theme?: 'light' | 'dark';
-}
+const uncaught = new Map<Page, Error[]>();
 
-/** One browser for the tests of a file, closed after them. */
+/** For a test that brings an uncaught error about: answers those so far, which then don't fail it. */
+export const takePageErrors = (page: Page): Error[] => uncaught.get(page)?.splice(0) ?? [];
+
+/** One browser for the tests of a file. A test's phones end with it, and an uncaught error on one of them fails it. */
 export function useBrowser() {
   let browser: Browser;
   before(async () => {
-    browser = await chromium.launch({ executablePath: findChromium() ?? undefined });
+    browser = await launchBrowser();
+  });
+  afterEach(async () => {
+    const pages = [...uncaught.keys()];
+    const errors = pages.flatMap(takePageErrors);
+    uncaught.clear();
+    await Promise.all(pages.map((page) => page.context().close()));
+    assert.ok(errors.length === 0, `Uncaught in the page:\n${errors.map((error) => error.stack || error).join('\n')}`);
   });
   after(() => browser?.close());
 
+  async function watchedPhone(options: PhoneOptions): Promise<Page> {
+    const page = await newPhone(browser, options);
+    uncaught.set(page, []);
+    // What a screen throws is caught by the app, and only React tells of it.
+    page.on('console', (message) => {
+      if (message.type() === 'error' && /^\w*Error: /.test(message.text())) uncaught.get(page)?.push(new Error(message.text()));
+    });
+    return page.on('pageerror', (error) => uncaught.get(page)?.push(error));
+  }
+
   /** A small phone of its own, with the app opened in this world. */
-  return async function openApp(world: World, { as, path = '/', theme = 'light' }: PhoneOptions = {}): Promise<Page> {
-    const context = await browser.newContext({ viewport: SMALL_PHONE, colorScheme: theme, reducedMotion: 'reduce' });
-    const page = await context.newPage();
-    if (as) await signInByTokens(page, world, as);
-    page.on('pageerror', (error) => console.error(`Error in the page: ${error.stack}`));
-    const address = new URL(path, ADDRESS);
-    address.searchParams.set('world', world.world);
-    await page.goto(address.href);
+  async function openApp(world: World, options: PhoneOptions = {}): Promise<Page> {
+    const page = await watchedPhone(options);
+    await launchApp(page, world, options);
     return page;
+  }
+
+  /** Begins a test at an entry of the table of screens: `await openApp.at(train.paceOffer)`. */
+  openApp.at = async (entry: ScreenEntry, options: Pick<PhoneOptions, 'theme' | 'motion'> = {}) => {
+    const page = await watchedPhone(options);
+    return { page, world: await showScreen(page, ADDRESS, entry) };
   };
+  return openApp;
 }

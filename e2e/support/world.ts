@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core';
 
+import type { WorldWishes } from '../../server/dev/newWorld.ts';
+
 const TOKENS = 'secure.CognitoIdentityServiceProvider.local-web-client';
 
 interface Account {
@@ -14,7 +16,9 @@ interface Account {
 export interface World {
   world: string;
   address: string;
+  /** The world's time when it was made, and the real time then. */
   now: number;
+  createdAt: number;
   accounts: Record<string, Account>;
 }
 
@@ -25,8 +29,10 @@ async function post(address: string, body: object, headers: Record<string, strin
 }
 
 /** A world of its own on the backend at this address, with the ready-made runners. */
-export const createWorld = async (backend: string, settings: object = {}): Promise<World> =>
-  (await post(`${backend}/dev/worlds`, settings)).json() as Promise<World>;
+export async function createWorld(backend: string, wishes: WorldWishes = {}): Promise<World> {
+  const answer = await post(`${backend}/dev/worlds`, wishes);
+  return { ...((await answer.json()) as World), createdAt: Date.now() };
+}
 
 /** Steers a world while the app runs: `tell(world, 'faults', { operation: 'UpdateWorkout', times: 1, status: 500 })`. */
 export const tell = (world: World, route: 'clock' | 'faults' | 'act', body: object) =>

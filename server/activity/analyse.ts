@@ -43,7 +43,7 @@ function splitsOf(samples: Sample[], metres: number): Split[] {
 function bestEfforts(samples: Sample[]): Effort[] {
   const total = samples.at(-1)?.distance ?? 0;
   const types = (Object.keys(BEST_METRES) as PbType[]).filter((type) => BEST_METRES[type] <= total);
-  return types.map((type) => {
+  const efforts = types.map((type) => {
     const distance = BEST_METRES[type];
     let fastest = Infinity;
     let index = 0;
@@ -55,6 +55,8 @@ function bestEfforts(samples: Sample[]): Effort[] {
     }
     return { type, distance, time: Math.round(fastest * 1000) };
   });
+  // A phone's clock may be set back while it records.
+  return efforts.filter(({ time }) => time > 0 && Number.isFinite(time));
 }
 
 /** Positions with precision 5, in the usual form of encoded polylines. */

@@ -1,40 +1,68 @@
+import { z } from 'zod';
+
+import { ActivityType, RecordType } from '../../src/api/enums.ts';
 import type { RunnerContext } from '../context.ts';
-import { Refusal } from '../refusal.ts';
-import type { Activity, Summary } from './activities.ts';
+import { between, metres, milliseconds, moment, text, zoneOffset } from '../input.ts';
+import type { Activity } from './activities.ts';
 import { analyse } from './analyse.ts';
 import { saveActivity } from './save.ts';
 import { activeShoe } from './shoes.ts';
 
-interface Waypoint {
-  timestamp: number;
-  distance: number;
-  latitude: number;
-  longitude: number;
-  elevation: number;
-}
+/**
+ * A refused run never leaves the phone, so a figure that the run can do without is dropped where it makes no sense.
+ * (What a sensor gave as "not a number" arrives as null.)
+ */
+const dispensable = <Shape extends z.ZodType>(shape: Shape) => shape.optional().catch(undefined);
+
+const speed = dispensable(between(0, 1e6));
+const elevation = dispensable(between(-20_000, 20_000));
+const position = { latitude: dispensable(between(-90, 90)), longitude: dispensable(between(-180, 180)) };
+const words = text.nullish().transform((value) => value ?? '');
+
+/** What a whole run and each of its laps tell. */
+const figures = {
+  startCoordinate: dispensable(z.object(position)),
+  endCoordinate: dispensable(z.object(position)),
+  movingTime: dispensable(milliseconds),
+  averageSpeed: speed,
+  maxSpeed: speed,
+  maxElevation: elevation,
+  minElevation: elevation,
+};
+
+const lap = z.object({
+  ...figures,
+  startTimestamp: dispensable(moment),
+  totalTime: dispensable(milliseconds),
+  distance: dispensable(metres),
+});
 
 /** A run as the phone has recorded it. */
-interface RecordedRun extends Pick<
-  Activity,
-  'type' | 'recordType' | 'name' | 'description' | 'privateNote' | 'tzOffset' | 'laps'
-> {
-  id: string;
-  workoutId: string;
-  averageGpsAccuracy?: number;
-  summary: Summary;
-  waypoints: Waypoint[];
-}
-
-interface Upload {
-  workoutId?: string;
-  workout: RecordedRun;
-  syncStrava?: boolean;
-}
+export const upload = z.object({
+  workoutId: words,
+  syncStrava: z.boolean().nullish(),
+  workout: z.object({
+    id: z.string().regex(/^[\w-]{1,100}$/),
+    type: z.enum(ActivityType),
+    recordType: z.enum(RecordType),
+    name: words,
+    description: words,
+    privateNote: words,
+    workoutId: words,
+    tzOffset: zoneOffset.default(0),
+    averageGpsAccuracy: dispensable(metres),
+    summary: z.object({ ...figures, startTimestamp: moment, totalTime: milliseconds, distance: metres }),
+    laps: z.array(lap).max(25_000).default([]),
+    waypoints: z.array(z.object({ ...position, timestamp: moment, distance: metres, elevation })).default([]),
+  }),
+});
 
 /** Stored at once and served a moment later, as the hosted service takes time to look at a run. */
-export function receiveRun(context: RunnerContext, { workoutId, workout, syncStrava }: Upload): Activity {
-  if (!workout?.id || !workout.summary) throw new Refusal('An upload needs a workout with its id and summary');
-  const { id, type, recordType, name, description, privateNote, tzOffset, laps, summary, waypoints = [] } = workout;
+export function receiveRun(
+  context: RunnerContext,
+  { workoutId, workout, syncStrava }: z.output<typeof upload>,
+): Activity {
+  const { id, type, recordType, name, description, privateNote, tzOffset, laps, summary, waypoints } = workout;
   const start = summary.startTimestamp;
   const samples = waypoints.map(({ timestamp, ...waypoint }) => ({ ...waypoint, time: (timestamp - start) / 1000 }));
   const found = analyse(samples);

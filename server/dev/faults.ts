@@ -1,35 +1,42 @@
 import { randomUUID } from 'node:crypto';
 
+import { z } from 'zod';
+
+import { between } from '../input.ts';
 import { type Row, type Store, table } from '../store.ts';
 
 /** Spoils the next answers to an operation or an address, for one account or for all. */
-export interface Fault {
-  /** A GraphQL or identity operation. */
-  operation?: string;
-  /** The last part of an address, as "rodWorkoutUpload". */
-  path?: string;
-  /** An e-mail address, or the part of it before "@example.com". */
-  account?: string;
-  times?: number;
-  /** Do the work first, then spoil the answer. */
-  after?: boolean;
+export const faultShape = z
+  .strictObject({
+    /** A GraphQL or identity operation. */
+    operation: z.string(),
+    /** The last part of an address, as "rodWorkoutUpload". */
+    path: z.string(),
+    /** An e-mail address, or the part of it before "@example.com". */
+    account: z.string(),
+    times: z.number().min(1),
+    /** Do the work first, then spoil the answer. */
+    after: z.boolean(),
 
-  /** Milliseconds to wait before the answer. */
-  delay?: number;
-  /** Answer with this HTTP status. */
-  status?: number;
-  /** Answer with this error; identity operations take "Name: message". */
-  error?: string;
-  /** Answer with this member of the result's union, as "UpdateOrderEditLimit". */
-  refusal?: string;
-  /** Break the connection. */
-  drop?: boolean;
-}
+    /** Milliseconds to wait before the answer. */
+    delay: between(0, 1e9),
+    /** Answer with this HTTP status. */
+    status: between(200, 599).int(),
+    /** Answer with this error; identity operations take "Name: message". */
+    error: z.string(),
+    /** Answer with this member of the result's union, as "UpdateOrderEditLimit". */
+    refusal: z.string(),
+    /** Break the connection. */
+    drop: z.boolean(),
+  })
+  .partial()
+  .refine(({ operation, path }) => operation || path, 'A fault needs an operation or a path');
+
+export type Fault = z.infer<typeof faultShape>;
 
 const faults = table<Row & Fault>('dev_faults');
 
 export function addFault(store: Store, fault: Fault) {
-  if (!fault.operation && !fault.path) throw new Error('A fault needs an operation or a path');
   faults({ store }).put({ times: 1, ...fault, id: randomUUID() });
 }
 

@@ -1,14 +1,13 @@
 import { logins } from '../identity/logins.ts';
-import { accountId, ACCOUNTS } from '../sample/people.ts';
+import { isReadyMade } from '../sample/people.ts';
 import type { Store } from '../store.ts';
 
 /** Takes everything that belongs to people who signed up by hand, and all sessions, into a new file. */
 export function keepPeople(former: Store, next: Store, formerFile: string) {
-  const readyMade = Object.keys(ACCOUNTS).map(accountId);
   const people = logins({ store: former })
     .all()
     .map(({ id }) => id)
-    .filter((id) => !readyMade.includes(id));
+    .filter((id) => !isReadyMade(id));
   const own = people.map(() => '?').join(', ');
 
   next.sql.prepare('ATTACH ? AS former').run(formerFile);

@@ -1,36 +1,47 @@
-import type { Answer } from '../http/messages.ts';
-import { logins, startSession } from '../identity/logins.ts';
-import { grantWish, type Wish } from '../sample/index.ts';
-import { accountId, ACCOUNTS } from '../sample/people.ts';
-import { changeSettings, type Settings } from '../settings.ts';
-import type { Worlds } from './worlds.ts';
+import { z } from 'zod';
 
-interface Wishes {
-  now?: number | string;
-  config?: Partial<Settings>;
-  accounts?: Record<string, Wish>;
+import { logins, startSession } from '../identity/logins.ts';
+import { accountId } from '../sample/people.ts';
+import { RUNNER_NAMES } from '../sample/runners/index.ts';
+import { grantWishes, runnerWishes } from '../sample/wishes/index.ts';
+import { changeSettings, someSettings } from '../settings.ts';
+import { worldTime } from './clock.ts';
+import type { World, Worlds } from './worlds.ts';
+
+export type { RunnerWishes } from '../sample/wishes/index.ts';
+
+export const worldWishes = z.strictObject({
+  now: worldTime.optional(),
+  config: someSettings.default({}),
+  /** Changes ready-made runners or adds new ones: {"ana": {"activeWeek": 5}, "zoe": {"plan": {"weeks": 26}}}. */
+  accounts: z.record(z.string().regex(/^[a-z][a-z0-9]*$/), runnerWishes).default({}),
+});
+
+export type WorldWishes = z.input<typeof worldWishes>;
+
+export type NewWorld = ReturnType<typeof furnish>;
+
+/** POST /dev/worlds: a world of its own for a test, with tokens that skip the sign-in screens. */
+export function createWorld(worlds: Worlds, origin: string, wishes: z.output<typeof worldWishes>): NewWorld {
+  const world = worlds.create(wishes.now);
+  try {
+    return world.store.transaction(() => furnish(world, `${origin}/w/${world.name}`, wishes));
+  } catch (error) {
+    worlds.remove(world.name);
+    throw error;
+  }
 }
 
-/**
- * POST /dev/worlds {now, config, accounts}: a world of its own for a test, with tokens that skip the sign-in screens.
- * `accounts` changes ready-made runners or adds new ones: {"ana": {"activeWeek": 5}, "zoe": {"like": "new"}}.
- */
-export function createWorld(worlds: Worlds, origin: string, { now, config = {}, accounts = {} }: Wishes): Answer {
-  const world = worlds.create(now === undefined ? undefined : new Date(now).getTime());
+function furnish(world: World, address: string, { config, accounts }: z.output<typeof worldWishes>) {
   changeSettings(world.store, config);
-  const address = `${origin}/w/${world.name}`;
   const context = world.context(address);
+  for (const [name, wishes] of Object.entries(accounts)) grantWishes(context, name, wishes);
 
-  const names = [...new Set([...Object.keys(ACCOUNTS), ...Object.keys(accounts)])];
-  const signedIn = world.store.transaction(() => {
-    for (const [name, wish] of Object.entries(accounts)) grantWish(context, name, wish);
-    return names.map((name) => {
-      const login = logins(context).get(accountId(name))!;
-      const session = startSession(context, login);
-      const { IdToken, AccessToken } = world.tokens.issue(context, login, session);
-      const tokens = { idToken: IdToken, accessToken: AccessToken, refreshToken: session };
-      return [name, { id: login.id, email: login.email, ...tokens }];
-    });
+  const signedIn = [...new Set([...RUNNER_NAMES, ...Object.keys(accounts)])].map((name) => {
+    const login = logins(context).get(accountId(name))!;
+    const refreshToken = startSession(context, login);
+    const { IdToken: idToken, AccessToken: accessToken } = world.tokens.issue(context, login, refreshToken);
+    return [name, { id: login.id, email: login.email, idToken, accessToken, refreshToken }] as const;
   });
-  return { body: { world: world.name, address, now: context.now(), accounts: Object.fromEntries(signedIn) } };
+  return { world: world.name, address, now: context.now(), accounts: Object.fromEntries(signedIn) };
 }

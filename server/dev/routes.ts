@@ -1,19 +1,19 @@
 import type { Route } from '../http/routes.ts';
 import { type Call, readJson } from '../http/messages.ts';
-import { changeSettings, readSettings, type Settings } from '../settings.ts';
-import { act, type Act } from './act.ts';
+import { changeSettings, readSettings, someSettings } from '../settings.ts';
+import { act, actShape } from './act.ts';
 import { readyMadeAccounts } from './accounts.ts';
-import type { ClockSetting } from './clock.ts';
-import { addFault, clearFaults, type Fault } from './faults.ts';
+import { clockSetting } from './clock.ts';
+import { addFault, clearFaults, faultShape } from './faults.ts';
 
 /** Levers for developers and tests, answered on this machine only. */
 export const devRoutes: Record<string, Route> = {
   /** {set, advance, frozen}: moves this world's time. */
-  'POST dev/clock': ({ world, body }) => ({ body: { now: world.setClock(readJson<ClockSetting>(body)) } }),
+  'POST dev/clock': ({ world, body }) => ({ body: { now: world.setClock(readJson(body, clockSetting)) } }),
 
   /** Spoils the next answers; see Fault. */
   'POST dev/faults': ({ world, body }) => {
-    addFault(world.store, readJson<Fault>(body));
+    addFault(world.store, readJson(body, faultShape));
     return { body: {} };
   },
   'DELETE dev/faults': ({ world }) => {
@@ -22,11 +22,11 @@ export const devRoutes: Record<string, Route> = {
   },
 
   /** Lets another runner like, reply or post; see Act. */
-  'POST dev/act': (call) => ({ body: { id: act(call.world.context(call.address), readJson<Act>(call.body)) } }),
+  'POST dev/act': (call) => ({ body: { id: act(call.world.context(call.address), readJson(call.body, actShape)) } }),
 
   /** Delays, token lifetimes and app versions; see Settings. */
   'POST dev/settings': ({ world, body }) => {
-    changeSettings(world.store, readJson<Partial<Settings>>(body));
+    changeSettings(world.store, readJson(body, someSettings));
     return { body: readSettings(world.store) };
   },
 

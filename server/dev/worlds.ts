@@ -1,5 +1,5 @@
-import { randomUUID } from 'node:crypto';
-import { copyFileSync, existsSync, mkdirSync, readdirSync, renameSync, rmSync, statSync } from 'node:fs';
+import { createHash, randomUUID } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { type CalendarDay, dayOf, startOfDay } from '../../src/services/calendarDay.ts';
@@ -12,8 +12,19 @@ import { type ClockSetting, readClock, writeClock } from './clock.ts';
 
 const DAY = 86_400_000;
 
-/** The day whose ready-made accounts a world has. */
-const days = table<Row & { day: CalendarDay }>('dev_day');
+/** Tests don't say when they are done with a world; it opens again if it is asked for after all. */
+const MOST_OPEN = 64;
+const NAME = /^[a-z0-9-]{1,64}$/;
+
+/** A world as it is when a day begins. */
+interface Template {
+  file: Buffer;
+  /** Changes with the day and with any change of the code that shows in the sample data. */
+  fingerprint: string;
+}
+
+/** The template from which a world's ready-made accounts come. */
+const origins = table<Row & { fingerprint: string }>('dev_origin');
 
 /** One copy of everything: accounts, community, clock and faults, in a file of its own. */
 export interface World {
@@ -28,7 +39,10 @@ export interface World {
 export class Worlds {
   readonly #folder: string;
   readonly #keys: KeyPair;
+  /** The one that was used last comes last. */
   readonly #open = new Map<string, World>();
+  /** Never kept on disk: no template outlives the code that made it, and no other backend can meet it. */
+  readonly #templates = new Map<CalendarDay, Template>();
   /** Writes the ready-made accounts into an empty world whose time has been set. */
   readonly #fill: (context: Context) => void;
 
@@ -41,33 +55,35 @@ export class Worlds {
   }
 
   get(name: string): World | undefined {
-    return this.#open.get(name) ?? (existsSync(this.#file(name)) ? this.#start(name) : undefined);
+    const world = this.#open.get(name);
+    if (!world) return NAME.test(name) && existsSync(this.#file(name)) ? this.#start(name) : undefined;
+    this.#open.delete(name);
+    this.#open.set(name, world);
+    return world;
   }
 
   /** A new world as it is at a moment; worlds of the same day are copies of one template. */
   create(now = Date.now(), name = `t${randomUUID().slice(0, 8)}`): World {
-    const day = dayOf(now);
-    const template = `template-${day}`;
-    if (!existsSync(this.#file(template))) this.#makeTemplate(template, day);
-    copyFileSync(this.#file(template), this.#file(name));
+    const { file } = this.#template(dayOf(now));
+    this.remove(name);
+    writeFileSync(this.#file(name), file);
     const world = this.#start(name);
     world.setClock({ set: now, frozen: false });
     return world;
   }
 
-  /** The world for people. On its first start of a day the ready-made accounts begin anew; all others stay. */
+  /** The world for people. With a new day or new sample data the ready-made accounts begin anew; all others stay. */
   openMain(): World {
     const existing = this.get('main');
-    const today = dayOf(Date.now());
-    if (existing && days(existing).get('filled')?.day === today) return existing;
+    const { fingerprint } = this.#template(dayOf(Date.now()));
+    if (existing && origins(existing).get('template')?.fingerprint === fingerprint) return existing;
     const next = this.create(Date.now(), existing ? 'main-next' : 'main');
-    days(next).put({ id: 'filled', day: today });
+    origins(next).put({ id: 'template', fingerprint });
     if (!existing) return next;
 
     keepPeople(existing.store, next.store, this.#file('main'));
     next.store.sql.exec('PRAGMA wal_checkpoint(TRUNCATE)');
-    next.store.close();
-    this.#open.delete('main-next');
+    this.#shut('main-next');
     this.remove('main');
     renameSync(this.#file('main-next'), this.#file('main'));
     this.remove('main-next');
@@ -75,8 +91,7 @@ export class Worlds {
   }
 
   remove(name: string) {
-    this.#open.get(name)?.store.close();
-    this.#open.delete(name);
+    this.#shut(name);
     for (const ending of ['', '-wal', '-shm']) rmSync(this.#file(name) + ending, { force: true });
   }
 
@@ -86,18 +101,31 @@ export class Worlds {
   }
 
   #file(name: string): string {
-    if (!/^[a-z0-9-]+$/i.test(name)) throw new Error(`"${name}" can't be the name of a world`);
+    if (!NAME.test(name)) throw new Error(`"${name}" can't be the name of a world`);
     return join(this.#folder, `${name}.sqlite`);
   }
 
-  #makeTemplate(name: string, day: CalendarDay) {
-    const draft = `${name}-draft`;
-    this.remove(draft);
-    const world = this.#start(draft);
-    world.setClock({ set: startOfDay(day).getTime(), frozen: true });
-    world.store.transaction(() => this.#fill(world.context('')));
-    world.store.sql.exec(`VACUUM INTO '${this.#file(name)}'`);
-    this.remove(draft);
+  #template(day: CalendarDay): Template {
+    const template = this.#templates.get(day) ?? this.#makeTemplate(day);
+    this.#templates.set(day, template);
+    return template;
+  }
+
+  #makeTemplate(day: CalendarDay): Template {
+    const store = new Store(':memory:');
+    const draft = `draft-${randomUUID()}`;
+    try {
+      const now = () => startOfDay(day).getTime();
+      store.transaction(() =>
+        this.#fill({ store, now, newId: randomUUID, settings: readSettings(store), address: '' }),
+      );
+      store.sql.prepare('VACUUM INTO ?').run(this.#file(draft));
+      const file = readFileSync(this.#file(draft));
+      return { file, fingerprint: createHash('sha256').update(file).digest('hex') };
+    } finally {
+      store.close();
+      this.remove(draft);
+    }
   }
 
   #start(name: string): World {
@@ -115,14 +143,20 @@ export class Worlds {
       },
     };
     this.#open.set(name, world);
+    if (this.#open.size > MOST_OPEN) this.#shut(this.#open.keys().next().value!);
     return world;
+  }
+
+  #shut(name: string) {
+    this.#open.get(name)?.store.close();
+    this.#open.delete(name);
   }
 
   /** Tests that were stopped leave their worlds behind. */
   #removeForgotten() {
     for (const file of readdirSync(this.#folder)) {
       const name = file.replace(/\.sqlite$/, '');
-      if (name === file || name === 'main') continue;
+      if (!NAME.test(name) || name === file || name === 'main') continue;
       if (Date.now() - statSync(join(this.#folder, file)).mtimeMs > DAY) this.remove(name);
     }
   }

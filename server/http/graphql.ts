@@ -15,6 +15,7 @@ import {
   parse,
   validate,
 } from 'graphql';
+import { z } from 'zod';
 
 import development from '../../config/development.json' with { type: 'json' };
 import type { Context, RunnerContext } from '../context.ts';
@@ -29,11 +30,13 @@ const SCHEMA = join(import.meta.dirname, '../../src/api/schema');
 /** Open to people who aren't signed in. */
 const PUBLIC_FIELDS = ['getAppConfig', 'checkEmailAddress'];
 
-interface Request {
-  query: string;
-  variables?: Record<string, unknown>;
-  operationName?: string;
-}
+export const graphqlRequest = z.object({
+  query: z.string().max(100_000),
+  variables: z.record(z.string(), z.unknown()).nullish(),
+  operationName: z.string().nullish(),
+});
+
+type Request = z.infer<typeof graphqlRequest>;
 
 let loaded: GraphQLSchema | undefined;
 
@@ -89,7 +92,7 @@ export function answerGraphQL(schema: GraphQLSchema, { world, address, header, b
     return failed(401, 'Missing authorization header', 'UnauthorizedException');
   }
 
-  const request = readJson<Request>(body);
+  const request = readJson(body, graphqlRequest);
   const document = read(schema, request.query);
   if (!('kind' in document)) return { status: 400, body: { errors: document } };
   if (!runner) {
@@ -99,7 +102,7 @@ export function answerGraphQL(schema: GraphQLSchema, { world, address, header, b
   return { body: run(schema, document, request, runner ? { ...context, runner } : context) };
 }
 
-function closedField(document: DocumentNode, operationName?: string): string | undefined {
+function closedField(document: DocumentNode, operationName?: string | null): string | undefined {
   const fields = getOperationAST(document, operationName)?.selectionSet.selections ?? [];
   const closed = fields.find((field) => field.kind !== Kind.FIELD || !PUBLIC_FIELDS.includes(field.name.value));
   return closed && (closed.kind === Kind.FIELD ? closed.name.value : 'fragment');

@@ -1,6 +1,10 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 
+import type { z } from 'zod';
+
 import type { World } from '../dev/worlds.ts';
+import { checked } from '../input.ts';
+import { Refusal } from '../refusal.ts';
 
 export interface Call {
   method: string;
@@ -52,4 +56,12 @@ export function send(response: ServerResponse, { status = 200, headers = {}, bod
   response.end(isData ? body : JSON.stringify(body));
 }
 
-export const readJson = <T>(body: Buffer) => JSON.parse(body.toString() || '{}') as T;
+export function readJson<Shape extends z.ZodType>(body: Buffer, shape: Shape): z.output<Shape> {
+  let value: unknown;
+  try {
+    value = JSON.parse(body.toString() || '{}');
+  } catch {
+    throw new Refusal('The request is not valid JSON');
+  }
+  return checked(shape, value);
+}

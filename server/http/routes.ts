@@ -1,12 +1,12 @@
 import type { GraphQLSchema } from 'graphql';
 
-import { receiveRun } from '../activity/upload.ts';
+import { receiveRun, upload } from '../activity/upload.ts';
 import { devRoutes } from '../dev/routes.ts';
 import { authorizePage, choosePerson, exchangeCode } from '../identity/hostedPages.ts';
 import { sentMails } from '../identity/outbox.ts';
-import { answerIdentityCall } from '../identity/protocol.ts';
+import { answerIdentityCall, identityInput } from '../identity/protocol.ts';
 import { calendarFeed } from '../service/calendarFeed.ts';
-import { calendarOf } from '../service/resolvers.ts';
+import { calendarOwner } from '../service/connections.ts';
 import { answerGraphQL } from './graphql.ts';
 import { type Answer, type Call, readJson } from './messages.ts';
 import { escapeHtml, page } from './pages.ts';
@@ -40,7 +40,12 @@ export function createRoutes(schema: () => GraphQLSchema, app: string): Record<s
     'POST graphql': (call) => answerGraphQL(schema(), call),
 
     'POST identity': (call) => ({
-      ...answerIdentityCall(contextOf(call), call.world.tokens, call.header('x-amz-target'), readJson(call.body)),
+      ...answerIdentityCall(
+        contextOf(call),
+        call.world.tokens,
+        call.header('x-amz-target'),
+        readJson(call.body, identityInput),
+      ),
       headers: { 'Content-Type': 'application/x-amz-json-1.1' },
     }),
 
@@ -54,7 +59,9 @@ export function createRoutes(schema: () => GraphQLSchema, app: string): Record<s
       const context = contextOf(call);
       const runner = runnerOf(call.world, context, call.header('authorization').replace(/^Bearer /, ''));
       if (!runner) return { status: 401, body: { message: 'Unauthorized' } };
-      const { id } = call.world.store.transaction(() => receiveRun({ ...context, runner }, readJson(call.body)));
+      const { id } = call.world.store.transaction(() =>
+        receiveRun({ ...context, runner }, readJson(call.body, upload)),
+      );
       return { body: { id } };
     },
 
@@ -65,10 +72,10 @@ export function createRoutes(schema: () => GraphQLSchema, app: string): Record<s
     'GET artwork/*': (call) => artwork(lastPart(call)),
     'GET race_images/app/*': (call) => artwork(lastPart(call).replace('.jpg', '.svg')),
     'GET calendar/*': (call) => {
-      const calendar = calendarOf(call.world, lastPart(call).replace('.ics', ''));
-      if (!calendar) return { status: 404 };
-      const { runner, mode } = calendar;
-      return { headers: { 'Content-Type': 'text/calendar' }, body: calendarFeed({ ...contextOf(call), runner }, mode) };
+      const context = contextOf(call);
+      const runner = calendarOwner(context, lastPart(call).replace('.ics', ''));
+      if (!runner) return { status: 404 };
+      return { headers: { 'Content-Type': 'text/calendar' }, body: calendarFeed({ ...context, runner }) };
     },
     ...devRoutes,
   };

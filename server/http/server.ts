@@ -1,6 +1,6 @@
 import { createServer as createHttpServer, type IncomingMessage, type Server } from 'node:http';
 
-import { createWorld } from '../dev/newWorld.ts';
+import { createWorld, worldWishes } from '../dev/newWorld.ts';
 import type { Worlds } from '../dev/worlds.ts';
 import { Refusal } from '../refusal.ts';
 import { answerWithFaults } from './faults.ts';
@@ -33,7 +33,7 @@ export function createServer({ worlds, site }: Options): Server {
     const body = await readBody(request);
     if (!body) return { status: 413, body: { error: 'Too large' } };
     if (url.pathname === '/dev/worlds' && request.method === 'POST')
-      return createWorld(worlds, url.origin, readJson(body));
+      return { body: createWorld(worlds, url.origin, readJson(body, worldWishes)) };
     if (!worldName) return site ? siteFile(site, url.pathname) : { status: 404, body: { error: 'No such address' } };
 
     const world = worlds.get(worldName);

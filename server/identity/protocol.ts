@@ -1,3 +1,5 @@
+import { z } from 'zod';
+
 import type { Context } from '../context.ts';
 import {
   changeLogin,
@@ -16,23 +18,24 @@ import {
 } from './logins.ts';
 import type { Tokens } from './tokens.ts';
 
-interface Attribute {
-  Name: string;
-  Value: string;
-}
+const short = z.string().max(256);
 
-interface Input {
-  ClientId?: string;
-  Username?: string;
-  Password?: string;
-  UserAttributes?: Attribute[];
-  AuthFlow?: string;
-  AuthParameters?: Record<string, string>;
-  RefreshToken?: string;
-  ConfirmationCode?: string;
-  AccessToken?: string;
-  Token?: string;
-}
+export const identityInput = z
+  .object({
+    ClientId: short,
+    Username: short,
+    Password: short,
+    UserAttributes: z.array(z.object({ Name: short, Value: short.optional() })),
+    AuthFlow: short,
+    AuthParameters: z.object({ USERNAME: short, PASSWORD: short, REFRESH_TOKEN: short }).partial(),
+    RefreshToken: short,
+    ConfirmationCode: short,
+    AccessToken: z.string(),
+    Token: short,
+  })
+  .partial();
+
+type Input = z.infer<typeof identityInput>;
 
 type Operation = (context: Context, tokens: Tokens, input: Input) => object;
 
@@ -136,7 +139,8 @@ const OPERATIONS: Record<string, Operation> = {
 
 /** Answers one call of the identity SDK; a refusal is an answer with status 400. */
 export function answerIdentityCall(context: Context, tokens: Tokens, target: string, input: Input) {
-  const operation = OPERATIONS[target.replace('AWSCognitoIdentityProviderService.', '')];
+  const name = target.replace('AWSCognitoIdentityProviderService.', '');
+  const operation = Object.hasOwn(OPERATIONS, name) ? OPERATIONS[name] : undefined;
   try {
     if (!operation) throw new IdentityError('InvalidParameterException', `Unknown operation ${target}`);
     return { status: 200, body: operation(context, tokens, input) };

@@ -1,12 +1,19 @@
-import { createSign, createVerify, generateKeyPairSync } from 'node:crypto';
+import {
+  createPrivateKey,
+  createPublicKey,
+  createSign,
+  createVerify,
+  generateKeyPairSync,
+  type KeyObject,
+} from 'node:crypto';
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
 import type { Context } from '../context.ts';
 import type { Login } from './logins.ts';
 
 export interface KeyPair {
-  publicKey: string;
-  privateKey: string;
+  publicKey: KeyObject;
+  privateKey: KeyObject;
 }
 
 export interface Claims {
@@ -29,7 +36,8 @@ export function loadKeys(file: string): KeyPair {
     });
     writeFileSync(file, JSON.stringify(keys), { mode: 0o600 });
   }
-  return JSON.parse(readFileSync(file, 'utf8')) as KeyPair;
+  const { publicKey, privateKey } = JSON.parse(readFileSync(file, 'utf8')) as Record<keyof KeyPair, string>;
+  return { publicKey: createPublicKey(publicKey), privateKey: createPrivateKey(privateKey) };
 }
 
 const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');

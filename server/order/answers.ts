@@ -53,3 +53,17 @@ export function changedAnswers(order: Order, input: UpdateParametersInput): Answ
     ...(input.raceDay && !input.raceDate && { raceDate: null, raceName: null, raceId: null }),
   };
 }
+
+/** Edits that have no limit of their own end when all the others have. */
+export function isEditLimited(order: Order, input: UpdateParametersInput): boolean {
+  const { runningAbility, schedule, raceTime } = order.limits ?? {};
+  const { runsPerWeek, daysOfWeekRun, longRun, raceDay, raceDate, startDate } = input;
+  // The edit of the long run's day repeats the ability.
+  const isOtherAbility = input.runningAbility && input.runningAbility !== latestAnswers(order).ability;
+  return Boolean(
+    (runningAbility && schedule && raceTime) ||
+    (runningAbility && isOtherAbility) ||
+    (raceTime && input.estimatedRaceTime) ||
+    (schedule && (runsPerWeek ?? daysOfWeekRun ?? longRun ?? raceDay ?? raceDate ?? startDate)),
+  );
+}

@@ -44,8 +44,8 @@ export interface Order extends Row {
   skippedOn?: number;
   /** Offers that were declined count only what happened since. */
   offersSince?: { raceTime?: number; pace?: number };
-  /** Limits that an account was made with. */
-  limit?: 'EDIT' | 'TIME';
+  /** What may no longer be changed; only accounts made for it have any. */
+  limits?: Partial<Record<'timeLimit' | 'runningAbility' | 'schedule' | 'raceTime' | 'skipToWeek', boolean>>;
   copiedFrom?: string | null;
 }
 

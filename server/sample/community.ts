@@ -3,7 +3,8 @@ import { createComment, createPost, followSpace, giveBadge, pinPost, pinSpace, r
 import { type Space, spaces } from '../community/content.ts';
 import type { Context } from '../context.ts';
 import { comingRaces } from '../race/races.ts';
-import { ACCOUNTS, type AccountName, person } from './people.ts';
+import { personOf } from './people.ts';
+import type { RunnerName } from './runners/index.ts';
 
 const GENERAL = [
   ['Training Talk', 'Questions about plans, paces and everything between.'],
@@ -44,8 +45,20 @@ const ANSWERS = [
 ];
 const REACTIONS: CommunityReaction[] = ['LIKE', 'LOVE', 'WOW', 'LAUGH'];
 const FOLLOWED = 23;
+const MEMBERS: RunnerName[] = [
+  'ana',
+  'miles',
+  'done',
+  'couch',
+  'away',
+  'history',
+  'classic',
+  'limited',
+  'soon',
+  'coach',
+];
 
-export function fillCommunity(context: Context, today: string) {
+export function fillCommunity(context: Context) {
   const add = (type: CommunitySpaceType, name: string, info: string, fields: Partial<Space> = {}) =>
     spaces(context).put({
       id: context.newId(),
@@ -74,18 +87,17 @@ export function fillCommunity(context: Context, today: string) {
   ];
   add('AMBASSADOR', 'Early Birds', 'A small group that meets before work.', { code: 'SUNRISE' });
 
-  const names = (Object.keys(ACCOUNTS) as AccountName[]).filter((name) => name !== 'new');
-  const people = names.map((name) => person(context, today, name));
+  const people = MEMBERS.map((name) => personOf(context, name).on);
   for (const when of people) for (const { id } of general) followSpace(when(-30), id);
-  const ana = person(context, today, 'ana');
-  const coach = person(context, today, 'coach');
+  const ana = personOf(context, 'ana').on;
+  const coach = personOf(context, 'coach').on;
   for (const { id } of others.slice(0, FOLLOWED - general.length)) followSpace(ana(-30), id);
   pinSpace(ana(-30), general[0]!.id, true);
   for (const { id } of general) giveBadge(coach(-60), id);
 
   let turn = 0;
   const next = <T>(list: readonly T[]) => list[turn++ % list.length]!;
-  const friends = people.filter((_, i) => names[i] !== 'ana');
+  const friends = people.filter((_, i) => MEMBERS[i] !== 'ana');
   TOPICS.forEach((title, i) => {
     for (const [j, { id: spaceId }] of general.entries()) {
       const day = -1 - ((i * general.length + j) % 28);

@@ -1,62 +1,75 @@
-import { addDays, startOfDay } from '../../src/services/calendarDay.ts';
+import { createHash } from 'node:crypto';
+
+import { addDays, type CalendarDay, dayOf, startOfDay } from '../../src/services/calendarDay.ts';
 import { setProfile } from '../account/profiles.ts';
 import type { Context, RunnerContext } from '../context.ts';
 import { addLogin, hashPassword } from '../identity/logins.ts';
 
 export const COMMON_PASSWORD = 'Running1';
 
-/** Each ready-made account and what it is good for; its address is the name @example.com. */
-export const ACCOUNTS = {
-  ana: 'half marathon, week 3 of 12: nearly every screen',
-  new: 'no plan yet: questionnaire and permission prompts',
-  miles: 'miles, effort instead of pace, two plans',
-  done: 'a finished half marathon',
-  couch: 'couch to 5K, week 2',
-  away: 'not seen for a month: welcome back',
-  history: 'no plan, 2,000 activities',
-  classic: 'an older plan that can be upgraded',
-  limited: 'limits reached, every kind of lock',
-  soon: 'a plan that starts next week',
-  coach: 'a coach, who pins, likes and replies',
-} as const;
+const READY_MADE = '00000000-0000-4000-8000-';
 
-export type AccountName = keyof typeof ACCOUNTS;
+const digits = (text: string) => createHash('sha256').update(text).digest('hex').slice(0, 12);
 
 /** The same every day, so that a signed-in browser stays signed in. */
-export function accountId(name: string): string {
-  const digits = [...name].map((letter) => letter.charCodeAt(0).toString(16)).join('');
-  return `00000000-0000-4000-8000-${digits.padStart(12, '0').slice(-12)}`;
+export const accountId = (name: string) => READY_MADE + digits(name);
+
+export const isReadyMade = (runner: string) => runner.startsWith(READY_MADE);
+
+/** Hands out the same ids every day, whatever is added to other parts of the sample data. */
+export function withSteadyIds(context: Context, part: string): Context {
+  let count = 0;
+  return { ...context, newId: () => `00000000-0000-4000-9000-${digits(`${part} ${count++}`)}` };
+}
+
+/** Somebody whose past is being written: hand one of the contexts to the functions that the mutations use. */
+export interface Person {
+  today: CalendarDay;
+  /** At the world's present moment. */
+  now: RunnerContext;
+  /** On a day of the past (negative) or today, at an hour of the local clock. */
+  on(day: number, hour?: number): RunnerContext;
+}
+
+export function personOf(context: Context, name: string): Person {
+  const now = { ...context, runner: accountId(name) };
+  const today = dayOf(context.now());
+  const on = (day: number, hour = 9) => {
+    const moment = startOfDay(addDays(today, day)).getTime() + hour * 3_600_000;
+    return { ...now, now: () => moment };
+  };
+  return { today, now, on };
+}
+
+/** A ready-made account; its address is its name @example.com. */
+export interface Runner {
+  /** What it is good for. */
+  shows: string;
+  /** 400 when missing. */
+  joinedDaysAgo?: number;
+  /** What the runner has done since signing up. */
+  story?(person: Person): void;
 }
 
 const capitalised = (name: string) => name[0]!.toUpperCase() + name.slice(1);
-
-/** A day of somebody's past (negative) or today, at an hour of the local clock. */
-export type When = (day: number, hour?: number) => RunnerContext;
-
-export function person(context: Context, today: string, name: string): When {
-  const runner = accountId(name);
-  return (day, hour = 9) => {
-    const moment = startOfDay(addDays(today, day)).getTime() + hour * 3_600_000;
-    return { ...context, runner, now: () => moment };
-  };
-}
-
 const password = hashPassword(COMMON_PASSWORD, 'ready-made');
 
-/** Signs somebody up some time ago, with the settings of a runner who has settled in. */
-export function join(when: When, name: string, daysAgo: number) {
-  const context = when(-daysAgo);
-  addLogin(context, {
-    id: accountId(name),
+/** Signs somebody up, with the settings of a runner who has settled in, and tells their story. */
+export function addRunner(context: Context, name: string, { joinedDaysAgo = 400, story }: Runner) {
+  const person = personOf(withSteadyIds(context, `runner ${name}`), name);
+  const joined = person.on(-joinedDaysAgo, 0);
+  addLogin(joined, {
+    id: joined.runner,
     email: `${name}@example.com`,
     name: capitalised(name),
     method: 'EMAIL',
     password,
   });
-  setProfile(context, {
+  setProfile(joined, {
     timeZone: Intl.DateTimeFormat().resolvedOptions().timeZone,
     acceptedTerms: true,
     unitOfMeasurementV2: 'KILOMETERS',
-    lastActive: when(-1, 18).now(),
+    lastActive: person.on(-1, 18).now(),
   });
+  story?.(person);
 }

@@ -1,260 +1,146 @@
-import { addDays, mondayOf } from '../../src/services/calendarDay.ts';
-import { setProfile } from '../account/profiles.ts';
-import { addBest } from '../activity/bests.ts';
-import { saveActivity, saveBasicActivity } from '../activity/save.ts';
-import { createShoe } from '../activity/shoes.ts';
+import { z } from 'zod';
+
+import {
+  Ability,
+  DaysOfWeek,
+  EquipmentType,
+  RaceTerrain,
+  StrengthAbility,
+  StrengthGoal,
+  TrainingMode,
+  UnitOfMeasurementV2,
+} from '../../src/api/enums.ts';
+import { addDays, daysBetween, mondayOf } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
-import { suggest, suggestedWorkout } from '../instant/suggestions.ts';
+import { between, raceTime } from '../input.ts';
+import { planById } from '../order/catalogue.ts';
 import { createOrder, finishChanges } from '../order/changes.ts';
-import { type Answers, type Order, orders, planAnswers } from '../order/orders.ts';
-import { raceById } from '../race/races.ts';
-import { connect } from '../service/connections.ts';
-import { completeWeek, moveWorkout } from '../workout/changes.ts';
-import { isWorkout, type PlanWeek, weeks, type Workout, workouts } from '../workout/workouts.ts';
-import type { When } from './people.ts';
-import { followWorkout, recordRun } from './runs.ts';
+import { type Order, orders, planAnswers } from '../order/orders.ts';
+import { WEEKDAYS, weekdayNumber } from '../plan/index.ts';
+import { Refusal } from '../refusal.ts';
+import { completeWeek, workoutsOfWeek } from '../workout/changes.ts';
+import { isWorkout, weeks, type Workout } from '../workout/workouts.ts';
+import type { Person } from './people.ts';
+import { followWorkout } from './runs.ts';
 
-const FOUR_DAYS = '["MONDAY","TUESDAY","THURSDAY","SATURDAY","SUNDAY"]';
+const weekday = z.enum(DaysOfWeek);
 
-const HALF: Answers = {
-  ability: 'INTERMEDIATE',
-  days: FOUR_DAYS,
-  longRun: 'SUNDAY',
-  numberOfDays: '5',
-  raceTime: '25:00',
-  raceTimeType: '5km',
-  terrain: 'Flat',
-  planDistance: '21.10',
-  trainingMode: 'OPTIMAL',
-  currentWeeklyMileage: '',
-  currentLongestRun: '',
-  baseUOM: 'KILOMETERS',
-};
+/** A plan in a few words. What is left out is as in a flat half marathon of twelve weeks that began on Monday. */
+export const planSketch = z.strictObject({
+  weeks: between(1, 52).int().optional(),
+  /** Since the Monday on which it began; negative when it is still to come. */
+  weeksAgo: between(-26, 104).int().default(0),
+  km: between(1, 250).optional(),
+  /** A plan of the catalogue, in the older model and with its own length and distance. */
+  planId: z.string().optional(),
+  ability: z.enum(Ability).default('INTERMEDIATE'),
+  days: z.array(weekday).min(1).default(['MONDAY', 'TUESDAY', 'THURSDAY', 'SATURDAY', 'SUNDAY']),
+  /** One on each of the days when missing. */
+  runsPerWeek: between(1, 7).int().optional(),
+  /** The last of the days when missing. */
+  longRun: weekday.optional(),
+  raceDay: weekday.optional(),
+  raceTime: raceTime.default('25:00'),
+  raceTimeType: z.enum(['Mile', '5km', '10km', 'Half Marathon', 'Marathon']).default('5km'),
+  raceName: z.string().optional(),
+  raceId: z.string().optional(),
+  terrain: z.enum(RaceTerrain).optional(),
+  trainingMode: z.enum(TrainingMode).default('OPTIMAL'),
+  weeklyKm: between(0, 500).optional(),
+  longestKm: between(0, 300).optional(),
+  baseUOM: z.enum(UnitOfMeasurementV2).default('KILOMETERS'),
+  strength: z
+    .strictObject({
+      ability: z.enum(StrengthAbility).default('BEGINNER'),
+      goal: z.enum(StrengthGoal).default('RUNNING_FOCUS'),
+      /** One session on each. */
+      days: z.array(weekday).min(1).max(7).default(['WEDNESDAY']),
+      minutes: z.literal([30, 45, 60]).default(30),
+      equipment: z.array(z.enum(EquipmentType)).default(['BW', 'DB', 'BAND']),
+    })
+    .optional(),
+  mobilityDay: weekday.optional(),
+  pilatesDay: weekday.optional(),
+  customPlanName: z.string().optional(),
+  /** An upgrade is recommended below the newest. */
+  planVersion: between(1, 99).int().optional(),
+});
 
-/** A plan that began some weeks ago and runs for a number of weeks. */
-function planSince(
-  when: When,
-  today: string,
-  weeksAgo: number,
-  length: number,
-  answers: Partial<Answers> = {},
-  planId?: string,
-): Order {
-  const start = addDays(mondayOf(today), -7 * weeksAgo);
-  const end = addDays(start, 7 * length - 1);
-  const context = when(-Math.max(0, 7 * weeksAgo) - 1);
+/** Orders a plan on a day before it begins; the former one joins the past plans. Nothing of it is done yet. */
+export function startPlan(person: Person, sketch: z.input<typeof planSketch> = {}): Order {
+  const {
+    weeks: length,
+    weeksAgo,
+    km,
+    planId,
+    days,
+    runsPerWeek,
+    weeklyKm,
+    longestKm,
+    ...rest
+  } = planSketch.parse(sketch);
+  const { strength, customPlanName = null, planVersion, ...told } = rest;
+  const catalogued = planId === undefined ? undefined : planById(planId);
+  if (planId !== undefined && !catalogued) throw new Refusal(`No plan "${planId}"`);
+  if (catalogued && (km || length)) throw new Refusal('A plan of the catalogue has its own length and distance');
+
+  const start = addDays(mondayOf(person.today), -7 * weeksAgo);
+  const lastWeek = addDays(start, 7 * ((catalogued?.planLength ?? length ?? 12) - 1));
+  const before = person.on(-7 * Math.max(0, weeksAgo) - 1);
+  const context = { ...before, settings: { ...before.settings, planSeconds: 0, plansFail: false } };
   const { id } = createOrder(context, {
-    answers: { ...HALF, planStartDate: start, raceDate: end, ...answers },
     planId: planId ?? 'TWELVE_WEEK_HALF',
-    model: planId ? 'V1' : 'V2',
+    model: catalogued ? 'V1' : 'V2',
+    answers: {
+      longRun: WEEKDAYS.findLast((day) => days.includes(day))!,
+      terrain: catalogued?.terrain ?? 'Flat',
+      ...told,
+      days: JSON.stringify(days),
+      numberOfDays: String(runsPerWeek ?? days.length),
+      planStartDate: start,
+      raceDate: addDays(lastWeek, weekdayNumber(told.raceDay) ?? 6),
+      planDistance: catalogued ? null : (km ?? 21.1).toFixed(2),
+      currentWeeklyMileage: weeklyKm?.toFixed(2) ?? '',
+      currentLongestRun: longestKm?.toFixed(2) ?? '',
+      strength: strength && {
+        ...strength,
+        sessionsPerWeek: strength.days.length,
+        days: strength.days.map((day) => weekdayNumber(day)!),
+      },
+    },
   });
-  finishChanges({ ...context, now: () => context.now() + 60_000 });
-  return orders(context).get(id)!;
+  finishChanges(context);
+  return orders(context).change(id, { customPlanName, ...(planVersion && { planVersion }) });
 }
 
-const weeksOf = (context: RunnerContext, order: Order) => weeks(context).ofParent(order.id);
-const inWeek = (context: RunnerContext, { parent, index }: PlanWeek) =>
-  workouts(context)
-    .ofParent(parent)
-    .filter((workout) => workout.week === index && isWorkout(workout));
+/** Counts from 1. */
+export function weekOf(context: RunnerContext, order: Order, index: number) {
+  const week = weeks(context)
+    .ofParent(order.id)
+    .find((each) => each.index === index);
+  if (!week) throw new Refusal(`The plan has no week ${index}`);
+  return week;
+}
 
-const dayNumber = (today: string, { date }: Workout) =>
-  Math.round((Date.parse(date!) - Date.parse(today)) / 86_400_000);
+export const workoutsIn = (context: RunnerContext, order: Order, index: number) =>
+  workoutsOfWeek(context, weekOf(context, order, index)).filter(isWorkout);
+
+/** Runs a workout on the morning of its day; a pace of 0.95 is a little faster than planned. */
+export function runWorkout(person: Person, order: Order, workout: Workout, pace = 1, shoeId?: string) {
+  const morning = person.on(daysBetween(person.today, workout.date!), 8);
+  followWorkout(morning, workout, planAnswers(order).fiveKSeconds, pace, { shoeId });
+}
 
 /** Does the workouts of a week that lie in the past. */
-function followWeek(when: When, today: string, order: Order, index: number, pace = 1, shoeId?: string) {
-  const { fiveKSeconds } = planAnswers(order);
-  const context = when(0, 0);
-  for (const workout of inWeek(context, weeksOf(context, order)[index - 1]!)) {
-    const day = dayNumber(today, workout);
-    if (day < 0) followWorkout(when(day, 8), workout, fiveKSeconds, pace, { shoeId });
+export function followWeek(person: Person, order: Order, index: number, pace = 1, shoeId?: string) {
+  for (const workout of workoutsIn(person.now, order, index)) {
+    if (workout.date! < person.today) runWorkout(person, order, workout, pace, shoeId);
   }
 }
 
-const tickWeeks = (context: RunnerContext, order: Order, count: number) =>
-  weeksOf(context, order)
-    .slice(0, count)
-    .forEach((week) => completeWeek(context, week, true));
-
-export function ana(when: When, today: string) {
-  const now = when(0, 0);
-  const raceDate = addDays(mondayOf(today), 7 * 10 - 1);
-  const race = raceById(now, `race_riverside-run-london_half-marathon_${raceDate}`)!;
-  const shoe = createShoe(when(-60), {
-    brand: 'Swift',
-    model: 'Road 4',
-    color: '#30D1B9',
-    name: 'Daily shoe',
-    distance: 182_000,
-    targetDistance: 800_000,
-    active: true,
-  });
-  createShoe(when(-40), {
-    brand: 'Swift',
-    model: 'Race 2',
-    color: '#FF4444',
-    name: 'Race day',
-    targetDistance: 400_000,
-  });
-
-  const order = planSince(when, today, 2, 12, {
-    raceName: race.name,
-    raceId: race.id,
-    strength: {
-      ability: 'BEGINNER',
-      goal: 'RUNNING_FOCUS',
-      sessionsPerWeek: 1,
-      days: [2],
-      minutes: 30,
-      equipment: ['BW', 'DB', 'BAND'],
-    },
-    mobilityDay: 'FRIDAY',
-  });
-  // A little faster than planned, which brings the offer of faster paces.
-  followWeek(when, today, order, 1, 0.95, shoe.id);
-  const [, second, third] = weeksOf(now, order);
-  const { fiveKSeconds } = planAnswers(order);
-  const hard = inWeek(now, second!).find(({ recipe }) => recipe.type === 'RUN' && (recipe.repeats ?? recipe.tempoKm))!;
-  followWorkout(when(dayNumber(today, hard), 8), hard, fiveKSeconds, 0.95, { shoeId: shoe.id });
-  weeks(now).change(second!.id, { skipped: true });
-  const easy = inWeek(now, third!).find(({ recipe }) => recipe.type === 'RUN' && recipe.run === 'EASY_RUN');
-  if (easy) moveWorkout(now, { id: easy.id, weekday: 4 });
-
-  addBest(when(-200), 'FIVEKM', 1_530_000, when(-200).now());
-  addBest(when(-5), 'FIVEKM', 1_440_000, when(-5).now());
-  recordRun(when(-20, 18), { km: 10, secondsPerKm: 330, name: 'Evening Run', shoeId: shoe.id });
-  saveBasicActivity(when(-9, 19), {
-    type: 'MOBILITY',
-    name: 'Mobility',
-    createdOn: when(-9, 19).now(),
-    duration: 1200,
-  });
-
-  for (const [i, day] of [-2, 0].entries()) {
-    const [id] = suggest({
-      runType: i ? 'EASY_RUN' : 'INTERVALS',
-      goalType: 'DISTANCE',
-      goalValue: 6,
-      benchmarkTime: fiveKSeconds,
-      benchmarkDistance: 5,
-    });
-    workouts(now).put({
-      ...suggestedWorkout(id!, now.runner),
-      id: `instant_${now.newId()}`,
-      date: addDays(today, day),
-    });
-  }
-  connect(when(-14), 'garmin', ['ACTIVITY_EXPORT', 'WORKOUT_IMPORT']);
-  connect(when(-14), 'strava', ['read', 'activity:write']);
-}
-
-export function miles(when: When, today: string) {
-  setProfile(when(0, 0), { unitOfMeasurementV2: 'MILES', speedTarget: 'RPE' });
-  const first = planSince(when, today, 20, 8, { ability: 'ELITE_PLUS', planDistance: '5.00', numberOfDays: '6' });
-  tickWeeks(when(-70), first, 4);
-  const order = planSince(when, today, 1, 14, {
-    ability: 'ELITE_PLUS',
-    raceTime: '17:30',
-    numberOfDays: '6',
-    days: '["MONDAY","TUESDAY","WEDNESDAY","THURSDAY","SATURDAY","SUNDAY"]',
-    planDistance: '42.20',
-    baseUOM: 'MILES',
-  });
-  followWeek(when, today, order, 1);
-}
-
-export function done(when: When, today: string) {
-  const order = planSince(when, today, 11, 11);
-  tickWeeks(when(-1), order, 11);
-  const race = workouts(when(0, 0))
-    .ofParent(order.id)
-    .find(({ recipe }) => recipe.type === 'RUN' && recipe.run === 'RACE');
-  if (race)
-    recordRun(when(dayNumber(today, race), 9), { km: 21.1, secondsPerKm: 312, name: 'Race Day', workoutId: race.id });
-}
-
-export function couch(when: When, today: string) {
-  const answers = {
-    ability: 'NEW_TO_RUNNING',
-    days: '["TUESDAY","THURSDAY","SATURDAY"]',
-    longRun: 'SATURDAY',
-    numberOfDays: '3',
-    raceTime: '35:00',
-    raceDay: 'SATURDAY',
-    planDistance: null,
-  };
-  const order = planSince(when, today, 1, 9, answers, 'NEW_TO_RUNNING');
-  tickWeeks(when(-1), order, 1);
-}
-
-export function away(when: When, today: string) {
-  const order = planSince(when, today, 6, 12);
-  tickWeeks(when(-31), order, 2);
-  setProfile(when(0, 0), { lastActive: when(-31).now() });
-}
-
-export function classic(when: When, today: string) {
-  const order = planSince(
-    when,
-    today,
-    3,
-    10,
-    { planDistance: null, planStartDate: null, raceDay: 'SUNDAY' },
-    'TEN_WEEK_10K_IMPROVEMENT',
-  );
-  tickWeeks(when(-1), order, 3);
-  orders(when(0, 0)).change(order.id, { planVersion: 9 });
-}
-
-export function limited(when: When, today: string) {
-  const order = planSince(when, today, 4, 12);
-  tickWeeks(when(-1), order, 4);
-  const now = when(0, 0);
-  const locks = [
-    'NOT_ACTIVE_WEEK',
-    'TIME_LIMIT_REACHED',
-    'UNCOMPLETE_TIME_LIMIT_REACHED',
-    'LAST_WEEK_SKIPPED',
-  ] as const;
-  // Weeks 7 and 8 ahead, weeks 1 and 2 behind.
-  for (const [i, index] of [7, 8, 1, 2].entries())
-    weeks(now).change(weeksOf(now, order)[index - 1]!.id, { lock: locks[i] });
-  orders(now).change(order.id, { limit: 'EDIT' });
-  setProfile(now, { limits: { workoutsCompleted: true, plansCreated: true } });
-}
-
-export function soon(when: When, today: string) {
-  planSince(when, today, -1, 12);
-}
-
-const HISTORY_START = Date.UTC(2021, 0, 3, 8);
-const HISTORY_COUNT = 2000;
-
-/** Two thousand sessions, spread evenly from January 2021 to yesterday. */
-export function history(when: When) {
-  const context = when(0, 0);
-  const gap = (context.now() - 86_400_000 - HISTORY_START) / (HISTORY_COUNT - 1);
-  for (let i = 0; i < HISTORY_COUNT; i++) {
-    const start = Math.round(HISTORY_START + i * gap);
-    const isStrength = i % 9 === 4;
-    const km = isStrength ? 0 : 4 + ((i * 7) % 13) + (i % 11 === 0 ? 6 : 0);
-    // Slowly faster over the years, with good and bad days.
-    const secondsPerKm = 372 - (30 * i) / HISTORY_COUNT + ((i * 37) % 23);
-    const totalTime = isStrength ? 1_800_000 : Math.round(km * secondsPerKm * 1000);
-    saveActivity(context, {
-      type: isStrength ? 'STRENGTH' : i % 17 === 3 ? 'INDOOR_RUN' : 'RUN',
-      recordType: i % 3 === 0 ? 'GARMIN' : 'PHONE',
-      name: isStrength ? 'Strength' : 'Run',
-      createdOn: start,
-      fastestTimes: km >= 5 ? [{ type: 'FIVEKM', distance: 5000, time: Math.round(secondsPerKm * 4900) }] : [],
-      summary: {
-        startTimestamp: start,
-        endTimestamp: start + totalTime,
-        totalTime,
-        movingTime: totalTime,
-        distance: km * 1000,
-        averageSpeed: isStrength ? 0 : 1000 / secondsPerKm,
-      },
-    });
+/** Ticks off the first weeks, without any activity, and opens all others. */
+export function tickWeeks(context: RunnerContext, order: Order, count: number) {
+  for (const { id, index } of weeks(context).ofParent(order.id)) {
+    completeWeek(context, weeks(context).change(id, { skipped: false }), index <= count);
   }
 }

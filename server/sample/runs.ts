@@ -1,10 +1,8 @@
-import type { RunRecipe } from '../plan/index.ts';
-import { effortOfRun, paceSecondsPerKm, runDuration } from '../plan/index.ts';
 import type { Activity } from '../activity/activities.ts';
 import { analyse, type Sample } from '../activity/analyse.ts';
 import { saveActivity } from '../activity/save.ts';
 import type { RunnerContext } from '../context.ts';
-import { RUN_TITLES } from '../plan/index.ts';
+import { RUN_TITLES, runningSeconds } from '../plan/index.ts';
 import { completeWorkout } from '../workout/changes.ts';
 import type { Workout } from '../workout/workouts.ts';
 
@@ -42,10 +40,12 @@ interface Run extends Partial<Activity> {
 }
 
 export function recordRun(context: RunnerContext, { km, secondsPerKm, ...fields }: Run): Activity {
-  const samples = loop(km, secondsPerKm);
+  const paced = loop(km, secondsPerKm);
+  const stretch = (km * secondsPerKm) / paced.at(-1)!.time;
+  const samples = paced.map((sample) => ({ ...sample, time: sample.time * stretch }));
   const { activity, summary, streams } = analyse(samples);
   const start = context.now();
-  const totalTime = samples.at(-1)!.time * 1000;
+  const totalTime = Math.round(km * secondsPerKm * 1000);
   const laps = activity.kmSplits.map(([distance, seconds, averageSpeed], i) => ({
     startTimestamp: start + i * secondsPerKm * 1000,
     distance,
@@ -91,15 +91,8 @@ export function followWorkout(
 ) {
   if (workout.recipe.type === 'RUN') {
     const { km, run } = workout.recipe;
-    const secondsPerKm = pace * averagePace(workout.recipe, fiveK);
+    const secondsPerKm = (pace * runningSeconds(workout.recipe, fiveK)) / km;
     recordRun(context, { km, secondsPerKm, name: RUN_TITLES[run], workoutId: workout.id, ...fields });
   }
   completeWorkout(context, workout.id, true);
-}
-
-function averagePace(recipe: RunRecipe, fiveK: number): number {
-  if (!recipe.repeats && !recipe.tempoKm) return paceSecondsPerKm(fiveK, effortOfRun(recipe.run), recipe.km);
-  const [fast, slow] = runDuration({ ...recipe }, fiveK);
-  const rests = (recipe.repeats?.sets ?? 0) * (recipe.repeats?.repeats ?? 0) * 90;
-  return ((fast + slow) / 2 - rests) / recipe.km;
 }

@@ -1,21 +1,23 @@
-import { addDays } from '../../src/services/calendarDay.ts';
+import { addDays, type CalendarDay, utcDayOf } from '../../src/services/calendarDay.ts';
 import { activitiesOf } from '../activity/activities.ts';
 import type { RunnerContext } from '../context.ts';
 import { activeOrder } from '../order/orders.ts';
 import { planOf } from '../order/plan.ts';
 import { isWorkout, workouts } from '../workout/workouts.ts';
+import { syncModeOf } from './resolvers.ts';
 
 interface Event {
   id: string;
-  day: string;
+  day: CalendarDay;
   title: string;
 }
 
 const compact = (day: string) => day.replaceAll('-', '');
-const escaped = (text: string) => text.replace(/[\\;,]/g, (sign) => `\\${sign}`).replaceAll('\n', '\\n');
+const escaped = (text: string) => text.replace(/[\\;,]/g, (sign) => `\\${sign}`).replace(/\r\n?|\n/g, '\\n');
 
 /** The plan as a calendar that other apps subscribe to, with what was done as far as the runner wants it. */
-export function calendarFeed(context: RunnerContext, mode: 'ALL' | 'PLAN_ONLY' | 'NONE'): string {
+export function calendarFeed(context: RunnerContext): string {
+  const mode = syncModeOf(context);
   const order = activeOrder(context);
   const titles = new Map(
     order && planOf(context, order)?.weeks.flatMap(({ days }) => days.map((day) => [day.id, titleOf(day)] as const)),
@@ -27,14 +29,14 @@ export function calendarFeed(context: RunnerContext, mode: 'ALL' | 'PLAN_ONLY' |
   const done = activitiesOf(context)
     .filter(({ workoutId }) => mode === 'ALL' || (mode === 'PLAN_ONLY' && workoutId))
     .map(({ id, createdOn, tzOffset, name }): Event => {
-      const day = new Date(createdOn + tzOffset).toISOString().slice(0, 10);
+      const day = utcDayOf(createdOn + tzOffset);
       return { id, day, title: `✓ ${name}` };
     });
 
   const stamp = `${new Date(context.now()).toISOString().replace(/[-:]|\.\d+/g, '')}`;
   const lines = [...planned, ...done].flatMap(({ id, day, title }) => [
     'BEGIN:VEVENT',
-    `UID:${id}`,
+    `UID:${escaped(id)}`,
     `DTSTAMP:${stamp}`,
     `DTSTART;VALUE=DATE:${compact(day)}`,
     `DTEND;VALUE=DATE:${compact(addDays(day, 1))}`,

@@ -1,21 +1,26 @@
+import { GarminPermissions } from '../../src/api/enums.ts';
 import { addDays } from '../../src/services/calendarDay.ts';
 import { dayIn } from '../account/profiles.ts';
-import type { RunnerContext } from '../context.ts';
+import type { Context, RunnerContext } from '../context.ts';
+import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
 import type { Workout } from '../workout/workouts.ts';
 
-export type Service =
-  | 'garmin'
-  | 'coros'
-  | 'suunto'
-  | 'fitbit'
-  | 'strava'
-  | 'googleCalendar'
-  | 'outlookCalendar'
-  | 'calendar'
-  | 'appleWatch'
-  | 'appleFitness'
-  | 'healthConnect';
+export const SERVICES = [
+  'garmin',
+  'coros',
+  'suunto',
+  'fitbit',
+  'strava',
+  'googleCalendar',
+  'outlookCalendar',
+  'calendar',
+  'appleWatch',
+  'appleFitness',
+  'healthConnect',
+] as const;
+
+export type Service = (typeof SERVICES)[number];
 
 /** An outside service that the runner has connected. */
 export interface Connection extends Row {
@@ -23,6 +28,8 @@ export interface Connection extends Row {
   service: Service;
   connectedOn: number;
   scopes: string[];
+  /** Part of the calendar's address, which is all that protects it; it ends with the connection. */
+  secret?: string;
 }
 
 const connections = table<Connection>('service_connections');
@@ -31,10 +38,27 @@ const idOf = (runner: string, service: Service) => `${runner}_${service}`;
 export const connectionOf = (context: RunnerContext, service: Service) =>
   connections(context).get(idOf(context.runner, service));
 
-export function connect(context: RunnerContext, service: Service, scopes: string[] = []) {
-  const { runner, now } = context;
-  connections(context).put({ id: idOf(runner, service), runner, service, connectedOn: now(), scopes });
+/** Without scopes, the runner has allowed everything. */
+export function connect(context: RunnerContext, service: Service, scopes?: string[]) {
+  const { runner, now, newId } = context;
+  const known: string[] = Object.values(GarminPermissions);
+  const unknown = service === 'garmin' && scopes?.find((scope) => !known.includes(scope));
+  if (typeof unknown === 'string') throw new Refusal(`No permission "${unknown}"`);
+  connections(context).put({
+    id: idOf(runner, service),
+    runner,
+    service,
+    connectedOn: now(),
+    scopes: scopes ?? (service === 'garmin' ? known : []),
+    ...(service === 'calendar' && { secret: newId() }),
+  });
 }
+
+/** Whose calendar a secret address belongs to. */
+export const calendarOwner = (context: Context, secret: string) =>
+  connections(context)
+    .all()
+    .find((connection) => connection.secret === secret)?.runner;
 
 export const disconnect = (context: RunnerContext, service: Service) =>
   connections(context).remove(idOf(context.runner, service));

@@ -11,8 +11,6 @@ interface Choices extends Row {
   watchesSpeedUom?: Partial<Record<'garmin' | 'coros' | 'suunto', SpeedUomV2>>;
   syncMode?: CompletedActivityCalendarSyncMode;
   appleHealthResync?: boolean;
-  /** Part of the calendar's address, which is all that protects it. */
-  calendarSecret?: string;
 }
 
 const choices = table<Choices>('service_choices');
@@ -31,7 +29,6 @@ const SERVICES: Record<Watch, Service> = {
   Strava: 'strava',
   Suunto: 'suunto',
 };
-const GARMIN_PERMISSIONS: GarminPermissions[] = ['ACTIVITY_EXPORT', 'WORKOUT_IMPORT', 'HEALTH_EXPORT'];
 
 /** Preparing the calendar takes a moment after it has been switched on. */
 const CALENDAR_DELAY = 4000;
@@ -50,10 +47,8 @@ const toggle = (service: Service) => (_: unknown, _args: object, context: Runner
 });
 
 function calendarAddress(context: RunnerContext): string | null {
-  const { calendarSecret } = choicesOf(context);
-  return connectionOf(context, 'calendar') && calendarSecret
-    ? `${context.address}/calendar/${calendarSecret}.ics`
-    : null;
+  const secret = connectionOf(context, 'calendar')?.secret;
+  return secret ? `${context.address}/calendar/${secret}.ics` : null;
 }
 
 function calendarSyncing(context: RunnerContext) {
@@ -61,28 +56,18 @@ function calendarSyncing(context: RunnerContext) {
   if (!connection || context.now() < connection.connectedOn + CALENDAR_DELAY) return null;
   return {
     iCalendarUrl: calendarAddress(context),
-    completedActivitySyncMode: choicesOf(context).syncMode ?? 'ALL',
+    completedActivitySyncMode: syncModeOf(context),
   };
 }
 
-/** Whose calendar a secret address belongs to, and what it shows. */
-export function calendarOf(context: { store: RunnerContext['store'] }, secret: string) {
-  const owner = choices(context)
-    .all()
-    .find(({ calendarSecret }) => calendarSecret === secret);
-  return owner && { runner: owner.runner, mode: owner.syncMode ?? 'ALL' };
-}
+export const syncModeOf = (context: RunnerContext) => choicesOf(context).syncMode ?? 'ALL';
 
 export const resolvers: Resolvers = {
   Mutation: {
     toggleWatch: (_, { input }, context) => {
       const service = SERVICES[input.watch];
-      if (!input.enable) disconnect(context, service);
-      else {
-        const scopes = input.scopes?.split(',') ?? (service === 'garmin' ? GARMIN_PERMISSIONS : []);
-        connect(context, service, scopes);
-        if (service === 'calendar') choose(context, { calendarSecret: context.newId() });
-      }
+      if (input.enable) connect(context, service, input.scopes?.split(',').filter(Boolean));
+      else disconnect(context, service);
       return profileOf(context);
     },
     updateWatchesSpeedUom: (_, { input }, context) => {

@@ -4,24 +4,13 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after } from 'node:test';
 
+import type { NewWorld, WorldWishes } from '../dev/newWorld.ts';
 import { Worlds } from '../dev/worlds.ts';
 import { createServer } from '../http/server.ts';
 import { fillWorld } from '../sample/index.ts';
 import { documentText } from './documents.ts';
 
-interface TestAccount {
-  id: string;
-  email: string;
-  idToken: string;
-  accessToken: string;
-  refreshToken: string;
-}
-
-export interface TestWorld {
-  now: number;
-  address: string;
-  accounts: Record<string, TestAccount>;
-}
+export type TestWorld = NewWorld;
 
 /** The whole server on a free port, gone when the tests of the file are done. */
 export async function startTestServer() {
@@ -42,8 +31,11 @@ export async function startTestServer() {
     const text = await response.text();
     return { status: response.status, body: text ? JSON.parse(text) : undefined };
   };
-  const newWorld = async (wishes: object = {}): Promise<TestWorld> =>
-    (await post(`${origin}/dev/worlds`, wishes)).body as TestWorld;
+  async function newWorld(wishes: WorldWishes = {}): Promise<TestWorld> {
+    const { status, body } = await post(`${origin}/dev/worlds`, wishes);
+    if (status !== 200) throw new Error(body.error);
+    return body;
+  }
 
   /** Sends one of the app's operations as a runner and answers its data; an error fails the test. */
   async function ask(world: TestWorld, account: string, operationName: string, variables: object = {}) {

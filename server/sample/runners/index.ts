@@ -1,0 +1,23 @@
+import type { Runner } from '../people.ts';
+import { ana } from './ana.ts';
+import { history } from './history.ts';
+import { away, classic, couch, done, limited, miles, newcomer, soon } from './shortStories.ts';
+
+/** The accounts that every world has, by name. A state that only some tests need is better made by a wish. */
+export const RUNNERS = {
+  ana,
+  new: newcomer,
+  miles,
+  done,
+  couch,
+  away,
+  history,
+  classic,
+  limited,
+  soon,
+  coach: { shows: 'a coach, who pins, likes and replies' },
+} satisfies Record<string, Runner>;
+
+export type RunnerName = keyof typeof RUNNERS;
+
+export const RUNNER_NAMES = Object.keys(RUNNERS) as RunnerName[];

@@ -13,7 +13,7 @@ const weekCard = (page: Page, number: number) =>
     .filter({ has: page.getByRole('heading', { name: `Week ${number}`, exact: true }) });
 
 async function openPlan(page: Page) {
-  await page.getByTestId('train-tab').click();
+  await page.getByTestId('train-tab').tap();
   await page.getByTestId('train-plan-overview-screen').waitFor();
 }
 
@@ -23,16 +23,16 @@ test('a week is ticked off, and the next one becomes the current', async () => {
   await openPlan(page);
   await page.getByText('2/12').waitFor();
 
-  await weekCard(page, 3).getByRole('checkbox').click();
+  await weekCard(page, 3).getByRole('checkbox').tap();
   await page.getByText('Week 3 complete!').waitFor();
   await page.getByText('3/12').waitFor();
 
   await tell(world, 'faults', { operation: 'UpdateWeekWorkouts', times: 9, status: 500 });
-  await weekCard(page, 4).getByRole('checkbox').click();
+  await weekCard(page, 4).getByRole('checkbox').tap();
   await page.getByText('Something went wrong, please try again').waitFor();
   assert.equal(await weekCard(page, 4).getByRole('checkbox').getAttribute('aria-checked'), 'false');
 
-  await weekCard(page, 1).getByRole('checkbox').click();
+  await weekCard(page, 1).getByRole('checkbox').tap();
   await page.getByText('Please uncomplete Week 3 first before going back to this week').waitFor();
 });
 
@@ -40,8 +40,8 @@ test('a runner takes the offered paces, and the plan is rebuilt on them', async 
   const world = await createWorld({ config: { planSeconds: 0 } });
   const page = await openApp(world, { as: 'ana' });
   await openPlan(page);
-  await page.getByRole('button', { name: 'View Update' }).click();
-  await page.getByRole('button', { name: 'Update pace' }).click();
+  await page.getByRole('button', { name: 'View Update' }).tap();
+  await page.getByRole('button', { name: 'Update pace' }).tap();
   await page.getByTestId('order-loading-screen').waitFor();
   await page.getByText('Variable pace detected').waitFor();
 });
@@ -49,20 +49,20 @@ test('a runner takes the offered paces, and the plan is rebuilt on them', async 
 test('after a month away the runner goes on with the plan, or starts it again', async () => {
   const page = await openApp(await createWorld(), { as: 'away' });
   await openPlan(page);
-  await page.getByText('Continue plan').click();
+  await page.getByText('Continue plan').tap();
   await weekCard(page, 1).waitFor();
 
   const other = await openApp(await createWorld(), { as: 'away' });
   await openPlan(other);
-  await other.getByText('Restart current plan').click();
-  await other.getByRole('button', { name: 'OK' }).click();
+  await other.getByText('Restart current plan').tap();
+  await other.getByRole('button', { name: 'OK' }).tap();
   await other.getByTestId('train-tab').waitFor({ state: 'detached' });
 });
 
 test('without a plan there is a way to one', async () => {
   const page = await openApp(await createWorld(), { as: 'new' });
   await openPlan(page);
-  await page.getByRole('button', { name: 'Get started' }).click();
+  await page.getByRole('button', { name: 'Get started' }).tap();
   await page.getByTestId('train-plan-overview-screen').waitFor({ state: 'hidden' });
 });
 

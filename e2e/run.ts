@@ -2,7 +2,7 @@ import { spawnSync } from 'node:child_process';
 import { globSync } from 'node:fs';
 
 import { buildWebApp } from '../tools/webBuild.ts';
-import { startBackend } from './support/backend.ts';
+import { QUIET, startBackend } from './support/backend.ts';
 import { findChromium } from './support/chromium.ts';
 
 // `npm run e2e [-- file …]`: builds the web app if it changed, serves it with a backend of its own, runs the tests.
@@ -17,7 +17,7 @@ const files = process.argv.slice(2);
 const backend = await startBackend(buildWebApp());
 const tests = spawnSync(
   'node',
-  ['--test', '--test-concurrency=4', ...(files.length > 0 ? files : globSync('e2e/*.test.ts'))],
+  [...QUIET, '--test', '--test-concurrency=4', ...(files.length > 0 ? files : globSync('e2e/*.test.ts'))],
   { stdio: 'inherit', env: { ...process.env, E2E_ADDRESS: backend.address } },
 );
 backend.stop();

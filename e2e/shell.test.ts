@@ -42,7 +42,7 @@ function noteRecording(status: string): Promise<void> {
 test('the app reopens on its last screens only while a run is being recorded', async () => {
   const page = await openApp(await createWorld(), { as: 'ana' });
   await tabInFront(page, 'today-tab');
-  await page.getByTestId('train-tab').click();
+  await page.getByTestId('train-tab').tap();
   await page.evaluate(noteRecording, 'active');
   await page.evaluate(() => window.device!.system.set({ appState: 'background' }));
   await page.reload();

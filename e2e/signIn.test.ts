@@ -14,21 +14,21 @@ const questionnaire = (page: Page) =>
   page.getByTestId('welcome-to-club-screen').or(page.getByText('WelcomeToClubScreen')).waitFor();
 
 async function enterEmail(page: Page, email: string) {
-  await onScreen(page, 'existing-user-button').click();
+  await onScreen(page, 'existing-user-button').tap();
   await onScreen(page, 'email-input').fill(email);
-  await onScreen(page, 'continue-button').click();
+  await onScreen(page, 'continue-button').tap();
 }
 
 async function enterPassword(page: Page, password: string) {
   await onScreen(page, 'password-input').fill(password);
-  await onScreen(page, 'sign-in-button').click();
+  await onScreen(page, 'sign-in-button').tap();
 }
 
 /** Presses a social button and chooses somebody on the provider's page. */
 async function chooseAccount(page: Page, button: string, person: string) {
   const opened = page.waitForEvent('popup');
-  await onScreen(page, button).click();
-  await (await opened).getByText(person).click();
+  await onScreen(page, button).tap();
+  await (await opened).getByText(person).tap();
 }
 
 async function sentLink({ address }: World): Promise<string> {
@@ -56,14 +56,14 @@ const keptOnPhone = (page: Page) =>
 
 test('a new runner signs up and lands in the questionnaire', async () => {
   const page = await openApp(await createWorld());
-  await onScreen(page, 'sign-up-button').click();
+  await onScreen(page, 'sign-up-button').tap();
   await onScreen(page, 'name-input').fill('zoe');
   await onScreen(page, 'email-input').fill('ana@example.com');
   await onScreen(page, 'password-input').fill('Running1');
-  await onScreen(page, 'create-account-button').click();
+  await onScreen(page, 'create-account-button').tap();
   await page.getByText('This email address is already in use').waitFor();
   await onScreen(page, 'email-input').fill('zoe@example.com');
-  await onScreen(page, 'create-account-button').click();
+  await onScreen(page, 'create-account-button').tap();
   await questionnaire(page);
 });
 
@@ -83,8 +83,8 @@ test('a runner who goes back while the address is checked stays there', async ()
   const page = await openApp(world);
   await tell(world, 'faults', { operation: 'CheckEmailAddress', delay: 1000 });
   await enterEmail(page, 'ana@example.com');
-  await onScreen(page, 'app-back-button').click();
-  await onScreen(page, 'sign-up-button').click();
+  await onScreen(page, 'app-back-button').tap();
+  await onScreen(page, 'sign-up-button').tap();
   await onScreen(page, 'name-input').waitFor();
 });
 
@@ -92,39 +92,39 @@ test('a forgotten password is reset by the link of the mail', async () => {
   const world = await createWorld();
   const page = await openApp(world);
   await enterEmail(page, 'ana@example.com');
-  await onScreen(page, 'forgotten-password-button').click();
+  await onScreen(page, 'forgotten-password-button').tap();
   await onScreen(page, 'forgotten-password-screen').getByTestId('password-input').fill('ana@example.com');
-  await onScreen(page, 'submit-button').click();
+  await onScreen(page, 'submit-button').tap();
   await page.getByText('Reset email has been sent').waitFor();
 
   await page.goto(new URL(await sentLink(world), page.url()).href);
   await page.getByPlaceholder('New password', { exact: true }).fill('Walking2');
   await page.getByPlaceholder('Re-enter new password').fill('Walking2');
-  await page.getByRole('button', { name: 'Reset password' }).click();
+  await page.getByRole('button', { name: 'Reset password' }).tap();
   await page.getByText('Password reset successfully').waitFor();
   assert.equal(await onScreen(page, 'email-input').inputValue(), 'ana@example.com');
-  await onScreen(page, 'continue-button').click();
+  await onScreen(page, 'continue-button').tap();
   await enterPassword(page, 'Walking2');
   await tabs(page);
 });
 
 test('a social account signs in, and is told when the account has a password instead', async () => {
   const page = await openApp(await createWorld());
-  await onScreen(page, 'existing-user-button').click();
+  await onScreen(page, 'existing-user-button').tap();
   await chooseAccount(page, 'sign-in-with-google-button', 'ana@example.com');
   await page.getByText(/recently used to sign in to Kelvo through email/).waitFor();
-  await page.getByRole('button', { name: 'No, use another account' }).click();
+  await page.getByRole('button', { name: 'No, use another account' }).tap();
   await chooseAccount(page, 'sign-in-with-google-button', 'nora.google@example.com');
   await tabs(page);
 });
 
 test('a new runner signs up with a social account', async () => {
   const page = await openApp(await createWorld());
-  await onScreen(page, 'sign-up-button').click();
+  await onScreen(page, 'sign-up-button').tap();
   await onScreen(page, 'create-account-button').waitFor();
   const opened = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Sign up with Facebook' }).click();
-  await (await opened).getByText('nora.facebook@example.com').click();
+  await page.getByRole('button', { name: 'Sign up with Facebook' }).tap();
+  await (await opened).getByText('nora.facebook@example.com').tap();
   await questionnaire(page);
 });
 

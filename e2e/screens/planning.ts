@@ -4,7 +4,7 @@ import { screen } from './entry.ts';
 const introduction = { as: 'ana', authState: 'INTRODUCTION' } as const;
 
 export const planning = {
-  introCoach: screen(route.ROUTE_INTRO_COACH, { ...introduction, shows: { text: /^Hi Ana/ } }),
+  introCoach: screen(route.ROUTE_INTRO_COACH, { ...introduction, shows: { text: 'Welcome Ana!' } }),
   introRunType: screen(route.ROUTE_INTRO_WORKOUT_DETAILS_MODAL, {
     ...introduction,
     params: { runType: 'LONG_RUN' },

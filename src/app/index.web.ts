@@ -11,6 +11,8 @@ import { storage } from '@/platform/storage';
 import { AuthRef } from '@/services/authRef';
 import { loadFonts } from '@/ui/fonts';
 
+import type { ScreenAddress } from './openScreen';
+
 const show = (name: string) =>
   // React Native's types know phones only, where a number stands for the element.
   AppRegistry.runApplication(name, { initialProps: {}, rootTag: document.getElementById('root') as never });
@@ -20,6 +22,14 @@ simulatedDevice.signIn = async (username, password) => {
   if (AuthRef.current?.isLoggedIn) await AuthRef.current.signOut();
   await AuthRef.current?.signIn({ username, password });
 };
+
+if (buildConfig('LOCAL_BACKEND')) {
+  simulatedDevice.openScreen = async (address: ScreenAddress) => {
+    await storage.ready;
+    const { openScreen } = await import('./openScreen');
+    await openScreen(address);
+  };
+}
 
 async function start() {
   loadFonts();

@@ -15,6 +15,8 @@ export interface SimulatedDevice {
   reset(): void;
   /** Signs a ready-made account in, for the panel; there once the app can do it. */
   signIn?(email: string, password: string): Promise<void>;
+  /** Opens any screen, for tests and pictures: see app/openScreen. */
+  openScreen?(address: { path: string[] }): Promise<void>;
   /** Hears every recorded call and every change of a state; returns its own unsubscribe. */
   onChange(listener: () => void): () => void;
 }

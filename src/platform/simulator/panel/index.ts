@@ -1,4 +1,5 @@
 import { buildConfig } from '../../buildConfig';
+import { showInsets } from '../insets';
 
 const NARROWEST = 900;
 
@@ -10,7 +11,10 @@ export function mountPhonePanel(): boolean {
   if (!buildConfig('LOCAL_BACKEND')) return false;
   const isFramed = window.parent !== window;
   if (isFramed) void import('./facilities');
-  if (isFramed || window.innerWidth < NARROWEST) return false;
+  if (isFramed || window.innerWidth < NARROWEST) {
+    showInsets();
+    return false;
+  }
   void import('./Desk').then(({ showDesk }) => showDesk());
   return true;
 }

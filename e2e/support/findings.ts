@@ -1,0 +1,83 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+
+import type Axe from 'axe-core';
+import type { Page } from 'playwright-core';
+
+import { INSETS } from '../../src/platform/simulator/insets.ts';
+import { scrollToEnd } from './screen.ts';
+
+const AXE = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
+
+const AXE_OPTIONS: Axe.RunOptions = {
+  resultTypes: ['violations'],
+  iframes: false,
+  rules: {
+    // The palette is given.
+    'color-contrast': { enabled: false },
+    // Screen readers on phones scroll by themselves, and Chromium lets a keyboard into whatever scrolls.
+    'scrollable-region-focusable': { enabled: false },
+  },
+};
+
+/** What would seriously hinder somebody who uses a screen reader or a keyboard. */
+export async function accessibilityFindings(page: Page): Promise<string[]> {
+  await page.evaluate(AXE);
+  const violations = await page.evaluate(
+    async (options) => (await (window as unknown as { axe: typeof Axe }).axe.run(options)).violations,
+    AXE_OPTIONS,
+  );
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .map(
+      ({ id, help, nodes }) =>
+        `${id} (${nodes.length}×): ${help}: ${nodes[0]!.html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200)}`,
+    );
+}
+
+/** Texts and buttons beside the notch or under the home bar that no scrolling brings out. Leaves the screen scrolled. */
+export async function insetFindings(page: Page): Promise<string[]> {
+  const atTop = await page.evaluate(stuckInStrip, { edge: 'top', height: INSETS.top } as const);
+  await scrollToEnd(page);
+  const atBottom = await page.evaluate(stuckInStrip, { edge: 'bottom', height: INSETS.bottom } as const);
+  return [
+    ...atTop.map((name) => `beside the notch: ${name}`),
+    ...atBottom.map((name) => `under the home bar: ${name}`),
+  ];
+}
+
+/** Runs in the page. */
+function stuckInStrip({ edge, height }: { edge: 'top' | 'bottom'; height: number }): string[] {
+  // Lines and touch areas are a little bigger than what is seen of them.
+  const SLACK = 4;
+  /** Anything taller is a backdrop or a card, whose own texts are looked at. */
+  const TALLEST_BUTTON = 100;
+  const [from, to] = edge === 'top' ? [0, height - SLACK] : [innerHeight - height + SLACK, innerHeight];
+
+  function scrollsOut(element: Element | null): boolean {
+    if (!element) return false;
+    const { scrollTop, scrollHeight, clientHeight } = element;
+    const room = edge === 'top' ? scrollTop : scrollHeight - clientHeight - scrollTop;
+    return (room > 1 && /auto|scroll/.test(getComputedStyle(element).overflowY)) || scrollsOut(element.parentElement);
+  }
+
+  function isStuck(element: Element, box: DOMRect): boolean {
+    const [top, bottom] = [Math.max(box.top, from), Math.min(box.bottom, to)];
+    if (bottom <= top || !element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return false;
+    const inFront = document.elementFromPoint(box.left + box.width / 2, (top + bottom) / 2);
+    return !!inFront && (element.contains(inFront) || inFront.contains(element)) && !scrollsOut(element);
+  }
+
+  const found = new Set<string>();
+  for (const button of document.querySelectorAll('button, a, input, [role=button], [role=tab]')) {
+    const box = button.getBoundingClientRect();
+    if (box.height < TALLEST_BUTTON && isStuck(button, box)) found.add(button.ariaLabel ?? button.textContent);
+  }
+  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  for (let text = texts.nextNode(); text; text = texts.nextNode()) {
+    const range = document.createRange();
+    range.selectNode(text);
+    if (isStuck(text.parentElement!, range.getBoundingClientRect())) found.add(text.textContent!);
+  }
+  return [...found];
+}

@@ -1,0 +1,69 @@
+import type { Locator, Page, Request } from 'playwright-core';
+
+import type { ScreenEntry, Target } from '../screens/entry.ts';
+import { prepareScreen } from '../screens/prepare.ts';
+import { launchApp } from './phone.ts';
+import type { World } from './world.ts';
+
+/** A request that a fault holds back never ends. */
+const LONGEST_WAIT_MS = 2000;
+const QUIET_MS = 150;
+
+function locate(page: Page, target: Target): Locator {
+  const all =
+    'testID' in target
+      ? page.getByTestId(target.testID)
+      : 'text' in target
+        ? page.getByText(target.text, { exact: true })
+        : page.getByRole('button', { name: target.button, exact: true });
+  return all.filter({ visible: true }).first();
+}
+
+/** Answers a function that waits until the page has asked for nothing for a moment. */
+function watchRequests(page: Page) {
+  const open = new Set<Request>();
+  let lastEnd = 0;
+  const end = (request: Request) => {
+    if (open.delete(request)) lastEnd = Date.now();
+  };
+  page.on('request', (request) => {
+    if (request.resourceType() !== 'script' && request.resourceType() !== 'media') open.add(request);
+  });
+  page.on('requestfinished', end).on('requestfailed', end);
+  return async () => {
+    const limit = Date.now() + LONGEST_WAIT_MS;
+    while (Date.now() < limit && (open.size > 0 || Date.now() < lastEnd + QUIET_MS)) await page.waitForTimeout(30);
+  };
+}
+
+/** Starts the app on a new phone, in a world of its own, and brings it to an entry of the table of screens. */
+export async function showScreen(page: Page, backend: string, entry: ScreenEntry): Promise<World> {
+  const { world, address } = await prepareScreen(backend, entry);
+  const whenQuiet = watchRequests(page);
+  await launchApp(page, world, entry);
+  await page.evaluate((to) => window.device.openScreen!(to), address);
+  for (const step of entry.steps ?? []) {
+    if ('press' in step) await locate(page, step.press).tap();
+    else if ('type' in step) await locate(page, step.into).fill(step.type);
+    else await locate(page, step.waitFor).waitFor();
+  }
+  await locate(page, entry.shows).waitFor();
+  await whenQuiet();
+  return world;
+}
+
+/** Scrolls whatever scrolls to its end; a long list only learns on the way how long it is. Answers whether any did. */
+export const scrollToEnd = (page: Page): Promise<boolean> =>
+  page.evaluate(async () => {
+    const MOST_ROUNDS = 8;
+    const canGoOn = (element: Element) =>
+      element.scrollHeight - element.clientHeight - element.scrollTop > 1 &&
+      /auto|scroll/.test(getComputedStyle(element).overflowY);
+    for (let round = 0; round < MOST_ROUNDS; round++) {
+      const unfinished = [...document.querySelectorAll('div')].filter(canGoOn);
+      if (unfinished.length === 0) return round > 0;
+      for (const element of unfinished) element.scrollTop = element.scrollHeight;
+      await new Promise((resolve) => setTimeout(resolve, 120));
+    }
+    return true;
+  });

@@ -1,0 +1,2 @@
+/** Phones present their modal screens themselves. */
+export const stackLayout = undefined;

@@ -1,4 +1,5 @@
 import { noteCall, recordCall, simulatedDevice, type SimulatedState, simulateState } from '../simulator';
+import { localGate } from './localGates';
 import type { FlagsClient, FlagsSettings } from './types';
 
 export type { FlagsClient, FlagsSettings, FlagsUser } from './types';
@@ -25,7 +26,7 @@ declare module '../simulator' {
 }
 
 const values = simulateState<FlagValues>('flags', {
-  gates: { running_model_v2: true, today_screen: true, pace_adaptivity_engine_v2: true },
+  gates: {},
   experiments: {},
   layers: {},
   stores: {},
@@ -35,7 +36,7 @@ const askedGates = new Set<string>();
 
 function gate(name: string): boolean {
   askedGates.add(name);
-  return values.get().gates[name] ?? false;
+  return values.get().gates[name] ?? localGate(name);
 }
 
 /** Gates named in the page's address: "?flags=strength_v2,-today_screen" turns one on and the other off. */
@@ -67,6 +68,9 @@ export function createFlagsClient(settings: FlagsSettings): FlagsClient {
 
 simulatedDevice.flags = {
   ...values,
-  gates: () => ({ ...Object.fromEntries([...askedGates].map((name) => [name, false])), ...values.get().gates }),
+  gates: () => ({
+    ...Object.fromEntries([...askedGates].map((name) => [name, localGate(name)])),
+    ...values.get().gates,
+  }),
   setGate: (name, on) => values.set({ gates: { ...values.get().gates, [name]: on } }),
 };

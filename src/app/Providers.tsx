@@ -1,0 +1,72 @@
+import { ApolloProvider } from '@apollo/client/react';
+import type { ReactNode } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { ManualActivityProvider } from '@/activities/ManualActivityProvider';
+import { useAppGraphQLClient } from '@/api/client';
+import { AuthProvider } from '@/auth/AuthProvider';
+import { CommunityFeedSortingProvider } from '@/community/CommunityFeedSortingProvider';
+import { CreatePostControllerProvider } from '@/community/CreatePostControllerProvider';
+import { NotificationCentreProvider } from '@/community/NotificationCentreProvider';
+import { NotificationsProvider } from '@/community/NotificationsProvider';
+import { AppleWatchProvider } from '@/connections/AppleWatchProvider';
+import { HealthConnectProvider } from '@/connections/HealthConnectProvider';
+import { BLEProvider } from '@/record/BLEProvider';
+import { PendingActivityProvider } from '@/record/PendingActivityProvider';
+import { RecordActivityProvider } from '@/record/RecordActivityProvider';
+import { RecordTreadmillActivityProvider } from '@/record/RecordTreadmillActivityProvider';
+import { AnalyticsProvider } from '@/services/analytics/AnalyticsProvider';
+import { FeatureFlagsProvider } from '@/services/flags/FeatureFlagsProvider';
+import { ToastHost } from '@/ui/Toast/ToastHost';
+
+import { RootHosts } from './RootHosts';
+
+/** Each provider may use those around it, so their order is fixed. */
+function FeatureProviders({ children }: { children: ReactNode }) {
+  return (
+    <NotificationsProvider>
+      <NotificationCentreProvider>
+        <AppleWatchProvider>
+          <PendingActivityProvider>
+            <RecordActivityProvider>
+              <HealthConnectProvider>
+                <BLEProvider>
+                  <RecordTreadmillActivityProvider>
+                    <ManualActivityProvider>
+                      <CreatePostControllerProvider>
+                        <CommunityFeedSortingProvider>{children}</CommunityFeedSortingProvider>
+                      </CreatePostControllerProvider>
+                    </ManualActivityProvider>
+                  </RecordTreadmillActivityProvider>
+                </BLEProvider>
+              </HealthConnectProvider>
+            </RecordActivityProvider>
+          </PendingActivityProvider>
+        </AppleWatchProvider>
+      </NotificationCentreProvider>
+    </NotificationsProvider>
+  );
+}
+
+/** Every shared service: around the one navigator, and around what a component test shows. */
+export function Providers({ children }: { children: ReactNode }) {
+  const { client, clearCache } = useAppGraphQLClient();
+
+  return (
+    <FeatureFlagsProvider>
+      <AnalyticsProvider>
+        <ApolloProvider client={client}>
+          <RootHosts>
+            <AuthProvider clearCache={clearCache}>
+              <FeatureProviders>
+                <SafeAreaProvider>
+                  <ToastHost>{children}</ToastHost>
+                </SafeAreaProvider>
+              </FeatureProviders>
+            </AuthProvider>
+          </RootHosts>
+        </ApolloProvider>
+      </AnalyticsProvider>
+    </FeatureFlagsProvider>
+  );
+}

@@ -1,6 +1,14 @@
-import type { ErrorLike, OperationVariables, TypedDocumentNode, WatchQueryFetchPolicy } from '@apollo/client';
-import { useLazyQuery, useMutation, useQuery, useSuspenseQuery } from '@apollo/client/react';
+import type {
+  ApolloClient,
+  ErrorLike,
+  OperationVariables,
+  TypedDocumentNode,
+  WatchQueryFetchPolicy,
+} from '@apollo/client';
+import { useLazyQuery, useMutation, useQuery } from '@apollo/client/react';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { RefetchList } from './client/AppClient';
 
 type Document<Data, Variables extends OperationVariables> = TypedDocumentNode<Data, Variables>;
 
@@ -88,16 +96,27 @@ export const lazy = <Data, Variables extends OperationVariables>(document: Docum
     return [execute, { ...shown, stopPolling: () => observable.stopPolling() }] as const;
   };
 
-export const suspending = <Data, Variables extends OperationVariables>(document: Document<Data, Variables>) =>
-  function useSuspending(options?: useSuspenseQuery.Options<Variables>): useSuspenseQuery.Result<Data, Variables> {
-    return useSuspenseQuery(document, (options ?? {}) as never);
-  };
+/** The client's own options would take any text, and forms that the app's client doesn't refetch. */
+type WithRefetchList<Options> = Omit<Options, 'refetchQueries'> & { refetchQueries?: RefetchList };
+
+type MutationTuple<Data, Variables extends OperationVariables> = [
+  mutate: (
+    ...options: Record<string, never> extends Variables
+      ? [options?: MutateOptions<Data, Variables>]
+      : [options: MutateOptions<Data, Variables> & { variables: Variables }]
+  ) => Promise<ApolloClient.MutateResult<Data>>,
+  result: useMutation.Result<Data>,
+];
+
+type MutateOptions<Data, Variables extends OperationVariables> = WithRefetchList<
+  Omit<useMutation.Options<Data, Variables>, 'variables'>
+> & { variables?: Variables };
 
 /** Variables given here need not be given again to the mutate function. */
 export const mutation = <Data, Variables extends OperationVariables>(document: Document<Data, Variables>) =>
   function useOneMutation<Given extends Partial<Variables> = object>(
-    options?: Omit<useMutation.Options<Data, Variables>, 'variables'> & { variables?: Given },
+    options?: Omit<MutateOptions<Data, Variables>, 'variables'> & { variables?: Given },
   ) {
-    type Result = useMutation.ResultTuple<Data, Omit<Variables, keyof Given> & Partial<Variables>>;
-    return useMutation(document, options as never) as Result;
+    type Result = MutationTuple<Data, Omit<Variables, keyof Given> & Partial<Variables>>;
+    return useMutation(document, options as never) as unknown as Result;
   };

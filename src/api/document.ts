@@ -1,6 +1,9 @@
 import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
 import { type DefinitionNode, type DocumentNode, Kind, parse } from 'graphql';
 
+/** Only a query's document has this type, so that nothing else can be refetched. */
+export type QueryDocument = DocumentNode & { readonly isQuery: true };
+
 /**
  * An operation or fragment, followed by the fragments it spreads.
  * Parsed when first used: a start needs a dozen of more than two hundred documents.
@@ -20,3 +23,7 @@ export function document<Data, Variables = Record<string, never>>(
     },
   };
 }
+
+export const query = document as <Data, Variables>(
+  ...parts: Parameters<typeof document>
+) => TypedDocumentNode<Data, Variables> & QueryDocument;

@@ -3,6 +3,8 @@
  * What loads before the sign-in takes its theme alone, `from '@/api/generated/account'`, since the bundler keeps whole files.
  */
 export * from './cache/unlinkedActivities';
+export type { AppClient, RefetchList } from './client/AppClient';
+export * from './client/useAppClient';
 export * from './dateOfBirth';
 export * from './enums';
 export * from './generated/account';

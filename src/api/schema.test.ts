@@ -43,7 +43,7 @@ it.each([
   ['getFullDayDetail', 'useGetFullDayDetailQuery', 'GetFullDayDetailDocument'],
   ['GetPlanMetaData', 'useGetPlanMetaDataQuery', 'GetPlanMetaDataDocument'],
   ['getPlanMetadata', 'useGetPlanMetadataQuery', 'GetPlanMetadataDocument'],
-  ['UpdateActiveOrder', 'useUpdateActiveOrderSuspenseQuery', 'UpdateActiveOrderDocument'],
+  ['UpdateActiveOrder', 'useUpdateActiveOrderLazyQuery', 'UpdateActiveOrderDocument'],
   ['saveBasicActivity', 'useSaveBasicActivityMutation', 'SaveBasicActivityDocument'],
   ['GetV2EngineVersion', 'useGetV2EngineVersionQuery', 'GetV2EngineVersionDocument'],
 ] as const)('exports %s as %s and %s', (operation, accessor, document) => {

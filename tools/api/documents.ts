@@ -20,22 +20,23 @@ export const fragmentsModule = ({ fragments }: Api) =>
 function operationText(operation: Operation): string {
   const stem = exportName(operation.name);
   const type = operationTypeName(operation);
-  const document = `export const ${stem}Document = ${call(`document<T.${type}, T.${type}Variables>`, operation)};\n`;
-  return operation.definition.operation === 'query'
+  const isQuery = operation.definition.operation === 'query';
+  const maker = isQuery ? 'query' : 'document';
+  const document = `export const ${stem}Document = ${call(`${maker}<T.${type}, T.${type}Variables>`, operation)};\n`;
+  return isQuery
     ? `${document}export const use${stem}Query = watched(${stem}Document);\n` +
-        `export const use${stem}LazyQuery = lazy(${stem}Document);\n` +
-        `export const use${stem}SuspenseQuery = suspending(${stem}Document);\n`
+        `export const use${stem}LazyQuery = lazy(${stem}Document);\n`
     : `${document}export const use${stem}Mutation = mutation(${stem}Document);\n`;
 }
 
 export function operationsModule(operations: Operation[]): string {
   const texts = operations.map(operationText);
-  const accessors = ['lazy', 'mutation', 'suspending', 'watched'].filter((name) =>
-    texts.some((text) => text.includes(` = ${name}(`)),
-  );
+  const used = (...names: string[]) =>
+    names.filter((name) => texts.some((text) => new RegExp(` = ${name}[(<]`).test(text))).join(', ');
   const fragments = [...new Set(operations.flatMap((operation) => operation.fragments))].sort();
   return [
-    `import { ${accessors.join(', ')} } from '../accessors';\nimport { document } from '../document';\n`,
+    `import { ${used('lazy', 'mutation', 'watched')} } from '../accessors';\n`,
+    `import { ${used('document', 'query')} } from '../document';\n`,
     fragments.length
       ? `import { ${fragments.map((name) => `${name}FragmentDoc`).join(', ')} } from './fragments';\n`
       : '',

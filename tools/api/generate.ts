@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { format, resolveConfig } from 'prettier';
@@ -19,8 +19,11 @@ if (process.argv.includes('--check')) {
   const stale = files.filter(([path, text]) => readFileSync(path, 'utf8') !== text);
   if (stale.length) throw new Error(`Run \`npm run api\`: ${stale.map(([path]) => path).join(', ')}`);
 } else {
-  rmSync(target, { recursive: true, force: true });
-  mkdirSync(target);
+  // In place, since a bundler may be watching.
+  mkdirSync(target, { recursive: true });
   for (const [path, text] of files) writeFileSync(path, text);
+  for (const name of readdirSync(target)) {
+    if (!files.some(([path]) => path === join(target, name))) rmSync(join(target, name));
+  }
   console.log(`Wrote ${files.length} files to src/api/generated`);
 }

@@ -3,11 +3,11 @@ import type { NormalizedCacheObject } from '@apollo/client';
 import { clock, type TimerId } from '@/platform/clock';
 import { appState } from '@/services/appState';
 import { logger } from '@/services/logger';
-import { API_CACHE, getStringFromMkkvStorage, setStringToMkkvStorage } from '@/services/store';
 
 import type { AppCache } from '.';
 import { purgeSnapshot } from './purgeSnapshot';
 import { appCachePersistenceMapper } from './snapshot';
+import { readSnapshot, writeSnapshot } from './storedSnapshot';
 
 const WRITE_PAUSE_MS = 1000;
 
@@ -50,7 +50,7 @@ export function persistCache(cache: AppCache): CachePersistence {
     try {
       const snapshot = appCachePersistenceMapper(cache.extract());
       if (sameSnapshot(written, snapshot)) return;
-      setStringToMkkvStorage(API_CACHE, JSON.stringify(snapshot));
+      writeSnapshot(snapshot, written);
       written = snapshot;
     } catch (error) {
       // Never the unfiltered cache instead: it holds the services' credentials.
@@ -62,8 +62,11 @@ export function persistCache(cache: AppCache): CachePersistence {
   return {
     purge,
     restore() {
-      const text = getStringFromMkkvStorage(API_CACHE);
-      if (text) cache.restore(JSON.parse(text));
+      const snapshot = readSnapshot();
+      if (!snapshot) return purge();
+      cache.restore(snapshot);
+      // An answer that brings nothing new then writes nothing.
+      written = appCachePersistenceMapper(cache.extract());
     },
     start() {
       // Writing means walking through the cache on the only thread, so changes wait for each other.

@@ -1,4 +1,7 @@
-import { API_CACHE, deleteFromMkkvStorage } from '@/services/store';
+import { API_CACHE, API_CACHE_STEPS, deleteFromMkkvStorage } from '@/services/store';
 
 /** The next client starts with an empty cache, and asks the server for everything. */
-export const purgeSnapshot = (): void => deleteFromMkkvStorage(API_CACHE);
+export function purgeSnapshot(): void {
+  deleteFromMkkvStorage(API_CACHE);
+  deleteFromMkkvStorage(API_CACHE_STEPS);
+}

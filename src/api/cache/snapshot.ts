@@ -1,6 +1,8 @@
 import type { NormalizedCacheObject, Reference, StoreObject } from '@apollo/client';
 import { type DocumentNode, Kind } from 'graphql';
 
+import { clock } from '@/platform/clock';
+
 import { GetWeekDetailDocument } from '../generated/workout';
 
 const ALWAYS_KEPT = [
@@ -21,6 +23,9 @@ const SERVICE_TOKENS = [
   'googleCalendarToken',
   'outlookCalendarToken',
 ];
+
+/** Only an activity's own screen reads them, and a long run has megabytes. */
+const RECORDED_DETAILS = ['streams', 'laps', 'kmSplits', 'mileSplits', 'mapPolyline'];
 
 /** The app only asks whether a service is connected. */
 const CONNECTED = 'connected';
@@ -75,12 +80,8 @@ export function extractQueriesFromNormalizedCache(
   return kept;
 }
 
-const masked = new WeakMap<StoreObject, StoreObject>();
-
-/** One copy per user object, so that an unchanged cache gives an unchanged snapshot. */
 function withoutTokens(user: StoreObject): StoreObject {
-  const copy = masked.get(user) ?? { ...user };
-  masked.set(user, copy);
+  const copy = { ...user };
   for (const field of SERVICE_TOKENS) {
     const token = user[field] as StoreObject | null | undefined;
     if (token?.accessToken) copy[field] = { ...token, accessToken: CONNECTED };
@@ -88,12 +89,29 @@ function withoutTokens(user: StoreObject): StoreObject {
   return copy;
 }
 
+const withoutDetails = (activity: StoreObject): StoreObject =>
+  Object.fromEntries(Object.entries(activity).filter(([field]) => !RECORDED_DETAILS.includes(field)));
+
+const FILTERS: Record<string, typeof withoutTokens | undefined> = { User: withoutTokens, Activity: withoutDetails };
+
+/** One copy per object, so that an unchanged cache gives an unchanged snapshot. */
+const filtered = new WeakMap<StoreObject, StoreObject>();
+
+/** The one-off workouts of every day that was looked at would pile up, so those of the past go. */
+const currentOneOffRanges = (cache: NormalizedCacheObject) =>
+  mapQueryNamesToNormalizedCacheProperties(cache, ['getInstantWorkouts']).filter(
+    (key) => Number(/"endDate":(\d+)/.exec(key)?.[1]) >= clock.now(),
+  );
+
 /** What of the cache outlives a restart: the runner's own plan and profile, without any service's credentials. */
 export function appCachePersistenceMapper(cache: NormalizedCacheObject): NormalizedCacheObject {
-  const names = [...new Set([...ALWAYS_KEPT, ...getQueryNamesFromDocument(GetWeekDetailDocument)])];
+  const names = [...ALWAYS_KEPT, ...getQueryNamesFromDocument(GetWeekDetailDocument), ...currentOneOffRanges(cache)];
   const kept = extractQueriesFromNormalizedCache(cache, names);
   for (const [id, entity] of Object.entries(kept)) {
-    if (entity?.__typename === 'User') kept[id] = withoutTokens(entity);
+    const filter = FILTERS[entity?.__typename ?? ''];
+    if (!entity || !filter) continue;
+    if (!filtered.has(entity)) filtered.set(entity, filter(entity));
+    kept[id] = filtered.get(entity);
   }
   return kept;
 }

@@ -1,9 +1,18 @@
-import type { TypePolicies } from '@apollo/client';
+import type { FieldReadFunction, TypePolicies } from '@apollo/client';
 
+import { possibleTypes } from '../generated/possibleTypes';
 import { activityPages, entryByEntry, pages, weekDays } from './merges';
+import { asText, STEP_OUTLINES } from './wholeValues';
 
 /** For objects that some queries select only in part, or without their id. */
 const inPart = { merge: true } as const;
+
+/** A workout that came with the plan needs no request of its own, so it opens and starts without the network. */
+const knownWorkout: FieldReadFunction = (answered, { args, toReference, canRead }) => {
+  const id: string | undefined = args?.input?.workoutId;
+  if (answered !== undefined || !id) return answered;
+  return possibleTypes.DaysResult.map((__typename) => toReference({ __typename, id })).find(canRead);
+};
 
 export const typePolicies: TypePolicies = {
   WorkoutIntroCommentsTuple: { keyFields: ['key'] },
@@ -18,7 +27,9 @@ export const typePolicies: TypePolicies = {
   },
   Order: { fields: { plan: inPart, planV2: inPart } },
   Week: { fields: { days: { merge: weekDays } } },
-  Day: { fields: { outdoor: inPart, treadmill: inPart } },
+  Day: { fields: { outdoor: inPart, treadmill: inPart, stepsV2: asText } },
+  Speed: { fields: { stepsV2: asText, [STEP_OUTLINES]: asText } },
+  WarmCoolRoutine: { fields: { exercises: asText } },
   Activity: {
     fields: {
       summary: inPart,
@@ -39,7 +50,7 @@ export const typePolicies: TypePolicies = {
   Query: {
     fields: {
       getActiveOrderV2: inPart,
-      getWorkout: inPart,
+      getWorkout: { ...inPart, keyArgs: ['input'], read: knownWorkout },
       getAllActivities: { keyArgs: ['unlinked', 'activityType'], merge: activityPages },
       getAllActivitiesByDate: { keyArgs: ['startDate', 'endDate'], merge: activityPages },
       getSpacesByType: { keyArgs: ['type'], merge: pages('spaces', ({ args }) => !!args?.pagination?.cursor) },

@@ -1,10 +1,9 @@
-import { ApolloClient, ApolloLink } from '@apollo/client';
-
 import { logger } from '@/services/logger';
 import { CACHE_PURGED, getBooleanFromMkkvStorage, setBooleanToMkkvStorage } from '@/services/store';
 
 import { AppCache } from '../cache';
 import { type CachePersistence, persistCache } from '../cache/persistence';
+import { AppClient } from './AppClient';
 import { authorisationLink, reauthorisationLink } from './authorisation';
 import { breadcrumbLink } from './breadcrumbs';
 import { forgetFormerRunner } from './formerRunner';
@@ -32,17 +31,11 @@ export function createAppClient() {
   restoreOrPurge(persistence);
   const formerRunner = forgetFormerRunner(cache, persistence);
 
-  const client = new ApolloClient({
+  const client = new AppClient(
     cache,
-    link: ApolloLink.from([
-      formerRunner.link,
-      authorisationLink,
-      reauthorisationLink,
-      breadcrumbLink,
-      createSerialisingLink(),
-      networkLink,
-    ]),
-  });
+    [formerRunner.link, authorisationLink, reauthorisationLink, breadcrumbLink, createSerialisingLink()],
+    networkLink,
+  );
   client.onClearStore(async () => persistence.purge());
 
   /**

@@ -1,83 +1,73 @@
 // Written by `npm run api` from the schema and the operations. Do not edit.
 
-import { lazy, mutation, suspending, watched } from '../accessors';
-import { document } from '../document';
+import { lazy, mutation, watched } from '../accessors';
+import { document, query } from '../document';
 import { BlockedOnIntercomFragmentDoc } from './fragments';
 import type * as T from './types';
 
-export const GetAppConfigDocument = document<T.GetAppConfigQuery, T.GetAppConfigQueryVariables>(
+export const GetAppConfigDocument = query<T.GetAppConfigQuery, T.GetAppConfigQueryVariables>(
   `query GetAppConfig@serialize(key:"onAppStart"){getAppConfig{communityV2Enabled minimumAppVersion recommendedAppVersion migrationEnabled latestEngineVersion}}`,
 );
 export const useGetAppConfigQuery = watched(GetAppConfigDocument);
 export const useGetAppConfigLazyQuery = lazy(GetAppConfigDocument);
-export const useGetAppConfigSuspenseQuery = suspending(GetAppConfigDocument);
 
-export const GetUserInfoDocument = document<T.GetUserInfoQuery, T.GetUserInfoQueryVariables>(
+export const GetUserInfoDocument = query<T.GetUserInfoQuery, T.GetUserInfoQueryVariables>(
   `query GetUserInfo{userProfile{id email name picture isKelvoLabsUser}}`,
 );
 export const useGetUserInfoQuery = watched(GetUserInfoDocument);
 export const useGetUserInfoLazyQuery = lazy(GetUserInfoDocument);
-export const useGetUserInfoSuspenseQuery = suspending(GetUserInfoDocument);
 
-export const CheckEmailAddressDocument = document<T.CheckEmailAddressQuery, T.CheckEmailAddressQueryVariables>(
+export const CheckEmailAddressDocument = query<T.CheckEmailAddressQuery, T.CheckEmailAddressQueryVariables>(
   `query CheckEmailAddress($email:String!){checkEmailAddress(email:$email)}`,
 );
 export const useCheckEmailAddressQuery = watched(CheckEmailAddressDocument);
 export const useCheckEmailAddressLazyQuery = lazy(CheckEmailAddressDocument);
-export const useCheckEmailAddressSuspenseQuery = suspending(CheckEmailAddressDocument);
 
-export const GetUserActiveOrderDocument = document<T.GetUserActiveOrderQuery, T.GetUserActiveOrderQueryVariables>(
+export const GetUserActiveOrderDocument = query<T.GetUserActiveOrderQuery, T.GetUserActiveOrderQueryVariables>(
   `query GetUserActiveOrder{userProfile{id activeOrder}}`,
 );
 export const useGetUserActiveOrderQuery = watched(GetUserActiveOrderDocument);
 export const useGetUserActiveOrderLazyQuery = lazy(GetUserActiveOrderDocument);
-export const useGetUserActiveOrderSuspenseQuery = suspending(GetUserActiveOrderDocument);
 
-export const GetAccountOverviewDocument = document<T.GetAccountOverviewQuery, T.GetAccountOverviewQueryVariables>(
+export const GetAccountOverviewDocument = query<T.GetAccountOverviewQuery, T.GetAccountOverviewQueryVariables>(
   `query GetAccountOverview{userProfile{id email name picture createdOn appleWatch appleHealthResync unitOfMeasurementV2 notificationSettings{support community workouts activities whatsNew emailMarketing}devicePushTokens{iosToken androidToken}}getActiveOrderV2{id terrain sessionsPerWeek upgradeRecommended raceTimeUpdateOffer{key secs}adaptabilityStatus adaptabilityUpdateOffer{timestamp category paceShift}plan{id activeWeekIndex estimatedRaceTimes weeks{id weekIndex completed skipped estCurrentRaceTimesV2{key secs display}}}}getAppConfig{recommendedAppVersion minimumAppVersion migrationEnabled}}`,
 );
 export const useGetAccountOverviewQuery = watched(GetAccountOverviewDocument);
 export const useGetAccountOverviewLazyQuery = lazy(GetAccountOverviewDocument);
-export const useGetAccountOverviewSuspenseQuery = suspending(GetAccountOverviewDocument);
 
-export const GetActionCardsDocument = document<T.GetActionCardsQuery, T.GetActionCardsQueryVariables>(
+export const GetActionCardsDocument = query<T.GetActionCardsQuery, T.GetActionCardsQueryVariables>(
   `query GetActionCards{userProfile{id createdOn acceptedTerms appleWatch appleHealthResync notificationSettings{workouts}garminToken{accessToken}stravaToken{accessToken}corosToken{accessToken}}getActiveOrderV2{id sessionsPerWeek upgradeRecommended raceTimeUpdateOffer{key secs}adaptabilityStatus adaptabilityUpdateOffer{timestamp category paceShift}plan{id weeks{id weekIndex completed skipped}}}getAppConfig{recommendedAppVersion}}`,
 );
 export const useGetActionCardsQuery = watched(GetActionCardsDocument);
 export const useGetActionCardsLazyQuery = lazy(GetActionCardsDocument);
-export const useGetActionCardsSuspenseQuery = suspending(GetActionCardsDocument);
 
-export const GetEditProfileInfoDocument = document<T.GetEditProfileInfoQuery, T.GetEditProfileInfoQueryVariables>(
+export const GetEditProfileInfoDocument = query<T.GetEditProfileInfoQuery, T.GetEditProfileInfoQueryVariables>(
   `query GetEditProfileInfo{userProfile{id name picture email}}`,
 );
 export const useGetEditProfileInfoQuery = watched(GetEditProfileInfoDocument);
 export const useGetEditProfileInfoLazyQuery = lazy(GetEditProfileInfoDocument);
-export const useGetEditProfileInfoSuspenseQuery = suspending(GetEditProfileInfoDocument);
 
-export const GetNameAndPictureDocument = document<T.GetNameAndPictureQuery, T.GetNameAndPictureQueryVariables>(
+export const GetNameAndPictureDocument = query<T.GetNameAndPictureQuery, T.GetNameAndPictureQueryVariables>(
   `query GetNameAndPicture{userProfile{id name picture}}`,
 );
 export const useGetNameAndPictureQuery = watched(GetNameAndPictureDocument);
 export const useGetNameAndPictureLazyQuery = lazy(GetNameAndPictureDocument);
-export const useGetNameAndPictureSuspenseQuery = suspending(GetNameAndPictureDocument);
 
-export const GetHelpSelectGoalScreenDocument = document<
+export const GetHelpSelectGoalScreenDocument = query<
   T.GetHelpSelectGoalScreenQuery,
   T.GetHelpSelectGoalScreenQueryVariables
 >(`query GetHelpSelectGoalScreen{userProfile{id name}}`);
 export const useGetHelpSelectGoalScreenQuery = watched(GetHelpSelectGoalScreenDocument);
 export const useGetHelpSelectGoalScreenLazyQuery = lazy(GetHelpSelectGoalScreenDocument);
-export const useGetHelpSelectGoalScreenSuspenseQuery = suspending(GetHelpSelectGoalScreenDocument);
 
-export const GetRecordActivityUserInfoDocument = document<
+export const GetRecordActivityUserInfoDocument = query<
   T.GetRecordActivityUserInfoQuery,
   T.GetRecordActivityUserInfoQueryVariables
 >(`query GetRecordActivityUserInfo{userProfile{id unitOfMeasurementV2}}`);
 export const useGetRecordActivityUserInfoQuery = watched(GetRecordActivityUserInfoDocument);
 export const useGetRecordActivityUserInfoLazyQuery = lazy(GetRecordActivityUserInfoDocument);
-export const useGetRecordActivityUserInfoSuspenseQuery = suspending(GetRecordActivityUserInfoDocument);
 
-export const GetNotificationSettingsDocument = document<
+export const GetNotificationSettingsDocument = query<
   T.GetNotificationSettingsQuery,
   T.GetNotificationSettingsQueryVariables
 >(
@@ -85,9 +75,8 @@ export const GetNotificationSettingsDocument = document<
 );
 export const useGetNotificationSettingsQuery = watched(GetNotificationSettingsDocument);
 export const useGetNotificationSettingsLazyQuery = lazy(GetNotificationSettingsDocument);
-export const useGetNotificationSettingsSuspenseQuery = suspending(GetNotificationSettingsDocument);
 
-export const GetNotificationsSettingsDocument = document<
+export const GetNotificationsSettingsDocument = query<
   T.GetNotificationsSettingsQuery,
   T.GetNotificationsSettingsQueryVariables
 >(
@@ -95,89 +84,73 @@ export const GetNotificationsSettingsDocument = document<
 );
 export const useGetNotificationsSettingsQuery = watched(GetNotificationsSettingsDocument);
 export const useGetNotificationsSettingsLazyQuery = lazy(GetNotificationsSettingsDocument);
-export const useGetNotificationsSettingsSuspenseQuery = suspending(GetNotificationsSettingsDocument);
 
-export const GetCommunitySettingsDocument = document<T.GetCommunitySettingsQuery, T.GetCommunitySettingsQueryVariables>(
+export const GetCommunitySettingsDocument = query<T.GetCommunitySettingsQuery, T.GetCommunitySettingsQueryVariables>(
   `query GetCommunitySettings@serialize(key:"onAppStart"){userProfile{id community{settings{hideShareYourRun}}}}`,
 );
 export const useGetCommunitySettingsQuery = watched(GetCommunitySettingsDocument);
 export const useGetCommunitySettingsLazyQuery = lazy(GetCommunitySettingsDocument);
-export const useGetCommunitySettingsSuspenseQuery = suspending(GetCommunitySettingsDocument);
 
-export const GetWelcomeToClubDocument = document<T.GetWelcomeToClubQuery, T.GetWelcomeToClubQueryVariables>(
+export const GetWelcomeToClubDocument = query<T.GetWelcomeToClubQuery, T.GetWelcomeToClubQueryVariables>(
   `query GetWelcomeToClub{userProfile{id name unitOfMeasurementV2 speedTarget email notificationSettings{emailMarketing}partnerCodeRaceAttribution}getActiveOrderV2{id}}`,
 );
 export const useGetWelcomeToClubQuery = watched(GetWelcomeToClubDocument);
 export const useGetWelcomeToClubLazyQuery = lazy(GetWelcomeToClubDocument);
-export const useGetWelcomeToClubSuspenseQuery = suspending(GetWelcomeToClubDocument);
 
-export const GetMailingListStatusDocument = document<T.GetMailingListStatusQuery, T.GetMailingListStatusQueryVariables>(
+export const GetMailingListStatusDocument = query<T.GetMailingListStatusQuery, T.GetMailingListStatusQueryVariables>(
   `query GetMailingListStatus($email:String!){getMailingListStatus(email:$email)}`,
 );
 export const useGetMailingListStatusQuery = watched(GetMailingListStatusDocument);
 export const useGetMailingListStatusLazyQuery = lazy(GetMailingListStatusDocument);
-export const useGetMailingListStatusSuspenseQuery = suspending(GetMailingListStatusDocument);
 
-export const GetUserRecordSettingsDocument = document<
-  T.GetUserRecordSettingsQuery,
-  T.GetUserRecordSettingsQueryVariables
->(
+export const GetUserRecordSettingsDocument = query<T.GetUserRecordSettingsQuery, T.GetUserRecordSettingsQueryVariables>(
   `query GetUserRecordSettings@serialize(key:"onAppStart"){userProfile{id name unitOfMeasurementV2 autoPause startOnMotion freeRunAudioSplitDistance countdownTime rodAudioStartStop rodAudioSplits rodAudioPace}}`,
 );
 export const useGetUserRecordSettingsQuery = watched(GetUserRecordSettingsDocument);
 export const useGetUserRecordSettingsLazyQuery = lazy(GetUserRecordSettingsDocument);
-export const useGetUserRecordSettingsSuspenseQuery = suspending(GetUserRecordSettingsDocument);
 
-export const GetRecordSettingsDocument = document<T.GetRecordSettingsQuery, T.GetRecordSettingsQueryVariables>(
+export const GetRecordSettingsDocument = query<T.GetRecordSettingsQuery, T.GetRecordSettingsQueryVariables>(
   `query GetRecordSettings{userProfile{id unitOfMeasurementV2 autoPause startOnMotion freeRunAudioSplitDistance countdownTime rodAudioStartStop rodAudioSplits rodAudioPace}}`,
 );
 export const useGetRecordSettingsQuery = watched(GetRecordSettingsDocument);
 export const useGetRecordSettingsLazyQuery = lazy(GetRecordSettingsDocument);
-export const useGetRecordSettingsSuspenseQuery = suspending(GetRecordSettingsDocument);
 
-export const GetCountdownSettingsDocument = document<T.GetCountdownSettingsQuery, T.GetCountdownSettingsQueryVariables>(
+export const GetCountdownSettingsDocument = query<T.GetCountdownSettingsQuery, T.GetCountdownSettingsQueryVariables>(
   `query GetCountdownSettings{userProfile{id startOnMotion countdownTime}}`,
 );
 export const useGetCountdownSettingsQuery = watched(GetCountdownSettingsDocument);
 export const useGetCountdownSettingsLazyQuery = lazy(GetCountdownSettingsDocument);
-export const useGetCountdownSettingsSuspenseQuery = suspending(GetCountdownSettingsDocument);
 
-export const GetWorkoutSettingsDocument = document<T.GetWorkoutSettingsQuery, T.GetWorkoutSettingsQueryVariables>(
+export const GetWorkoutSettingsDocument = query<T.GetWorkoutSettingsQuery, T.GetWorkoutSettingsQueryVariables>(
   `query GetWorkoutSettings{userProfile{id workoutSettings{openWarmup trackIntervals paceTargets paceTargetsEasyRun}}getActiveOrderV2{id planId planVersion}}`,
 );
 export const useGetWorkoutSettingsQuery = watched(GetWorkoutSettingsDocument);
 export const useGetWorkoutSettingsLazyQuery = lazy(GetWorkoutSettingsDocument);
-export const useGetWorkoutSettingsSuspenseQuery = suspending(GetWorkoutSettingsDocument);
 
-export const GetActiveBetaFeaturesDocument = document<
-  T.GetActiveBetaFeaturesQuery,
-  T.GetActiveBetaFeaturesQueryVariables
->(`query GetActiveBetaFeatures{userProfile{id isKelvoLabsUser}}`);
+export const GetActiveBetaFeaturesDocument = query<T.GetActiveBetaFeaturesQuery, T.GetActiveBetaFeaturesQueryVariables>(
+  `query GetActiveBetaFeatures{userProfile{id isKelvoLabsUser}}`,
+);
 export const useGetActiveBetaFeaturesQuery = watched(GetActiveBetaFeaturesDocument);
 export const useGetActiveBetaFeaturesLazyQuery = lazy(GetActiveBetaFeaturesDocument);
-export const useGetActiveBetaFeaturesSuspenseQuery = suspending(GetActiveBetaFeaturesDocument);
 
-export const GetSupportHomeDataDocument = document<T.GetSupportHomeDataQuery, T.GetSupportHomeDataQueryVariables>(
+export const GetSupportHomeDataDocument = query<T.GetSupportHomeDataQuery, T.GetSupportHomeDataQueryVariables>(
   `query GetSupportHomeData($platform:Platform!)@serialize(key:"onAppStart"){getIntercomHash(platform:$platform)userProfile{id picture devicePushTokens{iosToken androidToken}...BlockedOnIntercom}getPbs{id isNew}}`,
   [BlockedOnIntercomFragmentDoc],
 );
 export const useGetSupportHomeDataQuery = watched(GetSupportHomeDataDocument);
 export const useGetSupportHomeDataLazyQuery = lazy(GetSupportHomeDataDocument);
-export const useGetSupportHomeDataSuspenseQuery = suspending(GetSupportHomeDataDocument);
 
-export const GetIntercomHashDocument = document<T.GetIntercomHashQuery, T.GetIntercomHashQueryVariables>(
+export const GetIntercomHashDocument = query<T.GetIntercomHashQuery, T.GetIntercomHashQueryVariables>(
   `query GetIntercomHash($platform:Platform!){getIntercomHash(platform:$platform)}`,
 );
 export const useGetIntercomHashQuery = watched(GetIntercomHashDocument);
 export const useGetIntercomHashLazyQuery = lazy(GetIntercomHashDocument);
-export const useGetIntercomHashSuspenseQuery = suspending(GetIntercomHashDocument);
 
-export const GetUserWeatherDocument = document<T.GetUserWeatherQuery, T.GetUserWeatherQueryVariables>(
+export const GetUserWeatherDocument = query<T.GetUserWeatherQuery, T.GetUserWeatherQueryVariables>(
   `query GetUserWeather($input:GetUserWeatherInput!){getUserWeather(input:$input){timestamp status temperature preciptation sunrise sunset windSpeed city}}`,
 );
 export const useGetUserWeatherQuery = watched(GetUserWeatherDocument);
 export const useGetUserWeatherLazyQuery = lazy(GetUserWeatherDocument);
-export const useGetUserWeatherSuspenseQuery = suspending(GetUserWeatherDocument);
 
 export const UpdateAcceptedTermsDocument = document<
   T.UpdateAcceptedTermsMutation,

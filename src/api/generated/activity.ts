@@ -1,7 +1,7 @@
 // Written by `npm run api` from the schema and the operations. Do not edit.
 
-import { lazy, mutation, suspending, watched } from '../accessors';
-import { document } from '../document';
+import { lazy, mutation, watched } from '../accessors';
+import { document, query } from '../document';
 import {
   ActivitySummaryDayMetadataFragmentDoc,
   FullDayMetadataFragmentDoc,
@@ -9,7 +9,7 @@ import {
 } from './fragments';
 import type * as T from './types';
 
-export const GetAllActivitiesByDateDocument = document<
+export const GetAllActivitiesByDateDocument = query<
   T.GetAllActivitiesByDateQuery,
   T.GetAllActivitiesByDateQueryVariables
 >(
@@ -18,17 +18,15 @@ export const GetAllActivitiesByDateDocument = document<
 );
 export const useGetAllActivitiesByDateQuery = watched(GetAllActivitiesByDateDocument);
 export const useGetAllActivitiesByDateLazyQuery = lazy(GetAllActivitiesByDateDocument);
-export const useGetAllActivitiesByDateSuspenseQuery = suspending(GetAllActivitiesByDateDocument);
 
-export const GetAllActivitiesDocument = document<T.GetAllActivitiesQuery, T.GetAllActivitiesQueryVariables>(
+export const GetAllActivitiesDocument = query<T.GetAllActivitiesQuery, T.GetAllActivitiesQueryVariables>(
   `query GetAllActivities($limit:Int$nextToken:String)@serialize(key:"onAppStart"){getAllActivities(limit:$limit nextToken:$nextToken unlinked:false){nextToken activities{id type treadmillType name createdOn tzOffset recordType pbs stravaActivities{stravaUploadId}linkedToWorkout summary{distance averageSpeed movingTime}routeSVG runType plannedWorkoutMetadataV2{...on WorkoutMetadataV2{day{...ActivitySummaryDayMetadata}planDetails{id}}}instantWorkoutMetadata{day{...ActivitySummaryDayMetadata}}workoutId}}}`,
   [ActivitySummaryDayMetadataFragmentDoc],
 );
 export const useGetAllActivitiesQuery = watched(GetAllActivitiesDocument);
 export const useGetAllActivitiesLazyQuery = lazy(GetAllActivitiesDocument);
-export const useGetAllActivitiesSuspenseQuery = suspending(GetAllActivitiesDocument);
 
-export const GetAllUnlinkedActivitiesDocument = document<
+export const GetAllUnlinkedActivitiesDocument = query<
   T.GetAllUnlinkedActivitiesQuery,
   T.GetAllUnlinkedActivitiesQueryVariables
 >(
@@ -37,46 +35,40 @@ export const GetAllUnlinkedActivitiesDocument = document<
 );
 export const useGetAllUnlinkedActivitiesQuery = watched(GetAllUnlinkedActivitiesDocument);
 export const useGetAllUnlinkedActivitiesLazyQuery = lazy(GetAllUnlinkedActivitiesDocument);
-export const useGetAllUnlinkedActivitiesSuspenseQuery = suspending(GetAllUnlinkedActivitiesDocument);
 
-export const GetFullActivityDocument = document<T.GetFullActivityQuery, T.GetFullActivityQueryVariables>(
+export const GetFullActivityDocument = query<T.GetFullActivityQuery, T.GetFullActivityQueryVariables>(
   `query GetFullActivity($id:String!$includeAllPbs:Boolean$mergeDuplicates:Boolean){userProfile{id picture unitOfMeasurementV2 stravaToken{accessToken}}getActiveOrderV2{id customPlanName planV2{id iconText color}}getActivity(id:$id includeAllPbs:$includeAllPbs mergeDuplicates:$mergeDuplicates){id type treadmillType name description privateNote address tzOffset mapPolyline routeSVG createdOn workoutId recordType pbs activePbs predictedRunType fastestTimes{type time distance}stravaActivities{stravaActivityId}linkedToWorkout runType duplicateActivitiesInfo{id recordType}plannedWorkoutMetadataV2{...on WorkoutMetadataV2{day{...FullDayMetadata}weekIndex weekTitle planDetails{id planLength shortPlanName}}}instantWorkoutMetadata{day{...FullDayMetadata}}summary{startTimestamp endTimestamp movingTime totalTime distance averageSpeed maxSpeed elevationGain maxElevation minElevation averageHeartRate maxHeartRate minHeartRate averageCadence maxCadence calories averagePower maxPower averageGroundContactTime maxGroundContactTime averageStrideLength maxStrideLength averageVerticalOscillation maxVerticalOscillation}streams{distance elevation speed heartRate}laps{startTimestamp startCoordinate{latitude longitude}endCoordinate{latitude longitude}distance movingTime totalTime averageSpeed maxSpeed elevationGain maxElevation minElevation averageHeartRate maxHeartRate minHeartRate averageCadence maxCadence calories}kmSplits mileSplits shoe{id active brand color createdOn distance model name runs targetDistance time visible retired}averageGpsAccuracy}}`,
   [FullDayMetadataFragmentDoc],
 );
 export const useGetFullActivityQuery = watched(GetFullActivityDocument);
 export const useGetFullActivityLazyQuery = lazy(GetFullActivityDocument);
-export const useGetFullActivitySuspenseQuery = suspending(GetFullActivityDocument);
 
-export const GetExtraActivityDataDocument = document<T.GetExtraActivityDataQuery, T.GetExtraActivityDataQueryVariables>(
+export const GetExtraActivityDataDocument = query<T.GetExtraActivityDataQuery, T.GetExtraActivityDataQueryVariables>(
   `query GetExtraActivityData($id:String!$mergeDuplicates:Boolean){getActivity(id:$id mergeDuplicates:$mergeDuplicates){id type streams{cadence distance groundContactTime heartRate power strideLength verticalOscillation}}}`,
 );
 export const useGetExtraActivityDataQuery = watched(GetExtraActivityDataDocument);
 export const useGetExtraActivityDataLazyQuery = lazy(GetExtraActivityDataDocument);
-export const useGetExtraActivityDataSuspenseQuery = suspending(GetExtraActivityDataDocument);
 
-export const GetEditActivityDocument = document<T.GetEditActivityQuery, T.GetEditActivityQueryVariables>(
+export const GetEditActivityDocument = query<T.GetEditActivityQuery, T.GetEditActivityQueryVariables>(
   `query GetEditActivity($id:String!){getActivity(id:$id){id name description privateNote}}`,
 );
 export const useGetEditActivityQuery = watched(GetEditActivityDocument);
 export const useGetEditActivityLazyQuery = lazy(GetEditActivityDocument);
-export const useGetEditActivitySuspenseQuery = suspending(GetEditActivityDocument);
 
-export const GetActivityRunTypeClassificationDocument = document<
+export const GetActivityRunTypeClassificationDocument = query<
   T.GetActivityRunTypeClassificationQuery,
   T.GetActivityRunTypeClassificationQueryVariables
 >(`query GetActivityRunTypeClassification($id:String!){getRunTypeClassification(id:$id)}`);
 export const useGetActivityRunTypeClassificationQuery = watched(GetActivityRunTypeClassificationDocument);
 export const useGetActivityRunTypeClassificationLazyQuery = lazy(GetActivityRunTypeClassificationDocument);
-export const useGetActivityRunTypeClassificationSuspenseQuery = suspending(GetActivityRunTypeClassificationDocument);
 
-export const UpdateActiveOrderDocument = document<T.UpdateActiveOrderQuery, T.UpdateActiveOrderQueryVariables>(
+export const UpdateActiveOrderDocument = query<T.UpdateActiveOrderQuery, T.UpdateActiveOrderQueryVariables>(
   `query UpdateActiveOrder{getActiveOrderV2{id plan{id weeks{id days{...on Day{id linkedActivities}}}}}}`,
 );
 export const useUpdateActiveOrderQuery = watched(UpdateActiveOrderDocument);
 export const useUpdateActiveOrderLazyQuery = lazy(UpdateActiveOrderDocument);
-export const useUpdateActiveOrderSuspenseQuery = suspending(UpdateActiveOrderDocument);
 
-export const GetPerformanceSummariesDocument = document<
+export const GetPerformanceSummariesDocument = query<
   T.GetPerformanceSummariesQuery,
   T.GetPerformanceSummariesQueryVariables
 >(
@@ -84,16 +76,14 @@ export const GetPerformanceSummariesDocument = document<
 );
 export const useGetPerformanceSummariesQuery = watched(GetPerformanceSummariesDocument);
 export const useGetPerformanceSummariesLazyQuery = lazy(GetPerformanceSummariesDocument);
-export const useGetPerformanceSummariesSuspenseQuery = suspending(GetPerformanceSummariesDocument);
 
-export const GetWorkoutsSummariesDocument = document<T.GetWorkoutsSummariesQuery, T.GetWorkoutsSummariesQueryVariables>(
+export const GetWorkoutsSummariesDocument = query<T.GetWorkoutsSummariesQuery, T.GetWorkoutsSummariesQueryVariables>(
   `query GetWorkoutsSummaries($numMonths:Float!$startDate:String!)@serialize(key:"onAppStart"){getPreviousMonthlySummaries(numMonths:$numMonths startDate:$startDate){id distance key time tsRange activityCount}getAllOrders{id planId plan{id iconText color imageId shortPlanName planLength}race{id image imageUrl}}userProfile{id picture unitOfMeasurementV2 garminPermissions garminToken{accessToken}createdOn}}`,
 );
 export const useGetWorkoutsSummariesQuery = watched(GetWorkoutsSummariesDocument);
 export const useGetWorkoutsSummariesLazyQuery = lazy(GetWorkoutsSummariesDocument);
-export const useGetWorkoutsSummariesSuspenseQuery = suspending(GetWorkoutsSummariesDocument);
 
-export const GetAchievementsAndMetricsDocument = document<
+export const GetAchievementsAndMetricsDocument = query<
   T.GetAchievementsAndMetricsQuery,
   T.GetAchievementsAndMetricsQueryVariables
 >(
@@ -101,28 +91,24 @@ export const GetAchievementsAndMetricsDocument = document<
 );
 export const useGetAchievementsAndMetricsQuery = watched(GetAchievementsAndMetricsDocument);
 export const useGetAchievementsAndMetricsLazyQuery = lazy(GetAchievementsAndMetricsDocument);
-export const useGetAchievementsAndMetricsSuspenseQuery = suspending(GetAchievementsAndMetricsDocument);
 
-export const GetAllPbsDocument = document<T.GetAllPbsQuery, T.GetAllPbsQueryVariables>(
+export const GetAllPbsDocument = query<T.GetAllPbsQuery, T.GetAllPbsQueryVariables>(
   `query GetAllPbs{getPbs(includeInactive:true){id activityId distance time isNew createdOn active}getActiveOrderV2{id plan{id activeWeekIndex weeks{id estCurrentRaceTimesV2{display key secs}}}}}`,
 );
 export const useGetAllPbsQuery = watched(GetAllPbsDocument);
 export const useGetAllPbsLazyQuery = lazy(GetAllPbsDocument);
-export const useGetAllPbsSuspenseQuery = suspending(GetAllPbsDocument);
 
-export const GetUserTrophiesDocument = document<T.GetUserTrophiesQuery, T.GetUserTrophiesQueryVariables>(
+export const GetUserTrophiesDocument = query<T.GetUserTrophiesQuery, T.GetUserTrophiesQueryVariables>(
   `query GetUserTrophies{userProfile{id picture unitOfMeasurementV2}getUserTrophies{id userId name completed type isNew label value createdOn}}`,
 );
 export const useGetUserTrophiesQuery = watched(GetUserTrophiesDocument);
 export const useGetUserTrophiesLazyQuery = lazy(GetUserTrophiesDocument);
-export const useGetUserTrophiesSuspenseQuery = suspending(GetUserTrophiesDocument);
 
-export const GetShoesDocument = document<T.GetShoesQuery, T.GetShoesQueryVariables>(
+export const GetShoesDocument = query<T.GetShoesQuery, T.GetShoesQueryVariables>(
   `query GetShoes{userProfile{id unitOfMeasurementV2 shoe{id active name}}getUserShoes{id active brand color createdOn distance model name runs targetDistance time visible retired}}`,
 );
 export const useGetShoesQuery = watched(GetShoesDocument);
 export const useGetShoesLazyQuery = lazy(GetShoesDocument);
-export const useGetShoesSuspenseQuery = suspending(GetShoesDocument);
 
 export const CreateManualActivityDocument = document<
   T.CreateManualActivityMutation,

@@ -1,7 +1,7 @@
 // Written by `npm run api` from the schema and the operations. Do not edit.
 
-import { lazy, mutation, suspending, watched } from '../accessors';
-import { document } from '../document';
+import { lazy, mutation, watched } from '../accessors';
+import { document, query } from '../document';
 import {
   CommunityCommentFragmentDoc,
   CommunityCommentWithReactionsAndRepliesFragmentDoc,
@@ -17,23 +17,21 @@ import {
 } from './fragments';
 import type * as T from './types';
 
-export const GetCommunityFeedDocument = document<T.GetCommunityFeedQuery, T.GetCommunityFeedQueryVariables>(
+export const GetCommunityFeedDocument = query<T.GetCommunityFeedQuery, T.GetCommunityFeedQueryVariables>(
   `query GetCommunityFeed($pagination:LimitOffsetPagination!$spaceId:ID$refreshFeed:Boolean$sorting:CommunityFeedSorting$hideShareYourRunPosts:Boolean){getCommunityFeed(pagination:$pagination spaceId:$spaceId refreshFeed:$refreshFeed sorting:$sorting hideShareYourRunPosts:$hideShareYourRunPosts){posts{...CommunityPostWithReactions}errors{message}hasMore}}`,
   [CommunityPostWithReactionsFragmentDoc],
 );
 export const useGetCommunityFeedQuery = watched(GetCommunityFeedDocument);
 export const useGetCommunityFeedLazyQuery = lazy(GetCommunityFeedDocument);
-export const useGetCommunityFeedSuspenseQuery = suspending(GetCommunityFeedDocument);
 
-export const GetPinnedPostsDocument = document<T.GetPinnedPostsQuery, T.GetPinnedPostsQueryVariables>(
+export const GetPinnedPostsDocument = query<T.GetPinnedPostsQuery, T.GetPinnedPostsQueryVariables>(
   `query GetPinnedPosts($spaceId:ID!){getCommunityPinnedPosts(spaceId:$spaceId){posts{...CommunityPostWithReactions}errors{message}}}`,
   [CommunityPostWithReactionsFragmentDoc],
 );
 export const useGetPinnedPostsQuery = watched(GetPinnedPostsDocument);
 export const useGetPinnedPostsLazyQuery = lazy(GetPinnedPostsDocument);
-export const useGetPinnedPostsSuspenseQuery = suspending(GetPinnedPostsDocument);
 
-export const GetCommunityPostWithCommentsDocument = document<
+export const GetCommunityPostWithCommentsDocument = query<
   T.GetCommunityPostWithCommentsQuery,
   T.GetCommunityPostWithCommentsQueryVariables
 >(
@@ -42,9 +40,8 @@ export const GetCommunityPostWithCommentsDocument = document<
 );
 export const useGetCommunityPostWithCommentsQuery = watched(GetCommunityPostWithCommentsDocument);
 export const useGetCommunityPostWithCommentsLazyQuery = lazy(GetCommunityPostWithCommentsDocument);
-export const useGetCommunityPostWithCommentsSuspenseQuery = suspending(GetCommunityPostWithCommentsDocument);
 
-export const GetCommunityCommentWithReactionsAndRepliesDocument = document<
+export const GetCommunityCommentWithReactionsAndRepliesDocument = query<
   T.GetCommunityCommentWithReactionsAndRepliesQuery,
   T.GetCommunityCommentWithReactionsAndRepliesQueryVariables
 >(
@@ -57,27 +54,22 @@ export const useGetCommunityCommentWithReactionsAndRepliesQuery = watched(
 export const useGetCommunityCommentWithReactionsAndRepliesLazyQuery = lazy(
   GetCommunityCommentWithReactionsAndRepliesDocument,
 );
-export const useGetCommunityCommentWithReactionsAndRepliesSuspenseQuery = suspending(
-  GetCommunityCommentWithReactionsAndRepliesDocument,
-);
 
-export const GetSubscribedSpacesDocument = document<T.GetSubscribedSpacesQuery, T.GetSubscribedSpacesQueryVariables>(
+export const GetSubscribedSpacesDocument = query<T.GetSubscribedSpacesQuery, T.GetSubscribedSpacesQueryVariables>(
   `query GetSubscribedSpaces($pagination:LimitOffsetPagination!$isShareYourRunPost:Boolean){getSubscribedSpaces(pagination:$pagination isShareYourRunPost:$isShareYourRunPost){spaces{...SubscribedCommunitySpace}hasMore}}`,
   [SubscribedCommunitySpaceFragmentDoc],
 );
 export const useGetSubscribedSpacesQuery = watched(GetSubscribedSpacesDocument);
 export const useGetSubscribedSpacesLazyQuery = lazy(GetSubscribedSpacesDocument);
-export const useGetSubscribedSpacesSuspenseQuery = suspending(GetSubscribedSpacesDocument);
 
-export const GetPinnedSpacesDocument = document<T.GetPinnedSpacesQuery, T.GetPinnedSpacesQueryVariables>(
+export const GetPinnedSpacesDocument = query<T.GetPinnedSpacesQuery, T.GetPinnedSpacesQueryVariables>(
   `query GetPinnedSpaces($pagination:LimitOffsetPagination!){getSubscribedSpaces(pagination:$pagination pinned:true){spaces{...SubscribedCommunitySpace}hasMore}}`,
   [SubscribedCommunitySpaceFragmentDoc],
 );
 export const useGetPinnedSpacesQuery = watched(GetPinnedSpacesDocument);
 export const useGetPinnedSpacesLazyQuery = lazy(GetPinnedSpacesDocument);
-export const useGetPinnedSpacesSuspenseQuery = suspending(GetPinnedSpacesDocument);
 
-export const GetCommunitySpacesByTypeDocument = document<
+export const GetCommunitySpacesByTypeDocument = query<
   T.GetCommunitySpacesByTypeQuery,
   T.GetCommunitySpacesByTypeQueryVariables
 >(
@@ -86,41 +78,36 @@ export const GetCommunitySpacesByTypeDocument = document<
 );
 export const useGetCommunitySpacesByTypeQuery = watched(GetCommunitySpacesByTypeDocument);
 export const useGetCommunitySpacesByTypeLazyQuery = lazy(GetCommunitySpacesByTypeDocument);
-export const useGetCommunitySpacesByTypeSuspenseQuery = suspending(GetCommunitySpacesByTypeDocument);
 
-export const GetCommunitySpaceDocument = document<T.GetCommunitySpaceQuery, T.GetCommunitySpaceQueryVariables>(
+export const GetCommunitySpaceDocument = query<T.GetCommunitySpaceQuery, T.GetCommunitySpaceQueryVariables>(
   `query GetCommunitySpace($spaceId:ID!){getSpaceById(spaceId:$spaceId){...HydratedCommunitySpace}}`,
   [HydratedCommunitySpaceFragmentDoc],
 );
 export const useGetCommunitySpaceQuery = watched(GetCommunitySpaceDocument);
 export const useGetCommunitySpaceLazyQuery = lazy(GetCommunitySpaceDocument);
-export const useGetCommunitySpaceSuspenseQuery = suspending(GetCommunitySpaceDocument);
 
-export const GetSpaceByCodeDocument = document<T.GetSpaceByCodeQuery, T.GetSpaceByCodeQueryVariables>(
+export const GetSpaceByCodeDocument = query<T.GetSpaceByCodeQuery, T.GetSpaceByCodeQueryVariables>(
   `query GetSpaceByCode($code:String!){getSpaceByCode(code:$code){...HydratedCommunitySpace}}`,
   [HydratedCommunitySpaceFragmentDoc],
 );
 export const useGetSpaceByCodeQuery = watched(GetSpaceByCodeDocument);
 export const useGetSpaceByCodeLazyQuery = lazy(GetSpaceByCodeDocument);
-export const useGetSpaceByCodeSuspenseQuery = suspending(GetSpaceByCodeDocument);
 
-export const GetCommunitySpaceIndexConfigDocument = document<
+export const GetCommunitySpaceIndexConfigDocument = query<
   T.GetCommunitySpaceIndexConfigQuery,
   T.GetCommunitySpaceIndexConfigQueryVariables
 >(`query GetCommunitySpaceIndexConfig{getCommunitySpaceIndexConfig{content filename}}`);
 export const useGetCommunitySpaceIndexConfigQuery = watched(GetCommunitySpaceIndexConfigDocument);
 export const useGetCommunitySpaceIndexConfigLazyQuery = lazy(GetCommunitySpaceIndexConfigDocument);
-export const useGetCommunitySpaceIndexConfigSuspenseQuery = suspending(GetCommunitySpaceIndexConfigDocument);
 
-export const GetUserCommunityProfileDocument = document<
+export const GetUserCommunityProfileDocument = query<
   T.GetUserCommunityProfileQuery,
   T.GetUserCommunityProfileQueryVariables
 >(`query GetUserCommunityProfile{getCommunityProfileById{...CommunityProfile}}`, [CommunityProfileFragmentDoc]);
 export const useGetUserCommunityProfileQuery = watched(GetUserCommunityProfileDocument);
 export const useGetUserCommunityProfileLazyQuery = lazy(GetUserCommunityProfileDocument);
-export const useGetUserCommunityProfileSuspenseQuery = suspending(GetUserCommunityProfileDocument);
 
-export const GetCommunityFeatureTourDetailsDocument = document<
+export const GetCommunityFeatureTourDetailsDocument = query<
   T.GetCommunityFeatureTourDetailsQuery,
   T.GetCommunityFeatureTourDetailsQueryVariables
 >(
@@ -128,15 +115,13 @@ export const GetCommunityFeatureTourDetailsDocument = document<
 );
 export const useGetCommunityFeatureTourDetailsQuery = watched(GetCommunityFeatureTourDetailsDocument);
 export const useGetCommunityFeatureTourDetailsLazyQuery = lazy(GetCommunityFeatureTourDetailsDocument);
-export const useGetCommunityFeatureTourDetailsSuspenseQuery = suspending(GetCommunityFeatureTourDetailsDocument);
 
-export const GetCommunityOnboardingStatusDocument = document<
+export const GetCommunityOnboardingStatusDocument = query<
   T.GetCommunityOnboardingStatusQuery,
   T.GetCommunityOnboardingStatusQueryVariables
 >(`query GetCommunityOnboardingStatus{getCommunityOnboardingFlags{onboarded}}`);
 export const useGetCommunityOnboardingStatusQuery = watched(GetCommunityOnboardingStatusDocument);
 export const useGetCommunityOnboardingStatusLazyQuery = lazy(GetCommunityOnboardingStatusDocument);
-export const useGetCommunityOnboardingStatusSuspenseQuery = suspending(GetCommunityOnboardingStatusDocument);
 
 export const CreatePostDocument = document<T.CreatePostMutation, T.CreatePostMutationVariables>(
   `mutation CreatePost($input:CreateCommunityPostInput!){createCommunityPost(input:$input){...CommunityPost}}`,

@@ -1,11 +1,11 @@
 // Written by `npm run api` from the schema and the operations. Do not edit.
 
-import { lazy, mutation, suspending, watched } from '../accessors';
-import { document } from '../document';
+import { lazy, mutation, watched } from '../accessors';
+import { document, query } from '../document';
 import { InstantWorkoutSummaryFragmentDoc, StepsRecursiveFragmentDoc } from './fragments';
 import type * as T from './types';
 
-export const GetInstantWorkoutSummariesDocument = document<
+export const GetInstantWorkoutSummariesDocument = query<
   T.GetInstantWorkoutSummariesQuery,
   T.GetInstantWorkoutSummariesQueryVariables
 >(
@@ -14,20 +14,15 @@ export const GetInstantWorkoutSummariesDocument = document<
 );
 export const useGetInstantWorkoutSummariesQuery = watched(GetInstantWorkoutSummariesDocument);
 export const useGetInstantWorkoutSummariesLazyQuery = lazy(GetInstantWorkoutSummariesDocument);
-export const useGetInstantWorkoutSummariesSuspenseQuery = suspending(GetInstantWorkoutSummariesDocument);
 
-export const GetFullInstantWorkoutDocument = document<
-  T.GetFullInstantWorkoutQuery,
-  T.GetFullInstantWorkoutQueryVariables
->(
+export const GetFullInstantWorkoutDocument = query<T.GetFullInstantWorkoutQuery, T.GetFullInstantWorkoutQueryVariables>(
   `query GetFullInstantWorkout($input:GetInstantWorkoutsInput!){getInstantWorkouts(input:$input){...InstantWorkoutSummary outdoor{id comment description stepsV2{...StepsRecursive}}treadmill{id comment description stepsV2{...StepsRecursive}}}userProfile{id unitOfMeasurementV2}}`,
   [InstantWorkoutSummaryFragmentDoc, StepsRecursiveFragmentDoc],
 );
 export const useGetFullInstantWorkoutQuery = watched(GetFullInstantWorkoutDocument);
 export const useGetFullInstantWorkoutLazyQuery = lazy(GetFullInstantWorkoutDocument);
-export const useGetFullInstantWorkoutSuspenseQuery = suspending(GetFullInstantWorkoutDocument);
 
-export const GetRunWorkoutRecommendationsDocument = document<
+export const GetRunWorkoutRecommendationsDocument = query<
   T.GetRunWorkoutRecommendationsQuery,
   T.GetRunWorkoutRecommendationsQueryVariables
 >(
@@ -36,9 +31,8 @@ export const GetRunWorkoutRecommendationsDocument = document<
 );
 export const useGetRunWorkoutRecommendationsQuery = watched(GetRunWorkoutRecommendationsDocument);
 export const useGetRunWorkoutRecommendationsLazyQuery = lazy(GetRunWorkoutRecommendationsDocument);
-export const useGetRunWorkoutRecommendationsSuspenseQuery = suspending(GetRunWorkoutRecommendationsDocument);
 
-export const GetInstantWorkoutBenchmarkDocument = document<
+export const GetInstantWorkoutBenchmarkDocument = query<
   T.GetInstantWorkoutBenchmarkQuery,
   T.GetInstantWorkoutBenchmarkQueryVariables
 >(
@@ -46,9 +40,8 @@ export const GetInstantWorkoutBenchmarkDocument = document<
 );
 export const useGetInstantWorkoutBenchmarkQuery = watched(GetInstantWorkoutBenchmarkDocument);
 export const useGetInstantWorkoutBenchmarkLazyQuery = lazy(GetInstantWorkoutBenchmarkDocument);
-export const useGetInstantWorkoutBenchmarkSuspenseQuery = suspending(GetInstantWorkoutBenchmarkDocument);
 
-export const GetWorkoutTypeMileageBoundsDocument = document<
+export const GetWorkoutTypeMileageBoundsDocument = query<
   T.GetWorkoutTypeMileageBoundsQuery,
   T.GetWorkoutTypeMileageBoundsQueryVariables
 >(
@@ -56,7 +49,6 @@ export const GetWorkoutTypeMileageBoundsDocument = document<
 );
 export const useGetWorkoutTypeMileageBoundsQuery = watched(GetWorkoutTypeMileageBoundsDocument);
 export const useGetWorkoutTypeMileageBoundsLazyQuery = lazy(GetWorkoutTypeMileageBoundsDocument);
-export const useGetWorkoutTypeMileageBoundsSuspenseQuery = suspending(GetWorkoutTypeMileageBoundsDocument);
 
 export const SelectWorkoutRecommendationDocument = document<
   T.SelectWorkoutRecommendationMutation,

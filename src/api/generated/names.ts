@@ -240,5 +240,6 @@ export const NamedOperations = {
     CommunityNotificationReplyContent: 'CommunityNotificationReplyContent',
     CommunityReplyNotification: 'CommunityReplyNotification',
     PlanOverview: 'PlanOverview',
+    FullPlanDay: 'FullPlanDay',
   },
 } as const;

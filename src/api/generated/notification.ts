@@ -1,17 +1,16 @@
 // Written by `npm run api` from the schema and the operations. Do not edit.
 
-import { lazy, mutation, suspending, watched } from '../accessors';
-import { document } from '../document';
+import { lazy, mutation, watched } from '../accessors';
+import { document, query } from '../document';
 import { CommunityReactionNotificationFragmentDoc, CommunityReplyNotificationFragmentDoc } from './fragments';
 import type * as T from './types';
 
-export const GetNotificationsDocument = document<T.GetNotificationsQuery, T.GetNotificationsQueryVariables>(
+export const GetNotificationsDocument = query<T.GetNotificationsQuery, T.GetNotificationsQueryVariables>(
   `query GetNotifications($input:GetNotificationsInput!)@serialize(key:"onAppStart"){getNotifications(input:$input){notifications{__typename ...on CommunityReplyNotification{...CommunityReplyNotification}...on CommunityReactionNotification{...CommunityReactionNotification}}unseenCount hasMore}}`,
   [CommunityReplyNotificationFragmentDoc, CommunityReactionNotificationFragmentDoc],
 );
 export const useGetNotificationsQuery = watched(GetNotificationsDocument);
 export const useGetNotificationsLazyQuery = lazy(GetNotificationsDocument);
-export const useGetNotificationsSuspenseQuery = suspending(GetNotificationsDocument);
 
 export const MarkNotificationAsReadDocument = document<
   T.MarkNotificationAsReadMutation,

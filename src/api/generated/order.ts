@@ -1,54 +1,48 @@
 // Written by `npm run api` from the schema and the operations. Do not edit.
 
-import { lazy, mutation, suspending, watched } from '../accessors';
-import { document } from '../document';
+import { lazy, mutation, watched } from '../accessors';
+import { document, query } from '../document';
 import { StepsRecursiveFragmentDoc, WarmCoolRoutineFragmentDoc } from './fragments';
 import type * as T from './types';
 
-export const GetPlanOverviewDocument = document<T.GetPlanOverviewQuery, T.GetPlanOverviewQueryVariables>(
+export const GetPlanOverviewDocument = query<T.GetPlanOverviewQuery, T.GetPlanOverviewQueryVariables>(
   `query GetPlanOverview{userProfile{id name picture affiliateCode lastActive unitOfMeasurementV2 limits{workoutsCompleted plansCreated}}getActiveOrderV2{id planId planVersion customPlanName sessionsPerWeek upgradeRecommended runningAbility channel createdOn isActive raceDay linked longRun uomV2 baseUOM speedTarget estimatedRaceTime estimatedRaceTimeType daysOfWeekRun runsPerWeek raceDate raceName status mobilityDay pilatesDay terrain trainingMode currentLongestRun currentWeeklyMileage startDate engineVersion adaptabilityStatus adaptabilityUpdateOffer{timestamp category paceShift}planV2{id introVideoYoutubeId planLength raceDistance hasRace salesline description iconText color imageId shortPlanName veryShortPlanName raceDistName}race{id enabled author bioLong bioShort city country date distance distanceValue elevationGain elevationProfile image imageUrl name participants usersRegistered website raceUom}updateLimits{timeLimit runningAbility schedule raceTime}raceTimeUpdateOffer{key secs}strengthAbility strengthDaysAvailable strengthTimeAvailable strengthGoal equipmentAvailable runningModelVersion plan{id completed finishingAbilityV2 activeWeekIndex availableSpeedUOMs estimatedRaceTimes introComment coaches pdfTemplate workoutIntroComments{key value}introComments{coach comment}predictedPlanTimes{key value}weeks{id title weeklyComment weeklyCommentCoach weeklyArticle weekIndex completed skipped kelvoScore totalDistance totalDistanceFormatted lockedV3{isLocked lockedType unlockedInDays}estCurrentRaceTimes{display key secs}estCurrentRaceTimesV2{key secs display}days{...on Day{id completed runType runTitle day weekIndex date terrain preferredSpeedTarget watchScheduleDate scheduleDate distanceFormatted durationFormatted duration originalDay coach distance article lockedV3{isLocked lockedType unlockedInDays}skipped note garminUpdatedAt corosUpdatedAt suuntoUpdatedAt linkedActivitiesV2{id createdOn name type summary{distance movingTime averageSpeed}pbs recordType routeSVG tzOffset workoutId duplicateActivitiesInfo{id recordType}}description comment outdoor{id description comment stepsV2{...StepsRecursive}}treadmill{id description comment assumedSpeedAfterWorkoutComplete stepsV2{...StepsRecursive}}warmUpRoutine{...WarmCoolRoutine}coolDownRoutine{...WarmCoolRoutine}currentEst5kTimeInSecs scheduled24HourTime scheduledTimeIsDefault}...on DayStrength{id day weekIndex strengthType strengthTypeV2 strengthTypeDisplay strengthTitle duration originalDay date durationFormatted strengthDescription completed lockedV3{isLocked lockedType unlockedInDays}skipped note parts{id partSets partCoach partComment exercises{id exerciseId exerciseTitle exerciseRequires exerciseRequiresDisplay exerciseIsUnilateral exerciseDescription exerciseTip exerciseWeight exerciseVideo exerciseLottie exerciseGrades{gradeType grades gradesV2}timer note}}linkedActivitiesV2{id createdOn name type summary{totalTime startTimestamp}recordType tzOffset workoutId}scheduled24HourTime scheduledTimeIsDefault}...on DayMobility{id mobilityTitle mobilityDescription duration originalDay durationFormatted day weekIndex coach comment sessionLevel completed skipped date note lockedV3{isLocked lockedType unlockedInDays}linkedActivitiesV2{id createdOn name type summary{totalTime startTimestamp}recordType tzOffset workoutId}videoId videoPath youtubeId scheduled24HourTime scheduledTimeIsDefault}...on DayPilates{id pilatesTitle pilatesDescription duration originalDay durationFormatted day weekIndex coach comment sessionLevel completed skipped note date lockedV3{isLocked lockedType unlockedInDays}linkedActivitiesV2{id createdOn name type summary{totalTime startTimestamp}recordType tzOffset workoutId}videoId videoPath youtubeId scheduled24HourTime scheduledTimeIsDefault}...on Rest{id}}allowedUpdates{currentLongestRun{default max min}currentWeeklyMileage{default max min}goalRaceDate{min max}planStartDate{min max}planLength{min max}runningAbility terrain}}}sharedOrderMetrics{orderSharedCount sharedWithProfilePictures}}}`,
   [StepsRecursiveFragmentDoc, WarmCoolRoutineFragmentDoc],
 );
 export const useGetPlanOverviewQuery = watched(GetPlanOverviewDocument);
 export const useGetPlanOverviewLazyQuery = lazy(GetPlanOverviewDocument);
-export const useGetPlanOverviewSuspenseQuery = suspending(GetPlanOverviewDocument);
 
-export const GetShortPlanNameDocument = document<T.GetShortPlanNameQuery, T.GetShortPlanNameQueryVariables>(
+export const GetShortPlanNameDocument = query<T.GetShortPlanNameQuery, T.GetShortPlanNameQueryVariables>(
   `query GetShortPlanName{getActiveOrderV2{id planV2{id veryShortPlanName}}}`,
 );
 export const useGetShortPlanNameQuery = watched(GetShortPlanNameDocument);
 export const useGetShortPlanNameLazyQuery = lazy(GetShortPlanNameDocument);
-export const useGetShortPlanNameSuspenseQuery = suspending(GetShortPlanNameDocument);
 
-export const GetPlanIdDocument = document<T.GetPlanIdQuery, T.GetPlanIdQueryVariables>(
+export const GetPlanIdDocument = query<T.GetPlanIdQuery, T.GetPlanIdQueryVariables>(
   `query GetPlanId{getActiveOrderV2{id planId}}`,
 );
 export const useGetPlanIdQuery = watched(GetPlanIdDocument);
 export const useGetPlanIdLazyQuery = lazy(GetPlanIdDocument);
-export const useGetPlanIdSuspenseQuery = suspending(GetPlanIdDocument);
 
-export const GetPlanMetadataDocument = document<T.GetPlanMetadataQuery, T.GetPlanMetadataQueryVariables>(
+export const GetPlanMetadataDocument = query<T.GetPlanMetadataQuery, T.GetPlanMetadataQueryVariables>(
   `query getPlanMetadata{getActiveOrderV2{id planId customPlanName plan{id weeks{id title}}}}`,
 );
 export const useGetPlanMetadataQuery = watched(GetPlanMetadataDocument);
 export const useGetPlanMetadataLazyQuery = lazy(GetPlanMetadataDocument);
-export const useGetPlanMetadataSuspenseQuery = suspending(GetPlanMetadataDocument);
 
-export const GetIntroWorkoutsDocument = document<T.GetIntroWorkoutsQuery, T.GetIntroWorkoutsQueryVariables>(
+export const GetIntroWorkoutsDocument = query<T.GetIntroWorkoutsQuery, T.GetIntroWorkoutsQueryVariables>(
   `query GetIntroWorkouts{getActiveOrderV2{id plan{id workoutIntroComments{key value}}}}`,
 );
 export const useGetIntroWorkoutsQuery = watched(GetIntroWorkoutsDocument);
 export const useGetIntroWorkoutsLazyQuery = lazy(GetIntroWorkoutsDocument);
-export const useGetIntroWorkoutsSuspenseQuery = suspending(GetIntroWorkoutsDocument);
 
-export const GetPlanOverviewPdfDocument = document<T.GetPlanOverviewPdfQuery, T.GetPlanOverviewPdfQueryVariables>(
+export const GetPlanOverviewPdfDocument = query<T.GetPlanOverviewPdfQuery, T.GetPlanOverviewPdfQueryVariables>(
   `query GetPlanOverviewPDF{getActiveOrderV2{id planOverviewPdfUrl planId customPlanName planV2{id shortPlanName}}}`,
 );
 export const useGetPlanOverviewPdfQuery = watched(GetPlanOverviewPdfDocument);
 export const useGetPlanOverviewPdfLazyQuery = lazy(GetPlanOverviewPdfDocument);
-export const useGetPlanOverviewPdfSuspenseQuery = suspending(GetPlanOverviewPdfDocument);
 
-export const GetPlanCongratulationsDocument = document<
+export const GetPlanCongratulationsDocument = query<
   T.GetPlanCongratulationsQuery,
   T.GetPlanCongratulationsQueryVariables
 >(
@@ -56,30 +50,26 @@ export const GetPlanCongratulationsDocument = document<
 );
 export const useGetPlanCongratulationsQuery = watched(GetPlanCongratulationsDocument);
 export const useGetPlanCongratulationsLazyQuery = lazy(GetPlanCongratulationsDocument);
-export const useGetPlanCongratulationsSuspenseQuery = suspending(GetPlanCongratulationsDocument);
 
-export const PollOrderStatusDocument = document<T.PollOrderStatusQuery, T.PollOrderStatusQueryVariables>(
+export const PollOrderStatusDocument = query<T.PollOrderStatusQuery, T.PollOrderStatusQueryVariables>(
   `query PollOrderStatus($orderId:String!){getOrderInfo(orderId:$orderId){id status}}`,
 );
 export const usePollOrderStatusQuery = watched(PollOrderStatusDocument);
 export const usePollOrderStatusLazyQuery = lazy(PollOrderStatusDocument);
-export const usePollOrderStatusSuspenseQuery = suspending(PollOrderStatusDocument);
 
-export const AllOrdersDocument = document<T.AllOrdersQuery, T.AllOrdersQueryVariables>(
+export const AllOrdersDocument = query<T.AllOrdersQuery, T.AllOrdersQueryVariables>(
   `query AllOrders{getAllOrders{id planId completed createdOn customPlanName disabled runningModelVersion plan{id planLength raceDistance iconText color imageId shortPlanName}race{id image imageUrl}}getActiveOrderV2{id planId customPlanName disabled runningModelVersion planV2{id planLength raceDistance iconText color imageId shortPlanName}race{id image imageUrl}}}`,
 );
 export const useAllOrdersQuery = watched(AllOrdersDocument);
 export const useAllOrdersLazyQuery = lazy(AllOrdersDocument);
-export const useAllOrdersSuspenseQuery = suspending(AllOrdersDocument);
 
-export const HasV1OrdersDocument = document<T.HasV1OrdersQuery, T.HasV1OrdersQueryVariables>(
+export const HasV1OrdersDocument = query<T.HasV1OrdersQuery, T.HasV1OrdersQueryVariables>(
   `query HasV1Orders{hasV1Orders}`,
 );
 export const useHasV1OrdersQuery = watched(HasV1OrdersDocument);
 export const useHasV1OrdersLazyQuery = lazy(HasV1OrdersDocument);
-export const useHasV1OrdersSuspenseQuery = suspending(HasV1OrdersDocument);
 
-export const GetUserOnboardingDefaultsDocument = document<
+export const GetUserOnboardingDefaultsDocument = query<
   T.GetUserOnboardingDefaultsQuery,
   T.GetUserOnboardingDefaultsQueryVariables
 >(
@@ -87,51 +77,44 @@ export const GetUserOnboardingDefaultsDocument = document<
 );
 export const useGetUserOnboardingDefaultsQuery = watched(GetUserOnboardingDefaultsDocument);
 export const useGetUserOnboardingDefaultsLazyQuery = lazy(GetUserOnboardingDefaultsDocument);
-export const useGetUserOnboardingDefaultsSuspenseQuery = suspending(GetUserOnboardingDefaultsDocument);
 
-export const GetUserUomDocument = document<T.GetUserUomQuery, T.GetUserUomQueryVariables>(
+export const GetUserUomDocument = query<T.GetUserUomQuery, T.GetUserUomQueryVariables>(
   `query GetUserUOM{getActiveOrderV2{id baseUOM plan{id availableSpeedUOMs}}userProfile{id unitOfMeasurementV2 speedTarget}}`,
 );
 export const useGetUserUomQuery = watched(GetUserUomDocument);
 export const useGetUserUomLazyQuery = lazy(GetUserUomDocument);
-export const useGetUserUomSuspenseQuery = suspending(GetUserUomDocument);
 
-export const GetV2EngineVersionDocument = document<T.GetV2EngineVersionQuery, T.GetV2EngineVersionQueryVariables>(
+export const GetV2EngineVersionDocument = query<T.GetV2EngineVersionQuery, T.GetV2EngineVersionQueryVariables>(
   `query GetV2EngineVersion{getEngineVersion getAppConfig{platform latestEngineVersion}}`,
 );
 export const useGetV2EngineVersionQuery = watched(GetV2EngineVersionDocument);
 export const useGetV2EngineVersionLazyQuery = lazy(GetV2EngineVersionDocument);
-export const useGetV2EngineVersionSuspenseQuery = suspending(GetV2EngineVersionDocument);
 
-export const GetPlansDocument = document<T.GetPlansQuery, T.GetPlansQueryVariables>(
+export const GetPlansDocument = query<T.GetPlansQuery, T.GetPlansQueryVariables>(
   `query GetPlans{plansV2{id planLength raceDistance description excludedAbilities enabledInApp iconText color imageId salesline shortPlanName}}`,
 );
 export const useGetPlansQuery = watched(GetPlansDocument);
 export const useGetPlansLazyQuery = lazy(GetPlansDocument);
-export const useGetPlansSuspenseQuery = suspending(GetPlansDocument);
 
-export const GetPlansV3Document = document<T.GetPlansV3Query, T.GetPlansV3QueryVariables>(
+export const GetPlansV3Document = query<T.GetPlansV3Query, T.GetPlansV3QueryVariables>(
   `query GetPlansV3{plansV3{id planLength raceDistance description excludedAbilities enabledInApp iconText color imageId salesline shortPlanName}}`,
 );
 export const useGetPlansV3Query = watched(GetPlansV3Document);
 export const useGetPlansV3LazyQuery = lazy(GetPlansV3Document);
-export const useGetPlansV3SuspenseQuery = suspending(GetPlansV3Document);
 
-export const GetPlansRaceDistDocument = document<T.GetPlansRaceDistQuery, T.GetPlansRaceDistQueryVariables>(
+export const GetPlansRaceDistDocument = query<T.GetPlansRaceDistQuery, T.GetPlansRaceDistQueryVariables>(
   `query GetPlansRaceDist{plansV3{id raceDistance}getActiveOrderV2{id planV2{id raceDistance}}}`,
 );
 export const useGetPlansRaceDistQuery = watched(GetPlansRaceDistDocument);
 export const useGetPlansRaceDistLazyQuery = lazy(GetPlansRaceDistDocument);
-export const useGetPlansRaceDistSuspenseQuery = suspending(GetPlansRaceDistDocument);
 
-export const GetPlansHasRaceDocument = document<T.GetPlansHasRaceQuery, T.GetPlansHasRaceQueryVariables>(
+export const GetPlansHasRaceDocument = query<T.GetPlansHasRaceQuery, T.GetPlansHasRaceQueryVariables>(
   `query GetPlansHasRace{plansV3{id raceDistName hasRace planLength}}`,
 );
 export const useGetPlansHasRaceQuery = watched(GetPlansHasRaceDocument);
 export const useGetPlansHasRaceLazyQuery = lazy(GetPlansHasRaceDocument);
-export const useGetPlansHasRaceSuspenseQuery = suspending(GetPlansHasRaceDocument);
 
-export const GetYourPlanIsReadyScreenDataDocument = document<
+export const GetYourPlanIsReadyScreenDataDocument = query<
   T.GetYourPlanIsReadyScreenDataQuery,
   T.GetYourPlanIsReadyScreenDataQueryVariables
 >(
@@ -139,16 +122,14 @@ export const GetYourPlanIsReadyScreenDataDocument = document<
 );
 export const useGetYourPlanIsReadyScreenDataQuery = watched(GetYourPlanIsReadyScreenDataDocument);
 export const useGetYourPlanIsReadyScreenDataLazyQuery = lazy(GetYourPlanIsReadyScreenDataDocument);
-export const useGetYourPlanIsReadyScreenDataSuspenseQuery = suspending(GetYourPlanIsReadyScreenDataDocument);
 
-export const GetPlanMetaDataDocument = document<T.GetPlanMetaDataQuery, T.GetPlanMetaDataQueryVariables>(
+export const GetPlanMetaDataDocument = query<T.GetPlanMetaDataQuery, T.GetPlanMetaDataQueryVariables>(
   `query GetPlanMetaData($planMetadataInput:GetPlanMetadataInput!){getPlanMetadata(input:$planMetadataInput){id planLength raceDistance description excludedAbilities enabledInApp iconText color imageId salesline shortPlanName}}`,
 );
 export const useGetPlanMetaDataQuery = watched(GetPlanMetaDataDocument);
 export const useGetPlanMetaDataLazyQuery = lazy(GetPlanMetaDataDocument);
-export const useGetPlanMetaDataSuspenseQuery = suspending(GetPlanMetaDataDocument);
 
-export const GetPlanReadyOnboardingScreenDocument = document<
+export const GetPlanReadyOnboardingScreenDocument = query<
   T.GetPlanReadyOnboardingScreenQuery,
   T.GetPlanReadyOnboardingScreenQueryVariables
 >(
@@ -156,44 +137,38 @@ export const GetPlanReadyOnboardingScreenDocument = document<
 );
 export const useGetPlanReadyOnboardingScreenQuery = watched(GetPlanReadyOnboardingScreenDocument);
 export const useGetPlanReadyOnboardingScreenLazyQuery = lazy(GetPlanReadyOnboardingScreenDocument);
-export const useGetPlanReadyOnboardingScreenSuspenseQuery = suspending(GetPlanReadyOnboardingScreenDocument);
 
-export const GetRecommendationsDocument = document<T.GetRecommendationsQuery, T.GetRecommendationsQueryVariables>(
+export const GetRecommendationsDocument = query<T.GetRecommendationsQuery, T.GetRecommendationsQueryVariables>(
   `query GetRecommendations($goal:Goal!$ability:Ability!){getRecommendations(goal:$goal ability:$ability)plansV2{id planLength raceDistance hasRace description iconText color imageId salesline shortPlanName raceDistName enabledInApp}}`,
 );
 export const useGetRecommendationsQuery = watched(GetRecommendationsDocument);
 export const useGetRecommendationsLazyQuery = lazy(GetRecommendationsDocument);
-export const useGetRecommendationsSuspenseQuery = suspending(GetRecommendationsDocument);
 
-export const GetAbilitiesDocument = document<T.GetAbilitiesQuery, T.GetAbilitiesQueryVariables>(
+export const GetAbilitiesDocument = query<T.GetAbilitiesQuery, T.GetAbilitiesQueryVariables>(
   `query GetAbilities($goal:Goal!){getAbilities(goal:$goal)}`,
 );
 export const useGetAbilitiesQuery = watched(GetAbilitiesDocument);
 export const useGetAbilitiesLazyQuery = lazy(GetAbilitiesDocument);
-export const useGetAbilitiesSuspenseQuery = suspending(GetAbilitiesDocument);
 
-export const GetNewPlanAbilitiesDocument = document<T.GetNewPlanAbilitiesQuery, T.GetNewPlanAbilitiesQueryVariables>(
+export const GetNewPlanAbilitiesDocument = query<T.GetNewPlanAbilitiesQuery, T.GetNewPlanAbilitiesQueryVariables>(
   `query GetNewPlanAbilities($goal:Goal!){getAbilities(goal:$goal)getActiveOrderV2{id runningAbility plan{completed finishingAbilityV2}}}`,
 );
 export const useGetNewPlanAbilitiesQuery = watched(GetNewPlanAbilitiesDocument);
 export const useGetNewPlanAbilitiesLazyQuery = lazy(GetNewPlanAbilitiesDocument);
-export const useGetNewPlanAbilitiesSuspenseQuery = suspending(GetNewPlanAbilitiesDocument);
 
-export const GetAllowedAbilitiesDocument = document<T.GetAllowedAbilitiesQuery, T.GetAllowedAbilitiesQueryVariables>(
+export const GetAllowedAbilitiesDocument = query<T.GetAllowedAbilitiesQuery, T.GetAllowedAbilitiesQueryVariables>(
   `query GetAllowedAbilities($input:GetAllowedAbilitiesInput!){getAllowedAbilities(input:$input)}`,
 );
 export const useGetAllowedAbilitiesQuery = watched(GetAllowedAbilitiesDocument);
 export const useGetAllowedAbilitiesLazyQuery = lazy(GetAllowedAbilitiesDocument);
-export const useGetAllowedAbilitiesSuspenseQuery = suspending(GetAllowedAbilitiesDocument);
 
-export const GetAllowedStartDatesDocument = document<T.GetAllowedStartDatesQuery, T.GetAllowedStartDatesQueryVariables>(
+export const GetAllowedStartDatesDocument = query<T.GetAllowedStartDatesQuery, T.GetAllowedStartDatesQueryVariables>(
   `query GetAllowedStartDates($input:GetAllowedStartDatesInput!){getAllowedStartDates(input:$input){min max}}`,
 );
 export const useGetAllowedStartDatesQuery = watched(GetAllowedStartDatesDocument);
 export const useGetAllowedStartDatesLazyQuery = lazy(GetAllowedStartDatesDocument);
-export const useGetAllowedStartDatesSuspenseQuery = suspending(GetAllowedStartDatesDocument);
 
-export const GetAllowedNumberOfWeeksDocument = document<
+export const GetAllowedNumberOfWeeksDocument = query<
   T.GetAllowedNumberOfWeeksQuery,
   T.GetAllowedNumberOfWeeksQueryVariables
 >(
@@ -201,9 +176,8 @@ export const GetAllowedNumberOfWeeksDocument = document<
 );
 export const useGetAllowedNumberOfWeeksQuery = watched(GetAllowedNumberOfWeeksDocument);
 export const useGetAllowedNumberOfWeeksLazyQuery = lazy(GetAllowedNumberOfWeeksDocument);
-export const useGetAllowedNumberOfWeeksSuspenseQuery = suspending(GetAllowedNumberOfWeeksDocument);
 
-export const GetAdvancedSettingsDefaultsDocument = document<
+export const GetAdvancedSettingsDefaultsDocument = query<
   T.GetAdvancedSettingsDefaultsQuery,
   T.GetAdvancedSettingsDefaultsQueryVariables
 >(
@@ -211,19 +185,14 @@ export const GetAdvancedSettingsDefaultsDocument = document<
 );
 export const useGetAdvancedSettingsDefaultsQuery = watched(GetAdvancedSettingsDefaultsDocument);
 export const useGetAdvancedSettingsDefaultsLazyQuery = lazy(GetAdvancedSettingsDefaultsDocument);
-export const useGetAdvancedSettingsDefaultsSuspenseQuery = suspending(GetAdvancedSettingsDefaultsDocument);
 
-export const GetSharePlanDetailsV3Document = document<
-  T.GetSharePlanDetailsV3Query,
-  T.GetSharePlanDetailsV3QueryVariables
->(
+export const GetSharePlanDetailsV3Document = query<T.GetSharePlanDetailsV3Query, T.GetSharePlanDetailsV3QueryVariables>(
   `query GetSharePlanDetailsV3($input:GetSharePlanDetailsInputV2!){getSharePlanDetailsV3(input:$input){ownerName ownerPicture race{id enabled author bioLong bioShort city country date distance distanceValue elevationGain elevationProfile image imageUrl name participants usersRegistered website raceUom}plan{id introVideoYoutubeId planLength raceDistance hasRace salesline description iconText color imageId shortPlanName veryShortPlanName raceDistName}orderDetails{orderId raceDay raceDate customPlanName longRun runsPerWeek daysOfWeekRun runningAbility estimatedRaceTime runningModelVersion terrain trainingMode planStartDate goalRaceDistance currentWeeklyMileage currentLongestRun}}}`,
 );
 export const useGetSharePlanDetailsV3Query = watched(GetSharePlanDetailsV3Document);
 export const useGetSharePlanDetailsV3LazyQuery = lazy(GetSharePlanDetailsV3Document);
-export const useGetSharePlanDetailsV3SuspenseQuery = suspending(GetSharePlanDetailsV3Document);
 
-export const GetAdvancedSettingsPlanEditDataDocument = document<
+export const GetAdvancedSettingsPlanEditDataDocument = query<
   T.GetAdvancedSettingsPlanEditDataQuery,
   T.GetAdvancedSettingsPlanEditDataQueryVariables
 >(
@@ -231,9 +200,8 @@ export const GetAdvancedSettingsPlanEditDataDocument = document<
 );
 export const useGetAdvancedSettingsPlanEditDataQuery = watched(GetAdvancedSettingsPlanEditDataDocument);
 export const useGetAdvancedSettingsPlanEditDataLazyQuery = lazy(GetAdvancedSettingsPlanEditDataDocument);
-export const useGetAdvancedSettingsPlanEditDataSuspenseQuery = suspending(GetAdvancedSettingsPlanEditDataDocument);
 
-export const GetAllowedNumberOfWeeksPlanEditDocument = document<
+export const GetAllowedNumberOfWeeksPlanEditDocument = query<
   T.GetAllowedNumberOfWeeksPlanEditQuery,
   T.GetAllowedNumberOfWeeksPlanEditQueryVariables
 >(
@@ -241,17 +209,15 @@ export const GetAllowedNumberOfWeeksPlanEditDocument = document<
 );
 export const useGetAllowedNumberOfWeeksPlanEditQuery = watched(GetAllowedNumberOfWeeksPlanEditDocument);
 export const useGetAllowedNumberOfWeeksPlanEditLazyQuery = lazy(GetAllowedNumberOfWeeksPlanEditDocument);
-export const useGetAllowedNumberOfWeeksPlanEditSuspenseQuery = suspending(GetAllowedNumberOfWeeksPlanEditDocument);
 
-export const GetHowLongPlanPlanEditScreenDataDocument = document<
+export const GetHowLongPlanPlanEditScreenDataDocument = query<
   T.GetHowLongPlanPlanEditScreenDataQuery,
   T.GetHowLongPlanPlanEditScreenDataQueryVariables
 >(`query GetHowLongPlanPlanEditScreenData{getActiveOrderV2{id plan{activeWeekIndex}}}`);
 export const useGetHowLongPlanPlanEditScreenDataQuery = watched(GetHowLongPlanPlanEditScreenDataDocument);
 export const useGetHowLongPlanPlanEditScreenDataLazyQuery = lazy(GetHowLongPlanPlanEditScreenDataDocument);
-export const useGetHowLongPlanPlanEditScreenDataSuspenseQuery = suspending(GetHowLongPlanPlanEditScreenDataDocument);
 
-export const GetPlanStartDateConstraintsDocument = document<
+export const GetPlanStartDateConstraintsDocument = query<
   T.GetPlanStartDateConstraintsQuery,
   T.GetPlanStartDateConstraintsQueryVariables
 >(
@@ -259,55 +225,48 @@ export const GetPlanStartDateConstraintsDocument = document<
 );
 export const useGetPlanStartDateConstraintsQuery = watched(GetPlanStartDateConstraintsDocument);
 export const useGetPlanStartDateConstraintsLazyQuery = lazy(GetPlanStartDateConstraintsDocument);
-export const useGetPlanStartDateConstraintsSuspenseQuery = suspending(GetPlanStartDateConstraintsDocument);
 
-export const GetPlanStartDatePlanEditDataDocument = document<
+export const GetPlanStartDatePlanEditDataDocument = query<
   T.GetPlanStartDatePlanEditDataQuery,
   T.GetPlanStartDatePlanEditDataQueryVariables
 >(`query GetPlanStartDatePlanEditData{getActiveOrderV2{id plan{activeWeekIndex}}}`);
 export const useGetPlanStartDatePlanEditDataQuery = watched(GetPlanStartDatePlanEditDataDocument);
 export const useGetPlanStartDatePlanEditDataLazyQuery = lazy(GetPlanStartDatePlanEditDataDocument);
-export const useGetPlanStartDatePlanEditDataSuspenseQuery = suspending(GetPlanStartDatePlanEditDataDocument);
 
-export const GetWhatWhatEquipmentDataDocument = document<
+export const GetWhatWhatEquipmentDataDocument = query<
   T.GetWhatWhatEquipmentDataQuery,
   T.GetWhatWhatEquipmentDataQueryVariables
 >(`query GetWhatWhatEquipmentData{getActiveOrderV2{id equipmentAvailable}}`);
 export const useGetWhatWhatEquipmentDataQuery = watched(GetWhatWhatEquipmentDataDocument);
 export const useGetWhatWhatEquipmentDataLazyQuery = lazy(GetWhatWhatEquipmentDataDocument);
-export const useGetWhatWhatEquipmentDataSuspenseQuery = suspending(GetWhatWhatEquipmentDataDocument);
 
-export const GetWhatStrengthDaysDataDocument = document<
+export const GetWhatStrengthDaysDataDocument = query<
   T.GetWhatStrengthDaysDataQuery,
   T.GetWhatStrengthDaysDataQueryVariables
 >(`query GetWhatStrengthDaysData{getActiveOrderV2{id strengthDaysAvailable}}`);
 export const useGetWhatStrengthDaysDataQuery = watched(GetWhatStrengthDaysDataDocument);
 export const useGetWhatStrengthDaysDataLazyQuery = lazy(GetWhatStrengthDaysDataDocument);
-export const useGetWhatStrengthDaysDataSuspenseQuery = suspending(GetWhatStrengthDaysDataDocument);
 
-export const GetWhatDaysDataDocument = document<T.GetWhatDaysDataQuery, T.GetWhatDaysDataQueryVariables>(
+export const GetWhatDaysDataDocument = query<T.GetWhatDaysDataQuery, T.GetWhatDaysDataQueryVariables>(
   `query GetWhatDaysData{getActiveOrderV2{id daysOfWeekRun}}`,
 );
 export const useGetWhatDaysDataQuery = watched(GetWhatDaysDataDocument);
 export const useGetWhatDaysDataLazyQuery = lazy(GetWhatDaysDataDocument);
-export const useGetWhatDaysDataSuspenseQuery = suspending(GetWhatDaysDataDocument);
 
-export const GetEditAbilitiesDataDocument = document<T.GetEditAbilitiesDataQuery, T.GetEditAbilitiesDataQueryVariables>(
+export const GetEditAbilitiesDataDocument = query<T.GetEditAbilitiesDataQuery, T.GetEditAbilitiesDataQueryVariables>(
   `query GetEditAbilitiesData{plansV3{id excludedAbilities}getActiveOrderV2{id runsPerWeek runningModelVersion terrain trainingMode currentLongestRun currentWeeklyMileage startDate raceDate longRun runningAbility planV2{raceDistance}}}`,
 );
 export const useGetEditAbilitiesDataQuery = watched(GetEditAbilitiesDataDocument);
 export const useGetEditAbilitiesDataLazyQuery = lazy(GetEditAbilitiesDataDocument);
-export const useGetEditAbilitiesDataSuspenseQuery = suspending(GetEditAbilitiesDataDocument);
 
-export const GetActveOrderScheduleDataDocument = document<
+export const GetActveOrderScheduleDataDocument = query<
   T.GetActveOrderScheduleDataQuery,
   T.GetActveOrderScheduleDataQueryVariables
 >(`query GetActveOrderScheduleData{getActiveOrderV2{id longRun raceDay raceDate raceName}}`);
 export const useGetActveOrderScheduleDataQuery = watched(GetActveOrderScheduleDataDocument);
 export const useGetActveOrderScheduleDataLazyQuery = lazy(GetActveOrderScheduleDataDocument);
-export const useGetActveOrderScheduleDataSuspenseQuery = suspending(GetActveOrderScheduleDataDocument);
 
-export const GetV2EnginePlanConfigDataDocument = document<
+export const GetV2EnginePlanConfigDataDocument = query<
   T.GetV2EnginePlanConfigDataQuery,
   T.GetV2EnginePlanConfigDataQueryVariables
 >(
@@ -315,14 +274,12 @@ export const GetV2EnginePlanConfigDataDocument = document<
 );
 export const useGetV2EnginePlanConfigDataQuery = watched(GetV2EnginePlanConfigDataDocument);
 export const useGetV2EnginePlanConfigDataLazyQuery = lazy(GetV2EnginePlanConfigDataDocument);
-export const useGetV2EnginePlanConfigDataSuspenseQuery = suspending(GetV2EnginePlanConfigDataDocument);
 
-export const GetEstimatedRaceTimeDocument = document<T.GetEstimatedRaceTimeQuery, T.GetEstimatedRaceTimeQueryVariables>(
+export const GetEstimatedRaceTimeDocument = query<T.GetEstimatedRaceTimeQuery, T.GetEstimatedRaceTimeQueryVariables>(
   `query GetEstimatedRaceTime($input:GetEstimatedRaceTimeInput!){getEstimatedRaceTime(input:$input){estimatedRaceTime}getActiveOrderV2{id planV2{iconText color shortPlanName}}}`,
 );
 export const useGetEstimatedRaceTimeQuery = watched(GetEstimatedRaceTimeDocument);
 export const useGetEstimatedRaceTimeLazyQuery = lazy(GetEstimatedRaceTimeDocument);
-export const useGetEstimatedRaceTimeSuspenseQuery = suspending(GetEstimatedRaceTimeDocument);
 
 export const CreateSubOrderDocument = document<T.CreateSubOrderMutation, T.CreateSubOrderMutationVariables>(
   `mutation CreateSubOrder($input:CreateSubOrderInputV2!){createSubOrderV2(input:$input){id activeOrder}}`,

@@ -1,38 +1,34 @@
 // Written by `npm run api` from the schema and the operations. Do not edit.
 
-import { lazy, mutation, suspending, watched } from '../accessors';
-import { document } from '../document';
+import { lazy, mutation, watched } from '../accessors';
+import { document, query } from '../document';
 import type * as T from './types';
 
-export const GetRaceIndexConfigDocument = document<T.GetRaceIndexConfigQuery, T.GetRaceIndexConfigQueryVariables>(
+export const GetRaceIndexConfigDocument = query<T.GetRaceIndexConfigQuery, T.GetRaceIndexConfigQueryVariables>(
   `query GetRaceIndexConfig{getRaceIndexConfig{content filename}}`,
 );
 export const useGetRaceIndexConfigQuery = watched(GetRaceIndexConfigDocument);
 export const useGetRaceIndexConfigLazyQuery = lazy(GetRaceIndexConfigDocument);
-export const useGetRaceIndexConfigSuspenseQuery = suspending(GetRaceIndexConfigDocument);
 
-export const GetMostPopularRacesDocument = document<T.GetMostPopularRacesQuery, T.GetMostPopularRacesQueryVariables>(
+export const GetMostPopularRacesDocument = query<T.GetMostPopularRacesQuery, T.GetMostPopularRacesQueryVariables>(
   `query GetMostPopularRaces($countryCode:String!){getMostPopularRaces(countryCode:$countryCode){id author enabled city country date distance elevationProfile name imageLowResUrl imageUrl}}`,
 );
 export const useGetMostPopularRacesQuery = watched(GetMostPopularRacesDocument);
 export const useGetMostPopularRacesLazyQuery = lazy(GetMostPopularRacesDocument);
-export const useGetMostPopularRacesSuspenseQuery = suspending(GetMostPopularRacesDocument);
 
-export const GetRaceDocument = document<T.GetRaceQuery, T.GetRaceQueryVariables>(
+export const GetRaceDocument = query<T.GetRaceQuery, T.GetRaceQueryVariables>(
   `query GetRace($id:String!){getRace(id:$id){id enabled author bioLong bioShort city country date distance distanceValue elevationGain elevationProfile image imageLowResUrl imageUrl name participants usersRegistered website raceUom}}`,
 );
 export const useGetRaceQuery = watched(GetRaceDocument);
 export const useGetRaceLazyQuery = lazy(GetRaceDocument);
-export const useGetRaceSuspenseQuery = suspending(GetRaceDocument);
 
-export const GetRacesDocument = document<T.GetRacesQuery, T.GetRacesQueryVariables>(
+export const GetRacesDocument = query<T.GetRacesQuery, T.GetRacesQueryVariables>(
   `query GetRaces($raceIds:[String]!){userProfile{id unitOfMeasurementV2}getRaces(raceIds:$raceIds){id enabled author bioLong bioShort city country date distance distanceValue elevationGain elevationProfile image imageLowResUrl imageUrl name participants usersRegistered website raceUom}}`,
 );
 export const useGetRacesQuery = watched(GetRacesDocument);
 export const useGetRacesLazyQuery = lazy(GetRacesDocument);
-export const useGetRacesSuspenseQuery = suspending(GetRacesDocument);
 
-export const GetCreateRaceScreenDataDocument = document<
+export const GetCreateRaceScreenDataDocument = query<
   T.GetCreateRaceScreenDataQuery,
   T.GetCreateRaceScreenDataQueryVariables
 >(
@@ -40,7 +36,6 @@ export const GetCreateRaceScreenDataDocument = document<
 );
 export const useGetCreateRaceScreenDataQuery = watched(GetCreateRaceScreenDataDocument);
 export const useGetCreateRaceScreenDataLazyQuery = lazy(GetCreateRaceScreenDataDocument);
-export const useGetCreateRaceScreenDataSuspenseQuery = suspending(GetCreateRaceScreenDataDocument);
 
 export const CreateRaceDocument = document<T.CreateRaceMutation, T.CreateRaceMutationVariables>(
   `mutation CreateRace($input:CreateRaceInput!){createRace(input:$input){city country date distance enabled id name author elevationProfile}}`,

@@ -1,40 +1,36 @@
 // Written by `npm run api` from the schema and the operations. Do not edit.
 
-import { lazy, mutation, suspending, watched } from '../accessors';
-import { document } from '../document';
+import { lazy, mutation, watched } from '../accessors';
+import { document, query } from '../document';
 import type * as T from './types';
 
-export const GetConnecetdAppsInfoDocument = document<T.GetConnecetdAppsInfoQuery, T.GetConnecetdAppsInfoQueryVariables>(
+export const GetConnecetdAppsInfoDocument = query<T.GetConnecetdAppsInfoQuery, T.GetConnecetdAppsInfoQueryVariables>(
   `query GetConnecetdAppsInfo{userProfile{id garminToken{accessToken}garminPermissions appleWatch appleFitness{enabled}healthConnect{enabled}stravaToken{accessToken}corosToken{accessToken}suuntoToken{accessToken}watchesSpeedUom{garmin coros suunto}iCalendarUrl calendarSyncing{completedActivitySyncMode}fitbitToken{accessToken}googleCalendarToken{accessToken}outlookCalendarToken{accessToken}}getActiveOrderV2{id planId plan{id activeWeekIndex weeks{id days{...on Day{id runTitle garminUpdatedAt corosUpdatedAt suuntoUpdatedAt completed outdoor{id stepsV2{id type}}}...on DayStrength{id}...on DayMobility{id}...on DayPilates{id}...on Rest{id}}}}}}`,
 );
 export const useGetConnecetdAppsInfoQuery = watched(GetConnecetdAppsInfoDocument);
 export const useGetConnecetdAppsInfoLazyQuery = lazy(GetConnecetdAppsInfoDocument);
-export const useGetConnecetdAppsInfoSuspenseQuery = suspending(GetConnecetdAppsInfoDocument);
 
-export const GetStravaTokenDocument = document<T.GetStravaTokenQuery, T.GetStravaTokenQueryVariables>(
+export const GetStravaTokenDocument = query<T.GetStravaTokenQuery, T.GetStravaTokenQueryVariables>(
   `query getStravaToken{userProfile{id stravaToken{accessToken}}}`,
 );
 export const useGetStravaTokenQuery = watched(GetStravaTokenDocument);
 export const useGetStravaTokenLazyQuery = lazy(GetStravaTokenDocument);
-export const useGetStravaTokenSuspenseQuery = suspending(GetStravaTokenDocument);
 
-export const GetRecordActivityPermissionInfoDocument = document<
+export const GetRecordActivityPermissionInfoDocument = query<
   T.GetRecordActivityPermissionInfoQuery,
   T.GetRecordActivityPermissionInfoQueryVariables
 >(`query GetRecordActivityPermissionInfo{userProfile{id stravaToken{accessToken}}}`);
 export const useGetRecordActivityPermissionInfoQuery = watched(GetRecordActivityPermissionInfoDocument);
 export const useGetRecordActivityPermissionInfoLazyQuery = lazy(GetRecordActivityPermissionInfoDocument);
-export const useGetRecordActivityPermissionInfoSuspenseQuery = suspending(GetRecordActivityPermissionInfoDocument);
 
-export const GetAppleFitnessUserInfoDocument = document<
+export const GetAppleFitnessUserInfoDocument = query<
   T.GetAppleFitnessUserInfoQuery,
   T.GetAppleFitnessUserInfoQueryVariables
 >(`query GetAppleFitnessUserInfo{userProfile{id appleFitness{enabled}}}`);
 export const useGetAppleFitnessUserInfoQuery = watched(GetAppleFitnessUserInfoDocument);
 export const useGetAppleFitnessUserInfoLazyQuery = lazy(GetAppleFitnessUserInfoDocument);
-export const useGetAppleFitnessUserInfoSuspenseQuery = suspending(GetAppleFitnessUserInfoDocument);
 
-export const GetAppleHealthSyncUserDocument = document<
+export const GetAppleHealthSyncUserDocument = query<
   T.GetAppleHealthSyncUserQuery,
   T.GetAppleHealthSyncUserQueryVariables
 >(
@@ -42,17 +38,12 @@ export const GetAppleHealthSyncUserDocument = document<
 );
 export const useGetAppleHealthSyncUserQuery = watched(GetAppleHealthSyncUserDocument);
 export const useGetAppleHealthSyncUserLazyQuery = lazy(GetAppleHealthSyncUserDocument);
-export const useGetAppleHealthSyncUserSuspenseQuery = suspending(GetAppleHealthSyncUserDocument);
 
-export const GetAppleWatchUserInfoDocument = document<
-  T.GetAppleWatchUserInfoQuery,
-  T.GetAppleWatchUserInfoQueryVariables
->(
+export const GetAppleWatchUserInfoDocument = query<T.GetAppleWatchUserInfoQuery, T.GetAppleWatchUserInfoQueryVariables>(
   `query GetAppleWatchUserInfo@serialize(key:"onAppStart"){userProfile{id unitOfMeasurementV2 appleWatch name}getActiveOrderV2{id planV2{id shortPlanName planLength description}}}`,
 );
 export const useGetAppleWatchUserInfoQuery = watched(GetAppleWatchUserInfoDocument);
 export const useGetAppleWatchUserInfoLazyQuery = lazy(GetAppleWatchUserInfoDocument);
-export const useGetAppleWatchUserInfoSuspenseQuery = suspending(GetAppleWatchUserInfoDocument);
 
 export const UpdateToggleWatchDocument = document<T.UpdateToggleWatchMutation, T.UpdateToggleWatchMutationVariables>(
   `mutation UpdateToggleWatch($input:ToggleWatchInput!){toggleWatch(input:$input){id garminToken{accessToken}garminPermissions appleWatch appleFitness{enabled}healthConnect{enabled}stravaToken{accessToken}corosToken{accessToken}fitbitToken{accessToken}suuntoToken{accessToken}calendarSyncing{iCalendarUrl completedActivitySyncMode}stravaAccountData{id username firstname lastname createdAt profileUrl friendCount followerCount totalRuns}googleCalendarToken{accessToken}outlookCalendarToken{accessToken}}}`,

@@ -2477,27 +2477,42 @@ export type PlanOverviewFragment = {
     picture: Maybe<string>;
     lastActive: Maybe<number>;
     unitOfMeasurementV2: Maybe<UnitOfMeasurementV2>;
+    speedTarget: Maybe<SpeedTarget>;
+    partnerCodeRaceAttribution: Maybe<string>;
     limits: Maybe<{ __typename: 'UserLimits'; workoutsCompleted: Maybe<boolean>; plansCreated: Maybe<boolean> }>;
   }>;
   getActiveOrderV2: Maybe<{
     __typename: 'Order';
     id: string;
+    status: Maybe<OrderStatus>;
     planId: Maybe<string>;
+    planVersion: Maybe<number>;
+    engineVersion: Maybe<string>;
     customPlanName: Maybe<string>;
+    runningAbility: Maybe<Ability>;
+    sessionsPerWeek: Maybe<number>;
+    startDate: Maybe<string>;
     raceDate: Maybe<string>;
+    raceDay: Maybe<DaysOfWeek>;
+    raceName: Maybe<string>;
     terrain: Maybe<RaceTerrain>;
+    uomV2: Maybe<UnitOfMeasurementV2>;
+    speedTarget: Maybe<SpeedTarget>;
     adaptabilityStatus: Maybe<AdaptabilityStatus>;
     adaptabilityUpdateOffer: Maybe<{ __typename: 'AdaptabilityUpdateOffer'; paceShift: Maybe<number> }>;
     planV2: Maybe<{
       __typename: 'PlanV2';
       id: string;
       planLength: Maybe<number>;
+      hasRace: Maybe<boolean>;
       raceDistance: Maybe<number>;
       raceDistName: Maybe<string>;
       iconText: Maybe<string>;
       color: Maybe<string>;
       imageId: Maybe<string>;
       shortPlanName: Maybe<string>;
+      veryShortPlanName: Maybe<string>;
+      salesline: Maybe<string>;
       introVideoYoutubeId: Maybe<string>;
     }>;
     race: Maybe<{
@@ -2513,7 +2528,9 @@ export type PlanOverviewFragment = {
       id: string;
       completed: Maybe<boolean>;
       activeWeekIndex: Maybe<number>;
+      finishingAbilityV2: Maybe<Ability>;
       estimatedRaceTimes: Maybe<Array<string>>;
+      predictedPlanTimes: Maybe<Array<{ __typename: 'PredictedPlanTime'; key: Maybe<string>; value: Maybe<string> }>>;
       introComment: Maybe<string>;
       coaches: Maybe<Array<Coach>>;
       introComments: Maybe<Array<{ __typename: 'IntroComment'; coach: Maybe<Coach>; comment: Maybe<string> }>>;
@@ -2529,6 +2546,10 @@ export type PlanOverviewFragment = {
           completed: Maybe<boolean>;
           skipped: Maybe<boolean>;
           totalDistance: Maybe<number>;
+          totalDistanceFormatted: Maybe<string>;
+          weeklyComment: Maybe<string>;
+          weeklyCommentCoach: Maybe<Coach>;
+          weeklyArticle: Maybe<string>;
           lockedV3: Maybe<{
             __typename: 'LockedV3';
             isLocked: Maybe<boolean>;
@@ -2549,9 +2570,18 @@ export type PlanOverviewFragment = {
                   __typename: 'Day';
                   id: string;
                   day: Maybe<DaysOfWeek>;
+                  originalDay: Maybe<DaysOfWeek>;
+                  weekIndex: Maybe<number>;
+                  originalWeekIndex: Maybe<number>;
                   date: Maybe<string>;
+                  scheduleDate: Maybe<string>;
+                  scheduled24HourTime: Maybe<string>;
+                  scheduledTimeIsDefault: Maybe<boolean>;
+                  duration: Maybe<Array<number>>;
+                  durationFormatted: Maybe<string>;
                   completed: Maybe<boolean>;
                   skipped: Maybe<boolean>;
+                  note: Maybe<string>;
                   lockedV3: Maybe<{
                     __typename: 'LockedV3';
                     isLocked: Maybe<boolean>;
@@ -2567,7 +2597,23 @@ export type PlanOverviewFragment = {
                     Array<{
                       __typename: 'Activity';
                       id: string;
-                      summary: Maybe<{ __typename: 'ActivitySummary'; distance: Maybe<number> }>;
+                      createdOn: Maybe<number>;
+                      name: Maybe<string>;
+                      type: Maybe<ActivityType>;
+                      summary: Maybe<{
+                        __typename: 'ActivitySummary';
+                        distance: Maybe<number>;
+                        movingTime: Maybe<number>;
+                        averageSpeed: Maybe<number>;
+                      }>;
+                      pbs: Maybe<Array<PbType>>;
+                      recordType: Maybe<RecordType>;
+                      routeSVG: Maybe<string>;
+                      tzOffset: Maybe<number>;
+                      workoutId: Maybe<string>;
+                      duplicateActivitiesInfo: Maybe<
+                        Array<{ __typename: 'DuplicateActivityInfo'; id: string; recordType: Maybe<RecordType> }>
+                      >;
                     }>
                   >;
                 }
@@ -2575,9 +2621,18 @@ export type PlanOverviewFragment = {
                   __typename: 'DayMobility';
                   id: string;
                   day: Maybe<DaysOfWeek>;
+                  originalDay: Maybe<DaysOfWeek>;
+                  weekIndex: Maybe<number>;
+                  originalWeekIndex: Maybe<number>;
                   date: Maybe<string>;
+                  scheduleDate: Maybe<string>;
+                  scheduled24HourTime: Maybe<string>;
+                  scheduledTimeIsDefault: Maybe<boolean>;
+                  duration: Maybe<Array<number>>;
+                  durationFormatted: Maybe<string>;
                   completed: Maybe<boolean>;
                   skipped: Maybe<boolean>;
+                  note: Maybe<string>;
                   lockedV3: Maybe<{
                     __typename: 'LockedV3';
                     isLocked: Maybe<boolean>;
@@ -2585,15 +2640,41 @@ export type PlanOverviewFragment = {
                     unlockedInDays: Maybe<number>;
                   }>;
                   mobilityTitle: Maybe<string>;
-                  durationFormatted: Maybe<string>;
+                  sessionLevel: Maybe<string>;
+                  linkedActivitiesV2: Maybe<
+                    Array<{
+                      __typename: 'Activity';
+                      id: string;
+                      createdOn: Maybe<number>;
+                      name: Maybe<string>;
+                      type: Maybe<ActivityType>;
+                      summary: Maybe<{
+                        __typename: 'ActivitySummary';
+                        totalTime: Maybe<number>;
+                        startTimestamp: Maybe<number>;
+                      }>;
+                      recordType: Maybe<RecordType>;
+                      tzOffset: Maybe<number>;
+                      workoutId: Maybe<string>;
+                    }>
+                  >;
                 }
               | {
                   __typename: 'DayPilates';
                   id: string;
                   day: Maybe<DaysOfWeek>;
+                  originalDay: Maybe<DaysOfWeek>;
+                  weekIndex: Maybe<number>;
+                  originalWeekIndex: Maybe<number>;
                   date: Maybe<string>;
+                  scheduleDate: Maybe<string>;
+                  scheduled24HourTime: Maybe<string>;
+                  scheduledTimeIsDefault: Maybe<boolean>;
+                  duration: Maybe<Array<number>>;
+                  durationFormatted: Maybe<string>;
                   completed: Maybe<boolean>;
                   skipped: Maybe<boolean>;
+                  note: Maybe<string>;
                   lockedV3: Maybe<{
                     __typename: 'LockedV3';
                     isLocked: Maybe<boolean>;
@@ -2601,15 +2682,41 @@ export type PlanOverviewFragment = {
                     unlockedInDays: Maybe<number>;
                   }>;
                   pilatesTitle: Maybe<string>;
-                  durationFormatted: Maybe<string>;
+                  sessionLevel: Maybe<string>;
+                  linkedActivitiesV2: Maybe<
+                    Array<{
+                      __typename: 'Activity';
+                      id: string;
+                      createdOn: Maybe<number>;
+                      name: Maybe<string>;
+                      type: Maybe<ActivityType>;
+                      summary: Maybe<{
+                        __typename: 'ActivitySummary';
+                        totalTime: Maybe<number>;
+                        startTimestamp: Maybe<number>;
+                      }>;
+                      recordType: Maybe<RecordType>;
+                      tzOffset: Maybe<number>;
+                      workoutId: Maybe<string>;
+                    }>
+                  >;
                 }
               | {
                   __typename: 'DayStrength';
                   id: string;
                   day: Maybe<DaysOfWeek>;
+                  originalDay: Maybe<DaysOfWeek>;
+                  weekIndex: Maybe<number>;
+                  originalWeekIndex: Maybe<number>;
                   date: Maybe<string>;
+                  scheduleDate: Maybe<string>;
+                  scheduled24HourTime: Maybe<string>;
+                  scheduledTimeIsDefault: Maybe<boolean>;
+                  duration: Maybe<Array<number>>;
+                  durationFormatted: Maybe<string>;
                   completed: Maybe<boolean>;
                   skipped: Maybe<boolean>;
+                  note: Maybe<string>;
                   lockedV3: Maybe<{
                     __typename: 'LockedV3';
                     isLocked: Maybe<boolean>;
@@ -2620,7 +2727,23 @@ export type PlanOverviewFragment = {
                   strengthType: Maybe<StrengthType>;
                   strengthTypeV2: Maybe<StrengthTypeV2>;
                   strengthTypeDisplay: Maybe<string>;
-                  durationFormatted: Maybe<string>;
+                  linkedActivitiesV2: Maybe<
+                    Array<{
+                      __typename: 'Activity';
+                      id: string;
+                      createdOn: Maybe<number>;
+                      name: Maybe<string>;
+                      type: Maybe<ActivityType>;
+                      summary: Maybe<{
+                        __typename: 'ActivitySummary';
+                        totalTime: Maybe<number>;
+                        startTimestamp: Maybe<number>;
+                      }>;
+                      recordType: Maybe<RecordType>;
+                      tzOffset: Maybe<number>;
+                      workoutId: Maybe<string>;
+                    }>
+                  >;
                 }
               | { __typename: 'Rest'; id: string }
             >
@@ -2629,7 +2752,237 @@ export type PlanOverviewFragment = {
       >;
     }>;
   }>;
+  getUserMetrics: Maybe<{ __typename: 'UserMetrics'; id: string; totalCompletedRunWorkouts: Maybe<number> }>;
+  getTodayTips: Maybe<Array<{ __typename: 'TodayTip'; id: string; imageUrl: Maybe<string>; title: Maybe<string> }>>;
 };
+
+export type FullPlanDayFragment =
+  | {
+      __typename: 'Day';
+      id: string;
+      day: Maybe<DaysOfWeek>;
+      originalDay: Maybe<DaysOfWeek>;
+      weekIndex: Maybe<number>;
+      originalWeekIndex: Maybe<number>;
+      date: Maybe<string>;
+      scheduleDate: Maybe<string>;
+      scheduled24HourTime: Maybe<string>;
+      scheduledTimeIsDefault: Maybe<boolean>;
+      duration: Maybe<Array<number>>;
+      durationFormatted: Maybe<string>;
+      completed: Maybe<boolean>;
+      skipped: Maybe<boolean>;
+      note: Maybe<string>;
+      lockedV3: Maybe<{
+        __typename: 'LockedV3';
+        isLocked: Maybe<boolean>;
+        lockedType: Maybe<LockedTypeV3>;
+        unlockedInDays: Maybe<number>;
+      }>;
+      runType: Maybe<RunType>;
+      runTitle: Maybe<string>;
+      terrain: Maybe<Terrain>;
+      distance: Maybe<number>;
+      distanceFormatted: Maybe<string>;
+      linkedActivitiesV2: Maybe<
+        Array<{
+          __typename: 'Activity';
+          id: string;
+          createdOn: Maybe<number>;
+          name: Maybe<string>;
+          type: Maybe<ActivityType>;
+          summary: Maybe<{
+            __typename: 'ActivitySummary';
+            distance: Maybe<number>;
+            movingTime: Maybe<number>;
+            averageSpeed: Maybe<number>;
+          }>;
+          pbs: Maybe<Array<PbType>>;
+          recordType: Maybe<RecordType>;
+          routeSVG: Maybe<string>;
+          tzOffset: Maybe<number>;
+          workoutId: Maybe<string>;
+          duplicateActivitiesInfo: Maybe<
+            Array<{ __typename: 'DuplicateActivityInfo'; id: string; recordType: Maybe<RecordType> }>
+          >;
+        }>
+      >;
+      workoutName: Maybe<string>;
+      description: Maybe<string>;
+      comment: Maybe<string>;
+      coach: Maybe<Coach>;
+      article: Maybe<string>;
+      preferredSpeedTarget: Maybe<SpeedTarget>;
+      speedTargetOverride: Maybe<SpeedTarget>;
+      currentEst5kTimeInSecs: Maybe<number>;
+      garminUpdatedAt: Maybe<string>;
+      corosUpdatedAt: Maybe<string>;
+      suuntoUpdatedAt: Maybe<string>;
+      linkedActivities: Maybe<Array<string>>;
+      outdoor: Maybe<{
+        __typename: 'Speed';
+        id: string;
+        description: Maybe<string>;
+        comment: Maybe<string>;
+        stepsV2: Maybe<Array<StepsRecursiveFragment>>;
+      }>;
+      treadmill: Maybe<{
+        __typename: 'Speed';
+        id: string;
+        description: Maybe<string>;
+        comment: Maybe<string>;
+        assumedSpeedAfterWorkoutComplete: Maybe<number>;
+        stepsV2: Maybe<Array<StepsRecursiveFragment>>;
+      }>;
+      warmUpRoutine: Maybe<WarmCoolRoutineFragment>;
+      coolDownRoutine: Maybe<WarmCoolRoutineFragment>;
+    }
+  | {
+      __typename: 'DayMobility';
+      id: string;
+      day: Maybe<DaysOfWeek>;
+      originalDay: Maybe<DaysOfWeek>;
+      weekIndex: Maybe<number>;
+      originalWeekIndex: Maybe<number>;
+      date: Maybe<string>;
+      scheduleDate: Maybe<string>;
+      scheduled24HourTime: Maybe<string>;
+      scheduledTimeIsDefault: Maybe<boolean>;
+      duration: Maybe<Array<number>>;
+      durationFormatted: Maybe<string>;
+      completed: Maybe<boolean>;
+      skipped: Maybe<boolean>;
+      note: Maybe<string>;
+      lockedV3: Maybe<{
+        __typename: 'LockedV3';
+        isLocked: Maybe<boolean>;
+        lockedType: Maybe<LockedTypeV3>;
+        unlockedInDays: Maybe<number>;
+      }>;
+      mobilityTitle: Maybe<string>;
+      sessionLevel: Maybe<string>;
+      linkedActivitiesV2: Maybe<
+        Array<{
+          __typename: 'Activity';
+          id: string;
+          createdOn: Maybe<number>;
+          name: Maybe<string>;
+          type: Maybe<ActivityType>;
+          summary: Maybe<{ __typename: 'ActivitySummary'; totalTime: Maybe<number>; startTimestamp: Maybe<number> }>;
+          recordType: Maybe<RecordType>;
+          tzOffset: Maybe<number>;
+          workoutId: Maybe<string>;
+        }>
+      >;
+      mobilityDescription: Maybe<string>;
+      coach: Maybe<Coach>;
+      comment: Maybe<string>;
+      videoId: Maybe<string>;
+      videoPath: Maybe<string>;
+      youtubeId: Maybe<string>;
+    }
+  | {
+      __typename: 'DayPilates';
+      id: string;
+      day: Maybe<DaysOfWeek>;
+      originalDay: Maybe<DaysOfWeek>;
+      weekIndex: Maybe<number>;
+      originalWeekIndex: Maybe<number>;
+      date: Maybe<string>;
+      scheduleDate: Maybe<string>;
+      scheduled24HourTime: Maybe<string>;
+      scheduledTimeIsDefault: Maybe<boolean>;
+      duration: Maybe<Array<number>>;
+      durationFormatted: Maybe<string>;
+      completed: Maybe<boolean>;
+      skipped: Maybe<boolean>;
+      note: Maybe<string>;
+      lockedV3: Maybe<{
+        __typename: 'LockedV3';
+        isLocked: Maybe<boolean>;
+        lockedType: Maybe<LockedTypeV3>;
+        unlockedInDays: Maybe<number>;
+      }>;
+      pilatesTitle: Maybe<string>;
+      sessionLevel: Maybe<string>;
+      linkedActivitiesV2: Maybe<
+        Array<{
+          __typename: 'Activity';
+          id: string;
+          createdOn: Maybe<number>;
+          name: Maybe<string>;
+          type: Maybe<ActivityType>;
+          summary: Maybe<{ __typename: 'ActivitySummary'; totalTime: Maybe<number>; startTimestamp: Maybe<number> }>;
+          recordType: Maybe<RecordType>;
+          tzOffset: Maybe<number>;
+          workoutId: Maybe<string>;
+        }>
+      >;
+      pilatesDescription: Maybe<string>;
+      coach: Maybe<Coach>;
+      comment: Maybe<string>;
+      videoId: Maybe<string>;
+      videoPath: Maybe<string>;
+      youtubeId: Maybe<string>;
+    }
+  | {
+      __typename: 'DayStrength';
+      id: string;
+      day: Maybe<DaysOfWeek>;
+      originalDay: Maybe<DaysOfWeek>;
+      weekIndex: Maybe<number>;
+      originalWeekIndex: Maybe<number>;
+      date: Maybe<string>;
+      scheduleDate: Maybe<string>;
+      scheduled24HourTime: Maybe<string>;
+      scheduledTimeIsDefault: Maybe<boolean>;
+      duration: Maybe<Array<number>>;
+      durationFormatted: Maybe<string>;
+      completed: Maybe<boolean>;
+      skipped: Maybe<boolean>;
+      note: Maybe<string>;
+      lockedV3: Maybe<{
+        __typename: 'LockedV3';
+        isLocked: Maybe<boolean>;
+        lockedType: Maybe<LockedTypeV3>;
+        unlockedInDays: Maybe<number>;
+      }>;
+      strengthTitle: Maybe<string>;
+      strengthType: Maybe<StrengthType>;
+      strengthTypeV2: Maybe<StrengthTypeV2>;
+      strengthTypeDisplay: Maybe<string>;
+      linkedActivitiesV2: Maybe<
+        Array<{
+          __typename: 'Activity';
+          id: string;
+          createdOn: Maybe<number>;
+          name: Maybe<string>;
+          type: Maybe<ActivityType>;
+          summary: Maybe<{ __typename: 'ActivitySummary'; totalTime: Maybe<number>; startTimestamp: Maybe<number> }>;
+          recordType: Maybe<RecordType>;
+          tzOffset: Maybe<number>;
+          workoutId: Maybe<string>;
+        }>
+      >;
+      strengthDescription: Maybe<string>;
+      strengthPhase: Maybe<StrengthPhase>;
+      strengthTypeIndex: Maybe<number>;
+      parts: Maybe<
+        Array<{
+          __typename: 'StrengthPart';
+          id: string;
+          exercises: Maybe<
+            Array<{
+              __typename: 'StrengthExercise';
+              id: string;
+              exerciseRequires: Maybe<EquipmentType>;
+              exerciseRequiresDisplay: Maybe<string>;
+            }>
+          >;
+        }>
+      >;
+    }
+  | { __typename: 'Rest'; id: string };
 
 export type GetAppConfigQueryVariables = Record<string, never>;
 export type GetAppConfigQuery = {
@@ -6121,12 +6474,14 @@ export type GetWeekDetailQuery = {
                   completed: Maybe<boolean>;
                   runType: Maybe<RunType>;
                   runTitle: Maybe<string>;
+                  workoutName: Maybe<string>;
                   day: Maybe<DaysOfWeek>;
                   weekIndex: Maybe<number>;
                   originalWeekIndex: Maybe<number>;
                   date: Maybe<string>;
                   terrain: Maybe<Terrain>;
                   preferredSpeedTarget: Maybe<SpeedTarget>;
+                  speedTargetOverride: Maybe<SpeedTarget>;
                   watchScheduleDate: Maybe<string>;
                   scheduleDate: Maybe<string>;
                   distanceFormatted: Maybe<string>;
@@ -6147,6 +6502,7 @@ export type GetWeekDetailQuery = {
                   garminUpdatedAt: Maybe<string>;
                   corosUpdatedAt: Maybe<string>;
                   suuntoUpdatedAt: Maybe<string>;
+                  linkedActivities: Maybe<Array<string>>;
                   linkedActivitiesV2: Maybe<
                     Array<{
                       __typename: 'Activity';
@@ -6200,6 +6556,7 @@ export type GetWeekDetailQuery = {
                   mobilityDescription: Maybe<string>;
                   duration: Maybe<Array<number>>;
                   originalDay: Maybe<DaysOfWeek>;
+                  scheduleDate: Maybe<string>;
                   durationFormatted: Maybe<string>;
                   day: Maybe<DaysOfWeek>;
                   weekIndex: Maybe<number>;
@@ -6258,6 +6615,7 @@ export type GetWeekDetailQuery = {
                   skipped: Maybe<boolean>;
                   note: Maybe<string>;
                   date: Maybe<string>;
+                  scheduleDate: Maybe<string>;
                   lockedV3: Maybe<{
                     __typename: 'LockedV3';
                     isLocked: Maybe<boolean>;
@@ -6297,9 +6655,12 @@ export type GetWeekDetailQuery = {
                   strengthTypeV2: Maybe<StrengthTypeV2>;
                   strengthTypeDisplay: Maybe<string>;
                   strengthTitle: Maybe<string>;
+                  strengthPhase: Maybe<StrengthPhase>;
+                  strengthTypeIndex: Maybe<number>;
                   duration: Maybe<Array<number>>;
                   originalDay: Maybe<DaysOfWeek>;
                   date: Maybe<string>;
+                  scheduleDate: Maybe<string>;
                   durationFormatted: Maybe<string>;
                   strengthDescription: Maybe<string>;
                   completed: Maybe<boolean>;
@@ -6396,6 +6757,7 @@ export type GetWeekDetailQuery = {
       sharedWithProfilePictures: Maybe<Array<string>>;
     }>;
   }>;
+  getTodayTips: Maybe<Array<{ __typename: 'TodayTip'; id: string; imageUrl: Maybe<string>; title: Maybe<string> }>>;
   getAppConfig: Maybe<{
     __typename: 'AppConfig';
     recommendedAppVersion: Maybe<string>;

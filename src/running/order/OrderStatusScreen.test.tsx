@@ -1,16 +1,14 @@
 import { ApolloProvider } from '@apollo/client/react';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { parse } from 'graphql';
-import { useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { OrderStatus } from '@/api';
 import { createAppClient } from '@/api/client/createAppClient';
 import { answerTo } from '@/api/testing/answers';
 import { startServer } from '@/api/testing/server';
 import { simulatedDevice } from '@/platform/simulator';
 
-import { type OrderStatusId, OrderStatusScreen, type PlanLimit } from '.';
+import { OrderStatusScreen, useOrderWait } from '.';
 
 jest.mock('@/platform/animation', () => ({ PlayedAnimation: () => null }));
 jest.mock('@/ui/feedback', () => ({ triggerFeedback: () => {} }));
@@ -27,26 +25,19 @@ async function pass(ms: number) {
 }
 
 function PlanEdit() {
-  const [order, setOrder] = useState<OrderStatusId>({ status: OrderStatus.Complete, id: '' });
-  const [limit, setLimit] = useState<PlanLimit>();
+  const orderWait = useOrderWait();
+  const { placeOrder } = orderWait;
   return (
-    <OrderStatusScreen
-      orderStatusId={order}
-      showLimitModal={limit}
-      modal={false}
-      onComplete={() => setOrder({ ...order, status: OrderStatus.Complete })}
-      onError={() => setOrder({ ...order, status: OrderStatus.Failed })}
-    >
-      <button onClick={() => setOrder({ status: OrderStatus.Pending, id: 'order' })}>Order</button>
-      <button onClick={() => setLimit('edit')}>Refuse</button>
-      <button onClick={() => setLimit(undefined)}>Ask again</button>
+    <OrderStatusScreen {...orderWait} modal={false}>
+      <button onClick={() => placeOrder(async () => ({ __typename: 'Order', id: 'order' }))}>Order</button>
+      <button onClick={() => placeOrder(async () => ({ __typename: 'UpdateOrderEditLimit' }))}>Refuse</button>
     </OrderStatusScreen>
   );
 }
 
 const METRICS = { frame: { x: 0, y: 0, width: 360, height: 640 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 
-const press = (name: string) => fireEvent.click(screen.getByText(name));
+const press = (name: string) => act(async () => void fireEvent.click(screen.getByText(name)));
 
 beforeEach(() => {
   simulatedDevice.reset();
@@ -68,7 +59,7 @@ beforeEach(() => {
 
 test('a plan can be changed again and again, though its order keeps its id', async () => {
   const change = async () => {
-    press('Order');
+    await press('Order');
     await pass(4900);
     expect(screen.queryByText('Order')).toBeNull();
     expect(screen.getByTestId('order-loading-screen')).toBeTruthy();
@@ -79,14 +70,13 @@ test('a plan can be changed again and again, though its order keeps its id', asy
   await change();
 });
 
-test('a second refusal is shown as well', () => {
-  const refuse = () => {
-    press('Ask again');
-    press('Refuse');
+test('a second refusal is shown as well', async () => {
+  const refuse = async () => {
+    await press('Refuse');
     expect(screen.getByText('Contact us')).toBeTruthy();
     fireEvent.click(screen.getByRole('button', { name: 'Close' }));
     expect(screen.queryByText('Contact us')).toBeNull();
   };
-  refuse();
-  refuse();
+  await refuse();
+  await refuse();
 });

@@ -5,50 +5,32 @@ import { strings } from '@/text';
 import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppModal } from '@/ui/AppModal';
 
-import { LimitAlert, type PlanLimit } from './LimitAlert';
+import { LimitAlert } from './LimitAlert';
 import { OrderLoadingScreen } from './OrderLoadingScreen';
-import { useOrderWait } from './useOrderWait';
+import type { OrderWait } from './useOrderWait';
 
-/** The plan order that a screen waits for. The id is empty while it has ordered nothing. */
-export interface OrderStatusId {
-  status: OrderStatus;
-  id: string;
-}
-
-interface OrderStatusScreenProps {
-  orderStatusId: OrderStatusId;
-  /** The new plan is in the cache. */
-  onComplete: () => void;
-  /** The server couldn't build it. */
-  onError: () => void;
-  /** Clear it before each request, or a repeated refusal stays unseen. */
-  showLimitModal?: PlanLimit | null;
+interface OrderStatusScreenProps extends Pick<OrderWait, 'orderStatusId' | 'showLimitModal' | 'speedUpProgress'> {
   /** Says that a plan is rebuilt. */
   updating?: boolean;
   /** Covers the whole window; otherwise only the content's place. */
   modal?: boolean;
-  /** The caller does the waiting. */
+  /** For a new plan, which takes five times as long. */
   longLoadingScreen?: boolean;
-  /** With the long screen: the plan is ready. */
-  speedUpProgress?: boolean;
   children?: ReactNode;
 }
 
-/** Stands around a screen that changes the plan, and takes its place until the server has built the new one. */
+/** Shows a `useOrderWait`: stands around a screen that changes the plan, and takes its place until the new one is built. */
 export function OrderStatusScreen({
-  orderStatusId: { status, id },
-  onComplete,
-  onError,
+  orderStatusId: { status },
   showLimitModal,
   updating = true,
   modal = true,
   longLoadingScreen = false,
-  speedUpProgress = false,
+  speedUpProgress,
   children,
 }: OrderStatusScreenProps) {
   const isComplete = status === OrderStatus.Complete;
   const isPending = !isComplete && status !== OrderStatus.Failed;
-  const isReady = useOrderWait(isPending && !longLoadingScreen ? id : undefined, { onComplete, onError });
 
   const { failed, failedMessage, loadingStages } = strings.orderStatusScreen;
   const loading = (
@@ -56,7 +38,7 @@ export function OrderStatusScreen({
       updating={updating}
       longLoadingScreen={longLoadingScreen}
       // The bar stays full while the layer fades out.
-      progressSpeedUp={longLoadingScreen ? speedUpProgress : isReady || isComplete}
+      progressSpeedUp={speedUpProgress || isComplete}
     />
   );
 

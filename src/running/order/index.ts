@@ -1,4 +1,5 @@
 export type { PlanLimit } from './LimitAlert';
 export { OrderLoadingScreen, orderLoadingScreenTestIDs } from './OrderLoadingScreen';
-export { type OrderStatusId, OrderStatusScreen } from './OrderStatusScreen';
+export { OrderStatusScreen } from './OrderStatusScreen';
+export { type OrderStatusId, type OrderWait, useOrderWait } from './useOrderWait';
 export { PROGRESS_SPEED_UP_PAUSE } from './waitForOrder';

@@ -1,32 +1,80 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { waitForOrder } from './waitForOrder';
+import { OrderStatus, useAppClient } from '@/api';
+import { logger } from '@/services/logger';
 
-interface WaitHandlers {
-  onComplete: () => void;
-  onError: () => void;
+import type { PlanLimit } from './LimitAlert';
+import { waitForOrder, type WaitTimes } from './waitForOrder';
+
+/** The plan order that a screen waits for. The id is empty while it has ordered nothing. */
+export interface OrderStatusId {
+  status: OrderStatus;
+  id: string;
 }
 
-/** One wait for each order, from the moment its id is given until it is taken away. Tells when the plan is there. */
-export function useOrderWait(orderId: string | undefined, { onComplete, onError }: WaitHandlers): boolean {
-  const client = useApolloClient();
-  const [isReady, setIsReady] = useState(false);
-  const complete = useEffectEvent(onComplete);
-  const fail = useEffectEvent(onError);
+/** What the server says to a change of the plan. */
+type OrderAnswer =
+  { __typename: 'Order'; id: string } | { __typename: 'UpdateOrderEditLimit' | 'UpdateOrderTimeLimit' };
+
+interface OrderWaitOptions extends WaitTimes {
+  /** The new plan is in the cache. */
+  onComplete?: () => void;
+  /** The server couldn't build it. */
+  onError?: () => void;
+  /** The screen opens while the runner's active order is being built, and waits for that. */
+  startsPending?: boolean;
+}
+
+export type OrderWait = ReturnType<typeof useOrderWait>;
+
+/**
+ * For a screen that has the server rebuild the plan: sends the change, waits for the new plan and loads it.
+ *
+ *     const orderWait = useOrderWait({ onComplete: close });
+ *     const save = () => orderWait.placeOrder(async () => (await update({ variables })).data?.updateParameters);
+ *     <OrderStatusScreen {...orderWait}>…</OrderStatusScreen>
+ */
+export function useOrderWait(options: OrderWaitOptions = {}) {
+  const { onComplete, onError, startsPending, firstQuestionMs, intervalMs } = options;
+  const client = useAppClient();
+  const [orderStatusId, setOrderStatusId] = useState<OrderStatusId>({
+    status: startsPending ? OrderStatus.Pending : OrderStatus.Complete,
+    id: '',
+  });
+  const [showLimitModal, setLimit] = useState<PlanLimit>();
+  const [speedUpProgress, setSpeedUpProgress] = useState(false);
+  const { status, id } = orderStatusId;
+
+  const end = useEffectEvent((outcome: OrderStatus) => {
+    setOrderStatusId({ status: outcome, id });
+    (outcome === OrderStatus.Complete ? onComplete : onError)?.();
+  });
 
   useEffect(() => {
-    if (!orderId) return;
-    const stop = waitForOrder(client, orderId, {
-      onReady: () => setIsReady(true),
-      onComplete: () => complete(),
-      onError: () => fail(),
+    if (status !== OrderStatus.Pending) return;
+    const stop = waitForOrder(client, id, {
+      firstQuestionMs,
+      intervalMs,
+      onReady: () => setSpeedUpProgress(true),
+      onComplete: () => end(OrderStatus.Complete),
+      onError: () => end(OrderStatus.Failed),
     });
     return () => {
       stop();
-      setIsReady(false);
+      setSpeedUpProgress(false);
     };
-  }, [client, orderId]);
+  }, [client, status, id, firstQuestionMs, intervalMs]);
 
-  return isReady;
+  /** Starts the wait, or opens the alert of a limit. Rejects when the request fails or the server says nothing. */
+  const placeOrder = async (request: () => Promise<OrderAnswer | null | undefined>) => {
+    setLimit(undefined);
+    const answer = await request();
+    if (!answer) throw new Error('The server said nothing');
+    if (answer.__typename === 'Order') return setOrderStatusId({ status: OrderStatus.Pending, id: answer.id });
+    const isEdit = answer.__typename === 'UpdateOrderEditLimit';
+    logger.info(isEdit ? 'EDIT LIMIT HIT' : 'TIME LIMIT HIT');
+    setLimit(isEdit ? 'edit' : 'time');
+  };
+
+  return { orderStatusId, showLimitModal, speedUpProgress, placeOrder, setOrderStatusId };
 }

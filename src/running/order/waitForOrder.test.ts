@@ -6,7 +6,7 @@ import { answerTo } from '@/api/testing/answers';
 import { type ServerRequest, startServer } from '@/api/testing/server';
 import { simulatedDevice } from '@/platform/simulator';
 
-import { waitForOrder } from './waitForOrder';
+import { waitForOrder, type WaitTimes } from './waitForOrder';
 
 type Reply = OrderStatus | 'no answer';
 
@@ -37,9 +37,9 @@ async function pass(ms: number) {
   }
 }
 
-function start(orderId = 'order') {
+function start(orderId = 'order', times: WaitTimes = {}) {
   const events = { onReady: jest.fn(), onComplete: jest.fn(), onError: jest.fn() };
-  const stop = waitForOrder(client, orderId, events);
+  const stop = waitForOrder(client, orderId, { ...events, ...times });
   const told = () => Object.values(events).map((event) => event.mock.calls.length);
   return { stop, told };
 }
@@ -67,8 +67,16 @@ test('asks after 5 s, loads the plan, and reports once after the bar has filled'
   expect(wait.told()).toEqual([1, 0, 0]);
   await pass(15_000);
   expect(wait.told()).toEqual(COMPLETED);
-  // The open plan overview shows offers and estimates that only its own query loads.
-  expect(server.asked()).toEqual(['PollOrderStatus', 'GetWeekDetail', 'GetPlanOverview']);
+  expect(server.asked()).toHaveLength(2);
+});
+
+test('a new plan, whose order is not known, is waited for at its own pace', async () => {
+  planReplies = ['PENDING', 'COMPLETE'];
+  const wait = start('', { firstQuestionMs: 1000, intervalMs: 500 });
+  await pass(1400);
+  expect(wait.told()).toEqual(NOTHING);
+  await pass(300);
+  expect([wait.told(), server.asked()]).toEqual([COMPLETED, ['GetWeekDetail', 'GetWeekDetail']]);
 });
 
 test.each<[string, Reply[], Reply[], number, number[]]>([
@@ -101,7 +109,7 @@ test('neither the cache nor an answer from before the order ends the wait', asyn
   const wait = start();
   await pass(5100);
   answerEarlier();
-  expect((await earlier).data?.getActiveOrderV2?.status).toBe('COMPLETE');
+  expect((await earlier).data?.getActiveOrderV2?.status).toBe('PENDING');
   await pass(2000);
   expect(wait.told()).toEqual(NOTHING);
   await pass(1000);

@@ -1,10 +1,6 @@
-import type { ApolloClient } from '@apollo/client';
-
-import { GetWeekDetailDocument, OrderStatus, PollOrderStatusDocument } from '@/api';
+import { type AppClient, OrderStatus, PollOrderStatusDocument } from '@/api';
 import { clock, type TimerId } from '@/platform/clock';
 import { logger } from '@/services/logger';
-
-import { loadPlanOverview, planHasChanged } from '../plan/data/loadPlan';
 
 /** The full progress bar is seen for a moment before the loading screen goes. */
 export const PROGRESS_SPEED_UP_PAUSE = 100;
@@ -13,7 +9,12 @@ export const PROGRESS_SPEED_UP_PAUSE = 100;
 const FIRST_QUESTION_MS = 5000;
 const INTERVAL_MS = 2500;
 
-interface WaitEvents {
+export interface WaitTimes {
+  firstQuestionMs?: number;
+  intervalMs?: number;
+}
+
+interface WaitOptions extends WaitTimes {
   /** The rebuilt plan is in the cache; `onComplete` follows after the pause. */
   onReady: () => void;
   onComplete: () => void;
@@ -21,10 +22,11 @@ interface WaitEvents {
 }
 
 /**
- * Waits until the server has built the plan of one order and the app has loaded it, then reports once. A failed request
- * is asked again. Gives the function that ends the wait early.
+ * Waits until the server has built the plan of one order and the app has loaded it, then reports once. Without an id it
+ * waits for the runner's active order. A failed request is asked again. Gives the function that ends the wait early.
  */
-export function waitForOrder(client: ApolloClient, orderId: string, { onReady, onComplete, onError }: WaitEvents) {
+export function waitForOrder(client: AppClient, orderId: string, options: WaitOptions) {
+  const { onReady, onComplete, onError, firstQuestionMs = FIRST_QUESTION_MS, intervalMs = INTERVAL_MS } = options;
   let timer: TimerId;
   let isOver = false;
 
@@ -34,12 +36,7 @@ export function waitForOrder(client: ApolloClient, orderId: string, { onReady, o
     return data?.getOrderInfo?.status;
   };
 
-  // The cache, or a question from before the order, would answer with the old plan and its old status.
-  const loadPlan = async () => {
-    const context = { queryDeduplication: false };
-    const { data } = await client.query({ query: GetWeekDetailDocument, fetchPolicy: 'network-only', context });
-    return data?.getActiveOrderV2?.status;
-  };
+  const askPlan = async () => (await client.refreshPlan())?.getActiveOrderV2?.status;
 
   async function repeat(ask: typeof askOrder, goOn: () => void) {
     const status = await ask().catch((error: unknown) =>
@@ -52,37 +49,30 @@ export function waitForOrder(client: ApolloClient, orderId: string, { onReady, o
       logger.info('Order Status is FAILED, stop polling');
       onError();
     } else {
-      timer = clock.setTimeout(() => repeat(ask, goOn), INTERVAL_MS);
+      timer = clock.setTimeout(() => repeat(ask, goOn), intervalMs);
     }
   }
 
   function refresh() {
     logger.info('Order Status is COMPLETE, stop polling');
-    void repeat(loadPlan, finish);
+    void repeat(askPlan, finish);
   }
 
   function finish() {
     onReady();
     timer = clock.setTimeout(() => {
       logger.info('Plan data updated in cache');
-      refetchOverview(client);
       onComplete();
     }, PROGRESS_SPEED_UP_PAUSE);
   }
 
   timer = clock.setTimeout(() => {
     logger.info('Waited for the order to be built, start polling');
-    void repeat(askOrder, refresh);
-  }, FIRST_QUESTION_MS);
+    void (orderId ? repeat(askOrder, refresh) : repeat(askPlan, finish));
+  }, firstQuestionMs);
 
   return () => {
     isOver = true;
     clock.clearTimeout(timer);
   };
-}
-
-/** It stays open beneath other screens, and shows offers and estimates that only its own query loads. */
-function refetchOverview(client: ApolloClient) {
-  planHasChanged();
-  loadPlanOverview(client).catch((error: unknown) => logger.warn('Could not refresh the plan overview', error));
 }

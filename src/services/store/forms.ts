@@ -10,6 +10,8 @@ export interface TextForms {
   APP_LAST_BACKGROUNDED: string;
   /** What of the server's answers outlives a restart. */
   API_CACHE: string;
+  /** The steps and exercises of its workouts, which are large and seldom change. */
+  API_CACHE_STEPS: string;
   USER_THEME_PREFERENCE: 'light' | 'dark' | 'system';
   CURRENT_APP_ICON_KEY: UntypedText;
   WHATS_NEW_KEY: string;

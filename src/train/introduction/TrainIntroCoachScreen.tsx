@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { RunType } from '@/api/enums';
 import type { CoachScreenParams } from '@/running/coaches';
-import { usePlanOverview } from '@/running/plan/data/usePlanOverview';
+import { usePlan } from '@/running/plan/data/usePlan';
 import { getPlanImage } from '@/running/plan/look/getPlanImage';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
 import { onboardingButtonTestIDs } from '@/running/questions/testIDs';
@@ -40,7 +40,7 @@ export function TrainIntroCoachScreen({ navigation, route }: Props) {
   const isNewPlan = route.name === ROUTE_INTRO_COACH;
   const texts = strings.trainIntroCoachScreen;
   const { newGrey } = useThemeColors();
-  const { data, hasFailed } = usePlanOverview();
+  const { data, error } = usePlan();
   const name = data?.userProfile?.name;
   const order = data?.getActiveOrderV2;
   const planV2 = order?.planV2;
@@ -82,7 +82,7 @@ export function TrainIntroCoachScreen({ navigation, route }: Props) {
         <AppText type="bodyMd" style={styles.welcome}>
           {strings.introWorkoutVideoModal.subtitle}
         </AppText>
-        <AppYoutubePlayer videoId={planV2?.introVideoYoutubeId} loading={!data && !hasFailed} autoPlayVideo />
+        <AppYoutubePlayer videoId={planV2?.introVideoYoutubeId} loading={!data && !error} autoPlayVideo />
       </View>
       {order && <PlanRaceTimes order={order} />}
       <View style={styles.section}>

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { useGetWeekDetailQuery } from '@/api';
+import { usePlan } from '@/running/plan/data/usePlan';
 import { strings } from '@/text';
 import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
 import { AppErrorScreen } from '@/ui/AppErrorScreen';
@@ -28,10 +28,7 @@ export function WelcomeBackScreen({
   onRestartPlan,
   customHeader,
 }: WelcomeBackScreenProps) {
-  const { data, error, refetch } = useGetWeekDetailQuery({
-    fetchPolicy: 'cache-and-network',
-    notifyOnNetworkStatusChange: true,
-  });
+  const { data, error, refetch } = usePlan();
   const colors = useThemeColors();
   const [isWarningOpen, setIsWarningOpen] = useState(false);
   const [isRestarting, setIsRestarting] = useState(false);

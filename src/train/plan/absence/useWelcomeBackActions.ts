@@ -1,6 +1,5 @@
 import { useRestartCurrentPlanMutation, useUpdateUserLastActiveV2Mutation } from '@/api';
 import { clock } from '@/platform/clock';
-import { planHasChanged } from '@/running/plan/data/loadPlan';
 import { useAuthSelector } from '@/services/authContext';
 import { AuthState } from '@/services/authRef';
 import { logger } from '@/services/logger';
@@ -19,7 +18,7 @@ interface AbsentRunner {
 export function useWelcomeBackActions({ navigation, userId, hasActiveOrder }: AbsentRunner) {
   const setAuthState = useAuthSelector((auth) => auth.setAuthState);
   const [updateLastActive, { loading: continuePlanLoading }] = useUpdateUserLastActiveV2Mutation();
-  const [restartCurrentPlan] = useRestartCurrentPlanMutation();
+  const [restartCurrentPlan] = useRestartCurrentPlanMutation({ refetchQueries: ['GetWeekDetail'] });
 
   const tellOfFailure = (error: unknown) => {
     logger.info('The runner’s plan could not be taken up again', error);
@@ -29,7 +28,7 @@ export function useWelcomeBackActions({ navigation, userId, hasActiveOrder }: Ab
   const onContinuePlan = async () => {
     if (!userId) return;
     const user = { __typename: 'User' as const, id: userId, lastActive: clock.now() };
-    await updateLastActive({ optimisticResponse: { updateLastActiveV2: user } }).then(planHasChanged, tellOfFailure);
+    await updateLastActive({ optimisticResponse: { updateLastActiveV2: user } }).catch(tellOfFailure);
   };
 
   const onRestartPlan = async () => {

@@ -1,5 +1,4 @@
 import { type LockedV3, useSkipToWeekMutation } from '@/api';
-import { planHasChanged } from '@/running/plan/data/loadPlan';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
@@ -34,17 +33,14 @@ interface LockedModalProps {
 /** Says why a week or workout is locked, and lets the runner skip ahead where that is possible. */
 export function LockedModal({ lockedModalObject, onClose, activeWeekIndex }: LockedModalProps) {
   const theme = useTheme();
-  const [skipToWeek, { loading }] = useSkipToWeekMutation();
+  const [skipToWeek, { loading }] = useSkipToWeekMutation({ refetchQueries: ['GetWeekDetail'] });
   const { showModal, locked, weekId } = lockedModalObject;
   const lockedType = locked?.lockedType;
 
   const skipAhead = async () => {
     if (weekId && isSkippable(lockedType)) {
       const problem = await skipToWeek({ variables: { input: { weekId } } }).then(
-        ({ data }) => {
-          planHasChanged();
-          return REFUSALS[data?.skipToWeek?.__typename ?? ''];
-        },
+        ({ data }) => REFUSALS[data?.skipToWeek?.__typename ?? ''],
         (error: unknown) => {
           logger.info('failed to skip to week', error);
           return strings.common.error;

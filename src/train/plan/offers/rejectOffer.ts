@@ -1,4 +1,3 @@
-import { planHasChanged } from '@/running/plan/data/loadPlan';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { Toast } from '@/ui/Toast';
@@ -12,7 +11,6 @@ export async function rejectOffer(
   try {
     if (!orderId) throw new Error('There is no order');
     await remove(orderId);
-    planHasChanged();
     close();
   } catch (error) {
     logger.info('The offer was not removed', error);

@@ -1,8 +1,6 @@
-import { useState } from 'react';
-
-import { NamedOperations, useUpdateParametersMutation } from '@/api';
-import { AdaptivitySource, OrderStatus } from '@/api/enums';
-import type { OrderStatusId, PlanLimit } from '@/running/order';
+import { useUpdateParametersMutation } from '@/api';
+import { AdaptivitySource } from '@/api/enums';
+import { useOrderWait } from '@/running/order';
 import { logger } from '@/services/logger';
 import type { UpdateRaceTimeParams } from '@/services/routes';
 import { strings } from '@/text';
@@ -18,47 +16,20 @@ export function useRaceTimeUpdate(
   { offer, updateType = AdaptivitySource.Pb }: UpdateRaceTimeParams,
   onDone: () => void,
 ) {
-  const [orderStatusId, setOrderStatusId] = useState<OrderStatusId>({ status: OrderStatus.Complete, id: '' });
-  const [limit, setLimit] = useState<PlanLimit>();
+  const orderWait = useOrderWait({ onComplete: onDone });
   const [updateParameters, { loading: isUpdating }] = useUpdateParametersMutation({
-    refetchQueries: [NamedOperations.Query.GetActionCards],
+    refetchQueries: ['GetActionCards'],
   });
-  const setStatus = (status: OrderStatus) => setOrderStatusId(({ id }) => ({ status, id }));
 
-  const order = async () => {
-    const input = {
-      estimatedRaceTimeType: offer.key,
-      estimatedRaceTime: raceTimeText(offer.secs),
-      updateType,
-    };
-    const { data } = await updateParameters({ variables: { input } });
-    const answer = data?.updateParameters;
-    if (answer?.__typename === 'Order') setOrderStatusId({ status: OrderStatus.Pending, id: answer.id });
-    else if (answer) setLimit(answer.__typename === 'UpdateOrderEditLimit' ? 'edit' : 'time');
-    else throw new Error('The server said nothing');
+  const update = () => {
+    const input = { estimatedRaceTimeType: offer.key, estimatedRaceTime: raceTimeText(offer.secs), updateType };
+    return orderWait
+      .placeOrder(async () => (await updateParameters({ variables: { input } })).data?.updateParameters)
+      .catch((error: unknown) => {
+        logger.info('The plan was not updated to the offered time', error);
+        Toast.show({ type: 'error', text1: strings.common.error });
+      });
   };
 
-  const update = async () => {
-    setLimit(undefined);
-    try {
-      await order();
-    } catch (error) {
-      logger.info('The plan was not updated to the offered time', error);
-      Toast.show({ type: 'error', text1: strings.common.error });
-    }
-  };
-
-  return {
-    update,
-    isUpdating,
-    orderWait: {
-      orderStatusId,
-      showLimitModal: limit,
-      onError: () => setStatus(OrderStatus.Failed),
-      onComplete: () => {
-        setStatus(OrderStatus.Complete);
-        onDone();
-      },
-    },
-  };
+  return { update, isUpdating, orderWait };
 }

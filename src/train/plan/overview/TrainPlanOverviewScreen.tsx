@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { usePlanOverview } from '@/running/plan/data/usePlanOverview';
+import { usePlan } from '@/running/plan/data/usePlan';
 import { isInactive } from '@/running/plan/rules/isInactive';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { navigateTo } from '@/services/navigation';
@@ -16,6 +16,7 @@ import {
 import { strings } from '@/text';
 import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppScreen } from '@/ui/AppScreen';
+import { LoadedContent } from '@/ui/LoadedContent';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
 import { TitleWithProfileIcon } from '@/ui/TitleWithProfileIcon';
@@ -32,7 +33,7 @@ type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_TRAIN_PLAN_OVERVIE
 /** The runner's plan as a whole, or what there is to do without one. */
 export function TrainPlanOverviewScreen({ navigation, route }: Props) {
   const hasToday = useFeatureFlags().evaluate({ flag: FeatureFlag.TODAY_SCREEN });
-  const { data, hasFailed, reload } = usePlanOverview();
+  const { data, error, refetch } = usePlan();
   const { userProfile: user, getActiveOrderV2: order } = data ?? {};
   const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id, hasActiveOrder: !!order });
 
@@ -52,8 +53,8 @@ export function TrainPlanOverviewScreen({ navigation, route }: Props) {
         />
       );
     }
-    if (hasFailed) return <AppErrorScreen onPressRefresh={reload} />;
-    return data && hasToday && <NoPlansScreen onPressGetStarted={welcomeBack.onStartNewPlan} />;
+    if (error) return <AppErrorScreen onPressRefresh={refetch} />;
+    return hasToday && <NoPlansScreen onPressGetStarted={welcomeBack.onStartNewPlan} />;
   };
 
   return (
@@ -69,7 +70,9 @@ export function TrainPlanOverviewScreen({ navigation, route }: Props) {
         />
       )}
       <ScrollSeparator animatedHide={isAtTop} />
-      {content()}
+      <LoadedContent data={data} loading={!error} onPressRefresh={refetch}>
+        {content}
+      </LoadedContent>
       <LockedModal
         lockedModalObject={lockedModalObject}
         activeWeekIndex={order?.plan?.activeWeekIndex ?? 0}

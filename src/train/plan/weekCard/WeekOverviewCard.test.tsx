@@ -2,7 +2,7 @@ import { ApolloProvider, useFragment } from '@apollo/client/react';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 
-import { GetPlanOverviewDocument, type GetPlanOverviewQuery, PlanOverviewFragmentDoc } from '@/api';
+import { GetWeekDetailDocument, type GetWeekDetailQuery, PlanOverviewFragmentDoc } from '@/api';
 import { createAppClient } from '@/api/client/createAppClient';
 import { answerTo } from '@/api/testing/answers';
 import { type ServerRequest, startServer } from '@/api/testing/server';
@@ -30,7 +30,7 @@ let answer: (reply: Answer) => Promise<void>;
 /** The card of a plan's only week, as the cache holds it. */
 function show(changes: object, planLengthWeeks = 12) {
   const { client } = createAppClient();
-  const data = answerTo(GetPlanOverviewDocument) as GetPlanOverviewQuery;
+  const data = answerTo(GetWeekDetailDocument) as GetWeekDetailQuery;
   const week = data.getActiveOrderV2!.plan!.weeks![0]!;
   Object.assign(week, { id: 'week', weekIndex: 5, completed: false, skipped: false, lockedV3: UNLOCKED }, changes);
   Object.assign(week.days![0]!, { day: 'SUNDAY', runType: 'RACE', completed: false, skipped: false });

@@ -1,14 +1,6 @@
-import { useApolloClient } from '@apollo/client/react';
 import { useState } from 'react';
 
-import {
-  GetAppleWatchWorkoutsDocument,
-  LockedTypeV3,
-  type UpdateWeekWorkoutsMutation,
-  useUpdateWeekWorkoutsMutation,
-} from '@/api';
-import { isIOS } from '@/platform/device';
-import { loadWeeks, planHasChanged } from '@/running/plan/data/loadPlan';
+import { LockedTypeV3, type UpdateWeekWorkoutsMutation, useUpdateWeekWorkoutsMutation } from '@/api';
 import { isRaceWeek } from '@/running/plan/rules/weeks';
 import { getOptimisticDaysForWeekUpdate } from '@/running/workout/day';
 import { logger } from '@/services/logger';
@@ -37,9 +29,9 @@ export function useWeekToggle({
   planLengthWeeks,
 }: WeekOverviewCardProps) {
   const isConnected = useIsConnected();
-  const client = useApolloClient();
   const [updateWeekWorkouts] = useUpdateWeekWorkoutsMutation({
-    refetchQueries: isIOS() ? [{ query: GetAppleWatchWorkoutsDocument }] : [],
+    // The next week's lock and the plan's current week come with the whole plan only.
+    refetchQueries: ['GetWeekDetail', 'GetAppleWatchWorkouts'],
   });
 
   const { id: weekId, weekIndex } = week;
@@ -70,9 +62,6 @@ export function useWeekToggle({
       optimisticResponse: { updateWeekWorkoutsV2: expectedWeek(week) },
     });
     if (data?.updateWeekWorkoutsV2?.__typename !== 'Week') return takeBack();
-    planHasChanged();
-    // The next week's lock and the plan's current week come with the whole plan only.
-    loadWeeks(client).catch((error: unknown) => logger.warn('Could not refresh the weeks', error));
     if (isCompleting) celebrate();
   };
 

@@ -1,0 +1,50 @@
+import type { NormalizedCacheObject, StoreObject } from '@apollo/client';
+
+import { API_CACHE, API_CACHE_STEPS, getStringFromMkkvStorage, setStringToMkkvStorage } from '@/services/store';
+
+import { WHOLE_FIELDS } from './wholeValues';
+
+/*
+ * The snapshot lies under two keys. One holds a line for each list of steps or exercises: they are written when a plan
+ * is built, and a start only cuts them apart. The other holds the rest as JSON, and is written after every tick.
+ */
+
+/** Count it up when a stored field changes its shape: snapshots of other versions are thrown away. */
+const VERSION = 1;
+
+const wholeFieldsOf = (entity: StoreObject | undefined) =>
+  WHOLE_FIELDS.filter((field) => typeof entity?.[field] === 'string');
+
+/** Takes the lists out of a snapshot, as rows of an object's id, a field and its text. */
+function separate(snapshot: NormalizedCacheObject) {
+  const rest = { ...snapshot };
+  const lists: string[][] = [];
+  for (const [id, entity] of Object.entries(snapshot)) {
+    for (const field of wholeFieldsOf(entity)) {
+      lists.push([id, field, entity![field] as string]);
+      rest[id] = { ...rest[id], [field]: undefined };
+    }
+  }
+  return { rest, lists };
+}
+
+/** Given the snapshot that is stored already, it leaves the lists alone when none has changed. */
+export function writeSnapshot(snapshot: NormalizedCacheObject, stored: NormalizedCacheObject | undefined): void {
+  const { rest, lists } = separate(snapshot);
+  if (!stored || lists.some(([id, field, text]) => stored[id!]?.[field!] !== text)) {
+    setStringToMkkvStorage(API_CACHE_STEPS, lists.map((row) => row.join('\t')).join('\n'));
+  }
+  setStringToMkkvStorage(API_CACHE, JSON.stringify({ version: VERSION, ...rest }));
+}
+
+/** Nothing when there is none of this version. Throws when it is damaged. */
+export function readSnapshot(): NormalizedCacheObject | undefined {
+  const { version, ...snapshot } = JSON.parse(getStringFromMkkvStorage(API_CACHE) ?? '{}');
+  if (version !== VERSION) return undefined;
+  for (const line of getStringFromMkkvStorage(API_CACHE_STEPS)?.split('\n') ?? []) {
+    // JSON has no bare tabs or line breaks.
+    const [id = '', field = '', text] = line.split('\t');
+    if (snapshot[id]) snapshot[id][field] = text;
+  }
+  return snapshot;
+}

@@ -1,0 +1,91 @@
+import type { ErrorLike } from '@apollo/client';
+import { useFragment } from '@apollo/client/react';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { type PlanOverviewFragment, PlanOverviewFragmentDoc, useAppClient } from '@/api';
+import { clock } from '@/platform/clock';
+import { useHasRendered } from '@/services/hooks/useHasRendered';
+import { logger } from '@/services/logger';
+
+export type PlanData = PlanOverviewFragment;
+export type PlanOrder = NonNullable<PlanData['getActiveOrderV2']>;
+export type PlanWeek = NonNullable<NonNullable<PlanOrder['plan']>['weeks']>[number];
+export type PlanDay = NonNullable<PlanWeek['days']>[number];
+
+export interface PlanOptions {
+  /** With "cache-first" a screen that opens asks the server only when the plan is missing or outdated. */
+  fetchPolicy?: 'cache-and-network' | 'cache-first';
+  /** Milliseconds from one answer to the next request, for as long as it is given. */
+  pollInterval?: number;
+}
+
+/**
+ * The runner and the active plan with all weeks and days: at once from the cache, also after a restart without the
+ * network, and brought up to date after the screen's first picture. A week or day that doesn't change keeps its identity.
+ */
+export function usePlan({ fetchPolicy = 'cache-and-network', pollInterval }: PlanOptions = {}) {
+  const client = useAppClient();
+  const { data, isWhole } = useCachedPlan();
+  const [asksAtStart] = useState(() => isWhole && (fetchPolicy === 'cache-and-network' || client.isPlanOutdated));
+  const [request, setRequest] = useState<{ loading: boolean; error?: ErrorLike }>({ loading: asksAtStart || !isWhole });
+
+  const load = () =>
+    client.loadPlan().then(
+      // Polls that go well draw nothing.
+      () => setRequest((last) => (last.loading || last.error ? { loading: false } : last)),
+      (error: ErrorLike) => {
+        logger.info('Could not load the plan', error);
+        setRequest({ loading: false, error });
+      },
+    );
+  const loadFromEffect = useEffectEvent(load);
+
+  // Also when another query has brought a new plan, or a day's new activity, with only some of its fields.
+  useEffect(() => {
+    if (!isWhole) void loadFromEffect();
+  }, [isWhole]);
+
+  const isDue = useHasRendered() && asksAtStart;
+  useEffect(() => {
+    if (isDue) void loadFromEffect();
+  }, [isDue]);
+
+  useEffect(() => (pollInterval ? poll(() => loadFromEffect(), pollInterval) : undefined), [pollInterval]);
+
+  return {
+    /** Once there it stays, whatever happens to later requests. */
+    data,
+    /** The first request, or that of `refetch`, is on its way. */
+    loading: request.loading,
+    /** Of the last request. */
+    error: request.error,
+    /** Tries again after a failure, and never rejects. After a change use the client's `refreshPlan`. */
+    refetch: () => {
+      setRequest({ loading: true });
+      return load();
+    },
+  };
+}
+
+/** While parts are missing the last whole plan stays, but never for another runner. */
+function useCachedPlan() {
+  const cached = useFragment({ fragment: PlanOverviewFragmentDoc, from: 'ROOT_QUERY' });
+  const [last, setLast] = useState(cached.complete ? cached.data : undefined);
+  if (cached.complete && cached.data !== last) setLast(cached.data);
+  if (cached.complete) return { data: cached.data, isWhole: true };
+  const isSameRunner = cached.data.userProfile?.id === last?.userProfile?.id;
+  return { data: isSameRunner ? last : undefined, isWhole: false };
+}
+
+/** Never two requests at a time, however slow the line. Gives the function that ends it. */
+function poll(ask: () => Promise<void>, interval: number) {
+  let isOver = false;
+  let timer = clock.setTimeout(async function askAndWait() {
+    await ask();
+    if (!isOver) timer = clock.setTimeout(askAndWait, interval);
+  }, interval);
+  return () => {
+    isOver = true;
+    clock.clearTimeout(timer);
+  };
+}

@@ -31,7 +31,10 @@ export const text = z.string().max(20_000);
 export const day = z
   .string()
   .max(40)
-  .refine((value) => z.iso.date().safeParse(parseDay(value)).success, 'Expected a day as yyyy-MM-dd');
+  .refine(
+    (value) => /^(19|2[01])/.test(value) && z.iso.date().safeParse(parseDay(value)).success,
+    'Expected a day as yyyy-MM-dd',
+  );
 
 export const timeZone = z.string().refine(isTimeZone, 'Unknown time zone');
 

@@ -43,7 +43,8 @@ export function useBrowser() {
     uncaught.set(page, []);
     // What a screen throws is caught by the app, and only React tells of it.
     page.on('console', (message) => {
-      if (message.type() === 'error' && /^\w*Error: /.test(message.text())) uncaught.get(page)?.push(new Error(message.text()));
+      if (message.type() === 'error' && /^\w*Error: /.test(message.text()))
+        uncaught.get(page)?.push(new Error(message.text()));
     });
     return page.on('pageerror', (error) => uncaught.get(page)?.push(error));
   }

@@ -38,6 +38,7 @@ export interface Profile extends Settings {
   email: string;
   name: string;
   createdOn: number;
+  affiliateCode: string;
 }
 
 const DEFAULTS: Omit<Settings, 'lastActive'> = {
@@ -76,8 +77,17 @@ const profiles = table<Row & Partial<Settings>>('account_profiles');
 export function profileOf(context: RunnerContext, runner = context.runner): Profile {
   const login = logins(context).get(runner);
   if (!login) throw new Refusal(`No runner "${runner}"`);
-  const { email, name, createdOn } = login;
-  return { ...DEFAULTS, lastActive: createdOn, ...profiles(context).get(runner), id: runner, email, name, createdOn };
+  const { email, name, createdOn, affiliateCode } = login;
+  return {
+    ...DEFAULTS,
+    lastActive: createdOn,
+    ...profiles(context).get(runner),
+    id: runner,
+    email,
+    name,
+    createdOn,
+    affiliateCode,
+  };
 }
 
 /** Fields that are null or missing stay as they are. */
@@ -107,9 +117,6 @@ export function dayIn(timeZone: string, time: number): CalendarDay {
   }
   return format.format(time) as CalendarDay;
 }
-
-/** Names a runner in the links with which friends are invited. */
-export const affiliateCodeOf = (runner: string) => runner.replaceAll('-', '').slice(-10);
 
 export const pictureAddress = ({ address }: RunnerContext, picture: string | null) =>
   picture && `${address}/pictures/${picture}`;

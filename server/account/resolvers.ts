@@ -4,9 +4,10 @@ import type { Context } from '../context.ts';
 import { savePicture } from '../http/pictures.ts';
 import { changeLogin, loginOf, logins, removeLogin } from '../identity/logins.ts';
 import { rebuildActiveOrder } from '../order/changes.ts';
+import { Refusal } from '../refusal.ts';
 import type { Resolvers } from '../schema.ts';
 import { type Row, table } from '../store.ts';
-import { affiliateCodeOf, changeProfile, pictureAddress, profileOf, setProfile } from './profiles.ts';
+import { changeProfile, pictureAddress, profileOf, setProfile } from './profiles.ts';
 import { weatherAt } from './weather.ts';
 
 const mailingList = table<Row>('account_mailing_list');
@@ -85,6 +86,7 @@ export const resolvers: Resolvers = {
     updateLastActiveV2: (_, _args, context) => changeProfile(context, { lastActive: context.now() }),
     addUserToMailingList: (_, { input }, context) => {
       const email = input?.email.trim().toLowerCase() || profileOf(context).email;
+      if (!EMAIL.test(email)) throw new Refusal('That is no e-mail address');
       mailingList(context).put({ id: email, runner: context.runner });
       const { notificationSettings } = profileOf(context);
       return changeProfile(context, { notificationSettings: { ...notificationSettings, emailMarketing: true } });
@@ -112,7 +114,6 @@ export const resolvers: Resolvers = {
   },
 
   User: {
-    affiliateCode: ({ id }) => affiliateCodeOf(id),
     blockedOnIntercom: () => false,
     community: ({ hideShareYourRun }) => ({ settings: { hideShareYourRun } }),
     picture: ({ picture }, _args, context) => pictureAddress(context, picture),

@@ -2,6 +2,7 @@ import type { TrophyType } from '../../src/api/enums.ts';
 import type { RunnerContext } from '../context.ts';
 import { orders } from '../order/orders.ts';
 import { finishedPlans } from '../order/plan.ts';
+import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
 import { workouts } from '../workout/workouts.ts';
 import { activitiesOf, isRun } from './activities.ts';
@@ -85,6 +86,7 @@ export function trophiesOf(context: RunnerContext) {
 }
 
 export function markTrophy(context: RunnerContext, id: string, isNew: boolean) {
+  if (!trophiesOf(context).some((trophy) => trophy.id === id)) throw new Refusal(`No trophy "${id}"`);
   if (isNew) seen(context).remove(id);
   else seen(context).put({ id, runner: context.runner });
   return trophiesOf(context).find((trophy) => trophy.id === id) ?? null;

@@ -1,6 +1,7 @@
 import type { CommunityReaction } from '../../src/api/enums.ts';
 import type { CreateCommunityCommentInput, CreateCommunityPostInput } from '../../src/api/generated/types.ts';
 import type { RunnerContext } from '../context.ts';
+import { logins } from '../identity/logins.ts';
 import {
   badges,
   type Comment,
@@ -97,6 +98,8 @@ export function pinSpace(context: RunnerContext, space: string, pinned: boolean)
 export function report(context: RunnerContext, target: string, type: string, reason?: string | null): boolean {
   const id = pairId(context.runner, target);
   if (reports(context).get(id)) return false;
+  const found = posts(context).get(target) ?? comments(context).get(target) ?? logins(context).get(target);
+  if (!found || target === context.runner) throw new Refusal(`"${target}" can't be reported or blocked`);
   reports(context).put({ id, runner: context.runner, target, type, reason });
   return true;
 }

@@ -48,7 +48,7 @@ export function clearFaults(store: Store) {
 
 export function takeFault(store: Store, call: { operation?: string; path: string; email?: string }): Fault | undefined {
   const isMeant = ({ operation, path, account }: Fault) =>
-    (operation ? operation === call.operation : path === call.path) &&
+    (operation ? operation === call.operation : path?.replace(/\/$/, '') === call.path) &&
     (!account || account === call.email || `${account}@example.com` === call.email);
   const fault = faults({ store }).all().find(isMeant);
   if (!fault) return undefined;

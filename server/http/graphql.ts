@@ -3,6 +3,7 @@ import { join } from 'node:path';
 
 import {
   buildSchema,
+  defaultFieldResolver,
   type DocumentNode,
   execute,
   type ExecutionResult,
@@ -22,6 +23,7 @@ import type { Context, RunnerContext } from '../context.ts';
 import { runnerOf } from './sender.ts';
 import { Refusal } from '../refusal.ts';
 import { catchUp, noteChange, themes } from '../themes.ts';
+import { checkArgument } from './arguments.ts';
 import type { Answer, Call } from './messages.ts';
 import { readJson } from './messages.ts';
 
@@ -52,7 +54,11 @@ function createSchema(): GraphQLSchema {
       for (const [name, resolve] of Object.entries(fields)) {
         const field = type.getFields()[name];
         if (!field) throw new Error(`Resolver for "${typeName}.${name}", which the schema doesn't have`);
-        field.resolve = resolve as GraphQLFieldResolver<unknown, Context>;
+        const answer = resolve as GraphQLFieldResolver<unknown, Context>;
+        field.resolve = (source, args, context, info) => {
+          for (const argument of field.args) checkArgument(name, argument.name, argument.type, args[argument.name]);
+          return answer(source, args, context, info);
+        };
       }
     }
   }
@@ -61,17 +67,23 @@ function createSchema(): GraphQLSchema {
 
 /** The app sends the same few documents again and again. */
 const documents = new Map<string, DocumentNode | readonly GraphQLError[]>();
+const MOST_DOCUMENTS = 1000;
+
+/** Several times what the app's largest document and its largest answer have. */
+const MOST_TOKENS = 10_000;
+const MOST_FIELDS = 2_000_000;
 
 function read(schema: GraphQLSchema, text: string): DocumentNode | readonly GraphQLError[] {
   let document = documents.get(text);
   if (!document) {
     try {
-      const parsed = parse(text, { noLocation: true });
+      const parsed = parse(text, { noLocation: true, maxTokens: MOST_TOKENS });
       const errors = validate(schema, parsed);
       document = errors.length > 0 ? errors : parsed;
     } catch (error) {
       document = [error as GraphQLError];
     }
+    if (documents.size >= MOST_DOCUMENTS) documents.clear();
     documents.set(text, document);
   }
   return document;
@@ -124,14 +136,18 @@ export function run(
   { variables, operationName }: Omit<Request, 'query'>,
   context: Context | RunnerContext,
 ): ExecutionResult {
-  const work = () => {
+  const work = (): ExecutionResult => {
+    // Activities and their workouts lead to each other, so a short query can ask for an answer without end.
+    let fields = 0;
     const result = execute({
       schema,
       document,
       contextValue: context,
       variableValues: variables,
       operationName,
+      fieldResolver: (...call) => (++fields > MOST_FIELDS ? null : defaultFieldResolver(...call)),
     }) as ExecutionResult;
+    if (fields > MOST_FIELDS) return { errors: [new GraphQLError('The answer would be too large')] };
     for (const { originalError } of result.errors ?? []) {
       const isExpected = originalError instanceof GraphQLError || originalError instanceof Refusal;
       if (originalError && !isExpected) console.error(originalError);

@@ -1,4 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 
 import type { z } from 'zod';
 
@@ -25,8 +27,8 @@ export interface Answer {
   body?: string | Buffer | object;
 }
 
-/** The largest recorded run that is accepted. */
-const MAX_BODY = 32 * 1024 * 1024;
+/** A run of 24 hours with a position every second takes about half of this. */
+const MAX_BODY = 64 * 1024 * 1024;
 
 export async function readBody(request: IncomingMessage): Promise<Buffer | undefined> {
   const chunks: Buffer[] = [];
@@ -38,22 +40,28 @@ export async function readBody(request: IncomingMessage): Promise<Buffer | undef
   return size > MAX_BODY ? undefined : Buffer.concat(chunks);
 }
 
-/** Any page may call, with any of the app's headers: tokens, not cookies, say who is calling. */
-export function allowedOrigins(request: IncomingMessage): Record<string, string> {
-  return {
-    'Access-Control-Allow-Origin': '*',
-    'Access-Control-Allow-Methods': 'GET, POST, DELETE, OPTIONS',
-    'Access-Control-Allow-Headers': request.headers['access-control-request-headers'] ?? '*',
-    'Access-Control-Max-Age': '86400',
-  };
-}
+const COMPRESSED = /^(application\/json|text\/(html|calendar))/;
+/** Less than this fits into one packet anyway. */
+const WORTH_COMPRESSING = 1400;
 
-export function send(response: ServerResponse, { status = 200, headers = {}, body }: Answer) {
+export async function send(response: ServerResponse, { status = 200, headers, body }: Answer) {
   const isText = typeof body === 'string';
   const isData = isText || body === undefined || Buffer.isBuffer(body);
-  const type = isText ? 'text/html; charset=utf-8' : isData ? undefined : 'application/json';
-  response.writeHead(status, { ...(type && { 'Content-Type': type }), ...headers });
-  response.end(isData ? body : JSON.stringify(body));
+  const type = headers?.['Content-Type'] ?? (isText ? 'text/html; charset=utf-8' : isData ? '' : 'application/json');
+  const content = (isData ? body : JSON.stringify(body)) ?? '';
+  const isCompressed =
+    content.length > WORTH_COMPRESSING &&
+    COMPRESSED.test(type) &&
+    /\bgzip\b(?!;\s*q=0(\.0*)?\s*(,|$))/.test(response.req.headers['accept-encoding'] ?? '');
+  const sent = isCompressed ? await promisify(gzip)(content) : content;
+  response.writeHead(status, {
+    ...(type && { 'Content-Type': type }),
+    ...(isCompressed && { 'Content-Encoding': 'gzip' }),
+    Vary: 'Origin, Accept-Encoding',
+    'X-Content-Type-Options': 'nosniff',
+    ...headers,
+  });
+  response.end(sent);
 }
 
 export function readJson<Shape extends z.ZodType>(body: Buffer, shape: Shape): z.output<Shape> {

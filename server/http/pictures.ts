@@ -1,4 +1,5 @@
 import type { Context, RunnerContext } from '../context.ts';
+import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
 
 interface Picture extends Row {
@@ -9,8 +10,13 @@ interface Picture extends Row {
 
 const pictures = table<Picture>('pictures');
 
+/** What cameras and pickers make. Nothing that a browser would run, as it does HTML and SVG. */
+const PHOTOGRAPH = /^image\/(jpe?g|png|webp|gif|heic|heif|avif|bmp|tiff)$/i;
+
 /** A new picture has a new id, so that nobody sees an old one from a cache. */
 export function savePicture(context: RunnerContext, mime: string, data: Buffer, id = context.newId()): string {
+  if (!PHOTOGRAPH.test(mime)) throw new Refusal('A picture must be a photograph, such as JPEG or PNG');
+  if (data.length === 0) throw new Refusal('The picture is empty');
   return pictures(context).put({ id, runner: context.runner, mime, data: data.toString('base64') }).id;
 }
 

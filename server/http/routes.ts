@@ -5,6 +5,7 @@ import { devRoutes } from '../dev/routes.ts';
 import { authorizePage, choosePerson, exchangeCode } from '../identity/hostedPages.ts';
 import { sentMails } from '../identity/outbox.ts';
 import { answerIdentityCall, identityInput } from '../identity/protocol.ts';
+import { Refusal } from '../refusal.ts';
 import { calendarFeed } from '../service/calendarFeed.ts';
 import { calendarOwner } from '../service/connections.ts';
 import { answerGraphQL } from './graphql.ts';
@@ -18,7 +19,12 @@ export type Route = (call: Call) => Answer | Promise<Answer>;
 
 const contextOf = ({ world, address }: Call) => world.context(address);
 const lastPart = ({ path }: Call) => path.split('/').at(-1)!;
-const goTo = (address: string): Answer => ({ status: 302, headers: { Location: address } });
+
+function goTo(address: string): Answer {
+  // Only these signs can stand in a header.
+  if (!URL.canParse(address) || /[^!-~]/.test(address)) throw new Refusal('No address to go back to');
+  return { status: 302, headers: { Location: address } };
+}
 
 /**
  * Every address begins with http://localhost:4100/w/<world>/, the world being "main" for people and one of its own
@@ -53,20 +59,17 @@ export function createRoutes(schema: () => GraphQLSchema, app: string): Record<s
     'GET oauth2/choose': (call) => goTo(choosePerson(contextOf(call), call.query)),
     'POST oauth2/token': (call) =>
       exchangeCode(contextOf(call), call.world.tokens, new URLSearchParams(call.body.toString())),
-    'GET logout': (call) => goTo(call.query.get('logout_uri') ?? call.query.get('redirect_uri') ?? '/'),
+    'GET logout': (call) => goTo(call.query.get('logout_uri') ?? call.query.get('redirect_uri') ?? ''),
 
     'POST rodWorkoutUpload': (call) => {
       const context = contextOf(call);
       const runner = runnerOf(call.world, context, call.header('authorization').replace(/^Bearer /, ''));
       if (!runner) return { status: 401, body: { message: 'Unauthorized' } };
-      const { id } = call.world.store.transaction(() =>
-        receiveRun({ ...context, runner }, readJson(call.body, upload)),
-      );
-      return { body: { id } };
+      return { body: { id: receiveRun({ ...context, runner }, readJson(call.body, upload)).id } };
     },
 
     'GET outbox': (call) => outbox(call, app),
-    'GET json/': (call) => ({ body: { country: contextOf(call).settings.country } }),
+    'GET json': (call) => ({ body: { country: contextOf(call).settings.country } }),
     'POST pictures': (call) => receivePicture(contextOf(call), call.body, call.header('content-type')),
     'GET pictures/*': (call) => pictureAnswer(contextOf(call), lastPart(call)),
     'GET artwork/*': (call) => artwork(lastPart(call)),

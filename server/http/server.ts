@@ -1,75 +1,90 @@
-import { createServer as createHttpServer, type IncomingMessage, type Server } from 'node:http';
+import { createServer as createHttpServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 
 import { createWorld, worldWishes } from '../dev/newWorld.ts';
 import type { Worlds } from '../dev/worlds.ts';
 import { Refusal } from '../refusal.ts';
+import { type Access, callerOf, crossOriginHeaders } from './access.ts';
 import { answerWithFaults } from './faults.ts';
 import { loadSchema } from './graphql.ts';
-import { allowedOrigins, type Answer, type Call, readBody, readJson, send } from './messages.ts';
-import { createRoutes } from './routes.ts';
+import { type Answer, type Call, readBody, readJson, send } from './messages.ts';
+import { createRoutes, type Route } from './routes.ts';
 import { siteFile } from './site.ts';
 
-interface Options {
+interface Options extends Access {
   worlds: Worlds;
   /** Folder of an exported web app to serve as well. */
   site?: string;
 }
 
-/** Where the bundler serves the app while it is developed. */
-const APP_IN_DEVELOPMENT = 'http://localhost:8081';
+const failure = (status: number, error: string): Answer => ({ status, body: { error } });
 
-const LOCAL = ['127.0.0.1', '::1', '::ffff:127.0.0.1'];
-const isLocal = ({ socket }: IncomingMessage) => LOCAL.includes(socket.remoteAddress ?? '');
+/** The world that an address names, and what follows. The identity service's client ends its address with a slash. */
+function placeOf({ pathname }: URL) {
+  const [, world, path = ''] = /^\/w\/([^/]+)(?:\/(.*?))?\/?$/.exec(pathname) ?? [];
+  const isForDevelopers = world ? /^(dev\/|outbox$|$)/.test(path) : pathname === '/dev/worlds';
+  return { world, path, isForDevelopers };
+}
 
-export function createServer({ worlds, site }: Options): Server {
-  const routes = createRoutes(loadSchema, site ? '' : APP_IN_DEVELOPMENT);
+/** A route that throws leaves nothing behind. One that has to wait must write only as its last step. */
+const allOrNothing =
+  (route: Route): Route =>
+  (call) =>
+    call.world.store.transaction(() => route(call));
 
-  async function answer(request: IncomingMessage): Promise<Answer | 'drop'> {
-    const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
-    const [, worldName, path = ''] = /^\/w\/([^/]+)(?:\/(.*))?$/.exec(url.pathname) ?? [];
-    const isDevelopment = path.startsWith('dev/') || url.pathname === '/dev/worlds' || (worldName && !path);
-    if (isDevelopment && !isLocal(request)) return { status: 403, body: { error: 'Only from this machine' } };
+export function createServer({ worlds, site, ...access }: Options): Server {
+  const routes = createRoutes(loadSchema, site ? '' : access.app);
 
+  async function answer(request: IncomingMessage, url: URL): Promise<Answer | 'drop'> {
+    const { method = 'GET' } = request;
+    if (method === 'OPTIONS') return { status: 204 };
     const body = await readBody(request);
-    if (!body) return { status: 413, body: { error: 'Too large' } };
-    if (url.pathname === '/dev/worlds' && request.method === 'POST')
+    if (!body) return failure(413, 'Too large');
+    if (url.pathname === '/dev/worlds' && method === 'POST')
       return { body: createWorld(worlds, url.origin, readJson(body, worldWishes)) };
-    if (!worldName) return site ? siteFile(site, url.pathname) : { status: 404, body: { error: 'No such address' } };
 
-    const world = worlds.get(worldName);
-    if (!world) return { status: 404, body: { error: `No world "${worldName}"` } };
-    if (!path && request.method === 'DELETE') {
-      worlds.remove(worldName);
-      if (worldName === 'main') worlds.openMain();
+    const { world: name, path } = placeOf(url);
+    if (!name) return site ? siteFile(site, url.pathname) : failure(404, 'No such address');
+    const world = worlds.get(name);
+    if (!world) return failure(404, `No world "${name}"`);
+    if (!path && method === 'DELETE') {
+      worlds.remove(name);
+      if (name === 'main') worlds.openMain();
       return { body: {} };
     }
-    const route = routes[`${request.method} ${path}`] ?? routes[`${request.method} ${path.replace(/\/[^/]+$/, '/*')}`];
-    if (!route) return { status: 404, body: { error: 'No such address' } };
+    const route = routes[`${method} ${path}`] ?? routes[`${method} ${path.replace(/\/[^/]+$/, '/*')}`];
+    if (!route) return failure(404, 'No such address');
     const call: Call = {
-      method: request.method ?? 'GET',
+      method,
       path,
       query: url.searchParams,
-      header: (name) => String(request.headers[name] ?? ''),
+      header: (header) => String(request.headers[header] ?? ''),
       body,
       world,
-      address: `${url.origin}/w/${worldName}`,
+      address: `${url.origin}/w/${name}`,
     };
-    return path.startsWith('dev/') ? route(call) : answerWithFaults(route, call);
+    return path.startsWith('dev/') ? allOrNothing(route)(call) : answerWithFaults(allOrNothing(route), call);
+  }
+
+  async function serve(request: IncomingMessage, response: ServerResponse) {
+    const caller = callerOf(request, access);
+    if (!caller) return send(response, failure(403, 'Not for this name or page. A real phone needs KELVO_HOST.'));
+    if (placeOf(caller.url).isForDevelopers && !caller.isDeveloper)
+      return send(response, failure(403, 'Only for the app and its tests, at localhost'));
+
+    for (const [name, value] of Object.entries(crossOriginHeaders(request))) response.setHeader(name, value);
+    const result = await answer(request, caller.url);
+    if (result === 'drop') request.socket.destroy();
+    else await send(response, result);
   }
 
   return createHttpServer((request, response) => {
-    const headers = allowedOrigins(request);
-    if (request.method === 'OPTIONS') return void response.writeHead(204, headers).end();
-    answer(request).then(
-      (result) => {
-        if (result === 'drop') request.socket.destroy();
-        else send(response, { ...result, headers: { ...headers, ...result.headers } });
-      },
-      (error: Error) => {
-        const isRefusal = error instanceof Refusal;
-        if (!isRefusal) console.error(error);
-        send(response, { status: isRefusal ? 400 : 500, headers, body: { error: error.message } });
-      },
-    );
+    serve(request, response)
+      .catch((error: Error) => {
+        if (error instanceof Refusal) return send(response, failure(400, error.message));
+        // A caller who hangs up is no fault of ours.
+        if (!request.socket.destroyed) console.error(error);
+        return send(response, failure(500, error.message));
+      })
+      .catch(() => request.socket.destroy());
   });
 }

@@ -1,5 +1,6 @@
-import { readFileSync, statSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { extname, join, normalize } from 'node:path';
+import { unescape } from 'node:querystring';
 
 import type { Answer } from './messages.ts';
 
@@ -18,6 +19,7 @@ const TYPES: Record<string, string> = {
   '.svg': 'image/svg+xml',
   '.ttf': 'font/ttf',
   '.wav': 'audio/wav',
+  '.webm': 'video/webm',
   '.webp': 'image/webp',
   '.woff2': 'font/woff2',
 };
@@ -25,11 +27,11 @@ const TYPES: Record<string, string> = {
 /** Tells the app that the backend it wants is the one that this page comes from. */
 const SAME_ORIGIN = '<script>window.localBackend = location.origin</script>';
 
-const isFile = (file: string) => statSync(file, { throwIfNoEntry: false })?.isFile();
+const isFile = (file: string) => existsSync(file) && statSync(file).isFile();
 
 /** A file of an exported web app; addresses that are none belong to its own navigation. */
 export function siteFile(folder: string, path: string): Answer {
-  const wanted = join(folder, normalize(`/${decodeURIComponent(path)}`));
+  const wanted = join(folder, normalize(`/${unescape(path)}`));
   const file = isFile(wanted) ? wanted : join(folder, 'index.html');
   if (!isFile(file)) return { status: 404, body: 'Nothing here' };
   const isForever = /\.[0-9a-f]{8,}\./.test(file) || /-[0-9a-f]{32}\./.test(file);

@@ -1,6 +1,7 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 
 import type { Context, RunnerContext } from '../context.ts';
+import { Refusal } from '../refusal.ts';
 import type { Answer } from './messages.ts';
 import { savePicture } from './pictures.ts';
 
@@ -26,15 +27,18 @@ export function uploadTarget({ newId, now, runner, address }: RunnerContext) {
 export async function receivePicture(context: Context, body: Buffer, contentType: string): Promise<Answer> {
   const request = new Response(new Uint8Array(body), { headers: { 'Content-Type': contentType } });
   // React Native's types, which rule in this repository, know a poorer form.
-  const form = (await request.formData()) as unknown as Map<string, string | Blob>;
+  const form = (await request.formData().catch(() => {
+    throw new Refusal('A picture must come as a form');
+  })) as unknown as Map<string, string | Blob>;
   const text = (name: string) => String(form.get(name) ?? '');
   const file = form.get('file');
   const signature = Buffer.from(text('signature'));
   const expected = Buffer.from(sign(text('key'), text('runner'), text('expires')));
   const isSigned = signature.length === expected.length && timingSafeEqual(signature, expected);
   if (!isSigned || Number(text('expires')) < context.now()) return { status: 403 };
-  if (!(file instanceof Blob)) return { status: 400 };
+  if (!(file instanceof Blob)) throw new Refusal('The form has no file');
   const data = Buffer.from(await file.arrayBuffer());
-  savePicture({ ...context, runner: text('runner') }, file.type || 'image/jpeg', data, text('key'));
+  const isUntyped = !file.type || file.type === 'application/octet-stream';
+  savePicture({ ...context, runner: text('runner') }, isUntyped ? 'image/jpeg' : file.type, data, text('key'));
   return { status: 204 };
 }

@@ -16,12 +16,12 @@ interface Grant extends Row {
 
 const grants = table<Grant>('identity_grants');
 
-const PROVIDERS: Record<string, LoginMethod> = {
-  Google: 'GOOGLE',
-  Facebook: 'FACEBOOK',
-  SignInWithApple: 'APPLE',
-  Apple: 'APPLE',
-};
+const PROVIDERS = new Map<string, LoginMethod>([
+  ['Google', 'GOOGLE'],
+  ['Facebook', 'FACEBOOK'],
+  ['SignInWithApple', 'APPLE'],
+  ['Apple', 'APPLE'],
+]);
 
 interface Person {
   key: string;
@@ -62,8 +62,8 @@ const failure = (query: URLSearchParams, error: string, description: string) =>
 
 export function authorizePage(context: Context, query: URLSearchParams): string {
   const provider = query.get('identity_provider') ?? '';
-  const method = PROVIDERS[provider];
-  if (!method) return page('Unknown provider', `<p>Choose one of ${Object.keys(PROVIDERS).join(', ')}.</p>`);
+  const method = PROVIDERS.get(provider);
+  if (!method) return page('Unknown provider', `<p>Choose one of ${[...PROVIDERS.keys()].join(', ')}.</p>`);
   const link = (person: string) =>
     escapeHtml(`choose?${new URLSearchParams({ ...Object.fromEntries(query), person })}`);
   const rows = people(context, method).map(
@@ -79,7 +79,7 @@ export function authorizePage(context: Context, query: URLSearchParams): string 
 
 /** The address to which the browser goes after somebody was chosen. */
 export function choosePerson(context: Context, query: URLSearchParams): string {
-  const method = PROVIDERS[query.get('identity_provider') ?? ''];
+  const method = PROVIDERS.get(query.get('identity_provider') ?? '');
   const key = query.get('person');
   const person = method && people(context, method).find((each) => each.key === key);
   if (!person) return failure(query, 'access_denied', 'User denied access');

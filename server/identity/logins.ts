@@ -1,4 +1,4 @@
-import { randomInt, scryptSync, timingSafeEqual } from 'node:crypto';
+import { createHash, randomInt, scryptSync, timingSafeEqual } from 'node:crypto';
 
 import type { Context } from '../context.ts';
 import { type Row, table } from '../store.ts';
@@ -15,6 +15,8 @@ export interface Login extends Row {
   name: string;
   method: LoginMethod;
   createdOn: number;
+  /** Names the runner in the links with which friends are invited, and opens the plan: it can't be told from the id. */
+  affiliateCode: string;
   password?: string;
   wrongPasswords?: number;
   lockedUntil?: number;
@@ -41,6 +43,7 @@ export const logins = table<Login>('identity_logins');
 const sessions = table<Session>('identity_sessions');
 
 const normal = (email: string) => email.trim().toLowerCase();
+const digest = (secret: string) => createHash('sha256').update(secret).digest('hex');
 const refuse = (message: string) => new IdentityError('NotAuthorizedException', message);
 
 export const loginOf = (context: Context, email: string) => logins(context).ofParent(normal(email))[0];
@@ -85,9 +88,20 @@ export function signUp(context: Context, input: { email: string; password: strin
 export const preSignUp = (reason: string) =>
   new IdentityError('UserLambdaValidationException', `PreSignUp failed with error ${reason}.`);
 
-export function addLogin(context: Context, login: Omit<Login, 'id' | 'createdOn'> & { id?: string }): Login {
+export function addLogin(
+  context: Context,
+  login: Omit<Login, 'id' | 'createdOn' | 'affiliateCode'> & { id?: string },
+): Login {
   const id = login.id ?? context.newId();
-  return logins(context).put({ ...login, id, runner: id, parent: login.email, createdOn: context.now() });
+  const affiliateCode = digest(context.newId()).slice(0, 12);
+  return logins(context).put({
+    ...login,
+    id,
+    affiliateCode,
+    runner: id,
+    parent: login.email,
+    createdOn: context.now(),
+  });
 }
 
 export function signIn(context: Context, email: string, password: string): Login {
@@ -106,14 +120,19 @@ export function signIn(context: Context, email: string, password: string): Login
   return login.wrongPasswords ? logins(context).change(login.id, { wrongPasswords: 0 }) : login;
 }
 
-/** Answers the refresh token, which is also the session's id. */
+/** Short-lived tokens name their session by this, which doesn't give the refresh token away. */
+export const sessionId = digest;
+
+/** Answers the refresh token. */
 export function startSession(context: Context, login: Login): string {
   const expires = context.now() + context.settings.refreshTokenSeconds * 1000;
-  return sessions(context).put({ id: context.newId(), runner: login.id, expires }).id;
+  const refreshToken = context.newId();
+  sessions(context).put({ id: sessionId(refreshToken), runner: login.id, expires });
+  return refreshToken;
 }
 
 export function loginOfSession(context: Context, refreshToken: string): Login {
-  const session = sessions(context).get(refreshToken);
+  const session = sessions(context).get(sessionId(refreshToken));
   const login = session && logins(context).get(session.runner!);
   if (!login) throw refuse('Invalid Refresh Token');
   if (session.expires <= context.now()) throw refuse('Refresh Token has expired');
@@ -123,7 +142,7 @@ export function loginOfSession(context: Context, refreshToken: string): Login {
 export const isSession = (context: Context, id: string) => sessions(context).get(id) !== undefined;
 
 export function endSession(context: Context, refreshToken: string) {
-  sessions(context).remove(refreshToken);
+  sessions(context).remove(sessionId(refreshToken));
 }
 
 export function endAllSessions(context: Context, runner: string) {

@@ -9,7 +9,7 @@ import {
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 
 import type { Context } from '../context.ts';
-import type { Login } from './logins.ts';
+import { type Login, sessionId } from './logins.ts';
 
 export interface KeyPair {
   publicKey: KeyObject;
@@ -52,9 +52,15 @@ export function createTokens({ publicKey, privateKey }: KeyPair, issuer: string)
     return `${text}.${createSign('RSA-SHA256').update(text).sign(privateKey, 'base64url')}`;
   }
 
-  function issue(context: Context, login: Login, session: string, clientId = 'local-web-client') {
+  function issue(context: Context, login: Login, refreshToken: string, clientId = 'local-web-client') {
     const iat = Math.floor(context.now() / 1000);
-    const common = { iss: issuer, sub: login.id, origin_jti: session, iat, exp: iat + context.settings.tokenSeconds };
+    const common = {
+      iss: issuer,
+      sub: login.id,
+      origin_jti: sessionId(refreshToken),
+      iat,
+      exp: iat + context.settings.tokenSeconds,
+    };
     return {
       IdToken: sign({
         ...common,

@@ -1,4 +1,4 @@
-import type { RunType } from '../../src/api/enums.ts';
+import type { LongRunDifficulty, RunType } from '../../src/api/enums.ts';
 import type { GetRunWorkoutRecommendationsInput } from '../../src/api/generated/types.ts';
 import { runDuration, type RunKind, type RunRecipe, scaleRaceTime } from '../plan/index.ts';
 import type { Workout } from '../workout/workouts.ts';
@@ -15,19 +15,39 @@ interface Variant {
   metres?: number;
   fast?: number;
   sets?: number;
+  /** Share at the end that is a little quicker. */
+  steady?: number;
+  strides?: number;
+  walkBreaks?: number;
+  difficulty?: LongRunDifficulty;
 }
 
-const STEADY: Variant[] = [
+/** Whatever varies them, these stay easy: nothing in them leaves a runner out of breath. */
+const EASY: Variant[] = [
   { focus: 'ENDURANCE' },
-  { focus: 'BALANCED', tempo: 0.2 },
-  { focus: 'SPEED', metres: 200, fast: 0.12 },
-  { focus: 'BALANCED', tempo: 0.3 },
-  { focus: 'SPEED', metres: 400, fast: 0.15 },
-  { focus: 'ENDURANCE', tempo: 0.1 },
-  { focus: 'BALANCED', tempo: 0.4 },
-  { focus: 'SPEED', metres: 200, fast: 0.2 },
-  { focus: 'ENDURANCE', tempo: 0.15 },
-  { focus: 'BALANCED', metres: 800, fast: 0.2 },
+  { focus: 'BALANCED', steady: 0.1 },
+  { focus: 'SPEED', strides: 4 },
+  { focus: 'ENDURANCE', walkBreaks: 1 },
+  { focus: 'BALANCED', steady: 0.2 },
+  { focus: 'SPEED', strides: 6 },
+  { focus: 'ENDURANCE', walkBreaks: 2 },
+  { focus: 'BALANCED', steady: 0.3 },
+  { focus: 'SPEED', strides: 8 },
+  { focus: 'ENDURANCE', walkBreaks: 3 },
+];
+const LONG: Variant[] = [
+  { difficulty: 'EASY', focus: 'ENDURANCE' },
+  { difficulty: 'MEDIUM', focus: 'BALANCED', steady: 0.3 },
+  { difficulty: 'HARD', focus: 'SPEED', metres: 800, fast: 0.2 },
+  { difficulty: 'EASY', focus: 'ENDURANCE', walkBreaks: 3 },
+  { difficulty: 'MEDIUM', focus: 'BALANCED', tempo: 0.15 },
+  { difficulty: 'HARD', focus: 'BALANCED', tempo: 0.3 },
+  { difficulty: 'EASY', focus: 'SPEED', strides: 4 },
+  { difficulty: 'MEDIUM', focus: 'SPEED', metres: 400, fast: 0.1 },
+  { difficulty: 'HARD', focus: 'ENDURANCE', steady: 0.6 },
+  { difficulty: 'EASY', focus: 'BALANCED', steady: 0.1 },
+  { difficulty: 'MEDIUM', focus: 'ENDURANCE', steady: 0.4 },
+  { difficulty: 'HARD', focus: 'BALANCED', tempo: 0.4 },
 ];
 const FAST: Variant[] = [
   { focus: 'SPEED', metres: 400, fast: 0.4 },
@@ -41,7 +61,10 @@ const FAST: Variant[] = [
   { focus: 'ENDURANCE', metres: 800, fast: 0.5, sets: 2 },
   { focus: 'SPEED', metres: 400, fast: 0.3 },
 ];
-const TEMPO: Variant[] = [0.4, 0.5, 0.6, 0.3, 0.45, 0.55, 0.35, 0.65, 0.25, 0.7].map((tempo) => ({
+/** Half as far, since they go uphill. */
+const HILLS = FAST.map((variant) => ({ ...variant, metres: variant.metres! / 2, fast: variant.fast! / 2 }));
+const MOST_REPEATS = 20;
+const TEMPO: Variant[] = [0.42, 0.48, 0.6, 0.3, 0.36, 0.54, 0.24, 0.66, 0.18, 0.72].map((tempo) => ({
   focus: tempo < 0.4 ? 'SPEED' : tempo < 0.55 ? 'BALANCED' : 'ENDURANCE',
   tempo,
 }));
@@ -59,15 +82,22 @@ const KINDS: Partial<Record<RunType, RunKind>> = {
 const variantsOf = (kind: RunKind): Variant[] => {
   if (kind === 'RACE' || kind === 'TIME_TRIAL') return [{ focus: 'BALANCED' }];
   if (kind === 'TEMPO') return TEMPO;
-  return kind === 'EASY_RUN' || kind === 'LONG_RUN' ? STEADY : FAST;
+  if (kind === 'HILLS') return HILLS;
+  return kind === 'EASY_RUN' ? EASY : kind === 'LONG_RUN' ? LONG : FAST;
 };
 
-function recipeOf(kind: RunKind, km: number, { tempo, metres = 0, fast = 0, sets = 1 }: Variant): RunRecipe {
+/** A run that is too short for its variant stays plain, or gets less of it. */
+function recipeOf(kind: RunKind, km: number, variant: Variant): RunRecipe {
+  const { tempo, steady, strides, walkBreaks, metres, fast = 0, sets = 1 } = variant;
   const recipe: RunRecipe = { type: 'RUN', run: kind, km };
-  if (tempo) return { ...recipe, tempoKm: Math.max(0.5, Math.floor(km * tempo * 2) / 2) };
+  const part = (share: number) => Math.max(0.5, Math.floor(km * share * 2) / 2);
+  if (tempo) return { ...recipe, tempoKm: part(tempo) };
+  if (steady) return km >= 2 ? { ...recipe, steadyKm: part(steady) } : recipe;
+  if (strides) return km >= strides / 2 ? { ...recipe, strides } : recipe;
+  if (walkBreaks) return km >= walkBreaks + 1 ? { ...recipe, walkBreaks } : recipe;
   if (!metres) return recipe;
   const fitting = [metres, 400, 200, 100].find((length) => length <= metres && 2 * sets * length <= km * 600) ?? 100;
-  const repeats = Math.max(2, Math.round((km * 1000 * fast) / fitting / sets));
+  const repeats = Math.max(2, Math.floor(Math.min(MOST_REPEATS, (km * 1000 * fast) / fitting) / sets));
   return { ...recipe, repeats: { sets, repeats, metres: fitting } };
 }
 
@@ -88,19 +118,26 @@ const START = 'suggested-instant';
 export function suggest({ runType, goalType, goalValue, ...input }: GetRunWorkoutRecommendationsInput): string[] {
   const kind = KINDS[runType] ?? 'EASY_RUN';
   const fiveK = Math.round(scaleRaceTime(input.benchmarkTime || 1800, input.benchmarkDistance || 5, 5));
-  return variantsOf(kind)
-    .map((variant, i) => {
-      const km = goalType === 'DISTANCE' ? goalValue : kmForSeconds(kind, variant, goalValue, fiveK);
-      return [START, kind.replaceAll('_', '-'), Number(km.toFixed(2)), i, fiveK].join('_');
-    })
-    .slice(0, input.recommendations ?? 10);
+  const wanted = kind === 'LONG_RUN' && input.longRunDifficulty;
+  // Short runs leave several variants alike; the first stands for them.
+  const ids = new Map<string, string>();
+  for (const [i, variant] of variantsOf(kind).entries()) {
+    if (wanted && variant.difficulty !== wanted) continue;
+    const exactKm = goalType === 'DISTANCE' ? goalValue : kmForSeconds(kind, variant, goalValue, fiveK);
+    const km = Number(exactKm.toFixed(2));
+    const recipe = JSON.stringify(recipeOf(kind, km, variant));
+    if (!ids.has(recipe)) ids.set(recipe, [START, kind.replaceAll('_', '-'), km, i, fiveK].join('_'));
+  }
+  return [...ids.values()].slice(0, input.recommendations ?? 10);
 }
 
 export function suggestedWorkout(id: string, runner: string): Workout {
   const [start, run = '', km, index, fiveKSeconds] = id.split('_');
   const kind = run.replaceAll('-', '_') as RunKind;
   const variant = start === START ? variantsOf(kind)[Number(index)] : undefined;
-  if (!variant) throw new Refusal(`No recommendation "${id}"`);
+  const isRunnable = Number(km) > 0 && Number(km) <= 1000 && Number(fiveKSeconds) > 0 && Number(fiveKSeconds) < 1e7;
+  const isKind = kind === 'EASY_RUN' || Object.hasOwn(KINDS, kind);
+  if (!variant || !isKind || !isRunnable) throw new Refusal(`No recommendation "${id}"`);
   return {
     id,
     runner,

@@ -100,9 +100,10 @@ export const resolvers: Resolvers = {
 
   Mutation: {
     markNotificationAsRead: (_, { notificationId }, context) => {
-      markRead(context, notificationId);
       const notification = notificationsOf(context).find(({ id }) => id === notificationId);
-      return notification ? view(context, notification) : null;
+      if (!notification) return null;
+      markRead(context, notificationId);
+      return view(context, notification);
     },
     markAllNotificationsAsSeen: (_, _args, context) => {
       markAllSeen(context);

@@ -2,11 +2,12 @@ import { addDays, mondayOf, weeksBetween } from '../../src/services/calendarDay.
 import { todayOf } from '../account/profiles.ts';
 import { activitiesOfWorkout, unlinkPlan } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
-import { allowedWeeks, buildPlan, COUCH_PLANS } from '../plan/index.ts';
+import { allowedWeeks, buildPlan } from '../plan/index.ts';
 import { progressOf } from '../workout/progress.ts';
 import { replacePlan } from '../workout/replacePlan.ts';
 import { weeks, workouts } from '../workout/workouts.ts';
-import { generatedPlanId } from './catalogue.ts';
+import { generatedPlanId, planById } from './catalogue.ts';
+import { checkPlan } from './checks.ts';
 import {
   activeOrder,
   type Answers,
@@ -21,6 +22,7 @@ import {
 /** Orders a rebuild of the plan; until it is ready the former weeks are served. Takes in what is still being built. */
 export function rebuildOrder(context: RunnerContext, order: Order, change: Partial<PendingChange> = {}): Order {
   const { now, settings } = context;
+  if (change.answers) checkPlan(context, { ...order, answers: change.answers });
   return orders(context).change(order.id, {
     failed: false,
     change: {
@@ -71,21 +73,31 @@ export function createOrder(context: RunnerContext, { answers, planId, model, co
     failed: false,
     copiedFrom,
   });
-  return rebuildOrder(context, order);
+  return rebuildOrder(context, order, { answers });
 }
 
 /** Everything that has become ready since the last request. */
 export function finishChanges(context: RunnerContext) {
   for (const order of orders(context).ofRunner(context.runner)) {
-    if (order.change && order.change.readyAt <= context.now()) finishChange(context, order, order.change);
+    const { change } = order;
+    if (!change || change.readyAt > context.now()) continue;
+    if (change.fails || !isBuilt(context, order, change))
+      orders(context).change(order.id, { change: undefined, failed: true });
+  }
+}
+
+/** A plan that can't be built fails once, and not with every request of its runner. */
+function isBuilt(context: RunnerContext, order: Order, change: PendingChange): boolean {
+  try {
+    context.store.transaction(() => finishChange(context, order, change));
+    return true;
+  } catch (error) {
+    console.error(error);
+    return false;
   }
 }
 
 function finishChange(context: RunnerContext, order: Order, change: PendingChange) {
-  if (change.fails) {
-    orders(context).change(order.id, { change: undefined, failed: true });
-    return;
-  }
   const active = order.hasPlan && !change.restarts ? activeWeekOf(context, order) : 1;
   const isTimed =
     change.answers.raceTime !== order.answers.raceTime || change.answers.raceTimeType !== order.answers.raceTimeType;
@@ -107,9 +119,11 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
     count: order.nextWorkout,
     isLinked: ({ id }) => activitiesOfWorkout(context, id).length > 0,
   });
-  const isCatalogued = changed.model === 'V1' || changed.planId in COUCH_PLANS;
-  const planId = isCatalogued ? changed.planId : generatedPlanId(planAnswers(changed).raceKm, planned.length);
-  orders(context).put({ ...changed, planId, nextWorkout, hasPlan: true, failed: false, change: undefined });
+  // Only a distance can be generated for. The hills of a catalogue plan go over into the answers.
+  const { raceKm } = planAnswers(changed);
+  const planId = changed.model === 'V1' || raceKm === 0 ? changed.planId : generatedPlanId(raceKm, planned.length);
+  const answers = { ...changed.answers, terrain: changed.answers.terrain ?? planById(changed.planId)?.terrain };
+  orders(context).put({ ...changed, answers, planId, nextWorkout, hasPlan: true, failed: false, change: undefined });
 }
 
 function clearPlan(context: RunnerContext, order: Order) {
@@ -128,11 +142,12 @@ export function activeWeekOf(context: RunnerContext, order: Order): number {
 /** Week 1 begins this week. A race that has come too close is left out; catalogue plans always have all their weeks. */
 export function restartOrder(context: RunnerContext, order: Order): Order {
   const start = mondayOf(todayOf(context));
-  const { raceKm, startDate, endDate } = planAnswers(order);
+  const told = planAnswers(order);
+  const { startDate, endDate } = told;
   const length = weeksBetween(startDate, endDate) + 1;
   const left = endDate > start ? weeksBetween(start, endDate) + 1 : 0;
   const isCatalogued = order.model === 'V1';
-  const fits = isCatalogued ? left === length : left >= allowedWeeks(raceKm).min;
+  const fits = isCatalogued ? left === length : left >= allowedWeeks(told).min;
   const answers: Answers = {
     ...latestAnswers(order),
     planStartDate: start,

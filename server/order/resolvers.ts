@@ -1,5 +1,5 @@
 import type { EstimatedRaceTimeTypeV2, RaceTerrain } from '../../src/api/enums.ts';
-import { mondayOf, parseDay } from '../../src/services/calendarDay.ts';
+import { mondayOf, parseDay, utcDayOf } from '../../src/services/calendarDay.ts';
 import { profileOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import {
@@ -9,18 +9,19 @@ import {
   defaultMileages,
   estimateKeyOf,
   fiveKSecondsOf,
-  raceTimeRange,
+  MOST_WEEKS,
   type StrengthAnswers,
+  weekCountOf,
   weekdayNumber,
   WEEKDAYS,
 } from '../plan/index.ts';
 import { raceById } from '../race/races.ts';
 import type { Resolvers } from '../schema.ts';
 import { weeks } from '../workout/workouts.ts';
-import { answersOf, changedAnswers } from './answers.ts';
+import { answersOf, changedAnswers, isEditLimited } from './answers.ts';
 import { CATALOGUE, generatedPlanId, planById, plansForGoal } from './catalogue.ts';
 import { activeWeekOf, createOrder, rebuildOrder, restartOrder } from './changes.ts';
-import { adaptabilityOf, raceTimeOfferOf } from './offers.ts';
+import { adaptabilityOf, raceEstimateWith, raceTimeOfferOf } from './offers.ts';
 import {
   activeOrder,
   latestAnswers,
@@ -57,6 +58,11 @@ const told =
 
 const readKm = (km: number | null | undefined) => km || 5;
 
+function weeksOf(start: string | null | undefined, end: string | null | undefined) {
+  const [startDate, endDate] = [parseDay(start), parseDay(end)];
+  return startDate && endDate ? Math.min(MOST_WEEKS, weekCountOf({ startDate, endDate })) : undefined;
+}
+
 export const resolvers: Resolvers = {
   Query: {
     getActiveOrderV2: (_, _args, context) => activeOrder(context) ?? null,
@@ -77,7 +83,7 @@ export const resolvers: Resolvers = {
     plansV3: () => CATALOGUE,
     getPlanMetadata: (_, { input }) => {
       const km = Math.min(50, Math.max(3, readKm(input.raceDistance)));
-      return planById(generatedPlanId(km, allowedWeeks(km).min + 2)) ?? null;
+      return planById(generatedPlanId(km, allowedWeeks({ raceKm: km }).min + 2)) ?? null;
     },
     getRecommendations: (_, { goal, ability }) =>
       plansForGoal(goal)
@@ -99,20 +105,27 @@ export const resolvers: Resolvers = {
         ] as const
       ).filter((ability) => plans.some(({ excludedAbilities }) => !excludedAbilities.includes(ability)));
     },
-    getAllowedAbilities: (_, { input }) => allowedAbilities(input.runsPerWeek ?? 3),
+    getAllowedAbilities: (_, { input }) =>
+      allowedAbilities(
+        {
+          raceKm: readKm(input.raceDistance),
+          runsPerWeek: input.runsPerWeek,
+          weeklyKm: input.currentWeeklyMileage,
+          longestKm: input.currentLongestRun,
+        },
+        weeksOf(input.planStartDate, input.raceDate),
+      ),
     getAllowedStartDates: (_, { input }, context) =>
-      allowedStartDates(readKm(input.raceDistance), parseDay(input.raceDate) ?? farDay(context)),
-    getAllowedNumberOfWeeks: (_, { input }) => allowedWeeks(readKm(input.raceDistance)),
+      allowedStartDates({ ...input, raceKm: readKm(input.raceDistance) }, parseDay(input.raceDate) ?? farDay(context)),
+    getAllowedNumberOfWeeks: (_, { input }) => allowedWeeks({ ...input, raceKm: readKm(input.raceDistance) }),
     getUserDefaultMileages: (_, { input }) =>
-      defaultMileages({
-        ability: input.ability ?? 'INTERMEDIATE',
-        runsPerWeek: input.runsPerWeek ?? 3,
-        mode: input.trainingMode ?? 'OPTIMAL',
-      }),
+      defaultMileages(
+        { ...input, raceKm: readKm(input.raceDistance), mode: input.trainingMode },
+        weeksOf(input.planStartDate, input.goalRaceDate),
+      ),
     getEstimatedRaceTime: (_, { input }, context) => {
-      const { raceKm } = planAnswers(ownOrder(context, input.orderId));
       const fiveK = fiveKSecondsOf(input.benchmarkRaceTime, input.benchmarkRaceDistance);
-      return { estimatedRaceTime: raceTimeRange(fiveK, readKm(raceKm)) };
+      return { estimatedRaceTime: raceEstimateWith(context, ownOrder(context, input.orderId), fiveK) };
     },
   },
 
@@ -128,7 +141,8 @@ export const resolvers: Resolvers = {
     },
     updateParameters: (_, { input }, context) => {
       const order = current(context);
-      if (order.limit) return refuse(order.limit);
+      if (order.limits?.timeLimit) return refuse('TIME');
+      if (isEditLimited(order, input)) return refuse('EDIT');
       // An offer that was taken is used up.
       if (input.updateType === 'AUTO') closeOffer(context, 'pace');
       if (input.updateType === 'PB') closeOffer(context, 'raceTime');
@@ -166,8 +180,8 @@ export const resolvers: Resolvers = {
     removeAdaptabilityUpdateOffer: (_, _args, context) => closeOffer(context, 'pace'),
     skipToWeek: (_, { input }, context) => {
       const order = current(context);
-      if (order.limit === 'TIME') return refuse('TIME');
-      if (order.limit === 'EDIT' || (order.skippedOn ?? -Infinity) > context.now() - WEEK) return refuse('EDIT');
+      if (order.limits?.timeLimit) return refuse('TIME');
+      if (order.limits?.skipToWeek || (order.skippedOn ?? -Infinity) > context.now() - WEEK) return refuse('EDIT');
       const planWeeks = weeks(context).ofParent(order.id);
       const target = planWeeks.find(({ id }) => id === input.weekId);
       if (!target) throw new Refusal(`No week "${input.weekId}"`);
@@ -252,11 +266,12 @@ export const resolvers: Resolvers = {
     mobilityDay: told(({ answers }) => dayName(answers.mobilityDay)),
     pilatesDay: told(({ answers }) => dayName(answers.pilatesDay)),
 
-    updateLimits: ({ limit }) => ({
-      timeLimit: limit === 'TIME',
-      runningAbility: limit === 'EDIT',
-      schedule: limit === 'EDIT',
-      raceTime: limit === 'EDIT',
+    updateLimits: ({ limits }) => ({
+      timeLimit: false,
+      runningAbility: false,
+      schedule: false,
+      raceTime: false,
+      ...limits,
     }),
     adaptabilityStatus: (order, _args, context) => adaptabilityOf(context, order)?.category ?? null,
     adaptabilityUpdateOffer: (order, _args, context) => {
@@ -273,7 +288,7 @@ const dayName = (name: string | null | undefined) => {
   return day === null ? null : WEEKDAYS[day]!;
 };
 
-const farDay = ({ now }: RunnerContext) => mondayOf(new Date(now() + 26 * WEEK).toISOString().slice(0, 10));
+const farDay = ({ now }: RunnerContext) => mondayOf(utcDayOf(now() + 26 * WEEK));
 
 function closeOffer(context: RunnerContext, offer: 'raceTime' | 'pace'): Order {
   const order = current(context);

@@ -1,6 +1,6 @@
 import type { RaceTerrain } from '../../src/api/enums.ts';
 import { parseDay } from '../../src/services/calendarDay.ts';
-import { affiliateCodeOf, pictureAddress, profileOf } from '../account/profiles.ts';
+import { pictureAddress, profileOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
 import { weekdayNumber, WEEKDAYS } from '../plan/index.ts';
@@ -15,7 +15,7 @@ export function sharedDetails(
 ) {
   const referrer = logins(context)
     .all()
-    .find(({ id }) => affiliateCodeOf(id) === affiliateCode);
+    .find((login) => affiliateCode && login.affiliateCode === affiliateCode);
   const order = orderId ? orders(context).get(orderId) : referrer && activeOrder({ ...context, runner: referrer.id });
   if (!order?.hasPlan || !logins(context).get(order.runner)) return null;
 

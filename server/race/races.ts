@@ -36,7 +36,7 @@ function raceOf(context: RunnerContext, event: RaceEvent, length: RaceLength, he
     enabled: true,
     city: event.city,
     country: event.country,
-    date: parseDay(held) ?? dateIn(Number(held), event),
+    date: parseDay(held) ?? dateIn(parseInt(held), event),
     distance: length,
     distanceValue: RACE_METRES[length],
     elevationGain: Math.round(
@@ -64,7 +64,7 @@ export function raceById(context: RunnerContext, id: string | null | undefined):
   const [, key, length, held] = id?.split('_') ?? [];
   const event = EVENTS.find((each) => each.key === key);
   const distance = event?.distances.find((each) => slug(each) === length);
-  if (event && distance && parseInt(held ?? '')) return raceOf(context, event, distance, held!);
+  if (event && distance && /^\d{4}(-\d\d-\d\d)?$/.test(held ?? '')) return raceOf(context, event, distance, held!);
   return (id && createdRaces(context).get(id)?.race) || null;
 }
 

@@ -6,6 +6,7 @@ import { after } from 'node:test';
 
 import type { NewWorld, WorldWishes } from '../dev/newWorld.ts';
 import { Worlds } from '../dev/worlds.ts';
+import { listenAddress } from '../http/access.ts';
 import { createServer } from '../http/server.ts';
 import { fillWorld } from '../sample/index.ts';
 import { documentText } from './documents.ts';
@@ -13,11 +14,12 @@ import { documentText } from './documents.ts';
 export type TestWorld = NewWorld;
 
 /** The whole server on a free port, gone when the tests of the file are done. */
-export async function startTestServer() {
+export async function startTestServer(phoneHost?: string) {
   const folder = mkdtempSync(join(tmpdir(), 'backend-'));
   const worlds = new Worlds(folder, fillWorld);
-  const server = createServer({ worlds });
-  await new Promise<void>((resolve) => server.listen(0, resolve));
+  const access = { app: 'http://localhost:8081', phoneHost };
+  const server = createServer({ worlds, ...access });
+  await new Promise<void>((resolve) => server.listen(0, listenAddress(access), resolve));
   const origin = `http://localhost:${(server.address() as AddressInfo).port}`;
   after(() => {
     server.closeAllConnections();
@@ -47,5 +49,5 @@ export async function startTestServer() {
     return body.data as any;
   }
 
-  return { origin, post, newWorld, ask };
+  return { origin, worlds, post, newWorld, ask };
 }

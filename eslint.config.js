@@ -1,8 +1,10 @@
 const js = require('@eslint/js');
 const reactHooks = require('eslint-plugin-react-hooks');
+const importSort = require('eslint-plugin-simple-import-sort');
 const tseslint = require('typescript-eslint');
 
 const CLOCK_HINT = 'Use the clock of @/platform/clock, which tests can set.';
+const TYPE_HINT = 'Give it its real type, or Untyped until its owner is built.';
 
 module.exports = tseslint.config(
   { ignores: ['node_modules', 'dist', 'android', 'ios', '.cache', '.expo', 'src/api/generated', '*.config.js'] },
@@ -32,6 +34,21 @@ module.exports = tseslint.config(
         'error',
         { selector: "NewExpression[callee.name='Date'][arguments.length=0]", message: CLOCK_HINT },
       ],
+    },
+  },
+  {
+    // What the app's entries import has to run in its order.
+    ignores: ['src/app/index*.ts'],
+    plugins: { 'import-sort': importSort },
+    // Imports for their effect, then Node's, libraries', the app's and the neighbours'.
+    rules: {
+      'import-sort/imports': ['error', { groups: [['^\\u0000'], ['^node:'], ['^'], ['^@(assets)?/'], ['^\\.']] }],
+    },
+  },
+  {
+    files: ['src/services/routes/params.ts', 'src/services/store/forms.ts'],
+    rules: {
+      '@typescript-eslint/no-restricted-types': ['error', { types: { object: TYPE_HINT, unknown: TYPE_HINT } }],
     },
   },
   { files: ['server/**', 'tools/**', 'e2e/**', 'src/services/logger/**'], rules: { 'no-console': 'off' } },

@@ -14,9 +14,12 @@ import { conclude, filesIn, isSource, isTestCode } from './files.ts';
 /** Holds an empty file for each source text that has passed, named by its hash. */
 const PASSED = '.cache/compiler';
 
+const USED_BY_COMPILER = ['Symbol', 'undefined', 'NaN', 'Infinity'];
+
 const HINT = `
-The compiler can't follow "finally", nor "throw", "?.", "??", "&&", "||" or "? :" inside "try", nor import().
-Move such work into a plain function outside the component or hook.`;
+The compiler can't follow "finally", import(), or a "throw", "?.", "??", "&&", "||" or "? :" inside "try": give such work
+a function of its own. Nor can it follow a default value that is worked out ({ icon = <Icon /> }): use "??" further down.
+"Unexpected terminal kind" means a long condition: give a part of it a name.`;
 
 const require = createRequire(import.meta.url);
 // The very compiler that builds the app.
@@ -43,21 +46,35 @@ function lineOf(event: LoggerEvent): number {
   return place?.start.line ?? 1;
 }
 
-function skippedIn(file: string, code: string): string[] {
-  const skipped = new Set<string>();
+/** The names that a text uses without declaring them. */
+function freeNames(code: string, options: object): string[] {
+  const babel = fromPreset('@babel/core');
+  let names: string[] = [];
+  const Program = ({ scope }: { scope: { globals: object } }) => void (names = Object.keys(scope.globals));
+  babel.traverse(babel.parseSync(code, options), { Program });
+  return names;
+}
+
+function problemsOf(file: string, code: string): string[] {
+  const problems = new Set<string>();
   const logEvent = (_: string | null, event: LoggerEvent) => {
     const reason = reasonOf(event);
-    if (reason) skipped.add(`${file}:${lineOf(event)} is not compiled: ${reason}`);
+    if (reason) problems.add(`${file}:${lineOf(event)} is not compiled: ${reason}`);
   };
-  fromPreset('@babel/core').transformSync(code, {
-    filename: file,
-    configFile: false,
-    babelrc: false,
-    code: false,
-    parserOpts: { plugins: file.endsWith('x') ? ['typescript', 'jsx'] : ['typescript'] },
-    plugins: [[fromPreset('babel-plugin-react-compiler'), { target: '19', logger: { logEvent } }]],
-  });
-  return [...skipped];
+  const parserOpts = { plugins: file.endsWith('x') ? ['typescript', 'jsx'] : ['typescript'] };
+  const options = { filename: file, configFile: false, babelrc: false, parserOpts };
+  const plugins = [[fromPreset('babel-plugin-react-compiler'), { target: '19', logger: { logEvent } }]];
+  const compiled: string = fromPreset('@babel/core').transformSync(code, { ...options, plugins }).code;
+
+  // Of `const Inner = () => …` within another function, the compiler lifts callbacks to the top of the file, where that
+  // function's variables are out of reach. It logs nothing, and the app throws.
+  if (/^function _temp/m.test(compiled)) {
+    const before = [...freeNames(code, options), ...USED_BY_COMPILER];
+    for (const name of freeNames(compiled, options).filter((free) => !before.includes(free))) {
+      problems.add(`${file} loses "${name}" when compiled: declare the inner component or hook with "function"`);
+    }
+  }
+  return [...problems];
 }
 
 function check(file: string): string[] {
@@ -66,9 +83,9 @@ function check(file: string): string[] {
   if (!file.endsWith('x') && !/\buse([A-Z0-9]|\()/.test(code)) return [];
   const mark = join(PASSED, createHash('sha1').update(salt).update(code).digest('hex'));
   if (existsSync(mark)) return [];
-  const skipped = skippedIn(file, code);
-  if (skipped.length === 0) writeFileSync(mark, '');
-  return skipped;
+  const problems = problemsOf(file, code);
+  if (problems.length === 0) writeFileSync(mark, '');
+  return problems;
 }
 
 const named = process.argv.slice(2);

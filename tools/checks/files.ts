@@ -16,8 +16,8 @@ export function filesIn(paths: string[]): string[] {
 
 export const isSource = (file: string): boolean => /^src\/.*(?<!\.d)\.tsx?$/.test(file);
 
-/** Tests and their kit, which no bundle holds. */
-export const isTestCode = (file: string): boolean => /\.test\.tsx?$|^src\/testing\//.test(file);
+/** Tests and the kits in folders named "testing", which no bundle holds. */
+export const isTestCode = (file: string): boolean => /\.test\.tsx?$|\/testing(\/|$)/.test(file);
 
 /** Ends a check: with its problems, or with the line that says all is well. */
 export function conclude(problems: string[], allWell: string): void {

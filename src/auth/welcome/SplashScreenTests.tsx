@@ -7,6 +7,7 @@ import { spoken } from '@/text/spoken';
 import { AppImage } from '@/ui/AppImage';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { type AppLocalImage, getLocalImage } from '@/ui/localImages';
+import { useIsSeen } from '@/ui/motion/useIsSeen';
 import { SPACING } from '@/ui/theme';
 
 import { ProgressBar } from './ProgressBar';
@@ -38,6 +39,7 @@ export function SplashScreenTests({ variant }: { variant: string }) {
   const { width } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const [current, setCurrent] = useState(0);
+  const isSeen = useIsSeen();
   const stories = variant === ExperimentParameterValues.SPLASH_VARIANT_B ? SCREENS_VARIANT_B : SCREENS_VARIANT_C;
 
   const showNext = () => setCurrent((current + 1) % stories.length);
@@ -51,7 +53,7 @@ export function SplashScreenTests({ variant }: { variant: string }) {
           <ProgressBar
             key={id}
             duration={STORY_MS}
-            isActive={i === current}
+            isActive={isSeen && i === current}
             isComplete={i < current}
             onComplete={showNext}
           />

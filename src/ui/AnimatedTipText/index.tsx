@@ -4,6 +4,7 @@ import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
 
 import { clock } from '@/platform/clock';
 import { AppText, type TextType } from '@/ui/AppText';
+import { useIsSeen } from '@/ui/motion/useIsSeen';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { COLORS_V2 } from '@/ui/theme';
 
@@ -43,13 +44,14 @@ export function AnimatedTipText({
   const [texts] = useState(givenTexts);
   const [turn, setTurn] = useState(0);
   const isReduced = useReducedMotion();
+  const isSeen = useIsSeen();
   const isDone = !loop && turn >= texts.length - (pauseOnLast ? 1 : 0);
 
   useEffect(() => {
-    if (isDone) return;
+    if (isDone || !isSeen) return;
     const timer = clock.setTimeout(() => setTurn(turn + 1), animationDelay);
     return () => clock.clearTimeout(timer);
-  }, [turn, isDone, animationDelay]);
+  }, [turn, isDone, isSeen, animationDelay]);
 
   const move = (from: number, to: number): ViewStyle => {
     const length = animationDuration + staggerDuration;

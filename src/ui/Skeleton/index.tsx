@@ -1,8 +1,7 @@
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { ANIMATION_DURATION } from '@/ui/motion';
-import { useReducedMotion } from '@/ui/motion/useReducedMotion';
+import { Looping } from '@/ui/motion/Looping';
 import { hexWithOpacity, SPACING, type Themes, useThemeColors } from '@/ui/theme';
 
 interface SkeletonProps {
@@ -16,7 +15,6 @@ interface SkeletonProps {
 const PULSE = {
   animationName: { from: { opacity: 1 }, to: { opacity: 0.4 } },
   animationDuration: ANIMATION_DURATION.dur800,
-  animationIterationCount: 'infinite',
   animationDirection: 'alternate',
   animationTimingFunction: 'ease-in-out',
 } as const;
@@ -30,9 +28,6 @@ export function Skeleton({
   themeOverride,
 }: SkeletonProps) {
   const colors = useThemeColors(themeOverride);
-  const isReduced = useReducedMotion();
   const backgroundColor = hexWithOpacity(colors.shuttleGrey.text, 0.25);
-  return (
-    <Animated.View aria-hidden style={[{ width, height, borderRadius, backgroundColor }, !isReduced && PULSE, style]} />
-  );
+  return <Looping aria-hidden animation={PULSE} style={[{ width, height, borderRadius, backgroundColor }, style]} />;
 }

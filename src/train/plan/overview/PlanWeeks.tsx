@@ -8,7 +8,6 @@ import type { PlanOverviewFragment } from '@/api';
 import { SPACING } from '@/ui/theme';
 
 import type { LockedModalObject } from '../lockedWeek/LockedModal';
-import { CardMotion, useListMotion } from '../weekCard/motion';
 import type { OverviewWeek } from '../weekCard/WeekOverviewCard';
 import { type ActiveOrder, describePlan } from './describePlan';
 import { type Navigation, PlanWeeksHeader } from './PlanWeeksHeader';
@@ -30,47 +29,40 @@ export function PlanWeeks({ order, user, navigation, isAtTop, onLocked }: PlanWe
   const openWeek = useOpenWeek(navigation);
   const list = useRef<FlashListRef<OverviewWeek>>(null);
   useScrollToTop(list);
-  const { plays, onScrolled } = useListMotion();
 
   const showLock = ({ id: weekId, lockedV3: locked }: OverviewWeek) => onLocked({ showModal: true, locked, weekId });
 
   return (
-    <CardMotion value={plays}>
-      <FlashList
-        ref={list}
-        drawDistance={WHOLE_PLAN}
-        data={plan.weeks}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => (
-          <WeekItem
-            week={item}
-            planId={order.planId}
-            activeWeekIndex={activeWeekIndex}
-            setActiveWeekIndex={setActiveWeekIndex}
-            navigation={navigation}
-            userLimits={user?.limits}
-            unitOfMeasurement={user?.unitOfMeasurementV2}
-            planLengthWeeks={plan.weeks.length}
-            onOpen={openWeek}
-            onLocked={showLock}
-          />
-        )}
-        ListHeaderComponent={
-          <PlanWeeksHeader
-            order={order}
-            plan={plan}
-            uom={user?.unitOfMeasurementV2}
-            navigation={navigation}
-            onOpenWeek={openWeek}
-          />
-        }
-        onScroll={({ nativeEvent }) => {
-          isAtTop.set(nativeEvent.contentOffset.y <= SEPARATOR_FROM);
-          onScrolled();
-        }}
-        contentContainerStyle={styles.content}
-      />
-    </CardMotion>
+    <FlashList
+      ref={list}
+      data={plan.weeks}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <WeekItem
+          week={item}
+          planId={order.planId}
+          activeWeekIndex={activeWeekIndex}
+          setActiveWeekIndex={setActiveWeekIndex}
+          navigation={navigation}
+          userLimits={user?.limits}
+          unitOfMeasurement={user?.unitOfMeasurementV2}
+          planLengthWeeks={plan.weeks.length}
+          onOpen={openWeek}
+          onLocked={showLock}
+        />
+      )}
+      ListHeaderComponent={
+        <PlanWeeksHeader
+          order={order}
+          plan={plan}
+          uom={user?.unitOfMeasurementV2}
+          navigation={navigation}
+          onOpenWeek={openWeek}
+        />
+      }
+      onScroll={({ nativeEvent }) => isAtTop.set(nativeEvent.contentOffset.y <= SEPARATOR_FROM)}
+      contentContainerStyle={styles.content}
+    />
   );
 }
 
@@ -86,9 +78,6 @@ function useActiveWeekIndex(fromServer: number) {
 }
 
 const SEPARATOR_FROM = SPACING.s16;
-
-/** Cards are drawn ahead for the longest plan: drawing them under the finger would cost frames. */
-const WHOLE_PLAN = 10_000;
 
 const styles = StyleSheet.create({
   // Cards bring eight more points for their shadow.

@@ -14,7 +14,6 @@ import { SkiaShadow } from '@/ui/SkiaShadow';
 import { makeStyles, SPACING, useTheme, useThemeColors } from '@/ui/theme';
 
 import { dayRows } from './dayRows';
-import { useCardMotion } from './motion';
 import { useWeekToggle } from './useWeekToggle';
 import { WorkoutRow } from './WorkoutRow';
 
@@ -108,9 +107,8 @@ const OPENS_LATER: unknown[] = [LockedTypeV3.TimeLimitReached, LockedTypeV3.Futu
 function WeekTick({ week: { title, skipped, lockedV3 }, isChecked, onPress }: WeekTickProps) {
   const theme = useTheme();
   const colors = useThemeColors();
-  const plays = useCardMotion((motion) => motion);
   if (OPENS_LATER.includes(lockedV3?.lockedType)) {
-    return <AppLottieView source={getLottie(theme, AppLottie.WEEK_SYNC)} autoPlay={plays} style={WAITING} />;
+    return <AppLottieView source={getLottie(theme, AppLottie.WEEK_SYNC)} style={WAITING} />;
   }
   return (
     <AppCheckbox

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 
-import { clock } from '@/platform/clock';
 import { useAuthSelector } from '@/services/authContext';
 import { AuthState } from '@/services/authRef';
 import { logger } from '@/services/logger';
@@ -15,8 +14,6 @@ import { AppScreen } from '@/ui/AppScreen';
 import { COLORS_V2 } from '@/ui/theme';
 
 import { lazyScreen, preloadScreens } from './lazyScreen';
-
-const PRELOAD_DELAY_MS = 2000;
 
 const loadSignedOut = () => import('./routeTable/signedOut');
 const loadSignedIn = () => import('./SecureNavigator');
@@ -41,10 +38,8 @@ export function RootNavigator() {
   }, [authState]);
 
   useEffect(() => {
-    if (!authState) return;
-    const timer = clock.setTimeout(() => void preloadScreens(), PRELOAD_DELAY_MS);
-    return () => clock.clearTimeout(timer);
-  }, [authState]);
+    preloadScreens([SecureNavigator, OnboardingStackNavigator, IntroductionStackNavigator, InsecureStackNavigator]);
+  }, []);
 
   switch (authState) {
     case AuthState.UNAUTHORIZED:

@@ -1,10 +1,16 @@
 import { type ComponentProps, type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { clock } from '@/platform/clock';
+import { type OnDemand, onDemand, useOnDemand } from '@/services/onDemand';
+import { useIsSeen } from '@/ui/motion/useIsSeen';
 import { useThemeColors } from '@/ui/theme';
 
-const RETRY_MS = 1000;
+import { postponeIdleJobs, whenIdle } from './whenIdle';
+
+// eslint-disable-next-line @typescript-eslint/no-explicit-any -- no other type stands for all props
+type AnyComponent = ComponentType<any>;
+
+const codeOf = new WeakMap<AnyComponent, OnDemand<unknown>>();
 
 /** Stands in a screen's place while its code loads. */
 function Empty({ colour }: { colour?: string }) {
@@ -12,28 +18,26 @@ function Empty({ colour }: { colour?: string }) {
   return <View style={{ flex: 1, backgroundColor: colour ?? background }} />;
 }
 
-/** A browser without a connection can't fetch the code, so the screen's place stays empty until it is back. */
-async function loadOnceConnected<T>(load: () => Promise<T>): Promise<T> {
-  try {
-    return await load();
-  } catch (error) {
-    if ((error as Error).name !== 'AsyncRequireError') throw error;
-    await new Promise((resolve) => clock.setTimeout(() => resolve(undefined), RETRY_MS));
-    return loadOnceConnected(load);
-  }
+/** The screen that is seen comes at once. Those behind it, such as the other tabs', follow when that one stands. */
+function useScreenCode<Code>(code: OnDemand<Code>): Code | undefined {
+  const isSeen = useIsSeen();
+  const [isItsTurn, setIsItsTurn] = useState(false);
+  const loaded = useOnDemand(code, isSeen || isItsTurn);
+
+  useEffect(() => {
+    if (isSeen) postponeIdleJobs();
+    else if (!loaded) whenIdle(() => code.load().then(() => setIsItsTurn(true)), { isUrgent: true });
+  }, [code, isSeen, loaded]);
+
+  return loaded;
 }
 
-// eslint-disable-next-line @typescript-eslint/no-explicit-any -- no other type stands for all props
-type AnyComponent = ComponentType<any>;
-
-const waiting: (() => Promise<unknown>)[] = [];
-
 /**
- * A part of the app whose code loads when it is first shown: the first screen comes sooner, in a browser above all.
+ * How a route table names a screen or a stack, so that the start never waits for the code of what it doesn't show:
  *
- *     const AccountStackNavigator = lazyScreen(() => import('./routeTable/account'), 'AccountStackNavigator');
+ *     [route.ROUTE_MEET_COACH]: lazyScreen(() => import('@/train/introduction/MeetCoachScreen'), 'MeetCoachScreen'),
  *
- * React's own `lazy` would keep the place empty for 300 ms, even when the code is there.
+ * Its stack loads it in an idle moment, so that it is usually there before it is opened.
  */
 export function lazyScreen<Name extends string, Module extends Record<Name, AnyComponent>>(
   load: () => Promise<Module>,
@@ -41,32 +45,20 @@ export function lazyScreen<Name extends string, Module extends Record<Name, AnyC
   /** Of the empty place, where it isn't the theme's background. */
   colour?: string,
 ) {
-  let loaded: AnyComponent | null = null;
-  const prepare = async () => (loaded = (await load())[name]);
-  waiting.push(prepare);
+  const code = onDemand<Record<Name, AnyComponent>>(load);
 
-  return function LazyScreen(props: ComponentProps<Module[Name]>) {
-    const [Screen, setScreen] = useState(() => loaded);
-
-    useEffect(() => {
-      if (Screen) return;
-      loadOnceConnected(prepare).then(
-        (found) => setScreen(() => found),
-        (error: unknown) =>
-          setScreen(() => {
-            throw error;
-          }),
-      );
-    }, [Screen]);
-
+  function LazyScreen(props: ComponentProps<Module[Name]>) {
+    const Screen: AnyComponent | undefined = useScreenCode(code)?.[name];
     return Screen ? <Screen {...props} /> : <Empty colour={colour} />;
-  };
+  }
+  codeOf.set(LazyScreen, code);
+  return LazyScreen;
 }
 
-/**
- * Loads what hasn't been shown yet, one part after the other, so that it opens at once. The newest come first: the
- * screen that is open leads to them.
- */
-export async function preloadScreens(): Promise<void> {
-  for (let load = waiting.pop(); load; load = waiting.pop()) await load().catch(() => {});
+/** Loads the lazy ones among these in idle moments, in their order. */
+export function preloadScreens(screens: AnyComponent[]): void {
+  for (const screen of [...screens].reverse()) {
+    const code = codeOf.get(screen);
+    if (code && !code.loaded()) whenIdle(code.load);
+  }
 }

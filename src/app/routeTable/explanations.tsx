@@ -3,14 +3,16 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { RunType } from '@/api/enums';
 import { strings } from '@/text';
 import { MeetCoachHeader, RunTypeHeader } from '@/train/introduction/headers';
-import { IntroWorkoutDetailsModal } from '@/train/introduction/IntroWorkoutDetailsModal';
-import { MeetCoachScreen } from '@/train/introduction/MeetCoachScreen';
+
+import { lazyScreen } from '../lazyScreen';
+
+const MeetCoachScreen = lazyScreen(() => import('@/train/introduction/MeetCoachScreen'), 'MeetCoachScreen');
 
 const modal: NativeStackNavigationOptions = { presentation: 'modal', headerShown: true };
 
 /** What a type of run is about. Opened from the plan's introductions and from a planned day. */
 export const runTypeModal = {
-  screen: IntroWorkoutDetailsModal,
+  screen: lazyScreen(() => import('@/train/introduction/IntroWorkoutDetailsModal'), 'IntroWorkoutDetailsModal'),
   options: ({ route }: { route: { params: { runType: RunType } } }): NativeStackNavigationOptions => ({
     ...modal,
     animation: 'slide_from_bottom',

@@ -1,15 +1,18 @@
 import * as route from '@/services/routes';
-import { TrainIntroCoachScreen } from '@/train/introduction/TrainIntroCoachScreen';
 import { Themes } from '@/ui/theme';
 
 import { createStack, withTheme } from '../createStack';
+import { lazyScreen } from '../lazyScreen';
 import { placeholder } from '../PlaceholderScreen';
 import { withSheets } from '../withSheets';
 import { introMeetCoachModal, runTypeModal } from './explanations';
 
 const IntroductionStack = createStack<route.IntroductionScreens>(route.ROUTE_INTRO_WELCOME, {
   [route.ROUTE_INTRO_WELCOME]: placeholder('IntroWelcomeScreen', { route: route.ROUTE_INTRO_COACH }),
-  [route.ROUTE_INTRO_COACH]: TrainIntroCoachScreen,
+  [route.ROUTE_INTRO_COACH]: lazyScreen(
+    () => import('@/train/introduction/TrainIntroCoachScreen'),
+    'TrainIntroCoachScreen',
+  ),
   [route.ROUTE_INTRO_WORKOUTS]: placeholder('IntroWorkoutsScreen'),
   [route.ROUTE_INTRO_WORKOUT_DETAILS_MODAL]: runTypeModal,
   [route.ROUTE_INTRO_MEET_COACH]: introMeetCoachModal,

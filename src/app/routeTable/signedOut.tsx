@@ -8,7 +8,6 @@ import { Themes } from '@/ui/theme';
 import { createStack, withTheme } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
 
-/** The first screen must not wait for the forms. */
 const SignInEmailScreen = lazyScreen(() => import('@/auth/signIn/SignInEmailScreen'), 'SignInEmailScreen');
 const SignInPasswordScreen = lazyScreen(() => import('@/auth/signIn/SignInPasswordScreen'), 'SignInPasswordScreen');
 const SignUpScreen = lazyScreen(() => import('@/auth/signUp/SignUpScreen'), 'SignUpScreen');
@@ -24,6 +23,7 @@ const withHeader = (progress?: number): NativeStackNavigationOptions => ({
 });
 
 const SignedOutStack = createStack<route.InsecureScreens>(route.ROUTE_WELCOME, {
+  // The one screen that isn't lazy: every new runner waits for it.
   [route.ROUTE_WELCOME]: WelcomeScreen,
   [route.ROUTE_MIGRATION_SIGN_IN]: { screen: SignInEmailScreen, options: withHeader(0.8) },
   [route.ROUTE_SIGN_IN_EMAIL]: { screen: SignInEmailScreen, options: withHeader(0.1) },

@@ -1,17 +1,16 @@
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import * as route from '@/services/routes';
-import { TrainIntroCoachScreen } from '@/train/introduction/TrainIntroCoachScreen';
 import { PlanOverviewHeader, WeekDetailHeader, WeekEditHeader } from '@/train/plan/overview/headers';
-import { TrainPlanOverviewScreen } from '@/train/plan/overview/TrainPlanOverviewScreen';
 
 import { createStack } from '../createStack';
+import { lazyScreen } from '../lazyScreen';
 import { placeholder } from '../PlaceholderScreen';
 import { meetCoachModal, runTypeModal } from './explanations';
 import { planOffers } from './planOffers';
 
 const TrainStack = createStack<route.TrainScreens>(route.ROUTE_TRAIN_PLAN_OVERVIEW, {
   [route.ROUTE_TRAIN_PLAN_OVERVIEW]: {
-    screen: TrainPlanOverviewScreen,
+    screen: lazyScreen(() => import('@/train/plan/overview/TrainPlanOverviewScreen'), 'TrainPlanOverviewScreen'),
     options: ({ navigation, route: opened }) => ({
       headerShown: true,
       header: () => <PlanOverviewHeader navigation={navigation} route={opened} />,
@@ -40,7 +39,10 @@ export function TrainStackNavigator() {
 }
 
 export const PlanInfoStackNavigator = createStack<route.PlanInfoScreens>(route.ROUTE_TRAIN_PLAN_INTRO, {
-  [route.ROUTE_TRAIN_PLAN_INTRO]: TrainIntroCoachScreen,
+  [route.ROUTE_TRAIN_PLAN_INTRO]: lazyScreen(
+    () => import('@/train/introduction/TrainIntroCoachScreen'),
+    'TrainIntroCoachScreen',
+  ),
   [route.ROUTE_TRAIN_WORKOUT_DETAILS_MODAL]: runTypeModal,
   [route.ROUTE_MEET_COACH]: meetCoachModal,
   [route.ROUTE_TRAIN_RACE_OVERVIEW]: placeholder('RaceOverviewScreen'),

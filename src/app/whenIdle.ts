@@ -1,0 +1,39 @@
+import { clock, type TimerId } from '@/platform/clock';
+
+type Job = () => Promise<unknown>;
+
+/** A screen that has just opened is still sliding in and drawing its data. */
+const AFTER_OPENING_MS = 1000;
+const BETWEEN_JOBS_MS = 20;
+
+/** The last is next. */
+const waiting: Job[] = [];
+const urgent: Job[] = [];
+let timer: TimerId | undefined;
+let isWorking = false;
+
+/** Safari doesn't tell when it is idle. */
+const untilIdle = () => new Promise((resolve) => (globalThis.requestIdleCallback ?? resolve)(resolve));
+
+async function work() {
+  timer = undefined;
+  if (isWorking) return;
+  isWorking = true;
+  await untilIdle();
+  // A failure shows when somebody needs what it was for.
+  if (timer === undefined) await (urgent.pop() ?? waiting.pop())?.().catch(() => {});
+  isWorking = false;
+  if (urgent.length + waiting.length > 0) timer ??= clock.setTimeout(work, BETWEEN_JOBS_MS);
+}
+
+/** Runs jobs one by one while the app has nothing else to do. The newest come first: they belong to what is open. */
+export function whenIdle(job: Job, { isUrgent = false } = {}): void {
+  (isUrgent ? urgent : waiting).push(job);
+  if (!isWorking) timer ??= clock.setTimeout(work, AFTER_OPENING_MS);
+}
+
+/** To be called when a screen opens. */
+export function postponeIdleJobs(): void {
+  clock.clearTimeout(timer);
+  timer = clock.setTimeout(work, AFTER_OPENING_MS);
+}

@@ -5,7 +5,6 @@ import {
   resetPassword,
   signIn,
   signInWithRedirect,
-  signOut,
   signUp,
 } from 'aws-amplify/auth';
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
@@ -16,7 +15,7 @@ import { reachStandIn } from './standIn';
 import type { TokenStore } from './tokenStore';
 import type { Identity, IdentitySettings, SocialProvider, SocialSignInEvent } from './types';
 
-interface Client extends Omit<Identity, 'configure' | 'onSocialSignIn' | 'storedToken' | 'signInSocial'> {
+interface Client extends Omit<Identity, 'configure' | 'onSocialSignIn' | 'storedToken' | 'signInSocial' | 'signOut'> {
   signInSocial(provider: SocialProvider, onPageGone: () => void): Promise<void>;
 }
 
@@ -86,7 +85,7 @@ export function createClient(
       const stopListening = Hub.listen('auth', ({ payload }) => {
         if (!hasReturned) return;
         // The SDK puts its own address into the browser's history.
-        if (page) history.replaceState(history.state, '', page);
+        if (page) globalThis.history?.replaceState(globalThis.history.state, '', page);
         if (payload.event === 'signInWithRedirect') tell({ event: payload.event });
         if (payload.event === 'signInWithRedirect_failure') {
           tell({ event: payload.event, error: payload.data.error as Error });
@@ -132,12 +131,6 @@ export function createClient(
       }
       if (REFUSALS.includes((failure as Error | undefined)?.name ?? '')) return null;
       throw failure ?? new Error('There is no session to refresh');
-    },
-
-    async signOut() {
-      // With hosted pages it would open one more to end their session, and private sessions leave none.
-      configure(false);
-      await signOut();
     },
 
     async requestPasswordReset(username) {

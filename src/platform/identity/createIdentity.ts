@@ -1,4 +1,5 @@
 import { clock } from '../clock';
+import { revoke } from './revoke';
 import { createTokenStore, type TokenStore } from './tokenStore';
 import type { Identity, IdentitySettings, SocialSignInEvent } from './types';
 
@@ -7,7 +8,7 @@ const ANSWER_LIMIT_MS = 20_000;
 const SIGN_OUT_LIMIT_MS = 3000;
 
 /** The text that screens know a lost connection by; the SDK and each browser have their own. */
-const noAnswer = (cause?: unknown) => new Error('Network error', { cause });
+export const noAnswer = (cause?: unknown) => new Error('Network error', { cause });
 
 /** A request that stalls would leave the runner at a button that never answers. */
 async function answered<T>(work: Promise<T>, limitMs = ANSWER_LIMIT_MS): Promise<T> {
@@ -24,11 +25,22 @@ async function answered<T>(work: Promise<T>, limitMs = ANSWER_LIMIT_MS): Promise
   }
 }
 
+/** Where a browser differs from a phone. */
+interface Differences {
+  /** The address at which a provider's page hands its answer over, in place of this link into the app. */
+  returnLink?(link: string): string;
+  /** What to report when the SDK can't be loaded. */
+  loadFailure?(error: unknown): unknown;
+}
+
 /**
  * The SDK is loaded with the first call that needs it: reading a stored token, which every start of the app does,
  * isn't one.
  */
-export function createIdentity(returnLink: (link: string) => string): Identity {
+export function createIdentity({
+  returnLink = (link) => link,
+  loadFailure = (error) => error,
+}: Differences = {}): Identity {
   let settings: IdentitySettings | undefined;
   let tokens: TokenStore | undefined;
   let client: Promise<Awaited<ReturnType<typeof loadClient>>> | undefined;
@@ -38,9 +50,8 @@ export function createIdentity(returnLink: (link: string) => string): Identity {
   async function loadClient() {
     if (!settings || !tokens) throw new Error('Identity is used before it is configured');
     const { createClient } = await import('./client').catch((error: unknown) => {
-      // Browsers load it from the server.
       client = undefined;
-      throw noAnswer(error);
+      throw loadFailure(error);
     });
     const links = { signInLink: returnLink(settings.signInLink), signOutLink: returnLink(settings.signOutLink) };
     return createClient({ ...settings, ...links }, tokens, (event) => listeners.forEach((listener) => listener(event)));
@@ -85,16 +96,10 @@ export function createIdentity(returnLink: (link: string) => string): Identity {
       return answer;
     },
     async signOut() {
-      const leave = async () => {
-        // The SDK would keep what an unfinished refresh brings.
-        await refresh;
-        await (await loaded()).signOut();
-      };
-      try {
-        await answered(leave(), SIGN_OUT_LIMIT_MS);
-      } finally {
-        await tokens?.clear();
-      }
+      const refreshToken = await tokens?.clear();
+      const revoked = settings && refreshToken && revoke(settings, refreshToken);
+      // Once the next runner signs in, the SDK would keep what an unfinished refresh brings.
+      await answered(Promise.all([revoked, refresh]), SIGN_OUT_LIMIT_MS);
     },
     requestPasswordReset: async (username) => answered((await loaded()).requestPasswordReset(username)),
     confirmPasswordReset: async (...args) => answered((await loaded()).confirmPasswordReset(...args)),

@@ -72,6 +72,17 @@ test('signs in, keeps the tokens on the device, renews them, and forgets them at
   expect(await identity.storedToken('idToken')).toBeNull();
 });
 
+test('a sign-out has taken the tokens off the device by the time it tells the service', async () => {
+  await identity.signIn('ana@example.com', 'Running1');
+  const heard: unknown[] = [];
+  jest.spyOn(service, 'RevokeToken').mockImplementationOnce(async (input) => {
+    heard.push(input, await identity.storedToken('idToken'), await identity.storedToken('refreshToken'));
+    throw new TypeError('Load failed');
+  });
+  await identity.signOut();
+  expect(heard).toEqual([{ ClientId: 'client', Token: 'refresh-me' }, null, null]);
+});
+
 describe('a refresh', () => {
   const usual = service.GetTokensFromRefreshToken!;
   beforeEach(async () => void (await identity.signIn('ana@example.com', 'Running1')));
@@ -92,8 +103,14 @@ describe('a refresh', () => {
 
   test('answered after the sign-out brings nobody back', async () => {
     let answerLate = (_tokens: object) => {};
-    service.GetTokensFromRefreshToken = () => new Promise((resolve) => (answerLate = resolve));
+    const asked = new Promise<void>((hear) => {
+      service.GetTokensFromRefreshToken = () => {
+        hear();
+        return new Promise((resolve) => (answerLate = resolve));
+      };
+    });
     const refresh = identity.freshToken({ force: true });
+    await asked;
     // The sign-out doesn't wait for ever.
     await expect(identity.signOut()).rejects.toThrow('Network error');
     answerLate({ AuthenticationResult: tokens() });

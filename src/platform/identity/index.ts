@@ -2,4 +2,4 @@ import { createIdentity } from './createIdentity';
 
 export type { Identity, IdentitySettings, SocialProvider, SocialSignInEvent } from './types';
 
-export const identity = createIdentity((link) => link);
+export const identity = createIdentity();

@@ -1,6 +1,10 @@
-import { createIdentity } from './createIdentity';
+import { createIdentity, noAnswer } from './createIdentity';
 
 export type { Identity, IdentitySettings, SocialProvider, SocialSignInEvent } from './types';
 
-/** A browser can't follow the app's own links; this page hands the answer over. */
-export const identity = createIdentity(() => `${window.location.origin}/return.html`);
+export const identity = createIdentity({
+  // A browser can't follow the app's own links; this page hands the answer over.
+  returnLink: () => `${window.location.origin}/return.html`,
+  // It fetches the SDK from the server, which phones carry with them.
+  loadFailure: noAnswer,
+});

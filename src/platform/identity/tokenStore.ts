@@ -17,11 +17,16 @@ export function createTokenStore(clientId: string) {
       isOpen = true;
     },
 
-    /** Nothing is kept from here on, until somebody signs in: a late refresh would bring the runner back. */
-    async clear() {
+    /**
+     * Nothing is kept from here on, until somebody signs in: a late refresh would bring the runner back. Gives the
+     * refresh token that was kept.
+     */
+    async clear(): Promise<string | null> {
       isOpen = false;
       const user = await secureStore.read(lastUser);
+      const refreshToken = await secureStore.read(`${prefix}.${user}.refreshToken`).catch(() => null);
       await Promise.all([...keysOf(user), lastUser].map(secureStore.delete));
+      return refreshToken;
     },
 
     forSdk: {
@@ -30,8 +35,7 @@ export function createTokenStore(clientId: string) {
         if (isOpen) await secureStore.write(key, value);
       },
       /**
-       * Only `clear` deletes. The SDK does when the service refuses a refresh, which may be in the middle of a run, and
-       * whenever an old sign-out is answered at last, which may be after the next runner's sign-in.
+       * Only `clear` deletes. The SDK does when the service refuses a refresh, which may be in the middle of a run.
        */
       removeItem: async () => {},
       clear: async () => {},

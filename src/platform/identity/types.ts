@@ -37,7 +37,7 @@ export interface Identity {
    * good; what is stored stays until the sign-out.
    */
   freshToken(options?: { force?: boolean }): Promise<string | null>;
-  /** Takes the tokens off the device, whether or not the service answers. */
+  /** Takes the tokens off the device first, and then has the service end their session. */
   signOut(): Promise<void>;
   /** Sends the e-mail with the code. */
   requestPasswordReset(username: string): Promise<void>;

@@ -12,12 +12,17 @@ import type {
   TextForms,
   TextKey,
 } from './forms';
+import { OBJECT_SHAPES, TEXT_CHOICES } from './shapes';
 
 /** The one store of all small device-local state. Prefer the typed accessors below. */
 export const MkkvStorage = storage;
 
-export const getStringFromMkkvStorage = <K extends TextKey>(key: K) =>
-  MkkvStorage.getString(key) as TextForms[K] | undefined;
+export function getStringFromMkkvStorage<K extends TextKey>(key: K): TextForms[K] | undefined {
+  const text = MkkvStorage.getString(key);
+  const choices = TEXT_CHOICES[key];
+  const isUnknown = text !== undefined && choices && !Object.hasOwn(choices, text);
+  return isUnknown ? undefined : (text as TextForms[K] | undefined);
+}
 
 export const getNumberFromMkkvStorage = <K extends NumberKey>(key: K): NumberForms[K] | undefined =>
   MkkvStorage.getNumber(key);
@@ -25,16 +30,18 @@ export const getNumberFromMkkvStorage = <K extends NumberKey>(key: K): NumberFor
 export const getBooleanFromMkkvStorage = <K extends BooleanKey>(key: K): BooleanForms[K] | undefined =>
   MkkvStorage.getBoolean(key);
 
-/** A damaged text reads as no value: every caller has a default, none could do more. */
+/** A damaged text, or one of another shape, reads as no value: every caller has a default, none could do more. */
 export function getObjectFromMkkvStorage<K extends ObjectKey>(key: K): ObjectForms[K] | undefined {
   const text = MkkvStorage.getString(key);
   if (!text) return undefined;
   try {
-    return JSON.parse(text) as ObjectForms[K];
+    const value: unknown = JSON.parse(text);
+    if (OBJECT_SHAPES[key](value)) return value as ObjectForms[K];
+    logger.error(`Stored ${key} has another shape`);
   } catch (error) {
     logger.error(`Stored ${key} is not readable`, error);
-    return undefined;
   }
+  return undefined;
 }
 
 function refuse(operation: string, key: string, value: unknown, reason: string) {

@@ -6,6 +6,7 @@ import {
 } from './accessors';
 import type { StoredHealthWorkout, StoredPhoneWorkout } from './forms';
 import { APPLE_HEALTH_WORKOUTS, BACKUP_OWNERS, RECORD_ACTIVITY, RECORD_WORKOUTS, USER_ID } from './keys';
+import { hasId } from './shapes';
 
 /** A workout that waits for its upload. */
 export type BackedUpWorkout = StoredPhoneWorkout | StoredHealthWorkout;
@@ -13,7 +14,7 @@ type BackupList = typeof RECORD_WORKOUTS | typeof APPLE_HEALTH_WORKOUTS;
 
 const LISTS = [RECORD_WORKOUTS, APPLE_HEALTH_WORKOUTS] as const;
 
-const readList = (list: BackupList): BackedUpWorkout[] => getObjectFromMkkvStorage(list) ?? [];
+const readList = (list: BackupList): BackedUpWorkout[] => getObjectFromMkkvStorage(list)?.filter(hasId) ?? [];
 const writeList = (list: BackupList, entries: BackedUpWorkout[]) => setObjectToMkkvStorage(list, entries as never);
 const owners = () => getObjectFromMkkvStorage(BACKUP_OWNERS) ?? {};
 

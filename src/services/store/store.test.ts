@@ -41,9 +41,27 @@ describe('typed accessors', () => {
     expect(MkkvStorage.getString('ACTIVITY_SYNC_PREFERENCES')).toBe('{}');
   });
 
-  it.each(['', '{"half'])('reads the damaged text %j as no value', (text) => {
+  it.each(['', '{"half', '{}', '"runs"', '7', 'null'])('reads the damaged list %j as no value', (text) => {
     MkkvStorage.set('RECORD_WORKOUTS', text);
     expect(getWorkoutsFromMkkvStorage()).toEqual([]);
+    setPhoneWorkoutToMkkvStorage(run('new'));
+    expect(getWorkoutIdsFromMmkvStorage()).toEqual(['new']);
+  });
+
+  it.each([
+    ['RECORD_ACTIVITY', '{"id":7}'],
+    ['RECORD_WAYPOINTS', '{"waypoints":{}}'],
+    ['BACKUP_OWNERS', '[]'],
+    ['ROUTE_RECORD_IDS', '{}'],
+    ['ACTIVITY_SYNC_PREFERENCES', '{"RUN":true}'],
+  ] as const)('reads %s of the shape %s as no value', (key, text) => {
+    MkkvStorage.set(key, text);
+    expect(getObjectFromMkkvStorage(key)).toBeUndefined();
+  });
+
+  it('reads a status that the recorder doesn’t know as none', () => {
+    MkkvStorage.set('RECORD_ACTIVITY_STATUS', 'sprinting');
+    expect(getStringFromMkkvStorage('RECORD_ACTIVITY_STATUS')).toBeUndefined();
   });
 });
 
@@ -82,6 +100,12 @@ describe('backups of unsent workouts', () => {
     signIn('bob');
     setPhoneWorkoutToMkkvStorage(run('anns'));
     expect(getWorkoutIdsFromMmkvStorage()).toEqual([]);
+  });
+
+  it('keeps the sound entries of a list that holds damaged ones', () => {
+    MkkvStorage.set('RECORD_WORKOUTS', JSON.stringify([null, run('a'), 'b', {}]));
+    setPhoneWorkoutToMkkvStorage(run('c'));
+    expect(getWorkoutIdsFromMmkvStorage()).toEqual(['a', 'c']);
   });
 
   it('counts entries without an owner as the current runner’s', () => {

@@ -1,5 +1,5 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
-import { type GestureResponderEvent, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 
 import { clock, type TimerId } from '@/platform/clock';
 import type { TrackingEvent } from '@/services/analytics';
@@ -40,7 +40,6 @@ export function LongPressButton({
   size,
   baseIcon = BASE_ICON,
   shouldCenter,
-  style,
   ...buttonProps
 }: LongPressButtonProps) {
   const [isHeld, setIsHeld] = useState(false);
@@ -53,7 +52,8 @@ export function LongPressButton({
       {...buttonProps}
       type={type}
       size={size}
-      style={[styles.button, style]}
+      // Icon and label are exchanged under the finger, and a browser never ends a touch whose target is gone.
+      pointerEvents="box-only"
       allowsFontScaling={false}
       haptic="longPress"
       delayLongPress={holdDuration}
@@ -92,6 +92,3 @@ const HoldAnimation = ({ duration, color }: { duration: number; color?: string }
     style={{ width: ICON_SIZE, height: ICON_SIZE, overflow: 'hidden' }}
   />
 );
-
-// Icon and label are exchanged under the finger, and a browser never tells of the end of a touch whose target is gone.
-const styles = StyleSheet.create({ button: { pointerEvents: 'box-only' } });

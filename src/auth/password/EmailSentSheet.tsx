@@ -29,7 +29,7 @@ export function EmailSentSheet({ ref }: { ref: RefObject<BottomSheetModal | null
   }
 
   return (
-    <AppBottomSheetModal ref={ref} snapPoints={['50%']} enableDynamicSizing={false}>
+    <AppBottomSheetModal ref={ref} aria-label={bottomSheetTitle} snapPoints={['50%']} enableDynamicSizing={false}>
       <BottomSheetView style={styles.content} testID={forgottenPasswordTestIDs.sheet}>
         <AppText type="titleMd" textAlign="center" role="heading">
           {bottomSheetTitle}

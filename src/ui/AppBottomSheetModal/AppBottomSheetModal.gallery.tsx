@@ -16,7 +16,7 @@ function Rename() {
       <AppButton type="secondary" size="small" onPress={() => sheet.current?.present()}>
         Open the sheet
       </AppButton>
-      <AppBottomSheetModal ref={sheet}>
+      <AppBottomSheetModal ref={sheet} aria-label="Name your run">
         <BottomSheetView style={{ padding: 16, gap: 16 }}>
           <AppText type="titleMd">Name your run</AppText>
           <AppTextInput isBottomSheet title="Name" defaultValue="Morning run" />

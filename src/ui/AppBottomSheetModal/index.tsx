@@ -1,38 +1,56 @@
 import {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
   BottomSheetModal,
   type BottomSheetModalProps,
 } from '@gorhom/bottom-sheet';
-import type { Ref } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
+import { View } from 'react-native';
 
-import { useThemeColors } from '@/ui/theme';
+import { ErrorBoundary } from '@/ui/ErrorBoundary';
+import { makeStyles } from '@/ui/theme';
 
-import { LockedSheetContainer, SheetContainer } from './SheetContainer';
+import { SheetContainer } from './SheetContainer';
 
-type AppBottomSheetModalProps = BottomSheetModalProps & { ref?: Ref<BottomSheetModal> };
+interface AppBottomSheetModalProps extends Omit<BottomSheetModalProps, 'children'> {
+  /** What a screen reader calls the sheet: as a rule its title. */
+  'aria-label': string;
+  children: ReactNode;
+  ref?: Ref<BottomSheetModal>;
+}
+
+/** The library calls each of its parts a slider, and gives them names of its own. */
+const UNSPOKEN = { accessible: false, accessibilityRole: 'none', accessibilityLabel: '' } as const;
 
 /**
  * The app's bottom sheet: presented, dismissed and closed through its ref. It comes with a backdrop and the theme's
  * background; the back button and Escape close it unless `enablePanDownToClose` is false. With reduced motion it is
  * simply there: the animations see to that themselves.
  */
-export function AppBottomSheetModal({ accessible = false, ...sheetProps }: AppBottomSheetModalProps) {
-  const colors = useThemeColors();
+export function AppBottomSheetModal({ children, ...sheetProps }: AppBottomSheetModalProps) {
+  const styles = useStyles();
+  // The content is drawn above all screens, where its failure would take them all: the sheet's own screen gets it.
+  const [failure, setFailure] = useState<{ error: unknown }>();
+  if (failure) throw failure.error;
+
   return (
     <BottomSheetModal
+      {...UNSPOKEN}
       backdropComponent={SheetBackdrop}
-      backgroundStyle={{
-        backgroundColor: colors.whiteBackground,
-        // In the dark theme the sheet is as black as the darkened screen.
-        borderTopWidth: 1,
-        borderColor: colors.porcelain.border,
-      }}
-      handleIndicatorStyle={{ backgroundColor: colors.echoBlue }}
-      containerComponent={sheetProps.enablePanDownToClose === false ? LockedSheetContainer : SheetContainer}
+      backgroundComponent={SheetBackground}
+      backgroundStyle={styles.background}
+      handleComponent={SheetHandle}
+      handleIndicatorStyle={styles.indicator}
+      containerComponent={SheetContainer}
       {...sheetProps}
-      accessible={accessible}
-    />
+    >
+      <ErrorBoundary onError={(error) => setFailure({ error })} fallback={() => null}>
+        {children}
+      </ErrorBoundary>
+    </BottomSheetModal>
   );
 }
 
@@ -40,11 +58,21 @@ AppBottomSheetModal.displayName = 'AppBottomSheetModal';
 
 /** Shows while the sheet is open; a touch closes it. */
 export const SheetBackdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop
-    {...props}
-    appearsOnIndex={0}
-    disappearsOnIndex={-1}
-    accessible={false}
-    accessibilityRole="none"
-  />
+  <BottomSheetBackdrop {...props} {...UNSPOKEN} appearsOnIndex={0} disappearsOnIndex={-1} />
 );
+
+const SheetBackground = ({ style }: BottomSheetBackgroundProps) => <View style={style} />;
+
+const SheetHandle = (props: BottomSheetHandleProps) => <BottomSheetHandle {...props} {...UNSPOKEN} />;
+
+const useStyles = makeStyles((colors) => ({
+  background: {
+    borderRadius: 15,
+    backgroundColor: colors.whiteBackground,
+    // In the dark theme the sheet is as black as the darkened screen.
+    borderTopWidth: 1,
+    borderColor: colors.porcelain.border,
+    pointerEvents: 'none',
+  },
+  indicator: { backgroundColor: colors.echoBlue },
+}));

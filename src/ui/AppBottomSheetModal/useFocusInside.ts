@@ -1,5 +1,12 @@
-import { type ComponentRef, useRef } from 'react';
-import type { View } from 'react-native';
+import { type ComponentRef, useEffect, useRef } from 'react';
+import { BackHandler, type View } from 'react-native';
 
-/** Phones keep the focus in a modal view by themselves. */
-export const useFocusInside = (_onEscape?: () => void) => useRef<ComponentRef<typeof View>>(null);
+/** Phones keep the focus in a modal view by themselves. Android's back button escapes, if `onEscape` says it did. */
+export function useFocusInside(onEscape?: () => boolean) {
+  useEffect(() => {
+    if (!onEscape) return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => onEscape());
+    return () => subscription.remove();
+  }, [onEscape]);
+  return useRef<ComponentRef<typeof View>>(null);
+}

@@ -27,6 +27,7 @@ export function ListSelectBottomSheet({
   return (
     <AppBottomSheetModal
       ref={bottomSheetModalRef}
+      aria-label={title}
       snapPoints={SNAP_POINTS}
       enableDynamicSizing={false}
       handleComponent={() => <SheetTitle title={title} onClose={close} />}

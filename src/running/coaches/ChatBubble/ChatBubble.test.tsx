@@ -26,3 +26,13 @@ test('a press shows the whole comment, another cuts it again', () => {
   });
   expect(states).toEqual([false, true, false]);
 });
+
+test.each([
+  ['five lines are shown whole, and are no button', 100, 0],
+  ['six lines can be expanded', 120, 1],
+])('in a preview of five, %s', (_name, height, buttons) => {
+  jest.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValueOnce({ height } as DOMRect);
+  render(<ChatBubble preview previewLines={5} text="Words" weeklyArticle="1" />);
+  expect(screen.queryAllByRole('button', { name: /Words/ })).toHaveLength(buttons);
+  expect(screen.queryAllByText('VIEW ARTICLE')).toHaveLength(1 - buttons);
+});

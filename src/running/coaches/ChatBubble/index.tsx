@@ -7,7 +7,7 @@ import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
 import { AppImage } from '@/ui/AppImage';
 import { AppText, FONT_WEIGHTS } from '@/ui/AppText';
-import { AppTouchable } from '@/ui/AppTouchable';
+import { AppTouchable, type AppTouchableProps } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
 import { SkiaShadow } from '@/ui/SkiaShadow';
 import { SPACING, useThemeColors } from '@/ui/theme';
@@ -15,13 +15,14 @@ import { SPACING, useThemeColors } from '@/ui/theme';
 import { getCoachInfo } from '../directory';
 import { ChatBubbleSkeleton } from './ChatBubbleSkeleton';
 import { CommentText } from './CommentText';
+import { useIsLongerThan } from './useIsLongerThan';
 
 interface ChatBubbleProps {
   /** Until there is one, a placeholder stands in the bubble's place. */
   text?: string | null;
   /** The head coach unless given. */
   coach?: Coach | null;
-  /** Cuts the text to `previewLines` until the bubble is pressed. */
+  /** Cuts a text longer than `previewLines` until the bubble is pressed. */
   preview?: boolean;
   previewLines?: number;
   /** Starts with the whole text. */
@@ -72,19 +73,20 @@ function Bubble({
   const [isExpanded, setIsExpanded] = useState(overrideShowFull);
   const textColor = customTextColor ?? colors.codBlack;
   const titleColor = onPressMeetCoach ? colors.burntSienna : textColor;
-  const isCut = preview && !isExpanded;
+  const [words, isLong] = useIsLongerThan(previewLines, text);
+  const canExpand = preview && isLong;
+  const isCut = canExpand && !isExpanded;
+  const offersArticle = isExpanded || (preview && !isLong);
 
   return (
     <SkiaShadow type="chatBubble" canvasRadius={SPACING.s12}>
       <View style={[styles.bubble, { backgroundColor: customBackgroundColor ?? colors.chatBubbleBackground }]}>
-        <AppTouchable
+        <Message
           // Links inside have to be reached one by one.
           accessible={!parseText}
-          aria-expanded={preview && !onPressMeetCoach ? isExpanded : undefined}
-          disabled={!preview && !onPressMeetCoach}
-          onPress={onPressMeetCoach ?? (() => setIsExpanded(!isExpanded))}
+          aria-expanded={onPressMeetCoach ? undefined : isExpanded}
+          onPress={onPressMeetCoach ?? (canExpand ? () => setIsExpanded(!isExpanded) : undefined)}
           trackingEvent={{ name: 'Show Full Chat Bubble Pressed', properties: { coach: coach ?? Coach.Zuvo } }}
-          style={styles.message}
         >
           {!hideBubbleTitle && (
             <View style={styles.title}>
@@ -94,7 +96,7 @@ function Bubble({
               {onPressMeetCoach && <Icon name="chevronRight" size={SPACING.s16} color={titleColor} />}
             </View>
           )}
-          <View style={styles.words}>
+          <View ref={words} style={styles.words}>
             <CommentText
               type="bodySm"
               hasLinks={parseText}
@@ -110,8 +112,8 @@ function Bubble({
               </AppText>
             )}
           </View>
-        </AppTouchable>
-        {weeklyArticle && isExpanded && (
+        </Message>
+        {weeklyArticle && offersArticle && (
           <AppButton
             type="text"
             size="small"
@@ -127,6 +129,16 @@ function Bubble({
         )}
       </View>
     </SkiaShadow>
+  );
+}
+
+/** A button only where a press does something. */
+function Message({ children, ...touchable }: AppTouchableProps) {
+  if (!touchable.onPress) return <View style={styles.message}>{children}</View>;
+  return (
+    <AppTouchable {...touchable} style={styles.message}>
+      {children}
+    </AppTouchable>
   );
 }
 

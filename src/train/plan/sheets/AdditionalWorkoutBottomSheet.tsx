@@ -73,7 +73,7 @@ export function AdditionalWorkoutBottomSheet({
   );
 
   return (
-    <TallSheet sheet={bottomSheetModalRef} footer={footer}>
+    <TallSheet sheet={bottomSheetModalRef} name={title} footer={footer}>
       <BottomSheetScrollView
         contentContainerStyle={[styles.content, { paddingBottom: bottom + footerButtonsHeight + SPACING.s32 }]}
       >

@@ -51,7 +51,7 @@ export function PlanUpgradeBottomSheet({ bottomSheetModalRef, onPressUpdate, ord
   };
 
   return (
-    <TallSheet sheet={bottomSheetModalRef}>
+    <TallSheet sheet={bottomSheetModalRef} name={title}>
       <BottomSheetScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + SPACING.s16 }]}>
         <AppText type="titleLg" role="heading" textAlign="center">
           {title}

@@ -10,16 +10,19 @@ export type SheetRef = RefObject<BottomSheetModal | null>;
 
 interface TallSheetProps {
   sheet: SheetRef;
+  /** What a screen reader calls the sheet. */
+  name: string;
   /** Stays at the bottom edge while the content scrolls. */
   footer?: ReactNode;
   children: ReactNode;
 }
 
 /** A sheet that takes nearly the whole screen, with a close button in place of a handle. */
-export function TallSheet({ sheet, footer, children }: TallSheetProps) {
+export function TallSheet({ sheet, name, footer, children }: TallSheetProps) {
   return (
     <AppBottomSheetModal
       ref={sheet}
+      aria-label={name}
       snapPoints={SNAP_POINTS}
       enableDynamicSizing={false}
       footerComponent={

@@ -39,29 +39,20 @@ export function PlanOptionsTouchable({
   const halo = { borderColor: hexWithOpacity(colors.darkGrey, 0.1), backgroundColor: hexWithOpacity(color, 0.2) };
 
   return (
-    <AppTouchable
-      testID={testID}
-      aria-label={`${labelLine1} ${labelLine2}`}
-      onPress={onPress}
-      disabled={disabled}
-      style={styles.action}
-    >
+    <AppTouchable testID={testID} onPress={onPress} disabled={disabled} style={styles.action}>
       <View style={[styles.disc, disc]}>
         {!disabled && <View style={[styles.halo, halo]} />}
         <Icon name={icon} color={disabled ? colors.tableHeadingLabel : COLORS_V2.primary.white} />
       </View>
-      {[labelLine1, labelLine2].map((line) => (
-        <AppText
-          key={line}
-          type="labelBoldSm"
-          color={disabled ? colors.tableHeadingLabel : colors.codBlack}
-          textAlign="center"
-          numberOfLines={1}
-          allowFontScaling={false}
-        >
-          {line}
-        </AppText>
-      ))}
+      <AppText
+        type="labelBoldSm"
+        color={disabled ? colors.tableHeadingLabel : colors.codBlack}
+        textAlign="center"
+        numberOfLines={2}
+        allowFontScaling={false}
+      >
+        {`${labelLine1}\n${labelLine2}`}
+      </AppText>
     </AppTouchable>
   );
 }

@@ -1,0 +1,25 @@
+import { type ComponentRef, useLayoutEffect, useRef, useState } from 'react';
+import type { View } from 'react-native';
+
+import { useFontScale } from '@/platform/textSize';
+import { TEXT_TYPES } from '@/ui/AppText';
+
+const { lineHeight, maxFontSizeMultiplier } = TEXT_TYPES.bodySm;
+
+/**
+ * Whether a comment takes more than these lines. False at first, so that the view around it can be measured with all of
+ * it; that is over before anything is painted.
+ */
+export function useIsLongerThan(lines: number, text: string) {
+  const view = useRef<ComponentRef<typeof View>>(null);
+  const scale = Math.min(useFontScale(), maxFontSizeMultiplier ?? Infinity);
+  const subject = `${scale} ${text}`;
+  const [measured, setMeasured] = useState<{ subject: string; height: number }>();
+
+  useLayoutEffect(() => {
+    // On a hidden screen nothing has a height; a comment there counts as long.
+    setMeasured({ subject, height: view.current?.getBoundingClientRect().height || Infinity });
+  }, [subject]);
+
+  return [view, measured?.subject === subject && measured.height > (lines + 0.5) * lineHeight * scale] as const;
+}

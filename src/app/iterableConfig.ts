@@ -1,6 +1,9 @@
+import { buildConfig } from '@/platform/buildConfig';
 import type { MarketingConfig } from '@/platform/marketing';
 
-/** The three builds' own schemes, beside ordinary web links. Its link handler comes with the navigation. */
+const schemes = buildConfig('APP_URL_SCHEMES')?.match(/[^,\s]+/g) ?? [];
+
+/** The builds' own schemes, beside ordinary web links. Its link handler comes with the navigation. */
 export const iterableConfig: MarketingConfig = {
-  allowedProtocols: ['https', 'com.mosswing.dev', 'com.mosswing.staging', 'com.mosswing.prod'],
+  allowedProtocols: ['https', ...schemes],
 };

@@ -24,4 +24,4 @@ export const GOOGLE_POLICY_LINK = 'https://developers.google.com/terms/api-servi
 export const MICROSOFT_POLICY_LINK = 'https://www.microsoft.com/servicesagreement';
 
 /** The watch page of a shared video. */
-export const videoLink = (videoId: string) => `https://www.youtube.com/watch?v=${videoId}`;
+export const videoLink = (videoId: string) => `https://www.youtube.com/watch?v=${encodeURIComponent(videoId)}`;

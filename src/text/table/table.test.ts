@@ -19,6 +19,7 @@ function startedIn(language: string): typeof Text.strings {
 }
 
 test.each([
+  [strings.videoScreen.shareLink('a&list=b #c'), 'https://www.youtube.com/watch?v=a%26list%3Db%20%23c'],
   // Counts and their endings
   [strings.common.weeksDistance(1, 21.1), '1 week • Half-Marathon'],
   [strings.common.weeksDistance(16, 0), '16 weeks'],

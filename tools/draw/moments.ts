@@ -56,24 +56,22 @@ const company = () =>
   bathe(crowd(1330, 1.06, 560), palettes.sienna.tint) +
   wash(box(0, 1330, 1125, 1110), ['#F2F5F700', '#F2F5F7', '#F2F5F7', '#F2F5F7', '#F2F5F7']);
 
+/** Two branches beside the plan's badge, open below: the plan's name stands there. */
 const laurel = (color: string) =>
   [-1, 1]
     .map((side) => {
       const stemPath = curve(
-        Array.from({ length: 9 }, (_, i) => {
-          const p = reach([0, 0], side * (14 + i * 17), 250);
-          return p;
-        }),
+        Array.from({ length: 7 }, (_, i) => reach([0, 0], side * (56 + i * 16), 250)),
         { closed: false },
       );
-      const leaves = Array.from({ length: 9 }, (_, i) => {
-        const at = side * (16 + i * 16.5);
+      const leaves = Array.from({ length: 7 }, (_, i) => {
+        const at = side * (62 + i * 15);
         return [-1, 1]
           .map((out) =>
             place(
               fill('M0 0C16 -18 20 -46 0 -74C-20 -46 -16 -18 0 0Z', color),
               ...reach([0, 0], at, 250),
-              0.95 - i * 0.035,
+              0.9 - i * 0.035,
               180 - at - side * (out > 0 ? 52 : 118),
             ),
           )

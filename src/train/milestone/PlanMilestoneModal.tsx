@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
-import { useGetWeekDetailQuery } from '@/api';
 import { clock } from '@/platform/clock';
+import { usePlan } from '@/running/plan/data/usePlan';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
 import { WeeksCompletedProgressBars } from '@/running/plan/progress/WeeksCompletedProgressBars';
 import {
@@ -18,7 +18,8 @@ import { AppConfettiCannon } from '@/ui/AppConfettiCannon';
 import { AppImage } from '@/ui/AppImage';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
-import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
+import { FooterButtons } from '@/ui/FooterButtons';
+import { HintingScrollView } from '@/ui/HintingScrollView';
 import { getLocalImage } from '@/ui/localImages';
 import { COLORS_V2, makeStyles, SPACING, useTheme, useThemeColors } from '@/ui/theme';
 import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
@@ -32,8 +33,7 @@ export function PlanMilestoneModal({ navigation, route }: Props) {
   const theme = useTheme();
   const colors = useThemeColors();
   const isSmall = useIsSmallScreen();
-  const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
-  const { data } = useGetWeekDetailQuery({ fetchPolicy: 'cache-and-network', nextFetchPolicy: 'cache-first' });
+  const { data } = usePlan();
 
   const { name, unitOfMeasurementV2 } = data?.userProfile ?? {};
   const { plan, planV2 } = data?.getActiveOrderV2 ?? {};
@@ -48,9 +48,11 @@ export function PlanMilestoneModal({ navigation, route }: Props) {
 
   return (
     <AppScreen>
-      <ScrollView contentContainerStyle={{ paddingBottom: footerButtonsHeight }}>
+      <HintingScrollView>
         <AppImage
           source={getLocalImage(theme === 'light' ? 'PLAN_MILESTONE_MODAL_LIGHT' : 'PLAN_MILESTONE_MODAL_DARK')}
+          // The badge is placed from the picture's lower edge, and so must its laurel be.
+          contentPosition="bottom"
           style={{ height: isSmall ? 450 : 520 }}
         />
         <View style={[styles.content, isSmall && styles.tightContent]}>
@@ -86,10 +88,9 @@ export function PlanMilestoneModal({ navigation, route }: Props) {
             {texts.subtitle}
           </AppText>
         </View>
-      </ScrollView>
+      </HintingScrollView>
       <FooterButtons
-        onLayout={onLayoutFooterButtons}
-        style={{ backgroundColor: colors.background }}
+        style={styles.footer}
         row1={
           <AppButton
             type="action"
@@ -111,6 +112,8 @@ const OVERLAP = 350;
 const useStyles = makeStyles((colors, theme) => ({
   content: { marginTop: -OVERLAP, paddingHorizontal: SPACING.s16, alignItems: 'center', gap: SPACING.s8 },
   tightContent: { gap: SPACING.s4 },
+  // Below the content and not over it, so that the hint of more stays in sight.
+  footer: { position: 'relative' },
   halfwayDate: { color: COLORS_V2.secondary.red },
   date: { color: theme === 'light' ? colors.darkOverlay : COLORS_V2.primary.echoBlue },
   progress: { alignSelf: 'stretch', marginVertical: SPACING.s24 },

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { LinearGradient } from 'expo-linear-gradient';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useGetEstimatedRaceTimeQuery, useRemovePaceAdaptabilityOfferMutation } from '@/api';
 import { AdaptabilityStatus, RaceTerrain } from '@/api/enums';
@@ -14,6 +14,7 @@ import { KELVO_AI_HELP_ARTICLE_ID } from '@/text/constants/articles';
 import { AppButton } from '@/ui/AppButton';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
+import { HintingScrollView } from '@/ui/HintingScrollView';
 import { Icon } from '@/ui/Icon';
 import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 
@@ -70,7 +71,7 @@ export function PaceAdaptabilityUpdateScreen({
           colors={[hexWithOpacity(COLORS_V2.secondary.fiveKMuted, 0.6), hexWithOpacity(colors.background, 0)]}
           style={styles.band}
         />
-        <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <HintingScrollView bounces={false} contentContainerStyle={styles.content}>
           <KelvoAIIcon width={75} height={SPACING.s20} />
           <AppText type="titleLg" role="heading" textAlign="center">
             {title[trainingStatus]}
@@ -107,7 +108,7 @@ export function PaceAdaptabilityUpdateScreen({
           >
             {whatIsChanging}
           </AppButton>
-        </ScrollView>
+        </HintingScrollView>
         <OfferButtons
           accept={
             secs > 0 && previousTimeSecs > 0

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useRemoveRaceTimeOfferMutation } from '@/api';
 import { clock } from '@/platform/clock';
@@ -12,6 +12,7 @@ import { formatAppDateString, LocalisedDateStyle } from '@/text/dates';
 import { AppHeaderButton } from '@/ui/AppHeaderButton';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
+import { HintingScrollView } from '@/ui/HintingScrollView';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
 import { OfferButtons } from './OfferButtons';
@@ -50,7 +51,7 @@ export function UpdateRaceTimeScreen({
         <View style={styles.top}>
           <AppHeaderButton type="close" onPress={close} />
         </View>
-        <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <HintingScrollView bounces={false} contentContainerStyle={styles.content}>
           {PB_ICON_MAP(distance, 'xlarge')}
           <AppText type="bodyXs">{formatAppDateString(clock.now(), LocalisedDateStyle.DAY_MONTH_YEAR)}</AppText>
           <AppText type="titleLg">{fastest(label)}</AppText>
@@ -63,7 +64,7 @@ export function UpdateRaceTimeScreen({
           <AppText type="bodyMd" color={colors.shuttleGrey.text} textAlign="center">
             {body(label)}
           </AppText>
-        </ScrollView>
+        </HintingScrollView>
         <OfferButtons
           accept={(offer.secs ?? 0) > 0 ? { text: buttons.update, onPress: update } : undefined}
           reject={{ text: buttons.notNow, onPress: reject }}

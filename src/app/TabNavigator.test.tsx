@@ -5,7 +5,7 @@ import { simulatedDevice } from '@/platform/simulator';
 import { AnalyticsProvider } from '@/services/analytics/AnalyticsProvider';
 import { FeatureFlagsProvider } from '@/services/flags/FeatureFlagsProvider';
 
-import { labelSize, tabBarTestIDs, TabNavigator } from './TabNavigator';
+import { tabBarTestIDs, TabNavigator } from './TabNavigator';
 
 const mockUnread = { intercomCount: undefined as number | undefined };
 jest.mock('@/community/NotificationsProvider', () => ({
@@ -76,6 +76,8 @@ it.each([
   [0.85, 10],
   [1.15, 11.5],
   [2, 13],
-])('at the font scale %d labels measure %d', (scale, size) => {
-  expect(labelSize(scale)).toBeCloseTo(size);
+])('at the font scale %d labels measure %d', async (scale, size) => {
+  await act(async () => showTabs());
+  act(() => simulatedDevice.textSize.set({ scale }));
+  expect(parseFloat(getComputedStyle(screen.getByText('Train')).fontSize)).toBeCloseTo(size);
 });

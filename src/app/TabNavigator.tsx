@@ -1,8 +1,8 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { PixelRatio } from 'react-native';
 
 import { useNotificationsSelector } from '@/community/NotificationsProvider';
 import { notifications } from '@/platform/notifications';
+import { useFontScale } from '@/platform/textSize';
 import { useAnalytics } from '@/services/analytics';
 import { isAndroid } from '@/services/environment';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
@@ -15,6 +15,7 @@ import { CommunityNavigator } from './routeTable/community';
 import { SupportStackNavigator } from './routeTable/support';
 import { TodayStackNavigator } from './routeTable/today';
 import { TrainStackNavigator } from './routeTable/train';
+import { withScreenBoundary } from './ScreenBoundary';
 
 export const tabBarTestIDs = {
   trainTab: 'train-tab',
@@ -24,13 +25,13 @@ export const tabBarTestIDs = {
   supportTab: 'appTabBarSupportTab',
 };
 
-const Tab = createBottomTabNavigator<route.RouteParams>();
+const Tab = createBottomTabNavigator<Pick<route.RouteParams, route.TabScreens['screen']>>();
 
 const LABEL_SIZE = 10;
 const MOST_SCALED = 1.3;
 
 /** Labels grow with the system's texts only as far as five of them fit side by side. */
-export const labelSize = (fontScale: number): number => LABEL_SIZE * Math.min(Math.max(fontScale, 1), MOST_SCALED);
+const labelSize = (fontScale: number): number => LABEL_SIZE * Math.min(Math.max(fontScale, 1), MOST_SCALED);
 
 const tab = (icon: IconName, testID: string): BottomTabNavigationOptions => ({
   tabBarIcon: ({ color }) => <Icon name={icon} color={color} />,
@@ -45,6 +46,7 @@ const unreadDot = {
 /** The signed-in app's start: each tab is a stack of its own. */
 export function TabNavigator() {
   const colors = useThemeColors();
+  const fontScale = useFontScale();
   const { track } = useAnalytics();
   const hasToday = useFeatureFlags().evaluate({ flag: FeatureFlag.TODAY_SCREEN });
   const hasUnreadChats = useNotificationsSelector(({ intercomCount }) => !!intercomCount);
@@ -57,6 +59,7 @@ export function TabNavigator() {
   return (
     <Tab.Navigator
       initialRouteName={hasToday ? route.ROUTE_TODAY_TAB : route.ROUTE_TRAIN_TAB}
+      screenLayout={withScreenBoundary}
       screenOptions={{
         headerShown: false,
         lazy: false,
@@ -71,7 +74,7 @@ export function TabNavigator() {
           fontWeight: '500',
           lineHeight: 12,
           flexShrink: 0,
-          fontSize: labelSize(PixelRatio.getFontScale()),
+          fontSize: labelSize(fontScale),
         },
         sceneStyle: { backgroundColor: colors.white },
       }}

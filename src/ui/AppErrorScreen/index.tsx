@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { openContactUsLink } from '@/services/links';
 import { useIsConnected } from '@/services/useIsConnected';
-import { strings } from '@/text';
+import { common } from '@/text/table/common';
 import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
 import { Icon } from '@/ui/Icon';
@@ -27,7 +27,6 @@ export function AppErrorScreen({
   themeOverride,
   customBackgroundColor,
 }: AppErrorScreenProps) {
-  const { common } = strings;
   const isConnected = useIsConnected();
   const { codBlack } = useThemeColors(themeOverride);
   const styles = useStyles(themeOverride);

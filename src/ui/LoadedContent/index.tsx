@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { Center } from '@/ui/Center';
 import { LoadingDots } from '@/ui/LoadingDots';
@@ -23,11 +24,10 @@ interface LoadedContentProps<T> {
 export function LoadedContent<T>({ data, loading, onPressRefresh, placeholder, children }: LoadedContentProps<T>) {
   if (data != null) return children(data);
   if (!loading) return <AppErrorScreen onPressRefresh={onPressRefresh} />;
-  return (
-    placeholder ?? (
-      <Center>
-        <LoadingDots />
-      </Center>
-    )
-  );
+  return placeholder ?? <Waiting />;
 }
+
+/** What comes from the cache is there sooner, and the dots would only flash. */
+const NOTICED_AFTER_MS = 150;
+
+const Waiting = () => <Center>{useHasRendered(NOTICED_AFTER_MS) && <LoadingDots />}</Center>;

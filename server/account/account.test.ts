@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { startTestServer } from '../testing/index.ts';
 import { documentText } from '../testing/documents.ts';
+import { startTestServer } from '../testing/index.ts';
 
 const { newWorld, ask, post } = await startTestServer();
 

@@ -1,8 +1,8 @@
 import type { CalendarDay } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
-import { type Row, table } from '../store.ts';
 import { Refusal } from '../refusal.ts';
+import { type Row, table } from '../store.ts';
 
 /** What a runner has told or set. Name, e-mail address and age of the account are those of the login. */
 export interface Settings {

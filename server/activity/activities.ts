@@ -1,8 +1,8 @@
 import type { ActivityType, PbType, RecordType, RunType, TreadmillType } from '../../src/api/enums.ts';
 import type { Objects } from '../../src/api/generated/resolvers.ts';
 import type { RunnerContext } from '../context.ts';
-import { type Row, table } from '../store.ts';
 import { Refusal } from '../refusal.ts';
+import { type Row, table } from '../store.ts';
 
 export interface Effort {
   type: PbType;

@@ -1,8 +1,8 @@
 import type { PbType } from '../../src/api/enums.ts';
 import type { RunnerContext } from '../context.ts';
+import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
 import { activitiesOf, isRun } from './activities.ts';
-import { Refusal } from '../refusal.ts';
 
 /** The length of each distance that counts, in metres. */
 export const BEST_METRES: Record<PbType, number> = {

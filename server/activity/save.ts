@@ -5,9 +5,9 @@ import type {
   UpdateActivityInput,
 } from '../../src/api/generated/types.ts';
 import type { RunnerContext } from '../context.ts';
-import { type Activity, changeActivity, findActivity, ownActivity, rows, streams, type Streams } from './activities.ts';
-import { BEST_METRES } from './bests.ts';
 import { Refusal } from '../refusal.ts';
+import { type Activity, changeActivity, findActivity, ownActivity, rows, type Streams, streams } from './activities.ts';
+import { BEST_METRES } from './bests.ts';
 
 type NewActivity = Partial<Activity> & Pick<Activity, 'type' | 'createdOn' | 'summary' | 'recordType'>;
 

@@ -1,7 +1,7 @@
 import type { RunnerContext } from '../context.ts';
+import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
 import { activitiesOf, isRun } from './activities.ts';
-import { Refusal } from '../refusal.ts';
 
 interface ShoeRow extends Row {
   runner: string;

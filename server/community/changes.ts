@@ -2,6 +2,7 @@ import type { CommunityReaction } from '../../src/api/enums.ts';
 import type { CreateCommunityCommentInput, CreateCommunityPostInput } from '../../src/api/generated/types.ts';
 import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
+import { Refusal } from '../refusal.ts';
 import {
   badges,
   type Comment,
@@ -17,7 +18,6 @@ import {
   reports,
   spaceOrFail,
 } from './content.ts';
-import { Refusal } from '../refusal.ts';
 
 const MOST_PINNED = 3;
 

@@ -6,8 +6,8 @@ import type {
 } from '../../src/api/enums.ts';
 import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
-import { type Row, table } from '../store.ts';
 import { Refusal } from '../refusal.ts';
+import { type Row, table } from '../store.ts';
 
 export interface Space extends Row {
   name: string;

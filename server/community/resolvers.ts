@@ -1,6 +1,7 @@
 import type { CommunitySpaceType } from '../../src/api/enums.ts';
 import type { RunnerContext } from '../context.ts';
 import { uploadTarget } from '../http/uploads.ts';
+import { Refusal } from '../refusal.ts';
 import type { Resolvers } from '../schema.ts';
 import { type Row, table } from '../store.ts';
 import {
@@ -28,7 +29,6 @@ import {
 } from './content.ts';
 import { feedPage } from './feed.ts';
 import { commentPage, commentView, followingView, postView, profileView, reactionsView, spaceView } from './views.ts';
-import { Refusal } from '../refusal.ts';
 
 interface Flags extends Row {
   featureTourComplete?: boolean;

@@ -1,8 +1,8 @@
-import type { Route } from '../http/routes.ts';
 import { type Call, readJson } from '../http/messages.ts';
+import type { Route } from '../http/routes.ts';
 import { changeSettings, readSettings, someSettings } from '../settings.ts';
-import { act, actShape } from './act.ts';
 import { readyMadeAccounts } from './accounts.ts';
+import { act, actShape } from './act.ts';
 import { clockSetting } from './clock.ts';
 import { addFault, clearFaults, faultShape } from './faults.ts';
 

@@ -7,8 +7,8 @@ import type { Context } from '../context.ts';
 import { createTokens, type KeyPair, loadKeys, type Tokens } from '../identity/tokens.ts';
 import { readSettings } from '../settings.ts';
 import { type Row, Store, table } from '../store.ts';
-import { keepPeople } from './keepPeople.ts';
 import { type ClockSetting, readClock, writeClock } from './clock.ts';
+import { keepPeople } from './keepPeople.ts';
 
 const DAY = 86_400_000;
 

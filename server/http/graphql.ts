@@ -20,12 +20,12 @@ import { z } from 'zod';
 
 import development from '../../config/development.json' with { type: 'json' };
 import type { Context, RunnerContext } from '../context.ts';
-import { runnerOf } from './sender.ts';
 import { Refusal } from '../refusal.ts';
 import { catchUp, noteChange, themes } from '../themes.ts';
 import { checkArgument } from './arguments.ts';
 import type { Answer, Call } from './messages.ts';
 import { readJson } from './messages.ts';
+import { runnerOf } from './sender.ts';
 
 const SCHEMA = join(import.meta.dirname, '../../src/api/schema');
 

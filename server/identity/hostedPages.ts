@@ -3,7 +3,7 @@ import { createHash } from 'node:crypto';
 import type { Context } from '../context.ts';
 import { escapeHtml, page } from '../http/pages.ts';
 import { type Row, table } from '../store.ts';
-import { addLogin, type Login, loginOf, type LoginMethod, logins, preSignUp, startSession } from './logins.ts';
+import { addLogin, type Login, type LoginMethod, loginOf, logins, preSignUp, startSession } from './logins.ts';
 import type { Tokens } from './tokens.ts';
 
 /** A sign-in that has been allowed and not yet exchanged for tokens. */

@@ -4,11 +4,11 @@ import { dayIn, profileOf, todayOf } from '../account/profiles.ts';
 import { linkActivity, unlinkWorkout } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
 import { oneOffView } from '../order/plan.ts';
+import { Refusal } from '../refusal.ts';
 import type { Resolvers } from '../schema.ts';
 import { completeWorkout } from '../workout/changes.ts';
 import { isOneOff, ownWorkout, workouts } from '../workout/workouts.ts';
 import { suggest, suggestedWorkout } from './suggestions.ts';
-import { Refusal } from '../refusal.ts';
 
 /** Kilometres. */
 const BOUNDS: Partial<Record<RunType, [min: number, max: number]>> = {

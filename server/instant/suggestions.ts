@@ -1,8 +1,8 @@
 import type { LongRunDifficulty, RunType } from '../../src/api/enums.ts';
 import type { GetRunWorkoutRecommendationsInput } from '../../src/api/generated/types.ts';
 import { runDuration, type RunKind, type RunRecipe, scaleRaceTime } from '../plan/index.ts';
-import type { Workout } from '../workout/workouts.ts';
 import { Refusal } from '../refusal.ts';
+import type { Workout } from '../workout/workouts.ts';
 
 type Focus = NonNullable<Workout['oneOff']>['focus'];
 

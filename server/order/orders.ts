@@ -1,9 +1,9 @@
 import type { CalendarDay } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
 import { type OrderAnswers, type PlanAnswers, readAnswers } from '../plan/index.ts';
+import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
 import { planById } from './catalogue.ts';
-import { Refusal } from '../refusal.ts';
 
 /** Answers as the app sends them, with the unit in which the plan is generated. */
 export interface Answers extends OrderAnswers {

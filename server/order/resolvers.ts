@@ -16,6 +16,7 @@ import {
   WEEKDAYS,
 } from '../plan/index.ts';
 import { raceById } from '../race/races.ts';
+import { Refusal } from '../refusal.ts';
 import type { Resolvers } from '../schema.ts';
 import { weeks } from '../workout/workouts.ts';
 import { answersOf, changedAnswers, isEditLimited } from './answers.ts';
@@ -34,7 +35,6 @@ import {
 } from './orders.ts';
 import { planOf } from './plan.ts';
 import { sharedDetails, sharesOf } from './sharing.ts';
-import { Refusal } from '../refusal.ts';
 
 const WEEK = 7 * 86_400_000;
 const refuse = (limit: 'EDIT' | 'TIME') =>

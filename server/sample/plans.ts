@@ -16,7 +16,7 @@ import { between, raceTime } from '../input.ts';
 import { planById } from '../order/catalogue.ts';
 import { createOrder, finishChanges } from '../order/changes.ts';
 import { type Order, orders, planAnswers } from '../order/orders.ts';
-import { WEEKDAYS, weekdayNumber } from '../plan/index.ts';
+import { weekdayNumber, WEEKDAYS } from '../plan/index.ts';
 import { Refusal } from '../refusal.ts';
 import { completeWeek, workoutsOfWeek } from '../workout/changes.ts';
 import { isWorkout, weeks, type Workout } from '../workout/workouts.ts';

@@ -2,6 +2,7 @@ import type { RunnerContext } from '../context.ts';
 import { orders } from '../order/orders.ts';
 import { oneOffView, planOf } from '../order/plan.ts';
 import { weekdayNumber } from '../plan/index.ts';
+import { Refusal } from '../refusal.ts';
 import type { Resolvers } from '../schema.ts';
 import {
   completeWeek,
@@ -13,8 +14,7 @@ import {
   skipWorkout,
 } from './changes.ts';
 import type { WorkoutView } from './views.ts';
-import { exerciseNotes, isOneOff, ownWorkout, type Workout, weeks, workouts } from './workouts.ts';
-import { Refusal } from '../refusal.ts';
+import { exerciseNotes, isOneOff, ownWorkout, weeks, type Workout, workouts } from './workouts.ts';
 
 /** A workout as screens see it; rest days and workouts of former plans included. */
 function view(context: RunnerContext, id: string): WorkoutView {

@@ -1,8 +1,8 @@
 import { type CalendarDay, weekdayOf } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
 import type { PlannedDay, Recipe, Weekday, WeekKind } from '../plan/index.ts';
-import { type Row, table } from '../store.ts';
 import { Refusal } from '../refusal.ts';
+import { type Row, table } from '../store.ts';
 
 /** One workout of a plan (its parent) or a one-off run without one. */
 export interface Workout extends Row {

@@ -17,9 +17,9 @@ import { isActivityInProgress } from '@/services/recordingStatus';
 import { ROUTE_STACK_ROOT, type RouteParams } from '@/services/routes';
 import { COLORS_V2, useThemeColors } from '@/ui/theme';
 
+import { iterableConfig } from './iterableConfig';
 import type { linking as appLinking } from './linking';
 import { followLink, stateOfLink } from './linking/follow';
-import { iterableConfig } from './iterableConfig';
 import { RootNavigator } from './RootNavigator';
 import { saveNavigation, saveOnLeaving, takeSavedNavigation } from './savedNavigation';
 

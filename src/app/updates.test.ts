@@ -1,5 +1,5 @@
-import { type AppState, system } from '@/platform/system';
 import { simulatedDevice } from '@/platform/simulator';
+import { type AppState, system } from '@/platform/system';
 import { MkkvStorage } from '@/services/store';
 
 import { installUpdates } from './updates';

@@ -1,7 +1,7 @@
 import type { LoginType, UnitOfMeasurementV2 } from '@/api/enums';
 
-import { RECORD_UNIT_MAP_SHORT, MILE_PER_KM } from './units';
 import { roundToDecimalPlace } from './numbers';
+import { MILE_PER_KM, RECORD_UNIT_MAP_SHORT } from './units';
 
 /** Keeps differently styled runs of one sentence apart. */
 export const SPACE_CHARACTER = ' ';

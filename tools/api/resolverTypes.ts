@@ -1,11 +1,11 @@
 import {
+  getNamedType,
   type GraphQLObjectType,
   type GraphQLOutputType,
   type GraphQLSchema,
   isAbstractType,
   isCompositeType,
   isObjectType,
-  getNamedType,
 } from 'graphql';
 
 import { innermost, isRoot, namedTypes, scalarText, wrapped } from './schemaTypes.ts';

@@ -1,7 +1,7 @@
-import { palettes } from './palettes.ts';
 import { stem, strides } from '../../src/ui/Logo/paths.ts';
-import type { Picture } from './picture.ts';
+import { palettes } from './palettes.ts';
 import { runners } from './people.ts';
+import type { Picture } from './picture.ts';
 import { poses } from './runner.ts';
 import { bathe, finish, glow, wash } from './scenery.ts';
 import {

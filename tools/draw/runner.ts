@@ -11,7 +11,7 @@ import {
   torso,
   trunkAt,
 } from './body.ts';
-import { head, type HairStyle } from './head.ts';
+import { type HairStyle, head } from './head.ts';
 import { curve, fill, limb, line, lit, place, type Point, reach, type Tone } from './shapes.ts';
 
 /** Angles in degrees, forward of hanging straight down; a bent knee or elbow is given by its flexion. */

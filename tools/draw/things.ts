@@ -1,5 +1,5 @@
-import { icon, type IconName, run, shadow, text } from './screens.ts';
 import { wash } from './scenery.ts';
+import { icon, type IconName, run, shadow, text } from './screens.ts';
 import { box, circle, clip, fill, line, lit, place } from './shapes.ts';
 
 export interface WatchStyle {

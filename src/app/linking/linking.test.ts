@@ -1,8 +1,8 @@
 import { findFocusedRoute } from '@react-navigation/native';
 
-import { linking } from '.';
 import { beginGarminAuthorisation, takeGarminAuthorisation } from '@/services/garminAuthorisation';
 
+import { linking } from '.';
 import { parseDeeplinkPath } from './rewrite';
 
 beforeEach(takeGarminAuthorisation);

@@ -2,10 +2,10 @@ import * as route from '@/services/routes';
 
 import { createStack } from '../createStack';
 import { placeholder } from '../PlaceholderScreen';
-import { CommunityNavigator } from './community';
-import { TrainStackNavigator } from './train';
 import { ActivitiesStackNavigator } from './activities';
+import { CommunityNavigator } from './community';
 import { SupportStackNavigator } from './support';
+import { TrainStackNavigator } from './train';
 
 export const NotificationNavigator = createStack<route.NotificationScreens>(route.ROUTE_NOTIFICATION_FEED, {
   [route.ROUTE_NOTIFICATION_FEED]: placeholder('NotificationFeed'),

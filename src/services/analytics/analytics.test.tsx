@@ -2,8 +2,8 @@ import { renderHook } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
 
-import { createAnalytics } from './createAnalytics';
 import { useAnalytics } from '.';
+import { createAnalytics } from './createAnalytics';
 
 const SERVICES = ['analytics', 'supportChat', 'flags', 'marketing'];
 const calls = () =>

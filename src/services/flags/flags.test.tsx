@@ -3,9 +3,9 @@ import { act, render, screen } from '@testing-library/react';
 import { simulatedDevice } from '@/platform/simulator';
 
 import { MkkvStorage } from '../store';
+import { ExperimentFlag, FeatureFlag, Layer, LayerParameter, ParameterStore, useFeatureFlags } from '.';
 import { readFlags } from './client';
 import { FeatureFlagsProvider } from './FeatureFlagsProvider';
-import { ExperimentFlag, FeatureFlag, Layer, LayerParameter, ParameterStore, useFeatureFlags } from '.';
 
 const calls = () => simulatedDevice.calls.filter(({ facility }) => facility === 'flags').map(({ call }) => call);
 beforeEach(() => simulatedDevice.reset());

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { type AppStateChange, appState } from '../appState';
+import { appState, type AppStateChange } from '../appState';
 import { isRecorderBusy } from '../recordingStatus';
 
 interface OnForegroundOptions {

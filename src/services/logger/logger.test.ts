@@ -1,4 +1,4 @@
-import { addLogSink, type LogLine, logger } from '.';
+import { addLogSink, logger, type LogLine } from '.';
 
 function logged(text: string, detail?: unknown): LogLine {
   let line: LogLine | undefined;

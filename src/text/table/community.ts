@@ -5,8 +5,8 @@ import type {
   CommunityReportType,
 } from '@/api/enums';
 
-import type { CommunityErrorType } from '../constants/community';
 import { getLocalDateString } from '../calendar';
+import type { CommunityErrorType } from '../constants/community';
 import { formatNumber } from '../numbers';
 
 type Kind = CommunityContentType | null | undefined;

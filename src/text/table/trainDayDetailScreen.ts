@@ -1,4 +1,4 @@
-import type { RunType, SpeedTarget, Terrain, Watch, WarmCoolType } from '@/api/enums';
+import type { RunType, SpeedTarget, Terrain, WarmCoolType, Watch } from '@/api/enums';
 
 import { capitalise } from '../words';
 import { runTitle } from './runTitle';

@@ -1,7 +1,7 @@
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 
-import { RECORD_UNIT_MAP_SHORT } from '../units';
 import { roundToDecimalPlace } from '../numbers';
+import { RECORD_UNIT_MAP_SHORT } from '../units';
 
 export const whatDistanceGoal = {
   title: 'Choose run a distance goal',

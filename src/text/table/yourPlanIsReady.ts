@@ -1,9 +1,9 @@
 import type { DaysOfWeek, Terrain, TrainingMode, UnitOfMeasurementV2 } from '@/api/enums';
 
 import { DAYS_OF_WEEK_MAP, DAYS_OF_WEEK_SHORT_MAP } from '../constants/days';
-import { RECORD_UNIT_MAP_SHORT } from '../units';
 import { formatAppDateTimeStringUTC, type Moment } from '../dates';
 import { getTrainingModeShortDescription, TRAINING_MODE_MAP } from '../trainingModes';
+import { RECORD_UNIT_MAP_SHORT } from '../units';
 
 type Maybe<T> = T | null | undefined;
 

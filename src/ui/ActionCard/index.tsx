@@ -11,7 +11,7 @@ import { Icon } from '@/ui/Icon';
 import { ANIMATION_DELAY, ANIMATION_DURATION } from '@/ui/motion';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { SkiaShadow } from '@/ui/SkiaShadow';
-import { COLORS_V2, HIT_SLOP, hexWithOpacity, SPACING, Themes, useTheme, useThemeColors } from '@/ui/theme';
+import { COLORS_V2, hexWithOpacity, HIT_SLOP, SPACING, Themes, useTheme, useThemeColors } from '@/ui/theme';
 
 import { type ActionCardButton, CardButtons } from './CardButtons';
 import { CardFrame, type CardFrameProps } from './CardFrame';

@@ -6,7 +6,7 @@ import { AppText } from '@/ui/AppText';
 import { Icon, type IconName } from '@/ui/Icon';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
-import { type AppAlertModalV2Props, AppAlertType, appAlertModalTestIDs } from './types';
+import { appAlertModalTestIDs, type AppAlertModalV2Props, AppAlertType } from './types';
 
 const ICONS: Record<AppAlertType, IconName | null> = {
   DEFAULT: null,

@@ -13,7 +13,7 @@ import { COLORS_V2, SPACING, useThemeColors } from '@/ui/theme';
 
 import { AlertButton } from './AlertButton';
 import { AlertHeader } from './AlertHeader';
-import { AppAlertModalAlignment, type AppAlertModalV2Props, appAlertModalTestIDs } from './types';
+import { AppAlertModalAlignment, appAlertModalTestIDs, type AppAlertModalV2Props } from './types';
 
 export { type AppAlertButton, AppAlertModalAlignment, appAlertModalTestIDs, AppAlertType } from './types';
 

@@ -4,7 +4,7 @@ import type { GalleryEntry } from '@/ui/gallery/types';
 import { Icon } from '@/ui/Icon';
 
 import { AppButton } from '.';
-import { buttonLooks, type AppButtonType } from './looks';
+import { type AppButtonType, buttonLooks } from './looks';
 
 const types = Object.keys(buttonLooks.light) as AppButtonType[];
 

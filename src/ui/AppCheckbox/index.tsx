@@ -5,7 +5,7 @@ import { spoken } from '@/text/spoken';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { HIT_SLOP, SPACING } from '@/ui/theme';
 
-import { CheckedCheckbox, type CheckboxSize, LockedCheckbox, SkippedIcon, UncheckedCheckbox } from './looks';
+import { type CheckboxSize, CheckedCheckbox, LockedCheckbox, SkippedIcon, UncheckedCheckbox } from './looks';
 
 export { appCheckboxTestIDs, CheckedCheckbox, SkippedIcon, UncheckedCheckbox } from './looks';
 

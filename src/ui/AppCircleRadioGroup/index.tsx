@@ -1,8 +1,8 @@
 import { ScrollView } from 'react-native';
 
+import { CheckedRadioButton, UncheckedRadioButton } from '@/ui/AppRadioGroup';
 import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
-import { CheckedRadioButton, UncheckedRadioButton } from '@/ui/AppRadioGroup';
 import { SPACING, type Themes, useTheme, useThemeColors } from '@/ui/theme';
 
 interface AppCircleRadioGroupProps<T> {

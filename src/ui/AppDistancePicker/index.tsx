@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { UnitOfMeasurementV2 } from '@/api/enums';
-import { RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { spoken } from '@/text/spoken';
+import { RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { PickerColumn } from '@/ui/PickerColumn';
 import { numberOptions, PickerRow, PickerSeparator } from '@/ui/PickerColumn/PickerRow';
 

@@ -5,7 +5,7 @@ import { Icon } from '@/ui/Icon';
 import { useThemeColors } from '@/ui/theme';
 
 import { AppIconButton } from '.';
-import { type AppIconButtonType, LOOKS, SIZES, type AppIconButtonSize } from './looks';
+import { type AppIconButtonSize, type AppIconButtonType, LOOKS, SIZES } from './looks';
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 } as const;
 

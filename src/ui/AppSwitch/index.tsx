@@ -4,7 +4,7 @@ import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
 import { ANIMATION_DURATION } from '@/ui/motion';
 import { useTransition } from '@/ui/motion/useTransition';
-import { CIRCLE_BORDER_RADIUS, HIT_SLOP, hexWithOpacity, type Themes, useThemeColors } from '@/ui/theme';
+import { CIRCLE_BORDER_RADIUS, hexWithOpacity, HIT_SLOP, type Themes, useThemeColors } from '@/ui/theme';
 
 interface AppSwitchProps {
   'aria-label'?: string;

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 
+import type { GalleryEntry } from '@/ui/gallery/types';
 import { ListSelectCard } from '@/ui/ListSelectCard';
 import { WarningLabel } from '@/ui/WarningLabel';
-import type { GalleryEntry } from '@/ui/gallery/types';
 
 import { Cell } from '.';
 

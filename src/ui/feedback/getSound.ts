@@ -1,7 +1,7 @@
 import { type Sound, sounds } from '@/platform/sound';
 import { logger } from '@/services/logger';
 
-import { type SoundName, soundFile } from './sounds';
+import { soundFile, type SoundName } from './sounds';
 
 /** Ready to play over everything else, for ever unless told otherwise. Fails when it can't be loaded. */
 export async function getSound(name: SoundName, volume = 1, loops = true): Promise<Sound> {

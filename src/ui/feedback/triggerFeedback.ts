@@ -3,7 +3,7 @@ import { type HapticKind, haptics } from '@/platform/haptics';
 import { sounds } from '@/platform/sound';
 import { logger } from '@/services/logger';
 
-import { type SoundName, soundFile } from './sounds';
+import { soundFile, type SoundName } from './sounds';
 
 const HAPTICS = {
   impactLight: 'light',

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { strings } from '@/text';
 import { isActiveDay } from '@/text/calendar';
-import { RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { roundToDecimalPlace } from '@/text/numbers';
+import { RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
 import { calculateActualWeeklyDistanceComplete, type DistanceDay } from '../rules/distances';

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { strings } from '@/text';
-import { RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { roundToDecimalPlace } from '@/text/numbers';
+import { RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { AppText, FONT_WEIGHTS } from '@/ui/AppText';
 import { Icon, type IconName } from '@/ui/Icon';
 import { SPACING, useThemeColors } from '@/ui/theme';

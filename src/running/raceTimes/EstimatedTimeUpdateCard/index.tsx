@@ -7,7 +7,7 @@ import { timeDifferenceString } from '@/text/time';
 import { AppText } from '@/ui/AppText';
 import { Icon } from '@/ui/Icon';
 import { SkiaShadow } from '@/ui/SkiaShadow';
-import { COLORS_V2, colorForEstimatedRaceTimeTypeV2, makeStyles, SPACING, useTheme, useThemeColors } from '@/ui/theme';
+import { colorForEstimatedRaceTimeTypeV2, COLORS_V2, makeStyles, SPACING, useTheme, useThemeColors } from '@/ui/theme';
 
 import { EstimatedRaceTimeSkeleton, FinishingTime, type FinishingTimeProps } from './FinishingTime';
 

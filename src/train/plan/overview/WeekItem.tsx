@@ -1,5 +1,5 @@
-import { FadeInDown } from '@/ui/motion/FadeInDown';
 import { ANIMATION_DELAY } from '@/ui/motion';
+import { FadeInDown } from '@/ui/motion/FadeInDown';
 
 import { type OverviewWeek, WeekOverviewCard, type WeekOverviewCardProps } from '../weekCard/WeekOverviewCard';
 

@@ -3,8 +3,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useGetShortPlanNameQuery } from '@/api';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import {
-  ROUTE_TRAIN_WEEK_DETAIL,
   type ROUTE_TRAIN_PLAN_OVERVIEW,
+  ROUTE_TRAIN_WEEK_DETAIL,
   type ROUTE_TRAIN_WEEK_EDIT,
   type RouteParams,
 } from '@/services/routes';

@@ -3,64 +3,80 @@ import {
   type NativeStackNavigationOptions,
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { type ComponentType, useEffect } from 'react';
 
-import type { RouteName, RouteParams } from '@/services/routes';
+import type { AnyStack, RouteName, RouteParams, Stacks } from '@/services/routes';
 import { type Themes, useThemeColors } from '@/ui/theme';
 import { ThemeProvider } from '@/ui/theme/ThemeProvider';
+
+import { preloadScreens } from './lazyScreen';
+import { withHeaderBoundary, withScreenBoundary } from './ScreenBoundary';
+import { stackLayout } from './stackLayout';
 
 type ScreenOptions<Name extends RouteName> =
   NativeStackNavigationOptions | ((props: NativeStackScreenProps<RouteParams, Name>) => NativeStackNavigationOptions);
 
-type Screen<Name extends RouteName> = ComponentType<NativeStackScreenProps<RouteParams, Name>> | ComponentType;
+type Screen<Name extends RouteName> = Name extends keyof Stacks
+  ? ComponentType<StackProps<Stacks[Name]['screen']>>
+  : ComponentType<NativeStackScreenProps<RouteParams, Name>> | ComponentType;
 
 /** Which screen each name opens in a stack. A screen without a `header` among its options draws its own. */
-export type StackRoutes = {
-  [Name in RouteName]?: Screen<Name> | { screen: Screen<Name>; options: ScreenOptions<Name> };
+export type StackRoutes<Names extends RouteName> = {
+  [Name in Names]: Screen<Name> | { screen: Screen<Name>; options: ScreenOptions<Name> };
 };
 
 /** The same for the code that registers them, where each name's own type no longer matters. */
-type StackRoute = ComponentType | { screen: ComponentType; options: NativeStackNavigationOptions };
+type StackRoute = ComponentType | { screen: ComponentType; options: ScreenOptions<RouteName> };
 
-interface StackProps {
-  initialRouteName?: RouteName;
+interface StackProps<Names extends RouteName> {
+  initialRouteName?: Names;
 }
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-/** A stack navigator made of its part of the route table. */
-export function createStack(
-  firstRoute: RouteName,
-  routes: StackRoutes,
+function withGuardedHeader(options: NativeStackNavigationOptions = {}): NativeStackNavigationOptions {
+  return options.header ? { headerShown: true, ...options, header: withHeaderBoundary(options.header) } : options;
+}
+
+/** A stack navigator made of its part of the route table. A screen or header that throws fails alone. */
+export function createStack<Screens extends AnyStack>(
+  firstRoute: Screens['first'],
+  routes: StackRoutes<Screens['screen']>,
   screenOptions?: NativeStackNavigationOptions,
-): ComponentType<StackProps> {
-  return function RouteStack({ initialRouteName = firstRoute }: StackProps) {
+): ComponentType<StackProps<Screens['screen']>> {
+  const entries = (Object.entries(routes) as [string, StackRoute][]).map(([name, route]) => ({
+    name,
+    ...(typeof route === 'object' ? route : { screen: route, options: undefined }),
+  }));
+  // Its first screen gets ready with its table, the others once the stack is there to lead to them.
+  preloadScreens(entries.filter(({ name }) => name === firstRoute).map(({ screen }) => screen));
+
+  return function RouteStack({ initialRouteName = firstRoute }: StackProps<RouteName>) {
     const { background } = useThemeColors();
     const contentStyle = { backgroundColor: background };
+    useEffect(() => preloadScreens(entries.map(({ screen }) => screen)), []);
     return (
       <Stack.Navigator
         initialRouteName={initialRouteName}
-        screenOptions={{ headerShown: false, contentStyle, ...screenOptions }}
+        screenOptions={{ headerShown: false, contentStyle, ...withGuardedHeader(screenOptions) }}
+        layout={stackLayout}
+        screenLayout={withScreenBoundary}
       >
-        {(Object.entries(routes) as [RouteName, StackRoute][]).map(([name, route]) => {
-          const { screen, options } = typeof route === 'object' ? route : { screen: route };
-          const hasHeader = !!options?.header;
-          return (
-            <Stack.Screen
-              key={name}
-              name={name}
-              component={screen}
-              options={hasHeader ? { headerShown: true, ...options } : options}
-            />
-          );
-        })}
+        {entries.map(({ name, screen, options }) => (
+          <Stack.Screen
+            key={name}
+            name={name as RouteName}
+            component={screen}
+            options={(props) => withGuardedHeader(typeof options === 'function' ? options(props) : options)}
+          />
+        ))}
       </Stack.Navigator>
     );
   };
 }
 
 /** For the navigators at the top of the app: in a fixed theme, or without one in the runner's. */
-export function withTheme(Navigator: ComponentType<StackProps>, defaultTheme?: Themes): ComponentType<StackProps> {
+export function withTheme<P extends object>(Navigator: ComponentType<P>, defaultTheme?: Themes): ComponentType<P> {
   return function ThemedNavigator(props) {
     return (
       <ThemeProvider defaultTheme={defaultTheme}>

@@ -35,6 +35,24 @@ test('ten suggestions of every kind of run add up to the goal, with all three fo
   }
 });
 
+test('easy suggestions stay easy at any length, differ from each other and say what they hold', async () => {
+  const world = await newWorld({ now });
+  const wishes = [
+    ...[1, 2, 3.5, 9, 25].map((goalValue) => ({ runType: 'EASY_RUN', goalValue })),
+    { runType: 'LONG_RUN', goalValue: 20, longRunDifficulty: 'EASY' },
+  ];
+  for (const wish of wishes) {
+    const input = { ...request, goalType: 'DISTANCE', ...wish };
+    const { getRunWorkoutRecommendations: list } = await ask(world, 'new', 'GetRunWorkoutRecommendations', { input });
+    assert.equal(new Set(list.map(({ description }: { description: string }) => description)).size, list.length);
+    for (const { description, outdoor } of list) {
+      assert.doesNotMatch(outdoor.description, /rest|warm up|00m @/);
+      assert.equal(description.includes('conversational'), outdoor.stepsV2.length === 1, description);
+      assert.ok(Math.abs(lengthOf(outdoor.stepsV2) - wish.goalValue) < 0.05, outdoor.description);
+    }
+  }
+});
+
 test('a chosen suggestion becomes a workout of its own: dated, done, moved and deleted', async () => {
   const world = await newWorld({ now });
   const input = { ...request, runType: 'TEMPO', goalType: 'DURATION', goalValue: 2400 };

@@ -1,4 +1,5 @@
 import type { Ability, Goal } from '../../src/api/enums.ts';
+import { shortestStart } from '../plan/index.ts';
 
 export interface CataloguePlan {
   id: string;
@@ -7,6 +8,7 @@ export interface CataloguePlan {
   raceDistance: number;
   raceDistName: string;
   hasRace: boolean;
+  terrain?: 'Hilly';
   shortPlanName: string;
   veryShortPlanName: string;
   description: string;
@@ -47,7 +49,7 @@ type Entry = [
   name: string,
   pitch: string,
   goals: Goal[],
-  options?: { icon?: string; color?: string; excluded?: Ability[] },
+  options?: { icon?: string; color?: string; excluded?: Ability[]; terrain?: 'Hilly' },
 ];
 
 const LIST: Entry[] = [
@@ -89,7 +91,7 @@ const LIST: Entry[] = [
     'Hilly Half Marathon',
     'Strong legs for a half with climbs',
     ['HALF'],
-    { excluded: NOT_FOR_BEGINNERS },
+    { excluded: NOT_FOR_BEGINNERS, terrain: 'Hilly' },
   ],
   [
     'TWELVE_WEEK_FULL',
@@ -108,7 +110,7 @@ const LIST: Entry[] = [
     'Hilly Marathon',
     'A marathon that never stays flat',
     ['FULL'],
-    { excluded: NOT_FOR_BEGINNERS },
+    { excluded: NOT_FOR_BEGINNERS, terrain: 'Hilly' },
   ],
   [
     'PRE_MARATHON_BASELINE_PLAN',
@@ -217,10 +219,18 @@ function planOf(id: string, weeks: number, km: number, name: string, pitch: stri
   };
 }
 
+/** These plans don't ask what one runs today, so they say what they count on. */
+function baseText(km: number, weeks: number): string {
+  const baseKm = shortestStart(km, weeks);
+  return baseKm > 5 ? ` Start it once you can run ${baseKm}km (${Math.round(baseKm / 1.609)}mi) in one go.` : '';
+}
+
 export const CATALOGUE: CataloguePlan[] = LIST.map(([id, weeks, km, name, pitch, , options = {}]) => {
   const plan = planOf(id, weeks, km, name, pitch);
   return {
     ...plan,
+    description: `${plan.description}${baseText(km, weeks)}`,
+    terrain: options.terrain,
     iconText: options.icon ?? plan.iconText,
     color: options.color ?? plan.color,
     excludedAbilities: options.excluded ?? plan.excludedAbilities,

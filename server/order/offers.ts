@@ -2,10 +2,11 @@ import type { AdaptabilityStatus, EstimatedRaceTimeTypeV2, PbType } from '../../
 import { bestsOf } from '../activity/bests.ts';
 import { activitiesOf, type Activity } from '../activity/activities.ts';
 import type { RunnerContext } from '../context.ts';
-import { effortOfRun, estimatesFor, paceSecondsPerKm, type RunRecipe } from '../plan/index.ts';
+import { estimatesFor, raceTimeRange, runningSeconds, type RunRecipe, weekCountOf } from '../plan/index.ts';
 import { type Workout, workouts } from '../workout/workouts.ts';
 import { activeWeekOf } from './changes.ts';
 import { type Order, planAnswers } from './orders.ts';
+import { planOf } from './plan.ts';
 import { fiveKInWeek } from './surroundings.ts';
 
 const RUNS_COMPARED = 3;
@@ -18,17 +19,14 @@ const SPEED_RUNS = ['TEMPO', 'INTERVALS', 'HILLS'];
 /** How much slower than its target a speed workout was run, as a share of the target. */
 function missBy(workout: Workout, run: Activity, fiveK: number): number {
   const recipe = workout.recipe as RunRecipe;
-  const hardKm =
-    recipe.tempoKm ??
-    ((recipe.repeats?.sets ?? 0) * (recipe.repeats?.repeats ?? 0) * (recipe.repeats?.metres ?? 0)) / 1000;
-  const target =
-    hardKm * paceSecondsPerKm(fiveK, effortOfRun(recipe.run)) + (recipe.km - hardKm) * paceSecondsPerKm(fiveK, 'EASY');
+  const target = runningSeconds(recipe, fiveK);
   const movingTime = Number(run.summary.movingTime ?? run.summary.totalTime) / 1000;
   return movingTime / (run.summary.distance / 1000) / (target / recipe.km) - 1;
 }
 
-/** The last three speed workouts against their targets; nothing before there are three. */
+/** The last three speed workouts against their targets; nothing before there are three, or after the plan. */
 export function adaptabilityOf(context: RunnerContext, order: Order) {
+  if (planOf(context, order)?.completed) return null;
   const since = order.offersSince?.pace ?? 0;
   const answers = planAnswers(order);
   const misses = activitiesOf(context)
@@ -52,6 +50,13 @@ export function adaptabilityOf(context: RunnerContext, order: Order) {
   const shift = Math.max(-LARGEST_SHIFT, Math.min(LARGEST_SHIFT, Math.round(fiveK * mean)));
   const certainty = Math.abs(mean) > SURE ? 'CONFIDENT' : 'UNCONFIDENT';
   return { timestamp, category: `${certainty}_${mean < 0 ? 'BEATING' : 'MISSING'}_TARGETS` as const, paceShift: shift };
+}
+
+/** The race time that the plan will show once it is rebuilt on this time over 5 km: with the training still to come. */
+export function raceEstimateWith(context: RunnerContext, order: Order, fiveKSeconds: number) {
+  const answers = { ...planAnswers(order), fiveKSeconds };
+  const timedNow = { ...order, timedInWeek: activeWeekOf(context, order) };
+  return raceTimeRange(fiveKInWeek(timedNow, answers, weekCountOf(answers)), answers.raceKm || 5);
 }
 
 const BEST_OF: Partial<Record<PbType, EstimatedRaceTimeTypeV2>> = {

@@ -18,6 +18,7 @@ import {
   runLength,
   scaleRaceTime,
   weekComment,
+  weekCountOf,
   weekTitle,
 } from '../plan/index.ts';
 import type { Rows } from '../schema.ts';
@@ -163,19 +164,19 @@ function scoreOf(all: Workout[], length: (workout: Workout) => number): number |
 }
 
 function allowedUpdates(answers: PlanAnswers): Objects<Rows>['AllowedUpdates'] {
-  const { raceKm, startDate, endDate, runsPerWeek, weeklyKm, longestKm } = answers;
-  const { totalWeekly, longRun } = defaultMileages(answers);
-  const planLength = allowedWeeks(raceKm);
+  const { startDate, endDate, weeklyKm, longestKm } = answers;
+  const { totalWeekly, longRun } = defaultMileages(answers, weekCountOf(answers));
+  const planLength = allowedWeeks(answers);
   return {
     currentWeeklyMileage: { ...totalWeekly, default: weeklyKm ?? totalWeekly.default },
     currentLongestRun: { ...longRun, default: longestKm ?? longRun.default },
     planLength,
-    planStartDate: allowedStartDates(raceKm, endDate),
+    planStartDate: allowedStartDates(answers, endDate),
     goalRaceDate: {
       min: addDays(startDate, 7 * (planLength.min - 1)),
       max: addDays(startDate, 7 * planLength.max - 1),
     },
-    runningAbility: allowedAbilities(runsPerWeek),
+    runningAbility: allowedAbilities(answers, weekCountOf(answers)),
     terrain: ['FLAT', 'ROLLING', 'MODERATE', 'HILLY'],
   };
 }

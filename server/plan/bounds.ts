@@ -1,6 +1,7 @@
 import { addDays, type CalendarDay, mondayOf } from '../../src/services/calendarDay.ts';
-import type { Ability, TrainingMode } from './types.ts';
-import { startingVolume } from './volume.ts';
+import { getsThere, SHORTEST_LONG_KM, shortestStart } from './longRuns.ts';
+import { MOST_FIRST_LONG_KM, type Runner, smallestWeek, startingVolume, startOfPlan } from './start.ts';
+import type { Ability } from './types.ts';
 
 /** What the questionnaire offers and what a running plan may be changed to. */
 export interface Range<T> {
@@ -8,46 +9,71 @@ export interface Range<T> {
   max: T;
 }
 
-const MOST_WEEKS = 26;
-const MOST_WEEKLY_KM = 100;
-const MOST_LONG_KM = 30;
+/** Each question knows other answers; those that are missing count as the level's usual ones. */
+type Known = { [Key in keyof Runner]?: Runner[Key] | null } & { raceKm: number };
 
-/** Fewest and most runs a week for each level that the plan engine builds for. */
-const RUNS_OF_ABILITY: [Ability, Range<number>][] = [
-  ['BEGINNER', { min: 2, max: 4 }],
-  ['INTERMEDIATE', { min: 2, max: 5 }],
-  ['ADVANCED', { min: 2, max: 6 }],
-  ['ELITE', { min: 2, max: 7 }],
-  ['ELITE_PLUS', { min: 2, max: 7 }],
+export const MOST_WEEKS = 26;
+const MOST_WEEKLY_KM = 100;
+
+/** The most runs a week for each level that the plan engine builds for. */
+const MOST_RUNS: [Ability, number][] = [
+  ['BEGINNER', 4],
+  ['INTERMEDIATE', 5],
+  ['ADVANCED', 6],
+  ['ELITE', 7],
+  ['ELITE_PLUS', 7],
 ];
 
-export function allowedWeeks(raceKm: number): Range<number> {
-  const min = raceKm <= 8 ? 6 : raceKm <= 15 ? 8 : raceKm <= 30 ? 10 : raceKm <= 45 ? 12 : 14;
+const runnerOf = (known: Known): Runner => ({
+  ability: known.ability ?? 'INTERMEDIATE',
+  mode: known.mode ?? 'OPTIMAL',
+  runsPerWeek: Math.min(7, Math.max(2, known.runsPerWeek || 3)),
+  weeklyKm: known.weeklyKm ?? null,
+  longestKm: known.longestKm ?? null,
+});
+
+/** Long enough for this runner's long run to grow safely to what the goal asks for. */
+export function allowedWeeks(known: Known): Range<number> {
+  const { raceKm } = known;
+  const { longestKm } = startingVolume(runnerOf(known));
+  let min = raceKm <= 8 ? 6 : raceKm <= 15 ? 8 : raceKm <= 30 ? 10 : raceKm <= 45 ? 12 : 14;
+  while (min < MOST_WEEKS && !getsThere(longestKm, raceKm, min)) min++;
   return { min, max: MOST_WEEKS };
 }
 
 /** Mondays from which the plan still fits before the race. */
-export function allowedStartDates(raceKm: number, raceDate: CalendarDay): Range<CalendarDay> {
+export function allowedStartDates(known: Known, raceDate: CalendarDay): Range<CalendarDay> {
   const raceWeek = mondayOf(raceDate);
-  const { min, max } = allowedWeeks(raceKm);
+  const { min, max } = allowedWeeks(known);
   return { min: addDays(raceWeek, -7 * (max - 1)), max: addDays(raceWeek, -7 * (min - 1)) };
 }
 
-/** Never empty: two runs a week suit everybody. */
-export function allowedAbilities(runsPerWeek: number): Ability[] {
-  const runs = Math.min(7, Math.max(2, runsPerWeek || 3));
-  return RUNS_OF_ABILITY.filter(([, { min, max }]) => runs >= min && runs <= max).map(([ability]) => ability);
+/** The levels that run so often and get there in the weeks given. Never empty: if none does, the weeks don't count. */
+export function allowedAbilities(known: Known, weeks = MOST_WEEKS): Ability[] {
+  const runner = runnerOf(known);
+  const levels = MOST_RUNS.filter(([, most]) => runner.runsPerWeek <= most).map(([ability]) => ability);
+  const ready = levels.filter((ability) =>
+    getsThere(startingVolume({ ...runner, ability }).longestKm, known.raceKm, weeks),
+  );
+  return ready.length > 0 ? ready : levels;
 }
 
-export function defaultMileages(answers: { ability: Ability; runsPerWeek: number; mode: TrainingMode }) {
-  const { weeklyKm, longestKm } = startingVolume({ ...answers, weeklyKm: null, longestKm: null });
-  const around = (value: number, most: number) => {
+/** From half the usual to twice as much, but never so little that the weeks given wouldn't do. */
+export function defaultMileages(known: Known, weeks = MOST_WEEKS) {
+  const runner = { ...runnerOf(known), weeklyKm: null, longestKm: null };
+  const usual = startOfPlan(runner, known.raceKm, weeks);
+  const needed = shortestStart(known.raceKm, weeks);
+  // Every plan can begin with the shortest long run, also for someone who doesn't run at all.
+  const leastLongKm = needed > SHORTEST_LONG_KM ? needed : 0;
+  const leastWeeklyKm = leastLongKm && Math.ceil(smallestWeek(leastLongKm, runner.runsPerWeek));
+
+  const around = (value: number, least: number, most: number) => {
     const middle = Math.min(most, Math.round(value));
-    return {
-      min: answers.ability === 'BEGINNER' ? 0 : Math.round(middle / 2),
-      max: Math.min(most, 2 * middle),
-      default: middle,
-    };
+    const half = runner.ability === 'BEGINNER' ? 0 : Math.round(middle / 2);
+    return { min: Math.min(middle, Math.max(half, least)), max: Math.min(most, 2 * middle), default: middle };
   };
-  return { totalWeekly: around(weeklyKm, MOST_WEEKLY_KM), longRun: around(longestKm, MOST_LONG_KM) };
+  return {
+    totalWeekly: around(usual.weeklyKm, leastWeeklyKm, MOST_WEEKLY_KM),
+    longRun: around(usual.longestKm, leastLongKm, MOST_FIRST_LONG_KM),
+  };
 }

@@ -1,130 +1,273 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { addDays, asDay, weekdayOf } from '../../src/services/calendarDay.ts';
+import { addDays } from '../../src/services/calendarDay.ts';
+import { CATALOGUE, planById } from '../order/catalogue.ts';
+import { allowedWeeks, defaultMileages, type Range } from './bounds.ts';
 import { buildPlan } from './buildPlan.ts';
-import type { Ability, PlanAnswers, PlannedWeek, RunRecipe } from './types.ts';
+import { sum } from './numbers.ts';
+import { paceSecondsPerKm } from './paces.ts';
+import { type OrderAnswers, readAnswers, WEEKDAYS } from './readAnswers.ts';
+import { runLength, type Step, stepsOf } from './steps.ts';
+import { runDescription } from './texts.ts';
+import type { Ability, PlanAnswers, PlannedWeek, RunRecipe, TrainingMode } from './types.ts';
 
-const marathon: PlanAnswers = {
-  ability: 'INTERMEDIATE',
-  raceKm: 42.195,
-  runsPerWeek: 4,
-  runDays: [0, 2, 4, 6],
-  longRunDay: 6,
-  startDate: asDay('2026-01-05'),
-  endDate: asDay('2026-05-24'),
-  hasNamedRace: true,
-  runOnStartDay: false,
-  fiveKSeconds: 1500,
-  terrain: 'FLAT',
-  mode: 'OPTIMAL',
-  weeklyKm: null,
-  longestKm: null,
-  couchToFiveK: false,
-  strength: null,
-  mobilityDay: null,
-  pilatesDay: null,
-};
+const MONDAY = '2026-01-05';
+const DAY = 86_400_000;
 
-const runsOf = (week: PlannedWeek) =>
-  week.days.flatMap(({ recipe }) => (recipe.type === 'RUN' ? [recipe as RunRecipe] : []));
-const kmOf = (week: PlannedWeek) => runsOf(week).reduce((sum, run) => sum + run.km, 0);
-const longest = (week: PlannedWeek) => Math.max(...runsOf(week).map((run) => run.km));
+/** What the questionnaire lets each level choose. */
+const LEVELS: [Ability, mostRuns: number, TrainingMode[], fiveKSeconds: number[]][] = [
+  ['BEGINNER', 4, ['OPTIMAL'], [1700, 2100, 2700, 3640]],
+  ['INTERMEDIATE', 5, ['OPTIMAL', 'BALANCED'], [1400, 1600, 2400]],
+  ['ADVANCED', 6, ['OPTIMAL', 'BALANCED', 'LIFESTYLE'], [1150, 1300, 1800]],
+  ['ELITE', 7, ['OPTIMAL', 'BALANCED', 'LIFESTYLE'], [950, 1050, 1400]],
+  ['ELITE_PLUS', 7, ['OPTIMAL', 'BALANCED', 'LIFESTYLE'], [820, 900, 1200]],
+];
+const DAYS_BY_PREFERENCE = [6, 3, 1, 5, 0, 2, 4];
 
-test('a marathon plan builds up in waves, tapers and ends with the race', () => {
-  const weeks = buildPlan(marathon);
-  assert.deepEqual(
-    weeks.slice(0, 19).map(longest),
-    [10.5, 12.5, 14.5, 11.5, 16.5, 18.5, 20.5, 16.5, 22.5, 24.5, 26.5, 21, 28.5, 30.5, 32, 25.5, 32, 25.5, 19],
-  );
-  assert.equal(kmOf(weeks[0]!), 28.5);
-  assert.equal(kmOf(weeks[16]!), 65);
-  const lastWeek = weeks[19]!;
-  assert.equal(runsOf(lastWeek).at(-1)?.run, 'RACE');
-  assert.equal(lastWeek.days.find((day) => day.recipe.type === 'RUN' && day.recipe.run === 'RACE')?.date, '2026-05-24');
-});
+/** Answers as the app sends them for a plan id, with the long run on Sunday. */
+function ordered(planId: string, ability: Ability, runs: number, more: Partial<OrderAnswers> = {}): PlanAnswers {
+  const days = JSON.stringify(DAYS_BY_PREFERENCE.slice(0, runs).map((day) => WEEKDAYS[day]));
+  const raceTime = `0:${LEVELS.find(([level]) => level === ability)![3][1]}`;
+  const answers = { ability, days, longRun: 'SUNDAY', numberOfDays: String(runs), raceTime, raceTimeType: '5km' };
+  return readAnswers({ ...answers, ...more }, planById(planId)!, MONDAY);
+}
 
-/** A small generator of answers, the same in every run. */
-function* someAnswers(count: number): Generator<PlanAnswers> {
+type Run = RunRecipe & { date: string };
+const runsOf = (...weeks: PlannedWeek[]): Run[] =>
+  weeks.flatMap(({ days }) => days.flatMap(({ recipe, date }) => (recipe.type === 'RUN' ? [{ ...recipe, date }] : [])));
+const isFinish = ({ run }: Run) => run === 'RACE' || run === 'TIME_TRIAL';
+const trainingOf = (...weeks: PlannedWeek[]) => runsOf(...weeks).filter((run) => !isFinish(run));
+const kmOf = (...weeks: PlannedWeek[]) => sum(trainingOf(...weeks).map(({ km }) => km));
+const longestOf = (...weeks: PlannedWeek[]) => Math.max(0, ...trainingOf(...weeks).map(({ km }) => km));
+const hardKmOf = ({ repeats, tempoKm }: Run) =>
+  tempoKm ?? (repeats ? (repeats.sets * repeats.repeats * repeats.metres) / 1000 : 0);
+const hardOf = (...weeks: PlannedWeek[]) => runsOf(...weeks).filter(hardKmOf);
+const daysBetween = (from: string, to: string) => (Date.parse(to) - Date.parse(from)) / DAY;
+const pairsOf = <T>(items: T[]) => items.slice(1).map((item, i) => [items[i]!, item] as const);
+
+/** Every goal, level, mode and number of runs with the edges of what the bounds allow; the rest is drawn by lot. */
+function* allowedAnswers(): Generator<PlanAnswers> {
   let seed = 7;
-  const pick = <T>(items: readonly T[]): T => {
-    seed = (seed * 48271) % 2147483647;
-    return items[seed % items.length]!;
-  };
-  const runsFor: Record<string, number[]> = {
-    BEGINNER: [2, 3, 4],
-    INTERMEDIATE: [2, 3, 4, 5],
-    ADVANCED: [2, 3, 4, 5, 6],
-    ELITE: [2, 3, 4, 5, 6, 7],
-    ELITE_PLUS: [2, 3, 4, 5, 6, 7],
-  };
-  const fiveK: Record<string, number[]> = {
-    BEGINNER: [1700, 2100, 2700, 3600],
-    INTERMEDIATE: [1400, 1600, 1900],
-    ADVANCED: [1150, 1300, 1450],
-    ELITE: [950, 1050, 1150],
-    ELITE_PLUS: [830, 900, 980],
-  };
-  for (let i = 0; i < count; i++) {
-    const ability = pick(Object.keys(runsFor)) as Ability;
-    const runsPerWeek = pick(runsFor[ability]!);
-    const raceKm = pick([5, 8, 10, 16.1, 21.1, 30, 42.195, 50]);
-    const fewestWeeks = raceKm <= 8 ? 6 : raceKm <= 15 ? 8 : raceKm <= 30 ? 10 : raceKm < 45 ? 12 : 14;
-    const runDays = [0, 1, 2, 3, 4, 5, 6].filter((day) => day < runsPerWeek || pick([true, false]));
-    const startDate = addDays(asDay('2026-01-01'), pick([0, 3, 11, 40, 80]));
-    yield {
-      ...marathon,
-      ability,
-      runsPerWeek,
-      raceKm,
-      runDays,
-      longRunDay: pick(runDays),
-      startDate,
-      endDate: addDays(startDate, 7 * pick([fewestWeeks, 16, 20, 25]) - pick([1, 2, 3])),
-      hasNamedRace: pick([true, false]),
-      runOnStartDay: pick([true, false]),
-      fiveKSeconds: pick(fiveK[ability]!),
-      terrain: pick(['FLAT', 'ROLLING', 'MODERATE', 'HILLY'] as const),
-      mode: pick(['OPTIMAL', 'BALANCED', 'LIFESTYLE'] as const),
-    };
+  const pick = <T>(items: readonly T[]): T => items[(seed = (seed * 48271) % 2147483647) % items.length]!;
+  const within = ({ min, max }: Range<number>) => pick(Array.from({ length: max - min + 1 }, (_, i) => min + i));
+
+  for (const raceKm of [3, 5, 8, 10, 16.09, 21.1, 30, 42.2, 50]) {
+    for (const [ability, mostRuns, modes, times] of LEVELS) {
+      // The length is chosen before mode and distances are known.
+      const length = allowedWeeks({ raceKm, ability });
+      for (let runsPerWeek = 2; runsPerWeek <= mostRuns; runsPerWeek++) {
+        for (const weeks of [length.min, within(length), length.max]) {
+          const known = { raceKm, ability, runsPerWeek };
+          const { totalWeekly: week, longRun: long } = defaultMileages({ ...known, mode: pick(modes) }, weeks);
+          for (const weeklyKm of [null, week.min, within(week), week.max]) {
+            for (const longestKm of [null, long.min, within(long), long.max]) {
+              const days = new Set<number>();
+              for (const count = within({ min: runsPerWeek, max: 7 }); days.size < count;) {
+                days.add(pick(DAYS_BY_PREFERENCE));
+              }
+              yield {
+                ...ordered('V2_5_8', ability, runsPerWeek),
+                ...{ raceKm, weeklyKm, longestKm },
+                mode: pick(modes),
+                runDays: [...days],
+                longRunDay: pick([...days]),
+                startDate: addDays(MONDAY, pick([0, 0, 1, 2])),
+                endDate: addDays(MONDAY, 7 * (weeks - 1) + pick(DAYS_BY_PREFERENCE)),
+                hasNamedRace: pick([true, false]),
+                runOnStartDay: pick([true, false, false]),
+                fiveKSeconds: pick(times),
+                terrain: pick(['FLAT', 'ROLLING', 'MODERATE', 'HILLY'] as const),
+              };
+            }
+          }
+        }
+      }
+    }
   }
 }
 
-test('every sensible answer gives a sane plan', () => {
-  for (const answers of someAnswers(5_000)) {
-    const weeks = buildPlan(answers);
-    const check = (ok: boolean, what: string) => ok || assert.fail(`${what}: ${JSON.stringify(answers)}`);
-    let lastLoad = 0;
-    for (const week of weeks) {
-      const runs = runsOf(week);
-      const isWhole = week.monday >= answers.startDate;
-      check(runs.length <= answers.runsPerWeek + 1, 'too many runs');
-      if (week.kind === 'BUILD' && isWhole) {
-        check(lastLoad === 0 || kmOf(week) <= lastLoad * 1.2, `${kmOf(week)} km after ${lastLoad}`);
-        lastLoad = kmOf(week);
-      }
-      for (const { weekday, date, recipe } of week.days) {
-        assert.equal(weekdayOf(date), weekday);
-        if (recipe.type !== 'RUN') continue;
-        check(date >= answers.startDate && date <= answers.endDate, `run on ${date}`);
-        check(recipe.km >= 2, 'run too short');
-        const hardKm =
-          ((recipe.repeats?.sets ?? 0) * (recipe.repeats?.repeats ?? 0) * (recipe.repeats?.metres ?? 0)) / 1000;
-        check(Math.max(hardKm, recipe.tempoKm ?? 0) <= recipe.km * 0.6 + 0.001, JSON.stringify(recipe));
+/** Every catalogue plan for every level that it admits, ending on a Sunday and on a Monday. */
+function* catalogueAnswers(): Generator<PlanAnswers> {
+  for (const { id, excludedAbilities } of CATALOGUE) {
+    for (const [ability, mostRuns] of LEVELS.filter(([level]) => !excludedAbilities.includes(level))) {
+      for (let runs = 2; runs <= mostRuns; runs++) {
+        for (const raceDay of ['SUNDAY', 'MONDAY']) yield ordered(id, ability, runs, { raceDay });
       }
     }
-    check(
-      weeks.at(-1)!.days.some((day) => day.date === answers.endDate && day.recipe.type === 'RUN'),
-      'no finish',
+  }
+}
+
+const PLANS = [...allowedAnswers(), ...catalogueAnswers()].map((answers) => ({ answers, weeks: buildPlan(answers) }));
+
+/** Whole weeks of full load; the plan's first day and the days before its race may cut one short. */
+const loadWeeks = (weeks: PlannedWeek[], { startDate, endDate, raceKm }: PlanAnswers) =>
+  weeks.filter(
+    ({ kind, monday, index }) =>
+      kind === 'BUILD' &&
+      (index > 1 || (monday === startDate && trainingOf(weeks[0]!).length === trainingOf(weeks[1]!).length)) &&
+      addDays(monday, 6 + (raceKm > 0 ? 7 : 0)) <= endDate,
+  );
+
+type Rule = (weeks: PlannedWeek[], answers: PlanAnswers) => boolean;
+
+const RULES: Record<string, Rule> = {
+  'the longest run prepares for the race': (weeks, { raceKm }) =>
+    longestOf(...weeks) >= (raceKm >= 100 ? 36 : raceKm >= 42 ? 26 : raceKm >= 21 ? 16 : 0.7 * raceKm),
+  'the longest run stays in reason': (weeks, { raceKm }) =>
+    longestOf(...weeks) <= (raceKm > 50 ? 55 : raceKm > 43 ? 36 : 34),
+  'the first long run is none that the runner has not done': (weeks, { longestKm }) =>
+    longestKm === null || longestOf(weeks[0]!) <= Math.max(3, longestKm),
+  'the first week is no more than the runner does': (weeks, { weeklyKm, runsPerWeek, runOnStartDay }) =>
+    weeklyKm === null || runOnStartDay || kmOf(weeks[0]!) <= Math.max(weeklyKm, 1 + 2 * runsPerWeek),
+  'the long run grows by a kilometre or about a sixth at most, and never shrinks': (weeks, answers) =>
+    pairsOf(loadWeeks(weeks, answers).map((week) => longestOf(week))).every(
+      ([a, b]) => answers.couchToFiveK || (b >= a && b - a <= Math.min(Math.max(1, 0.18 * a), Math.max(3, 0.13 * a))),
+    ),
+  'a week grows by a kilometre or 15 % at most': (weeks, answers) =>
+    pairsOf(loadWeeks(weeks, answers).map((week) => kmOf(week))).every(
+      ([a, b]) => answers.couchToFiveK || b - a <= Math.max(1, 0.15 * a),
+    ),
+  'a lighter week comes after four hard ones at the latest': (weeks) =>
+    !weeks.some((_, i) => i >= 4 && weeks.slice(i - 4, i + 1).every(({ kind }) => kind === 'BUILD')) &&
+    pairsOf(weeks).every(([a, b]) => b.kind !== 'CUT_BACK' || b.days.some(isWalkRun) || kmOf(b) < kmOf(a)),
+  'the last week before the race is well below the peak': (weeks, { raceKm, endDate }) => {
+    const last = trainingOf(...weeks).filter(({ date }) => daysBetween(date, endDate) < 7);
+    const peak = Math.max(...weeks.map((week) => kmOf(week)));
+    return raceKm === 0 || sum(last.map(({ km }) => km)) <= Math.max(0.75 * peak, 3 * last.length);
+  },
+  'the race ends the plan, after short runs, one sharpener at most and a day off': (weeks, { raceKm, endDate }) => {
+    const runs = runsOf(...weeks);
+    const within = (days: number) => runs.filter((run) => !isFinish(run) && daysBetween(run.date, endDate) <= days);
+    if (raceKm === 0) return !runs.some(isFinish);
+    return (
+      runs.findIndex(isFinish) === runs.length - 1 &&
+      runs.at(-1)!.date === endDate &&
+      within(6).every(({ km, run }) => km <= 10 && (run === 'EASY_RUN' || run === 'TAPER_INTERVALS')) &&
+      within(6).filter(hardKmOf).length <= 1 &&
+      !within(2).some(hardKmOf) &&
+      within(1).length === 0
     );
-    const peak = Math.max(...weeks.filter((week) => week.kind === 'BUILD').map(kmOf));
-    const raceWeek = kmOf(weeks.at(-1)!) - answers.raceKm;
-    check(raceWeek < peak * 0.7, `race week ${raceWeek} of ${peak}`);
+  },
+  'runs fall on the chosen days, within the plan': (weeks, answers) =>
+    answers.couchToFiveK ||
+    weeks.every((week) => {
+      const runs = trainingOf(week).filter(({ date }) => !answers.runOnStartDay || date !== answers.startDate);
+      const isChosen = ({ date }: Run) => answers.runDays.includes(daysBetween(week.monday, date));
+      const isInPlan = ({ date }: Run) => date >= answers.startDate && date <= answers.endDate;
+      return runs.length <= answers.runsPerWeek && runs.every((run) => run.km >= 2 && isChosen(run) && isInPlan(run));
+    }),
+  'most running is easy, and hard runs have room to warm up': (weeks, answers) =>
+    hardOf(...weeks).every((run) => hardKmOf(run) <= 0.6 * run.km + 0.001) &&
+    loadWeeks(weeks, answers).every((week) => sum(hardOf(week).map(hardKmOf)) <= 0.3 * kmOf(week)),
+  'hard runs never follow each other, and beginners have one a week': (weeks, { ability }) =>
+    weeks.every((week) => hardOf(week).length <= (ability === 'BEGINNER' ? 1 : 2)) &&
+    pairsOf(hardOf(...weeks)).every(([a, b]) => daysBetween(a.date, b.date) > 1),
+  'who hardly runs begins with four easy weeks': (weeks, { weeklyKm, longestKm }) =>
+    (weeklyKm !== 0 && longestKm !== 0) || hardOf(...weeks.slice(0, 4)).length === 0,
+  'hills are trained where the race has them, and only there': (weeks, { terrain }) => {
+    const kinds = hardOf(...weeks).map(({ run }) => run);
+    if (terrain === 'FLAT') return !kinds.includes('HILLS');
+    return kinds.includes('HILLS') || kinds.filter((kind) => kind === 'INTERVALS').length < 2;
+  },
+  'the weeks grow, unless the runner begins with 20 km or 90 minutes in one run': (weeks, answers) => {
+    const load = loadWeeks(weeks, answers);
+    if (answers.recovers) return true;
+    const firstSeconds = longestOf(load[0]!) * paceSecondsPerKm(answers.fiveKSeconds, 'LONG');
+    return (
+      weeks.some((week) => week.index > load[0]!.index && kmOf(week) > kmOf(load[0]!)) ||
+      longestOf(load[0]!) >= 20 ||
+      firstSeconds >= 90 * 60
+    );
+  },
+};
+
+const isWalkRun = ({ recipe }: PlannedWeek['days'][number]) => recipe.type === 'RUN' && recipe.run === 'WALK_RUN';
+
+for (const [name, holds] of Object.entries(RULES)) {
+  test(`in every allowed plan, ${name}`, () => {
+    const broken = PLANS.find(({ weeks, answers }) => !holds(weeks, answers));
+    const weekText = (week: PlannedWeek) => runsOf(week).map(({ run, km }) => `${run} ${km}`);
+    if (broken) assert.fail([JSON.stringify(broken.answers), ...broken.weeks.map(weekText)].join('\n'));
+  });
+}
+
+test('every planned run reads well and adds up, in both units', () => {
+  const all = PLANS.flatMap(({ weeks }) => weeks.flatMap(({ days }) => days.map(({ recipe }) => recipe)));
+  const recipes = new Map(all.flatMap((recipe) => (recipe.type === 'RUN' ? [[JSON.stringify(recipe), recipe]] : [])));
+  const settings = { openWarmup: false, trackIntervals: false, paceTargetsEasyRun: true, fiveKSeconds: 1500 };
+  const lengthOf = (steps: Step[]): number =>
+    sum(
+      steps.map((step) =>
+        step.repeatValue
+          ? step.repeatValue * lengthOf(step.steps)
+          : step.durationType === 'TIME'
+            ? 0
+            : step.durationValue!,
+      ),
+    );
+
+  for (const recipe of recipes.values()) {
+    for (const unit of ['KILOMETERS', 'MILES'] as const) {
+      const steps = stepsOf(recipe, { ...settings, unit, speedTarget: 'PACE', surface: 'OUTDOOR' }, 'day');
+      const text = [runDescription(recipe, unit), ...steps.map(({ description }) => description)].join('\n');
+      assert.doesNotMatch(text, /\b1 ×|\.\d\d|-\d|(^|\s)0(\.[0-2])?(km|mi)|NaN|undefined/);
+      assert.doesNotMatch(text, unit === 'MILES' ? /km/ : /mi\b/);
+      assert.ok(recipe.walkRun || Math.abs(lengthOf(steps) - runLength(recipe, unit)) < 0.06, text);
+    }
+  }
+});
+
+test('a marathon plan builds up in waves and tapers', () => {
+  const weeks = buildPlan(ordered('V2_42.2_18', 'BEGINNER', 3));
+  assert.deepEqual(
+    weeks.map((week) => longestOf(week)),
+    [6, 7, 8, 6.5, 9, 10.5, 12, 9.5, 14, 16, 18.5, 15, 21.5, 24, 26, 21, 15.5, 5],
+  );
+});
+
+test('the first week is what the runner says they run', () => {
+  const cases: [Ability, runs: number, weekly: string, longest: string, weekKm: number, longKm: number][] = [
+    ['ELITE', 6, '80.00', '', 80, 17],
+    ['ELITE', 4, '80.00', '', 80, 24.5],
+    ['ADVANCED', 5, '80.00', '25.00', 80, 25],
+    ['INTERMEDIATE', 3, '', '18.00', 33, 18],
+    ['BEGINNER', 3, '0.00', '', 7, 3],
+    ['BEGINNER', 3, '', '0.00', 7, 3],
+  ];
+  for (const [ability, runs, currentWeeklyMileage, currentLongestRun, ...expected] of cases) {
+    const [first] = buildPlan(ordered('V2_10_12', ability, runs, { currentWeeklyMileage, currentLongestRun }));
+    assert.deepEqual([kmOf(first!), longestOf(first!)], expected);
+  }
+});
+
+test('catalogue plans keep the promise of their names', () => {
+  for (const [ability, runs] of LEVELS.slice(1)) {
+    const plan = (id: string) => buildPlan(ordered(id, ability, runs));
+    const recovery = plan('POST_MARATHON_RECOVERY_PLAN');
+    assert.deepEqual(hardOf(...recovery), []);
+    assert.ok(pairsOf(recovery).every(([a, b]) => kmOf(a) < kmOf(b)));
+    assert.ok(kmOf(recovery.at(-1)!) < kmOf(plan('WINTER_MAINTENANCE')[0]!));
+
+    for (const id of ['HILLY_HALF', 'HILLY_FULL']) {
+      assert.ok(hardOf(...plan(id)).filter(({ run }) => run === 'HILLS').length >= 4, id);
+    }
+
+    const ultras = [50, 100, 250].map((km) => plan(`SIXTEEN_WEEK_${km}K`));
+    assert.ok(
+      pairsOf(ultras).every(([a, b]) => longestOf(...b) > longestOf(...a) && kmOf(...b) > kmOf(...a)),
+      ability,
+    );
+
+    const fiveK = plan('EIGHT_WEEK_5K_IMPROVEMENT');
+    assert.ok(kmOf(fiveK[6]!) > 1.1 * kmOf(fiveK[0]!), ability);
+    assert.ok(sum(hardOf(fiveK[6]!).map(hardKmOf)) > 1.3 * sum(hardOf(fiveK[0]!).map(hardKmOf)), ability);
   }
 });
 
 test('a plan is built in a moment', () => {
+  const answers = ordered('V2_50_26', 'ELITE_PLUS', 7);
   const start = performance.now();
-  for (let i = 0; i < 20; i++) buildPlan(marathon);
+  for (let i = 0; i < 20; i++) buildPlan(answers);
   assert.ok((performance.now() - start) / 20 < 50);
 });

@@ -1,85 +1,27 @@
-import { addDays, type CalendarDay, mondayOf, weekdayOf, weeksBetween } from '../../src/services/calendarDay.ts';
-import { createHardRuns } from './hardRuns.ts';
-import type { PlanAnswers, PlannedDay, PlannedWeek, Recipe, RunRecipe, StrengthRecipe, Weekday } from './types.ts';
-import { type WeekLoad, weeklyLoads } from './volume.ts';
-import { walkRunOfWeek } from './walkRuns.ts';
-import { spreadRuns } from './weekdays.ts';
+import { addDays, type CalendarDay, mondayOf, weeksBetween } from '../../src/services/calendarDay.ts';
+import { planRuns, type Runs } from './runs.ts';
+import type { PlanAnswers, PlannedDay, PlannedWeek, Recipe, StrengthRecipe, Weekday } from './types.ts';
+import { weeklyLoads } from './volume.ts';
 
 const STRENGTH_TURNS = ['FULL_BODY', 'LEGS_AND_CORE', 'UPPER_AND_CORE'] as const;
+/** Legs need this many days to get over a strength session before a race. */
+const DAYS_WITHOUT_STRENGTH = 2;
+
+/** The weeks from the start's through the end's, both counted. */
+export const weekCountOf = ({ startDate, endDate }: Pick<PlanAnswers, 'startDate' | 'endDate'>) =>
+  Math.max(1, weeksBetween(startDate, endDate) + 1);
 
 /** The whole plan as facts, week by week. Same answers, same plan. */
 export function buildPlan(answers: PlanAnswers): PlannedWeek[] {
-  const firstMonday = mondayOf(answers.startDate);
-  const weekCount = Math.max(1, weeksBetween(answers.startDate, answers.endDate) + 1);
-  const loads = weeklyLoads(answers, weekCount);
-  const hardRuns = createHardRuns(answers.raceKm, answers.terrain);
-  const extras = createExtras(answers, weekCount);
+  const loads = weeklyLoads(answers, weekCountOf(answers));
+  const runs = planRuns(answers, loads);
+  const extras = createExtras(answers, loads.length);
 
-  return loads.map((load, i) => {
+  return loads.map(({ kind }, i) => {
     const index = i + 1;
-    const monday = addDays(firstMonday, 7 * i);
-    const runs = answers.couchToFiveK
-      ? walkRuns(answers, index, weekCount)
-      : weekRuns(answers, load, index === weekCount, hardRuns);
-    const dated = withinPlan(runs, monday, answers);
-    if (index === 1 && answers.runOnStartDay) addStartDayRun(dated, answers, load);
-    return { index, monday, kind: load.kind, days: fillWeek(dated, extras(index), monday, answers) };
+    const monday = addDays(mondayOf(answers.startDate), 7 * i);
+    return { index, monday, kind, days: fillWeek(runs, extras(index), monday, answers) };
   });
-}
-
-type WeekRuns = Map<Weekday, RunRecipe>;
-
-function walkRuns(answers: PlanAnswers, week: number, weeks: number): WeekRuns {
-  const { easy } = spreadRuns(answers.runDays, answers.longRunDay, answers.runsPerWeek - 1, 0);
-  const run = walkRunOfWeek(week, weeks, answers.fiveKSeconds);
-  return new Map([...easy, answers.longRunDay].map((day) => [day, run]));
-}
-
-function weekRuns(
-  answers: PlanAnswers,
-  load: WeekLoad,
-  isLast: boolean,
-  hardRuns: ReturnType<typeof createHardRuns>,
-): WeekRuns {
-  const hasFinish = isLast && answers.raceKm > 0;
-  const mainDay = hasFinish ? weekdayOf(answers.endDate) : answers.longRunDay;
-  // Nothing after the race, and the day before it stays free.
-  const candidates = hasFinish ? answers.runDays.filter((day) => day < mainDay - 1) : answers.runDays;
-  const { hard, easy } = spreadRuns(candidates, mainDay, answers.runsPerWeek - 1, hardRunsPerWeek(answers));
-  const weekKm = load.longKm + load.otherKm * (answers.runsPerWeek - 1);
-  const tapers = load.kind === 'TAPER' || load.kind === 'RACE';
-
-  const runs: WeekRuns = new Map([[mainDay, hasFinish ? finish(answers) : longRun(load)]]);
-  for (const day of easy) runs.set(day, { type: 'RUN', run: 'EASY_RUN', km: load.otherKm });
-  for (const day of hard) runs.set(day, tapers ? hardRuns.taper(load.otherKm) : hardRuns.next(load.otherKm, weekKm));
-  return runs;
-}
-
-function hardRunsPerWeek({ ability, runsPerWeek }: PlanAnswers): number {
-  if (runsPerWeek < 2) return 0;
-  const isBeginner = ability === 'BEGINNER' || ability === 'NEW_TO_RUNNING' || ability === 'RETURNING_TO_RUNNING';
-  return isBeginner || runsPerWeek <= 3 ? 1 : 2;
-}
-
-const longRun = (load: WeekLoad): RunRecipe => ({ type: 'RUN', run: 'LONG_RUN', km: load.longKm });
-
-function finish(answers: PlanAnswers): RunRecipe {
-  const isRace = answers.hasNamedRace || answers.raceKm > 10;
-  return { type: 'RUN', run: isRace ? 'RACE' : 'TIME_TRIAL', km: answers.raceKm };
-}
-
-function withinPlan(runs: WeekRuns, monday: CalendarDay, answers: PlanAnswers): WeekRuns {
-  return new Map(
-    [...runs].filter(([day]) => {
-      const date = addDays(monday, day);
-      return date >= answers.startDate && date <= answers.endDate;
-    }),
-  );
-}
-
-function addStartDayRun(runs: WeekRuns, answers: PlanAnswers, load: WeekLoad) {
-  const day = weekdayOf(answers.startDate);
-  if (!runs.has(day)) runs.set(day, { type: 'RUN', run: 'EASY_RUN', km: load.otherKm });
 }
 
 /** Strength sessions and video classes by weekday. */
@@ -105,18 +47,17 @@ function createExtras(answers: PlanAnswers, weekCount: number) {
 }
 
 /** Runs first on their day, then the rest; a day without anything is a rest day. */
-function fillWeek(
-  runs: WeekRuns,
-  extras: [Weekday, Recipe][],
-  monday: CalendarDay,
-  answers: PlanAnswers,
-): PlannedDay[] {
+function fillWeek(runs: Runs, extras: [Weekday, Recipe][], monday: CalendarDay, answers: PlanAnswers): PlannedDay[] {
+  const { startDate, endDate, raceKm } = answers;
+  const lastStrength = raceKm > 0 ? addDays(endDate, -DAYS_WITHOUT_STRENGTH - 1) : endDate;
   const days: PlannedDay[] = [];
   for (let weekday = 0; weekday < 7; weekday++) {
     const date = addDays(monday, weekday);
-    const run = runs.get(weekday);
-    const isInPlan = date >= answers.startDate && date <= answers.endDate && run?.run !== 'RACE';
-    const others = isInPlan ? extras.filter(([day]) => day === weekday).map(([, recipe]) => recipe) : [];
+    const run = runs.get(date);
+    const isInPlan = date >= startDate && date <= endDate && run?.run !== 'RACE';
+    const others = extras
+      .filter(([day, { type }]) => isInPlan && day === weekday && (type !== 'STRENGTH' || date <= lastStrength))
+      .map(([, recipe]) => recipe);
     const recipes: Recipe[] = run ? [run, ...others] : others.length > 0 ? others : [{ type: 'REST' }];
     for (const recipe of recipes) days.push({ weekday, date, recipe });
   }

@@ -1,30 +1,40 @@
-import { paceSecondsPerKm } from './paces.ts';
+import { type Effort, effortOfRun, paceSecondsPerKm } from './paces.ts';
 import type { RunRecipe } from './types.ts';
 
-const REST_SECONDS = 90;
+export const REST_SECONDS = 90;
+export const SET_REST_SECONDS = 180;
+export const WALK_BREAK_SECONDS = 60;
+export const STRIDE_METRES = 100;
+
+/** The part of a run that is faster than the rest of it. */
+function fasterPart({ run, repeats, tempoKm, steadyKm, strides = 0 }: RunRecipe): [km: number, Effort] {
+  if (tempoKm) return [tempoKm, 'TEMPO'];
+  if (steadyKm) return [steadyKm, 'STEADY'];
+  if (!repeats) return [(strides * STRIDE_METRES) / 1000, 'STRIDES'];
+  return [(repeats.sets * repeats.repeats * repeats.metres) / 1000, run === 'HILLS' ? 'HILLS' : 'INTERVALS'];
+}
+
+/** Seconds on the move for a runner who meets every target. */
+export function runningSeconds(recipe: RunRecipe, fiveKSeconds: number): number {
+  const pace = (effort: Effort) => paceSecondsPerKm(fiveKSeconds, effort, recipe.km);
+  const [fasterKm, effort] = fasterPart(recipe);
+  const main = effortOfRun(recipe.run);
+  return fasterKm * pace(effort) + (recipe.km - fasterKm) * pace(main === 'RACE' || main === 'LONG' ? main : 'EASY');
+}
+
+function restSeconds({ repeats, strides = 0, walkBreaks = 0 }: RunRecipe): number {
+  if (!repeats) return (strides + walkBreaks) * WALK_BREAK_SECONDS;
+  return repeats.sets * (repeats.repeats * REST_SECONDS + (repeats.sets > 1 ? SET_REST_SECONDS : 0));
+}
 
 /** How long the run takes, as a faster and a slower number of seconds. */
 export function runDuration(recipe: RunRecipe, fiveKSeconds: number): [number, number] {
-  const easyPace = paceSecondsPerKm(fiveKSeconds, 'EASY');
-  let seconds: number;
   if (recipe.walkRun) {
     const { repeats, runSeconds, walkSeconds } = recipe.walkRun;
-    seconds = 600 + repeats * runSeconds + (repeats - 1) * walkSeconds;
+    const seconds = 600 + repeats * runSeconds + (repeats - 1) * walkSeconds;
     return [seconds, seconds];
   }
-  if (recipe.run === 'RACE' || recipe.run === 'TIME_TRIAL') {
-    seconds = recipe.km * paceSecondsPerKm(fiveKSeconds, 'RACE', recipe.km);
-  } else if (recipe.repeats) {
-    const { sets, repeats, metres } = recipe.repeats;
-    const count = sets * repeats;
-    const hardKm = (count * metres) / 1000;
-    const hardPace = paceSecondsPerKm(fiveKSeconds, recipe.run === 'HILLS' ? 'HILLS' : 'INTERVALS');
-    seconds = (recipe.km - hardKm) * easyPace + hardKm * hardPace + count * REST_SECONDS;
-  } else if (recipe.tempoKm) {
-    seconds = (recipe.km - recipe.tempoKm) * easyPace + recipe.tempoKm * paceSecondsPerKm(fiveKSeconds, 'TEMPO');
-  } else {
-    seconds = recipe.km * (recipe.run === 'LONG_RUN' ? paceSecondsPerKm(fiveKSeconds, 'LONG') : easyPace);
-  }
+  const seconds = runningSeconds(recipe, fiveKSeconds) + restSeconds(recipe);
   return [Math.round((seconds * 0.95) / 60) * 60, Math.round((seconds * 1.05) / 60) * 60];
 }
 

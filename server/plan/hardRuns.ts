@@ -1,26 +1,53 @@
+import { clamp, downToHalf } from './numbers.ts';
 import type { Repeats, RunRecipe, Terrain } from './types.ts';
 
-const REPEAT_METRES = [1000, 800, 400, 200];
+const REPEAT_METRES = [1200, 1000, 800, 600, 400, 200];
+const HILL_METRES = 200;
 const FEWEST_REPEATS = 4;
 const MOST_REPEATS = 12;
 /** Warm-up and cool-down share the rest. */
 const HARD_SHARE_OF_RUN = 0.6;
+/** Anything shorter has no room for both. */
+export const SHORTEST_HARD_RUN_KM = 3;
+/** The hard part in the first week and at the peak: as a share of the week, and what small weeks get all the same. */
+const INTERVALS = { share: [0.06, 0.09], leastKm: [1.6, 3], mostKm: 8 };
+const TEMPO = { share: [0.08, 0.12], leastKm: [2, 4], mostKm: 12 };
+/** Uphill, less distance is the same work. */
+const HILL_SHARE = 0.75;
 /** On hilly ground every second interval session goes uphill, and so on. */
-const HILLS_EVERY: Record<Terrain, number> = { FLAT: Infinity, ROLLING: 4, MODERATE: 3, HILLY: 2 };
+const HILLS_EVERY: Record<Exclude<Terrain, 'FLAT'>, number> = { ROLLING: 4, MODERATE: 3, HILLY: 2 };
 
-const repeatMetresFor = (raceKm: number) => (raceKm <= 8 ? 400 : raceKm <= 15 ? 800 : 1000);
-
-/** As long as the plan wants them, or shorter where four would not fit into the run. */
-function fitRepeats(metres: number, wantedKm: number, runKm: number): Repeats {
-  const roomMetres = runKm * 1000 * HARD_SHARE_OF_RUN;
-  const length = REPEAT_METRES.find((option) => option <= metres && option * FEWEST_REPEATS <= roomMetres) ?? 200;
-  const most = Math.min(MOST_REPEATS, Math.max(FEWEST_REPEATS, Math.floor(roomMetres / length)));
-  const repeats = Math.min(most, Math.max(FEWEST_REPEATS, Math.round((wantedKm * 1000) / length)));
-  return { sets: 1, repeats, metres: length };
+/** The week around a hard run. */
+interface Week {
+  km: number;
+  progress: number;
 }
 
-function inTwoSets({ repeats, metres }: Repeats): Repeats {
-  return { sets: 2, repeats: Math.max(2, Math.floor(repeats / 2)), metres };
+/** Repeats get longer with each third of the plan. */
+function repeatMetresFor(raceKm: number, progress: number): number {
+  const lengths = raceKm <= 8 ? [400, 600, 800] : raceKm <= 15 ? [600, 800, 1000] : [800, 1000, 1200];
+  return lengths[Math.min(2, Math.floor(progress * 3))]!;
+}
+
+function hardKmOf({ share, leastKm, mostKm }: typeof TEMPO, week: Week, runKm: number): number {
+  const now = ([first, peak]: number[]) => first! + (peak! - first!) * week.progress;
+  return Math.min(runKm * HARD_SHARE_OF_RUN, clamp(week.km * now(share), now(leastKm), mostKm));
+}
+
+/** As long as the plan wants them, or shorter where four would be too much. */
+function fitRepeats(metres: number, hardKm: number): Repeats {
+  const room = Math.round(hardKm * 1000);
+  const length = REPEAT_METRES.find((option) => option <= metres && option * FEWEST_REPEATS <= room) ?? 200;
+  return { sets: 1, repeats: clamp(Math.floor(room / length), FEWEST_REPEATS, MOST_REPEATS), metres: length };
+}
+
+const inTwoSets = (work: Repeats): Repeats =>
+  work.repeats % 2 === 0 && work.repeats >= 6 ? { ...work, sets: 2, repeats: work.repeats / 2 } : work;
+
+/** A few short repeats that keep the legs quick and cost nothing. */
+export function taperIntervals(km: number): RunRecipe {
+  const { metres } = fitRepeats(400, km * HARD_SHARE_OF_RUN);
+  return { type: 'RUN', run: 'TAPER_INTERVALS', km, repeats: { sets: 1, repeats: FEWEST_REPEATS, metres } };
 }
 
 /** Deals out the hard sessions of a plan: intervals and tempo in turn, with hills where the race has them. */
@@ -28,25 +55,19 @@ export function createHardRuns(raceKm: number, terrain: Terrain) {
   let turn = 0;
   let intervalSessions = 0;
 
-  function intervals(km: number, weekKm: number): RunRecipe {
-    intervalSessions++;
-    const repeats = fitRepeats(repeatMetresFor(raceKm), weekKm * 0.08, km);
-    if (intervalSessions % HILLS_EVERY[terrain] === 0) {
-      const uphill = fitRepeats(400, weekKm * 0.08, km);
-      return { type: 'RUN', run: 'HILLS', km, repeats: uphill };
+  function intervals(km: number, week: Week): RunRecipe {
+    const session = intervalSessions++;
+    const hardKm = hardKmOf(INTERVALS, week, km);
+    // From the first session on, so that short plans have their hills too.
+    if (terrain !== 'FLAT' && session % HILLS_EVERY[terrain] === 0) {
+      return { type: 'RUN', run: 'HILLS', km, repeats: fitRepeats(HILL_METRES, hardKm * HILL_SHARE) };
     }
-    return { type: 'RUN', run: 'INTERVALS', km, repeats: intervalSessions % 3 === 0 ? inTwoSets(repeats) : repeats };
+    const repeats = fitRepeats(repeatMetresFor(raceKm, week.progress), hardKm);
+    return { type: 'RUN', run: 'INTERVALS', km, repeats: session % 3 === 2 ? inTwoSets(repeats) : repeats };
   }
 
-  return {
-    next(km: number, weekKm: number): RunRecipe {
-      if (turn++ % 2 === 0) return intervals(km, weekKm);
-      const tempoKm = Math.min(km * HARD_SHARE_OF_RUN, Math.max(2, weekKm * 0.1));
-      return { type: 'RUN', run: 'TEMPO', km, tempoKm: Math.floor(tempoKm * 2) / 2 || 0.5 };
-    },
-    taper(km: number): RunRecipe {
-      const { metres } = fitRepeats(repeatMetresFor(raceKm), 0, km);
-      return { type: 'RUN', run: 'TAPER_INTERVALS', km, repeats: { sets: 1, repeats: FEWEST_REPEATS, metres } };
-    },
-  };
+  return (km: number, week: Week): RunRecipe =>
+    turn++ % 2 === 0
+      ? intervals(km, week)
+      : { type: 'RUN', run: 'TEMPO', km, tempoKm: downToHalf(hardKmOf(TEMPO, week, km)) };
 }

@@ -2,6 +2,7 @@
 export * from './bounds.ts';
 export * from './buildPlan.ts';
 export * from './estimates.ts';
+export { shortestStart } from './longRuns.ts';
 export * from './paces.ts';
 export * from './readAnswers.ts';
 export * from './steps.ts';

@@ -1,7 +1,7 @@
 import type { Ability, PlanAnswers, RunKind, TrainingMode } from './types.ts';
 
 /** Pace of each kind of running as a multiple of the pace over 5 km. */
-const PACE_FACTORS = { EASY: 1.3, LONG: 1.25, TEMPO: 1.08, INTERVALS: 1, HILLS: 0.95 };
+const PACE_FACTORS = { EASY: 1.3, LONG: 1.25, STEADY: 1.18, TEMPO: 1.08, INTERVALS: 1, STRIDES: 1, HILLS: 0.95 };
 
 export type Effort = keyof typeof PACE_FACTORS | 'RACE';
 
@@ -24,9 +24,14 @@ export const MODE_FACTORS: Record<TrainingMode, number> = { OPTIMAL: 1, BALANCED
 export const ESTIMATE_DISTANCES = { MILE: 1.609344, FIVE_K: 5, TEN_K: 10, HALF: 21.0975, MARATHON: 42.195 } as const;
 export type EstimateKey = keyof typeof ESTIMATE_DISTANCES;
 
-/** The usual power law between race distances. */
+/** The usual power law between race distances. Beyond the marathon everybody slows down far more than it says. */
+function timeFactor(km: number): number {
+  const { MARATHON } = ESTIMATE_DISTANCES;
+  return km <= MARATHON ? km ** 1.06 : MARATHON ** 1.06 * (km / MARATHON) ** 1.25;
+}
+
 export function scaleRaceTime(seconds: number, fromKm: number, toKm: number): number {
-  return seconds * (toKm / fromKm) ** 1.06;
+  return seconds * (timeFactor(toKm) / timeFactor(fromKm));
 }
 
 /** Expected time over 5 km at the end of a week; training makes it fall. */

@@ -36,6 +36,8 @@ export interface CataloguePlan {
   id: string;
   planLength: number;
   raceDistance: number;
+  /** For plans that are written for one kind of ground. */
+  terrain?: 'Hilly';
 }
 
 const TIME_TYPES: Record<string, EstimateKey> = {
@@ -47,6 +49,8 @@ const TIME_TYPES: Record<string, EstimateKey> = {
 };
 
 export const COUCH_PLANS: Record<string, number> = { NEW_TO_RUNNING: COUCH_WEEKS, RETURNING_TO_RUNNING: 6 };
+
+const RECOVERY_PLAN = 'POST_MARATHON_RECOVERY_PLAN';
 
 /** "10km" and "TEN_K" both name ten kilometres. */
 export const estimateKeyOf = (type: string): EstimateKey =>
@@ -66,7 +70,8 @@ export function fiveKSecondsOf(raceTime: string, raceTimeType: string): number {
   return scaleRaceTime(seconds, ESTIMATE_DISTANCES[estimateKeyOf(raceTimeType)], 5);
 }
 
-const numberOrNull = (text: string | null | undefined) => (text && Number(text) > 0 ? Number(text) : null);
+/** An empty text is no answer; "0.00" is one. */
+const numberOrNull = (text: string | null | undefined) => (text && Number(text) >= 0 ? Number(text) : null);
 
 function parseDays(text: string): Weekday[] {
   const names = JSON.parse(text || '[]') as string[];
@@ -93,7 +98,7 @@ export function readAnswers(answers: OrderAnswers, plan: CataloguePlan, today: C
 
   return {
     ability: answers.ability as Ability,
-    raceKm: isCouch ? 0 : (numberOrNull(answers.planDistance) ?? plan.raceDistance),
+    raceKm: isCouch ? 0 : numberOrNull(answers.planDistance) || plan.raceDistance,
     runsPerWeek: isCouch ? 3 : runsPerWeek,
     runDays: isCouch ? couchDays : runDays.length > 0 ? runDays : [1, 3, longRunDay],
     longRunDay,
@@ -101,11 +106,12 @@ export function readAnswers(answers: OrderAnswers, plan: CataloguePlan, today: C
     hasNamedRace: Boolean(answers.raceName || answers.raceId),
     runOnStartDay: Boolean(answers.overrideStartDay),
     fiveKSeconds: fiveKSecondsOf(answers.raceTime, answers.raceTimeType),
-    terrain: (answers.terrain?.toUpperCase() as Terrain | undefined) ?? 'FLAT',
+    terrain: ((answers.terrain ?? plan.terrain)?.toUpperCase() as Terrain | undefined) ?? 'FLAT',
     mode: (answers.trainingMode as TrainingMode | null) ?? 'OPTIMAL',
     weeklyKm: numberOrNull(answers.currentWeeklyMileage),
     longestKm: numberOrNull(answers.currentLongestRun),
     couchToFiveK: isCouch,
+    recovers: plan.id === RECOVERY_PLAN,
     strength: answers.strength?.sessionsPerWeek ? answers.strength : null,
     mobilityDay: weekdayNumber(answers.mobilityDay),
     pilatesDay: weekdayNumber(answers.pilatesDay),

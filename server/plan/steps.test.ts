@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import { asDay } from '../../src/services/calendarDay.ts';
 import { readAnswers } from './readAnswers.ts';
 import { type Step, type StepSettings, stepsOf } from './steps.ts';
+import { runDescription } from './texts.ts';
 import type { RunRecipe } from './types.ts';
 
 const settings: StepSettings = {
@@ -32,7 +33,7 @@ const totalLength = (steps: Step[]): number =>
 test('steps add up to the run, nest at most three levels and have unique ids', () => {
   for (const unit of ['KILOMETERS', 'MILES'] as const) {
     const steps = stepsOf(intervals, { ...settings, unit }, 'day');
-    assert.ok(Math.abs(totalLength(steps) - (unit === 'MILES' ? 5 : 8)) < 0.02);
+    assert.ok(Math.abs(totalLength(steps) - (unit === 'MILES' ? 5 : 8)) <= 0.05);
     const ids = JSON.stringify(steps).match(/day_\d+/g)!;
     assert.equal(new Set(ids).size, ids.length);
     assert.equal(steps[1]!.steps[0]!.steps[0]!.description, unit === 'MILES' ? '800m @ 8:03/mi' : '800m @ 5:00/km');
@@ -50,6 +51,48 @@ test('settings change the words and the ends of steps, not the workout', () => {
   for (const change of [{}, { paceTargetsEasyRun: true }, { surface: 'TREADMILL' } as const]) {
     const [easy] = stepsOf({ type: 'RUN', run: 'EASY_RUN', km: 5 }, { ...settings, ...change }, 'day');
     assert.match(easy!.secondaryText, /conversational/);
+  }
+});
+
+test('texts say what the run holds, in round figures', () => {
+  const walkRun = (repeats: number, runSeconds: number): Partial<RunRecipe> => ({
+    run: 'WALK_RUN',
+    walkRun: { repeats, runSeconds, walkSeconds: 90 },
+  });
+  const cases: [Partial<RunRecipe>, description: string, steps: string][] = [
+    [
+      intervals,
+      '5mi with 2 sets of 3 × 800m fast.',
+      '1mi warm up | 2 × (3 × (800m @ 8:03/mi, 90s rest), 3min rest) | 1mi cool down',
+    ],
+    [
+      { run: 'HILLS', km: 5, repeats: { sets: 1, repeats: 5, metres: 200 } },
+      '3mi with 5 × 200m uphill.',
+      '1.2mi warm up | 5 × (200m @ 7:39/mi, 90s rest) | 1.2mi cool down',
+    ],
+    [
+      { run: 'LONG_RUN', km: 16, tempoKm: 3 },
+      '10mi with 2mi at a strong, steady effort.',
+      '4mi at a conversational pace | 2mi @ 8:41/mi | 4mi at a conversational pace',
+    ],
+    [
+      { strides: 4 },
+      '5mi with 4 relaxed strides at the end.',
+      '4.8mi at a conversational pace | 4 × (100m at a quick, relaxed effort, 60s walk)',
+    ],
+    [{ run: 'RACE', km: 42.2 }, '26.2mi at your best.', '26.2mi @ 9:09/mi'],
+    [
+      walkRun(2, 720),
+      '2 × 12min of running with walks between.',
+      '5min walk | 12min run | 90s walk | 12min run | 5min walk',
+    ],
+    [walkRun(1, 1800), '30min of running without a break.', '5min walk | 30min run | 5min walk'],
+  ];
+  for (const [fields, description, steps] of cases) {
+    const recipe: RunRecipe = { type: 'RUN', run: 'EASY_RUN', km: 8, ...fields };
+    assert.equal(runDescription(recipe, 'MILES'), description);
+    const written = stepsOf(recipe, { ...settings, unit: 'MILES' }, 'day');
+    assert.equal(written.map((step) => step.description).join(' | '), steps);
   }
 });
 

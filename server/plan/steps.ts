@@ -1,3 +1,5 @@
+import { REST_SECONDS, SET_REST_SECONDS, STRIDE_METRES, WALK_BREAK_SECONDS } from './estimates.ts';
+import { toHalf } from './numbers.ts';
 import { type Effort, PACE_BAND_MPS, paceSecondsPerKm } from './paces.ts';
 import type { RunRecipe } from './types.ts';
 
@@ -46,12 +48,12 @@ type Draft = Omit<Step, 'id' | 'stepOrder' | 'steps'> & { steps?: Draft[] };
 
 const KM_PER_MILE = 1.609344;
 const WALK_MPS = 1.42;
-const REST_SECONDS = 90;
-const SET_REST_SECONDS = 180;
 
 const EFFORT_WORDS: Record<Effort, string> = {
   EASY: 'a conversational pace',
   LONG: 'a conversational pace',
+  STEADY: 'a steady effort',
+  STRIDES: 'a quick, relaxed effort',
   TEMPO: 'a strong, steady effort',
   INTERVALS: 'a hard effort',
   HILLS: 'a hard effort uphill',
@@ -66,7 +68,7 @@ export function clockText(seconds: number): string {
   return hours > 0 ? `${hours}:${twoDigits(minutes)}:${twoDigits(rest)}` : `${minutes}:${twoDigits(rest)}`;
 }
 
-function durationText(seconds: number): string {
+export function durationText(seconds: number): string {
   if (seconds < 120) return `${seconds}s`;
   const rest = seconds % 60;
   return `${Math.floor(seconds / 60)}min${rest > 0 ? ` ${rest}s` : ''}`;
@@ -79,11 +81,11 @@ export function runLength(recipe: RunRecipe, unit: StepSettings['unit']): number
   if (recipe.run === 'RACE' || recipe.run === 'TIME_TRIAL') {
     return Number((unit === 'MILES' ? recipe.km / KM_PER_MILE : recipe.km).toFixed(2));
   }
-  return unit === 'MILES' ? Math.max(1, Math.round((recipe.km / KM_PER_MILE) * 2) / 2) : recipe.km;
+  return unit === 'MILES' ? Math.max(1, toHalf(recipe.km / KM_PER_MILE)) : recipe.km;
 }
 
 export const lengthText = (length: number, unit: StepSettings['unit']) =>
-  `${decimals(length, 2)}${unit === 'MILES' ? 'mi' : 'km'}`;
+  `${decimals(length, 1)}${unit === 'MILES' ? 'mi' : 'km'}`;
 
 /** Writes a run's steps and texts in the runner's own unit, targets and settings. */
 export function stepsOf(recipe: RunRecipe, settings: StepSettings, idPrefix: string): Step[] {
@@ -96,36 +98,58 @@ export function stepsOf(recipe: RunRecipe, settings: StepSettings, idPrefix: str
   return draftSteps(recipe, settings, writer).map(finish);
 }
 
-function draftSteps(recipe: RunRecipe, settings: StepSettings, write: ReturnType<typeof createWriter>): Draft[] {
-  const length = runLength(recipe, settings.unit);
-  const kmToUnit = settings.unit === 'MILES' ? 1 / KM_PER_MILE : 1;
-  const around = (hardLength: number, hard: Draft[]): Draft[] => {
-    const easy = Math.max(0, length - hardLength);
-    const warmUp = Math.ceil(easy * 10 * 0.5) / 10;
-    return [write.warmUp(warmUp), ...hard, write.coolDown(easy - warmUp)];
+/** A part of a run in the runner's unit: half kilometres or half miles. */
+export const partLength = (km: number, unit: StepSettings['unit']) =>
+  Math.max(0.5, toHalf(unit === 'MILES' ? km / KM_PER_MILE : km));
+
+const toTenth = (length: number) => Math.round(length * 10) / 10;
+
+function draftSteps(recipe: RunRecipe, { unit }: StepSettings, write: ReturnType<typeof createWriter>): Draft[] {
+  const length = runLength(recipe, unit);
+  const ofMetres = (metres: number) => metres / 1000 / (unit === 'MILES' ? KM_PER_MILE : 1);
+  const easy = (part: number) => write.distance(toTenth(part), recipe.run === 'LONG_RUN' ? 'LONG' : 'EASY');
+  const walkBreak = () => write.timed(WALK_BREAK_SECONDS, 'REST', 'WALK');
+  const around = (hardLength: number, hard: Draft): Draft[] => {
+    const left = toTenth(length - hardLength);
+    const before = toTenth(left / 2);
+    const after = toTenth(left - before);
+    // The easy miles of a long run are its purpose, not its warm-up.
+    if (recipe.run === 'LONG_RUN') return [easy(before), hard, easy(after)];
+    return [write.warmUp(before), hard, write.coolDown(after)];
   };
 
   if (recipe.walkRun) {
     const { repeats, runSeconds, walkSeconds } = recipe.walkRun;
     const run = write.timed(runSeconds, 'ACTIVE', 'RUN');
-    const walk = write.timed(walkSeconds, 'REST', 'WALK');
-    const middle = repeats > 1 ? [write.repeat(repeats - 1, [run, walk]), run] : [run];
-    return [write.timed(300, 'WARMUP', 'WALK'), ...middle, write.timed(300, 'COOLDOWN', 'WALK')];
+    const pair = [run, write.timed(walkSeconds, 'REST', 'WALK')];
+    const pairs = repeats > 2 ? [write.repeat(repeats - 1, pair)] : repeats === 2 ? pair : [];
+    return [write.timed(300, 'WARMUP', 'WALK'), ...pairs, run, write.timed(300, 'COOLDOWN', 'WALK')];
   }
   if (recipe.tempoKm) {
-    const tempo = Math.round(recipe.tempoKm * kmToUnit * 2) / 2 || 0.5;
-    return around(tempo, [write.distance(tempo, 'TEMPO')]);
+    const tempo = partLength(recipe.tempoKm, unit);
+    return around(tempo, write.distance(tempo, 'TEMPO'));
   }
   if (recipe.repeats) {
     const { sets, repeats, metres } = recipe.repeats;
     const effort = recipe.run === 'HILLS' ? 'HILLS' : 'INTERVALS';
-    const hard = write.repeat(repeats, [write.metres(metres, effort), write.timed(REST_SECONDS, 'REST', null)]);
-    const setRest = write.timed(SET_REST_SECONDS, 'REST', null);
-    const work = sets > 1 ? [write.repeat(sets, [hard, setRest])] : [hard];
-    return around(((sets * repeats * metres) / 1000) * kmToUnit, work);
+    const set = write.repeat(repeats, [write.metres(metres, effort), write.timed(REST_SECONDS, 'REST', null)]);
+    const work = sets > 1 ? write.repeat(sets, [set, write.timed(SET_REST_SECONDS, 'REST', null)]) : set;
+    return around(ofMetres(sets * repeats * metres), work);
   }
-  if (recipe.run === 'RACE' || recipe.run === 'TIME_TRIAL') return [write.distance(length, 'RACE')];
-  return [write.distance(length, recipe.run === 'LONG_RUN' ? 'LONG' : 'EASY')];
+  if (recipe.strides) {
+    const strides = write.repeat(recipe.strides, [write.metres(STRIDE_METRES, 'STRIDES'), walkBreak()]);
+    return [easy(length - ofMetres(recipe.strides * STRIDE_METRES)), strides];
+  }
+  if (recipe.steadyKm) {
+    const steady = partLength(recipe.steadyKm, unit);
+    return [easy(length - steady), write.distance(steady, 'STEADY')];
+  }
+  if (recipe.walkBreaks) {
+    const part = toTenth(length / (recipe.walkBreaks + 1));
+    const parts = Array.from({ length: recipe.walkBreaks }, () => [easy(part), walkBreak()]).flat();
+    return [...parts, easy(length - recipe.walkBreaks * part)];
+  }
+  return [recipe.run === 'RACE' || recipe.run === 'TIME_TRIAL' ? write.distance(length, 'RACE') : easy(length)];
 }
 
 function createWriter(settings: StepSettings, raceKm: number) {
@@ -140,8 +164,12 @@ function createWriter(settings: StepSettings, raceKm: number) {
     return `${clockText((isMiles ? 1609.344 : 1000) / mps)}${isMiles ? '/mi' : '/km'}`;
   }
 
-  const hasPace = (effort: Effort) =>
-    settings.speedTarget === 'PACE' && (settings.paceTargetsEasyRun || (effort !== 'EASY' && effort !== 'LONG'));
+  function hasPace(effort: Effort): boolean {
+    if (settings.speedTarget !== 'PACE') return false;
+    if (isTreadmill) return true;
+    // A stride is over before a phone knows its pace.
+    return effort === 'EASY' || effort === 'LONG' ? settings.paceTargetsEasyRun : effort !== 'STRIDES';
+  }
 
   function pacesOf(mps: number): Step['paces'] {
     const info = (value: number): PaceInfo => ({ text: speedText(value), mps: value });
@@ -164,9 +192,9 @@ function createWriter(settings: StepSettings, raceKm: number) {
 
   function paced(amount: string, length: number, effort: Effort): Draft {
     const mps = mpsOf(effort);
-    const isPaced = hasPace(effort) || (isTreadmill && settings.speedTarget === 'PACE');
+    const isPaced = hasPace(effort);
     const isEasy = effort === 'EASY' || effort === 'LONG';
-    const isOpen = settings.trackIntervals && !isEasy && effort !== 'RACE';
+    const isOpen = settings.trackIntervals && (effort === 'INTERVALS' || effort === 'HILLS' || effort === 'TEMPO');
     const target = isPaced ? speedText(mps) : EFFORT_WORDS[effort];
     return {
       ...plain,
@@ -176,7 +204,7 @@ function createWriter(settings: StepSettings, raceKm: number) {
       durationValue: length,
       durationValueType: valueType,
       targetType: isPaced ? 'PACE' : 'OPEN',
-      speedDesc: isEasy ? 'RUN' : 'FAST',
+      speedDesc: isEasy || effort === 'STEADY' ? 'RUN' : 'FAST',
       paces: isPaced ? pacesOf(mps) : null,
       treadIncline: isTreadmill ? effort === 'HILLS' : null,
       treadSpeedMPS: isTreadmill ? mps : null,
@@ -195,7 +223,7 @@ function createWriter(settings: StepSettings, raceKm: number) {
       intensity,
       description: `${isOpen ? 'OWU ' : ''}${amount} ${name}`,
       durationType: isOpen ? 'OPEN' : 'DISTANCE',
-      durationValue: Number(length.toFixed(2)),
+      durationValue: length,
       durationValueType: valueType,
       targetType: 'OPEN',
       speedDesc: 'RUN',
@@ -236,12 +264,13 @@ function createWriter(settings: StepSettings, raceKm: number) {
       };
     },
     repeat(times: number, steps: Draft[]): Draft {
+      const texts = steps.map(({ description }) => description);
       return {
         ...plain,
         type: 'WorkoutRepeatStep',
         repeatValue: times,
         intensity: null,
-        description: `Repeat ${times} times`,
+        description: `${times} × (${texts.join(', ')})`,
         durationType: null,
         durationValue: null,
         durationValueType: null,

@@ -1,4 +1,4 @@
-import { lengthText, runLength, type StepSettings } from './steps.ts';
+import { durationText, lengthText, partLength, runLength, type StepSettings } from './steps.ts';
 import type { RunKind, RunRecipe, WeekKind } from './types.ts';
 
 /** Coaches' words. Sample content: the hosted service brings its own. */
@@ -21,7 +21,7 @@ export const RUN_COMMENTS: Record<RunKind, string> = {
   HILLS: 'Short steps, eyes up, strong arms. Walk or jog back down to recover.',
   TEMPO: 'Comfortably hard is the aim: controlled breathing, steady rhythm, no sprint at the end.',
   TAPER_INTERVALS: 'A short wake-up call for fast legs. Stop while it still feels easy.',
-  RACE: 'You have done the work. Start calm, trust your pace, and enjoy the last kilometre.',
+  RACE: 'You have done the work. Start calm, trust your pace, and enjoy the finish.',
   TIME_TRIAL: 'Your own race. Warm up well, hold back at first, then see what you can do.',
   WALK_RUN: 'Run gently and walk when the plan says so. The walks are part of the training.',
 };
@@ -40,35 +40,40 @@ export const RUN_INTRODUCTIONS: Record<RunKind, string> = {
 };
 
 const WEEK_COMMENTS: Record<WeekKind, string> = {
-  BUILD: 'Another step up this week. Keep the easy runs easy, so that you are fresh for the hard one.',
+  BUILD: 'A week that builds you up. Keep the easy runs easy, so that you are fresh when it counts.',
   CUT_BACK: 'A lighter week to let your body catch up. Rest is where you get stronger.',
   TAPER: 'Less distance, same rhythm. It is normal to feel restless: you are storing energy.',
   RACE: 'Race week. Sleep well, eat well, and change nothing now.',
+  RECOVERY: 'Easy running only. If your legs still feel the race, walk or take the day off.',
 };
 
 export const weekTitle = (index: number): string => `Week ${index}`;
 export const weekComment = (kind: WeekKind): string => WEEK_COMMENTS[kind];
 
-const metresText = ({ repeats }: RunRecipe) =>
-  repeats ? `${repeats.sets > 1 ? `${repeats.sets} × ` : ''}${repeats.repeats} × ${repeats.metres}m` : '';
+/** What a run holds besides easy running. */
+function workText(recipe: RunRecipe, unit: StepSettings['unit']): string | null {
+  const { repeats, tempoKm, steadyKm, strides, walkBreaks } = recipe;
+  const part = (km: number) => lengthText(partLength(km, unit), unit);
+  if (repeats) {
+    const sets = repeats.sets > 1 ? `${repeats.sets} sets of ` : '';
+    return `${sets}${repeats.repeats} × ${repeats.metres}m ${recipe.run === 'HILLS' ? 'uphill' : 'fast'}`;
+  }
+  if (tempoKm) return `${part(tempoKm)} at a strong, steady effort`;
+  if (steadyKm) return `the last ${part(steadyKm)} a little quicker`;
+  if (strides) return `${strides} relaxed strides at the end`;
+  if (walkBreaks) return walkBreaks > 1 ? `${walkBreaks} short walks` : 'a short walk halfway';
+  return null;
+}
 
 /** One line that says what the run is, for cards and lists. */
 export function runDescription(recipe: RunRecipe, unit: StepSettings['unit']): string {
-  const length = lengthText(runLength(recipe, unit), unit);
-  switch (recipe.run) {
-    case 'INTERVALS':
-    case 'TAPER_INTERVALS':
-      return `${length} with ${metresText(recipe)} fast.`;
-    case 'HILLS':
-      return `${length} with ${metresText(recipe)} uphill.`;
-    case 'TEMPO':
-      return `${length} with a strong, steady middle.`;
-    case 'WALK_RUN':
-      return `${recipe.walkRun!.repeats} × ${recipe.walkRun!.runSeconds / 60} min running with walks between.`;
-    case 'RACE':
-    case 'TIME_TRIAL':
-      return `${length} at your best.`;
-    default:
-      return `${length} at a conversational pace.`;
+  if (recipe.walkRun) {
+    const { repeats, runSeconds } = recipe.walkRun;
+    const running = `${durationText(runSeconds)} of running`;
+    return repeats > 1 ? `${repeats} × ${running} with walks between.` : `${running} without a break.`;
   }
+  const length = lengthText(runLength(recipe, unit), unit);
+  if (recipe.run === 'RACE' || recipe.run === 'TIME_TRIAL') return `${length} at your best.`;
+  const work = workText(recipe, unit);
+  return work ? `${length} with ${work}.` : `${length} at a conversational pace.`;
 }

@@ -26,10 +26,13 @@ export interface PlanAnswers {
   fiveKSeconds: number;
   terrain: Terrain;
   mode: TrainingMode;
+  /** What the runner covers today; null when not told, which is not the same as 0. */
   weeklyKm: number | null;
   longestKm: number | null;
   /** Walk-run plans for people who start or return. */
   couchToFiveK: boolean;
+  /** Easy running only, after a big race. */
+  recovers: boolean;
   strength: StrengthAnswers | null;
   mobilityDay: Weekday | null;
   pilatesDay: Weekday | null;
@@ -68,6 +71,10 @@ export interface RunRecipe {
   repeats?: Repeats;
   tempoKm?: number;
   walkRun?: WalkRun;
+  /** Ways to vary an easy run: a few quick, relaxed stretches, a steadier end, or minutes of walking. */
+  strides?: number;
+  steadyKm?: number;
+  walkBreaks?: number;
 }
 
 export interface StrengthRecipe {
@@ -92,7 +99,7 @@ export interface PlannedDay {
   recipe: Recipe;
 }
 
-export type WeekKind = 'BUILD' | 'CUT_BACK' | 'TAPER' | 'RACE';
+export type WeekKind = 'BUILD' | 'CUT_BACK' | 'TAPER' | 'RACE' | 'RECOVERY';
 
 export interface PlannedWeek {
   /** Counts from 1. */

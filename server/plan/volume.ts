@@ -1,81 +1,134 @@
-import { MODE_FACTORS } from './paces.ts';
-import type { Ability, PlanAnswers, WeekKind } from './types.ts';
+import { weekdayOf } from '../../src/services/calendarDay.ts';
+import { demandOf, getsThere, growthSteps, isCutBack, safeStep, taperOf } from './longRuns.ts';
+import { clamp, downToHalf, toHalf } from './numbers.ts';
+import { MODE_FACTORS, paceSecondsPerKm } from './paces.ts';
+import { SHORTEST_RUN_KM, startOfPlan } from './start.ts';
+import type { PlanAnswers, WeekKind } from './types.ts';
 
-/** Km that one run of a usual week has. */
-const KM_PER_RUN: Record<Ability, number> = {
-  NEW_TO_RUNNING: 3,
-  RETURNING_TO_RUNNING: 4,
-  BEGINNER: 5,
-  INTERMEDIATE: 7,
-  ADVANCED: 9,
-  ELITE: 11,
-  ELITE_PLUS: 13,
-};
-
-/** Nobody trains longer than three and a half hours at a time. */
-const LONGEST_RUN_SECONDS = 12_600;
-const SHORTEST_RUN_KM = 2;
-const CUT_BACK_EVERY = 4;
 const CUT_BACK_FACTOR = 0.8;
+const EASING_FACTOR = 0.7;
+/** What a runner who needs no more for the goal still adds: with each step, and over the whole plan. */
+const GAIN = { perStep: 0.03, most: 0.25 };
+/** How fast a week may grow; a little faster while the long run is leaving the other runs behind. */
+const WEEKLY_GROWTH = { usual: 0.1, catchingUp: 0.15, leastKm: 1 };
+/** An average other run as a share of the long run. */
+const OTHER_SHARE = { wanted: 0.35, most: 0.9 };
+/** Short runs should come closer to the long one than that share; long ones need not keep up with it. */
+const OTHER_KM = { short: 5, shortShare: 0.6, most: 12 };
+/** Growth of the long run with each step, on average, for distance that the goal doesn't strictly need. */
+const UNHURRIED = 1.13;
+/** A recovery plan leads from this share of a usual week to that one. */
+const RECOVERY = { from: 0.4, to: 0.85, firstRuns: 3 };
+const [THURSDAY, SATURDAY] = [3, 5];
 
 export interface WeekLoad {
   kind: WeekKind;
   longKm: number;
+  /** The other runs: how many, and their distance together. */
+  otherRuns: number;
   otherKm: number;
+  /** From 0 in the first week to 1 at the peak. */
+  progress: number;
 }
 
-type VolumeAnswers = Pick<
-  PlanAnswers,
-  'ability' | 'mode' | 'runsPerWeek' | 'raceKm' | 'fiveKSeconds' | 'weeklyKm' | 'longestKm'
->;
+/** Beyond 50 km no single run can prepare for the race: a second long one joins it, on tired legs. */
+export const hasSecondLongRun = ({ raceKm, runsPerWeek }: PlanAnswers) => raceKm > 50 && runsPerWeek > 2;
 
-const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
-const roundRun = (km: number) => Math.max(SHORTEST_RUN_KM, Math.round(km * 2) / 2);
+export const longestOtherKm = (longKm: number) => Math.max(SHORTEST_RUN_KM, downToHalf(OTHER_SHARE.most * longKm));
 
-/** Factors of the last weeks before a race, the race week last. */
-function taperFactors(raceKm: number): number[] {
-  if (raceKm === 0) return [];
-  if (raceKm <= 12) return [0.4];
-  return raceKm <= 30 ? [0.6, 0.4] : [0.8, 0.6, 0.4];
-}
+/** The load of every week: three weeks up, one easier, then the taper. */
+export function weeklyLoads(answers: PlanAnswers, weeks: number): WeekLoad[] {
+  const { weeklyKm, longestKm: longKm } = startOfPlan(answers, answers.raceKm, weeks);
+  const otherRuns = answers.runsPerWeek - 1;
+  const toldOtherKm = Math.max(otherRuns * SHORTEST_RUN_KM, toHalf(weeklyKm - longKm));
+  const otherKm = Math.min(toldOtherKm, otherRuns * longestOtherKm(longKm));
+  let load: WeekLoad = { kind: 'BUILD', longKm, otherRuns, otherKm, progress: 0 };
+  if (answers.recovers) return recoveryLoads(load, weeks);
 
-/** What the runner covers in a week and in one run today, as told or as their level suggests. */
-export function startingVolume(
-  answers: Pick<VolumeAnswers, 'ability' | 'mode' | 'runsPerWeek' | 'weeklyKm' | 'longestKm'>,
-) {
-  const perRun = KM_PER_RUN[answers.ability] * MODE_FACTORS[answers.mode];
-  const weeklyKm = answers.weeklyKm || perRun * answers.runsPerWeek;
-  const longestKm = clamp(answers.longestKm || 1.5 * perRun, 3, Math.max(3, 0.6 * weeklyKm + 2));
-  return { weeklyKm, longestKm };
-}
-
-/** Long run and length of the other runs for every week: three weeks up, one easier, then the taper. */
-export function weeklyLoads(answers: VolumeAnswers, weeks: number): WeekLoad[] {
-  const { weeklyKm, longestKm } = startingVolume(answers);
-  const longRunPace = (answers.fiveKSeconds / 5) * 1.25;
-  const goalLong = MODE_FACTORS[answers.mode] * Math.min(8 + 0.57 * answers.raceKm, LONGEST_RUN_SECONDS / longRunPace);
-  const peak = Math.max(longestKm, goalLong);
-  const stepKm = Math.min(2, 0.1 * weeklyKm);
-  const usualOther = clamp(
-    (weeklyKm - longestKm) / Math.max(1, answers.runsPerWeek - 1),
-    0.4 * longestKm,
-    0.8 * longestKm,
-  );
-
-  const taper = taperFactors(answers.raceKm).slice(-weeks);
+  const taper = fittedTaper(answers, longKm, weeks).slice(-weeks);
   const loadWeeks = weeks - taper.length;
-  const load = (step: number, factor: number, kind: WeekKind): WeekLoad => {
-    const longKm = Math.min(peak, longestKm + step * stepKm);
-    return { kind, longKm: roundRun(longKm * factor), otherKm: roundRun(Math.max(0.35 * longKm, usualOther) * factor) };
-  };
+  const steps = growthSteps(loadWeeks);
+  const peak = peakOf(answers, longKm, toldOtherKm, steps);
 
-  let step = 0;
-  const result: WeekLoad[] = [];
-  for (let week = 1; week <= loadWeeks; week++) {
-    const isCutBack = week % CUT_BACK_EVERY === 0 && week < loadWeeks;
-    if (!isCutBack && week > 1) step++;
-    result.push(isCutBack ? load(step, CUT_BACK_FACTOR, 'CUT_BACK') : load(step, 1, 'BUILD'));
+  const loads: WeekLoad[] = [];
+  for (let week = 1, step = 0; week <= loadWeeks; week++) {
+    if (isCutBack(week, loadWeeks)) {
+      loads.push(scaled(load, CUT_BACK_FACTOR, 'CUT_BACK'));
+      continue;
+    }
+    if (week > 1) {
+      const progress = ++step / steps;
+      const onLine = (from: number, to: number) => toHalf(from + (to - from) * progress);
+      const aim = { longKm: onLine(longKm, peak.longKm), otherKm: onLine(otherKm, peak.otherKm) };
+      load = { ...grown(load, aim), progress };
+    }
+    loads.push(load);
   }
-  taper.forEach((factor, index) => result.push(load(step, factor, index === taper.length - 1 ? 'RACE' : 'TAPER')));
-  return result;
+  return [...loads, ...taper.map((factor, i) => scaled(load, factor, i === taper.length - 1 ? 'RACE' : 'TAPER'))];
+}
+
+/** A race before the weekend leaves its own week few days to rest in, so the taper begins a week sooner if it can. */
+function fittedTaper({ raceKm, endDate, longRunDay }: PlanAnswers, longKm: number, weeks: number): number[] {
+  const taper = taperOf(raceKm);
+  const raceDay = weekdayOf(endDate);
+  if (taper.length > 0 && raceDay < THURSDAY) {
+    const hasWeekToSpare = taper.length === 1 || getsThere(longKm, raceKm, weeks - 1);
+    return [...taper.slice(hasWeekToSpare ? 0 : 1), taper.at(-1)!];
+  }
+  // Longer tapers have eased off by then; a single week's would follow right on the peak.
+  const followsPeak = taper.length === 1 && raceDay < Math.max(SATURDAY, longRunDay);
+  return followsPeak ? [EASING_FACTOR, ...taper] : taper;
+}
+
+type Distances = Pick<WeekLoad, 'longKm' | 'otherKm'>;
+
+function peakOf(answers: PlanAnswers, firstLongKm: number, firstOtherKm: number, steps: number): Distances {
+  const mode = MODE_FACTORS[answers.mode];
+  const { leastKm, idealKm, mostKm, hours } = demandOf(answers.raceKm);
+  const gain = 1 + mode * Math.min(GAIN.most, GAIN.perStep * steps);
+  const inTimeKm = (hours * 3600) / paceSecondsPerKm(answers.fiveKSeconds, 'LONG');
+  const wantedKm = Math.max(mode * idealKm, Math.min(mostKm, gain * firstLongKm));
+  const sensibleKm = Math.min(wantedKm, inTimeKm, firstLongKm * UNHURRIED ** steps);
+  const longKm = toHalf(Math.max(firstLongKm, leastKm, sensibleKm));
+
+  const eachKm = clamp(
+    OTHER_SHARE.wanted * longKm,
+    Math.min(OTHER_KM.short, OTHER_KM.shortShare * longKm),
+    mode * OTHER_KM.most,
+  );
+  const otherKm = Math.max(gain * firstOtherKm, eachKm * (answers.runsPerWeek - 1));
+  return { longKm, otherKm: otherKm + (hasSecondLongRun(answers) ? longKm / 4 : 0) };
+}
+
+/** A step towards the straight line from start to peak, as far as it is safe. The long run goes first, the others get what is left. */
+function grown(load: WeekLoad, aim: Distances): WeekLoad {
+  const longStep = Math.min(safeStep(load.longKm), aim.longKm - load.longKm);
+  const longKm = load.longKm + longStep;
+
+  const isBehind = load.otherKm < OTHER_SHARE.wanted * longKm * load.otherRuns;
+  const growth = isBehind ? WEEKLY_GROWTH.catchingUp : WEEKLY_GROWTH.usual;
+  const allowedKm = Math.max(WEEKLY_GROWTH.leastKm, growth * (load.longKm + load.otherKm));
+  const otherStep = Math.min(downToHalf(allowedKm - longStep), aim.otherKm - load.otherKm);
+  const otherKm = Math.min(load.otherKm + Math.max(0, otherStep), load.otherRuns * longestOtherKm(longKm));
+  return { ...load, longKm, otherKm };
+}
+
+function scaled(load: WeekLoad, factor: number, kind: WeekKind): WeekLoad {
+  return {
+    ...load,
+    kind,
+    longKm: Math.max(SHORTEST_RUN_KM, toHalf(load.longKm * factor)),
+    otherKm: Math.max(SHORTEST_RUN_KM * load.otherRuns, toHalf(load.otherKm * factor)),
+  };
+}
+
+/** A taper in reverse: a few short runs first, then one more each week. */
+function recoveryLoads(usual: WeekLoad, weeks: number): WeekLoad[] {
+  return Array.from({ length: weeks }, (_, i) => {
+    const progress = i / Math.max(1, weeks - 1);
+    const otherRuns = Math.min(usual.otherRuns, RECOVERY.firstRuns - 1 + i);
+    const otherKm = (usual.otherKm * otherRuns) / Math.max(1, usual.otherRuns);
+    const factor = RECOVERY.from + (RECOVERY.to - RECOVERY.from) * progress;
+    return scaled({ ...usual, otherRuns, otherKm, progress }, factor, 'RECOVERY');
+  });
 }

@@ -1,7 +1,14 @@
+import { sum } from './numbers.ts';
 import type { Weekday } from './types.ts';
 
 /** Days between two weekdays, the short way round the week. */
 const gap = (a: Weekday, b: Weekday) => Math.min((a - b + 7) % 7, (b - a + 7) % 7);
+
+const gapsOf = (days: Weekday[]) => days.flatMap((day, i) => days.slice(i + 1).map((other) => gap(day, other)));
+
+/** Among equals the later one, which makes Saturday the neighbour of Sunday. */
+export const nearestDay = (days: Weekday[], to: Weekday): Weekday | undefined =>
+  days.toSorted((a, b) => gap(a, to) - gap(b, to) || b - a)[0];
 
 function* choose(days: Weekday[], count: number, from = 0): Generator<Weekday[]> {
   if (count === 0) yield [];
@@ -15,9 +22,8 @@ function mostSpread(candidates: Weekday[], count: number, fixed: Weekday[]): Wee
   let best: Weekday[] = [];
   let bestScore = -1;
   for (const chosen of choose(candidates, Math.min(count, candidates.length))) {
-    const all = [...fixed, ...chosen];
-    const gaps = all.flatMap((day, i) => all.slice(i + 1).map((other) => gap(day, other)));
-    const score = Math.min(7, ...gaps) * 100 + gaps.reduce((sum, value) => sum + value, 0);
+    const gaps = gapsOf([...fixed, ...chosen]);
+    const score = Math.min(7, ...gaps) * 100 + sum(gaps);
     if (score > bestScore) [best, bestScore] = [chosen, score];
   }
   return best;
@@ -32,6 +38,8 @@ interface RunDays {
 export function spreadRuns(chosen: Weekday[], mainDay: Weekday, runs: number, hardRuns: number): RunDays {
   const free = [...new Set(chosen)].filter((day) => day !== mainDay).sort();
   const days = mostSpread(free, runs, [mainDay]);
-  const hard = mostSpread(days, Math.min(hardRuns, days.length), [mainDay]);
+  let hard = mostSpread(days, hardRuns, [mainDay]);
+  // A second hard run needs an easy day on both sides.
+  if (hard.length > 1 && Math.min(...gapsOf([mainDay, ...hard])) < 2) hard = mostSpread(days, 1, [mainDay]);
   return { hard, easy: days.filter((day) => !hard.includes(day)) };
 }

@@ -91,7 +91,7 @@ export function PlanWeeksHeader({ order, plan, uom, navigation, onOpenWeek }: Pl
       <FadeInDown delay={ANIMATION_DELAY.dly200}>
         <PlanRaceTimes order={order} />
       </FadeInDown>
-      {evaluate({ flag: FeatureFlag.PACE_ADAPTABILITY_V2 }) && !plan.isC25K && (
+      {evaluate({ flag: FeatureFlag.PACE_ADAPTABILITY_V2 }) && !plan.isC25K && !plan.isCompleted && (
         <FadeInDown delay={ANIMATION_DELAY.dly200}>
           <AdaptabilityUpdateOfferStatusView
             trainingStatus={order.adaptabilityStatus}

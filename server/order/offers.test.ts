@@ -1,0 +1,57 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { clockText } from '../plan/index.ts';
+import { startTestServer, type TestWorld } from '../testing/index.ts';
+
+const { newWorld, ask, post } = await startTestServer();
+const now = '2027-03-10T09:00:00Z';
+
+const orderOf = async (world: TestWorld) => (await ask(world, 'ana', 'GetPlanOverview')).getActiveOrderV2;
+const secondsOf = (clock: string) => clock.split(':').reduce((total, part) => total * 60 + Number(part), 0);
+
+test('faster paces promise a faster race, and the rebuilt plan shows what was promised', async () => {
+  const world = await newWorld({ now });
+  const { id, plan, adaptabilityUpdateOffer } = await orderOf(world);
+  const fiveK = plan.weeks[plan.activeWeekIndex].estCurrentRaceTimesV2[1].secs + adaptabilityUpdateOffer.paceShift;
+  const input = { orderId: id, benchmarkRaceTime: String(fiveK), benchmarkRaceDistance: 'FIVE_K' };
+  const promised = (await ask(world, 'ana', 'GetEstimatedRaceTime', { input })).getEstimatedRaceTime.estimatedRaceTime;
+  assert.ok(promised[0] < secondsOf(plan.estimatedRaceTimes[1]) - 60);
+
+  const taken = { estimatedRaceTime: clockText(fiveK), estimatedRaceTimeType: 'FIVE_K', updateType: 'AUTO' };
+  await ask(world, 'ana', 'UpdateParameters', { input: taken });
+  await post(`${world.address}/dev/clock`, { advance: 10_000 });
+  assert.deepEqual((await orderOf(world)).plan.estimatedRaceTimes.map(secondsOf).toReversed(), promised);
+});
+
+test('a finished plan has no paces left to change', async () => {
+  const world = await newWorld({ now });
+  const { plan } = await orderOf(world);
+  for (const { id } of plan.weeks.slice(plan.activeWeekIndex)) {
+    await ask(world, 'ana', 'UpdateWeekWorkouts', { input: { weekId: id, completed: true } });
+  }
+  const finished = await orderOf(world);
+  assert.deepEqual(
+    [finished.plan.completed, finished.adaptabilityStatus, finished.adaptabilityUpdateOffer],
+    [true, null, null],
+  );
+});
+
+test('the questionnaire gives a beginner more weeks for a marathon, and keeps out starts that are too low', async () => {
+  const world = await newWorld({ now });
+  const input = { ability: 'BEGINNER', raceDistance: 42.195 };
+  assert.deepEqual((await ask(world, 'new', 'GetAllowedNumberOfWeeks', { input })).getAllowedNumberOfWeeks.min, 18);
+  const starts = await ask(world, 'new', 'GetAllowedStartDates', { input: { ...input, raceDate: '2027-09-26' } });
+  assert.equal(starts.getAllowedStartDates.max, '2027-05-24');
+
+  const leastLongRun = async (planStartDate: string) => {
+    const defaultMileagesInput = { ...input, runsPerWeek: 3, planStartDate, goalRaceDate: '2027-09-26' };
+    const answer = await ask(world, 'new', 'GetAdvancedSettingsDefaults', { defaultMileagesInput });
+    return answer.getUserDefaultMileages.longRun.min;
+  };
+  assert.deepEqual([await leastLongRun('2027-05-24'), await leastLongRun('2027-03-29')], [6, 0]);
+
+  const twelveWeeks = { raceDistance: 42.2, runsPerWeek: 3, planStartDate: '2027-07-05', raceDate: '2027-09-26' };
+  const { getAllowedAbilities } = await ask(world, 'new', 'GetAllowedAbilities', { input: twelveWeeks });
+  assert.deepEqual(getAllowedAbilities, ['ADVANCED', 'ELITE', 'ELITE_PLUS']);
+});

@@ -1,0 +1,128 @@
+import { addDays, type CalendarDay, mondayOf, weekdayOf } from '../../src/services/calendarDay.ts';
+import { createHardRuns, SHORTEST_HARD_RUN_KM, taperIntervals } from './hardRuns.ts';
+import { SHORTEST_RUN_KM } from './start.ts';
+import type { PlanAnswers, RunRecipe, Weekday } from './types.ts';
+import { hasSecondLongRun, longestOtherKm, type WeekLoad } from './volume.ts';
+import { walkRunOfWeek } from './walkRuns.ts';
+import { nearestDay, spreadRuns } from './weekdays.ts';
+
+export type Runs = Map<CalendarDay, RunRecipe>;
+type WeekRuns = [Weekday, RunRecipe][];
+
+/** How the runs beside the long one share their distance. */
+const WEIGHTS = { easy: 1, hard: 1.2, secondLong: 1.9 };
+/** Who runs less than this in a week gets used to running first, with some weeks of easy runs only. */
+const BASE = { weeklyKm: 10, longestKm: 4, weeks: 4 };
+/** The longest run for each of the last days before a race; the day before it stays free. */
+const MOST_KM_DAYS_BEFORE = [0, 5, 7, 8, 10, 10];
+const LAST_FAST_DAYS_BEFORE = 3;
+/** A run on the start day comes on top of the week. */
+const MOST_START_DAY_KM = 5;
+
+const easyRun = (km: number): RunRecipe => ({ type: 'RUN', run: 'EASY_RUN', km });
+const longRun = (km: number): RunRecipe => ({ type: 'RUN', run: 'LONG_RUN', km });
+const isHard = (run?: RunRecipe) => Boolean(run?.repeats ?? run?.tempoKm);
+
+/** Every run of the plan by its date. */
+export function planRuns(answers: PlanAnswers, loads: WeekLoad[]): Runs {
+  const { startDate, endDate } = answers;
+  const runsOfWeek = answers.couchToFiveK ? createWalkRuns(answers, loads.length) : createWeekRuns(answers);
+  const runs: Runs = new Map();
+  loads.forEach((load, i) => {
+    for (const [weekday, run] of runsOfWeek(load, i + 1)) {
+      const date = addDays(mondayOf(startDate), 7 * i + weekday);
+      // Where the hard days move from one week to the next, two could meet over a Sunday.
+      const isTooSoon = weekday === 0 && isHard(run) && isHard(runs.get(addDays(date, -1)));
+      if (date >= startDate && date <= endDate) runs.set(date, isTooSoon ? easyRun(run.km) : run);
+    }
+  });
+  if (answers.runOnStartDay && !runs.has(startDate)) {
+    const week = runsOfWeek(loads[0]!, 1).map(([, run]) => run);
+    runs.set(
+      startDate,
+      answers.couchToFiveK ? week[0]! : easyRun(Math.min(MOST_START_DAY_KM, ...week.map(({ km }) => km))),
+    );
+  }
+  if (answers.raceKm > 0) leadToRace(runs, answers);
+  return runs;
+}
+
+function createWalkRuns(answers: PlanAnswers, weeks: number) {
+  const { easy } = spreadRuns(answers.runDays, answers.longRunDay, answers.runsPerWeek - 1, 0);
+  return (_: WeekLoad, week: number): WeekRuns =>
+    [...easy, answers.longRunDay].map((day) => [day, walkRunOfWeek(week, weeks, answers.fiveKSeconds)]);
+}
+
+function createWeekRuns(answers: PlanAnswers) {
+  const nextHardRun = createHardRuns(answers.raceKm, answers.terrain);
+  const usualDays = [
+    answers.longRunDay,
+    ...spreadRuns(answers.runDays, answers.longRunDay, answers.runsPerWeek - 1, 0).easy,
+  ];
+
+  return (load: WeekLoad, week: number): WeekRuns => {
+    const isRaceWeek = load.kind === 'RACE';
+    const mainDay = isRaceWeek ? weekdayOf(answers.endDate) : answers.longRunDay;
+    const candidates = isRaceWeek ? usualDays.filter((day) => day < mainDay - 1) : answers.runDays;
+    const { hard, easy } = spreadRuns(candidates, mainDay, load.otherRuns, hardRunsIn(answers, load, week));
+    const tapers = isRaceWeek || load.kind === 'TAPER';
+    const secondLong = hasSecondLongRun(answers) && !tapers ? nearestDay(easy, mainDay) : undefined;
+
+    const days = [...hard, ...easy];
+    const weights = days.map((day) =>
+      hard.includes(day) ? WEIGHTS.hard : day === secondLong ? WEIGHTS.secondLong : WEIGHTS.easy,
+    );
+    // Runs that find no day are left out; the others don't make up for them.
+    const kms = share((load.otherKm * days.length) / load.otherRuns, weights, longestOtherKm(load.longKm));
+
+    const others = days.map((day, i): WeekRuns[number] => {
+      const km = kms[i]!;
+      // Days before the start must not use up a turn of the hard runs.
+      const isBeforeStart = week === 1 && day < weekdayOf(answers.startDate);
+      if (!hard.includes(day) || isBeforeStart || km < SHORTEST_HARD_RUN_KM) return [day, easyRun(km)];
+      if (tapers) return [day, taperIntervals(km)];
+      return [day, nextHardRun(km, { km: load.longKm + load.otherKm, progress: load.progress })];
+    });
+    const isResting = load.kind === 'RECOVERY' && load.progress < 0.5;
+    return [...others, [mainDay, isResting ? easyRun(load.longKm) : longRun(load.longKm)]];
+  };
+}
+
+function hardRunsIn(answers: PlanAnswers, { kind }: WeekLoad, week: number): number {
+  const { ability, runsPerWeek, weeklyKm, longestKm } = answers;
+  const lacksBase = (weeklyKm ?? Infinity) < BASE.weeklyKm || (longestKm ?? Infinity) < BASE.longestKm;
+  if (kind === 'RECOVERY' || (lacksBase && week <= BASE.weeks)) return 0;
+  const isBeginner = ability === 'BEGINNER' || ability === 'NEW_TO_RUNNING' || ability === 'RETURNING_TO_RUNNING';
+  // With two runs a week, a beginner would otherwise never have an easy one.
+  if (isBeginner && runsPerWeek === 2 && week % 2 === 0) return 0;
+  const tapers = kind === 'TAPER' || kind === 'RACE';
+  return isBeginner || lacksBase || tapers || runsPerWeek <= 3 || hasSecondLongRun(answers) ? 1 : 2;
+}
+
+/** Deals a distance out in half kilometres, each to the run that is furthest behind its weight. */
+function share(totalKm: number, weights: number[], mostKm: number): number[] {
+  const kms = weights.map(() => SHORTEST_RUN_KM);
+  const fill = (i: number) => (kms[i]! < mostKm ? kms[i]! / weights[i]! : Infinity);
+  for (let left = totalKm - SHORTEST_RUN_KM * kms.length; left >= 0.5; left -= 0.5) {
+    const next = kms.reduce((best, _, i) => (fill(i) < fill(best) ? i : best), 0);
+    if (kms[next]! < mostKm) kms[next]! += 0.5;
+  }
+  return kms;
+}
+
+/** The last days hold short runs and one sharpener at most, whichever week they belong to. */
+function leadToRace(runs: Runs, { endDate, raceKm, hasNamedRace }: PlanAnswers) {
+  let hasSharpener = false;
+  MOST_KM_DAYS_BEFORE.forEach((mostKm, i) => {
+    const daysBefore = i + 1;
+    const date = addDays(endDate, -daysBefore);
+    const run = runs.get(date);
+    if (!run) return;
+    const km = Math.min(run.km, mostKm);
+    const sharpens = run.run === 'TAPER_INTERVALS' && daysBefore >= LAST_FAST_DAYS_BEFORE && !hasSharpener;
+    hasSharpener ||= sharpens;
+    if (km === 0) runs.delete(date);
+    else runs.set(date, sharpens ? taperIntervals(km) : easyRun(km));
+  });
+  runs.set(endDate, { type: 'RUN', run: hasNamedRace || raceKm > 10 ? 'RACE' : 'TIME_TRIAL', km: raceKm });
+}

@@ -1,0 +1,56 @@
+import { SHORTEST_LONG_KM, shortestStart } from './longRuns.ts';
+import { clamp, downToHalf } from './numbers.ts';
+import { MODE_FACTORS } from './paces.ts';
+import type { Ability, PlanAnswers } from './types.ts';
+
+/** What runners of a level usually cover: in an average run, and in their longest. */
+const USUAL: Record<Ability, { runKm: number; longestKm: number }> = {
+  NEW_TO_RUNNING: { runKm: 3, longestKm: 3 },
+  RETURNING_TO_RUNNING: { runKm: 4, longestKm: 4 },
+  BEGINNER: { runKm: 5, longestKm: 6 },
+  INTERMEDIATE: { runKm: 7, longestKm: 10 },
+  ADVANCED: { runKm: 9, longestKm: 14 },
+  ELITE: { runKm: 11, longestKm: 17 },
+  ELITE_PLUS: { runKm: 13, longestKm: 20 },
+};
+
+export const SHORTEST_RUN_KM = 2;
+export const MOST_FIRST_LONG_KM = 30;
+
+/** The other runs of a week as shares of its long run. */
+const OTHER_SHARE = { least: 0.3, modest: 0.4, ample: 0.75 };
+/** A catalogue plan may count on a fitter start than the level's usual one, by this much at most. */
+const FIT_START = 1.5;
+
+export type Runner = Pick<PlanAnswers, 'ability' | 'mode' | 'runsPerWeek' | 'weeklyKm' | 'longestKm'>;
+
+const weekAround = (longKm: number, runsPerWeek: number, share: number) => longKm * (1 + share * (runsPerWeek - 1));
+
+/** The smallest week that has room for this long run beside the other runs. */
+export const smallestWeek = (longKm: number, runsPerWeek: number) =>
+  Math.max(weekAround(longKm, runsPerWeek, OTHER_SHARE.least), longKm + SHORTEST_RUN_KM * (runsPerWeek - 1));
+
+/** The first week's distance and long run: as told, or else what fits the other answer and the runner's level. */
+export function startingVolume(runner: Runner, usualLongKm = USUAL[runner.ability].longestKm) {
+  const { runsPerWeek } = runner;
+  const around = (longKm: number, share: number) => weekAround(longKm, runsPerWeek, share);
+
+  let { weeklyKm, longestKm } = runner;
+  if (weeklyKm === null) {
+    longestKm ??= usualLongKm;
+    const usual = USUAL[runner.ability].runKm * MODE_FACTORS[runner.mode] * runsPerWeek;
+    const least = Math.max(around(longestKm, OTHER_SHARE.modest), smallestWeek(longestKm, runsPerWeek));
+    weeklyKm = Math.ceil(Math.max(least, Math.min(usual, around(longestKm, OTHER_SHARE.ample))) - 1e-9);
+  }
+  longestKm ??= Math.max(usualLongKm, Math.min(MOST_FIRST_LONG_KM, weeklyKm / around(1, OTHER_SHARE.ample)));
+
+  // Where the two answers disagree, the smaller one holds.
+  const room = Math.min(weeklyKm / around(1, OTHER_SHARE.least), weeklyKm - SHORTEST_RUN_KM * (runsPerWeek - 1));
+  return { weeklyKm, longestKm: Math.max(SHORTEST_LONG_KM, downToHalf(Math.min(longestKm, room))) };
+}
+
+/** Catalogue plans have a fixed length and don't ask what one runs, so the demanding ones begin further up. */
+export function startOfPlan(runner: Runner, raceKm: number, weeks: number) {
+  const usual = USUAL[runner.ability].longestKm;
+  return startingVolume(runner, clamp(shortestStart(raceKm, weeks), usual, FIT_START * usual));
+}

@@ -23,6 +23,7 @@ test.each([
   ['src/train/a.ts', "import * as Native from 'react-native';", 'single names'],
   ['src/train/a.tsx', 'const A = () => <Animated.Text />;', 'instead of Animated.Text'],
   ['src/train/a.ts', "import { simulatedDevice } from '@/platform/simulator';", 'no simulator'],
+  ['src/train/a.ts', "const isApple = Platform.OS === 'ios';", 'instead of Platform'],
   ['src/app/a.ts', "import { render } from '@/testing/kit';", 'made for tests'],
   ['src/app/a.ts', "import { plan } from '../../server/plan/sample.ts';", 'made for tests'],
 ])('refuses in %s: %s', (file, code, reason) => {
@@ -36,6 +37,7 @@ test.each([
   ['src/train/a.test.ts', "import '@/testing/kit'; import '@/record/engine'; import { Text } from 'react-native';"],
   ['src/services/routes/params.ts', "import type { A } from '@/record/engine';"],
   ['src/train/a.ts', "import { type Text, View } from 'react-native';"],
+  ['src/train/a.ts', "import { Platform } from 'react-native'; Platform.select({ web: {} });"],
   ['src/ui/a.ts', "import { Text } from 'react-native';"],
   ['src/platform/a.ts', "import * as Haptics from 'expo-haptics';"],
 ])('allows in %s: %s', (file, code) => {

@@ -55,8 +55,17 @@ const INSTEAD: [names: RegExp, substitute: string][] = [
   [/^Modal$/, 'AppModal'],
   [/^Alert$/, 'AppAlertModalV2'],
   [/^(\*|default)$/, 'single names'],
-  [/^(Platform|Linking|AppState|BackHandler|Share|Clipboard|Vibration|Settings)$/, 'an adapter of src/platform'],
+  [/^(Linking|AppState|BackHandler|Share|Clipboard|Vibration|Settings)$/, 'an adapter of src/platform'],
   [/(Android|IOS)$|^(NativeModules|NativeEventEmitter|TurboModuleRegistry)$/, 'an adapter of src/platform'],
+];
+
+/** The same for what an import doesn't show. `Platform.select({ web: … })` may give browsers a style of their own. */
+const RAW_USES: [use: RegExp, advice: string][] = [
+  [/<Animated\.Text\b/, "take AppText's animatedStyle or AppAnimatedText instead of Animated.Text"],
+  [
+    /\bPlatform\.(?!select\(\{\s*web:)\w/,
+    'ask @/platform/device instead of Platform, so that the simulated phone counts',
+  ],
 ];
 
 export interface Problem {
@@ -107,8 +116,8 @@ export function findProblems(sources: ReadonlyMap<string, string>): Problem[] {
     if (layerOf(file) === 'a feature' && /^src\/[^/]+\/index\./.test(file)) {
       report(': a feature has no index, which would load all of it at once and close circles');
     }
-    if (!NEAR_THE_DEVICE.includes(layerOf(file)) && /<Animated\.Text\b/.test(code)) {
-      report(": take AppText's animatedStyle or AppAnimatedText instead of Animated.Text");
+    if (!NEAR_THE_DEVICE.includes(layerOf(file))) {
+      for (const [use, advice] of RAW_USES) if (use.test(code)) report(`: ${advice}`);
     }
     for (const taken of imports.get(file)!) {
       const path = pathOf(file, taken.specifier);

@@ -3,7 +3,10 @@ const reactHooks = require('eslint-plugin-react-hooks');
 const importSort = require('eslint-plugin-simple-import-sort');
 const tseslint = require('typescript-eslint');
 
+const { phoneEngine } = require('./tools/checks/phoneEngine.ts');
+
 const CLOCK_HINT = 'Use the clock of @/platform/clock, which tests can set.';
+const REFETCH_HINT = "Use a mutation accessor's list or the client's refetch(), which check the names.";
 const TYPE_HINT = 'Give it its real type, or Untyped until its owner is built.';
 
 module.exports = tseslint.config(
@@ -33,6 +36,11 @@ module.exports = tseslint.config(
       'no-restricted-syntax': [
         'error',
         { selector: "NewExpression[callee.name='Date'][arguments.length=0]", message: CLOCK_HINT },
+        { selector: "CallExpression[callee.property.name='refetchQueries']", message: REFETCH_HINT },
+        {
+          selector: "CallExpression[callee.property.name='mutate'] Property[key.name='refetchQueries']",
+          message: REFETCH_HINT,
+        },
       ],
     },
   },
@@ -50,6 +58,12 @@ module.exports = tseslint.config(
     rules: {
       '@typescript-eslint/no-restricted-types': ['error', { types: { object: TYPE_HINT, unknown: TYPE_HINT } }],
     },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['**/*.{web,test}.{ts,tsx}', 'src/platform/simulator/**', 'src/testing/**'],
+    plugins: { phone: { rules: { engine: phoneEngine } } },
+    rules: { 'phone/engine': 'error' },
   },
   { files: ['server/**', 'tools/**', 'e2e/**', 'src/services/logger/**'], rules: { 'no-console': 'off' } },
 );

@@ -46,6 +46,13 @@ test('a runner takes the offered paces, and the plan is rebuilt on them', async 
   await page.getByText('Variable pace detected').waitFor();
 });
 
+test('a finished plan watches no paces', async () => {
+  const page = await openApp(await createWorld(), { as: 'done' });
+  await openPlan(page);
+  await weekCard(page, 1).waitFor();
+  assert.equal(await page.getByText('Monitoring your pace data').count(), 0);
+});
+
 test('after a month away the runner goes on with the plan, or starts it again', async () => {
   const page = await openApp(await createWorld(), { as: 'away' });
   await openPlan(page);
@@ -72,7 +79,7 @@ test('the plan is there without a connection once it has been seen', async () =>
   await openPlan(page);
   await weekCard(page, 1).waitFor();
   await page.waitForTimeout(1500);
-  await tell(world, 'faults', { operation: 'GetPlanOverview', times: 99, status: 503 });
+  await tell(world, 'faults', { operation: 'GetWeekDetail', times: 99, status: 503 });
   await page.reload();
   await openPlan(page);
   await weekCard(page, 1).waitFor();

@@ -3,7 +3,9 @@ import { Kind, parse } from 'graphql';
 import * as api from '..';
 import { answerTo } from '../testing/answers';
 import { AppCache } from '.';
+import { splitByWeeks } from './changedWeeks';
 import { editUnlinkedActivities } from './unlinkedActivities';
+import { withWholeValues } from './wholeValues';
 
 const { ActivityType, GetCommunitySpaceDocument, GetSubscribedSpacesDocument } = api;
 
@@ -33,6 +35,79 @@ it.each([0, -1] as const)(
     expect(damage).toEqual([]);
   },
 );
+
+describe('the plan', () => {
+  const query = api.GetWeekDetailDocument;
+  const weeksOf = (data: Answer) => data.getActiveOrderV2.plan.weeks;
+  const runOf = (week: Answer) => week.days.find(({ __typename }: Answer) => __typename === 'Day');
+
+  /** Two weeks, which share no object. */
+  function plan(): Answer {
+    const data = answerTo(query);
+    const second = JSON.stringify(weeksOf(data)[0]).replaceAll('.id"', '.id 2"');
+    weeksOf(data).push(JSON.parse(second));
+    return data;
+  }
+
+  function cacheWithPlan() {
+    const cache = new AppCache();
+    cache.writeQuery({ query, data: plan() });
+    return cache;
+  }
+
+  it.each<[string, object, object]>([
+    ['the overview', api.GetPlanOverviewDocument, {}],
+    ['Today', api.GetTodayHomeDataDocument, {}],
+    ['the days', api.GetDayDetailDocument, {}],
+    ['one day', api.GetFullDayDetailDocument, { input: { workoutId: 'Day.id' } }],
+    ['a run’s steps', api.GetRecordWorkoutStepsDocument, { workoutId: 'Day.id' }],
+    ['its routines', api.GetWarmCoolRoutineDocument, { workoutId: 'Day.id' }],
+    ['strength exercises', api.GetStrengthPartsOverviewDocument, { workoutId: 'DayStrength.id' }],
+  ])('answers the query of %s too', (_, part, variables) => {
+    expect(cacheWithPlan().diff({ query: part as never, variables, optimistic: true }).missing).toBeUndefined();
+  });
+
+  it('does not answer for a workout that it lacks', () => {
+    const variables = { workoutId: 'other' };
+    expect(cacheWithPlan().readQuery({ query: api.GetWarmCoolRoutineDocument, variables })).toBeNull();
+  });
+
+  it.each<[string, (week: Answer, weeks: Answer[]) => unknown]>([
+    ['a tick', (week) => (runOf(week).completed = false)],
+    ['a lock', (week) => (week.lockedV3.unlockedInDays = null)],
+    ['a pace deep in the steps', (week) => (runOf(week).outdoor.stepsV2[0].steps[0].paces.fast.mps = 4)],
+    ['steps that are gone', (week) => (runOf(week).outdoor.stepsV2 = null)],
+    ['an exercise of a routine', (week) => (runOf(week).warmUpRoutine.exercises[0].duration = 1)],
+    ['an unlinked activity', (week) => (runOf(week).linkedActivitiesV2 = [])],
+    ['days in another order', (week) => week.days.reverse()],
+    ['a shorter plan', (_, weeks) => weeks.pop()],
+  ])('shows %s, and leaves other weeks as they are', (_, change) => {
+    const cache = cacheWithPlan();
+    const [first] = weeksOf(cache.readQuery({ query }));
+    const data = plan();
+    // The made-up answer has one id for both surfaces, and one for both routines.
+    Object.assign(runOf(weeksOf(data)[1]), { treadmill: null, coolDownRoutine: null });
+    cache.writeQuery({ query, data: JSON.parse(JSON.stringify(data)) });
+    change(weeksOf(data)[1], weeksOf(data));
+    cache.writeQuery({ query, data });
+    expect(cache.readQuery({ query })).toEqual(data);
+    expect(weeksOf(cache.readQuery({ query }))[0]).toBe(first);
+  });
+
+  it('writes no week of an answer that it knows, and keeps no step as an object', () => {
+    const cache = cacheWithPlan();
+    expect(splitByWeeks(cache, withWholeValues(query), plan())?.changedWeeks).toEqual([]);
+    expect(Object.keys(cache.extract()).join()).not.toMatch(/StepV2|WarmCoolExercise/);
+  });
+
+  it('keeps its steps when a query asks for less of them', () => {
+    const cache = cacheWithPlan();
+    const outlines = { query: api.GetConnecetdAppsInfoDocument };
+    cache.writeQuery({ ...outlines, data: answerTo(outlines.query) as never });
+    expect(cache.readQuery(outlines)).toEqual(answerTo(outlines.query));
+    expect(weeksOf(cache.readQuery({ query }))).toEqual([weeksOf(plan())[0]]);
+  });
+});
 
 /** Answers to documents of this file's own, which have no generated types. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any

@@ -65,7 +65,7 @@ export function persistCache(cache: AppCache): CachePersistence {
       const snapshot = readSnapshot();
       if (!snapshot) return purge();
       cache.restore(snapshot);
-      // An answer that brings nothing new then writes nothing.
+      // Or the first answer would write all steps again.
       written = appCachePersistenceMapper(cache.extract());
     },
     start() {

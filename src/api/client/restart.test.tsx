@@ -3,10 +3,25 @@ import { act, render, screen } from '@testing-library/react';
 import { parse } from 'graphql';
 import { useEffect } from 'react';
 
+import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
-import { API_CACHE, CACHE_PURGED, getStringFromMkkvStorage, MkkvStorage, USER_ID } from '@/services/store';
+import {
+  API_CACHE,
+  API_CACHE_STEPS,
+  CACHE_PURGED,
+  getStringFromMkkvStorage,
+  MkkvStorage,
+  USER_ID,
+} from '@/services/store';
 
-import { GetEditProfileInfoDocument, GetPlanOverviewDocument, GetWeekDetailDocument, useGetWeekDetailQuery } from '..';
+import {
+  GetEditProfileInfoDocument,
+  GetFullActivityDocument,
+  GetInstantWorkoutSummariesDocument,
+  GetPlanOverviewDocument,
+  GetWeekDetailDocument,
+  useGetWeekDetailQuery,
+} from '..';
 import { answerTo } from '../testing/answers';
 import { startServer } from '../testing/server';
 import { useAppGraphQLClient } from '.';
@@ -60,10 +75,30 @@ describe('a restart without the network', () => {
     expect(screen.getByText('Order.customPlanName')).toBeTruthy();
     for (const query of [GetWeekDetailDocument, GetPlanOverviewDocument])
       expect(Object.keys(api.client.readQuery({ query }) ?? {})).toEqual(Object.keys(answerTo(query)));
+    const { getActiveOrderV2 } = api.client.readQuery({ query: GetWeekDetailDocument })!;
+    expect(getActiveOrderV2).toEqual(answerTo(GetWeekDetailDocument).getActiveOrderV2);
+  });
+
+  it('shows the one-off workouts of days that were not over', async () => {
+    const app = await useApp();
+    const ranges = [clock.now() - 1, clock.now() + 60_000].map((endDate) => ({
+      query: GetInstantWorkoutSummariesDocument,
+      variables: { input: { startDate: 0, endDate } },
+    }));
+    await act(() => Promise.all(ranges.map((range) => api.client.query(range))));
+    act(() => simulatedDevice.clock!.advance(1000));
+    app.unmount();
+    goOffline();
+    render(<App />);
+    expect(ranges.map((range) => !!api.client.readQuery(range))).toEqual([false, true]);
   });
 
   it.each([
     ['a snapshot from before the purge', () => MkkvStorage.delete(CACHE_PURGED)],
+    [
+      'a snapshot of another version',
+      () => MkkvStorage.set(API_CACHE, snapshot()!.replace('"version":', '"version":-')),
+    ],
     ['a damaged snapshot', () => MkkvStorage.set(API_CACHE, '{"ROOT_QUERY":')],
   ])('starts empty with %s', async (_, spoil) => {
     (await useApp()).unmount();
@@ -115,9 +150,39 @@ describe('the snapshot', () => {
     stop();
   });
 
+  it('holds the steps apart, and writes them only when they change', async () => {
+    (await useApp()).unmount();
+    expect(snapshot()).not.toContain('StepV2');
+    const writes: string[] = [];
+    const stop = MkkvStorage.onChange((key) => writes.push(key));
+    render(<App />);
+    const writesAfter = async (changed: string) => {
+      server.answer = ({ query }) => ({
+        data: JSON.parse(JSON.stringify(answerTo(parse(query))).replaceAll(changed, 'new')),
+      });
+      await act(() => api.client.refreshPlan());
+      act(() => simulatedDevice.clock!.advance(1000));
+      return writes.splice(0);
+    };
+    expect(await writesAfter('nothing')).not.toContain(API_CACHE_STEPS);
+    expect(await writesAfter('nothing')).toEqual([]);
+    expect(await writesAfter('Day.note')).toEqual([API_CACHE]);
+    expect(await writesAfter('PaceInfo.text')).toEqual([API_CACHE_STEPS, API_CACHE]);
+    stop();
+  });
+
+  it('holds nothing of what was recorded during a linked activity', async () => {
+    await useApp();
+    await act(() => api.client.query({ query: GetFullActivityDocument, variables: { id: 'Activity.id' } }));
+    act(() => simulatedDevice.clock!.advance(1000));
+    expect(JSON.stringify(api.client.extract())).toContain('ActivityStreams');
+    expect(snapshot()).toContain('Activity.name');
+    expect(snapshot()).not.toContain('ActivityStreams');
+  });
+
   it('is not written at all when the cache cannot be filtered', async () => {
     await useApp();
-    await act(() => api.client.refetchQueries({ include: [GetWeekDetailDocument] }));
+    await act(() => api.client.refreshPlan());
     jest.spyOn(api.client.cache, 'extract').mockImplementation(() => {
       throw new Error('out of memory');
     });
@@ -138,7 +203,7 @@ describe('the next runner', () => {
     const { rerender } = await useApp();
     rerender(<App signedIn={false} />);
     await act(() => api.clearCache());
-    expect(snapshot()).toBeUndefined();
+    expect([snapshot(), getStringFromMkkvStorage(API_CACHE_STEPS)]).toEqual([undefined, undefined]);
     expect(screen.getByText('no plan')).toBeTruthy();
 
     serveOther();

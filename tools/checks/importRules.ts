@@ -63,7 +63,7 @@ const INSTEAD: [names: RegExp, substitute: string][] = [
 const RAW_USES: [use: RegExp, advice: string][] = [
   [/<Animated\.Text\b/, "take AppText's animatedStyle or AppAnimatedText instead of Animated.Text"],
   [
-    /\bPlatform\.(?!select\(\{\s*web:)\w/,
+    /\bPlatform\.(OS|Version|select(?!\(\{\s*web:))\b/,
     'ask @/platform/device instead of Platform, so that the simulated phone counts',
   ],
 ];

@@ -3,7 +3,7 @@ import { type ParamsHelp, screen, type ScreenEntry } from './entry.ts';
 
 const stacks: ScreenEntry['stacks'] = [route.ROUTE_SECURE_ROOT, route.ROUTE_TRAIN_TAB];
 const planInfo: ScreenEntry['stacks'] = [route.ROUTE_PLAN_INFO_STACK];
-const weeks = { testID: 'week-overview-card' };
+const plan = { button: 'Plan Introduction' };
 
 const overview = (entry: Omit<ScreenEntry, 'route' | 'params'>) =>
   screen(route.ROUTE_TRAIN_PLAN_OVERVIEW, { stacks, ...entry });
@@ -14,14 +14,14 @@ async function fasterFiveK({ ask }: ParamsHelp) {
 }
 
 export const train = {
-  overview: overview({ as: 'ana', shows: weeks }),
-  overviewInMiles: overview({ as: 'miles', shows: weeks }),
-  overviewFinished: overview({ as: 'done', shows: weeks }),
-  overviewCouchTo5K: overview({ as: 'couch', shows: weeks }),
-  overviewWithoutToday: overview({ as: 'ana', flags: { today_screen: false }, shows: weeks }),
+  overview: overview({ as: 'ana', shows: plan }),
+  overviewInMiles: overview({ as: 'miles', shows: plan }),
+  overviewFinished: overview({ as: 'done', shows: plan }),
+  overviewCouchTo5K: overview({ as: 'couch', shows: plan }),
+  overviewWithoutToday: overview({ as: 'ana', flags: { today_screen: false }, shows: plan }),
   overviewFailed: overview({
     as: 'ana',
-    faults: [{ operation: 'GetPlanOverview', times: 99, error: 'Out of order' }],
+    faults: [{ operation: 'GetWeekDetail', times: 99, error: 'Out of order' }],
     shows: { button: 'Refresh' },
   }),
   noPlan: overview({ as: 'new', shows: { button: 'Get started' } }),

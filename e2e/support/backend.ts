@@ -21,7 +21,7 @@ export async function startBackend(site?: string) {
     backend.kill();
     rmSync(data, { recursive: true, force: true });
   };
-  for (let tries = 0; tries < 100; tries++) {
+  for (let tries = 0; tries < 600 && backend.exitCode === null; tries++) {
     const answer = await fetch(address).catch(() => null);
     if (answer) return { address, stop };
     await new Promise((resolve) => setTimeout(resolve, 100));

@@ -1,8 +1,8 @@
-import { act, render, screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { useState } from 'react';
 
-import { AuthContext } from '@/services/authContext';
-import { type AuthContextValue, AuthState } from '@/services/authRef';
+import { AuthRef, AuthState } from '@/services/authRef';
+import { renderInApp } from '@/testing';
 
 import { RootNavigator } from './RootNavigator';
 
@@ -20,11 +20,7 @@ jest.mock('./routeTable/planning', () => ({
 jest.mock('./SecureNavigator', () => ({ SecureNavigator: mockStack('signed in') }));
 jest.mock('./ForceUpdateScreen', () => ({ ForceUpdateScreen: mockStack('update') }));
 
-const rootIn = (authState: AuthState) => (
-  <AuthContext value={{ authState } as AuthContextValue}>
-    <RootNavigator />
-  </AuthContext>
-);
+const enter = (state: AuthState) => act(async () => AuthRef.current?.setAuthState(state));
 
 it.each([
   [AuthState.UNAUTHORIZED, 'signed out Welcome'],
@@ -35,12 +31,13 @@ it.each([
   [AuthState.FORCE_UPDATE, 'update'],
   [AuthState.AUTHENTICATED, 'signed in'],
 ])('%s shows the stack "%s"', async (authState, expected) => {
-  await act(async () => render(rootIn(authState)));
+  await renderInApp(<RootNavigator />, { auth: { authState } });
   expect(await screen.findByText(expected)).toBeTruthy();
 });
 
 it('leaves a stack mounted when the next state shares it', async () => {
-  const { rerender } = await act(async () => render(rootIn(AuthState.ONBOARDING)));
-  await act(async () => rerender(rootIn(AuthState.ONBOARDING_RETURNED)));
+  await renderInApp(<RootNavigator />);
+  await enter(AuthState.ONBOARDING);
+  await enter(AuthState.ONBOARDING_RETURNED);
   expect(screen.getByText('questionnaire WelcomeToClub')).toBeTruthy();
 });

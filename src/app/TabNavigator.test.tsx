@@ -1,14 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
-import { AnalyticsProvider } from '@/services/analytics/AnalyticsProvider';
-import { FeatureFlagsProvider } from '@/services/flags/FeatureFlagsProvider';
+import { renderInApp } from '@/testing';
 
 import { tabBarTestIDs, TabNavigator } from './TabNavigator';
 
 const mockUnread = { intercomCount: undefined as number | undefined };
 jest.mock('@/community/NotificationsProvider', () => ({
+  ...jest.requireActual('@/community/NotificationsProvider'),
   useNotificationsSelector: (select: (value: typeof mockUnread) => unknown) => select(mockUnread),
 }));
 jest.mock('./routeTable/train', () => ({ TrainStackNavigator: () => 'the plan' }));
@@ -17,35 +16,24 @@ jest.mock('./routeTable/today', () => ({ TodayStackNavigator: () => 'the day' })
 jest.mock('./routeTable/community', () => ({ CommunityNavigator: () => 'the feed' }));
 jest.mock('./routeTable/support', () => ({ SupportStackNavigator: () => 'the help' }));
 
-const showTabs = () =>
-  render(
-    <FeatureFlagsProvider>
-      <AnalyticsProvider>
-        <NavigationContainer>
-          <TabNavigator />
-        </NavigationContainer>
-      </AnalyticsProvider>
-    </FeatureFlagsProvider>,
-  );
+const showTabs = () => renderInApp(<TabNavigator />);
 
 const tabs = () => screen.getAllByRole('tab').map((tab) => tab.textContent);
 const selected = () => screen.getByRole('tab', { selected: true }).textContent;
-
-beforeEach(() => simulatedDevice.reset());
 
 it.each([
   [true, ['Train', 'Activities', 'Today', 'Community', 'Support'], 'Today'],
   [false, ['Train', 'Activities', 'Community', 'Support'], 'Train'],
 ])('with the Today gate %s the tabs are %j, beginning at %s', async (isOn, names, first) => {
   simulatedDevice.flags.setGate('today_screen', isOn);
-  await act(async () => showTabs());
+  await showTabs();
   expect(tabs()).toEqual(names);
   expect(selected()).toBe(first);
   expect(screen.getByText('the feed')).toBeTruthy();
 });
 
 it('clears the badge and reports every press on Community', async () => {
-  await act(async () => showTabs());
+  await showTabs();
   simulatedDevice.calls.length = 0;
   for (let press = 0; press < 2; press++)
     await act(async () => fireEvent.click(screen.getByTestId(tabBarTestIDs.communityTab)));
@@ -65,7 +53,7 @@ it.each([
   [3, true],
 ])('with %s unread conversations Support has a dot: %s', async (count, hasDot) => {
   mockUnread.intercomCount = count;
-  await act(async () => showTabs());
+  await showTabs();
   const dots = [...screen.getByTestId(tabBarTestIDs.supportTab).querySelectorAll('*')].filter(
     (element) => getComputedStyle(element).backgroundColor === 'rgb(255, 68, 68)',
   );
@@ -77,7 +65,7 @@ it.each([
   [1.15, 11.5],
   [2, 13],
 ])('at the font scale %d labels measure %d', async (scale, size) => {
-  await act(async () => showTabs());
+  await showTabs();
   act(() => simulatedDevice.textSize.set({ scale }));
   expect(parseFloat(getComputedStyle(screen.getByText('Train')).fontSize)).toBeCloseTo(size);
 });

@@ -1,13 +1,28 @@
 import { randomUUID } from 'node:crypto';
 import { deserialize, serialize } from 'node:v8';
 
-import { cleanup } from '@testing-library/react';
+import { cleanup, configure } from '@testing-library/react';
 
 afterEach(cleanup);
+
+// A screen's markup is hundreds of lines of boxes; its texts tell more.
+configure({
+  getElementError(message, container) {
+    const texts = [...container.querySelectorAll('*')].flatMap(
+      (each) => (each.children.length === 0 && each.textContent) || [],
+    );
+    return new Error(`${message}\n\nOn the screen: ${texts.join(' | ')}`);
+  },
+});
 
 // Phones and browsers have these, the test's browser hasn't.
 globalThis.crypto.randomUUID ??= randomUUID;
 globalThis.structuredClone ??= (value) => deserialize(serialize(value));
+
+// This browser can neither draw an animation nor play a sound.
+jest.mock('@/platform/animation/webPlayer', () => ({ createPlayer: async () => undefined }));
+if (globalThis.HTMLMediaElement)
+  Object.assign(HTMLMediaElement.prototype, { play: async () => {}, pause() {}, load() {} });
 
 // The navigators measure themselves, which this browser can't.
 globalThis.ResizeObserver ??= class {
@@ -25,3 +40,6 @@ globalThis.matchMedia ??= (media) =>
     addListener() {},
     removeListener() {},
   });
+// The animation library would remind every test file of that.
+const { warn } = console;
+console.warn = (...args) => String(args[0]).includes('Reduced motion setting is enabled') || warn(...args);

@@ -1,38 +1,30 @@
-import { act, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import { act } from '@testing-library/react';
 
-import * as api from '@/api';
-import { AnalyticsContext } from '@/services/analytics/context';
-import { AuthContext } from '@/services/authContext';
-import type { AuthContextValue } from '@/services/authRef';
+import type { ServerAnswer } from '@/api/testing/server';
+import { productAnalytics } from '@/platform/analytics';
 import { MkkvStorage } from '@/services/store';
+import { calls, renderHookInApp, server } from '@/testing';
 
 import { useNewAccount } from './useNewAccount';
 
-jest.mock('@/api', () => ({ useGetUserActiveOrderLazyQuery: jest.fn() }));
-
 const authenticateUser = jest.fn();
-const track = jest.fn();
-const flush = jest.fn();
 
-async function goOn(activeOrder: () => Promise<string | null>) {
-  const getOrder = async () => ({ data: { userProfile: { activeOrder: await activeOrder() } } });
-  (api.useGetUserActiveOrderLazyQuery as jest.Mock).mockReturnValue([getOrder]);
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <AnalyticsContext value={{ track, flush } as never}>
-      <AuthContext value={{ authenticateUser } as unknown as AuthContextValue}>{children}</AuthContext>
-    </AnalyticsContext>
-  );
-  const { result } = renderHook(useNewAccount, { wrapper });
+const withOrder = (activeOrder: string | null): ServerAnswer => ({
+  data: { userProfile: { __typename: 'User', id: 'new', activeOrder } },
+});
+
+async function goOn(answer: ServerAnswer) {
+  server.on('GetUserActiveOrder', answer);
+  const { result } = await renderHookInApp(useNewAccount, { auth: { authenticateUser } });
+  MkkvStorage.set('USER_ID', 'new');
   await act(() => result.current('Google'));
 }
 
 beforeEach(() => {
-  jest.clearAllMocks();
-  MkkvStorage.set('USER_ID', 'new');
+  jest.restoreAllMocks();
+  authenticateUser.mockClear();
   MkkvStorage.set('PUSH_NOTIFICATIONS_ASKED_KEY', true);
   MkkvStorage.set('ONELINK_PLAN_REFERRAL_CODE', 'R1');
-  MkkvStorage.delete('ONBOARDING_SIGN_UP_METHOD');
 });
 
 const kept = () => ({
@@ -43,26 +35,27 @@ const kept = () => ({
 });
 
 it('lets a runner in whose account has a plan, and changes nothing', async () => {
-  await goOn(async () => 'order');
+  await goOn(withOrder('order'));
   expect(authenticateUser).toHaveBeenCalledWith({ state: 'AUTHENTICATED' });
-  expect(track).not.toHaveBeenCalled();
+  expect(calls('analytics', 'track')).toEqual([]);
   expect(kept()).toEqual({ userId: 'new', asked: true, referral: 'R1', method: undefined });
 });
 
 it.each([
-  ['no plan', async () => null, () => {}],
-  ['an unknown plan', () => Promise.reject(new Error('500')), () => {}],
+  ['no plan', withOrder(null), () => {}],
+  ['an unknown plan', { status: 500 }, () => {}],
   [
     'no plan and failing analytics',
-    async () => null,
+    withOrder(null),
     () => {
       throw new Error('Full');
     },
   ],
 ])('with %s the runner comes to the questionnaire, as a new one on this phone', async (_name, order, flushing) => {
-  flush.mockImplementation(flushing);
+  jest.spyOn(productAnalytics, 'flush').mockImplementation(flushing);
   await goOn(order);
   expect(authenticateUser).toHaveBeenCalledWith({ state: 'ONBOARDING' });
-  expect(track).toHaveBeenCalledWith('User Signed Up', { method: 'Google' }, true);
+  expect(calls('analytics', 'track')).toEqual([['User Signed Up', { method: 'Google' }]]);
+  expect(calls('supportChat', 'logEvent')).toHaveLength(1);
   expect(kept()).toEqual({ userId: 'new', asked: undefined, referral: 'R1', method: 'Google' });
 });

@@ -1,10 +1,8 @@
-import { act, renderHook } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import { act } from '@testing-library/react';
 
 import { identity, type SocialSignInEvent } from '@/platform/identity';
 import { simulatedDevice } from '@/platform/simulator';
-import { AuthContext } from '@/services/authContext';
-import type { AuthContextValue } from '@/services/authRef';
+import { pass, renderHookInApp } from '@/testing';
 
 import { useSocialSignIn } from './useSocialSignIn';
 
@@ -20,19 +18,17 @@ const auth = {
     }),
   finishSocialSignIn: async () => ({ email }),
   signOut: jest.fn(async () => true),
-} as unknown as AuthContextValue;
+};
 
 const onSignedIn = jest.fn(async () => {});
 
-function start() {
-  const wrapper = ({ children }: { children: ReactNode }) => <AuthContext value={auth}>{children}</AuthContext>;
+async function start() {
   const steps = { onError: () => 'not opened', onRefused: () => 'refused', onSignedIn };
-  return renderHook(() => useSocialSignIn(steps), { wrapper }).result;
+  return (await renderHookInApp(() => useSocialSignIn(steps), { as: null, auth })).result;
 }
 
-const press = (screen: ReturnType<typeof start>, kind: 'Apple' | 'Google') =>
+const press = (screen: Awaited<ReturnType<typeof start>>, kind: 'Apple' | 'Google') =>
   act(async () => void screen.current.press(kind));
-const pass = (ms: number) => act(async () => simulatedDevice.clock.advance(ms));
 
 beforeEach(() => {
   email = 'ana@example.com';
@@ -44,7 +40,7 @@ beforeEach(() => {
 });
 
 it('gives the buttons back 2 seconds after a page that was closed without a word', async () => {
-  const screen = start();
+  const screen = await start();
   await press(screen, 'Google');
   await act(async () => closePage());
   await pass(1900);
@@ -55,7 +51,7 @@ it('gives the buttons back 2 seconds after a page that was closed without a word
 
 it('does so after an earlier success too, and a new press keeps its own time', async () => {
   email = '';
-  const screen = start();
+  const screen = await start();
   await press(screen, 'Google');
   await act(async () => tell({ event: 'signInWithRedirect' }));
   await act(async () => closePage());
@@ -78,7 +74,7 @@ it.each([
   ['a refusal', 'signInWithRedirect_failure', 'refused', 0],
 ] as const)('goes on after %s', async (_name, event, error, signIns) => {
   onSignedIn.mockClear();
-  const screen = start();
+  const screen = await start();
   await press(screen, 'Google');
   await act(async () => tell({ event }));
   expect(screen.current).toMatchObject({ busyKind: undefined, error });
@@ -86,7 +82,7 @@ it.each([
 });
 
 it('says so when the page cannot be opened, or when another screen opened it', async () => {
-  const screen = start();
+  const screen = await start();
   await act(async () => tell({ event: 'signInWithRedirect' }));
   expect(screen.current.error).toBe('Something went wrong, please try again');
   await press(screen, 'Google');

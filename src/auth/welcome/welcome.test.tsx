@@ -1,8 +1,8 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { simulatedDevice } from '@/platform/simulator';
+import { renderInApp } from '@/testing';
 import { getLocalImage } from '@/ui/localImages';
 
 import { SplashScreenTests } from './SplashScreenTests';
@@ -10,8 +10,7 @@ import { WelcomeCarousel } from './WelcomeCarousel';
 
 jest.mock('@/ui/localImages', () => ({ getLocalImage: jest.fn() }));
 
-const metrics = { frame: { x: 0, y: 0, width: 400, height: 800 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
-const draw = (children: ReactNode) => render(<SafeAreaProvider initialMetrics={metrics}>{children}</SafeAreaProvider>);
+const draw = (content: ReactNode) => renderInApp(content, { as: null });
 
 function resizeWindow(width: number, height: number) {
   Object.defineProperty(document.documentElement, 'clientWidth', { value: width, configurable: true });
@@ -24,16 +23,16 @@ it.each([
   [400, 800, 1.2, true],
   [400, 800, 1.4, false],
   [700, 800, 1, false],
-])('a window of %i by %i with texts at %f shows subtitles: %s', (width, height, scale, isShown) => {
+])('a window of %i by %i with texts at %f shows subtitles: %s', async (width, height, scale, isShown) => {
   resizeWindow(width, height);
   simulatedDevice.textSize.set({ scale });
-  draw(<WelcomeCarousel />);
+  await draw(<WelcomeCarousel />);
   expect(!!screen.queryByText(/^Run stronger for longer/)).toBe(isShown);
 });
 
-it('plays the stories in turn, and follows taps', () => {
+it('plays the stories in turn, and follows taps', async () => {
   simulatedDevice.clock.stop();
-  draw(<SplashScreenTests variant="splash_variant_b" />);
+  await draw(<SplashScreenTests variant="splash_variant_b" />);
   const expectStory = (name: string) => expect(getLocalImage).toHaveBeenLastCalledWith(`SPLASH_VB_${name}`);
   const pass = (ms: number) => act(() => simulatedDevice.clock.advance(ms));
 

@@ -1,33 +1,23 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { act, fireEvent, screen } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
+import { renderInApp } from '@/testing';
 
 import { AppAlertModalV2 } from '.';
 import type { AppAlertModalV2Props } from './types';
 
 const onClose = jest.fn();
-const metrics = { frame: { x: 0, y: 0, width: 360, height: 640 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 
-function show(props: Partial<AppAlertModalV2Props>) {
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <AppAlertModalV2 isOpen onClose={onClose} title="Safety key pulled" {...props} />
-    </SafeAreaProvider>,
-  );
-}
+const show = (props: Partial<AppAlertModalV2Props>) =>
+  renderInApp(<AppAlertModalV2 isOpen onClose={onClose} title="Safety key pulled" {...props} />);
 
-beforeEach(() => {
-  onClose.mockClear();
-  simulatedDevice.reset();
-  simulatedDevice.system.set({ reducedMotion: true });
-});
+beforeEach(() => onClose.mockClear());
 
 test.each([
   [true, 1],
   [false, 0],
-])('a notification while it is open: %s asks it to close %d times', (isOpen, times) => {
-  show({ isOpen });
+])('a notification while it is open: %s asks it to close %d times', async (isOpen, times) => {
+  await show({ isOpen });
   act(() => simulatedDevice.notifications.send({}));
   expect(onClose).toHaveBeenCalledTimes(times);
 });
@@ -35,15 +25,15 @@ test.each([
 test.each([
   [false, 1],
   [true, 0],
-])('Escape does what the close button does; hidden: %s', (hideCloseBtn, times) => {
-  show({ hideCloseBtn });
+])('Escape does what the close button does; hidden: %s', async (hideCloseBtn, times) => {
+  await show({ hideCloseBtn });
   fireEvent.keyUp(document, { key: 'Escape' });
   expect(onClose).toHaveBeenCalledTimes(times);
 });
 
-test('a button needs a text, and leaves closing to its caller', () => {
+test('a button needs a text, and leaves closing to its caller', async () => {
   const onPress = jest.fn();
-  show({ hideCloseBtn: true, confirmBtn: { text: 'Stop alarm', onPress }, secondaryBtn: { text: '' } });
+  await show({ hideCloseBtn: true, confirmBtn: { text: 'Stop alarm', onPress }, secondaryBtn: { text: '' } });
   fireEvent.click(screen.getByRole('button'));
   expect(onPress).toHaveBeenCalled();
   expect(onClose).not.toHaveBeenCalled();

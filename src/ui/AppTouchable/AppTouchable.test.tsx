@@ -1,20 +1,18 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
-import { AnalyticsContext } from '@/services/analytics/context';
-import { type Analytics, TrackingEventType } from '@/services/analytics/types';
+import { TrackingEventType } from '@/services/analytics/types';
+import { calls, renderInApp } from '@/testing';
 
 import { AppTouchable, type AppTouchableProps } from '.';
 
-const order: string[] = [];
-const track = jest.fn(() => order.push('tracked'));
+const tracked = () => calls('analytics', 'track').map(([name]) => name);
 
-function show(props: AppTouchableProps) {
-  render(
-    <AnalyticsContext value={{ track } as unknown as Analytics}>
-      <AppTouchable trackingEvent={{ name: 'Save "COROS" Pressed', type: TrackingEventType.EVENT }} {...props} />
-    </AnalyticsContext>,
+async function show(props: AppTouchableProps) {
+  await renderInApp(
+    <AppTouchable trackingEvent={{ name: 'Save "COROS" Pressed', type: TrackingEventType.EVENT }} {...props} />,
   );
+  jest.useFakeTimers();
   return screen.getByRole('button');
 }
 
@@ -31,49 +29,44 @@ function hold(button: HTMLElement) {
 
 const haptics = () => simulatedDevice.calls.filter(({ call }) => call === 'play').map(({ args }) => args[0]);
 
-beforeEach(() => {
-  jest.useFakeTimers();
-  simulatedDevice.reset();
-  order.length = 0;
-  track.mockClear();
-});
 afterEach(() => jest.useRealTimers());
 
-test('a press acts first, then is tracked under its name in title case', () => {
-  const button = show({ haptic: 'selection', onPress: () => order.push('pressed') });
+test('a press acts first, then is tracked under its name in title case', async () => {
+  const onPress = jest.fn(tracked);
+  const button = await show({ haptic: 'selection', onPress });
   fireEvent.click(button);
   expect(haptics()).toEqual(['selection']);
-  expect(order).toEqual(['pressed', 'tracked']);
-  expect(track).toHaveBeenCalledWith('"Save \\"Coros\\" Pressed"', undefined);
+  expect(onPress).toHaveReturnedWith([]);
+  expect(tracked()).toEqual(['"Save \\"Coros\\" Pressed"']);
 });
 
-test('a slow press still acts, once, and is felt', () => {
+test('a slow press still acts, once, and is felt', async () => {
   const onPress = jest.fn();
-  hold(show({ onPress }));
+  hold(await show({ onPress }));
   expect(onPress).toHaveBeenCalledTimes(1);
-  expect(track).toHaveBeenCalledTimes(1);
+  expect(tracked()).toHaveLength(1);
   expect(haptics()).toEqual(['longPress']);
 });
 
-test('a long press takes the place of the press', () => {
+test('a long press takes the place of the press', async () => {
   const onPress = jest.fn();
   const onLongPress = jest.fn();
-  hold(show({ onPress, onLongPress }));
+  hold(await show({ onPress, onLongPress }));
   expect(onLongPress).toHaveBeenCalledTimes(1);
   expect(onPress).not.toHaveBeenCalled();
-  expect(track).toHaveBeenCalledTimes(1);
+  expect(tracked()).toHaveLength(1);
 });
 
-test('a disabled control answers with onDisabledPress alone, however long it is held', () => {
+test('a disabled control answers with onDisabledPress alone, however long it is held', async () => {
   const onPress = jest.fn();
   const onLongPress = jest.fn();
   const onDisabledPress = jest.fn();
-  const button = show({ disabled: true, haptic: 'selection', onPress, onLongPress, onDisabledPress });
+  const button = await show({ disabled: true, haptic: 'selection', onPress, onLongPress, onDisabledPress });
   fireEvent.click(button);
   hold(button);
   expect(onDisabledPress).toHaveBeenCalledTimes(2);
   expect(onPress).not.toHaveBeenCalled();
   expect(onLongPress).not.toHaveBeenCalled();
-  expect(track).not.toHaveBeenCalled();
+  expect(tracked()).toEqual([]);
   expect(haptics()).toEqual([]);
 });

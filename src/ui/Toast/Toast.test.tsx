@@ -1,24 +1,17 @@
-import { act, fireEvent, render, screen } from '@testing-library/react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { act, fireEvent, screen } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
+import { renderInApp } from '@/testing';
 
 import { Toast } from '.';
 import { ToastHost } from './ToastHost';
 
 const region = () => document.querySelector('[aria-live]')?.textContent;
-const advance = (ms: number) => act(() => simulatedDevice.clock!.advance(ms));
+const advance = (ms: number) => act(() => simulatedDevice.clock.advance(ms));
 
-beforeEach(() => {
-  simulatedDevice.clock!.stop();
-  const metrics = { frame: { x: 0, y: 0, width: 360, height: 640 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
-  render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <ToastHost>
-        <ToastHost>Questionnaire</ToastHost>
-      </ToastHost>
-    </SafeAreaProvider>,
-  );
+beforeEach(async () => {
+  await renderInApp(<ToastHost>Questionnaire</ToastHost>);
+  simulatedDevice.clock.stop();
 });
 
 test('toasts take turns, each for its own time', () => {

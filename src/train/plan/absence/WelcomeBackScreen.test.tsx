@@ -1,17 +1,15 @@
 import { act, screen } from '@testing-library/react';
 
-import { startServer } from '@/api/testing/server';
-import { press, renderInApp } from '@/testing/renderInApp';
+import { press, renderInApp } from '@/testing';
 
 import { WelcomeBackScreen } from './WelcomeBackScreen';
 
 const actions = { continuePlanLoading: false, onContinuePlan: jest.fn(), onStartNewPlan: jest.fn() };
 
 test('a plan is restarted once, after a warning', async () => {
-  startServer();
   let finish = () => {};
   const onRestartPlan = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
-  renderInApp(<WelcomeBackScreen {...actions} onRestartPlan={onRestartPlan} />);
+  await renderInApp(<WelcomeBackScreen {...actions} onRestartPlan={onRestartPlan} />);
 
   await press('Restart current plan');
   expect(onRestartPlan).not.toHaveBeenCalled();

@@ -1,51 +1,34 @@
 import { screen } from '@testing-library/react';
 
-import { startServer } from '@/api/testing/server';
-import { simulatedDevice } from '@/platform/simulator';
-import { press, renderInApp } from '@/testing/renderInApp';
-import { readShownToast } from '@/ui/Toast/requests';
+import { ROUTE_PACE_ADAPTABILITY_UPDATE, ROUTE_UPDATE_RACE_TIME } from '@/services/routes';
+import { openRoutes, press, renderScreen, server, toast } from '@/testing';
 
 import { PaceAdaptabilityUpdateScreen } from './PaceAdaptabilityUpdateScreen';
 import { UpdateRaceTimeScreen } from './UpdateRaceTimeScreen';
 
-jest.mock('@/platform/animation', () => ({ PlayedAnimation: () => null }));
+const showRaceTime = (secs: number) =>
+  renderScreen(ROUTE_UPDATE_RACE_TIME, UpdateRaceTimeScreen, {
+    params: { offer: { key: 'HALF', secs }, orderId: 'order' },
+  });
 
-const goBack = jest.fn();
-const navigation = { goBack } as never;
-let server: ReturnType<typeof startServer>;
-
-const sent = (operation: string) => server.requests.filter(({ operationName }) => operationName === operation);
-
-const showRaceTime = (secs: number, orderId = 'order') => {
-  const params = { offer: { key: 'HALF', secs }, orderId };
-  renderInApp(<UpdateRaceTimeScreen navigation={navigation} route={{ params } as never} />);
-};
-const showPace = (secs: number, previousTimeSecs?: number) => {
-  const offer = { key: 'FIVE_K', secs };
-  const trainingStatus = 'CONFIDENT_BEATING_TARGETS';
-  const params = {
-    offer,
-    orderId: 'order',
-    previousTimeSecs,
-    trainingStatus,
-    updateType: 'AUTO',
-    raceTerrain: 'Hilly',
-  };
-  renderInApp(<PaceAdaptabilityUpdateScreen navigation={navigation} route={{ params } as never} />);
-};
-
-beforeEach(() => {
-  simulatedDevice.reset();
-  goBack.mockClear();
-  server = startServer();
-});
+const showPace = (secs: number, previousTimeSecs?: number) =>
+  renderScreen(ROUTE_PACE_ADAPTABILITY_UPDATE, PaceAdaptabilityUpdateScreen, {
+    params: {
+      offer: { key: 'FIVE_K', secs },
+      orderId: 'order',
+      previousTimeSecs,
+      trainingStatus: 'CONFIDENT_BEATING_TARGETS',
+      updateType: 'AUTO',
+      raceTerrain: 'Hilly',
+    },
+  });
 
 test('the plan is rebuilt on the offered time', async () => {
-  showRaceTime(5400);
+  await showRaceTime(5400);
   screen.getByText('Fastest 13.1');
   await press('Update');
   const input = { estimatedRaceTimeType: 'HALF', estimatedRaceTime: '1:30:00', updateType: 'PB' };
-  expect(sent('UpdateParameters')[0]!.variables).toEqual({ input });
+  expect(server.sent('UpdateParameters')).toEqual([{ input }]);
   await screen.findByTestId('order-loading-screen');
 });
 
@@ -53,32 +36,32 @@ test.each([
   ['UpdateOrderEditLimit', /trouble selecting the right value/],
   ['UpdateOrderTimeLimit', /finished/],
 ])('%s is explained', async (__typename, message) => {
-  server.answer = () => ({ data: { updateParameters: { __typename, message: null } } });
-  showRaceTime(5400);
+  server.on('UpdateParameters', { data: { updateParameters: { __typename, message: null } } });
+  await showRaceTime(5400);
   await press('Update');
   await screen.findByText(message);
 });
 
 test('a lost request leaves the offer open and says so', async () => {
-  server.answer = () => Promise.reject<never>(new TypeError('Failed to fetch'));
-  showPace(1470, 1500);
+  server.answer = () => Promise.reject(new TypeError('Failed to fetch'));
+  await showPace(1470, 1500);
   await press('Update pace');
-  expect(readShownToast()?.text1).toBe('Something went wrong, please try again');
+  expect(toast()).toBe('Something went wrong, please try again');
   await press('Not now');
-  expect(goBack).not.toHaveBeenCalled();
+  expect(openRoutes()).toHaveLength(1);
   await press('Update pace');
-  expect(sent('UpdateParameters')).toHaveLength(2);
+  expect(server.sent('UpdateParameters')).toHaveLength(2);
 });
 
 test('times that aren’t known can only be turned down', async () => {
-  showPace(1470);
+  await showPace(1470);
   expect(screen.queryByText('Update pace')).toBeNull();
   await press('Not now');
-  expect(sent('RemovePaceAdaptabilityOffer')).toHaveLength(1);
-  expect(goBack).toHaveBeenCalled();
+  expect(server.sent('RemovePaceAdaptabilityOffer')).toHaveLength(1);
+  expect(openRoutes()).toEqual([]);
 });
 
-test('a personal best needs no earlier time, but one of its own', () => {
-  showRaceTime(0);
+test('a personal best needs no earlier time, but one of its own', async () => {
+  await showRaceTime(0);
   expect(screen.queryByText('Update')).toBeNull();
 });

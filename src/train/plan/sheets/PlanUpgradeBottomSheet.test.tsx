@@ -1,43 +1,43 @@
-import { screen } from '@testing-library/react';
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { act, screen, waitFor } from '@testing-library/react';
+import { createRef } from 'react';
 
-import { startServer } from '@/api/testing/server';
-import { press, renderInApp } from '@/testing/renderInApp';
+import { press, renderInApp, server, settle } from '@/testing';
 
 import { PlanUpgradeBottomSheet } from './PlanUpgradeBottomSheet';
 
-jest.mock('@gorhom/bottom-sheet', () => ({ BottomSheetScrollView: ({ children }: { children: unknown }) => children }));
-jest.mock('@/ui/AppBottomSheetModal', () => ({
-  AppBottomSheetModal: ({ children }: { children: React.ReactNode }) => children,
-}));
-
-const close = jest.fn();
 const onPressUpdate = jest.fn();
-let server: ReturnType<typeof startServer>;
 
 const inputs = () => server.requests.map(({ variables }) => variables.input);
+const isOpen = () => !!screen.queryByText('Dismiss');
 
-beforeEach(() => {
-  jest.clearAllMocks();
-  server = startServer();
-  const sheet = { current: { close } } as never;
-  renderInApp(<PlanUpgradeBottomSheet bottomSheetModalRef={sheet} onPressUpdate={onPressUpdate} orderId="order" />);
+beforeEach(async () => {
+  onPressUpdate.mockClear();
+  const sheet = createRef<BottomSheetModal>();
+  await renderInApp(
+    <PlanUpgradeBottomSheet bottomSheetModalRef={sheet} onPressUpdate={onPressUpdate} orderId="order" />,
+  );
+  act(() => sheet.current?.present());
+  await screen.findByText('Dismiss');
+  await settle();
 });
 
 test('taking the upgrade closes the sheet and hands over to its host', async () => {
   await press('Update');
   expect(inputs()).toEqual([{ orderId: 'order' }]);
-  expect([close, onPressUpdate].map((call) => call.mock.calls.length)).toEqual([1, 1]);
+  await waitFor(() => expect(isOpen()).toBe(false));
+  expect(onPressUpdate).toHaveBeenCalledTimes(1);
 });
 
 test('dismissing turns the upgrade down; a failure stays in sight until the next try', async () => {
   server.answer = () => ({ errors: [{ message: 'Out of order' }] });
   await press('Dismiss');
-  expect(close).not.toHaveBeenCalled();
+  expect(isOpen()).toBe(true);
   expect(screen.getByRole('alert').textContent).toBe('Something went wrong, please try again');
 
   server.answer = undefined;
   await press('Dismiss');
   expect(inputs()).toEqual(Array(2).fill({ orderId: 'order', skip: true }));
-  expect(screen.queryByRole('alert')).toBeNull();
-  expect([close, onPressUpdate].map((call) => call.mock.calls.length)).toEqual([1, 0]);
+  await waitFor(() => expect(isOpen()).toBe(false));
+  expect(onPressUpdate).not.toHaveBeenCalled();
 });

@@ -1,0 +1,26 @@
+import './layout';
+
+import { simulatedDevice } from '@/platform/simulator';
+import { storage } from '@/platform/storage';
+import { readShownToast, Toast } from '@/ui/Toast/requests';
+
+import { resetServer, stopBackend } from './backend';
+
+/** The kit for component tests. Each test of a file that imports it begins with a phone fresh from its box. */
+export { calls, pass, press, settle, toast } from './actions';
+export { server } from './backend';
+export { renderHookInApp, renderInApp, renderScreen } from './render';
+export { openRouteNames, openRoutes } from './TestStack';
+
+const storedKeys = new Set<string>();
+storage.onChange((key) => storedKeys.add(key));
+
+beforeEach(() => {
+  for (const key of storedKeys) storage.delete(key);
+  while (readShownToast()) Toast.hide();
+  localStorage.clear();
+  simulatedDevice.reset();
+  resetServer();
+});
+
+afterAll(stopBackend);

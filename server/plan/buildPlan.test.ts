@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { addDays } from '../../src/services/calendarDay.ts';
+import { addDays, parseDay } from '../../src/services/calendarDay.ts';
 import { CATALOGUE, planById } from '../order/catalogue.ts';
 import { allowedWeeks, defaultMileages, type Range } from './bounds.ts';
 import { buildPlan } from './buildPlan.ts';
@@ -12,7 +12,7 @@ import { runLength, type Step, stepsOf } from './steps.ts';
 import { runDescription } from './texts.ts';
 import type { Ability, PlanAnswers, PlannedWeek, RunRecipe, TrainingMode } from './types.ts';
 
-const MONDAY = '2026-01-05';
+const MONDAY = parseDay('2026-01-05')!;
 const DAY = 86_400_000;
 
 /** What the questionnaire lets each level choose. */

@@ -73,6 +73,11 @@ export function fiveKSecondsOf(raceTime: string, raceTimeType: string): number {
 /** An empty text is no answer; "0.00" is one. */
 const numberOrNull = (text: string | null | undefined) => (text && Number(text) >= 0 ? Number(text) : null);
 
+const TERRAINS: Terrain[] = ['FLAT', 'ROLLING', 'MODERATE', 'HILLY'];
+
+/** A race whose course is not known yet counts as flat. */
+const terrainOf = (name = '') => TERRAINS.find((terrain) => terrain === name.toUpperCase()) ?? 'FLAT';
+
 function parseDays(text: string): Weekday[] {
   const names = JSON.parse(text || '[]') as string[];
   return names.map(weekdayNumber).filter((day) => day !== null);
@@ -106,7 +111,7 @@ export function readAnswers(answers: OrderAnswers, plan: CataloguePlan, today: C
     hasNamedRace: Boolean(answers.raceName || answers.raceId),
     runOnStartDay: Boolean(answers.overrideStartDay),
     fiveKSeconds: fiveKSecondsOf(answers.raceTime, answers.raceTimeType),
-    terrain: ((answers.terrain ?? plan.terrain)?.toUpperCase() as Terrain | undefined) ?? 'FLAT',
+    terrain: terrainOf(answers.terrain ?? plan.terrain),
     mode: (answers.trainingMode as TrainingMode | null) ?? 'OPTIMAL',
     weeklyKm: numberOrNull(answers.currentWeeklyMileage),
     longestKm: numberOrNull(answers.currentLongestRun),

@@ -1,6 +1,6 @@
+import { simulatedDevice } from '@/platform/simulator';
 import type * as Text from '@/text';
 import { strings } from '@/text';
-import { simulatedDevice } from '@/platform/simulator';
 
 const { recordFeedback, community, notificationCentre, whenRaceDay, yourPlanIsReady } = strings;
 const { suggestionDescription, flatDescription } = strings.createRace.terrainModal;

@@ -110,10 +110,16 @@ export function PlanMilestoneModal({ navigation, route }: Props) {
 const OVERLAP = 350;
 
 const useStyles = makeStyles((colors, theme) => ({
-  content: { marginTop: -OVERLAP, paddingHorizontal: SPACING.s16, alignItems: 'center', gap: SPACING.s8 },
+  content: {
+    marginTop: -OVERLAP,
+    paddingHorizontal: SPACING.s16,
+    paddingBottom: SPACING.s16,
+    alignItems: 'center',
+    gap: SPACING.s8,
+  },
   tightContent: { gap: SPACING.s4 },
   // Below the content and not over it, so that the hint of more stays in sight.
-  footer: { position: 'relative' },
+  footer: { position: 'relative', paddingTop: 0 },
   halfwayDate: { color: COLORS_V2.secondary.red },
   date: { color: theme === 'light' ? colors.darkOverlay : COLORS_V2.primary.echoBlue },
   progress: { alignSelf: 'stretch', marginVertical: SPACING.s24 },

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useGetEstimatedRaceTimeQuery, useRemovePaceAdaptabilityOfferMutation } from '@/api';
 import { AdaptabilityStatus, RaceTerrain } from '@/api/enums';
@@ -66,49 +67,51 @@ export function PaceAdaptabilityUpdateScreen({
 
   return (
     <OrderStatusScreen {...orderWait}>
-      <AppScreen edges={['top', 'bottom']}>
+      <AppScreen edges={['bottom']}>
         <LinearGradient
           colors={[hexWithOpacity(COLORS_V2.secondary.fiveKMuted, 0.6), hexWithOpacity(colors.background, 0)]}
           style={styles.band}
         />
-        <HintingScrollView bounces={false} contentContainerStyle={styles.content}>
-          <KelvoAIIcon width={75} height={SPACING.s20} />
-          <AppText type="titleLg" role="heading" textAlign="center">
-            {title[trainingStatus]}
-          </AppText>
-          <AppText type="bodyMd" textAlign="center">
-            {body[trainingStatus]}
-          </AppText>
-          <View style={styles.times}>
-            <EstimatedTimeUpdateCard
-              timeDisplay={raceTimeText(secs)}
-              timeDiff={secs - previousTimeSecs}
-              previousTimeDisplay={previousTimeSecs ? raceTimeText(previousTimeSecs) : ''}
-              positiveChange={!!STATUS_LOOKS[trainingStatus].isPositive}
-              estimatedRaceTime={estimate.data?.getEstimatedRaceTime?.estimatedRaceTime}
-              loadingEstimatedRaceTime={estimate.loading}
-              plan={estimate.data?.getActiveOrderV2?.planV2}
-            />
-          </View>
-          <AppText type="bodyXs" color={colors.shuttleGrey.text} textAlign="center">
-            {updateWarning}
-          </AppText>
-          <AppButton
-            type="text"
-            size="small"
-            iconLeft={<Icon name="info" size={SPACING.s16} />}
-            iconFill={colors.burntSienna}
-            textStyle={{ color: colors.burntSienna }}
-            onPress={() => void supportChat.openArticle(KELVO_AI_HELP_ARTICLE_ID)}
-            trackingEvent={{
-              name: 'What’s Changing Pressed',
-              type: TrackingEventType.EVENT,
-              properties: { trainingStatus },
-            }}
-          >
-            {whatIsChanging}
-          </AppButton>
-        </HintingScrollView>
+        <SafeAreaView edges={['top']} style={styles.fill}>
+          <HintingScrollView bounces={false} contentContainerStyle={styles.content}>
+            <KelvoAIIcon width={75} height={SPACING.s20} />
+            <AppText type="titleLg" role="heading" textAlign="center">
+              {title[trainingStatus]}
+            </AppText>
+            <AppText type="bodyMd" textAlign="center">
+              {body[trainingStatus]}
+            </AppText>
+            <View style={styles.times}>
+              <EstimatedTimeUpdateCard
+                timeDisplay={raceTimeText(secs)}
+                timeDiff={secs - previousTimeSecs}
+                previousTimeDisplay={previousTimeSecs ? raceTimeText(previousTimeSecs) : ''}
+                positiveChange={!!STATUS_LOOKS[trainingStatus].isPositive}
+                estimatedRaceTime={estimate.data?.getEstimatedRaceTime?.estimatedRaceTime}
+                loadingEstimatedRaceTime={estimate.loading}
+                plan={estimate.data?.getActiveOrderV2?.planV2}
+              />
+            </View>
+            <AppText type="bodyXs" color={colors.shuttleGrey.text} textAlign="center">
+              {updateWarning}
+            </AppText>
+            <AppButton
+              type="text"
+              size="small"
+              iconLeft={<Icon name="info" size={SPACING.s16} />}
+              iconFill={colors.burntSienna}
+              textStyle={{ color: colors.burntSienna }}
+              onPress={() => void supportChat.openArticle(KELVO_AI_HELP_ARTICLE_ID)}
+              trackingEvent={{
+                name: 'What’s Changing Pressed',
+                type: TrackingEventType.EVENT,
+                properties: { trainingStatus },
+              }}
+            >
+              {whatIsChanging}
+            </AppButton>
+          </HintingScrollView>
+        </SafeAreaView>
         <OfferButtons
           accept={
             secs > 0 && previousTimeSecs > 0
@@ -128,6 +131,7 @@ export function PaceAdaptabilityUpdateScreen({
 const HARD_TO_ESTIMATE: unknown[] = [RaceTerrain.Moderate, RaceTerrain.Hilly];
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   band: { position: 'absolute', top: 0, left: '-10%', width: '120%', height: 166 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: SPACING.s16, padding: SPACING.s16 },
   // The card brings eight more points for its shadow.

@@ -77,7 +77,7 @@ export function UpdateRaceTimeScreen({
 }
 
 const styles = StyleSheet.create({
-  top: { alignItems: 'flex-end', paddingHorizontal: SPACING.s12, paddingTop: SPACING.s8 },
+  top: { position: 'absolute', zIndex: 1, top: SPACING.s8, right: SPACING.s12 },
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: SPACING.s8, padding: SPACING.s16 },
   question: { marginTop: SPACING.s16 },
 });

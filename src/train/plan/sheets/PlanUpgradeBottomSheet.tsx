@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useUpgradeOrderMutation } from '@/api';
-import { logger } from '@/services/logger';
 import { TrackingEventType } from '@/services/analytics';
+import { logger } from '@/services/logger';
 import { useIsConnected } from '@/services/useIsConnected';
 import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';

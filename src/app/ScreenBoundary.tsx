@@ -72,9 +72,8 @@ function RouteBoundary({ part, fallback, children }: RouteBoundaryProps) {
 async function refresh(client: AppClient, retry: () => void) {
   if (AuthRef.current?.isLoggedIn && network.state() !== 'offline' && !isRecorderBusy()) {
     purgeSnapshot();
+    // Open screens notice that their answers are gone, and ask again.
     await client.cache.reset();
-    // For the screens beneath. Other open queries notice by themselves that their answers are gone.
-    void client.refreshPlan();
   }
   retry();
 }

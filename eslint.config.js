@@ -26,7 +26,7 @@ module.exports = tseslint.config(
   },
   {
     files: ['src/**/*.{ts,tsx}'],
-    ignores: ['src/platform/**', '**/*.test.{ts,tsx}'],
+    ignores: ['src/platform/**', 'src/testing/**', '**/*.test.{ts,tsx}'],
     rules: {
       'no-restricted-properties': ['error', { object: 'Date', property: 'now', message: CLOCK_HINT }],
       'no-restricted-globals': [

@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native';
+import { Platform, type TextStyle } from 'react-native';
 
 import { openLink } from '@/services/links';
 import { strings } from '@/text';
@@ -13,7 +13,7 @@ const links: Record<string, string> = {
 };
 const { fontFamily, fontWeight } = TEXT_TYPES.bodySmBold;
 /** Browsers would underline the space at the end of a line too. */
-const linkStyle = { fontFamily, fontWeight, whiteSpace: 'normal' } as TextStyle;
+const linkStyle = { fontFamily, fontWeight, ...Platform.select({ web: { whiteSpace: 'normal' } }) } as TextStyle;
 
 const parts = disclaimer.split(new RegExp(`(${Object.keys(links).join('|')})`));
 

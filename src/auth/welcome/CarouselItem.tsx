@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, type TextStyle, useWindowDimensions, View } from 'react-native';
 
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
@@ -14,7 +14,7 @@ const DOTS_HEIGHT = 8;
 const evenLines = {
   lineBreakStrategyIOS: 'push-out',
   textBreakStrategy: 'balanced',
-  style: { textWrap: 'balance' } as TextStyle,
+  style: Platform.select({ web: { textWrap: 'balance' } as TextStyle }),
 } as const;
 
 interface CarouselItemProps {

@@ -8,6 +8,8 @@ export const marketing: Marketing = {
   async start(apiKey, config) {
     const settings = new IterableConfig();
     settings.dataRegion = IterableDataRegion.EU;
+    // It would write the runner's e-mail address into the phone's log.
+    settings.logReactNativeSdkCalls = false;
     settings.autoPushRegistration = true;
     settings.allowedProtocols = config.allowedProtocols;
     settings.urlHandler = (url) => {

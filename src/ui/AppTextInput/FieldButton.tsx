@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Platform } from 'react-native';
 
 import { AppTouchable, type AppTouchableProps } from '@/ui/AppTouchable';
 import { SPACING } from '@/ui/theme';
@@ -22,4 +23,6 @@ export function FieldButton({ label, ...touchableProps }: FieldButtonProps) {
 }
 
 /** In browsers a click would first take the focus from the field, and with it the button that is there while typing. */
-const keepFocus = { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() };
+const keepFocus = Platform.select({
+  web: { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() },
+});

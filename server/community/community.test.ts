@@ -121,14 +121,15 @@ test('a picture is taken with its signature and served under its key', async () 
   const world = await newWorld();
   const [target] = (await ask(world, 'ana', 'GenerateCommunitySignedUploadUrl', { count: 1 }))
     .generateCommunitySignedUploadUrl;
-  const send = async (change: Record<string, string> = {}) => {
+  const send = async (change: Record<string, string> = {}, type = 'image/png') => {
     const form = new FormData();
     for (const { key, value } of target.fields as { key: string; value: string }[])
       form.append(key, change[key] ?? value);
-    form.append('file', new Blob(['picture'], { type: 'image/png' }) as never);
+    form.append('file', new Blob(['picture'], { type }) as never);
     return (await fetch(target.url, { method: 'POST', body: form })).status;
   };
   assert.equal(await send({ key: 'another' }), 403);
+  assert.equal(await send({}, 'text/html'), 400);
   assert.equal(await send(), 204);
   const picture = await fetch(`${world.address}/pictures/${target.key}`);
   assert.deepEqual([picture.headers.get('content-type'), await picture.text()], ['image/png', 'picture']);

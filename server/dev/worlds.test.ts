@@ -4,13 +4,15 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { mock, test } from 'node:test';
 
-import { loginOf, signUp } from '../identity/logins.ts';
+import type { Context } from '../context.ts';
+import { changeLogin, loginOf, signUp } from '../identity/logins.ts';
 import { activeOrder } from '../order/orders.ts';
 import { fillWorld } from '../sample/index.ts';
+import { accountId } from '../sample/people.ts';
 import { startTestServer } from '../testing/index.ts';
 import { Worlds } from './worlds.ts';
 
-const { newWorld, ask, post } = await startTestServer();
+const { newWorld, ask, post, worlds } = await startTestServer();
 
 test('worlds keep to themselves and refuse the tokens of others', async () => {
   const [here, there] = [await newWorld(), await newWorld()];
@@ -77,4 +79,30 @@ test('the main world renews its ready-made accounts each day and keeps people wh
   second.close();
   mock.timers.reset();
   rmSync(folder, { recursive: true });
+});
+
+test('changed sample data shows at the next start; without a change, what was done in the main world stays', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'worlds-'));
+  const rename = (context: Context, name: string) => changeLogin(context, accountId('ana'), { name });
+  const nameAfterStart = (fill: (context: Context) => void) => {
+    const started = new Worlds(folder, fill);
+    const context = started.openMain().context('');
+    const { name } = loginOf(context, 'ana@example.com')!;
+    rename(context, 'By hand');
+    started.close();
+    return name;
+  };
+  const changed = (context: Context) => {
+    fillWorld(context);
+    rename(context, 'Anna');
+  };
+  assert.deepEqual([fillWorld, fillWorld, changed].map(nameAfterStart), ['Ana', 'By hand', 'Anna']);
+  rmSync(folder, { recursive: true });
+});
+
+test('a world keeps its state however many are made after it', async () => {
+  const world = await newWorld();
+  await ask(world, 'ana', 'UpdateActiveBetaFeatures', { input: { enabled: true } });
+  for (let i = 0; i < 70; i++) worlds.create();
+  assert.equal((await ask(world, 'ana', 'GetActiveBetaFeatures')).userProfile.isKelvoLabsUser, true);
 });

@@ -44,7 +44,7 @@ const RULES: Record<string, z.ZodType> = {
   endDate: timeRange,
   tzOffset: zoneOffset,
   timeZone,
-  scheduledTime: z.string().regex(/^([01]?\d|2[0-3]):[0-5]\d(:[0-5]\d)?$/, 'Expected a time of day as 18:30'),
+  scheduledTime: z.string().regex(/^([01]\d|2[0-3]):[0-5]\d$/, 'Expected a time of day as 18:30'),
 
   // Plans
   days: z.string().refine(isWeekdayList, 'Expected a JSON list of weekdays'),
@@ -90,6 +90,7 @@ const RULES: Record<string, z.ZodType> = {
   countdownTime: between(0, 600),
 
   // How much is asked for
+  limit: between(1, 100_000),
   numWeeks: between(0, 10_000),
   numMonths: between(0, 2500),
   count: between(0, 100),

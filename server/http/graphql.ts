@@ -69,9 +69,9 @@ function createSchema(): GraphQLSchema {
 const documents = new Map<string, DocumentNode | readonly GraphQLError[]>();
 const MOST_DOCUMENTS = 1000;
 
-/** Several times what the app's largest document and its largest answer have. */
+/** Well above what the app's largest document and its largest answer have. */
 const MOST_TOKENS = 10_000;
-const MOST_FIELDS = 2_000_000;
+const MOST_FIELDS = 1_000_000;
 
 function read(schema: GraphQLSchema, text: string): DocumentNode | readonly GraphQLError[] {
   let document = documents.get(text);

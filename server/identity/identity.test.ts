@@ -4,7 +4,7 @@ import { test } from 'node:test';
 
 import { startTestServer, type TestWorld } from '../testing/index.ts';
 
-const { newWorld, post } = await startTestServer();
+const { newWorld, post, ask } = await startTestServer();
 
 const call = (world: TestWorld, operation: string, input: object) =>
   post(`${world.address}/identity`, input, { 'X-Amz-Target': `AWSCognitoIdentityProviderService.${operation}` });
@@ -37,7 +37,7 @@ test('locks an account after five wrong passwords, for a quarter of an hour', as
 
 test('resets a password with the code from the mail, once and within the hour', async () => {
   const world = await newWorld();
-  const ask = () => call(world, 'ForgotPassword', { Username: 'ana@example.com' });
+  const forget = () => call(world, 'ForgotPassword', { Username: 'ana@example.com' });
   const mails = async () =>
     (await fetch(`${world.address}/outbox`, { headers: { Accept: 'application/json' } })).json() as Promise<
       { code: string }[]
@@ -45,20 +45,20 @@ test('resets a password with the code from the mail, once and within the hour', 
   const confirm = (ConfirmationCode: string) =>
     call(world, 'ConfirmForgotPassword', { Username: 'ana@example.com', ConfirmationCode, Password: 'Walking2' });
 
-  await ask();
+  await forget();
   const [first] = await mails();
   assert.match(refusal(await confirm('000000')), /CodeMismatchException/);
   await post(`${world.address}/dev/clock`, { advance: 61 * 60_000 });
   assert.match(refusal(await confirm(first!.code)), /ExpiredCodeException/);
 
-  await ask();
+  await forget();
   const [second] = await mails();
   assert.equal((await confirm(second!.code)).status, 200);
   assert.equal((await signIn(world, 'ana@example.com', 'Walking2')).status, 200);
   assert.match(refusal(await confirm(second!.code)), /ExpiredCodeException/);
 
-  for (let i = 0; i < 4; i++) await ask();
-  assert.match(refusal(await ask()), /LimitExceededException/);
+  for (let i = 0; i < 4; i++) await forget();
+  assert.match(refusal(await forget()), /LimitExceededException/);
   assert.equal((await call(world, 'ForgotPassword', { Username: 'nobody@example.com' })).status, 200);
 });
 
@@ -118,4 +118,27 @@ test('signs in with a provider, checking the code verifier and the method an acc
     const html = await (await fetch(`${world.address}/oauth2/authorize?${new URLSearchParams(query)}`)).text();
     return new RegExp(`person-(\\S+)"[^>]*>[^<]*${email}`).exec(html)![1]!;
   }
+});
+
+test('neither a token nor a public id gives away what must stay secret', async () => {
+  const world = await newWorld();
+  const { IdToken, AccessToken, RefreshToken } = (await signIn(world, 'ana@example.com', 'Running1')).body
+    .AuthenticationResult;
+  for (const token of [IdToken, AccessToken]) {
+    const claims = Buffer.from(token.split('.')[1], 'base64url').toString();
+    assert.ok(!claims.includes(RefreshToken));
+    assert.equal(
+      (await call(world, 'GetTokensFromRefreshToken', { RefreshToken: JSON.parse(claims).origin_jti })).status,
+      400,
+    );
+  }
+  const { id, affiliateCode } = (await ask(world, 'ana', 'GetPlanOverview')).userProfile;
+  assert.ok(!id.replaceAll('-', '').includes(affiliateCode));
+});
+
+test("answers at the address to which the service's own client posts", async () => {
+  const { address, accounts } = await newWorld();
+  const headers = { 'X-Amz-Target': 'AWSCognitoIdentityProviderService.GetUser' };
+  const { body } = await post(`${address}/identity/`, { AccessToken: accounts.ana!.accessToken }, headers);
+  assert.equal(body.Username, accounts.ana!.id);
 });

@@ -22,7 +22,7 @@ test('a connected watch holds the runs of the next two weeks until it is disconn
   assert.equal(await stamped(), 0);
 });
 
-test('the calendar is ready a moment after it was switched on, and follows its mode', async () => {
+test('the calendar is ready a moment after it was switched on, follows its mode, and ends when switched off', async () => {
   const world = await newWorld();
   const info = async () => (await ask(world, 'ana', 'GetConnecetdAppsInfo')).userProfile;
   await ask(world, 'ana', 'UpdateToggleWatch', { input: { watch: 'Calendar', enable: true } });
@@ -41,4 +41,7 @@ test('the calendar is ready a moment after it was switched on, and follows its m
   await ask(world, 'ana', 'UpdateCalendarSyncingSettings', { input: { completedActivitySyncMode: 'NONE' } });
   assert.deepEqual(await events(), { all: before.all - before.done, done: 0 });
   assert.equal((await fetch(iCalendarUrl.replace(/[^/]+\.ics/, 'guess.ics'))).status, 404);
+
+  await ask(world, 'ana', 'UpdateToggleWatch', { input: { watch: 'Calendar', enable: false } });
+  assert.equal((await fetch(iCalendarUrl)).status, 404);
 });

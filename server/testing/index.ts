@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { mkdtempSync, rmSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -49,5 +50,12 @@ export async function startTestServer(phoneHost?: string) {
     return body.data as any;
   }
 
-  return { origin, worlds, post, newWorld, ask };
+  /** Every row of a world, to see that a request has left none. */
+  function rowsOf(world: TestWorld) {
+    const { store } = worlds.get(world.world)!;
+    const rows = store.tableNames().flatMap((name) => store.sql.prepare(`SELECT facts FROM ${name}`).all());
+    return createHash('sha256').update(JSON.stringify(rows)).digest('hex');
+  }
+
+  return { origin, worlds, rowsOf, post, newWorld, ask };
 }

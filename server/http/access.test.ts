@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { type IncomingMessage, request } from 'node:http';
-import { test } from 'node:test';
 import { json } from 'node:stream/consumers';
+import { test } from 'node:test';
 
 import { documentText } from '../testing/documents.ts';
 import { startTestServer } from '../testing/index.ts';

@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { createWorld, tell, useBrowser } from './support/page.ts';
+import { scrollTo } from './support/scroll.ts';
 
 const openApp = useBrowser();
 
@@ -11,6 +12,11 @@ const weekCard = (page: Page, number: number) =>
   page
     .getByTestId('week-overview-card')
     .filter({ has: page.getByRole('heading', { name: `Week ${number}`, exact: true }) });
+
+async function tick(page: Page, week: number, way?: 'up') {
+  const card = await scrollTo(weekCard(page, week), way);
+  await card.getByRole('checkbox').tap();
+}
 
 async function openPlan(page: Page) {
   await page.getByTestId('train-tab').tap();
@@ -23,17 +29,55 @@ test('a week is ticked off, and the next one becomes the current', async () => {
   await openPlan(page);
   await page.getByText('2/12').waitFor();
 
-  await weekCard(page, 3).getByRole('checkbox').tap();
+  await tick(page, 3);
   await page.getByText('Week 3 complete!').waitFor();
   await page.getByText('3/12').waitFor();
 
   await tell(world, 'faults', { operation: 'UpdateWeekWorkouts', times: 9, status: 500 });
-  await weekCard(page, 4).getByRole('checkbox').tap();
+  await tick(page, 4);
   await page.getByText('Something went wrong, please try again').waitFor();
   assert.equal(await weekCard(page, 4).getByRole('checkbox').getAttribute('aria-checked'), 'false');
 
-  await weekCard(page, 1).getByRole('checkbox').tap();
+  await tick(page, 1, 'up');
   await page.getByText('Please uncomplete Week 3 first before going back to this week').waitFor();
+});
+
+/** Runs in the page: how often anything in it changes within half a second. */
+async function countChanges(): Promise<number> {
+  let changes = 0;
+  const observer = new MutationObserver((found) => (changes += found.length));
+  observer.observe(document.body, { subtree: true, attributes: true, childList: true });
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  observer.disconnect();
+  return changes;
+}
+
+/** Waits until the page moves, or until it stands still. */
+async function until(page: Page, state: 'moving' | 'still') {
+  for (let tries = 0; tries < 30; tries++) if ((await page.evaluate(countChanges)) > 0 === (state === 'moving')) return;
+  assert.fail(`The page is not ${state}`);
+}
+
+test('a long plan draws the weeks near the window, and animates those that are seen', async () => {
+  const world = await createWorld({ accounts: { ana: { plan: { weeks: 26, km: 42.2 } } } });
+  const page = await openApp(world, { as: 'ana', motion: true });
+  await openPlan(page);
+  await weekCard(page, 1).waitFor();
+  await until(page, 'still');
+
+  await scrollTo(weekCard(page, 12));
+  assert.ok((await page.getByTestId('week-overview-card').count()) < 8);
+  await page.waitForTimeout(1000);
+  await until(page, 'moving');
+
+  await page.getByTestId('activities-tab').tap();
+  await until(page, 'still');
+  await openPlan(page);
+  await page.waitForTimeout(1000);
+  await until(page, 'moving');
+
+  await page.evaluate(() => window.device.system.set({ appState: 'background' }));
+  await until(page, 'still');
 });
 
 test('a runner takes the offered paces, and the plan is rebuilt on them', async () => {

@@ -3,14 +3,21 @@ import type { Locator } from 'playwright-core';
 const STEP = 300;
 const MOST_STEPS = 100;
 
-/** Scrolls down until the target is in the window: a list draws its rows only once they are near. */
-export async function scrollTo(target: Locator): Promise<void> {
-  const page = target.page();
-  const { width, height } = page.viewportSize()!;
-  await page.mouse.move(width / 2, height / 2);
+/** Runs in the page: moves the list under the middle of the window, and waits until that is drawn. */
+async function scrollList(by: number) {
+  const scrolls = (box: Element) => /auto|scroll/.test(getComputedStyle(box).overflowY);
+  let list = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
+  while (list && !scrolls(list)) list = list.parentElement;
+  if (list) list.scrollTop += by;
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  await new Promise(requestAnimationFrame);
+}
+
+/** Scrolls until the target is in the window, and gives it back: a list draws its rows only once they are near. */
+export async function scrollTo(target: Locator, way: 'down' | 'up' = 'down'): Promise<Locator> {
   for (let steps = 0; steps < MOST_STEPS && (await target.count()) === 0; steps++) {
-    await page.mouse.wheel(0, STEP);
-    await page.waitForTimeout(100);
+    await target.page().evaluate(scrollList, way === 'down' ? STEP : -STEP);
   }
   await target.scrollIntoViewIfNeeded();
+  return target;
 }

@@ -1,12 +1,13 @@
 import type { AnimationItem } from 'lottie-web';
 import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { viewport } from '../viewport';
 import type { AnimationProps } from './types';
 
 export type { AnimationProps, AnimationSource } from './types';
 
-/** The player is fetched with the first animation, not with the app's first screen. */
+/** The player is fetched with the first animation that comes into the window, not with the app's first screen. */
 const loadPlayer = () => import('./webPlayer');
 
 export function PlayedAnimation({
@@ -23,8 +24,14 @@ export function PlayedAnimation({
   const [player, setPlayer] = useState<AnimationItem | null>(null);
   const finish = useEffectEvent(() => onFinish?.());
   const colors = JSON.stringify(layerColors ?? {});
+  const [isWanted, setIsWanted] = useState(false);
 
   useEffect(() => {
+    if (!isWanted && box.current) return viewport.watch(box.current, setIsWanted);
+  }, [isWanted]);
+
+  useEffect(() => {
+    if (!isWanted) return;
     let isGone = false;
     let made: AnimationItem | undefined;
     loadPlayer()
@@ -45,14 +52,37 @@ export function PlayedAnimation({
       isGone = true;
       made?.destroy();
     };
-  }, [source, loop, fit, colors]);
+  }, [isWanted, source, loop, fit, colors]);
 
   useEffect(() => {
     if (!player) return;
     if (duration) player.setSpeed((player.getDuration() * 1000) / duration);
-    if (playing) player.play();
-    else player.pause();
-  }, [player, playing, duration]);
+    if (!playing) return player.pause();
+    player.play();
+    if (loop) return restWhileScrolling(player);
+  }, [player, playing, loop, duration]);
 
-  return <View ref={box} style={style} />;
+  return <View ref={box} style={[styles.apart, style]} />;
 }
+
+const STILL_AFTER_MS = 150;
+
+/** A browser draws animations on the thread that fills a moving list, and together they would miss frames. */
+function restWhileScrolling(player: AnimationItem) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const rest = () => {
+    player.pause();
+    clearTimeout(timer);
+    timer = setTimeout(() => player.play(), STILL_AFTER_MS);
+  };
+  document.addEventListener('scroll', rest, { capture: true, passive: true });
+  return () => {
+    document.removeEventListener('scroll', rest, { capture: true });
+    clearTimeout(timer);
+  };
+}
+
+const styles = StyleSheet.create({
+  // A new frame then lays out and paints nothing around it.
+  apart: { contain: 'content', willChange: 'transform' } as ViewStyle,
+});

@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 import type { PlanOverviewFragment } from '@/api';
+import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { SPACING } from '@/ui/theme';
 
 import type { LockedModalObject } from '../lockedWeek/LockedModal';
@@ -29,13 +30,16 @@ export function PlanWeeks({ order, user, navigation, isAtTop, onLocked }: PlanWe
   const openWeek = useOpenWeek(navigation);
   const list = useRef<FlashListRef<OverviewWeek>>(null);
   useScrollToTop(list);
+  // What stands above the weeks fills most of a window, so the first picture doesn't wait for them.
+  const hasRendered = useHasRendered();
 
   const showLock = ({ id: weekId, lockedV3: locked }: OverviewWeek) => onLocked({ showModal: true, locked, weekId });
 
   return (
     <FlashList
       ref={list}
-      data={plan.weeks}
+      data={hasRendered ? plan.weeks : null}
+      drawDistance={NEAR}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => (
         <WeekItem
@@ -78,6 +82,9 @@ function useActiveWeekIndex(fromServer: number) {
 }
 
 const SEPARATOR_FROM = SPACING.s16;
+
+/** About one card is drawn ahead of the window; every card that stands costs time whenever the plan changes. */
+const NEAR = 250;
 
 const styles = StyleSheet.create({
   // Cards bring eight more points for their shadow.

@@ -4,6 +4,7 @@ import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { supportChat } from '@/platform/supportChat';
 import { PlanRaceTimes } from '@/running/raceTimes/PlanRaceTimes';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { navigateTo } from '@/services/navigation';
 import * as route from '@/services/routes';
 import { strings } from '@/text';
@@ -36,6 +37,7 @@ export function PlanWeeksHeader({ order, plan, uom, navigation, onOpenWeek }: Pl
   const colors = useThemeColors();
   const styles = useStyles();
   const { evaluate } = useFeatureFlags();
+  const hasRendered = useHasRendered();
   const { planV2, race } = order;
   const currentWeek = plan.activeWeekIndex + 1;
 
@@ -91,7 +93,7 @@ export function PlanWeeksHeader({ order, plan, uom, navigation, onOpenWeek }: Pl
       <FadeInDown delay={ANIMATION_DELAY.dly200}>
         <PlanRaceTimes order={order} />
       </FadeInDown>
-      {evaluate({ flag: FeatureFlag.PACE_ADAPTABILITY_V2 }) && !plan.isC25K && !plan.isCompleted && (
+      {hasRendered && evaluate({ flag: FeatureFlag.PACE_ADAPTABILITY_V2 }) && !plan.isC25K && !plan.isCompleted && (
         <FadeInDown delay={ANIMATION_DELAY.dly200}>
           <AdaptabilityUpdateOfferStatusView
             trainingStatus={order.adaptabilityStatus}
@@ -100,9 +102,11 @@ export function PlanWeeksHeader({ order, plan, uom, navigation, onOpenWeek }: Pl
           />
         </FadeInDown>
       )}
-      <FadeInDown delay={ANIMATION_DELAY.dly200}>
-        <ScrollSeparator lineColor={hexWithOpacity(colors.newGrey, 0.5)} style={styles.separator} />
-      </FadeInDown>
+      {hasRendered && (
+        <FadeInDown delay={ANIMATION_DELAY.dly200}>
+          <ScrollSeparator lineColor={hexWithOpacity(colors.newGrey, 0.5)} style={styles.separator} />
+        </FadeInDown>
+      )}
     </View>
   );
 }

@@ -12,11 +12,13 @@ config.resolver.assetExts.push('lottie');
 const NEEDED_PARTS = { graphql: 'graphql/language/index', rxjs: join(__dirname, 'tools/metro/rxjs.js') };
 const GRAPHQL_CLIENT = /@apollo[\\/]client|graphql-tag|@wry|optimism|src[\\/]api/;
 
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(
-    context,
-    GRAPHQL_CLIENT.test(context.originModulePath) ? (NEEDED_PARTS[name] ?? name) : name,
-    platform,
-  );
+/** React Native's `Animated` would bring these to the browser's first screen. Lists that move are Reanimated's. */
+const ANIMATED_LISTS = /^\.\/components\/Animated(Flat|Section)List$/;
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const { originModulePath: origin } = context;
+  if (ANIMATED_LISTS.test(name) && origin.includes('react-native-web')) return { type: 'empty' };
+  return context.resolveRequest(context, GRAPHQL_CLIENT.test(origin) ? (NEEDED_PARTS[name] ?? name) : name, platform);
+};
 
 module.exports = config;

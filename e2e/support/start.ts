@@ -26,3 +26,10 @@ export async function firstScripts(page: Page): Promise<string[]> {
 
 export const compressedKilobytes = (scripts: string[]): number =>
   scripts.reduce((sum, script) => sum + gzipSync(script).length / 1000, 0);
+
+/** The files that these scripts fetch when they load the module of this name on demand. */
+export async function scriptsOfPart(page: Page, scripts: string[], name: string): Promise<string[]> {
+  const [list] = new RegExp(`\\["[^"]+/${name}-[^\\]]+\\]`).exec(scripts.join())!;
+  const files: string[] = JSON.parse(list);
+  return Promise.all(files.map(async (file) => (await fetch(new URL(file, page.url()))).text()));
+}

@@ -1,11 +1,10 @@
-import Svg, { Path } from 'react-native-svg';
-
 import { controls } from './drawings/controls';
 import { places } from './drawings/places';
 import { signs } from './drawings/signs';
 import { things } from './drawings/things';
 import { training } from './drawings/training';
 import type { IconDrawing } from './drawings/types';
+import { Path, Svg } from './elements';
 
 const drawings = { ...controls, ...signs, ...things, ...training, ...places };
 

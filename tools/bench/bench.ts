@@ -1,7 +1,9 @@
 import type { Browser } from 'playwright-core';
 
+import type { PhoneOptions } from '../../e2e/support/phone.ts';
 import { createWorld, type World } from '../../e2e/support/world.ts';
-import { openPhone, type PhoneOptions } from './phone.ts';
+import type { WorldWishes } from '../../server/dev/newWorld.ts';
+import { openPhone } from './phone.ts';
 
 export type Bench = ReturnType<typeof createBench>;
 
@@ -10,8 +12,8 @@ export type Measure = (bench: Bench) => Promise<void>;
 
 export function createBench(browser: Browser, address: string) {
   return {
-    createWorld: (wishes?: object) => createWorld(address, wishes),
-    openPhone: (world: World, options?: PhoneOptions) => openPhone(browser, address, world, options),
+    createWorld: (wishes?: WorldWishes) => createWorld(address, wishes),
+    openPhone: (world: World, options?: PhoneOptions) => openPhone(browser, world, options),
   };
 }
 

@@ -1,8 +1,4 @@
-import { ask } from '../../e2e/support/world.ts';
-import { addDays, dayOf, mondayOf } from '../../src/services/calendarDay.ts';
 import type { Bench } from './bench.ts';
-
-const WEEKS = 26;
 
 /** The card at the top of the plan's overview, and the link that opens it. */
 export const PLAN = {
@@ -11,27 +7,26 @@ export const PLAN = {
 };
 export const PLAN_LINK = '/planOverview';
 
-/** A phone whose runner has just begun the longest plan that there is: a marathon, six days a week. */
-export async function phoneWithLongPlan({ createWorld, openPhone }: Bench) {
-  const world = await createWorld({ config: { planSeconds: 0 } });
-  const start = mondayOf(dayOf(world.now));
-  const input = {
-    runningModelVersion: 'V2',
-    ability: 'ADVANCED',
-    days: '["MONDAY","TUESDAY","WEDNESDAY","THURSDAY","SATURDAY","SUNDAY"]',
-    numberOfDays: '6',
-    planDistance: '42.20',
-    planStartDate: start,
-    raceDate: addDays(start, 7 * WEEKS - 1),
-  };
-  const order = 'mutation ($input: CreateSubOrderInputV2!) { createSubOrderV2(input: $input) { id } }';
-  await ask(world, 'ana', order, { input });
-  return openPhone(world, { as: 'ana' });
-}
+/** A runner who has just begun the longest plan that there is: a marathon in 26 weeks, six days a week. */
+export const longPlanWorld = ({ createWorld }: Bench) =>
+  createWorld({
+    accounts: {
+      ana: {
+        plan: {
+          weeks: 26,
 
-/** The same, at rest on the plan's overview. */
+          km: 42.2,
+          ability: 'ADVANCED',
+
+          days: ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'SATURDAY', 'SUNDAY'],
+        },
+      },
+    },
+  });
+
+/** Her phone, at rest on the plan's overview. */
 export async function openLongPlan(bench: Bench) {
-  const phone = await phoneWithLongPlan(bench);
+  const phone = await bench.openPhone(await longPlanWorld(bench), { as: 'ana' });
   await phone.launch(PLAN, PLAN_LINK);
   await phone.settle();
   return phone;

@@ -1,38 +1,26 @@
 import type { Browser, Locator } from 'playwright-core';
 
+import { launchApp, newPhone, type PhoneOptions } from '../../e2e/support/phone.ts';
 import { scrollTo } from '../../e2e/support/scroll.ts';
-import { signInByTokens, type World } from '../../e2e/support/world.ts';
+import type { World } from '../../e2e/support/world.ts';
 import { installProbes, type Sight } from './probes.ts';
 
 const SLOWED = 4;
-const WINDOW = { width: 360, height: 640 };
-const FRAME_MS = 1000 / 60;
 const SLOW_FRAME_MS = 25;
 /** Browsers report no shorter task. */
 const SHORTEST_TASK_MS = 50;
 /** At rest is an app that takes less than this share of the main thread for this long. */
 const REST = { percent: 10, ms: 1500, tries: 10 };
 
-export interface PhoneOptions {
-  /** Name of the runner who is signed in; signed out when missing. */
-  as?: string;
-}
-
-interface Point {
-  x: number;
-  y: number;
-}
-
 export type Phone = Awaited<ReturnType<typeof openPhone>>;
 
 /** A slowed touch phone on which the app has never run, and all the ways to measure it. `launch` starts the app. */
-export async function openPhone(browser: Browser, address: string, world: World, { as }: PhoneOptions = {}) {
-  const page = await (await browser.newContext({ viewport: WINDOW, hasTouch: true, isMobile: true })).newPage();
+export async function openPhone(browser: Browser, world: World, options: PhoneOptions = {}) {
+  const page = await newPhone(browser, { motion: true, ...options });
   const cdp = await page.context().newCDPSession(page);
   await cdp.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
   await cdp.send('Performance.enable');
   await page.addInitScript(installProbes);
-  if (as) await signInByTokens(page, world, as);
 
   const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
   const whenPainted = (sight: Sight) => page.evaluate((awaited) => window.probes.whenPainted(awaited), sight);
@@ -54,12 +42,6 @@ export async function openPhone(browser: Browser, address: string, world: World,
     for (let tries = 0; tries < REST.tries; tries++) if ((await idleShare(REST.ms)) < REST.percent) return;
   }
 
-  async function middleOf(target: Locator): Promise<Point> {
-    await target.scrollIntoViewIfNeeded();
-    const { x, y, width, height } = (await target.boundingBox())!;
-    return { x: x + width / 2, y: y + height / 2 };
-  }
-
   return {
     page,
     busyTime,
@@ -69,22 +51,23 @@ export async function openPhone(browser: Browser, address: string, world: World,
 
     /** Starts the app, or kills it and starts it again. Milliseconds until this is on the screen. */
     async launch(sight: Sight, path = '/'): Promise<number> {
-      const link = new URL(path, address);
-      link.searchParams.set('world', world.world);
       await page.goto('about:blank');
-      await page.goto(link.href, { waitUntil: 'commit' });
-      return whenPainted(sight);
+      // The page may count as loaded only after it has been painted.
+      const painted = page.waitForEvent('framenavigated').then(() => whenPainted(sight));
+      const [time] = await Promise.all([painted, launchApp(page, world, { ...options, path })]);
+      return time;
     },
 
     /** Milliseconds from the lifted finger to the first frame that shows the answer. */
     async pressToPaint(target: Locator, answer: Sight): Promise<number> {
-      const { x, y } = await middleOf(target);
+      await target.scrollIntoViewIfNeeded();
+      const { x, y, width, height } = (await target.boundingBox())!;
       const watch = await page.evaluateHandle((sight) => {
         const { isShown, whenPressed, whenPainted } = window.probes;
         if (isShown(sight)) throw new Error(`${JSON.stringify(sight)} shows before the press`);
         return { time: whenPressed().then(async (pressed) => (await whenPainted(sight)) - pressed) };
       }, answer);
-      await page.touchscreen.tap(x, y);
+      await page.touchscreen.tap(x + width / 2, y + height / 2);
       return watch.evaluate(({ time }) => time);
     },
 
@@ -101,7 +84,7 @@ export async function openPhone(browser: Browser, address: string, world: World,
       return Math.max(SHORTEST_TASK_MS, ...(await lengths.jsonValue()));
     },
 
-    /** Frames a second meanwhile, and the per cent of them that are slow enough to be felt. */
+    /** Frames a second during `scroll` or a gesture of e2e/support/touch.ts, and the per cent of them that are slow enough to be felt. */
     async frames(during: () => Promise<unknown>) {
       const stop = await page.evaluateHandle(() => window.probes.watchFrames());
       await during();
@@ -130,21 +113,6 @@ export async function openPhone(browser: Browser, address: string, world: World,
     async scrollTo(target: Locator) {
       await scrollTo(target);
       await settle();
-    },
-
-    /** A finger that goes down on the target, stays for `holdMs`, and moves this far in `ms`. */
-    async drag(target: Locator, by: Point, { holdMs = 0, ms = 1000 } = {}) {
-      const { x, y } = await middleOf(target);
-      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
-        cdp.send('Input.dispatchTouchEvent', { type, touchPoints });
-      await touch('touchStart', { x, y });
-      await wait(holdMs);
-      const steps = Math.ceil(ms / FRAME_MS);
-      for (let step = 1; step <= steps; step++) {
-        const moved = touch('touchMove', { x: x + (by.x * step) / steps, y: y + (by.y * step) / steps });
-        await Promise.all([moved, wait(FRAME_MS)]);
-      }
-      await touch('touchEnd');
     },
   };
 }

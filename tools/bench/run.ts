@@ -1,10 +1,8 @@
 import { readdirSync } from 'node:fs';
 import { basename, join } from 'node:path';
 
-import { chromium } from 'playwright-core';
-
 import { startBackend } from '../../e2e/support/backend.ts';
-import { findChromium } from '../../e2e/support/chromium.ts';
+import { launchBrowser } from '../../e2e/support/phone.ts';
 import { buildWebApp } from '../webBuild.ts';
 import { createBench, type Measure } from './bench.ts';
 
@@ -22,7 +20,7 @@ if (unknown) {
 
 // BENCH_SITE names the folder of an earlier build, to compare with.
 const backend = await startBackend(process.env.BENCH_SITE ?? buildWebApp());
-const browser = await chromium.launch({ executablePath: findChromium() ?? undefined });
+const browser = await launchBrowser();
 try {
   for (const name of wanted) {
     console.log(name);

@@ -1,9 +1,11 @@
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 
+import type { Page } from 'playwright-core';
+
 import { screens } from '../e2e/screens/index.ts';
 import { startBackend } from '../e2e/support/backend.ts';
-import { launchBrowser, newPhone, SMALL_PHONE } from '../e2e/support/phone.ts';
+import { launchBrowser, lendPhones, SMALL_PHONE } from '../e2e/support/phone.ts';
 import { scrollToEnd, showScreen } from '../e2e/support/screen.ts';
 import { buildWebApp } from './webBuild.ts';
 
@@ -31,9 +33,10 @@ if (wanted.length === 0) throw new Error(`No such screen. There are:\n${screens.
 const fileName = (text: string) => text.replace(/\W+/g, '-');
 const backend = await startBackend(buildWebApp());
 const browser = await launchBrowser();
+const withPhone = lendPhones(browser);
 
-async function takePictures(entry: (typeof screens)[number], theme: 'light' | 'dark'): Promise<Picture[]> {
-  const page = await newPhone(browser, { theme });
+async function takePictures(page: Page, entry: (typeof screens)[number], theme: 'light' | 'dark'): Promise<Picture[]> {
+  await page.emulateMedia({ colorScheme: theme });
   const take = async (title: string) => {
     const file = join(FOLDER, `${fileName(title)}.png`);
     await page.waitForTimeout(SETTLING_MS);
@@ -49,8 +52,6 @@ async function takePictures(entry: (typeof screens)[number], theme: 'light' | 'd
     console.error(`${entry.name}: ${error}`);
     process.exitCode = 1;
     return [await take(`${entry.name} FAILED`)];
-  } finally {
-    await page.context().close();
   }
 }
 
@@ -73,7 +74,8 @@ try {
   const taken: Picture[][] = [];
   const waiting = jobs.entries();
   const work = async () => {
-    for (const [index, { entry, theme }] of waiting) taken[index] = await takePictures(entry, theme);
+    for (const [index, { entry, theme }] of waiting)
+      taken[index] = await withPhone((page) => takePictures(page, entry, theme));
   };
   await Promise.all(Array.from({ length: AT_ONCE }, work));
 

@@ -24,6 +24,11 @@ export const train = {
     faults: [{ operation: 'GetWeekDetail', times: 99, error: 'Out of order' }],
     shows: { button: 'Refresh' },
   }),
+  overviewLoading: overview({
+    as: 'ana',
+    faults: [{ operation: 'GetWeekDetail', times: 99, delay: 15_000 }],
+    shows: { testID: 'train-plan-overview-screen' },
+  }),
   noPlan: overview({ as: 'new', shows: { button: 'Get started' } }),
   welcomeBack: overview({ as: 'away', shows: { text: 'Continue plan' } }),
   restartWarning: overview({

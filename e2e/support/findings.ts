@@ -35,6 +35,14 @@ export async function accessibilityFindings(page: Page): Promise<string[]> {
     );
 }
 
+/** What the app has logged as an error: a production build tells crash reporting, and not the console. */
+export const reportedErrors = (page: Page): Promise<string[]> =>
+  page.evaluate(() =>
+    window.device.calls.flatMap(({ facility, call, args }) =>
+      facility === 'crashReports' && call === 'error' ? `reported: ${args[0]}` : [],
+    ),
+  );
+
 /** Texts and buttons beside the notch or under the home bar that no scrolling brings out. Leaves the screen scrolled. */
 export async function insetFindings(page: Page): Promise<string[]> {
   const atTop = await page.evaluate(stuckInStrip, { edge: 'top', height: INSETS.top } as const);

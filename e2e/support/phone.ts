@@ -22,7 +22,18 @@ export interface PhoneOptions {
   motion?: boolean;
 }
 
-export const launchBrowser = (): Promise<Browser> => chromium.launch({ executablePath: findChromium() ?? undefined });
+/** Chromium heeds one such list only, so this takes the place of Playwright's. */
+const UNWANTED_FEATURES = [
+  // For each new phone it would draw its own toolbar as web pages, at half the cost of starting the app.
+  ...['WebUIOmniboxPopup', 'WebUIOmniboxAimPopup', 'WebUIOmniboxFullPopup', 'InitialWebUI', 'WebUIReloadButton'],
+  ...['PreloadTopChromeWebUI', 'SpareRendererForSitePerProcess'],
+  // Of Playwright's, those that bear on these tests.
+  ...['PaintHolding', 'HttpsUpgrades', 'DestroyProfileOnBrowserClose', 'AvoidUnnecessaryBeforeUnloadCheckSync'],
+  ...['MediaRouter', 'OptimizationHints', 'PreconnectToSearch', 'NetworkTimeServiceQuerying'],
+];
+
+export const launchBrowser = (): Promise<Browser> =>
+  chromium.launch({ executablePath: findChromium() ?? undefined, args: [`--disable-features=${UNWANTED_FEATURES}`] });
 
 /** A small touch phone of its own, on which nothing runs yet. */
 export async function newPhone(browser: Browser, { theme = 'light', motion }: PhoneOptions): Promise<Page> {
@@ -39,8 +50,8 @@ export async function newPhone(browser: Browser, { theme = 'light', motion }: Ph
 /** Starts the app in this world, on a phone whose clock shows the world's time. */
 export async function launchApp(page: Page, world: World, options: PhoneOptions): Promise<void> {
   const { as, path = '/', flags, platform } = options;
-  if (as) await signInByTokens(page, world, as);
-  await page.addInitScript(setUpPhone, {
+  const tokens = as ? await signInByTokens(page, world, as) : undefined;
+  const states = await page.addInitScript(setUpPhone, {
     clock: { simulated: world.now, real: world.createdAt, rate: 1 },
     flags: { gates: flags ?? {} },
     phone: platform === 'android' ? { platform, apiLevel: 35 } : {},
@@ -48,14 +59,41 @@ export async function launchApp(page: Page, world: World, options: PhoneOptions)
   const address = new URL(path, world.address);
   address.searchParams.set('world', world.world);
   await page.goto(address.href);
+  await Promise.all([tokens?.dispose(), states.dispose()]);
 }
 
-/** Runs in the page, before the app: the simulated phone's first states, which a relaunch leaves as they are by then. */
+/**
+ * Lends phones, one borrower at a time, and wipes them in between. The browser then keeps the app's compiled code,
+ * which makes a start several times quicker than on a new phone.
+ */
+export function lendPhones(browser: Browser) {
+  const free: Page[] = [];
+  return async function withPhone<T>(use: (page: Page) => Promise<T>): Promise<T> {
+    const page = free.pop() ?? (await newPhone(browser, {}));
+    try {
+      return await use(page);
+    } finally {
+      await wipe(page).then(
+        () => free.push(page),
+        () => page.context().close(),
+      );
+    }
+  };
+}
+
+async function wipe(page: Page) {
+  const { origin } = new URL(page.url());
+  // An address without the app, so that nothing is stored anew.
+  await page.goto(`${origin}/w/main/outbox`);
+  const session = await page.context().newCDPSession(page);
+  await session.send('Storage.clearDataForOrigin', { origin, storageTypes: 'local_storage,indexeddb' });
+  await session.detach();
+}
+
+/** Runs in the page, before the app: the simulated phone's first states. */
 function setUpPhone(states: Record<string, object>) {
-  if (window !== window.top) return;
   for (const [name, state] of Object.entries(states)) {
-    const key = `simulated-phone.${name}`;
-    if (!localStorage.getItem(key)) localStorage.setItem(key, JSON.stringify(state));
+    localStorage.setItem(`simulated-phone.${name}`, JSON.stringify(state));
   }
 }
 

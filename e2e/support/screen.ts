@@ -26,17 +26,18 @@ function watchRequests(page: Page) {
   const end = (request: Request) => {
     if (open.delete(request)) lastEnd = Date.now();
   };
-  page.on('request', (request) => {
+  const begin = (request: Request) => {
     if (request.resourceType() !== 'script' && request.resourceType() !== 'media') open.add(request);
-  });
-  page.on('requestfinished', end).on('requestfailed', end);
+  };
+  page.on('request', begin).on('requestfinished', end).on('requestfailed', end);
   return async () => {
     const limit = Date.now() + LONGEST_WAIT_MS;
     while (Date.now() < limit && (open.size > 0 || Date.now() < lastEnd + QUIET_MS)) await page.waitForTimeout(30);
+    page.off('request', begin).off('requestfinished', end).off('requestfailed', end);
   };
 }
 
-/** Starts the app on a new phone, in a world of its own, and brings it to an entry of the table of screens. */
+/** Starts the app on an empty phone, in a world of its own, and brings it to an entry of the table of screens. */
 export async function showScreen(page: Page, backend: string, entry: ScreenEntry): Promise<World> {
   const { world, address } = await prepareScreen(backend, entry);
   const whenQuiet = watchRequests(page);

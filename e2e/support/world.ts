@@ -54,8 +54,8 @@ export async function ask<Data>(world: World, as: string, query: string, variabl
 }
 
 /** Opens the app signed in, without the sign-in screens. To be called before the page is. */
-export async function signInByTokens(page: Page, world: World, name: string): Promise<void> {
-  await page.addInitScript(plantTokens, { prefix: TOKENS, account: accountOf(world, name) });
+export function signInByTokens(page: Page, world: World, name: string) {
+  return page.addInitScript(plantTokens, { prefix: TOKENS, account: accountOf(world, name) });
 }
 
 /** Runs in the page, before the app: leaves the tokens where a sign-in would have put them, once. */

@@ -23,6 +23,7 @@ import { KelvoAIIcon } from './KelvoAIIcon';
 import { OfferButtons } from './OfferButtons';
 import { rejectOffer } from './rejectOffer';
 import { STATUS_LOOKS } from './statusLooks';
+import { useBottomEdge } from './useBottomEdge';
 import { raceTimeText, useRaceTimeUpdate } from './useRaceTimeUpdate';
 
 /** Shows what the server's new paces would change, for the runner to take or to leave. */
@@ -31,6 +32,7 @@ export function PaceAdaptabilityUpdateScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_PACE_ADAPTABILITY_UPDATE>) {
   const colors = useThemeColors();
+  const bottomEdge = useBottomEdge();
   const close = () => navigation.goBack();
   const { update, isUpdating, orderWait } = useRaceTimeUpdate(params, close);
   const [removeOffer, { loading: isRemoving }] = useRemovePaceAdaptabilityOfferMutation();
@@ -67,7 +69,7 @@ export function PaceAdaptabilityUpdateScreen({
 
   return (
     <OrderStatusScreen {...orderWait}>
-      <AppScreen edges={['bottom']}>
+      <AppScreen edges={bottomEdge}>
         <LinearGradient
           colors={[hexWithOpacity(COLORS_V2.secondary.fiveKMuted, 0.6), hexWithOpacity(colors.background, 0)]}
           style={styles.band}

@@ -17,6 +17,7 @@ import { SPACING, useThemeColors } from '@/ui/theme';
 
 import { OfferButtons } from './OfferButtons';
 import { rejectOffer } from './rejectOffer';
+import { useBottomEdge } from './useBottomEdge';
 import { raceTimeText, useRaceTimeUpdate } from './useRaceTimeUpdate';
 
 /** Offers to build the plan on a personal best that is faster than the plan expected. */
@@ -25,6 +26,7 @@ export function UpdateRaceTimeScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_UPDATE_RACE_TIME>) {
   const colors = useThemeColors();
+  const bottomEdge = useBottomEdge();
   const close = () => navigation.goBack();
   const { update, isUpdating, orderWait } = useRaceTimeUpdate(params, close);
   const [removeOffer, { loading: isRemoving }] = useRemoveRaceTimeOfferMutation();
@@ -47,7 +49,7 @@ export function UpdateRaceTimeScreen({
 
   return (
     <OrderStatusScreen {...orderWait}>
-      <AppScreen edges={['top', 'bottom']}>
+      <AppScreen edges={['top', ...bottomEdge]}>
         <View style={styles.top}>
           <AppHeaderButton type="close" onPress={close} />
         </View>

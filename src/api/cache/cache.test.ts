@@ -5,6 +5,7 @@ import { answerTo } from '../testing/answers';
 import { AppCache } from '.';
 import { splitByWeeks } from './changedWeeks';
 import { editUnlinkedActivities } from './unlinkedActivities';
+import { watchPlan } from './watchPlan';
 import { withWholeValues } from './wholeValues';
 
 const { ActivityType, GetCommunitySpaceDocument, GetSubscribedSpacesDocument } = api;
@@ -94,9 +95,35 @@ describe('the plan', () => {
     expect(weeksOf(cache.readQuery({ query }))[0]).toBe(first);
   });
 
+  it('is read for screens just as the library would, and what stays keeps its identity', () => {
+    const cache = cacheWithPlan();
+    const { current } = watchPlan(cache);
+    const expectSame = () => {
+      const { __typename, ...data } = current().data as Answer;
+      expect(cache.readFragment({ id: 'ROOT_QUERY', fragment: api.PlanOverviewFragmentDoc }, true)).toEqual(data);
+    };
+    const before = current();
+    expectSame();
+    cache.writeQuery({ query, data: plan() });
+    expect(current()).toBe(before);
+
+    const untick = () => cache.modify({ id: 'Day:Day.id 2', fields: { completed: () => false } });
+    cache.recordOptimisticTransaction(untick, 'tick');
+    expectSame();
+    const [first, second] = weeksOf(current().data);
+    expect([first === weeksOf(before.data)[0], runOf(second).completed]).toEqual([true, false]);
+    cache.removeOptimistic('tick');
+    expect(current()).toEqual(before);
+
+    cache.evict({ id: 'Activity:Activity.id' });
+    expectSame();
+    cache.evict({ id: 'Day:Day.id', fieldName: 'runTitle' });
+    expect(current()).toEqual({ data: expect.anything(), isWhole: false });
+  });
+
   it('writes no week of an answer that it knows, and keeps no step as an object', () => {
     const cache = cacheWithPlan();
-    expect(splitByWeeks(cache, withWholeValues(query), plan())?.changedWeeks).toEqual([]);
+    expect(splitByWeeks(cache.lookUpStored, withWholeValues(query), plan())?.changedWeeks).toEqual([]);
     expect(Object.keys(cache.extract()).join()).not.toMatch(/StepV2|WarmCoolExercise/);
   });
 

@@ -1,5 +1,7 @@
-import { type InMemoryCache, isReference, type NormalizedCacheObject, type StoreObject } from '@apollo/client';
+import { isReference, type StoreObject } from '@apollo/client';
 import { type DocumentNode, type FieldNode, Kind, OperationTypeNode, type SelectionSetNode, visit } from 'graphql';
+
+import type { Lookup } from './quickRead';
 
 interface PlanAnswer {
   getActiveOrderV2?: { plan?: { weeks?: StoreObject[] | null } | null } | null;
@@ -39,35 +41,34 @@ function cut(document: DocumentNode): Halves | null {
   return { rest, week: { kind: Kind.DOCUMENT, definitions: [query, ...fragments] } };
 }
 
-/** Whether the cache has this part of an answer already. Twenty times faster than letting it find that out. */
-function holds(store: NormalizedCacheObject, stored: unknown, incoming: unknown): boolean {
+/** Whether the cache has this part of an answer already. Far faster than letting it find that out. */
+function holds(lookup: Lookup, stored: unknown, incoming: unknown): boolean {
   if (stored === incoming) return true;
   if (typeof incoming !== 'object') return false;
   if (typeof stored === 'string') return stored === JSON.stringify(incoming);
   if (!stored || !incoming) return false;
   if (Array.isArray(incoming)) {
     if (!Array.isArray(stored) || stored.length !== incoming.length) return false;
-    return incoming.every((item, index) => holds(store, stored[index], item));
+    return incoming.every((item, index) => holds(lookup, stored[index], item));
   }
-  const object = isReference(stored) ? store[stored.__ref] : (stored as StoreObject);
+  const object = isReference(stored) ? lookup(stored.__ref) : (stored as StoreObject);
   if (!object) return false;
-  for (const field in incoming) if (!holds(store, object[field], (incoming as StoreObject)[field])) return false;
+  for (const field in incoming) if (!holds(lookup, object[field], (incoming as StoreObject)[field])) return false;
   return true;
 }
 
 const halves = new WeakMap<DocumentNode, Halves | null>();
 
 /** For an answer with the plan's weeks: the writes of those that differ from the cache, and the document of the rest. */
-export function splitByWeeks(cache: InMemoryCache, document: DocumentNode, answer: unknown) {
+export function splitByWeeks(lookup: Lookup, document: DocumentNode, answer: unknown) {
   const weeks = (answer as PlanAnswer | null)?.getActiveOrderV2?.plan?.weeks;
   if (!weeks?.every(({ id }) => id)) return undefined;
   if (!halves.has(document)) halves.set(document, cut(document));
   const { week: query, rest } = halves.get(document) ?? {};
   if (!query || !rest) return undefined;
 
-  const store = cache.extract();
   const changedWeeks = weeks
-    .map((result) => ({ query, result, dataId: cache.identify(result)! }))
-    .filter(({ dataId, result }) => !holds(store, store[dataId], result));
+    .map((result) => ({ query, result, dataId: `Week:${result.id}` }))
+    .filter(({ dataId, result }) => !holds(lookup, lookup(dataId), result));
   return { changedWeeks, rest };
 }

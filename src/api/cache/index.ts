@@ -1,7 +1,8 @@
-import { type Cache, InMemoryCache, type OperationVariables } from '@apollo/client';
+import { type Cache, InMemoryCache, type NormalizedCacheObject, type OperationVariables } from '@apollo/client';
 
 import { possibleTypes } from '../generated/possibleTypes';
 import { splitByWeeks } from './changedWeeks';
+import type { Lookup } from './quickRead';
 import { typePolicies } from './typePolicies';
 import { withWholeValues } from './wholeValues';
 
@@ -13,21 +14,31 @@ const withWholeValuesIn = <Read extends (options: never) => unknown>(read: Read)
 
 /**
  * The app's cache. A plan is far larger than any other answer and comes again after every change, so steps are stored
- * whole and unchanged weeks not at all. It tells one listener of every change, which the client offers no way to hear.
+ * whole and unchanged weeks not at all. Names in brackets are the library's inner ones: mind the tests at an update.
  */
 export class AppCache extends InMemoryCache {
-  onChange?: () => void;
+  private readonly listeners = new Set<() => void>();
 
   constructor() {
     super({ possibleTypes, typePolicies });
   }
+
+  /** Tells of everything that may have changed the cache, until the returned function is called. */
+  onChange(listener: () => void): () => void {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  }
+
+  /** As screens see it: with the changes that the server has yet to confirm. */
+  readonly lookUpShown: Lookup = (id) => this['optimisticData']['lookup'](id);
+  readonly lookUpStored: Lookup = (id) => this['data']['lookup'](id);
 
   override read = withWholeValuesIn(InMemoryCache.prototype.read.bind(this) as InMemoryCache['read']);
   override diff = withWholeValuesIn(InMemoryCache.prototype.diff.bind(this) as InMemoryCache['diff']);
 
   override write<Data, Variables extends OperationVariables>(options: Cache.WriteOptions<Data, Variables>) {
     const query = withWholeValues(options.query);
-    const split = splitByWeeks(this, query, options.result);
+    const split = splitByWeeks(this.lookUpStored, query, options.result);
     if (!split) return super.write({ ...options, query });
     for (const week of split.changedWeeks) {
       super.write({ ...week, variables: options.variables, broadcast: false });
@@ -36,13 +47,21 @@ export class AppCache extends InMemoryCache {
     return super.write({ ...options, query: split.rest });
   }
 
+  /** Only before anything watches it. The library would merge field by field into nothing, while the app starts. */
+  override restore(snapshot: NormalizedCacheObject) {
+    super.restore({});
+    Object.assign(this['data']['data'], snapshot);
+    return this;
+  }
+
   /** Providers stay mounted over a sign-out, so what they watch must stay watched. */
   override reset() {
     return super.reset();
   }
 
   protected override broadcastWatches(options?: Parameters<InMemoryCache['broadcastWatches']>[0]) {
+    // First, so that whoever the library tells finds the plan up to date as well. Never halfway through a change.
+    if (!this['txCount']) this.listeners.forEach((listener) => listener());
     super.broadcastWatches(options);
-    this.onChange?.();
   }
 }

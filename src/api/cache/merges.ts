@@ -58,7 +58,7 @@ export const entryByEntry: FieldMergeFunction<Item[] | null> = (existing, incomi
 
 /** Some queries ask only for the runs of a week. Its other days then arrive without an id and must not replace known ones. */
 export const weekDays: FieldMergeFunction<Item[] | null> = (existing, incoming, { isReference, readField }) => {
-  if (!existing || !incoming) return incoming;
+  if (!Array.isArray(existing) || !incoming) return incoming;
   const type = (item: Item) => readField<string>('__typename', item);
   const known = existing.filter((item) => isReference(item));
   return incoming.map((day) => {

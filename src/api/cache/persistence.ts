@@ -65,20 +65,19 @@ export function persistCache(cache: AppCache): CachePersistence {
       const snapshot = readSnapshot();
       if (!snapshot) return purge();
       cache.restore(snapshot);
-      // Or the first answer would write all steps again.
-      written = appCachePersistenceMapper(cache.extract());
+      written = snapshot;
     },
     start() {
       // Writing means walking through the cache on the only thread, so changes wait for each other.
-      cache.onChange = () => {
+      const stopWatching = cache.onChange(() => {
         timer ??= clock.setTimeout(write, WRITE_PAUSE_MS);
-      };
+      });
       const unsubscribe = appState.subscribe(({ state }) => {
         if (state !== 'active' && timer !== undefined) write();
       });
       return () => {
         unsubscribe();
-        cache.onChange = undefined;
+        stopWatching();
         clock.clearTimeout(timer);
         timer = undefined;
       };

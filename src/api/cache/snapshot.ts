@@ -48,9 +48,6 @@ export const mapQueryNamesToNormalizedCacheProperties = (cache: NormalizedCacheO
 const isReference = (value: unknown): value is Reference =>
   typeof value === 'object' && value !== null && typeof (value as Reference).__ref === 'string';
 
-const referencesIn = (value: unknown): string[] =>
-  (Array.isArray(value) ? value : [value]).filter(isReference).map(({ __ref }) => __ref);
-
 /** The chosen root entries with every object they lead to. */
 export function extractQueriesFromNormalizedCache(
   cache: NormalizedCacheObject,
@@ -59,10 +56,13 @@ export function extractQueriesFromNormalizedCache(
   const root: StoreObject = {};
   const kept: NormalizedCacheObject = { ROOT_QUERY: root as NormalizedCacheObject['ROOT_QUERY'] };
   const waiting: string[] = [];
+  const note = (value: unknown) => {
+    if (Array.isArray(value)) value.forEach(note);
+    else if (isReference(value)) waiting.push(value.__ref);
+  };
   const follow = (value: unknown) => {
-    waiting.push(...referencesIn(value));
-    if (typeof value !== 'object' || value === null || Array.isArray(value) || isReference(value)) return;
-    for (const field of Object.values(value)) waiting.push(...referencesIn(field));
+    note(value);
+    if (typeof value === 'object' && value !== null && !Array.isArray(value)) Object.values(value).forEach(note);
   };
 
   for (const key of mapQueryNamesToNormalizedCacheProperties(cache, names)) {

@@ -1,4 +1,4 @@
-import type { NormalizedCacheObject, StoreObject } from '@apollo/client';
+import type { NormalizedCacheObject } from '@apollo/client';
 
 import { API_CACHE, API_CACHE_STEPS, getStringFromMkkvStorage, setStringToMkkvStorage } from '@/services/store';
 
@@ -12,16 +12,15 @@ import { WHOLE_FIELDS } from './wholeValues';
 /** Count it up when a stored field changes its shape: snapshots of other versions are thrown away. */
 const VERSION = 1;
 
-const wholeFieldsOf = (entity: StoreObject | undefined) =>
-  WHOLE_FIELDS.filter((field) => typeof entity?.[field] === 'string');
-
 /** Takes the lists out of a snapshot, as rows of an object's id, a field and its text. */
 function separate(snapshot: NormalizedCacheObject) {
   const rest = { ...snapshot };
   const lists: string[][] = [];
   for (const [id, entity] of Object.entries(snapshot)) {
-    for (const field of wholeFieldsOf(entity)) {
-      lists.push([id, field, entity![field] as string]);
+    for (const field of WHOLE_FIELDS) {
+      const text = entity?.[field];
+      if (typeof text !== 'string') continue;
+      lists.push([id, field, text]);
       rest[id] = { ...rest[id], [field]: undefined };
     }
   }

@@ -4,6 +4,7 @@ import { type DocumentNode, getOperationAST } from 'graphql';
 import { logger } from '@/services/logger';
 
 import type { AppCache } from '../cache';
+import { watchPlan } from '../cache/watchPlan';
 import type { QueryDocument } from '../document';
 import type { NamedOperations } from '../generated/names';
 import type { GetWeekDetailQuery } from '../generated/types';
@@ -44,6 +45,8 @@ function logged<T>(refresh: Promise<T>): Promise<T> {
 
 /** The client, which also keeps what screens show up to date after a change. */
 export class AppClient extends ApolloClient {
+  /** What `usePlan` reads. */
+  readonly plan: ReturnType<typeof watchPlan>;
   private readonly freshness: Freshness;
   /** Those who share a request share its answer, which is written once. */
   private readonly writtenPlans = new WeakSet<object>();
@@ -52,6 +55,7 @@ export class AppClient extends ApolloClient {
     const freshness = new Freshness();
     // After the queue: what changes while a query waits there doesn't overtake it.
     super({ cache, link: ApolloLink.from([...links, freshness.link, network]) });
+    this.plan = watchPlan(cache);
     this.freshness = freshness;
     // Who knows what has happened since the snapshot was stored.
     freshness.outdate([PLAN, ...BESIDE_PLAN]);

@@ -1,8 +1,7 @@
 import type { ErrorLike } from '@apollo/client';
-import { useFragment } from '@apollo/client/react';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 
-import { type PlanOverviewFragment, PlanOverviewFragmentDoc, useAppClient } from '@/api';
+import { type PlanOverviewFragment, useAppClient } from '@/api';
 import { clock } from '@/platform/clock';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { logger } from '@/services/logger';
@@ -25,7 +24,7 @@ export interface PlanOptions {
  */
 export function usePlan({ fetchPolicy = 'cache-and-network', pollInterval }: PlanOptions = {}) {
   const client = useAppClient();
-  const { data, isWhole } = useCachedPlan();
+  const { data, isWhole } = useSyncExternalStore(client.plan.subscribe, client.plan.current);
   const [asksAtStart] = useState(() => isWhole && (fetchPolicy === 'cache-and-network' || client.isPlanOutdated));
   const [request, setRequest] = useState<{ loading: boolean; error?: ErrorLike }>({ loading: asksAtStart || !isWhole });
 
@@ -65,16 +64,6 @@ export function usePlan({ fetchPolicy = 'cache-and-network', pollInterval }: Pla
       return load();
     },
   };
-}
-
-/** While parts are missing the last whole plan stays, but never for another runner. */
-function useCachedPlan() {
-  const cached = useFragment({ fragment: PlanOverviewFragmentDoc, from: 'ROOT_QUERY' });
-  const [last, setLast] = useState(cached.complete ? cached.data : undefined);
-  if (cached.complete && cached.data !== last) setLast(cached.data);
-  if (cached.complete) return { data: cached.data, isWhole: true };
-  const isSameRunner = cached.data.userProfile?.id === last?.userProfile?.id;
-  return { data: isSameRunner ? last : undefined, isWhole: false };
 }
 
 /** Never two requests at a time, however slow the line. Gives the function that ends it. */

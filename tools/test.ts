@@ -8,6 +8,7 @@ interface Check {
 
 const sideBySide: Check[] = [
   { name: 'types', command: 'tsc --noEmit' },
+  { name: 'types on phones', command: 'tsc --noEmit -p tsconfig.phone.json' },
   { name: 'lint', command: 'eslint . --cache --cache-location .cache/eslint/' },
   { name: 'format', command: 'prettier --check . --log-level warn --cache --cache-location .cache/prettier' },
   { name: 'imports', command: 'node tools/checks/imports.ts' },
@@ -18,7 +19,10 @@ const sideBySide: Check[] = [
 ];
 
 // These need most of the machine, so each has it to itself.
-const oneByOne: Check[] = [{ name: 'browser tests', command: 'node e2e/run.ts' }];
+const oneByOne: Check[] = [
+  { name: 'browser tests', command: 'node e2e/run.ts' },
+  { name: 'phone tests', command: 'node e2e/phone/run.ts' },
+];
 if (process.env.CI) oneByOne.push({ name: 'phone builds', command: 'node tools/checks/phone.ts' });
 
 const AT_ONCE = 4;

@@ -6,6 +6,8 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 
+import { checkNativeProjects } from './nativeProjects.ts';
+
 const SCRATCH = '.cache/phone';
 const SYSTEMS = ['android', 'ios'];
 
@@ -39,6 +41,7 @@ for (const system of SYSTEMS) {
 run('expo prebuild --no-install --clean');
 expect('android/app/src/main/AndroidManifest.xml');
 expect('ios/Podfile');
+checkNativeProjects();
 
 for (const system of SYSTEMS) {
   run(`node node_modules/react-native/scripts/generate-codegen-artifacts.js -p . -o ${SCRATCH}/${system} -t ${system}`);

@@ -1,0 +1,67 @@
+import { Platform } from 'react-native';
+
+import { worldAddress } from './native/expoFetch';
+import { vault } from './native/expoSecureStore';
+import { runTask } from './native/expoTaskManager';
+import { webBrowser } from './native/expoWebBrowser';
+import { intercom } from './native/intercom';
+import { deviceStore } from './native/mmkv';
+import { appState, linking } from './native/reactNative';
+import { createWorld, find, launch, press, relaunch, screen, type, whenQuiet } from './support/app';
+
+const TABS = { testID: 'train-tab' };
+
+test('a runner signs in by password and stays signed in, with the tokens in the vault alone', async () => {
+  await launch(await createWorld());
+  await press({ testID: 'existing-user-button' });
+  await type('ana@example.com', { testID: 'email-input' });
+  await press({ testID: 'continue-button' });
+  await type('Running1', { testID: 'password-input' });
+  await press({ testID: 'sign-in-button' });
+  await find(TABS);
+  await whenQuiet();
+  expect(intercom.calls('initialize')).toHaveLength(1);
+
+  appState.emit('appStateDidChange', { app_state: 'background' });
+  await relaunch();
+  await find(TABS);
+  const [, refreshToken] = [...vault].find(([key]) => key.endsWith('refreshToken'))!;
+  const stored = deviceStore.getAllKeys().map((key) => deviceStore.getString(key));
+  expect(stored.join()).toContain('Ana');
+  expect(stored.join()).not.toContain(refreshToken);
+});
+
+/** Chooses this person on the provider's page, and gives the link that leads back to the app. */
+async function chooseAccount(page: string, email: string): Promise<string> {
+  const address = worldAddress(page);
+  const links = [...(await (await outside.fetch(address)).text()).matchAll(/href="([^"]+)"[^]*?<\/a>/g)];
+  const [, choice] = links.find(([link]) => link.includes(email))!;
+  const answer = await outside.fetch(new URL(choice!.replaceAll('&amp;', '&'), address).href, { redirect: 'manual' });
+  return answer.headers.get('location')!;
+}
+
+test('a runner signs in on the page of a provider', async () => {
+  const email = 'nora.google@example.com';
+  // iOS has a browser for signing in. Android's is an ordinary one, which comes back by a link.
+  webBrowser.answer('openAuthSessionAsync', async (page) => ({
+    type: 'success',
+    url: await chooseAccount(page, email),
+  }));
+  webBrowser.answer('openBrowserAsync', async (page) => {
+    void chooseAccount(page, email).then((url) => linking.emit('url', { url }));
+    return { type: 'opened' };
+  });
+  await launch(await createWorld());
+  await press({ testID: 'existing-user-button' });
+  await press({ testID: 'sign-in-with-google-button' });
+  await find(TABS);
+});
+
+test('a message reaches an app that the system started for it, without a screen', async () => {
+  const uri = 'https://help.kelvo.example/pace';
+  await launch(await createWorld(), { as: 'ana', isHeadless: true });
+  await runTask('push-messages', { data: { receiver: 'intercom_sdk', uri } });
+  // Android's support chat opens its links itself.
+  expect(linking.calls('openURL')).toEqual(Platform.OS === 'ios' ? [[uri]] : []);
+  expect(screen.queryByTestId(TABS.testID)).toBeNull();
+});

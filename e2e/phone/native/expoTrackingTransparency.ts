@@ -1,0 +1,5 @@
+import { expoModule } from '../support/nativeHalf';
+
+export const tracking = expoModule('ExpoTrackingTransparency', {
+  requestPermissionsAsync: async () => ({ granted: true }),
+});

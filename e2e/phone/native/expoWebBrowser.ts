@@ -1,0 +1,6 @@
+import { expoModule } from '../support/nativeHalf';
+
+export const webBrowser = expoModule('ExpoWebBrowser', {
+  warmUpAsync: async () => ({}),
+  mayInitWithUrlAsync: async () => ({}),
+});

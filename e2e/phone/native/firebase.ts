@@ -1,0 +1,15 @@
+import { turboModule } from '../support/nativeHalf';
+
+turboModule('NativeRNFBTurboApp', {
+  getConstants: () => ({
+    NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],
+    FIREBASE_RAW_JSON: '{}',
+  }),
+});
+
+// The library wraps the methods that it finds listed.
+export const firebaseAnalytics = turboModule('NativeRNFBTurboAnalytics', {
+  setConsent: async () => {},
+  setUserId: async () => {},
+  logEvent: async () => {},
+});

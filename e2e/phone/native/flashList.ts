@@ -1,0 +1,1 @@
+import '@shopify/flash-list/jestSetup';

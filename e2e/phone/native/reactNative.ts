@@ -1,0 +1,47 @@
+import { turboModule } from '../support/nativeHalf';
+
+/** A small phone, as in the browser tests. */
+export const SCREEN = { width: 360, height: 640, scale: 3, fontScale: 1 };
+
+export const platform = turboModule('PlatformConstants', {
+  getConstants: () => ({ Version: 35, osVersion: '18.0', reactNativeVersion: { major: 0, minor: 88, patch: 2 } }),
+});
+turboModule('DeviceInfo', { getConstants: () => ({ Dimensions: { window: SCREEN, screen: SCREEN } }) });
+
+/** `appState.emit('appStateDidChange', { app_state: 'background' })` */
+export const appState = turboModule('AppState', { getConstants: () => ({ initialAppState: 'active' }) });
+/** `appearance.emit('appearanceChanged', { colorScheme: 'dark' })` */
+export const appearance = turboModule('Appearance', { getColorScheme: () => 'light' });
+/** `linking.emit('url', { url })` */
+export const linking = turboModule(process.env.EXPO_OS === 'ios' ? 'LinkingManager' : 'IntentAndroid', {
+  getInitialURL: async () => null,
+  canOpenURL: async () => true,
+});
+export const vibration = turboModule('Vibration');
+export const share = turboModule('ShareModule', { share: async () => ({ action: 'sharedAction' }) });
+export const androidPermissions = turboModule('PermissionsAndroid', {
+  checkPermission: async () => true,
+  requestPermission: async () => 'granted',
+  requestMultiplePermissions: async (names: string[]) => Object.fromEntries(names.map((name) => [name, 'granted'])),
+});
+
+// The preset replaces these whole, with nothing that a test could drive.
+for (const part of ['AppState/AppState', 'Linking/Linking', 'Utilities/useColorScheme', 'Vibration/Vibration']) {
+  jest.dontMock(`react-native/Libraries/${part}`);
+}
+
+// Views on a phone can be measured like a browser's.
+Object.assign(jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods').default, {
+  getBoundingClientRect: () => ({ x: 0, y: 0, left: 0, top: 0, right: 0, bottom: 0, width: 0, height: 0 }),
+});
+
+// Commands, such as those of Android's ripple, have no native view to go to.
+jest.doMock('react-native/Libraries/Components/View/ViewNativeComponent', () => ({
+  __esModule: true,
+  default: jest.requireActual('@react-native/jest-preset/jest/mocks/ViewNativeComponent').default,
+  Commands: { hotspotUpdate() {}, setPressed() {} },
+}));
+jest.doMock('react-native/Libraries/ReactNative/RendererProxy', () => ({
+  ...jest.requireActual('react-native/Libraries/ReactNative/RendererImplementation'),
+  dispatchCommand() {},
+}));

@@ -1,0 +1,1 @@
+jest.doMock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);

@@ -1,0 +1,37 @@
+/** Makes Node as poor as the phones' engine, Hermes with Expo's additions. tools/checks/phoneEngine.ts lints for the same. */
+const LACKING: [owner: object, names: string][] = [
+  [Array.prototype, 'toSorted'],
+  [Array, 'fromAsync'],
+  [Object.getPrototypeOf(Uint8Array.prototype), 'toSorted toReversed with'],
+  [RegExp, 'escape'],
+  [Intl, 'RelativeTimeFormat PluralRules ListFormat DisplayNames Segmenter Locale DurationFormat supportedValuesOf'],
+  [Intl.DateTimeFormat.prototype, 'formatRange formatRangeToParts'],
+  [Intl.NumberFormat.prototype, 'formatToParts formatRange formatRangeToParts'],
+  [globalThis, 'crypto localStorage sessionStorage BroadcastChannel WebAssembly'],
+];
+for (const [owner, names] of LACKING) for (const name of names.split(' ')) Reflect.deleteProperty(owner, name);
+
+/** ISO dates, and what a date's own `toString` and `toUTCString` write. */
+const READABLE_DATE = /^(\d{4}(-\d\d){0,2}([T ]\d\d:\d\d\S*)?|\w{3},? [\w ]{11} \d\d:\d\d:\d\d GMT.*)$/;
+const readable = (value: unknown) => (typeof value === 'string' && !READABLE_DATE.test(value) ? NaN : value);
+
+const { now, parse } = Date;
+let aheadMs = 0;
+
+/** The phone's clock runs on from this time. */
+export const setClock = (time: number): void => void (aheadMs = time - now());
+
+Date.now = () => now() + aheadMs;
+Date.parse = (text) => parse(readable(text) as string);
+globalThis.Date = new Proxy(Date, {
+  construct: (target, args, as) =>
+    Reflect.construct(target, args.length > 1 ? args : [args.length === 0 ? Date.now() : readable(args[0])], as),
+});
+
+Object.defineProperty(globalThis, 'navigator', { configurable: true, value: { product: 'ReactNative' } });
+// The preset's frames follow each other at once, and its stopwatch keeps every reading.
+Object.assign(globalThis, {
+  requestAnimationFrame: outside.nextFrame,
+  cancelAnimationFrame: outside.cancelFrame,
+  performance: { now: outside.stopwatch },
+});

@@ -1,0 +1,46 @@
+import { join } from 'node:path';
+
+export const SYSTEMS = ['ios', 'android'] as const;
+type System = (typeof SYSTEMS)[number];
+
+const ROOT = join(import.meta.dirname, '../../..');
+const SUPPORT = '<rootDir>/e2e/phone/support';
+
+/** Packages with one of these in their names ship code that Node can't load as it is. */
+const TRANSFORMED =
+  'react-native|expo|navigation|nitro|@gorhom|@shopify|amplify|@smithy|uuid|@apollo|@statsig|@sentry|@maplibre';
+
+const project = (system: System) => ({
+  rootDir: ROOT,
+  // Names the folder of translated files.
+  id: `kelvo-${system}`,
+  preset: `jest-expo/${system}`,
+  roots: ['<rootDir>/e2e/phone'],
+  testMatch: ['**/*.test.ts?(x)'],
+  testEnvironment: `${SUPPORT}/environment.ts`,
+  runtime: join(import.meta.dirname, 'runtime.ts'),
+  resolver: `${SUPPORT}/resolver.ts`,
+  transform: {
+    '\\.lottie$': 'jest-expo/src/preset/assetFileTransformer.js',
+    // As in the real build, with React's compiler.
+    '\\.[jt]sx?$': [
+      `${SUPPORT}/transformer.ts`,
+      { caller: { name: 'metro', bundler: 'jest', platform: system, supportsReactCompiler: true } },
+    ],
+  },
+  transformIgnorePatterns: [
+    `/node_modules/(?!(@[^/]+/)?[^/]*(${TRANSFORMED})|.*\\.(tsx?|jsx)$)`,
+    '/node_modules/(react-native-(reanimated|worklets)/plugin|@react-native/babel-preset|babel-[^/]+)/',
+  ],
+  // Its `exports` name the browser's file.
+  moduleNameMapper: { '^@react-native-firebase/app/dist/module/internal/nativeModule$': '$0AndroidIos' },
+  setupFilesAfterEnv: [`${SUPPORT}/setup.ts`],
+});
+
+export const jestConfig = (systems: readonly System[]) => ({
+  rootDir: ROOT,
+  projects: systems.map(project),
+  maxWorkers: 4,
+  // The first run translates the whole app while its first test waits.
+  testTimeout: 600_000,
+});

@@ -1,0 +1,64 @@
+import type { Script } from 'node:vm';
+
+import JestRuntime from 'jest-runtime';
+
+import type PhoneEnvironment from './environment.ts';
+
+/** The part of Jest's runtime that we build on. Its package keeps most of it private: look here after an upgrade. */
+export declare class Base {
+  protected _moduleRegistry: Map<string, unknown>;
+  protected _environment: PhoneEnvironment;
+  protected transformFile(file: string, options: unknown): string;
+  protected createScriptFromCode(code: string, file: string): Script;
+  requireModule(...args: unknown[]): unknown;
+  resetModules(): void;
+  teardown(): void;
+}
+const Runtime = (JestRuntime as unknown as { default: typeof Base }).default;
+
+/** Large libraries that hold nothing of the app once its views are gone. Loading them anew would slow every launch. */
+const LIBRARIES = [
+  '@apollo|@aws-amplify|@babel|@gorhom|@react-native|@react-navigation|@sentry|@shopify|@smithy|@testing-library|@wry',
+  'aws-amplify|expo|expo-modules-core|graphql|optimism|react|react-reconciler|rxjs|scheduler|test-renderer',
+  'react-native(-(gesture-handler|reanimated|safe-area-context|screens|svg|worklets))?',
+].join('|');
+const STAYS = new RegExp(`/node_modules/(${LIBRARIES})/|/e2e/`);
+/** These listen to the phone from the moment they are loaded, or keep what the app registers. */
+const LISTENS =
+  /\/react-native\/Libraries\/(AppState\/AppState|ReactNative\/AppRegistry\w*|Utilities\/(Appearance|useColorScheme))\.js$/;
+
+/** Lets one test file start the app hundreds of times. */
+export default class PhoneRuntime extends Runtime {
+  private scripts = new Map<string, { code: string; script: Script }>();
+
+  /** Forgets what a killed app forgets: its own code, and the libraries that listen for it. */
+  override resetModules() {
+    for (const file of this._moduleRegistry.keys()) {
+      const path = file.replaceAll('\\', '/');
+      if (!STAYS.test(path) || LISTENS.test(path)) this._moduleRegistry.delete(file);
+    }
+  }
+
+  override requireModule(...args: unknown[]) {
+    const release = this._environment.holdTimers();
+    try {
+      return super.requireModule(...args);
+    } finally {
+      release();
+    }
+  }
+
+  protected override transformFile(file: string, options: unknown) {
+    return this.scripts.get(file)?.code ?? super.transformFile(file, options);
+  }
+
+  protected override createScriptFromCode(code: string, file: string) {
+    if (!this.scripts.has(file)) this.scripts.set(file, { code, script: super.createScriptFromCode(code, file) });
+    return this.scripts.get(file)!.script;
+  }
+
+  override teardown() {
+    super.resetModules();
+    super.teardown();
+  }
+}

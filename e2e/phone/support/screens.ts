@@ -1,0 +1,28 @@
+import type { ScreenEntry } from '../../screens/entry.ts';
+import { screens } from '../../screens/index.ts';
+import { prepareScreen } from '../../screens/prepare.ts';
+import { ADDRESS, find, launch, press, type, whenQuiet, type World } from './app';
+
+/** Starts the app on a new phone, in a world of its own, and brings it to an entry of the table of screens. */
+export async function showScreen(entry: ScreenEntry): Promise<World> {
+  const { world, address } = await prepareScreen(ADDRESS, entry);
+  await launch(world, entry);
+  await require('@/app/openScreen').openScreen(address);
+  for (const step of entry.steps ?? []) {
+    if ('press' in step) await press(step.press);
+    else if ('type' in step) await type(step.type, step.into);
+    else await find(step.waitFor);
+  }
+  await find(entry.shows);
+  await whenQuiet();
+  return world;
+}
+
+const SHARES = 2;
+
+/** Jest gives each file one core, so the table is dealt out among the files of ../screens. */
+export function testScreens(share: number): void {
+  for (const entry of screens.filter((_, place) => place % SHARES === share)) {
+    test(entry.name, async () => void (await showScreen(entry)));
+  }
+}

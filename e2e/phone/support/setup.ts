@@ -1,0 +1,21 @@
+import './engine';
+import './worklets';
+
+import { readdirSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { takeComplaints } from './complaints';
+import { forgetCalls } from './nativeHalf';
+
+const halves = join(__dirname, '../native');
+for (const file of readdirSync(halves)) require(join(halves, file));
+
+// The app lives by real answers and timers, which come when they come.
+Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+
+afterEach(async () => {
+  await require('./app').kill();
+  forgetCalls();
+  const complaints = takeComplaints();
+  if (complaints.length > 0) throw new Error(`On a phone:\n\n${complaints.join('\n\n')}`);
+});

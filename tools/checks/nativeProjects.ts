@@ -1,0 +1,68 @@
+/** What the generated Android and iOS projects must hold for the app to start and look as it should. */
+import assert from 'node:assert/strict';
+import { globSync, readFileSync } from 'node:fs';
+import { basename } from 'node:path';
+
+import { getConfig } from 'expo/config';
+
+import { TEXT_TYPES } from '../../src/ui/AppText/textTypes.ts';
+
+function read(pattern: string): string {
+  const [file] = globSync(pattern);
+  assert(file, `${pattern} is missing`);
+  return readFileSync(file, 'utf8');
+}
+
+/** iOS finds a face by the PostScript name inside its file, whatever the file is called. */
+function postScriptName(file: string): string | undefined {
+  const font = readFileSync(file);
+  const tables = Array.from({ length: font.readUInt16BE(4) }, (_, place) => 12 + place * 16);
+  const names = font.readUInt32BE(tables.find((table) => font.toString('latin1', table, table + 4) === 'name')! + 8);
+  const records = Array.from({ length: font.readUInt16BE(names + 2) }, (_, place) => names + 6 + place * 12);
+  const record = records.find((at) => font.readUInt16BE(at + 6) === 6);
+  if (!record) return undefined;
+  const start = names + font.readUInt16BE(names + 4) + font.readUInt16BE(record + 10);
+  return font.toString('latin1', start, start + font.readUInt16BE(record + 8)).replaceAll('\0', '');
+}
+
+function checkFonts() {
+  const faces = new Set([
+    ...Object.values(TEXT_TYPES).map(({ fontFamily }) => fontFamily),
+    ...globSync('assets/fonts/*.ttf').map((file) => basename(file, '.ttf')),
+  ]);
+  const application = read('android/app/src/main/java/**/MainApplication.kt');
+  for (const face of faces) {
+    const family = new RegExp(`addCustomFont\\(this, "${face}", R\\.font\\.(\\w+)\\)`).exec(application)?.[1];
+    assert(family, `Android doesn't know the font ${face}`);
+    const file = /@font\/(\w+)/.exec(read(`android/app/src/main/res/font/${family}.xml`))?.[1];
+    assert.equal(postScriptName(`android/app/src/main/res/font/${file}.ttf`), face);
+
+    assert(read('ios/*/Info.plist').includes(`<string>${face}.ttf</string>`), `iOS doesn't know the font ${face}`);
+    assert(read('ios/*.xcodeproj/project.pbxproj').includes(`${face}.ttf in Resources`), `iOS doesn't carry ${face}`);
+    assert.equal(postScriptName(`assets/fonts/${face}.ttf`), face);
+  }
+}
+
+/** Firebase ends the app at its launch for a key of another form. */
+function checkFirebaseKeys() {
+  const keys = [
+    /"current_key": *"(.*?)"/.exec(read('android/app/google-services.json')),
+    /API_KEY<\/key>\s*<string>(.*?)</.exec(read('ios/*/GoogleService-Info.plist')),
+  ];
+  for (const key of keys) assert(/^A[\w-]{38}$/.test(key?.[1] ?? ''), 'A Firebase key is "A" and 38 more characters');
+}
+
+function checkPlainHttp() {
+  const isLocal = Boolean(getConfig('.', { skipPlugins: true }).exp.extra?.buildConfig.LOCAL_BACKEND);
+  const plist = read('ios/*/Info.plist');
+  // The second key, whatever its value, would make iOS ignore the first.
+  const onIOS = /NSAllowsArbitraryLoads<\/key>\s*<true/.test(plist) && !plist.includes('NSAllowsLocalNetworking');
+  const onAndroid = read('android/app/src/main/AndroidManifest.xml').includes('usesCleartextTraffic="true"');
+  assert(onIOS === isLocal && onAndroid === isLocal, 'Builds for the local backend, and only they, speak plain HTTP');
+}
+
+export function checkNativeProjects(): void {
+  checkFonts();
+  checkFirebaseKeys();
+  checkPlainHttp();
+}

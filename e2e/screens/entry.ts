@@ -39,7 +39,10 @@ interface Situation {
   stacks?: RouteName[];
   /** What the runner does there, to reach a state that no parameter leads to. */
   steps?: Step[];
-  /** The route that the steps end on, where it is another: one whose parameters only the app can make. */
+  /**
+   * The route that the steps end on, where it is another: one whose parameters only the app can make, or a modal screen,
+   * which needs another beneath it in its stack.
+   */
   leadsTo?: RouteName;
   /** Is there once the screen has all that it waits for. */
   shows: Target;

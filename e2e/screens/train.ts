@@ -74,10 +74,11 @@ export const train = {
     stacks: planInfo,
     shows: { text: 'Hi Ana, welcome to your Half Marathon' },
   }),
-  runType: screen(route.ROUTE_TRAIN_WORKOUT_DETAILS_MODAL, {
+  runType: screen(route.ROUTE_TRAIN_PLAN_INTRO, {
     as: 'ana',
     stacks: planInfo,
-    params: { runType: 'INTERVALS' },
+    steps: [{ press: { button: 'Intervals' } }],
+    leadsTo: route.ROUTE_TRAIN_WORKOUT_DETAILS_MODAL,
     shows: { text: /^Intervals are fast repeats/ },
   }),
   meetCoach: screen(route.ROUTE_TRAIN_PLAN_INTRO, {

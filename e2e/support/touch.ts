@@ -28,22 +28,34 @@ export async function touch(target: Locator) {
   await target.scrollIntoViewIfNeeded();
   let at = await middleOf(target);
   const session = await page.context().newCDPSession(page);
-  await session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [at] });
+  // The finger's own time: its speed is then the same on a busy machine, which delivers the events late.
+  let time = Date.now();
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd') =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [at],
+      timestamp: time / 1000,
+    });
+
+  await send('touchStart');
   return {
-    rest: (ms: number) => page.waitForTimeout(ms),
+    async rest(ms: number) {
+      await page.waitForTimeout(ms);
+      time = Date.now();
+    },
     async move(to: Way | Locator, frames = DRAG_FRAMES) {
       const from = at;
       const end = 'page' in to ? await middleOf(to) : { x: from.x + (to.x ?? 0), y: from.y + (to.y ?? 0) };
-      const began = Date.now();
       for (let frame = 1; frame <= frames; frame++) {
         const part = frame / frames;
         at = { x: from.x + (end.x - from.x) * part, y: from.y + (end.y - from.y) * part };
-        await session.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [at] });
-        if (frame < frames) await page.waitForTimeout(Math.max(0, began + frame * FRAME_MS - Date.now()));
+        time += FRAME_MS;
+        if (time > Date.now()) await page.waitForTimeout(time - Date.now());
+        await send('touchMove');
       }
     },
     async lift() {
-      await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+      await send('touchEnd');
       await session.detach();
     },
   };

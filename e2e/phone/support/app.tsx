@@ -59,10 +59,12 @@ export async function relaunch({ flags, isHeadless }: Omit<Options, 'as'> = {}):
   stopHearingLog = require('@/services/logger').addLogSink(({ level, text, detail }: LogLine) => {
     if (level === 'error') complain('The app logged:', text, detail ?? '');
   });
-  const registered = jest.spyOn(AppRegistry, 'registerComponent');
+  let Root!: ComponentType<{ isHeadless?: boolean }>;
+  AppRegistry.registerComponent = (name, provide) => {
+    Root = provide();
+    return name;
+  };
   require('@/app/index');
-  const Root = registered.mock.lastCall![1]() as ComponentType<{ isHeadless?: boolean }>;
-  registered.mockRestore();
   await render(<Root isHeadless={isHeadless} />);
 }
 

@@ -2,10 +2,13 @@ import type { ScreenEntry } from '../../screens/entry.ts';
 import { screens } from '../../screens/index.ts';
 import { prepareScreen } from '../../screens/prepare.ts';
 import { ADDRESS, find, launch, press, type, whenQuiet, type World } from './app';
+import { overlook } from './complaints';
 
 /** Starts the app on a new phone, in a world of its own, and brings it to an entry of the table of screens. */
 export async function showScreen(entry: ScreenEntry): Promise<World> {
   const { world, address } = await prepareScreen(ADDRESS, entry);
+  // The app is right to log what the backend spoils.
+  if (entry.faults) overlook(/^The app logged/);
   await launch(world, entry);
   await require('@/app/openScreen').openScreen(address);
   for (const step of entry.steps ?? []) {

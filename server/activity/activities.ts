@@ -1,4 +1,4 @@
-import type { ActivityType, PbType, RecordType, RunType, TreadmillType } from '../../src/api/enums.ts';
+import type { ActivityType, Intensity, PbType, RecordType, RunType, TreadmillType } from '../../src/api/enums.ts';
 import type { Objects } from '../../src/api/generated/resolvers.ts';
 import type { RunnerContext } from '../context.ts';
 import { Refusal } from '../refusal.ts';
@@ -17,7 +17,16 @@ export type Split = [number, number, number];
 export type Summary = NonNullable<Objects<object>['ActivitySummary']> & {
   startTimestamp: number;
   totalTime: number;
+  movingTime?: number | null;
   distance: number;
+};
+
+export type Lap = Objects<object>['ActivityLap'] & {
+  distance?: number | null;
+  movingTime?: number | null;
+  averageSpeed?: number | null;
+  /** A phone that follows a workout ends a lap with each step, and tells what kind of step it was. */
+  lapIntensity?: Intensity;
 };
 
 /** One recorded or entered session, as it came in. */
@@ -37,7 +46,7 @@ export interface Activity extends Row {
   workoutId: string | null;
   shoeId?: string | null;
   summary: Summary;
-  laps: Objects<object>['ActivityLap'][];
+  laps: Lap[];
   kmSplits: Split[];
   mileSplits: Split[];
   fastestTimes: Effort[];

@@ -1,6 +1,6 @@
 import { z } from 'zod';
 
-import { ActivityType, RecordType } from '../../src/api/enums.ts';
+import { ActivityType, Intensity, RecordType } from '../../src/api/enums.ts';
 import type { RunnerContext } from '../context.ts';
 import { between, metres, milliseconds, moment, text, zoneOffset } from '../input.ts';
 import type { Activity } from './activities.ts';
@@ -35,6 +35,7 @@ const lap = z.object({
   startTimestamp: dispensable(moment),
   totalTime: dispensable(milliseconds),
   distance: dispensable(metres),
+  lapIntensity: dispensable(z.enum(Intensity)),
 });
 
 /** A run as the phone has recorded it. */

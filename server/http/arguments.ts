@@ -72,7 +72,8 @@ const RULES: Record<string, z.ZodType> = {
   'CreateManualActivityInput.duration': milliseconds,
   'UpdatePbInput.time': milliseconds.positive(),
   distance: metres,
-  targetDistance: metres,
+  // The form for shoes sets it no limit.
+  targetDistance: between(0, 1e12),
   distanceValue: metres,
   'CreateRaceInput.distance': text,
   'SubmitRaceFeedbackInput.distance': text,

@@ -1,4 +1,5 @@
 import type { CreateSubOrderInputV2, UpdateParametersInput } from '../../src/api/generated/types.ts';
+import { addDays, type CalendarDay, mondayOf } from '../../src/services/calendarDay.ts';
 import { type Answers, latestAnswers, type Order, planAnswers } from './orders.ts';
 
 export function answersOf(input: CreateSubOrderInputV2): Answers {
@@ -24,15 +25,23 @@ export function answersOf(input: CreateSubOrderInputV2): Answers {
   };
 }
 
+/**
+ * The weeks that lie behind the runner stay where they are, whatever happens to the end of the plan. But a catalogue
+ * plan that waits for a far race is counted back from the new one, or begins next week without any.
+ */
+function startAfter(order: Order, { raceDate, raceDay }: UpdateParametersInput, today: CalendarDay) {
+  const { startDate } = planAnswers({ ...order, answers: latestAnswers(order) });
+  if (order.model === 'V2' || startDate <= today) return startDate;
+  return raceDate ? null : raceDay ? addDays(mondayOf(today), 7) : startDate;
+}
+
 /** Only what a request carries changes. A race day without a date takes date and name away. */
-export function changedAnswers(order: Order, input: UpdateParametersInput): Answers {
+export function changedAnswers(order: Order, input: UpdateParametersInput, today: CalendarDay): Answers {
   const given = <T extends object>(fields: T) =>
     Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined && value !== null));
-  const answers = latestAnswers(order);
   return {
-    ...answers,
-    // The weeks that lie behind the runner stay where they are, whatever happens to the end of the plan.
-    planStartDate: planAnswers({ ...order, answers }).startDate,
+    ...latestAnswers(order),
+    planStartDate: startAfter(order, input, today),
     ...given({
       ability: input.runningAbility,
       raceTime: input.estimatedRaceTime,

@@ -2,10 +2,10 @@ import { addDays, mondayOf, weeksBetween } from '../../src/services/calendarDay.
 import { todayOf } from '../account/profiles.ts';
 import { activitiesOfWorkout, unlinkPlan } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
-import { allowedWeeks, buildPlan } from '../plan/index.ts';
+import { allowedWeeks, buildPlan, weekCountOf } from '../plan/index.ts';
 import { progressOf } from '../workout/progress.ts';
 import { replacePlan } from '../workout/replacePlan.ts';
-import { weeks, workouts } from '../workout/workouts.ts';
+import { reachedBefore, weeks, workouts } from '../workout/workouts.ts';
 import { generatedPlanId, planById } from './catalogue.ts';
 import { checkPlan } from './checks.ts';
 import {
@@ -111,16 +111,18 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
   };
   if (change.restarts) clearPlan(context, order);
 
-  const planned = buildPlan(planAnswers(changed));
+  const told = planAnswers(changed);
+  const from = Math.min(active, weekCountOf(told));
+  const planned = buildPlan(told, reachedBefore(weeks(context).ofParent(order.id), from));
   const nextWorkout = replacePlan(context, {
     order: order.id,
     planned,
-    from: Math.min(active, planned.length),
+    from,
     count: order.nextWorkout,
     isLinked: ({ id }) => activitiesOfWorkout(context, id).length > 0,
   });
   // Only a distance can be generated for. The hills of a catalogue plan go over into the answers.
-  const { raceKm } = planAnswers(changed);
+  const { raceKm } = told;
   const planId = changed.model === 'V1' || raceKm === 0 ? changed.planId : generatedPlanId(raceKm, planned.length);
   const answers = { ...changed.answers, terrain: changed.answers.terrain ?? planById(changed.planId)?.terrain };
   orders(context).put({ ...changed, answers, planId, nextWorkout, hasPlan: true, failed: false, change: undefined });

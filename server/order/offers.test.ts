@@ -24,6 +24,27 @@ test('faster paces promise a faster race, and the rebuilt plan shows what was pr
   assert.deepEqual((await orderOf(world)).plan.estimatedRaceTimes.map(secondsOf).toReversed(), promised);
 });
 
+test('recorded repeats count by their own laps', async () => {
+  const world = await newWorld({ now, config: { uploadSeconds: 0 }, accounts: { ana: { plan: { weeksAgo: 4 } } } });
+  const days: { id: string; runType?: string; currentEst5kTimeInSecs: number }[] = (
+    await orderOf(world)
+  ).plan.weeks.flatMap((week: { days: object[] }) => week.days);
+  for (const [i, day] of days
+    .filter(({ runType }) => runType === 'INTERVALS')
+    .slice(0, 3)
+    .entries()) {
+    const laps = [
+      { lapIntensity: 'WARMUP', distance: 3000, movingTime: 1_800_000 },
+      { lapIntensity: 'ACTIVE', distance: 2500, movingTime: 0.95 * 500 * day.currentEst5kTimeInSecs },
+    ];
+    const summary = { startTimestamp: world.now - (i + 1) * 3_600_000, totalTime: 3_000_000, distance: 5500 };
+    const workout = { id: `run${i}`, type: 'RUN', recordType: 'PHONE', summary, laps };
+    const headers = { authorization: `Bearer ${world.accounts.ana!.idToken}` };
+    await post(`${world.address}/rodWorkoutUpload`, { workoutId: day.id, workout }, headers);
+  }
+  assert.equal((await orderOf(world)).adaptabilityStatus, 'CONFIDENT_BEATING_TARGETS');
+});
+
 test('a finished plan has no paces left to change', async () => {
   const world = await newWorld({ now });
   const { plan } = await orderOf(world);

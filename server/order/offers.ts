@@ -1,10 +1,11 @@
 import type { AdaptabilityStatus, EstimatedRaceTimeTypeV2, PbType } from '../../src/api/enums.ts';
+import { activitiesOf } from '../activity/activities.ts';
 import { bestsOf } from '../activity/bests.ts';
-import { activitiesOf, type Activity } from '../activity/activities.ts';
 import type { RunnerContext } from '../context.ts';
-import { estimatesFor, raceTimeRange, runningSeconds, type RunRecipe, weekCountOf } from '../plan/index.ts';
-import { type Workout, workouts } from '../workout/workouts.ts';
+import { estimatesFor, raceTimeRange, weekCountOf } from '../plan/index.ts';
+import { workouts } from '../workout/workouts.ts';
 import { activeWeekOf } from './changes.ts';
+import { missBy } from './missBy.ts';
 import { type Order, planAnswers } from './orders.ts';
 import { planOf } from './plan.ts';
 import { fiveKInWeek } from './surroundings.ts';
@@ -14,30 +15,19 @@ const UNNOTICED = 0.02;
 const SURE = 0.04;
 const LARGEST_SHIFT = 30;
 
-const SPEED_RUNS = ['TEMPO', 'INTERVALS', 'HILLS'];
-
-/** How much slower than its target a speed workout was run, as a share of the target. */
-function missBy(workout: Workout, run: Activity, fiveK: number): number {
-  const recipe = workout.recipe as RunRecipe;
-  const target = runningSeconds(recipe, fiveK);
-  const movingTime = Number(run.summary.movingTime ?? run.summary.totalTime) / 1000;
-  return movingTime / (run.summary.distance / 1000) / (target / recipe.km) - 1;
-}
-
 /** The last three speed workouts against their targets; nothing before there are three, or after the plan. */
 export function adaptabilityOf(context: RunnerContext, order: Order) {
   if (planOf(context, order)?.completed) return null;
   const since = order.offersSince?.pace ?? 0;
   const answers = planAnswers(order);
   const misses = activitiesOf(context)
-    .map((run) => ({ run, workout: workouts(context).get(run.workoutId ?? '') }))
-    .filter(({ workout }) => workout?.parent === order.id && workout.recipe.type === 'RUN')
-    .filter(({ run, workout }) => SPEED_RUNS.includes((workout!.recipe as RunRecipe).run) && run.summary.distance > 0)
-    .slice(0, RUNS_COMPARED)
-    .map(({ run, workout }) => ({
-      at: run.createdOn,
-      miss: missBy(workout!, run, fiveKInWeek(order, answers, workout!.week)),
-    }));
+    .flatMap((run) => {
+      const workout = workouts(context).get(run.workoutId ?? '');
+      if (workout?.parent !== order.id || workout.recipe.type !== 'RUN') return [];
+      const miss = missBy(workout.recipe, run, fiveKInWeek(order, answers, workout.week));
+      return miss === null ? [] : [{ at: run.createdOn, miss }];
+    })
+    .slice(0, RUNS_COMPARED);
   if (misses.length < RUNS_COMPARED) return null;
 
   const timestamp = misses[0]!.at;

@@ -110,6 +110,20 @@ test('the weeks of an older plan follow each other, whatever becomes of its race
   }
 });
 
+test('an older plan that waits for a far race moves with it', async () => {
+  const world = await newWorld({ now });
+  await ask(world, 'new', 'CreateSubOrder', { input: { planId: 'TWELVE_WEEK_HALF', raceDate: '2027-11-07' } });
+  for (const [input, start] of [
+    [{ raceDay: 'SUNDAY', raceDate: '2027-07-04' }, '2027-04-12'],
+    [{ raceDay: 'SATURDAY' }, '2027-03-15'],
+  ] as const) {
+    await ask(world, 'new', 'UpdateParameters', { input });
+    await wait(world);
+    const { startDate, plan } = await orderOf(world, 'new');
+    assert.deepEqual([startDate, plan.weeks.length], [start, 12]);
+  }
+});
+
 test('a change keeps earlier weeks and finished workouts, and gives new workouts new ids', async () => {
   const world = await newWorld({ now });
   const before = await orderOf(world, 'ana');
@@ -130,6 +144,24 @@ test('a change keeps earlier weeks and finished workouts, and gives new workouts
   assert.ok(kept.find(({ id }) => id === first!.id)?.completed);
   const formerIds = new Set(before.plan.weeks.flatMap(({ days }: Week) => days.map(({ id }) => id)));
   assert.ok(runs(after.plan.weeks[active + 1]).every(({ id }) => !formerIds.has(id)));
+});
+
+test('a higher level on the way raises the week by a safe step, however often it is asked for', async () => {
+  const world = await newWorld({ now, accounts: { zoe: { plan: { weeksAgo: 5, km: 42.2, weeks: 18 } } } });
+  const distances = async () =>
+    (await orderOf(world, 'zoe')).plan.weeks.map(({ totalDistance }: { totalDistance: number }) => totalDistance);
+  const before = await distances();
+  for (const input of [
+    { runningAbility: 'ELITE' },
+    { currentWeeklyMileage: '90.00' },
+    { currentLongestRun: '28.00' },
+  ]) {
+    await ask(world, 'zoe', 'UpdateParameters', { input });
+    await wait(world);
+  }
+  const after = await distances();
+  assert.ok(after[5] <= 1.15 * before[4], `${before[4]} km, then ${after[5]} km`);
+  assert.ok(after[14] > 1.3 * before[14]);
 });
 
 test('skipping ahead works once a week, and any toggle takes a skip back', async () => {

@@ -1,6 +1,6 @@
-import { addDays } from '../../src/services/calendarDay.ts';
 import type { Coach, RunType } from '../../src/api/enums.ts';
 import type { Objects } from '../../src/api/generated/resolvers.ts';
+import { addDays } from '../../src/services/calendarDay.ts';
 import { profileOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import {
@@ -13,6 +13,7 @@ import {
   lengthText,
   type PlanAnswers,
   raceTimeRange,
+  type Reached,
   RUN_INTRODUCTIONS,
   type RunKind,
   runLength,
@@ -24,7 +25,15 @@ import {
 import type { Rows } from '../schema.ts';
 import { lockOf, type Progress, progressOf } from '../workout/progress.ts';
 import { type RunView, viewOf, type WorkoutView } from '../workout/views.ts';
-import { isOneOff, isWorkout, type PlanWeek, weeks, type Workout, workouts } from '../workout/workouts.ts';
+import {
+  isOneOff,
+  isWorkout,
+  type PlanWeek,
+  reachedBefore,
+  weeks,
+  type Workout,
+  workouts,
+} from '../workout/workouts.ts';
 import { planById } from './catalogue.ts';
 import { type Order, orders, planAnswers } from './orders.ts';
 import { fiveKInWeek, OPEN, ownSurroundings } from './surroundings.ts';
@@ -147,7 +156,7 @@ function weekView(
       isOlderKey(estimate.key),
     ) as Objects<Rows>['EstimatedRaceTime'][],
     estCurrentRaceTimesV2: estimates,
-    allowedUpdates: () => allowedUpdates(answers),
+    allowedUpdates: () => allowedUpdates(answers, reachedBefore(weeks(context).ofParent(order.id), week.index)),
   };
 }
 
@@ -163,15 +172,15 @@ function scoreOf(all: Workout[], length: (workout: Workout) => number): number |
   return Math.round((700 * done.length) / planned.length + 300 * share);
 }
 
-function allowedUpdates(answers: PlanAnswers): Objects<Rows>['AllowedUpdates'] {
+function allowedUpdates(answers: PlanAnswers, reached?: Reached): Objects<Rows>['AllowedUpdates'] {
   const { startDate, endDate, weeklyKm, longestKm } = answers;
   const { totalWeekly, longRun } = defaultMileages(answers, weekCountOf(answers));
-  const planLength = allowedWeeks(answers);
+  const planLength = allowedWeeks({ ...answers, reached });
   return {
     currentWeeklyMileage: { ...totalWeekly, default: weeklyKm ?? totalWeekly.default },
     currentLongestRun: { ...longRun, default: longestKm ?? longRun.default },
     planLength,
-    planStartDate: allowedStartDates(answers, endDate),
+    planStartDate: allowedStartDates({ ...answers, reached }, endDate),
     goalRaceDate: {
       min: addDays(startDate, 7 * (planLength.min - 1)),
       max: addDays(startDate, 7 * planLength.max - 1),

@@ -1,6 +1,6 @@
 import type { EstimatedRaceTimeTypeV2, RaceTerrain } from '../../src/api/enums.ts';
 import { mondayOf, parseDay, utcDayOf } from '../../src/services/calendarDay.ts';
-import { profileOf } from '../account/profiles.ts';
+import { profileOf, todayOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import {
   allowedAbilities,
@@ -146,7 +146,7 @@ export const resolvers: Resolvers = {
       // An offer that was taken is used up.
       if (input.updateType === 'AUTO') closeOffer(context, 'pace');
       if (input.updateType === 'PB') closeOffer(context, 'raceTime');
-      return asOrder(rebuildOrder(context, order, { answers: changedAnswers(order, input) }));
+      return asOrder(rebuildOrder(context, order, { answers: changedAnswers(order, input, todayOf(context)) }));
     },
     updateStrengthV2: (_, { input }, context) => {
       const order = current(context);

@@ -1,7 +1,7 @@
 import { addDays, type CalendarDay, mondayOf } from '../../src/services/calendarDay.ts';
-import { getsThere, SHORTEST_LONG_KM, shortestStart } from './longRuns.ts';
+import { getsThere, SHORTEST_LONG_KM, shortestStart, stillGetsThere } from './longRuns.ts';
 import { MOST_FIRST_LONG_KM, type Runner, smallestWeek, startingVolume, startOfPlan } from './start.ts';
-import type { Ability } from './types.ts';
+import type { Ability, Reached } from './types.ts';
 
 /** What the questionnaire offers and what a running plan may be changed to. */
 export interface Range<T> {
@@ -10,7 +10,7 @@ export interface Range<T> {
 }
 
 /** Each question knows other answers; those that are missing count as the level's usual ones. */
-type Known = { [Key in keyof Runner]?: Runner[Key] | null } & { raceKm: number };
+type Known = { [Key in keyof Runner]?: Runner[Key] | null } & { raceKm: number; reached?: Reached };
 
 export const MOST_WEEKS = 26;
 const MOST_WEEKLY_KM = 100;
@@ -34,10 +34,10 @@ const runnerOf = (known: Known): Runner => ({
 
 /** Long enough for this runner's long run to grow safely to what the goal asks for. */
 export function allowedWeeks(known: Known): Range<number> {
-  const { raceKm } = known;
+  const { raceKm, reached } = known;
   const { longestKm } = startingVolume(runnerOf(known));
   let min = raceKm <= 8 ? 6 : raceKm <= 15 ? 8 : raceKm <= 30 ? 10 : raceKm <= 45 ? 12 : 14;
-  while (min < MOST_WEEKS && !getsThere(longestKm, raceKm, min)) min++;
+  while (min < MOST_WEEKS && !stillGetsThere(longestKm, raceKm, min, reached)) min++;
   return { min, max: MOST_WEEKS };
 }
 

@@ -173,7 +173,7 @@ const RULES: Record<string, Rule> = {
   'the weeks grow, unless the runner begins with 20 km or 90 minutes in one run': (weeks, answers) => {
     const load = loadWeeks(weeks, answers);
     if (answers.recovers) return true;
-    const firstSeconds = longestOf(load[0]!) * paceSecondsPerKm(answers.fiveKSeconds, 'LONG');
+    const firstSeconds = longestOf(load[0]!) * paceSecondsPerKm(answers.fiveKSeconds, 'EASY');
     return (
       weeks.some((week) => week.index > load[0]!.index && kmOf(week) > kmOf(load[0]!)) ||
       longestOf(load[0]!) >= 20 ||
@@ -214,6 +214,53 @@ test('every planned run reads well and adds up, in both units', () => {
       assert.doesNotMatch(text, /\b1 ×|\.\d\d|-\d|(^|\s)0(\.[0-2])?(km|mi)|NaN|undefined/);
       assert.doesNotMatch(text, unit === 'MILES' ? /km/ : /mi\b/);
       assert.ok(recipe.walkRun || Math.abs(lengthOf(steps) - runLength(recipe, unit)) < 0.06, text);
+    }
+  }
+});
+
+/** A share of all plans, each with a week in which the runner changes it. */
+const ON_THE_WAY = PLANS.filter(({ answers }, i) => i % 7 === 0 && !answers.couchToFiveK).map((plan, i) => {
+  const week = 1 + (i % (plan.weeks.length - 1));
+  return { ...plan, reached: { ...plan.weeks[week - 1]!.level, week } };
+});
+
+test('a plan that is built again on the way stays as it is', () => {
+  for (const { answers, weeks, reached } of ON_THE_WAY) {
+    assert.deepEqual(buildPlan(answers, reached), weeks, JSON.stringify({ answers, reached }));
+  }
+});
+
+test('answers that ask for more on the way lead there by safe steps', () => {
+  for (const { answers, reached } of ON_THE_WAY) {
+    const raised = { ...answers, ability: 'ELITE_PLUS' as const, weeklyKm: 100, longestKm: 30 };
+    const levels = [
+      reached,
+      ...buildPlan(raised, reached)
+        .slice(reached.week)
+        .map(({ level }) => level),
+    ];
+    for (const [a, b] of pairsOf(levels)) {
+      const [km, nextKm] = [a.longKm + a.otherKm, b.longKm + b.otherKm];
+      const isSafe = b.longKm - a.longKm <= Math.max(1, 0.18 * a.longKm) && nextKm - km <= Math.max(1, 0.15 * km);
+      assert.ok(isSafe, JSON.stringify({ answers, reached, a, b }));
+    }
+  }
+});
+
+test('the longest run prepares for the race after any change of runs per week, or to the fewest weeks allowed', () => {
+  for (const { answers, weeks, reached } of ON_THE_WAY.filter(({ answers }) => answers.raceKm <= 50)) {
+    const fewest = Math.max(reached.week + 1, allowedWeeks({ ...answers, reached }).min);
+    const changes: Partial<PlanAnswers>[] = [
+      { endDate: addDays(answers.endDate, 7 * (fewest - weeks.length)) },
+      ...[2, 4, 7].map((runsPerWeek) => ({ runsPerWeek, runDays: DAYS_BY_PREFERENCE })),
+    ];
+    for (const change of changes) {
+      const ahead = buildPlan({ ...answers, ...change }, reached).slice(reached.week);
+      const isReady = RULES['the longest run prepares for the race']!(
+        [...weeks.slice(0, reached.week), ...ahead],
+        answers,
+      );
+      assert.ok(isReady, JSON.stringify({ answers, reached, change }));
     }
   }
 });

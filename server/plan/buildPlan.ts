@@ -1,6 +1,6 @@
 import { addDays, type CalendarDay, mondayOf, weeksBetween } from '../../src/services/calendarDay.ts';
 import { planRuns, type Runs } from './runs.ts';
-import type { PlanAnswers, PlannedDay, PlannedWeek, Recipe, StrengthRecipe, Weekday } from './types.ts';
+import type { PlanAnswers, PlannedDay, PlannedWeek, Reached, Recipe, StrengthRecipe, Weekday } from './types.ts';
 import { weeklyLoads } from './volume.ts';
 
 const STRENGTH_TURNS = ['FULL_BODY', 'LEGS_AND_CORE', 'UPPER_AND_CORE'] as const;
@@ -11,16 +11,16 @@ const DAYS_WITHOUT_STRENGTH = 2;
 export const weekCountOf = ({ startDate, endDate }: Pick<PlanAnswers, 'startDate' | 'endDate'>) =>
   Math.max(1, weeksBetween(startDate, endDate) + 1);
 
-/** The whole plan as facts, week by week. Same answers, same plan. */
-export function buildPlan(answers: PlanAnswers): PlannedWeek[] {
-  const loads = weeklyLoads(answers, weekCountOf(answers));
+/** The whole plan as facts, week by week. Same answers, same plan; a runner on the way goes on from where they are. */
+export function buildPlan(answers: PlanAnswers, reached?: Reached): PlannedWeek[] {
+  const loads = weeklyLoads(answers, weekCountOf(answers), reached);
   const runs = planRuns(answers, loads);
   const extras = createExtras(answers, loads.length);
 
-  return loads.map(({ kind }, i) => {
+  return loads.map(({ kind, level }, i) => {
     const index = i + 1;
     const monday = addDays(mondayOf(answers.startDate), 7 * i);
-    return { index, monday, kind, days: fillWeek(runs, extras(index), monday, answers) };
+    return { index, monday, kind, level, days: fillWeek(runs, extras(index), monday, answers) };
   });
 }
 

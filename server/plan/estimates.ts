@@ -18,11 +18,10 @@ function fasterPart({ run, repeats, tempoKm, steadyKm, strides = 0 }: RunRecipe)
 export function runningSeconds(recipe: RunRecipe, fiveKSeconds: number): number {
   const pace = (effort: Effort) => paceSecondsPerKm(fiveKSeconds, effort, recipe.km);
   const [fasterKm, effort] = fasterPart(recipe);
-  const main = effortOfRun(recipe.run);
-  return fasterKm * pace(effort) + (recipe.km - fasterKm) * pace(main === 'RACE' || main === 'LONG' ? main : 'EASY');
+  return fasterKm * pace(effort) + (recipe.km - fasterKm) * pace(effortOfRun(recipe.run) === 'RACE' ? 'RACE' : 'EASY');
 }
 
-function restSeconds({ repeats, strides = 0, walkBreaks = 0 }: RunRecipe): number {
+export function restSeconds({ repeats, strides = 0, walkBreaks = 0 }: RunRecipe): number {
   if (!repeats) return (strides + walkBreaks) * WALK_BREAK_SECONDS;
   return repeats.sets * (repeats.repeats * REST_SECONDS + (repeats.sets > 1 ? SET_REST_SECONDS : 0));
 }

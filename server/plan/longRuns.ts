@@ -1,4 +1,5 @@
 import { clamp, toHalf } from './numbers.ts';
+import type { Reached } from './types.ts';
 
 /** What a goal asks of the longest run in training. */
 interface Demand {
@@ -55,12 +56,17 @@ export const isCutBack = (week: number, loadWeeks: number) => week % CUT_BACK_EV
 export const growthSteps = (loadWeeks: number) =>
   Math.max(0, loadWeeks - 1 - Math.floor((loadWeeks - 1) / CUT_BACK_EVERY));
 
-/** Whether safe steps lead from this long run to the least that the goal asks for, before the taper begins. */
-export function getsThere(longKm: number, raceKm: number, weeks: number): boolean {
+/** Whether safe steps lead from a week's long run to the least that the goal asks for, before the taper begins. */
+export function getsThere(longKm: number, raceKm: number, weeks: number, fromWeek = 1): boolean {
+  const loadWeeks = weeks - taperOf(raceKm).length;
   let km = longKm;
-  for (let step = growthSteps(weeks - taperOf(raceKm).length); step > 0; step--) km += safeStep(km);
+  for (let week = fromWeek + 1; week <= loadWeeks; week++) if (!isCutBack(week, loadWeeks)) km += safeStep(km);
   return km >= demandOf(raceKm).leastKm;
 }
+
+/** The same for a runner who may be on the way already. */
+export const stillGetsThere = (firstLongKm: number, raceKm: number, weeks: number, reached?: Reached) =>
+  getsThere(firstLongKm, raceKm, weeks) && (!reached || getsThere(reached.longKm, raceKm, weeks, reached.week));
 
 /** The shortest long run, in whole km, from which a plan of this length gets there. */
 export function shortestStart(raceKm: number, weeks: number): number {

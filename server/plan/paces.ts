@@ -1,7 +1,7 @@
 import type { Ability, PlanAnswers, RunKind, TrainingMode } from './types.ts';
 
 /** Pace of each kind of running as a multiple of the pace over 5 km. */
-const PACE_FACTORS = { EASY: 1.3, LONG: 1.25, STEADY: 1.18, TEMPO: 1.08, INTERVALS: 1, STRIDES: 1, HILLS: 0.95 };
+const PACE_FACTORS = { EASY: 1.3, STEADY: 1.18, TEMPO: 1.08, INTERVALS: 1, STRIDES: 1, HILLS: 1.05 };
 
 export type Effort = keyof typeof PACE_FACTORS | 'RACE';
 
@@ -64,7 +64,7 @@ export function paceSecondsPerKm(fiveKSeconds: number, effort: Effort, raceKm = 
 const EFFORT_OF_RUN: Record<RunKind, Effort> = {
   EASY_RUN: 'EASY',
   WALK_RUN: 'EASY',
-  LONG_RUN: 'LONG',
+  LONG_RUN: 'EASY',
   TEMPO: 'TEMPO',
   INTERVALS: 'INTERVALS',
   TAPER_INTERVALS: 'INTERVALS',

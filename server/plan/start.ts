@@ -49,8 +49,14 @@ export function startingVolume(runner: Runner, usualLongKm = USUAL[runner.abilit
   return { weeklyKm, longestKm: Math.max(SHORTEST_LONG_KM, downToHalf(Math.min(longestKm, room))) };
 }
 
-/** Catalogue plans have a fixed length and don't ask what one runs, so the demanding ones begin further up. */
+/** The first week of a plan whose goal and length are settled. */
 export function startOfPlan(runner: Runner, raceKm: number, weeks: number) {
   const usual = USUAL[runner.ability].longestKm;
-  return startingVolume(runner, clamp(shortestStart(raceKm, weeks), usual, FIT_START * usual));
+  const neededKm = shortestStart(raceKm, weeks);
+  // Catalogue plans have a fixed length and don't ask what one runs, so the demanding ones begin further up.
+  const assumedKm = clamp(neededKm, usual, FIT_START * usual);
+  const { weeklyKm, longestKm } = startingVolume(runner, assumedKm);
+  // More runs in the same week crowd the long one, but not out of what the goal needs and the runner can do.
+  const possibleKm = startingVolume({ ...runner, runsPerWeek: 2 }, assumedKm).longestKm;
+  return { weeklyKm, longestKm: Math.max(longestKm, Math.min(neededKm, possibleKm)) };
 }

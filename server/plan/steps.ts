@@ -51,7 +51,6 @@ const WALK_MPS = 1.42;
 
 const EFFORT_WORDS: Record<Effort, string> = {
   EASY: 'a conversational pace',
-  LONG: 'a conversational pace',
   STEADY: 'a steady effort',
   STRIDES: 'a quick, relaxed effort',
   TEMPO: 'a strong, steady effort',
@@ -107,7 +106,7 @@ const toTenth = (length: number) => Math.round(length * 10) / 10;
 function draftSteps(recipe: RunRecipe, { unit }: StepSettings, write: ReturnType<typeof createWriter>): Draft[] {
   const length = runLength(recipe, unit);
   const ofMetres = (metres: number) => metres / 1000 / (unit === 'MILES' ? KM_PER_MILE : 1);
-  const easy = (part: number) => write.distance(toTenth(part), recipe.run === 'LONG_RUN' ? 'LONG' : 'EASY');
+  const easy = (part: number) => write.distance(toTenth(part), 'EASY');
   const walkBreak = () => write.timed(WALK_BREAK_SECONDS, 'REST', 'WALK');
   const around = (hardLength: number, hard: Draft): Draft[] => {
     const left = toTenth(length - hardLength);
@@ -168,7 +167,7 @@ function createWriter(settings: StepSettings, raceKm: number) {
     if (settings.speedTarget !== 'PACE') return false;
     if (isTreadmill) return true;
     // A stride is over before a phone knows its pace.
-    return effort === 'EASY' || effort === 'LONG' ? settings.paceTargetsEasyRun : effort !== 'STRIDES';
+    return effort === 'EASY' ? settings.paceTargetsEasyRun : effort !== 'STRIDES';
   }
 
   function pacesOf(mps: number): Step['paces'] {
@@ -193,7 +192,7 @@ function createWriter(settings: StepSettings, raceKm: number) {
   function paced(amount: string, length: number, effort: Effort): Draft {
     const mps = mpsOf(effort);
     const isPaced = hasPace(effort);
-    const isEasy = effort === 'EASY' || effort === 'LONG';
+    const isEasy = effort === 'EASY';
     const isOpen = settings.trackIntervals && (effort === 'INTERVALS' || effort === 'HILLS' || effort === 'TEMPO');
     const target = isPaced ? speedText(mps) : EFFORT_WORDS[effort];
     return {

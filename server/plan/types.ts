@@ -101,10 +101,23 @@ export interface PlannedDay {
 
 export type WeekKind = 'BUILD' | 'CUT_BACK' | 'TAPER' | 'RACE' | 'RECOVERY';
 
+/** What a full week holds at some point of a plan: its long run, and the other runs together. */
+export interface Level {
+  longKm: number;
+  otherKm: number;
+}
+
+/** Where a runner stands whose plan changes on the way: the last week behind them, and its level. */
+export interface Reached extends Level {
+  week: number;
+}
+
 export interface PlannedWeek {
   /** Counts from 1. */
   index: number;
   monday: CalendarDay;
   kind: WeekKind;
+  /** Lighter weeks keep the level that they ease off from. */
+  level: Level;
   days: PlannedDay[];
 }

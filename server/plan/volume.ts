@@ -1,9 +1,9 @@
 import { weekdayOf } from '../../src/services/calendarDay.ts';
-import { demandOf, getsThere, growthSteps, isCutBack, safeStep, taperOf } from './longRuns.ts';
+import { demandOf, growthSteps, isCutBack, safeStep, stillGetsThere, taperOf } from './longRuns.ts';
 import { clamp, downToHalf, toHalf } from './numbers.ts';
 import { MODE_FACTORS, paceSecondsPerKm } from './paces.ts';
 import { SHORTEST_RUN_KM, startOfPlan } from './start.ts';
-import type { PlanAnswers, WeekKind } from './types.ts';
+import type { Level, PlanAnswers, Reached, WeekKind } from './types.ts';
 
 const CUT_BACK_FACTOR = 0.8;
 const EASING_FACTOR = 0.7;
@@ -29,7 +29,10 @@ export interface WeekLoad {
   otherKm: number;
   /** From 0 in the first week to 1 at the peak. */
   progress: number;
+  level: Level;
 }
+
+type FullWeek = Omit<WeekLoad, 'kind' | 'level'>;
 
 /** Beyond 50 km no single run can prepare for the race: a second long one joins it, on tired legs. */
 export const hasSecondLongRun = ({ raceKm, runsPerWeek }: PlanAnswers) => raceKm > 50 && runsPerWeek > 2;
@@ -37,42 +40,55 @@ export const hasSecondLongRun = ({ raceKm, runsPerWeek }: PlanAnswers) => raceKm
 export const longestOtherKm = (longKm: number) => Math.max(SHORTEST_RUN_KM, downToHalf(OTHER_SHARE.most * longKm));
 
 /** The load of every week: three weeks up, one easier, then the taper. */
-export function weeklyLoads(answers: PlanAnswers, weeks: number): WeekLoad[] {
+export function weeklyLoads(answers: PlanAnswers, weeks: number, reached?: Reached): WeekLoad[] {
   const { weeklyKm, longestKm: longKm } = startOfPlan(answers, answers.raceKm, weeks);
   const otherRuns = answers.runsPerWeek - 1;
   const toldOtherKm = Math.max(otherRuns * SHORTEST_RUN_KM, toHalf(weeklyKm - longKm));
   const otherKm = Math.min(toldOtherKm, otherRuns * longestOtherKm(longKm));
-  let load: WeekLoad = { kind: 'BUILD', longKm, otherRuns, otherKm, progress: 0 };
-  if (answers.recovers) return recoveryLoads(load, weeks);
+  let load: FullWeek = { longKm, otherRuns, otherKm, progress: 0 };
+  if (answers.recovers) return recoveryLoads(heldTo(load, reached), weeks);
 
-  const taper = fittedTaper(answers, longKm, weeks).slice(-weeks);
+  const taper = fittedTaper(answers, longKm, weeks, reached).slice(-weeks);
   const loadWeeks = weeks - taper.length;
   const steps = growthSteps(loadWeeks);
   const peak = peakOf(answers, longKm, toldOtherKm, steps);
 
   const loads: WeekLoad[] = [];
-  for (let week = 1, step = 0; week <= loadWeeks; week++) {
-    if (isCutBack(week, loadWeeks)) {
+  for (let week = 1, step = 0; week <= weeks; week++) {
+    if (week - 1 === reached?.week) load = heldTo(load, reached);
+    if (week > loadWeeks) {
+      loads.push(scaled(load, taper[week - loadWeeks - 1]!, week === weeks ? 'RACE' : 'TAPER'));
+    } else if (isCutBack(week, loadWeeks)) {
       loads.push(scaled(load, CUT_BACK_FACTOR, 'CUT_BACK'));
-      continue;
+    } else {
+      if (week > 1) {
+        const progress = ++step / steps;
+        const onLine = (from: number, to: number) => toHalf(from + (to - from) * progress);
+        const aim = { longKm: onLine(longKm, peak.longKm), otherKm: onLine(otherKm, peak.otherKm) };
+        load = { ...grown(load, aim), progress };
+      }
+      loads.push(scaled(load, 1, 'BUILD'));
     }
-    if (week > 1) {
-      const progress = ++step / steps;
-      const onLine = (from: number, to: number) => toHalf(from + (to - from) * progress);
-      const aim = { longKm: onLine(longKm, peak.longKm), otherKm: onLine(otherKm, peak.otherKm) };
-      load = { ...grown(load, aim), progress };
-    }
-    loads.push(load);
   }
-  return [...loads, ...taper.map((factor, i) => scaled(load, factor, i === taper.length - 1 ? 'RACE' : 'TAPER'))];
+  return loads;
+}
+
+/** New answers can ask for less at once; more takes the same safe steps as ever. */
+function heldTo(load: FullWeek, reached: Level = load): FullWeek {
+  return { ...load, longKm: Math.min(load.longKm, reached.longKm), otherKm: Math.min(load.otherKm, reached.otherKm) };
 }
 
 /** A race before the weekend leaves its own week few days to rest in, so the taper begins a week sooner if it can. */
-function fittedTaper({ raceKm, endDate, longRunDay }: PlanAnswers, longKm: number, weeks: number): number[] {
+function fittedTaper(
+  { raceKm, endDate, longRunDay }: PlanAnswers,
+  longKm: number,
+  weeks: number,
+  reached?: Reached,
+): number[] {
   const taper = taperOf(raceKm);
   const raceDay = weekdayOf(endDate);
   if (taper.length > 0 && raceDay < THURSDAY) {
-    const hasWeekToSpare = taper.length === 1 || getsThere(longKm, raceKm, weeks - 1);
+    const hasWeekToSpare = taper.length === 1 || stillGetsThere(longKm, raceKm, weeks - 1, reached);
     return [...taper.slice(hasWeekToSpare ? 0 : 1), taper.at(-1)!];
   }
   // Longer tapers have eased off by then; a single week's would follow right on the peak.
@@ -80,13 +96,11 @@ function fittedTaper({ raceKm, endDate, longRunDay }: PlanAnswers, longKm: numbe
   return followsPeak ? [EASING_FACTOR, ...taper] : taper;
 }
 
-type Distances = Pick<WeekLoad, 'longKm' | 'otherKm'>;
-
-function peakOf(answers: PlanAnswers, firstLongKm: number, firstOtherKm: number, steps: number): Distances {
+function peakOf(answers: PlanAnswers, firstLongKm: number, firstOtherKm: number, steps: number): Level {
   const mode = MODE_FACTORS[answers.mode];
   const { leastKm, idealKm, mostKm, hours } = demandOf(answers.raceKm);
   const gain = 1 + mode * Math.min(GAIN.most, GAIN.perStep * steps);
-  const inTimeKm = (hours * 3600) / paceSecondsPerKm(answers.fiveKSeconds, 'LONG');
+  const inTimeKm = (hours * 3600) / paceSecondsPerKm(answers.fiveKSeconds, 'EASY');
   const wantedKm = Math.max(mode * idealKm, Math.min(mostKm, gain * firstLongKm));
   const sensibleKm = Math.min(wantedKm, inTimeKm, firstLongKm * UNHURRIED ** steps);
   const longKm = toHalf(Math.max(firstLongKm, leastKm, sensibleKm));
@@ -101,7 +115,7 @@ function peakOf(answers: PlanAnswers, firstLongKm: number, firstOtherKm: number,
 }
 
 /** A step towards the straight line from start to peak, as far as it is safe. The long run goes first, the others get what is left. */
-function grown(load: WeekLoad, aim: Distances): WeekLoad {
+function grown(load: FullWeek, aim: Level): FullWeek {
   const longStep = Math.min(safeStep(load.longKm), aim.longKm - load.longKm);
   const longKm = load.longKm + longStep;
 
@@ -113,22 +127,24 @@ function grown(load: WeekLoad, aim: Distances): WeekLoad {
   return { ...load, longKm, otherKm };
 }
 
-function scaled(load: WeekLoad, factor: number, kind: WeekKind): WeekLoad {
+function scaled(load: FullWeek, factor: number, kind: WeekKind): WeekLoad {
   return {
     ...load,
     kind,
+    level: { longKm: load.longKm, otherKm: load.otherKm },
     longKm: Math.max(SHORTEST_RUN_KM, toHalf(load.longKm * factor)),
     otherKm: Math.max(SHORTEST_RUN_KM * load.otherRuns, toHalf(load.otherKm * factor)),
   };
 }
 
 /** A taper in reverse: a few short runs first, then one more each week. */
-function recoveryLoads(usual: WeekLoad, weeks: number): WeekLoad[] {
+function recoveryLoads(usual: FullWeek, weeks: number): WeekLoad[] {
+  const level = { longKm: usual.longKm, otherKm: usual.otherKm };
   return Array.from({ length: weeks }, (_, i) => {
     const progress = i / Math.max(1, weeks - 1);
     const otherRuns = Math.min(usual.otherRuns, RECOVERY.firstRuns - 1 + i);
     const otherKm = (usual.otherKm * otherRuns) / Math.max(1, usual.otherRuns);
     const factor = RECOVERY.from + (RECOVERY.to - RECOVERY.from) * progress;
-    return scaled({ ...usual, otherRuns, otherKm, progress }, factor, 'RECOVERY');
+    return { ...scaled({ ...usual, otherRuns, otherKm, progress }, factor, 'RECOVERY'), level };
   });
 }

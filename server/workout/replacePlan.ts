@@ -56,9 +56,9 @@ function placesTakenBy(done: Workout[], days: PlannedDay[]): Set<PlannedDay> {
 function weekRow(
   { runner }: RunnerContext,
   order: string,
-  { index, monday, kind }: PlannedWeek,
+  { index, monday, kind, level }: PlannedWeek,
   former: readonly PlanWeek[],
 ): PlanWeek {
   const skipped = former.find((week) => week.index === index)?.skipped ?? false;
-  return { id: weekId(order, index), runner, parent: order, index, monday, kind, skipped };
+  return { id: weekId(order, index), runner, parent: order, index, monday, kind, level, skipped };
 }

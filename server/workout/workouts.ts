@@ -1,6 +1,6 @@
 import { type CalendarDay, weekdayOf } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
-import type { PlannedDay, Recipe, Weekday, WeekKind } from '../plan/index.ts';
+import type { Level, PlannedDay, Reached, Recipe, Weekday, WeekKind } from '../plan/index.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
 
@@ -34,6 +34,7 @@ export interface PlanWeek extends Row {
   index: number;
   monday: CalendarDay;
   kind: WeekKind;
+  level: Level;
   skipped: boolean;
   /** A lock that doesn't follow from progress; only accounts made for it have one. */
   lock?: 'NOT_ACTIVE_WEEK' | 'LAST_WEEK_SKIPPED' | 'TIME_LIMIT_REACHED' | 'UNCOMPLETE_TIME_LIMIT_REACHED';
@@ -50,6 +51,13 @@ export const weeks = table<PlanWeek>('workout_weeks');
 export const exerciseNotes = table<ExerciseNote>('workout_exercise_notes');
 
 export const weekId = (order: string, index: number) => `${order}_plan_week_${index}`;
+
+/** Where the weeks before this one have brought the runner. */
+export function reachedBefore(planWeeks: readonly PlanWeek[], index: number): Reached | undefined {
+  const level = planWeeks.find((week) => week.index === index - 1)?.level;
+  return level && { ...level, week: index - 1 };
+}
+
 export const isOneOff = (id: string) => id.toLowerCase().includes('instant');
 
 const kindOf = (recipe: Recipe) => (recipe.type === 'RUN' ? recipe.run : recipe.type);

@@ -8,7 +8,7 @@ const SUPPORT = '<rootDir>/e2e/phone/support';
 
 /** Packages with one of these in their names ship code that Node can't load as it is. */
 const TRANSFORMED =
-  'react-native|expo|navigation|nitro|@gorhom|@shopify|amplify|@smithy|uuid|@apollo|@statsig|@sentry|@maplibre';
+  'react-native|expo\\b|navigation|nitro|@gorhom|@shopify|amplify|@smithy|uuid|@apollo|@statsig|@sentry|@maplibre';
 
 const project = (system: System) => ({
   rootDir: ROOT,

@@ -1,6 +1,11 @@
 /**
  * Stand-ins for the native halves of libraries; all JavaScript above them is real. Every file in ../native is loaded
- * before the tests and makes those of one library.
+ * before the tests and makes those of one library:
+ *
+ *   export const speech = expoModule('ExpoSpeech', { getVoices: async () => [] });
+ *
+ * A test imports it to drive it: `speech.emit('Exponent.speakingDone', { id })`, `speech.calls('speak')`. Native views
+ * need none: they are drawn as plain elements, whose props a test can read and whose events it can fire.
  */
 import type * as ExpoCore from 'expo-modules-core';
 import { NativeModules } from 'react-native';

@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import type { ScreenEntry } from '../../screens/entry.ts';
 import { screens } from '../../screens/index.ts';
 import { prepareScreen } from '../../screens/prepare.ts';
@@ -25,7 +27,8 @@ const SHARES = 2;
 
 /** Jest gives each file one core, so the table is dealt out among the files of ../screens. */
 export function testScreens(share: number): void {
-  for (const entry of screens.filter((_, place) => place % SHARES === share)) {
+  const ofSystem = screens.filter(({ platform = Platform.OS }) => platform === Platform.OS);
+  for (const entry of ofSystem.filter((_, place) => place % SHARES === share)) {
     test(entry.name, async () => void (await showScreen(entry)));
   }
 }

@@ -17,9 +17,6 @@ type Callback = (...args: unknown[]) => void;
 
 const FRAME_MS = 16;
 
-// A worker with nothing left to do would first tidy up its memory, and take so long that Jest calls it hanging.
-if (process.send) process.once('beforeExit', () => process.exit());
-
 /** Owns the app's timers, so that none outlives it. Expo's environment would keep every app that ever ran in memory. */
 export default class PhoneEnvironment extends TestEnvironment {
   override customExportConditions = ['require', 'react-native'];

@@ -44,12 +44,32 @@ const COMPRESSED = /^(application\/json|text\/(html|calendar))/;
 /** Less than this fits into one packet anyway. */
 const WORTH_COMPRESSING = 1400;
 
-export async function send(response: ServerResponse, { status = 200, headers, body }: Answer) {
+/** iOS plays a video only from a server that gives it the parts it asks for. */
+function askedPart(answer: Answer, range = ''): Answer {
+  const { status = 200, body } = answer;
+  if (status !== 200 || !Buffer.isBuffer(body)) return answer;
+  const headers = { ...answer.headers, 'Accept-Ranges': 'bytes' };
+  const [, from, to] = /^bytes=(\d*)-(\d*)$/.exec(range) ?? [];
+  if (!from && !to) return { headers, body };
+  // "-500" are the last 500 bytes.
+  const first = from ? Number(from) : Math.max(0, body.length - Number(to));
+  const last = Math.min(from && to ? Number(to) : Infinity, body.length - 1);
+  if (first > last) return { status: 416, headers: { 'Content-Range': `bytes */${body.length}` } };
+  return {
+    status: 206,
+    headers: { ...headers, 'Content-Range': `bytes ${first}-${last}/${body.length}` },
+    body: body.subarray(first, last + 1),
+  };
+}
+
+export async function send(response: ServerResponse, answer: Answer) {
+  const { status = 200, headers, body } = askedPart(answer, response.req.headers.range);
   const isText = typeof body === 'string';
   const isData = isText || body === undefined || Buffer.isBuffer(body);
   const type = headers?.['Content-Type'] ?? (isText ? 'text/html; charset=utf-8' : isData ? '' : 'application/json');
   const content = (isData ? body : JSON.stringify(body)) ?? '';
   const isCompressed =
+    status !== 206 &&
     content.length > WORTH_COMPRESSING &&
     COMPRESSED.test(type) &&
     /\bgzip\b(?!;\s*q=0(\.0*)?\s*(,|$))/.test(response.req.headers['accept-encoding'] ?? '');
@@ -57,6 +77,7 @@ export async function send(response: ServerResponse, { status = 200, headers, bo
   response.writeHead(status, {
     ...(type && { 'Content-Type': type }),
     ...(isCompressed && { 'Content-Encoding': 'gzip' }),
+    ...(status !== 204 && { 'Content-Length': Buffer.byteLength(sent) }),
     Vary: 'Origin, Accept-Encoding',
     'X-Content-Type-Options': 'nosniff',
     ...headers,

@@ -42,7 +42,7 @@ function goTo(address: string): Answer {
  *   outbox             the mails that were sent; JSON for callers who accept it
  *   json/              the country that the caller's address is in
  *   pictures/<key>     what runners have uploaded, artwork/<name>.svg what stands in for the hosted service's pictures
- *   sample-video.webm  what stands in for the hosted videos
+ *   sample-video.mp4   what stands in for the hosted videos
  *   race_images/app/   the pictures that races name
  *   calendar/<secret>  a runner's plan for other calendars
  *   dev/…              see dev/routes.ts, which also has POST /dev/worlds
@@ -78,7 +78,7 @@ export function createRoutes(schema: () => GraphQLSchema, app: string): Record<s
     'GET json': (call) => ({ body: { country: contextOf(call).settings.country } }),
     'POST pictures': (call) => receivePicture(contextOf(call), call.body, call.header('content-type')),
     'GET pictures/*': (call) => pictureAnswer(contextOf(call), lastPart(call)),
-    'GET sample-video.webm': () => siteFile(PUBLIC, 'sample-video.webm'),
+    'GET sample-video.mp4': () => siteFile(PUBLIC, 'sample-video.mp4'),
     'GET artwork/*': (call) => artwork(lastPart(call)),
     'GET race_images/app/*': (call) => artwork(lastPart(call).replace('.jpg', '.svg')),
     'GET calendar/*': (call) => {

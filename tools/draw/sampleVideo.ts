@@ -2,16 +2,26 @@
  * Films the clip that stands for every shared video in builds for the local backend:
  *
  *     node tools/draw/sampleVideo.ts
+ *
+ * It is H.264 in an MP4 file, which iOS, Android and browsers all play.
  */
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+import type * as Media from 'mediabunny';
 import { chromium } from 'playwright-core';
 
 const SECONDS = 8;
+const ROOT = join(import.meta.dirname, '../..');
+
+declare const Mediabunny: typeof Media;
 
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
 const page = await browser.newPage();
+// Only a page of this machine gets the browser's encoder.
+await page.route('**/*', (request) => request.fulfill({ contentType: 'text/html', body: '' }));
+await page.goto('http://localhost');
+await page.addScriptTag({ path: join(ROOT, 'node_modules/mediabunny/dist/bundles/mediabunny.cjs') });
 
 const clip = await page.evaluate(async (seconds) => {
   const canvas = Object.assign(document.createElement('canvas'), { width: 480, height: 270 });
@@ -26,7 +36,8 @@ const clip = await page.evaluate(async (seconds) => {
       pen.beginPath();
       pen.ellipse(240, 135, 190 - lane * 18, 95 - lane * 18, 0, 0, 2 * Math.PI);
       pen.stroke();
-      const angle = (time / seconds) * 2 * Math.PI * (1 + lane / 4);
+      // Whole laps, so that the clip loops without a jump.
+      const angle = 2 * Math.PI * ((time / seconds) * (lane < 2 ? 1 : 2) + lane / 4);
       pen.fillStyle = ['#ff6b4a', '#ffd166', '#6fd6c0', '#f4f4f4'][lane]!;
       pen.beginPath();
       pen.arc(240 + (190 - lane * 18) * Math.cos(angle), 135 + (95 - lane * 18) * Math.sin(angle), 6, 0, 2 * Math.PI);
@@ -38,20 +49,21 @@ const clip = await page.evaluate(async (seconds) => {
     pen.fillText('Sample video', 240, 141);
   }
 
-  const recorder = new MediaRecorder(canvas.captureStream(25), { mimeType: 'video/webm', videoBitsPerSecond: 150_000 });
-  const parts: Blob[] = [];
-  recorder.ondataavailable = ({ data }) => parts.push(data);
-  const stopped = new Promise((resolve) => (recorder.onstop = resolve));
-  const start = performance.now();
-  recorder.start();
-  for (let time = 0; time < seconds; time = (performance.now() - start) / 1000) {
-    drawFrame(time);
-    await new Promise(requestAnimationFrame);
+  const { BufferTarget, CanvasSource, Mp4OutputFormat, Output } = Mediabunny;
+  const frameRate = 25;
+  // With its index first, a player can begin before the whole file is there.
+  const film = new Output({ format: new Mp4OutputFormat({ fastStart: 'in-memory' }), target: new BufferTarget() });
+  // The baseline profile, which every phone decodes.
+  const frames = new CanvasSource(canvas, { codec: 'avc', fullCodecString: 'avc1.42e01e', bitrate: 100_000 });
+  film.addVideoTrack(frames, { frameRate });
+  await film.start();
+  for (let frame = 0; frame < seconds * frameRate; frame++) {
+    drawFrame(frame / frameRate);
+    await frames.add(frame / frameRate, 1 / frameRate);
   }
-  recorder.stop();
-  await stopped;
-  return [...new Uint8Array(await new Blob(parts).arrayBuffer())];
+  await film.finalize();
+  return [...new Uint8Array(film.target.buffer!)];
 }, SECONDS);
 
-writeFileSync(join(import.meta.dirname, '../../public/sample-video.webm'), Buffer.from(clip));
+writeFileSync(join(ROOT, 'public/sample-video.mp4'), Buffer.from(clip));
 await browser.close();

@@ -27,7 +27,7 @@ export function SampleVideo({ videoId, height, plays, isMuted, onReady, onStateC
     <video
       ref={player}
       data-video-id={videoId}
-      src={state.get().fails ? '/no-video' : '/sample-video.webm'}
+      src={state.get().fails ? '/no-video' : '/sample-video.mp4'}
       muted={isMuted}
       controls
       playsInline

@@ -13,6 +13,7 @@ const MOST_KB = { welcome: 440, signedInFrame: 330 };
 const LATER = {
   'the animation library': '[Reanimated]',
   'the whole text table': 'Plan Introduction',
+  'the requests for workouts': 'query GetWeekDetail',
   'all requests of the API': 'query GetCommunityFeed',
 };
 

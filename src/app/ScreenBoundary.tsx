@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { purgeSnapshot } from '@/api/cache/purgeSnapshot';
 import type { AppClient } from '@/api/client/AppClient';
 import { useAppClient } from '@/api/client/useAppClient';
 import { network } from '@/platform/network';
@@ -71,7 +70,6 @@ function RouteBoundary({ part, fallback, children }: RouteBoundaryProps) {
  */
 async function refresh(client: AppClient, retry: () => void) {
   if (AuthRef.current?.isLoggedIn && network.state() !== 'offline' && !isRecorderBusy()) {
-    purgeSnapshot();
     // Open screens notice that their answers are gone, and ask again.
     await client.cache.reset();
   }

@@ -6,8 +6,6 @@ import type { Lookup } from './quickRead';
 import { typePolicies } from './typePolicies';
 import { withWholeValues } from './wholeValues';
 
-export { purgeSnapshot } from './purgeSnapshot';
-
 const withWholeValuesIn = <Read extends (options: never) => unknown>(read: Read) =>
   ((options: Cache.ReadOptions) =>
     read({ ...options, query: withWholeValues(options.query) } as never)) as unknown as Read;
@@ -18,6 +16,9 @@ const withWholeValuesIn = <Read extends (options: never) => unknown>(read: Read)
  */
 export class AppCache extends InMemoryCache {
   private readonly listeners = new Set<() => void>();
+
+  /** Called whenever the cache is emptied. */
+  onReset?: () => void;
 
   constructor() {
     super({ possibleTypes, typePolicies });
@@ -56,6 +57,7 @@ export class AppCache extends InMemoryCache {
 
   /** Providers stay mounted over a sign-out, so what they watch must stay watched. */
   override reset() {
+    this.onReset?.();
     return super.reset();
   }
 

@@ -33,7 +33,7 @@ function sameSnapshot(a: NormalizedCacheObject | undefined, b: NormalizedCacheOb
   return sameEntries(rootA, rootB) && sameEntries(entitiesA, entitiesB);
 }
 
-/** Lets a signed-in runner see the plan after a restart without the network. */
+/** Lets a signed-in runner see the plan after a restart without the network. The snapshot goes when the cache is emptied. */
 export function persistCache(cache: AppCache): CachePersistence {
   let written: NormalizedCacheObject | undefined;
   let timer: TimerId | undefined;
@@ -58,6 +58,8 @@ export function persistCache(cache: AppCache): CachePersistence {
       purge();
     }
   }
+
+  cache.onReset = purge;
 
   return {
     purge,

@@ -3,8 +3,6 @@ import { type DocumentNode, Kind } from 'graphql';
 
 import { clock } from '@/platform/clock';
 
-import { GetWeekDetailDocument } from '../generated/workout';
-
 const ALWAYS_KEPT = [
   'userProfile',
   'getActiveOrderV2',
@@ -12,6 +10,13 @@ const ALWAYS_KEPT = [
   'getUserTrophies',
   'getCommunityOnboardingFlags',
   'getSubscribedSpaces',
+  // The rest of what comes with the plan.
+  'getTodayTips',
+  'getAllOrders',
+  'getPbs',
+  'getUserMetrics',
+  'getUserShoes',
+  'getEngineVersion',
 ];
 
 const SERVICE_TOKENS = [
@@ -105,7 +110,7 @@ const currentOneOffRanges = (cache: NormalizedCacheObject) =>
 
 /** What of the cache outlives a restart: the runner's own plan and profile, without any service's credentials. */
 export function appCachePersistenceMapper(cache: NormalizedCacheObject): NormalizedCacheObject {
-  const names = [...ALWAYS_KEPT, ...getQueryNamesFromDocument(GetWeekDetailDocument), ...currentOneOffRanges(cache)];
+  const names = [...ALWAYS_KEPT, ...currentOneOffRanges(cache)];
   const kept = extractQueriesFromNormalizedCache(cache, names);
   for (const [id, entity] of Object.entries(kept)) {
     const filter = FILTERS[entity?.__typename ?? ''];

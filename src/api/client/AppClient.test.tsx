@@ -71,6 +71,22 @@ describe('an answer on its way', () => {
     expect(server.sent(operation)).toHaveLength(2);
   });
 
+  it.each([{ status: 503 }, { errors: [{ message: 'Too busy' }] }])(
+    'does not fail a refresh that was asked for after it left (%j)',
+    async (failure) => {
+      let fail = () => {};
+      server.answer = () => new Promise((resolve) => (fail = () => resolve(failure)));
+      const first = client.loadPlan();
+      await settle();
+      server.answer = undefined;
+      const refresh = client.refreshPlan();
+      await settle();
+      fail();
+      await Promise.all([first, refresh]);
+      expect(client.isPlanOutdated).toBe(false);
+    },
+  );
+
   it('is not held up by the app’s housekeeping', async () => {
     const release = answerLate('GetWeekDetail', 'Day.note');
     const plan = client.loadPlan();
@@ -136,6 +152,13 @@ describe('a refetch list', () => {
       expect(asked()).toEqual([]);
     },
   );
+
+  it('counts as outdated after a change whose answer was lost', async () => {
+    await client.loadPlan();
+    server.on('UpdateWorkoutNotes', () => Promise.reject(new TypeError('Failed to fetch')));
+    expect(await change(['GetDayDetail'])).toBe('failed');
+    expect([asked(), client.isPlanOutdated]).toEqual([['UpdateWorkoutNotes'], true]);
+  });
 
   it('leaves skipped queries alone', async () => {
     await open(() => api.useGetShoesQuery({ skip: true }));

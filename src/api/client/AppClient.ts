@@ -2,13 +2,13 @@ import { ApolloClient, ApolloLink, type OperationVariables } from '@apollo/clien
 import { type DocumentNode, getOperationAST } from 'graphql';
 
 import { logger } from '@/services/logger';
+import { onDemand } from '@/services/onDemand';
 
 import type { AppCache } from '../cache';
 import { watchPlan } from '../cache/watchPlan';
 import type { QueryDocument } from '../document';
 import type { NamedOperations } from '../generated/names';
 import type { GetWeekDetailQuery } from '../generated/types';
-import { GetWeekDetailDocument } from '../generated/workout';
 import { Freshness } from './freshness';
 
 type QueryName = keyof typeof NamedOperations.Query;
@@ -17,6 +17,9 @@ type QueryName = keyof typeof NamedOperations.Query;
 export type RefetchList = readonly (QueryName | QueryDocument)[];
 
 const PLAN = 'GetWeekDetail';
+
+/** The client is there before the first screen, which needs no plan. */
+const workoutRequests = onDemand(() => import('../generated/workout'));
 
 /** The plan's request answers them all, through the cache. */
 const PARTS_OF_PLAN: readonly string[] = [
@@ -36,6 +39,11 @@ const BESIDE_PLAN: readonly string[] = [
 
 const nameOf = (query: string | DocumentNode) =>
   typeof query === 'string' ? query : (getOperationAST(query)?.name?.value ?? '');
+
+const showsPlan = (name: string) => PARTS_OF_PLAN.includes(name) || BESIDE_PLAN.includes(name);
+
+const affectedBy = (queries: RefetchList) =>
+  queries.map(nameOf).flatMap((name) => (showsPlan(name) ? [PLAN, ...BESIDE_PLAN] : name));
 
 /** Whoever waits for it learns of a failure; nobody has to. */
 function logged<T>(refresh: Promise<T>): Promise<T> {
@@ -63,7 +71,11 @@ export class AppClient extends ApolloClient {
     // The library's refetch would miss the plan's readers and closed screens, and wake up skipped queries.
     const { mutate } = this;
     this.mutate = (async ({ refetchQueries = [], awaitRefetchQueries, ...options }: ApolloClient.MutateOptions) => {
-      const result = await mutate(options as never);
+      const result = await mutate(options as never).catch((error: unknown) => {
+        // The server may have made the change, and only its answer was lost.
+        freshness.outdate(affectedBy(refetchQueries as RefetchList));
+        throw error;
+      });
       const refetching = this.refetch(refetchQueries as RefetchList);
       if (awaitRefetchQueries) await refetching;
       return result;
@@ -77,6 +89,7 @@ export class AppClient extends ApolloClient {
 
   /** Asks the server for the plan, or joins the request that is on its way. */
   async loadPlan(): Promise<GetWeekDetailQuery | undefined> {
+    const { GetWeekDetailDocument } = await workoutRequests.load();
     // Any other policy would read every step of every workout back from the cache, twice.
     const { data } = await this.query({ query: GetWeekDetailDocument, fetchPolicy: 'no-cache' });
     if (data && !this.writtenPlans.has(data)) {
@@ -100,7 +113,7 @@ export class AppClient extends ApolloClient {
   /** What a mutation's `refetchQueries` does: open screens ask now, closed ones when they next open. */
   refetch(queries: RefetchList): Promise<unknown> {
     const names = queries.map(nameOf);
-    const others = names.filter((name) => !PARTS_OF_PLAN.includes(name) && !BESIDE_PLAN.includes(name));
+    const others = names.filter((name) => !showsPlan(name));
     return logged(Promise.all([others.length < names.length && this.refreshPlan(), ...this.askAgain(others)]));
   }
 

@@ -29,14 +29,13 @@ export function createAppClient() {
   const cache = new AppCache();
   const persistence = persistCache(cache);
   restoreOrPurge(persistence);
-  const formerRunner = forgetFormerRunner(cache, persistence);
+  const formerRunner = forgetFormerRunner(cache);
 
   const client = new AppClient(
     cache,
     [formerRunner.link, authorisationLink, reauthorisationLink, breadcrumbLink, createSerialisingLink()],
     networkLink,
   );
-  client.onClearStore(async () => persistence.purge());
 
   /**
    * The stored part goes first: the app may be killed at any moment after a sign-out.

@@ -5,18 +5,16 @@ import { logger } from '@/services/logger';
 import { getStringFromMkkvStorage, MkkvStorage, USER_ID } from '@/services/store';
 
 import type { AppCache } from '../cache';
-import type { CachePersistence } from '../cache/persistence';
 
 /**
  * A sign-out that was cut short leaves the last runner's data. The next runner's id gives it away: the one that a
  * sign-in stores, before any screen shows, or that of the first profile to arrive.
  */
-export function forgetFormerRunner(cache: AppCache, { purge }: CachePersistence) {
+export function forgetFormerRunner(cache: AppCache) {
   function runnerIs(id: string) {
-    const known = cache.extract().ROOT_QUERY?.userProfile as unknown as Reference | null | undefined;
+    const known = cache.lookUpStored('ROOT_QUERY')?.userProfile as Reference | null | undefined;
     if (!known || known.__ref === cache.identify({ __typename: 'User', id })) return;
     logger.warn('Dropping the cache of another user');
-    purge();
     void cache.reset();
   }
 

@@ -1,6 +1,6 @@
 import { ApolloLink, type OperationVariables } from '@apollo/client';
 import { canonicalStringify } from '@apollo/client/utilities';
-import { mergeMap, type Observable, of, tap } from 'rxjs';
+import { catchError, mergeMap, type Observable, of, tap } from 'rxjs';
 
 import { getQueryNamesFromDocument } from '../cache/snapshot';
 import type { NamedOperations } from '../generated/names';
@@ -45,11 +45,16 @@ export class Freshness {
     const ask = (): Observable<ApolloLink.Result> => {
       const { mutations } = this;
       const answered = this.answered.get(name);
+      // A refresh joins the request that is on its way, but has a right to a try of its own.
+      const isRefreshed = () => answered !== this.answered.get(name);
       return forward(operation).pipe(
-        mergeMap((result) => {
-          if (result.errors?.length) return of(result);
-          if (answered !== this.answered.get(name) || (isEdited && mutations !== this.mutations)) return ask();
-          answered?.add(canonicalStringify(operation.variables));
+        catchError((error: unknown) => {
+          if (isRefreshed()) return of({});
+          throw error;
+        }),
+        mergeMap((result: ApolloLink.Result) => {
+          if (isRefreshed() || (isEdited && mutations !== this.mutations)) return ask();
+          if (!result.errors?.length) answered?.add(canonicalStringify(operation.variables));
           return of(result);
         }),
       );

@@ -171,6 +171,15 @@ describe('the snapshot', () => {
     stop();
   });
 
+  it('is whole again when the same plan comes back into a cache that was emptied', async () => {
+    await useApp();
+    await act(() => api.client.cache.reset());
+    expect(snapshot()).toBeUndefined();
+    await act(() => api.client.refreshPlan());
+    act(() => simulatedDevice.clock!.advance(1000));
+    expect(getStringFromMkkvStorage(API_CACHE_STEPS)).toContain('StepV2');
+  });
+
   it('holds nothing of what was recorded during a linked activity', async () => {
     await useApp();
     await act(() => api.client.query({ query: GetFullActivityDocument, variables: { id: 'Activity.id' } }));

@@ -90,6 +90,26 @@ test.each<[string, PlanOptions, boolean, number]>([
   expect(server.asked()).toHaveLength(requests);
 });
 
+test.each([
+  ['the network', (isBack: boolean) => simulatedDevice.network.set({ state: isBack ? 'online' : 'offline' })],
+  ['the app', (isBack: boolean) => simulatedDevice.system.set({ appState: isBack ? 'active' : 'background' })],
+])('an open screen makes up for a refresh that failed when %s comes back, and only then', async (_, setBack) => {
+  const leaveAndComeBack = async () => {
+    for (const isBack of [false, true]) act(() => setBack(isBack));
+    await pass();
+  };
+  const { result } = renderHook(usePlan, { wrapper });
+  await pass();
+  await leaveAndComeBack();
+  expect(server.asked()).toHaveLength(1);
+
+  goOffline();
+  await client.refreshPlan().catch(() => {});
+  serve('Order.customPlanName', 'Renamed');
+  await leaveAndComeBack();
+  expect(result.current.data?.getActiveOrderV2?.customPlanName).toBe('Renamed');
+});
+
 test('polls draw only what is new, and end when told', async () => {
   let draws = 0;
   const { result, rerender } = renderHook(

@@ -3,6 +3,8 @@ import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react
 
 import { type PlanOverviewFragment, useAppClient } from '@/api';
 import { clock } from '@/platform/clock';
+import { network } from '@/platform/network';
+import { appState } from '@/services/appState';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { logger } from '@/services/logger';
 
@@ -48,6 +50,16 @@ export function usePlan({ fetchPolicy = 'cache-and-network', pollInterval }: Pla
   useEffect(() => {
     if (isDue) void loadFromEffect();
   }, [isDue]);
+
+  // A tab stays mounted for days, and would keep a plan whose load or refresh has failed.
+  useEffect(() => {
+    const catchUp = () => {
+      if (client.isPlanOutdated && appState.current() === 'active' && network.state() !== 'offline')
+        void loadFromEffect();
+    };
+    const stops = [network.onChange(catchUp), appState.subscribe(catchUp)];
+    return () => stops.forEach((stop) => stop());
+  }, [client]);
 
   useEffect(() => (pollInterval ? poll(() => loadFromEffect(), pollInterval) : undefined), [pollInterval]);
 

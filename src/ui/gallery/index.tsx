@@ -1,7 +1,7 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { FlatList, TextInput, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
 import { simulatedDevice } from '@/platform/simulator';
 import { useFontScale } from '@/platform/textSize';
@@ -56,7 +56,7 @@ function Page({ view: { find, theme }, onChange }: PageProps) {
     [name, about, ...Object.keys(samples)].some((text) => text.toLowerCase().includes(find.toLowerCase())),
   );
   return (
-    <View style={styles.page}>
+    <SafeAreaView style={styles.page}>
       <View style={styles.bar}>
         <TextInput
           aria-label="Search"
@@ -85,7 +85,7 @@ function Page({ view: { find, theme }, onChange }: PageProps) {
         initialNumToRender={2}
         contentContainerStyle={styles.entries}
       />
-    </View>
+    </SafeAreaView>
   );
 }
 

@@ -1,6 +1,7 @@
 /** The phone tests must fail on what works in browsers only. Each of these has to be complained of. */
 import { render } from '@testing-library/react-native/pure';
-import { View } from 'react-native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { Text, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
@@ -12,6 +13,11 @@ const maths = { half };
 function InStyle() {
   const opacity = useSharedValue(1);
   return <Animated.View style={useAnimatedStyle(() => ({ opacity: half(opacity.get()) }))} />;
+}
+
+function ByList() {
+  const shares = useSharedValue([1]);
+  return <Animated.View style={useAnimatedStyle(() => ({ opacity: shares.get().map(half)[0] }))} />;
 }
 
 function InCallback() {
@@ -44,8 +50,14 @@ test.each([
   [/style textWrap/, styled({ textWrap: 'balance' })],
   [/style position/, styled({ position: 'fixed' })],
   [/style height/, styled({ height: '100vh' })],
+  [/style margin/, styled({ margin: '0 auto' })],
+  [/style overflow/, styled({ overflow: 'auto' })],
+  [/style transitionDuration/, styled({ transitionDuration: '200ms' })],
+  [/style fontFamily/, <Text style={{ fontFamily: 'Manrope-Regular' }}>5 km</Text>],
+  [/style position/, <LinearGradient colors={['red', 'blue']} style={{ position: 'sticky' } as object} />],
   [/style backgroundColor/, styled({ backgroundColor: 'currentColor' })],
   [/calls half, which is no worklet/, <InStyle />],
+  [/calls half, which is no worklet/, <ByList />],
   [/calls maths.half, which is no worklet/, <InCallback />],
   [/calls half, which is no worklet/, <InGesture />],
 ])('%s', async (complaint, view) => {

@@ -3,7 +3,7 @@
  * as Android against a backend of its own.
  *
  *   npm run phone -- --ios                       one system (or --android)
- *   npm run phone -- e2e/phone/signIn.test.ts    some files
+ *   npm run phone -- e2e/phone/app.test.ts       some files
  *   npm run phone -- --screens train/,signUp     the screens whose names contain one of these words
  *   npm run phone -- -t 'signs in'               the tests with this in their names
  */

@@ -15,13 +15,16 @@ interface InitData {
 /** Gestures that are told to run on the JavaScript thread are made worklets all the same; their files go unread. */
 const STAYS_ON_JS = /(runOnJS|disableReanimated)(: |\()true/;
 
+const CALL = /(?<![\w$.])([\w$]+(?:\??\.[\w$]+)*)(?:\?\.)?\(/g;
+const CALL_BY_LIST = /\.(?:every|filter|find\w*|flatMap|forEach|map|reduce\w*|some|sort)\(([\w$.]+)[,)]/g;
+
 const callsOf = new WeakMap<InitData, { place: number; path: string[] }[]>();
 
-/** What the code calls of the values that it takes along: `format(…)`, `logger.info(…)`. */
+/** What the code calls of the values that it takes along: `format(…)`, `logger.info(…)`, `laps.map(format)`. */
 function readCalls({ code, location }: InitData) {
   if (location.includes('node_modules') || STAYS_ON_JS.test(readFileSync(location, 'utf8'))) return [];
   const captured = /\[([^\]]*)\]=this\.__closure/.exec(code)?.[1]!.split(',') ?? [];
-  return [...code.matchAll(/(?<![\w$.])([\w$]+(?:\??\.[\w$]+)*)(?:\?\.)?\(/g)]
+  return [...code.matchAll(CALL), ...code.matchAll(CALL_BY_LIST)]
     .map(([, callee]) => callee!.split(/\??\./))
     .map((path) => ({ place: captured.indexOf(path[0]!), path }))
     .filter(({ place }) => place >= 0);

@@ -1,5 +1,5 @@
 import { Children, type ReactNode, useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 
 import { spoken } from '@/text/spoken';
@@ -85,7 +85,7 @@ export function Carousel({ children, width, index, setIndex, hideDots }: Carouse
 }
 
 /** For screen readers, and for a browser's keyboard. */
-const OUT_OF_REACH = { 'aria-hidden': true, inert: true };
+const OUT_OF_REACH = { 'aria-hidden': true, ...Platform.select({ web: { inert: true } }) };
 
 /** Over a neighbour: the way there for whoever can't swipe. */
 function Edge({ side, label, onPress }: { side: 'left' | 'right'; label: string; onPress: () => void }) {

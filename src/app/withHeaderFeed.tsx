@@ -3,13 +3,12 @@ import type { ComponentType } from 'react';
 import { useGetEditProfileInfoQuery } from '@/api';
 import { HeaderFeedProvider } from '@/ui/headerFeed';
 
-import { useRetention } from './useRetention';
+import { RetentionReport } from './RetentionReport';
 
 /** Tells the headers of a navigator's screens about the runner. Notifications, offers and recordings aren't built yet. */
 export function withHeaderFeed<P extends object>(Navigator: ComponentType<P>): ComponentType<P> {
   return function NavigatorWithHeaderFeed(props: P) {
     const { data } = useGetEditProfileInfoQuery();
-    useRetention();
     const feed = {
       picture: data?.userProfile?.picture,
       unseenNotifications: 0,
@@ -18,6 +17,7 @@ export function withHeaderFeed<P extends object>(Navigator: ComponentType<P>): C
     };
     return (
       <HeaderFeedProvider value={feed}>
+        <RetentionReport />
         <Navigator {...props} />
       </HeaderFeedProvider>
     );

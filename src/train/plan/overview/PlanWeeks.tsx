@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useRef, useState } from 'react';
+import { useDeferredValue, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
@@ -32,6 +32,9 @@ export function PlanWeeks({ order, user, navigation, isAtTop, onLocked }: PlanWe
   useScrollToTop(list);
   // What stands above the weeks fills most of a window, so the first picture doesn't wait for them.
   const hasRendered = useHasRendered();
+  // A ticked week is painted first; the header and the frame around the current week follow.
+  const headerOrder = useDeferredValue(order);
+  const framedIndex = useDeferredValue(activeWeekIndex);
 
   const showLock = ({ id: weekId, lockedV3: locked }: OverviewWeek) => onLocked({ showModal: true, locked, weekId });
 
@@ -45,7 +48,7 @@ export function PlanWeeks({ order, user, navigation, isAtTop, onLocked }: PlanWe
         <WeekItem
           week={item}
           planId={order.planId}
-          activeWeekIndex={activeWeekIndex}
+          activeWeekIndex={framedIndex}
           setActiveWeekIndex={setActiveWeekIndex}
           navigation={navigation}
           userLimits={user?.limits}
@@ -57,8 +60,7 @@ export function PlanWeeks({ order, user, navigation, isAtTop, onLocked }: PlanWe
       )}
       ListHeaderComponent={
         <PlanWeeksHeader
-          order={order}
-          plan={plan}
+          order={headerOrder}
           uom={user?.unitOfMeasurementV2}
           navigation={navigation}
           onOpenWeek={openWeek}

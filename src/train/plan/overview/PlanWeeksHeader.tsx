@@ -19,13 +19,12 @@ import { hexWithOpacity, makeStyles, SPACING, useThemeColors } from '@/ui/theme'
 import { AdaptabilityUpdateOfferStatusView } from '../offers/AdaptabilityUpdateOfferStatusView';
 import { PlanOptionsCard } from '../summary/PlanOptionsCard';
 import { PlanSummaryCard } from '../summary/PlanSummaryCard';
-import type { ActiveOrder, describePlan } from './describePlan';
+import { type ActiveOrder, describePlan } from './describePlan';
 
 export type Navigation = Parameters<typeof navigateTo>[0];
 
 interface PlanWeeksHeaderProps {
   order: ActiveOrder;
-  plan: ReturnType<typeof describePlan>;
   uom?: UnitOfMeasurementV2 | null;
   navigation: Navigation;
   /** Takes the week's number, from 1. */
@@ -33,12 +32,13 @@ interface PlanWeeksHeaderProps {
 }
 
 /** What stands above the weeks. */
-export function PlanWeeksHeader({ order, plan, uom, navigation, onOpenWeek }: PlanWeeksHeaderProps) {
+export function PlanWeeksHeader({ order, uom, navigation, onOpenWeek }: PlanWeeksHeaderProps) {
   const colors = useThemeColors();
   const styles = useStyles();
   const { evaluate } = useFeatureFlags();
   const hasRendered = useHasRendered();
   const { planV2, race } = order;
+  const plan = describePlan(order);
   const currentWeek = plan.activeWeekIndex + 1;
 
   const openRace = () => {

@@ -33,7 +33,7 @@ type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_TRAIN_PLAN_OVERVIE
 /** The runner's plan as a whole, or what there is to do without one. */
 export function TrainPlanOverviewScreen({ navigation, route }: Props) {
   const hasToday = useFeatureFlags().evaluate({ flag: FeatureFlag.TODAY_SCREEN });
-  const { data, error, refetch } = usePlan();
+  const { data, error, refetch } = usePlan({ fetchPolicy: 'cache-first' });
   const { userProfile: user, getActiveOrderV2: order } = data ?? {};
   const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id, hasActiveOrder: !!order });
 

@@ -5,7 +5,7 @@ import type { PaceAdaptabilityUpdateParams } from '@/services/routes';
 
 export type ActiveOrder = NonNullable<PlanOverviewFragment['getActiveOrderV2']>;
 
-/** What the overview tells of the runner's plan. Read once: the answer is big, and the cards are many. */
+/** What the overview tells of the runner's plan. */
 export function describePlan(order: ActiveOrder) {
   const { plan, planV2, raceDate } = order;
   return {

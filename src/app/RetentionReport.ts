@@ -3,9 +3,13 @@ import { useEffect } from 'react';
 import { useGetActionCardsQuery } from '@/api';
 import { trackRetention } from '@/services/tracking';
 
-/** Reports once that a runner still comes back in the days after the third. */
-export function useRetention(): void {
+/**
+ * Reports once that a runner still comes back in the days after the third. Not a hook: its query changes with every
+ * workout, and would redraw the navigator.
+ */
+export function RetentionReport() {
   const { data } = useGetActionCardsQuery();
   const createdOn = data?.userProfile?.createdOn;
   useEffect(() => void trackRetention(createdOn), [createdOn]);
+  return null;
 }

@@ -77,7 +77,8 @@ export function createServer({ worlds, site, ...access }: Options): Server {
     else await send(response, result);
   }
 
-  return createHttpServer((request, response) => {
+  // Idle connections stay open: a caller that was busy wouldn't have seen its own close, and would lose a request in it.
+  return createHttpServer({ keepAliveTimeout: 0 }, (request, response) => {
     serve(request, response)
       .catch((error: Error) => {
         if (error instanceof Refusal) return send(response, failure(400, error.message));

@@ -271,7 +271,7 @@ const weekSync = {
 
 const animations = {
   loading_dots_light: loadingDots('#8993A5'),
-  loading_dots_dark: loadingDots('#586169'),
+  loading_dots_dark: loadingDots('#C4C9D2'),
   loading_running_leg_light: running('light'),
   loading_running_leg_dark: running('dark'),
   hold_confirm: holdConfirm,

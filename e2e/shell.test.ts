@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { createWorld, useBrowser } from './support/page.ts';
+import { relaunch } from './support/phone.ts';
 
 const openApp = useBrowser();
 
@@ -43,9 +44,9 @@ test('the app reopens on its last screens only while a run is being recorded', a
   const page = await openApp(await createWorld(), { as: 'ana' });
   await tabInFront(page, 'today-tab');
   await page.getByTestId('train-tab').tap();
+  await tabInFront(page, 'train-tab');
   await page.evaluate(noteRecording, 'active');
-  await page.evaluate(() => window.device!.system.set({ appState: 'background' }));
-  await page.reload();
+  await relaunch(page);
   await tabInFront(page, 'train-tab');
 
   await page.evaluate(noteRecording, 'inactive');

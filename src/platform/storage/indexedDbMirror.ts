@@ -30,6 +30,8 @@ export function openMirror() {
       if (value === undefined) table.delete(key);
       else table.put(value, key);
     }
+    // Left to itself it would wait to hear back from every write, and a reload meanwhile would undo them.
+    table.transaction.commit();
   }
 
   function note(key: string, value: StoredValue | undefined) {

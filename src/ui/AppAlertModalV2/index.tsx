@@ -32,6 +32,8 @@ export function AppAlertModalV2({
   backgroundColorOverride,
   style,
   onModalHide,
+  label,
+  closesOnBack,
   testID,
   ...header
 }: AppAlertModalV2Props) {
@@ -95,8 +97,8 @@ export function AppAlertModalV2({
   return (
     <AppModal
       isOpen={isOpen}
-      label={title ?? message}
-      onRequestClose={hideCloseBtn ? undefined : onClose}
+      label={title ?? message ?? label}
+      onRequestClose={(closesOnBack ?? !hideCloseBtn) ? onClose : undefined}
       onHidden={onModalHide}
     >
       <AppModalBlurView onClose={onClose} />

@@ -31,7 +31,11 @@ export interface AppAlertModalV2Props {
   title?: string;
   /** Without a title: the type's icon stands alone. */
   showIcon?: boolean;
+  /** What a screen reader calls a dialog without title and message. */
+  label?: string;
   hideCloseBtn?: boolean;
+  /** Whether the system's back button closes it; unless given, only where it has a close button. */
+  closesOnBack?: boolean;
   useCheckCloseIcon?: boolean;
   headerImageSource?: PictureSource;
   message?: string;

@@ -102,7 +102,8 @@ interface PlanDay {
 const WORKOUT_TITLES = ['runTitle', 'strengthTitle', 'mobilityTitle', 'pilatesTitle'];
 
 /** Whether a plan's day holds a workout; only those carry a title. */
-export const isActiveDay = (day: object): boolean => WORKOUT_TITLES.some((title) => title in day);
+export const isActiveDay = <Day extends object>(day: Day): day is Exclude<Day, { __typename: 'Rest' }> =>
+  WORKOUT_TITLES.some((title) => title in day);
 
 /** The week of a plan's days, told by its first workout; null when no workout has a date. */
 export function findWeekStartDateFromDays(days: readonly PlanDay[] | null | undefined) {

@@ -1,4 +1,13 @@
-import type { Ability, EstimatedRaceTimeTypeV2, StrengthGoal } from '@/api/enums';
+import type {
+  Ability,
+  EquipmentType,
+  EstimatedRaceTimeTypeV2,
+  SpeedTarget,
+  SpeedUomV2,
+  StrengthGoal,
+  StrengthPhase,
+  UnitOfMeasurementV2,
+} from '@/api/enums';
 
 type Maybe<T> = T | null | undefined;
 
@@ -25,6 +34,20 @@ const STRENGTH_GOALS: Record<StrengthGoal, string> = {
   ALL_ROUND_STRENGTH: 'All Round Strength',
 };
 
+const EQUIPMENT: Record<EquipmentType, string> = {
+  BAND: 'Stretch Band',
+  BARBELL: 'Barbell',
+  BOX: 'Box',
+  BW: 'Bodyweight',
+  DB: 'Dumbbell',
+  KB: 'Kettlebell',
+  MACHINE: 'Machine',
+  PUB: 'Pull-Up Bar',
+  STEP: 'Step',
+  SWISSBALL: 'Swiss Ball',
+  BENCH: 'Bench',
+};
+
 /** The server may send values that this version of the app doesn't know: they have no name. */
 const nameIn =
   <T extends string>(names: Record<T, string>) =>
@@ -34,3 +57,12 @@ const nameIn =
 export const ABILITY_MAP = nameIn(ABILITIES);
 export const ESTIMATED_RACE_TIME_TYPE_MAP = nameIn(RACE_TIME_TYPES);
 export const STRENGTH_GOAL_MAP = nameIn(STRENGTH_GOALS);
+export const STRENGTH_PHASE_MAP = nameIn<StrengthPhase>({
+  STRENGTH: 'Strength',
+  TAPER: 'Taper',
+  ENDURANCE: 'Endurance',
+});
+export const EQUIPMENT_MAP = nameIn(EQUIPMENT);
+export const SPEED_TARGET_MAP = nameIn<SpeedTarget>({ PACE: 'Running Pace', RPE: 'RPE' });
+export const SPEED_UOM_V2_MAP = nameIn<SpeedUomV2>({ OUTDOOR: 'Outdoor', TREADMILL: 'Treadmill' });
+export const UOM_MAP_V2 = nameIn<UnitOfMeasurementV2>({ KILOMETERS: 'Kilometers', MILES: 'Miles' });

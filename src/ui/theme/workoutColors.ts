@@ -2,6 +2,9 @@ import { MobilityPilates, RunType, type StrengthType, type StrengthTypeV2 } from
 
 import { primary, secondary } from './palettes';
 
+type Maybe<T> = T | null | undefined;
+type AnyStrengthType = Maybe<StrengthType | StrengthTypeV2>;
+
 const RUN_COLORS: Record<RunType, string> = {
   [RunType.LongRun]: secondary.longRun,
   [RunType.EasyRun]: secondary.easyRun,
@@ -18,9 +21,19 @@ const RUN_COLORS: Record<RunType, string> = {
 };
 
 /** The colour by which a kind of workout is known everywhere, the same in both themes. */
-export const WORKOUT_COLOR_MAP = (type: RunType): string => RUN_COLORS[type] ?? secondary.purple;
+export const WORKOUT_COLOR_MAP = (type: Maybe<RunType>): string => (type && RUN_COLORS[type]) || secondary.purple;
 
-export const STRENGTH_COLOR_MAP = (_type: StrengthType | StrengthTypeV2): string => primary.darkGrey;
+const DARK_TEXT: readonly Maybe<RunType>[] = [RunType.Intervals, RunType.Hills, RunType.Tempo, RunType.TimeTrial];
+
+/** Of text on the workout's colour. */
+export const WORKOUT_TEXT_COLOR_MAP = (type: Maybe<RunType>): string =>
+  DARK_TEXT.includes(type) ? primary.codBlack : primary.white;
+
+export const WORKOUT_TICK_COLOR_MAP = (_type: Maybe<RunType>): string => primary.white;
+
+export const STRENGTH_COLOR_MAP = (_type: AnyStrengthType): string => primary.darkGrey;
+export const STRENGTH_TEXT_COLOR_MAP = (_type: AnyStrengthType): string => primary.white;
+export const STRENGTH_TICK_COLOR_MAP = STRENGTH_TEXT_COLOR_MAP;
 
 export function MOBILITY_PILATES_COLOR_MAP(type: MobilityPilates): string {
   if (type === MobilityPilates.Mobility) return secondary.mobility;

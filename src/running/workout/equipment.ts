@@ -1,0 +1,41 @@
+import type { EquipmentType } from '@/api/enums';
+
+type Maybe<T> = T | null | undefined;
+
+interface Exercise {
+  exerciseRequires?: Maybe<EquipmentType>;
+  exerciseRequiresDisplay?: Maybe<string>;
+}
+
+/** In the order in which a runner is asked for them. */
+export const SUPPORTED_EQUIPMENT: readonly EquipmentType[] = [
+  'BAND',
+  'BARBELL',
+  'BOX',
+  'BENCH',
+  'BW',
+  'DB',
+  'KB',
+  'MACHINE',
+  'PUB',
+  'STEP',
+  'SWISSBALL',
+];
+
+/** Nobody needs to be told to bring these. */
+const ALWAYS_AT_HAND: readonly EquipmentType[] = ['BW', 'STEP'];
+
+export function getEquipementAvailableForExercise(exercise: Maybe<Exercise>): string | null {
+  if (!exercise?.exerciseRequires || ALWAYS_AT_HAND.includes(exercise.exerciseRequires)) return null;
+  return exercise.exerciseRequiresDisplay || null;
+}
+
+/** "Dumbbell, Bench": each once, in the order of first use. */
+export function getEquipementAvailableForExercises(exercises: Maybe<readonly Maybe<Exercise>[]>): string | null {
+  const needed = new Set(exercises?.map(getEquipementAvailableForExercise).filter(Boolean));
+  return [...needed].join(', ') || null;
+}
+
+export const getEquipementAvailableForWorkout = (
+  parts: Maybe<readonly Maybe<{ exercises?: Maybe<readonly Maybe<Exercise>[]> }>[]>,
+): string | null => getEquipementAvailableForExercises(parts?.flatMap((part) => part?.exercises ?? []));

@@ -1,4 +1,4 @@
-import { getStringFromMkkvStorage, RECORD_ACTIVITY_STATUS } from './store';
+import { getObjectFromMkkvStorage, getStringFromMkkvStorage, RECORD_ACTIVITY, RECORD_ACTIVITY_STATUS } from './store';
 
 const IN_PROGRESS = ['active', 'waiting', 'paused', 'finished'];
 
@@ -9,3 +9,6 @@ export const isActivityInProgress = (): boolean =>
 /** The recorder does anything at all, its countdown included: nothing may be refreshed under it. */
 export const isRecorderBusy = (): boolean =>
   (getStringFromMkkvStorage(RECORD_ACTIVITY_STATUS) || 'inactive') !== 'inactive';
+
+/** Tells which recorder owns the stored recording. */
+export const getActivityType = () => getObjectFromMkkvStorage(RECORD_ACTIVITY)?.type;

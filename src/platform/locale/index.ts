@@ -6,4 +6,5 @@ export type { Locale } from './types';
 
 export const locale: Locale = {
   tags: () => getLocales().map(({ languageTag }) => languageTag),
+  isMetric: () => (getLocales()[0]?.measurementSystem ?? 'metric') === 'metric',
 };

@@ -16,8 +16,12 @@ declare module '../simulator' {
 
 const state = simulateState<LocaleState>('locale', { tags: null });
 
+/** Browsers don't tell the measurement system. */
+const REGIONS_WITH_MILES = /-(US|GB|LR|MM)\b/;
+
 export const locale: Locale = {
   tags: () => state.get().tags ?? [...(globalThis.navigator?.languages ?? [])],
+  isMetric: () => !REGIONS_WITH_MILES.test(locale.tags()[0] ?? ''),
 };
 
 simulatedDevice.locale = state;

@@ -1,5 +1,14 @@
 import type { InitialState } from '@react-navigation/native';
 
+import type { UnitOfMeasurementV2 } from '@/api/enums';
+import type {
+  ActiveLapDetails,
+  ActivityEvent,
+  ActivityLap,
+  RecordedActivity,
+  Waypoint,
+} from '@/running/recording/model';
+
 import type { SocialProvider } from '../authRef';
 import type { Untyped, UntypedText } from '../untyped';
 
@@ -23,7 +32,7 @@ export interface TextForms {
   GARMIN_AUTH_MIGRATION_LAST_SEEN: string;
   RECORD_FIRST_DATE: string;
   RECORD_ACTIVITY_STATUS: 'waiting' | 'countdown' | 'active' | 'paused' | 'finished' | 'inactive';
-  RECORD_UNIT: UntypedText;
+  RECORD_UNIT: UnitOfMeasurementV2;
   APPLE_HEALTH_ANCHOR: string;
 }
 
@@ -31,6 +40,8 @@ export interface NumberForms {
   STRENGTH_ASKED_KEY: number;
   RECORD_PAUSE_START_TIME: number;
   RECORD_CURRENT_STEP_INDEX: number;
+  /** When the runner was last sent to Android's battery settings. */
+  BATTERY_SETTINGS_SHOWN_AT: number;
   FEEDBACK_LAP_SPLIT_COUNT: number;
   FEEDBACK_PREVIOUS_LAP_MOVING_TIME: number;
   AUDIO_FEEDBACK_DEVICE_VOLUME: number;
@@ -80,11 +91,7 @@ export interface ActivitySyncPreference {
 /** By activity type: where the runner last chose to send a saved activity too. */
 export type ActivitySyncPreferences = Record<string, ActivitySyncPreference | null>;
 
-/** A run recorded on the phone; the recorder owns the rest of its members. */
-export interface StoredPhoneWorkout {
-  id: string;
-  summary: Untyped;
-}
+export type StoredPhoneWorkout = RecordedActivity;
 
 export interface StoredHealthWorkout {
   id: string;
@@ -98,13 +105,13 @@ export interface ObjectForms {
   ACTIVITY_SYNC_PREFERENCES: ActivitySyncPreferences;
   FEEDBACK_VOICE: { voiceId: string; voiceName: string };
   RECORD_ACTIVITY: StoredPhoneWorkout;
-  RECORD_WAYPOINTS: { waypoints: Untyped[] };
-  RECORD_LAPS: { laps: Untyped[] };
-  RECORD_ACTIVE_LAP_DETAILS: { activeLapDetails: Untyped };
+  RECORD_WAYPOINTS: { waypoints: Waypoint[] };
+  RECORD_LAPS: { laps: ActivityLap[] };
+  RECORD_ACTIVE_LAP_DETAILS: { activeLapDetails: ActiveLapDetails };
   RECORD_ROT_LIVE_LAP_DETAILS_ROT: { activeLapDetails: Untyped };
-  RECORD_EVENTS: { events: Untyped[] };
-  RECORD_LOGS: { logs: Untyped[] };
-  RECORD_LAP_SPLIT_START_WAYPOINT: { lapSplitStartWaypoint: Untyped };
+  RECORD_EVENTS: { events: ActivityEvent[] };
+  RECORD_LOGS: { logs: string[] };
+  RECORD_LAP_SPLIT_START_WAYPOINT: { lapSplitStartWaypoint: Waypoint };
   RECORD_WORKOUTS: StoredPhoneWorkout[];
   APPLE_HEALTH_WORKOUTS: StoredHealthWorkout[];
   /** User id by workout id, for the two lists above. */

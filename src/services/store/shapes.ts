@@ -39,6 +39,7 @@ export const OBJECT_SHAPES: Record<ObjectKey, Shape> = {
 /** The same for texts that are one of a few. */
 export const TEXT_CHOICES: { [Key in TextKey]?: Record<TextForms[Key], true> } = {
   USER_THEME_PREFERENCE: { light: true, dark: true, system: true },
+  RECORD_UNIT: { KILOMETERS: true, MILES: true },
   RECORD_ACTIVITY_STATUS: {
     waiting: true,
     countdown: true,

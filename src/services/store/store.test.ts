@@ -17,10 +17,11 @@ import {
   setObjectToMkkvStorage,
   setPhoneWorkoutToMkkvStorage,
   setStringToMkkvStorage,
+  type StoredPhoneWorkout,
   updateActivitySyncPreferencesInMkkvStorage,
 } from '.';
 
-const run = (id: string, name = id) => ({ id, name, summary: {} });
+const run = (id: string, name = id) => ({ id, name, summary: {} }) as StoredPhoneWorkout;
 const healthRun = (id: string) => ({ id, startTimestamp: 1_700_000_000_000 });
 const signIn = (user: string) => setStringToMkkvStorage('USER_ID', user);
 

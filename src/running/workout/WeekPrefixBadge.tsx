@@ -27,7 +27,7 @@ export function WeekPrefixBadge({
   const { white } = useThemeColors();
   return (
     <View style={[styles.pill, styles[size], style]}>
-      <AppText type={textType} color={white} fontWeight="bold" allowFontScaling={false}>
+      <AppText type={textType} color={white} allowFontScaling={false}>
         {strings.trainDayDetailScreen.prefixWeekOverride(originalWeekIndex, weekIndex)}
       </AppText>
     </View>

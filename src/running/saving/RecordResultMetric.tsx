@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { supportChat } from '@/platform/supportChat';
+import { strings } from '@/text';
+import { spoken } from '@/text/spoken';
+import { AppText, FONT_WEIGHTS } from '@/ui/AppText';
+import { AppTouchable } from '@/ui/AppTouchable';
+import { Icon } from '@/ui/Icon';
+import { COLORS_V2, HIT_SLOP, SPACING, useThemeColors } from '@/ui/theme';
+
+interface RecordResultMetricProps {
+  label: string;
+  text: string;
+  unit?: string;
+  textColor?: string;
+  icon?: ReactNode;
+  estimatedMetric?: boolean;
+  /** A help-centre article about the figure. */
+  helpArticle?: string;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** One figure of a finished workout, or of a shoe. */
+export function RecordResultMetric({
+  label,
+  text,
+  unit,
+  textColor,
+  icon,
+  estimatedMetric,
+  helpArticle,
+  style,
+  testID,
+}: RecordResultMetricProps) {
+  const { newGrey } = useThemeColors();
+  const color = textColor ?? COLORS_V2.primary.codBlack;
+  return (
+    <View style={[styles.block, style]} testID={testID}>
+      <View style={styles.row}>
+        <AppText type="labelLg" color={newGrey} numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
+          {label}
+        </AppText>
+        {helpArticle && (
+          <AppTouchable
+            aria-label={spoken.about(label)}
+            hitSlop={HIT_SLOP.s12}
+            onPress={() => void supportChat.openArticle(helpArticle)}
+          >
+            <Icon name="help" size={SPACING.s16} color={newGrey} />
+          </AppTouchable>
+        )}
+      </View>
+      <View style={styles.row}>
+        {icon}
+        <View style={styles.figure}>
+          <AppText type="titleLg" color={color} numberOfLines={1} adjustsFontSizeToFit style={styles.shrinks}>
+            {text}
+          </AppText>
+          {unit && (
+            <AppText type="titleMd" color={color} textTransform="uppercase">
+              {unit}
+            </AppText>
+          )}
+        </View>
+      </View>
+      {estimatedMetric && (
+        <AppText type="labelSm" color={newGrey} style={styles.note}>
+          {strings.recordActivity.save.metrics.estimated}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s4, maxWidth: '100%' },
+  label: { flexShrink: 1, textTransform: 'uppercase', letterSpacing: 0.4 },
+  figure: { flexDirection: 'row', alignItems: 'baseline', flexShrink: 1 },
+  shrinks: { flexShrink: 1 },
+  note: { fontWeight: FONT_WEIGHTS.thin },
+});

@@ -1,0 +1,166 @@
+import { useState } from 'react';
+
+import {
+  ScheduleTimeAction,
+  useAppClient,
+  useDeleteInstantWorkoutMutation,
+  useUpdateWorkoutMutation,
+  useUpdateWorkoutScheduledTimeMutation,
+} from '@/api';
+import { logger } from '@/services/logger';
+import { strings } from '@/text';
+import { Toast } from '@/ui/Toast';
+
+import { getDayType, getOptimisticSkipResponse } from '../day';
+import { removeSecondsFromTime24Hour } from '../timeOfDay';
+import { type ScheduledWorkout, secondsOf, storedTimeOf } from './scheduledWorkout';
+
+interface Form {
+  workoutId?: string;
+  /** A 24-hour time; none until the picker has shown the stored one. */
+  pickedTime?: string;
+  /** The picker sets the end, and the start follows. */
+  isEndEdited: boolean;
+  hasTime: boolean;
+  applyAsDefault: boolean;
+  isAlertOpen: boolean;
+  isDeleting: boolean;
+  /** The last change of the time. */
+  hasFailed: boolean;
+}
+
+const formFor = (workoutId?: string): Form => ({
+  workoutId,
+  isEndEdited: false,
+  hasTime: true,
+  applyAsDefault: false,
+  isAlertOpen: false,
+  isDeleting: false,
+  hasFailed: false,
+});
+
+function tellOfFailure(what: string, error: unknown) {
+  logger.error(what, error);
+  Toast.show({ type: 'error', text1: strings.common.error });
+}
+
+export type WorkoutSchedule = NonNullable<ReturnType<typeof useWorkoutSchedule>>;
+
+/** What the schedule sheet holds and does. It outlives the sheet's content, and starts afresh for another workout. */
+export function useWorkoutSchedule(
+  workout: ScheduledWorkout | undefined,
+  closeSheet: () => void,
+  afterDelete?: () => Promise<unknown>,
+) {
+  const client = useAppClient();
+  const [updateTime, { loading: isSaving }] = useUpdateWorkoutScheduledTimeMutation({
+    refetchQueries: ['GetWeekDetail'],
+  });
+  const [updateWorkout, { loading: isSkipping }] = useUpdateWorkoutMutation({
+    refetchQueries: ['GetWeekDetail', 'GetAppleWatchWorkouts'],
+  });
+  const [deleteInstantWorkout] = useDeleteInstantWorkoutMutation();
+
+  const [form, setForm] = useState(() => formFor(workout?.id));
+  if (form.workoutId !== workout?.id) setForm(formFor(workout?.id));
+  if (!workout) return undefined;
+
+  const { id } = workout;
+  // A late answer may find the sheet on another workout.
+  const change = (changes: Partial<Form>) =>
+    setForm((last) => (last.workoutId === id ? { ...last, ...changes } : last));
+
+  const finish = () => {
+    closeSheet();
+    change({ applyAsDefault: false, isAlertOpen: false });
+  };
+
+  /** Without a time it removes the stored one. */
+  const sendTime = (applyAsDefault: boolean, scheduledTime?: string) => {
+    const action = scheduledTime ? ScheduleTimeAction.Add : ScheduleTimeAction.Remove;
+    const expected = {
+      __typename: getDayType(workout),
+      id,
+      scheduled24HourTime: scheduledTime ?? null,
+      scheduledTimeIsDefault: scheduledTime ? applyAsDefault : null,
+    };
+    change({ hasFailed: false });
+    return updateTime({
+      variables: { input: { id, scheduledTime, applyAsDefault, action } },
+      optimisticResponse: { updateWorkoutScheduledTime: [expected] },
+    }).then(finish, (error: unknown) => {
+      logger.error(`Error ${scheduledTime ? 'updating' : 'removing'} workout scheduled time`, error);
+      change({ hasFailed: true });
+    });
+  };
+
+  const onPressSave = async () => {
+    if (!form.hasTime) return finish();
+    const picked = form.pickedTime ?? storedTimeOf(workout, form.isEndEdited);
+    const start = form.isEndEdited ? removeSecondsFromTime24Hour(picked, secondsOf(workout)) : picked;
+    await sendTime(form.applyAsDefault, start);
+  };
+
+  const deleteHandler = async (applyAsDefault: boolean) => {
+    change({ hasTime: false });
+    await sendTime(applyAsDefault);
+  };
+
+  /** When the picker comes back, a workout without a time starts about now again. */
+  const onPickerHidden = () => {
+    if (!workout.scheduled24HourTime) change({ pickedTime: undefined });
+  };
+
+  const timeEnabledHandler = () => {
+    if (!form.hasTime || !workout.scheduled24HourTime) {
+      onPickerHidden();
+      change({ hasTime: !form.hasTime });
+    } else if (workout.scheduledTimeIsDefault) change({ isAlertOpen: true });
+    else void deleteHandler(false);
+  };
+
+  const skip = async () => {
+    const { data } = await updateWorkout({
+      variables: { input: { id, skipped: !workout.skipped } },
+      optimisticResponse: getOptimisticSkipResponse(workout),
+    });
+    if (data?.updateWorkoutV2?.__typename !== getDayType(workout)) throw new Error('The server refused');
+  };
+
+  const onSkipWorkoutPress = async () => {
+    logger.info('Skip workout pressed');
+    await skip().then(finish, (error: unknown) => tellOfFailure('Error skipping workout', error));
+  };
+
+  const deleteWorkout = async () => {
+    const { data } = await deleteInstantWorkout({ variables: { input: { id } } });
+    if (!data?.deleteInstantWorkout) throw new Error('The server refused');
+    // The workout is gone, however the lists' refresh ends.
+    await Promise.allSettled([client.refetch(['GetInstantWorkoutSummaries', 'GetTrainingCalendar'])]);
+    await afterDelete?.();
+  };
+
+  const onDeleteWorkout = async () => {
+    logger.info('Delete workout pressed');
+    change({ isDeleting: true });
+    await deleteWorkout().then(closeSheet, (error: unknown) => tellOfFailure('Error deleting workout', error));
+    change({ isDeleting: false });
+  };
+
+  return {
+    ...form,
+    workout,
+    isSaving,
+    isSkipping,
+    pick: (pickedTime: string) => change({ pickedTime }),
+    isEndTimeHandler: (isEndEdited: boolean) => change({ isEndEdited, pickedTime: storedTimeOf(workout, isEndEdited) }),
+    toggleDefault: () => change({ applyAsDefault: !form.applyAsDefault }),
+    closeAlert: () => change({ isAlertOpen: false }),
+    onPickerHidden,
+    timeEnabledHandler,
+    onPressSave,
+    deleteHandler,
+    onSkipWorkoutPress,
+    onDeleteWorkout,
+  };
+}

@@ -12,3 +12,5 @@ export const isRecorderBusy = (): boolean =>
 
 /** Tells which recorder owns the stored recording. */
 export const getActivityType = () => getObjectFromMkkvStorage(RECORD_ACTIVITY)?.type;
+
+export const isActivityPaused = (): boolean => getStringFromMkkvStorage(RECORD_ACTIVITY_STATUS) === 'paused';

@@ -2,8 +2,8 @@ import { isAndroid } from '@/platform/device';
 
 import type { Coordinate } from './model';
 
-const EARTH_RADIUS = 6_371_008.8;
-const RADIANS = Math.PI / 180;
+export const EARTH_RADIUS = 6_371_008.8;
+export const RADIANS = Math.PI / 180;
 const STANDARD_GRAVITY = 9.80665;
 
 /** Along the great circle; 0 when either place is unknown. */

@@ -1,0 +1,149 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { type ActivityType, PbType, RecordType, type UnitOfMeasurementV2 } from '@/api/enums';
+import { PB_ICON_MAP } from '@/running/personalBests/badges';
+import { utcDayOf } from '@/services/calendarDay';
+import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { useToday } from '@/services/hooks/useToday';
+import { strings } from '@/text';
+import { formatAppDateTimeStringUTC, LocalisedDateStyle } from '@/text/dates';
+import { convertMeters, convertMsToDigitDisplay, convertSpeedToPace, RECORD_UNIT_MAP_SHORT } from '@/text/units';
+import { AppText } from '@/ui/AppText';
+import { COLORS_V2, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
+
+import { isRunActivityType } from '../kinds';
+import { ActivityRecordTypeIcons, type SourcedActivity } from '../recordTypeIcons';
+import { ActivitySVG } from './ActivitySVG';
+
+type Maybe<T> = T | null | undefined;
+
+export const activitySummaryCardTestIDs = { activityName: 'activity-name' };
+
+export type CardSummary = Partial<Record<'distance' | 'movingTime' | 'totalTime' | 'averageSpeed', Maybe<number>>>;
+
+interface ActivitySummaryCardContentProps extends SourcedActivity {
+  activityType?: Maybe<ActivityType>;
+  name?: Maybe<string>;
+  summary?: Maybe<CardSummary>;
+  unit: UnitOfMeasurementV2;
+  routeSVG?: Maybe<string>;
+  createdOnWithOffset?: number;
+  pbs?: Maybe<readonly PbType[]>;
+  workoutColor?: string;
+  /** Drawn at the end of the figures. */
+  linkedPlanIcon?: ReactNode;
+}
+
+/** What the name of an activity gets when it is sent to other apps, and comes back with. */
+const SIGNATURE = 'with Kelvo ✅';
+
+/** An activity's card without its frame: route, date, name, sources, figures and personal bests. */
+export function ActivitySummaryCardContent({
+  activityType,
+  recordType,
+  name,
+  summary,
+  unit,
+  routeSVG,
+  createdOnWithOffset,
+  pbs,
+  workoutColor,
+  linkedPlanIcon,
+  duplicateActivitiesInfo,
+}: ActivitySummaryCardContentProps) {
+  const styles = useStyles();
+  const colors = useThemeColors();
+  const today = useToday();
+  const mergesDuplicates = useFeatureFlags().evaluate({ flag: FeatureFlag.MERGE_DUPLICATE_ACTIVITIES });
+  if (!name) return null;
+
+  return (
+    <View style={styles.content}>
+      <View style={styles.top}>
+        <ActivitySVG
+          routeSVG={routeSVG}
+          activityType={activityType}
+          color={workoutColor ?? COLORS_V2.primary.neptune}
+        />
+        <View style={styles.heading}>
+          {createdOnWithOffset !== undefined && (
+            <>
+              <AppText type="labelLg" color={colors.shuttleGrey.text} numberOfLines={1}>
+                {utcDayOf(createdOnWithOffset) === today
+                  ? strings.activitySummaryCard.today
+                  : formatAppDateTimeStringUTC(createdOnWithOffset, LocalisedDateStyle.DAY_MONTH_YEAR)}
+              </AppText>
+              <AppText type="titleSm" testID={activitySummaryCardTestIDs.activityName}>
+                {name.replace(SIGNATURE, '')}
+              </AppText>
+            </>
+          )}
+        </View>
+        {activityType && (
+          <ActivityRecordTypeIcons
+            activity={{
+              recordType: recordType ?? RecordType.Phone,
+              duplicateActivitiesInfo: mergesDuplicates ? duplicateActivitiesInfo : null,
+            }}
+            iconSize={SPACING.s24}
+            iconFill={colors.codBlack}
+            iconContainerStyle={styles.source}
+          />
+        )}
+      </View>
+      <View style={styles.figures}>
+        {getFigures(activityType, summary, unit).map(([label, value], place) => (
+          <View key={place} style={styles.figure}>
+            <AppText type="labelSm" color={colors.shuttleGrey.text} numberOfLines={1}>
+              {label}
+            </AppText>
+            <AppText type="titleSm" numberOfLines={1} maxFontSizeMultiplier={1.2}>
+              {value}
+            </AppText>
+          </View>
+        ))}
+        <View style={styles.plan}>{linkedPlanIcon}</View>
+      </View>
+      {/* Nearly every run holds a best kilometre of some kind: alone it earns no row. */}
+      {pbs?.some((type) => type !== PbType.Km) && (
+        <View style={styles.bests}>
+          {pbs.map((type, place) => (
+            <View key={place}>{PB_ICON_MAP(type, 'xsmall')}</View>
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+function getFigures(type: Maybe<ActivityType>, summary: Maybe<CardSummary>, unit: UnitOfMeasurementV2) {
+  const { distance, time, duration, averagePaceShort } = strings.recordActivity;
+  if (!isRunActivityType(type)) return [[duration, convertMsToDigitDisplay(summary?.totalTime ?? 0)]];
+
+  const unitShort = RECORD_UNIT_MAP_SHORT[unit];
+  const pace = convertSpeedToPace({ speed: summary?.averageSpeed ?? 0, toUnit: unit });
+  return [
+    [distance, `${convertMeters(summary?.distance ?? 0, unit)} ${unitShort}`],
+    [time, convertMsToDigitDisplay(summary?.movingTime ?? 0)],
+    [averagePaceShort.toUpperCase(), `${pace} /${unitShort}`],
+  ];
+}
+
+const useStyles = makeStyles((colors) => ({
+  content: { gap: SPACING.s12 },
+  top: { flexDirection: 'row', alignItems: 'center' },
+  heading: { flex: 1, marginLeft: SPACING.s12 },
+  source: { alignSelf: 'flex-start', marginLeft: SPACING.s4 },
+  figures: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s4 },
+  figure: { flexGrow: 1, flexShrink: 1, minWidth: SPACING.s56 },
+  plan: { minWidth: SPACING.s32 },
+  bests: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: SPACING.s8,
+    paddingTop: SPACING.s12,
+    borderTopWidth: 1,
+    borderColor: colors.porcelain.border,
+  },
+}));

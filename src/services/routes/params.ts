@@ -1,3 +1,5 @@
+import type { LapsWithTargets } from '@/activities/detail/laps/types';
+import type { PlanV2, Race } from '@/api';
 import type {
   Ability,
   ActivityType,
@@ -20,6 +22,7 @@ import type {
   WarmCoolType,
   Watch,
 } from '@/api/enums';
+import type { Coordinate, MapCamera } from '@/platform/map';
 import type { CoachScreenParams } from '@/running/coaches';
 
 import type { Untyped, UntypedText } from '../untyped';
@@ -47,6 +50,13 @@ export interface UpdateRaceTimeParams {
 export interface PaceAdaptabilityUpdateParams extends UpdateRaceTimeParams {
   trainingStatus: AdaptabilityStatus;
   raceTerrain?: RaceTerrain;
+}
+
+/** The activity's screen loads neither its plan nor its race: whoever opens it passes on what they know. */
+export interface ActivitySummaryRouteParams {
+  activityId: string;
+  linkedPlan?: Pick<PlanV2, 'id' | 'iconText' | 'color' | 'imageId' | 'shortPlanName' | 'planLength'> | null;
+  linkedRace?: Pick<Race, 'id' | 'image' | 'imageUrl'> | null;
 }
 
 interface StrengthWeek {
@@ -257,10 +267,10 @@ interface KnownParams {
     syncApple: boolean;
   };
 
-  [route.ROUTE_ACTIVITY_SUMMARY]: { activityId: string; linkedPlan?: Untyped; linkedRace?: Untyped };
-  [route.ROUTE_ACTIVITY_MAP]: { coordinatesKey: RecordKey<Untyped>; initialMapCamera?: Untyped };
+  [route.ROUTE_ACTIVITY_SUMMARY]: ActivitySummaryRouteParams;
+  [route.ROUTE_ACTIVITY_MAP]: { coordinatesKey: RecordKey<readonly Coordinate[]>; initialMapCamera?: MapCamera };
   [route.ROUTE_ACTIVITY_ANALYSIS]: { activityId: string; unit: UnitOfMeasurementV2; summaryKey: RecordKey<Untyped> };
-  [route.ROUTE_ACTIVITY_LAPS]: { lapsKey: RecordKey<Untyped>; unit: UnitOfMeasurementV2; unitShort: string };
+  [route.ROUTE_ACTIVITY_LAPS]: { lapsKey: RecordKey<LapsWithTargets>; unit: UnitOfMeasurementV2; unitShort: string };
   [route.ROUTE_ACTIVITY_EDIT]: { activityId: string; name?: string; description?: string; privateNote?: string };
   [route.ROUTE_ACTIVITY_NOTE_MODAL]: { activityId: string };
   [route.ROUTE_SHARE_WORKOUT_SCREEN]: { dataKey: RecordKey<Untyped> };

@@ -167,6 +167,7 @@ const config: ExpoConfig = {
       },
     ],
     '@react-native-community/datetimepicker',
+    '@maplibre/maplibre-react-native',
     [
       '@sentry/react-native/expo',
       {

@@ -1,9 +1,11 @@
 import type { ScreenEntry } from './entry.ts';
+import { map } from './map.ts';
 import { planning } from './planning.ts';
 import { signedOut } from './signedOut.ts';
 import { train } from './train.ts';
 
 const areas: Record<string, Record<string, ScreenEntry>> = {
+  map,
   planning,
   signedOut,
   train,

@@ -11,6 +11,7 @@ import { Refusal } from '../refusal.ts';
 import { calendarFeed } from '../service/calendarFeed.ts';
 import { calendarOwner } from '../service/connections.ts';
 import { answerGraphQL } from './graphql.ts';
+import { mapStyle, mapTile } from './mapTiles.ts';
 import { type Answer, type Call, readJson } from './messages.ts';
 import { escapeHtml, page } from './pages.ts';
 import { artwork, pictureAnswer } from './pictures.ts';
@@ -43,6 +44,7 @@ function goTo(address: string): Answer {
  *   json/              the country that the caller's address is in
  *   pictures/<key>     what runners have uploaded, artwork/<name>.svg what stands in for the hosted service's pictures
  *   sample-video.mp4   what stands in for the hosted videos
+ *   map/style.json     a made-up town, which stands in for the map service
  *   race_images/app/   the pictures that races name
  *   calendar/<secret>  a runner's plan for other calendars
  *   dev/…              see dev/routes.ts, which also has POST /dev/worlds
@@ -79,6 +81,8 @@ export function createRoutes(schema: () => GraphQLSchema, app: string): Record<s
     'POST pictures': (call) => receivePicture(contextOf(call), call.body, call.header('content-type')),
     'GET pictures/*': (call) => pictureAnswer(contextOf(call), lastPart(call)),
     'GET sample-video.mp4': () => siteFile(PUBLIC, 'sample-video.mp4'),
+    'GET map/style.json': (call) => ({ body: mapStyle(call.address) }),
+    'GET map/*': mapTile,
     'GET artwork/*': (call) => artwork(lastPart(call)),
     'GET race_images/app/*': (call) => artwork(lastPart(call).replace('.jpg', '.svg')),
     'GET calendar/*': (call) => {

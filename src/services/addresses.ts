@@ -10,6 +10,7 @@ function localWorld(): string {
 
 type ServiceAddress =
   | 'COACH_VIDEO_URL'
+  | 'MAP_STYLE_URL'
   | 'MW_API_URL'
   | 'MW_WEBHOOK_API_URL'
   | 'COGNITO_ENDPOINT'

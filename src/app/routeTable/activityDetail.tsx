@@ -1,11 +1,15 @@
 import * as route from '@/services/routes';
 
 import { createStack } from '../createStack';
+import { lazyScreen } from '../lazyScreen';
 import { placeholder } from '../PlaceholderScreen';
 
 export const ActivityDetailNavigator = createStack<route.ActivityDetailScreens>(route.ROUTE_ACTIVITY_SUMMARY, {
   [route.ROUTE_ACTIVITY_SUMMARY]: placeholder('ActivitySummaryScreen'),
-  [route.ROUTE_ACTIVITY_MAP]: placeholder('ActivityMapScreen'),
+  [route.ROUTE_ACTIVITY_MAP]: lazyScreen(
+    () => import('@/activities/detail/map/ActivityMapScreen'),
+    'ActivityMapScreen',
+  ),
   [route.ROUTE_SHARE_WORKOUT_SCREEN]: placeholder('ShareWorkoutScreen'),
   [route.ROUTE_SHARE_TO_SCREEN]: placeholder('ShareToScreen'),
   [route.ROUTE_SHARE_TO_COMMUNITY_SCREEN]: placeholder('ShareToCommunityScreen'),

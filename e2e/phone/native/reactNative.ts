@@ -44,4 +44,5 @@ jest.doMock('react-native/Libraries/Components/View/ViewNativeComponent', () => 
 jest.doMock('react-native/Libraries/ReactNative/RendererProxy', () => ({
   ...jest.requireActual('react-native/Libraries/ReactNative/RendererImplementation'),
   dispatchCommand() {},
+  findNodeHandle: (view: unknown) => (view ? 1 : null),
 }));

@@ -38,9 +38,13 @@ export function createWebMap(container: HTMLElement, firstCamera: CameraTarget, 
   canvas.removeAttribute('tabindex');
   canvas.setAttribute('role', 'img');
 
-  const draw = (name: keyof typeof shapes) => void map.getSource<GeoJSONSource>(name)?.setData(shapes[name]);
+  let hasStyle = false;
+  function draw(name: keyof typeof shapes) {
+    if (hasStyle) void map.getSource<GeoJSONSource>(name)?.setData(shapes[name]);
+  }
 
   map.on('style.load', () => {
+    hasStyle = true;
     draw('route');
     draw('runner');
     tell({ kind: 'ready' });
@@ -66,10 +70,7 @@ export function createWebMap(container: HTMLElement, firstCamera: CameraTarget, 
         route: { type: 'geojson', data: shapes.route },
         runner: { type: 'geojson', data: shapes.runner },
       };
-      map.setStyle(
-        { ...style, sources, layers: [...style.layers, line, RUNNER_LAYER] },
-        { diff: map.isStyleLoaded() === true },
-      );
+      map.setStyle({ ...style, sources, layers: [...style.layers, line, RUNNER_LAYER] }, { diff: hasStyle });
     },
     setRoute(route: readonly Coordinate[]) {
       shapes.route = routeShape(route);

@@ -17,6 +17,7 @@ class Player extends SharedObject<{ playbackStatusUpdate(status: object): void }
     this.playing = false;
   }
   replace() {}
+  override release() {}
 }
 
 /** `players.at(-1).emit('playbackStatusUpdate', { didJustFinish: true })` */

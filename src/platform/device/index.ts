@@ -1,5 +1,5 @@
 import { applicationId, nativeApplicationVersion, nativeBuildVersion } from 'expo-application';
-import { isDevice } from 'expo-device';
+import { isDevice, manufacturer, modelName, osVersion, totalMemory } from 'expo-device';
 import { Platform } from 'react-native';
 
 import type { Device } from './types';
@@ -10,6 +10,10 @@ export const device: Device = {
   platform: Platform.OS === 'ios' ? 'ios' : 'android',
   apiLevel: Platform.OS === 'android' ? Platform.Version : 0,
   isRealPhone: isDevice,
+  maker: manufacturer ?? '',
+  model: modelName ?? '',
+  systemVersion: osVersion ?? '',
+  totalMemory,
   bundleId: applicationId ?? '',
   version: nativeApplicationVersion ?? '',
   buildNumber: nativeBuildVersion ?? '',

@@ -18,6 +18,10 @@ const state = simulateState<PhoneState>('phone', {
   platform: 'ios',
   apiLevel: 0,
   isRealPhone: true,
+  maker: 'Kelvo',
+  model: 'Simulated phone',
+  systemVersion: '18.0',
+  totalMemory: 6_000_000_000,
   bundleId: buildConfig('APP_ID') ?? '',
   version: Constants.expoConfig?.version ?? '1.0.0',
   buildNumber: '1',
@@ -33,6 +37,18 @@ export const device: Device = {
   },
   get isRealPhone() {
     return state.get().isRealPhone;
+  },
+  get maker() {
+    return state.get().maker;
+  },
+  get model() {
+    return state.get().model;
+  },
+  get systemVersion() {
+    return state.get().systemVersion;
+  },
+  get totalMemory() {
+    return state.get().totalMemory;
   },
   get bundleId() {
     return state.get().bundleId;

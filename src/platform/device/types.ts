@@ -6,6 +6,12 @@ export interface Device {
   readonly apiLevel: number;
   /** False on emulators and simulators. */
   readonly isRealPhone: boolean;
+  readonly maker: string;
+  readonly model: string;
+  /** For example "18.1". */
+  readonly systemVersion: string;
+  /** Bytes; null when the system doesn't tell. */
+  readonly totalMemory: number | null;
   readonly bundleId: string;
   /** Dotted numbers, for example "5.12.0". */
   readonly version: string;

@@ -1,6 +1,14 @@
-import { requestCameraPermissionsAsync, requestMediaLibraryPermissionsAsync } from 'expo-image-picker';
+import {
+  getCameraPermissionsAsync,
+  getMediaLibraryPermissionsAsync,
+  requestCameraPermissionsAsync,
+  requestMediaLibraryPermissionsAsync,
+} from 'expo-image-picker';
+import { Location } from 'expo-location/next';
+import { Pedometer } from 'expo-sensors';
+import { Linking } from 'react-native';
 
-import type { PermissionOutcome, Permissions } from './types';
+import type { Permission, PermissionOutcome, Permissions } from './types';
 
 export type { Permission, PermissionOutcome, Permissions } from './types';
 
@@ -8,18 +16,34 @@ interface Answer {
   granted: boolean;
   canAskAgain: boolean;
   accessPrivileges?: 'all' | 'limited' | 'none';
+  /** Of a position. */
+  accuracy?: string;
 }
 
-function outcomeOf({ granted, canAskAgain, accessPrivileges }: Answer): PermissionOutcome {
+type Question = () => Promise<Answer>;
+
+const QUESTIONS: Partial<Record<Permission, { check: Question; ask: Question }>> = {
+  camera: { check: getCameraPermissionsAsync, ask: requestCameraPermissionsAsync },
+  photoLibrary: { check: getMediaLibraryPermissionsAsync, ask: requestMediaLibraryPermissionsAsync },
+  locationInUse: { check: Location.getForegroundPermissions, ask: Location.requestForegroundPermissions },
+  locationAlways: { check: Location.getBackgroundPermissions, ask: Location.requestBackgroundPermissions },
+  // Counting steps needs the same permission, and the same chip.
+  motion: { check: Pedometer.getPermissionsAsync, ask: Pedometer.requestPermissionsAsync },
+};
+
+async function put(permission: Permission, how: 'check' | 'ask'): Promise<PermissionOutcome> {
+  const question = QUESTIONS[permission]?.[how];
+  if (!question || (permission === 'motion' && !(await Pedometer.isAvailableAsync()))) return 'unavailable';
+  const { granted, canAskAgain, accessPrivileges, accuracy } = await question();
   if (accessPrivileges === 'limited') return 'limited';
+  // A rough position is kilometres off. Asking offers the exact one; whoever declines has the settings left.
+  if (granted && accuracy === 'reduced') return how === 'ask' ? 'blocked' : 'limited';
   if (granted) return 'granted';
   return canAskAgain ? 'denied' : 'blocked';
 }
 
 export const permissions: Permissions = {
-  async ask(permission) {
-    if (permission === 'camera') return outcomeOf(await requestCameraPermissionsAsync());
-    if (permission === 'photoLibrary') return outcomeOf(await requestMediaLibraryPermissionsAsync());
-    return 'unavailable';
-  },
+  check: (permission) => put(permission, 'check'),
+  ask: (permission) => put(permission, 'ask'),
+  openSettings: () => Linking.openSettings(),
 };

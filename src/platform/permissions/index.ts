@@ -1,12 +1,19 @@
-import { type Permission as AndroidPermission, PermissionsAndroid } from 'react-native';
+import { Location } from 'expo-location/next';
+import { Linking, type Permission as AndroidPermission, PermissionsAndroid } from 'react-native';
 
-import type { Permission, PermissionOutcome, Permissions } from './types';
+import { device } from '../device';
+import type { Permission, Permissions } from './types';
 
 export type { Permission, PermissionOutcome, Permissions } from './types';
 
+const ANDROID_10 = 29;
+const FINE = 'android.permission.ACCESS_FINE_LOCATION';
+const COARSE = 'android.permission.ACCESS_COARSE_LOCATION';
+
 const ANDROID_NAMES: Partial<Record<Permission, AndroidPermission>> = {
   camera: 'android.permission.CAMERA',
-  notifications: 'android.permission.POST_NOTIFICATIONS',
+  locationInUse: FINE,
+  motion: device.apiLevel >= ANDROID_10 ? 'android.permission.ACTIVITY_RECOGNITION' : undefined,
   readImages: 'android.permission.READ_MEDIA_IMAGES',
   readStorage: 'android.permission.READ_EXTERNAL_STORAGE',
   writeStorage: 'android.permission.WRITE_EXTERNAL_STORAGE',
@@ -14,9 +21,25 @@ const ANDROID_NAMES: Partial<Record<Permission, AndroidPermission>> = {
 
 const OUTCOMES = { granted: 'granted', denied: 'denied', never_ask_again: 'blocked' } as const;
 
+/** Notifications go through a library, which also knows the switch that Android 12 and older have in its place. */
 export const permissions: Permissions = {
-  async ask(permission): Promise<PermissionOutcome> {
+  async check(permission) {
+    if (permission === 'notifications')
+      return (await Location.getNotificationPermissions()).granted ? 'granted' : 'denied';
     const name = ANDROID_NAMES[permission];
-    return name ? OUTCOMES[await PermissionsAndroid.request(name)] : 'unavailable';
+    if (!name) return 'unavailable';
+    return (await PermissionsAndroid.check(name)) ? 'granted' : 'denied';
   },
+  async ask(permission) {
+    if (permission === 'notifications') {
+      const { granted, canAskAgain } = await Location.requestNotificationPermissions();
+      return granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
+    }
+    const name = ANDROID_NAMES[permission];
+    if (!name) return 'unavailable';
+    // Android 12 ignores a request for the exact position that comes without one for the rough.
+    if (name === FINE) return OUTCOMES[(await PermissionsAndroid.requestMultiple([FINE, COARSE]))[FINE]];
+    return OUTCOMES[await PermissionsAndroid.request(name)];
+  },
+  openSettings: () => Linking.openSettings(),
 };

@@ -1,10 +1,26 @@
-export type Permission = 'camera' | 'notifications' | 'photoLibrary' | 'readImages' | 'readStorage' | 'writeStorage';
+export type Permission =
+  | 'camera'
+  | 'locationAlways'
+  | 'locationInUse'
+  | 'motion'
+  | 'notifications'
+  | 'photoLibrary'
+  | 'readImages'
+  | 'readStorage'
+  | 'writeStorage';
 
-/** "limited": some photos only. "blocked": the system won't ask again, only its settings can change it. */
+/**
+ * "limited": some photos only, or a rough position. "blocked": the system won't ask again, only its settings can change
+ * it. "unavailable": the phone has no such permission.
+ */
 export type PermissionOutcome = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 
-/** iOS knows the camera and the photo library, Android all but the photo library. */
+/** iOS knows camera, location, motion and the photo library; Android all but the library and location at all times. */
 export interface Permissions {
+  /** Shows nothing. Android tells that one is blocked only when it is asked for. */
+  check(permission: Permission): Promise<PermissionOutcome>;
   /** Shows the system's prompt when there is one to show. */
   ask(permission: Permission): Promise<PermissionOutcome>;
+  /** The app's page in the system's settings. */
+  openSettings(): Promise<void>;
 }

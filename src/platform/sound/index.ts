@@ -1,5 +1,6 @@
-import { type AudioPlayer, type AudioStatus, createAudioPlayer, setAudioModeAsync } from 'expo-audio';
+import { type AudioPlayer, type AudioStatus, createAudioPlayer } from 'expo-audio';
 
+import { audioSession } from './session';
 import type { Sound, Sounds } from './types';
 
 export type { Sound, SoundFile, SoundOptions, Sounds } from './types';
@@ -26,7 +27,7 @@ async function waitUntilLoaded(player: AudioPlayer) {
 
 export const sounds: Sounds = {
   async load(file, { volume = 1, loops = false, mixes = false, whenMuted = !mixes } = {}): Promise<Sound> {
-    await setAudioModeAsync({
+    await audioSession.prepareSound({
       interruptionMode: mixes ? 'mixWithOthers' : 'doNotMix',
       playsInSilentMode: whenMuted,
     });

@@ -1,0 +1,98 @@
+import { clock } from '../clock';
+import { simulateState } from '../simulator';
+import { placeOnRoute } from './route';
+import type { Fix } from './types';
+
+interface Going {
+  /** Seconds per kilometre; 0 stands still. */
+  pace: number;
+  /** Metres. */
+  accuracy: number;
+  /** No fix comes. */
+  tunnel: boolean;
+}
+
+/** A stretch of so many metres or seconds. */
+export type Leg = Pick<Going, 'pace'> & Partial<Going> & ({ metres: number } | { seconds: number });
+
+export interface Conditions extends Going {
+  /** How a single fix that the app asks for comes: at once, after eight seconds, or never. */
+  oneShot: 'prompt' | 'late' | 'missing';
+  servicesOn: boolean;
+  /** "browser" gives the computer's own position in place of the track's. */
+  source: 'track' | 'browser';
+}
+
+/** The legs began at this time and way; after them the conditions hold. */
+interface Course {
+  since: number;
+  metresBefore: number;
+  legs: Leg[];
+}
+
+const EASY_PACE = 330;
+
+export const conditions = simulateState<Conditions>('location', {
+  pace: 0,
+  accuracy: 5,
+  tunnel: false,
+  oneShot: 'prompt',
+  servicesOn: true,
+  source: 'track',
+});
+const course = simulateState<Course>('track', { since: 0, metresBefore: 0, legs: [] });
+
+const speedOf = (pace: number) => (pace > 0 ? 1000 / pace : 0);
+
+/** Follows from the time alone, so the runner goes on while the app is dead. */
+export function runnerAt(time: number) {
+  const { since, metresBefore, legs } = course.get();
+  let going: Going = conditions.get();
+  let seconds = Math.max(0, time - since) / 1000;
+  let metres = metresBefore;
+  for (const leg of legs) {
+    const length = 'seconds' in leg ? leg.seconds : leg.metres / speedOf(leg.pace);
+    if (seconds < length) {
+      going = { ...going, ...leg };
+      break;
+    }
+    seconds -= length;
+    metres += length * speedOf(leg.pace);
+  }
+  const speed = speedOf(going.pace);
+  return { metres: metres + seconds * speed, speed, accuracy: going.accuracy, tunnel: going.tunnel };
+}
+
+/** Null without a signal. A real receiver's error drifts slowly, and grows with the accuracy that it admits to. */
+export function fixAt(time: number): Fix | null {
+  const { metres, speed, accuracy, tunnel } = runnerAt(time);
+  if (tunnel || !conditions.get().servicesOn) return null;
+  const drift = accuracy * 0.2;
+  const aside = { east: drift * Math.sin(time / 7300), north: drift * Math.sin(time / 11_900) };
+  return { time, ...placeOnRoute(metres, aside), accuracy, altitudeAccuracy: accuracy * 1.5, speed };
+}
+
+function changeCourse(legs: Leg[]) {
+  const now = clock.now();
+  course.set({ since: now, metresBefore: runnerAt(now).metres, legs });
+}
+
+function set(change: Partial<Conditions>) {
+  if (change.pace !== undefined) changeCourse([]);
+  conditions.set(change);
+}
+
+/** The runner who carries the simulated phone. */
+export const trackPlayer = {
+  ...conditions,
+  /** A new pace ends the legs that were being played. */
+  set,
+  /** Runs these legs from where the runner is, and then stands. Without any, runs on at an easy pace. */
+  play({ legs = [] }: { legs?: Leg[] } = {}) {
+    changeCourse(legs);
+    conditions.set({ pace: legs.length > 0 ? 0 : EASY_PACE });
+  },
+  stand: () => set({ pace: 0 }),
+  /** The way truly covered. */
+  metres: () => runnerAt(clock.now()).metres,
+};

@@ -1,0 +1,34 @@
+import { createLiveActivity, type LiveActivity } from 'expo-widgets';
+
+import { type LiveCard, prepareCard } from './card';
+import { runLayout } from './layout';
+import type { LiveActivities, RunStatus } from './types';
+
+export type * from './types';
+
+const runs = createLiveActivity<LiveCard>('Run', runLayout);
+
+/** Those of this launch; older ones can only be ended. */
+const started = new Map<string, { activity: LiveActivity<LiveCard>; draw: ReturnType<typeof prepareCard> }>();
+
+const liveActivities: LiveActivities = {
+  async start(texts, labels) {
+    const draw = prepareCard(texts, labels);
+    const activity = runs.start(draw());
+    started.set(activity.getId(), { activity, draw });
+    return activity.getId();
+  },
+  async update(id, texts) {
+    const run = started.get(id);
+    await run?.activity.update(run.draw(texts));
+  },
+  async end(id) {
+    started.delete(id);
+    const activity = runs.getInstances().find((each) => each.getId() === id);
+    // Otherwise its last figures would stay on the lock screen for hours.
+    await activity?.end('immediate');
+  },
+  list: async () => runs.getInstances().map((activity) => ({ id: activity.getId() })),
+};
+
+export const runStatus: RunStatus = { service: null, liveActivities };

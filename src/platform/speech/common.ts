@@ -1,0 +1,32 @@
+import type { Speech, SpeechDefaults, SpeechEvent, Voice } from './types';
+
+const NORMAL_RATE = 0.5;
+
+/** Neither phones nor browsers keep a way of speaking from one text to the next, so this does. */
+export function createManner(voices: () => Promise<Voice[]>) {
+  const listeners = new Set<(event: SpeechEvent) => void>();
+  let defaults: SpeechDefaults | undefined;
+  let voice: string | undefined;
+
+  const shared: Pick<Speech, 'voices' | 'setVoice' | 'onEvent'> = {
+    voices,
+    async setVoice(id) {
+      // iOS says nothing at all in a voice that it hasn't.
+      if (!(await voices()).some((each) => each.id === id)) throw new Error(`The voice ${id} is not installed`);
+      voice = id;
+    },
+    onEvent(listener) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+  return {
+    shared,
+    setDefaults(next: SpeechDefaults) {
+      defaults = next;
+    },
+    /** With a rate of 1 for the voice's own. */
+    current: () => ({ ...defaults, rate: (defaults?.rate ?? NORMAL_RATE) / NORMAL_RATE, voice }),
+    tell: (event: SpeechEvent) => listeners.forEach((listener) => listener(event)),
+  };
+}

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { browser } from '@/platform/browser';
 import { buildConfig } from '@/platform/buildConfig';
+import { initBackgroundGeolocation } from '@/record/location/sources';
 import { attempt, guarded } from '@/services/guarded';
 import { initTracking, receiveAttributionLinks } from '@/services/tracking';
 
@@ -20,6 +21,7 @@ function useDeviceServices() {
     void setupBackgroundObservers();
     const stopLinks = attempt('Attribution links', receiveAttributionLinks);
     void initTracking();
+    void initBackgroundGeolocation();
     // Most social sign-ins go there.
     const likelyPage = buildConfig('GOOGLE_SIGN_IN_URL');
     if (likelyPage) void guarded('Warming up the browser', WARM_UP_LIMIT_MS, () => browser.warmUp(likelyPage));

@@ -3,6 +3,7 @@ import { AppRegistry, LogBox } from 'react-native';
 import { identityServiceConfig } from '@/auth/identityServiceConfig';
 import { crashReports } from '@/platform/crashReports';
 import { identity } from '@/platform/identity';
+import { keepFixesInBackground } from '@/record/location/backgroundFixes';
 import { initSentry } from '@/services/crashReporting';
 import { attempt } from '@/services/guarded';
 
@@ -24,4 +25,5 @@ function HeadlessCheck({ isHeadless }: { isHeadless?: boolean }) {
 }
 
 attempt('Receiving messages', handleSupportChatMessages);
+attempt('Receiving locations', keepFixesInBackground);
 AppRegistry.registerComponent(ROOT_NAME, () => HeadlessCheck);

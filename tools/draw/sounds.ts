@@ -45,7 +45,15 @@ function encode(sound: (time: number) => number, frames: number): Uint8Array {
   return Buffer.concat([Buffer.from(encoder.encodeBuffer(samples)), Buffer.from(encoder.flush())]);
 }
 
+/** Only ever played muted, so as small as the format allows. */
+function silence(seconds: number): Uint8Array {
+  const encoder = new Mp3Encoder(1, 16_000, 8);
+  const samples = new Int16Array(seconds * 16_000);
+  return Buffer.concat([Buffer.from(encoder.encodeBuffer(samples)), Buffer.from(encoder.flush())]);
+}
+
 const folder = join(import.meta.dirname, '../../assets/sounds');
 mkdirSync(folder, { recursive: true });
 writeFileSync(join(folder, 'notification.mp3'), encode(notification, Math.ceil((0.9 * RATE) / FRAME)));
 writeFileSync(join(folder, 'alarm.mp3'), encode(alarm, 18 * BEEPS));
+writeFileSync(join(folder, '1-minute-of-silence.mp3'), silence(60));

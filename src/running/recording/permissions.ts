@@ -1,5 +1,5 @@
 import { isAndroid } from '@/platform/device';
-import { location } from '@/platform/location';
+import { type Fix, location } from '@/platform/location';
 import { type Permission, permissions } from '@/platform/permissions';
 import { logger } from '@/services/logger';
 
@@ -38,15 +38,18 @@ export async function androidTurnOnLocation(): Promise<void> {
 }
 
 /** One fresh fix, or null. The source only names the log line: one receiver serves both. */
-export async function getCurrentLocation(
-  source: 'background' | 'community' = 'background',
-): Promise<FormattedLocation | null> {
+export async function getCurrentFix(source: 'background' | 'community'): Promise<Fix | null> {
   try {
     const fix = await location.current();
     if (!fix) throw new Error('No location found');
-    return formatLocation(fix);
+    return fix;
   } catch (error) {
     logger.warn(`Error getting current location (${source})`, error);
     return null;
   }
+}
+
+export async function getCurrentLocation(): Promise<FormattedLocation | null> {
+  const fix = await getCurrentFix('background');
+  return fix && formatLocation(fix);
 }

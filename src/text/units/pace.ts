@@ -19,7 +19,7 @@ const STANDING_SPEED = 0.5;
 const SLOW_LAP_SHARE = 0.3;
 
 /** 10 km in 1:05:00 come to 389.99999999999994 s a kilometre, which must not read 6:29. */
-const ROUNDING_SLACK_SECONDS = 0.001;
+export const ROUNDING_SLACK_SECONDS = 0.001;
 
 type Speed = number | null | undefined;
 type Unit = UnitOfMeasurementV2 | null | undefined;

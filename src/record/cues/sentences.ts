@@ -1,0 +1,136 @@
+/** Words figures and steps so that a speech engine reads them naturally: "5 minutes 30 seconds", never "5:30". */
+import { DurationType, Intensity, RunType, type UnitOfMeasurementV2 } from '@/api/enums';
+import type { ActivityLap } from '@/running/recording/model';
+import {
+  type FlattenedStep,
+  stepDistanceInMeters,
+  stepIsDistanceStep,
+  stepIsOpenStep,
+  stepIsOpenStepCountdown,
+  stepIsTimeStep,
+} from '@/running/workout/steps';
+import { recordActivity } from '@/text/table/recordActivity';
+import { recordFeedback as words } from '@/text/table/recordFeedback';
+import {
+  convertSpeedToMilesOrKilometersPerHour,
+  metersPerUnit,
+  RECORD_SPEED_UNIT_MAP_SHORT,
+  ROUNDING_SLACK_SECONDS,
+} from '@/text/units';
+
+/** Metres per second; no slower pace is spoken. */
+export const MIN_SPEED_FOR_FEEDBACK = 0.37;
+
+export type SpokenLap = Pick<ActivityLap, 'movingTime' | 'averageSpeed' | 'distance'>;
+
+export interface LapWording {
+  unit: UnitOfMeasurementV2;
+  /** In place of the pace, as on a treadmill. */
+  speakSpeed?: boolean;
+}
+
+/** Leaves the empty ones out. */
+export const join = (...parts: (string | false | undefined)[]): string => parts.filter(Boolean).join(' ');
+
+export function generateTimeSentance(ms = 0): string {
+  const seconds = Math.floor(ms / 1000);
+  return words.speakHoursMinsSecs(Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60);
+}
+
+export function generatePaceSentance(speed: number | null | undefined, unit: UnitOfMeasurementV2): string {
+  if (!speed) return '';
+  const seconds = Math.floor(metersPerUnit(unit) / speed + ROUNDING_SLACK_SECONDS);
+  return words.speakHoursMinsSecs(0, Math.floor(seconds / 60), seconds % 60);
+}
+
+const STEP_LABELS: Partial<Record<Intensity, string>> = {
+  [Intensity.Warmup]: words.speakWarmup,
+  [Intensity.Cooldown]: words.speakCooldown,
+  [Intensity.Rest]: words.speakRest,
+};
+
+const RUN_LABELS: Partial<Record<RunType, string>> = {
+  [RunType.EasyRun]: words.speakEasyRun,
+  [RunType.LongRun]: words.speakLongRun,
+};
+
+export const getStepTypeToSpeak = (step: FlattenedStep | undefined): string | undefined =>
+  step?.intensity ? STEP_LABELS[step.intensity] : undefined;
+
+export const getRunTypeToSpeak = (runType: RunType | undefined): string | undefined => runType && RUN_LABELS[runType];
+
+/** Announces a step that is coming ("Next …"), or that begins now. */
+export function generateNextStepSentence(step: FlattenedStep | undefined, isNext: boolean): string {
+  if (!step?.durationType || !step.description) return '';
+  const spoken = step.description
+    .replace(':00', ` ${words.speakMins}`)
+    .replace('/km', ` ${words.speakPerKm}`)
+    .replace('/mi', ` ${words.speakPerMile}`);
+
+  if (stepIsOpenStepCountdown(step)) return words.speakOpenLapCountdown;
+  if (stepIsOpenStep(step)) return `${distanceStepDescription(step, spoken, isNext)}. ${words.speakOpenLap}`;
+  if (step.intensity === Intensity.Rest && typeof step.durationValue === 'number') {
+    return words.speakRestStepDescription(step.durationValue, isNext);
+  }
+  if (step.durationType === DurationType.Distance) return distanceStepDescription(step, spoken, isNext);
+  if (step.durationType !== DurationType.Time) return '';
+
+  const inSeconds = /(\d+)s/.exec(step.description);
+  if (!inSeconds) return words.speakStepDescription(spoken, isNext, !!step.treadIncline);
+  const rest = step.description.split(inSeconds[0])[1];
+  return words.speakStepDescription(words.speakSeconds(Number(inSeconds[1])) + rest, isNext, false);
+}
+
+function distanceStepDescription(step: FlattenedStep, spoken: string, isNext: boolean): string {
+  // After a comma comes more than a pace, and none of it may be dropped.
+  const pace = spoken.includes(',') ? null : /@\s(\d+):(\d+)/.exec(spoken);
+  const text = pace
+    ? `${spoken.split(/\s@/)[0]} @ ${words.speakHoursMinsSecs(0, Number(pace[1]), Number(pace[2]))}`
+    : spoken;
+  return words.speakStepDescription(text, isNext, !!step.treadIncline);
+}
+
+/** "Average Pace: 4 minutes 40 seconds." or "Average Speed: 12.9kph." */
+export function generateAverageSentence(speed: number | undefined = 0, { unit, speakSpeed }: LapWording): string {
+  if (speakSpeed) {
+    const perHour = convertSpeedToMilesOrKilometersPerHour(speed, unit).toFixed(1);
+    return `${recordActivity.averageSpeed}: ${perHour}${RECORD_SPEED_UNIT_MAP_SHORT[unit]}.`;
+  }
+  return speed > MIN_SPEED_FOR_FEEDBACK ? `${recordActivity.averagePace}: ${generatePaceSentance(speed, unit)}.` : '';
+}
+
+interface CompleteStep extends LapWording {
+  completeStep: FlattenedStep | undefined;
+  nextStep: FlattenedStep | undefined;
+  /** "REP 2 of 6" */
+  repInfo?: string;
+  /** From 1. */
+  lapIndex: number;
+  lap: SpokenLap;
+}
+
+export function generateCompleteStepSentence({
+  completeStep: step,
+  nextStep,
+  repInfo,
+  lapIndex,
+  lap,
+  ...wording
+}: CompleteStep): string {
+  if (!step?.durationType || !step.description) return '';
+  if (stepIsOpenStepCountdown(step)) return words.speakStart;
+  if (step.intensity === Intensity.Rest) {
+    const restsOn = nextStep?.intensity === Intensity.Rest;
+    const complete = words.speakRestComplete({ includeStartRunning: !restsOn });
+    return join(complete, restsOn && generateNextStepSentence(nextStep, false));
+  }
+
+  const label = repInfo || getStepTypeToSpeak(step);
+  if (!stepIsDistanceStep(step) && !stepIsTimeStep(step)) return `${words.speakStepComplete(lapIndex, label)}.`;
+
+  const timeIsPace = stepIsDistanceStep(step) && step.durationValue === 1 && lap.distance >= stepDistanceInMeters(step);
+  return join(
+    `${words.speakStepCompleteIn(lapIndex, label)} ${generateTimeSentance(lap.movingTime)}.`,
+    !timeIsPace && lap.averageSpeed > 0 && generateAverageSentence(lap.averageSpeed, wording),
+  );
+}

@@ -1,0 +1,124 @@
+import { Intensity, type UnitOfMeasurementV2 } from '@/api/enums';
+import { clock, type TimerId } from '@/platform/clock';
+import type { LiveStep } from '@/platform/runStatus';
+import type { FlattenedStep } from '@/running/workout/steps';
+import { shallowEqual } from '@/services/shallowEqual';
+import { recordActivity as texts } from '@/text/table/recordActivity';
+import {
+  convertMeters,
+  convertMsToDigitDisplay,
+  convertSpeedToPace,
+  formatDistanceString,
+  formatSpeed,
+  RECORD_UNIT_MAP_SHORT,
+} from '@/text/units';
+import { COLORS_V2 } from '@/ui/theme';
+
+import { endAllLiveActivities, startLiveActivity, updateLiveActivity } from './bridge';
+
+const RESTART_AFTER_MS = 1000;
+
+export interface LiveFigures {
+  /** None in a free run. */
+  runTitle?: string | null;
+  flatSteps: readonly FlattenedStep[];
+  currentStepIndex: number;
+  lapCompletePercentage: number;
+  distance: number;
+  movingTime: number;
+  averageSpeed: number;
+  lapDistance: number;
+  lapMovingTime: number;
+  lapAverageSpeed: number;
+  isAutoPaused: boolean;
+  unit: UnitOfMeasurementV2;
+}
+
+export type LiveActivity = ReturnType<typeof createLiveActivity>;
+
+const toLiveStep = ({ intensity, description }: FlattenedStep): LiveStep => ({
+  color: intensity === Intensity.Rest ? COLORS_V2.secondary.oceanBlue : COLORS_V2.secondary.forestGreen,
+  description: description ?? '',
+});
+
+/** A recorder's run on the lock screen of iOS. A treadmill's `showsSpeed` in place of the pace. */
+export function createLiveActivity(read: () => LiveFigures, { showsSpeed = false } = {}) {
+  let id = '';
+  let sent: object | undefined;
+  let restartTimer: TimerId | undefined;
+  let lastChange = Promise.resolve();
+
+  /** One after the other: an end that overtook a start would leave the run on the lock screen. */
+  const inTurn = (change: () => Promise<void>) => (lastChange = lastChange.then(change, change));
+
+  function commonTexts({ unit, ...figures }: LiveFigures) {
+    const rate = (speed: number) =>
+      showsSpeed
+        ? formatSpeed(speed, unit)
+        : `${convertSpeedToPace({ speed, toUnit: unit })}/${RECORD_UNIT_MAP_SHORT[unit]}`;
+    return {
+      currentStepIndex: String(figures.currentStepIndex),
+      movingTime: convertMsToDigitDisplay(figures.movingTime),
+      avgPace: rate(figures.averageSpeed),
+      lapDistance: convertMeters(figures.lapDistance, unit),
+      lapMovingTime: convertMsToDigitDisplay(figures.lapMovingTime),
+      lapPace: rate(figures.lapAverageSpeed),
+    };
+  }
+
+  async function startAnew() {
+    id = '';
+    sent = undefined;
+    await endAllLiveActivities();
+    const figures = read();
+    id = await startLiveActivity(
+      {
+        ...commonTexts(figures),
+        title: figures.runTitle || texts.freeRun,
+        steps: JSON.stringify(figures.flatSteps.map(toLiveStep)),
+        distance: convertMeters(figures.distance, figures.unit),
+      },
+      {
+        distance: texts.distance,
+        time: texts.time,
+        average: (showsSpeed ? texts.averageSpeedShort : texts.averagePaceShort).toUpperCase(),
+        lap: showsSpeed ? texts.lapSpeed : texts.lapPace,
+        autoPaused: texts.autoPaused,
+      },
+    );
+  }
+
+  const release = () => clock.clearTimeout(restartTimer);
+
+  return {
+    /** Starts one, unless this recorder has one. */
+    configure: (): Promise<void> => inTurn(async () => (id ? undefined : startAnew())),
+    refresh(): void {
+      if (!id) return;
+      const figures = read();
+      const update = {
+        ...commonTexts(figures),
+        id,
+        currentStepProgress: String(Math.round(figures.lapCompletePercentage)),
+        distance: formatDistanceString(figures.distance, figures.unit),
+        lapSet: figures.flatSteps[figures.currentStepIndex]?.repInfo ?? '',
+        autoPaused: figures.isAutoPaused,
+      };
+      if (!shallowEqual(update, sent)) updateLiveActivity((sent = update));
+    },
+    /** Without one of its own too: a run that is discarded at a launch has left one behind. */
+    end(): Promise<void> {
+      release();
+      return inTurn(() => {
+        id = '';
+        return endAllLiveActivities();
+      });
+    },
+    /** After a restore. The one of the last launch still shows, but can't be updated. */
+    restartSoon(): void {
+      release();
+      restartTimer = clock.setTimeout(() => void inTurn(startAnew), RESTART_AFTER_MS);
+    },
+    release,
+  };
+}

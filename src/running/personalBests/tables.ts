@@ -38,3 +38,17 @@ export const ESTIMATED_RACE_TIME_PB_MAP: Record<EstimatedRaceTimeTypeV2, PbType>
   HALF: PbType.Halfmarathon,
   MARATHON: PbType.Marathon,
 };
+
+/** As headings name the distances, shortest first. */
+export const PB_TEXT_MAP: Record<PbType, string> = {
+  ...PB_LABEL_MAP,
+  MILE: '1MI',
+  HALFMARATHON: 'Half Marathon',
+  MARATHON: 'Marathon',
+};
+
+export const pbTypes = Object.keys(PB_TEXT_MAP) as PbType[];
+
+/** A copy, shortest distance first. */
+export const sortPBs = <T extends { distance?: number | null }>(pbs: readonly T[] | null | undefined): T[] =>
+  [...(pbs ?? [])].sort((a, b) => (a.distance && b.distance ? a.distance - b.distance : 0));

@@ -68,7 +68,7 @@ test('texts say what the run holds, in round figures', () => {
     [
       { run: 'HILLS', km: 5, repeats: { sets: 1, repeats: 5, metres: 200 } },
       '3mi with 5 × 200m uphill.',
-      '1.2mi warm up | 5 × (200m @ 8:27/mi, 90s rest) | 1.2mi cool down',
+      '1.2mi warm up | Run to the base of hill | 5 × (200m @ 8:27/mi, Easy jog back down) | 1.2mi cool down',
     ],
     [
       { run: 'LONG_RUN', km: 16, tempoKm: 3 },

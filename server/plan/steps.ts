@@ -26,7 +26,7 @@ export interface Step {
   type: 'WorkoutStep' | 'WorkoutRepeatStep';
   stepOrder: number;
   repeatValue: number | null;
-  intensity: 'ACTIVE' | 'REST' | 'WARMUP' | 'COOLDOWN' | null;
+  intensity: 'ACTIVE' | 'REST' | 'RECOVERY' | 'WARMUP' | 'COOLDOWN' | null;
   description: string;
   durationType: 'DISTANCE' | 'TIME' | 'OPEN' | null;
   durationValue: number | null;
@@ -103,18 +103,22 @@ export const partLength = (km: number, unit: StepSettings['unit']) =>
 
 const toTenth = (length: number) => Math.round(length * 10) / 10;
 
-function draftSteps(recipe: RunRecipe, { unit }: StepSettings, write: ReturnType<typeof createWriter>): Draft[] {
+function draftSteps(
+  recipe: RunRecipe,
+  { unit, surface }: StepSettings,
+  write: ReturnType<typeof createWriter>,
+): Draft[] {
   const length = runLength(recipe, unit);
   const ofMetres = (metres: number) => metres / 1000 / (unit === 'MILES' ? KM_PER_MILE : 1);
   const easy = (part: number) => write.distance(toTenth(part), 'EASY');
   const walkBreak = () => write.timed(WALK_BREAK_SECONDS, 'REST', 'WALK');
-  const around = (hardLength: number, hard: Draft): Draft[] => {
+  const around = (hardLength: number, ...hard: Draft[]): Draft[] => {
     const left = toTenth(length - hardLength);
     const before = toTenth(left / 2);
     const after = toTenth(left - before);
     // The easy miles of a long run are its purpose, not its warm-up.
-    if (recipe.run === 'LONG_RUN') return [easy(before), hard, easy(after)];
-    return [write.warmUp(before), hard, write.coolDown(after)];
+    if (recipe.run === 'LONG_RUN') return [easy(before), ...hard, easy(after)];
+    return [write.warmUp(before), ...hard, write.coolDown(after)];
   };
 
   if (recipe.walkRun) {
@@ -131,9 +135,13 @@ function draftSteps(recipe: RunRecipe, { unit }: StepSettings, write: ReturnType
   if (recipe.repeats) {
     const { sets, repeats, metres } = recipe.repeats;
     const effort = recipe.run === 'HILLS' ? 'HILLS' : 'INTERVALS';
-    const set = write.repeat(repeats, [write.metres(metres, effort), write.timed(REST_SECONDS, 'REST', null)]);
+    // Only the runner knows when they stand at the foot of the hill.
+    const isOnHill = effort === 'HILLS' && surface === 'OUTDOOR';
+    const recovery = isOnHill ? write.open('Easy jog back down') : write.timed(REST_SECONDS, 'REST', null);
+    const set = write.repeat(repeats, [write.metres(metres, effort), recovery]);
     const work = sets > 1 ? write.repeat(sets, [set, write.timed(SET_REST_SECONDS, 'REST', null)]) : set;
-    return around(ofMetres(sets * repeats * metres), work);
+    const approach = isOnHill ? [write.open('Run to the base of hill')] : [];
+    return around(ofMetres(sets * repeats * metres), ...approach, work);
   }
   if (recipe.strides) {
     const strides = write.repeat(recipe.strides, [write.metres(STRIDE_METRES, 'STRIDES'), walkBreak()]);
@@ -262,6 +270,21 @@ function createWriter(settings: StepSettings, raceKm: number) {
         secondaryText: runs ? EFFORT_WORDS.EASY : word,
       };
     },
+    /** Easy running until the runner presses the lap button. */
+    open: (description: string): Draft => ({
+      ...plain,
+      intensity: 'RECOVERY',
+      description,
+      durationType: 'OPEN',
+      durationValue: null,
+      durationValueType: null,
+      targetType: 'OPEN',
+      speedDesc: 'RUN',
+      paces: null,
+      treadIncline: null,
+      treadSpeedMPS: null,
+      primaryText: description,
+    }),
     repeat(times: number, steps: Draft[]): Draft {
       const texts = steps.map(({ description }) => description);
       return {

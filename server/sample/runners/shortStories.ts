@@ -1,9 +1,11 @@
 import { daysBetween } from '../../../src/services/calendarDay.ts';
 import { setProfile } from '../../account/profiles.ts';
+import { WEEKDAYS } from '../../plan/index.ts';
 import type { Runner } from '../people.ts';
 import { followWeek, startPlan, tickWeeks, workoutsIn } from '../plans.ts';
 import { recordRun } from '../runs.ts';
 import { limits, locks } from '../wishes/limits.ts';
+import { nextRuns } from '../wishes/nextRuns.ts';
 
 export const newcomer: Runner = {
   shows: 'no plan yet: questionnaire and permission prompts',
@@ -110,6 +112,14 @@ export const limited: Runner = {
       workoutsCompleted: true,
       plansCreated: true,
     });
+  },
+};
+
+export const hills: Runner = {
+  shows: 'runs to record: hills today, then 45 steps',
+  story(person) {
+    startPlan(person, { weeks: 8, km: 10, terrain: 'Hilly', days: WEEKDAYS.slice(), runsPerWeek: 7, ability: 'ELITE' });
+    nextRuns.grant(person, ['hills', 'manySteps']);
   },
 };
 

@@ -8,6 +8,7 @@ import { RUNNER_NAMES, RUNNERS } from '../runners/index.ts';
 import { activities } from './activities.ts';
 import { connections } from './connections.ts';
 import { limits, locks } from './limits.ts';
+import { nextRuns } from './nextRuns.ts';
 import { activeWeek, plan } from './plan.ts';
 import { profile } from './profile.ts';
 
@@ -16,6 +17,7 @@ const WISHES = {
   profile,
   plan,
   activeWeek,
+  nextRuns,
   limits,
   locks,
   connections,

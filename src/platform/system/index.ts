@@ -1,5 +1,5 @@
 import * as Updates from 'expo-updates';
-import { AccessibilityInfo, Appearance, AppState as NativeAppState, Linking } from 'react-native';
+import { AccessibilityInfo, Appearance, AppState as NativeAppState, BackHandler, Linking } from 'react-native';
 
 import { openMailInbox } from './mailInbox';
 import type { AppState, ColourScheme, System } from './types';
@@ -27,6 +27,13 @@ export const system: System = {
     return () => subscription.remove();
   },
   openMailInbox,
+  onBackKey(listener) {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      listener();
+      return true;
+    });
+    return () => subscription.remove();
+  },
 
   appState: () => toAppState(NativeAppState.currentState),
   onAppState(listener) {

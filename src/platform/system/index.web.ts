@@ -16,6 +16,8 @@ interface SystemState {
 interface SystemControls extends SimulatedState<SystemState> {
   /** Delivers a link while the app runs. */
   openLink(url: string): void;
+  /** Android's back key, for the screens that take it themselves. False when none does. */
+  pressBack(): boolean;
   /** Kills the app and starts it by a link. */
   launch(url?: string): void;
 }
@@ -60,6 +62,7 @@ const launchLink = nextLaunchLink.read() ?? takePageLink();
 nextLaunchLink.write(null);
 
 const linkListeners = new Set<(url: string) => void>();
+const backListeners = new Set<() => void>();
 const isOwnLink = (url: string) => url.startsWith(`${buildConfig('APP_ID')}://`);
 const deliverLink = (url: string) => linkListeners.forEach((listener) => listener(url));
 
@@ -105,6 +108,10 @@ export const system: System = {
     return () => linkListeners.delete(listener);
   },
   openMailInbox: () => recordCall('system', 'openMailInbox'),
+  onBackKey(listener) {
+    backListeners.add(listener);
+    return () => backListeners.delete(listener);
+  },
 
   appState: () => state.get().appState,
   onAppState: (listener) => watch(() => state.get().appState, listener),
@@ -126,6 +133,11 @@ export const system: System = {
 simulatedDevice.system = {
   ...state,
   openLink: deliverLink,
+  pressBack() {
+    const latest = [...backListeners].at(-1);
+    latest?.();
+    return !!latest;
+  },
   launch(url) {
     nextLaunchLink.write(url ?? null);
     window.location.reload();

@@ -11,6 +11,8 @@ export interface System {
   launchLink(): Promise<string | null>;
   onLink(listener: (url: string) => void): () => void;
   openMailInbox(): Promise<void>;
+  /** Android's back key does nothing but call the listener, for as long as that listens. */
+  onBackKey(listener: () => void): () => void;
 
   appState(): AppState;
   onAppState(listener: (state: AppState) => void): () => void;

@@ -13,6 +13,7 @@ import { Icon } from '@/ui/Icon';
 import { AppLocalImage, getLocalImage } from '@/ui/localImages';
 import { ANIMATION_DURATION } from '@/ui/motion';
 import { useIsSeen } from '@/ui/motion/useIsSeen';
+import { OUT_OF_REACH } from '@/ui/outOfReach';
 import { hexWithOpacity, SPACING, Themes, useTheme, useThemeColors } from '@/ui/theme';
 
 import { MapButton } from './MapButton';
@@ -28,6 +29,8 @@ export interface GoogleMapsProps {
   routeStrokeColor?: string;
   /** Shows and follows the runner, unless the map is static. */
   gpsEnabled?: boolean;
+  /** Something lies over it: it rests, and is out of a screen reader's and a keyboard's reach. */
+  isCovered?: boolean;
   /** Shows the whole route, with its start and end. */
   staticMap?: boolean;
   gradientTop?: boolean;
@@ -66,6 +69,7 @@ export function GoogleMaps({
   routeStrokeWidth = 6,
   routeStrokeColor,
   gpsEnabled = false,
+  isCovered,
   staticMap = false,
   gradientTop,
   gradientBottom,
@@ -88,7 +92,7 @@ export function GoogleMaps({
   const theme = useTheme(themeOverride);
   const colors = useThemeColors(themeOverride);
   const insets = useSafeAreaInsets();
-  const isSeen = useIsSeen();
+  const isSeen = useIsSeen() && !isCovered;
   const [size, setSize] = useState<{ width: number; height: number }>();
   const [isReady, setIsReady] = useState(false);
 
@@ -124,6 +128,7 @@ export function GoogleMaps({
   return (
     <View
       testID={testID}
+      {...(isCovered && OUT_OF_REACH)}
       style={[style, styles.clipped]}
       onLayout={({ nativeEvent: { layout } }) => {
         // In a browser a screen that lies behind another has no size.

@@ -17,7 +17,7 @@ interface WorkoutResultSaveInputsProps {
   workoutName?: SaveInput;
   description?: SaveInput;
   notes?: SaveInput;
-  handleMultilineFocus?: () => void;
+  handleMultilineFocus?: (field: TextInputInstance) => void;
 }
 
 const { input: testIDs } = recordActivityResultScreenTestIDs;
@@ -79,7 +79,7 @@ function NameInput({ text, setText, marginBottom = DEFAULT_GAP }: SaveInput) {
 interface MultilineInputProps extends SaveInput {
   title: string;
   placeholder: string;
-  onFocus?: () => void;
+  onFocus?: (field: TextInputInstance) => void;
   testID: string;
 }
 
@@ -96,7 +96,7 @@ function MultilineInput({ text, setText, marginBottom = DEFAULT_GAP, onFocus, ..
         onChangeText={setText}
         onFocus={() => {
           setIsEditing(true);
-          onFocus?.();
+          if (field.current) onFocus?.(field.current);
         }}
         onBlur={() => {
           setIsEditing(false);

@@ -49,6 +49,7 @@ export const recordActivity = {
   uploadFailed: 'Upload failed',
   batteryOptimization: {
     title: saver,
+    openSettings: 'Open settings',
     body: `${saver} may result in missed or incorrect data while tracking your activity. Turning off ${saver.toLowerCase()} can help by allowing the Kelvo app to run continuously in the background.`,
   },
   firstHillWorkout: {

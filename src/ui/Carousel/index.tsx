@@ -1,11 +1,12 @@
 import { Children, type ReactNode, useEffect, useState } from 'react';
-import { Animated, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 
 import { spoken } from '@/text/spoken';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { NATIVELY } from '@/ui/motion/light';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
+import { OUT_OF_REACH } from '@/ui/outOfReach';
 import { PageDots } from '@/ui/PageDots';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
@@ -83,9 +84,6 @@ export function Carousel({ children, width, index, setIndex, hideDots }: Carouse
     </View>
   );
 }
-
-/** For screen readers, and for a browser's keyboard. */
-const OUT_OF_REACH = { 'aria-hidden': true, ...Platform.select({ web: { inert: true } }) };
 
 /** Over a neighbour: the way there for whoever can't swipe. */
 function Edge({ side, label, onPress }: { side: 'left' | 'right'; label: string; onPress: () => void }) {

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { strings } from '@/text';
+import { AnimatedTipText } from '@/ui/AnimatedTipText';
+import { ScreenStatusBar } from '@/ui/AppScreen/ScreenStatusBar';
+import { AppText } from '@/ui/AppText';
+import { randomPhrase } from '@/ui/feedback';
+import { COLORS_V2, SPACING, Z_INDEX } from '@/ui/theme';
+
+import { useWholeScreen } from './useWholeScreen';
+
+interface ActivityCountdownProps {
+  /** The seconds left. */
+  countdownTime: number;
+  testID?: string;
+}
+
+/** Covers a record screen for the seconds before the start. */
+export function ActivityCountdown({ countdownTime, testID }: ActivityCountdownProps) {
+  const [tips] = useState(drawTwoTips);
+  const wholeScreen = useWholeScreen();
+  return (
+    <View testID={testID} accessibilityViewIsModal style={[wholeScreen, styles.cover]}>
+      <ScreenStatusBar barStyle="light-content" translucentStatusBar />
+      <View style={styles.above} />
+      <AppText type="title4xl" color={COLORS_V2.primary.white} textAlign="center" aria-live="assertive">
+        {countdownTime || strings.recordActivity.go}
+      </AppText>
+      <View style={styles.between} />
+      <AnimatedTipText texts={tips} style={styles.tips} />
+    </View>
+  );
+}
+
+function drawTwoTips(): string[] {
+  const { general } = strings.recordActivity.tips;
+  const first = randomPhrase(general)!;
+  return [first, randomPhrase(general.filter((tip) => tip !== first))!];
+}
+
+const styles = StyleSheet.create({
+  cover: { zIndex: Z_INDEX.modal, backgroundColor: COLORS_V2.primary.black },
+  above: { flex: 2 },
+  between: { flex: 1 },
+  tips: { marginHorizontal: SPACING.s24 },
+});

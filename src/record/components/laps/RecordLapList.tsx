@@ -1,0 +1,114 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { createContext, useContext, useEffect, useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { clock } from '@/platform/clock';
+import type { ActivityLap } from '@/running/recording/model';
+import { stepIsOpenStepCountdown } from '@/running/workout/steps';
+import { strings } from '@/text';
+import { AppText } from '@/ui/AppText';
+import { Icon } from '@/ui/Icon';
+import { ANIMATION_DELAY } from '@/ui/motion';
+import { SPACING, useThemeColors } from '@/ui/theme';
+
+import type { PlaceInWorkout } from '../header/StepRows';
+import { recordLapListTestIDs } from '../testIDs';
+import { type LapOnCard, type LapUnits, RecordLapCard } from './RecordLapCard';
+
+interface CardsProps extends PlaceInWorkout, LapUnits {
+  laps: readonly ActivityLap[];
+  /** Room for the banners that lie over the list's top. */
+  recordBannersHeight?: number;
+}
+
+/** Hands the lap in progress to its card past the list, which so stays as it is from one lap to the next. */
+const LiveLap = createContext<LapOnCard>({});
+
+/** The laps run so far, the lap in progress, and the steps to come. */
+export function RecordLapList({
+  liveLap,
+  laps,
+  steps,
+  currentStepIndex,
+  distanceUnit,
+  displaySpeed,
+  recordBannersHeight,
+}: CardsProps & { liveLap: LapOnCard }) {
+  return (
+    <LiveLap value={liveLap}>
+      <Cards {...{ laps, steps, currentStepIndex, distanceUnit, displaySpeed, recordBannersHeight }} />
+    </LiveLap>
+  );
+}
+
+type Item = LapOnCard | 'live';
+
+function listItems({ laps, steps, currentStepIndex }: Pick<CardsProps, 'laps' | keyof PlaceInWorkout>): Item[] {
+  // An open step and its countdown are recorded as one lap.
+  const lapped = steps.filter((step) => !stepIsOpenStepCountdown(step));
+  return [
+    ...laps.map((lap, index) => ({ ...lap, title: lapped[index]?.description })),
+    'live',
+    ...steps.slice(currentStepIndex + 1).map((step) => ({ title: step.description, lapIntensity: step.intensity })),
+  ];
+}
+
+function Cards({ laps, steps, currentStepIndex, distanceUnit, displaySpeed, recordBannersHeight = 0 }: CardsProps) {
+  const { height } = useWindowDimensions();
+  const list = useRef<FlashListRef<Item>>(null);
+  const liveIndex = laps.length;
+
+  useEffect(() => {
+    const showLiveLap = () =>
+      void list.current?.scrollToIndex({ index: liveIndex, animated: true, viewOffset: -recordBannersHeight });
+    const timer = clock.setTimeout(showLiveLap, ANIMATION_DELAY.dly100);
+    return () => clock.clearTimeout(timer);
+  }, [liveIndex, recordBannersHeight]);
+
+  return (
+    <FlashList
+      ref={list}
+      data={listItems({ laps, steps, currentStepIndex })}
+      keyExtractor={(_, index) => String(index)}
+      getItemType={(item) => (item === 'live' ? 'live' : 'card')}
+      renderItem={({ item, index }) =>
+        item === 'live' ? (
+          <LiveCard distanceUnit={distanceUnit} displaySpeed={displaySpeed} followsLaps={index > 0} />
+        ) : (
+          <RecordLapCard {...item} distanceUnit={distanceUnit} displaySpeed={displaySpeed} />
+        )
+      }
+      maintainVisibleContentPosition={{ disabled: true }}
+      contentContainerStyle={{ paddingTop: recordBannersHeight, paddingBottom: height / 3 }}
+      tabIndex={0}
+    />
+  );
+}
+
+function LiveCard({ followsLaps, distanceUnit, displaySpeed }: LapUnits & { followsLaps: boolean }) {
+  const lap = useContext(LiveLap);
+  const { codBlack } = useThemeColors();
+  return (
+    <>
+      {followsLaps && (
+        <View testID={recordLapListTestIDs.swipeUpLabel} style={styles.hint}>
+          <Icon name="chevronUp" size={SPACING.s16} color={codBlack} />
+          <AppText type="buttonXs" textTransform="uppercase">
+            {strings.recordTreadmillActivity.lapsView.swipeUp}
+          </AppText>
+        </View>
+      )}
+      <RecordLapCard {...lap} distanceUnit={distanceUnit} displaySpeed={displaySpeed} isLiveLap />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING.s4,
+    marginTop: SPACING.s12,
+  },
+});

@@ -1,6 +1,24 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 
-/** The upload of the run saved last. Not built yet. */
+import type { PendingActivity } from '@/running/recording/model';
+import { createSelectorContext } from '@/services/selectorContext';
+import { onSignOut } from '@/services/signOut';
+
+interface PendingActivityValue {
+  pendingActivity: PendingActivity | null;
+  setPendingActivity: (pending: PendingActivity | null) => void;
+}
+
+const [PendingActivityContext, usePendingActivitySelector] = createSelectorContext<PendingActivityValue>(
+  'PendingActivity',
+  { pendingActivity: null, setPendingActivity() {} },
+);
+
+export { usePendingActivitySelector };
+
+/** How the upload of the run saved last stands, until a list shows that run or the next is set up. */
 export function PendingActivityProvider({ children }: { children: ReactNode }) {
-  return children;
+  const [pendingActivity, setPendingActivity] = useState<PendingActivity | null>(null);
+  useEffect(() => onSignOut('the pending activity', () => setPendingActivity(null)), []);
+  return <PendingActivityContext value={{ pendingActivity, setPendingActivity }}>{children}</PendingActivityContext>;
 }

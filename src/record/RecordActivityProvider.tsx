@@ -1,6 +1,34 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState, useSyncExternalStore } from 'react';
 
-/** The recorder of outdoor runs. Not built yet. */
+import { useAuthSelector } from '@/services/authContext';
+import { FeatureFlag } from '@/services/flags';
+import { onDemand, useOnDemand } from '@/services/onDemand';
+import { isRecorderBusy } from '@/services/recordingStatus';
+import { createSelectorContext } from '@/services/selectorContext';
+
+import { createRecorderLink } from './engine/recorderLink';
+import type { RecordActivityValue } from './engine/types';
+import { useCheckLoggedInFeatureGate } from './location/useCheckLoggedInFeatureGate';
+
+const engine = onDemand(() => import('./engine/RecorderHost'));
+
+const [RecordActivityContext, useRecordActivitySelector] = createSelectorContext<RecordActivityValue>('RecordActivity');
+
+export { useRecordActivitySelector };
+
+/** The recorder of outdoor runs. Its value changes twice a second during a run: select single fields. */
 export function RecordActivityProvider({ children }: { children: ReactNode }) {
-  return children;
+  const [link] = useState(createRecorderLink);
+  const [wasInterrupted] = useState(isRecorderBusy);
+  const value = useSyncExternalStore(link.subscribe, link.read);
+  const isLoggedIn = useAuthSelector((auth) => auth.isLoggedIn);
+  const { featureEnabled } = useCheckLoggedInFeatureGate(FeatureFlag.GEOLOCATION_V2);
+  const code = useOnDemand(engine, isLoggedIn || wasInterrupted);
+
+  return (
+    <RecordActivityContext value={value}>
+      {code && <code.RecorderHost link={link} useGeolocationV2={featureEnabled} />}
+      {children}
+    </RecordActivityContext>
+  );
 }

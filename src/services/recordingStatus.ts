@@ -1,4 +1,12 @@
-import { getObjectFromMkkvStorage, getStringFromMkkvStorage, RECORD_ACTIVITY, RECORD_ACTIVITY_STATUS } from './store';
+import { useSyncExternalStore } from 'react';
+
+import {
+  getObjectFromMkkvStorage,
+  getStringFromMkkvStorage,
+  MkkvStorage,
+  RECORD_ACTIVITY,
+  RECORD_ACTIVITY_STATUS,
+} from './store';
 
 const IN_PROGRESS = ['active', 'waiting', 'paused', 'finished'];
 
@@ -14,3 +22,10 @@ export const isRecorderBusy = (): boolean =>
 export const getActivityType = () => getObjectFromMkkvStorage(RECORD_ACTIVITY)?.type;
 
 export const isActivityPaused = (): boolean => getStringFromMkkvStorage(RECORD_ACTIVITY_STATUS) === 'paused';
+
+const onStatusChange = (listener: () => void) =>
+  MkkvStorage.onChange((key) => {
+    if (key === RECORD_ACTIVITY_STATUS) listener();
+  });
+
+export const useIsActivityInProgress = (): boolean => useSyncExternalStore(onStatusChange, isActivityInProgress);

@@ -2,7 +2,7 @@ import * as Sentry from '@sentry/react-native';
 
 import type { Breadcrumb, CrashReports } from './types';
 
-export type { Breadcrumb, CrashReportOptions, CrashReports } from './types';
+export type { Attachment, Breadcrumb, CrashReportOptions, CrashReports } from './types';
 
 const navigation = Sentry.reactNavigationIntegration();
 
@@ -25,7 +25,7 @@ export const crashReports: CrashReports = {
   wrapRoot: (Root) => Sentry.wrap(Root, { touchEventBoundaryProps: { labelName: 'accessibilityLabel' } }),
   registerNavigation: (container) => navigation.registerNavigationContainer(container),
   message: (text) => void Sentry.captureMessage(text),
-  error: (error) => void Sentry.captureException(error),
+  error: (error, attachment) => void Sentry.captureException(error, attachment && { attachments: [attachment] }),
   breadcrumb: (breadcrumb) => Sentry.addBreadcrumb(breadcrumb),
   nameTransaction: (name) =>
     void Sentry.getCurrentScope().setTransactionName(name).setFingerprint(['{{ default }}', name]),

@@ -1,7 +1,7 @@
 import { noteCall } from '../simulator';
 import type { CrashReports } from './types';
 
-export type { Breadcrumb, CrashReportOptions, CrashReports } from './types';
+export type { Attachment, Breadcrumb, CrashReportOptions, CrashReports } from './types';
 
 const note =
   (call: keyof CrashReports) =>

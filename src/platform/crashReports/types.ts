@@ -8,6 +8,11 @@ export interface Breadcrumb {
   data?: Record<string, unknown>;
 }
 
+export interface Attachment {
+  filename: string;
+  data: string;
+}
+
 export interface CrashReportOptions {
   /** Where reports go; none go anywhere without it. */
   dsn: string;
@@ -30,7 +35,8 @@ export interface CrashReports {
   /** Takes the ref of the navigation container, to trace screen changes. */
   registerNavigation(container: unknown): void;
   message(text: string): void;
-  error(error: Error): void;
+  /** An attachment goes with this report alone. */
+  error(error: Error, attachment?: Attachment): void;
   breadcrumb(breadcrumb: Breadcrumb): void;
   /** Names what the app is doing; later reports are grouped by it. */
   nameTransaction(name: string): void;

@@ -1,7 +1,7 @@
+import { clock } from '@/platform/clock';
 import { device, isAndroid, isIOS } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
 import { power } from '@/platform/power';
-import { clock } from '@/platform/clock';
 import { openLink } from '@/services/links/openLink';
 import { logger } from '@/services/logger';
 import { getNumberFromMkkvStorage, setNumberToMkkvStorage } from '@/services/store';

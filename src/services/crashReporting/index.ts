@@ -17,11 +17,12 @@ function keepsBreadcrumb({ data }: Breadcrumb): boolean {
 }
 
 /** The ignore list is written against this form. */
-function reportErrorLine({ level, text, detail }: LogLine) {
+function reportErrorLine({ level, text, detail, attachment }: LogLine) {
   if (level !== 'error') return;
   const report = new Error(`ERROR : ${text}${detail instanceof Error ? ` ${detail.message}` : ''}`);
   if (detail instanceof Error && detail.stack) report.stack = detail.stack;
-  crashReports.error(report);
+  if (attachment) crashReports.error(report, attachment);
+  else crashReports.error(report);
 }
 
 /** Comes before the first component, so that its failures are reported too. */

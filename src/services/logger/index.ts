@@ -1,3 +1,5 @@
+import type { Attachment } from '@/platform/crashReports';
+
 import { redact, redactText } from './redact';
 
 export type LogLevel = 'debug' | 'info' | 'warn' | 'error';
@@ -7,6 +9,8 @@ export interface LogLine {
   text: string;
   /** An error or a record of details, already free of secrets. */
   detail?: unknown;
+  /** A file for the crash report of an error, as it was given. */
+  attachment?: Attachment;
 }
 
 type LogSink = (line: LogLine) => void;
@@ -28,9 +32,10 @@ if (__DEV__ && process.env.NODE_ENV !== 'test') {
 
 const write =
   (level: LogLevel) =>
-  (text: string, detail?: unknown): void => {
+  (text: string, detail?: unknown, attachment?: Attachment): void => {
     const line: LogLine = { level, text: redactText(text) };
     if (detail !== undefined) line.detail = redact(detail);
+    if (attachment) line.attachment = attachment;
     sinks.forEach((sink) => sink(line));
   };
 

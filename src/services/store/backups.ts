@@ -33,7 +33,11 @@ function forgetOwners(ids: readonly string[]) {
   if (kept.length < Object.keys(owned).length) setObjectToMkkvStorage(BACKUP_OWNERS, Object.fromEntries(kept));
 }
 
-function findAndReplaceWorkoutsInMkkvStorage(list: BackupList, entry: BackedUpWorkout) {
+function findAndReplaceWorkoutsInMkkvStorage(
+  list: BackupList,
+  entry: BackedUpWorkout,
+  runner = getStringFromMkkvStorage(USER_ID),
+) {
   const entries = readList(list);
   const place = entries.findIndex(({ id }) => id === entry.id);
   if (place < 0) entries.push(entry);
@@ -41,12 +45,12 @@ function findAndReplaceWorkoutsInMkkvStorage(list: BackupList, entry: BackedUpWo
   writeList(list, entries);
 
   const owned = owners();
-  const runner = getStringFromMkkvStorage(USER_ID);
   if (runner && !owned[entry.id]) setObjectToMkkvStorage(BACKUP_OWNERS, { ...owned, [entry.id]: runner });
 }
 
-export const setPhoneWorkoutToMkkvStorage = (activity: StoredPhoneWorkout): void =>
-  findAndReplaceWorkoutsInMkkvStorage(RECORD_WORKOUTS, activity);
+/** It is the signed-in runner's, unless another is named. */
+export const setPhoneWorkoutToMkkvStorage = (activity: StoredPhoneWorkout, owner?: string): void =>
+  findAndReplaceWorkoutsInMkkvStorage(RECORD_WORKOUTS, activity, owner);
 
 export const setAppleHealthWorkoutToMkkvStorage = (workout: StoredHealthWorkout): void =>
   findAndReplaceWorkoutsInMkkvStorage(APPLE_HEALTH_WORKOUTS, workout);

@@ -1,6 +1,7 @@
 import type { InitialState } from '@react-navigation/native';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
+import type { Checkpoint } from '@/record/engine/snapshot';
 import type {
   ActiveLapDetails,
   ActivityEvent,
@@ -105,6 +106,8 @@ export interface ObjectForms {
   ACTIVITY_SYNC_PREFERENCES: ActivitySyncPreferences;
   FEEDBACK_VOICE: { voiceId: string; voiceName: string };
   RECORD_ACTIVITY: StoredPhoneWorkout;
+  RECORD_CHECKPOINT: Checkpoint;
+  /** The first block of them; the recorder numbers the keys of the others. */
   RECORD_WAYPOINTS: { waypoints: Waypoint[] };
   RECORD_LAPS: { laps: ActivityLap[] };
   RECORD_ACTIVE_LAP_DETAILS: { activeLapDetails: ActiveLapDetails };

@@ -22,6 +22,12 @@ export const OBJECT_SHAPES: Record<ObjectKey, Shape> = {
     isRecord(value) && Object.values(value).every((chosen) => chosen === null || isRecord(chosen)),
   FEEDBACK_VOICE: having({ voiceId: isText, voiceName: isText }),
   RECORD_ACTIVITY: hasId,
+  RECORD_CHECKPOINT: having({
+    activityId: isText,
+    progress: having({ status: isText, currentStepIndex: Number.isInteger }),
+    times: having({ startTimestamp: Number.isFinite, lapStartTimestamp: Number.isFinite }),
+    counts: isRecord,
+  }),
   RECORD_WAYPOINTS: having({ waypoints: Array.isArray }),
   RECORD_LAPS: having({ laps: Array.isArray }),
   RECORD_ACTIVE_LAP_DETAILS: isRecord,

@@ -1,0 +1,51 @@
+import { StyleSheet } from 'react-native';
+
+import { reopenRecording } from '@/running/recording/reopenRecording';
+import { logger } from '@/services/logger';
+import { recordActivity } from '@/text/table/recordActivity';
+import { AppText } from '@/ui/AppText';
+import { AppTouchable } from '@/ui/AppTouchable';
+import { triggerFeedback } from '@/ui/feedback';
+import type { StatusProps } from '@/ui/headerFeed';
+import { Icon } from '@/ui/Icon';
+import { Looping } from '@/ui/motion/Looping';
+import { HIT_SLOP, SPACING, useThemeColors } from '@/ui/theme';
+
+const PULSE = {
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  animationDuration: 800,
+  animationDirection: 'alternate',
+  animationTimingFunction: 'linear',
+} as const;
+
+/** The pulsing mark in a header that leads back to the recording in progress. */
+export function ActivityInProgressStatus({ navigation, showTitle }: StatusProps) {
+  const { burntSienna } = useThemeColors();
+
+  function reopen() {
+    if (!navigation) return void triggerFeedback();
+    reopenRecording(navigation).catch((error: unknown) => logger.error('Could not reopen the recording', error));
+  }
+
+  return (
+    <AppTouchable
+      testID="activity-in-progress-status"
+      aria-label={recordActivity.inProgressStatus}
+      hitSlop={HIT_SLOP.s8}
+      onPress={reopen}
+    >
+      <Looping animation={PULSE} style={styles.row}>
+        {showTitle && (
+          <AppText type="labelSm" color={burntSienna}>
+            {recordActivity.inProgressStatus}
+          </AppText>
+        )}
+        <Icon name="record" size={24} color={burntSienna} />
+      </Looping>
+    </AppTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s6 },
+});

@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useGetUserRecordSettingsQuery } from '@/api/generated/account';
+import { useAnalytics } from '@/services/analytics';
+import { useAuthSelector } from '@/services/authContext';
+import { AuthRef } from '@/services/authRef';
+import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { logger } from '@/services/logger';
+
+import { usePendingActivitySelector } from '../PendingActivityProvider';
+import { createRecorder, type Recorder } from './recorder';
+import type { RecorderLink } from './recorderLink';
+
+/** The runner's recording settings, asked for anew whenever they enter another part of the app. */
+function useRecordProfile() {
+  const { isLoggedIn, authState } = useAuthSelector(({ isLoggedIn, authState }) => ({ isLoggedIn, authState }));
+  const { data, refetch } = useGetUserRecordSettingsQuery({ fetchPolicy: 'cache-and-network', skip: !isLoggedIn });
+  const before = useRef({ isLoggedIn, authState });
+
+  useEffect(() => {
+    const hasMoved = isLoggedIn && before.current.isLoggedIn && before.current.authState !== authState;
+    before.current = { isLoggedIn, authState };
+    if (hasMoved) refetch().catch((error: unknown) => logger.info('Could not load the recording settings', error));
+  }, [isLoggedIn, authState, refetch]);
+
+  return data?.userProfile;
+}
+
+interface RecorderHostProps {
+  link: RecorderLink;
+  /** Null until the runner's gate has answered. */
+  useGeolocationV2: boolean | null;
+}
+
+/** Keeps the recorder alive, and hands it what only React knows. Draws nothing. */
+export function RecorderHost({ link, useGeolocationV2: isV2 }: RecorderHostProps) {
+  const profile = useRecordProfile();
+  const analytics = useAnalytics();
+  const flags = useFeatureFlags();
+  const setPendingActivity = usePendingActivitySelector((pending) => pending.setPendingActivity);
+  const recorder = useRef<Recorder>(undefined);
+  const latest = useEffectEvent(() => ({ profile, analytics, flags }));
+
+  useEffect(() => {
+    const made = createRecorder(
+      {
+        track: (...event) => latest().analytics.track(...event),
+        usesSets: () => latest().flags.evaluate({ flag: FeatureFlag.SETS_AND_REPS_REFACTOR }),
+        getAuthToken: async () => (await AuthRef.current?.getIdToken()) ?? null,
+        setPendingActivity,
+        onChange: link.refresh,
+      },
+      latest().profile,
+    );
+    recorder.current = made;
+    link.connect(made);
+    return () => {
+      link.connect(undefined);
+      made.release();
+    };
+  }, [link, setPendingActivity]);
+
+  useEffect(() => recorder.current?.setProfile(profile), [profile]);
+
+  useEffect(() => {
+    if (isV2 !== null) recorder.current?.decideSource(isV2);
+  }, [isV2]);
+
+  return null;
+}

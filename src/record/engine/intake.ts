@@ -1,0 +1,388 @@
+import { clock } from '@/platform/clock';
+import { LAP_MINIMUM_TIME } from '@/running/recording/constants';
+import { getMetersBetweenCoordinates } from '@/running/recording/geometry';
+import type { FormattedLocation } from '@/running/recording/location';
+import { ActivityEventType, ActivityStatus, type Waypoint, WaypointType } from '@/running/recording/model';
+import {
+  stepDistanceInMeters,
+  stepIsDistanceStep,
+  stepIsOpenStep,
+  stepIsOpenStepCountdown,
+  stepIsPacedStep,
+  stepIsTimeStep,
+} from '@/running/workout/steps';
+import { logger } from '@/services/logger';
+
+import type { Feedback } from '../cues/feedback';
+import { lapEndPoint, lapUntil } from './laps';
+import {
+  allStepsComplete,
+  averageSpeedOf,
+  currentStep,
+  isFreeRun,
+  lapDistanceOf,
+  type Mark,
+  type MarkKind,
+  positionOf,
+  type Run,
+} from './run';
+import type { Log } from './runLog';
+import { createSpeedWindow } from './speedWindow';
+import type { Stopwatch } from './stopwatch';
+
+const WORST_ACCURACY = 30;
+/** How long a mark waits for its fix, and how long a silence lasts before a fix is asked for. */
+const FIX_WAIT_MS = 10_000;
+const LATE_LAP_MS = 10_000;
+/** A fix that is older than the last by more than this wasn't overtaken: the phone's clock was set back. */
+const OVERTAKEN_MS = 60_000;
+
+const WAYPOINT_TYPES: Partial<Record<MarkKind, WaypointType>> = {
+  pause: WaypointType.PAUSE,
+  autoPause: WaypointType.AUTO_PAUSE,
+  resume: WaypointType.RESUME,
+  autoResume: WaypointType.AUTO_RESUME,
+};
+
+const marksPause = (mark?: Mark) => mark?.kind === 'pause' || mark?.kind === 'autoPause';
+const marksResume = (mark?: Mark) => mark?.kind === 'resume' || mark?.kind === 'autoResume';
+const marksLap = (mark?: Mark) => mark?.kind === 'lapManual' || mark?.kind === 'lapTime';
+
+const isAccurate = ({ coords: { accuracy } }: FormattedLocation) =>
+  !!accuracy && accuracy > 0 && accuracy <= WORST_ACCURACY;
+
+export interface IntakeServices {
+  stopwatch: Stopwatch;
+  feedback: Feedback;
+  log: Log;
+  /** Logs what a cue has said. */
+  logCue(text: string): void;
+  /** The answer comes back like any other fix, or never. */
+  askForFix(): void;
+}
+
+export type Intake = ReturnType<typeof createIntake>;
+
+/** Turns fixes, marks and the passing time into a run's waypoints and laps, and walks through its steps. */
+export function createIntake(run: Run, { stopwatch, feedback, log, logCue, askForFix }: IntakeServices) {
+  const speeds = createSpeedWindow();
+  const figures = { currentSpeed: 0, averageSpeed: 0, lapDistance: lapDistanceOf(run), lapAverageSpeed: 0 };
+  let lastFixTime = 0;
+  /** Nothing while no silence is being timed. */
+  let silentSince: number | undefined;
+
+  /** Nothing new can have happened before this. */
+  const recordedUntil = () =>
+    Math.max(run.waypoints.at(-1)?.timestamp ?? 0, run.events.at(-1)?.[0] ?? 0, stopwatch.times.lapStartTimestamp);
+
+  function shouldProcessLocation(fix: FormattedLocation): boolean {
+    const { coords } = fix;
+    const time = Date.parse(fix.timestamp);
+    if (!coords || !Number.isFinite(coords.latitude) || !Number.isFinite(coords.longitude) || Number.isNaN(time)) {
+      log('ROD: addWaypointToActivity() skip location - no coords or timestamp', { accuracy: coords?.accuracy });
+      return false;
+    }
+    if (time < lastFixTime && time > lastFixTime - OVERTAKEN_MS) return false;
+    if (marksLap(run.mark) || isAccurate(fix)) return true;
+    log(`ROD: addWaypointToActivity() skip location - poor accuracy: ${coords.accuracy}`);
+    return false;
+  }
+
+  function addWaypointToActivity(fix: FormattedLocation) {
+    const now = clock.now();
+    const measured = Date.parse(fix.timestamp);
+    // Where the receiver's clock disagrees with the phone's, the phone's counts: the stopwatch runs on it.
+    const time = measured >= recordedUntil() && measured <= now ? measured : now;
+    if (run.mark && time - run.mark.time > FIX_WAIT_MS) settleMark();
+
+    const isAwaited = run.status === ActivityStatus.ACTIVE || (run.status === ActivityStatus.PAUSED && run.mark);
+    if (!isAwaited || !shouldProcessLocation(fix)) return;
+    lastFixTime = measured;
+    const moment = Math.max(time, run.mark?.time ?? 0);
+    // A poor fix is good enough to end a lap, but not to move the runner.
+    take(isAccurate(fix) ? waypointOf(fix, moment) : repeatLastWaypoint(moment), moment);
+  }
+
+  /** Applies the waiting mark without a fix, at the last waypoint. */
+  function settleMark() {
+    if (run.mark) take(repeatLastWaypoint(run.mark.time), run.mark.time);
+  }
+
+  const placeInRun = () => ({ stepIndex: isFreeRun(run) ? 0 : run.currentStepIndex, lapIndex: run.laps.length });
+
+  function waypointOf({ coords }: FormattedLocation, moment: number): Waypoint {
+    const last = run.waypoints.at(-1);
+    const position = { latitude: coords.latitude!, longitude: coords.longitude! };
+    const movingTime = stopwatch.timesAt(moment).elapsedMovingTime;
+    const distance = (last?.distance ?? 0) + (run.skipsWay ? 0 : getMetersBetweenCoordinates(last, position));
+    run.skipsWay = false;
+    return {
+      timestamp: last ? moment : run.activity.summary.startTimestamp,
+      movingTime,
+      ...position,
+      distance,
+      speed: speeds.getSmoothedSpeed(movingTime, distance, coords.speed),
+      elevation: coords.altitude ?? 0,
+      ...placeInRun(),
+      rawSpeed: coords.speed ?? undefined,
+      accuracy: coords.accuracy!,
+      elevationAccuracy: coords.altitudeAccuracy ?? undefined,
+      type: (run.mark && WAYPOINT_TYPES[run.mark.kind]) ?? (last ? undefined : WaypointType.START),
+    };
+  }
+
+  function repeatLastWaypoint(moment: number): Waypoint | undefined {
+    const last = run.waypoints.at(-1);
+    if (!last) return undefined;
+    const movingTime = stopwatch.timesAt(moment).elapsedMovingTime;
+    return { ...last, timestamp: moment, movingTime, ...placeInRun(), type: run.mark && WAYPOINT_TYPES[run.mark.kind] };
+  }
+
+  /** Steps go on before the first fix too; there is no waypoint then. */
+  function take(waypoint: Waypoint | undefined, moment: number) {
+    const { mark } = run;
+    run.mark = undefined;
+    if (marksPause(mark)) log('ROD: addWaypointToActivity() pause event');
+    if (marksResume(mark)) log('ROD: addWaypointToActivity() resume event');
+    if (waypoint && !run.waypoints.length) placeEarlierLaps(waypoint);
+
+    const lapsBefore = run.laps.length;
+    if (mark && marksLap(mark)) endMarkedLap(mark, waypoint, moment);
+    // The stopwatch begins no lap in a pause, so this one waits for the resume.
+    else if (waypoint && !marksPause(mark)) endDueLaps(waypoint, moment);
+    const hasEndedLap = run.laps.length > lapsBefore;
+
+    if (waypoint) append(waypoint, moment, hasEndedLap);
+
+    const step = currentStep(run);
+    if (hasEndedLap || (marksLap(mark) && (stepIsOpenStep(step) || stepIsOpenStepCountdown(step)))) cueStepEnd(moment);
+    if (waypoint && !hasEndedLap && !marksPause(mark) && !marksResume(mark)) {
+      cueProgress(moment);
+      cuePace(waypoint);
+    }
+  }
+
+  function placeEarlierLaps(first: Waypoint) {
+    if (!run.laps.length) return;
+    const position = positionOf(first);
+    run.laps = run.laps.map((lap) => ({ ...lap, startCoordinate: position, endCoordinate: position }));
+  }
+
+  function append(waypoint: Waypoint, moment: number, beginsLap: boolean) {
+    const { speed, elevation } = waypoint;
+    const { lapMovingTime, lapTotalTime, elapsedMovingTime } = stopwatch.timesAt(moment);
+    const soFar = beginsLap ? undefined : run.activeLapDetails;
+    run.waypoints.push(waypoint);
+    run.activeLapDetails = {
+      lapStartWaypoint: run.activeLapDetails?.lapStartWaypoint ?? waypoint,
+      movingTime: lapMovingTime,
+      totalTime: lapTotalTime,
+      maxSpeed: Math.max(speed, soFar?.maxSpeed ?? speed),
+      maxElevation: Math.max(elevation, soFar?.maxElevation ?? elevation),
+      minElevation: Math.min(elevation, soFar?.minElevation ?? elevation),
+    };
+    figures.currentSpeed = speed;
+    figures.averageSpeed = elapsedMovingTime > 0 ? waypoint.distance / (elapsedMovingTime / 1000) : 0;
+    figures.lapDistance = beginsLap ? 0 : lapDistanceOf(run);
+    figures.lapAverageSpeed = averageSpeedOf(figures.lapDistance, lapMovingTime);
+    silentSince = run.status === ActivityStatus.ACTIVE ? clock.now() : undefined;
+  }
+
+  const lapDistanceTo = (end: Waypoint | undefined) =>
+    end && run.activeLapDetails ? end.distance - run.activeLapDetails.lapStartWaypoint.distance : 0;
+
+  function isTooSoonForLap(moment: number): boolean {
+    const isTooSoon = moment - stopwatch.times.lapStartTimestamp < LAP_MINIMUM_TIME;
+    if (isTooSoon) log('ROD: addWaypointToActivity() skip lap - previous lap is less than 2 seconds old');
+    return isTooSoon;
+  }
+
+  /** The lap's moving time at which the current step is over; never, unless it is a time step. */
+  function stepEndTime(): number {
+    const step = currentStep(run);
+    if (!stepIsTimeStep(step)) return Infinity;
+    return (stepIsOpenStepCountdown(step) ? (run.openStepCountdownStart ?? 0) : 0) + step!.durationValue! * 1000;
+  }
+
+  function endMarkedLap({ kind, time }: Mark, waypoint: Waypoint | undefined, moment: number) {
+    const isManual = kind === 'lapManual';
+    const next = run.flatSteps[run.currentStepIndex + 1];
+    if (isManual && stepIsOpenStep(currentStep(run)) && stepIsOpenStepCountdown(next)) {
+      // The countdown's end closes one lap over both.
+      log('ROD: addWaypointToActivity() open step ended - starting 10 second countdown');
+      run.currentStepIndex++;
+      run.openStepCountdownStart = stopwatch.timesAt(moment).lapMovingTime;
+    } else if (!isTooSoonForLap(time)) {
+      closeLap(isManual ? 'manual' : 'time', waypoint, moment);
+    }
+  }
+
+  function endDueLaps(waypoint: Waypoint, moment: number) {
+    const { lapMovingTime } = stopwatch.timesAt(moment);
+    if (lapMovingTime < stepEndTime()) return endDistanceLaps(waypoint);
+
+    const lapStart = run.activeLapDetails?.lapStartWaypoint ?? waypoint;
+    log('ROD: addWaypointToActivity() time lap (backup) triggered', {
+      newLapMovingTime: lapMovingTime,
+      backupMovingTime: waypoint.movingTime - lapStart.movingTime,
+      backupTimestampTime: waypoint.timestamp - lapStart.timestamp,
+    });
+    if (!isTooSoonForLap(moment)) closeLap('time backup', waypoint, moment);
+  }
+
+  /** More than one when a gap in the fixes spans whole steps. */
+  function endDistanceLaps(waypoint: Waypoint) {
+    for (let step = currentStep(run); stepIsDistanceStep(step); step = currentStep(run)) {
+      const length = stepDistanceInMeters(step);
+      const covered = lapDistanceTo(waypoint);
+      if (!length || covered < length || isTooSoonForLap(waypoint.timestamp)) return;
+
+      const end = lapEndPoint(run.waypoints.at(-1)!, waypoint, covered - length);
+      log('ROD: addWaypointToActivity() distance lap ended', {
+        newLapDistance: covered,
+        lapDistanceOver: covered - length,
+        lapTimeOver: (waypoint.timestamp - end.timestamp) / 1000,
+      });
+      run.waypoints.push(end);
+      closeLap('distance', end, end.timestamp, length);
+      Object.assign(waypoint, placeInRun());
+    }
+  }
+
+  function closeLap(trigger: string, end: Waypoint | undefined, moment: number, distance = lapDistanceTo(end)) {
+    const step = currentStep(run);
+    const lap = {
+      ...lapUntil(run, stopwatch, { end, distance, ...stopwatch.timesAt(moment) }),
+      lapIntensity: step?.intensity ?? undefined,
+      lapDurationType: step?.durationType ?? undefined,
+      lapSpeedDesc: step?.speedDesc ?? undefined,
+    };
+    run.laps = [...run.laps, lap];
+    run.currentStepIndex++;
+    run.openStepCountdownStart = undefined;
+    run.activeLapDetails = end && {
+      lapStartWaypoint: end,
+      movingTime: 0,
+      totalTime: 0,
+      maxSpeed: end.speed,
+      maxElevation: end.elevation,
+      minElevation: end.elevation,
+    };
+    stopwatch.lap(moment);
+    speeds.clear();
+    log('ROD: addWaypointToActivity() new lap created', {
+      trigger,
+      completedStepDurationType: step?.durationType,
+      completedStepIndex: run.currentStepIndex - 1,
+      currentStepIndex: run.currentStepIndex,
+    });
+  }
+
+  function cueStepEnd(moment: number) {
+    const { currentStepIndex: stepIndex, laps, flatSteps: steps } = run;
+    const movingTime = stopwatch.timesAt(moment).elapsedMovingTime;
+    logCue(feedback.stepEnd({ stepIndex, laps, steps, movingTime, speakSpeed: false }));
+  }
+
+  function cueProgress(moment: number) {
+    const { currentStepIndex, flatSteps, laps } = run;
+    const { lapMovingTime, elapsedMovingTime } = stopwatch.timesAt(moment);
+    logCue(
+      feedback.stepProgressFeedback({
+        currentStepIndex,
+        flatSteps,
+        laps,
+        currentLapDuration: stepIsTimeStep(currentStep(run)) ? lapMovingTime : lapDistanceOf(run),
+        movingTime: elapsedMovingTime,
+        isFreeRun: isFreeRun(run),
+        allStepsComplete: allStepsComplete(run),
+      }),
+    );
+  }
+
+  function cuePace({ speed }: Waypoint) {
+    const step = currentStep(run);
+    if (!step?.paces || !stepIsPacedStep(step)) return;
+    const { lapStartTimestamp } = stopwatch.times;
+    logCue(feedback.stepPaceFeedback({ step, smoothLapSpeed: speed, lapStartTimestamp }));
+  }
+
+  function setMark(kind: MarkKind) {
+    run.mark = { kind, time: clock.now() };
+    askForFix();
+  }
+
+  function lap(manual = false) {
+    log(`ROD: lap() called (${manual ? 'manual' : 'time'})`);
+    // Asked for twice, a lap still ends once.
+    if (run.status !== ActivityStatus.ACTIVE || marksLap(run.mark)) return;
+    settleMark();
+    setMark(manual ? 'lapManual' : 'lapTime');
+  }
+
+  function checkTimeStep(now: number) {
+    const step = currentStep(run);
+    if (!stepIsTimeStep(step)) return;
+    const isCountdown = stepIsOpenStepCountdown(step);
+    const { lapMovingTime } = stopwatch.timesAt(now);
+    const overdue = lapMovingTime - stepEndTime();
+    if (overdue < 0) {
+      if (!isCountdown) cueProgress(now);
+    } else if (marksLap(run.mark)) {
+      logger.info('ROD: checkTimeStep() tried to create a new time lap while one was already processing');
+    } else {
+      if (!isCountdown && overdue > LATE_LAP_MS) log('ROD: checkTimeStep() time lap was more than 10 seconds late');
+      if (!isCountdown) log('ROD: checkTimeStep() time lap ended', { lapMovingTime });
+      lap();
+    }
+  }
+
+  return {
+    /** As of the last waypoint. */
+    figures: figures as Readonly<typeof figures>,
+    addWaypointToActivity,
+    settleMark,
+    lap,
+
+    /** Fixes from the time when the app was away. Those that the run holds already are left out. */
+    catchUp(fixes: readonly FormattedLocation[]) {
+      for (const fix of fixes) if (Date.parse(fix.timestamp) > recordedUntil()) addWaypointToActivity(fix);
+    },
+
+    /** A runner who comes back to the app in a countdown gets all of it again. */
+    restartCountdown() {
+      if (!stepIsOpenStepCountdown(currentStep(run))) return;
+      run.openStepCountdownStart = stopwatch.timesAt(clock.now()).lapMovingTime;
+    },
+
+    pause(manual: boolean) {
+      settleMark();
+      stopwatch.pause();
+      run.status = ActivityStatus.PAUSED;
+      run.events = [...run.events, [clock.now(), ActivityEventType.PAUSE]];
+      setMark(manual ? 'pause' : 'autoPause');
+    },
+
+    resume(manual: boolean) {
+      settleMark();
+      stopwatch.resume();
+      speeds.clear();
+      run.status = ActivityStatus.ACTIVE;
+      run.skipsWay ||= manual;
+      run.events = [...run.events, [clock.now(), ActivityEventType.RESUME]];
+      setMark(manual ? 'resume' : 'autoResume');
+    },
+
+    /** Does what has fallen due. It keeps no timers, since Android fires none in the background. */
+    checkClock() {
+      const now = clock.now();
+      if (run.mark && now - run.mark.time >= FIX_WAIT_MS) settleMark();
+      if (run.status !== ActivityStatus.ACTIVE) return;
+      checkTimeStep(now);
+      if (silentSince !== undefined && !run.mark && now - silentSince >= FIX_WAIT_MS) {
+        silentSince = undefined;
+        askForFix();
+      }
+    },
+  };
+}

@@ -1,0 +1,71 @@
+import { clock } from '@/platform/clock';
+import type { MotionSample } from '@/platform/motion';
+import { calculateAccelerationMagnitude, calculateJerk } from '@/running/recording/geometry';
+import type { FormattedLocation } from '@/running/recording/location';
+import { ActivityStatus } from '@/running/recording/model';
+import { stepIsLowIntensity } from '@/running/workout/steps';
+
+import { currentStep, type Run } from './run';
+
+export const MOTION_PERIOD_MS = 500;
+const WINDOW_LENGTH = 10;
+
+/** Mean jerks, in g per second. */
+const PAUSE_BELOW = 0.25;
+const RESUME_ABOVE = 0.4;
+const START_ABOVE = 0.6;
+
+const RECENT_FIX_MS = 5000;
+const MOVING_SPEED = 0.6;
+
+export interface MotionSettings {
+  autoPause: boolean;
+  startOnMotion: boolean;
+}
+
+export const needsMotion = (status: ActivityStatus | undefined, { autoPause }: MotionSettings): boolean =>
+  status === ActivityStatus.WAITING_START ||
+  (autoPause && (status === ActivityStatus.ACTIVE || status === ActivityStatus.PAUSED));
+
+/** How hard the phone has been shaken over its last ten samples. */
+export function createMotionWindow() {
+  let jerks: number[] = [];
+  let last: { magnitude: number; timestamp: number } | undefined;
+
+  return {
+    /** Gives the mean jerk, once there are enough samples. */
+    add({ x, y, z, timestamp }: MotionSample): number | undefined {
+      const magnitude = calculateAccelerationMagnitude(x, y, z);
+      jerks.push(last ? Math.abs(calculateJerk([last.magnitude, magnitude], [last.timestamp, timestamp])) : 0);
+      last = { magnitude, timestamp };
+      if (jerks.length > WINDOW_LENGTH) jerks.shift();
+      return jerks.length < WINDOW_LENGTH ? undefined : jerks.reduce((sum, jerk) => sum + jerk) / WINDOW_LENGTH;
+    },
+
+    clear() {
+      jerks = [];
+      last = undefined;
+    },
+  };
+}
+
+const isMoving = (fix: FormattedLocation | undefined) =>
+  !!fix && clock.now() - Date.parse(fix.timestamp) < RECENT_FIX_MS && (fix.coords.speed ?? 0) > MOVING_SPEED;
+
+/** What the phone's motion asks for. A runner may stand still in a rest, and a pause by hand lasts. */
+export function decideByMotion(
+  run: Run,
+  settings: MotionSettings,
+  jerkAverage: number,
+  latestLocation: FormattedLocation | undefined,
+): 'auto-pause' | 'auto-resume' | 'start-on-motion' | undefined {
+  const moves = isMoving(latestLocation);
+  if (run.status === ActivityStatus.WAITING_START) {
+    return settings.startOnMotion && moves && jerkAverage > START_ABOVE ? 'start-on-motion' : undefined;
+  }
+  const step = currentStep(run);
+  if (!settings.autoPause || run.isManuallyPaused || stepIsLowIntensity(step?.intensity, step?.speedDesc)) return;
+  if (run.status === ActivityStatus.ACTIVE && !moves && jerkAverage < PAUSE_BELOW) return 'auto-pause';
+  if (run.status === ActivityStatus.PAUSED && (moves || jerkAverage > RESUME_ABOVE)) return 'auto-resume';
+  return undefined;
+}

@@ -1,0 +1,502 @@
+import { clock } from '@/platform/clock';
+import { isAndroid } from '@/platform/device';
+import { motion, type MotionSample } from '@/platform/motion';
+import { TIMER_INTERVAL_ANDROID, TIMER_INTERVAL_IOS } from '@/running/recording/constants';
+import { createBaseActivityData } from '@/running/recording/createActivity';
+import { type FormattedLocation, getGeolocationAccuracyStatus, GPS_ACCURACY } from '@/running/recording/location';
+import { getRecordedDay } from '@/running/recording/metadata';
+import { ActivityStatus, type PendingActivity, type RecordedActivity } from '@/running/recording/model';
+import { getBatteryLevel } from '@/running/recording/phone';
+import type { UploadServices } from '@/running/recording/upload';
+import { flattenWorkoutSteps } from '@/running/workout/steps';
+import { attempt } from '@/services/guarded';
+import { logger } from '@/services/logger';
+import { isRecorderBusy } from '@/services/recordingStatus';
+import {
+  getObjectFromMkkvStorage,
+  getStringFromMkkvStorage,
+  MkkvStorage,
+  RECORD_ACTIVITY,
+  RECORD_ACTIVITY_STATUS,
+  setPhoneWorkoutToMkkvStorage,
+  USER_ID,
+} from '@/services/store';
+import { getDefaultUom } from '@/text/units';
+
+import { createFeedback } from '../cues/feedback';
+import { createLiveActivity } from '../liveActivity/liveActivity';
+import { updateRunNotification } from '../liveActivity/notification';
+import { createTracking } from '../location/tracking';
+import { type RecordProfile, recordSettingsOf } from '../settings/recordSettings';
+import { finaliseDataBeforeSave } from './finalise';
+import { createIntake, type Intake } from './intake';
+import { clearJournal, readJournal } from './journal';
+import { createMotionWindow, decideByMotion, MOTION_PERIOD_MS, needsMotion } from './motionCheck';
+import { currentStep, type Run } from './run';
+import { createRunLog } from './runLog';
+import { saveActivity, withName } from './saveActivity';
+import { clearStoredRecording, createSnapshot, type Snapshot } from './snapshot';
+import { createRoute, figuresOf } from './state';
+import { createStopwatch } from './stopwatch';
+import type { RecorderOperations, RecorderState, WorkoutSetup } from './types';
+
+const { INACTIVE, WAITING_START, WAITING_COUNTDOWN, ACTIVE, PAUSED, FINISHED } = ActivityStatus;
+
+const isUnderWay = (status: ActivityStatus | undefined) => status === ACTIVE || status === PAUSED;
+/** There is something to lose. */
+const hasStarted = (status: ActivityStatus | undefined) => isUnderWay(status) || status === FINISHED;
+
+const isTreadmillRecording = () =>
+  hasStarted(getStringFromMkkvStorage(RECORD_ACTIVITY_STATUS)) &&
+  getObjectFromMkkvStorage(RECORD_ACTIVITY)?.type === 'INDOOR_RUN';
+
+const belongsToAnother = ({ owner }: Run) => !!owner && owner !== getStringFromMkkvStorage(USER_ID);
+
+const unitOf = (profile: RecordProfile) => profile?.unitOfMeasurementV2 ?? getDefaultUom();
+
+export interface RecorderServices extends UploadServices {
+  /** Whether a block of several active steps counts as a set. */
+  usesSets(): boolean;
+  setPendingActivity(pending: PendingActivity | null): void;
+  /** The state may have changed. */
+  onChange(): void;
+}
+
+export type Recorder = ReturnType<typeof createRecorder>;
+
+/**
+ * Records one outdoor run at a time, and takes up the one that a kill interrupted as it is created. Every operation
+ * changes the run and stores it before it waits for anything, so no answer that comes late can undo a later press.
+ */
+export function createRecorder(services: RecorderServices, firstProfile?: RecordProfile) {
+  let run: Run | undefined;
+  let intake: Intake | undefined;
+  let snapshot: Snapshot | undefined;
+  let saving: { run: Run; done: Promise<void> } | undefined;
+  let waitingSetup: ((goesOn: boolean) => void) | undefined;
+
+  let profile = firstProfile;
+  let settings = recordSettingsOf(profile);
+  let recordUnit = unitOf(profile);
+  let useGeolocationV2: boolean | null = null;
+  let gpsEnabled = false;
+  let latestLocation: FormattedLocation | undefined;
+  let stopMotion: (() => void) | undefined;
+
+  const tickPeriod = isAndroid() ? TIMER_INTERVAL_ANDROID : TIMER_INTERVAL_IOS;
+  const runLog = createRunLog();
+  const log = runLog.write;
+  const logCue = (text: string) => void (text && log(`TTS: ${text}`));
+  const route = createRoute();
+  const motionWindow = createMotionWindow();
+  const stopwatch = createStopwatch({ interval: tickPeriod, onTick: tick });
+  const feedback = createFeedback(() => profile);
+  const liveActivity = createLiveActivity(() => ({
+    ...read(),
+    runTitle: getRecordedDay(run?.activity)?.runTitle,
+    unit: recordUnit,
+  }));
+  const tracking = createTracking({
+    useGeolocationV2: () => useGeolocationV2,
+    log,
+    onLocation,
+    onGpsEnabled(isOn) {
+      gpsEnabled = isOn;
+      services.onChange();
+    },
+  });
+
+  const read = (): RecorderState => ({
+    ...figuresOf(run, intake, stopwatch),
+    isRestored: true,
+    gpsEnabled,
+    currentGpsAccuracy: latestLocation
+      ? getGeolocationAccuracyStatus(latestLocation.coords.accuracy ?? -1)
+      : GPS_ACCURACY.MEDIUM,
+  });
+
+  /** Ends every change: the store, the sensor, the notification and the screens follow the run. */
+  function commit() {
+    stopwatch.tick();
+    if (run && run.status !== INACTIVE) (snapshot ??= createSnapshot()).write(run, stopwatch, runLog, recordUnit);
+
+    if (needsMotion(run?.status, settings)) {
+      stopMotion ??= motion.watch(MOTION_PERIOD_MS, onMotion, (error) =>
+        logger.info('The accelerometer failed', error),
+      );
+    } else {
+      stopSensing();
+    }
+
+    if (run?.status === ACTIVE) {
+      const { movingTime, distance } = read();
+      updateRunNotification({ movingTime, distance, unit: recordUnit, step: currentStep(run) });
+    }
+    services.onChange();
+  }
+
+  function stopSensing() {
+    stopMotion?.();
+    stopMotion = undefined;
+    motionWindow.clear();
+  }
+
+  function tick() {
+    if (isUnderWay(run?.status)) intake?.checkClock();
+    commit();
+  }
+
+  function onLocation(fix: FormattedLocation) {
+    latestLocation = fix;
+    intake?.addWaypointToActivity(fix);
+    tick();
+  }
+
+  function onMotion(sample: MotionSample) {
+    const jerkAverage = motionWindow.add(sample);
+    if (!run || jerkAverage === undefined) return;
+    const decision = decideByMotion(run, settings, jerkAverage, latestLocation);
+    if (!decision) return;
+    motionWindow.clear();
+    log(`ROD: ${decision} triggered`, { jerkAverage, recentLocationSpeed: latestLocation?.coords.speed ?? 0 });
+    if (decision === 'start-on-motion') return void start();
+    if (decision === 'auto-resume') return void resume();
+    run.isAutoPaused = true;
+    pause();
+  }
+
+  function hold(next: Omit<Run, 'flatSteps'>): Run {
+    const day = getRecordedDay(next.activity);
+    run = { ...next, flatSteps: flattenWorkoutSteps(day?.outdoor?.stepsV2 ?? [], services.usesSets(), true) };
+    feedback.configure({ workoutRunType: day?.runType });
+    return run;
+  }
+
+  function beginIntake(of: Run): Intake {
+    const askForFix = () => void tracking.addNewLocation();
+    return (intake = createIntake(of, { stopwatch, feedback, log, logCue, askForFix }));
+  }
+
+  async function setupWorkout({ plannedWorkoutMetadata, instantWorkoutMetadata, recordUnit: unit }: WorkoutSetup) {
+    if (useGeolocationV2 === null) {
+      log('ROD: setupWorkout() called before useGeolocationV2 has been set');
+      waitingSetup?.(false);
+      if (!(await new Promise((resolve) => (waitingSetup = resolve)))) return 'refused';
+    }
+    if (hasStarted(run?.status) || isTreadmillRecording()) {
+      log('ROD: setupWorkout() refused - a recording is in progress');
+      return 'refused';
+    }
+
+    services.setPendingActivity(null);
+    forget('setupWorkout()');
+    const activity = createBaseActivityData({
+      activityType: 'RUN',
+      workoutMetadata: plannedWorkoutMetadata,
+      instantWorkoutMetadata,
+      useGeolocationV2,
+    });
+    const owner = getStringFromMkkvStorage(USER_ID);
+    hold({ activity, owner, status: INACTIVE, currentStepIndex: 0, waypoints: [], laps: [], events: [] });
+    recordUnit = unit ?? recordUnit;
+    void tracking.start('setupWorkout');
+    log('ROD: setupWorkout() complete');
+    commit();
+    return 'ready';
+  }
+
+  /** The run that is set up, if it may start. */
+  function runToStart(operation: string): Run | undefined {
+    if (!run) logger.error(`ROD: ${operation}() error activity is empty`);
+    if (!run || hasStarted(run.status) || isTreadmillRecording()) return undefined;
+    log(`ROD: ${operation}() called`);
+    run.owner ??= getStringFromMkkvStorage(USER_ID);
+    return run;
+  }
+
+  async function waitForStart(operation: string, status: ActivityStatus) {
+    const waiting = runToStart(operation);
+    if (!waiting) return;
+    waiting.status = status;
+    logCue(feedback.prepStart());
+    commit();
+    await tracking.start(operation);
+  }
+
+  function cancelStartOnMotion() {
+    if (run?.status !== WAITING_START && run?.status !== WAITING_COUNTDOWN) return;
+    run.status = INACTIVE;
+    log('ROD: cancelStart() called - cancel from startOnMotion');
+    void liveActivity.end();
+    clearStore();
+    commit();
+  }
+
+  async function start() {
+    const starting = runToStart('start');
+    if (!starting) return;
+    log('ROD: User setting on start: ', {
+      settingsAudioStartStop: settings.rodAudioStartStop,
+      settingsAudioSplits: settings.rodAudioSplits,
+      settingsAudioPace: settings.rodAudioPace,
+      settingsFreeRunAudioSplitDistance: settings.freeRunAudioSplitDistance,
+      settingsStartOnMotion: settings.startOnMotion,
+      settingsAutoPause: settings.autoPause,
+    });
+    log('ROD: Geolocation Library Version - ', useGeolocationV2 ? 'v2' : 'v1');
+
+    const startTimestamp = clock.now();
+    starting.activity = { ...starting.activity, summary: { ...starting.activity.summary, startTimestamp } };
+    starting.status = ACTIVE;
+    stopwatch.start({ startTime: startTimestamp });
+    beginIntake(starting);
+    logCue(feedback.start(currentStep(starting)));
+    commit();
+    void tracking.addNewLocation();
+    await tracking.start('start');
+    if (run === starting) log('ROD: start() success');
+  }
+
+  function pause(manual = false) {
+    log(`ROD: pause() called (${manual ? 'manual' : 'auto'})`);
+    if (!run || !isUnderWay(run.status)) return;
+    // Also when the run has just paused by itself: it must not resume by itself then.
+    run.isManuallyPaused ||= manual;
+    if (run.status === ACTIVE) {
+      intake?.pause(manual);
+      logCue(feedback.pause());
+    }
+    commit();
+  }
+
+  async function resume(manual = false) {
+    log(`ROD: resume() called (${manual ? 'manual' : 'auto'})`);
+    if (run?.status !== PAUSED) return;
+    run.isManuallyPaused = false;
+    run.isAutoPaused = false;
+    motionWindow.clear();
+    intake?.resume(manual);
+    logCue(feedback.resume());
+    commit();
+    await tracking.start('resume');
+  }
+
+  function finish(finishing: Run): RecordedActivity {
+    if (finishing.status !== FINISHED) intake?.settleMark();
+    stopwatch.tick();
+    stopwatch.stop();
+    finishing.status = FINISHED;
+    return (finishing.activity = finaliseDataBeforeSave(finishing, stopwatch, runLog));
+  }
+
+  async function stop() {
+    log('ROD: stop() called');
+    if (!run) {
+      await discard('stop()', true);
+      return logger.error('ROD: stop() error activity is empty');
+    }
+    if (run.status === FINISHED || isTreadmillRecording()) return;
+    void liveActivity.end();
+    finish(run);
+    logCue(feedback.stop(read().movingTime));
+    commit();
+    await tracking.stop('stop()');
+    services.track('ROD: Stop Function Invoked');
+  }
+
+  async function saveRun(saved: Run | undefined, syncStrava: boolean, userId: string | null | undefined) {
+    const activity = saved?.activity;
+    const [batteryAtStart, batteryNow] = [activity?.batteryLevel?.start, getBatteryLevel()];
+    if (batteryAtStart && batteryNow) log('ROD: Battery Level Change', { value: batteryAtStart - batteryNow });
+    // By the time the server answers, the runner may have set up another run.
+    const logIfCurrent = (message: string) => (run && run !== saved ? logger.info(message) : log(message));
+    await saveActivity({
+      userId,
+      activity,
+      syncStrava,
+      discard: (tag) => run === saved && discard(tag),
+      logger: logIfCurrent,
+      tracker: services.track,
+      pendingActivityHandler: services.setPendingActivity,
+      getAuthToken: services.getAuthToken,
+      isRod: true,
+    });
+    logIfCurrent('ROD: save() end');
+    services.track('ROD: Activity Save Invoke Complete', { activityId: activity?.id });
+  }
+
+  async function save(syncStrava: boolean, userId: string | null | undefined) {
+    log('ROD: save() called');
+    if (!run) return saveRun(run, syncStrava, userId);
+    if (run.status !== FINISHED) return logger.error('ROD: save() error the run is not finished');
+    if (saving?.run === run) return saving.done;
+    const mine = (saving = { run, done: saveRun(run, syncStrava, userId) });
+    await mine.done;
+    if (saving === mine) saving = undefined;
+  }
+
+  function clearStore() {
+    snapshot = undefined;
+    attempt('ROD: Clearing the stored run', clearStoredRecording);
+  }
+
+  /** The two recorders share the store, the cues' memory and the lock screen: a treadmill run keeps all three. */
+  function forget(tag: string) {
+    log(`ROD: discard() called from ${tag}`);
+    if (!isTreadmillRecording()) {
+      clearStore();
+      feedback.discard();
+      void liveActivity.end();
+    }
+    stopwatch.reset();
+    stopwatch.setTimerInterval(tickPeriod);
+    run = intake = latestLocation = undefined;
+    runLog.replace([]);
+    log('ROD: discard() end');
+  }
+
+  async function discard(tag: string, stopTracking = false) {
+    waitingSetup?.(false);
+    forget(tag);
+    commit();
+    if (stopTracking && !isTreadmillRecording()) await tracking.stop('discard()');
+  }
+
+  /** Its runner has signed out. The run ends here and waits among their backups, where nobody else sees it. */
+  function setAside(theirs: Run) {
+    if (theirs.waypoints.length) {
+      const activity = withName(theirs.activity.laps.length ? theirs.activity : finish(theirs));
+      attempt('ROD: Backing the run up', () => setPhoneWorkoutToMkkvStorage(activity, theirs.owner));
+    }
+    void discard('sign-out', true);
+  }
+
+  /** Says whether a run is back. */
+  function restoreActivity(): boolean {
+    snapshot = createSnapshot();
+    const stored = getStringFromMkkvStorage(RECORD_ACTIVITY_STATUS) === INACTIVE ? undefined : snapshot.read();
+    if (!stored || !hasStarted(stored.run.status)) return false;
+    log('ROD: restoreActivity() activity found, starting restore');
+    runLog.replace(stored.logs);
+    recordUnit = stored.unit ?? recordUnit;
+    const back = hold(stored.run);
+
+    // A run that doesn't go on has not lasted until now.
+    const goesOn = isUnderWay(back.status) && !belongsToAnother(back);
+    const { times } = stored;
+    const asOf = goesOn ? clock.now() : times.startTimestamp + times.latestTotalTime;
+    stopwatch.restore({ ...times, activityStatus: goesOn ? back.status : FINISHED }, asOf);
+    const { catchUp } = beginIntake(back);
+    if (goesOn) feedback.silently(() => catchUp(readJournal()));
+    if (!back.waypoints.length) return false;
+
+    if (back.status === FINISHED && back.activity.laps.length) {
+      back.activity = { ...back.activity, waypoints: back.waypoints, logs: stored.logs };
+    } else if (!goesOn) {
+      finish(back);
+    } else {
+      intake?.restartCountdown();
+    }
+    log('ROD: restoreActivity() restore complete');
+    return true;
+  }
+
+  function openSource(isV2: boolean) {
+    useGeolocationV2 = isV2;
+    void tracking.setup();
+    if (isUnderWay(run?.status)) void tracking.start('restoreActivity');
+    else if (!isTreadmillRecording()) void tracking.stop('restoreActivity()');
+    waitingSetup?.(true);
+  }
+
+  function launch() {
+    const stored = getObjectFromMkkvStorage(RECORD_ACTIVITY);
+    if (stored?.type !== 'INDOOR_RUN' && (stored || isRecorderBusy())) {
+      if (!attempt('ROD: restoreActivity()', restoreActivity)) forget('restoreActivity');
+      else if (run && belongsToAnother(run)) setAside(run);
+      commit();
+      // Only now are its fixes in the snapshot.
+      clearJournal();
+    }
+    if (isUnderWay(run?.status)) liveActivity.restartSoon();
+    if (stored || run) openSource(stored?.gpsVersion === 'v2');
+    else if (!isAndroid()) openSource(false);
+  }
+
+  const stopWatchingRunner = MkkvStorage.onChange((key) => {
+    if (key === USER_ID && run && belongsToAnother(run)) setAside(run);
+  });
+
+  const operations: RecorderOperations = {
+    setupWorkout,
+    startOnMotion: () => waitForStart('startOnMotion', WAITING_START),
+    cancelStartOnMotion,
+    startOnTimer: () => waitForStart('startOnTimer', WAITING_COUNTDOWN),
+    start,
+    stop,
+    stopGeolocationTracking: tracking.stop,
+    startGeolocationTracking: tracking.start,
+    pause,
+    resume,
+    lap(manual) {
+      intake?.lap(manual);
+      commit();
+    },
+    save,
+    discard,
+    updateActivity({ name, description, privateNote }) {
+      log('ROD: updateActivity() called');
+      if (!run) return logger.error('ROD: updateActivity() error activity is empty');
+      const { activity } = run;
+      run.activity = {
+        ...activity,
+        name: name ?? activity.name,
+        description: description ?? activity.description,
+        privateNote: privateNote ?? activity.privateNote,
+      };
+      commit();
+    },
+    updateTimerBackground() {
+      if (run?.status === ACTIVE) tick();
+    },
+    async configureLiveActivity() {
+      await tracking.showService();
+      await liveActivity.configure();
+    },
+    refreshLiveActivity: async () => liveActivity.refresh(),
+    setTimerInterval: stopwatch.setTimerInterval,
+    rodLog: log,
+  };
+
+  launch();
+
+  return {
+    operations,
+    read,
+    readRoute: () => route(run?.waypoints),
+
+    /** The runner's settings, whenever they change. */
+    setProfile(next: RecordProfile) {
+      if (unitOf(next) !== unitOf(profile) && (run?.status ?? INACTIVE) === INACTIVE) recordUnit = unitOf(next);
+      profile = next;
+      settings = recordSettingsOf(next);
+      commit();
+    },
+
+    /** Android's choice between its two sources of fixes. The first answer holds, and a stored run's comes first. */
+    decideSource(isV2: boolean) {
+      if (useGeolocationV2 === null) openSource(isV2);
+    },
+
+    /** The run stays stored, for the next recorder to take up. */
+    release() {
+      waitingSetup?.(false);
+      stopWatchingRunner();
+      stopSensing();
+      stopwatch.stop();
+      tracking.release();
+      liveActivity.release();
+      run = intake = undefined;
+    },
+  };
+}

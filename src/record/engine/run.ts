@@ -1,0 +1,72 @@
+import type {
+  ActiveLapDetails,
+  ActivityEvent,
+  ActivityLap,
+  ActivityStatus,
+  Coordinate,
+  RecordedActivity,
+  Waypoint,
+} from '@/running/recording/model';
+import type { FlattenedStep } from '@/running/workout/steps';
+
+export type MarkKind = 'pause' | 'autoPause' | 'resume' | 'autoResume' | 'lapManual' | 'lapTime';
+
+/** Something that has happened, and waits for a fix to tell where. */
+export interface Mark {
+  kind: MarkKind;
+  time: number;
+}
+
+/** Where a run stands, apart from its lists. Small enough to be stored whole at every fix. */
+export interface RunProgress {
+  status: ActivityStatus;
+  /** The runner's user id. */
+  owner?: string;
+  currentStepIndex: number;
+  activeLapDetails?: ActiveLapDetails;
+  /** The lap's moving time when the countdown after an open step began. */
+  openStepCountdownStart?: number;
+  /** One at a time, and always of the lap in progress: whatever comes next settles it first. */
+  mark?: Mark;
+  /** After a resume by hand, until a fix comes: the way to that fix was covered in the pause. */
+  skipsWay?: boolean;
+  isManuallyPaused?: boolean;
+  isAutoPaused?: boolean;
+}
+
+/** One outdoor recording, from its set-up until it is discarded. */
+export interface Run extends RunProgress {
+  /** Its lists and its summary are filled when the run stops. */
+  activity: RecordedActivity;
+  flatSteps: FlattenedStep[];
+  /** Grows in place: a day's run has tens of thousands. */
+  waypoints: Waypoint[];
+  laps: ActivityLap[];
+  events: ActivityEvent[];
+}
+
+/** Nothing in a free run, and after the last step. */
+export const currentStep = (run: Run): FlattenedStep | undefined => run.flatSteps[run.currentStepIndex];
+
+export const isFreeRun = (run: Run): boolean => !run.flatSteps.length && !run.activity.workoutId;
+
+export const allStepsComplete = (run: Run): boolean =>
+  run.flatSteps.length > 0 && run.laps.length >= run.flatSteps.length;
+
+export const distanceOf = (run: Run): number => run.waypoints.at(-1)?.distance ?? 0;
+
+export const lapDistanceOf = (run: Run): number =>
+  distanceOf(run) - (run.activeLapDetails?.lapStartWaypoint.distance ?? 0);
+
+export const positionOf = (place: Coordinate | undefined): Coordinate => ({
+  latitude: place?.latitude ?? 0,
+  longitude: place?.longitude ?? 0,
+});
+
+/** In m/s. Below this an average only tells how the position wandered. */
+const SLOWEST_AVERAGE = 0.2;
+
+export function averageSpeedOf(distance: number, movingTime: number): number {
+  const speed = movingTime > 0 ? distance / (movingTime / 1000) : 0;
+  return speed > SLOWEST_AVERAGE ? speed : 0;
+}

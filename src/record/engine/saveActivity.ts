@@ -1,0 +1,84 @@
+import { type PendingActivity, PendingActivityStatus, type RecordedActivity } from '@/running/recording/model';
+import { generateActivityName } from '@/running/recording/names';
+import { uploadErrorSendToSentry, type UploadServices, uploadWorkout } from '@/running/recording/upload';
+import { attempt } from '@/services/guarded';
+import { logger as appLogger } from '@/services/logger';
+import {
+  checkPhoneWorkoutIsBackedUp,
+  deleteWorkoutFromMkkvStorage,
+  setPhoneWorkoutToMkkvStorage,
+} from '@/services/store';
+import { recordActivity } from '@/text/table/recordActivity';
+import { Toast } from '@/ui/Toast';
+
+const FAILURE_TOAST_MS = 1500;
+
+interface SaveRequest {
+  userId: string | null | undefined;
+  activity: RecordedActivity | null | undefined;
+  syncStrava: boolean | undefined;
+  /** Ends the recording. Called only once the run is safe elsewhere: on the server, or in the backups. */
+  discard?: (reason: string) => unknown;
+  /** The recording's own log. */
+  logger?: (message: string) => void;
+  tracker: UploadServices['track'];
+  pendingActivityHandler: (pending: PendingActivity) => void;
+  getAuthToken: UploadServices['getAuthToken'];
+  /** True outdoors; the treadmill recorder leaves it out. */
+  isRod?: boolean;
+}
+
+export const withName = (activity: RecordedActivity): RecordedActivity =>
+  activity.name ? activity : { ...activity, name: generateActivityName(activity.summary) };
+
+/** Backs a finished recording up and uploads it. Never fails: how it went is told as the pending activity. */
+export async function saveActivity(request: SaveRequest): Promise<void> {
+  const { userId, syncStrava, discard, logger, tracker, getAuthToken } = request;
+  const prefix = request.isRod ? 'ROD' : 'ROT';
+  if (!request.activity) return appLogger.error(`${prefix}: save() error activity is empty`);
+
+  const activity = { ...withName(request.activity), syncStrava };
+  const tell = (status: PendingActivityStatus) =>
+    request.pendingActivityHandler({ status, activityId: activity.id, workoutId: activity.workoutId });
+  // A full store is all the more reason to upload.
+  const backUp = () => attempt(`${prefix}: Backing the run up`, () => setPhoneWorkoutToMkkvStorage(activity));
+
+  function keepAfterFailure() {
+    if (checkPhoneWorkoutIsBackedUp(activity.id)) {
+      tracker('ROD/ROT: Activity Upload Failed - Backup Successful');
+      discard?.('save() [failed but backed up]');
+      logger?.(`${prefix}: Workout upload failed - successfully saved to MKKV`);
+      return;
+    }
+    backUp();
+    tracker('ROD/ROT: Initial save to MKKV failed - attempted to save again and sent to sentry');
+    const error = new Error(`${prefix}: Initial save to MKKV failed - attempted to save again - this is a backup`);
+    uploadErrorSendToSentry(
+      activity,
+      userId || 'unknownUser',
+      `${prefix}: Failed to save phone workout to MKKV`,
+      error,
+    );
+    if (checkPhoneWorkoutIsBackedUp(activity.id)) discard?.(`${prefix}: save() [failed]`);
+  }
+
+  backUp();
+  try {
+    if (!userId) throw new Error('User id is null');
+    tell(PendingActivityStatus.STARTED);
+    await uploadWorkout({ activity, userId, getAuthToken, track: tracker });
+  } catch (error) {
+    appLogger.error(`${prefix}: save() error`, error);
+    tell(PendingActivityStatus.FAILURE);
+    Toast.hide();
+    Toast.show({ type: 'success', text1: recordActivity.uploadFailed, visibilityTime: FAILURE_TOAST_MS });
+    attempt(`${prefix}: Keeping the unsent run`, keepAfterFailure);
+    return;
+  }
+
+  tell(PendingActivityStatus.SUCCESS);
+  discard?.('save() [success]');
+  attempt(`${prefix}: Deleting the backup`, () => deleteWorkoutFromMkkvStorage(activity.id));
+  logger?.(`${prefix}: save() success`);
+  tracker('ROD/ROT: Activity Upload Complete', { type: activity.type === 'RUN' ? 'ROD' : 'ROT' }, true);
+}

@@ -1,0 +1,227 @@
+import { clock } from '@/platform/clock';
+import { createBaseActivityData } from '@/running/recording/createActivity';
+import { ActivityStatus, type RecordedActivity, type Waypoint } from '@/running/recording/model';
+import { logger } from '@/services/logger';
+import { shallowEqual } from '@/services/shallowEqual';
+import {
+  deleteFromMkkvStorage,
+  getNumberFromMkkvStorage,
+  getObjectFromMkkvStorage,
+  getStringFromMkkvStorage,
+  RECORD_ACTIVE_LAP_DETAILS,
+  RECORD_ACTIVITY,
+  RECORD_ACTIVITY_STATUS,
+  RECORD_CHECKPOINT,
+  RECORD_CURRENT_STEP_INDEX,
+  RECORD_EVENTS,
+  RECORD_LAP_SPLIT_START_WAYPOINT,
+  RECORD_LAPS,
+  RECORD_LOGS,
+  RECORD_PAUSE_START_TIME,
+  RECORD_ROT_LIVE_LAP_DETAILS_ROT,
+  RECORD_SMART_TREADMILL_WORKOUT,
+  RECORD_UNIT,
+  RECORD_WAYPOINTS,
+  setNumberToMkkvStorage,
+  setObjectToMkkvStorage,
+  setStringToMkkvStorage,
+  type StoreKey,
+  type TextForms,
+} from '@/services/store';
+
+import { clearJournal } from './journal';
+import type { Run, RunProgress } from './run';
+import { FIRST_LINES, type RunLog } from './runLog';
+import type { Stopwatch, StopwatchRecord } from './stopwatch';
+import { createStoredList } from './storedList';
+
+/**
+ * Written after the lists that it counts. The app can be killed between any two writes: what the lists then hold beyond
+ * these counts is dropped, so a run never comes back with a lap that is closed in one key and open in another.
+ */
+export interface Checkpoint {
+  activityId: string;
+  progress: RunProgress;
+  times: StopwatchRecord;
+  counts: { waypoints: number; laps: number; events: number };
+}
+
+/** A long log is large, and a minute of it is no loss. */
+const LONG_LOG_PERIOD_MS = 60_000;
+
+const isWaypoint = (value: unknown) => {
+  const { timestamp, movingTime, distance, latitude, longitude } = (value ?? {}) as Waypoint;
+  return Number.isFinite(timestamp + movingTime + distance + latitude + longitude);
+};
+
+const storedWaypoints = () => createStoredList<Waypoint>(RECORD_WAYPOINTS, 'waypoints', isWaypoint);
+
+/** Of either recorder. The status goes first: with it the recording is over, whatever a kill leaves of the rest. */
+export function clearStoredRecording(): void {
+  setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, ActivityStatus.INACTIVE);
+  storedWaypoints().clear();
+  clearJournal();
+  const keys: StoreKey[] = [
+    RECORD_SMART_TREADMILL_WORKOUT,
+    RECORD_LAPS,
+    RECORD_ACTIVE_LAP_DETAILS,
+    RECORD_ROT_LIVE_LAP_DETAILS_ROT,
+    RECORD_EVENTS,
+    RECORD_LOGS,
+    RECORD_UNIT,
+    RECORD_CURRENT_STEP_INDEX,
+    RECORD_LAP_SPLIT_START_WAYPOINT,
+    RECORD_PAUSE_START_TIME,
+    RECORD_CHECKPOINT,
+    RECORD_ACTIVITY,
+  ];
+  keys.forEach(deleteFromMkkvStorage);
+}
+
+/** The stored copy of one run. Writing it costs as much in the last hour as in the first. */
+export function createSnapshot() {
+  const waypointList = storedWaypoints();
+  let waypointsStored = 0;
+  let logStoredAt = -Infinity;
+  let isFailing = false;
+  /** By key: what its stored value was made from. */
+  const sources = new Map<StoreKey, unknown[]>();
+
+  function keep(key: StoreKey, source: unknown[], write: () => void) {
+    if (shallowEqual(sources.get(key), source)) return;
+    write();
+    sources.set(key, source);
+  }
+
+  const keepNumber = (key: typeof RECORD_PAUSE_START_TIME | typeof RECORD_CURRENT_STEP_INDEX, value?: number) =>
+    keep(key, [value], () => (value ? setNumberToMkkvStorage(key, value) : deleteFromMkkvStorage(key)));
+
+  function writeRun(run: Run, stopwatch: Stopwatch, unit: TextForms['RECORD_UNIT']) {
+    const { activity, flatSteps: _, waypoints, laps, events, ...progress } = run;
+    const { activeLapDetails, status } = progress;
+
+    // A finished record has its waypoints and its log too, but is stored anew at every letter that the runner types.
+    keep(RECORD_ACTIVITY, [activity], () =>
+      setObjectToMkkvStorage(RECORD_ACTIVITY, { ...activity, waypoints: [], logs: [] }),
+    );
+    keep(RECORD_UNIT, [unit], () => setStringToMkkvStorage(RECORD_UNIT, unit));
+    keep(RECORD_LAPS, [laps], () => setObjectToMkkvStorage(RECORD_LAPS, { laps }));
+    keep(RECORD_EVENTS, [events], () => setObjectToMkkvStorage(RECORD_EVENTS, { events }));
+    keep(RECORD_WAYPOINTS, [waypoints.length], () => {
+      waypointList.append(waypoints.slice(waypointsStored));
+      waypointsStored = waypoints.length;
+    });
+
+    const counts = { waypoints: waypoints.length, laps: laps.length, events: events.length };
+    keep(RECORD_CHECKPOINT, [...Object.values(counts), ...Object.values(progress)], () =>
+      setObjectToMkkvStorage(RECORD_CHECKPOINT, {
+        activityId: activity.id,
+        progress,
+        times: stopwatch.record(),
+        counts,
+      }),
+    );
+
+    keep(RECORD_ACTIVITY_STATUS, [status], () => setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, status));
+    keep(RECORD_ACTIVE_LAP_DETAILS, [activeLapDetails], () => {
+      if (activeLapDetails) setObjectToMkkvStorage(RECORD_ACTIVE_LAP_DETAILS, { activeLapDetails });
+    });
+    keepNumber(RECORD_CURRENT_STEP_INDEX, run.currentStepIndex);
+    keepNumber(RECORD_PAUSE_START_TIME, stopwatch.times.pauseStartTimestamp);
+  }
+
+  function writeLog(log: RunLog, status: ActivityStatus) {
+    const [, statusThen] = sources.get(RECORD_LOGS) ?? [];
+    const canWait = log.lines().length > FIRST_LINES && clock.now() - logStoredAt < LONG_LOG_PERIOD_MS;
+    if (canWait && status === statusThen) return;
+    keep(RECORD_LOGS, [log.revision(), status], () => {
+      setObjectToMkkvStorage(RECORD_LOGS, { logs: [...log.lines()] });
+      logStoredAt = clock.now();
+    });
+  }
+
+  return {
+    /** Stores what has changed. A full store doesn't stop the run: the next call tries again. */
+    write(run: Run, stopwatch: Stopwatch, log: RunLog, unit: TextForms['RECORD_UNIT']) {
+      try {
+        writeRun(run, stopwatch, unit);
+        writeLog(log, run.status);
+        isFailing = false;
+      } catch (error) {
+        if (!isFailing) logger.error('ROD: the run could not be stored', error);
+        isFailing = true;
+      }
+    },
+
+    /** As much of the stored run as can be read; nothing when no run had started. Writing goes on from there. */
+    read() {
+      const checkpoint = getObjectFromMkkvStorage(RECORD_CHECKPOINT);
+      const { counts } = checkpoint ?? {};
+      const waypoints = waypointList.read(counts?.waypoints);
+      waypointsStored = waypoints.length;
+      const laps = getObjectFromMkkvStorage(RECORD_LAPS)?.laps.slice(0, counts?.laps).filter(Boolean) ?? [];
+      const events = getObjectFromMkkvStorage(RECORD_EVENTS)?.events.slice(0, counts?.events) ?? [];
+      const logs = getObjectFromMkkvStorage(RECORD_LOGS)?.logs ?? [];
+      const startTimestamp = checkpoint?.times.startTimestamp ?? waypoints[0]?.timestamp;
+      if (startTimestamp === undefined) return undefined;
+
+      const activity = readActivity(checkpoint?.activityId, startTimestamp);
+      const { progress, times } = checkpoint ?? pieceTogether(activity, waypoints, laps.length);
+      // When the last blocks are lost, the lap in progress still knows a later place than they do.
+      const lapStart = progress.activeLapDetails?.lapStartWaypoint;
+      if (lapStart && lapStart.distance > (waypoints.at(-1)?.distance ?? -1)) waypoints.push(lapStart);
+
+      const run = { ...progress, activity, waypoints, laps, events };
+      return { run, times, logs, unit: getStringFromMkkvStorage(RECORD_UNIT) };
+    },
+  };
+}
+
+export type Snapshot = ReturnType<typeof createSnapshot>;
+
+/** A run whose record is damaged goes on as a free run. */
+function readActivity(id: string | undefined, startTimestamp: number): RecordedActivity {
+  const stored = getObjectFromMkkvStorage(RECORD_ACTIVITY);
+  if (stored?.summary?.startTimestamp) return stored;
+  const fresh = createBaseActivityData({ activityType: 'RUN', workoutMetadata: null });
+  return { ...fresh, id: id ?? fresh.id, summary: { ...fresh.summary, startTimestamp } };
+}
+
+/** Without a checkpoint the single keys tell where the run stood at its last waypoint. */
+function pieceTogether(activity: RecordedActivity, waypoints: Waypoint[], lapCount: number) {
+  const last = waypoints.at(-1)!;
+  const stored = getObjectFromMkkvStorage(RECORD_ACTIVE_LAP_DETAILS)?.activeLapDetails;
+  const lapStart = waypoints.findLast(({ lapIndex }) => lapIndex < lapCount) ?? waypoints[0]!;
+  const activeLapDetails = isWaypoint(stored?.lapStartWaypoint)
+    ? stored!
+    : {
+        lapStartWaypoint: lapStart,
+        movingTime: last.movingTime - (lapCount && lapStart.movingTime),
+        totalTime: last.timestamp - lapStart.timestamp,
+        maxSpeed: last.speed,
+        maxElevation: last.elevation,
+        minElevation: last.elevation,
+      };
+  const status = getStringFromMkkvStorage(RECORD_ACTIVITY_STATUS) ?? ActivityStatus.PAUSED;
+  const pauseStart = getNumberFromMkkvStorage(RECORD_PAUSE_START_TIME);
+  const { startTimestamp } = activity.summary;
+
+  const progress: RunProgress = {
+    status,
+    activeLapDetails,
+    currentStepIndex: getNumberFromMkkvStorage(RECORD_CURRENT_STEP_INDEX) ?? 0,
+    // Not knowing why it was paused, it had better wait for the runner.
+    isManuallyPaused: status === ActivityStatus.PAUSED,
+  };
+  const times: StopwatchRecord = {
+    startTimestamp,
+    latestMovingTime: last.movingTime,
+    latestTotalTime: Math.max(last.movingTime, last.timestamp - startTimestamp),
+    lapStartTimestamp: activeLapDetails.lapStartWaypoint.timestamp,
+    latestLapMovingTime: activeLapDetails.movingTime,
+    latestLapTotalTime: activeLapDetails.totalTime,
+    // The times above hold what had passed of the pause at the last waypoint.
+    pauseTimestamp: status === ActivityStatus.PAUSED ? Math.max(pauseStart ?? 0, last.timestamp) : undefined,
+  };
+  return { progress, times };
+}

@@ -1,0 +1,58 @@
+import { ActivityStatus, type Coordinate, type Waypoint, WaypointType } from '@/running/recording/model';
+import { calculateLapCompletePercentage } from '@/running/recording/progress';
+import { NEVER } from '@/text/units';
+
+import type { Intake } from './intake';
+import { NOTHING_RECORDED } from './nothingRecorded';
+import { currentStep, distanceOf, positionOf, type Run } from './run';
+import type { Stopwatch } from './stopwatch';
+import type { RecorderState } from './types';
+
+const orZero = (time: number) => (time === NEVER ? 0 : time);
+
+/** A run as the screens show it. */
+export function figuresOf(run: Run | undefined, intake: Intake | undefined, { times }: Stopwatch): RecorderState {
+  if (!run) return NOTHING_RECORDED;
+  const { currentSpeed, averageSpeed, lapDistance, lapAverageSpeed } = intake?.figures ?? NOTHING_RECORDED;
+  const movingTime = orZero(times.elapsedMovingTime);
+  const lapMovingTime = orZero(times.lapMovingTime);
+  return {
+    ...NOTHING_RECORDED,
+    activityStatus: run.status,
+    activity: run.activity,
+    movingTime,
+    distance: distanceOf(run),
+    averageSpeed,
+    currentSpeed,
+    lapMovingTime,
+    lapDistance,
+    lapAverageSpeed,
+    laps: run.laps,
+    flatSteps: run.flatSteps,
+    currentStepIndex: run.currentStepIndex,
+    isAutoPaused: run.status === ActivityStatus.PAUSED && !!run.isAutoPaused,
+    lapCompletePercentage: calculateLapCompletePercentage({
+      step: currentStep(run),
+      elapsedMovingTime: movingTime,
+      lapMovingTime,
+      lapDistance,
+    }),
+  };
+}
+
+/** The positions of the fixes, for a map: the same list until a waypoint is added, and no work until somebody asks. */
+export function createRoute() {
+  let source: readonly Waypoint[] | undefined;
+  let taken = 0;
+  let route: Coordinate[] = [];
+
+  return (waypoints: readonly Waypoint[] | undefined): Coordinate[] => {
+    if (waypoints !== source) [source, taken, route] = [waypoints, 0, []];
+    if (waypoints && waypoints.length > taken) {
+      const fixes = waypoints.slice(taken).filter(({ type }) => type !== WaypointType.LAP_END);
+      route = route.concat(fixes.map(positionOf));
+      taken = waypoints.length;
+    }
+    return route;
+  };
+}

@@ -1,0 +1,29 @@
+import { navigateTo } from '@/services/navigation';
+import {
+  ROUTE_RECORD_HOME,
+  ROUTE_RECORD_PERMISSIONS,
+  ROUTE_RECORD_STACK,
+  ROUTE_RECORD_TREADMILL_HOME,
+} from '@/services/routes';
+import { triggerFeedback } from '@/ui/feedback';
+
+import { RecordOption } from './model';
+import { checkGeolocationPermissions } from './permissions';
+
+/** Opens the outdoor or the treadmill recorder, or first the screen that asks for what it needs. A free run has no day. */
+export async function openRecorder(
+  navigation: Parameters<typeof navigateTo>[0],
+  option: RecordOption,
+  params: { dayId?: string } = {},
+): Promise<void> {
+  const isIndoor = option === RecordOption.INDOOR;
+  const isAllowed = await checkGeolocationPermissions();
+  void triggerFeedback();
+  navigateTo(
+    navigation,
+    ROUTE_RECORD_STACK,
+    isAllowed
+      ? { screen: isIndoor ? ROUTE_RECORD_TREADMILL_HOME : ROUTE_RECORD_HOME, params }
+      : { screen: ROUTE_RECORD_PERMISSIONS, params: isIndoor ? { ...params, treadmill: true } : params },
+  );
+}

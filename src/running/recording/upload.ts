@@ -1,0 +1,129 @@
+import { clock } from '@/platform/clock';
+import { serviceUrl } from '@/services/addresses';
+import type { Analytics } from '@/services/analytics';
+import { logger } from '@/services/logger';
+
+import type { RecordedActivity } from './model';
+
+const BASE_LIMIT_MS = 60_000;
+/** A weak mobile signal still manages this. */
+const SLOWEST_BYTES_PER_MS = 25;
+
+const TOO_LARGE = 413;
+const GATEWAY_TIMEOUT = 504;
+
+export interface WorkoutUploadBody {
+  workoutId: string;
+  workout: RecordedActivity;
+  syncStrava: boolean;
+}
+
+export interface UploadServices {
+  getAuthToken: () => Promise<string | null>;
+  track: Analytics['track'];
+}
+
+const bodyOf = (workout: RecordedActivity): string =>
+  JSON.stringify({
+    workoutId: workout.workoutId,
+    workout,
+    syncStrava: !!workout.syncStrava,
+  } satisfies WorkoutUploadBody);
+
+async function demandToken(getAuthToken: UploadServices['getAuthToken']): Promise<string> {
+  const token = await getAuthToken();
+  if (!token) throw new Error('Failed to get auth token');
+  return token;
+}
+
+/** Fails when no answer comes, or not in time. */
+async function post(path: string, token: string, body: string) {
+  const request = new AbortController();
+  const limit = BASE_LIMIT_MS + Math.round(body.length / SLOWEST_BYTES_PER_MS);
+  let timer: number | undefined;
+  const timeUp = new Promise<never>((_, reject) => {
+    timer = clock.setTimeout(() => {
+      reject(new Error(`The upload got no answer within ${limit} ms`));
+      request.abort();
+    }, limit);
+  });
+
+  async function send() {
+    const response = await fetch(serviceUrl('MW_WEBHOOK_API_URL') + path, {
+      method: 'POST',
+      headers: { Accept: 'application/json', 'Content-Type': 'application/json', Authorization: `Bearer ${token}` },
+      body,
+      signal: request.signal,
+    });
+    const { status } = response;
+    const isAccepted = status >= 200 && status < 300;
+    return { status, isAccepted, text: isAccepted ? '' : await response.text().catch(() => '') };
+  }
+
+  try {
+    return await Promise.race([send(), timeUp]);
+  } finally {
+    clock.clearTimeout(timer);
+  }
+}
+
+/** Reports an error with the run attached, so that support can still bring it in. No other report carries it. */
+export function uploadErrorSendToSentry(
+  workout: RecordedActivity,
+  userIdOrLabel: string | null | undefined,
+  message: string,
+  error?: unknown,
+): void {
+  const filename = userIdOrLabel && workout.id ? `${userIdOrLabel}_${workout.id}.json` : 'workout.json';
+  logger.error(message, error, { filename, data: bodyOf(workout) });
+}
+
+/** Completes only when the server has accepted the run. It knows a run by its id, so sending one again does no harm. */
+export async function uploadWorkout({
+  activity,
+  userId,
+  getAuthToken,
+  track,
+}: UploadServices & { activity: RecordedActivity; userId: string | null | undefined }): Promise<void> {
+  const token = await demandToken(getAuthToken);
+  const ids = { activityId: activity.id, workoutId: activity.workoutId ?? '' };
+  logger.info('Uploading workout:', { id: activity.id });
+
+  async function send(workout: RecordedActivity) {
+    const answer = await post('/rodWorkoutUpload', token, bodyOf(workout));
+    track('ROD/ROT: rodWorkoutUpload Called Successfully', ids);
+    return answer;
+  }
+
+  let answer = await send(activity);
+  if (answer.status === TOO_LARGE) answer = await send({ ...activity, logs: [] });
+  const { status, isAccepted, text } = answer;
+  if (isAccepted) return track('ROD/ROT: Successfully Uploaded Activity', ids);
+
+  if (status === TOO_LARGE || status === GATEWAY_TIMEOUT) {
+    uploadErrorSendToSentry(activity, userId, `ROD/ROT: Failed to upload activity send to Sentry - status: ${status}`);
+    track('ROD/ROT: Failed to upload activity send to Sentry', ids);
+  } else {
+    track('ROD/ROT: Failed to upload activity', { ...ids, errorCode: status, errorMsg: text });
+    logger.debug('ROD/ROT: Failed to upload activity');
+  }
+  throw new Error(`Failed to upload activity: ${status}`);
+}
+
+/** The same for a workout read from the health store. */
+export async function uploadAppleHealthWorkout({
+  workout,
+  getAuthToken,
+}: Pick<UploadServices, 'getAuthToken'> & { workout: { id: string; workoutId?: string } }): Promise<void> {
+  const token = await demandToken(getAuthToken);
+  logger.info('Uploading Apple Health workout for user', workout.id);
+  const body = JSON.stringify(workout);
+  logger.info('Uploading workout :', workout.workoutId);
+
+  const { status, isAccepted } = await post('/appleHealthWorkoutUpload', token, body);
+  if (isAccepted) return logger.info('Apple Health workout uploaded for user', workout.id);
+  if (status === TOO_LARGE) {
+    logger.error('Apple Health Workout 413 error', undefined, { filename: 'workout.json', data: body });
+  }
+  throw new Error(`Failed to upload apple health workout, ${status}`);
+}

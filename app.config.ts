@@ -9,6 +9,9 @@ type BuildValues = typeof developmentValues;
 
 const CODE_BLACK = '#161616';
 
+const LOCATION_PURPOSE = 'Kelvo uses your location to record the route, distance and pace of your runs.';
+const MOTION_PURPOSE = 'Kelvo uses your motion to start, pause and resume a run by itself.';
+
 const environment = process.env.KELVO_CONFIG ?? 'development';
 
 /**
@@ -141,7 +144,23 @@ const config: ExpoConfig = {
     'expo-system-ui',
     'expo-web-browser',
     'expo-mail-composer',
-    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: true }],
+    [
+      'expo-location',
+      {
+        locationWhenInUsePermission: LOCATION_PURPOSE,
+        locationAlwaysAndWhenInUsePermission: LOCATION_PURPOSE,
+        locationAlwaysPermission: LOCATION_PURPOSE,
+        locationFullAccuracyPermission: 'Without your exact position Kelvo cannot measure distance and pace.',
+        motionUsagePermission: MOTION_PURPOSE,
+        isIosBackgroundLocationEnabled: true,
+        // The run's notification keeps the app "in use", so Android needs no permission for all times.
+        isAndroidForegroundServiceEnabled: true,
+        androidForegroundServiceIcon: './assets/app/notification.png',
+      },
+    ],
+    ['expo-sensors', { motionPermission: MOTION_PURPOSE }],
+    ['expo-widgets', { bundleIdentifier: `${values.APP_ID}.widgets`, groupIdentifier: `group.${values.APP_ID}` }],
     [
       'expo-notifications',
       { icon: './assets/app/notification.png', color: CODE_BLACK, enableBackgroundRemoteNotifications: true },

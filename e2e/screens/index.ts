@@ -1,12 +1,16 @@
+import { activityDetail } from './activityDetail.ts';
 import type { ScreenEntry } from './entry.ts';
 import { map } from './map.ts';
 import { planning } from './planning.ts';
+import { recordSettings } from './recordSettings.ts';
 import { signedOut } from './signedOut.ts';
 import { train } from './train.ts';
 
 const areas: Record<string, Record<string, ScreenEntry>> = {
+  activityDetail,
   map,
   planning,
+  recordSettings,
   signedOut,
   train,
 };

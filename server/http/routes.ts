@@ -10,6 +10,7 @@ import { answerIdentityCall, identityInput } from '../identity/protocol.ts';
 import { Refusal } from '../refusal.ts';
 import { calendarFeed } from '../service/calendarFeed.ts';
 import { calendarOwner } from '../service/connections.ts';
+import { consentAnswer, consentPage } from '../service/consent.ts';
 import { answerGraphQL } from './graphql.ts';
 import { mapStyle, mapTile } from './mapTiles.ts';
 import { type Answer, type Call, readJson } from './messages.ts';
@@ -39,6 +40,7 @@ function goTo(address: string): Answer {
  *   graphql            the API: "authorization" holds the bare identity token, else "X-Api-Key"
  *   identity           the identity SDK's user pool endpoint
  *   oauth2/authorize   social sign-in, with oauth2/token and logout
+ *   consent/<service>/ stands in for the page on which a runner connects another service
  *   rodWorkoutUpload   recorded runs, with the identity token as bearer
  *   outbox             the mails that were sent; JSON for callers who accept it
  *   json/              the country that the caller's address is in
@@ -68,6 +70,9 @@ export function createRoutes(schema: () => GraphQLSchema, app: string): Record<s
     'POST oauth2/token': (call) =>
       exchangeCode(contextOf(call), call.world.tokens, new URLSearchParams(call.body.toString())),
     'GET logout': (call) => goTo(call.query.get('logout_uri') ?? call.query.get('redirect_uri') ?? ''),
+
+    'GET consent/strava/oauth/mobile/authorize': (call) => ({ body: consentPage('Strava', call.address, call.query) }),
+    'GET consent/answer': (call) => goTo(consentAnswer(call.query)),
 
     'POST rodWorkoutUpload': (call) => {
       const context = contextOf(call);

@@ -16,7 +16,8 @@ type ServiceAddress =
   | 'COGNITO_ENDPOINT'
   | 'COROS_URL'
   | 'COUNTRY_LOOKUP_URL'
-  | 'RACE_IMAGE_URL';
+  | 'RACE_IMAGE_URL'
+  | 'STRAVA_URL';
 
 /** Where a service lives. Builds for the local backend use their world's copy of it. */
 export function serviceUrl(service: ServiceAddress): string {

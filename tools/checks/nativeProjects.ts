@@ -37,7 +37,7 @@ function checkFonts() {
     const file = /@font\/(\w+)/.exec(read(`android/app/src/main/res/font/${family}.xml`))?.[1];
     assert.equal(postScriptName(`android/app/src/main/res/font/${file}.ttf`), face);
 
-    assert(read('ios/*/Info.plist').includes(`<string>${face}.ttf</string>`), `iOS doesn't know the font ${face}`);
+    assert(read('ios/Kelvo/Info.plist').includes(`<string>${face}.ttf</string>`), `iOS doesn't know the font ${face}`);
     assert(read('ios/*.xcodeproj/project.pbxproj').includes(`${face}.ttf in Resources`), `iOS doesn't carry ${face}`);
     assert.equal(postScriptName(`assets/fonts/${face}.ttf`), face);
   }
@@ -54,14 +54,30 @@ function checkFirebaseKeys() {
 
 function checkPlainHttp() {
   const isLocal = Boolean(getConfig('.', { skipPlugins: true }).exp.extra?.buildConfig.LOCAL_BACKEND);
-  const plist = read('ios/*/Info.plist');
+  const plist = read('ios/Kelvo/Info.plist');
   // The second key, whatever its value, would make iOS ignore the first.
   const onIOS = /NSAllowsArbitraryLoads<\/key>\s*<true/.test(plist) && !plist.includes('NSAllowsLocalNetworking');
   const onAndroid = read('android/app/src/main/AndroidManifest.xml').includes('usesCleartextTraffic="true"');
   assert(onIOS === isLocal && onAndroid === isLocal, 'Builds for the local backend, and only they, speak plain HTTP');
 }
 
+/** Without any of these, a run ends or falls silent when the phone is locked. */
+function checkRecording() {
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  for (const permission of ['ACCESS_FINE_LOCATION', 'FOREGROUND_SERVICE_LOCATION', 'POST_NOTIFICATIONS']) {
+    assert(manifest.includes(`android.permission.${permission}"`), `Android lacks ${permission}`);
+  }
+  const plist = read('ios/Kelvo/Info.plist');
+  const modes = /UIBackgroundModes<\/key>\s*<array>(.*?)<\/array>/s.exec(plist)?.[1] ?? '';
+  assert(modes.includes('>location<') && modes.includes('>audio<'), 'iOS lacks a background mode');
+  for (const key of ['NSLocationWhenInUseUsageDescription', 'NSMotionUsageDescription', 'NSSupportsLiveActivities']) {
+    assert(plist.includes(key), `iOS lacks ${key}`);
+  }
+  assert(read('ios/ExpoWidgetsTarget/index.swift').includes('WidgetLiveActivity()'), 'iOS cannot draw a live activity');
+}
+
 export function checkNativeProjects(): void {
+  checkRecording();
   checkFonts();
   checkFirebaseKeys();
   checkPlainHttp();

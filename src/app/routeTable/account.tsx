@@ -3,6 +3,7 @@ import * as route from '@/services/routes';
 import { createStack } from '../createStack';
 import { placeholder } from '../PlaceholderScreen';
 import { planOffers } from './planOffers';
+import { recordSettings } from './recordSettings';
 
 const ConnectedAppsSetupStackNavigator = createStack<route.ConnectedAppsSetupScreens>(
   route.ROUTE_CONNECTED_APPS_SETUP,
@@ -22,11 +23,8 @@ export const AccountStackNavigator = createStack<route.AccountScreens>(route.ROU
   [route.ROUTE_CALENDAR_SYNC]: placeholder('CalendarSyncScreen'),
   [route.ROUTE_GARMIN_AUTH_SUCCESS]: placeholder('GarminAuthSuccessScreen'),
   [route.ROUTE_GARMIN_USER_EDUCATION]: placeholder('GarminEducationScreen'),
-  [route.ROUTE_RECORD_SETTINGS]: placeholder('RecordActivitySettingsScreen'),
+  ...recordSettings,
   [route.ROUTE_WORKOUT_SETTINGS]: placeholder('WorkoutSettingsScreen'),
-  [route.ROUTE_COUNTDOWN_SETTINGS]: placeholder('CountdownSettingsScreen'),
-  [route.ROUTE_RECORD_VOICE_SETTINGS]: placeholder('RecordActivityVoiceSettingsScreen'),
-  [route.ROUTE_RECORD_VOLUME_SETTINGS]: placeholder('RecordActivityVolumeSettingsScreen'),
   [route.ROUTE_ACCOUNT_KELVO_LABS]: placeholder('KelvoLabsScreen'),
   [route.ROUTE_ACCOUNT_NOTIFICATION_SETTINGS]: placeholder('NotificationSettingsScreen'),
   [route.ROUTE_ACCOUNT_COMMUNITY_SETTINGS]: placeholder('CommunitySettingsScreen'),

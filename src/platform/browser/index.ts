@@ -1,9 +1,10 @@
 import { dismissAuthSession, mayInitWithUrlAsync, openAuthSessionAsync, warmUpAsync } from 'expo-web-browser';
 import { Platform } from 'react-native';
 
+import { authoriseIn } from './authorise';
 import type { Browser } from './types';
 
-export type { Browser } from './types';
+export type { Authorisation, Browser, OAuthServiceConfig } from './types';
 
 export const browser: Browser = {
   async warmUp(likelyPage) {
@@ -16,6 +17,7 @@ export const browser: Browser = {
     const result = await openAuthSessionAsync(address, returnLink, { preferEphemeralSession: isPrivate });
     return result.type === 'success' && 'url' in result ? result.url : null;
   },
+  authorise: (config) => authoriseIn(browser.openSession, config),
   close() {
     // Android leaves that to the runner, and the library fails there.
     if (Platform.OS !== 'android') dismissAuthSession();

@@ -1,7 +1,8 @@
 import { recordCall } from '../simulator';
+import { authoriseIn } from './authorise';
 import type { Browser } from './types';
 
-export type { Browser } from './types';
+export type { Authorisation, Browser, OAuthServiceConfig } from './types';
 
 const CLOSED_CHECK_MS = 300;
 
@@ -31,5 +32,7 @@ export const browser: Browser = {
       window.addEventListener('message', hear);
     });
   },
+  authorise: (config) =>
+    authoriseIn(browser.openSession, { ...config, redirectUrl: `${window.location.origin}/return.html` }),
   close: () => popUp?.close(),
 };

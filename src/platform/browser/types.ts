@@ -1,3 +1,25 @@
+/** How to ask a service for access to the runner's account. */
+export interface OAuthServiceConfig {
+  issuer?: string;
+  clientId: string;
+  /** A link that the app receives. */
+  redirectUrl: string;
+  scopes: string[];
+  serviceConfiguration: { authorizationEndpoint: string; tokenEndpoint: string; revocationEndpoint?: string };
+  /** The backend exchanges the code. */
+  skipCodeExchange: true;
+  additionalParameters?: Record<string, string>;
+  iosPrefersEphemeralSession: boolean;
+}
+
+/** None of it may be logged. */
+export interface Authorisation {
+  authorizationCode: string;
+  codeVerifier: string;
+  /** Those granted, as the service words them. */
+  scopes: string[];
+}
+
 /** The browser that opens inside the app. */
 export interface Browser {
   /** Gets it ready, and this page with it. */
@@ -7,5 +29,7 @@ export interface Browser {
    * runner closed the page before. Nothing of a private session is kept.
    */
   openSession(address: string, returnLink: string, options?: { isPrivate?: boolean }): Promise<string | null>;
+  /** Fails when the service refuses, and with "error -3" in its message when the runner closes the page. */
+  authorise(config: OAuthServiceConfig): Promise<Authorisation>;
   close(): void;
 }

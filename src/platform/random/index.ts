@@ -1,9 +1,12 @@
 import 'react-native-get-random-values';
 
-import { randomUUID } from 'expo-crypto';
+import { CryptoDigestAlgorithm, CryptoEncoding, digestStringAsync, randomUUID } from 'expo-crypto';
 
 import type { Random } from './types';
 
 export type { Random } from './types';
 
-export const random: Random = { uuid: () => randomUUID() };
+export const random: Random = {
+  uuid: () => randomUUID(),
+  sha256: (text) => digestStringAsync(CryptoDigestAlgorithm.SHA256, text, { encoding: CryptoEncoding.BASE64 }),
+};

@@ -23,19 +23,29 @@ declare module '../simulator' {
 
 const VOICES_LIMIT_MS = 1500;
 
+/** For a browser that has none; nothing is heard then. */
+const SAMPLE_VOICES: Voice[] = [
+  { id: 'daniel', name: 'Daniel', language: 'en-GB' },
+  { id: 'com.apple.ttsbundle.siri_Nicky_en-US_compact', name: 'Nicky', language: 'en-US' },
+  { id: 'karen', name: 'Karen', language: 'en-AU' },
+  { id: 'bells', name: 'Bells', language: 'en-US' },
+  { id: 'anna', name: 'Anna', language: 'de-DE' },
+];
+
 const state = simulateState<SpeechState>('speech', { voices: null, isAudible: true });
 const synthesis = globalThis.speechSynthesis as SpeechSynthesis | undefined;
 
 /** A browser looks for its voices only when first asked, and says nothing if it finds none. */
 async function voicesOfBrowser(): Promise<Voice[]> {
-  if (!synthesis) return [];
+  if (!synthesis) return SAMPLE_VOICES;
   if (synthesis.getVoices().length === 0) {
     await new Promise((resolve) => {
       synthesis.addEventListener('voiceschanged', resolve, { once: true });
       setTimeout(resolve, VOICES_LIMIT_MS);
     });
   }
-  return synthesis.getVoices().map(({ voiceURI, name, lang }) => ({ id: voiceURI, name, language: lang }));
+  const voices = synthesis.getVoices().map(({ voiceURI, name, lang }) => ({ id: voiceURI, name, language: lang }));
+  return voices.length > 0 ? voices : SAMPLE_VOICES;
 }
 
 const manner = createManner(async () => {

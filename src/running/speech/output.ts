@@ -3,15 +3,9 @@ import { haptics } from '@/platform/haptics';
 import { speech, type SpeechEvent } from '@/platform/speech';
 import { attempt } from '@/services/guarded';
 import { logger } from '@/services/logger';
-import {
-  AUDIO_FEEDBACK_DEVICE_VOLUME,
-  FEEDBACK_VOICE,
-  getNumberFromMkkvStorage,
-  getObjectFromMkkvStorage,
-  setObjectToMkkvStorage,
-} from '@/services/store';
+import { FEEDBACK_VOICE, setObjectToMkkvStorage } from '@/services/store';
 
-import { FEEDBACK_VOLUME_NORMAL, getPreferredVoice, VoiceIds } from './settings';
+import { FEEDBACK_VOLUME_NORMAL, getPreferredVoice, getStoredVoice, getStoredVolume, VoiceIds } from './settings';
 
 const SPEECH_DEFAULTS = { rate: 0.51, pitch: 1.1, language: 'en' };
 
@@ -52,7 +46,7 @@ export async function initTts(): Promise<void> {
 /** Queues the text, at the volume chosen by now. Gives it back, or the empty text when it can't be spoken. */
 export function speak(text: string, interrupt = false): string {
   logger.info(`TTS: ${text}`);
-  const chosen = getNumberFromMkkvStorage(AUDIO_FEEDBACK_DEVICE_VOLUME) ?? 0;
+  const chosen = getStoredVolume();
   try {
     speech.speak(text, { volume: chosen > 0 && chosen <= 1 ? chosen : FEEDBACK_VOLUME_NORMAL, interrupts: interrupt });
     return text;
@@ -64,7 +58,7 @@ export function speak(text: string, interrupt = false): string {
 
 async function configureDefaultVoice() {
   if (!isIOS()) return;
-  const stored = getObjectFromMkkvStorage(FEEDBACK_VOICE)?.voiceId;
+  const stored = getStoredVoice()?.voiceId;
   if (stored === VoiceIds.System) return;
   if (stored) return speech.setVoice(stored);
   const { id, name } = getPreferredVoice();

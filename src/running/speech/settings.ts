@@ -1,5 +1,11 @@
 import { isIOS } from '@/platform/device';
-import type { ObjectForms } from '@/services/store';
+import {
+  AUDIO_FEEDBACK_DEVICE_VOLUME,
+  FEEDBACK_VOICE,
+  getNumberFromMkkvStorage,
+  getObjectFromMkkvStorage,
+  type ObjectForms,
+} from '@/services/store';
 import { recordActivitySettings } from '@/text/table/recordActivitySettings';
 
 export type FeedbackVoice = ObjectForms['FEEDBACK_VOICE'];
@@ -32,3 +38,8 @@ export const VOLUME_MAP: { value: number; label: string }[] = [
   { value: FEEDBACK_VOLUME_NORMAL, label: audioVolume.options.normal },
   ...(isIOS() ? [{ value: FEEDBACK_VOLUME_LOUD, label: audioVolume.options.loud }] : []),
 ];
+
+export const getStoredVoice = (): FeedbackVoice | undefined => getObjectFromMkkvStorage(FEEDBACK_VOICE);
+
+export const getStoredVolume = (): number =>
+  getNumberFromMkkvStorage(AUDIO_FEEDBACK_DEVICE_VOLUME) ?? FEEDBACK_VOLUME_NORMAL;

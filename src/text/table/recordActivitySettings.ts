@@ -24,6 +24,7 @@ export const recordActivitySettings = {
     screenTitle: 'Voice Settings',
     title: 'Voice',
     default: 'Default',
+    appDefault: (name: string) => `App Default (${name})`,
     systemDefaultLabel: 'System Default',
     systemDefaultInfo: 'Default System Voice',
     noVoices: 'No voices found',

@@ -5,9 +5,12 @@ import { Accounts } from './sections/Accounts';
 import { Calls } from './sections/Calls';
 import { Clock } from './sections/Clock';
 import { Conditions } from './sections/Conditions';
+import { Cues } from './sections/Cues';
 import { Flags } from './sections/Flags';
+import { LockScreen } from './sections/LockScreen';
 import { Messages } from './sections/Messages';
 import { Permissions } from './sections/Permissions';
+import { Runner } from './sections/Runner';
 import { style } from './style';
 import { usePhone } from './usePhone';
 
@@ -25,7 +28,7 @@ function Desk() {
             ref={setFrame}
             title="Kelvo"
             src={window.location.href}
-            allow="autoplay; clipboard-write; screen-wake-lock; fullscreen"
+            allow="autoplay; clipboard-write; geolocation; screen-wake-lock; fullscreen"
             onLoad={() => setLaunches((count) => count + 1)}
           />
         </div>
@@ -36,6 +39,9 @@ function Desk() {
             <Accounts {...phone} />
             <Conditions {...phone} />
             <Clock {...phone} />
+            <Runner {...phone} />
+            <LockScreen {...phone} />
+            <Cues {...phone} />
             <Messages {...phone} />
             <Permissions {...phone} />
             <Flags {...phone} />

@@ -42,3 +42,10 @@ export function Select<T extends string>({ label, value, options, onChange }: Ch
     </label>
   );
 }
+
+export const Switch = ({ label, isOn, onChange }: { label: string; isOn: boolean; onChange(isOn: boolean): void }) => (
+  <label className="row">
+    <span>{label}</span>
+    <input type="checkbox" checked={isOn} onChange={({ target }) => onChange(target.checked)} />
+  </label>
+);

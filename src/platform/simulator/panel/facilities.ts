@@ -2,8 +2,12 @@
 import '../../clock';
 import '../../device';
 import '../../flags';
+import '../../location';
 import '../../network';
 import '../../notifications';
 import '../../permissions';
+import '../../power';
+import '../../runStatus';
+import '../../speech';
 import '../../system';
 import '../../trackingConsent';

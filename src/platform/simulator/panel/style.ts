@@ -34,6 +34,14 @@ export const style = `
   #desk .calls { margin: 0; padding: 0; list-style: none; max-height: 320px; overflow-y: auto; }
   #desk .calls li { padding: 4px 0; border-bottom: 1px solid #eceae5; white-space: nowrap; overflow: hidden;
     text-overflow: ellipsis; }
+  #desk .cues { max-height: 180px; }
+  #desk .cues li { white-space: normal; }
+  #desk input[type=range] { width: 210px; padding: 0; accent-color: #1a9f8d; }
+  #desk .card { margin: 6px 0; padding: 10px 14px; border-radius: 18px; background: #22262b; color: #fff;
+    font-variant-numeric: tabular-nums; }
+  #desk .card small { display: block; color: #b9bec6; white-space: nowrap; }
+  #desk .card strong { font-size: 22px; }
+  #desk .card progress { width: 100%; }
   #desk .reset { width: 100%; }
   @media (max-width: 899px) {
     #desk aside { display: none; }

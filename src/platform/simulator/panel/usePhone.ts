@@ -8,10 +8,14 @@ const SHOWN_CALLS = 100;
 const STEERED = [
   'clock',
   'flags',
+  'location',
   'network',
   'notifications',
   'permissions',
   'phone',
+  'power',
+  'runStatus',
+  'speech',
   'system',
   'trackingConsent',
 ] as const satisfies (keyof SimulatedDevice)[];
@@ -23,6 +27,11 @@ const look = (device: SimulatedDevice) => ({
   system: device.system.get(),
   network: device.network.get(),
   permissions: device.permissions.get(),
+  location: device.location.get(),
+  power: device.power.get(),
+  lockScreen: device.runStatus.get(),
+  speech: device.speech.get(),
+  spoken: device.speech.spoken(),
   tracking: device.trackingConsent.get(),
   gates: device.flags.gates(),
 });

@@ -5,7 +5,7 @@ import { backendAddress } from '../backend';
 import { Section } from '../controls';
 import type { Phone } from '../usePhone';
 
-const RATES = [0, 1, 10, 60, 1000];
+const RATES = [0, 1, 10, 40, 60, 1000];
 const HOUR_MS = 3_600_000;
 
 const pad = (value: number) => String(value).padStart(2, '0');
@@ -23,7 +23,7 @@ function timeOf(device: SimulatedDevice): number {
 }
 
 /** The backend lives in the same time, or its plans and tokens wouldn't fit. */
-function tellBackend(device: SimulatedDevice) {
+export function tellBackend(device: SimulatedDevice) {
   const body = JSON.stringify({ set: timeOf(device), frozen: device.clock.state().rate === 0 });
   fetch(`${backendAddress()}/dev/clock`, { method: 'POST', body }).catch(() => {});
 }

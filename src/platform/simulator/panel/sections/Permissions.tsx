@@ -20,5 +20,10 @@ export const Permissions = ({ device, permissions, tracking }: Phone) => (
       options={['granted', 'denied', 'unavailable']}
       onChange={(answer) => device.trackingConsent.set({ answer })}
     />
+    <div className="buttons">
+      <button onClick={() => device.asked.set({ locationInUse: false, motion: false, notifications: false })}>
+        Ask again before the next run
+      </button>
+    </div>
   </Section>
 );

@@ -1,0 +1,92 @@
+import { useEffect, useState } from 'react';
+
+import { Choice, Section, Switch } from '../controls';
+import type { Phone } from '../usePhone';
+import { tellBackend } from './Clock';
+
+/** Seconds per kilometre. */
+const GAITS = { stand: 0, walk: 660, run: 330, sprint: 225 };
+const ACCURACIES = { good: 5, fair: 18, useless: 60 };
+const FAST_RATE = 40;
+
+const namesOf = <Name extends string>(table: Record<Name, number>) => Object.keys(table) as Name[];
+const nameIn = <Name extends string>(table: Record<Name, number>, value: number) =>
+  namesOf(table).find((name) => table[name] === value);
+
+const paceText = (pace: number) => `${Math.floor(pace / 60)}:${String(Math.round(pace % 60)).padStart(2, '0')} /km`;
+
+export function Runner({ device, location, power }: Phone) {
+  const [isFast, setIsFast] = useState(true);
+  const [metres, setMetres] = useState(0);
+
+  useEffect(() => {
+    const timer = setInterval(() => setMetres(device.location.metres()), 250);
+    return () => clearInterval(timer);
+  }, [device]);
+
+  function go(pace: number, fast = isFast) {
+    device.location.set({ pace });
+    device.clock.run(fast && pace > 0 ? FAST_RATE : 1);
+    tellBackend(device);
+  }
+
+  return (
+    <Section title="Runner">
+      <Choice
+        label={`${(metres / 1000).toFixed(2)} km`}
+        value={nameIn(GAITS, location.pace)}
+        options={namesOf(GAITS)}
+        onChange={(gait) => go(GAITS[gait])}
+      />
+      <label className="row">
+        <span className="time">Pace {location.pace > 0 && paceText(location.pace)}</span>
+        <input
+          type="range"
+          dir="rtl"
+          min={150}
+          max={720}
+          step={5}
+          value={location.pace || 720}
+          onChange={({ target }) => go(Number(target.value))}
+        />
+      </label>
+      <Switch
+        label={`Time runs ${FAST_RATE} times as fast while moving`}
+        isOn={isFast}
+        onChange={(fast) => {
+          setIsFast(fast);
+          go(location.pace, fast);
+        }}
+      />
+      <Choice
+        label="Accuracy"
+        value={nameIn(ACCURACIES, location.accuracy)}
+        options={namesOf(ACCURACIES)}
+        onChange={(name) => device.location.set({ accuracy: ACCURACIES[name] })}
+      />
+      <Choice
+        label="Single fixes"
+        value={location.oneShot}
+        options={['prompt', 'late', 'missing']}
+        onChange={(oneShot) => device.location.set({ oneShot })}
+      />
+      <Choice
+        label="Position from"
+        value={location.source}
+        options={['track', 'browser']}
+        onChange={(source) => device.location.set({ source })}
+      />
+      <Switch label="In a tunnel" isOn={location.tunnel} onChange={(tunnel) => device.location.set({ tunnel })} />
+      <Switch
+        label="Location is switched on"
+        isOn={location.servicesOn}
+        onChange={(servicesOn) => device.location.set({ servicesOn })}
+      />
+      <Switch
+        label="The phone saves battery"
+        isOn={power.isLowPowerMode}
+        onChange={(saves) => device.power.set({ isLowPowerMode: saves, isExemptFromSaving: !saves })}
+      />
+    </Section>
+  );
+}

@@ -115,6 +115,8 @@ export const resolvers: Resolvers = {
     duplicateActivitiesInfo: ({ duplicates = [] }) => duplicates.map(({ id, recordType }) => ({ id, recordType })),
     stravaActivities: ({ stravaId }) => (stravaId ? [{ stravaUploadId: stravaId, stravaActivityId: stravaId }] : []),
     shoe: ({ shoeId }, _args, context) => shoeOf(context, shoeId),
+    // Of a file that couldn't be read, not even the start is known.
+    summary: ({ summary }) => (summary.startTimestamp ? summary : null),
     streams: ({ id }, _args, context) => streams(context).get(id)?.values ?? null,
     pbs: ({ id }, _args, context) => bestsBy(context, id).map(({ type }) => type),
     activePbs: ({ id }, _args, context) =>

@@ -10,21 +10,28 @@ const STEP_SECONDS = 10;
 const HOME = { latitude: 51.505, longitude: -0.165 };
 const METRES_PER_DEGREE = 111_320;
 
+/** Where a run of so many metres is after a distance. A long one goes round several times. */
+export function onLoop(distance: number, metres: number) {
+  const radius = Math.min(1200, metres / (2 * Math.PI));
+  const angle = distance / radius;
+  const wobble = 1 + 0.12 * Math.sin(5 * angle);
+  return {
+    latitude: HOME.latitude + (radius * wobble * Math.sin(angle)) / METRES_PER_DEGREE,
+    longitude: HOME.longitude + (radius * (1 - wobble * Math.cos(angle))) / (METRES_PER_DEGREE * 0.62),
+    elevation: 22 + 9 * Math.sin(angle) + 3 * Math.sin(4 * angle),
+  };
+}
+
 /** A loop through the park: pace, height and pulse go up and down a little, always in the same way. */
 export function loop(km: number, secondsPerKm: number): Sample[] {
   const metres = km * 1000;
-  const radius = Math.min(1200, metres / (2 * Math.PI));
   const samples: Sample[] = [];
   let distance = 0;
   for (let time = 0; ; time += STEP_SECONDS) {
-    const angle = distance / radius;
-    const wobble = 1 + 0.12 * Math.sin(5 * angle);
     samples.push({
       time,
       distance,
-      latitude: HOME.latitude + (radius * wobble * Math.sin(angle)) / METRES_PER_DEGREE,
-      longitude: HOME.longitude + (radius * (1 - wobble * Math.cos(angle))) / (METRES_PER_DEGREE * 0.62),
-      elevation: 22 + 9 * Math.sin(angle) + 3 * Math.sin(4 * angle),
+      ...onLoop(distance, metres),
       heartRate: Math.round(142 + 10 * Math.sin(distance / 900) + Math.min(12, distance / 800)),
       cadence: Math.round(168 + 4 * Math.sin(distance / 300)),
     });

@@ -2,6 +2,7 @@ import type { Runner } from '../people.ts';
 import { ana } from './ana.ts';
 import { history } from './history.ts';
 import { away, classic, couch, done, hills, limited, miles, newcomer, soon } from './shortStories.ts';
+import { varied } from './varied.ts';
 
 /** The accounts that every world has, by name. A state that only some tests need is better made by a wish. */
 export const RUNNERS = {
@@ -16,6 +17,7 @@ export const RUNNERS = {
   limited,
   soon,
   hills,
+  varied,
   coach: { shows: 'a coach, who pins, likes and replies' },
 } satisfies Record<string, Runner>;
 

@@ -6,6 +6,7 @@ import { Refusal } from '../../refusal.ts';
 import { accountId, addRunner, personOf } from '../people.ts';
 import { RUNNER_NAMES, RUNNERS } from '../runners/index.ts';
 import { activities } from './activities.ts';
+import { activityKinds } from './activityKinds.ts';
 import { connections } from './connections.ts';
 import { limits, locks } from './limits.ts';
 import { nextRuns } from './nextRuns.ts';
@@ -22,6 +23,7 @@ const WISHES = {
   locks,
   connections,
   activities,
+  activityKinds,
 };
 
 type Name = keyof typeof WISHES;

@@ -1,23 +1,55 @@
 import * as route from '@/services/routes';
+import { strings } from '@/text';
+import { AppHeader } from '@/ui/AppHeader';
 
 import { createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
 import { placeholder } from '../PlaceholderScreen';
 
-export const ActivityDetailNavigator = createStack<route.ActivityDetailScreens>(route.ROUTE_ACTIVITY_SUMMARY, {
-  [route.ROUTE_ACTIVITY_SUMMARY]: placeholder('ActivitySummaryScreen'),
-  [route.ROUTE_ACTIVITY_MAP]: lazyScreen(
-    () => import('@/activities/detail/map/ActivityMapScreen'),
-    'ActivityMapScreen',
-  ),
-  [route.ROUTE_SHARE_WORKOUT_SCREEN]: placeholder('ShareWorkoutScreen'),
-  [route.ROUTE_SHARE_TO_SCREEN]: placeholder('ShareToScreen'),
-  [route.ROUTE_SHARE_TO_COMMUNITY_SCREEN]: placeholder('ShareToCommunityScreen'),
-  [route.ROUTE_ACTIVITY_ANALYSIS]: placeholder('ActivitySummaryAnalysisScreen'),
-  [route.ROUTE_ACTIVITY_LAPS]: placeholder('ActivitySummaryLapsScreen'),
-  [route.ROUTE_ACTIVITY_EDIT]: placeholder('ActivityEditScreen'),
-  [route.ROUTE_ACTIVITY_NOTE_MODAL]: placeholder('ActivityNoteModal'),
-});
+const titled = (title: string) => ({ header: () => <AppHeader headerLeft="back" headerTitle={title} /> });
+
+export const ActivityDetailNavigator = createStack<route.ActivityDetailScreens>(
+  route.ROUTE_ACTIVITY_SUMMARY,
+  {
+    [route.ROUTE_ACTIVITY_SUMMARY]: lazyScreen(
+      () => import('@/activities/detail/summary/ActivitySummaryScreen'),
+      'ActivitySummaryScreen',
+    ),
+    [route.ROUTE_ACTIVITY_MAP]: lazyScreen(
+      () => import('@/activities/detail/map/ActivityMapScreen'),
+      'ActivityMapScreen',
+    ),
+    [route.ROUTE_SHARE_WORKOUT_SCREEN]: placeholder('ShareWorkoutScreen'),
+    [route.ROUTE_SHARE_TO_SCREEN]: placeholder('ShareToScreen'),
+    [route.ROUTE_SHARE_TO_COMMUNITY_SCREEN]: placeholder('ShareToCommunityScreen'),
+    [route.ROUTE_ACTIVITY_ANALYSIS]: lazyScreen(
+      () => import('@/activities/detail/analysis/ActivitySummaryAnalysisScreen'),
+      'ActivitySummaryAnalysisScreen',
+    ),
+    [route.ROUTE_ACTIVITY_LAPS]: {
+      screen: lazyScreen(
+        () => import('@/activities/detail/laps/ActivitySummaryLapsScreen'),
+        'ActivitySummaryLapsScreen',
+      ),
+      options: titled(strings.activityLaps.title),
+    },
+    [route.ROUTE_ACTIVITY_EDIT]: {
+      screen: lazyScreen(() => import('@/activities/detail/edit/ActivityEditScreen'), 'ActivityEditScreen'),
+      options: titled(strings.activityEdit.title),
+    },
+    [route.ROUTE_ACTIVITY_NOTE_MODAL]: {
+      screen: lazyScreen(() => import('@/activities/detail/edit/ActivityNoteModal'), 'ActivityNoteModal'),
+      options: {
+        presentation: 'modal',
+        animation: 'default',
+        header: () => (
+          <AppHeader headerRight="close" headerTitle={strings.activityNote.title} screenPresentationType="modal" />
+        ),
+      },
+    },
+  },
+  { animation: 'slide_from_right' },
+);
 
 export const ManualActivityStackNavigator = createStack<route.ManualActivityScreens>(route.ROUTE_MANUAL_ACTIVITY_TYPE, {
   [route.ROUTE_MANUAL_ACTIVITY_TYPE]: placeholder('ManualActivityTypeScreen'),

@@ -1,5 +1,7 @@
+import type { ActivityTexts } from '@/activities/detail/edit/ActivityEditScreen';
 import type { LapsWithTargets } from '@/activities/detail/laps/types';
-import type { PlanV2, Race } from '@/api';
+import type { ShareWorkoutData } from '@/activities/detail/summary/shareWorkoutData';
+import type { PersonalBest, PlanV2, Race } from '@/api';
 import type {
   Ability,
   ActivityType,
@@ -23,6 +25,7 @@ import type {
   Watch,
 } from '@/api/enums';
 import type { Coordinate, MapCamera } from '@/platform/map';
+import type { ChartSummary } from '@/running/activity/chartSeries';
 import type { CoachScreenParams } from '@/running/coaches';
 
 import type { Untyped, UntypedText } from '../untyped';
@@ -139,6 +142,7 @@ interface KnownParams {
   [route.ROUTE_REPORT_RACE_PROBLEM]: { race: Untyped };
   [route.ROUTE_ONBOARDING_SHARE_PLAN]: { deep_link_sub1?: string; action?: UntypedText } | undefined;
   [route.ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING]: { planId?: string } | undefined;
+  [route.ROUTE_COACH_INTRODUCTION_ONBOARDING]: { nextScreen: typeof route.ROUTE_WHATS_YOUR_GOAL } | undefined;
   [route.ROUTE_WHATS_YOUR_GOAL]: Answers;
   [route.ROUTE_WHAT_DISTANCE_GOAL]: Answers;
   [route.ROUTE_WHAT_ULTRA_GOAL]: Answers;
@@ -193,7 +197,7 @@ interface KnownParams {
   [route.ROUTE_UPDATE_RACE_TIME]: UpdateRaceTimeParams;
   [route.ROUTE_PACE_ADAPTABILITY_UPDATE]: PaceAdaptabilityUpdateParams;
 
-  [route.ROUTE_ACTIVITIES_HOME]: { activitiesTab?: UntypedText } | undefined;
+  [route.ROUTE_ACTIVITIES_HOME]: { activitiesTab?: string } | undefined;
   [route.ROUTE_SUPPORT_HOME]: { action?: UntypedText; id?: string; deep_link_sub1?: string } | undefined;
 
   [route.ROUTE_ACCOUNT_CONNECT_CALENDAR_APP]: { calendarAppType: UntypedText };
@@ -204,6 +208,8 @@ interface KnownParams {
   [route.ROUTE_ACCOUNT_EDIT_SHOE]: { shoe?: Untyped; fromROD?: boolean } | undefined;
   [route.ROUTE_ACCOUNT_SHOE_OVERVIEW]: { shoe: Untyped };
   [route.ROUTE_CONNECTED_APPS_SETUP]: { watch: Watch };
+  /** For a distance without a record, its type stands in the id's place. */
+  [route.ROUTE_USER_PB]: { pb: Pick<PersonalBest, 'id'> & Partial<PersonalBest> };
   [route.ROUTE_USER_EDIT_PB]: { pb?: Untyped; type: PbType; title: string };
 
   [route.ROUTE_PLAN_EDIT_OVERVIEW]: { action?: UntypedText } | undefined;
@@ -269,11 +275,15 @@ interface KnownParams {
 
   [route.ROUTE_ACTIVITY_SUMMARY]: ActivitySummaryRouteParams;
   [route.ROUTE_ACTIVITY_MAP]: { coordinatesKey: RecordKey<readonly Coordinate[]>; initialMapCamera?: MapCamera };
-  [route.ROUTE_ACTIVITY_ANALYSIS]: { activityId: string; unit: UnitOfMeasurementV2; summaryKey: RecordKey<Untyped> };
+  [route.ROUTE_ACTIVITY_ANALYSIS]: {
+    activityId: string;
+    unit: UnitOfMeasurementV2;
+    summaryKey: RecordKey<ChartSummary>;
+  };
   [route.ROUTE_ACTIVITY_LAPS]: { lapsKey: RecordKey<LapsWithTargets>; unit: UnitOfMeasurementV2; unitShort: string };
-  [route.ROUTE_ACTIVITY_EDIT]: { activityId: string; name?: string; description?: string; privateNote?: string };
+  [route.ROUTE_ACTIVITY_EDIT]: { activityId: string; textsKey: RecordKey<ActivityTexts> };
   [route.ROUTE_ACTIVITY_NOTE_MODAL]: { activityId: string };
-  [route.ROUTE_SHARE_WORKOUT_SCREEN]: { dataKey: RecordKey<Untyped> };
+  [route.ROUTE_SHARE_WORKOUT_SCREEN]: { dataKey: RecordKey<ShareWorkoutData> };
   [route.ROUTE_SHARE_TO_SCREEN]: { shareKey: RecordKey<Untyped> };
   [route.ROUTE_SHARE_TO_COMMUNITY_SCREEN]: { shareKey: RecordKey<Untyped> };
 

@@ -20,6 +20,7 @@ export const LINKS = {
 export const INVITE_LINK = 'https://join.kelvo.example/invite';
 
 export const STRAVA_CLUB_LINK = 'https://www.strava.com/clubs/kelvo';
+export const STRAVA_ACTIVITIES_LINK = 'https://www.strava.com/activities/';
 export const GOOGLE_POLICY_LINK = 'https://developers.google.com/terms/api-services-user-data-policy';
 export const MICROSOFT_POLICY_LINK = 'https://www.microsoft.com/servicesagreement';
 

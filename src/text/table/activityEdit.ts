@@ -3,4 +3,5 @@ export const activityEdit = {
   nameTitle: 'Workout Name',
   descriptionTitle: 'Description',
   notesTitle: 'Private Notes',
+  error: 'Error Updating Activity',
 };

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CardWithTitleLayout } from '@/ui/CardWithTitleLayout';
+import { ANIMATION_DELAY, ANIMATION_DURATION } from '@/ui/motion';
+import { FadeInDown } from '@/ui/motion/FadeInDown';
+import { Skeleton } from '@/ui/Skeleton';
+import { hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
+
+import { ActivityChart } from '../charts/ActivityChart';
+import { useChartWidth } from '../charts/useChartWidth';
+import type { AnalysisCard } from './analysisCards';
+
+const ENTRY_STEP_MS = ANIMATION_DELAY.dly500 + ANIMATION_DELAY.dly200;
+
+/** One card. A single sample makes no chart. */
+export function ActivitySummaryAnalysisChart({ item, index }: { item: AnalysisCard; index: number }) {
+  const width = useChartWidth();
+  const { title, footer, articleId, data, metrics, color, yLabel, unit } = item;
+  if (data.length <= 1) return null;
+  return (
+    <FadeInDown delay={ENTRY_STEP_MS * (index + 1)} duration={ANIMATION_DURATION.dur400} style={styles.entry}>
+      <CardWithTitleLayout headerText={title} footerText={footer} intercomArticleId={articleId} style={styles.card}>
+        <ActivityChart
+          {...{ data, metrics, color, yLabel, width }}
+          type="area"
+          xAxisFormat="distance"
+          uom={unit}
+          showHighValues
+        />
+      </CardWithTitleLayout>
+    </FadeInDown>
+  );
+}
+
+export function ActivityGraphSkeletonCard() {
+  const { shuttleGrey } = useThemeColors();
+  return (
+    <View style={[styles.skeleton, { backgroundColor: hexWithOpacity(shuttleGrey.text, 0.2) }]}>
+      <Skeleton width={200} height={SPACING.s40} />
+      <Skeleton height={300} />
+      <Skeleton height={SPACING.s40} />
+      <Skeleton height={SPACING.s40} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  entry: { marginBottom: SPACING.s16 },
+  card: { marginTop: SPACING.s32 },
+  skeleton: {
+    height: 500,
+    gap: SPACING.s16,
+    marginVertical: SPACING.s8,
+    marginHorizontal: SPACING.s16,
+    padding: SPACING.s16,
+    borderRadius: SPACING.s16,
+  },
+});

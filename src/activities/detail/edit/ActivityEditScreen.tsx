@@ -1,0 +1,139 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { type ComponentRef, useRef, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useUpdateActivityMutation } from '@/api';
+import { clock } from '@/platform/clock';
+import { isIOS } from '@/platform/device';
+import { useTimeout } from '@/services/hooks/useTimeout';
+import { logger } from '@/services/logger';
+import { findRecord, type ROUTE_ACTIVITY_EDIT, type RouteParams } from '@/services/routes';
+import { shallowEqual } from '@/services/shallowEqual';
+import { strings } from '@/text';
+import { AppButton } from '@/ui/AppButton';
+import { AppErrorScreen } from '@/ui/AppErrorScreen';
+import { AppScreen } from '@/ui/AppScreen';
+import { AppText } from '@/ui/AppText';
+import { AppTextInput, type AppTextInputProps } from '@/ui/AppTextInput';
+import { NOTIFICATION_SOUND } from '@/ui/feedback';
+import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
+import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
+import { ScrollSeparator, updateSeparator } from '@/ui/ScrollSeparator';
+import { SPACING } from '@/ui/theme';
+
+import { notify } from '../notify';
+import { activityEditScreenTestIDs as testIDs } from '../testIDs';
+import { tidyFinished, tidyTyped } from './tidying';
+
+export type ActivityTexts = Record<'name' | 'description' | 'privateNote', string>;
+
+export function ActivityEditScreen({
+  navigation,
+  route: { params },
+}: NativeStackScreenProps<RouteParams, typeof ROUTE_ACTIVITY_EDIT>) {
+  const [saved] = useState(() => findRecord(params.textsKey));
+  // An empty form would erase the texts that it doesn't know.
+  if (!saved) return <AppErrorScreen />;
+  const close = () => navigation.isFocused() && navigation.goBack();
+  return <EditForm id={params.activityId} saved={saved} onSaved={close} />;
+}
+
+/** The keyboard has to be up before the form can scroll clear of it. */
+const KEYBOARD_RISE_MS = 150;
+
+function EditForm({ id, saved, onSaved }: { id: string; saved: ActivityTexts; onSaved: () => void }) {
+  const insets = useSafeAreaInsets();
+  const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
+  const form = useRef<ComponentRef<typeof ScrollView>>(null);
+  const scrollTimerRef = useTimeout();
+  const [isAtTop, setIsAtTop] = useState(true);
+  const [typed, setTyped] = useState(saved);
+  const [update, { loading, error }] = useUpdateActivityMutation();
+  const { nameTitle, descriptionTitle, notesTitle } = strings.activityEdit;
+
+  const field = (name: keyof ActivityTexts) => ({
+    value: typed[name],
+    onChangeText: (text: string) => setTyped((before) => ({ ...before, [name]: tidyTyped(text) })),
+  });
+
+  const revealNote = () => {
+    if (!isIOS()) return;
+    clock.clearTimeout(scrollTimerRef.current);
+    scrollTimerRef.current = clock.setTimeout(() => form.current?.scrollToEnd(), KEYBOARD_RISE_MS);
+  };
+
+  const submit = () => {
+    Keyboard.dismiss();
+    const texts = {
+      name: tidyFinished(typed.name),
+      description: tidyFinished(typed.description),
+      privateNote: tidyFinished(typed.privateNote),
+    };
+    if (!shallowEqual(texts, saved)) update({ variables: { input: { id, ...texts } } }).then(onSaved, reportFailure);
+  };
+
+  return (
+    <AppScreen keyboardAware scrollView>
+      <View testID={testIDs.form} style={styles.fill}>
+        <ScrollSeparator hide={isAtTop} />
+        <ScrollView
+          ref={form}
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={SCROLL_EVENT_THROTTLE}
+          onScroll={({ nativeEvent }) => updateSeparator(isAtTop, setIsAtTop, nativeEvent.contentOffset.y, SPACING.s16)}
+          contentContainerStyle={[styles.fields, { paddingBottom: footerButtonsHeight + insets.bottom + SPACING.s16 }]}
+        >
+          <Field heading={nameTitle} {...field('name')} submitBehavior="blurAndSubmit" testID={testIDs.nameInput} />
+          <Field heading={descriptionTitle} {...field('description')} {...GROWING} testID={testIDs.descriptionInput} />
+          <Field
+            heading={notesTitle}
+            {...field('privateNote')}
+            {...GROWING}
+            error={error && strings.common.error}
+            onFocus={revealNote}
+            testID={testIDs.notesInput}
+          />
+        </ScrollView>
+        <FooterButtons
+          shadow
+          onLayout={onLayoutFooterButtons}
+          row1={
+            <AppButton
+              disabled={shallowEqual(typed, saved)}
+              loading={loading}
+              onPress={submit}
+              trackingEvent={{ name: 'Update Activity Pressed', properties: { name: typed.name } }}
+              testID={testIDs.updateButton}
+            >
+              {strings.whatsYourName.updateBtn}
+            </AppButton>
+          }
+        />
+      </View>
+    </AppScreen>
+  );
+}
+
+const Field = ({ heading, ...inputProps }: AppTextInputProps & { heading: string }) => (
+  <>
+    <AppText type="titleSm">{heading}</AppText>
+    <AppTextInput accessibilityLabel={heading} autoCorrect={false} {...inputProps} />
+  </>
+);
+
+/** Of a request that got no answer, the note's field tells enough. */
+function reportFailure(error: unknown) {
+  logger.error('Error Updating Activity', error);
+  if (CombinedGraphQLErrors.is(error)) notify(strings.activityEdit.error, NOTIFICATION_SOUND);
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  fields: { gap: SPACING.s16, paddingTop: SPACING.s32, paddingHorizontal: SPACING.s16 },
+  // Four lines. Asked for by number, phones would allow no more than those.
+  fourLines: { minHeight: 112, textAlignVertical: 'top' },
+});
+
+const GROWING = { multiline: true, scrollEnabled: false, style: styles.fourLines };

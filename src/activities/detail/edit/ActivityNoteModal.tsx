@@ -1,0 +1,90 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { useGetEditActivityQuery, useUpdateActivityMutation } from '@/api';
+import { logger } from '@/services/logger';
+import type { ROUTE_ACTIVITY_NOTE_MODAL, RouteParams } from '@/services/routes';
+import { strings } from '@/text';
+import { AppButton } from '@/ui/AppButton';
+import { AppScreen } from '@/ui/AppScreen';
+import { AppTextInput } from '@/ui/AppTextInput';
+import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
+import { SPACING } from '@/ui/theme';
+import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
+
+import { activityNoteModalTestIDs as testIDs } from '../testIDs';
+import { tidyFinished, tidyTyped } from './tidying';
+
+export function ActivityNoteModal({
+  navigation,
+  route: { params },
+}: NativeStackScreenProps<RouteParams, typeof ROUTE_ACTIVITY_NOTE_MODAL>) {
+  const id = params.activityId;
+  const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
+  const [roomHeight, onLayoutRoom] = useMeasuredHeight();
+  const { data, loading: isReading } = useGetEditActivityQuery({ variables: { id } });
+  const [update, { loading: isSaving, error }] = useUpdateActivityMutation();
+  const [typed, setTyped] = useState<string>();
+  const current = data?.getActivity?.privateNote ?? '';
+  const note = typed ?? current;
+
+  const save = () => {
+    Keyboard.dismiss();
+    const privateNote = tidyFinished(note);
+    if (privateNote === current) return;
+    update({
+      variables: { input: { id, privateNote } },
+      // A whole answer would have to guess the name and the shoe; only the note is shown ahead.
+      optimisticResponse: { updateActivity: null },
+      update: (cache, { data: answer }) => {
+        if (answer?.updateActivity) return;
+        cache.modify({
+          id: cache.identify({ __typename: 'Activity', id }),
+          fields: { privateNote: () => privateNote },
+        });
+      },
+    }).then(
+      () => navigation.isFocused() && navigation.goBack(),
+      (failure: unknown) => logger.error('Error Updating Activity Note', failure),
+    );
+  };
+
+  return (
+    <AppScreen keyboardAware isIOS13Modal>
+      <View testID={testIDs.modal} style={styles.fill}>
+        <View onLayout={onLayoutRoom} style={[styles.fill, styles.room, { marginBottom: footerButtonsHeight }]}>
+          <AppTextInput
+            multiline
+            autoCorrect={false}
+            placeholder={strings.activityNote.placeholder}
+            value={note}
+            onChangeText={(text) => setTyped(tidyTyped(text))}
+            error={error && strings.common.error}
+            style={[styles.field, { height: Math.max(0, roomHeight - (error ? SPACING.s48 : SPACING.s2)) }]}
+            testID={testIDs.noteInput}
+          />
+        </View>
+        <FooterButtons
+          onLayout={onLayoutFooterButtons}
+          row1={
+            <AppButton
+              disabled={isReading || note === current}
+              loading={isSaving}
+              onPress={save}
+              testID={testIDs.saveButton}
+            >
+              {strings.activityNote.saveBtn}
+            </AppButton>
+          }
+        />
+      </View>
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  room: { marginHorizontal: SPACING.s16 },
+  field: { textAlignVertical: 'top' },
+});

@@ -1,0 +1,6 @@
+const withCapital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** While the runner types: the end is left alone, or no space could follow a word. */
+export const tidyTyped = (text: string): string => withCapital(text).trimStart();
+
+export const tidyFinished = (text: string): string => withCapital(text.trim());

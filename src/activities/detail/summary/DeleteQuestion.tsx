@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useDeleteActivityMutation } from '@/api';
+import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { logger } from '@/services/logger';
+import { strings } from '@/text';
+import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
+
+import { notify } from '../notify';
+import { activitySummaryScreenTestIDs as testIDs } from '../testIDs';
+
+interface DeleteQuestionProps {
+  activityId: string;
+  isOpen: boolean;
+  onClose: () => void;
+  /** True from the request on, and false again when it has failed. */
+  onDeleting: (isDeleting: boolean) => void;
+  /** Comes once the dialog has hidden: on iOS one that loses its screen stays behind and takes every touch. */
+  onDeleted: () => void;
+}
+
+export function DeleteQuestion({ activityId: id, isOpen, onClose, onDeleting, onDeleted }: DeleteQuestionProps) {
+  const deleteAllDuplicates = useFeatureFlags().evaluate({ flag: FeatureFlag.MERGE_DUPLICATE_ACTIVITIES });
+  const [isDeleted, setIsDeleted] = useState(false);
+  const [isShown, setIsShown] = useState(isOpen);
+  if (isOpen && !isShown) setIsShown(true);
+  const texts = strings.activitySummary;
+
+  const [send, { loading }] = useDeleteActivityMutation({
+    variables: { input: { id, deleteAllDuplicates } },
+    // A list refetches its first page only, and would keep an older row.
+    update: (cache) => cache.evict({ id: cache.identify({ __typename: 'Activity', id }) }),
+    refetchQueries: [
+      'GetAllActivitiesByDate',
+      'GetAllActivities',
+      'GetWeekDetail',
+      'GetDayDetail',
+      'GetFullInstantWorkout',
+      'GetWorkoutsSummaries',
+      'GetPerformanceSummaries',
+      'GetAchievementsAndMetrics',
+      'GetAllPbs',
+      'GetUserTrophies',
+    ],
+  });
+
+  const confirm = async () => {
+    onDeleting(true);
+    try {
+      await send();
+      setIsDeleted(true);
+    } catch (error) {
+      logger.info('Failed to delete activity', error);
+      onDeleting(false);
+      notify(texts.deleteErrorMsg);
+    }
+    onClose();
+  };
+
+  const leave = useEffectEvent(onDeleted);
+  useEffect(() => {
+    if (isDeleted && !isShown) leave();
+  }, [isDeleted, isShown]);
+
+  return (
+    <AppAlertModalV2
+      isOpen={isOpen}
+      onClose={onClose}
+      onModalHide={() => setIsShown(false)}
+      title={texts.deleteTitle}
+      message={texts.deleteMessage}
+      confirmBtn={{
+        text: texts.deleteBtn,
+        type: 'errorOutline',
+        loading: loading || isDeleted,
+        onPress: confirm,
+        trackingEvent: { name: 'Delete Activity Confirm Pressed' },
+      }}
+      secondaryBtn={{
+        text: texts.deleteCancelBtn,
+        disabled: loading,
+        onPress: onClose,
+        trackingEvent: { name: 'Delete Activity Cancel Pressed' },
+      }}
+      testID={testIDs.deleteModal}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { useSyncActivityToStravaMutation } from '@/api';
+import { TrackingEventType } from '@/services/analytics';
+import { logger } from '@/services/logger';
+import { strings } from '@/text';
+import { AppButton } from '@/ui/AppButton';
+import { Icon } from '@/ui/Icon';
+
+import { notify } from '../notify';
+
+interface StravaSyncButtonProps {
+  activityId: string;
+  isRun: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export function StravaSyncButton({ activityId, isRun, containerStyle }: StravaSyncButtonProps) {
+  const [sync, { loading }] = useSyncActivityToStravaMutation({
+    variables: { input: { activityId } },
+    refetchQueries: ['GetFullActivity'],
+  });
+  return (
+    <AppButton
+      type="secondary"
+      iconLeft={<Icon name="cloudUpload" />}
+      loading={loading}
+      onPress={() => sync().catch(reportFailure)}
+      trackingEvent={{
+        name: 'Sync previous run to strava pressed',
+        type: TrackingEventType.EVENT,
+        properties: { activityId },
+      }}
+      containerStyle={containerStyle}
+    >
+      {strings.trainDayDetailScreen.stravaSyncBtn(isRun)}
+    </AppButton>
+  );
+}
+
+function reportFailure(error: unknown) {
+  logger.info('Failed to sync activity to Strava', error);
+  notify(strings.activitySummary.stravaSyncErrorMsg);
+}

@@ -6,11 +6,24 @@ import { lazyScreen } from '../lazyScreen';
 import { placeholder } from '../PlaceholderScreen';
 import { recordSettings } from './recordSettings';
 
+// A run's screens are left by their own buttons only.
+const live = { gestureEnabled: false, animation: 'slide_from_bottom' } as const;
+const result = { gestureEnabled: false, animation: 'slide_from_right' } as const;
+
 export const RecordActivityNavigator = createStack<route.RecordActivityScreens>(route.ROUTE_RECORD_HOME, {
-  [route.ROUTE_RECORD_HOME]: placeholder('RecordActivityScreenV2'),
-  [route.ROUTE_RECORD_TREADMILL_HOME]: placeholder('RecordTreadmillHomeScreen'),
-  [route.ROUTE_RECORD_RESULT]: placeholder('RecordActivityResultScreen'),
-  [route.ROUTE_RECORD_TREADMILL_RESULT]: placeholder('RecordTreadmillActivityResultScreen'),
+  [route.ROUTE_RECORD_HOME]: {
+    screen: lazyScreen(() => import('@/record/outdoor/RecordActivityScreenV2'), 'RecordActivityScreenV2'),
+    options: live,
+  },
+  [route.ROUTE_RECORD_TREADMILL_HOME]: { screen: placeholder('RecordTreadmillHomeScreen'), options: live },
+  [route.ROUTE_RECORD_RESULT]: {
+    screen: lazyScreen(() => import('@/record/result/RecordActivityResultScreen'), 'RecordActivityResultScreen'),
+    options: result,
+  },
+  [route.ROUTE_RECORD_TREADMILL_RESULT]: {
+    screen: placeholder('RecordTreadmillActivityResultScreen'),
+    options: result,
+  },
   [route.ROUTE_RECORD_PERMISSIONS]: {
     screen: lazyScreen(
       () => import('@/record/permissions/RecordActivityPermissionScreen'),
@@ -19,5 +32,8 @@ export const RecordActivityNavigator = createStack<route.RecordActivityScreens>(
     options: ({ navigation }) => ({ header: () => <AppHeader navigation={navigation} headerLeft="close" /> }),
   },
   ...recordSettings,
-  [route.ROUTE_RECORD_LAP_CONFIRMATION]: placeholder('RecordActivityLapsConfirmationScreen'),
+  [route.ROUTE_RECORD_LAP_CONFIRMATION]: {
+    screen: placeholder('RecordActivityLapsConfirmationScreen'),
+    options: { presentation: 'modal' },
+  },
 });

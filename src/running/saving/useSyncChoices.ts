@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { ActivityType } from '@/api/enums';
 import { isIOS } from '@/platform/device';
 import { HKAuthorizationRequestStatus, useAppleHealthPermissions } from '@/running/connections/appleHealthPermissions';
+import { guarded } from '@/services/guarded';
 import { logger } from '@/services/logger';
 import {
   getActivitySyncPreferencesFromMkkvStorage,
@@ -10,6 +11,9 @@ import {
 } from '@/services/store';
 
 import type { SyncSwitches } from './SyncToApplications';
+
+/** The export goes on after this, but the save no longer waits for it. */
+const EXPORT_LIMIT_MS = 15_000;
 
 export interface SyncChoices extends SyncSwitches {
   /** Keeps the choices for the next activity of this type. */
@@ -53,7 +57,7 @@ export function useSyncChoices(activityType: ActivityType, hasStravaToken: boole
     async exportToAppleHealth(upload) {
       if (!syncToAppleHealth) return;
       if (!appleHealthEnabled) await requestHealthAccess().catch(logFailure);
-      await upload().catch((error: unknown) => logger.error('Error exporting to Apple Health', error));
+      await guarded('Exporting to Apple Health', EXPORT_LIMIT_MS, upload);
     },
   };
 }

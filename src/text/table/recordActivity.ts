@@ -18,6 +18,7 @@ export const recordActivity = {
   trackIntervalBanner: 'Intervals/Tempo on Track Enabled',
   poorGpsBanner: 'Warning: GPS signal weak',
   oldAndroidBanner: 'Warning: Old Android Version',
+  secondLocationSource: '(v2)',
   distance: 'DISTANCE',
   estimatedDistance: 'EST. DISTANCE',
   lapDistanceShort: 'Lap Dist.',

@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { isAndroid, isIOS } from '@/platform/device';
+import { TIMER_INTERVAL_ANDROID, TIMER_INTERVAL_IOS } from '@/running/recording/constants';
+import { ActivityStatus } from '@/running/recording/model';
+
+import { isInFront, useIsInFront } from '../components/useIsInFront';
+import { useRecordActivitySelector } from '../RecordActivityProvider';
+import { RecordSilentVideo } from '../RecordSilentVideo';
+
+interface BackgroundRecordingProps {
+  /** Given while a countdown runs. */
+  updateCountdown?: () => void;
+}
+
+/** Behind other apps the silent clip's slower tick moves the run on, and before the start the GPS rests. */
+export function BackgroundRecording({ updateCountdown }: BackgroundRecordingProps) {
+  const { status, isPrepared, ...recorder } = useRecordActivitySelector((recorder) => ({
+    status: recorder.activityStatus,
+    isPrepared: !!recorder.activity,
+    setTimerInterval: recorder.setTimerInterval,
+    startTracking: recorder.startGeolocationTracking,
+    stopTracking: recorder.stopGeolocationTracking,
+    updateTimerBackground: recorder.updateTimerBackground,
+    refreshLiveActivity: recorder.refreshLiveActivity,
+  }));
+  const isAppInFront = useIsInFront();
+
+  const follow = useEffectEvent(() => {
+    const period = isAndroid() ? TIMER_INTERVAL_ANDROID : TIMER_INTERVAL_IOS;
+    recorder.setTimerInterval(isAppInFront ? period : 0);
+    if (status !== ActivityStatus.INACTIVE) return;
+    if (isAppInFront) void recorder.startTracking('recordActivityScreen, onForeground');
+    else void recorder.stopTracking('RecordActivityScreen onBackground');
+  });
+  useEffect(() => {
+    if (isPrepared) follow();
+  }, [isAppInFront, isPrepared]);
+
+  function tick() {
+    if (isInFront()) return;
+    if (updateCountdown) return updateCountdown();
+    if (status === ActivityStatus.WAITING_COUNTDOWN) return;
+    recorder.updateTimerBackground();
+    if (isIOS()) void recorder.refreshLiveActivity();
+  }
+
+  return <RecordSilentVideo updateTimer={tick} />;
+}

@@ -1,0 +1,91 @@
+import { useRef } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+
+import { ActivityStatus } from '@/running/recording/model';
+import { strings } from '@/text';
+import { AppButton } from '@/ui/AppButton';
+import { OUT_OF_REACH } from '@/ui/outOfReach';
+
+import { ActivityControlCenter, ControlRow, type LapKind } from '../components/ActivityControlCenter';
+import { activityControlTestIDs } from '../components/testIDs';
+import { useRecordActivitySelector } from '../RecordActivityProvider';
+
+interface RODActivityControlCenterProps extends LapKind {
+  activityStatus: ActivityStatus;
+  activityReady: boolean;
+  countdownRunning: boolean;
+  startButtonEnabled: boolean;
+  onPressStart(): void;
+  /** The run has been stopped. */
+  onPressFinish(): void;
+  onLayout(event: LayoutChangeEvent): void;
+}
+
+/** Start, then Cancel while the recorder waits for the first steps, then the run's two buttons. */
+export function RODActivityControlCenter({
+  activityStatus,
+  activityReady,
+  countdownRunning,
+  startButtonEnabled,
+  onPressStart,
+  onPressFinish,
+  onLayout,
+  ...lapKind
+}: RODActivityControlCenterProps) {
+  const { gpsEnabled, stop, pause, resume, lap, cancelStartOnMotion } = useRecordActivitySelector(
+    ({ gpsEnabled, stop, pause, resume, lap, cancelStartOnMotion }) => ({
+      gpsEnabled,
+      stop,
+      pause,
+      resume,
+      lap,
+      cancelStartOnMotion,
+    }),
+  );
+  const isFinishing = useRef(false);
+
+  async function finish() {
+    if (isFinishing.current) return;
+    isFinishing.current = true;
+    await stop();
+    isFinishing.current = false;
+    onPressFinish();
+  }
+
+  return (
+    <View onLayout={onLayout} {...(countdownRunning && OUT_OF_REACH)}>
+      {activityStatus === ActivityStatus.INACTIVE ? (
+        <ControlRow>
+          <AppButton
+            {...WIDE_BUTTON}
+            disabled={!startButtonEnabled || countdownRunning || !activityReady}
+            onPress={() => onPressStart()}
+            testID={activityControlTestIDs.startButton}
+          >
+            {strings.recordActivity.start}
+          </AppButton>
+        </ControlRow>
+      ) : activityStatus === ActivityStatus.WAITING_START ? (
+        <ControlRow>
+          <AppButton {...WIDE_BUTTON} onPress={() => cancelStartOnMotion()}>
+            {strings.recordActivity.cancel}
+          </AppButton>
+        </ControlRow>
+      ) : (
+        <ActivityControlCenter
+          {...lapKind}
+          activityStatus={activityStatus}
+          disableResume={activityStatus === ActivityStatus.PAUSED && !gpsEnabled}
+          onPressPause={() => pause(true)}
+          onPressResume={() => void resume(true)}
+          onPressNextLap={() => lap(true)}
+          onPressFinish={() => void finish()}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ wide: { flex: 1 } });
+
+const WIDE_BUTTON = { type: 'action', haptic: 'impactMedium', containerStyle: styles.wide } as const;

@@ -1,0 +1,92 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useRef, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+
+import { Intensity } from '@/api/enums';
+import { GPS_ACCURACY } from '@/running/recording/location';
+import { getRecordedDay } from '@/running/recording/metadata';
+import { ActivityStatus } from '@/running/recording/model';
+import { checkIsOldAndroidDevice } from '@/running/recording/phone';
+import { stepIsOpenStep } from '@/running/workout/steps';
+import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { strings } from '@/text';
+import { BasicTextBottomSheet } from '@/ui/BasicTextBottomSheet';
+
+import { HEADER_OVERLAP } from '../components/header/RecordActivityHeaderV2';
+import { RecordActivityInlineBanners } from '../components/RecordActivityInlineBanners';
+import { RecordActivityPopupBanners } from '../components/RecordActivityPopupBanners';
+import { useRecordActivitySelector } from '../RecordActivityProvider';
+
+interface RODBannersProps {
+  isTrackIntervals: boolean;
+  onPressCreateWorkout(): void;
+  onClearWorkout(): void;
+  onLayout(event: LayoutChangeEvent): void;
+}
+
+/** All that hangs under the outdoor header, with the sheets that explain its warnings. */
+export function RODBanners({ isTrackIntervals, onPressCreateWorkout, onClearWorkout, onLayout }: RODBannersProps) {
+  const { status, gpsEnabled, isAutoPaused, isWeak, step, day } = useRecordActivitySelector((recorder) => ({
+    status: recorder.activityStatus,
+    // Until the recorder is back, nothing is known of the GPS.
+    gpsEnabled: recorder.gpsEnabled || !recorder.isRestored,
+    isAutoPaused: recorder.isAutoPaused,
+    isWeak: recorder.currentGpsAccuracy === GPS_ACCURACY.LOW,
+    step: recorder.flatSteps[recorder.currentStepIndex],
+    day: getRecordedDay(recorder.activity),
+  }));
+  const hasInstantWorkouts = useFeatureFlags().evaluate({ flag: FeatureFlag.INSTANT_WORKOUTS });
+  const isRestored = useRecordActivitySelector((recorder) => recorder.isRestored);
+  const [isOldAndroid] = useState(checkIsOldAndroidDevice);
+  const gpsSheet = useRef<BottomSheetModal>(null);
+  const trackSheet = useRef<BottomSheetModal>(null);
+
+  const texts = strings.recordActivity;
+  const isBeforeStart = isRestored && status === ActivityStatus.INACTIVE;
+  // Its "Clear" throws away whatever the recorder holds.
+  const chip = isBeforeStart && hasInstantWorkouts && { onPressCreateWorkout, onClearWorkout };
+
+  return (
+    <View onLayout={onLayout} style={styles.stack}>
+      <View style={styles.underHeader}>
+        <RecordActivityInlineBanners
+          isPaused={status === ActivityStatus.PAUSED}
+          isAutoPaused={isAutoPaused}
+          isWaitingForStart={status === ActivityStatus.WAITING_START}
+          isGpsEnabled={gpsEnabled}
+        />
+      </View>
+      <RecordActivityPopupBanners
+        {...chip}
+        canDisplay={isBeforeStart}
+        isOpenStep={stepIsOpenStep(step)}
+        isWarmup={step?.intensity === Intensity.Warmup}
+        isOldAndroid={isOldAndroid}
+        isTrackIntervals={isTrackIntervals}
+        isGpsEnabled={gpsEnabled}
+        isLowGpsAccuracy={isWeak}
+        handlePoorGpsAccuracyIconPress={() => gpsSheet.current?.present()}
+        handleTrackIntervalsIconPress={() => trackSheet.current?.present()}
+        runType={day?.runType}
+        runTitle={day?.runTitle}
+      />
+      <BasicTextBottomSheet
+        bottomSheetModalRef={gpsSheet}
+        title={isOldAndroid ? texts.oldAndroidTitle : texts.poorGpsTitle}
+        text={isOldAndroid ? texts.oldAndroidDescription : texts.poorGpsDescription}
+        dismissText={texts.warningDismissButton}
+      />
+      <BasicTextBottomSheet
+        bottomSheetModalRef={trackSheet}
+        title={texts.trackIntervalWarningTitle}
+        text={texts.trackIntervalWarningDescription}
+        dismissText={texts.warningDismissButton}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stack: { pointerEvents: 'box-none' },
+  underHeader: { minHeight: HEADER_OVERLAP },
+});

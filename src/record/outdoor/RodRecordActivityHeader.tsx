@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+
+import type { UnitOfMeasurementV2 } from '@/api/enums';
+import { ActivityStatus } from '@/running/recording/model';
+import { convertMeters, convertMsToDigitDisplay, convertSpeedToPace, NO_PACE_STRING } from '@/text/units';
+
+import type { RunFigures } from '../components/header/figures';
+import { RecordActivityHeader } from '../components/header/RecordActivityHeader';
+import { RecordActivityHeaderV2 } from '../components/header/RecordActivityHeaderV2';
+import type { RecorderState } from '../engine/types';
+import { useRecordActivitySelector } from '../RecordActivityProvider';
+
+interface RodRecordActivityHeaderProps {
+  unit: UnitOfMeasurementV2;
+  /** The sheet that grows over the map, not the plain card. */
+  v2?: boolean;
+  bottomInset?: number;
+  showLaps?: boolean;
+  bannersHeight?: number;
+  children?: ReactNode;
+}
+
+/** The header, fed by the outdoor recorder. A tick redraws the figures that it changes, and nothing else. */
+export function RodRecordActivityHeader({ unit, v2, showLaps, ...sheet }: RodRecordActivityHeaderProps) {
+  const run = useRecordActivitySelector((recorder) => ({
+    activityStatus: recorder.activityStatus,
+    steps: recorder.flatSteps,
+    currentStepIndex: recorder.currentStepIndex,
+    laps: recorder.laps,
+    lapCompletePercentage: recorder.lapCompletePercentage,
+    // It only colours the slow laps, for which its last digits don't matter.
+    averageSpeedMS: Math.round(recorder.averageSpeed * 100) / 100,
+  }));
+  const figures = liveFigures(unit);
+
+  if (!v2) return <RecordActivityHeader {...run} figures={figures} />;
+  const isFullScreen = run.activityStatus === ActivityStatus.ACTIVE && !showLaps;
+  return <RecordActivityHeaderV2 {...run} {...sheet} figures={figures} isFullScreen={isFullScreen} />;
+}
+
+const Live = ({ text }: { text: (recorder: RecorderState) => string }) => useRecordActivitySelector(text);
+
+/** In m/s. Whoever is no faster is strolling, and a pace would only jump about. */
+const SLOWEST_WITH_PACE = 1.25;
+
+function liveFigures(unit: UnitOfMeasurementV2): RunFigures {
+  const pace = (speed: number) =>
+    speed > SLOWEST_WITH_PACE ? convertSpeedToPace({ speed, toUnit: unit, livePace: true }) : NO_PACE_STRING;
+  return {
+    distanceUnits: unit,
+    totalDistance: <Live text={({ distance }) => convertMeters(distance, unit)} />,
+    movingTime: <Live text={({ movingTime }) => convertMsToDigitDisplay(movingTime)} />,
+    averagePace: <Live text={({ averageSpeed }) => pace(averageSpeed)} />,
+    lapDistance: <Live text={({ lapDistance }) => convertMeters(lapDistance, unit)} />,
+    lapMovingTime: <Live text={({ lapMovingTime }) => convertMsToDigitDisplay(lapMovingTime)} />,
+    lapPace: <Live text={({ lapAverageSpeed }) => pace(lapAverageSpeed)} />,
+  };
+}

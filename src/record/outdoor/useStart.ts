@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { clock } from '@/platform/clock';
+import { ActivityStatus } from '@/running/recording/model';
+import { getStringFromMkkvStorage, RECORD_FIRST_DATE, setStringToMkkvStorage } from '@/services/store';
+
+import { CountdownTimerStatus, useCountdownTimer } from '../components/useCountdownTimer';
+import { useRecordActivitySelector } from '../RecordActivityProvider';
+import { type RecordProfile, recordSettingsOf } from '../settings/recordSettings';
+
+/** The three ways in which a run starts: when the runner sets off, after a countdown, or at once. */
+export function useStart(profile: RecordProfile) {
+  const recorder = useRecordActivitySelector((recorder) => ({
+    isCountingDown: recorder.activityStatus === ActivityStatus.WAITING_COUNTDOWN,
+    configureLiveActivity: recorder.configureLiveActivity,
+    startOnMotion: recorder.startOnMotion,
+    startOnTimer: recorder.startOnTimer,
+    start: recorder.start,
+    cancel: recorder.cancelStartOnMotion,
+  }));
+  const { startOnMotion, countdownTime } = recordSettingsOf(profile);
+  const countdown = useCountdownTimer(countdownTime);
+  const [isFirstRecording, setIsFirstRecording] = useState(() => !getStringFromMkkvStorage(RECORD_FIRST_DATE));
+  const phase = useRef<'open' | 'configuring' | 'closed'>('open');
+
+  const isOver = countdown.status === CountdownTimerStatus.FINISHED;
+  const setOff = useEffectEvent(() => {
+    if (recorder.isCountingDown) void recorder.start();
+    countdown.reset();
+  });
+  useEffect(() => {
+    if (isOver) setOff();
+  }, [isOver]);
+
+  // The countdown goes with the screen, and the recorder would wait for its end for ever.
+  const giveUp = useEffectEvent(() => recorder.isCountingDown && recorder.cancel());
+  useEffect(() => {
+    phase.current = 'open';
+    return () => {
+      phase.current = 'closed';
+      giveUp();
+    };
+  }, []);
+
+  async function onPressStart() {
+    if (phase.current !== 'open') return;
+    phase.current = 'configuring';
+    // This may ask for a permission, and the runner may leave meanwhile.
+    await recorder.configureLiveActivity();
+    if (phase.current !== 'configuring') return;
+    phase.current = 'open';
+
+    if (startOnMotion) {
+      void recorder.startOnMotion();
+    } else if (countdownTime === 0) {
+      void recorder.start();
+    } else {
+      countdown.start();
+      void recorder.startOnTimer();
+    }
+    if (isFirstRecording) setStringToMkkvStorage(RECORD_FIRST_DATE, new Date(clock.now()).toISOString());
+    setIsFirstRecording(false);
+  }
+
+  return {
+    onPressStart,
+    isFirstRecording,
+    countdown,
+    isCountdownRunning: countdown.status === CountdownTimerStatus.RUNNING,
+  };
+}

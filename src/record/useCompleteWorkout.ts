@@ -1,0 +1,44 @@
+import { useApolloClient } from '@apollo/client/react';
+
+import {
+  InstantWorkoutSummaryFragmentDoc,
+  NamedOperations,
+  useUpdateInstantWorkoutMutation,
+  useUpdateWorkoutMutation,
+} from '@/api';
+import { isRunInstantMetadata } from '@/running/recording/metadata';
+import type { RecordedActivity } from '@/running/recording/model';
+import { guarded } from '@/services/guarded';
+import { logger } from '@/services/logger';
+
+/** A weak signal must not hold up the save. The request goes on, and still counts if it gets through. */
+const LIMIT_MS = 10_000;
+
+/** Ticks off the planned or one-off workout that a run was recorded for. It never fails. */
+export function useCompleteWorkout(): (activity: RecordedActivity) => Promise<unknown> {
+  const client = useApolloClient();
+  const [updateWorkout] = useUpdateWorkoutMutation();
+  const [updateInstantWorkout] = useUpdateInstantWorkoutMutation();
+
+  async function complete({ workoutId: id, instantWorkoutMetadata }: RecordedActivity) {
+    if (!id) return;
+    const variables = { input: { id, completed: true } };
+    if (isRunInstantMetadata(instantWorkoutMetadata)) {
+      const day = client.readFragment({
+        fragment: InstantWorkoutSummaryFragmentDoc,
+        fragmentName: NamedOperations.Fragment.InstantWorkoutSummary,
+        id: client.cache.identify({ __typename: 'Day', id }),
+      });
+      const optimisticResponse = day ? { updateInstantWorkout: { ...day, completed: true } } : undefined;
+      await updateInstantWorkout({ variables, optimisticResponse });
+    } else {
+      const ticked = { id, completed: true, skipped: false, warmUpRoutine: null, coolDownRoutine: null };
+      await updateWorkout({ variables, optimisticResponse: { updateWorkoutV2: { __typename: 'Day', ...ticked } } });
+    }
+  }
+
+  return (activity) =>
+    guarded('Completing the workout', LIMIT_MS, () =>
+      complete(activity).catch((error: unknown) => logger.info('Error updating workout: ', error)),
+    );
+}

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FlatList, TextInput, useWindowDimensions, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
@@ -12,16 +12,12 @@ import { entries } from './entries';
 import { EntryView } from './EntryView';
 import { type GalleryView, readView, writeView } from './view';
 
-/** Screens that the benchmark measures, by the value of "gallery" in the page's address. */
-const BENCHES = { rows: lazy(() => import('./bench/Rows')), live: lazy(() => import('./bench/LiveFigure')) };
-
 /** Two phones side by side. */
 const WIDE = 780;
 
 /** Every control, text type, icon and picture in both themes. Part of development builds only. */
 export default function Gallery() {
   const [view, setView] = useState(readView);
-  const Bench = BENCHES[new URLSearchParams(window.location.search).get('gallery') as keyof typeof BENCHES];
 
   useEffect(() => writeView(view), [view]);
 
@@ -29,13 +25,7 @@ export default function Gallery() {
     <GestureHandlerRootView style={{ flex: 1 }}>
       <SafeAreaProvider>
         <ThemeContext value={FIXED_THEME[view.theme ?? Themes.light]}>
-          {Bench ? (
-            <Suspense>
-              <Bench />
-            </Suspense>
-          ) : (
-            <Page view={view} onChange={(change) => setView({ ...view, ...change })} />
-          )}
+          <Page view={view} onChange={(change) => setView({ ...view, ...change })} />
         </ThemeContext>
       </SafeAreaProvider>
     </GestureHandlerRootView>

@@ -1,15 +1,23 @@
+import { activities } from './activities.ts';
 import { activityDetail } from './activityDetail.ts';
+import { calendar } from './calendar.ts';
 import type { ScreenEntry } from './entry.ts';
+import { manual } from './manual.ts';
 import { map } from './map.ts';
 import { planning } from './planning.ts';
+import { record } from './record.ts';
 import { recordSettings } from './recordSettings.ts';
 import { signedOut } from './signedOut.ts';
 import { train } from './train.ts';
 
 const areas: Record<string, Record<string, ScreenEntry>> = {
+  activities,
   activityDetail,
+  calendar,
+  manual,
   map,
   planning,
+  record,
   recordSettings,
   signedOut,
   train,

@@ -6,7 +6,7 @@ import type { ScreenEntry } from './entry.ts';
 /** Makes an entry's world on the backend at this address, and says what to hand to the app's `openScreen`. */
 export async function prepareScreen(
   backend: string,
-  { as, world: wishes, faults = [], authState, stacks = [], route, params }: ScreenEntry,
+  { as, world: wishes, faults = [], authState, stored, stacks = [], route, params }: ScreenEntry,
 ): Promise<{ world: World; address: ScreenAddress }> {
   const world = await createWorld(backend, wishes);
   const found =
@@ -18,5 +18,5 @@ export async function prepareScreen(
         })
       : params;
   for (const fault of faults) await tell(world, 'faults', fault);
-  return { world, address: { authState, path: [...stacks, route], params: found } };
+  return { world, address: { authState, stored, path: [...stacks, route], params: found } };
 }

@@ -60,7 +60,7 @@ function bestEfforts(samples: Sample[]): Effort[] {
 }
 
 /** Positions with precision 5, in the usual form of encoded polylines. */
-function encodePolyline(points: [number, number][]): string {
+export function encodePolyline(points: [number, number][]): string {
   let last = [0, 0];
   let text = '';
   for (const point of points) {
@@ -82,8 +82,8 @@ const most = (list: number[]) => list.reduce((a, b) => Math.max(a, b), -Infinity
 
 const SQUARE = 500;
 
-/** The route as the points of a line in a square, north up. */
-function drawRoute(points: [number, number][]): string {
+/** The route as the points of a line in a square. North is to the right: the app turns it by -90 degrees. */
+export function drawRoute(points: [number, number][]): string {
   const latitudes = points.map(([latitude]) => latitude);
   const longitudes = points.map(([, longitude]) => longitude);
   const [south, north] = [least(latitudes), most(latitudes)];
@@ -91,11 +91,11 @@ function drawRoute(points: [number, number][]): string {
   const narrow = Math.cos((((south + north) / 2) * Math.PI) / 180);
   const size = Math.max(north - south, (east - west) * narrow) || 1;
   const left = (SQUARE * (1 - ((east - west) * narrow) / size)) / 2;
-  const top = (SQUARE * (1 - (north - south) / size)) / 2;
+  const bottom = (SQUARE * (1 - (north - south) / size)) / 2;
   return points
     .map(([latitude, longitude]) => {
-      const x = left + (SQUARE * (longitude - west) * narrow) / size;
-      const y = top + (SQUARE * (north - latitude)) / size;
+      const x = bottom + (SQUARE * (latitude - south)) / size;
+      const y = left + (SQUARE * (longitude - west) * narrow) / size;
       return `${x.toFixed(1)},${y.toFixed(1)}`;
     })
     .join(' ');

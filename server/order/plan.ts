@@ -169,7 +169,7 @@ function scoreOf(all: Workout[], length: (workout: Workout) => number): number |
   if (done.length === 0) return null;
   const distance = (list: Workout[]) => list.reduce((sum, workout) => sum + length(workout), 0);
   const share = distance(planned) > 0 ? distance(done) / distance(planned) : 1;
-  return Math.round((700 * done.length) / planned.length + 300 * share);
+  return (700 * done.length) / planned.length + 300 * share;
 }
 
 function allowedUpdates(answers: PlanAnswers, reached?: Reached): Objects<Rows>['AllowedUpdates'] {

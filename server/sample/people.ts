@@ -47,6 +47,8 @@ export interface Runner {
   shows: string;
   /** 400 when missing. */
   joinedDaysAgo?: number;
+  /** In its place, for a story that begins on a fixed date. */
+  joinedOn?: number;
   /** What the runner has done since signing up. */
   story?(person: Person): void;
 }
@@ -55,9 +57,9 @@ const capitalised = (name: string) => name[0]!.toUpperCase() + name.slice(1);
 const password = hashPassword(COMMON_PASSWORD, 'ready-made');
 
 /** Signs somebody up, with the settings of a runner who has settled in, and tells their story. */
-export function addRunner(context: Context, name: string, { joinedDaysAgo = 400, story }: Runner) {
+export function addRunner(context: Context, name: string, { joinedDaysAgo = 400, joinedOn, story }: Runner) {
   const person = personOf(withSteadyIds(context, `runner ${name}`), name);
-  const joined = person.on(-joinedDaysAgo, 0);
+  const joined = joinedOn ? { ...person.now, now: () => joinedOn } : person.on(-joinedDaysAgo, 0);
   addLogin(joined, {
     id: joined.runner,
     email: `${name}@example.com`,

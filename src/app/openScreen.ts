@@ -4,10 +4,13 @@ import { clock } from '@/platform/clock';
 import { AuthRef, type AuthState } from '@/services/authRef';
 import { navigationRef } from '@/services/navigation';
 import { keepRecord, ROUTE_STACK_ROOT, type RouteName } from '@/services/routes';
+import { MkkvStorage } from '@/services/store';
 
 export interface ScreenAddress {
   /** The state whose stack holds the screen, where the app doesn't come to it by itself. */
   authState?: AuthState;
+  /** Written to the device store first, as JSON. */
+  stored?: object;
   /** The tabs and stacks that lead to the screen, then its own name. */
   path: RouteName[];
   /** A value `{ keepRecord: … }` arrives as the key of that record. */
@@ -30,8 +33,9 @@ const withRecords = (params: object) =>
   );
 
 /** Takes the starting app to any of its screens, whether or not a link leads there. For tests and pictures. */
-export async function openScreen({ authState, path, params }: ScreenAddress): Promise<void> {
+export async function openScreen({ authState, stored = {}, path, params }: ScreenAddress): Promise<void> {
   await waitUntil('the start', () => AuthRef.current?.authState && navigationRef.isReady());
+  for (const [key, value] of Object.entries(stored)) MkkvStorage.set(key, JSON.stringify(value));
   if (authState) AuthRef.current?.setAuthState(authState);
   const [first] = path;
   if (!first || first === ROUTE_STACK_ROOT) return;

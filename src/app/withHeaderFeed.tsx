@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import { useUnsyncedWorkoutList } from '@/activities/unsynced/unsyncedWorkouts';
 import { useGetEditProfileInfoQuery } from '@/api';
 import { ActivityInProgressStatus } from '@/record/ActivityInProgressStatus';
 import { useIsActivityInProgress } from '@/services/recordingStatus';
@@ -18,7 +19,7 @@ export function withHeaderFeed<P extends object>(Navigator: ComponentType<P>): C
       picture: data?.userProfile?.picture,
       unseenNotifications: 0,
       activeActionCards: 0,
-      unsyncedWorkouts: 0,
+      unsyncedWorkouts: useUnsyncedWorkoutList().length,
       renderRecordingStatus: isRecording ? renderRecordingStatus : undefined,
     };
     return (

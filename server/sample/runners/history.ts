@@ -1,27 +1,66 @@
+import type { ActivityType } from '../../../src/api/enums.ts';
+import { drawRoute, encodePolyline } from '../../activity/analyse.ts';
 import { saveActivity } from '../../activity/save.ts';
+import { connect } from '../../service/connections.ts';
 import type { Person, Runner } from '../people.ts';
 
-export const history: Runner = { shows: 'no plan, 2,000 activities', story: trainForYears };
-
+const DAY = 86_400_000;
 const HISTORY_START = Date.UTC(2021, 0, 3, 8);
 const HISTORY_COUNT = 2000;
 
-/** Two thousand sessions, spread evenly from January 2021 to yesterday. */
+export const history: Runner = {
+  shows: 'no plan, 2,000 activities, a Garmin to reconnect',
+  joinedOn: HISTORY_START - DAY,
+  story(person) {
+    trainForYears(person);
+    connect(person.on(-14), 'garmin', ['WORKOUT_IMPORT']);
+  },
+};
+
+const NAMES: Record<ActivityType, string> = {
+  RUN: 'Run',
+  INDOOR_RUN: 'Treadmill Run',
+  STRENGTH: 'Strength',
+  MOBILITY: 'Mobility',
+  PILATES: 'Pilates',
+};
+
+function typeOf(i: number): ActivityType {
+  // Rare and long ago, for whoever filters by type.
+  if (i === 13 || i === 22) return 'PILATES';
+  if (i % 9 === 4) return i % 63 === 40 ? 'MOBILITY' : 'STRENGTH';
+  return i % 17 === 3 ? 'INDOOR_RUN' : 'RUN';
+}
+
+const CORNERS = 28;
+
+/** A runner has a few rounds and repeats them, which also keeps a world quick to make. */
+const ROUNDS = Array.from({ length: 7 }, (_, round) => {
+  const points = Array.from({ length: CORNERS + 1 }, (_, corner): [number, number] => {
+    const angle = (2 * Math.PI * corner) / CORNERS;
+    const reach = 0.01 * (1 + 0.3 * Math.sin((2 + (round % 3)) * angle + round) + 0.15 * Math.sin(5 * angle));
+    return [51.505 + reach * Math.sin(angle), -0.165 + (reach * Math.cos(angle)) / 0.62];
+  });
+  return { routeSVG: drawRoute(points), mapPolyline: encodePolyline(points) };
+});
+
+/** Two thousand sessions, spread evenly from January 2021 to yesterday. Strava has a copy of some. */
 function trainForYears({ on }: Person) {
   const context = on(0, 0);
-  const gap = (context.now() - 86_400_000 - HISTORY_START) / (HISTORY_COUNT - 1);
+  const gap = (context.now() - DAY - HISTORY_START) / (HISTORY_COUNT - 1);
   for (let i = 0; i < HISTORY_COUNT; i++) {
     const start = Math.round(HISTORY_START + i * gap);
-    const isStrength = i % 9 === 4;
-    const km = isStrength ? 0 : 4 + ((i * 7) % 13) + (i % 11 === 0 ? 6 : 0);
+    const type = typeOf(i);
+    const km = type === 'RUN' || type === 'INDOOR_RUN' ? 4 + ((i * 7) % 13) + (i % 11 === 0 ? 6 : 0) : 0;
     // Slowly faster over the years, with good and bad days.
     const secondsPerKm = 372 - (30 * i) / HISTORY_COUNT + ((i * 37) % 23);
-    const totalTime = isStrength ? 1_800_000 : Math.round(km * secondsPerKm * 1000);
-    saveActivity(context, {
-      type: isStrength ? 'STRENGTH' : i % 17 === 3 ? 'INDOOR_RUN' : 'RUN',
+    const totalTime = km ? Math.round(km * secondsPerKm * 1000) : 1_800_000;
+    const activity: Parameters<typeof saveActivity>[1] = {
+      type,
       recordType: i % 3 === 0 ? 'GARMIN' : 'PHONE',
-      name: isStrength ? 'Strength' : 'Run',
+      name: NAMES[type],
       createdOn: start,
+      ...(type === 'RUN' && ROUNDS[i % ROUNDS.length]),
       fastestTimes: km >= 5 ? [{ type: 'FIVEKM', distance: 5000, time: Math.round(secondsPerKm * 4900) }] : [],
       summary: {
         startTimestamp: start,
@@ -29,8 +68,12 @@ function trainForYears({ on }: Person) {
         totalTime,
         movingTime: totalTime,
         distance: km * 1000,
-        averageSpeed: isStrength ? 0 : 1000 / secondsPerKm,
+        averageSpeed: km ? 1000 / secondsPerKm : 0,
       },
-    });
+    };
+    saveActivity(context, activity);
+    if (type === 'RUN' && i % 54 === 0) {
+      saveActivity(context, { ...activity, recordType: 'STRAVA', createdOn: start - 1000, fastestTimes: [] });
+    }
   }
 }

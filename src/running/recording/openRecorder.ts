@@ -6,6 +6,7 @@ import {
   ROUTE_RECORD_TREADMILL_HOME,
 } from '@/services/routes';
 import { triggerFeedback } from '@/ui/feedback';
+import type { SoundName } from '@/ui/feedback/sounds';
 
 import { RecordOption } from './model';
 import { checkGeolocationPermissions } from './permissions';
@@ -15,10 +16,11 @@ export async function openRecorder(
   navigation: Parameters<typeof navigateTo>[0],
   option: RecordOption,
   params: { dayId?: string } = {},
+  sound?: SoundName,
 ): Promise<void> {
   const isIndoor = option === RecordOption.INDOOR;
   const isAllowed = await checkGeolocationPermissions();
-  void triggerFeedback();
+  void triggerFeedback({ sound });
   navigateTo(
     navigation,
     ROUTE_RECORD_STACK,

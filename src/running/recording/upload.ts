@@ -2,6 +2,7 @@ import { clock } from '@/platform/clock';
 import { serviceUrl } from '@/services/addresses';
 import type { Analytics } from '@/services/analytics';
 import { logger } from '@/services/logger';
+import { markWorkoutTooLarge } from '@/services/store';
 
 import type { RecordedActivity } from './model';
 
@@ -21,6 +22,11 @@ export interface WorkoutUploadBody {
 export interface UploadServices {
   getAuthToken: () => Promise<string | null>;
   track: Analytics['track'];
+}
+
+interface Attempt {
+  /** The report of a refusal then names the workout and its size, without attaching it. */
+  isRetry?: boolean;
 }
 
 const bodyOf = (workout: RecordedActivity): string =>
@@ -84,7 +90,8 @@ export async function uploadWorkout({
   userId,
   getAuthToken,
   track,
-}: UploadServices & { activity: RecordedActivity; userId: string | null | undefined }): Promise<void> {
+  isRetry,
+}: UploadServices & Attempt & { activity: RecordedActivity; userId: string | null | undefined }): Promise<void> {
   const token = await demandToken(getAuthToken);
   const ids = { activityId: activity.id, workoutId: activity.workoutId ?? '' };
   logger.info('Uploading workout:', { id: activity.id });
@@ -100,8 +107,11 @@ export async function uploadWorkout({
   const { status, isAccepted, text } = answer;
   if (isAccepted) return track('ROD/ROT: Successfully Uploaded Activity', ids);
 
+  if (status === TOO_LARGE) markWorkoutTooLarge(activity.id);
   if (status === TOO_LARGE || status === GATEWAY_TIMEOUT) {
-    uploadErrorSendToSentry(activity, userId, `ROD/ROT: Failed to upload activity send to Sentry - status: ${status}`);
+    const message = `ROD/ROT: Failed to upload activity send to Sentry - status: ${status}`;
+    if (isRetry) logger.error(message, { id: activity.id, size: bodyOf(activity).length, status });
+    else uploadErrorSendToSentry(activity, userId, message);
     track('ROD/ROT: Failed to upload activity send to Sentry', ids);
   } else {
     track('ROD/ROT: Failed to upload activity', { ...ids, errorCode: status, errorMsg: text });
@@ -114,7 +124,8 @@ export async function uploadWorkout({
 export async function uploadAppleHealthWorkout({
   workout,
   getAuthToken,
-}: Pick<UploadServices, 'getAuthToken'> & { workout: { id: string; workoutId?: string } }): Promise<void> {
+  isRetry,
+}: Pick<UploadServices, 'getAuthToken'> & Attempt & { workout: { id: string; workoutId?: string } }): Promise<void> {
   const token = await demandToken(getAuthToken);
   logger.info('Uploading Apple Health workout for user', workout.id);
   const body = JSON.stringify(workout);
@@ -123,7 +134,10 @@ export async function uploadAppleHealthWorkout({
   const { status, isAccepted } = await post('/appleHealthWorkoutUpload', token, body);
   if (isAccepted) return logger.info('Apple Health workout uploaded for user', workout.id);
   if (status === TOO_LARGE) {
-    logger.error('Apple Health Workout 413 error', undefined, { filename: 'workout.json', data: body });
+    markWorkoutTooLarge(workout.id);
+    const message = 'Apple Health Workout 413 error';
+    if (isRetry) logger.error(message, { id: workout.id, size: body.length, status });
+    else logger.error(message, undefined, { filename: 'workout.json', data: body });
   }
   throw new Error(`Failed to upload apple health workout, ${status}`);
 }

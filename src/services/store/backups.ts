@@ -5,7 +5,14 @@ import {
   setObjectToMkkvStorage,
 } from './accessors';
 import type { StoredHealthWorkout, StoredPhoneWorkout } from './forms';
-import { APPLE_HEALTH_WORKOUTS, BACKUP_OWNERS, RECORD_ACTIVITY, RECORD_WORKOUTS, USER_ID } from './keys';
+import {
+  APPLE_HEALTH_WORKOUTS,
+  BACKUP_OWNERS,
+  RECORD_ACTIVITY,
+  RECORD_WORKOUTS,
+  TOO_LARGE_WORKOUTS,
+  USER_ID,
+} from './keys';
 import { hasId } from './shapes';
 
 /** A workout that waits for its upload. */
@@ -65,6 +72,14 @@ export const getWorkoutIdsFromMmkvStorage = (): string[] => getWorkoutsFromMkkvS
 
 export const checkPhoneWorkoutIsBackedUp = (id: string): boolean =>
   readList(RECORD_WORKOUTS).some((entry) => entry.id === id);
+
+export const isWorkoutTooLarge = (id: string): boolean => !!getObjectFromMkkvStorage(TOO_LARGE_WORKOUTS)?.includes(id);
+
+/** Notes that the server refused it for its size. Notes on backups that have gone since are dropped on the way. */
+export function markWorkoutTooLarge(id: string): void {
+  const others = LISTS.flatMap(readList).filter((entry) => entry.id !== id && isWorkoutTooLarge(entry.id));
+  setObjectToMkkvStorage(TOO_LARGE_WORKOUTS, [...others.map((entry) => entry.id), id]);
+}
 
 /** Whoever knows the id may delete it: an upload can end after its runner signed out. */
 export function deleteWorkoutFromMkkvStorage(id: string): void {

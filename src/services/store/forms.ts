@@ -1,6 +1,6 @@
 import type { InitialState } from '@react-navigation/native';
 
-import type { UnitOfMeasurementV2 } from '@/api/enums';
+import type { RecordType, UnitOfMeasurementV2 } from '@/api/enums';
 import type { Checkpoint } from '@/record/engine/snapshot';
 import type {
   ActiveLapDetails,
@@ -96,6 +96,8 @@ export type StoredPhoneWorkout = RecordedActivity;
 
 export interface StoredHealthWorkout {
   id: string;
+  name?: string;
+  recordType?: RecordType;
   startTimestamp: number | string;
 }
 
@@ -119,6 +121,8 @@ export interface ObjectForms {
   APPLE_HEALTH_WORKOUTS: StoredHealthWorkout[];
   /** User id by workout id, for the two lists above. */
   BACKUP_OWNERS: Record<string, string>;
+  /** Ids of those that the server has refused for their size. */
+  TOO_LARGE_WORKOUTS: string[];
   /** Ids of the records that stored routes refer to; each record has an entry of its own. */
   ROUTE_RECORD_IDS: string[];
 }

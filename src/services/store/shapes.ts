@@ -39,6 +39,7 @@ export const OBJECT_SHAPES: Record<ObjectKey, Shape> = {
   RECORD_WORKOUTS: Array.isArray,
   APPLE_HEALTH_WORKOUTS: Array.isArray,
   BACKUP_OWNERS: isRecord,
+  TOO_LARGE_WORKOUTS: Array.isArray,
   ROUTE_RECORD_IDS: (value) => Array.isArray(value) && value.every(isText),
 };
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
@@ -23,7 +23,7 @@ interface AppTabViewProps {
   customTabBarTextType?: TextType;
   /** A link waits for `initialTab` to be opened. */
   isDeeplinking?: boolean;
-  /** Called with false once the runner has chosen a tab. */
+  /** Called with false once that tab is open, or the runner has chosen one. */
   setIsDeeplinking?: (isDeeplinking: boolean) => void;
   onTabBarItemPressed?: (index: number, isActive: boolean) => void;
 }
@@ -49,10 +49,12 @@ export function AppTabView({
   const onScroll = useAnimatedScrollHandler((event) => currentOffset.set(event.contentOffset.x));
   const enabled = tabs.filter(({ tabBarItem }) => !tabBarItem.disabled);
 
+  const onLinkFollowed = useEffectEvent(() => setIsDeeplinking?.(false));
   useEffect(() => {
     if (!isLaidOut || !isDeeplinking) return;
     pages.current?.scrollTo({ x: initialTab * width, animated: false });
     currentOffset.set(initialTab * width);
+    onLinkFollowed();
   }, [isLaidOut, isDeeplinking, initialTab, width, pages, currentOffset]);
 
   const choose = (index: number, isActive: boolean) => {

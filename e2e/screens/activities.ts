@@ -1,0 +1,98 @@
+import * as route from '../../src/services/routes/names.ts';
+import { screen, type ScreenEntry } from './entry.ts';
+
+type Entry = Omit<ScreenEntry, 'route' | 'params'>;
+
+const stacks: ScreenEntry['stacks'] = [route.ROUTE_SECURE_ROOT, route.ROUTE_ACTIVITIES_TAB];
+const card = { testID: 'activity-summary-card' };
+
+const home = (entry: Entry) => screen(route.ROUTE_ACTIVITIES_HOME, { stacks, ...entry });
+const performance = (entry: Entry) =>
+  screen(route.ROUTE_ACTIVITIES_HOME, { stacks, params: { activitiesTab: 'performance' }, ...entry });
+const unsynced = (entry: Entry) =>
+  screen(route.ROUTE_ACTIVITIES_UNSYNCED, { stacks: [route.ROUTE_ACTIVITIES_STACK], ...entry });
+
+/** The runner with years of activities, whom Garmin's prompt leaves alone. */
+export const veteran = {
+  as: 'history',
+  world: { accounts: { history: { connections: { garmin: true } } } },
+} satisfies Partial<Entry>;
+
+/** Five kilometres in half an hour, as the phone keeps them. */
+export const keptRun = (id: string, name: string, startTimestamp: number) => ({
+  id,
+  name,
+  type: 'RUN',
+  recordType: 'PHONE',
+  workoutId: '',
+  waypoints: [],
+  laps: [],
+  summary: {
+    startTimestamp,
+    endTimestamp: startTimestamp + 1_800_000,
+    totalTime: 1_800_000,
+    movingTime: 1_800_000,
+    distance: 5000,
+    averageSpeed: 5000 / 1800,
+  },
+});
+
+const MORNING = Date.UTC(2026, 2, 3, 8);
+const stuck = {
+  as: 'ana',
+  faults: [{ path: 'rodWorkoutUpload', times: 99, delay: 15_000 }],
+  stored: {
+    RECORD_WORKOUTS: [keptRun('kept', 'Tuesday Morning Run', MORNING)],
+    APPLE_HEALTH_WORKOUTS: [
+      { id: 'health', name: 'Outdoor Run', recordType: 'APPLE_FITNESS', startTimestamp: MORNING },
+    ],
+  },
+} satisfies Partial<Entry>;
+
+const failing = (operation: string) => [{ operation, times: 99, error: 'Out of order' }];
+const hint = { button: 'Scroll to see previous weeks' };
+
+export const activities = {
+  list: home({ as: 'ana', shows: card }),
+  listInMiles: home({ as: 'miles', shows: card }),
+  listOfYears: home({ ...veteran, shows: card }),
+  typeFilter: home({ as: 'ana', steps: [{ press: { button: 'Workout Type' } }], shows: { text: 'Brick Run' } }),
+  filtered: home({
+    ...veteran,
+    steps: [
+      { press: { button: 'Workout Type' } },
+      { press: { text: 'Mobility' } },
+      { press: { text: 'Pilates' } },
+      { press: { testID: 'close-button' } },
+    ],
+    shows: { button: 'Workout Type: Mobility, Pilates' },
+  }),
+  syncing: home({ ...stuck, shows: { text: '2 activities syncing...' } }),
+  garminPrompt: home({ as: 'history', shows: { button: 'Reconnect' } }),
+  none: home({ as: 'new', shows: { button: 'Record Run' } }),
+  loading: home({
+    as: 'ana',
+    faults: [{ operation: 'GetPerformanceSummaries', times: 99, delay: 15_000 }],
+    shows: { testID: 'activities-list-skeleton' },
+  }),
+  failed: home({ as: 'ana', faults: failing('GetPerformanceSummaries'), shows: { button: 'Refresh' } }),
+  listFailed: home({
+    as: 'ana',
+    faults: failing('GetAllActivitiesByDate'),
+    shows: { text: 'Could not load activities' },
+  }),
+
+  performance: performance({ as: 'ana', shows: { text: 'Kelvo Score' } }),
+  performanceByMonth: performance({
+    ...veteran,
+    steps: [
+      { press: hint },
+      { press: { testID: 'timewindow-dropdown-button' } },
+      { press: { testID: 'dropdown-option-month' } },
+    ],
+    shows: { text: 'VIEW BY: MONTH' },
+  }),
+
+  unsynced: unsynced({ ...stuck, shows: { button: 'Sync activities' } }),
+  unsyncedNone: unsynced({ as: 'ana', shows: { text: 'No unsynced activities' } }),
+} satisfies Record<string, ScreenEntry>;

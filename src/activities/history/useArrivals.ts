@@ -1,0 +1,117 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useAppleWatchSelector } from '@/connections/AppleWatchProvider';
+import { clock } from '@/platform/clock';
+import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
+import { PendingActivityStatus } from '@/running/recording/model';
+import { useOnChange } from '@/services/hooks/useOnChange';
+import { logger } from '@/services/logger';
+
+import { describeError } from '../unsynced/uploadPass';
+import { useUnsyncedWorkouts } from '../unsynced/useUnsyncedWorkouts';
+import type { History } from './useHistory';
+
+/** Lets the screen finish opening first. */
+export const AFTER_FOCUS_MS = 250;
+const ASK_EVERY_MS = 2500;
+const MOST_QUESTIONS = 5;
+
+type Activities = History['list']['activities'];
+
+/** It may have been merged into another source's recording of the same run. */
+const isListed = (activities: Activities, id: string) =>
+  !!activities?.some((each) => each.id === id || each.duplicateActivitiesInfo?.some((other) => other.id === id));
+
+/** Sees activities into the list: the run just saved, and the workouts that were kept on the phone. */
+export function useArrivals(history: History) {
+  const { uploadUnsyncedWorkouts, unsyncedWorkouts, isSyncing, delivered } = useUnsyncedWorkouts();
+  const isImporting = useAppleWatchSelector((watch) => watch.syncingAppleFitness);
+  const { showPendingActivity, uploadingId } = usePendingCheck(history);
+  useDeliveryCheck(history, delivered);
+
+  const uploadKeptWorkouts = () =>
+    void uploadUnsyncedWorkouts().catch((error: unknown) =>
+      logger.error(`Failed to upload unsynced activities (ActivitiesHomeScreen): ${describeError(error)}`),
+    );
+
+  const isFocused = useIsFocused();
+  const hasProfile = !!history.profile;
+  const upload = useEffectEvent(uploadKeptWorkouts);
+  useEffect(() => {
+    if (!isFocused) return;
+    const timer = clock.setTimeout(() => upload(), AFTER_FOCUS_MS);
+    return () => clock.clearTimeout(timer);
+  }, [isFocused, hasProfile]);
+
+  // A run is backed up while it is being sent, which is no failure.
+  const anyUnsyncedWorkouts = unsyncedWorkouts.filter(({ id }) => id !== uploadingId).length;
+  const anyWorkoutsSyncing = isSyncing || isImporting;
+  const showsCard = showPendingActivity || anyWorkoutsSyncing || anyUnsyncedWorkouts > 0;
+  return {
+    showPendingActivity,
+    unsyncedCard: showsCard ? { anyWorkoutsSyncing, anyUnsyncedWorkouts } : undefined,
+    uploadKeptWorkouts,
+  };
+}
+
+/** Announces the run saved last until the server lists it. */
+function usePendingCheck({ list, refetchList, refetchSummaries, clearDateFilters }: History) {
+  const pending = usePendingActivitySelector((state) => state.pendingActivity);
+  const setPendingActivity = usePendingActivitySelector((state) => state.setPendingActivity);
+  const isFocused = useIsFocused();
+  const isFound = !!pending && isListed(list.activities, pending.activityId);
+  const isUploading = pending?.status === PendingActivityStatus.STARTED;
+  const isUploaded = pending?.status === PendingActivityStatus.SUCCESS;
+
+  const check = useEffectEvent(() => {
+    if (!pending) return;
+    // It would arrive outside the chosen dates.
+    clearDateFilters();
+    if (isFound) {
+      logger.info('Activities Tab - pending activity found');
+      if (isFocused) {
+        setPendingActivity(null);
+        logger.info('Activities Tab Focused - pending activity can be removed');
+      }
+      void refetchSummaries();
+    } else if (isUploaded && !list.loading) {
+      void refetchList();
+      logger.info('Activities Tab - refetching activities to check for pending activity');
+    }
+  });
+  useEffect(() => check(), [pending, isFound, isFocused]);
+  useAsking(isUploaded && !isFound ? pending : undefined, refetchList);
+
+  return {
+    showPendingActivity: (isUploading || isUploaded) && !isFound,
+    uploadingId: isUploading ? pending.activityId : undefined,
+  };
+}
+
+/** Waits for what an upload pass has delivered. An old workout may lie beyond the loaded rows: only the totals show it. */
+function useDeliveryCheck({ list, refetchList, refetchSummaries }: History, delivered: readonly string[]) {
+  const [settled, setSettled] = useState(delivered);
+  if (delivered !== settled && delivered.every((id) => isListed(list.activities, id))) setSettled(delivered);
+  useAsking(delivered === settled ? undefined : delivered, refetchList, () => setSettled(delivered));
+  useOnChange(settled, refetchSummaries);
+}
+
+/** The server takes a moment over an upload: asks a few times for each awaited thing, while the screen has the focus. */
+function useAsking(awaited: object | undefined, ask: () => unknown, onGiveUp?: () => void) {
+  const isFocused = useIsFocused();
+  const onTick = useEffectEvent((isLast: boolean) => {
+    ask();
+    if (isLast) onGiveUp?.();
+  });
+  useEffect(() => {
+    if (!awaited || !isFocused) return;
+    let count = 0;
+    const timer = clock.setInterval(() => {
+      count += 1;
+      if (count === MOST_QUESTIONS) clock.clearInterval(timer);
+      onTick(count === MOST_QUESTIONS);
+    }, ASK_EVERY_MS);
+    return () => clock.clearInterval(timer);
+  }, [awaited, isFocused]);
+}

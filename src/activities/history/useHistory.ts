@@ -1,0 +1,152 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import {
+  GetAllActivitiesByDateDocument,
+  useAppClient,
+  useGetAllActivitiesByDateQuery,
+  useGetPerformanceSummariesQuery,
+  useGetWorkoutsSummariesQuery,
+} from '@/api';
+import { clock } from '@/platform/clock';
+import { dayOf, utcDayOf } from '@/services/calendarDay';
+import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { useOnChange } from '@/services/hooks/useOnChange';
+import { useOnForeground } from '@/services/hooks/useOnForeground';
+import { today } from '@/services/today';
+import { dateToUTCDate } from '@/text/calendar';
+import { ONE_DAY_MS, WEEKS_PER_MONTH } from '@/text/time';
+import { getDefaultUom } from '@/text/units';
+
+import {
+  calculateDateRangeFromFilters,
+  type Filters,
+  FIRST_YEAR,
+  getFilterOptions,
+  NO_FILTERS,
+} from './filters/filters';
+import type { DateRange } from './types';
+
+export type History = ReturnType<typeof useHistory>;
+
+const POLICY = {
+  fetchPolicy: 'cache-and-network',
+  nextFetchPolicy: 'cache-first',
+  notifyOnNetworkStatusChange: true,
+} as const;
+const FIRST_PAGE = 30;
+
+/** The server's summaries reach back to the first month in which there can be activities. */
+export function countPeriods(now: number) {
+  const date = new Date(now);
+  const numMonths = 1 + 12 * (date.getFullYear() - FIRST_YEAR) + date.getMonth();
+  return { numMonths, numWeeks: Math.ceil(numMonths * WEEKS_PER_MONTH) };
+}
+
+const allDatesUntil = (now: number): DateRange => ({ start: 0, end: now + ONE_DAY_MS });
+
+/** The runner's activities and their summaries, within the chosen dates, kept fresh for as long as the screen lives. */
+export function useHistory() {
+  const client = useAppClient();
+  const filterDuplicates = useFeatureFlags().evaluate({ flag: FeatureFlag.MERGE_DUPLICATE_ACTIVITIES });
+  // When the screen was opened, or last came back on a new day.
+  const [now, setNow] = useState(clock.now);
+  const [chosen, setChosen] = useState<{ filters: Filters; range?: DateRange }>({ filters: NO_FILTERS });
+  const range = chosen.range ?? allDatesUntil(now);
+  const { numMonths, numWeeks } = countPeriods(now);
+  const listVariables = ({ start, end }: DateRange) => ({
+    limit: FIRST_PAGE,
+    nextToken: null,
+    startDate: start,
+    endDate: end,
+    includeAllPbs: true,
+    filterDuplicates,
+  });
+
+  const performance = useGetPerformanceSummariesQuery({
+    ...POLICY,
+    variables: { numWeeks, numMonths, startDate: String(new Date(utcDayOf(now))) },
+  });
+  const workouts = useGetWorkoutsSummariesQuery({
+    ...POLICY,
+    variables: { numMonths, startDate: String(dateToUTCDate(range.end)) },
+  });
+  const list = useGetAllActivitiesByDateQuery({ ...POLICY, variables: listVariables(range) });
+
+  // New dates ask for nearly the same summaries: the old ones stay until they have come.
+  const performanceData = performance.data ?? performance.previousData;
+  const summaryData = workouts.data ?? workouts.previousData;
+  const profile = summaryData?.userProfile;
+
+  // Whoever refreshes needn't hear of a failure: the pages show it.
+  const refetchList = () => Promise.allSettled([list.refetch()]);
+  const refetchSummaries = () => Promise.allSettled([performance.refetch(), workouts.refetch()]);
+
+  /** On a new day all three ask by themselves. The rows are carried over, so that they stay where there is no signal. */
+  const startsNewDay = () => {
+    if (dayOf(now) === today()) return false;
+    const later = clock.now();
+    if (list.data && !chosen.range) {
+      const variables = listVariables(allDatesUntil(later));
+      client.writeQuery({ query: GetAllActivitiesByDateDocument, variables, data: list.data });
+    }
+    setNow(later);
+    return true;
+  };
+
+  useOnFocus(() => void (startsNewDay() || refetchSummaries()));
+  useOnForeground({
+    waitTime: 0,
+    onForeground: () => void (startsNewDay() || Promise.all([refetchList(), refetchSummaries()])),
+  });
+
+  // Totals that have changed tell of activities that came or went elsewhere: a planned run, a watch, another phone.
+  const totals = performanceData?.getPreviousMonthlySummaries?.reduce(
+    (sum, { activityCount, time }) => sum + (activityCount ?? 0) + (time ?? 0),
+    0,
+  );
+  useOnChange(totals, () => {
+    void refetchList();
+    void client.refetch(['GetAchievementsAndMetrics']);
+  });
+
+  const setActiveFilters = (filters: Filters) => {
+    const options = getFilterOptions(filters, now, profile?.createdOn);
+    setChosen({ filters, range: calculateDateRangeFromFilters(filters, options, now) });
+  };
+  const clearDateFilters = () =>
+    setChosen((old) =>
+      old.filters.Year.length || old.filters.Month.length ? { filters: { ...old.filters, Year: [], Month: [] } } : old,
+    );
+
+  const page = list.data?.getAllActivitiesByDate;
+  return {
+    now,
+    profile,
+    unit: profile?.unitOfMeasurementV2 ?? getDefaultUom(),
+    performanceData,
+    isLoading: performance.loading,
+    summaryData,
+    list: {
+      activities: page?.activities,
+      nextToken: page?.nextToken,
+      loading: list.loading,
+      failed: !!list.error,
+      fetchMore: list.fetchMore,
+    },
+    refetchList,
+    refetchSummaries,
+    filters: getFilterOptions(chosen.filters, now, profile?.createdOn),
+    activeFilters: chosen.filters,
+    setActiveFilters,
+    clearDateFilters,
+  };
+}
+
+function useOnFocus(act: () => void) {
+  const isFocused = useIsFocused();
+  const onFocus = useEffectEvent(act);
+  useEffect(() => {
+    if (isFocused) onFocus();
+  }, [isFocused]);
+}

@@ -1,0 +1,52 @@
+import { useSyncExternalStore } from 'react';
+
+import type { RecordType } from '@/api/enums';
+import { logger } from '@/services/logger';
+import {
+  APPLE_HEALTH_WORKOUTS,
+  type BackedUpWorkout,
+  BACKUP_OWNERS,
+  getWorkoutsFromMkkvStorage,
+  MkkvStorage,
+  RECORD_WORKOUTS,
+  USER_ID,
+} from '@/services/store';
+
+/** All that is shown of a workout that waits for its upload. */
+export interface UnsyncedWorkout {
+  id: string;
+  name?: string;
+  recordType?: RecordType;
+  start?: number | string;
+}
+
+const LISTS: string[] = [RECORD_WORKOUTS, APPLE_HEALTH_WORKOUTS];
+/** They decide whose backups count. */
+const OWNERSHIP: string[] = [BACKUP_OWNERS, USER_ID];
+
+function outline(entry: BackedUpWorkout): UnsyncedWorkout {
+  const { id, name, recordType } = entry;
+  return { id, name, recordType, start: 'summary' in entry ? entry.summary?.startTimestamp : entry.startTimestamp };
+}
+
+/** A stored run can be megabytes of text: the lists are parsed once after a change, for all readers. */
+let outlines: UnsyncedWorkout[] | undefined;
+const readers = new Set<() => void>();
+
+MkkvStorage.onChange((key) => {
+  if (LISTS.includes(key)) logger.debug('Unsynced workouts in Mkkv storage updated.');
+  else if (!OWNERSHIP.includes(key)) return;
+  outlines = undefined;
+  readers.forEach((reader) => reader());
+});
+
+/** The signed-in runner's, phone recordings first. */
+export const readUnsyncedWorkouts = (): readonly UnsyncedWorkout[] =>
+  (outlines ??= getWorkoutsFromMkkvStorage().map(outline));
+
+function subscribe(reader: () => void) {
+  readers.add(reader);
+  return () => void readers.delete(reader);
+}
+
+export const useUnsyncedWorkoutList = () => useSyncExternalStore(subscribe, readUnsyncedWorkouts);

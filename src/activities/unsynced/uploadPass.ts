@@ -1,0 +1,120 @@
+import { uploadAppleHealthWorkout, type UploadServices, uploadWorkout } from '@/running/recording/upload';
+import { logger } from '@/services/logger';
+import { isRecorderBusy } from '@/services/recordingStatus';
+import {
+  type BackedUpWorkout,
+  deleteWorkoutFromMkkvStorage,
+  getStringFromMkkvStorage,
+  getWorkoutsFromMkkvStorage,
+  isWorkoutTooLarge,
+  RECORD_ACTIVITY_STATUS,
+} from '@/services/store';
+
+import { readUnsyncedWorkouts } from './unsyncedWorkouts';
+
+export interface PassServices extends UploadServices {
+  getUserId(): Promise<string | null | undefined>;
+}
+
+export interface PassOptions {
+  /** Also sends what the server has refused for its size. Only the runner asks for that: it costs megabytes. */
+  retriesTooLarge?: boolean;
+}
+
+interface PassState {
+  isSyncing: boolean;
+  /** The ids of the last pass that delivered anything; the server lists them a little later. */
+  delivered: readonly string[];
+}
+
+let running: Promise<void> | undefined;
+let state: PassState = { isSyncing: false, delivered: [] };
+const listeners = new Set<() => void>();
+
+function change(fields: Partial<PassState>) {
+  state = { ...state, ...fields };
+  listeners.forEach((listener) => listener());
+}
+
+export const readPassState = (): PassState => state;
+
+export function onPassState(listener: () => void): () => void {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/**
+ * Sends the runner's backed-up workouts, one at a time, and fails when any of them stays behind. There is one pass for
+ * the whole app: a second call joins it.
+ */
+export function runUploadPass(services: PassServices, options: PassOptions = {}): Promise<void> {
+  return (running ??= pass(services, options).finally(() => (running = undefined)));
+}
+
+async function pass(services: PassServices, { retriesTooLarge }: PassOptions) {
+  // The backup of a run on its result screen may yet be renamed or discarded.
+  if (isRecorderBusy()) {
+    return logger.info(
+      `Activity status is ${getStringFromMkkvStorage(RECORD_ACTIVITY_STATUS)}, skipping workout sync.`,
+    );
+  }
+  logger.info('Checking for phone workouts to upload');
+  const isDue = ({ id }: { id: string }) => retriesTooLarge || !isWorkoutTooLarge(id);
+  if (!readUnsyncedWorkouts().some(isDue)) return;
+
+  const entries = getWorkoutsFromMkkvStorage().filter(isDue);
+  const delivered: string[] = [];
+  services.track('ROD: Unsynced activities found', { count: entries.length });
+  change({ isSyncing: true });
+  try {
+    await uploadAll(entries, delivered, services);
+  } catch (error) {
+    const message = `ROD: Failed to upload unsynced activities: ${describeError(error)}`;
+    logger.error(message);
+    throw new Error(message, { cause: error });
+  } finally {
+    change({ isSyncing: false, ...(delivered.length > 0 && { delivered }) });
+  }
+}
+
+async function uploadAll(
+  entries: BackedUpWorkout[],
+  delivered: string[],
+  { getUserId, getAuthToken, track }: PassServices,
+) {
+  const userId = await getUserId();
+  if (!userId) throw new Error(`Failed to upload phone activities ${entries.length}. UserId could not be found.`);
+
+  const failed: BackedUpWorkout[] = [];
+  for (const entry of entries) {
+    // Meanwhile the runner may have deleted it, or left the phone to somebody else.
+    if (!readUnsyncedWorkouts().some(({ id }) => id === entry.id)) continue;
+    try {
+      if ('summary' in entry) await uploadWorkout({ activity: entry, userId, getAuthToken, track, isRetry: true });
+      else await uploadAppleHealthWorkout({ workout: entry, getAuthToken, isRetry: true });
+      // At once: the app may be ended before the pass is.
+      deleteWorkoutFromMkkvStorage(entry.id);
+      delivered.push(entry.id);
+    } catch (error) {
+      failed.push(entry);
+      logger.error('ROD: Failed to upload unsynced activity', {
+        activityId: entry.id,
+        error: messageOf(error) ?? 'Unknown error',
+      });
+    }
+  }
+
+  const count = failed.length;
+  if (!count) return track('ROD: Cleared unsynced activities from storage', { activityIds: JSON.stringify(delivered) });
+  logger.info(`Failed to upload ${count} activities, add back to MKKV`);
+  track('ROD: Fail to upload unsynced activities backed up again', {
+    count,
+    activityIds: JSON.stringify(failed.map(({ id }) => id)),
+    activityNames: JSON.stringify(failed.map(({ name }) => name)),
+  });
+  throw new Error(`Failed to upload (${count}) unsynced activities - backed up again.`);
+}
+
+const messageOf = (error: unknown) => (error as Partial<Error> | null | undefined)?.message || undefined;
+
+export const describeError = (error: unknown): string => messageOf(error) ?? JSON.stringify(error);

@@ -1,0 +1,32 @@
+import { useSyncExternalStore } from 'react';
+
+import { GetRecordActivityUserInfoDocument, useAppClient } from '@/api';
+import { useAnalytics } from '@/services/analytics';
+import { useAuthSelector } from '@/services/authContext';
+import { deleteWorkoutFromMkkvStorage, overrideWorkoutsInMkkvStorage } from '@/services/store';
+
+import { useUnsyncedWorkoutList } from './unsyncedWorkouts';
+import { onPassState, type PassOptions, readPassState, runUploadPass } from './uploadPass';
+
+const deleteAllUnsyncedWorkouts = () => overrideWorkoutsInMkkvStorage([]);
+
+/** The signed-in runner's workouts that wait on this phone, and the app's one pass that uploads them. */
+export function useUnsyncedWorkouts() {
+  const client = useAppClient();
+  const { track } = useAnalytics();
+  const getAuthToken = useAuthSelector((auth) => auth.getIdToken);
+  const unsyncedWorkouts = useUnsyncedWorkoutList();
+  const { isSyncing, delivered } = useSyncExternalStore(onPassState, readPassState);
+
+  const getUserId = async () =>
+    (await client.query({ query: GetRecordActivityUserInfoDocument })).data?.userProfile?.id;
+
+  return {
+    unsyncedWorkouts,
+    isSyncing,
+    delivered,
+    uploadUnsyncedWorkouts: (options?: PassOptions) => runUploadPass({ getUserId, getAuthToken, track }, options),
+    deleteUnsyncedWorkout: deleteWorkoutFromMkkvStorage,
+    deleteAllUnsyncedWorkouts,
+  };
+}

@@ -9,7 +9,6 @@ import { withHeaderFeed } from './withHeaderFeed';
 import { withSheets } from './withSheets';
 
 const loadAccount = () => import('./routeTable/account');
-const loadActivityDetail = () => import('./routeTable/activityDetail');
 const loadStrength = () => import('./routeTable/strength');
 const loadTrain = () => import('./routeTable/train');
 
@@ -42,7 +41,10 @@ const SecureStack = createStack<route.SecureScreens>(
       // A swipe by a wet thumb must not end a run.
       options: { presentation: 'card', animation: 'slide_from_bottom', gestureEnabled: false },
     },
-    [route.ROUTE_ACTIVITY_STACK]: { screen: lazyScreen(loadActivityDetail, 'ActivityDetailNavigator'), options: card },
+    [route.ROUTE_ACTIVITY_STACK]: {
+      screen: lazyScreen(() => import('./routeTable/activityDetail'), 'ActivityDetailNavigator'),
+      options: card,
+    },
     [route.ROUTE_ACTIVITIES_STACK]: {
       screen: lazyScreen(() => import('./routeTable/activities'), 'ActivitiesStackNavigator'),
       options: card,
@@ -73,7 +75,7 @@ const SecureStack = createStack<route.SecureScreens>(
       options: modalFromBottom,
     },
     [route.ROUTE_MANUAL_ACTIVITY_STACK]: {
-      screen: lazyScreen(loadActivityDetail, 'ManualActivityStackNavigator'),
+      screen: lazyScreen(() => import('./routeTable/manualActivity'), 'ManualActivityStackNavigator'),
       options: cardFromRight,
     },
     [route.ROUTE_INSTANT_WORKOUTS_STACK]: lazyScreen(

@@ -30,8 +30,14 @@ export const LocalisedDateOptions: Record<LocalisedDateStyle, Intl.DateTimeForma
   FULL: { weekday: 'short', day: 'numeric', month: 'short', year: 'numeric' },
 };
 
-/** The bare time of day: "6:05". */
-const CLOCK_TIME: Intl.DateTimeFormatOptions = { hour: 'numeric', minute: '2-digit', hourCycle: 'h23' };
+/** Single parts of a moment, which stand without a date. */
+const PARTS = {
+  /** "6:05" */
+  CLOCK_TIME: { hour: 'numeric', minute: '2-digit', hourCycle: 'h23' },
+  /** "6:05 pm" */
+  CLOCK_TIME_12: { hour: 'numeric', minute: '2-digit', hour12: true },
+  DAY_OF_MONTH: { day: 'numeric' },
+} satisfies Record<string, Intl.DateTimeFormatOptions>;
 
 // Asking for the zone is as slow as building a formatter, and it changes only while the app is away.
 let deviceZone: string | undefined;
@@ -44,14 +50,14 @@ const formatters = new Map<string, Intl.DateTimeFormat>();
 /** Built once per language, style and zone: lists ask for one in every row. */
 export function dateFormatter(
   language: string,
-  style: LocalisedDateStyle | 'CLOCK_TIME',
+  style: LocalisedDateStyle | keyof typeof PARTS,
   inUTC = false,
 ): Intl.DateTimeFormat {
   const timeZone = inUTC ? 'UTC' : (deviceZone ??= clock.timeZone());
   const key = `${language} ${style} ${timeZone}`;
   let formatter = formatters.get(key);
   if (!formatter) {
-    const options = style === 'CLOCK_TIME' ? CLOCK_TIME : LocalisedDateOptions[style];
+    const options = { ...LocalisedDateOptions, ...PARTS }[style];
     formatter = new Intl.DateTimeFormat(language, { ...options, timeZone });
     formatters.set(key, formatter);
   }

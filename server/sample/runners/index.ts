@@ -1,7 +1,7 @@
 import type { Runner } from '../people.ts';
 import { ana } from './ana.ts';
 import { history } from './history.ts';
-import { away, classic, couch, done, hills, limited, miles, newcomer, soon } from './shortStories.ts';
+import { away, busy, classic, couch, done, hills, limited, miles, newcomer, soon, tenk } from './shortStories.ts';
 import { varied } from './varied.ts';
 
 /** The accounts that every world has, by name. A state that only some tests need is better made by a wish. */
@@ -10,6 +10,8 @@ export const RUNNERS = {
   new: newcomer,
   miles,
   done,
+  tenk,
+  busy,
   couch,
   away,
   history,

@@ -6,6 +6,7 @@ import { followWeek, startPlan, tickWeeks, workoutsIn } from '../plans.ts';
 import { recordRun } from '../runs.ts';
 import { limits, locks } from '../wishes/limits.ts';
 import { nextRuns } from '../wishes/nextRuns.ts';
+import { schedule } from '../wishes/schedule.ts';
 
 export const newcomer: Runner = {
   shows: 'no plan yet: questionnaire and permission prompts',
@@ -54,6 +55,23 @@ export const done: Runner = {
       secondsPerKm: 312,
       name: 'Race Day',
       workoutId: race.id,
+    });
+  },
+};
+
+export const tenk: Runner = {
+  shows: 'a finished 10 km, which needs no recovery plan',
+  story: (person) => tickWeeks(person.now, startPlan(person, { weeksAgo: 8, weeks: 8, km: 10 }), 8),
+};
+
+export const busy: Runner = {
+  shows: 'a default time, a run moved across weeks, an emptied week',
+  story(person) {
+    tickWeeks(person.now, startPlan(person, { weeksAgo: 1, pilatesDay: 'FRIDAY' }), 1);
+    schedule.grant(person, {
+      moves: [{ from: { week: 3, day: 'MONDAY' }, to: { week: 2, day: 'WEDNESDAY' } }],
+      emptiedWeek: 4,
+      defaultTime: { week: 2, time: '18:30' },
     });
   },
 };

@@ -12,12 +12,14 @@ import { limits, locks } from './limits.ts';
 import { nextRuns } from './nextRuns.ts';
 import { activeWeek, plan } from './plan.ts';
 import { profile } from './profile.ts';
+import { schedule } from './schedule.ts';
 
 /** All that a test may ask of a runner, in the order in which it is granted. */
 const WISHES = {
   profile,
   plan,
   activeWeek,
+  schedule,
   nextRuns,
   limits,
   locks,

@@ -50,10 +50,3 @@ export const ActivityDetailNavigator = createStack<route.ActivityDetailScreens>(
   },
   { animation: 'slide_from_right' },
 );
-
-export const ManualActivityStackNavigator = createStack<route.ManualActivityScreens>(route.ROUTE_MANUAL_ACTIVITY_TYPE, {
-  [route.ROUTE_MANUAL_ACTIVITY_TYPE]: placeholder('ManualActivityTypeScreen'),
-  [route.ROUTE_MANUAL_ACTIVITY_DETAILS]: placeholder('ManualActivityDetailsScreen'),
-  [route.ROUTE_MANUAL_ACTIVITY_LAPS]: placeholder('ConfigureLapsModal'),
-  [route.ROUTE_MANUAL_ACTIVITY_SUMMARY]: placeholder('ManualActivitySummaryScreen'),
-});

@@ -1,10 +1,12 @@
 import * as route from '@/services/routes';
 
 import { createStack } from '../createStack';
+import { lazyScreen } from '../lazyScreen';
 import { placeholder } from '../PlaceholderScreen';
+import { weekEdit } from './weekEdit';
 
 export const TodayStackNavigator = createStack<route.TodayScreens>(route.ROUTE_TODAY_HOME, {
-  [route.ROUTE_TODAY_HOME]: placeholder('TodayHome'),
-  [route.ROUTE_TRAIN_WEEK_EDIT]: placeholder('RearrangeScreenV2'),
-  [route.ROUTE_TRAINING_CALENDAR]: placeholder('TrainingCalendar'),
+  [route.ROUTE_TODAY_HOME]: lazyScreen(() => import('@/train/today/TodayHome'), 'TodayHome'),
+  [route.ROUTE_TRAIN_WEEK_EDIT]: weekEdit,
+  [route.ROUTE_TRAINING_CALENDAR]: lazyScreen(() => import('@/train/calendar/TrainingCalendar'), 'TrainingCalendar'),
 });

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { AppText, type TextType } from '@/ui/AppText';
+import { AppTouchable } from '@/ui/AppTouchable';
+import { SPACING, useThemeColors } from '@/ui/theme';
+
+interface MetricInfoCardProps {
+  title: string;
+  content?: string;
+  onPress: () => void;
+  align?: 'left' | 'center';
+  contextTextType?: TextType;
+  /** Of the content. */
+  color?: string;
+  layout?: 'vertical' | 'horizontal';
+  testID?: string;
+  children?: ReactNode;
+}
+
+/** A figure under its name; a press opens the picker that changes it. */
+export function MetricInfoCard({
+  title,
+  content,
+  onPress,
+  align = 'center',
+  contextTextType = 'titleMd',
+  color,
+  layout = 'vertical',
+  testID,
+  children,
+}: MetricInfoCardProps) {
+  const { shuttleGrey } = useThemeColors();
+  const line = { textAlign: align, numberOfLines: 1, adjustsFontSizeToFit: true };
+  return (
+    <AppTouchable onPress={onPress} style={[styles.card, layout === 'horizontal' && styles.horizontal]}>
+      <AppText {...line} type="labelLg" textTransform="uppercase" color={shuttleGrey.text}>
+        {title}
+      </AppText>
+      {!!content && (
+        <AppText {...line} type={contextTextType} color={color} testID={testID}>
+          {content}
+        </AppText>
+      )}
+      {children}
+    </AppTouchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: SPACING.s16, paddingVertical: SPACING.s12 },
+  horizontal: { alignItems: 'flex-start', justifyContent: 'space-between' },
+});

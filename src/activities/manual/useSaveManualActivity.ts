@@ -1,0 +1,116 @@
+import { useState } from 'react';
+
+import {
+  type CreateManualActivityInput,
+  RunType,
+  useCreateManualActivityMutation,
+  useUpdateWorkoutMutation,
+} from '@/api';
+import { type ManualActivityForm, startOfActivity } from '@/running/activity/manualForm';
+import {
+  mapActivityTypeToAppleHealthType,
+  uploadManualActivityToAppleHealth,
+} from '@/running/connections/appleHealthExport';
+import { getActivityAppVersion, getDeviceName, getTZOffset } from '@/running/recording/phone';
+import type { SyncChoices } from '@/running/saving/useSyncChoices';
+import { isDummyShoe } from '@/running/shoes/shoe';
+import { isInstantWorkoutId } from '@/running/workout/instant';
+import { logger } from '@/services/logger';
+import { strings } from '@/text';
+import { ONE_SEC_MS } from '@/text/time';
+import type { ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
+import { Toast } from '@/ui/Toast';
+
+import { tidyFinished } from '../detail/edit/tidying';
+import { isRunForm, leaveFlow } from './flow';
+
+export interface ActivityTexts {
+  workoutName: string;
+  desc: string;
+  note: string;
+}
+
+function toInput(form: ManualActivityForm, texts: ActivityTexts, strava: boolean): CreateManualActivityInput {
+  const { laps, runType = RunType.FreeRun, distance, speed, shoe } = form;
+  const start = startOfActivity(form);
+  const shoeId = isDummyShoe(shoe) ? undefined : shoe.id;
+  return {
+    name: tidyFinished(texts.workoutName) || form.placeholderName,
+    startTime: start.getTime(),
+    type: form.activityType,
+    description: tidyFinished(texts.desc),
+    privateNote: tidyFinished(texts.note),
+    additionalRunInfo: isRunForm(form) && speed > 0 ? { laps, runType, distance, speed, shoeId } : undefined,
+    duration: form.duration * ONE_SEC_MS,
+    appVersion: getActivityAppVersion(),
+    deviceName: getDeviceName(),
+    tzOffset: getTZOffset(start),
+    strava,
+    workoutId: form.workoutId,
+  };
+}
+
+async function exportActivity(form: ManualActivityForm) {
+  const workoutType = mapActivityTypeToAppleHealthType(form.activityType);
+  if (!workoutType) return logger.error('No Apple workout type found for: ', form.activityType);
+  const startTime = startOfActivity(form).getTime();
+  const duration = form.duration * ONE_SEC_MS;
+  await uploadManualActivityToAppleHealth({ startTime, duration, distance: form.distance, workoutType });
+}
+
+function tellOfFailure(what: string, error: unknown, text1: string) {
+  logger.error(what, error);
+  Toast.show({ type: 'error', text1 });
+}
+
+/** Creates the activity, and then leaves the flow whatever else fails: another press would create it twice. */
+export function useSaveManualActivity(navigation: ScreenNavigation, form: ManualActivityForm, sync: SyncChoices) {
+  const [state, setState] = useState<'editing' | 'saving' | 'failed'>('editing');
+  const [createActivity] = useCreateManualActivityMutation({
+    refetchQueries: [
+      'GetWorkoutsSummaries',
+      'GetPerformanceSummaries',
+      'GetAllActivitiesByDate',
+      'GetAllActivities',
+      'GetAchievementsAndMetrics',
+      'GetShoes',
+      'GetFullInstantWorkout',
+    ],
+  });
+  const [updateWorkout] = useUpdateWorkoutMutation({
+    refetchQueries: ['GetDayDetail', 'GetWorkoutsSummaries', 'GetPerformanceSummaries'],
+  });
+
+  async function create(texts: ActivityTexts) {
+    const { data } = await createActivity({ variables: { input: toInput(form, texts, sync.syncStrava) } });
+    if (!data?.createManualActivity) throw new Error('The server refused');
+    return data.createManualActivity.id;
+  }
+
+  async function complete(id: string) {
+    const { data } = await updateWorkout({ variables: { input: { id, completed: true } } });
+    if (data?.updateWorkoutV2?.__typename === 'UpdateWorkoutLocked') throw new Error('The workout is locked');
+  }
+
+  async function finish(activityId: string) {
+    const { workoutId } = form;
+    await sync.exportToAppleHealth(() => exportActivity(form));
+    sync.remember();
+    if (workoutId && !isInstantWorkoutId(workoutId)) {
+      await complete(workoutId).catch((error: unknown) =>
+        tellOfFailure('Error completing workout', error, strings.common.error),
+      );
+    }
+    leaveFlow(navigation, workoutId, activityId);
+  }
+
+  function save(texts: ActivityTexts) {
+    setState('saving');
+    create(texts).then(finish, (error: unknown) => {
+      tellOfFailure('Error creating manual activity', error, strings.createManualActivity.summaryScreen.error);
+      setState('failed');
+    });
+  }
+
+  return { save, isSaving: state === 'saving', hasFailed: state === 'failed' };
+}

@@ -1,0 +1,149 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useGetInstantWorkoutSummariesQuery, useResetWorkoutDaysMutation, useUpdateWorkoutDaysMutation } from '@/api';
+import { usePlan } from '@/running/plan/data/usePlan';
+import { findPlanWeekMonday } from '@/running/plan/rules/weekDates';
+import { isActiveDay } from '@/running/workout/day';
+import { WorkoutScheduleBottomSheetModal } from '@/running/workout/schedule/WorkoutScheduleBottomSheetModal';
+import { addDays } from '@/services/calendarDay';
+import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import type { ROUTE_TRAIN_WEEK_EDIT, RouteParams } from '@/services/routes';
+import { strings } from '@/text';
+import { WEEKDAYS } from '@/text/constants/days';
+import { AppButton } from '@/ui/AppButton';
+import { AppHeaderInfoButton } from '@/ui/AppHeaderInfoButton';
+import { AppScreen } from '@/ui/AppScreen';
+import { AppText } from '@/ui/AppText';
+import { LoadingOverlayScreen } from '@/ui/LoadingOverlayScreen';
+import { SPACING } from '@/ui/theme';
+
+import { RescheduleWeekCard } from './cards/RescheduleWeekCard';
+import { DraggableRow } from './drag/DraggableRow';
+import { DragPage } from './drag/DragPage';
+import { createZones, DAY_VERTICAL_MARGIN } from './drag/geometry';
+import { endDrag, useDrag } from './drag/useDrag';
+import { leaveOnceChanged, openInstantWorkouts, useScheduleSheet } from './editorActions';
+import { EditorHeader } from './EditorHeader';
+import { byWeekday, createDaysMap, updateDaysMap } from './model/daysMap';
+import { dropzoneHasWorkoutType, DropzoneStatus } from './model/dropzoneStatus';
+import { decodeDropzoneIdentifier, decodeWorkoutIdentifier, rangeOfDays, weekStartOf } from './model/identifiers';
+import { type Rearrangement, withoutDeleted } from './model/rearrangements';
+import { type CalendarWorkout, outlineOf } from './model/workouts';
+
+const texts = strings.trainWeekEditScreen;
+
+function useWeekWorkouts(weekIndex: number | undefined) {
+  const hasInstant = useFeatureFlags().evaluate({ flag: FeatureFlag.INSTANT_WORKOUTS });
+  const weeks = usePlan({ fetchPolicy: 'cache-first' }).data?.getActiveOrderV2?.plan?.weeks ?? [];
+  const week = weeks.find((each) => each.weekIndex === weekIndex);
+  const monday = week && findPlanWeekMonday(weeks, week);
+  const { data } = useGetInstantWorkoutSummariesQuery({
+    variables: monday && { input: rangeOfDays(monday, addDays(monday, 6)) },
+    skip: !hasInstant || !monday,
+  });
+  const planned: CalendarWorkout[] = week?.days?.filter(isActiveDay) ?? [];
+  return {
+    weekStart: monday && weekStartOf(monday),
+    isCompleted: week?.completed,
+    planned,
+    workouts: [...planned, ...(data?.getInstantWorkouts ?? [])],
+  };
+}
+
+/** One week of the plan, whose workouts are dragged between its days. Nothing is sent before Save or Reset. */
+export function RearrangeScreenV2({
+  navigation,
+  route: { params },
+}: NativeStackScreenProps<RouteParams, typeof ROUTE_TRAIN_WEEK_EDIT>) {
+  const { weekStart, isCompleted, planned, workouts } = useWeekWorkouts(params?.weekIndex);
+  const [records, setRearrangements] = useState<Rearrangement[]>([]);
+  const [sheet, presentScheduleModal] = useScheduleSheet(workouts);
+  const [updateDays, { loading: isSaving }] = useUpdateWorkoutDaysMutation({ refetchQueries: ['GetWeekDetail'] });
+  const [resetDays, { loading: isResetting }] = useResetWorkoutDaysMutation({ refetchQueries: ['GetWeekDetail'] });
+
+  const rearrangements = withoutDeleted(records, workouts);
+  const hasMoves = rearrangements.length > 0;
+  const daysMap = createDaysMap(workouts, rearrangements);
+  const outline = byWeekday((day) => daysMap[day].map(outlineOf));
+  const zones = createZones(weekStart ? [weekStart] : [], useWindowDimensions().width);
+  const drag = useDrag(zones, DAY_VERTICAL_MARGIN, (target) => {
+    'worklet';
+    return dropzoneHasWorkoutType({ ...target, daysMap: outline }) ? DropzoneStatus.REPLACE : DropzoneStatus.ALLOWED;
+  });
+
+  const finishDragging = (workout: CalendarWorkout, identifier: string, dropzone: string) => {
+    endDrag(drag);
+    const oldDay = decodeWorkoutIdentifier(identifier).dayOfWeek;
+    const newDay = decodeDropzoneIdentifier(dropzone).dayOfWeek;
+    if (oldDay && newDay) updateDaysMap({ currentMap: daysMap, workout, oldDay, newDay, setRearrangements });
+  };
+
+  const save = () => {
+    const answer = updateDays({ variables: { input: { workouts: rearrangements } } });
+    leaveOnceChanged(
+      navigation,
+      'updateWorkoutDays',
+      answer.then(({ data }) => data?.updateWorkoutDays),
+    );
+  };
+
+  const reset = () => {
+    const answer = resetDays({ variables: { input: { workouts: planned.map(({ id }) => ({ id })) } } });
+    leaveOnceChanged(
+      navigation,
+      'resetWorkoutDays',
+      answer.then(({ data }) => data?.resetWorkoutDays),
+    );
+  };
+
+  return (
+    <AppScreen>
+      <EditorHeader
+        navigation={navigation}
+        title={texts.title}
+        hasMoves={hasMoves}
+        save={{ text: texts.saveBtn, onPress: save, disabled: !hasMoves }}
+      />
+      <DragPage
+        drag={drag}
+        zones={zones}
+        above={
+          <View style={styles.subtitle}>
+            <AppText type="bodySm" style={styles.hint}>
+              {texts.subtitle}
+            </AppText>
+            <AppHeaderInfoButton intercomArticleId={texts.intercomArticle} infoText={texts.infoText} />
+          </View>
+        }
+      >
+        {weekStart && <RescheduleWeekCard weekStartDate={weekStart} markCompleted={isCompleted} />}
+        <AppButton type="text" onPress={reset}>
+          {texts.resetBtn}
+        </AppButton>
+        {weekStart &&
+          WEEKDAYS.map((day) => (
+            <DraggableRow
+              key={day}
+              weekStart={weekStart}
+              dayOfWeek={day}
+              workouts={daysMap[day]}
+              zones={zones}
+              drag={drag}
+              finishDragging={finishDragging}
+              presentScheduleModal={presentScheduleModal}
+              createWorkout={(date) => openInstantWorkouts(navigation, date)}
+            />
+          ))}
+      </DragPage>
+      <LoadingOverlayScreen isOpen={isSaving || isResetting} />
+      <WorkoutScheduleBottomSheetModal {...sheet} />
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  subtitle: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s8, padding: SPACING.s16, paddingTop: 0 },
+  hint: { flex: 1 },
+});

@@ -1,0 +1,131 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+
+import { useUpdateTrainingCalendarMutation } from '@/api';
+import { isInstantWorkoutId } from '@/running/workout/instant';
+import { WorkoutScheduleBottomSheetModal } from '@/running/workout/schedule/WorkoutScheduleBottomSheetModal';
+import type { ROUTE_TRAINING_CALENDAR, RouteParams } from '@/services/routes';
+import { strings } from '@/text';
+import { WEEKDAYS } from '@/text/constants/days';
+import { AppButton } from '@/ui/AppButton';
+import { AppErrorScreen } from '@/ui/AppErrorScreen';
+import { AppScreen } from '@/ui/AppScreen';
+import { LoadingOverlayScreen } from '@/ui/LoadingOverlayScreen';
+import { SPACING } from '@/ui/theme';
+
+import { RescheduleWeekCard } from './cards/RescheduleWeekCard';
+import { DraggableRow } from './drag/DraggableRow';
+import { DragPage } from './drag/DragPage';
+import { CALENDAR_WEEK_HEIGHT, createZones, DAY_VERTICAL_MARGIN } from './drag/geometry';
+import { endDrag, useDrag } from './drag/useDrag';
+import { leaveOnceChanged, openInstantWorkouts, useScheduleSheet } from './editorActions';
+import { EditorHeader } from './EditorHeader';
+import { getDropzoneStatus } from './model/dropzoneStatus';
+import { encodeDropzoneIdentifier } from './model/identifiers';
+import type { Rearrangement } from './model/rearrangements';
+import { outlineOfCalendar, WEEK_LOADING_WINDOW } from './model/trainingCalendar';
+import type { CalendarWorkout } from './model/workouts';
+import { useTrainingCalendar } from './useTrainingCalendar';
+
+const texts = strings.trainingCalendar;
+
+/** A one-off workout goes to a date, a planned one to a week of its plan. */
+const toInput = (rearrangements: Rearrangement[]) => ({
+  instantWorkouts: rearrangements
+    .filter(({ id }) => isInstantWorkoutId(id))
+    .map(({ id, dayOverride, scheduleOverride }) => ({ workoutId: id, dayOverride, scheduleOverride })),
+  plannedWorkouts: rearrangements
+    .filter(({ id }) => !isInstantWorkoutId(id))
+    .map(({ id, dayOverride, weekIndexOverride }) => ({ workoutId: id, dayOverride, weekIndexOverride })),
+});
+
+/** Five weeks of workouts and activities. Workouts are dragged across days and weeks, and all moves saved at once. */
+export function TrainingCalendar({ navigation }: NativeStackScreenProps<RouteParams, typeof ROUTE_TRAINING_CALENDAR>) {
+  const { data, calendar, workouts, weekIndexMap, weekTitles, rearrangements, ...weeks } = useTrainingCalendar();
+  const { move, loadMore, isLoadingMore, hasFailed, retry } = weeks;
+  const [sheet, presentScheduleModal] = useScheduleSheet(workouts);
+  const [update, { loading: isSaving }] = useUpdateTrainingCalendarMutation({
+    refetchQueries: ['GetTrainingCalendar'],
+  });
+
+  const weekStarts = Object.keys(calendar);
+  const zones = createZones(weekStarts, useWindowDimensions().width);
+  const trainingCalendar = outlineOfCalendar(calendar);
+  const drag = useDrag(zones, 2 * DAY_VERTICAL_MARGIN, (target) => {
+    'worklet';
+    return getDropzoneStatus({ ...target, trainingCalendar, weekIndexMap });
+  });
+
+  const finishDragging = (workout: CalendarWorkout, identifier: string, dropzone: string) => {
+    endDrag(drag);
+    move(workout, identifier, dropzone);
+  };
+
+  const save = () => {
+    const answer = update({ variables: { input: toInput(rearrangements) } });
+    leaveOnceChanged(
+      navigation,
+      'updateTrainingCalendar',
+      answer.then((result) => result.data?.updateTrainingCalendar),
+    );
+  };
+
+  const loadMoreButton = (direction: -1 | 1) => (
+    <AppButton type="text" loading={isLoadingMore} onPress={() => loadMore(direction)} containerStyle={styles.loadMore}>
+      {texts.loadMore}
+    </AppButton>
+  );
+
+  return (
+    <AppScreen>
+      <EditorHeader
+        navigation={navigation}
+        title={texts.title}
+        hasMoves={rearrangements.length > 0}
+        save={{ text: texts.save, onPress: save }}
+      />
+      {hasFailed ? (
+        <AppErrorScreen onPressRefresh={retry} />
+      ) : (
+        <DragPage
+          drag={drag}
+          zones={zones}
+          firstOffset={WEEK_LOADING_WINDOW * CALENDAR_WEEK_HEIGHT}
+          above={loadMoreButton(-1)}
+          below={loadMoreButton(1)}
+        >
+          {weekStarts.map((weekStart) => (
+            <RescheduleWeekCard
+              key={weekStart}
+              weekStartDate={weekStart}
+              weekTitle={weekTitles[weekStart]}
+              last={weekStart === weekStarts.at(-1)}
+            />
+          ))}
+          {Object.entries(calendar).flatMap(([weekStart, week]) =>
+            WEEKDAYS.map((day) => (
+              <DraggableRow
+                key={encodeDropzoneIdentifier(weekStart, day)}
+                weekStart={weekStart}
+                dayOfWeek={day}
+                workouts={[...week[day].plannedWorkouts, ...week[day].instantWorkouts]}
+                activities={week[day].activities}
+                zones={zones}
+                drag={drag}
+                unit={data?.userProfile?.unitOfMeasurementV2 ?? undefined}
+                planIconText={data?.getActiveOrderV2?.planV2?.iconText ?? undefined}
+                finishDragging={finishDragging}
+                presentScheduleModal={presentScheduleModal}
+                createWorkout={(date) => openInstantWorkouts(navigation, date)}
+              />
+            )),
+          )}
+        </DragPage>
+      )}
+      <LoadingOverlayScreen isOpen={isSaving} />
+      <WorkoutScheduleBottomSheetModal {...sheet} />
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({ loadMore: { width: '50%', alignSelf: 'center', marginVertical: SPACING.s4 } });

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { LinearTransition } from 'react-native-reanimated';
+
+import type { UnitOfMeasurementV2 } from '@/api/enums';
+import { getActivityColor, isRunActivityType } from '@/running/activity/kinds';
+import { getWorkoutColor, getWorkoutTitle } from '@/running/workout/display';
+import { msDurationToTimeShort } from '@/text/durations';
+import { spoken } from '@/text/spoken';
+import { convertMeters, RECORD_UNIT_MAP_SHORT } from '@/text/units';
+import { Icon } from '@/ui/Icon';
+import { SPACING, useThemeColors, Z_INDEX } from '@/ui/theme';
+
+import type { CalendarActivity, CalendarWorkout } from '../model/workouts';
+import { CardFace, cardStyles, extentOf, slotAt, timeOf } from './CardFace';
+import { PlanOutlineIcon } from './PlanOutlineIcon';
+
+interface WorkoutForm {
+  workout: CalendarWorkout;
+  planIconText?: string;
+}
+
+interface ActivityForm {
+  activity: CalendarActivity;
+  unit: UnitOfMeasurementV2;
+}
+
+function describeWorkout({ workout, planIconText }: WorkoutForm, skippedColor: string) {
+  const { skipped, completed, isInstant } = workout;
+  return {
+    color: skipped ? skippedColor : getWorkoutColor(workout),
+    title: getWorkoutTitle(workout, true),
+    isDone: completed,
+    details: [extentOf(workout), timeOf(workout)],
+    plan: planIconText || isInstant ? { iconText: planIconText, instant: isInstant } : undefined,
+  };
+}
+
+function describeActivity({ activity, unit }: ActivityForm) {
+  const { name, type, summary, linkedPlan, instantWorkoutMetadata: instant } = activity;
+  const distance = `${convertMeters(summary?.distance, unit)} ${RECORD_UNIT_MAP_SHORT[unit]}`;
+  return {
+    color: getActivityColor(activity),
+    title: name ?? '',
+    isDone: true,
+    details: [isRunActivityType(type) && distance, msDurationToTimeShort(summary?.totalTime ?? 0)],
+    plan: linkedPlan || instant ? { iconText: linkedPlan?.iconText, instant: !!instant } : undefined,
+  };
+}
+
+/** What stays on its day: a completed or skipped workout, or a recorded activity. */
+export function StaticWorkoutCard({ index, ...form }: { index: number } & (WorkoutForm | ActivityForm)) {
+  const { white, echoBlue } = useThemeColors();
+  const { color, title, isDone, details, plan } =
+    'activity' in form ? describeActivity(form) : describeWorkout(form, echoBlue);
+  return (
+    <Animated.View layout={LinearTransition} style={[cardStyles.container, slotAt(index), styles.slot]}>
+      <CardFace
+        color={color}
+        background={{ opacity: 1, backgroundColor: white, borderColor: color }}
+        title={title}
+        titleColor={color}
+        badge={
+          isDone && (
+            <View accessible role="img" aria-label={spoken.done} style={[styles.badge, { backgroundColor: color }]}>
+              <Icon name="check" size={SPACING.s8} color={white} />
+            </View>
+          )
+        }
+        details={details.filter(Boolean).join(' • ')}
+        detailsColor={color}
+        planIcon={plan && <PlanOutlineIcon {...plan} color={color} />}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  slot: { zIndex: Z_INDEX.back },
+  badge: {
+    width: SPACING.s12,
+    height: SPACING.s12,
+    borderRadius: SPACING.s6,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,90 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { usePlan } from '@/running/plan/data/usePlan';
+import { isActiveDay } from '@/running/workout/day';
+import { WorkoutScheduleBottomSheetModal } from '@/running/workout/schedule/WorkoutScheduleBottomSheetModal';
+import type { ROUTE_TRAIN_WEEK_EDIT, RouteParams } from '@/services/routes';
+import { strings } from '@/text';
+import { AppButton } from '@/ui/AppButton';
+import { AppHeaderInfoButton } from '@/ui/AppHeaderInfoButton';
+import { AppScreen } from '@/ui/AppScreen';
+import { AppText } from '@/ui/AppText';
+import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
+import { ScrollSeparator } from '@/ui/ScrollSeparator';
+import { SPACING } from '@/ui/theme';
+
+import { useScheduleSheet } from '../editorActions';
+import { UnsavedChangesAlert } from '../UnsavedChangesAlert';
+import { useEdgeScroll } from './useEdgeScroll';
+import { useSaveWeekEdits } from './useSaveWeekEdits';
+import { type EditedWorkout, kindsOf, NO_EDITS, placeWorkouts, withDrop, withReset } from './weekEdit';
+import { WeekGrid } from './WeekGrid';
+
+const texts = strings.trainWeekEditScreen;
+
+/** The week as a list, with a row for each day and kind of workout. Nothing is sent before Save. */
+export function TrainWeekEditScreen({
+  route: { params },
+}: NativeStackScreenProps<RouteParams, typeof ROUTE_TRAIN_WEEK_EDIT>) {
+  const weeks = usePlan({ fetchPolicy: 'cache-first' }).data?.getActiveOrderV2?.plan?.weeks;
+  const week = weeks?.find(({ weekIndex }) => weekIndex === params?.weekIndex);
+  const workouts: EditedWorkout[] = week?.days?.filter(isActiveDay) ?? [];
+
+  const [edits, setEdits] = useState(NO_EDITS);
+  const { hasEdits, save, isSaving, leaveAlert } = useSaveWeekEdits(edits, workouts);
+  const [sheet, handleAddTime] = useScheduleSheet(workouts);
+  const { list, drag, onScroll, onContainerLayout, onContentSizeChange } = useEdgeScroll();
+  const placed = placeWorkouts(workouts, edits);
+  const kinds = kindsOf(placed);
+
+  return (
+    <AppScreen>
+      <ScrollSeparator />
+      <View style={styles.fill} onLayout={onContainerLayout}>
+        <Animated.ScrollView
+          ref={list}
+          onScroll={onScroll}
+          scrollEventThrottle={SCROLL_EVENT_THROTTLE}
+          onContentSizeChange={onContentSizeChange}
+          contentContainerStyle={styles.content}
+        >
+          <View style={styles.title}>
+            <AppText type="titleLg" role="heading" style={styles.fill}>
+              {texts.title}
+            </AppText>
+            <AppHeaderInfoButton intercomArticleId={texts.intercomArticle} infoText={texts.infoText} />
+          </View>
+          <AppText type="bodySm">{texts.subtitle}</AppText>
+          <WeekGrid
+            key={kinds.join()}
+            kinds={kinds}
+            placed={placed}
+            drag={drag}
+            onDrop={(workout, day) => setEdits(withDrop(edits, placed, workout, day))}
+            handleAddTime={handleAddTime}
+          />
+          <AppButton type="text" onPress={() => setEdits(withReset(edits, placed))}>
+            {texts.resetBtn}
+          </AppButton>
+        </Animated.ScrollView>
+        {hasEdits && (
+          <AppButton loading={isSaving} onPress={() => void save()} containerStyle={styles.save}>
+            {texts.saveBtn}
+          </AppButton>
+        )}
+      </View>
+      <WorkoutScheduleBottomSheetModal {...sheet} />
+      <UnsavedChangesAlert {...leaveAlert} />
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { padding: SPACING.s16 },
+  title: { flexDirection: 'row', alignItems: 'center', marginBottom: SPACING.s8 },
+  save: { marginHorizontal: SPACING.s16, marginVertical: SPACING.s12 },
+});

@@ -1,0 +1,130 @@
+import { Fragment, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { DaysOfWeek } from '@/api/enums';
+import { WorkoutType } from '@/running/workout/day';
+import { DAYS_OF_WEEK_SHORT_MAP, WEEKDAYS } from '@/text/constants/days';
+import { AppText } from '@/ui/AppText';
+import { triggerFeedback } from '@/ui/feedback';
+import { ScrollSeparator } from '@/ui/ScrollSeparator';
+import { SPACING, useThemeColors } from '@/ui/theme';
+
+import { Draggable } from './Draggable';
+import { DropZone } from './DropZone';
+import type { ListDrag } from './useEdgeScroll';
+import { findOccupant, type Frame, isInsideDropZone, rowKey, type WeekEditWorkout } from './weekEdit';
+import { WorkoutPillCard } from './WorkoutPillCard';
+
+interface WeekGridProps {
+  /** Of each day's rows. Give the grid a new key with them: browsers don't tell of a row that has only moved. */
+  kinds: WorkoutType[];
+  placed: WeekEditWorkout[];
+  drag: ListDrag;
+  onDrop: (workout: WeekEditWorkout, day: DaysOfWeek) => void;
+  handleAddTime: (workout: { id: string }) => void;
+}
+
+const OPACITY = { arriving: 0.8, leaving: 0.4 };
+
+/** The week's rows, and over them the workouts' pills, once every row has been measured. */
+export function WeekGrid({ kinds, placed, drag, onDrop, handleAddTime }: WeekGridProps) {
+  const { shuttleGrey, newGrey } = useThemeColors();
+  const [rows, setRows] = useState<Partial<Record<string, Frame>>>({});
+  const [offSets, setOffSets] = useState<Frame>();
+  const [hover, setHover] = useState<{ dragged: WeekEditWorkout; day: DaysOfWeek }>();
+  const [drops, setDrops] = useState(0);
+  // Several reports may come before the next draw.
+  const hoveredDay = useRef<DaysOfWeek>(undefined);
+
+  const additionalWorkouts = kinds.length > 1;
+  const isMeasured = WEEKDAYS.every((day) => kinds.every((kind) => rows[rowKey(day, kind)]?.width));
+  const slot = isMeasured && offSets?.width ? offSets : undefined;
+  const dayAt = ({ type }: WeekEditWorkout, y: number | null) =>
+    slot && y !== null ? isInsideDropZone(rows, slot, type, y) : undefined;
+
+  // A screen beneath another may be laid out at no size at all.
+  const measureRow = (id: string, frame: Frame) => frame.width > 0 && setRows((last) => ({ ...last, [id]: frame }));
+  const measureSlot = (frame: Frame) => frame.width > 0 && setOffSets(frame);
+
+  function onDragging(dragged: WeekEditWorkout, y: number | null) {
+    const day = dayAt(dragged, y);
+    if (day === hoveredDay.current) return;
+    hoveredDay.current = day;
+    setHover(day && { dragged, day });
+    if (day) triggerFeedback({ haptic: 'impactLight' });
+  }
+
+  function onDragComplete(dragged: WeekEditWorkout, y: number | null) {
+    const day = dayAt(dragged, y);
+    onDragging(dragged, null);
+    setDrops((count) => count + 1);
+    if (day) onDrop(dragged, day);
+  }
+
+  const occupant = hover && findOccupant(placed, hover.dragged, hover.day);
+  const opacities = occupant && { [hover.dragged.workoutId]: OPACITY.arriving, [occupant.workoutId]: OPACITY.leaving };
+
+  return (
+    <View style={styles.grid}>
+      <View style={styles.days}>
+        {slot &&
+          WEEKDAYS.map((day) => (
+            <View
+              key={day}
+              style={[styles.day, { top: rows[rowKey(day, WorkoutType.Run)]!.y + slot.y, height: slot.height }]}
+            >
+              <AppText type="bodySm" color={shuttleGrey.text} maxFontSizeMultiplier={1.3}>
+                {DAYS_OF_WEEK_SHORT_MAP[day]}
+              </AppText>
+            </View>
+          ))}
+      </View>
+      <View collapsable={false} style={styles.rows}>
+        {WEEKDAYS.map((day) => (
+          <Fragment key={day}>
+            {kinds.map((kind) => (
+              <DropZone
+                key={kind}
+                id={rowKey(day, kind)}
+                workoutType={kind}
+                activeDay={hover && rowKey(hover.day, hover.dragged.type)}
+                additionalWorkouts={additionalWorkouts}
+                additionalTopPadding={!additionalWorkouts}
+                additionalBottomPadding={kind === kinds.at(-1)}
+                handleDropZoneLayout={measureRow}
+                onRestBubbleLayout={measureSlot}
+              />
+            ))}
+            {additionalWorkouts && day !== 'SUNDAY' && <ScrollSeparator lineColor={newGrey} style={styles.divider} />}
+          </Fragment>
+        ))}
+        {slot &&
+          placed.map((workout) => (
+            <Draggable
+              key={workout.workoutId}
+              layout={rows[rowKey(workout.dayOfWeek, workout.type)]!}
+              offSets={slot}
+              reset={drops}
+              drag={drag}
+              onDragging={(y) => onDragging(workout, y)}
+              onDragComplete={(y) => onDragComplete(workout, y)}
+            >
+              <WorkoutPillCard
+                day={workout.dayObj}
+                opacity={opacities?.[workout.workoutId]}
+                handleAddTime={handleAddTime}
+              />
+            </Draggable>
+          ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', marginVertical: SPACING.s16 },
+  days: { width: SPACING.s44 },
+  day: { position: 'absolute', justifyContent: 'center' },
+  rows: { flex: 1 },
+  divider: { marginBottom: SPACING.s8 },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getWorkoutColor, getWorkoutTitle } from '@/running/workout/display';
+import { strings } from '@/text';
+import { AppText } from '@/ui/AppText';
+import { AppTouchable } from '@/ui/AppTouchable';
+import { Icon } from '@/ui/Icon';
+import { COLORS_V2, hexWithOpacity, HIT_SLOP, SPACING } from '@/ui/theme';
+import { WORKOUT_TEXT_COLOR_MAP } from '@/ui/theme/workoutColors';
+
+import { extentOf } from '../cards/CardFace';
+import type { CalendarWorkout } from '../model/workouts';
+
+interface WorkoutPillCardProps {
+  day: CalendarWorkout;
+  opacity?: number;
+  handleAddTime: (workout: CalendarWorkout) => void;
+}
+
+/** A workout in one line, as large as the slot that it covers. */
+export function WorkoutPillCard({ day, opacity, handleAddTime }: WorkoutPillCardProps) {
+  const color = day.runType ? WORKOUT_TEXT_COLOR_MAP(day.runType) : COLORS_V2.primary.white;
+  const title = getWorkoutTitle(day, true);
+  return (
+    <View testID="workout-pill" style={[styles.pill, { backgroundColor: getWorkoutColor(day), opacity: opacity || 1 }]}>
+      <AppText type="bodySm" color={color} numberOfLines={1} style={styles.label}>
+        {`${title} • ${extentOf(day)}`}
+      </AppText>
+      <AppTouchable
+        aria-label={`${strings.workoutSchedule.editTime}: ${title}`}
+        hitSlop={HIT_SLOP.s12}
+        onPress={() => handleAddTime(day)}
+      >
+        <Icon name="clock" size={SPACING.s20} color={color} />
+      </AppTouchable>
+      <Icon name="drag" color={hexWithOpacity(color, 0.5)} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.s8,
+    paddingHorizontal: 14,
+    borderRadius: SPACING.s8,
+  },
+  label: { flex: 1 },
+});

@@ -1,0 +1,70 @@
+import { type NavigationAction, useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+
+import { useResetWorkoutDaysMutation, useUpdateWorkoutDaysMutation } from '@/api';
+import { logger } from '@/services/logger';
+import { navigationGoBackDeepLink } from '@/services/navigation';
+import { useIsConnected } from '@/services/useIsConnected';
+import { strings } from '@/text';
+import { Toast } from '@/ui/Toast';
+
+import type { WeekEdits } from './weekEdit';
+
+const TOAST_MS = 2000;
+
+/** Saves the list editor's changes and leaves. Every other way out asks first. */
+export function useSaveWeekEdits({ isReset, moves }: WeekEdits, workouts: readonly { id: string }[]) {
+  const navigation = useNavigation();
+  const isConnected = useIsConnected();
+  const isFocused = useIsFocused();
+  const [resetDays, { loading: isResetting }] = useResetWorkoutDaysMutation({ refetchQueries: ['GetWeekDetail'] });
+  const [updateDays, { loading: isMoving }] = useUpdateWorkoutDaysMutation({ refetchQueries: ['GetWeekDetail'] });
+  const [heldAction, setHeldAction] = useState<NavigationAction>();
+  const isSaved = useRef(false);
+
+  const overrides = Object.entries(moves).flatMap(([id, dayOverride]) => (dayOverride ? { id, dayOverride } : []));
+  const hasEdits = isReset || overrides.length > 0;
+
+  usePreventRemove(hasEdits && isFocused, ({ data }) => {
+    if (isSaved.current) navigation.dispatch(data.action);
+    else setHeldAction(data.action);
+  });
+
+  const tellOfFailure = (what: string) => (error: unknown) => {
+    logger.info(what, error);
+    Toast.hide();
+    const { error: online, networkError: offline } = strings.common;
+    Toast.show({ type: 'error', text1: isConnected ? online : offline, visibilityTime: TOAST_MS });
+    return false;
+  };
+
+  const sendReset = () =>
+    resetDays({ variables: { input: { workouts: workouts.map(({ id }) => ({ id })) } } }).then(
+      ({ data }) => !!data?.resetWorkoutDays?.length,
+      tellOfFailure('Error resetting workout days, '),
+    );
+
+  const sendMoves = () =>
+    updateDays({ variables: { input: { workouts: overrides } } }).then(
+      ({ data }) => !!data?.updateWorkoutDays?.length,
+      tellOfFailure('Error updating workouts'),
+    );
+
+  async function save() {
+    if (isReset && !(await sendReset())) return;
+    if (overrides.length > 0 && !(await sendMoves())) return;
+    isSaved.current = true;
+    navigationGoBackDeepLink(navigation);
+  }
+
+  return {
+    hasEdits,
+    save,
+    isSaving: isResetting || isMoving,
+    leaveAlert: {
+      isOpen: !!heldAction,
+      onClose: () => setHeldAction(undefined),
+      onLeave: () => heldAction && navigation.dispatch(heldAction),
+    },
+  };
+}

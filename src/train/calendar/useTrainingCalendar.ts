@@ -1,0 +1,110 @@
+import { useState } from 'react';
+
+import { type GetTrainingCalendarQuery, useGetTrainingCalendarQuery } from '@/api';
+import { findPlanWeekMonday } from '@/running/plan/rules/weekDates';
+import { isActiveDay } from '@/running/workout/day';
+import { addDays, type CalendarDay, mondayOf, parseDay } from '@/services/calendarDay';
+import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { today } from '@/services/today';
+
+import { tellOfFailure } from './editorActions';
+import type { WeekIndexMap } from './model/dropzoneStatus';
+import { decodeDropzoneIdentifier, decodeWorkoutIdentifier, rangeOfDays, weekStartOf } from './model/identifiers';
+import { type Rearrangement, withoutDeleted } from './model/rearrangements';
+import { createTrainingCalendar, updateTrainingCalendar, WEEK_LOADING_WINDOW } from './model/trainingCalendar';
+import type { CalendarWorkout } from './model/workouts';
+
+const WINDOW_DAYS = 7 * WEEK_LOADING_WINDOW;
+
+/** The five weeks around a day. The request may reach farther, for days whose workouts have been moved into them. */
+function windowAround(anchor: CalendarDay, otherDays: CalendarDay[] = []) {
+  const monday = mondayOf(anchor);
+  const days = [addDays(monday, -WINDOW_DAYS), addDays(monday, WINDOW_DAYS + 6), ...otherDays].sort();
+  return { anchor, range: rangeOfDays(days[0]!, days.at(-1)!) };
+}
+
+type Window = ReturnType<typeof windowAround>;
+
+/** All plan weeks count, not only those shown: a workout may have been moved in from outside. */
+function readPlan(data: GetTrainingCalendarQuery | undefined) {
+  const weeks = data?.getActiveOrderV2?.plan?.weeks ?? [];
+  const planned: CalendarWorkout[] = [];
+  const weekIndexMap: WeekIndexMap = {};
+  const weekTitles: Partial<Record<string, string | null>> = {};
+  for (const week of weeks) {
+    const monday = findPlanWeekMonday(weeks, week);
+    if (week.skipped || !monday) continue;
+    const days: CalendarWorkout[] = week.days?.filter(isActiveDay) ?? [];
+    planned.push(...days.map((day) => ({ ...day, originalWeekIndex: day.originalWeekIndex || week.weekIndex })));
+    weekIndexMap[weekStartOf(monday)] = week.weekIndex ?? undefined;
+    weekTitles[weekStartOf(monday)] = week.title;
+  }
+  return { planned, weekIndexMap, weekTitles };
+}
+
+/** Weeks, rows and zones all come from one answer, and change together. */
+function show(window: Window, data: GetTrainingCalendarQuery | undefined, rearrangements: Rearrangement[]) {
+  const { planned, ...plan } = readPlan(data);
+  const instantWorkouts: CalendarWorkout[] = data?.getInstantWorkouts ?? [];
+  const calendar = createTrainingCalendar({
+    date: window.anchor,
+    activities: data?.getAllActivitiesByDate?.activities ?? [],
+    workouts: planned,
+    instantWorkouts,
+    rearrangements,
+    orderInfo: data?.getAllOrders ?? [],
+  });
+  return { ...plan, window, data, calendar, workouts: [...planned, ...instantWorkouts] };
+}
+
+/** The five weeks shown, with the runner's unsaved moves, which outlive every reload. */
+export function useTrainingCalendar() {
+  const filterDuplicates = useFeatureFlags().evaluate({ flag: FeatureFlag.MERGE_DUPLICATE_ACTIVITIES });
+  const [wanted, setWanted] = useState(() => windowAround(today()));
+  const [records, setRearrangements] = useState<Rearrangement[]>([]);
+  const [shown, setShown] = useState(() => show(wanted, undefined, []));
+
+  const { data, error, refetch } = useGetTrainingCalendarQuery({
+    variables: { ...wanted.range, filterDuplicates },
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+    onError: (failure) => {
+      setWanted(shown.window);
+      if (shown.data) tellOfFailure('Error loading the training calendar', failure);
+    },
+  });
+  if (data && (data !== shown.data || wanted !== shown.window)) setShown(show(wanted, data, records));
+
+  const rearrangements = withoutDeleted(records, shown.workouts);
+
+  function loadMore(direction: -1 | 1) {
+    // The server still has a moved one-off workout on its old day, and tells of it only when asked for that day.
+    const moved = shown.workouts.filter(({ id, isInstant }) => isInstant && records.some((each) => each.id === id));
+    const oldDays = moved.flatMap(({ scheduleDate }) => parseDay(scheduleDate) ?? []);
+    setWanted(windowAround(addDays(shown.window.anchor, direction * WINDOW_DAYS), oldDays));
+  }
+
+  function move(workout: CalendarWorkout, identifier: string, dropzone: string) {
+    const { weekStart: oldWeek, dayOfWeek: oldDay } = decodeWorkoutIdentifier(identifier);
+    const { weekStart: newWeek, dayOfWeek: newDay } = decodeDropzoneIdentifier(dropzone);
+    if (!oldDay || !newDay) return;
+    const { calendar: currentCalendar, weekIndexMap } = shown;
+    const drop = { workout, oldWeek, oldDay, newWeek, newDay };
+    setShown({
+      ...shown,
+      calendar: updateTrainingCalendar({ ...drop, currentCalendar, weekIndexMap, setRearrangements }),
+    });
+  }
+
+  return {
+    ...shown,
+    rearrangements,
+    isLoadingMore: wanted !== shown.window,
+    /** With nothing to show. */
+    hasFailed: !!error && !shown.data,
+    /** Its failure shows as the query's own. */
+    retry: () => void refetch().catch(() => {}),
+    loadMore,
+    move,
+  };
+}

@@ -222,3 +222,29 @@ test('an uploaded run arrives a moment later, once, with splits, route and shoe'
   assert.equal(run.shoe.id, shoe);
   assert.ok(run.mapPolyline.length > 100 && run.routeSVG.split(' ').length === 361);
 });
+
+test('the splits of an uploaded run leave its pauses out, its best times don’t, and it gets an address', async () => {
+  const world = await newWorld({ now, config: { uploadSeconds: 0 } });
+  const start = Date.parse('2026-03-01T08:00:00Z');
+  const waypoints = Array.from({ length: 51 }, (_, index) => ({
+    timestamp: start + index * 30_000 + (index > 15 ? 600_000 : 0),
+    movingTime: index * 30_000,
+    distance: index * 100,
+    latitude: 51.5 + index / 1000,
+    longitude: -0.16,
+  }));
+  const summary = { startTimestamp: start, totalTime: 2_100_000, movingTime: 1_500_000, distance: 5000 };
+  await post(
+    `${world.address}/rodWorkoutUpload`,
+    { workout: { id: 'paused', type: 'RUN', recordType: 'PHONE', summary, waypoints } },
+    { Authorization: `Bearer ${world.accounts.ana!.idToken}` },
+  );
+
+  const { getActivity: run } = await ask(world, 'ana', 'GetFullActivity', { id: 'paused' });
+  assert.deepEqual(
+    run.kmSplits.map(([, seconds]: number[]) => seconds),
+    [300, 300, 300, 300, 300],
+  );
+  assert.equal(run.fastestTimes.find(({ type }: { type: string }) => type === 'FIVEKM').time, 2_100_000);
+  assert.equal(run.address, 'London, United Kingdom');
+});

@@ -5,6 +5,8 @@ import { BEST_METRES } from './bests.ts';
 /** A moment of a run: seconds since its start, metres covered, and what sensors said. */
 export interface Sample {
   time: number;
+  /** The same without the pauses, where there were any. */
+  movingTime?: number;
   distance: number;
   latitude?: number;
   longitude?: number;
@@ -110,10 +112,11 @@ export function analyse(samples: Sample[]) {
   const cadences = values(({ cadence }) => cadence);
   const mean = (list: number[]) => (list.length ? list.reduce((sum, value) => sum + value, 0) / list.length : null);
   const orNone = (value: number) => (Number.isFinite(value) ? value : null);
-  const speeds = samples.map((sample, i) => {
-    const before = samples[Math.max(0, i - 1)]!;
+  const moving = samples.map((sample) => ({ ...sample, time: sample.movingTime ?? sample.time }));
+  const speeds = moving.map((sample, i) => {
+    const before = moving[Math.max(0, i - 1)]!;
     const seconds = sample.time - before.time;
-    return seconds > 0 ? (sample.distance - before.distance) / seconds : 0;
+    return seconds > 0 ? Math.max(0, sample.distance - before.distance) / seconds : 0;
   });
   const points = samples
     .filter(({ latitude, longitude }) => latitude && longitude)
@@ -121,8 +124,8 @@ export function analyse(samples: Sample[]) {
   const climb = elevations.reduce((sum, value, i) => sum + Math.max(0, value - (elevations[i - 1] ?? value)), 0);
 
   const activity: Pick<Activity, 'kmSplits' | 'mileSplits' | 'fastestTimes' | 'mapPolyline' | 'routeSVG'> = {
-    kmSplits: splitsOf(samples, 1000),
-    mileSplits: splitsOf(samples, 1609.344),
+    kmSplits: splitsOf(moving, 1000),
+    mileSplits: splitsOf(moving, 1609.344),
     fastestTimes: bestEfforts(samples),
     mapPolyline: points.length > 1 ? encodePolyline(points) : null,
     routeSVG: points.length > 1 ? drawRoute(points) : null,

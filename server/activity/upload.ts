@@ -4,6 +4,7 @@ import { ActivityType, Intensity, RecordType } from '../../src/api/enums.ts';
 import type { RunnerContext } from '../context.ts';
 import { between, metres, milliseconds, moment, text, zoneOffset } from '../input.ts';
 import type { Activity } from './activities.ts';
+import { addressOf } from './address.ts';
 import { analyse } from './analyse.ts';
 import { saveActivity } from './save.ts';
 import { activeShoe } from './shoes.ts';
@@ -54,7 +55,9 @@ export const upload = z.object({
     averageGpsAccuracy: dispensable(metres),
     summary: z.object({ ...figures, startTimestamp: moment, totalTime: milliseconds, distance: metres }),
     laps: z.array(lap).max(25_000).default([]),
-    waypoints: z.array(z.object({ ...position, timestamp: moment, distance: metres, elevation })).default([]),
+    waypoints: z
+      .array(z.object({ ...position, timestamp: moment, movingTime: figures.movingTime, distance: metres, elevation }))
+      .default([]),
   }),
 });
 
@@ -65,7 +68,11 @@ export function receiveRun(
 ): Activity {
   const { id, type, recordType, name, description, privateNote, tzOffset, laps, summary, waypoints } = workout;
   const start = summary.startTimestamp;
-  const samples = waypoints.map(({ timestamp, ...waypoint }) => ({ ...waypoint, time: (timestamp - start) / 1000 }));
+  const samples = waypoints.map(({ timestamp, movingTime, ...waypoint }) => ({
+    ...waypoint,
+    time: (timestamp - start) / 1000,
+    movingTime: movingTime && movingTime / 1000,
+  }));
   const found = analyse(samples);
   const arrivesAt = context.now() + context.settings.uploadSeconds * 1000;
   return saveActivity(
@@ -81,6 +88,7 @@ export function receiveRun(
       laps,
       ...found.activity,
       createdOn: start,
+      address: addressOf(summary.startCoordinate ?? waypoints[0]),
       workoutId: workoutId || workout.workoutId || null,
       shoeId: activeShoe(context)?.id ?? null,
       stravaId: syncStrava ? id : null,

@@ -1,3 +1,4 @@
+import { attempt } from '@/services/guarded';
 import { logger } from '@/services/logger';
 import {
   deleteFromMkkvStorage,
@@ -54,7 +55,7 @@ export function createCueMemory() {
     set(change: Partial<Remembered>) {
       for (const [name, value] of Object.entries(change) as [keyof Remembered, boolean | number][]) {
         if (value === values[name]) continue;
-        MkkvStorage.set(STORED[name].key, value);
+        attempt('FEEDBACK: Storing what was said', () => MkkvStorage.set(STORED[name].key, value));
         logger.debug(`FEEDBACK: persisting ${STORED[name].label}: ${value}.`);
       }
       values = { ...values, ...change };

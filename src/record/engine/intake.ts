@@ -55,8 +55,8 @@ export interface IntakeServices {
   stopwatch: Stopwatch;
   feedback: Feedback;
   log: Log;
-  /** Logs what a cue has said. */
-  logCue(text: string): void;
+  /** Gives a cue and logs what it has said. */
+  cue(give: () => string): void;
   /** The answer comes back like any other fix, or never. */
   askForFix(): void;
 }
@@ -64,7 +64,7 @@ export interface IntakeServices {
 export type Intake = ReturnType<typeof createIntake>;
 
 /** Turns fixes, marks and the passing time into a run's waypoints and laps, and walks through its steps. */
-export function createIntake(run: Run, { stopwatch, feedback, log, logCue, askForFix }: IntakeServices) {
+export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFix }: IntakeServices) {
   const speeds = createSpeedWindow();
   const figures = { currentSpeed: 0, averageSpeed: 0, lapDistance: lapDistanceOf(run), lapAverageSpeed: 0 };
   let lastFixTime = 0;
@@ -281,13 +281,13 @@ export function createIntake(run: Run, { stopwatch, feedback, log, logCue, askFo
   function cueStepEnd(moment: number) {
     const { currentStepIndex: stepIndex, laps, flatSteps: steps } = run;
     const movingTime = stopwatch.timesAt(moment).elapsedMovingTime;
-    logCue(feedback.stepEnd({ stepIndex, laps, steps, movingTime, speakSpeed: false }));
+    cue(() => feedback.stepEnd({ stepIndex, laps, steps, movingTime, speakSpeed: false }));
   }
 
   function cueProgress(moment: number) {
     const { currentStepIndex, flatSteps, laps } = run;
     const { lapMovingTime, elapsedMovingTime } = stopwatch.timesAt(moment);
-    logCue(
+    cue(() =>
       feedback.stepProgressFeedback({
         currentStepIndex,
         flatSteps,
@@ -304,7 +304,7 @@ export function createIntake(run: Run, { stopwatch, feedback, log, logCue, askFo
     const step = currentStep(run);
     if (!step?.paces || !stepIsPacedStep(step)) return;
     const { lapStartTimestamp } = stopwatch.times;
-    logCue(feedback.stepPaceFeedback({ step, smoothLapSpeed: speed, lapStartTimestamp }));
+    cue(() => feedback.stepPaceFeedback({ step, smoothLapSpeed: speed, lapStartTimestamp }));
   }
 
   function setMark(kind: MarkKind) {

@@ -86,7 +86,6 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
   const tickPeriod = isAndroid() ? TIMER_INTERVAL_ANDROID : TIMER_INTERVAL_IOS;
   const runLog = createRunLog();
   const log = runLog.write;
-  const logCue = (text: string) => void (text && log(`TTS: ${text}`));
   const route = createRoute();
   const motionWindow = createMotionWindow();
   const stopwatch = createStopwatch({ interval: tickPeriod, onTick: tick });
@@ -105,6 +104,12 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
       services.onChange();
     },
   });
+
+  /** The run matters more than any cue. */
+  function cue(give: () => string) {
+    const text = attempt('ROD: A cue', give);
+    if (text) log(`TTS: ${text}`);
+  }
 
   const read = (): RecorderState => ({
     ...figuresOf(run, intake, stopwatch),
@@ -174,7 +179,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
 
   function beginIntake(of: Run): Intake {
     const askForFix = () => void tracking.addNewLocation();
-    return (intake = createIntake(of, { stopwatch, feedback, log, logCue, askForFix }));
+    return (intake = createIntake(of, { stopwatch, feedback, log, cue, askForFix }));
   }
 
   async function setupWorkout({ plannedWorkoutMetadata, instantWorkoutMetadata, recordUnit: unit }: WorkoutSetup) {
@@ -218,7 +223,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     const waiting = runToStart(operation);
     if (!waiting) return;
     waiting.status = status;
-    logCue(feedback.prepStart());
+    cue(() => feedback.prepStart());
     commit();
     await tracking.start(operation);
   }
@@ -250,7 +255,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     starting.status = ACTIVE;
     stopwatch.start({ startTime: startTimestamp });
     beginIntake(starting);
-    logCue(feedback.start(currentStep(starting)));
+    cue(() => feedback.start(currentStep(starting)));
     commit();
     void tracking.addNewLocation();
     await tracking.start('start');
@@ -264,7 +269,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     run.isManuallyPaused ||= manual;
     if (run.status === ACTIVE) {
       intake?.pause(manual);
-      logCue(feedback.pause());
+      cue(() => feedback.pause());
     }
     commit();
   }
@@ -276,7 +281,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     run.isAutoPaused = false;
     motionWindow.clear();
     intake?.resume(manual);
-    logCue(feedback.resume());
+    cue(() => feedback.resume());
     commit();
     await tracking.start('resume');
   }
@@ -298,7 +303,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     if (run.status === FINISHED || isTreadmillRecording()) return;
     void liveActivity.end();
     finish(run);
-    logCue(feedback.stop(read().movingTime));
+    cue(() => feedback.stop(read().movingTime));
     commit();
     await tracking.stop('stop()');
     services.track('ROD: Stop Function Invoked');

@@ -1,0 +1,236 @@
+import { simulatedDevice } from '@/platform/simulator';
+import { calls } from '@/testing';
+
+import { createRig, metres, openWarmUp, repeat, rest, START, sum } from './testing/rig';
+
+/** A run that has its first fix, at 0 m. */
+async function running(...steps: Parameters<typeof repeat>[1][]) {
+  const rig = createRig();
+  await rig.begin(steps.length ? steps : undefined);
+  rig.fixAt(0, { speed: 4 });
+  return rig;
+}
+
+describe('fixes', () => {
+  test('only accurate ones count, and the log keeps no position of the others', async () => {
+    const rig = createRig();
+    await rig.begin();
+    await rig.pass(3);
+    for (const accuracy of [30.5, 0, -1, null]) rig.fixAt(0, { accuracy });
+    expect(rig.state.currentGpsAccuracy).toBe('LOW');
+    rig.fixAt(0, { accuracy: 30, speed: 2.5, altitude: 12 });
+
+    const { waypoints, logs } = await rig.finish();
+    expect(waypoints).toEqual([
+      expect.objectContaining({ type: 'start', timestamp: START, movingTime: 3000, distance: 0, speed: 2.5 }),
+    ]);
+    expect(logs.filter((line) => line.includes('poor accuracy'))).toHaveLength(4);
+    expect(logs.join()).not.toMatch(/latitude|longitude/);
+  });
+
+  test('one that was overtaken is dropped, but a clock set back stops nothing', async () => {
+    const rig = await running();
+    await rig.run(10);
+    rig.fixAt(28, { time: START + 7000 });
+    expect(rig.state.distance).toBeCloseTo(40);
+
+    simulatedDevice.clock.set(START - 3_600_000);
+    rig.way = 40;
+    await rig.run(5);
+    expect(rig.state.distance).toBeCloseTo(60);
+  });
+
+  test('the speed is the fix’s own for five seconds, then that of the last forty', async () => {
+    const rig = await running();
+    await rig.pass(1);
+    rig.fixAt(15, { speed: 3 });
+    expect(rig.state.currentSpeed).toBe(3);
+    await rig.run(30, 2);
+    await rig.run(20, 5);
+    expect(rig.state.currentSpeed).toBeCloseTo(3.5);
+  });
+
+  test('a silence of ten seconds asks for one fix, a pause for none', async () => {
+    const rig = await running();
+    const asked = () => calls('location', 'current').length;
+    const before = asked();
+    await rig.pass(60);
+    expect(asked()).toBe(before + 1);
+    rig.do.pause(true);
+    await rig.pass(60);
+    expect(asked()).toBe(before + 2);
+  });
+});
+
+describe('distance laps', () => {
+  test('end between two fixes, where the next lap’s clock starts', async () => {
+    const rig = await running(metres(1000), metres(1000));
+    await rig.run(248);
+    await rig.pass(5);
+    rig.fixAt(1012, { speed: 4 });
+    expect(rig.state).toMatchObject({ currentStepIndex: 1, lapMovingTime: 3000, lapDistance: 0 });
+    expect(rig.state.laps).toMatchObject([{ distance: 1000, movingTime: 250_000, lapDurationType: 'DISTANCE' }]);
+
+    const { waypoints, laps, summary } = await rig.finish();
+    expect(waypoints.slice(-2)).toMatchObject([
+      { type: 'lap-end', timestamp: START + 250_000, distance: expect.closeTo(1000), lapIndex: 0, stepIndex: 0 },
+      { timestamp: START + 253_000, lapIndex: 1, stepIndex: 1 },
+    ]);
+    expect(sum(laps, (lap) => lap.movingTime)).toBe(summary.movingTime);
+    expect(sum(laps, (lap) => lap.distance)).toBeCloseTo(summary.distance);
+    expect(rig.recorder().readRoute()).toHaveLength(waypoints.length - 1);
+  });
+
+  test('after a stop the overshoot is no longer than the last stretch', async () => {
+    const rig = await running(metres(400), rest(60));
+    await rig.run(99);
+    await rig.run(60, 0);
+    await rig.run(1, 8);
+    expect(rig.state.laps[0]!.movingTime).toBe(159_500);
+  });
+
+  test('a gap that spans several shares its time among them', async () => {
+    const rig = await running(repeat(5, metres(400)));
+    await rig.run(50);
+    await rig.pass(300);
+    rig.fixAt(1400, { speed: 1 });
+    expect(rig.state.laps.map((lap) => lap.movingTime)).toEqual([100_000, 100_000, 100_000]);
+  });
+
+  test('a pause at the end of a repeat leaves the rest its whole time', async () => {
+    const rig = await running(metres(400), rest(60), metres(400));
+    await rig.run(99);
+    await rig.pass(0.5);
+    rig.do.pause(true);
+    await rig.run(30, 5);
+    expect(rig.state.laps).toEqual([]);
+
+    await rig.do.resume(true);
+    await rig.run(55, 1);
+    expect(rig.state).toMatchObject({ currentStepIndex: 1, lapMovingTime: 55_000 });
+    await rig.run(7, 1);
+    expect(rig.state.laps.map((lap) => Math.round(lap.movingTime / 1000))).toEqual([100, 60]);
+  });
+
+  test('each has its own extremes', async () => {
+    const rig = createRig();
+    await rig.begin([metres(40)]);
+    for (const [index, altitude] of [120, 118, 125, 90, 95].entries()) {
+      rig.fixAt(index * 15, { altitude, altitudeAccuracy: 4 });
+      await rig.pass(4);
+    }
+    const { laps, summary } = await rig.finish();
+    expect(laps).toMatchObject([
+      { minElevation: 118, maxElevation: 125 },
+      { minElevation: 90, maxElevation: 95 },
+    ]);
+    expect(summary).toMatchObject({ minElevation: 90, maxElevation: 125 });
+  });
+});
+
+describe('time steps', () => {
+  test('end without any fix, on time, and a late fix doesn’t end the next', async () => {
+    const rig = await running(rest(30), rest(30), rest(300));
+    await rig.pass(39);
+    expect(rig.state.laps).toEqual([]);
+    await rig.pass(1);
+    expect(rig.state).toMatchObject({ laps: [{ movingTime: 30_000, distance: 0 }], lapMovingTime: 10_000 });
+    rig.fixAt(100);
+    expect(rig.state).toMatchObject({ currentStepIndex: 1, lapDistance: expect.closeTo(100) });
+  });
+
+  test('go on before the run’s first fix', async () => {
+    const rig = createRig();
+    await rig.begin([rest(20), rest(20), metres(100)]);
+    await rig.pass(55);
+    rig.fixAt(0);
+    await rig.run(30);
+    const { laps, summary } = await rig.finish();
+    expect(laps.map((lap) => lap.movingTime)).toEqual([20_000, 20_000, 40_000, 5000]);
+    expect(laps[0]!.startCoordinate).toEqual(summary.startCoordinate);
+  });
+
+  test('end by fixes alone where no timer fires', async () => {
+    const rig = await running(rest(30), metres(400));
+    rig.do.setTimerInterval(0);
+    await rig.run(31);
+    expect(rig.state.laps).toMatchObject([{ movingTime: 30_000, distance: expect.closeTo(120) }]);
+  });
+
+  test('an open step and its countdown make one lap', async () => {
+    const rig = await running(openWarmUp(), metres(400));
+    await rig.run(100);
+    rig.do.lap(true);
+    await rig.run(10);
+    expect(rig.state).toMatchObject({ currentStepIndex: 1, laps: [] });
+    await rig.run(1);
+    expect(rig.state.currentStepIndex).toBe(2);
+    expect(rig.state.laps).toMatchObject([{ movingTime: 111_000, lapIntensity: 'ACTIVE', lapDurationType: 'TIME' }]);
+    expect(simulatedDevice.speech.spoken().join()).toContain('Next lap starts in 10 seconds');
+  });
+});
+
+describe('laps by hand', () => {
+  test('a poor fix ends the lap without bending the track', async () => {
+    const rig = await running();
+    await rig.run(20);
+    rig.do.lap(true);
+    rig.fixAt(580, { accuracy: 80 });
+    rig.way = 80;
+    await rig.run(5);
+    expect(rig.state).toMatchObject({ laps: [{ distance: expect.closeTo(80) }], distance: expect.closeTo(100) });
+    expect((await rig.finish()).waypoints.every(({ stepIndex }) => stepIndex === 0)).toBe(true);
+  });
+
+  test('a second press ends no second lap, neither at once nor while the first waits for its fix', async () => {
+    const rig = await running();
+    await rig.run(20);
+    rig.do.lap(true);
+    await rig.pass(4);
+    rig.do.lap(true);
+    await rig.run(1);
+    await rig.pass(1.5);
+    rig.do.lap(true);
+    await rig.run(15);
+    expect(rig.state.laps).toHaveLength(1);
+  });
+});
+
+describe('pauses', () => {
+  test.each([
+    ['by hand', true, 0, 120],
+    ['by hand, with no good fix for long after the resume', true, 30, 120],
+    ['automatic', false, 0, 424],
+  ])('%s', async (_name, manual, poorSeconds, distance) => {
+    const rig = await running();
+    await rig.run(20);
+    rig.do.pause(manual);
+    rig.fixAt(80);
+    await rig.run(100, 3);
+    await rig.do.resume(manual);
+    for (let second = 0; second < poorSeconds; second++) {
+      rig.fixAt(rig.way, { accuracy: 60 });
+      await rig.pass(1);
+    }
+    await rig.run(11);
+
+    const { summary, events, waypoints } = await rig.finish();
+    expect(summary.distance).toBeCloseTo(distance);
+    expect(summary.totalTime - summary.movingTime).toBe(100_000);
+    expect(summary.maxSpeed).toBeCloseTo(4);
+    expect(events).toEqual([
+      [START + 20_000, 0],
+      [START + 120_000, 1],
+    ]);
+    const marks = waypoints.flatMap(({ type }) => type ?? []);
+    expect(marks).toEqual(manual ? ['start', 'pause', 'resume'] : ['start', 'auto-pause', 'auto-resume']);
+  });
+
+  test('a lap that waits for its fix ends before the pause begins', async () => {
+    const rig = await running(rest(30), rest(30));
+    await rig.pass(33);
+    rig.do.pause(true);
+    await rig.pass(100);
+    expect(rig.state).toMatchObject({ laps: [{ movingTime: 30_000 }], lapMovingTime: 3000 });
+  });
+});

@@ -1,0 +1,260 @@
+import { simulatedDevice } from '@/platform/simulator';
+import { storage } from '@/platform/storage';
+import { initSentry } from '@/services/crashReporting';
+import { logger } from '@/services/logger';
+import { checkPhoneWorkoutIsBackedUp, getWorkoutsFromMkkvStorage } from '@/services/store';
+import { calls, toast } from '@/testing';
+
+import { createRig, drain, metres, planned, rest, type Rig } from './testing/rig';
+
+const { location, runStatus, motion, speech, phone } = simulatedDevice;
+
+async function finished(rig: Rig) {
+  await rig.begin([metres(400)]);
+  await rig.run(30);
+  return rig.finish();
+}
+
+describe('setting up', () => {
+  test.each(['active', 'paused', 'finished'])('is refused while a run is %s', async (status) => {
+    const rig = createRig();
+    await rig.begin();
+    await rig.run(10);
+    if (status === 'paused') rig.do.pause(true);
+    if (status === 'finished') await rig.do.stop();
+    const { id } = rig.state.activity!;
+
+    expect(await rig.do.setupWorkout({ plannedWorkoutMetadata: planned([metres(400)]) })).toBe('refused');
+    await rig.do.start();
+    expect(rig.state).toMatchObject({ activityStatus: status, activity: { id }, distance: expect.closeTo(36) });
+  });
+
+  test('a treadmill run is neither restored, replaced nor discarded', async () => {
+    const rig = createRig();
+    rig.kill();
+    storage.set('RECORD_ACTIVITY', JSON.stringify({ id: 'indoors', type: 'INDOOR_RUN' }));
+    storage.set('RECORD_ACTIVITY_STATUS', 'paused');
+    await rig.launch();
+    expect(await rig.do.setupWorkout({})).toBe('refused');
+    await rig.do.discard('back', true);
+    expect(rig.state.activity).toBeNull();
+    expect(storage.getString('RECORD_ACTIVITY')).toContain('indoors');
+    expect(storage.getString('RECORD_ACTIVITY_STATUS')).toBe('paused');
+  });
+
+  test('on Android it waits for the choice of the source, unless the runner has left', async () => {
+    phone.set({ platform: 'android' });
+    const rig = createRig();
+    const abandoned = rig.do.setupWorkout({});
+    await rig.do.discard('back', true);
+    expect(await abandoned).toBe('refused');
+
+    const setup = rig.do.setupWorkout({ plannedWorkoutMetadata: planned([metres(400)]), recordUnit: 'KILOMETERS' });
+    await drain();
+    expect(rig.state.activity).toBeNull();
+    rig.recorder().decideSource(true);
+    expect(await setup).toBe('ready');
+    await drain();
+    expect(rig.state.activity).toMatchObject({ workoutId: 'day-1', gpsVersion: 'v2' });
+    expect(location.isTracking()).toBe(true);
+    expect(storage.getString('RECORD_ACTIVITY')).toBeUndefined();
+
+    await rig.do.start();
+    await rig.run(65);
+    expect(runStatus.get().notification).toEqual({ title: 'Run 1:05 • 0.26 km', text: 'Current: 400m' });
+  });
+});
+
+test('a cancelled start and a discard leave nothing in the store or on the lock screen', async () => {
+  const rig = createRig();
+  const left = () => [storage.getString('RECORD_ACTIVITY_STATUS'), runStatus.get().liveActivities.length];
+  await rig.do.setupWorkout({});
+  await rig.do.configureLiveActivity();
+  await rig.do.startOnMotion();
+  expect(left()).toEqual(['waiting', 1]);
+  rig.do.cancelStartOnMotion();
+  await drain();
+  expect(left()).toEqual(['inactive', 0]);
+  expect([location.isTracking(), motion.isWatched()]).toEqual([true, false]);
+
+  const keys = new Set<string>();
+  const stopListening = storage.onChange((key) => keys.add(key));
+  await rig.do.configureLiveActivity();
+  await rig.do.start();
+  await rig.run(100);
+  rig.do.pause(true);
+  await rig.do.discard('test', true);
+  await drain();
+  stopListening();
+  expect(left()).toEqual(['inactive', 0]);
+  expect([...keys].filter((key) => storage.getString(key) ?? storage.getNumber(key))).toEqual([
+    'RECORD_ACTIVITY_STATUS',
+  ]);
+  expect(location.isTracking()).toBe(false);
+});
+
+test('a resume that a stop overtakes leaves the run finished', async () => {
+  const rig = createRig();
+  await rig.begin();
+  await rig.run(10);
+  rig.do.pause(true);
+  await Promise.all([rig.do.resume(true), rig.do.stop(), rig.do.resume(true)]);
+  await drain();
+  expect([rig.state.activityStatus, location.isTracking()]).toEqual(['finished', false]);
+});
+
+test('a long log keeps its beginning and its end', async () => {
+  const rig = createRig();
+  await rig.begin();
+  rig.fixAt(0);
+  for (let line = 0; line < 5000; line++) rig.do.rodLog('Line', { line });
+  const { logs } = await rig.finish();
+  expect(logs).toHaveLength(2200);
+  expect(logs[0]).toBe('2026-03-02T12:30:00.000Z - ROD: discard() end');
+  expect(logs.at(-3)).toContain('Line - {"line":4999}');
+});
+
+describe('by motion', () => {
+  async function onTheTrack(profile: Parameters<typeof createRig>[0], steps?: Parameters<Rig['begin']>[0]) {
+    const rig = createRig(profile);
+    rig.recorder().decideSource(false);
+    location.set({ tunnel: false, pace: 300 });
+    await rig.begin(steps);
+    await rig.pass(20);
+    return rig;
+  }
+
+  test.each(['ios', 'android'] as const)(
+    'a run pauses at a red light and goes on after it, on %s',
+    async (platform) => {
+      phone.set({ platform });
+      const rig = await onTheTrack({ autoPause: true });
+      location.stand();
+      await rig.pass(8);
+      expect(rig.state).toMatchObject({ activityStatus: 'paused', isAutoPaused: true });
+      await rig.pass(30);
+      location.set({ pace: 300 });
+      await rig.pass(3);
+      expect(rig.state).toMatchObject({ activityStatus: 'active', isAutoPaused: false });
+      expect(speech.spoken().slice(-2)).toEqual(['Pausing', 'Resuming']);
+    },
+  );
+
+  test('a pause by hand lasts through the drive home, and through a kill', async () => {
+    const rig = await onTheTrack({ autoPause: true });
+    rig.do.pause(true);
+    await rig.pass(20);
+    await rig.relaunch();
+    await rig.pass(20);
+    expect(rig.state.activityStatus).toBe('paused');
+  });
+
+  test('standing in a rest pauses nothing', async () => {
+    const rig = await onTheTrack({ autoPause: true }, [rest(120)]);
+    location.stand();
+    await rig.pass(30);
+    expect(rig.state.activityStatus).toBe('active');
+  });
+
+  test('the sensor runs only while the setting asks for it', async () => {
+    const rig = await onTheTrack({ autoPause: false });
+    expect(motion.isWatched()).toBe(false);
+    rig.recorder().setProfile({ autoPause: true });
+    expect(motion.isWatched()).toBe(true);
+  });
+
+  test('a run starts when the phone is shaken and moves, not when it is only shaken', async () => {
+    const rig = createRig({ startOnMotion: true });
+    await rig.do.setupWorkout({});
+    await rig.do.startOnMotion();
+    location.set({ pace: 300 });
+    await rig.pass(20);
+    expect(rig.state.activityStatus).toBe('waiting');
+    location.set({ tunnel: false });
+    await rig.pass(2);
+    expect(rig.state.activityStatus).toBe('active');
+  });
+});
+
+describe('saving', () => {
+  beforeAll(initSentry);
+  const attachments = () => calls('crashReports', 'error').flatMap(([, attachment]) => attachment ?? []);
+
+  test('uploads the run once, under its default name when it has none, and keeps nothing', async () => {
+    const rig = createRig();
+    const { id } = await finished(rig);
+    rig.do.updateActivity({ name: '', privateNote: 'Windy' });
+    await Promise.all([rig.do.save(true, 'ana'), rig.do.save(true, 'ana')]);
+
+    expect(rig.sent).toMatchObject([
+      { workoutId: 'day-1', syncStrava: true, workout: { id, name: 'Monday Morning Run', privateNote: 'Windy' } },
+    ]);
+    expect(rig.sent[0]!.workout.waypoints).toHaveLength(30);
+    expect(rig.pending).toEqual([null, 'started', 'success']);
+    expect([rig.state.activity, getWorkoutsFromMkkvStorage()]).toEqual([null, []]);
+  });
+
+  test.each([
+    [500, 1, 0],
+    [504, 1, 1],
+    [413, 2, 1],
+  ])('after status %i the run stays backed up', async (status, requests, reports) => {
+    const rig = createRig();
+    const { id } = await finished(rig);
+    rig.answer = () => status;
+    await rig.do.save(false, 'ana');
+    logger.error('Something else');
+
+    expect([rig.pending.at(-1), toast(), rig.state.activityStatus]).toEqual(['failure', 'Upload failed', 'inactive']);
+    expect(checkPhoneWorkoutIsBackedUp(id)).toBe(true);
+    expect(rig.sent).toHaveLength(requests);
+    expect(attachments()).toMatchObject(Array(reports).fill({ filename: `ana_${id}.json` }));
+  });
+
+  test('a run that is too large goes through without its log', async () => {
+    const rig = createRig();
+    await finished(rig);
+    rig.answer = ({ workout }) => (workout.logs.length ? 413 : 200);
+    await rig.do.save(false, 'ana');
+    expect([rig.pending.at(-1), getWorkoutsFromMkkvStorage()]).toEqual(['success', []]);
+  });
+
+  test('without a user id nothing is sent', async () => {
+    const rig = createRig();
+    const { id } = await finished(rig);
+    await rig.do.save(false, undefined);
+    expect([rig.pending, rig.sent, checkPhoneWorkoutIsBackedUp(id)]).toEqual([[null, 'failure'], [], true]);
+  });
+
+  test('an upload without an answer is given up, and doesn’t end the run that was begun meanwhile', async () => {
+    const rig = createRig();
+    const { id } = await finished(rig);
+    rig.answer = () => new Promise(() => {});
+    const saved = rig.do.save(false, 'ana');
+    await rig.do.discard('test');
+    await rig.begin();
+    await rig.run(59);
+    expect(rig.pending).not.toContain('failure');
+    await rig.run(3);
+    await saved;
+    expect([rig.pending.at(-1), checkPhoneWorkoutIsBackedUp(id)]).toEqual(['failure', true]);
+    expect(rig.state.activityStatus).toBe('active');
+  });
+
+  test('a run that can be neither backed up nor uploaded stays, to be saved again', async () => {
+    const rig = createRig();
+    await finished(rig);
+    const { set } = storage;
+    jest.spyOn(storage, 'set').mockImplementation((key, value) => {
+      if (key === 'RECORD_WORKOUTS') throw new Error('No space left');
+      set(key, value);
+    });
+    rig.answer = () => 500;
+    await rig.do.save(false, 'ana');
+    expect([rig.state.activityStatus, attachments().length]).toEqual(['finished', 1]);
+
+    rig.answer = () => 200;
+    await rig.do.save(false, 'ana');
+    expect([rig.state.activityStatus, rig.pending.at(-1)]).toEqual(['inactive', 'success']);
+  });
+});

@@ -1,0 +1,141 @@
+import '@/testing';
+
+import type { StepV2 } from '@/api/generated/types';
+import { clock } from '@/platform/clock';
+import type { Fix } from '@/platform/location';
+import { simulatedDevice } from '@/platform/simulator';
+import { storage } from '@/platform/storage';
+import type { PendingActivity, RecordedActivity, Waypoint } from '@/running/recording/model';
+import type { WorkoutUploadBody } from '@/running/recording/upload';
+
+import { keepFixesInBackground } from '../../location/backgroundFixes';
+import type { RecordProfile } from '../../settings/recordSettings';
+import { createRecorder, type Recorder } from '../recorder';
+
+export const START = Date.parse('2026-03-02T12:30:00Z');
+const METRES_PER_DEGREE = 111_195.08;
+
+const step = (more: Partial<StepV2>): StepV2 => ({ id: 'step', type: 'WorkoutStep', intensity: 'ACTIVE', ...more });
+
+export const metres = (length: number) =>
+  step({
+    durationType: 'DISTANCE',
+    durationValueType: 'KILOMETER',
+    durationValue: length / 1000,
+    description: `${length}m`,
+  });
+export const rest = (seconds: number) =>
+  step({ intensity: 'REST', durationType: 'TIME', durationValue: seconds, description: `${seconds}s rest` });
+export const openWarmUp = () => step({ intensity: 'WARMUP', durationType: 'OPEN', description: 'Warm up' });
+export const repeat = (repeatValue: number, ...steps: StepV2[]) =>
+  step({ type: 'WorkoutRepeatStep', repeatValue, steps });
+
+export const planned = (steps: StepV2[]) => ({
+  day: { id: 'day-1', runTitle: 'Intervals', outdoor: { stepsV2: steps } },
+  weekIndex: 3,
+  planDetails: { shortPlanName: 'Marathon', planLength: 16 },
+});
+
+export const sum = <Item>(items: readonly Item[], pick: (item: Item) => number) =>
+  items.reduce((total, item) => total + pick(item), 0);
+
+/** Lets every promise that can settle do so. */
+export async function drain() {
+  for (let turn = 0; turn < 30; turn++) await undefined;
+}
+
+let releaseLast: (() => void) | undefined;
+afterEach(() => {
+  releaseLast?.();
+  jest.restoreAllMocks();
+});
+
+/** A recorder on the simulated phone, with a stopped clock and an upload endpoint. It has no signal until a test gives one. */
+export function createRig(profile?: RecordProfile) {
+  simulatedDevice.clock.stop();
+  simulatedDevice.clock.set(START);
+  simulatedDevice.location.set({ tunnel: true });
+  storage.set('USER_ID', 'ana');
+  keepFixesInBackground();
+
+  const services = {
+    usesSets: () => false,
+    getAuthToken: async () => 'token',
+    track: (name: string) => void rig.tracked.push(name),
+    setPendingActivity: (pending: PendingActivity | null) => void rig.pending.push(pending?.status ?? null),
+    onChange() {},
+  };
+  let recorder: Recorder = createRecorder(services, profile);
+  releaseLast = () => recorder.release();
+
+  globalThis.fetch = async (_address, options) => {
+    const body: WorkoutUploadBody = JSON.parse(options!.body as string);
+    rig.sent.push(body);
+    const status = await rig.answer(body);
+    return { status, text: async () => 'No' } as Response;
+  };
+
+  const rig = {
+    tracked: [] as string[],
+    pending: [] as (string | null)[],
+    sent: [] as WorkoutUploadBody[],
+    answer: (_body: WorkoutUploadBody): number | Promise<number> => 200,
+
+    recorder: () => recorder,
+    get do() {
+      return recorder.operations;
+    },
+    get state() {
+      return recorder.read();
+    },
+
+    async begin(steps?: StepV2[]) {
+      await rig.do.setupWorkout({ plannedWorkoutMetadata: steps ? planned(steps) : null, recordUnit: 'KILOMETERS' });
+      await rig.do.start();
+      await drain();
+    },
+
+    /** Lives through this time, second by second. */
+    async pass(seconds: number) {
+      for (let left = seconds * 1000; left > 0; left -= 1000) {
+        simulatedDevice.clock.advance(Math.min(left, 1000));
+        await drain();
+      }
+    },
+
+    /** How far north of the start the last fix by hand was. */
+    way: 0,
+    fixAt(way: number, more: Partial<Fix> = {}) {
+      rig.way = way;
+      simulatedDevice.location.send({ latitude: 50 + way / METRES_PER_DEGREE, longitude: 8, accuracy: 5, ...more });
+    },
+
+    /** Runs straight north, with a fix by hand each second. */
+    async run(seconds: number, speed = 4) {
+      for (let second = 0; second < seconds; second++) {
+        await rig.pass(1);
+        rig.fixAt(rig.way + speed, { speed });
+      }
+    },
+
+    async finish() {
+      await rig.do.stop();
+      return rig.state.activity as RecordedActivity & { waypoints: Waypoint[] };
+    },
+
+    kill: () => recorder.release(),
+    async launch() {
+      recorder = createRecorder(services, profile);
+      await drain();
+    },
+    async relaunch() {
+      rig.kill();
+      await rig.launch();
+    },
+  };
+  return rig;
+}
+
+export type Rig = ReturnType<typeof createRig>;
+
+export const secondsSinceStart = () => (clock.now() - START) / 1000;

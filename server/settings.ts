@@ -1,5 +1,6 @@
 import { z } from 'zod';
 
+import { WeatherStatus } from '../src/api/enums.ts';
 import { between } from './input.ts';
 import { type Row, type Store, table } from './store.ts';
 
@@ -18,6 +19,11 @@ const SETTINGS = z.strictObject({
   migrationEnabled: z.boolean(),
   /** Where the phone's address seems to be. */
   country: z.string(),
+  /** Laid over the weather that is made up for a place and a day; null is none to be had. */
+  weather: z
+    .strictObject({ status: z.enum(WeatherStatus), windSpeed: between(0, 400), temperature: between(-90, 60) })
+    .partial()
+    .nullable(),
 });
 
 /** What a developer or a test may set for one world. */
@@ -36,6 +42,7 @@ const DEFAULTS: Settings = {
   recommendedAppVersion: '1.0.0',
   migrationEnabled: false,
   country: 'GB',
+  weather: {},
 };
 
 const rows = table<Row & { values: Partial<Settings> }>('dev_settings');

@@ -8,7 +8,9 @@ import { planning } from './planning.ts';
 import { record } from './record.ts';
 import { recordSettings } from './recordSettings.ts';
 import { signedOut } from './signedOut.ts';
+import { today } from './today.ts';
 import { train } from './train.ts';
+import { week } from './week.ts';
 
 const areas: Record<string, Record<string, ScreenEntry>> = {
   activities,
@@ -20,7 +22,9 @@ const areas: Record<string, Record<string, ScreenEntry>> = {
   record,
   recordSettings,
   signedOut,
+  today,
   train,
+  week,
 };
 
 /**

@@ -28,9 +28,19 @@ async function post(address: string, body: object, headers: Record<string, strin
   return answer;
 }
 
+/** The app greets on these, with a sheet that would cover whatever a test looks at. */
+const SPECIAL_DAYS = /-(12-2[45]|01-01|02-1[2-5])T/;
+const WEEK_MS = 7 * 24 * 60 * 60 * 1000;
+
+/** The first such moment from now on, week by week, that is on none of them. */
+function ordinaryTime(time = Date.now()): number {
+  const local = new Date(time - new Date(time).getTimezoneOffset() * 60_000);
+  return SPECIAL_DAYS.test(local.toISOString()) ? ordinaryTime(time + WEEK_MS) : time;
+}
+
 /** A world of its own on the backend at this address, with the ready-made runners. */
 export async function createWorld(backend: string, wishes: WorldWishes = {}): Promise<World> {
-  const answer = await post(`${backend}/dev/worlds`, wishes);
+  const answer = await post(`${backend}/dev/worlds`, { ...wishes, now: wishes.now ?? ordinaryTime() });
   return { ...((await answer.json()) as World), createdAt: Date.now() };
 }
 

@@ -45,7 +45,7 @@ export const resolvers: Resolvers = {
       createHmac('sha256', `local ${platform}`).update(runner).digest('hex'),
     getTodayTips: (_, _args, { address }) =>
       TIPS.map((tip) => ({ ...tip, imageUrl: `${address}/artwork/tip-${tip.id}.svg` })),
-    getUserWeather: (_, { input }, context) => weatherAt(input, context.now()),
+    getUserWeather: (_, { input }, context) => weatherAt(input, context.now(), context.settings.weather),
   },
 
   Mutation: {

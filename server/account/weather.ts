@@ -1,6 +1,10 @@
-import type { WeatherStatus } from '../../src/api/enums.ts';
+import { WeatherStatus } from '../../src/api/enums.ts';
+import type { Settings } from '../settings.ts';
 
-const KINDS: WeatherStatus[] = ['CLEAR', 'CLEAR', 'CLOUDS', 'CLOUDS', 'RAIN', 'DRIZZLE', 'MIST', 'THUNDERSTORM'];
+const USUAL: WeatherStatus[] = ['CLEAR', 'CLEAR', 'CLOUDS', 'CLOUDS', 'RAIN', 'DRIZZLE'];
+/** Every kind comes now and then. */
+const KINDS = [...USUAL, ...USUAL, ...USUAL, ...Object.values(WeatherStatus)];
+const WET: WeatherStatus[] = ['RAIN', 'DRIZZLE', 'THUNDERSTORM', 'SNOW'];
 const CITIES = [
   'Northbridge',
   'Millbrook',
@@ -24,8 +28,12 @@ export function chance(text: string): number {
 const pick = <T>(list: readonly T[], share: number) => list[Math.floor(share * list.length)]!;
 
 /** Made up from place and date: the same all day, warmer in summer and towards the equator. */
-export function weatherAt({ lat, long }: { lat?: number | null; long?: number | null }, now: number) {
-  if (typeof lat !== 'number' || typeof long !== 'number') return null;
+export function weatherAt(
+  { lat, long }: { lat?: number | null; long?: number | null },
+  now: number,
+  wished: Settings['weather'] = {},
+) {
+  if (!wished || typeof lat !== 'number' || typeof long !== 'number') return null;
   const place = `${Math.round(lat)} ${Math.round(long)}`;
   const day = new Date(now).toISOString().slice(0, 10);
   const midnight = Date.parse(day) / 1000;
@@ -34,10 +42,10 @@ export function weatherAt({ lat, long }: { lat?: number | null; long?: number | 
   const temperature = Math.round(28 - Math.abs(lat) / 2.5 + 9 * summer + 6 * (chance(`${place} ${day}`) - 0.5));
 
   const usual = pick(KINDS, chance(`${day} ${place}`));
-  const status = temperature < 1 && usual !== 'CLEAR' && usual !== 'CLOUDS' ? 'SNOW' : usual;
+  const status = wished.status ?? (WET.includes(usual) && temperature < 1 ? 'SNOW' : usual === 'SNOW' ? 'RAIN' : usual);
   const noon = midnight + 12 * 3600 - long * 240;
   const halfDay = (6 + 2 * summer) * 3600;
-  const isDry = status === 'CLEAR' || status === 'CLOUDS';
+  const isDry = !WET.includes(status);
   return {
     timestamp: Math.floor(now / 1000),
     status,
@@ -45,7 +53,9 @@ export function weatherAt({ lat, long }: { lat?: number | null; long?: number | 
     preciptation: Math.round((isDry ? 20 : 60) + 20 * chance(`rain ${place} ${day}`)),
     sunrise: Math.round(noon - halfDay),
     sunset: Math.round(noon + halfDay),
-    windSpeed: Math.round(40 * chance(`wind ${place} ${day}`)),
+    // About one day in twelve is stormy.
+    windSpeed: Math.round(65 * chance(`wind ${place} ${day}`) ** 3),
     city: pick(CITIES, chance(place)),
+    ...wished,
   };
 }

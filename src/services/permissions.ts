@@ -39,6 +39,6 @@ export const appRequestSaveToDevicePermissions = (onBlocked?: OnBlocked): Promis
 export const appRequestCameraPermissions = (onBlocked?: OnBlocked): Promise<boolean> =>
   isAllowed(isIOS() || isAndroid() ? 'camera' : null, onBlocked);
 
-/** iOS asks through the push-messaging service instead. */
+/** Older Androids allow them without asking. */
 export const requestAndroidNotificationPermissions = (): Promise<boolean> =>
   isAllowed(isAndroid() && device.apiLevel >= 33 ? 'notifications' : null);

@@ -8,8 +8,9 @@ export const PLAN = {
 export const PLAN_LINK = '/planOverview';
 
 /** A runner who has just begun the longest plan that there is: a marathon in 26 weeks, six days a week. */
-export const longPlanWorld = ({ createWorld }: Bench) =>
+export const longPlanWorld = ({ createWorld }: Bench, now?: string) =>
   createWorld({
+    now,
     accounts: {
       ana: {
         plan: {

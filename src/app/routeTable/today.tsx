@@ -2,7 +2,6 @@ import * as route from '@/services/routes';
 
 import { createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
-import { placeholder } from '../PlaceholderScreen';
 import { weekEdit } from './weekEdit';
 
 export const TodayStackNavigator = createStack<route.TodayScreens>(route.ROUTE_TODAY_HOME, {

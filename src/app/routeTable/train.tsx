@@ -1,12 +1,13 @@
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import * as route from '@/services/routes';
-import { PlanOverviewHeader, WeekDetailHeader, WeekEditHeader } from '@/train/plan/overview/headers';
+import { PlanOverviewHeader, WeekDetailHeader } from '@/train/plan/overview/headers';
 
 import { createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
 import { placeholder } from '../PlaceholderScreen';
 import { meetCoachModal, runTypeModal } from './explanations';
 import { planOffers } from './planOffers';
+import { weekEdit } from './weekEdit';
 
 const TrainStack = createStack<route.TrainScreens>(route.ROUTE_TRAIN_PLAN_OVERVIEW, {
   [route.ROUTE_TRAIN_PLAN_OVERVIEW]: {
@@ -18,16 +19,10 @@ const TrainStack = createStack<route.TrainScreens>(route.ROUTE_TRAIN_PLAN_OVERVI
     }),
   },
   [route.ROUTE_TRAIN_WEEK_DETAIL]: {
-    screen: placeholder('TrainWeekDetailScreen'),
+    screen: lazyScreen(() => import('@/train/week/TrainWeekDetailScreen'), 'TrainWeekDetailScreen'),
     options: ({ navigation }) => ({ headerShown: true, header: () => <WeekDetailHeader navigation={navigation} /> }),
   },
-  [route.ROUTE_TRAIN_WEEK_EDIT]: {
-    screen: placeholder('RearrangeScreenV2'),
-    options: ({ navigation, route: opened }) => ({
-      headerShown: true,
-      header: () => <WeekEditHeader navigation={navigation} route={opened} />,
-    }),
-  },
+  [route.ROUTE_TRAIN_WEEK_EDIT]: weekEdit,
   [route.ROUTE_NEW_PLAN_LEARN_MORE]: placeholder('PlanLearnMoreModalScreen'),
   ...planOffers,
 });

@@ -1,6 +1,7 @@
 import {
   addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
+  getDevicePushTokenAsync,
   getLastNotificationResponse,
   type Notification,
   type NotificationTaskPayload,
@@ -22,6 +23,7 @@ function dataOf({ request: { content, trigger } }: Notification): MessageData {
 }
 
 export const notifications: Notifications = {
+  register: async () => String((await getDevicePushTokenAsync()).data),
   async launchMessage() {
     const press = getLastNotificationResponse();
     return press && dataOf(press.notification);

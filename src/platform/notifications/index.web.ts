@@ -32,6 +32,10 @@ function listen(listeners: Set<Listener>, listener: Listener) {
 }
 
 export const notifications: Notifications = {
+  async register() {
+    await recordCall('notifications', 'register');
+    return 'simulated-push-token';
+  },
   launchMessage: async () => launchMessage,
   onReceived: (listener) => listen(receivers, listener),
   onPressed: (listener) => listen(pressers, listener),

@@ -3,6 +3,8 @@ export type MessageData = Record<string, unknown>;
 
 /** Every `on…` returns its own unsubscribe. */
 export interface Notifications {
+  /** Signs the phone up for push messages, and answers the token by which its system's service reaches it. */
+  register(): Promise<string>;
   /** The message whose press started the app. */
   launchMessage(): Promise<MessageData | null>;
   /** A message arrived while the app is in front. */

@@ -5,6 +5,7 @@ import {
   requestMediaLibraryPermissionsAsync,
 } from 'expo-image-picker';
 import { Location } from 'expo-location/next';
+import * as Notifications from 'expo-notifications';
 import { Pedometer } from 'expo-sensors';
 import { Linking } from 'react-native';
 
@@ -22,11 +23,23 @@ interface Answer {
 
 type Question = () => Promise<Answer>;
 
+/** Notifications that are delivered quietly count as allowed. */
+const aboutNotifications =
+  (question: () => Promise<Notifications.NotificationPermissionsStatus>): Question =>
+  async () => {
+    const { granted, canAskAgain, ios } = await question();
+    return { granted: granted || ios?.status === Notifications.IosAuthorizationStatus.PROVISIONAL, canAskAgain };
+  };
+
 const QUESTIONS: Partial<Record<Permission, { check: Question; ask: Question }>> = {
   camera: { check: getCameraPermissionsAsync, ask: requestCameraPermissionsAsync },
   photoLibrary: { check: getMediaLibraryPermissionsAsync, ask: requestMediaLibraryPermissionsAsync },
   locationInUse: { check: Location.getForegroundPermissions, ask: Location.requestForegroundPermissions },
   locationAlways: { check: Location.getBackgroundPermissions, ask: Location.requestBackgroundPermissions },
+  notifications: {
+    check: aboutNotifications(Notifications.getPermissionsAsync),
+    ask: aboutNotifications(Notifications.requestPermissionsAsync),
+  },
   // Counting steps needs the same permission, and the same chip.
   motion: { check: Pedometer.getPermissionsAsync, ask: Pedometer.requestPermissionsAsync },
 };

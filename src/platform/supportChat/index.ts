@@ -24,6 +24,7 @@ export const supportChat: SupportChat = {
   logOut: () => call(() => Intercom.logout()),
   updateUser: ({ custom, ...user }) => call(() => Intercom.updateUser({ ...user, customAttributes: custom })),
   logEvent: (name, properties) => call(() => Intercom.logEvent(name, properties)),
+  registerDevice: (pushToken) => call(() => Intercom.sendTokenToIntercom(pushToken)),
   openComposer: (text) => call(() => Intercom.presentMessageComposer(text)),
   openArticle: (id) => call(() => Intercom.presentContent(IntercomContent.articleWithArticleId(id))),
 };

@@ -21,6 +21,7 @@ export const supportChat: SupportChat = {
   logOut: record('logOut'),
   updateUser: record('updateUser'),
   logEvent: record('logEvent'),
+  registerDevice: record('registerDevice'),
   async openComposer(text = '') {
     await recordCall('supportChat', 'openComposer', text);
     await show({ page: 'composer', text });

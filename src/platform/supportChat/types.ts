@@ -13,6 +13,8 @@ export interface SupportChat {
   logOut(): Promise<void>;
   updateUser(user: SupportChatUser): Promise<void>;
   logEvent(name: string, properties?: Record<string, unknown>): Promise<void>;
+  /** Lets the support team's answers reach the phone as push messages. */
+  registerDevice(pushToken: string): Promise<void>;
   openComposer(text?: string): Promise<void>;
   openArticle(id: string): Promise<void>;
 }

@@ -1,3 +1,5 @@
+import type { NewFeatureScreens } from '@/services/routes';
+
 import { HANDLING_DUPLICATE_ACTIVITIES_ARTICLE_ID } from '../constants/articles';
 import { MEDIA } from '../constants/links';
 
@@ -14,7 +16,7 @@ export interface WhatsNewEntry {
   /** Tells the news on this platform only. */
   platform?: 'ios' | 'android';
   /** A screen that is opened in place of the modal. */
-  newFeatureRoute?: string;
+  newFeatureRoute?: NewFeatureScreens['screen'];
 }
 
 /** A version of the app, such as "6.14.1". */

@@ -32,6 +32,8 @@ export interface AppButtonProps extends Omit<AppTouchableProps, 'children'> {
   /** A small badge in the top right corner. */
   calloutText?: string;
   allowsFontScaling?: boolean;
+  /** How far the label grows with the system's texts, where there is less room than usual. */
+  maxTextScale?: number;
 }
 
 export function AppButton({
@@ -51,6 +53,7 @@ export function AppButton({
   themeOverride,
   calloutText,
   allowsFontScaling = true,
+  maxTextScale,
   ...touchableProps
 }: AppButtonProps) {
   const theme = useTheme(themeOverride);
@@ -106,6 +109,7 @@ export function AppButton({
                 textAlign="center"
                 underline={underlineOverride}
                 allowFontScaling={allowsFontScaling}
+                maxFontSizeMultiplier={maxTextScale}
                 style={[styles.label, textStyle, disabled && { color: look.disabledText }]}
               >
                 {children}

@@ -1,4 +1,4 @@
-import { Ability, type Goal, RaceTerrain, TrainingMode } from '@/api/enums';
+import { Ability, type Goal, RaceTerrain, RunType, TrainingMode } from '@/api/enums';
 import { daysBetween } from '@/services/calendarDay';
 import { today } from '@/services/today';
 import { getDateString } from '@/text/calendar';
@@ -24,6 +24,10 @@ export const isC25KPlan = (planId: Maybe<string>): boolean => planId === NEW_TO_
 
 export const isC25KAbility = (ability: Maybe<Ability>): boolean =>
   ability === Ability.NewToRunning || ability === Ability.ReturningToRunning;
+
+/** The one race whose title leaves out the distance: everybody knows how far they signed up for. */
+export const is250UltraPlanRace = ({ planId, runType }: { planId: Maybe<string>; runType: Maybe<RunType> }): boolean =>
+  planId === 'SIXTEEN_WEEK_250K' && runType === RunType.Race;
 
 const GOAL_PLANS: Partial<Record<Goal, string>> = {
   FIVE_K,

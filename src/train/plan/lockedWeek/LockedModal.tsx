@@ -1,9 +1,6 @@
-import { type LockedV3, useSkipToWeekMutation } from '@/api';
-import { logger } from '@/services/logger';
-import { strings } from '@/text';
+import type { LockedV3 } from '@/api';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 import { useTheme } from '@/ui/theme';
-import { Toast } from '@/ui/Toast';
 
 import {
   getLockedModalConfirmButtonType,
@@ -14,6 +11,7 @@ import {
   getLockedModalTitle,
   isSkippable,
 } from './parts';
+import { useSkipToWeek } from './useSkipToWeek';
 
 export interface LockedModalObject {
   showModal: boolean;
@@ -33,21 +31,12 @@ interface LockedModalProps {
 /** Says why a week or workout is locked, and lets the runner skip ahead where that is possible. */
 export function LockedModal({ lockedModalObject, onClose, activeWeekIndex }: LockedModalProps) {
   const theme = useTheme();
-  const [skipToWeek, { loading }] = useSkipToWeekMutation({ refetchQueries: ['GetWeekDetail'] });
+  const { skipToWeek, isSkipping: loading } = useSkipToWeek();
   const { showModal, locked, weekId } = lockedModalObject;
   const lockedType = locked?.lockedType;
 
   const skipAhead = async () => {
-    if (weekId && isSkippable(lockedType)) {
-      const problem = await skipToWeek({ variables: { input: { weekId } } }).then(
-        ({ data }) => REFUSALS[data?.skipToWeek?.__typename ?? ''],
-        (error: unknown) => {
-          logger.info('failed to skip to week', error);
-          return strings.common.error;
-        },
-      );
-      if (problem) Toast.show({ type: 'error', text1: problem, visibilityTime: 5000 });
-    }
+    if (weekId && isSkippable(lockedType)) await skipToWeek(weekId);
     onClose();
   };
 
@@ -75,9 +64,3 @@ export function LockedModal({ lockedModalObject, onClose, activeWeekIndex }: Loc
     />
   );
 }
-
-/** What the server may answer instead of the changed plan. */
-const REFUSALS: Record<string, string | undefined> = {
-  UpdateOrderEditLimit: strings.lockedModal.skipWeekLimit,
-  UpdateOrderTimeLimit: strings.common.error,
-};

@@ -2,12 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import { useGetShortPlanNameQuery } from '@/api';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
-import {
-  type ROUTE_TRAIN_PLAN_OVERVIEW,
-  ROUTE_TRAIN_WEEK_DETAIL,
-  type ROUTE_TRAIN_WEEK_EDIT,
-  type RouteParams,
-} from '@/services/routes';
+import { type ROUTE_TRAIN_PLAN_OVERVIEW, ROUTE_TRAIN_WEEK_DETAIL, type RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { AppHeader } from '@/ui/AppHeader';
 
@@ -49,22 +44,6 @@ export function WeekDetailHeader({ navigation }: Pick<HeaderProps<typeof ROUTE_T
       showNotificationIcon
       showStatus
       showProfileIcon
-    />
-  );
-}
-
-export function WeekEditHeader({
-  navigation,
-  route: { params },
-}: Pick<HeaderProps<typeof ROUTE_TRAIN_WEEK_EDIT>, 'navigation' | 'route'>) {
-  // The newer screen draws its own.
-  if (useFeatureFlags().evaluate({ flag: FeatureFlag.REARRANGE_WEEK_V2 })) return null;
-  return (
-    <AppHeader
-      navigation={navigation}
-      headerLeft="back"
-      customBackNavigation={{ route: ROUTE_TRAIN_WEEK_DETAIL, params }}
-      headerTitle={strings.trainWeekEditScreen.headerTitle(params?.weekIndex ?? 0)}
     />
   );
 }

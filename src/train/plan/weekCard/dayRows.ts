@@ -1,4 +1,5 @@
 import { type DaysOfWeek, RunType, type StrengthType, type StrengthTypeV2, Terrain } from '@/api/enums';
+import { is250UltraPlanRace } from '@/running/plan/rules/planIds';
 import { strings } from '@/text';
 import { isActiveDay } from '@/text/calendar';
 
@@ -28,10 +29,6 @@ export interface DayRow extends OverviewDay {
   day: DaysOfWeek;
   titles: string[];
 }
-
-/** The one race whose title leaves out the distance: everybody knows how far they signed up for. */
-export const is250UltraPlanRace = ({ planId, runType }: { planId: Maybe<string>; runType: Maybe<RunType> }): boolean =>
-  planId === 'SIXTEEN_WEEK_250K' && runType === RunType.Race;
 
 export const isHillyLongRun = ({ terrain, runType }: { terrain: Maybe<Terrain>; runType: Maybe<RunType> }): boolean =>
   runType === RunType.LongRun && !!terrain && terrain !== Terrain.Flat;

@@ -1,0 +1,6 @@
+/** The Apple Watch beside an iPhone. */
+export interface CompanionWatch {
+  isPaired(): Promise<boolean>;
+  /** Whether our app is on it. */
+  isAppInstalled(): Promise<boolean>;
+}

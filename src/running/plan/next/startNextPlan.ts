@@ -1,0 +1,29 @@
+import { UnitOfMeasurementV2 } from '@/api/enums';
+import { navigateTo } from '@/services/navigation';
+import {
+  ROUTE_ABILITY_ONBOARDING,
+  ROUTE_CURRENT_RACE_TIME_ONBOARDING,
+  ROUTE_SECURE_ONBOARDING_STACK_ROOT,
+} from '@/services/routes';
+
+import { onPressCreatePlan } from '../rules/onPressCreatePlan';
+import { V1_TO_V2_PARAMS_PLAN_MAP } from '../rules/planIds';
+
+/** Opens the questionnaire with what is known of the next plan. The older plans can't be begun without an ability. */
+export function startNextPlan(chosen: Parameters<typeof onPressCreatePlan>[0]): void {
+  const { planId, ability, navigation, isWeekDetailScreen } = chosen;
+  const known = V1_TO_V2_PARAMS_PLAN_MAP(planId);
+  if (!known) {
+    if (ability) onPressCreatePlan(chosen);
+    return;
+  }
+  const goal = {
+    distanceGoal: known.distance,
+    distanceGoalUnit: UnitOfMeasurementV2.Kilometers,
+    terrain: known.terrain,
+  };
+  const screen = ability ? ROUTE_CURRENT_RACE_TIME_ONBOARDING : ROUTE_ABILITY_ONBOARDING;
+  const params = ability ? { ability, ...goal } : goal;
+  if (isWeekDetailScreen) navigateTo(navigation, ROUTE_SECURE_ONBOARDING_STACK_ROOT, { screen, params });
+  else navigateTo(navigation, screen, params);
+}

@@ -1,0 +1,66 @@
+import { useUpdateInstantWorkoutMutation, useUpdateWorkoutMutation } from '@/api';
+import { logger } from '@/services/logger';
+import { navigateTo } from '@/services/navigation';
+import { ROUTE_CONGRATULATIONS, ROUTE_PLAN_MILESTONE, ROUTE_SECURE_ONBOARDING_STACK_ROOT } from '@/services/routes';
+import { strings } from '@/text';
+import { randomPhrase } from '@/ui/feedback';
+
+import { getOptimisticWorkoutResponse } from '../day';
+import { celebrate, tellOfFailure } from '../tickFeedback';
+import { isRace } from './describeWorkout';
+import type { WorkoutOverviewCardProps } from './types';
+
+/** Ticks a workout off, or opens it again. The runner sees it at once; a refusal takes it back. */
+export function useWorkoutToggle(card: WorkoutOverviewCardProps): () => Promise<void> {
+  const [updateWorkout] = useUpdateWorkoutMutation({ refetchQueries: ['GetAppleWatchWorkouts', 'GetWeekDetail'] });
+  const [updateInstantWorkout] = useUpdateInstantWorkoutMutation({
+    refetchQueries: ['GetAppleWatchWorkouts', 'GetInstantWorkoutSummaries'],
+  });
+  const { day, onWeekLocked } = card;
+  const completed = !day.completed;
+
+  const send = async () => {
+    const variables = { input: { id: day.id, completed } };
+    if ('isInstant' in day && day.isInstant) {
+      await updateInstantWorkout({ variables, optimisticResponse: { updateInstantWorkout: { ...day, completed } } });
+      return;
+    }
+    const { data } = await updateWorkout({ variables, optimisticResponse: getOptimisticWorkoutResponse(day) });
+    if (data?.updateWorkoutV2?.__typename !== day.__typename) tellOfFailure();
+    else if (completed) openCelebration(card);
+  };
+
+  return async () => {
+    if (day.lockedV3?.isLocked) {
+      if (day.lockedV3.lockedType) onWeekLocked?.();
+      return;
+    }
+    if (completed) celebrate(praiseFor(card));
+    await send().catch((error: unknown) => {
+      logger.info('Error updating workout', error);
+      tellOfFailure();
+    });
+  };
+}
+
+function praiseFor({ day, name, uncompletedWorkouts }: WorkoutOverviewCardProps): string {
+  const { feedback } = strings;
+  if (uncompletedWorkouts === 1 && day.weekIndex) return feedback.week(day.weekIndex);
+  return feedback.day(name, randomPhrase(feedback.phrases)!);
+}
+
+/** Half the plan, the whole plan and a race each have a screen of their own. */
+function openCelebration(card: WorkoutOverviewCardProps) {
+  const { day, navigation, planLength, activeWeekIndex = 0, isFinalWorkoutOfWeek } = card;
+  if (!navigation) return;
+  const currentWeek = activeWeekIndex + 1;
+  const isFinalWeek = currentWeek > 1 && currentWeek === planLength;
+  const isPlanHalfway = currentWeek > 1 && currentWeek === Math.ceil((planLength ?? 0) / 2);
+
+  if (isFinalWorkoutOfWeek && day.weekIndex === currentWeek && (isPlanHalfway || isFinalWeek)) {
+    navigateTo(navigation, ROUTE_PLAN_MILESTONE, { isPlanHalfway });
+  }
+  if (isRace(day) && !isFinalWeek) {
+    navigateTo(navigation, ROUTE_SECURE_ONBOARDING_STACK_ROOT, { screen: ROUTE_CONGRATULATIONS });
+  }
+}

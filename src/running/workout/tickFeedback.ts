@@ -1,0 +1,19 @@
+import { strings } from '@/text';
+import { NOTIFICATION_SOUND, triggerFeedback } from '@/ui/feedback';
+import { Toast, type ToastRequest } from '@/ui/Toast';
+
+const TOAST_MS = 1500;
+
+/** Ticks follow each other faster than toasts end, so each takes the last one's place. */
+export function showTickToast(request: ToastRequest): void {
+  Toast.hide();
+  Toast.show({ visibilityTime: TOAST_MS, ...request });
+}
+
+/** How completing a workout or a week feels, wherever it happens. */
+export function celebrate(praise: string): void {
+  void triggerFeedback({ sound: NOTIFICATION_SOUND });
+  showTickToast({ type: 'success', text1: praise });
+}
+
+export const tellOfFailure = (): void => showTickToast({ type: 'error', text1: strings.common.error });

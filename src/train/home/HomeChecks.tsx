@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAppClient } from '@/api';
+import { useNotificationsSelector } from '@/community/NotificationsProvider';
+import { useAppleWatchSelector } from '@/connections/AppleWatchProvider';
+import { clock } from '@/platform/clock';
+import type { PlanData } from '@/running/plan/data/usePlan';
+import { useOnForeground } from '@/services/hooks/useOnForeground';
+import { useTimeout } from '@/services/hooks/useTimeout';
+import { logger } from '@/services/logger';
+import { navigateTo } from '@/services/navigation';
+import {
+  ROUTE_RACE_OVERVIEW,
+  ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING,
+  ROUTE_SECURE_ONBOARDING_STACK_ROOT,
+} from '@/services/routes';
+import {
+  AF_RACE_REFER_PLAN_ID,
+  getStringFromMkkvStorage,
+  ONELINK_PLAN_REFERRAL_CODE,
+  PUSH_NOTIFICATION_ASKED_KEY,
+  setBooleanToMkkvStorage,
+} from '@/services/store';
+import { trackFirstRunComplete } from '@/services/tracking/milestones';
+import { ONE_SEC_MS } from '@/text/time';
+
+type Navigation = Parameters<typeof navigateTo>[0];
+
+/** The link that has opened the app may still be storing its plan or race. */
+const LINK_DELAY_MS = ONE_SEC_MS / 2;
+
+/** What the app's home screen sees to, whichever that is: when it opens, and whenever the runner comes back to the app. */
+export function HomeChecks({ navigation, plan }: { navigation: Navigation; plan?: PlanData }) {
+  const client = useAppClient();
+  const registerForNotifications = useNotificationsSelector((value) => value.onRegisterRemoteNotifications);
+  const syncWorkoutsToWatch = useAppleWatchSelector((value) => value.syncWorkoutsToWatch);
+  const timerRef = useTimeout();
+  const partnerRace = plan?.userProfile?.partnerCodeRaceAttribution ?? undefined;
+  const isFirstRunDone = plan?.getUserMetrics?.totalCompletedRunWorkouts === 1;
+
+  const soon = (check: () => void) => {
+    clock.clearTimeout(timerRef.current);
+    timerRef.current = clock.setTimeout(check, LINK_DELAY_MS);
+  };
+
+  const start = useEffectEvent(() => {
+    soon(() => openReferredPlan(navigation));
+    registerForNotifications().then(
+      () => setBooleanToMkkvStorage(PUSH_NOTIFICATION_ASKED_KEY, true),
+      (error: unknown) => logger.info('Could not register for notifications', error),
+    );
+  });
+  useEffect(() => start(), []);
+
+  const checkRace = useEffectEvent(() => openReferredRace(navigation, partnerRace));
+  useEffect(() => checkRace(), [partnerRace]);
+
+  useEffect(() => {
+    if (isFirstRunDone) void trackFirstRunComplete();
+  }, [isFirstRunDone]);
+
+  useOnForeground({
+    waitTime: 0,
+    onForeground() {
+      void client.refreshPlan();
+      void syncWorkoutsToWatch();
+      soon(() => {
+        openReferredPlan(navigation);
+        openReferredRace(navigation, partnerRace);
+      });
+    },
+  });
+
+  return null;
+}
+
+/** The screens that these two open clear what the link has stored. */
+function openReferredPlan(navigation: Navigation) {
+  const planId = getStringFromMkkvStorage(ONELINK_PLAN_REFERRAL_CODE);
+  if (!planId) return;
+  logger.warn(`Opening the referred plan ${planId}`);
+  navigateTo(navigation, ROUTE_SECURE_ONBOARDING_STACK_ROOT, {
+    screen: ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING,
+    params: { planId },
+  });
+}
+
+function openReferredRace(navigation: Navigation, partnerRace: string | undefined) {
+  const raceId = getStringFromMkkvStorage(AF_RACE_REFER_PLAN_ID) || partnerRace;
+  if (!raceId) return;
+  logger.warn(`Opening the referred race ${raceId}`);
+  navigateTo(navigation, ROUTE_SECURE_ONBOARDING_STACK_ROOT, {
+    screen: ROUTE_RACE_OVERVIEW,
+    params: { raceIds: [raceId] },
+  });
+}

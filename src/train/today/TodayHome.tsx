@@ -1,0 +1,241 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { type ComponentRef, useRef, useState, useSyncExternalStore } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
+
+import { useGetInstantWorkoutSummariesQuery } from '@/api';
+import { clock } from '@/platform/clock';
+import { type PlanWeek, usePlan } from '@/running/plan/data/usePlan';
+import { checkIfRestDay } from '@/running/plan/rules/days';
+import { isInactive } from '@/running/plan/rules/isInactive';
+import { appState } from '@/services/appState';
+import { addDays, type CalendarDay, startOfDay } from '@/services/calendarDay';
+import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { useHasRendered } from '@/services/hooks/useHasRendered';
+import { useToday } from '@/services/hooks/useToday';
+import { navigateTo } from '@/services/navigation';
+import {
+  type ROUTE_TODAY_HOME,
+  ROUTE_TRAIN_WEEK_EDIT,
+  ROUTE_TRAINING_CALENDAR,
+  type RouteParams,
+} from '@/services/routes';
+import { strings } from '@/text';
+import { spoken } from '@/text/spoken';
+import { AppErrorScreen } from '@/ui/AppErrorScreen';
+import { AppHeader } from '@/ui/AppHeader';
+import { AppHeaderButton } from '@/ui/AppHeaderButton';
+import { AppScreen } from '@/ui/AppScreen';
+import { Icon } from '@/ui/Icon';
+import { ANIMATION_DURATION } from '@/ui/motion';
+import { SPACING, useThemeColors } from '@/ui/theme';
+
+import { HomeChecks } from '../home/HomeChecks';
+import { SpecialMessageBottomSheet } from '../home/messages/SpecialMessageBottomSheet';
+import { useIntroductionHandOff } from '../home/useIntroductionHandOff';
+import { useWelcomeBackActions } from '../plan/absence/useWelcomeBackActions';
+import { WelcomeBackScreen } from '../plan/absence/WelcomeBackScreen';
+import { TodayNoPlan } from './freeDays';
+import { outlineOf, planOnDay, scheduledDayOf, workoutsOf } from './planOnDay';
+import { TodayDivider } from './sections';
+import { AppExpandableCalendar } from './strip/AppExpandableCalendar';
+import { getMarkedDates } from './strip/marks';
+import { nearestWithin, selectableRange } from './strip/stripPages';
+import { TodayBackgroundGradient } from './TodayBackgroundGradient';
+import { TodayExtras } from './TodayExtras';
+import { TodayHeaderTitle, TodayLogo } from './TodayHeaderTitle';
+import { TodayPlanSection } from './TodayPlanSection';
+import { useRefreshOnReturn } from './useRefreshOnReturn';
+import { useWeather } from './useWeather';
+
+type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_TODAY_HOME>;
+
+export const todayHomeTestIDs = { screen: 'today-home-screen' };
+
+const NO_WEEKS: readonly PlanWeek[] = [];
+const HEADER_BUTTONS = { showNotificationIcon: true, showProfileIcon: true, showStatus: true };
+
+/** The first screen of every day. */
+export function TodayHome({ navigation }: Props) {
+  const plan = usePlan();
+  const { userProfile: user, getActiveOrderV2: order } = plan.data ?? {};
+  const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id, hasActiveOrder: !!order });
+  useIntroductionHandOff(navigation);
+
+  return (
+    <>
+      {isInactive(user?.lastActive) ? (
+        <WelcomeBackScreen
+          {...welcomeBack}
+          customHeader={<AppHeader navigation={navigation} {...HEADER_BUTTONS} customHeaderTitle={<TodayLogo />} />}
+        />
+      ) : (
+        <TodayPage navigation={navigation} {...plan} />
+      )}
+      <HomeChecks navigation={navigation} plan={plan.data} />
+    </>
+  );
+}
+
+function TodayPage({ navigation, data, error, refetch }: Pick<Props, 'navigation'> & ReturnType<typeof usePlan>) {
+  const colors = useThemeColors();
+  const hasCalendar = useFeatureFlags().evaluate({ flag: FeatureFlag.TRAINING_CALENDAR });
+  const { weather, weatherLoading, refreshWeather } = useWeather();
+  useRefreshOnReturn(refreshWeather);
+  const { scroller, fading, turnPage } = usePageTurn();
+  const hasRendered = useHasRendered();
+
+  const { userProfile: user, getActiveOrderV2: order } = data ?? {};
+  const weeks = order?.plan?.weeks ?? NO_WEEKS;
+  const activeWeekIndex = order?.plan?.activeWeekIndex ?? 0;
+  const outline = outlineOf(weeks);
+  const markedDates = getMarkedDates(outline.activeDays);
+
+  const today = useToday();
+  const range = selectableRange(markedDates, today);
+  /** Unset for today, whichever day that becomes. */
+  const [chosenDate, setChosenDate] = useState<CalendarDay>();
+  if (chosenDate === today) setChosenDate(undefined);
+  const selectedDate = nearestWithin(chosenDate ?? today, range);
+  const { selectedWeekIndex, selectedWeek, selectedDays, isBeforePlan } = planOnDay(outline, selectedDate);
+  const instantWorkouts = useInstantWorkouts(selectedDate);
+  const isRestDay = checkIfRestDay({
+    hasPlan: !!order?.planId,
+    workoutAvailable: selectedDays.length + instantWorkouts.length > 0,
+    startDate: outline.firstDate,
+    endDate: outline.lastDate,
+    selectedDate,
+  });
+
+  const onDateChanged = (date: CalendarDay) => {
+    setChosenDate(date);
+    turnPage();
+  };
+
+  const handleManualWeekSelection = (index: number) => {
+    const date = scheduledDayOf(workoutsOf(weeks[index])[0]);
+    if (date) setChosenDate(date);
+  };
+
+  const onPressCalendar = () => {
+    if (hasCalendar) navigateTo(navigation, ROUTE_TRAINING_CALENDAR);
+    else navigateTo(navigation, ROUTE_TRAIN_WEEK_EDIT, { weekIndex: Math.max(0, selectedWeekIndex) + 1 });
+  };
+
+  const dayBlock = () => {
+    const { upcomingPlanText, noPlan } = strings.todayScreen;
+    if (isBeforePlan) return <Greeting name={user?.name} subTitle={upcomingPlanText} />;
+    if (outline.activeDays.length + instantWorkouts.length === 0) {
+      return data && !order && <Greeting name={user?.name} subTitle={noPlan.text} />;
+    }
+    return (
+      <TodayPlanSection
+        navigation={navigation}
+        user={user}
+        planId={order?.planId}
+        activeWeekIndex={activeWeekIndex}
+        selectedWeek={selectedWeek}
+        selectedDays={selectedDays}
+        instantWorkouts={instantWorkouts}
+        isRestDay={isRestDay}
+        weather={weather}
+      />
+    );
+  };
+
+  return (
+    <AppScreen testID={todayHomeTestIDs.screen} isFocusAware>
+      <AppHeader
+        navigation={navigation}
+        {...HEADER_BUTTONS}
+        customBackgroundColor={colors.white}
+        customHeaderLeft={
+          <AppHeaderButton
+            type="custom"
+            customIcon={<Icon name="calendar" />}
+            aria-label={spoken.trainingCalendar}
+            onPress={onPressCalendar}
+          />
+        }
+        customHeaderTitle={
+          <TodayHeaderTitle
+            selectedWeek={selectedWeek}
+            weeks={weeks}
+            weeksDone={order?.plan?.completed ? weeks.length : activeWeekIndex}
+            onChangeWeek={handleManualWeekSelection}
+          />
+        }
+      />
+      <AppExpandableCalendar
+        date={selectedDate}
+        onDateChanged={onDateChanged}
+        markedDates={markedDates}
+        range={range}
+        today={today}
+      />
+      {!data && error ? (
+        <AppErrorScreen onPressRefresh={refetch} />
+      ) : (
+        <ScrollView ref={scroller} style={styles.scroller} contentContainerStyle={styles.content}>
+          <TodayBackgroundGradient isRestDay={isRestDay} />
+          <Animated.View style={fading}>
+            {dayBlock()}
+            {hasRendered && (
+              <TodayExtras
+                navigation={navigation}
+                plan={data}
+                selectedWeek={selectedWeek}
+                weather={weather}
+                weatherLoading={weatherLoading}
+              />
+            )}
+          </Animated.View>
+        </ScrollView>
+      )}
+      <SpecialMessageBottomSheet navigation={navigation} />
+    </AppScreen>
+  );
+}
+
+function Greeting({ name, subTitle }: { name?: string | null; subTitle: string }) {
+  // Whoever comes back in the evening is not wished a good morning.
+  const title = useSyncExternalStore(appState.subscribe, () =>
+    strings.todayScreen.noPlan.title(name, new Date(clock.now())),
+  );
+  return (
+    <>
+      <TodayNoPlan title={title} subTitle={subTitle} />
+      <TodayDivider />
+    </>
+  );
+}
+
+function useInstantWorkouts(day: CalendarDay) {
+  const input = { startDate: Number(startOfDay(day)), endDate: Number(startOfDay(addDays(day, 1))) - 1 };
+  const { data } = useGetInstantWorkoutSummariesQuery({ fetchPolicy: 'cache-and-network', variables: { input } });
+  return data?.getInstantWorkouts ?? [];
+}
+
+/** The page blinks and goes back to its top, so that it is seen to show another day. */
+function usePageTurn() {
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const opacity = useSharedValue(1);
+  const fading = useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [{ translateY: 3 * (1 - opacity.get()) }],
+  }));
+
+  const turnPage = () => {
+    const { dur100, dur200 } = ANIMATION_DURATION;
+    opacity.set(withSequence(withTiming(0, { duration: dur100 }), withTiming(1, { duration: dur200 })));
+    scroller.current?.scrollTo({ y: 0 });
+  };
+
+  return { scroller, fading, turnPage };
+}
+
+const styles = StyleSheet.create({
+  // The glow reaches into the strip's round corners.
+  scroller: { marginTop: -SPACING.s16 },
+  content: { paddingTop: SPACING.s32, paddingBottom: SPACING.s24 },
+});

@@ -1,0 +1,22 @@
+import type { PlanWeek } from '@/running/plan/data/usePlan';
+import { getWorkoutDayType, type WorkoutType } from '@/running/workout/day';
+import { type CalendarDay, daysBetween, parseDay } from '@/services/calendarDay';
+
+import { workoutsOf } from '../planOnDay';
+
+export interface WorkoutCount {
+  total: number;
+  complete: number;
+}
+
+/** Of one kind, or of all. Skipped and locked workouts count among the total. */
+export function countWorkouts(weeks: readonly PlanWeek[], kind?: WorkoutType): WorkoutCount {
+  const workouts = weeks.flatMap(workoutsOf).filter((day) => !kind || getWorkoutDayType(day) === kind);
+  return { total: workouts.length, complete: workouts.filter(({ completed }) => completed).length };
+}
+
+/** The whole days between today and the race: none on the day before. Nothing once it is over. */
+export function daysUntilRace(raceDate: string | null | undefined, today: CalendarDay): number | undefined {
+  const raceDay = parseDay(raceDate);
+  return raceDay && raceDay >= today ? Math.max(0, daysBetween(today, raceDay) - 1) : undefined;
+}

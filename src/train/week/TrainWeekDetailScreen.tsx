@@ -1,0 +1,93 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useRef } from 'react';
+
+import { isIOS } from '@/platform/device';
+import { usePlan } from '@/running/plan/data/usePlan';
+import { isInactive } from '@/running/plan/rules/isInactive';
+import { FeatureFlag, Layer, LayerParameter, useFeatureFlags } from '@/services/flags';
+import { REARRANGE_WEEK } from '@/services/links/pathWords';
+import { navigateTo } from '@/services/navigation';
+import {
+  ROUTE_COACH_INTRODUCTION_ONBOARDING,
+  ROUTE_SECURE_ONBOARDING_STACK_ROOT,
+  type ROUTE_TRAIN_WEEK_DETAIL,
+  ROUTE_WHATS_YOUR_GOAL,
+  type RouteParams,
+} from '@/services/routes';
+import { AppScreen } from '@/ui/AppScreen';
+import { LoadedContent } from '@/ui/LoadedContent';
+
+import { HomeChecks } from '../home/HomeChecks';
+import { SpecialMessageBottomSheet } from '../home/messages/SpecialMessageBottomSheet';
+import { useIntroductionHandOff } from '../home/useIntroductionHandOff';
+import { NoPlansScreen } from '../plan/absence/NoPlansScreen';
+import { useWelcomeBackActions } from '../plan/absence/useWelcomeBackActions';
+import { WelcomeBackScreen } from '../plan/absence/WelcomeBackScreen';
+import { trainWeekDetailScreenTestIDs } from '../plan/testIDs';
+import { weekLinks } from './weekLinks';
+import { WeekPages } from './WeekPages';
+
+type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_TRAIN_WEEK_DETAIL>;
+
+/** The plan week by week. Without the Today tab it is the app's home. */
+export function TrainWeekDetailScreen({ navigation, route }: Props) {
+  const { evaluate, evaluateLayer } = useFeatureFlags();
+  const isHome = !evaluate({ flag: FeatureFlag.TODAY_SCREEN });
+  const { data, error, refetch } = usePlan();
+  const { userProfile: user = null, getActiveOrderV2: order } = data ?? {};
+  const plan = order?.plan;
+  const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id, hasActiveOrder: !!order });
+  useIntroductionHandOff(navigation);
+  useRearrangeLink({ navigation, route }, data && (plan?.activeWeekIndex ?? 0) + 1);
+
+  const getStarted = () => {
+    const parameter = LayerParameter.COACH_INTRODUCTION;
+    const meetsCoach = evaluateLayer({ layerName: Layer.ONBOARDING, parameters: [parameter] })[parameter] && isIOS();
+    if (!meetsCoach) return welcomeBack.onStartNewPlan();
+    navigateTo(navigation, ROUTE_SECURE_ONBOARDING_STACK_ROOT, {
+      screen: ROUTE_COACH_INTRODUCTION_ONBOARDING,
+      params: { nextScreen: ROUTE_WHATS_YOUR_GOAL },
+    });
+  };
+
+  const content = () => {
+    if (data && !order) return <NoPlansScreen onPressGetStarted={getStarted} />;
+    if (isInactive(user?.lastActive)) return <WelcomeBackScreen {...welcomeBack} />;
+    return (
+      <AppScreen testID={trainWeekDetailScreenTestIDs.screen} isFocusAware>
+        <LoadedContent data={order} loading={!error} onPressRefresh={refetch}>
+          {(active) =>
+            !!plan?.weeks?.length && (
+              <WeekPages
+                navigation={navigation}
+                user={user}
+                order={active}
+                plan={plan}
+                requestedWeek={route.params?.weekIndex}
+              />
+            )
+          }
+        </LoadedContent>
+        {isHome && <SpecialMessageBottomSheet navigation={navigation} />}
+      </AppScreen>
+    );
+  };
+
+  return (
+    <>
+      {content()}
+      {isHome && <HomeChecks navigation={navigation} plan={data} />}
+    </>
+  );
+}
+
+/** A link leads through this screen to the current week's editor, once that week is known. */
+function useRearrangeLink({ navigation, route }: Props, currentWeek: number | undefined) {
+  const isHandled = useRef(false);
+  const isLinked = route.path?.split(/[/?]/).includes(REARRANGE_WEEK);
+  useEffect(() => {
+    if (!isLinked || !currentWeek || isHandled.current) return;
+    isHandled.current = true;
+    weekLinks(navigation, currentWeek).onPressEditWeek();
+  }, [isLinked, currentWeek, navigation]);
+}

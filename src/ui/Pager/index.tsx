@@ -1,0 +1,107 @@
+import {
+  type ComponentRef,
+  type ReactNode,
+  type Ref,
+  useDeferredValue,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Platform,
+  ScrollView,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { clock } from '@/platform/clock';
+import { useTimeout } from '@/services/hooks/useTimeout';
+import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
+import { useReducedMotion } from '@/ui/motion/useReducedMotion';
+
+export interface PagerHandle {
+  /** Only moves the pages: the caller knows where to. */
+  scrollToPage(index: number, shouldAnimate: boolean): void;
+}
+
+interface PagerProps {
+  count: number;
+  /** Of the pager, and of each page. */
+  width: number;
+  /** The current one. A change of it moves nothing: see `scrollToPage`. */
+  page: number;
+  /** The runner has swiped to another page. */
+  onSwiped: (page: number) => void;
+  renderPage: (index: number) => ReactNode;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<PagerHandle>;
+}
+
+/** Browsers never report the end of a swipe: it is over once the pages have rested for this long. */
+const REST_MS = 150;
+const NO_PAGE = -2;
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+/** Any number of pages side by side. Only the one in sight and its neighbours exist, and they follow its first picture. */
+export function Pager({ count, width, page, onSwiped, renderPage, style, ref }: PagerProps) {
+  const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
+  const restRef = useTimeout();
+  const isStill = useReducedMotion();
+  const [firstOffset] = useState({ x: page * width, y: 0 });
+  const [inSight, setInSight] = useState(page);
+  const middle = useDeferredValue(inSight, NO_PAGE);
+
+  const scrollToPage = (index: number, shouldAnimate: boolean) => {
+    clock.clearTimeout(restRef.current);
+    scroller.current?.scrollTo({ x: index * width, animated: shouldAnimate && !isStill });
+  };
+  useImperativeHandle(ref, () => ({ scrollToPage }));
+
+  // Browsers know no first offset, and phones can't scroll to a page that isn't laid out yet.
+  const stay = () => scrollToPage(page, false);
+  const stayAtOnce = useEffectEvent(stay);
+  useLayoutEffect(() => stayAtOnce(), [width]);
+
+  const onScroll = ({ nativeEvent: { contentOffset, layoutMeasurement } }: ScrollEvent) => {
+    // A hidden screen has no width.
+    const index = Math.round(contentOffset.x / layoutMeasurement.width);
+    if (!(index >= 0 && index < count)) return;
+    setInSight(index);
+    clock.clearTimeout(restRef.current);
+    const isOnPage = Math.abs(contentOffset.x - index * layoutMeasurement.width) < layoutMeasurement.width / 20;
+    if (isOnPage) restRef.current = clock.setTimeout(() => onSwiped(index), REST_MS);
+  };
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      contentOffset={firstOffset}
+      scrollEventThrottle={SCROLL_EVENT_THROTTLE}
+      onScroll={onScroll}
+      onMomentumScrollEnd={onScroll}
+      onContentSizeChange={(total) => total > 0 && stay()}
+      style={style}
+    >
+      {Array.from({ length: count }, (_, index) => (
+        <View key={index} {...(index !== page && index !== inSight && OUT_OF_REACH)} style={[FULL_HEIGHT, { width }]}>
+          {(index === page || index === inSight || Math.abs(index - middle) <= 1) && renderPage(index)}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+/** For screen readers, and for a browser's keyboard. */
+const OUT_OF_REACH = { 'aria-hidden': true, ...Platform.select({ web: { inert: true } }) };
+
+/** Browsers put each page into a box of its own. */
+const FULL_HEIGHT = Platform.select({ web: { flexGrow: 1, flexShrink: 1 } });

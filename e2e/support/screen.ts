@@ -3,11 +3,14 @@ import type { Locator, Page, Request } from 'playwright-core';
 import type { ScreenEntry, Target } from '../screens/entry.ts';
 import { prepareScreen } from '../screens/prepare.ts';
 import { launchApp } from './phone.ts';
+import { run } from './run.ts';
+import { hold } from './touch.ts';
 import type { World } from './world.ts';
 
 /** A request that a fault holds back never ends. */
 const LONGEST_WAIT_MS = 2000;
 const QUIET_MS = 150;
+const LONGEST_HOLD_MS = 1300;
 
 function locate(page: Page, target: Target): Locator {
   const all =
@@ -45,6 +48,8 @@ export async function showScreen(page: Page, backend: string, entry: ScreenEntry
   await page.evaluate((to) => window.device.openScreen!(to), address);
   for (const step of entry.steps ?? []) {
     if ('press' in step) await locate(page, step.press).tap();
+    else if ('hold' in step) await hold(locate(page, step.hold), LONGEST_HOLD_MS);
+    else if ('runMetres' in step) await run(page, step.runMetres);
     else if ('type' in step) await locate(page, step.into).fill(step.type);
     else await locate(page, step.waitFor).waitFor();
   }

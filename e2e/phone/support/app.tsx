@@ -125,6 +125,8 @@ export async function press(target: Target): Promise<void> {
   await user.press(view);
 }
 
+export const hold = async (target: Target): Promise<void> => user.longPress(await find(target), { duration: 1100 });
+
 export const type = async (text: string, into: Target): Promise<void> => user.paste(await find(into), text);
 
 /** A request that a fault holds back never ends. */

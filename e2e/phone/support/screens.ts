@@ -3,8 +3,9 @@ import { Platform } from 'react-native';
 import type { ScreenEntry } from '../../screens/entry.ts';
 import { screens } from '../../screens/index.ts';
 import { prepareScreen } from '../../screens/prepare.ts';
-import { ADDRESS, find, launch, press, type, whenQuiet, type World } from './app';
+import { ADDRESS, find, hold, launch, press, type, whenQuiet, type World } from './app';
 import { overlook } from './complaints';
+import { run } from './run';
 
 /** Starts the app on a new phone, in a world of its own, and brings it to an entry of the table of screens. */
 export async function showScreen(entry: ScreenEntry): Promise<World> {
@@ -15,6 +16,8 @@ export async function showScreen(entry: ScreenEntry): Promise<World> {
   await require('@/app/openScreen').openScreen(address);
   for (const step of entry.steps ?? []) {
     if ('press' in step) await press(step.press);
+    else if ('hold' in step) await hold(step.hold);
+    else if ('runMetres' in step) await run(step.runMetres);
     else if ('type' in step) await type(step.type, step.into);
     else await find(step.waitFor);
   }

@@ -18,7 +18,7 @@ import { AppText } from '@/ui/AppText';
 import { randomPhrase } from '@/ui/feedback';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { TextMarquee } from '@/ui/TextMarquee';
-import { hexWithOpacity, makeStyles, SPACING, useThemeColors, Z_INDEX } from '@/ui/theme';
+import { COLORS_V2, hexWithOpacity, makeStyles, SPACING, useThemeColors, Z_INDEX } from '@/ui/theme';
 
 import { RecordMetric } from './RecordMetric';
 import { completedStepTestIDs } from './testIDs';
@@ -135,7 +135,7 @@ const RISE_OUT = { to: { opacity: 0, transform: [{ translateY: -SPACING.s24 }] }
 const useStyles = makeStyles((colors) => ({
   layer: { ...StyleSheet.absoluteFill, zIndex: Z_INDEX.front, paddingTop: SPACING.s8, pointerEvents: 'none' },
   centred: { justifyContent: 'center' },
-  backdrop: { backgroundColor: hexWithOpacity(colors.codBlack, 0.3) },
+  backdrop: { backgroundColor: hexWithOpacity(COLORS_V2.primary.codBlack, 0.3) },
   card: {
     marginHorizontal: SPACING.s16,
     paddingVertical: SPACING.s16,

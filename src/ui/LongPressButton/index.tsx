@@ -8,6 +8,8 @@ import { AppLottie, AppLottieKeyPath, AppLottieView, getLottie } from '@/ui/AppL
 import { Icon } from '@/ui/Icon';
 import { SPACING } from '@/ui/theme';
 
+import { endWithoutTap } from './endWithoutTap';
+
 interface LongPressButtonProps {
   text: string;
   onFinish: () => void;
@@ -57,7 +59,10 @@ export function LongPressButton({
       allowsFontScaling={false}
       haptic="longPress"
       delayLongPress={holdDuration}
-      onLongPress={onFinish}
+      onLongPress={(event) => {
+        endWithoutTap(event);
+        onFinish();
+      }}
       onPressIn={({ nativeEvent }) => {
         setIsHeld(true);
         if (!('key' in nativeEvent)) return;

@@ -1,0 +1,19 @@
+import { moveTo } from '../native/expoLocation';
+import { setClock } from './engine';
+import { whenErased } from './nativeHalf';
+
+const SPEED = 10 / 3;
+const METRES_PER_FIX = 20;
+const METRES_PER_DEGREE = 111_195;
+
+let covered = 0;
+whenErased(() => (covered = 0));
+
+/** The runner covers this way northwards at 5:00 a kilometre; the phone's clock jumps along. */
+export async function run(metres: number): Promise<void> {
+  for (const end = covered + metres; covered < end;) {
+    covered += METRES_PER_FIX;
+    setClock(Date.now() + (1000 * METRES_PER_FIX) / SPEED);
+    await moveTo({ latitude: 51.5 + covered / METRES_PER_DEGREE, longitude: -0.15, speed: SPEED });
+  }
+}

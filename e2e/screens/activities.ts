@@ -61,8 +61,8 @@ export const activities = {
     ...veteran,
     steps: [
       { press: { button: 'Workout Type' } },
-      { press: { text: 'Mobility' } },
-      { press: { text: 'Pilates' } },
+      { press: { testID: 'filter-option-MOBILITY' } },
+      { press: { testID: 'filter-option-PILATES' } },
       { press: { testID: 'close-button' } },
     ],
     shows: { button: 'Workout Type: Mobility, Pilates' },
@@ -82,7 +82,12 @@ export const activities = {
     shows: { text: 'Could not load activities' },
   }),
 
-  performance: performance({ as: 'ana', shows: { text: 'Kelvo Score' } }),
+  performance: performance({
+    as: 'ana',
+    world: { accounts: { ana: { activities: [{ daysAgo: 0, hour: 0, week: 3 }] } } },
+    shows: { text: 'Kelvo Score' },
+  }),
+  completedPlan: performance({ as: 'done', shows: { text: 'Completed Plans' } }),
   performanceByMonth: performance({
     ...veteran,
     steps: [

@@ -8,6 +8,7 @@ import { CircleView } from '@/ui/CircleView';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { Icon } from '@/ui/Icon';
 import { hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
+import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
 
 const PICTURE = 160;
 
@@ -15,10 +16,11 @@ const PICTURE = 160;
 export function NoActivitiesScreen({ onPressRecord }: { onPressRecord(): void }) {
   const { burntSienna, newGrey } = useThemeColors();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
+  const paddingTop = useIsSmallScreen() ? SPACING.s24 : SPACING.s92;
   const { title, subtitle, encouragement, recordButton } = strings.activitiesHomeScreen.noActivities;
   return (
     <View style={styles.screen}>
-      <ScrollView contentContainerStyle={[styles.content, { paddingBottom: footerButtonsHeight }]}>
+      <ScrollView contentContainerStyle={[styles.content, { paddingTop, paddingBottom: footerButtonsHeight }]}>
         <CircleView size={PICTURE} color={hexWithOpacity(burntSienna, 0.12)}>
           <CircleView size={PICTURE - SPACING.s32} color={hexWithOpacity(burntSienna, 0.16)}>
             <Icon name="run" size={SPACING.s80} color={burntSienna} />
@@ -55,6 +57,6 @@ export function NoActivitiesScreen({ onPressRecord }: { onPressRecord(): void })
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { alignItems: 'center', gap: SPACING.s16, paddingTop: SPACING.s92, paddingHorizontal: SPACING.s32 },
+  content: { alignItems: 'center', gap: SPACING.s16, paddingHorizontal: SPACING.s24 },
   footer: { paddingBottom: SPACING.s8 },
 });

@@ -63,15 +63,15 @@ export function useHistory() {
     filterDuplicates,
   });
 
-  const performance = useGetPerformanceSummariesQuery({
+  const { refetch: askPerformance, ...performance } = useGetPerformanceSummariesQuery({
     ...POLICY,
     variables: { numWeeks, numMonths, startDate: String(new Date(utcDayOf(now))) },
   });
-  const workouts = useGetWorkoutsSummariesQuery({
+  const { refetch: askWorkouts, ...workouts } = useGetWorkoutsSummariesQuery({
     ...POLICY,
     variables: { numMonths, startDate: String(dateToUTCDate(range.end)) },
   });
-  const list = useGetAllActivitiesByDateQuery({ ...POLICY, variables: listVariables(range) });
+  const { refetch: askList, ...list } = useGetAllActivitiesByDateQuery({ ...POLICY, variables: listVariables(range) });
 
   // New dates ask for nearly the same summaries: the old ones stay until they have come.
   const performanceData = performance.data ?? performance.previousData;
@@ -79,8 +79,8 @@ export function useHistory() {
   const profile = summaryData?.userProfile;
 
   // Whoever refreshes needn't hear of a failure: the pages show it.
-  const refetchList = () => Promise.allSettled([list.refetch()]);
-  const refetchSummaries = () => Promise.allSettled([performance.refetch(), workouts.refetch()]);
+  const refetchList = () => Promise.allSettled([askList()]);
+  const refetchSummaries = () => Promise.allSettled([askPerformance(), askWorkouts()]);
 
   /** On a new day all three ask by themselves. The rows are carried over, so that they stay where there is no signal. */
   const startsNewDay = () => {

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { Platform, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
 import { AppTabBar, type AppTabBarItem } from '@/ui/AppTabBar';
@@ -27,6 +27,9 @@ interface AppTabViewProps {
   setIsDeeplinking?: (isDeeplinking: boolean) => void;
   onTabBarItemPressed?: (index: number, isActive: boolean) => void;
 }
+
+/** Browsers wrap each page in a column, where it would take its content's height and never scroll. */
+const FILLS_HEIGHT = Platform.select({ web: { flex: 1 } });
 
 /** Pages side by side, to be swiped or chosen by their titles. */
 export function AppTabView({
@@ -87,7 +90,7 @@ export function AppTabView({
         onScroll={onScroll}
       >
         {enabled.map(({ tabBarItem, component }) => (
-          <View key={tabBarItem.title} role="tabpanel" aria-label={tabBarItem.title} style={{ width }}>
+          <View key={tabBarItem.title} role="tabpanel" aria-label={tabBarItem.title} style={[FILLS_HEIGHT, { width }]}>
             {component}
           </View>
         ))}

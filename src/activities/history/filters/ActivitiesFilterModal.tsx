@@ -56,7 +56,12 @@ export function ActivitiesFilterModal({
       <ScrollView nestedScrollEnabled bounces={false} style={{ maxHeight: height * MOST_OF_WINDOW }}>
         {options.map((option, place) => (
           <Cell key={option.value} position={cellPosition(place, options.length)}>
-            <AppTouchable accessible={false} onPress={() => toggle(option)} style={styles.row}>
+            <AppTouchable
+              testID={`filter-option-${option.value}`}
+              accessible={false}
+              onPress={() => toggle(option)}
+              style={styles.row}
+            >
               <AppCheckbox
                 aria-label={option.label}
                 isChecked={isSelected(option)}

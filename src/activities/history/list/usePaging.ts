@@ -1,11 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { clock } from '@/platform/clock';
 import { logger } from '@/services/logger';
 
 const PAGE = 15;
 /** Types are filtered on the phone: in small pages a rare one would take over a hundred requests to find. */
 const FILTERED_PAGE = 200;
 const FEWEST_ROWS = 5;
+/** A list that stays at its end must not ask in a circle while the server fails. */
+const PAUSE_AFTER_FAILURE_MS = 1000;
 
 interface Paging {
   nextToken: string | null | undefined;
@@ -16,16 +19,19 @@ interface Paging {
 
 /** Loads further pages while the list is nearly empty, or a page has added nothing to see. */
 export function usePaging({ nextToken, rowCount, isFilteredByType, fetchMore }: Paging) {
-  const [failedAt, setFailedAt] = useState<string>();
+  const [failure, setFailure] = useState<{ token: string; time: number }>();
+  const hasFailed = !!failure && failure.token === nextToken;
   const asked = useRef<string>(undefined);
+
   const loadMore = () => {
     if (!nextToken || asked.current === nextToken) return;
+    if (hasFailed && clock.now() - failure.time < PAUSE_AFTER_FAILURE_MS) return;
     asked.current = nextToken;
-    setFailedAt(undefined);
+    setFailure(undefined);
     void fetchMore({ variables: { nextToken, limit: isFilteredByType ? FILTERED_PAGE : PAGE } })
       .catch((error: unknown) => {
         logger.info('Could not load more activities', error);
-        setFailedAt(nextToken);
+        setFailure({ token: nextToken, time: clock.now() });
       })
       .then(() => {
         if (asked.current === nextToken) asked.current = undefined;
@@ -39,5 +45,5 @@ export function usePaging({ nextToken, rowCount, isFilteredByType, fetchMore }: 
   });
   useEffect(() => fill(), [nextToken, rowCount, isFilteredByType]);
 
-  return { loadMore, hasFailed: !!nextToken && failedAt === nextToken };
+  return { loadMore, hasFailed };
 }

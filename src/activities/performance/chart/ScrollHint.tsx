@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { getBooleanFromMkkvStorage, PERFORMANCE_TAB_SCROLL_SHOWN, setBooleanToMkkvStorage } from '@/services/store';
 import { strings } from '@/text';
-import { AppText, FONT_WEIGHTS } from '@/ui/AppText';
+import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
 import { hexWithOpacity, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
@@ -25,7 +25,7 @@ export function ScrollHint() {
       <AppTouchable onPress={dismiss} style={styles.hint}>
         <View style={styles.note}>
           <Icon name="swap" size={SPACING.s32} color={codBlack} />
-          <AppText type="bodySm" textAlign="center" style={styles.text}>
+          <AppText type="bodySmBold" textAlign="center">
             {strings.activitiesSummaryChart.scrollToSee}
           </AppText>
         </View>
@@ -50,5 +50,4 @@ const useStyles = makeStyles((colors) => ({
     borderRadius: SPACING.s12,
     backgroundColor: hexWithOpacity(colors.background, 0.9),
   },
-  text: { fontWeight: FONT_WEIGHTS.bold },
 }));

@@ -1,4 +1,4 @@
-import { type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, useMemo, useRef, useState } from 'react';
 import { type AccessibilityActionEvent, ScrollView, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 
@@ -56,7 +56,11 @@ export function SummaryPlot({
   const styles = useStyles();
   const { shuttleGrey } = useThemeColors();
   const [viewWidth, setViewWidth] = useState(0);
-  const points = placePoints(getActivitySummaryChartData({ data, timeWindow, unit, viewWidth }));
+  // The compiler would place them anew at every step of a scroll.
+  const points = useMemo(
+    () => placePoints(getActivitySummaryChartData({ data, timeWindow, unit, viewWidth })),
+    [data, timeWindow, unit, viewWidth],
+  );
   const width = points.length * PERIOD_WIDTH;
   const windowWidth = viewWidth - SCALE_WIDTH;
 

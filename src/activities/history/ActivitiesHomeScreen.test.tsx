@@ -1,0 +1,176 @@
+import { act, screen, within } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+
+import { clock } from '@/platform/clock';
+import { simulatedDevice } from '@/platform/simulator';
+import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
+import type { PendingActivity } from '@/running/recording/model';
+import { ROUTE_ACTIVITIES_HOME } from '@/services/routes';
+import { GARMIN_AUTH_MIGRATION_LAST_SEEN, getStringFromMkkvStorage, setStringToMkkvStorage } from '@/services/store';
+import { calls, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
+import { ONE_DAY_MS, ONE_HOUR_MS } from '@/text/time';
+
+import { keptRun, veteran } from '../../../e2e/screens/activities.ts';
+import { accountOf, type World } from '../../../e2e/support/world.ts';
+import { ActivitiesHomeScreen } from './ActivitiesHomeScreen';
+import { countPeriods } from './useHistory';
+
+const pending = { current: null as PendingActivity | null, set: (_: PendingActivity) => {} };
+
+function Home(props: ComponentProps<typeof ActivitiesHomeScreen>) {
+  'use no memo';
+  Object.assign(pending, {
+    current: usePendingActivitySelector((state) => state.pendingActivity),
+    set: usePendingActivitySelector((state) => state.setPendingActivity),
+  });
+  return <ActivitiesHomeScreen {...props} />;
+}
+
+async function show(options: Parameters<typeof renderScreen<typeof ROUTE_ACTIVITIES_HOME>>[2]) {
+  const app = await renderScreen(ROUTE_ACTIVITIES_HOME, Home, options);
+  await pass(10, 1);
+  return app;
+}
+
+const lists = () => server.sent('GetAllActivitiesByDate');
+
+async function filter(type: RegExp, option: string) {
+  await press(type);
+  await press(screen.getByRole('checkbox', { name: option }));
+  await press(screen.getByTestId('close-button'));
+}
+
+async function arrive(world: World, id: string) {
+  await fetch('http://localhost:4100/w/main/rodWorkoutUpload', {
+    method: 'POST',
+    headers: { Authorization: `Bearer ${accountOf(world, 'ana').idToken}` },
+    body: JSON.stringify({ workoutId: '', workout: keptRun(id, 'Fresh Run', world.now), syncStrava: false }),
+  });
+}
+
+async function comeBack(afterMs: number) {
+  act(() => simulatedDevice.system.set({ appState: 'background' }));
+  simulatedDevice.clock.set(clock.now() + afterMs);
+  act(() => simulatedDevice.system.set({ appState: 'active' }));
+  await settle();
+}
+
+test.each([
+  [new Date(2021, 0, 1), 1, 5],
+  [new Date(2026, 11, 31), 72, 314],
+])('on %s the summaries count %d months and %d weeks', (date, numMonths, numWeeks) => {
+  expect(countPeriods(+date)).toEqual({ numMonths, numWeeks });
+});
+
+test('a saved run clears the dates, is asked for five times, and is announced until it is listed', async () => {
+  const { world } = await show({ as: 'ana', world: { config: { uploadSeconds: 0 } } });
+  await filter(/^Year/, String(new Date(world!.now).getFullYear() - 1));
+  screen.getByText('No activities to show');
+
+  act(() => pending.set({ status: 'success', activityId: 'fresh', workoutId: '' }));
+  await settle();
+  screen.getByRole('button', { name: 'Year' });
+  screen.getByText('Activity syncing...');
+  const before = lists().length;
+  await pass(20_000, 2500);
+  expect(lists().length - before).toBe(5);
+
+  await arrive(world!, 'fresh');
+  await comeBack(1000);
+  expect(screen.queryByText('Activity syncing...')).toBeNull();
+  expect(pending.current).toBeNull();
+  within(screen.getByTestId('total-activities')).getByText('9');
+});
+
+test('a run whose upload failed is not waited for, and leaves the filters to the runner', async () => {
+  const { world } = await show({ as: 'ana' });
+  act(() => pending.set({ status: 'failure', activityId: 'stuck', workoutId: '' }));
+  const year = String(new Date(world!.now).getFullYear() - 1);
+  await filter(/^Year/, year);
+  const before = lists().length;
+  await pass(5000, 2500);
+  expect(lists()).toHaveLength(before);
+  screen.getByRole('button', { name: `Year: ${year}` });
+});
+
+test('days later the list reaches the new day, and keeps its rows without a signal', async () => {
+  await show({ as: 'ana' });
+  const cards = screen.getAllByTestId('activity-summary-card').length;
+  server.answer = () => Promise.reject(new TypeError('Failed to fetch'));
+  await comeBack(3 * ONE_DAY_MS);
+  expect(lists().at(-1)?.endDate).toBeGreaterThan(clock.now());
+  expect(screen.getAllByTestId('activity-summary-card')).toHaveLength(cards);
+});
+
+test('a rare type is found in a few large pages', async () => {
+  await show(veteran);
+  await filter(/^Workout Type/, 'Pilates');
+  screen.getAllByText('January 2021');
+  expect(lists().length).toBeLessThan(15);
+}, 60_000);
+
+test('a page that fails while a type is searched for ends the wait', async () => {
+  await show(veteran);
+  server.on('GetAllActivitiesByDate', { status: 500 });
+  await filter(/^Workout Type/, 'Pilates');
+  screen.getByText('Could not load activities');
+});
+
+test('failed summaries are no empty history', async () => {
+  server.on('GetPerformanceSummaries', { status: 500 });
+  await show({ as: 'new' });
+  expect(screen.queryByText('Record Run')).toBeNull();
+  server.on('GetPerformanceSummaries', undefined);
+  await press('Refresh');
+  await press('Record Run');
+  expect(openRoutes().at(-1)).toMatchObject({ name: 'RecordActivityStack', params: { screen: 'RecordActivityHome' } });
+});
+
+describe("Garmin's prompt", () => {
+  test.each([
+    [7 * ONE_DAY_MS + ONE_HOUR_MS, true],
+    [7 * ONE_DAY_MS - ONE_HOUR_MS, false],
+  ])('after %d ms shows: %s, and its time is renewed', async (ago, shows) => {
+    setStringToMkkvStorage(GARMIN_AUTH_MIGRATION_LAST_SEEN, String(new Date(Date.now() - ago)));
+    await show({ as: 'history' });
+    await pass(250);
+    expect(!!screen.queryByText('Reconnect')).toBe(shows);
+    expect(Date.parse(getStringFromMkkvStorage(GARMIN_AUTH_MIGRATION_LAST_SEEN)!)).toBeGreaterThan(
+      clock.now() - 60_000,
+    );
+  });
+
+  test('stays open after a failure, and opens the browser once Garmin is disconnected', async () => {
+    const open = jest.spyOn(window, 'open').mockReturnValue(null);
+    await show({ as: 'history' });
+    await pass(250);
+    server.on('UpdateToggleWatch', { status: 500 });
+    await press('Reconnect');
+    await pass(1000);
+    expect([toast(), open.mock.calls]).toEqual(['Something went wrong, please try again', []]);
+
+    server.on('UpdateToggleWatch', undefined);
+    await press('Reconnect');
+    expect(server.sent('UpdateToggleWatch').at(-1)).toEqual({ input: { watch: 'Garmin', enable: false } });
+    await pass(750);
+    const page = /\/app\/connect\/garmin\?redirectUrl=.+:\/\/garmin-success&userId=\w/;
+    expect(open.mock.calls[0]?.[0]).toMatch(page);
+    // The test's browser refuses the window, so the system's is asked.
+    expect(calls('system', 'open')).toEqual([[expect.stringMatching(page)]]);
+  });
+});
+
+test.each([
+  ['ana', true],
+  ['couch', false],
+])('the score of %s shows: %s', async (as, shows) => {
+  await show({ as, world: { accounts: { [as]: { activeWeek: 3, activities: [{ daysAgo: 0, hour: 0, week: 3 }] } } } });
+  screen.getByTestId('all-time-stats');
+  expect(!!screen.queryByText(/^(You can do it|Keep it going) \w+!$/)).toBe(shows);
+});
+
+test('a distance without a record opens by its type', async () => {
+  await show({ as: 'ana' });
+  await press(screen.getByTestId('pb-touchable-100km'));
+  expect(openRoutes().at(-1)).toMatchObject({ params: { screen: 'UserPB', params: { pb: { id: 'HUNDREDKM' } } } });
+});

@@ -1,0 +1,39 @@
+import type { ListedActivity, MonthSummary } from '../types';
+import { createActivitiesByMonthLookup, generateListItemsAndIndices, keyOfRow } from './rows';
+
+const activity = (id: string, date: Date | null, type = 'RUN') =>
+  ({ id, type, createdOn: date && +date, tzOffset: 5 * 3_600_000 }) as ListedActivity;
+
+const months = createActivitiesByMonthLookup(
+  [
+    activity('new year', new Date(2027, 0, 1, 0, 30)),
+    activity('eve', new Date(2026, 11, 31, 23, 30), 'STRENGTH'),
+    activity('undated', null),
+    activity('late', new Date(2027, 0, 2)),
+  ],
+  [{ key: '11_2026', distance: 950, activityCount: 1, time: 45_000 } as MonthSummary],
+);
+
+test("months follow the phone's calendar, in the order in which they first occur", () => {
+  const { items, stickyHeaderIndices } = generateListItemsAndIndices(months, []);
+  expect(items.map(keyOfRow)).toEqual([
+    'monthTitle_January 2027',
+    'monthSubTitle_2027-01-01',
+    'ActivityItem_new year',
+    'ActivityItem_late',
+    'monthTitle_December 2026',
+    'monthSubTitle_2026-12-01',
+    'ActivityItem_eve',
+  ]);
+  expect(stickyHeaderIndices).toEqual([0, 4]);
+  expect(items.slice(3, 6)).toMatchObject([{ endsMonth: true }, { distance: 950 }, { numberOfActivities: 1 }]);
+});
+
+test('a filter by type drops the months without a match, and the totals of the others', () => {
+  const { items } = generateListItemsAndIndices(months, [{ label: '', value: 'STRENGTH' }]);
+  expect(items).toEqual([
+    { type: 0, date: 'December 2026' },
+    { type: 1, date: '2026-12-01' },
+    { type: 2, activity: expect.objectContaining({ id: 'eve' }) },
+  ]);
+});

@@ -1,0 +1,135 @@
+import { act, screen } from '@testing-library/react';
+
+import { addLogSink, type LogLine } from '@/services/logger';
+import { ROUTE_ACTIVITIES_UNSYNCED } from '@/services/routes';
+import {
+  getWorkoutIdsFromMmkvStorage,
+  RECORD_ACTIVITY_STATUS,
+  setAppleHealthWorkoutToMkkvStorage,
+  setPhoneWorkoutToMkkvStorage,
+  setStringToMkkvStorage,
+  type StoredPhoneWorkout,
+  USER_ID,
+} from '@/services/store';
+import { press, renderScreen, settle, toast } from '@/testing';
+
+import { keptRun } from '../../../e2e/screens/activities.ts';
+import { UnsyncedWorkoutsScreen } from './UnsyncedWorkoutsScreen';
+import { type PassOptions, readPassState, runUploadPass } from './uploadPass';
+
+const keep = (id: string, owner?: string) =>
+  setPhoneWorkoutToMkkvStorage(keptRun(id, `Run ${id}`, +new Date(2026, 2, 4, 0, 30)) as StoredPhoneWorkout, owner);
+
+/** Answers uploads with the status given for their id, else accepts them. Gives the ids as they arrive. */
+function receiveUploads(statuses: Record<string, number> = {}, meanwhile?: (id: string) => void) {
+  const received: string[] = [];
+  const others = globalThis.fetch;
+  globalThis.fetch = async (address, options) => {
+    if (!String(address).endsWith('Upload')) return others(address, options);
+    const body = JSON.parse(options!.body as string);
+    const { id } = body.workout ?? body;
+    received.push(id);
+    meanwhile?.(id);
+    return { status: statuses[id] ?? 200, text: async () => '' } as Response;
+  };
+  return received;
+}
+
+describe('a pass', () => {
+  const track = jest.fn();
+  const upload = (options?: PassOptions, userId: string | null = 'me') =>
+    runUploadPass({ track, getAuthToken: async () => 'token', getUserId: async () => userId }, options);
+
+  beforeEach(() => {
+    track.mockClear();
+    setStringToMkkvStorage(USER_ID, 'me');
+  });
+
+  test('goes on after a failure, keeps what failed or came meanwhile, and is joined by a second call', async () => {
+    keep('a');
+    keep('b');
+    keep("another's", 'somebody');
+    setAppleHealthWorkoutToMkkvStorage({ id: 'health', startTimestamp: 1 });
+    const received = receiveUploads({ b: 504 }, (id) => id === 'a' && keep('late'));
+
+    const [first, second] = [upload(), upload()];
+    expect(readPassState().isSyncing).toBe(true);
+    const text =
+      'ROD: Failed to upload unsynced activities: Failed to upload (1) unsynced activities - backed up again.';
+    await expect(first).rejects.toThrow(text);
+    await expect(second).rejects.toThrow(text);
+
+    expect(received).toEqual(['a', 'b', 'health']);
+    expect(getWorkoutIdsFromMmkvStorage()).toEqual(['b', 'late']);
+    expect(readPassState()).toEqual({ isSyncing: false, delivered: ['a', 'health'] });
+    expect(track).toHaveBeenCalledWith('ROD: Fail to upload unsynced activities backed up again', {
+      count: 1,
+      activityIds: '["b"]',
+      activityNames: '["Run b"]',
+    });
+  });
+
+  test('sends a run that was too large again only when asked to, and reports it without its content', async () => {
+    keep('long');
+    const statuses = { long: 413 };
+    const received = receiveUploads(statuses);
+    const lines: LogLine[] = [];
+    const stop = addLogSink((line) => lines.push(line));
+    await expect(upload()).rejects.toThrow();
+    stop();
+    expect(lines.find(({ text }) => text.endsWith('status: 413'))).toEqual({
+      level: 'error',
+      text: expect.any(String),
+      detail: { id: 'long', size: expect.any(Number), status: 413 },
+    });
+
+    received.length = 0;
+    await upload();
+    expect([received, getWorkoutIdsFromMmkvStorage()]).toEqual([[], ['long']]);
+
+    statuses.long = 200;
+    await upload({ retriesTooLarge: true });
+    expect([received, getWorkoutIdsFromMmkvStorage()]).toEqual([['long'], []]);
+  });
+
+  test("stops when the phone changes hands, so that no run lands in the next runner's account", async () => {
+    keep('a');
+    keep('b');
+    const received = receiveUploads({}, () => setStringToMkkvStorage(USER_ID, 'next'));
+    await upload();
+    expect(received).toEqual(['a']);
+  });
+
+  test('sends nothing under a recording, or without knowing the runner', async () => {
+    keep('a');
+    const received = receiveUploads();
+    await expect(upload({}, null)).rejects.toThrow('Failed to upload phone activities 1. UserId could not be found.');
+    track.mockClear();
+    setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, 'finished');
+    await upload();
+    expect([received, track.mock.calls, getWorkoutIdsFromMmkvStorage()]).toEqual([[], [], ['a']]);
+  });
+});
+
+test("the screen lists, sends and deletes the runner's own workouts", async () => {
+  await renderScreen(ROUTE_ACTIVITIES_UNSYNCED, UnsyncedWorkoutsScreen, { as: 'ana' });
+  screen.getByText('No unsynced activities');
+  act(() => {
+    for (const id of ['a', 'b', 'c']) keep(id);
+    keep('d', 'somebody');
+  });
+  await settle();
+  expect(screen.getAllByText('2026-03-04')).toHaveLength(3);
+
+  await press('Delete Run a');
+  const received = receiveUploads({ c: 500 });
+  await press('Sync activities');
+  expect(received).toEqual(['b', 'c']);
+  expect(toast()).toMatch(/^Failed to sync activities/);
+  screen.getByText('Run c');
+
+  await press('Delete all');
+  screen.getByText('No unsynced activities');
+  act(() => setStringToMkkvStorage(USER_ID, 'somebody'));
+  screen.getByText('Run d');
+});

@@ -12,7 +12,7 @@ import { AppModal } from '@/ui/AppModal';
 import { AppModalBlurView } from '@/ui/AppModalBlurView';
 import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
-import { COLORS_V2, SPACING, type Themes, useThemeColors } from '@/ui/theme';
+import { COLORS_V2, hexWithOpacity, SPACING, type Themes, useThemeColors } from '@/ui/theme';
 
 import { DUMMY_SHOE, isDummyShoe, sortShoes } from './shoe';
 import { ShoeCard } from './ShoeCard';
@@ -61,6 +61,7 @@ export function ShoeSelectionModal({ isOpen, onModalHide, navigation, ...choiceP
   return (
     <AppModal isOpen={isOpen} label={strings.shoeSelectionModal.title} onRequestClose={onClose} onHidden={finishHiding}>
       <AppModalBlurView onClose={onClose} />
+      <View style={styles.shade} />
       <ShoeChoice key={opening.count} {...choiceProps} onAddShoe={addShoe} />
     </AppModal>
   );
@@ -186,6 +187,12 @@ function NoShoeCard({
 }
 
 const styles = StyleSheet.create({
+  // A blurred white page is too pale for the white title.
+  shade: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: hexWithOpacity(COLORS_V2.primary.codBlack, 0.5),
+    pointerEvents: 'none',
+  },
   // Touches beside and below the cards reach the backdrop.
   content: { flex: 1, pointerEvents: 'box-none' },
   text: { color: COLORS_V2.primary.white, textAlign: 'center' },

@@ -15,7 +15,7 @@ import { strings } from '@/text';
 import { convertMeters, RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { AppText } from '@/ui/AppText';
 import { BasicTextBottomSheet } from '@/ui/BasicTextBottomSheet';
-import { hexWithOpacity, SPACING } from '@/ui/theme';
+import { COLORS_V2, hexWithOpacity, SPACING, Themes, useTheme } from '@/ui/theme';
 import { WorkoutTypeIcon } from '@/ui/WorkoutTypeIcon';
 
 import { activitySummaryScreenTestIDs as testIDs } from '../testIDs';
@@ -64,9 +64,12 @@ export function ActivityTitle({ activity, unit, classification, fades: { title, 
 }
 
 function TypePill({ activity }: { activity: FullActivity }) {
-  const color = getActivityColor(activity);
+  const ownColor = getActivityColor(activity);
+  // The grey of strength can't be read on the dark theme.
+  const color =
+    useTheme() === Themes.dark && activity.type === ActivityType.Strength ? COLORS_V2.primary.echoBlue : ownColor;
   return (
-    <View style={[styles.pill, { backgroundColor: hexWithOpacity(color, 0.3) }]}>
+    <View style={[styles.pill, { backgroundColor: hexWithOpacity(ownColor, 0.3) }]}>
       {activity.type && (
         <WorkoutTypeIcon activityType={activity.type} runType={getActivityRunType(activity)} width={14} fill={color} />
       )}

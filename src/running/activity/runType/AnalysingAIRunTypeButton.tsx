@@ -46,7 +46,8 @@ export function AnalysingAIRunTypeButton({
       setPending(runType);
       suggestion.current?.close();
     }
-    picker.current?.close();
+    // A plain close is called off when the sheet's content changes size meanwhile.
+    picker.current?.forceClose();
   };
 
   return (

@@ -40,7 +40,7 @@ export function RunTypePickerSheet({ sheet, isSaving, onSave, ...selection }: Ru
           bottomSheetRef={sheet}
           title={title}
           doneButtonText={save}
-          isLoading={isSaving}
+          doneButtonProps={{ loading: isSaving }}
           onDone={onSave}
         />
         <RunTypeRadioSelection {...selection} />

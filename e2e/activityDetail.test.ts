@@ -1,0 +1,97 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { createWorld, tell, useBrowser } from './support/page.ts';
+import { scrollTo } from './support/scroll.ts';
+
+const openApp = useBrowser();
+
+const row = (page: Page, name: string) => page.getByTestId('activity-summary-card').filter({ hasText: name });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+async function openActivity(page: Page, name: string) {
+  await page.getByTestId('activities-tab').tap();
+  await page.getByTestId('activity-summary-card').first().waitFor();
+  await (await scrollTo(row(page, name))).tap();
+  await page.getByTestId('menu-button').waitFor();
+}
+
+async function choose(page: Page, action: string) {
+  await page.getByTestId('menu-button').tap();
+  await button(page, action).tap();
+}
+
+test('four hours open with their analysis, each asked for once and drawn with few points', async () => {
+  const world = await createWorld({ accounts: { zoe: { activityKinds: ['fourHours'] } } });
+  const page = await openApp(world, { as: 'zoe' });
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(/"operationName":"(\w+)"/.exec(request.postData() ?? '')?.[1] ?? ''));
+
+  await openActivity(page, 'Four hours');
+  await button(page, 'More Analysis').tap();
+  const line = page.getByRole('img', { name: 'cm chart' }).locator('path[fill="none"]');
+  const points = (await line.getAttribute('d'))!.split('L').length;
+  assert.ok(points > 200 && points <= 2 * page.viewportSize()!.width, `${points} points`);
+  await button(page, 'Go back').tap();
+  await button(page, 'Open the map').tap();
+  await button(page, 'Zoom in').waitFor();
+
+  assert.deepEqual(asked.filter((name) => /^Get(Full|Extra)Activity|Classification/.test(name)).sort(), [
+    'GetActivityRunTypeClassification',
+    'GetExtraActivityData',
+    'GetFullActivity',
+  ]);
+});
+
+test('a note, a new name and a run type show at once, in the list too', async () => {
+  const world = await createWorld();
+  const page = await openApp(world, { as: 'varied' });
+  await openActivity(page, 'Run by the river');
+
+  await page.getByTestId('add-notes-button').tap();
+  await page.getByTestId('activity-note-input').fill('new socks');
+  await button(page, 'Save').tap();
+  await page.getByTestId('activity-notes').getByText('New socks').waitFor();
+
+  await choose(page, 'Edit');
+  assert.doesNotMatch(page.url(), /socks/);
+  await page.getByTestId('activity-name-input').fill('Towpath');
+  await button(page, 'Update').tap();
+  await page.getByRole('heading', { name: 'Towpath' }).waitFor();
+
+  await button(page, /Suggested/).tap();
+  await button(page, 'Change Run Type').tap();
+  await page.getByRole('radio', { name: 'Tempo' }).tap();
+  await button(page, 'Save').tap();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  await button(page, 'Tempo').waitFor();
+
+  await page.getByTestId('back-button').tap();
+  await row(page, 'Towpath').waitFor();
+});
+
+test('an activity beyond the first page is deleted, and the list keeps the rest', async () => {
+  const activities = Array.from({ length: 45 }, (_, index) => ({
+    type: 'STRENGTH' as const,
+    daysAgo: index + 1,
+    name: `Session ${index + 1}.`,
+  }));
+  const world = await createWorld({ accounts: { zoe: { activities } } });
+  const page = await openApp(world, { as: 'zoe', motion: true });
+  await openActivity(page, 'Session 40.');
+
+  let furtherPages = 0;
+  page.on('request', (request) => (furtherPages += Number(/"nextToken":"/.test(request.postData() ?? ''))));
+  await choose(page, 'Delete');
+  await button(page, 'Delete activity').waitFor();
+  assert.equal(await page.getByTestId('edit-button').count(), 0);
+  await tell(world, 'faults', { operation: 'DeleteActivity', delay: 500 });
+  await button(page, 'Delete activity').tap();
+
+  await page.getByTestId('menu-button').waitFor({ state: 'detached' });
+  await scrollTo(row(page, 'Session 41.'));
+  assert.equal(furtherPages, 0);
+  assert.equal(await row(page, 'Session 40.').count(), 0);
+});

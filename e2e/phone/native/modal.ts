@@ -1,0 +1,13 @@
+import type { ModalProps } from 'react-native';
+
+// iOS tells when a modal has gone, and the next one waits for that. The preset's stand-in never does.
+jest.doMock('react-native/Libraries/Modal/Modal', () => {
+  const Silent = jest.requireActual('@react-native/jest-preset/jest/mocks/Modal').default;
+  class Modal extends Silent {
+    componentDidUpdate(before: ModalProps) {
+      const { visible, onDismiss }: ModalProps = this.props;
+      if (process.env.EXPO_OS === 'ios' && before.visible && !visible) onDismiss?.();
+    }
+  }
+  return { __esModule: true, default: Modal };
+});

@@ -1,0 +1,59 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { keepRecord, ROUTE_ACTIVITY_EDIT, ROUTE_ACTIVITY_NOTE_MODAL } from '@/services/routes';
+import { openRoutes, press, renderScreen, server, settle, toast } from '@/testing';
+
+import { ActivityEditScreen } from './ActivityEditScreen';
+import { ActivityNoteModal } from './ActivityNoteModal';
+
+const field = (testID: string) => screen.getByTestId<HTMLInputElement>(testID);
+const type = (testID: string, value: string) => fireEvent.change(field(testID), { target: { value } });
+
+const openEditor = () =>
+  renderScreen(ROUTE_ACTIVITY_EDIT, ActivityEditScreen, {
+    params: { activityId: 'a', textsKey: keepRecord({ name: 'Loop', description: 'Windy', privateNote: '' }) },
+  });
+
+test('texts are tidied, and sent only when that leaves a change', async () => {
+  await openEditor();
+  type('activity-name-input', 'loop ');
+  expect(field('activity-name-input').value).toBe('Loop ');
+  await press('Update');
+  expect(server.sent('UpdateActivity')).toEqual([]);
+
+  type('activity-description-input', '');
+  type('activity-notes-input', '  sore knee\n');
+  await press('Update');
+  expect(server.sent('UpdateActivity')).toEqual([
+    { input: { id: 'a', name: 'Loop', description: '', privateNote: 'Sore knee' } },
+  ]);
+  expect(openRoutes()).toEqual([]);
+});
+
+test.each([
+  ['a refusal', { errors: [{ message: 'No' }] }, 'Error Updating Activity'],
+  ['a lost request', () => Promise.reject(new TypeError('Failed to fetch')), undefined],
+])('after %s the runner’s words stay', async (_, answer, expectedToast) => {
+  await openEditor();
+  server.on('UpdateActivity', answer);
+  type('activity-name-input', 'Lake');
+  await press('Update');
+  expect([toast(), field('activity-name-input').value]).toEqual([expectedToast, 'Lake']);
+  screen.getByText('Something went wrong, please try again');
+});
+
+test('a note waits for the activity, and is sent without the other texts', async () => {
+  let answer!: () => void;
+  const getActivity = { __typename: 'Activity', id: 'a', name: 'Loop', description: 'Windy', privateNote: null };
+  server.on('GetEditActivity', () => new Promise((resolve) => (answer = () => resolve({ data: { getActivity } }))));
+  await renderScreen(ROUTE_ACTIVITY_NOTE_MODAL, ActivityNoteModal, { params: { activityId: 'a' } });
+  type('activity-note-input', 'sore knee ');
+  await press('Save');
+  expect(server.sent('UpdateActivity')).toEqual([]);
+
+  answer();
+  await settle();
+  await press('Save');
+  expect(server.sent('UpdateActivity')).toEqual([{ input: { id: 'a', privateNote: 'Sore knee' } }]);
+  expect(openRoutes()).toEqual([]);
+});

@@ -1,0 +1,195 @@
+import { useNavigation } from '@react-navigation/native';
+import { act, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+
+import { GetAllUnlinkedActivitiesDocument } from '@/api';
+import { simulatedDevice } from '@/platform/simulator';
+import { ROUTE_ACTIVITY_SUMMARY } from '@/services/routes';
+import { calls, openRoutes, pass, press, renderInApp, server, settle, toast } from '@/testing';
+import type { AppOptions } from '@/testing/render';
+
+import { activityNamed } from '../../../../e2e/screens/activityDetail.ts';
+import { ask } from '../../../../e2e/support/world.ts';
+import { ActivitySummaryScreen } from './ActivitySummaryScreen';
+
+type Props = ComponentProps<typeof ActivitySummaryScreen>;
+
+const Summary = ({ params }: Pick<Props['route'], 'params'>) => (
+  <ActivitySummaryScreen
+    navigation={useNavigation<Props['navigation']>()}
+    route={{ key: '', name: ROUTE_ACTIVITY_SUMMARY, params }}
+  />
+);
+
+async function open(name: string, { as = 'varied', ...options }: AppOptions = {}) {
+  const app = await renderInApp(null, { as, ...options });
+  const params = await activityNamed(name)({ ask: (query) => ask(app.world!, as!, query) });
+  await app.rerender(<Summary params={params} />);
+  await pass(3, 1);
+  return { ...app, id: params.activityId };
+}
+
+async function choose(action: string) {
+  await press('More actions');
+  await press(action);
+  await pass(300);
+}
+
+const shown = (texts: (string | RegExp)[]) => texts.filter((text) => screen.queryAllByText(text).length > 0);
+
+const PARTS = [
+  'Description',
+  'Estimated',
+  'Sync Run',
+  'Sync Workout',
+  'Share Run',
+  'Shoes',
+  'Laps',
+  'Target',
+  'Splits',
+  'Pace',
+  'Elevation',
+  'More Analysis',
+  'View on Strava',
+];
+
+test.each([
+  ['Intervals', 'Description, Sync Run, Share Run, Shoes, Laps, Target, Splits, Pace, Elevation, More Analysis'],
+  ['Rainy day', 'Estimated, Sync Run, Share Run, Shoes, Laps, Splits, Pace, More Analysis'],
+  [
+    'Lunch loop with Kelvo ✅',
+    'Description, Share Run, Shoes, Laps, Splits, Pace, Elevation, More Analysis, View on Strava',
+  ],
+  ['Legs and core', 'Sync Workout'],
+  ['Track, no watch', 'Share Run, Shoes, Laps'],
+  ['', 'Share Run, Shoes'],
+])('"%s" opens with what it has', async (name, parts) => {
+  await open(name);
+  expect(shown(PARTS).join(', ')).toBe(parts);
+});
+
+test.each([
+  ['Park and back', ['Synced from Garmin']],
+  ['Rainy day', ['Treadmill workout']],
+  ['Track, no watch', []],
+])('without merging, the source of "%s" is %j', async (name, rows) => {
+  await open(name, { flags: { merge_duplicate_activities: false } });
+  expect(screen.queryAllByText(/Synced from|Treadmill workout|Sources/).map(({ textContent }) => textContent)).toEqual(
+    rows,
+  );
+});
+
+test('a run that was synced has no button any more, and one that failed keeps it', async () => {
+  await open('Rainy day');
+  server.on('SyncActivityToStrava', { status: 500 });
+  await press('Sync Run');
+  expect(toast()).toBe('Error syncing activity to Strava');
+  server.answer = undefined;
+  await press('Sync Run');
+  expect(shown(['Sync Run', 'Share Run'])).toEqual(['Share Run']);
+});
+
+test('a failed refresh leaves the activity on the screen', async () => {
+  const { client } = await open('Rainy day');
+  server.on('GetFullActivity', { status: 500 });
+  await act(() => client.refetch(['GetFullActivity']).catch(() => {}));
+  await settle();
+  expect(shown(['Rainy day', 'Refresh'])).toEqual(['Rainy day']);
+});
+
+test('an import leads to its page at Strava', async () => {
+  jest.spyOn(window, 'open').mockReturnValue(null);
+  const { id } = await open('Lunch loop with Kelvo ✅');
+  await press(screen.getByRole('link', { name: 'View on Strava' }));
+  expect(calls('system', 'open')).toEqual([[`https://www.strava.com/activities/${id.replace('strava-', '')}`]]);
+});
+
+test('only another shoe is sent', async () => {
+  const { id } = await open('Rainy day');
+  await press(screen.getByTestId('shoe-card'));
+  await press('Done');
+  await press(screen.getByTestId('shoe-card'));
+  await press(screen.getByRole('radio', { name: 'Other / None' }));
+  await press('Done');
+  expect(server.sent('UpdateActivity')).toEqual([{ input: { id, shoe: null } }]);
+  screen.getByRole('button', { name: 'Shoes' });
+});
+
+test('an unlinked run is offered for linking again, to workouts of its kind', async () => {
+  const { client, id } = await open('Intervals');
+  const lists = (['RUN', 'STRENGTH'] as const).map((type) => ({
+    query: GetAllUnlinkedActivitiesDocument,
+    variables: { unlinked: true, activityType: [type] },
+  }));
+  await act(() => Promise.all(lists.map((list) => client.query(list))));
+
+  await choose('Unlink');
+  expect(toast()).toBe('Successfully unlinked activity');
+  const holdsIt = lists.map((list) =>
+    client
+      .readQuery({ ...list, returnPartialData: true })
+      ?.getAllActivities?.activities?.some((each) => each.id === id),
+  );
+  expect(holdsIt).toEqual([true, false]);
+  await press('More actions');
+  expect(shown(['Edit', 'Unlink', 'Delete', 'Target'])).toEqual(['Edit', 'Delete']);
+});
+
+test('a deletion that fails says so; one that works leaves without looking for the activity', async () => {
+  const { id } = await open('Legs and core');
+  server.on('DeleteActivity', { status: 500 });
+  await choose('Delete');
+  await press('Delete activity');
+  await pass(300);
+  expect(toast()).toBe('Error deleting activity');
+
+  server.answer = undefined;
+  server.requests.length = 0;
+  await choose('Delete');
+  await press('Delete activity');
+  await pass(300);
+  expect(server.sent('DeleteActivity')).toEqual([{ input: { id, deleteAllDuplicates: true } }]);
+  expect(server.sent('GetFullActivity')).toEqual([]);
+  expect(openRoutes()).toEqual([]);
+});
+
+describe('an unplanned run', () => {
+  const beingClassified = (): AppOptions => ({
+    as: 'zoe',
+    world: { config: { runTypeSeconds: 600 }, accounts: { zoe: { activityKinds: ['unclassified'] } } },
+  });
+  const polls = () => server.sent('GetActivityRunTypeClassification').length;
+
+  test('gets its suggestion, and is asked about no more', async () => {
+    await open('Run by the river', beingClassified());
+    screen.getByText('Analyzing...');
+    server.on('GetActivityRunTypeClassification', { data: { getRunTypeClassification: 'HILLS' } });
+    await pass(9000, 3000);
+    screen.getByText('Hills • Suggested');
+    expect(polls()).toBe(2);
+  });
+
+  test('is left to the runner when the server takes too long', async () => {
+    simulatedDevice.clock.stop();
+    await open('Run by the river', beingClassified());
+    await pass(15_000, 3000);
+    screen.getByText('Analyzing...');
+    await pass(9000, 3000);
+    screen.getByText('Add Run Type');
+    expect(polls()).toBe(6);
+  });
+
+  test('keeps its suggestion until the server has taken the confirmation', async () => {
+    await open('Park and back');
+    server.on('UpdateActivityRunType', { status: 500 });
+    await press(/Suggested/);
+    await press('Confirm');
+    expect(toast()).toBe('Something went wrong - please try again');
+
+    server.answer = undefined;
+    await press(/Suggested/);
+    await press('Confirm');
+    expect(screen.queryByText(/Suggested/)).toBeNull();
+    expect(server.sent('UpdateActivityRunType')).toMatchObject([{}, { input: { runType: 'EASY_RUN' } }]);
+  });
+});

@@ -57,7 +57,7 @@ export function useBrowser() {
   }
 
   /** Begins a test at an entry of the table of screens: `await openApp.at(train.paceOffer)`. */
-  openApp.at = async (entry: ScreenEntry, options: Pick<PhoneOptions, 'theme' | 'motion'> = {}) => {
+  openApp.at = async (entry: ScreenEntry, options: Pick<PhoneOptions, 'theme' | 'motion' | 'timeZone'> = {}) => {
     const page = await watchedPhone(options);
     return { page, world: await showScreen(page, ADDRESS, entry) };
   };

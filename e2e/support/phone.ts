@@ -20,6 +20,8 @@ export interface PhoneOptions {
   flags?: Gates;
   /** Animations run, as on most phones. Without it things come and go at once. */
   motion?: boolean;
+  /** This machine's when missing. */
+  timeZone?: string;
 }
 
 /** Chromium heeds one such list only, so this takes the place of Playwright's. */
@@ -36,12 +38,13 @@ export const launchBrowser = (): Promise<Browser> =>
   chromium.launch({ executablePath: findChromium() ?? undefined, args: [`--disable-features=${UNWANTED_FEATURES}`] });
 
 /** A small touch phone of its own, on which nothing runs yet. */
-export async function newPhone(browser: Browser, { theme = 'light', motion }: PhoneOptions): Promise<Page> {
+export async function newPhone(browser: Browser, { theme = 'light', motion, timeZone }: PhoneOptions): Promise<Page> {
   const context = await browser.newContext({
     viewport: SMALL_PHONE,
     isMobile: true,
     hasTouch: true,
     colorScheme: theme,
+    timezoneId: timeZone,
     reducedMotion: motion ? 'no-preference' : 'reduce',
   });
   return context.newPage();

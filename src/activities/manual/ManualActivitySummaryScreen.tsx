@@ -210,7 +210,7 @@ const styles = StyleSheet.create({
     marginTop: SPACING.s20,
     marginBottom: SPACING.s12,
   },
-  metric: { flex: 1 },
+  metric: { flexGrow: 1, minWidth: '30%' },
   lines: { minHeight: SPACING.s100, textAlignVertical: 'top' },
   notes: { marginVertical: SPACING.s16 },
   divider: { marginVertical: SPACING.s24 },

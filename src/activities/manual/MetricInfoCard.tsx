@@ -31,7 +31,7 @@ export function MetricInfoCard({
   children,
 }: MetricInfoCardProps) {
   const { shuttleGrey } = useThemeColors();
-  const line = { textAlign: align, numberOfLines: 1, adjustsFontSizeToFit: true };
+  const line = { textAlign: align, numberOfLines: 1, adjustsFontSizeToFit: true, style: styles[align] };
   return (
     <AppTouchable onPress={onPress} style={[styles.card, layout === 'horizontal' && styles.horizontal]}>
       <AppText {...line} type="labelLg" textTransform="uppercase" color={shuttleGrey.text}>
@@ -49,5 +49,8 @@ export function MetricInfoCard({
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: SPACING.s16, paddingVertical: SPACING.s12 },
+  // A long line takes some of the padding before it shrinks.
+  center: { marginHorizontal: -SPACING.s12, maxWidth: '150%' },
+  left: { marginRight: -SPACING.s12, alignSelf: 'stretch', maxWidth: '150%' },
   horizontal: { alignItems: 'flex-start', justifyContent: 'space-between' },
 });

@@ -9,6 +9,7 @@ import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { OUT_OF_REACH } from '@/ui/outOfReach';
 import { PageDots } from '@/ui/PageDots';
 import { SPACING, useThemeColors } from '@/ui/theme';
+import { TOUCH_ACTION } from '@/ui/touchAction';
 
 interface CarouselProps {
   /** One for each page. */
@@ -53,6 +54,7 @@ export function Carousel({ children, width, index, setIndex, hideDots }: Carouse
 
   const draggedBy = (distance: number) => within(current - within(distance / width, -1, 1), 0, last);
   const swipe = usePanGesture({
+    [TOUCH_ACTION]: 'pan-y',
     activeOffsetX: [-SWIPE_START, SWIPE_START],
     // The dots and the pages are moved by React Native’s own animations.
     disableReanimated: true,
@@ -63,7 +65,7 @@ export function Carousel({ children, width, index, setIndex, hideDots }: Carouse
 
   return (
     <View style={styles.fill}>
-      <GestureDetector gesture={swipe} touchAction="pan-y">
+      <GestureDetector gesture={swipe}>
         <View style={styles.window}>
           {pages.map((content, page) => (
             <Animated.View

@@ -185,7 +185,7 @@ function SumCard({ title, sum, total, excess, onPress }: SumCardProps) {
   return (
     <Cell styleContainer={styles.fill}>
       <MetricInfoCard title={title} onPress={onPress}>
-        <AppText type="titleSm" textAlign="center" numberOfLines={1} adjustsFontSizeToFit>
+        <AppText type="titleSm" textAlign="center" numberOfLines={1} adjustsFontSizeToFit style={styles.sum}>
           <AppText type="titleSm" color={color}>
             {sum}
           </AppText>
@@ -202,5 +202,6 @@ const styles = StyleSheet.create({
   end: { alignItems: 'flex-end' },
   header: { gap: SPACING.s16, padding: SPACING.s16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s8 },
+  sum: { marginHorizontal: -SPACING.s12, maxWidth: '150%' },
   list: { gap: SPACING.s12, paddingHorizontal: SPACING.s16 },
 });

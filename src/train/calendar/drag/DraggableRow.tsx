@@ -8,6 +8,7 @@ import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { DAYS_OF_WEEK_MAP } from '@/text/constants/days';
 import { SPRING_CONFIG } from '@/ui/motion';
 import { Z_INDEX } from '@/ui/theme';
+import { TOUCH_ACTION } from '@/ui/touchAction';
 
 import { AddWorkoutButton } from '../cards/AddWorkoutButton';
 import { StaticWorkoutCard } from '../cards/StaticWorkoutCard';
@@ -67,6 +68,7 @@ export function DraggableRow({
   }, [scrollOffset, end]);
 
   const swipe = usePanGesture({
+    [TOUCH_ACTION]: 'pan-y',
     activeOffsetX: [-SWIPE_START, SWIPE_START],
     onUpdate: ({ changeX }) => {
       if (!activeIdentifier.get()) scrollOffset.set(scrollOffset.get() + changeX / 2);
@@ -98,7 +100,7 @@ export function DraggableRow({
 
   return (
     <Animated.View role="group" aria-label={DAYS_OF_WEEK_MAP[dayOfWeek]} style={[styles.row, frame, stacking]}>
-      <GestureDetector gesture={swipe} touchAction="pan-y">
+      <GestureDetector gesture={swipe}>
         <View collapsable={false} style={styles.fill}>
           <Animated.View style={[styles.fill, reach, shift]}>
             {workouts.map((workout, index) =>

@@ -13,6 +13,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { ANIMATION_DELAY, SPRING_CONFIG } from '@/ui/motion';
 import { Z_INDEX } from '@/ui/theme';
+import { TOUCH_ACTION } from '@/ui/touchAction';
 
 import { cardStyles, slotAt } from '../cards/CardFace';
 import { OpenWorkoutFace } from '../cards/OpenWorkoutFace';
@@ -86,6 +87,7 @@ export function DraggableWorkoutCard({
   const drop = (dropzone: string) => finishDragging(workout, identifier, dropzone);
 
   const tap = useTapGesture({
+    [TOUCH_ACTION]: 'pan-y',
     maxDistance: TAP_SLOP,
     onActivate: () => {
       if (!activeIdentifier.get()) scheduleOnRN(present);
@@ -93,6 +95,7 @@ export function DraggableWorkoutCard({
   });
 
   const pan = usePanGesture({
+    [TOUCH_ACTION]: 'pan-y',
     activateAfterLongPress: ANIMATION_DELAY.dly200,
     onActivate: ({ x, y, absoluteX, absoluteY }) => {
       isHeld.set(true);
@@ -155,7 +158,7 @@ export function DraggableWorkoutCard({
 
   return (
     <Animated.View layout={LinearTransition} style={[cardStyles.container, slotAt(index), stacking]}>
-      <GestureDetector gesture={useCompetingGestures(pan, tap)} touchAction="pan-y">
+      <GestureDetector gesture={useCompetingGestures(pan, tap)}>
         <Animated.View
           ref={view}
           accessible

@@ -13,6 +13,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { isAndroid } from '@/platform/device';
 import { triggerFeedback } from '@/ui/feedback';
 import { ANIMATION_DELAY, SPRING_CONFIG } from '@/ui/motion';
+import { TOUCH_ACTION } from '@/ui/touchAction';
 
 import { useKeepFinger } from '../drag/useKeepFinger';
 import type { ListDrag } from './useEdgeScroll';
@@ -73,6 +74,7 @@ export function Draggable({ layout, offSets, reset, drag, onDragging, onDragComp
   };
 
   const pan = usePanGesture({
+    [TOUCH_ACTION]: 'pan-y',
     activateAfterLongPress: ANIMATION_DELAY.dly200,
     onBegin: () => {
       if (growsOnTouch) scale.set(withDelay(ANIMATION_DELAY.dly300, withSpring(LIFTED_SCALE)));
@@ -117,7 +119,7 @@ export function Draggable({ layout, offSets, reset, drag, onDragging, onDragComp
 
   return (
     <Animated.View style={[styles.slot, { left: layout.x + x, top: restY + y, width, height }, stacking]}>
-      <GestureDetector gesture={pan} touchAction="pan-y">
+      <GestureDetector gesture={pan}>
         <Animated.View ref={view} style={[styles.fill, movement]}>
           {children}
         </Animated.View>

@@ -1,0 +1,165 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Locator, Page } from 'playwright-core';
+
+import { calendar } from './screens/calendar.ts';
+import type { ScreenEntry } from './screens/entry.ts';
+import { ask, drag, swipe, tell, touch, useBrowser, type World } from './support/page.ts';
+
+const openApp = useBrowser();
+
+const HOLD = { holdMs: 500 };
+const DAY_HEIGHT = 66;
+const WEDNESDAY = '2026-06-10T10:00:00Z';
+
+const on = (entry: ScreenEntry, now = WEDNESDAY): ScreenEntry => ({ ...entry, world: { ...entry.world, now } });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+/** In the calendar, the current week is the third. */
+const row = (page: Page, day: string, week = 0) => page.getByRole('group', { name: day }).nth(week);
+const card = (within: Locator, title: string | RegExp) => within.getByRole('button', { name: title });
+const centre = (target: Locator) => target.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+
+interface Day {
+  runTitle?: string;
+  day: string;
+  date: string;
+}
+
+async function daysOf(world: World, week: number, as = 'ana') {
+  type Answer = { order: { plan: { weeks: { days: Day[] }[] } } };
+  const query = '{ order: getActiveOrderV2 { plan { weeks { days { ... on Day { runTitle day date } } } } } }';
+  return (await ask<Answer>(world, as, query)).order.plan.weeks[week - 1]!.days;
+}
+
+const dayOfRun = async (world: World, week: number, title: string) =>
+  (await daysOf(world, week)).find(({ runTitle }) => runTitle === title)?.day;
+
+async function save(page: Page) {
+  await button(page, 'Save').tap();
+  await button(page, 'Save').waitFor({ state: 'hidden' });
+}
+
+test('a finger swaps two runs of a week; the moves outlast a failed save', async () => {
+  const { page, world } = await openApp.at(on(calendar.week), { motion: true });
+  const finger = await touch(card(row(page, 'Tuesday'), 'Intervals'));
+  await finger.rest(HOLD.holdMs);
+  await finger.move({ y: 2 * DAY_HEIGHT });
+  await finger.rest(500);
+  const opacityOf = (id: string) => page.getByTestId(id).evaluate((element) => getComputedStyle(element).opacity);
+  assert.deepEqual(await Promise.all(['dropzone-indicator', 'dropzone-indicator-REPLACE'].map(opacityOf)), ['1', '1']);
+  const marked = await page.getByTestId('dropzone-indicator-REPLACE').textContent();
+  await finger.lift();
+  assert.equal(marked, 'THURSDAY');
+  await card(row(page, 'Tuesday'), 'Tempo').waitFor();
+
+  await button(page, 'Go back').tap();
+  await button(page, 'No, take me back').tap();
+  await tell(world, 'faults', { operation: 'UpdateWorkoutDays', status: 500 });
+  await button(page, 'Save').tap();
+  await page.getByText('Something went wrong, please try again').waitFor();
+  await save(page);
+  assert.deepEqual([await dayOfRun(world, 3, 'Intervals'), await dayOfRun(world, 3, 'Tempo')], ['THURSDAY', 'TUESDAY']);
+});
+
+test('a finger that does not wait scrolls, a tap opens the schedule, and a mouse drags from a scrolled row', async () => {
+  const { page } = await openApp.at(on(calendar.week));
+  const intervals = card(row(page, 'Tuesday'), 'Intervals');
+  const before = (await intervals.boundingBox())!.y;
+  await swipe(intervals, { y: -160 });
+  await page.waitForTimeout(600);
+  assert.ok((await intervals.boundingBox())!.y < before - 40);
+  assert.ok(await button(page, 'Save').isDisabled());
+
+  const friday = row(page, 'Friday');
+  await centre(friday);
+  await drag(friday, { x: -170 });
+  const mobility = (await friday.getByRole('button').nth(1).boundingBox())!;
+  assert.ok(mobility.x < 180, `${mobility.x}`);
+  await page.mouse.move(mobility.x + 60, mobility.y + 25);
+  await page.mouse.down();
+  await page.waitForTimeout(HOLD.holdMs);
+  await page.mouse.move(mobility.x + 40, mobility.y + 25 - DAY_HEIGHT, { steps: 8 });
+  await page.waitForTimeout(200);
+  await page.mouse.up();
+  await card(row(page, 'Thursday'), /20m/).waitFor();
+  // The row has lost the card that it was scrolled to.
+  await page.waitForTimeout(200);
+  assert.equal((await card(friday, 'Easy Run').boundingBox())!.x, (await friday.boundingBox())!.x);
+
+  await card(friday, 'Easy Run').tap();
+  await page.getByTestId('schedule-picker-bottom-sheet').getByText('Easy Run').first().waitFor();
+});
+
+for (const [timeZone, now, monday] of [
+  ['America/New_York', '2026-10-28T15:00:00Z', '2026-11-02'],
+  ['Europe/Berlin', '2026-10-21T10:00:00Z', '2026-10-26'],
+  ['Australia/Sydney', '2026-09-30T02:00:00Z', '2026-10-05'],
+] as const) {
+  test(`in ${timeZone} a run is dragged over the night on which the clocks change`, async () => {
+    const { page, world } = await openApp.at(on(calendar.weeks, now), { timeZone });
+    const longRun = card(row(page, 'Sunday', 2), 'Long Run');
+    await centre(longRun);
+    await drag(longRun, row(page, 'Monday', 3), HOLD);
+    await card(row(page, 'Monday', 3), /Long Run.*W3/).waitFor();
+
+    // The moves are laid over whatever is loaded next.
+    await button(page, 'Load more').last().tap();
+    await card(row(page, 'Monday', 1), /Long Run.*W3/).waitFor();
+    await card(row(page, 'Sunday', 0), /Easy Run.*W4/).waitFor();
+    await save(page);
+    const moved = (await daysOf(world, 4)).find(({ day }) => day === 'MONDAY');
+    assert.deepEqual([moved?.runTitle, moved?.date.slice(0, 10)], ['Long Run', monday]);
+  });
+}
+
+test('the page follows a card held at its edge, and a skipped week gives the card back', async () => {
+  const { page } = await openApp.at(on(calendar.weeks), { motion: true });
+  const tuesday = row(page, 'Tuesday', 2);
+  const before = (await tuesday.boundingBox())!;
+  const finger = await touch(card(tuesday, 'Intervals'));
+  await finger.rest(HOLD.holdMs);
+  await finger.move({ y: 60 - before.y }, 40);
+  await finger.move({ y: 180 });
+  await finger.rest(400);
+  const refusal = await page.getByTestId('dropzone-indicator-NOT_ALLOWED').evaluate((e) => getComputedStyle(e).opacity);
+  await finger.lift();
+  await page.waitForTimeout(800);
+
+  const after = (await tuesday.boundingBox())!;
+  assert.ok(after.y > before.y + 60, `${before.y} to ${after.y}`);
+  assert.equal(refusal, '1');
+  assert.ok(Math.abs((await card(tuesday, 'Intervals').boundingBox())!.y - after.y) < 1);
+});
+
+test('the list editor scrolls under a held pill, asks before leaving, and sends moves after a reset', async () => {
+  const { page, world } = await openApp.at(on(calendar.list));
+  const pill = (title: string) => page.getByTestId('workout-pill').filter({ hasText: title }).getByText(title);
+  await button(page, 'Reset').tap();
+
+  await centre(pill('Intervals'));
+  const finger = await touch(pill('Intervals'));
+  await finger.rest(HOLD.holdMs);
+  await finger.move({ y: 230 });
+  await page.waitForFunction(
+    () => document.querySelector('[data-testid="SUNDAY_RUN"]')!.getBoundingClientRect().top < 330,
+  );
+  await finger.move({ y: -200 });
+  await finger.rest(500);
+  await finger.move(page.getByTestId('SUNDAY_RUN'));
+  await finger.rest(200);
+  await finger.lift();
+
+  await button(page, 'Go back').tap();
+  await button(page, 'No, take me back').tap();
+  await save(page);
+  const days = (await daysOf(world, 3)).filter(({ runTitle }) => runTitle);
+  assert.deepEqual(Object.fromEntries(days.map(({ day, runTitle }) => [day, runTitle])), {
+    MONDAY: 'Easy Run',
+    TUESDAY: 'Long Run',
+    THURSDAY: 'Tempo',
+    SATURDAY: 'Easy Run',
+    SUNDAY: 'Intervals',
+  });
+});

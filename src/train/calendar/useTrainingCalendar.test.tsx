@@ -1,0 +1,67 @@
+import { act } from '@testing-library/react';
+
+import { DeleteInstantWorkoutDocument } from '@/api';
+import { renderHookInApp, server, settle, toast } from '@/testing';
+
+import { encodeDropzoneIdentifier, encodeWorkoutIdentifier } from './model/identifiers';
+import { useTrainingCalendar } from './useTrainingCalendar';
+
+const world = { now: '2026-06-10T16:00:00Z' };
+
+async function open(as: string) {
+  const { result, client } = await renderHookInApp(useTrainingCalendar, { as, world });
+  const weeks = () => Object.keys(result.current.calendar);
+  async function loadMore(direction: -1 | 1) {
+    act(() => result.current.loadMore(direction));
+    await settle();
+  }
+  return { result, client, weeks, loadMore };
+}
+
+test('other weeks cost one request; when that fails the shown ones stay, and can be paged again', async () => {
+  const { result, weeks, loadMore } = await open('ana');
+  const first = weeks();
+  await loadMore(1);
+  const later = weeks();
+  expect(later.slice(0, 3)).toEqual(first.slice(2));
+  expect(server.sent('GetTrainingCalendar')).toHaveLength(2);
+
+  server.on('GetTrainingCalendar', { errors: [{ message: 'Out of order' }] });
+  await loadMore(1);
+  expect(toast()).toBe('Something went wrong, please try again');
+  expect([weeks(), result.current.isLoadingMore, result.current.hasFailed]).toEqual([later, false, false]);
+
+  server.on('GetTrainingCalendar', undefined);
+  await loadMore(1);
+  expect(weeks().slice(0, 3)).toEqual(later.slice(2));
+});
+
+test('moved workouts stay in sight when their own week leaves, and a deleted one is not saved', async () => {
+  const { result, client, weeks, loadMore } = await open('ana');
+  const [, , current, , last] = weeks() as [string, string, string, string, string];
+  const oneOff = result.current.calendar[current]!.WEDNESDAY.instantWorkouts[0]!;
+  const run = result.current.calendar[weeks()[3]!]!.SUNDAY.plannedWorkouts[0]!;
+  const target = encodeDropzoneIdentifier(last, 'FRIDAY');
+  act(() => result.current.move(oneOff, encodeWorkoutIdentifier(oneOff.id, 'WEDNESDAY', current), target));
+  act(() => result.current.move(run, encodeWorkoutIdentifier(run.id, 'SUNDAY', weeks()[3]!), target));
+
+  await loadMore(1);
+  await loadMore(1);
+  expect(weeks()[0]).toBe(last);
+  const { plannedWorkouts, instantWorkouts } = result.current.calendar[last]!.FRIDAY;
+  expect([...plannedWorkouts, ...instantWorkouts].map(({ id }) => id)).toEqual(
+    expect.arrayContaining([run.id, oneOff.id]),
+  );
+
+  const variables = { input: { id: oneOff.id } };
+  void client.mutate({ mutation: DeleteInstantWorkoutDocument, variables, refetchQueries: ['GetTrainingCalendar'] });
+  await settle();
+  expect(result.current.rearrangements.map(({ id }) => id)).toEqual([run.id]);
+});
+
+test('a week whose workouts have all been moved away is still a week of the plan', async () => {
+  const { result, weeks } = await open('busy');
+  const emptied = weeks()[4]!;
+  expect(Object.values(result.current.calendar[emptied]!).flatMap((day) => day.plannedWorkouts)).toEqual([]);
+  expect(result.current.weekIndexMap[emptied]).toBe(4);
+});

@@ -25,7 +25,7 @@ export const today = {
   snow: inWeather({ status: 'SNOW', windSpeed: 5 }),
   wind: inWeather({ status: 'CLEAR', windSpeed: 60 }),
   noWeather: inWeather(null),
-  restDay: home({ as: 'ana', world: { now: '2026-03-04T12:00:00Z' }, shows: { text: 'Rest up, Ana' } }),
+  restDay: home({ as: 'miles', world: { now: '2026-03-06T12:00:00Z' }, shows: { text: 'Rest up, Miles' } }),
   month: home({ as: 'ana', steps: [{ press: { button: 'Show the month' } }], shows: { button: 'Show the week' } }),
   insights: home({ as: 'ana', steps: [{ press: { button: 'Expand' } }], shows: { button: 'Collapse' } }),
   startRun: home({ as: 'new', steps: [{ press: { testID: 'start-run-show-more' } }], shows: { button: 'Collapse' } }),

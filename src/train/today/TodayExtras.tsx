@@ -1,7 +1,6 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Ability, type ActivityType, RunType } from '@/api/enums';
-import { isIOS } from '@/platform/device';
 import type { PlanData, PlanWeek } from '@/running/plan/data/usePlan';
 import { openRecorder } from '@/running/recording/openRecorder';
 import { SelectRunTypeModal } from '@/running/workout/SelectRunTypeModal';
@@ -64,7 +63,7 @@ export function TodayExtras({ navigation, plan, ...insights }: TodayExtrasProps)
         </SectionWithTitleLayout>
       )}
       {!hasNoPlan && startRun}
-      <SelectRunTypeModal {...dialog} bottomOffset={SPACING.s24 + (isIOS() ? insets.bottom : 0)} />
+      <SelectRunTypeModal {...dialog} bottomOffset={SPACING.s24 + insets.bottom} />
     </>
   );
 }

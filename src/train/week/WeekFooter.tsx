@@ -1,10 +1,8 @@
-import { useSyncExternalStore } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
 import { ActivityType } from '@/api/enums';
-import { storage } from '@/platform/storage';
 import { RecordOption } from '@/running/recording/model';
-import { getActivityType, isActivityInProgress } from '@/services/recordingStatus';
+import { getActivityType, useIsActivityInProgress } from '@/services/recordingStatus';
 import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
 import { FooterButtons } from '@/ui/FooterButtons';
@@ -40,7 +38,7 @@ export function WeekFooter({ isElsewhere, onGoToCurrentWeek, onLayout, ...record
 }
 
 function RecordButton({ onPressRecord, onReturnToRecording }: RecordButtonProps) {
-  const isRecording = useSyncExternalStore(storage.onChange, isActivityInProgress);
+  const isRecording = useIsActivityInProgress();
 
   const returnToRecording = () => {
     const type = getActivityType();

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { isAndroid, isIOS } from '@/platform/device';
+import { isAndroid } from '@/platform/device';
 import type { PlanData, PlanOrder, PlanWeek } from '@/running/plan/data/usePlan';
 import type { RecordOption } from '@/running/recording/model';
 import { openRecorder } from '@/running/recording/openRecorder';
@@ -140,10 +140,7 @@ export function WeekPages({ navigation, user, order, plan, requestedWeek }: Week
         onConfirm={skip}
         onClose={() => setWeekToSkipTo(undefined)}
       />
-      <SelectRunTypeModal
-        {...runType.dialog}
-        bottomOffset={footerButtonsHeight + SPACING.s24 + (isIOS() ? insets.bottom : 0)}
-      />
+      <SelectRunTypeModal {...runType.dialog} bottomOffset={footerButtonsHeight + SPACING.s24 + insets.bottom} />
     </>
   );
 }

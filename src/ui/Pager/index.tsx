@@ -23,6 +23,7 @@ import { clock } from '@/platform/clock';
 import { useTimeout } from '@/services/hooks/useTimeout';
 import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
+import { OUT_OF_REACH } from '@/ui/outOfReach';
 
 export interface PagerHandle {
   /** Only moves the pages: the caller knows where to. */
@@ -99,9 +100,6 @@ export function Pager({ count, width, page, onSwiped, renderPage, style, ref }: 
     </ScrollView>
   );
 }
-
-/** For screen readers, and for a browser's keyboard. */
-const OUT_OF_REACH = { 'aria-hidden': true, ...Platform.select({ web: { inert: true } }) };
 
 /** Browsers put each page into a box of its own. */
 const FULL_HEIGHT = Platform.select({ web: { flexGrow: 1, flexShrink: 1 } });

@@ -11,3 +11,4 @@ import '../../runStatus';
 import '../../speech';
 import '../../system';
 import '../../trackingConsent';
+import '../../watch';

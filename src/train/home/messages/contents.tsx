@@ -9,6 +9,7 @@ import type { WhatsNewEntry } from '@/text/table/whatsNew';
 import { AppButton } from '@/ui/AppButton';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
+import { LogoTile } from '@/ui/Logo';
 import { PremiumGradient } from '@/ui/PremiumGradient';
 import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 
@@ -25,7 +26,7 @@ export function SpecialDayModal({ specialDay }: { specialDay: SpecialDay }) {
       <AppText type="titleLg" role="heading" textAlign="center">
         {title}
       </AppText>
-      <AppImage source={{ uri: gif }} style={circle(180)} />
+      <RoundPicture uri={gif} side={180} />
     </View>
   );
 }
@@ -106,7 +107,7 @@ function NewsFrame({ title, gif, subtitle, onDismiss, children }: NewsFrameProps
           ],
         }}
       />
-      <AppImage source={{ uri: gif }} style={circle(SPACING.s72)} />
+      <RoundPicture uri={gif} side={SPACING.s72} />
       <AppText type="titleLg" role="heading" textAlign="center" testID={whatsNewModalTestIDs.title}>
         {title}
       </AppText>
@@ -136,9 +137,16 @@ function Paragraph({ segments, color }: { segments: readonly string[]; color?: s
   );
 }
 
-const circle = (side: number) => ({ width: side, height: side, borderRadius: side / 2, alignSelf: 'center' }) as const;
+/** The app's icon holds its place while it loads, and without a connection. */
+const RoundPicture = ({ uri, side }: { uri: string; side: number }) => (
+  <View style={[styles.round, { borderRadius: side / 2 }]}>
+    <LogoTile size={side} />
+    <AppImage source={{ uri }} style={StyleSheet.absoluteFill} />
+  </View>
+);
 
 const styles = StyleSheet.create({
+  round: { alignSelf: 'center', overflow: 'hidden' },
   greeting: { gap: SPACING.s24, paddingHorizontal: SPACING.s16 },
   news: { gap: SPACING.s8, paddingHorizontal: SPACING.s16, paddingTop: SPACING.s32 },
   glow: { bottom: '10%', borderTopLeftRadius: 15, borderTopRightRadius: 15 },

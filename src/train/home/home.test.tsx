@@ -1,0 +1,98 @@
+import { act, screen } from '@testing-library/react';
+
+import { simulatedDevice } from '@/platform/simulator';
+import { ROUTE_TODAY_HOME, ROUTE_TRAIN_WEEK_DETAIL } from '@/services/routes';
+import {
+  AF_RACE_REFER_PLAN_ID,
+  getBooleanFromMkkvStorage,
+  ONELINK_PLAN_REFERRAL_CODE,
+  PUSH_NOTIFICATION_ASKED_KEY,
+  RECORD_ACTIVITY_STATUS,
+  setStringToMkkvStorage,
+} from '@/services/store';
+import { calls, openRoutes, pass, press, renderScreen, server, settle } from '@/testing';
+
+import { TodayHome } from '../today/TodayHome';
+import { TrainWeekDetailScreen } from '../week/TrainWeekDetailScreen';
+import { takeDueMessage } from './messages/dueMessage';
+import { checkForSpecialDayToday } from './messages/specialDays';
+
+const showToday = (as = 'ana') => renderScreen(ROUTE_TODAY_HOME, TodayHome, { as });
+const showWeek = () =>
+  renderScreen(ROUTE_TRAIN_WEEK_DETAIL, TrainWeekDetailScreen, { as: 'ana', flags: { today_screen: false } });
+
+async function leaveAndReturn() {
+  act(() => simulatedDevice.system.set({ appState: 'background' }));
+  act(() => simulatedDevice.system.set({ appState: 'active' }));
+  await settle();
+  await pass(1000, 500);
+}
+
+test.each([
+  ['Today', showToday],
+  ['the week', showWeek],
+])('%s as home registers for notifications and follows referrals', async (_, show) => {
+  setStringToMkkvStorage(ONELINK_PLAN_REFERRAL_CODE, 'plan');
+  await show();
+  await pass(500);
+  expect(server.sent('SaveDevicePushToken')).toEqual([{ input: { iosToken: 'simulated-push-token' } }]);
+  expect(getBooleanFromMkkvStorage(PUSH_NOTIFICATION_ASKED_KEY)).toBe(true);
+  expect(openRoutes()[1]?.params).toMatchObject({ screen: 'ReferralPlanCreateOnboarding', params: { planId: 'plan' } });
+
+  setStringToMkkvStorage(AF_RACE_REFER_PLAN_ID, 'race');
+  await leaveAndReturn();
+  expect(openRoutes()[1]?.params).toMatchObject({ screen: 'RaceOverview', params: { raceIds: ['race'] } });
+});
+
+test('a return refreshes the plan, the weather and a paired watch, but not under a recording', async () => {
+  simulatedDevice.watch.set({ isPaired: true, isAppInstalled: true });
+  await showToday();
+  server.requests.length = 0;
+  await leaveAndReturn();
+  expect(server.asked()).toEqual(expect.arrayContaining(['GetWeekDetail', 'GetUserWeather', 'GetAppleWatchWorkouts']));
+
+  server.requests.length = 0;
+  act(() => setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, 'active'));
+  await leaveAndReturn();
+  expect(server.asked()).toEqual([]);
+});
+
+test('a refused permission saves no token', async () => {
+  simulatedDevice.permissions.set({ notifications: 'denied' });
+  await showToday();
+  expect(server.sent('SaveDevicePushToken')).toEqual([]);
+});
+
+const setTime = (local: string) => simulatedDevice.clock.set(Number(new Date(local)));
+
+test.each([
+  ['2026-12-23T23:59', null],
+  ['2026-12-24T00:00', 'CHRISTMAS'],
+  ['2026-12-26T00:00:01', null],
+  ['2026-12-31T23:00', null],
+  ['2027-01-01T23:00', 'NEW_YEARS_DAY'],
+  ['2027-02-12T00:00', 'VALENTINES_DAY'],
+  ['2027-02-16T00:00:01', null],
+])('%s is %s', (time, day) => {
+  setTime(time);
+  expect(checkForSpecialDayToday()).toBe(day);
+});
+
+test('each message is due once, and the news wait for the end of a special day', () => {
+  simulatedDevice.phone.set({ version: '6.14.1' });
+  setTime('2026-12-25T12:00');
+  expect([takeDueMessage(), takeDueMessage()]).toEqual([{ kind: 'specialDay', specialDay: 'CHRISTMAS' }, undefined]);
+  setTime('2026-12-27T12:00');
+  expect([takeDueMessage(), takeDueMessage()]).toEqual([{ kind: 'whatsnew', version: '6.14.1' }, undefined]);
+  simulatedDevice.phone.set({ version: '6.14.2' });
+  expect(takeDueMessage()).toBeUndefined();
+});
+
+test('the news of a version open over the home screen and lead to their article', async () => {
+  simulatedDevice.phone.set({ version: '6.14.1' });
+  await showToday();
+  await pass(1000, 500);
+  screen.getByText('Better handling of duplicate activities');
+  await press(screen.getByText('here'));
+  expect(calls('supportChat', 'openArticle')).toHaveLength(1);
+});

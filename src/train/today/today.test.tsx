@@ -1,0 +1,147 @@
+import { act, screen } from '@testing-library/react';
+
+import { simulatedDevice } from '@/platform/simulator';
+import type { PlanWeek } from '@/running/plan/data/usePlan';
+import { asDay } from '@/services/calendarDay';
+import { ROUTE_TODAY_HOME } from '@/services/routes';
+import { openRoutes, press, renderScreen, server, settle } from '@/testing';
+import type { AppOptions } from '@/testing/render';
+
+import { daysUntilRace } from './insights/figures';
+import { lookOf } from './insights/weatherLooks';
+import { outlineOf, planOnDay } from './planOnDay';
+import { getMarkedDates } from './strip/marks';
+import { monthPages, selectableRange } from './strip/stripPages';
+import { TodayHome } from './TodayHome';
+
+const run = (day: string | null) => ({ __typename: 'Day', runTitle: 'Run', runType: 'TEMPO', scheduleDate: day });
+const weeksOf = (...weeks: object[][]) => weeks.map((days) => ({ days }) as PlanWeek);
+
+describe('a plan whose first week is empty and whose days are out of order', () => {
+  const strength = { __typename: 'DayStrength', strengthTitle: '', strengthType: null };
+  const outline = outlineOf(
+    weeksOf(
+      [{ __typename: 'Rest' }],
+      [run('2026-03-05'), run('2026-03-03T00:00:00.000Z'), { ...strength, scheduleDate: '2026-03-03' }, run(null)],
+      [run('2026-03-15'), run('2026-03-09')],
+    ),
+  );
+
+  test.each([
+    ['2026-03-02', -1, 0, true],
+    ['2026-03-03', 1, 2, false],
+    ['2026-03-08', 1, 0, false],
+    ['2026-03-15', 2, 1, false],
+    ['2026-03-16', -1, 0, false],
+  ])('%s lies in week %s with %s workouts', (day, selectedWeekIndex, length, isBeforePlan) => {
+    expect(planOnDay(outline, asDay(day))).toMatchObject({ selectedWeekIndex, selectedDays: { length }, isBeforePlan });
+  });
+
+  test.each([
+    ['2026-02-20', '2026-02-20', '2026-03-15'],
+    ['2026-03-10', '2026-03-03', '2026-03-15'],
+    ['2026-04-01', '2026-03-03', '2026-04-01'],
+  ])('on %s the strip reaches from %s to %s', (today, first, last) => {
+    expect(selectableRange(getMarkedDates(outline.activeDays), asDay(today))).toEqual({ first, last });
+  });
+
+  test('each workout has its dot', () => {
+    expect(getMarkedDates(outline.activeDays).get(asDay('2026-03-03'))).toEqual([
+      { key: 'TEMPO', color: '#49DBFF' },
+      { key: 'strength', color: '#30D1B9' },
+    ]);
+  });
+});
+
+test('months are paged across a year’s end, each with all weeks that it touches', () => {
+  const months = monthPages(asDay('2026-11-20'));
+  expect(months.pageOf(asDay('2027-02-01'))).toBe(3);
+  expect(months.mondaysOf(3)).toEqual(['2027-02-01', '2027-02-08', '2027-02-15', '2027-02-22']);
+  expect(months.mondaysOf(0)).toHaveLength(6);
+});
+
+test.each([
+  ['2026-03-05', 2],
+  ['2026-03-07', 0],
+  ['2026-03-08', 0],
+  ['2026-03-09', undefined],
+])('on %s a race of 8 March is %s days away', (today, days) => {
+  expect(daysUntilRace('2026-03-08T00:00:00.000Z', asDay(today))).toBe(days);
+});
+
+test.each([
+  ['SNOW', 50, 'snow'],
+  ['SNOW', 51, 'wind'],
+  ['MIST', null, 'rain'],
+  ['FOG', 0, 'wind'],
+  ['HAIL', 0, 'sun'],
+])('%s at a wind of %s looks like %s', (status, windSpeed, icon) => {
+  expect(lookOf({ status: status as never, windSpeed }).icon).toBe(icon);
+});
+
+const WEDNESDAY = Number(new Date(2026, 2, 4, 12));
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+const show = (options: AppOptions) =>
+  renderScreen(ROUTE_TODAY_HOME, TodayHome, { ...options, world: { now: WEDNESDAY, ...options.world } });
+
+const selected = () => screen.getByRole('radio', { checked: true }).dataset.testid;
+const textOf = (testID: string) => screen.getByTestId(testID).textContent;
+
+async function returnAt(time: number) {
+  act(() => simulatedDevice.system.set({ appState: 'background' }));
+  act(() => simulatedDevice.clock.set(time));
+  act(() => simulatedDevice.system.set({ appState: 'active' }));
+  await settle();
+}
+
+test('a strength day shows before the one-off run of its own local day', async () => {
+  await show({ as: 'ana' });
+  const cards = screen.getAllByTestId(/^workout-overview-card/).map(({ dataset }) => dataset.testid);
+  expect(cards).toEqual(['workout-overview-card-strength', 'workout-overview-card-EASY_RUN']);
+  const input = { startDate: Number(new Date(2026, 2, 4)), endDate: Number(new Date(2026, 2, 5)) - 1 };
+  expect(server.sent('GetInstantWorkoutSummaries')).toEqual([{ input }]);
+
+  await press(screen.getAllByRole('checkbox')[1]!);
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
+  await press(screen.getByTestId(cards[1]!));
+  expect(openRoutes()[1]?.params).toMatchObject({ screen: 'InstantWorkoutDetail' });
+});
+
+test('the page follows the date, unless the runner has chosen another day', async () => {
+  await show({ as: 'miles' });
+  await returnAt(WEDNESDAY + DAY_MS);
+  expect(selected()).toBe('day-2026-03-05');
+
+  await press(screen.getByTestId('day-2026-03-06'));
+  screen.getByText('Rest up, Miles');
+  await returnAt(WEDNESDAY + 3 * DAY_MS);
+  expect(selected()).toBe('day-2026-03-06');
+});
+
+test('the week menu leads to that week’s first workout, its counts and its editor', async () => {
+  await show({ as: 'ana', flags: { training_calendar: false } });
+  await press('Week 3/12');
+  await press(screen.getByRole('menuitem', { name: 'Week 1' }));
+  expect(selected()).toBe('day-2026-02-16');
+  expect(textOf('insight-week-workouts')).toMatch(/^WEEK 17\/7RUN5\/5STRENGTH1\/1MOBILITY1\/1$/);
+  await press('Training calendar');
+  expect(openRoutes()[1]).toEqual({ name: 'TrainWeekEdit', params: { weekIndex: 1 } });
+});
+
+test('a completed plan counts all its weeks, and no days to a race that is over', async () => {
+  await show({ as: 'done' });
+  expect(textOf('insight-plan-distance')).toMatch(/11 \/ 11$/);
+  expect(screen.queryByTestId('insight-race-countdown')).toBeNull();
+});
+
+test('without a plan there are suggestions and runs to begin', async () => {
+  await show({ as: 'new' });
+  screen.getByText('Start a workout or create a plan');
+  expect(screen.getAllByRole('button', { name: 'LEARN MORE' })).toHaveLength(2);
+  await press('Tempo');
+  expect(openRoutes()[1]?.params).toMatchObject({
+    screen: 'InstantWorkoutsRunGoal',
+    params: { activityType: 'RUN', workoutType: 'TEMPO', launchScreen: 'TodayHome' },
+  });
+});

@@ -1,0 +1,123 @@
+import { act, screen } from '@testing-library/react';
+
+import type { PlanWeek } from '@/running/plan/data/usePlan';
+import { ROUTE_TRAIN_WEEK_DETAIL } from '@/services/routes';
+import {
+  getBooleanFromMkkvStorage,
+  HAS_SEEN_INTRO_WORKOUTS_SCREEN,
+  RECORD_ACTIVITY_STATUS,
+  setBooleanToMkkvStorage,
+  setStringToMkkvStorage,
+} from '@/services/store';
+import { openRouteNames, openRoutes, pass, press, renderScreen, server, toast } from '@/testing';
+import type { AppOptions } from '@/testing/render';
+
+import { pagesOf } from './pages';
+import { TrainWeekDetailScreen } from './TrainWeekDetailScreen';
+
+const FAILURE = 'Something went wrong, please try again';
+
+test.each([
+  // Completed, active week's index, requested week; then pages, the current one and the one that opens.
+  [false, 1, undefined, [3, 1, 1]],
+  [false, 1, 3, [3, 1, 2]],
+  [false, 1, 4, [3, 1, 1]],
+  [false, 7, 0, [3, -1, 0]],
+  [true, 2, undefined, [4, 3, 3]],
+  [true, 3, undefined, [4, 3, 3]],
+  [true, 9, 1, [4, 3, 0]],
+])('three weeks, completed %s, at %s, asked for %s', (completed, activeWeekIndex, requested, expected) => {
+  const weeks = [1, 2, 3].map((weekIndex) => ({ id: `week ${weekIndex}`, weekIndex }) as PlanWeek);
+  const { pages, currentWeekPage, openingPage } = pagesOf({ completed, activeWeekIndex, weeks }, requested);
+  expect([pages.length, currentWeekPage, openingPage]).toEqual(expected);
+});
+
+const show = (options: AppOptions, weekIndex?: number) =>
+  renderScreen(ROUTE_TRAIN_WEEK_DETAIL, TrainWeekDetailScreen, { ...options, params: { weekIndex } });
+
+const button = (name: string) => screen.queryByRole('button', { name });
+const box = (name: RegExp) => screen.getByRole('checkbox', { name });
+
+test('only the last open workout completes the week, and mobility counts', async () => {
+  const plan = { days: ['MONDAY' as const, 'WEDNESDAY' as const], mobilityDay: 'FRIDAY' as const };
+  await show({ as: 'zoe', world: { accounts: { zoe: { plan } } } }, 1);
+  await press(box(/^Monday/));
+  await press(box(/^Wednesday/));
+  expect(toast()).toMatch(/ Zoe!$/);
+  await press(box(/Mobility/));
+  expect(toast()).toBe('🎉 Week 1 complete!');
+});
+
+test('completing a week leaves finished workouts ticked meanwhile, and a failure takes it back', async () => {
+  await show({ as: 'ana' }, 3);
+  await press(box(/^Tuesday/));
+  const ticks = () => screen.getAllByRole('checkbox').map((each) => each.getAttribute('aria-checked'));
+  const before = ticks();
+  let whileWaiting: unknown[] = [];
+  server.on('UpdateWeekWorkouts', async () => {
+    await new Promise((resolve) => setTimeout(resolve));
+    whileWaiting = ticks();
+    return { status: 500 };
+  });
+  await press('Complete week');
+  expect(whileWaiting).toEqual(before.map(() => 'true'));
+  expect(ticks()).toEqual(before);
+  expect(toast()).toBe(FAILURE);
+});
+
+test('a runner skips ahead once, and is then told of the limit', async () => {
+  await show({ as: 'ana' }, 5);
+  await press('Skip to week');
+  await press('Skip ahead');
+  expect(button('Week 5') && button('Record Run')).toBeTruthy();
+
+  await press('Next');
+  await press('Skip to week');
+  await press('Skip ahead');
+  expect(toast()).toBe('You can only skip once per week');
+  expect(button('Week 6') && button('Go to current week')).toBeTruthy();
+});
+
+test('a skipped week is unskipped, and a locked one explains itself in place of opening', async () => {
+  await show({ as: 'ana' }, 2);
+  await press('Unskip week');
+  expect(button('Unskip week')).toBeNull();
+
+  await press('Week 2');
+  await press(screen.getByRole('menuitem', { name: 'Week 8' }));
+  await press(screen.getAllByTestId('workout-overview-card-LONG_RUN').at(-1)!);
+  screen.getByText('You’re moving too fast!');
+  expect(openRouteNames()).toEqual(['TrainWeekDetail']);
+});
+
+test.each([
+  ['done', true],
+  ['tenk', false],
+])('the closing page of %s offers recovery: %s', async (as, isOffered) => {
+  await show({ as });
+  expect(button('Plan Completed') && button('Record Run')).toBeTruthy();
+  expect(!!screen.queryByText('Post-Race Recovery')).toBe(isOffered);
+  await press(screen.getAllByRole('button', { name: 'START PLAN' })[0]!);
+  expect(openRoutes()[1]?.params).toMatchObject(
+    isOffered
+      ? { screen: 'WhatsYourRaceTime', params: { planId: 'POST_MARATHON_RECOVERY_PLAN' } }
+      : { screen: 'CurrentRaceTimeOnboarding', params: { distanceGoal: 5, distanceGoalUnit: 'KILOMETERS' } },
+  );
+});
+
+test('the footer follows a recording that begins while it is shown', async () => {
+  await show({ as: 'ana' });
+  act(() => setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, 'paused'));
+  expect(button('Return to Recording')).toBeTruthy();
+});
+
+test.each([
+  [true, ['TrainWeekDetail']],
+  [false, ['TrainWeekDetail', 'TrainPlanOverview']],
+])('after the introduction, with Today %s, %j is open', async (today_screen, routes) => {
+  setBooleanToMkkvStorage(HAS_SEEN_INTRO_WORKOUTS_SCREEN, true);
+  await show({ as: 'ana', flags: { today_screen } });
+  await pass(100);
+  expect(openRouteNames()).toEqual(routes);
+  expect(getBooleanFromMkkvStorage(HAS_SEEN_INTRO_WORKOUTS_SCREEN)).toBe(false);
+});

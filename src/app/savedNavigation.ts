@@ -15,10 +15,17 @@ const SECRETS = ['access_token', 'access_secret', 'code'];
 /** Without these the navigators check the state against what this version of the app knows. */
 const REBUILT = ['stale', 'routeNames'];
 
+/** A stack that was opened at a screen and has moved on since. Restored with that target, it would go back there. */
+const hasOldTarget = (value: unknown): value is object => {
+  const route = value as { state?: object; params?: { screen?: string } } | null | undefined;
+  return !!route?.state && !!route.params?.screen;
+};
+
 /** A route's path is the link that opened it, whose query repeats the parameters. */
 function serialise(state: object): string {
   return JSON.stringify(state, (key, value: unknown) => {
     if (SECRETS.includes(key) || REBUILT.includes(key)) return undefined;
+    if (hasOldTarget(value)) return { ...value, params: undefined };
     return key === 'path' && typeof value === 'string' ? value.split('?', 1)[0] : value;
   });
 }

@@ -23,11 +23,14 @@ export function RecordActivityProvider({ children }: { children: ReactNode }) {
   const value = useSyncExternalStore(link.subscribe, link.read);
   const isLoggedIn = useAuthSelector((auth) => auth.isLoggedIn);
   const { featureEnabled } = useCheckLoggedInFeatureGate(FeatureFlag.GEOLOCATION_V2);
+  // The first answer holds for as long as the app runs.
+  const [useGeolocationV2, setUseGeolocationV2] = useState(featureEnabled);
+  if (useGeolocationV2 === null && featureEnabled !== null) setUseGeolocationV2(featureEnabled);
   const code = useOnDemand(engine, isLoggedIn || wasInterrupted);
 
   return (
     <RecordActivityContext value={value}>
-      {code && <code.RecorderHost link={link} useGeolocationV2={featureEnabled} />}
+      {code && <code.RecorderHost link={link} useGeolocationV2={useGeolocationV2} />}
       {children}
     </RecordActivityContext>
   );

@@ -1,7 +1,17 @@
+import { simulatedDevice } from '../simulator';
 import { openMirror } from './indexedDbMirror';
 import type { KeyValueStorage, StoredValue } from './types';
 
 export type { KeyValueStorage, StoredValue } from './types';
+
+declare module '../simulator' {
+  interface SimulatedDevice {
+    /** How much has been written to the store since the launch, counting a character as a byte. */
+    bytesStored: number;
+  }
+}
+
+simulatedDevice.bytesStored = 0;
 
 const values = new Map<string, StoredValue>();
 const listeners = new Set<(key: string) => void>();
@@ -18,6 +28,7 @@ export const storage: KeyValueStorage = {
   set(key, value) {
     values.set(key, value);
     mirror.put(key, value);
+    simulatedDevice.bytesStored += key.length + String(value).length;
     tellListeners(key);
   },
   getString: (key) => read<string>(key, 'string'),

@@ -69,7 +69,7 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
   const figures = { currentSpeed: 0, averageSpeed: 0, lapDistance: lapDistanceOf(run), lapAverageSpeed: 0 };
   let lastFixTime = 0;
   /** Nothing while no silence is being timed. */
-  let silentSince: number | undefined;
+  let silentSince = run.waypoints.length ? clock.now() : undefined;
 
   /** Nothing new can have happened before this. */
   const recordedUntil = () =>

@@ -398,6 +398,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     if (back.status === FINISHED && back.activity.laps.length) {
       back.activity = { ...back.activity, waypoints: back.waypoints, logs: stored.logs };
     } else if (!goesOn) {
+      back.mark = undefined;
       finish(back);
     } else {
       intake?.restartCountdown();

@@ -246,13 +246,14 @@ describe('killed at random', () => {
     for (let seconds = 0; rig.state.currentStepIndex < rig.state.flatSteps.length; seconds++) {
       if (seconds >= 40 && rig.state.currentStepIndex === 0) await risk(0.5, () => rig.do.lap(true));
       await second(SPEED);
-      if (random() < 0.01) {
+      const dice = random();
+      if (dice < 0.01) {
         await insist('paused', () => rig.do.pause(true));
         for (let waited = 0; waited < 15; waited++) await second(0);
         pausedMs += 15_000;
         await insist('active', () => rig.do.resume(true));
         rig.fixAt(rig.way);
-      } else if (random() < 0.01) {
+      } else if (dice < 0.02) {
         // Dead for a while, with the fixes going to the journal.
         rig.kill();
         await rig.run(Math.ceil(random() * 90), SPEED);

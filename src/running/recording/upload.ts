@@ -36,8 +36,21 @@ const bodyOf = (workout: RecordedActivity): string =>
     syncStrava: !!workout.syncStrava,
   } satisfies WorkoutUploadBody);
 
+async function withinTime<T>(limit: number, work: Promise<T>): Promise<T> {
+  let timer: number | undefined;
+  const timeUp = new Promise<never>((_, reject) => {
+    timer = clock.setTimeout(() => reject(new Error(`The request timed out after ${limit} ms`)), limit);
+  });
+  try {
+    return await Promise.race([work, timeUp]);
+  } finally {
+    clock.clearTimeout(timer);
+  }
+}
+
+/** Renewing an expired token needs the network too. */
 async function demandToken(getAuthToken: UploadServices['getAuthToken']): Promise<string> {
-  const token = await getAuthToken();
+  const token = await withinTime(BASE_LIMIT_MS, getAuthToken());
   if (!token) throw new Error('Failed to get auth token');
   return token;
 }
@@ -45,14 +58,6 @@ async function demandToken(getAuthToken: UploadServices['getAuthToken']): Promis
 /** Fails when no answer comes, or not in time. */
 async function post(path: string, token: string, body: string) {
   const request = new AbortController();
-  const limit = BASE_LIMIT_MS + Math.round(body.length / SLOWEST_BYTES_PER_MS);
-  let timer: number | undefined;
-  const timeUp = new Promise<never>((_, reject) => {
-    timer = clock.setTimeout(() => {
-      reject(new Error(`The upload got no answer within ${limit} ms`));
-      request.abort();
-    }, limit);
-  });
 
   async function send() {
     const response = await fetch(serviceUrl('MW_WEBHOOK_API_URL') + path, {
@@ -67,9 +72,10 @@ async function post(path: string, token: string, body: string) {
   }
 
   try {
-    return await Promise.race([send(), timeUp]);
-  } finally {
-    clock.clearTimeout(timer);
+    return await withinTime(BASE_LIMIT_MS + Math.round(body.length / SLOWEST_BYTES_PER_MS), send());
+  } catch (error) {
+    request.abort();
+    throw error;
   }
 }
 

@@ -71,7 +71,12 @@ export function useHistory() {
     ...POLICY,
     variables: { numMonths, startDate: String(dateToUTCDate(range.end)) },
   });
-  const { refetch: askList, ...list } = useGetAllActivitiesByDateQuery({ ...POLICY, variables: listVariables(range) });
+  const { refetch: askList, ...list } = useGetAllActivitiesByDateQuery({
+    ...POLICY,
+    // Or a refetch would drop the pages that the runner has scrolled to.
+    refetchWritePolicy: 'merge',
+    variables: listVariables(range),
+  });
 
   // New dates ask for nearly the same summaries: the old ones stay until they have come.
   const performanceData = performance.data ?? performance.previousData;

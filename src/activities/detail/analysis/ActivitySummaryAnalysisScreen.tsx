@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ActivityType, useGetExtraActivityDataQuery } from '@/api';
-import { summaryChartData, summaryChartMetrics } from '@/running/activity/chartSeries';
+import { summaryChartMetrics } from '@/running/activity/chartSeries';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { findRecord, type ROUTE_ACTIVITY_ANALYSIS, type RouteParams } from '@/services/routes';
@@ -41,12 +41,11 @@ export function ActivitySummaryAnalysisScreen({
 
   const activity = data?.getActivity;
   const streams = activity?.streams;
-  const series = useMemo(() => summaryChartData(streams, unit), [streams, unit]);
-  const cards = analysisCards(series, summaryChartMetrics(summary, unit), {
-    unit,
-    textColor: codBlack,
-    isIndoor: activity?.type === ActivityType.IndoorRun,
-  });
+  const isIndoor = activity?.type === ActivityType.IndoorRun;
+  const cards = useMemo(
+    () => analysisCards(streams, summaryChartMetrics(summary, unit), { unit, textColor: codBlack, isIndoor }),
+    [streams, summary, unit, codBlack, isIndoor],
+  );
 
   return (
     <AppScreen>

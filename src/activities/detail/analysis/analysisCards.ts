@@ -1,5 +1,11 @@
 import type { UnitOfMeasurementV2 } from '@/api';
-import type { ChartPoint, MetricRow, summaryChartData, summaryChartMetrics } from '@/running/activity/chartSeries';
+import {
+  type ChartPoint,
+  type ChartStreams,
+  type MetricRow,
+  summaryChartData,
+  type summaryChartMetrics,
+} from '@/running/activity/chartSeries';
 import { strings } from '@/text';
 import { CADENCE_INFO_ARTICLE_ID, HEART_RATE_INFO_ARTICLE_ID } from '@/text/constants/articles';
 import { COLORS_V2 } from '@/ui/theme';
@@ -7,7 +13,8 @@ import { COLORS_V2 } from '@/ui/theme';
 export interface AnalysisCard {
   id: string;
   title: string;
-  data: readonly ChartPoint[];
+  /** Takes a while for a long run. */
+  getSeries: () => ChartPoint[];
   metrics: readonly MetricRow[];
   color: string;
   yLabel: string;
@@ -18,17 +25,20 @@ export interface AnalysisCard {
 
 /** All six, whether or not the activity has their samples. */
 export function analysisCards(
-  series: ReturnType<typeof summaryChartData>,
+  streams: ChartStreams | null | undefined,
   rows: ReturnType<typeof summaryChartMetrics>,
   { unit, textColor, isIndoor }: { unit: UnitOfMeasurementV2; textColor: string; isIndoor: boolean },
 ): AnalysisCard[] {
   const texts = strings.activitySummary;
   const { red, green, blue, yellow, purple } = COLORS_V2.secondary;
+  const seriesOf = (stream: keyof ChartStreams, series: keyof ReturnType<typeof summaryChartData>) => () =>
+    summaryChartData({ distance: streams?.distance, [stream]: streams?.[stream] }, unit)[series];
+
   return [
     {
       id: 'hr',
       title: texts.hr,
-      data: series.hrData,
+      getSeries: seriesOf('heartRate', 'hrData'),
       metrics: rows.hrMetrics,
       color: red,
       yLabel: texts.hrUnit,
@@ -38,7 +48,7 @@ export function analysisCards(
     {
       id: 'cadence',
       title: texts.cadence,
-      data: series.cadenceData,
+      getSeries: seriesOf('cadence', 'cadenceData'),
       metrics: rows.cadenceMetrics,
       color: green,
       yLabel: 'spm',
@@ -47,7 +57,7 @@ export function analysisCards(
     {
       id: 'groundContact',
       title: texts.groundContactTime,
-      data: series.groundContactTimeData,
+      getSeries: seriesOf('groundContactTime', 'groundContactTimeData'),
       metrics: rows.groundContactMetrics,
       color: blue,
       yLabel: 'ms',
@@ -55,7 +65,7 @@ export function analysisCards(
     {
       id: 'power',
       title: texts.power,
-      data: series.powerData,
+      getSeries: seriesOf('power', 'powerData'),
       metrics: rows.powerMetrics,
       color: yellow,
       yLabel: 'watts',
@@ -63,7 +73,7 @@ export function analysisCards(
     {
       id: 'stride',
       title: texts.strideLength,
-      data: series.strideLengthData,
+      getSeries: seriesOf('strideLength', 'strideLengthData'),
       metrics: rows.strideMetrics,
       color: textColor,
       yLabel: 'm',
@@ -71,7 +81,7 @@ export function analysisCards(
     {
       id: 'oscillation',
       title: texts.verticalOscillation,
-      data: series.verticalOscillationData,
+      getSeries: seriesOf('verticalOscillation', 'verticalOscillationData'),
       metrics: rows.oscillationMetrics,
       color: purple,
       yLabel: 'cm',

@@ -100,12 +100,12 @@ test('a finished plan watches no paces', async () => {
 test('after a month away the runner goes on with the plan, or starts it again', async () => {
   const page = await openApp(await createWorld(), { as: 'away' });
   await openPlan(page);
-  await page.getByText('Continue plan').tap();
+  await page.getByRole('button', { name: 'Continue plan' }).tap();
   await weekCard(page, 1).waitFor();
 
   const other = await openApp(await createWorld(), { as: 'away' });
   await openPlan(other);
-  await other.getByText('Restart current plan').tap();
+  await other.getByRole('button', { name: 'Restart current plan' }).tap();
   await other.getByRole('button', { name: 'OK' }).tap();
   await other.getByTestId('train-tab').waitFor({ state: 'detached' });
 });

@@ -28,7 +28,11 @@ export const today = {
   restDay: home({ as: 'miles', world: { now: '2026-03-06T12:00:00Z' }, shows: { text: 'Rest up, Miles' } }),
   month: home({ as: 'ana', steps: [{ press: { button: 'Show the month' } }], shows: { button: 'Show the week' } }),
   insights: home({ as: 'ana', steps: [{ press: { button: 'Expand' } }], shows: { button: 'Collapse' } }),
-  startRun: home({ as: 'new', steps: [{ press: { testID: 'start-run-show-more' } }], shows: { button: 'Collapse' } }),
+  startRun: home({
+    as: 'new',
+    steps: [{ waitFor: { button: 'LEARN MORE' } }, { press: { testID: 'start-run-show-more' } }],
+    shows: { button: 'Collapse' },
+  }),
   noPlan: home({ as: 'new', shows: { button: 'LEARN MORE' } }),
   planStartsSoon: home({ as: 'soon', shows: { text: 'Your plan is starting soon, get ready!' } }),
   welcomeBack: home({ as: 'away', shows: { button: 'Continue plan' } }),

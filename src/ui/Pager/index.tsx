@@ -53,6 +53,7 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 export function Pager({ count, width, page, onSwiped, renderPage, style, ref }: PagerProps) {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const restRef = useTimeout();
+  const hasMoved = useRef(false);
   const isStill = useReducedMotion();
   const [firstOffset] = useState({ x: page * width, y: 0 });
   const [inSight, setInSight] = useState(page);
@@ -60,19 +61,31 @@ export function Pager({ count, width, page, onSwiped, renderPage, style, ref }: 
 
   const scrollToPage = (index: number, shouldAnimate: boolean) => {
     clock.clearTimeout(restRef.current);
+    hasMoved.current = false;
     scroller.current?.scrollTo({ x: index * width, animated: shouldAnimate && !isStill });
   };
-  useImperativeHandle(ref, () => ({ scrollToPage }));
+  useImperativeHandle(ref, () => ({
+    scrollToPage(index, shouldAnimate) {
+      // The page that is left goes out of reach at once, or a closing menu would bring the focus and the pager back to it.
+      if (!shouldAnimate) setInSight(index);
+      scrollToPage(index, shouldAnimate);
+    },
+  }));
 
-  // Browsers know no first offset, and phones can't scroll to a page that isn't laid out yet.
-  const stay = () => scrollToPage(page, false);
-  const stayAtOnce = useEffectEvent(stay);
-  useLayoutEffect(() => stayAtOnce(), [width]);
+  // Browsers know no first offset.
+  const stay = useEffectEvent(() => scrollToPage(page, false));
+  useLayoutEffect(() => stay(), [width]);
+
+  // Phones can't scroll to a page that isn't laid out yet. Once the pages have moved, it may be under a finger.
+  const onContentSizeChange = () => {
+    if (!hasMoved.current) scrollToPage(page, false);
+  };
 
   const onScroll = ({ nativeEvent: { contentOffset, layoutMeasurement } }: ScrollEvent) => {
     // A hidden screen has no width.
     const index = Math.round(contentOffset.x / layoutMeasurement.width);
     if (!(index >= 0 && index < count)) return;
+    hasMoved.current = true;
     setInSight(index);
     clock.clearTimeout(restRef.current);
     const isOnPage = Math.abs(contentOffset.x - index * layoutMeasurement.width) < layoutMeasurement.width / 20;
@@ -89,7 +102,7 @@ export function Pager({ count, width, page, onSwiped, renderPage, style, ref }: 
       scrollEventThrottle={SCROLL_EVENT_THROTTLE}
       onScroll={onScroll}
       onMomentumScrollEnd={onScroll}
-      onContentSizeChange={(total) => total > 0 && stay()}
+      onContentSizeChange={onContentSizeChange}
       style={style}
     >
       {Array.from({ length: count }, (_, index) => (

@@ -1,0 +1,84 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { createWorld, goOffline, relaunch, swipe, tell, useBrowser } from './support/page.ts';
+
+const openApp = useBrowser();
+
+/** A Wednesday, on which she has strength training and a one-off run. */
+const now = '2026-03-04T12:00:00Z';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const selected = (page: Page, day: string) => page.locator(`[data-testid="day-${day}"][aria-checked="true"]`);
+
+test('today’s workouts are there after a relaunch without a network, as they were ticked', async () => {
+  const page = await openApp(await createWorld({ now }), { as: 'ana' });
+  const strength = page.getByRole('checkbox', { name: /Strength/ });
+  const refreshed = page.waitForResponse((answer) => !!answer.request().postData()?.includes('"UpdateWorkout"'));
+  await strength.tap();
+  await refreshed;
+  await page.getByTestId('workout-overview-card-EASY_RUN').waitFor();
+  await page.waitForTimeout(1000);
+
+  await goOffline(page);
+  await relaunch(page);
+  assert.equal(await strength.getAttribute('aria-checked'), 'true');
+  await page.getByTestId('workout-overview-card-EASY_RUN').waitFor();
+  await page.getByText('No weather data found for this date').waitFor();
+});
+
+test('a first start without an answer can be tried again', async () => {
+  const world = await createWorld({ now });
+  await tell(world, 'faults', { operation: 'GetWeekDetail', times: 1, status: 500 });
+  const page = await openApp(world, { as: 'ana' });
+  await button(page, 'Refresh').tap();
+  await page.getByTestId('workout-overview-card-strength').waitFor();
+});
+
+test('the strip is swiped by weeks, and pulled open into months that choose no day', async () => {
+  const page = await openApp(await createWorld({ now }), { as: 'ana' });
+  await button(page, 'Week 3/12').waitFor();
+  await swipe(page.getByTestId('day-2026-03-07'), { x: -250 });
+  await selected(page, '2026-03-11').waitFor();
+  await button(page, 'Week 4/12').waitFor();
+
+  await swipe(button(page, 'Show the month'), { y: 40 });
+  await swipe(page.getByTestId('day-2026-03-21'), { x: -250 });
+  await page.getByRole('radio', { name: /Apr 14/ }).waitFor();
+  await button(page, 'Week 4/12').waitFor();
+  await page.waitForTimeout(600);
+  await page.getByRole('radio', { name: /Apr 14/ }).tap();
+  await button(page, 'Week 9/12').waitFor();
+  await button(page, 'Show the month').waitFor();
+});
+
+for (const [timezoneId, time, day] of [
+  ['America/New_York', '2026-03-09T03:30:00Z', '2026-03-08'],
+  ['Australia/Sydney', '2026-03-04T14:30:00Z', '2026-03-05'],
+] as const) {
+  test(`today is the runner’s own day in ${timezoneId}`, async () => {
+    const page = await openApp(await createWorld({ now: time }), { as: 'ana' });
+    const browser = await page.context().newCDPSession(page);
+    await browser.send('Emulation.setTimezoneOverride', { timezoneId });
+    await page.reload();
+    await selected(page, day).waitFor();
+    await page
+      .getByText(`Mar ${Number(day.slice(8))}`, { exact: true })
+      .first()
+      .waitFor();
+    await button(page, timezoneId.includes('York') ? 'Week 2/12' : 'Week 3/12').waitFor();
+  });
+}
+
+test('a free run asks for what it lacks only once the dialog has gone', async () => {
+  const page = await openApp(await createWorld(), { as: 'ana' });
+  await button(page, 'Free Run').tap();
+  await page.evaluate(() => window.device.permissions.set({ motion: 'denied' }));
+  await button(page, 'Treadmill Run').waitFor();
+  await page.keyboard.press('Escape');
+  await button(page, 'Free Run').tap();
+  await button(page, 'Treadmill Run').tap();
+  await page.getByTestId('record-activity-permission-screen').waitFor();
+});

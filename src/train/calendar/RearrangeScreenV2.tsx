@@ -23,7 +23,7 @@ import { RescheduleWeekCard } from './cards/RescheduleWeekCard';
 import { DraggableRow } from './drag/DraggableRow';
 import { DragPage } from './drag/DragPage';
 import { createZones, DAY_VERTICAL_MARGIN } from './drag/geometry';
-import { endDrag, useDrag } from './drag/useDrag';
+import { useDrag } from './drag/useDrag';
 import { leaveOnceChanged, openInstantWorkouts, useScheduleSheet } from './editorActions';
 import { EditorHeader } from './EditorHeader';
 import { byWeekday, createDaysMap, updateDaysMap } from './model/daysMap';
@@ -74,7 +74,6 @@ export function RearrangeScreenV2({
   });
 
   const finishDragging = (workout: CalendarWorkout, identifier: string, dropzone: string) => {
-    endDrag(drag);
     const oldDay = decodeWorkoutIdentifier(identifier).dayOfWeek;
     const newDay = decodeDropzoneIdentifier(dropzone).dayOfWeek;
     if (oldDay && newDay) updateDaysMap({ currentMap: daysMap, workout, oldDay, newDay, setRearrangements });

@@ -17,14 +17,13 @@ import { RescheduleWeekCard } from './cards/RescheduleWeekCard';
 import { DraggableRow } from './drag/DraggableRow';
 import { DragPage } from './drag/DragPage';
 import { CALENDAR_WEEK_HEIGHT, createZones, DAY_VERTICAL_MARGIN } from './drag/geometry';
-import { endDrag, useDrag } from './drag/useDrag';
+import { useDrag } from './drag/useDrag';
 import { leaveOnceChanged, openInstantWorkouts, useScheduleSheet } from './editorActions';
 import { EditorHeader } from './EditorHeader';
 import { getDropzoneStatus } from './model/dropzoneStatus';
 import { encodeDropzoneIdentifier } from './model/identifiers';
 import type { Rearrangement } from './model/rearrangements';
 import { outlineOfCalendar, WEEK_LOADING_WINDOW } from './model/trainingCalendar';
-import type { CalendarWorkout } from './model/workouts';
 import { useTrainingCalendar } from './useTrainingCalendar';
 
 const texts = strings.trainingCalendar;
@@ -55,11 +54,6 @@ export function TrainingCalendar({ navigation }: NativeStackScreenProps<RoutePar
     'worklet';
     return getDropzoneStatus({ ...target, trainingCalendar, weekIndexMap });
   });
-
-  const finishDragging = (workout: CalendarWorkout, identifier: string, dropzone: string) => {
-    endDrag(drag);
-    move(workout, identifier, dropzone);
-  };
 
   const save = () => {
     const answer = update({ variables: { input: toInput(rearrangements) } });
@@ -114,7 +108,7 @@ export function TrainingCalendar({ navigation }: NativeStackScreenProps<RoutePar
                 drag={drag}
                 unit={data?.userProfile?.unitOfMeasurementV2 ?? undefined}
                 planIconText={data?.getActiveOrderV2?.planV2?.iconText ?? undefined}
-                finishDragging={finishDragging}
+                finishDragging={move}
                 presentScheduleModal={presentScheduleModal}
                 createWorkout={(date) => openInstantWorkouts(navigation, date)}
               />

@@ -8,7 +8,7 @@ import { msDurationToTimeShort } from '@/text/durations';
 import { spoken } from '@/text/spoken';
 import { convertMeters, RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { Icon } from '@/ui/Icon';
-import { SPACING, useThemeColors, Z_INDEX } from '@/ui/theme';
+import { SPACING, useThemeColors } from '@/ui/theme';
 
 import type { CalendarActivity, CalendarWorkout } from '../model/workouts';
 import { CardFace, cardStyles, extentOf, slotAt, timeOf } from './CardFace';
@@ -53,7 +53,7 @@ export function StaticWorkoutCard({ index, ...form }: { index: number } & (Worko
   const { color, title, isDone, details, plan } =
     'activity' in form ? describeActivity(form) : describeWorkout(form, echoBlue);
   return (
-    <Animated.View layout={LinearTransition} style={[cardStyles.container, slotAt(index), styles.slot]}>
+    <Animated.View layout={LinearTransition} style={[cardStyles.container, slotAt(index)]}>
       <CardFace
         color={color}
         background={{ opacity: 1, backgroundColor: white, borderColor: color }}
@@ -75,7 +75,6 @@ export function StaticWorkoutCard({ index, ...form }: { index: number } & (Worko
 }
 
 const styles = StyleSheet.create({
-  slot: { zIndex: Z_INDEX.back },
   badge: {
     width: SPACING.s12,
     height: SPACING.s12,

@@ -14,6 +14,7 @@ import { SPACING } from '@/ui/theme';
 
 import { DropzoneIndicator } from './DropzoneIndicator';
 import { getAutoScrollStep, type Zones } from './geometry';
+import { LiftedCard } from './LiftedCard';
 import type { DragValues } from './useDrag';
 
 interface DragPageProps {
@@ -75,7 +76,7 @@ export function DragPage({ drag, zones, firstOffset = 0, above, below, children 
         onLayout={({ nativeEvent }) => scrollViewPosition.set(nativeEvent.layout.y)}
         style={styles.page}
       >
-        {children}
+        <LiftedCard drag={drag}>{children}</LiftedCard>
         <DropzoneIndicator drag={drag} zones={zones} />
       </View>
       {below}

@@ -12,10 +12,10 @@ import { TOUCH_ACTION } from '@/ui/touchAction';
 
 import { AddWorkoutButton } from '../cards/AddWorkoutButton';
 import { StaticWorkoutCard } from '../cards/StaticWorkoutCard';
-import { dateInWeek, encodeDropzoneIdentifier, encodeWorkoutIdentifier, isCardOfDropzone } from '../model/identifiers';
+import { dateInWeek, encodeDropzoneIdentifier, encodeWorkoutIdentifier } from '../model/identifiers';
 import { type CalendarActivity, type CalendarWorkout, isOpenWorkout } from '../model/workouts';
 import { type CardActions, DraggableWorkoutCard } from './DraggableWorkoutCard';
-import { CALENDAR_CARD_HEIGHT, CALENDAR_CARD_WIDTH, DAY_HORIZONTAL_MARGIN, type Zones } from './geometry';
+import { CALENDAR_CARD_WIDTH, DAY_HORIZONTAL_MARGIN, ROW_OFFSET, type Zones } from './geometry';
 import type { DragValues } from './useDrag';
 
 interface DraggableRowProps extends CardActions {
@@ -81,17 +81,10 @@ export function DraggableRow({
     },
   });
 
-  const { modal, middle } = Z_INDEX;
-  // The lifted card has to leave its row, and to pass over the others.
-  const stacking = useAnimatedStyle(() =>
-    isCardOfDropzone(activeIdentifier.get(), id)
-      ? { zIndex: modal, overflow: 'visible' }
-      : { zIndex: middle, overflow: 'hidden' },
-  );
   const shift = useAnimatedStyle(() => ({ transform: [{ translateX: scrollOffset.get() }] }));
 
   const frame = {
-    top: weekDropzone.y + dropzone.y + CALENDAR_CARD_HEIGHT / 2,
+    top: weekDropzone.y + dropzone.y + ROW_OFFSET.y,
     width: dropzone.width - DAY_HORIZONTAL_MARGIN / 2,
     height: dropzone.height,
   };
@@ -99,7 +92,7 @@ export function DraggableRow({
   const reach = { width: (numOfDraggables + 1) * CALENDAR_CARD_WIDTH };
 
   return (
-    <Animated.View role="group" aria-label={DAYS_OF_WEEK_MAP[dayOfWeek]} style={[styles.row, frame, stacking]}>
+    <View role="group" aria-label={DAYS_OF_WEEK_MAP[dayOfWeek]} style={[styles.row, frame]}>
       <GestureDetector gesture={swipe}>
         <View collapsable={false} style={styles.fill}>
           <Animated.View style={[styles.fill, reach, shift]}>
@@ -134,11 +127,11 @@ export function DraggableRow({
           </Animated.View>
         </View>
       </GestureDetector>
-    </Animated.View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { position: 'absolute', left: DAY_HORIZONTAL_MARGIN },
+  row: { position: 'absolute', left: ROW_OFFSET.x, zIndex: Z_INDEX.middle, overflow: 'hidden' },
   fill: { flex: 1 },
 });

@@ -1,10 +1,9 @@
-import { type ComponentRef, useEffect, useRef } from 'react';
-import type { View } from 'react-native';
+import { type ComponentRef, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { GestureDetector, useCompetingGestures, usePanGesture, useTapGesture } from 'react-native-gesture-handler';
 import Animated, {
   LinearTransition,
   type SharedValue,
-  useAnimatedReaction,
   useAnimatedStyle,
   useSharedValue,
   withSpring,
@@ -12,26 +11,20 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { ANIMATION_DELAY, SPRING_CONFIG } from '@/ui/motion';
-import { Z_INDEX } from '@/ui/theme';
 import { TOUCH_ACTION } from '@/ui/touchAction';
 
 import { cardStyles, slotAt } from '../cards/CardFace';
 import { OpenWorkoutFace } from '../cards/OpenWorkoutFace';
 import { DropzoneStatus } from '../model/dropzoneStatus';
 import type { CalendarWorkout } from '../model/workouts';
-import {
-  CALENDAR_CARD_HEIGHT,
-  CALENDAR_CARD_WIDTH,
-  DAY_HORIZONTAL_MARGIN,
-  type DropzoneLayout,
-  getAbsolutePosition,
-} from './geometry';
+import { CALENDAR_CARD_HEIGHT, CALENDAR_CARD_WIDTH, type DropzoneLayout, ROW_OFFSET } from './geometry';
+import { PrepareLift } from './LiftedCard';
 import { type DragValues, endDrag } from './useDrag';
 import { useKeepFinger } from './useKeepFinger';
 
 export interface CardActions {
   presentScheduleModal: (workout: CalendarWorkout) => void;
-  /** After an accepted drop on that zone. The card stays lifted until the screen ends the drag. */
+  /** After an accepted drop on that zone. A card that the screen then leaves in its row springs back. */
   finishDragging: (workout: CalendarWorkout, identifier: string, dropzone: string) => void;
 }
 
@@ -48,7 +41,6 @@ interface DraggableWorkoutCardProps extends CardActions {
   planIconText?: string;
 }
 
-const LIFTED_SCALE = 1.1;
 /** A finger that goes farther is scrolling. */
 const TAP_SLOP = 10;
 const ACTIVATE = [{ name: 'activate' }];
@@ -66,25 +58,39 @@ export function DraggableWorkoutCard({
   presentScheduleModal,
   finishDragging,
 }: DraggableWorkoutCardProps) {
-  const { draggableX, draggableY, activeIdentifier, activeDropzone, dropzoneStatus, contentOffset } = drag;
+  const { draggableX, draggableY, activeIdentifier, carried, activeDropzone, dropzoneStatus, contentOffset } = drag;
+  const prepareLift = useContext(PrepareLift);
   const view = useRef<ComponentRef<typeof View>>(null);
   const isHeld = useSharedValue(false);
   useKeepFinger(view, isHeld);
-
-  // Its own values, so that the cards at rest have nothing to work out at each frame of a drag.
-  const translateX = useSharedValue(0);
-  const translateY = useSharedValue(0);
-  const scale = useSharedValue(1);
   /** Where the display's corner lies on the page, while that isn't scrolled. */
   const corner = useSharedValue({ x: 0, y: 0 });
+  const [drops, setDrops] = useState(0);
 
   const slotX = containerDropzone.x + parentDropzone.x + CALENDAR_CARD_WIDTH * index;
   const slotY = containerDropzone.y + parentDropzone.y;
   const ownZone = parentDropzone.id;
+  const face = <OpenWorkoutFace workout={workout} planIconText={planIconText} />;
 
   // Functions of the app's thread: the workout itself never crosses over.
   const present = () => presentScheduleModal(workout);
-  const drop = (dropzone: string) => finishDragging(workout, identifier, dropzone);
+  const prepare = () => prepareLift({ identifier, face });
+  const drop = (dropzone: string) => {
+    finishDragging(workout, identifier, dropzone);
+    setDrops((count) => count + 1);
+  };
+
+  const putBack = () => {
+    'worklet';
+    if (activeIdentifier.get() !== identifier) return;
+    activeIdentifier.set('');
+    draggableX.set(withSpring(slotX + scrollOffset.get() + CALENDAR_CARD_WIDTH, SPRING_CONFIG));
+    draggableY.set(
+      withSpring(slotY + CALENDAR_CARD_HEIGHT, SPRING_CONFIG, (hasArrived) => {
+        if (hasArrived) carried.set('');
+      }),
+    );
+  };
 
   const tap = useTapGesture({
     [TOUCH_ACTION]: 'pan-y',
@@ -97,79 +103,66 @@ export function DraggableWorkoutCard({
   const pan = usePanGesture({
     [TOUCH_ACTION]: 'pan-y',
     activateAfterLongPress: ANIMATION_DELAY.dly200,
+    onBegin: () => {
+      if (!activeIdentifier.get()) scheduleOnRN(prepare);
+    },
     onActivate: ({ x, y, absoluteX, absoluteY }) => {
       isHeld.set(true);
       corner.set({
-        x: DAY_HORIZONTAL_MARGIN + slotX + scrollOffset.get() + translateX.get() + x - absoluteX,
-        y: CALENDAR_CARD_HEIGHT / 2 + slotY + translateY.get() + y - absoluteY - contentOffset.get(),
+        x: ROW_OFFSET.x + slotX + scrollOffset.get() + x - absoluteX,
+        y: ROW_OFFSET.y + slotY + y - absoluteY - contentOffset.get(),
       });
     },
     onUpdate: ({ absoluteX, absoluteY }) => {
-      const finger = { x: corner.get().x + absoluteX, y: corner.get().y + absoluteY + contentOffset.get() };
-      const place = getAbsolutePosition({ coords: finger });
-      const shift = { x: place.x - slotX - scrollOffset.get(), y: place.y - slotY };
+      const x = corner.get().x + absoluteX;
+      const y = corner.get().y + absoluteY + contentOffset.get();
       if (!activeIdentifier.get()) {
+        draggableX.set(x);
+        draggableY.set(y);
         activeIdentifier.set(identifier);
-        draggableX.set(finger.x);
-        draggableY.set(finger.y);
-        translateX.set(shift.x);
-        translateY.set(shift.y);
-        scale.set(withSpring(LIFTED_SCALE, SPRING_CONFIG));
+        carried.set(identifier);
+        // Another finger may have touched a card since.
+        scheduleOnRN(prepare);
       } else if (activeIdentifier.get() === identifier) {
-        draggableX.set(withSpring(finger.x, SPRING_CONFIG));
-        draggableY.set(withSpring(finger.y, SPRING_CONFIG));
-        translateX.set(withSpring(shift.x, SPRING_CONFIG));
-        translateY.set(withSpring(shift.y, SPRING_CONFIG));
+        draggableX.set(withSpring(x, SPRING_CONFIG));
+        draggableY.set(withSpring(y, SPRING_CONFIG));
       }
     },
     onDeactivate: ({ canceled }) => {
       isHeld.set(false);
-      if (activeIdentifier.get() !== identifier) return;
-      const zone = activeDropzone.get();
-      const isAccepted = !canceled && zone !== ownZone && dropzoneStatus.get() !== DropzoneStatus.NOT_ALLOWED;
-      if (zone && isAccepted) scheduleOnRN(drop, zone);
-      else endDrag(drag);
+      const zone = activeIdentifier.get() === identifier && !canceled ? activeDropzone.get() : null;
+      if (zone && zone !== ownZone && dropzoneStatus.get() !== DropzoneStatus.NOT_ALLOWED) scheduleOnRN(drop, zone);
+      else putBack();
     },
   });
 
-  useAnimatedReaction(
-    () => activeIdentifier.get() === identifier,
-    (isLifted, wasLifted) => {
-      if (isLifted || !wasLifted) return;
-      translateX.set(withSpring(0, SPRING_CONFIG));
-      translateY.set(withSpring(0, SPRING_CONFIG));
-      scale.set(withSpring(1, SPRING_CONFIG));
-    },
-  );
+  // Still here after a drop: the screen has refused it.
+  const onRefused = useEffectEvent(putBack);
+  useEffect(() => {
+    if (drops > 0) onRefused();
+  }, [drops]);
 
-  // A reload may take the card away from under the finger, whose release then nobody would hear of.
-  useEffect(
-    () => () => {
-      if (activeIdentifier.get() === identifier) endDrag(drag);
-    },
-    [activeIdentifier, identifier, drag],
-  );
+  // Gone: dropped on another day, or taken from under the finger by a reload.
+  const onGone = useEffectEvent(() => carried.get() === identifier && endDrag(drag));
+  useEffect(() => () => void onGone(), []);
 
-  const { front, back } = Z_INDEX;
-  const stacking = useAnimatedStyle(() => ({ zIndex: activeIdentifier.get() === identifier ? front : back }));
-  const movement = useAnimatedStyle(() => ({
-    transform: [{ translateX: translateX.get() }, { translateY: translateY.get() }, { scale: scale.get() }],
-  }));
+  const visibility = useAnimatedStyle(() => ({ opacity: carried.get() === identifier ? 0 : 1 }));
 
   return (
-    <Animated.View layout={LinearTransition} style={[cardStyles.container, slotAt(index), stacking]}>
+    <Animated.View layout={LinearTransition} style={[cardStyles.container, slotAt(index)]}>
       <GestureDetector gesture={useCompetingGestures(pan, tap)}>
-        <Animated.View
+        <View
           ref={view}
+          collapsable={false}
           accessible
           role="button"
           tabIndex={0}
           accessibilityActions={ACTIVATE}
           onAccessibilityAction={present}
-          style={[cardStyles.fill, movement]}
+          style={cardStyles.fill}
         >
-          <OpenWorkoutFace workout={workout} planIconText={planIconText} />
-        </Animated.View>
+          <Animated.View style={[cardStyles.fill, visibility]}>{face}</Animated.View>
+        </View>
       </GestureDetector>
     </Animated.View>
   );

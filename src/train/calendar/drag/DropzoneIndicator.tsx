@@ -22,16 +22,15 @@ export function DropzoneIndicator({ drag, zones }: { drag: DragValues; zones: Zo
     return dayOfWeek ? DAYS_OF_WEEK_MAP[dayOfWeek].toUpperCase() : '';
   });
 
-  const { front, back } = Z_INDEX;
   const placement = useAnimatedStyle(() => {
     const zone = zones.dropzones[activeDropzone.get() ?? ''];
     const card = activeIdentifier.get();
     if (!zone || !card || isCardOfDropzone(card, zone.id)) {
-      return { opacity: 0, zIndex: back, transform: [{ translateY: 0 }] };
+      return { opacity: 0, transform: [{ translateY: 0 }] };
     }
     const week = zones.weekDropzones[decodeDropzoneIdentifier(zone.id).weekStart];
     const top = (week?.y ?? 0) + zone.y + 2 * DAY_VERTICAL_MARGIN;
-    return { opacity: 1, zIndex: front, transform: [{ translateY: top }] };
+    return { opacity: 1, transform: [{ translateY: top }] };
   });
 
   const shared = { label, dropzoneStatus };
@@ -71,6 +70,7 @@ function Look({ status, dropzoneStatus, label, icon, color }: LookProps) {
 const useStyles = makeStyles((colors) => ({
   box: {
     position: 'absolute',
+    zIndex: Z_INDEX.front,
     top: 0,
     left: 0,
     right: 0,

@@ -12,6 +12,8 @@ export const DAY_VERTICAL_MARGIN = SPACING.s8;
 /** The column of the days' names. */
 export const DAY_HORIZONTAL_MARGIN = SPACING.s64;
 export const CALENDAR_DAY_HEIGHT = CALENDAR_CARD_HEIGHT + 2 * DAY_VERTICAL_MARGIN;
+/** Of a day's row, from the corner of its zone. */
+export const ROW_OFFSET = { x: DAY_HORIZONTAL_MARGIN, y: CALENDAR_CARD_HEIGHT / 2 };
 
 const SCROLL_TRIGGER_THRESHOLD = 100;
 const SCROLL_SPEED_FACTOR = 15;

@@ -10,6 +10,8 @@ export interface DragValues {
   draggableY: SharedValue<number>;
   /** Of the lifted card; empty when there is none. */
   activeIdentifier: SharedValue<string>;
+  /** Of the card that is away from its slot: lifted, or on its way back. */
+  carried: SharedValue<string>;
   activeDropzone: DerivedValue<string | null>;
   dropzoneStatus: DerivedValue<DropzoneStatus>;
   /** How far the page is scrolled. */
@@ -25,6 +27,7 @@ export function useDrag(
   const draggableX = useSharedValue(0);
   const draggableY = useSharedValue(0);
   const activeIdentifier = useSharedValue('');
+  const carried = useSharedValue('');
   const contentOffset = useSharedValue(0);
   const activeDropzone = useDerivedValue(() =>
     findDropzone(zones, { x: draggableX.get(), y: draggableY.get() }, extraDepth),
@@ -32,13 +35,12 @@ export function useDrag(
   const dropzoneStatus = useDerivedValue(() =>
     getStatus({ activeIdentifier: activeIdentifier.get(), activeDropzone: activeDropzone.get() }),
   );
-  return { draggableX, draggableY, activeIdentifier, activeDropzone, dropzoneStatus, contentOffset };
+  return { draggableX, draggableY, activeIdentifier, carried, activeDropzone, dropzoneStatus, contentOffset };
 }
 
-/** A card that is still in its row then springs back to its place. */
-export function endDrag({ draggableX, draggableY, activeIdentifier }: DragValues): void {
-  'worklet';
+export function endDrag({ draggableX, draggableY, activeIdentifier, carried }: DragValues): void {
   activeIdentifier.set('');
+  carried.set('');
   draggableX.set(0);
   draggableY.set(0);
 }

@@ -9,7 +9,7 @@ import { triggerFeedback } from '@/ui/feedback';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
-import { Draggable } from './Draggable';
+import { Draggable, LiftedPill } from './Draggable';
 import { DropZone } from './DropZone';
 import type { ListDrag } from './useEdgeScroll';
 import { findOccupant, type Frame, isInsideDropZone, rowKey, type WeekEditWorkout } from './weekEdit';
@@ -31,8 +31,8 @@ export function WeekGrid({ kinds, placed, drag, onDrop, handleAddTime }: WeekGri
   const { shuttleGrey, newGrey } = useThemeColors();
   const [rows, setRows] = useState<Partial<Record<string, Frame>>>({});
   const [offSets, setOffSets] = useState<Frame>();
-  const [hover, setHover] = useState<{ dragged: WeekEditWorkout; day: DaysOfWeek }>();
-  const [drops, setDrops] = useState(0);
+  const [liftedId, setLiftedId] = useState<string>();
+  const [hoverDay, setHoverDay] = useState<DaysOfWeek>();
   // Several reports may come before the next draw.
   const hoveredDay = useRef<DaysOfWeek>(undefined);
 
@@ -46,23 +46,24 @@ export function WeekGrid({ kinds, placed, drag, onDrop, handleAddTime }: WeekGri
   const measureRow = (id: string, frame: Frame) => frame.width > 0 && setRows((last) => ({ ...last, [id]: frame }));
   const measureSlot = (frame: Frame) => frame.width > 0 && setOffSets(frame);
 
-  function onDragging(dragged: WeekEditWorkout, y: number | null) {
+  function onDragging(dragged: WeekEditWorkout, y: number) {
     const day = dayAt(dragged, y);
-    if (day === hoveredDay.current) return;
+    if (day && day !== hoveredDay.current) triggerFeedback({ haptic: 'impactLight' });
     hoveredDay.current = day;
-    setHover(day && { dragged, day });
-    if (day) triggerFeedback({ haptic: 'impactLight' });
+    setLiftedId(dragged.workoutId);
+    setHoverDay(day);
   }
 
   function onDragComplete(dragged: WeekEditWorkout, y: number | null) {
     const day = dayAt(dragged, y);
-    onDragging(dragged, null);
-    setDrops((count) => count + 1);
+    hoveredDay.current = undefined;
+    setLiftedId(undefined);
     if (day) onDrop(dragged, day);
   }
 
-  const occupant = hover && findOccupant(placed, hover.dragged, hover.day);
-  const opacities = occupant && { [hover.dragged.workoutId]: OPACITY.arriving, [occupant.workoutId]: OPACITY.leaving };
+  const lifted = placed.find(({ workoutId }) => workoutId === liftedId);
+  const occupant = lifted && hoverDay && findOccupant(placed, lifted, hoverDay);
+  const rowOf = ({ dayOfWeek, type }: WeekEditWorkout) => rows[rowKey(dayOfWeek, type)]!;
 
   return (
     <View style={styles.grid}>
@@ -87,7 +88,7 @@ export function WeekGrid({ kinds, placed, drag, onDrop, handleAddTime }: WeekGri
                 key={kind}
                 id={rowKey(day, kind)}
                 workoutType={kind}
-                activeDay={hover && rowKey(hover.day, hover.dragged.type)}
+                activeDay={lifted && hoverDay && rowKey(hoverDay, lifted.type)}
                 additionalWorkouts={additionalWorkouts}
                 additionalTopPadding={!additionalWorkouts}
                 additionalBottomPadding={kind === kinds.at(-1)}
@@ -102,20 +103,29 @@ export function WeekGrid({ kinds, placed, drag, onDrop, handleAddTime }: WeekGri
           placed.map((workout) => (
             <Draggable
               key={workout.workoutId}
-              layout={rows[rowKey(workout.dayOfWeek, workout.type)]!}
+              layout={rowOf(workout)}
               offSets={slot}
-              reset={drops}
+              isLifted={workout === lifted}
               drag={drag}
               onDragging={(y) => onDragging(workout, y)}
               onDragComplete={(y) => onDragComplete(workout, y)}
             >
               <WorkoutPillCard
                 day={workout.dayObj}
-                opacity={opacities?.[workout.workoutId]}
+                opacity={workout === occupant ? OPACITY.leaving : 1}
                 handleAddTime={handleAddTime}
               />
             </Draggable>
           ))}
+        {slot && lifted && (
+          <LiftedPill layout={rowOf(lifted)} offSets={slot} drag={drag}>
+            <WorkoutPillCard
+              day={lifted.dayObj}
+              opacity={occupant ? OPACITY.arriving : 1}
+              handleAddTime={handleAddTime}
+            />
+          </LiftedPill>
+        )}
       </View>
     </View>
   );

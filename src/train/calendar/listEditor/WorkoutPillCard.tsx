@@ -22,7 +22,11 @@ export function WorkoutPillCard({ day, opacity, handleAddTime }: WorkoutPillCard
   const color = day.runType ? WORKOUT_TEXT_COLOR_MAP(day.runType) : COLORS_V2.primary.white;
   const title = getWorkoutTitle(day, true);
   return (
-    <View testID="workout-pill" style={[styles.pill, { backgroundColor: getWorkoutColor(day), opacity: opacity || 1 }]}>
+    <View
+      collapsable={false}
+      testID="workout-pill"
+      style={[styles.pill, { backgroundColor: getWorkoutColor(day), opacity: opacity || 1 }]}
+    >
       <AppText type="bodySm" color={color} numberOfLines={1} style={styles.label}>
         {`${title} • ${extentOf(day)}`}
       </AppText>

@@ -38,6 +38,9 @@ export interface ListDrag {
   scrollOffset: SharedValue<number>;
   /** The finger's height on the display; null between drags. */
   activeCellOffset: SharedValue<number | null>;
+  /** Of the lifted card, from its row. */
+  translationX: SharedValue<number>;
+  translationY: SharedValue<number>;
 }
 
 /** Scrolls a list step by step for as long as a card is held near its upper or lower edge. */
@@ -47,6 +50,8 @@ export function useEdgeScroll() {
   const containerSize = useSharedValue(0);
   const scrollViewSize = useSharedValue(0);
   const activeCellOffset = useSharedValue<number | null>(null);
+  const translationX = useSharedValue(0);
+  const translationY = useSharedValue(0);
   /** Of the step under way. */
   const scrollTarget = useSharedValue<number | null>(null);
   const onScroll = useAnimatedScrollHandler((event) => scrollOffset.set(event.contentOffset.y));
@@ -70,7 +75,7 @@ export function useEdgeScroll() {
 
   return {
     list,
-    drag: { scrollOffset, activeCellOffset } satisfies ListDrag,
+    drag: { scrollOffset, activeCellOffset, translationX, translationY } satisfies ListDrag,
     onScroll,
     onContainerLayout: ({ nativeEvent }: LayoutChangeEvent) => containerSize.set(nativeEvent.layout.height),
     onContentSizeChange: (_: number, height: number) => scrollViewSize.set(height),

@@ -1,4 +1,5 @@
 import { moveTo } from '../native/expoLocation';
+import { whenQuiet } from './app';
 import { setClock } from './engine';
 import { whenErased } from './nativeHalf';
 
@@ -11,6 +12,8 @@ whenErased(() => (covered = 0));
 
 /** The runner covers this way northwards at 5:00 a kilometre; the phone's clock jumps along. */
 export async function run(metres: number): Promise<void> {
+  // Answers that are on their way would come too late afterwards.
+  await whenQuiet();
   for (const end = covered + metres; covered < end;) {
     covered += METRES_PER_FIX;
     setClock(Date.now() + (1000 * METRES_PER_FIX) / SPEED);

@@ -1,0 +1,292 @@
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen, within } from '@testing-library/react';
+
+import { RecordActivityNavigator } from '@/app/routeTable/record';
+import { simulatedDevice as phone } from '@/platform/simulator';
+import { navigationRef } from '@/services/navigation';
+import { ROUTE_RECORD_HOME, ROUTE_RECORD_RESULT, ROUTE_RECORD_STACK } from '@/services/routes';
+import {
+  getActivitySyncPreferencesFromMkkvStorage,
+  getWorkoutIdsFromMmkvStorage,
+  MkkvStorage,
+  RECORD_ACTIVITY,
+  RECORD_ACTIVITY_STATUS,
+} from '@/services/store';
+import { calls, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
+
+import { nextRunOf } from '../../e2e/screens/record.ts';
+import { ask } from '../../e2e/support/world.ts';
+import type { RunnerWishes } from '../../server/sample/wishes/index.ts';
+
+/** Signs Ana in, with these wishes. Her next run is 600 m, twice 400 m with a rest, and 600 m. */
+async function signIn({ profile, ...wishes }: RunnerWishes = {}) {
+  const ana: RunnerWishes = {
+    nextRuns: ['shortIntervals'],
+    profile: { countdownTime: 0, autoPause: false, ...profile },
+    ...wishes,
+  };
+  const Recorder = ({ route }: { route: { params?: object } }) => (route.params ? <RecordActivityNavigator /> : null);
+  const app = await renderScreen(ROUTE_RECORD_STACK, Recorder, { as: 'ana', world: { accounts: { ana } } } as never);
+  const world = app.world!;
+  const askAsAna = <Data,>(query: string) => ask<Data>(world, 'ana', query);
+  return { ...(await nextRunOf({ ask: askAsAna, now: world.now })), ask: askAsAna };
+}
+
+async function open(dayId?: string, name: string = ROUTE_RECORD_HOME) {
+  act(() => navigationRef.dispatch(StackActions.push(ROUTE_RECORD_STACK, { screen: name, params: { dayId } })));
+  await screen.findByRole('button', { name: name === ROUTE_RECORD_HOME ? 'Go back' : 'Back' }, { timeout: 10_000 });
+  await settle();
+}
+
+async function run(metres: number) {
+  phone.location.play({ legs: [{ metres, pace: 300 }] });
+  await pass(metres * 300);
+}
+
+async function runAndFinish(dayId?: string) {
+  await open(dayId);
+  await press('Start');
+  await run(200);
+  await press('Pause');
+  await press('Hold to Finish');
+  await screen.findByTestId('save-button', {}, { timeout: 10_000 });
+  await settle();
+}
+
+const isEnabled = (testID: string) => screen.getByTestId(testID).getAttribute('aria-disabled') !== 'true';
+const isOn = (name: string) => screen.getByRole('switch', { name }).getAttribute('aria-checked') === 'true';
+const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+const figure = (testID: string) => screen.getByTestId(testID).textContent;
+const setAppState = (appState: 'active' | 'background') => act(async () => phone.system.set({ appState }));
+const lastRoute = () => openRoutes().at(-1);
+
+describe('before the start', () => {
+  test('a workout that an earlier visit left behind is never recorded for another day', async () => {
+    const { dayId } = await signIn();
+    await open(dayId);
+    expect(shows('0.6km warm up')).toBe(true);
+    act(() => navigationRef.goBack());
+
+    await open();
+    expect(shows('Free Run')).toBe(true);
+    act(() => navigationRef.goBack());
+
+    await open(dayId);
+    expect(shows('0.6km warm up')).toBe(true);
+    await act(async () => void phone.system.pressBack());
+    expect(openRoutes()).toHaveLength(1);
+    expect(phone.location.isTracking()).toBe(false);
+  });
+
+  test('Start waits for the day, and a day that is no run can’t be started', async () => {
+    const { dayId } = await signIn();
+    server.on('GetRecordWorkoutSteps', { status: 500 });
+    await open(dayId);
+    expect(isEnabled('start-button')).toBe(false);
+    act(() => navigationRef.goBack());
+
+    server.on('GetRecordWorkoutSteps', undefined);
+    server.answer = undefined;
+    await open('no-such-day');
+    expect(isEnabled('start-button')).toBe(false);
+  });
+
+  test('a treadmill run in progress is reopened, not recorded over', async () => {
+    await signIn();
+    MkkvStorage.set(RECORD_ACTIVITY, JSON.stringify({ id: 'indoors', type: 'INDOOR_RUN', summary: {} }));
+    MkkvStorage.set(RECORD_ACTIVITY_STATUS, 'paused');
+    act(() => navigationRef.dispatch(StackActions.push(ROUTE_RECORD_STACK, { screen: ROUTE_RECORD_HOME })));
+    await screen.findByText(/RecordTreadmillHome/, {}, { timeout: 10_000 });
+    expect(MkkvStorage.getString(RECORD_ACTIVITY)).toContain('indoors');
+  });
+
+  test('Clear makes a free run of it, and is out of reach once the run has started', async () => {
+    const { dayId } = await signIn();
+    await open(dayId);
+    await press(screen.getByTestId('target-button'));
+    await press('Clear');
+    await pass(1000);
+    expect([shows('Free Run'), figure('target-button')]).toEqual([true, 'Add Target / Workout']);
+
+    await press('Start');
+    screen.getByRole('button', { name: 'New Lap' });
+    expect(screen.queryByTestId('target-button')).toBeNull();
+    await act(async () => void phone.system.pressBack());
+    expect(openRoutes()).toHaveLength(2);
+  });
+
+  test('the alerts come one after another, and the hill guide only once', async () => {
+    const { dayId } = await signIn({ nextRuns: ['hills'] });
+    phone.permissions.set({ locationInUse: 'blocked' });
+    phone.power.set({ isLowPowerMode: true });
+    await open(dayId);
+    await pass(1000);
+    for (const [title, button] of [
+      ['Location services are off', 'Not now'],
+      ['Low power mode', 'Open settings'],
+      ['Your Hill Workout Guide', 'Done'],
+    ] as const) {
+      const dialog = await screen.findByRole('dialog', { name: title });
+      expect(screen.getAllByRole('dialog')).toHaveLength(1);
+      await press(within(dialog).getByRole('button', { name: button }));
+      await pass(1000);
+    }
+    await press('Go back');
+
+    phone.permissions.set({ locationInUse: 'granted' });
+    phone.power.set({ isLowPowerMode: false });
+    await open(dayId);
+    await pass(1000);
+    expect(screen.queryByRole('dialog')).toBeNull();
+  });
+
+  test('choosing a shoe changes only what differs', async () => {
+    await signIn();
+    await open();
+    for (const name of ['Daily shoe', 'Race day', 'Other / None']) {
+      await press(screen.getByTestId('active-shoes-pill'));
+      await press(within(screen.getByTestId('shoe-selection-modal')).getByText(name));
+      await press('Done');
+      await pass(1000);
+      expect(figure('active-shoes-pill')).toBe(name === 'Other / None' ? 'Set Active Shoe' : name);
+    }
+    expect(server.sent('UpdateShoe')).toMatchObject([{ input: { active: true } }, { input: { active: false } }]);
+  });
+});
+
+describe('starting', () => {
+  test('the countdown follows the wall clock, and ends behind other apps too', async () => {
+    await signIn({ profile: { countdownTime: 10 } });
+    await open();
+    phone.clock.stop();
+    await press('Start');
+    await pass(3000, 1000);
+    within(screen.getByTestId('countdown-modal')).getByText('7');
+
+    await setAppState('background');
+    await pass(7000, 1000);
+    await pass(20_000, 10_000);
+    expect(figure('time-metric')).toBe('0:20TIME');
+    expect(screen.queryByTestId('countdown-modal')).toBeNull();
+  });
+
+  test('with start on motion there is no countdown, and the run starts when the runner does', async () => {
+    await signIn({ profile: { countdownTime: 5, startOnMotion: true } });
+    await open();
+    await press('Start');
+    await press('Cancel');
+    await press('Start');
+    await pass(20_000);
+    expect(shows('Start Running')).toBe(true);
+    await run(100);
+    screen.getByRole('button', { name: 'Pause' });
+  });
+
+  test('before the start the GPS rests in the background, during the run it goes on', async () => {
+    await signIn();
+    await open();
+    await setAppState('background');
+    expect(phone.location.isTracking()).toBe(false);
+    await setAppState('active');
+    await press('Start');
+    await setAppState('background');
+    await run(100);
+    expect(phone.location.isTracking()).toBe(true);
+    expect(screen.queryByTestId('google-map')).toBeNull();
+    await setAppState('active');
+    screen.getByTestId('google-map');
+  });
+});
+
+test('a lap’s card stays its own time, and a rest has none', async () => {
+  const { dayId } = await signIn();
+  await open(dayId);
+  await press('Start');
+  await run(100);
+  await press('Next Lap');
+  await run(10);
+  expect(figure('completed-step-container')).toContain('Completed0.6km warm up0.10km');
+
+  await press('Next Lap');
+  await pass(1000);
+  await pass(5000, 1000);
+  expect(figure('completed-step-container')).toContain('REP 1/2');
+  await pass(4000, 1000);
+  expect(screen.queryByTestId('completed-step-container')).toBeNull();
+
+  await press('Next Lap');
+  await pass(2000, 1000);
+  expect(figure('current-step-label')).toBe('REP 2/2');
+  expect(screen.queryByTestId('completed-step-container')).toBeNull();
+});
+
+describe('the result', () => {
+  test('saving completes the recorded day, exports the run and opens the day', async () => {
+    const { dayId } = await signIn();
+    await runAndFinish(dayId);
+    const [activityId] = getWorkoutIdsFromMmkvStorage();
+    fireEvent.change(screen.getByTestId('workout-name-input'), { target: { value: '' } });
+    expect(isEnabled('save-button')).toBe(false);
+    fireEvent.change(screen.getByTestId('workout-name-input'), { target: { value: 'Canal loop' } });
+    await press(screen.getByRole('switch', { name: 'Apple Health' }));
+    await press('Save');
+
+    expect(server.sent('UpdateWorkout')).toEqual([{ input: { id: dayId, completed: true } }]);
+    expect(calls('healthStore', 'saveWorkout')).toMatchObject([[{ type: 'running' }]]);
+    expect(calls('healthStore', 'saveRoute')).toHaveLength(1);
+    expect(lastRoute()?.params).toEqual({ screen: 'TrainDayDetail', params: { dayId, newActivityId: activityId } });
+    expect(getWorkoutIdsFromMmkvStorage()).toEqual([]);
+  });
+
+  test('a one-off run is completed as one, and ends on its own screen', async () => {
+    const { ask } = await signIn();
+    const { all } = await ask<{ all: { id: string }[] }>('{ all: getInstantWorkouts(input: {}) { id } }');
+    const dayId = all[0]!.id;
+    await runAndFinish(dayId);
+    await press('Save');
+    expect(server.sent('UpdateWorkout')).toEqual([]);
+    expect(server.sent('UpdateInstantWorkout')).toEqual([{ input: { id: dayId, completed: true } }]);
+    expect(lastRoute()?.params).toEqual({ screen: 'InstantWorkoutDetail', params: { dayId } });
+  });
+
+  test('a completion that is never answered doesn’t hold the run back', async () => {
+    const { dayId } = await signIn();
+    await runAndFinish(dayId);
+    server.on('UpdateWorkout', () => new Promise(() => {}));
+    await press('Save');
+    expect(isEnabled('discard-button')).toBe(false);
+    await pass(10_000);
+    expect([lastRoute()?.name, toast(), getWorkoutIdsFromMmkvStorage()]).toEqual(['WorkoutStack', undefined, []]);
+  });
+
+  test('Strava comes on when the profile arrives, and a service that is missing keeps its stored choice', async () => {
+    await signIn();
+    let answer = () => {};
+    server.on('GetRecordActivityResult', () => new Promise((resolve) => (answer = () => resolve(undefined))));
+    await runAndFinish();
+    answer();
+    await settle();
+    expect([isOn('Strava'), isOn('Apple Health')]).toEqual([true, false]);
+    await press(screen.getByRole('switch', { name: 'Strava' }));
+    await press('Save');
+    expect(getActivitySyncPreferencesFromMkkvStorage('RUN')).toEqual({ strava: false, appleHealth: true });
+    expect(lastRoute()).toMatchObject({ name: 'SecureRoot', params: { screen: 'Activities' } });
+  });
+
+  test('discarding drops the backup and leaves the day as it was', async () => {
+    const { dayId } = await signIn();
+    await runAndFinish(dayId);
+    expect(getWorkoutIdsFromMmkvStorage()).toHaveLength(1);
+    await press('Discard');
+    await press('Discard workout');
+    expect([server.sent('UpdateWorkout'), getWorkoutIdsFromMmkvStorage()]).toEqual([[], []]);
+    expect(lastRoute()?.params).toEqual({ screen: 'TrainDayDetail', params: { dayId } });
+  });
+
+  test('without a run, Back only leaves', async () => {
+    const { dayId } = await signIn();
+    await open(dayId, ROUTE_RECORD_RESULT);
+    await press('Back');
+    expect([server.sent('UpdateWorkout'), openRoutes().length]).toEqual([[], 1]);
+  });
+});

@@ -58,6 +58,8 @@ export function LongPressButton({
       pointerEvents="box-only"
       allowsFontScaling={false}
       haptic="longPress"
+      // Android's usual wait for a scroll would be added to the hold.
+      unstable_pressDelay={0}
       delayLongPress={holdDuration}
       onLongPress={(event) => {
         endWithoutTap(event);

@@ -11,6 +11,7 @@ import { signedOut } from './signedOut.ts';
 import { today } from './today.ts';
 import { train } from './train.ts';
 import { week } from './week.ts';
+import { workout } from './workout.ts';
 
 const areas: Record<string, Record<string, ScreenEntry>> = {
   activities,
@@ -25,6 +26,7 @@ const areas: Record<string, Record<string, ScreenEntry>> = {
   today,
   train,
   week,
+  workout,
 };
 
 /**

@@ -21,7 +21,7 @@ export const RUN_COMMENTS: Record<RunKind, string> = {
   HILLS: 'Short steps, eyes up, strong arms. Walk or jog back down to recover.',
   TEMPO: 'Comfortably hard is the aim: controlled breathing, steady rhythm, no sprint at the end.',
   TAPER_INTERVALS: 'A short wake-up call for fast legs. Stop while it still feels easy.',
-  RACE: 'You have done the work. Start calm, trust your pace, and enjoy the finish.',
+  RACE: 'You have done the work. Start calm, trust your pace, and enjoy the finish. For the way to the start, here is our <a href="https://open.spotify.com/playlist/kelvo-race">playlist</a>.',
   TIME_TRIAL: 'Your own race. Warm up well, hold back at first, then see what you can do.',
   WALK_RUN: 'Run gently and walk when the plan says so. The walks are part of the training.',
 };

@@ -73,5 +73,10 @@ export function watchStamps(context: RunnerContext) {
   });
   const stamps = Object.fromEntries(connected);
   const today = dayIn('UTC', context.now());
-  return ({ date }: Workout) => (date && date >= today && date < addDays(today, 14) ? stamps : {});
+  return ({ date, speedTargetAt }: Workout) => {
+    // A run whose steps have changed is sent again, which takes a moment.
+    const resent = speedTargetAt && new Date(speedTargetAt + 1000).toISOString();
+    if (resent) return Object.fromEntries(connected.map(([field]) => [field, resent]));
+    return date && date >= today && date < addDays(today, 14) ? stamps : {};
+  };
 }

@@ -72,7 +72,10 @@ export const resolvers: Resolvers = {
       return { __typename: 'Week', ...weekView(context, input.weekId).view };
     },
     overrideSpeedTargetForWorkout: (_, { input }, context) => {
-      workouts(context).change(ownWorkout(context, input.workoutId).id, { speedTarget: input.newSpeedTarget });
+      workouts(context).change(ownWorkout(context, input.workoutId).id, {
+        speedTarget: input.newSpeedTarget,
+        speedTargetAt: context.now(),
+      });
       return true;
     },
     updateWarmCoolRoutine: (_, { input: { workoutId, routineType, completed } }, context) => {

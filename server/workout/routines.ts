@@ -32,7 +32,7 @@ export function routineOf({ id, warmedUp, cooledDown }: Workout, type: 'WARM_UP'
     type,
     coach: 'TORVA' as const,
     completed: Boolean(type === 'WARM_UP' ? warmedUp : cooledDown),
-    videoId: null,
+    videoId: type === 'WARM_UP' ? 'kv-warm-201' : 'kv-cool-202',
     exercises: ROUTINES[type].map(([lottieCode, name, duration, description, unilateral = false], order) => ({
       id: `${routine}_${order}`,
       order,

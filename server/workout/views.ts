@@ -95,9 +95,9 @@ function runFields(workout: Workout, recipe: RunRecipe, around: Surroundings) {
   const { id, speedTarget } = workout;
   const { unit } = around.steps;
   const fiveKSeconds = around.fiveKSeconds(workout);
-  // Nobody holds an even pace on hills.
+  // Nobody holds an even pace on hills. It is a proposal: the steps change once the runner takes it.
   const preferredSpeedTarget = recipe.run === 'LONG_RUN' && around.terrain === 'HILLY' ? ('RPE' as const) : null;
-  const steps = { ...around.steps, speedTarget: speedTarget ?? preferredSpeedTarget ?? around.steps.speedTarget };
+  const steps = { ...around.steps, speedTarget: speedTarget ?? around.steps.speedTarget };
   const length = runLength(recipe, unit);
   const duration = runDuration(recipe, fiveKSeconds);
   const comment = RUN_COMMENTS[recipe.run];

@@ -22,6 +22,8 @@ export interface Workout extends Row {
   time?: string | null;
   timeIsDefault?: boolean;
   speedTarget?: 'PACE' | 'RPE';
+  /** When the runner last switched the target, which sends the run to the watches again. */
+  speedTargetAt?: number;
   warmedUp?: boolean;
   cooledDown?: boolean;
   oneOff?: { fiveKSeconds: number; focus: 'BALANCED' | 'ENDURANCE' | 'SPEED' };

@@ -1,6 +1,6 @@
 import { strToU8, zipSync } from 'fflate';
 
-import type { Point } from './shapes.ts';
+import { fill, line, type Point } from './shapes.ts';
 
 export const RATE = 60;
 
@@ -65,8 +65,16 @@ const group = (items: readonly object[]) => ({
 });
 const paths = (path: string) => outlines(path).map((ks) => ({ ty: 'sh', ks: { a: 0, k: ks } }));
 
-export const filled = (path: string, hex: string, opacity = 100) =>
-  group([...paths(path), { ty: 'fl', c: moving(color(hex)), o: moving(opacity), r: 1 }]);
+/** A piece of a layer, for the player and for a still drawing. */
+interface Shape {
+  lottie: object;
+  svg: string;
+}
+
+export const filled = (path: string, hex: string, opacity = 100): Shape => ({
+  lottie: group([...paths(path), { ty: 'fl', c: moving(color(hex)), o: moving(opacity), r: 1 }]),
+  svg: fill(path, hex, `opacity="${opacity / 100}"`),
+});
 
 /** `drawn` shows the line only up to a share of its length, in percent. */
 export const stroked = (
@@ -74,17 +82,19 @@ export const stroked = (
   hex: string,
   width: number,
   { opacity = 100, drawn }: { opacity?: number; drawn?: Moving<number> } = {},
-) =>
-  group([
+): Shape => ({
+  svg: line(path, hex, width, `opacity="${opacity / 100}"`),
+  lottie: group([
     ...paths(path),
     ...(drawn === undefined ? [] : [{ ty: 'tm', s: moving(0), e: moving(drawn), o: moving(0), m: 1 }]),
     { ty: 'st', c: moving(color(hex)), o: moving(opacity), w: moving(width), lc: 2, lj: 2 },
-  ]);
+  ]),
+});
 
 export interface Layer {
   name: string;
   /** Listed from front to back, like the layers themselves. */
-  shapes: readonly object[];
+  shapes: readonly Shape[];
   /** The layer that carries this one along. */
   parent?: string;
   at?: Moving<readonly [number, number]>;
@@ -123,7 +133,7 @@ export function pack(id: string, { width, height, frames, layers }: Animation): 
         sr: 1,
         ...(parent && { parent: number(parent) }),
         ks: { o: moving(opacity), r: moving(turn), p: moving(at), a: moving(pivot), s: moving(scale) },
-        shapes,
+        shapes: shapes.map(({ lottie }) => lottie),
         ip: 0,
         op: frames,
         st: 0,
@@ -137,4 +147,27 @@ export function pack(id: string, { width, height, frames, layers }: Animation): 
     { 'manifest.json': strToU8(JSON.stringify(manifest)), [`animations/${id}.json`]: strToU8(JSON.stringify(drawing)) },
     { mtime: '2024-01-01T12:00:00' },
   );
+}
+
+const atStart = <T extends Value>(value: Moving<T>): T =>
+  typeof value === 'object' && 'frames' in value ? value.frames[0]![1] : value;
+
+/** The first frame as an SVG file. */
+export function still({ width, height, layers }: Animation): string {
+  const placing = ({ parent, at = [0, 0], pivot = [0, 0], turn = 0, scale = [100, 100] }: Layer): string => {
+    const carrier = layers.find(({ name }) => name === parent);
+    const size = atStart(scale).map((percent) => percent / 100);
+    const own = `translate(${atStart(at)}) rotate(${atStart(turn)}) scale(${size}) translate(${pivot.map((x) => -x)})`;
+    return carrier ? `${placing(carrier)} ${own}` : own;
+  };
+  const drawn = layers
+    .filter(({ shapes }) => shapes.length > 0)
+    .map(
+      (layer) =>
+        `<g transform="${placing(layer)}">${layer.shapes
+          .map(({ svg }) => svg)
+          .reverse()
+          .join('')}</g>`,
+    );
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${drawn.reverse().join('')}</svg>`;
 }

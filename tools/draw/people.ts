@@ -27,6 +27,7 @@ export const kit = {
   purple: tone('#6A57C9', '#493A9C'),
   white: tone('#FFFFFF', '#CFD8E3'),
   navy: tone('#22313F', '#16202B'),
+  slate: tone('#4F6080', '#3A4963'),
   blue: tone('#4C89FF', '#2F63C9'),
   rose: tone('#CF2C6A', '#9C1C4E'),
   charcoal: tone('#3A3F4B', '#272B35'),

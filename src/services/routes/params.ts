@@ -1,7 +1,7 @@
 import type { ActivityTexts } from '@/activities/detail/edit/ActivityEditScreen';
 import type { LapsWithTargets } from '@/activities/detail/laps/types';
 import type { ShareWorkoutData } from '@/activities/detail/summary/shareWorkoutData';
-import type { PersonalBest, PlanV2, Race } from '@/api';
+import type { DayMobility, DayPilates, PersonalBest, PlanV2, Race, WarmCoolExerciseFragment } from '@/api';
 import type {
   Ability,
   ActivityType,
@@ -256,7 +256,7 @@ interface KnownParams {
   [route.ROUTE_TRAIN_DAY_DETAIL]: { dayId: string; newActivityId?: string; date?: string };
   [route.ROUTE_INSTANT_WORKOUT_DETAIL]: { dayId: string };
   [route.ROUTE_WORKOUT_WARM_COOL]: { dayId: string; routineType: WarmCoolType };
-  [route.ROUTE_WORKOUT_WARM_COOL_EXERCISE_MODAL]: { exercise: Untyped };
+  [route.ROUTE_WORKOUT_WARM_COOL_EXERCISE_MODAL]: { exercise: WarmCoolExerciseFragment };
 
   [route.ROUTE_RECORD_HOME]: RecordingParams | undefined;
   [route.ROUTE_RECORD_TREADMILL_HOME]: RecordingParams | undefined;
@@ -290,7 +290,7 @@ interface KnownParams {
   [route.ROUTE_STRENGTH_PARTS_OVERVIEW]: { dayId: string };
   [route.ROUTE_STRENGTH_WORKOUT]: { workoutId: string };
   [route.ROUTE_STRENGTH_RESULT]: { workoutType: UntypedText; day: Untyped; startTime: number };
-  [route.ROUTE_MOBILITY_PILATES_VIDEO]: { workoutType: MobilityPilates; day: Untyped };
+  [route.ROUTE_MOBILITY_PILATES_VIDEO]: { workoutType: MobilityPilates; day: DayMobility | DayPilates };
   [route.ROUTE_MOBILITY_PILATES_RESULT]: { workoutType: MobilityPilates; day: Untyped; startTime: number };
   [route.ROUTE_WHAT_MOBILITY_PILATES_DAYS]: { workoutType: MobilityPilates };
   [route.ROUTE_STRENGTH_GOAL_ONBOARDING]: Answers;

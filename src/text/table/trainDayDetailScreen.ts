@@ -75,6 +75,11 @@ export const trainDayDetailScreen = {
   switchPlanMessage:
     'Your units of measurement are currently set to Treadmill. To record an outdoor workout, please switch your plan to Miles or Kilometers in Manage Plan.',
   weekX: (week: number) => `Week ${week}`,
+  /** The first and last line of a workout on the clipboard. */
+  copied: {
+    title: (title: string, kind?: 'mobility' | 'pilates') => `${title}${kind ? ` of ${kind}` : ''} with Kelvo ✅`,
+    plan: (name: string, week: number, weeks: number) => `${name} (Week ${week}/${weeks})`,
+  },
   equipmentRequired: 'Equipment Required',
   selectRunType: {
     outdoorRun: 'Outdoor Run',

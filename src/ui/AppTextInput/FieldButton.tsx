@@ -23,6 +23,6 @@ export function FieldButton({ label, ...touchableProps }: FieldButtonProps) {
 }
 
 /** In browsers a click would first take the focus from the field, and with it the button that is there while typing. */
-const keepFocus = Platform.select({
+export const keepFocus = Platform.select({
   web: { onMouseDown: (event: { preventDefault(): void }) => event.preventDefault() },
 });

@@ -18,7 +18,7 @@ import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
 import { COLORS_V2, type Themes, useTheme } from '@/ui/theme';
 
-import { FieldButton } from './FieldButton';
+import { FieldButton, keepFocus } from './FieldButton';
 import { FieldMessage } from './FieldMessage';
 import { PlatformField } from './PlatformField';
 import { useStyles } from './styles';
@@ -192,6 +192,7 @@ export function AppTextInput({
         </View>
         {inlineBtnText && handleInlineBtn && (
           <AppButton
+            {...keepFocus}
             type="text"
             themeOverride={themeOverride}
             containerStyle={styles.inlineButton}

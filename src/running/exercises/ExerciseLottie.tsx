@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { AnimationSource } from '@/platform/animation';
+import { clock } from '@/platform/clock';
+import { useHasRendered } from '@/services/hooks/useHasRendered';
+import { logger } from '@/services/logger';
+import { AppImage } from '@/ui/AppImage';
+import { AppLottieView } from '@/ui/AppLottieView';
+import { Skeleton } from '@/ui/Skeleton';
+import { hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
+
+import { getExerciseLottie, importExerciseSvg } from './getExerciseLottie';
+
+export const EXERCISE_LOTTIE_SIZE = { small: 72, medium: 120, large: 231 };
+type Size = keyof typeof EXERCISE_LOTTIE_SIZE;
+
+const START_DELAY_MS = 1000;
+
+interface Playing {
+  autoPlay?: boolean;
+  loop?: boolean;
+}
+
+interface ExerciseLottieProps extends Playing {
+  lottieId?: string | null;
+  size?: Size;
+  /** Only an active exercise moves; the others cost no more than a picture. */
+  active?: boolean;
+  /** Milliseconds before the drawing is loaded, to spread the work of a long list. */
+  loadDelay?: number;
+}
+
+/** Shows how an exercise is done. A view serves one exercise: give it a key where its place is reused. */
+export function ExerciseLottie({
+  lottieId,
+  size = 'small',
+  active = false,
+  loadDelay,
+  ...playing
+}: ExerciseLottieProps) {
+  const [id] = useState(lottieId);
+  const [animation, setAnimation] = useState<AnimationSource>();
+
+  // Players are made after the picture that asked for them.
+  useEffect(() => {
+    const timer = clock.setTimeout(() => setAnimation(active && id ? lookUp(id) : undefined), 0);
+    return () => clock.clearTimeout(timer);
+  }, [active, id]);
+
+  if (!id) return null;
+  return animation ? (
+    <ExerciseAnimation lottieId={id} source={animation} size={size} {...playing} />
+  ) : (
+    <ExerciseSvg lottieId={id} size={size} loadDelay={loadDelay} />
+  );
+}
+
+function lookUp(id: string) {
+  const animation = getExerciseLottie(id);
+  if (!animation) logger.warn('Could not find lottie for exercise: ', id);
+  return animation;
+}
+
+const square = (size: Size) => ({ width: EXERCISE_LOTTIE_SIZE[size], height: EXERCISE_LOTTIE_SIZE[size] });
+
+interface ExerciseAnimationProps extends Playing {
+  lottieId: string;
+  source: AnimationSource;
+  size: Size;
+}
+
+function ExerciseAnimation({ lottieId, source, size, autoPlay = true, loop }: ExerciseAnimationProps) {
+  const hasStarted = useHasRendered(START_DELAY_MS);
+  return (
+    <View style={square(size)}>
+      {/* The drawing is the animation's first frame, and fills the place while that loads. */}
+      {!hasStarted && <AppImage source={importExerciseSvg(lottieId)} style={StyleSheet.absoluteFill} />}
+      <AppLottieView source={source} autoPlay={autoPlay && hasStarted} loop={loop} style={square(size)} />
+    </View>
+  );
+}
+
+function ExerciseSvg({ lottieId, size, loadDelay = 0 }: { lottieId: string; size: Size; loadDelay?: number }) {
+  const [delay] = useState(loadDelay);
+  const isDue = useHasRendered(delay) || !delay;
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const drawing = isDue ? importExerciseSvg(lottieId) : undefined;
+  return (
+    <View style={square(size)}>
+      {!hasLoaded && <SquareLottieSkeletonItem size={size} />}
+      {!!drawing && <AppImage source={drawing} onLoad={() => setHasLoaded(true)} style={StyleSheet.absoluteFill} />}
+    </View>
+  );
+}
+
+export const SquareLottieSkeletonItem = ({ size = 'small' }: { size?: Size }) => (
+  <Placeholder size={size} borderRadius={SPACING.s8} />
+);
+
+export const LottieSkeletonItem = ({ size = 'small' }: { size?: Size }) => (
+  <Placeholder size={size} borderRadius={EXERCISE_LOTTIE_SIZE[size] / 2} />
+);
+
+function Placeholder({ size, borderRadius }: { size: Size; borderRadius: number }) {
+  const { shuttleGrey } = useThemeColors();
+  return (
+    <View style={[square(size), { borderRadius, backgroundColor: hexWithOpacity(shuttleGrey.text, 0.2) }]}>
+      <Skeleton {...square(size)} borderRadius={borderRadius} />
+    </View>
+  );
+}

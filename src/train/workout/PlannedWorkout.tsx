@@ -1,0 +1,141 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useRef } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { TrainDayDetailHeaderCard } from '@/running/workout/header/TrainDayDetailHeaderCard';
+import { LinkActivityBottomSheet } from '@/running/workout/options/LinkActivityBottomSheet';
+import { WorkoutScheduleBottomSheetModal } from '@/running/workout/schedule/WorkoutScheduleBottomSheetModal';
+import { formatWorkoutTimeRange, getDurationSeconds } from '@/running/workout/timeOfDay';
+import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { useHasRendered } from '@/services/hooks/useHasRendered';
+import { is12HourFormat } from '@/text/locale';
+import { DynamicHeaderScreen } from '@/ui/DynamicHeaderScreen';
+import { useFooterButtonsHeight } from '@/ui/FooterButtons';
+import { SPACING } from '@/ui/theme';
+import { useIsKeyboardVisible } from '@/ui/useIsKeyboardVisible';
+import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
+
+import { DayAlerts, useDayAlerts } from './DayAlerts';
+import { DayContent } from './DayContent';
+import { DayOptions } from './DayOptions';
+import type { DescribedDay } from './describeDay';
+import { StartFooter } from './StartFooter';
+import { TrainDayDetailCompactHeader } from './TrainDayDetailCompactHeader';
+import { useCompletion } from './useCompletion';
+import { useLinking } from './useLinking';
+import type { UploadState } from './usePlannedDay';
+
+interface PlannedWorkoutProps {
+  workout: DescribedDay;
+  isLoading: boolean;
+  upload?: UploadState;
+  onPressBack: () => void;
+}
+
+/** A run, strength, mobility or pilates day. Its headers and options are drawn first, the rest follows at once. */
+export function PlannedWorkout({ workout, isLoading, upload, onPressBack }: PlannedWorkoutProps) {
+  const { day, title, color, isCompleted, isSkipped, isLocked } = workout;
+  const insets = useSafeAreaInsets();
+  const hasRendered = useHasRendered();
+  const isKeyboardVisible = useIsKeyboardVisible();
+  const [headerContentHeight, onLayoutHeaderText] = useMeasuredHeight();
+  const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
+  const offersLinkWithTick = useFeatureFlags().evaluate({ flag: FeatureFlag.MANUAL_ACTIVITIES_V2 });
+
+  const linkSheet = useRef<BottomSheetModal>(null);
+  const scheduleSheet = useRef<BottomSheetModal>(null);
+  const { explainDisabled, askToUnskip, alerts } = useDayAlerts(workout);
+  const { toggleCompleted, toggleSkipped } = useCompletion(workout, explainDisabled);
+  const { isLinking, sheetProps } = useLinking(workout, linkSheet, toggleCompleted);
+
+  const isDone = isCompleted || isSkipped;
+  const hasActivities = !!day.linkedActivitiesV2?.length;
+  const canSkip = !isCompleted && !hasActivities && !isLinking && upload !== 'pending';
+
+  const offerToLink = () => linkSheet.current?.present();
+  const onPressCheckWorkout = () => {
+    if (offersLinkWithTick && !isDone && !isLocked && !hasActivities) offerToLink();
+    void toggleCompleted();
+  };
+
+  return (
+    <>
+      <DynamicHeaderScreen
+        headerColor={color}
+        headerContentHeight={headerContentHeight}
+        fadeOffset={insets.top}
+        scrollContentStyle={{
+          flexGrow: 1,
+          paddingBottom: insets.bottom + (isKeyboardVisible ? 0 : footerButtonsHeight + SPACING.s32),
+        }}
+        compactHeader={
+          <TrainDayDetailCompactHeader
+            onPressBack={onPressBack}
+            workoutTitle={title}
+            weekIndex={workout.weekNumber}
+            disableCompletion={workout.isCompletionDisabled}
+            checkBoxProps={{
+              isChecked: isCompleted,
+              isSkipped,
+              locked: workout.lock ?? { isLocked: true },
+              disabled: isSkipped,
+              enabledAppearance: isSkipped,
+              trackingEvent: { name: 'Workout Checkbox' },
+              onPress: onPressCheckWorkout,
+              onPressSkip: askToUnskip,
+            }}
+          />
+        }
+        expandedHeader={
+          <TrainDayDetailHeaderCard
+            day={day}
+            backgroundColor={color}
+            workoutTitle={title}
+            workoutType={workout.kindLabel}
+            workoutDistance={workout.distanceLabel}
+            workoutScheduledTimeString={formatWorkoutTimeRange({
+              workout24HourTime: day.scheduled24HourTime,
+              durationSeconds: getDurationSeconds(day.duration),
+              formatTo12Hours: is12HourFormat(),
+            })}
+            isStrength={day.__typename === 'DayStrength'}
+            isPilates={day.__typename === 'DayPilates'}
+            isMobility={day.__typename === 'DayMobility'}
+            terrainInfo={workout.terrainInfo}
+            raceTerrain={workout.order?.terrain}
+            unitOfMeasurement={workout.units}
+            onLayoutText={onLayoutHeaderText}
+            onSchedulePress={() => scheduleSheet.current?.present()}
+          />
+        }
+      >
+        <DayOptions
+          workout={workout}
+          isActivityLinked={isCompleted && hasActivities && upload !== 'pending'}
+          canSkip={canSkip}
+          onPressLink={offerToLink}
+          onPressSkip={toggleSkipped}
+          onDisabledPress={explainDisabled}
+        />
+        {hasRendered && (
+          <DayContent workout={workout} isLoading={isLoading} upload={upload} isLinking={isLinking} canSkip={canSkip} />
+        )}
+      </DynamicHeaderScreen>
+      {!isDone && !isKeyboardVisible && (
+        <StartFooter
+          described={workout}
+          onDisabledPress={explainDisabled}
+          height={footerButtonsHeight}
+          onLayout={onLayoutFooterButtons}
+        />
+      )}
+      {hasRendered && (
+        <>
+          <DayAlerts {...alerts} onUnskip={toggleSkipped} />
+          <LinkActivityBottomSheet bottomSheetModalRef={linkSheet} {...sheetProps} />
+          <WorkoutScheduleBottomSheetModal timeScheduleRef={scheduleSheet} workout={day} />
+        </>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,83 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { FullPlanDay } from '@/running/plan/data/usePlanDay';
+import { isActiveDay } from '@/running/workout/day';
+import { trainDayDetailScreenTestIDs } from '@/running/workout/testIDs';
+import { navigationGoBackDeepLink } from '@/services/navigation';
+import type { ROUTE_TRAIN_DAY_DETAIL, RouteParams } from '@/services/routes';
+import { AppErrorScreen } from '@/ui/AppErrorScreen';
+import { AppHeaderButton } from '@/ui/AppHeaderButton';
+import { AppScreen } from '@/ui/AppScreen';
+import { LoadingDots } from '@/ui/LoadingDots';
+import { SPACING, useThemeColors, Z_INDEX } from '@/ui/theme';
+
+import { DayAlerts, useDayAlerts } from './DayAlerts';
+import type { DescribedDay } from './describeDay';
+import { PlannedWorkout } from './PlannedWorkout';
+import { StartFooter } from './StartFooter';
+import { usePlannedDay } from './usePlannedDay';
+
+/** One day of the plan. */
+export function TrainDayDetailScreen({
+  navigation,
+  route,
+}: NativeStackScreenProps<RouteParams, typeof ROUTE_TRAIN_DAY_DETAIL>) {
+  // A link may name no day at all.
+  const { dayId = '', newActivityId } = route.params ?? {};
+  const { whiteBackground } = useThemeColors();
+  const { top } = useSafeAreaInsets();
+  const { described, upload, loading, refetch } = usePlannedDay({
+    dayId,
+    newActivityId,
+    onNewActivity: () => navigation.setParams({ newActivityId: undefined }),
+  });
+  const goBack = () => navigationGoBackDeepLink(navigation);
+
+  return (
+    <AppScreen
+      keyboardAware
+      scrollView
+      keyboardBehaviourPosition
+      customBackgroundColor={whiteBackground}
+      testID={trainDayDetailScreenTestIDs.screen}
+    >
+      {described && isWorkout(described) ? (
+        <PlannedWorkout key={dayId} workout={described} isLoading={loading} upload={upload} onPressBack={goBack} />
+      ) : (
+        <>
+          <View style={[styles.back, { top }]}>
+            <AppHeaderButton type="back" onPress={goBack} />
+          </View>
+          {described ? (
+            <RestDay described={described} />
+          ) : loading ? (
+            <View style={styles.centre}>
+              <LoadingDots />
+            </View>
+          ) : (
+            <AppErrorScreen customBackgroundColor={whiteBackground} onPressRefresh={refetch} />
+          )}
+        </>
+      )}
+    </AppScreen>
+  );
+}
+
+const isWorkout = (described: DescribedDay<FullPlanDay>): described is DescribedDay => isActiveDay(described.day);
+
+function RestDay({ described }: { described: DescribedDay<FullPlanDay> }) {
+  const { explainDisabled, alerts } = useDayAlerts(described);
+  return (
+    <>
+      <StartFooter described={described} onDisabledPress={explainDisabled} />
+      <DayAlerts {...alerts} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  back: { position: 'absolute', left: SPACING.s16, zIndex: Z_INDEX.front },
+  centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

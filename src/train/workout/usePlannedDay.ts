@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { clock } from '@/platform/clock';
+import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
+import { usePlanDay } from '@/running/plan/data/usePlanDay';
+import { PendingActivityStatus } from '@/running/recording/model';
+import { isActiveDay } from '@/running/workout/day';
+import { logger } from '@/services/logger';
+
+import { cheer } from './cheer';
+import { describeDay } from './describeDay';
+
+const POLL_MS = 3000;
+const POLL_AFTER_UPLOAD_MS = 1000;
+const PATIENCE_MS = 60_000;
+
+/** Of a run that has been saved for the day, and that the server doesn't list on it yet. */
+export type UploadState = 'pending' | 'failed';
+
+interface OpenedDay {
+  dayId: string;
+  /** Set by whoever has just saved an activity for the day. */
+  newActivityId?: string;
+  /** That activity has come, and has been cheered. */
+  onNewActivity(): void;
+}
+
+/** The day from the plan, which is asked for again and again while an activity is on its way to it. */
+export function usePlannedDay({ dayId, newActivityId, onNewActivity }: OpenedDay) {
+  const pending = usePendingActivitySelector(({ pendingActivity }) =>
+    pendingActivity?.workoutId === dayId ? pendingActivity : undefined,
+  );
+  const setPendingActivity = usePendingActivitySelector((uploads) => uploads.setPendingActivity);
+  const isUploaded = pending?.status === PendingActivityStatus.SUCCESS;
+  const awaitedId = newActivityId ?? (isUploaded ? pending.activityId : undefined);
+
+  // A slow upload may have used up all patience, so the server gets its own minute.
+  const isPatient = usePatience(awaitedId && `${awaitedId} ${isUploaded}`);
+  const interval = isUploaded ? POLL_AFTER_UPLOAD_MS : POLL_MS;
+  const { data, week, day, loading, refetch } = usePlanDay(dayId, { pollInterval: isPatient ? interval : undefined });
+  const described = data && week && day && describeDay(day, week, data);
+
+  const linked = day && isActiveDay(day) ? day.linkedActivitiesV2 : undefined;
+  const isListed = (activityId?: string) => !!linked?.some(({ id }) => id === activityId);
+
+  // Forgetting what was awaited ends the polling.
+  const arrive = useEffectEvent(() => {
+    logger.info('Stop polling, newActivityId found');
+    if (pending?.activityId === awaitedId) setPendingActivity(null);
+    if (!newActivityId || !described) return;
+    onNewActivity();
+    cheer(described);
+  });
+  const hasArrived = isListed(awaitedId);
+  useEffect(() => {
+    if (hasArrived) arrive();
+  }, [hasArrived]);
+
+  useEffect(() => {
+    if (isUploaded) logger.info('new pending activity - start polling');
+  }, [isUploaded]);
+
+  const isOnItsWay = pending && described?.run && !isListed(pending.activityId);
+  const upload: UploadState = pending?.status === PendingActivityStatus.FAILURE ? 'failed' : 'pending';
+  return { described, upload: isOnItsWay ? upload : undefined, loading, refetch };
+}
+
+/** True for a while after each new thing to wait for. */
+function usePatience(awaited: string | undefined): boolean {
+  const [givenUp, setGivenUp] = useState<string>();
+  useEffect(() => {
+    if (!awaited) return;
+    const timer = clock.setTimeout(() => {
+      logger.info('Stop polling');
+      setGivenUp(awaited);
+    }, PATIENCE_MS);
+    return () => clock.clearTimeout(timer);
+  }, [awaited]);
+  return !!awaited && awaited !== givenUp;
+}

@@ -1,0 +1,210 @@
+/** The adapters that a run stands on, against the JavaScript of their libraries. */
+import { createHash } from 'node:crypto';
+
+import { Platform } from 'react-native';
+
+import { audio, players } from './native/expoAudio';
+import { foregroundService, location, locationTasks, moveTo, positionAt, watches } from './native/expoLocation';
+import { accelerometer } from './native/expoSensors';
+import { speech } from './native/expoSpeech';
+import { webBrowser } from './native/expoWebBrowser';
+import { liveActivities } from './native/expoWidgets';
+import { deviceStore } from './native/mmkv';
+import { androidPermissions, appState, linking } from './native/reactNative';
+import { createWorld, expectComplaint, launch, relaunch } from './support/app';
+import { eraseHalves } from './support/nativeHalf';
+
+const isIOS = Platform.OS === 'ios';
+const turn = () => outside.wait(5);
+const north = (metres: number) => ({ latitude: 51.5 + metres / 111_195, longitude: -0.15 });
+
+beforeEach(eraseHalves);
+
+async function setUpTracking() {
+  const { createTracking } = require('@/record/location/tracking');
+  const heard = { fixes: [] as { coords: object }[], gps: [] as boolean[] };
+  const tracking = createTracking({
+    useGeolocationV2: () => false,
+    log() {},
+    onLocation: (fix: { coords: object }) => heard.fixes.push(fix),
+    onGpsEnabled: (isOn: boolean) => heard.gps.push(isOn),
+  });
+  await tracking.setup();
+  return { tracking, ...heard };
+}
+
+test('tracking gives fixes of one form, and a stop that comes at once ends all of it', async () => {
+  const { tracking, fixes, gps } = await setUpTracking();
+  await tracking.start('start');
+  expect(foregroundService.state).toBe(isIOS ? 'NOT_RUNNING' : 'PROMOTED');
+  await moveTo(north(0));
+  await tracking.addNewLocation();
+  const coords = { ...north(0), accuracy: 5, altitude: isIOS ? 40 : 85, altitudeAccuracy: 8, heading: null, speed: 3 };
+  expect(fixes.map((fix) => fix.coords)).toEqual([coords, coords]);
+
+  location.answer('getPosition', async () => positionAt(north(0), Date.now() - 60_000));
+  await tracking.addNewLocation();
+  expect(fixes).toHaveLength(2);
+
+  location.answer('hasLocationServicesEnabled', () => false);
+  appState.emit('appStateDidChange', { app_state: 'active' });
+  expect(gps).toEqual([true, false]);
+
+  await tracking.stop('stop()');
+  await Promise.all([tracking.start('start'), tracking.stop('discard()'), tracking.stop('discard()')]);
+  expect([watches.size, locationTasks.size, foregroundService.state]).toEqual([0, 0, 'NOT_RUNNING']);
+});
+
+test('motion comes in the system’s own unit, and in milliseconds', () => {
+  const samples: object[] = [];
+  const stop = require('@/platform/motion').motion.watch(500, (sample: object) => samples.push(sample));
+  accelerometer.emit('accelerometerDidUpdate', { x: 0, y: 0, z: 1, timestamp: 12.5 });
+  stop();
+  accelerometer.emit('accelerometerDidUpdate', { x: 0, y: 0, z: 1, timestamp: 13 });
+  expect(samples).toEqual([{ x: 0, y: 0, z: isIOS ? 1 : 9.80665, timestamp: 12_500 }]);
+  expect(accelerometer.calls('setUpdateInterval')).toEqual([[500]]);
+});
+
+test('the silent clip ticks beside the music, which is lowered for cues only, and no sound or cue stops it', async () => {
+  const { initTts, speak } = require('@/running/speech');
+  const mode = () => audio.calls('setAudioModeAsync').at(-1)![0];
+  const mixing = { interruptionMode: 'mixWithOthers', shouldPlayInBackground: true, playsInSilentMode: true };
+  const onTick = jest.fn();
+  const silence = require('@assets/sounds/1-minute-of-silence.mp3');
+  const stop = require('@/platform/backgroundClock').backgroundClock.start({ silence, periodMs: 1000, onTick });
+  const clip = players[0]!;
+  expect(clip.playing).toBe(false);
+  await initTts();
+  await require('@/platform/sound').sounds.load(silence);
+  expect([mode(), clip]).toMatchObject([mixing, { playing: true, muted: true, loop: true }]);
+  clip.emit('playbackStatusUpdate', { playing: true });
+  expect(onTick).toHaveBeenCalledTimes(1);
+
+  speak('One');
+  speak('Two');
+  const [first, second] = speech.calls('speak');
+  const voice = isIOS ? expect.stringContaining('Nicky') : undefined;
+  expect(first![2]).toMatchObject({ rate: 1.02, pitch: 1.1, language: 'en', volume: isIOS ? 0.7 : 1, voice });
+  speech.emit('Exponent.speakingDone', { id: first![0] });
+  await turn();
+  expect(mode()).toMatchObject({ ...mixing, interruptionMode: 'duckOthers' });
+  clip.pause();
+  speech.emit('Exponent.speakingDone', { id: second![0] });
+  await turn();
+  expect([mode(), clip.playing]).toMatchObject([mixing, true]);
+
+  stop();
+  await turn();
+  expect([mode(), clip.playing]).toMatchObject([{ shouldPlayInBackground: false }, false]);
+});
+
+test('an authorisation proves its key, and takes no answer that was meant for another', async () => {
+  const { browser } = require('@/platform/browser');
+  const { STRAVA_CONFIG } = require('@/running/connections/strava');
+  let asked!: URLSearchParams;
+  const answerWith = (state?: string) => {
+    const linkFor = (page: string) => {
+      asked = new URL(page).searchParams;
+      return `${asked.get('redirect_uri')}?state=${state ?? asked.get('state')}&code=abc&scope=read,activity%3Awrite`;
+    };
+    webBrowser.answer('openAuthSessionAsync', async (page) => ({ type: 'success', url: linkFor(page) }));
+    webBrowser.answer('openBrowserAsync', async (page) => {
+      void turn().then(() => {
+        linking.emit('url', { url: linkFor(page) });
+        appState.emit('appStateDidChange', { app_state: 'active' });
+      });
+      return { type: 'opened' };
+    });
+    return browser.authorise(STRAVA_CONFIG);
+  };
+  const { codeVerifier, ...answer } = await answerWith();
+  expect(answer).toEqual({ authorizationCode: 'abc', scopes: ['read,activity:write'] });
+  expect(asked.get('code_challenge')).toBe(createHash('sha256').update(codeVerifier).digest('base64url'));
+  await turn();
+  await expect(answerWith('forged')).rejects.toThrow('another authorisation');
+});
+
+if (isIOS) {
+  test('fixes for which the system starts the app are kept for the run', async () => {
+    await launch(await createWorld(), { as: 'ana', isHeadless: true });
+    await (await setUpTracking()).tracking.start('start');
+    deviceStore.set('RECORD_ACTIVITY_STATUS', 'active');
+    await relaunch({ isHeadless: true });
+    await moveTo(north(0));
+    await moveTo(north(10));
+    await relaunch({ isHeadless: true });
+    expect(require('@/record/engine/journal').readJournal()).toMatchObject(
+      [0, 10].map((at) => ({ coords: north(at) })),
+    );
+  });
+
+  test('the live activity takes a workout of any length, and its drawing needs nothing of the app', async () => {
+    const flatSteps = Array.from({ length: 200 }, (_, i) => ({ description: `Step ${i} of 400m @ 4:10/km` }));
+    const figures = { flatSteps, currentStepIndex: 0, distance: 0, movingTime: 0, unit: 'KILOMETERS' };
+    const live = require('@/record/liveActivity/liveActivity').createLiveActivity(() => figures);
+    await live.configure();
+    Object.assign(figures, { currentStepIndex: 150, distance: 5230, lapCompletePercentage: 40 });
+    live.refresh();
+
+    const element = (type: unknown, props: object) => ({ type, props });
+    const views = { ...require('@expo/ui/swift-ui'), ...require('@expo/ui/swift-ui/modifiers') };
+    const scope = { ...views, _jsx: element, _jsxs: element, _jsxDEV: element, _jsxFileName: '' };
+    const { layout, props } = liveActivities[0]!;
+    const draw = new Function('scope', `with (scope) return (${layout})`)(scope);
+    expect(JSON.stringify(draw(props).banner)).toMatch(/Free Run.*5\.23km.*Step 150 of.*"value":0\.4/);
+
+    await live.end();
+    expect(liveActivities).toEqual([]);
+  });
+
+  test('a rough position is not enough to record', async () => {
+    const rough = async () => ({ granted: true, canAskAgain: true, accuracy: 'reduced' });
+    const { checkGeolocationPermissions } = require('@/running/recording/permissions');
+    expect(await checkGeolocationPermissions()).toBe(true);
+    location.answer('getForegroundPermissions', rough);
+    expect(await checkGeolocationPermissions()).toBe(false);
+  });
+} else {
+  test('the notification is sent when its texts change, and never starts the service again', async () => {
+    const { updateRunNotification } = require('@/record/liveActivity/notification');
+    const update = (movingTime: number) =>
+      updateRunNotification({ movingTime, distance: 5230, unit: 'KILOMETERS', step: { description: '400m' } });
+    const { tracking } = await setUpTracking();
+    await tracking.start('start');
+    [1_504_000, 1_504_500].forEach(update);
+    await tracking.start('resume');
+    const stopped = tracking.stop('stop()');
+    update(1_505_000);
+    await stopped;
+    await turn();
+    expect(foregroundService).toEqual({
+      state: 'NOT_RUNNING',
+      shown: [
+        { notificationTitle: 'Run 0:00 : 0 ', notificationBody: '', notificationColor: 0x405269 },
+        { notificationTitle: 'Run 25:04 • 5.23 km', notificationBody: 'Current: 400m', notificationColor: 0x405269 },
+      ],
+    });
+  });
+
+  test('a runner who stands gets no more fixes', async () => {
+    const { tracking, fixes } = await setUpTracking();
+    await tracking.start('start');
+    for (const metres of [0, 2, 4, 6]) await moveTo(north(metres));
+    expect(fixes).toMatchObject([{ coords: north(0) }, { coords: north(6) }]);
+  });
+
+  test('the exact position is asked for together with the rough, which alone is not enough', async () => {
+    androidPermissions.answer('requestMultiplePermissions', async ([fine, coarse]) => ({
+      [fine]: 'denied',
+      [coarse]: 'granted',
+    }));
+    expect(await require('@/platform/permissions').permissions.ask('locationInUse')).toBe('denied');
+  });
+
+  test('a phone without a speech engine is named in the log', async () => {
+    await launch(await createWorld(), { isHeadless: true });
+    speech.answer('getVoices', async () => []);
+    expectComplaint(/Android - no TTS engine installed/);
+    await require('@/running/speech').initTts();
+  });
+}

@@ -1,0 +1,140 @@
+import { act, screen } from '@testing-library/react';
+
+import { useGetUserRecordSettingsQuery } from '@/api';
+import { simulatedDevice } from '@/platform/simulator';
+import { getStoredVoice, initTts, speak } from '@/running/speech';
+import { navigationRef } from '@/services/navigation';
+import { ROUTE_COUNTDOWN_SETTINGS, ROUTE_RECORD_SETTINGS, type RouteParams } from '@/services/routes';
+import { setNumberToMkkvStorage, setObjectToMkkvStorage } from '@/services/store';
+import { calls, openRouteNames, press, renderInApp, renderScreen, server, settle } from '@/testing';
+
+import { CountdownSettingsScreen } from './CountdownSettingsScreen';
+import { RecordActivitySettingsScreen } from './RecordActivitySettingsScreen';
+import { RecordActivityVoiceSettingsScreen } from './RecordActivityVoiceSettingsScreen';
+import { RecordActivityVolumeSettingsScreen } from './RecordActivityVolumeSettingsScreen';
+
+const NICKY = 'com.apple.ttsbundle.siri_Nicky_en-US_compact';
+
+const showSettings = (params?: RouteParams[typeof ROUTE_RECORD_SETTINGS], as = 'ana') =>
+  renderScreen(ROUTE_RECORD_SETTINGS, RecordActivitySettingsScreen, { params, as });
+const toggle = (name: string) => screen.getByRole('switch', { name });
+const radio = (name: string | RegExp) => screen.getByRole('radio', { name });
+const isOn = (control: Element) => control.getAttribute('aria-checked') === 'true';
+const isDisabled = (control: Element) => control.getAttribute('aria-disabled') === 'true';
+const lastUtterance = () => calls('speech', 'speak').at(-1);
+
+test.each([
+  [undefined, ['Pace Alerts', 'Auto Pause']],
+  [{ runType: 'FREE_RUN' }, ['Pace Alerts', 'Feedback Distance', 'Auto Pause']],
+  [{ runType: 'FREE_RUN', activityType: 'INDOOR_RUN' }, []],
+] as const)('opened with %j, the settings also offer %j', async (params, offered) => {
+  await showSettings(params);
+  expect(['Pace Alerts', 'Feedback Distance', 'Auto Pause'].filter((text) => screen.queryByText(text))).toEqual(
+    offered,
+  );
+});
+
+test('each change is sent alone, and switches off what depends on it', async () => {
+  await showSettings({ runType: 'FREE_RUN' }, 'miles');
+  await press(radio('Half Mile'));
+  for (const name of ['Start, Stop', 'Run Splits', 'Pace Alerts', 'Auto Pause', 'Start on Motion']) {
+    await press(toggle(name));
+  }
+  expect(server.sent('UpdateRecordSettings').map((sent) => (sent as { input: object }).input)).toEqual([
+    ...[{ freeRunAudioSplitDistance: 0.5 }, { rodAudioStartStop: false }, { rodAudioSplits: false }],
+    ...[{ rodAudioPace: false }, { autoPause: true }, { startOnMotion: true }],
+  ]);
+  expect([isOn(radio('Half Mile')), isDisabled(radio('Half Mile'))]).toEqual([true, true]);
+  expect(isDisabled(screen.getByRole('button', { name: /^Countdown/ }))).toBe(true);
+  expect(openRouteNames()).toEqual([ROUTE_RECORD_SETTINGS]);
+});
+
+test('a change that is lost is taken back', async () => {
+  await showSettings();
+  server.answer = () => Promise.reject(new TypeError('Failed to fetch'));
+  await press(toggle('Run Splits'));
+  expect(isOn(toggle('Run Splits'))).toBe(true);
+});
+
+test('voice and volume are read again on the way back from their screens', async () => {
+  await showSettings();
+  screen.getByText('Default');
+  await press(/^Volume.*Normal/);
+  setNumberToMkkvStorage('AUDIO_FEEDBACK_DEVICE_VOLUME', 1);
+  setObjectToMkkvStorage('FEEDBACK_VOICE', { voiceId: 'karen', voiceName: 'Karen' });
+  act(() => navigationRef.goBack());
+  await settle();
+  screen.getByText('Loud');
+  screen.getByText('Karen');
+});
+
+test('the countdown reaches the recorder’s settings, and rests while the run starts on motion', async () => {
+  const WithRecorder = () => {
+    const profile = useGetUserRecordSettingsQuery().data?.userProfile;
+    return (
+      <>
+        <CountdownSettingsScreen />
+        <p>recorder counts {profile?.countdownTime}</p>
+      </>
+    );
+  };
+  await renderScreen(ROUTE_COUNTDOWN_SETTINGS, WithRecorder, { as: 'ana' });
+  await press(radio('10 seconds'));
+  screen.getByText('recorder counts 10');
+  await press(radio('Off'));
+  screen.getByText('recorder counts 0');
+  await press(toggle('Start on Motion'));
+  expect(screen.getAllByRole('radio').map(isDisabled)).toEqual([true, true, true]);
+  expect(isOn(radio('Off'))).toBe(true);
+});
+
+test('the next cue has the chosen volume, or the normal one after a stored value that is none', async () => {
+  setNumberToMkkvStorage('AUDIO_FEEDBACK_DEVICE_VOLUME', 3);
+  await renderInApp(<RecordActivityVolumeSettingsScreen />);
+  expect(screen.getAllByRole('radio').some(isOn)).toBe(false);
+  speak('Go');
+  expect(lastUtterance()).toMatchObject(['Go', { volume: 0.7 }]);
+  await press(radio('Quiet'));
+  speak('Go');
+  expect(lastUtterance()).toMatchObject(['Go', { volume: 0.3 }]);
+});
+
+describe('voices', () => {
+  const names = () => screen.getAllByRole('radio').map((each) => each.textContent);
+
+  test('the app’s own is taken unasked, and another is heard at once', async () => {
+    await renderInApp(<RecordActivityVoiceSettingsScreen />);
+    expect(names()).toEqual([
+      ...['App Default (Nicky)en-US', 'System DefaultDefault System Voice'],
+      ...['Danielen-GB', 'Karenen-AU'],
+    ]);
+    expect([isOn(radio(/Nicky/)), getStoredVoice()]).toEqual([true, { voiceId: NICKY, voiceName: 'Nicky' }]);
+    await press(radio(/Daniel/));
+    expect(lastUtterance()).toMatchObject(['Get ready to start.', { voice: 'daniel' }]);
+  });
+
+  test('the system’s needs a restart, and is left alone from then on', async () => {
+    simulatedDevice.fail('system.restart', 'A test can’t reload its page');
+    await renderInApp(<RecordActivityVoiceSettingsScreen />);
+    await press(radio(/System Default/));
+    await press('Cancel');
+    expect(getStoredVoice()?.voiceName).toBe('Nicky');
+    await press(radio(/System Default/));
+    await press('Restart');
+    expect(calls('system', 'restart')).toHaveLength(1);
+    await initTts();
+    expect(getStoredVoice()).toEqual({ voiceId: 'system', voiceName: 'System Default' });
+  });
+
+  test('a phone without an English one says so', async () => {
+    simulatedDevice.speech.set({ voices: [{ id: 'anna', name: 'Anna', language: 'de-DE' }] });
+    await renderInApp(<RecordActivityVoiceSettingsScreen />);
+    screen.getByText('No voices found');
+  });
+
+  test('when they can’t be read, the system’s is still offered', async () => {
+    simulatedDevice.fail('speech.voices', 'No engine');
+    await renderInApp(<RecordActivityVoiceSettingsScreen />);
+    expect(names()).toEqual(['System DefaultDefault System Voice']);
+  });
+});

@@ -64,7 +64,7 @@ const DEFAULTS: Omit<Settings, 'lastActive'> = {
   hideShareYourRun: false,
   autoPause: false,
   startOnMotion: false,
-  countdownTime: 3,
+  countdownTime: 5,
   freeRunAudioSplitDistance: 1,
   rodAudioStartStop: true,
   rodAudioSplits: true,

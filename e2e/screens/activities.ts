@@ -65,7 +65,7 @@ export const activities = {
       { press: { testID: 'filter-option-PILATES' } },
       { press: { testID: 'close-button' } },
     ],
-    shows: { button: 'Workout Type: Mobility, Pilates' },
+    shows: { button: /^Workout Type ?2$/ },
   }),
   syncing: home({ ...stuck, shows: { text: '2 activities syncing...' } }),
   garminPrompt: home({ as: 'history', shows: { button: 'Reconnect' } }),

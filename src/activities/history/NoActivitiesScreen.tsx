@@ -1,3 +1,5 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { use } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { TrackingEventType } from '@/services/analytics';
@@ -16,6 +18,7 @@ const PICTURE = 160;
 export function NoActivitiesScreen({ onPressRecord }: { onPressRecord(): void }) {
   const { burntSienna, newGrey } = useThemeColors();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
+  const isAboveTabs = use(BottomTabBarHeightContext) !== undefined;
   const paddingTop = useIsSmallScreen() ? SPACING.s24 : SPACING.s92;
   const { title, subtitle, encouragement, recordButton } = strings.activitiesHomeScreen.noActivities;
   return (
@@ -38,8 +41,8 @@ export function NoActivitiesScreen({ onPressRecord }: { onPressRecord(): void })
       </ScrollView>
       <FooterButtons
         shadow
-        noInset
-        style={styles.footer}
+        noInset={isAboveTabs}
+        style={isAboveTabs && styles.footer}
         onLayout={onLayoutFooterButtons}
         row1={
           <AppButton

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { type ComponentRef, type Ref, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -6,6 +7,7 @@ import { sortPBs } from '@/running/personalBests/tables';
 import { isC25KPlan } from '@/running/plan/rules/planIds';
 import { getRecentTrophies } from '@/running/trophies/trophies';
 import { UserTrophiesList } from '@/running/trophies/UserTrophiesList';
+import { useOnChange } from '@/services/hooks/useOnChange';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_ACHIEVEMENTS_STACK, ROUTE_USER_PB, ROUTE_USER_TROPHIES } from '@/services/routes';
 import { strings } from '@/text';
@@ -34,10 +36,13 @@ const CHART_ROOM = { top: SPACING.s16, bottom: SPACING.s16, left: 0, right: 0 };
 /** Sums up the runner's training: distances, records, plans, trophies, totals and this week's score. */
 export function ActivitiesPerformanceTab({ navigation, scrollRef, summaryData, unit }: ActivitiesPerformanceTabProps) {
   const { burntSienna } = useThemeColors();
-  const { data } = useGetAchievementsAndMetricsQuery({
+  const { data, refetch } = useGetAchievementsAndMetricsQuery({
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
   });
+  // The page lives as long as its tab, while workouts are ticked off elsewhere.
+  const isFocused = useIsFocused();
+  useOnChange(isFocused, () => isFocused && Promise.allSettled([refetch()]));
   const [timeWindow, setTimeWindow] = useState<ActivitiesTimeWindows>(ActivitiesTimeWindows.WEEK);
   const periods =
     timeWindow === ActivitiesTimeWindows.WEEK

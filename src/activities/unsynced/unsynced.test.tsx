@@ -8,7 +8,6 @@ import {
   setAppleHealthWorkoutToMkkvStorage,
   setPhoneWorkoutToMkkvStorage,
   setStringToMkkvStorage,
-  type StoredPhoneWorkout,
   USER_ID,
 } from '@/services/store';
 import { press, renderScreen, settle, toast } from '@/testing';
@@ -18,7 +17,7 @@ import { UnsyncedWorkoutsScreen } from './UnsyncedWorkoutsScreen';
 import { type PassOptions, readPassState, runUploadPass } from './uploadPass';
 
 const keep = (id: string, owner?: string) =>
-  setPhoneWorkoutToMkkvStorage(keptRun(id, `Run ${id}`, +new Date(2026, 2, 4, 0, 30)) as StoredPhoneWorkout, owner);
+  setPhoneWorkoutToMkkvStorage(keptRun(id, `Run ${id}`, +new Date(2026, 2, 4, 0, 30)) as never, owner);
 
 /** Answers uploads with the status given for their id, else accepts them. Gives the ids as they arrive. */
 function receiveUploads(statuses: Record<string, number> = {}, meanwhile?: (id: string) => void) {

@@ -28,7 +28,7 @@ export function ActivitiesListHeader({ filters, activeFilters, onOpenFilter }: A
           return (
             <AppTouchable
               key={type}
-              aria-label={isActive ? `${type}: ${chosen.map(({ label }) => label).join(', ')}` : type}
+              aria-label={isActive && chosen.length === 1 ? `${type}: ${chosen[0]?.label}` : undefined}
               hitSlop={HIT_SLOP.s4}
               onPress={() => onOpenFilter(type)}
               style={[styles.chip, isActive && styles.active]}

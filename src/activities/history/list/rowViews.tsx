@@ -73,21 +73,29 @@ export function ActivitiesListActivityItem({
   const styles = useStyles();
   const moves = !useReducedMotion() && isIOS();
   const { linkedPlan, linkedRace } = getLinkedPlanAndRace(activity, orders);
+  const frame = {
+    testID: activitiesWorkoutsTabTestIDs.activitySummaryCard,
+    style: [styles.card, endsMonth && styles.last],
+  };
   const card = (
-    <View testID={activitiesWorkoutsTabTestIDs.activitySummaryCard} style={[styles.card, endsMonth && styles.last]}>
-      <ActivitySummaryCard
-        activity={activity}
-        unit={unit}
-        pbs={activity.pbs}
-        createdOnWithOffset={getCreatedOnWithOffset(activity)}
-        isInstant={isRunInstantMetadata(activity.instantWorkoutMetadata)}
-        linkedPlan={linkedPlan}
-        linkedRace={linkedRace}
-        onPress={(id) => onPressActivity(id, linkedPlan, linkedRace)}
-      />
-    </View>
+    <ActivitySummaryCard
+      activity={activity}
+      unit={unit}
+      pbs={activity.pbs}
+      createdOnWithOffset={getCreatedOnWithOffset(activity)}
+      isInstant={isRunInstantMetadata(activity.instantWorkoutMetadata)}
+      linkedPlan={linkedPlan}
+      linkedRace={linkedRace}
+      onPress={(id) => onPressActivity(id, linkedPlan, linkedRace)}
+    />
   );
-  return moves ? <Animated.View style={ENTRY}>{card}</Animated.View> : card;
+  return moves ? (
+    <Animated.View {...frame} style={[frame.style, ENTRY]}>
+      {card}
+    </Animated.View>
+  ) : (
+    <View {...frame}>{card}</View>
+  );
 }
 
 export function ActivitiesEndOfListMessage({ hasMore }: { hasMore: boolean }) {

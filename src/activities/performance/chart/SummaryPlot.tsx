@@ -8,11 +8,11 @@ import { RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { AppText } from '@/ui/AppText';
 import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { makeStyles, SPACING, useThemeColors } from '@/ui/theme';
+import { TOUCH_ACTION } from '@/ui/touchAction';
 
 import { ActivitiesSummaryBars, GridBarLines, LABEL_ROOM } from './ActivitiesSummaryBars';
 import {
   type ActivitiesTimeWindows,
-  BAR_WIDTH,
   getActivitySummaryChartData,
   getScaleTop,
   nearestPoint,
@@ -37,8 +37,8 @@ interface SummaryPlotProps {
 
 /** Sooner than this a finger that moves scrolls; later it moves the selection. */
 const PRESS_DELAY_MS = 100;
-/** Scrolling redraws the plot only by steps of this many points. */
-const STEP = 2 * BAR_WIDTH;
+/** The view, and at least half of its width on either side. */
+const DRAWN_WINDOWS = 3;
 const SCALE_WIDTH = SPACING.s40;
 const ADJUSTMENTS = [{ name: 'increment' }, { name: 'decrement' }];
 
@@ -68,10 +68,19 @@ export function SummaryPlot({
   const shownWidth = useRef(0);
   /** Counted from the end, where the plot opens. */
   const [scrolledBack, setScrolledBack] = useState(0);
-  const right = width - scrolledBack;
-  const left = right - windowWidth;
-  const inView = pointsBetween(points, left, right);
-  const top = getScaleTop(inView.length ? inView : points, timeWindow);
+  const viewAt = (back: number) => {
+    const inView = pointsBetween(points, width - back - windowWidth, width - back);
+    // Bars come and go a window's width at a time, so that most of a scroll draws nothing.
+    const drawnUntil = width - Math.round(back / windowWidth - 1) * windowWidth;
+    return { top: getScaleTop(inView.length ? inView : points, timeWindow), drawnUntil };
+  };
+  const { top, drawnUntil } = viewAt(scrolledBack);
+
+  const follow = (offset: number) => {
+    const back = width - windowWidth - offset;
+    const view = viewAt(back);
+    if (view.top !== top || view.drawnUntil !== drawnUntil) setScrolledBack(back);
+  };
 
   // A screen that is covered measures nothing, and keeps its place.
   const jumpToEnd = (contentWidth: number) => {
@@ -88,6 +97,7 @@ export function SummaryPlot({
   const press = usePanGesture({
     activateAfterLongPress: PRESS_DELAY_MS,
     disableReanimated: true,
+    [TOUCH_ACTION]: 'manipulation',
     onActivate: selectAt,
     onUpdate: selectAt,
   });
@@ -116,11 +126,9 @@ export function SummaryPlot({
             showsHorizontalScrollIndicator={false}
             scrollEventThrottle={SCROLL_EVENT_THROTTLE}
             onContentSizeChange={jumpToEnd}
-            onScroll={({ nativeEvent: { contentOffset } }) =>
-              setScrolledBack(STEP * Math.round((width - windowWidth - contentOffset.x) / STEP))
-            }
+            onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
           >
-            <GestureDetector gesture={press} touchAction="manipulation">
+            <GestureDetector gesture={press}>
               <View
                 collapsable={false}
                 accessible
@@ -135,7 +143,7 @@ export function SummaryPlot({
                 style={{ width, height }}
               >
                 <ActivitiesSummaryBars
-                  points={pointsBetween(points, left - windowWidth / 2, right + windowWidth / 2)}
+                  points={pointsBetween(points, drawnUntil - DRAWN_WINDOWS * windowWidth, drawnUntil)}
                   top={top}
                   height={height}
                   timeWindow={timeWindow}

@@ -9,12 +9,14 @@ import { useRecordActivitySelector } from '../RecordActivityProvider';
 import { RecordSilentVideo } from '../RecordSilentVideo';
 
 interface BackgroundRecordingProps {
+  /** At every tick behind other apps. */
+  onTick(): void;
   /** Given while a countdown runs. */
   updateCountdown?: () => void;
 }
 
 /** Behind other apps the silent clip's slower tick moves the run on, and before the start the GPS rests. */
-export function BackgroundRecording({ updateCountdown }: BackgroundRecordingProps) {
+export function BackgroundRecording({ onTick, updateCountdown }: BackgroundRecordingProps) {
   const { status, isPrepared, ...recorder } = useRecordActivitySelector((recorder) => ({
     status: recorder.activityStatus,
     isPrepared: !!recorder.activity,
@@ -39,6 +41,7 @@ export function BackgroundRecording({ updateCountdown }: BackgroundRecordingProp
 
   function tick() {
     if (isInFront()) return;
+    onTick();
     if (updateCountdown) return updateCountdown();
     if (status === ActivityStatus.WAITING_COUNTDOWN) return;
     recorder.updateTimerBackground();

@@ -5,6 +5,7 @@ import { ActivityStatus } from '@/running/recording/model';
 import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
 import { OUT_OF_REACH } from '@/ui/outOfReach';
+import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
 import { ActivityControlCenter, ControlRow, type LapKind } from '../components/ActivityControlCenter';
 import { activityControlTestIDs } from '../components/testIDs';
@@ -84,6 +85,11 @@ export function RODActivityControlCenter({
       )}
     </View>
   );
+}
+
+export function useActivityControlCenterHeight() {
+  const [activityControlCenterHeight, onLayoutActivityControlCenter] = useMeasuredHeight();
+  return { activityControlCenterHeight, onLayoutActivityControlCenter };
 }
 
 const styles = StyleSheet.create({ wide: { flex: 1 } });

@@ -26,8 +26,9 @@ interface RODBannersProps {
 
 /** All that hangs under the outdoor header, with the sheets that explain its warnings. */
 export function RODBanners({ isTrackIntervals, onPressCreateWorkout, onClearWorkout, onLayout }: RODBannersProps) {
-  const { status, gpsEnabled, isAutoPaused, isWeak, step, day } = useRecordActivitySelector((recorder) => ({
+  const { status, isRestored, gpsEnabled, isAutoPaused, isWeak, step, day } = useRecordActivitySelector((recorder) => ({
     status: recorder.activityStatus,
+    isRestored: recorder.isRestored,
     // Until the recorder is back, nothing is known of the GPS.
     gpsEnabled: recorder.gpsEnabled || !recorder.isRestored,
     isAutoPaused: recorder.isAutoPaused,
@@ -36,7 +37,6 @@ export function RODBanners({ isTrackIntervals, onPressCreateWorkout, onClearWork
     day: getRecordedDay(recorder.activity),
   }));
   const hasInstantWorkouts = useFeatureFlags().evaluate({ flag: FeatureFlag.INSTANT_WORKOUTS });
-  const isRestored = useRecordActivitySelector((recorder) => recorder.isRestored);
   const [isOldAndroid] = useState(checkIsOldAndroidDevice);
   const gpsSheet = useRef<BottomSheetModal>(null);
   const trackSheet = useRef<BottomSheetModal>(null);

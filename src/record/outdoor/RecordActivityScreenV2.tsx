@@ -1,10 +1,9 @@
 import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ActivityType, RunType } from '@/api/enums';
-import { clock } from '@/platform/clock';
 import { getRecordedDay } from '@/running/recording/metadata';
 import { ActivityStatus } from '@/running/recording/model';
 import { isIntervalWorkout } from '@/running/workout/day';
@@ -26,17 +25,17 @@ import { ActivityCountdown } from '../components/ActivityCountdown';
 import { ActivityHeaderButtons } from '../components/ActivityHeaderButtons';
 import { HEADER_OVERLAP } from '../components/header/RecordActivityHeaderV2';
 import { recordActivityScreenTestIDs } from '../components/testIDs';
-import { useIsInFront } from '../components/useIsInFront';
 import { leaveRecorder } from '../leaveRecorder';
 import { useCheckLoggedInFeatureGate } from '../location/useCheckLoggedInFeatureGate';
 import { useRecordActivitySelector } from '../RecordActivityProvider';
 import { BackgroundRecording } from './BackgroundRecording';
 import { PreStartChecks } from './PreStartChecks';
 import { RODActivityContent } from './RODActivityContent';
-import { RODActivityControlCenter } from './RODActivityControlCenter';
+import { RODActivityControlCenter, useActivityControlCenterHeight } from './RODActivityControlCenter';
 import { RODBanners } from './RODBanners';
 import { RODCompletedStep } from './RODCompletedStep';
 import { RodRecordActivityHeader } from './RodRecordActivityHeader';
+import { useLongAbsence } from './useLongAbsence';
 import { useStart } from './useStart';
 import { useWorkoutSetup } from './useWorkoutSetup';
 
@@ -62,8 +61,8 @@ export function RecordActivityScreenV2({
   const geolocationV2 = useCheckLoggedInFeatureGate(FeatureFlag.GEOLOCATION_V2);
   const [wantsLaps, setWantsLaps] = useState(false);
   const [bannersHeight, onLayoutBanners] = useMeasuredHeight();
-  const [controlsHeight, onLayoutControls] = useMeasuredHeight();
-  const isLongAway = useIsLongAway();
+  const { activityControlCenterHeight, onLayoutActivityControlCenter } = useActivityControlCenterHeight();
+  const absence = useLongAbsence();
 
   // Until the recorder is back, "inactive" may well be a run under way.
   const isBeforeStart = isRestored && status === ActivityStatus.INACTIVE;
@@ -100,7 +99,7 @@ export function RecordActivityScreenV2({
         v2
         unit={unit}
         showLaps={showLaps}
-        bottomInset={controlsHeight}
+        bottomInset={activityControlCenterHeight}
         bannersHeight={bannersHeight}
       >
         <RODBanners
@@ -111,7 +110,7 @@ export function RecordActivityScreenV2({
         />
       </RodRecordActivityHeader>
       <View style={styles.content}>
-        {(isBeforeStart || !isLongAway) && (
+        {(isBeforeStart || !absence.isLong) && (
           <RODActivityContent
             useUiV2
             unit={unit}
@@ -137,7 +136,7 @@ export function RecordActivityScreenV2({
         isHill={isHill}
         onPressStart={onPressStart}
         onPressFinish={showResult}
-        onLayout={onLayoutControls}
+        onLayout={onLayoutActivityControlCenter}
       />
       <RODCompletedStep unit={unit} />
       {isCountdownRunning ? (
@@ -155,25 +154,13 @@ export function RecordActivityScreenV2({
           }
         />
       )}
-      <BackgroundRecording updateCountdown={isCountdownRunning ? countdown.updateTime : undefined} />
+      <BackgroundRecording
+        onTick={absence.check}
+        updateCountdown={isCountdownRunning ? countdown.updateTime : undefined}
+      />
       <PreStartChecks isBeforeStart={isBeforeStart} isHill={isHill} />
     </AppScreen>
   );
-}
-
-const LONG_AWAY_MS = 3000;
-
-/** Whether the app has been behind others for longer than a glance at a message takes. */
-function useIsLongAway(): boolean {
-  const isInFront = useIsInFront();
-  const [isLongAway, setIsLongAway] = useState(false);
-  if (isInFront && isLongAway) setIsLongAway(false);
-  useEffect(() => {
-    if (isInFront) return;
-    const timer = clock.setTimeout(() => setIsLongAway(true), LONG_AWAY_MS);
-    return () => clock.clearTimeout(timer);
-  }, [isInFront]);
-  return isLongAway;
 }
 
 const styles = StyleSheet.create({

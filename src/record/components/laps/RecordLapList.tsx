@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { createContext, useContext, useEffect, useRef } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { clock } from '@/platform/clock';
@@ -58,12 +58,13 @@ function Cards({ laps, steps, currentStepIndex, distanceUnit, displaySpeed, reco
   const list = useRef<FlashListRef<Item>>(null);
   const liveIndex = laps.length;
 
+  const showLiveLap = useEffectEvent(
+    () => void list.current?.scrollToIndex({ index: liveIndex, animated: true, viewOffset: -recordBannersHeight }),
+  );
   useEffect(() => {
-    const showLiveLap = () =>
-      void list.current?.scrollToIndex({ index: liveIndex, animated: true, viewOffset: -recordBannersHeight });
-    const timer = clock.setTimeout(showLiveLap, ANIMATION_DELAY.dly100);
+    const timer = clock.setTimeout(() => showLiveLap(), ANIMATION_DELAY.dly100);
     return () => clock.clearTimeout(timer);
-  }, [liveIndex, recordBannersHeight]);
+  }, [liveIndex]);
 
   return (
     <FlashList

@@ -19,6 +19,13 @@ export const week = {
     steps: [{ press: { button: 'Record Run' } }],
     shows: { button: 'Treadmill Run' },
   }),
+  schedule: screen(route.ROUTE_TRAIN_WEEK_EDIT, {
+    as: 'busy',
+    stacks,
+    params: { weekIndex: 2 },
+    steps: [{ press: { button: /Easy Run/ } }],
+    shows: { testID: 'add-time-switch' },
+  }),
   planCompleted: page(undefined, { as: 'done', shows: { button: 'START PLAN' } }),
   failed: page(undefined, {
     as: 'ana',

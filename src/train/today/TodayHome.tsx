@@ -1,5 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { type ComponentRef, useRef, useState, useSyncExternalStore } from 'react';
+import { type ComponentRef, useDeferredValue, useRef, useState, useSyncExternalStore } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
 
@@ -11,7 +12,6 @@ import { isInactive } from '@/running/plan/rules/isInactive';
 import { appState } from '@/services/appState';
 import { addDays, type CalendarDay, startOfDay } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
-import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { useToday } from '@/services/hooks/useToday';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -61,6 +61,9 @@ export function TodayHome({ navigation }: Props) {
   const { userProfile: user, getActiveOrderV2: order } = plan.data ?? {};
   const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id, hasActiveOrder: !!order });
   useIntroductionHandOff(navigation);
+  // A tick on another screen is painted there first.
+  const laterData = useDeferredValue(plan.data);
+  const data = useIsFocused() ? plan.data : laterData;
 
   return (
     <>
@@ -70,26 +73,29 @@ export function TodayHome({ navigation }: Props) {
           customHeader={<AppHeader navigation={navigation} {...HEADER_BUTTONS} customHeaderTitle={<TodayLogo />} />}
         />
       ) : (
-        <TodayPage navigation={navigation} {...plan} />
+        <TodayPage navigation={navigation} data={data} error={plan.error} refetch={plan.refetch} />
       )}
       <HomeChecks navigation={navigation} plan={plan.data} />
     </>
   );
 }
 
-function TodayPage({ navigation, data, error, refetch }: Pick<Props, 'navigation'> & ReturnType<typeof usePlan>) {
+type TodayPageProps = Pick<Props, 'navigation'> & Omit<ReturnType<typeof usePlan>, 'loading'>;
+
+function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
   const colors = useThemeColors();
   const hasCalendar = useFeatureFlags().evaluate({ flag: FeatureFlag.TRAINING_CALENDAR });
   const { weather, weatherLoading, refreshWeather } = useWeather();
   useRefreshOnReturn(refreshWeather);
   const { scroller, fading, turnPage } = usePageTurn();
-  const hasRendered = useHasRendered();
+  // What stands under the day's workouts follows their first picture.
+  const hasRendered = useDeferredValue(true, false);
 
   const { userProfile: user, getActiveOrderV2: order } = data ?? {};
   const weeks = order?.plan?.weeks ?? NO_WEEKS;
   const activeWeekIndex = order?.plan?.activeWeekIndex ?? 0;
   const outline = outlineOf(weeks);
-  const markedDates = getMarkedDates(outline.activeDays);
+  const markedDates = getMarkedDates(useDeferredValue(outline.activeDays));
 
   const today = useToday();
   const range = selectableRange(markedDates, today);

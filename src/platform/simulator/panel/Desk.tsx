@@ -37,11 +37,11 @@ function Desk() {
         {phone && (
           <>
             <Accounts {...phone} />
-            <Conditions {...phone} />
-            <Clock {...phone} />
             <Runner {...phone} />
             <LockScreen {...phone} />
             <Cues {...phone} />
+            <Conditions {...phone} />
+            <Clock {...phone} />
             <Messages {...phone} />
             <Permissions {...phone} />
             <Flags {...phone} />

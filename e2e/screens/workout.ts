@@ -8,7 +8,13 @@ const stacks: ScreenEntry['stacks'] = [route.ROUTE_WORKOUT_STACK];
 export const hillyWorld = {
   accounts: {
     zoe: {
-      plan: { terrain: 'Hilly', raceName: 'Ridge Half', strength: {}, mobilityDay: 'FRIDAY', pilatesDay: 'SUNDAY' },
+      plan: {
+        terrain: 'Hilly',
+        raceName: 'Ridge Half',
+        strength: { equipment: ['DB', 'BAND', 'BENCH'] },
+        mobilityDay: 'FRIDAY',
+        pilatesDay: 'SUNDAY',
+      },
       connections: { garmin: true, coros: true },
       activities: Array.from({ length: 20 }, (_, index) => ({
         name: `Run ${index + 1}`,
@@ -64,7 +70,12 @@ const routine = (routineType: 'WARM_UP' | 'COOL_DOWN', entry: Situation = {}) =>
 
 export const workout = {
   intervals: day('INTERVALS', { as: 'ana', week: 3 }),
-  treadmillInMiles: day('INTERVALS', { as: 'miles', week: 2, ...after({ text: 'Treadmill' }, description) }),
+  treadmillInMiles: day('INTERVALS', {
+    as: 'miles',
+    world: { accounts: { miles: { profile: { speedTarget: 'PACE' } } } },
+    week: 2,
+    ...after({ text: 'Treadmill' }, description),
+  }),
   walkRun: day('WALK_RUN', { as: 'couch', week: 2 }),
   hills: day('HILLS'),
   longRunByEffort: day('LONG_RUN'),

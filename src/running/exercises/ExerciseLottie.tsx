@@ -17,18 +17,15 @@ type Size = keyof typeof EXERCISE_LOTTIE_SIZE;
 
 const START_DELAY_MS = 1000;
 
-interface Playing {
-  autoPlay?: boolean;
-  loop?: boolean;
-}
-
-interface ExerciseLottieProps extends Playing {
+interface ExerciseLottieProps {
   lottieId?: string | null;
   size?: Size;
   /** Only an active exercise moves; the others cost no more than a picture. */
   active?: boolean;
   /** Milliseconds before the drawing is loaded, to spread the work of a long list. */
   loadDelay?: number;
+  autoPlay?: boolean;
+  loop?: boolean;
 }
 
 /** Shows how an exercise is done. A view serves one exercise: give it a key where its place is reused. */
@@ -37,7 +34,8 @@ export function ExerciseLottie({
   size = 'small',
   active = false,
   loadDelay,
-  ...playing
+  autoPlay = true,
+  loop,
 }: ExerciseLottieProps) {
   const [id] = useState(lottieId);
   const [animation, setAnimation] = useState<AnimationSource>();
@@ -48,11 +46,21 @@ export function ExerciseLottie({
     return () => clock.clearTimeout(timer);
   }, [active, id]);
 
+  const [isMoving, setIsMoving] = useState(false);
+  useEffect(() => {
+    const timer = clock.setTimeout(() => setIsMoving(!!animation), animation ? START_DELAY_MS : 0);
+    return () => clock.clearTimeout(timer);
+  }, [animation]);
+
   if (!id) return null;
-  return animation ? (
-    <ExerciseAnimation lottieId={id} source={animation} size={size} {...playing} />
-  ) : (
-    <ExerciseSvg lottieId={id} size={size} loadDelay={loadDelay} />
+  return (
+    <View style={square(size)}>
+      {/* The drawing is the animation's first frame, and fills the place until that moves. */}
+      {!(animation && isMoving) && <ExerciseSvg lottieId={id} size={size} loadDelay={loadDelay} />}
+      {!!animation && (
+        <AppLottieView source={animation} autoPlay={autoPlay && isMoving} loop={loop} style={StyleSheet.absoluteFill} />
+      )}
+    </View>
   );
 }
 
@@ -63,23 +71,6 @@ function lookUp(id: string) {
 }
 
 const square = (size: Size) => ({ width: EXERCISE_LOTTIE_SIZE[size], height: EXERCISE_LOTTIE_SIZE[size] });
-
-interface ExerciseAnimationProps extends Playing {
-  lottieId: string;
-  source: AnimationSource;
-  size: Size;
-}
-
-function ExerciseAnimation({ lottieId, source, size, autoPlay = true, loop }: ExerciseAnimationProps) {
-  const hasStarted = useHasRendered(START_DELAY_MS);
-  return (
-    <View style={square(size)}>
-      {/* The drawing is the animation's first frame, and fills the place while that loads. */}
-      {!hasStarted && <AppImage source={importExerciseSvg(lottieId)} style={StyleSheet.absoluteFill} />}
-      <AppLottieView source={source} autoPlay={autoPlay && hasStarted} loop={loop} style={square(size)} />
-    </View>
-  );
-}
 
 function ExerciseSvg({ lottieId, size, loadDelay = 0 }: { lottieId: string; size: Size; loadDelay?: number }) {
   const [delay] = useState(loadDelay);

@@ -4,7 +4,6 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useGetRecordWorkoutStepsQuery } from '@/api';
-import { isIOS } from '@/platform/device';
 import type { FullPlanDay } from '@/running/plan/data/usePlanDay';
 import { openRecorder } from '@/running/recording/openRecorder';
 import { reopenRecording } from '@/running/recording/reopenRecording';
@@ -83,7 +82,7 @@ export function StartFooter({ described, onDisabledPress, height = 0, onLayout }
             type: kindLabel,
             distance: distanceLabel,
           }}
-          bottomOffset={height + (isIOS() ? bottom : 0)}
+          bottomOffset={height + bottom}
         />
       )}
       {music && <WorkoutMusicModal isOpen={showsMusic} onClose={() => setShowsMusic(false)} musicUrls={music} />}

@@ -13,7 +13,7 @@ import { getDefaultUom } from '@/text/units';
 import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
-import { COLORS_V2, hexWithOpacity, HIT_SLOP, SPACING, useThemeColors } from '@/ui/theme';
+import { COLORS_V2, hexWithOpacity, HIT_SLOP, SPACING, Themes, useTheme, useThemeColors } from '@/ui/theme';
 
 import { shouldDisplayWeekOverrideBadge } from '../day';
 import { trainDayDetailScreenTestIDs as testIDs } from '../testIDs';
@@ -46,6 +46,9 @@ interface TrainDayDetailHeaderCardProps {
 
 const DEFAULT_COLOR = COLORS_V2.secondary.purple;
 
+/** Strength and hills: no text can be read in these colours on the dark theme's background. */
+const LOST_ON_BLACK: string[] = [COLORS_V2.primary.darkGrey, COLORS_V2.secondary.hills];
+
 /** The large header of a workout: when it is, what it is called and what kind it is. */
 export function TrainDayDetailHeaderCard({
   day,
@@ -68,6 +71,8 @@ export function TrainDayDetailHeaderCard({
 }: TrainDayDetailHeaderCardProps) {
   const { top } = useSafeAreaInsets();
   const [showsTerrain, setShowsTerrain] = useState(false);
+  const isTooDark = useTheme() === Themes.dark && LOST_ON_BLACK.includes(backgroundColor);
+  const kindColor = isTooDark ? COLORS_V2.dark.codBlack : backgroundColor;
   const texts = strings.trainDayDetailScreen;
   const date = day.date && formatAppDateTimeStringUTC(day.date, LocalisedDateStyle.DAY_MONTH_YEAR);
   const icon = isStrength ? 'strength' : isPilates ? 'pilates' : isMobility ? 'mobility' : 'run';
@@ -94,8 +99,8 @@ export function TrainDayDetailHeaderCard({
         </AppText>
         <View style={styles.kindLine}>
           <View style={[styles.pill, { backgroundColor: hexWithOpacity(backgroundColor, 0.3) }]}>
-            <Icon name={icon} size={SMALL_ICON} color={backgroundColor} />
-            <AppText type="bodySmBold" color={backgroundColor}>
+            <Icon name={icon} size={SMALL_ICON} color={kindColor} />
+            <AppText type="bodySmBold" color={kindColor}>
               {texts.workoutSubtitle1(isStrength, workoutType)}
             </AppText>
           </View>

@@ -102,7 +102,11 @@ export function WarmCoolRoutineScreen({
               </AppButton>
             </View>
             <View style={styles.half}>
-              <LongPressButton text={strings.activityControlButtons.holdToFinish} onFinish={handleOnFinish} />
+              <LongPressButton
+                text={strings.activityControlButtons.holdToFinish}
+                onFinish={handleOnFinish}
+                shouldCenter
+              />
             </View>
           </View>
         }

@@ -1,0 +1,59 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { workout } from './screens/workout.ts';
+import { goOffline, hold, useBrowser } from './support/page.ts';
+import { scrollTo } from './support/scroll.ts';
+
+const openApp = useBrowser();
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+test('a hilly long run is switched to effort, and the watches get it', async () => {
+  const { page } = await openApp.at(workout.longRunByEffort);
+  const steps = page.getByTestId('description');
+  const byPace = await steps.innerText();
+
+  await page.getByRole('switch', { name: 'Switch to RPE' }).tap();
+  await page.getByText('Synced Workout Update to Wearables').waitFor();
+  assert.notEqual(await steps.innerText(), byPace);
+});
+
+test('an old run is found among the pages and linked, which completes the day', async () => {
+  const { page } = await openApp.at(workout.link);
+  await (await scrollTo(page.getByText('Run 20', { exact: true }))).tap();
+
+  await page.getByTestId('linked-activity-cards').getByText('Run 20').waitFor();
+  await button(page, 'Activity Linked').waitFor();
+  assert.equal(await page.getByRole('checkbox').getAttribute('aria-checked'), 'true');
+});
+
+test('a runner writes a note, warms up and cools down', async () => {
+  const { page } = await openApp.at(workout.intervals);
+  await page.getByPlaceholder('Add some notes').fill('New shoes');
+  await button(page, 'Done').tap();
+  await page.getByText('Note saved').waitFor();
+  await button(page, 'Edit').waitFor();
+
+  for (const entry of ['Warm-Up Stretches', 'Warmup Complete']) {
+    await button(page, entry).tap();
+    await button(page, /secs/).first().waitFor();
+    await hold(button(page, 'Hold to Finish'), 1500);
+    await button(page, 'Hold to Finish').waitFor({ state: 'detached' });
+  }
+  await button(page, 'Cooldown Complete').waitFor();
+});
+
+test('without signal a run shows its warm-up and starts with its steps', async () => {
+  const { page } = await openApp.at(workout.intervals);
+  await goOffline(page);
+  await button(page, 'Warm-Up Stretches').tap();
+  await button(page, /Lunges/).waitFor();
+  await button(page, 'Go back').tap();
+
+  await page.getByTestId('start-workout-button').tap();
+  await page.getByTestId('outdoor-run-button').tap();
+  await page.getByTestId('start-button').waitFor();
+});

@@ -1,0 +1,201 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { type ComponentProps, useEffect } from 'react';
+
+import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
+import type { PendingActivity } from '@/running/recording/model';
+import { ROUTE_TRAIN_DAY_DETAIL } from '@/services/routes';
+import { MkkvStorage, RECORD_ACTIVITY, RECORD_ACTIVITY_STATUS } from '@/services/store';
+import { calls, openRouteNames, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
+import type { AppOptions } from '@/testing/render';
+import { STRENGTH_LEARN_MORE_ARTICLE_ID } from '@/text/constants/articles';
+
+import { findDay, hillyWorld } from '../../../e2e/screens/workout.ts';
+import { ask } from '../../../e2e/support/world.ts';
+import { TrainDayDetailScreen } from './TrainDayDetailScreen';
+
+type Props = ComponentProps<typeof TrainDayDetailScreen>;
+const app: { navigation?: Props['navigation']; setPending?: (pending: PendingActivity) => void } = {};
+
+function Day(props: Props) {
+  const setPending = usePendingActivitySelector((uploads) => uploads.setPendingActivity);
+  useEffect(() => void Object.assign(app, { navigation: props.navigation, setPending }));
+  return <TrainDayDetailScreen {...props} />;
+}
+
+async function turnTo(params: Props['route']['params']) {
+  act(() => app.navigation!.setParams(params));
+  await settle();
+  await pass(1);
+}
+
+async function openDay(kind: string, { week, ...options }: AppOptions & { week?: number } = {}) {
+  const as = options.as ?? 'zoe';
+  const { world } = await renderScreen(ROUTE_TRAIN_DAY_DETAIL, Day, {
+    as,
+    world: options.as ? undefined : hillyWorld,
+    params: { dayId: '' },
+    ...options,
+  });
+  const askServer = <Data,>(query: string, variables?: object) => ask<Data>(world!, as, query, variables);
+  const dayId = await findDay(askServer, kind, week);
+  await turnTo({ dayId });
+  await screen.findByTestId('description');
+  return { dayId, askServer };
+}
+
+const FAILED = 'Something went wrong, please try again';
+const tick = () => screen.getByRole('checkbox');
+
+describe('the tick', () => {
+  // The race is the last entry of the last week.
+  const lastDay = () =>
+    openDay('RACE', {
+      as: 'ana',
+      world: { accounts: { ana: { activeWeek: 12 } } },
+      flags: { manual_activities_v2: false },
+    });
+
+  test('opens the milestone once the server has agreed', async () => {
+    await lastDay();
+    fireEvent.click(tick());
+    expect(toast()).toMatch(/Ana!$/);
+    expect(openRouteNames()).toEqual(['TrainDayDetail']);
+    await settle();
+    expect(openRoutes().at(-1)).toEqual({ name: 'PlanMilestone', params: { isPlanHalfway: false } });
+  });
+
+  test.each([
+    ['refusal', { data: { updateWorkoutV2: { __typename: 'UpdateWorkoutLocked', message: 'Locked' } } }],
+    ['failure', { errors: [{ message: 'Out of order' }] }],
+  ])('is taken back after a %s, with all celebration', async (_, answer) => {
+    await lastDay();
+    server.on('UpdateWorkout', answer);
+    await press(tick());
+    await pass(50);
+    expect(tick().getAttribute('aria-checked')).toBe('false');
+    expect(toast()).toBe(FAILED);
+    expect(openRouteNames()).toEqual(['TrainDayDetail']);
+  });
+
+  test('of a skipped day asks before it unskips', async () => {
+    const { dayId: id } = await openDay('EASY_RUN');
+    await press('Skip Workout');
+    expect(screen.queryByTestId('start-workout-button')).toBeNull();
+    await press(tick());
+    await screen.findByText('Unskip workout?');
+    await press(screen.getAllByRole('button', { name: 'Unskip Workout' }).at(-1)!);
+    expect(server.sent('UpdateWorkout')).toEqual([{ input: { id, skipped: true } }, { input: { id, skipped: false } }]);
+  });
+});
+
+describe('the note', () => {
+  const field = () => screen.getByPlaceholderText<HTMLTextAreaElement>('Add some notes');
+  const write = (value: string) => {
+    act(() => field().focus());
+    fireEvent.change(field(), { target: { value } });
+  };
+
+  test('is sent again after a failure, and once only after that', async () => {
+    await openDay('EASY_RUN');
+    const { answer } = server;
+    server.on('UpdateWorkoutNotes', { errors: [{ message: 'Out of order' }] });
+    write(' Sore calf ');
+    await press('Done');
+    screen.getByText(FAILED);
+    expect(field().value).toBe('Sore calf');
+
+    server.answer = answer;
+    for (const button of ['Edit', 'Done', 'Edit', 'Done']) await press(button);
+    expect(server.sent('UpdateWorkoutNotes')).toMatchObject([
+      { input: { note: 'Sore calf' } },
+      { input: { note: 'Sore calf' } },
+    ]);
+    expect(toast()).toBe('Note saved');
+  });
+
+  test('is saved when its day is left, and not erased by a look at it', async () => {
+    const { dayId } = await openDay('EASY_RUN');
+    write('Windy');
+    await turnTo({ dayId: 'another' });
+    await turnTo({ dayId });
+    await press('Edit');
+    await press('Done');
+    expect(field().value).toBe('Windy');
+    expect(server.sent('UpdateWorkoutNotes')).toHaveLength(1);
+  });
+});
+
+describe('a run that has just been saved', () => {
+  test('is waited for, and cheered when it has come', async () => {
+    const { dayId, askServer } = await openDay('EASY_RUN');
+    const { page } = await askServer<{ page: { activities: { id: string }[] } }>(
+      '{ page: getAllActivities(limit: 1) { activities { id } } }',
+    );
+    const activityId = page.activities[0]!.id;
+    act(() => app.setPending!({ activityId, workoutId: dayId, status: 'success' }));
+    await turnTo({ dayId, newActivityId: activityId });
+    screen.getByText('Processing activity...');
+
+    await askServer('mutation ($input: LinkActivityInput!) { linkActivity(input: $input) { id } }', {
+      input: { id: activityId, workoutId: dayId },
+    });
+    await pass(1000);
+    await screen.findByTestId('linked-activity-cards');
+    expect(screen.queryByText('Processing activity...')).toBeNull();
+    expect(toast()).toMatch(/!$/);
+
+    const asked = server.sent('GetWeekDetail').length;
+    await pass(10_000, 1000);
+    expect(server.sent('GetWeekDetail')).toHaveLength(asked);
+  });
+
+  test('is given up after a minute', async () => {
+    const { dayId } = await openDay('EASY_RUN');
+    await turnTo({ dayId, newActivityId: 'never' });
+    await pass(66_000, 6000);
+    const asked = server.sent('GetWeekDetail').length;
+    expect(asked).toBeGreaterThan(5);
+    await pass(12_000, 6000);
+    expect(server.sent('GetWeekDetail')).toHaveLength(asked);
+  }, 30_000);
+});
+
+test('a failed switch of the target turns back', async () => {
+  await openDay('LONG_RUN');
+  server.on('OverrideSpeedTargetForWorkout', { errors: [{ message: 'Out of order' }] });
+  await press(screen.getByRole('switch'));
+  expect(screen.getByRole('switch').getAttribute('aria-checked')).toBe('false');
+  expect(toast()).toBe('Something went wrong - please try again');
+});
+
+test.each([
+  ['DayStrength', false, { name: 'StrengthStack', params: { screen: 'StrengthPartsOverview' } }],
+  ['DayStrength', true, { name: 'StrengthStack', params: { screen: 'StrengthWorkout' } }],
+  ['DayPilates', false, { name: 'MobilityPilatesStack', params: { params: { workoutType: 'PILATES' } } }],
+])('%s starts in its player', async (kind, isV2, route) => {
+  await openDay(kind, { flags: { strength_v2: isV2 } });
+  await press('Start Workout');
+  expect(openRoutes().at(-1)).toMatchObject(route);
+});
+
+test('Start leads back to a run in progress', async () => {
+  await openDay('EASY_RUN');
+  act(() => {
+    MkkvStorage.set(RECORD_ACTIVITY, JSON.stringify({ id: 'run', type: 'RUN', summary: {} }));
+    MkkvStorage.set(RECORD_ACTIVITY_STATUS, 'paused');
+  });
+  await press('Start Workout');
+  expect(openRouteNames().at(-1)).toBe('RecordActivityStack');
+});
+
+test('only the first strength day is introduced, and it can be copied', async () => {
+  const { askServer } = await openDay('DayStrength');
+  await press('Introduction to Strength');
+  expect(calls('supportChat', 'openArticle')).toEqual([[STRENGTH_LEARN_MORE_ARTICLE_ID]]);
+  await press(/For full workout details/);
+  expect(calls('sharing', 'copyText')[0]![0]).toMatch(/^.+ with Kelvo ✅\n\n[^]+\n\n.+ \(Week 1\/\d+\)$/);
+
+  await turnTo({ dayId: await findDay(askServer, 'DayStrength', 2) });
+  await screen.findByTestId('description');
+  expect(screen.queryByText('Introduction to Strength')).toBeNull();
+});

@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { type ComponentProps, memo } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useUpdateTrainingCalendarMutation } from '@/api';
@@ -23,7 +24,7 @@ import { EditorHeader } from './EditorHeader';
 import { getDropzoneStatus } from './model/dropzoneStatus';
 import { encodeDropzoneIdentifier } from './model/identifiers';
 import type { Rearrangement } from './model/rearrangements';
-import { outlineOfCalendar, WEEK_LOADING_WINDOW } from './model/trainingCalendar';
+import { type CalendarCell, outlineOfCalendar, WEEK_LOADING_WINDOW } from './model/trainingCalendar';
 import { useTrainingCalendar } from './useTrainingCalendar';
 
 const texts = strings.trainingCalendar;
@@ -41,13 +42,12 @@ const toInput = (rearrangements: Rearrangement[]) => ({
 /** Five weeks of workouts and activities. Workouts are dragged across days and weeks, and all moves saved at once. */
 export function TrainingCalendar({ navigation }: NativeStackScreenProps<RouteParams, typeof ROUTE_TRAINING_CALENDAR>) {
   const { data, calendar, workouts, weekIndexMap, weekTitles, rearrangements, ...weeks } = useTrainingCalendar();
-  const { move, loadMore, isLoadingMore, hasFailed, retry } = weeks;
+  const { weekStarts, move, loadMore, isLoadingMore, hasFailed, retry } = weeks;
   const [sheet, presentScheduleModal] = useScheduleSheet(workouts);
   const [update, { loading: isSaving }] = useUpdateTrainingCalendarMutation({
     refetchQueries: ['GetTrainingCalendar'],
   });
 
-  const weekStarts = Object.keys(calendar);
   const zones = createZones(weekStarts, useWindowDimensions().width);
   const trainingCalendar = outlineOfCalendar(calendar);
   const drag = useDrag(zones, 2 * DAY_VERTICAL_MARGIN, (target) => {
@@ -63,6 +63,8 @@ export function TrainingCalendar({ navigation }: NativeStackScreenProps<RoutePar
       answer.then((result) => result.data?.updateTrainingCalendar),
     );
   };
+
+  const createWorkout = (date: number) => openInstantWorkouts(navigation, date);
 
   const loadMoreButton = (direction: -1 | 1) => (
     <AppButton type="text" loading={isLoadingMore} onPress={() => loadMore(direction)} containerStyle={styles.loadMore}>
@@ -98,19 +100,18 @@ export function TrainingCalendar({ navigation }: NativeStackScreenProps<RoutePar
           ))}
           {Object.entries(calendar).flatMap(([weekStart, week]) =>
             WEEKDAYS.map((day) => (
-              <DraggableRow
+              <DayRow
                 key={encodeDropzoneIdentifier(weekStart, day)}
                 weekStart={weekStart}
                 dayOfWeek={day}
-                workouts={[...week[day].plannedWorkouts, ...week[day].instantWorkouts]}
-                activities={week[day].activities}
+                cell={week[day]}
                 zones={zones}
                 drag={drag}
                 unit={data?.userProfile?.unitOfMeasurementV2 ?? undefined}
                 planIconText={data?.getActiveOrderV2?.planV2?.iconText ?? undefined}
                 finishDragging={move}
                 presentScheduleModal={presentScheduleModal}
-                createWorkout={(date) => openInstantWorkouts(navigation, date)}
+                createWorkout={createWorkout}
               />
             )),
           )}
@@ -121,5 +122,14 @@ export function TrainingCalendar({ navigation }: NativeStackScreenProps<RoutePar
     </AppScreen>
   );
 }
+
+const DayRow = memo(function DayRow({
+  cell,
+  ...row
+}: { cell: CalendarCell } & Omit<ComponentProps<typeof DraggableRow>, 'workouts'>) {
+  return (
+    <DraggableRow {...row} workouts={[...cell.plannedWorkouts, ...cell.instantWorkouts]} activities={cell.activities} />
+  );
+});
 
 const styles = StyleSheet.create({ loadMore: { width: '50%', alignSelf: 'center', marginVertical: SPACING.s4 } });

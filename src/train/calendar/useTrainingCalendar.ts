@@ -54,15 +54,36 @@ function show(window: Window, data: GetTrainingCalendarQuery | undefined, rearra
     rearrangements,
     orderInfo: data?.getAllOrders ?? [],
   });
-  return { ...plan, window, data, calendar, workouts: [...planned, ...instantWorkouts] };
+  const workouts = [...planned, ...instantWorkouts];
+  return { ...plan, window, data, calendar, weekStarts: Object.keys(calendar), workouts, records: rearrangements };
+}
+
+type Shown = ReturnType<typeof show>;
+
+function withDrop(shown: Shown, workout: CalendarWorkout, identifier: string, dropzone: string): Shown {
+  const { weekStart: oldWeek, dayOfWeek: oldDay } = decodeWorkoutIdentifier(identifier);
+  const { weekStart: newWeek, dayOfWeek: newDay } = decodeDropzoneIdentifier(dropzone);
+  if (!oldDay || !newDay) return shown;
+  let { records } = shown;
+  const calendar = updateTrainingCalendar({
+    currentCalendar: shown.calendar,
+    weekIndexMap: shown.weekIndexMap,
+    workout,
+    oldWeek,
+    oldDay,
+    newWeek,
+    newDay,
+    setRearrangements: (update) => void (records = update(records)),
+  });
+  return { ...shown, calendar, records };
 }
 
 /** The five weeks shown, with the runner's unsaved moves, which outlive every reload. */
 export function useTrainingCalendar() {
   const filterDuplicates = useFeatureFlags().evaluate({ flag: FeatureFlag.MERGE_DUPLICATE_ACTIVITIES });
   const [wanted, setWanted] = useState(() => windowAround(today()));
-  const [records, setRearrangements] = useState<Rearrangement[]>([]);
   const [shown, setShown] = useState(() => show(wanted, undefined, []));
+  const { records } = shown;
 
   const { data, error, refetch } = useGetTrainingCalendarQuery({
     variables: { ...wanted.range, filterDuplicates },
@@ -84,17 +105,9 @@ export function useTrainingCalendar() {
     setWanted(windowAround(addDays(shown.window.anchor, direction * WINDOW_DAYS), oldDays));
   }
 
-  function move(workout: CalendarWorkout, identifier: string, dropzone: string) {
-    const { weekStart: oldWeek, dayOfWeek: oldDay } = decodeWorkoutIdentifier(identifier);
-    const { weekStart: newWeek, dayOfWeek: newDay } = decodeDropzoneIdentifier(dropzone);
-    if (!oldDay || !newDay) return;
-    const { calendar: currentCalendar, weekIndexMap } = shown;
-    const drop = { workout, oldWeek, oldDay, newWeek, newDay };
-    setShown({
-      ...shown,
-      calendar: updateTrainingCalendar({ ...drop, currentCalendar, weekIndexMap, setRearrangements }),
-    });
-  }
+  // Always the same function, so that a drop draws only its two days again.
+  const move = (workout: CalendarWorkout, identifier: string, dropzone: string) =>
+    setShown((current) => withDrop(current, workout, identifier, dropzone));
 
   return {
     ...shown,

@@ -9,6 +9,7 @@ import { hexWithOpacity, makeStyles, SPACING, useThemeColors, Z_INDEX } from '@/
 import { DropzoneStatus } from '../model/dropzoneStatus';
 import { decodeDropzoneIdentifier, isCardOfDropzone } from '../model/identifiers';
 import { CALENDAR_DAY_HEIGHT, DAY_VERTICAL_MARGIN, type Zones } from './geometry';
+import { OWN_LAYER } from './ownLayer';
 import type { DragValues } from './useDrag';
 
 /** Marks the day under the dragged card, in the colour of what a drop there would do. */
@@ -35,7 +36,7 @@ export function DropzoneIndicator({ drag, zones }: { drag: DragValues; zones: Zo
 
   const shared = { label, dropzoneStatus };
   return (
-    <Animated.View aria-hidden testID="dropzone-indicator" style={[styles.box, placement]}>
+    <Animated.View aria-hidden testID="dropzone-indicator" style={[styles.box, OWN_LAYER, placement]}>
       <Look {...shared} status={DropzoneStatus.ALLOWED} icon="plus" color={dropzoneBorder.add} />
       <Look {...shared} status={DropzoneStatus.REPLACE} icon="swap" color={dropzoneBorder.replace} />
       <Look {...shared} status={DropzoneStatus.NOT_ALLOWED} icon="notAllowed" color={red} />

@@ -7,6 +7,7 @@ import { Z_INDEX } from '@/ui/theme';
 
 import { cardStyles } from '../cards/CardFace';
 import { getAbsolutePosition, ROW_OFFSET } from './geometry';
+import { OWN_LAYER } from './ownLayer';
 import type { DragValues } from './useDrag';
 
 interface TouchedCard {
@@ -39,8 +40,8 @@ export function LiftedCard({ drag, children }: { drag: DragValues; children: Rea
   return (
     <>
       <PrepareLift value={setCard}>{children}</PrepareLift>
-      <Animated.View aria-hidden testID="lifted-card" style={[cardStyles.container, styles.copy, movement]}>
-        <Animated.View style={[cardStyles.fill, growth]}>{card?.face}</Animated.View>
+      <Animated.View aria-hidden testID="lifted-card" style={[cardStyles.container, styles.copy, OWN_LAYER, movement]}>
+        <Animated.View style={[cardStyles.fill, OWN_LAYER, growth]}>{card?.face}</Animated.View>
       </Animated.View>
     </>
   );

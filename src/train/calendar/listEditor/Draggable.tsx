@@ -16,6 +16,7 @@ import { ANIMATION_DELAY, SPRING_CONFIG } from '@/ui/motion';
 import { OUT_OF_REACH } from '@/ui/outOfReach';
 import { TOUCH_ACTION } from '@/ui/touchAction';
 
+import { OWN_LAYER } from '../drag/ownLayer';
 import { useKeepFinger } from '../drag/useKeepFinger';
 import type { ListDrag } from './useEdgeScroll';
 import type { Frame } from './weekEdit';
@@ -123,7 +124,7 @@ export function LiftedPill({ layout, offSets, drag: { translationX, translationY
     transform: [{ translateX: translationX.get() }, { translateY: translationY.get() }, { scale: scale.get() }],
   }));
   return (
-    <Animated.View {...OUT_OF_REACH} style={[styles.slot, styles.copy, slotOf(layout, offSets), movement]}>
+    <Animated.View {...OUT_OF_REACH} style={[styles.slot, styles.copy, OWN_LAYER, slotOf(layout, offSets), movement]}>
       {children}
     </Animated.View>
   );

@@ -49,6 +49,13 @@ export async function openPhone(browser: Browser, world: World, options: PhoneOp
     settle,
     whenPainted,
 
+    /** For the way to a state that takes long to reach, where nothing is measured. */
+    async atFullSpeed(prepare: () => Promise<unknown>) {
+      await cdp.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+      await prepare();
+      await cdp.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
+    },
+
     /** Starts the app, or kills it and starts it again. Milliseconds until this is on the screen. */
     async launch(sight: Sight, path = '/'): Promise<number> {
       await page.goto('about:blank');

@@ -34,9 +34,12 @@ async function show(options: Parameters<typeof renderScreen<typeof ROUTE_ACTIVIT
 
 const lists = () => server.sent('GetAllActivitiesByDate');
 
-async function filter(type: RegExp, option: string) {
-  await press(type);
-  await press(screen.getByRole('checkbox', { name: option }));
+/** Finding by role takes seconds on a screen of this size. */
+const pressText = (text: string) => press(screen.getByText(text));
+
+async function filter(type: string, value: string) {
+  await pressText(type);
+  await press(screen.getByTestId(`filter-option-${value}`));
   await press(screen.getByTestId('close-button'));
 }
 
@@ -64,12 +67,12 @@ test.each([
 
 test('a saved run clears the dates, is asked for five times, and is announced until it is listed', async () => {
   const { world } = await show({ as: 'ana', world: { config: { uploadSeconds: 0 } } });
-  await filter(/^Year/, String(new Date(world!.now).getFullYear() - 1));
+  await filter('Year', String(new Date(world!.now).getFullYear() - 1));
   screen.getByText('No activities to show');
 
   act(() => pending.set({ status: 'success', activityId: 'fresh', workoutId: '' }));
   await settle();
-  screen.getByRole('button', { name: 'Year' });
+  expect(screen.queryByLabelText(/^Year: /)).toBeNull();
   screen.getByText('Activity syncing...');
   const before = lists().length;
   await pass(20_000, 2500);
@@ -86,11 +89,11 @@ test('a run whose upload failed is not waited for, and leaves the filters to the
   const { world } = await show({ as: 'ana' });
   act(() => pending.set({ status: 'failure', activityId: 'stuck', workoutId: '' }));
   const year = String(new Date(world!.now).getFullYear() - 1);
-  await filter(/^Year/, year);
+  await filter('Year', year);
   const before = lists().length;
   await pass(5000, 2500);
   expect(lists()).toHaveLength(before);
-  screen.getByRole('button', { name: `Year: ${year}` });
+  screen.getByLabelText(`Year: ${year}`);
 });
 
 test('days later the list reaches the new day, and keeps its rows without a signal', async () => {
@@ -104,7 +107,7 @@ test('days later the list reaches the new day, and keeps its rows without a sign
 
 test('a rare type is found in a few large pages', async () => {
   await show(veteran);
-  await filter(/^Workout Type/, 'Pilates');
+  await filter('Workout Type', 'PILATES');
   screen.getAllByText('January 2021');
   expect(lists().length).toBeLessThan(15);
 }, 60_000);
@@ -112,7 +115,7 @@ test('a rare type is found in a few large pages', async () => {
 test('a page that fails while a type is searched for ends the wait', async () => {
   await show(veteran);
   server.on('GetAllActivitiesByDate', { status: 500 });
-  await filter(/^Workout Type/, 'Pilates');
+  await filter('Workout Type', 'PILATES');
   screen.getByText('Could not load activities');
 });
 
@@ -145,12 +148,12 @@ describe("Garmin's prompt", () => {
     await show({ as: 'history' });
     await pass(250);
     server.on('UpdateToggleWatch', { status: 500 });
-    await press('Reconnect');
+    await pressText('Reconnect');
     await pass(1000);
     expect([toast(), open.mock.calls]).toEqual(['Something went wrong, please try again', []]);
 
     server.on('UpdateToggleWatch', undefined);
-    await press('Reconnect');
+    await pressText('Reconnect');
     expect(server.sent('UpdateToggleWatch').at(-1)).toEqual({ input: { watch: 'Garmin', enable: false } });
     await pass(750);
     const page = /\/app\/connect\/garmin\?redirectUrl=.+:\/\/garmin-success&userId=\w/;

@@ -36,7 +36,11 @@ whenKilled(() => {
   watches.clear();
   foregroundService.state = 'NOT_RUNNING';
 });
+const HOME: Place = { latitude: 51.5, longitude: -0.15 };
+let here = HOME;
+
 whenErased(() => {
+  here = HOME;
   locationTasks.clear();
   foregroundService.shown = [];
 });
@@ -63,7 +67,7 @@ export const location = expoModule('LocationModuleNext', {
   hasLocationServicesEnabled: () => true,
   enableLocationServices: async () => true,
   setLocationProvider() {},
-  getPosition: async () => positionAt({ latitude: 51.5, longitude: -0.15 }),
+  getPosition: async () => positionAt(here),
   watchPosition() {
     const watch = new Watch();
     watches.add(watch);
@@ -92,6 +96,7 @@ expoModule('ExpoLocation', {
 
 /** The phone has moved: tells whatever tracks it, in that system's own form. */
 export async function moveTo(place: Place, timestamp = Date.now()): Promise<void> {
+  here = place;
   watches.forEach((watch) => watch.emit('positionChanged', { data: positionAt(place, timestamp), error: null }));
   const coords = { accuracy: 5, speed: 3, altitude: 40, altitudeAccuracy: 8, heading: -1, ...place };
   for (const name of locationTasks.keys()) await runTask(name, { locations: [{ timestamp, coords }] });

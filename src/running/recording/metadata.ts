@@ -1,17 +1,10 @@
 import type { SpeedTarget, UnitOfMeasurementV2 } from '@/api/enums';
-import type { GetRecordWorkoutStepsQuery } from '@/api/generated/types';
+import type { Day } from '@/api/generated/types';
 
 type Maybe<T> = T | null | undefined;
-type FetchedDay = Extract<GetRecordWorkoutStepsQuery['getWorkout'], { __typename: 'Day' }>;
-type FetchedPart = NonNullable<FetchedDay['outdoor']>;
 
 /** A run day with as much as its caller has fetched; all of it travels inside the record. */
-export interface RecordedDay extends Partial<Omit<FetchedDay, 'id' | 'outdoor' | 'treadmill'>> {
-  id: string;
-  isInstant?: Maybe<boolean>;
-  outdoor?: Maybe<Partial<FetchedPart>>;
-  treadmill?: Maybe<Partial<FetchedPart> & { assumedSpeedAfterWorkoutComplete?: Maybe<number> }>;
-}
+export type RecordedDay = Day;
 
 /** The one-off run that a record belongs to. */
 export interface RecordedInstantMetadata {

@@ -12,7 +12,12 @@ import { uploadAppleHealthWorkout } from './upload';
 const { clock, phone, power } = simulatedDevice;
 
 describe('a new record', () => {
-  const day = { id: 'planned', runTitle: 'Long Run', outdoor: { description: '20 km' }, treadmill: null };
+  const day = {
+    id: 'planned',
+    runTitle: 'Long Run',
+    outdoor: { id: 'outdoor', description: '20 km' },
+    treadmill: null,
+  };
   const planned = (planLength?: number) =>
     generateWorkoutMetaData({
       order: { customPlanName: 'Berlin' },

@@ -31,7 +31,7 @@ export const repeat = (repeatValue: number, ...steps: StepV2[]) =>
   step({ type: 'WorkoutRepeatStep', repeatValue, steps });
 
 export const planned = (steps: StepV2[]) => ({
-  day: { id: 'day-1', runTitle: 'Intervals', outdoor: { stepsV2: steps } },
+  day: { id: 'day-1', runTitle: 'Intervals', outdoor: { id: 'outdoor', stepsV2: steps } },
   weekIndex: 3,
   planDetails: { shortPlanName: 'Marathon', planLength: 16 },
 });

@@ -22,7 +22,7 @@ const isIn = (state: BackgroundSessionState) => Location.getBackgroundSessionSta
 async function settle() {
   for (let tries = 0; tries < SETTLE_TRIES; tries++) {
     if (!isIn(BackgroundSessionState.PENDING) || AppState.currentState !== 'active') return;
-    await new Promise((resolve) => setTimeout(resolve, SETTLE_MS));
+    await new Promise<void>((resolve) => setTimeout(resolve, SETTLE_MS));
   }
 }
 

@@ -17,9 +17,9 @@ test.each([
   [step('DISTANCE', '800m @ 4:10/km'), 'Next lap is 800m @ 4 minutes 10 seconds'],
   [step('DISTANCE', '1mi @ 7:00/mi'), 'Next lap is 1mi @ 7 minutes per mile'],
   [step('DISTANCE', '2km @ 4:10/km, relaxed'), 'Next lap is 2km @ 4:10 per kilometer, relaxed'],
-  [step('DISTANCE', '400m', { treadIncline: 3 }), 'Next lap is 400m. This lap has an incline.'],
+  [step('DISTANCE', '400m', { treadIncline: true }), 'Next lap is 400m. This lap has an incline.'],
   [step('TIME', '5:00 @ 6:00/km'), 'Next lap is 5 minutes @ 6:00 per kilometer'],
-  [step('TIME', '90s hard @ 4:00/km', { treadIncline: 3 }), 'Next lap is 90 seconds hard @ 4:00/km'],
+  [step('TIME', '90s hard @ 4:00/km', { treadIncline: true }), 'Next lap is 90 seconds hard @ 4:00/km'],
   [
     step('OPEN', '2km'),
     'Next lap is 2km. This is an open lap. Unlock your phone and press and hold continue to move forward.',

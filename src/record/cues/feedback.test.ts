@@ -1,3 +1,4 @@
+import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
 import type { ActivityLap } from '@/running/recording/model';
 import type { FlattenedStep } from '@/running/workout/steps';
@@ -26,8 +27,7 @@ const PACED = {
 
 /** A recorder in small, whose runner covers four metres in each second. */
 function startRun(flatSteps: FlattenedStep[], settings: RecordProfile = {}) {
-  const { clock } = simulatedDevice;
-  clock.stop();
+  simulatedDevice.clock.stop();
   const profile: NonNullable<RecordProfile> = { unitOfMeasurementV2: 'KILOMETERS', ...settings };
   const laps: ActivityLap[] = [];
   const lap = { seconds: 0, startedAt: clock.now() };
@@ -39,7 +39,7 @@ function startRun(flatSteps: FlattenedStep[], settings: RecordProfile = {}) {
     /** Gives each cue with the second of the lap in which it came. */
     go(seconds: number, pace?: number): string[] {
       return Array.from({ length: seconds }, () => {
-        clock.advance(1000);
+        simulatedDevice.clock.advance(1000);
         movingTime += 1000;
         lap.seconds++;
         const current = flatSteps[laps.length];

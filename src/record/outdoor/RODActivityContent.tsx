@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
@@ -62,21 +62,15 @@ function RODActivityMap({ isCovered, v2 }: { isCovered: boolean; v2?: boolean })
   const seen = useRecordActivitySelector((recorder) => (isSeen ? recorder.coordinates : undefined));
   const [route, setRoute] = useState<readonly Coordinate[]>(seen ?? []);
   if (seen && seen !== route) setRoute(seen);
-  return <RouteMap route={route} gpsEnabled={gpsEnabled} isCovered={isCovered} gradientTop={!v2} />;
-}
-
-function RouteMap(props: {
-  route: readonly Coordinate[];
-  gpsEnabled: boolean;
-  isCovered: boolean;
-  gradientTop: boolean;
-}) {
-  const { route, ...mapProps } = props;
+  // Thinning hours of route takes a moment, which the answer to a press on Pause must not wait for.
+  const drawn = useDeferredValue(route);
   return (
     <GoogleMaps
-      {...mapProps}
-      routeCoordinates={thinRoute(route)}
+      routeCoordinates={thinRoute(drawn)}
+      gpsEnabled={gpsEnabled}
+      isCovered={isCovered}
       useInsetForButtons
+      gradientTop={!v2}
       gradientBottom
       style={StyleSheet.absoluteFill}
       testID={recordActivityTestIDs.map}

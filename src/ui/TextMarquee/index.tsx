@@ -6,6 +6,8 @@ import { Looping } from '@/ui/motion/Looping';
 
 const PAUSE_MS = 1500;
 const POINTS_PER_SECOND = 50;
+/** So little is only the margin of the last letter. */
+const UNNOTICED = 2;
 
 /** One centred line. When it is too wide for its place it glides back and forth, resting at each end. */
 export function TextMarquee(textProps: AppTextProps) {
@@ -24,7 +26,7 @@ export function TextMarquee(textProps: AppTextProps) {
       onLayout={({ nativeEvent }) => setBoxWidth(nativeEvent.layout.width)}
       onContentSizeChange={setTextWidth}
     >
-      {hidden > 0 ? (
+      {hidden > UNNOTICED ? (
         <Looping key={hidden} animation={glide(hidden)}>
           {text}
         </Looping>

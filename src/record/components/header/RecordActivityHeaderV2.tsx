@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { Platform, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -25,6 +25,9 @@ interface RecordActivityHeaderV2Props extends RecordHeaderProps {
 
 /** How far the header's rounded edge reaches over what follows it. */
 export const HEADER_OVERLAP = SPACING.s16;
+
+/** Spares a browser the layout of the whole page at every new figure. */
+const SELF_CONTAINED = Platform.select({ web: { contain: 'strict' } as object });
 
 const FIRST_HEIGHT = 200;
 const SPRING = { damping: 20, mass: 0.01, stiffness: 10 };
@@ -81,7 +84,9 @@ export function RecordActivityHeaderV2({
       {blockHeight > 0 && <View style={[styles.banners, { top: blockHeight - HEADER_OVERLAP }]}>{children}</View>}
       <Animated.View style={[styles.sheet, growing]}>
         {isFullScreen && (
-          <View style={{ height: fullHeight, paddingTop: blockHeight - HEADER_OVERLAP + bannersHeight }}>
+          <View
+            style={[SELF_CONTAINED, { height: fullHeight, paddingTop: blockHeight - HEADER_OVERLAP + bannersHeight }]}
+          >
             <ActivityHeaderMetricsFull {...figures} hideLap={hideLap} />
           </View>
         )}

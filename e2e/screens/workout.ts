@@ -11,7 +11,7 @@ export const hillyWorld = {
       plan: {
         terrain: 'Hilly',
         raceName: 'Ridge Half',
-        strength: { equipment: ['DB', 'BAND', 'BENCH'] },
+        strength: { minutes: 60, equipment: ['DB', 'BAND', 'BENCH'] },
         mobilityDay: 'FRIDAY',
         pilatesDay: 'SUNDAY',
       },
@@ -71,10 +71,9 @@ const routine = (routineType: 'WARM_UP' | 'COOL_DOWN', entry: Situation = {}) =>
 export const workout = {
   intervals: day('INTERVALS', { as: 'ana', week: 3 }),
   treadmillInMiles: day('INTERVALS', {
-    as: 'miles',
-    world: { accounts: { miles: { profile: { speedTarget: 'PACE' } } } },
-    week: 2,
-    ...after({ text: 'Treadmill' }, description),
+    as: 'zoe',
+    world: { accounts: { zoe: { plan: { baseUOM: 'MILES' } } } },
+    ...after({ text: /^treadmill$/i }, description),
   }),
   walkRun: day('WALK_RUN', { as: 'couch', week: 2 }),
   hills: day('HILLS'),
@@ -83,6 +82,7 @@ export const workout = {
   race: day('RACE'),
   completed: day('Day', { as: 'ana', shows: { testID: 'linked-activity-cards' } }),
   strength: day('DayStrength'),
+  strengthWithEquipment: day('DayStrength', { week: 2, shows: { text: 'Equipment Required' } }),
   mobilityWithoutCard: day('DayMobility', { flags: { mobility_pilates: false } }),
   pilates: day('DayPilates'),
   pilatesLocked: day('DayPilates', { week: 5 }),

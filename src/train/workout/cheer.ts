@@ -10,5 +10,5 @@ type Occasion = Pick<DescribedDay, 'openWorkouts' | 'weekNumber' | 'runner'>;
 export function cheer({ openWorkouts, weekNumber, runner }: Occasion, isExpected = false): void {
   const { week, day, phrases } = strings.feedback;
   const endsWeek = weekNumber > 0 && openWorkouts === (isExpected ? 1 : 0);
-  celebrate(endsWeek ? week(weekNumber) : day(runner?.name ?? '', randomPhrase(phrases)));
+  celebrate(endsWeek ? week(weekNumber) : day(runner?.name, randomPhrase(phrases)!));
 }

@@ -79,7 +79,7 @@ describe('the tick', () => {
 
   test('of a skipped day asks before it unskips', async () => {
     const { dayId: id } = await openDay('EASY_RUN');
-    await press('Skip Workout');
+    await press(/^Skip\s*Workout/);
     expect(screen.queryByTestId('start-workout-button')).toBeNull();
     await press(tick());
     await screen.findByText('Unskip workout?');

@@ -60,7 +60,6 @@ export function ActivityOptionsCard(props: ActivityOptionsCardProps) {
       {entriesOf(props, theme).map(({ key, circle, line1, line2, isEnabled, onPress, onDisabledPress }) => (
         <AppTouchable
           key={key}
-          aria-label={`${line1} ${line2}`}
           disabled={!isEnabled}
           onPress={onPress}
           onDisabledPress={onDisabledPress}

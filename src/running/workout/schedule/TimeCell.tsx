@@ -66,9 +66,7 @@ function Times({ workout, pickedTime, isEndEdited, isEndTimeHandler, pick }: Wor
           testID={endTime}
         />
       </View>
-      <View style={styles.picker}>
-        <AppClockTimePicker time={getWorkoutTimeDate(picked)} updateTime={(time) => pick(formatDateTo24Hour(time))} />
-      </View>
+      <AppClockTimePicker time={getWorkoutTimeDate(picked)} updateTime={(time) => pick(formatDateTo24Hour(time))} />
     </>
   );
 }
@@ -94,5 +92,4 @@ function Time({ time, isEdited, onPress, testID }: TimeProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SPACING.s16, paddingVertical: SPACING.s12 },
   label: { flex: 1 },
-  picker: { paddingHorizontal: SPACING.s16, paddingBottom: SPACING.s12 },
 });

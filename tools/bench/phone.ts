@@ -53,6 +53,7 @@ export async function openPhone(browser: Browser, world: World, options: PhoneOp
     async atFullSpeed(prepare: () => Promise<unknown>) {
       await cdp.send('Emulation.setCPUThrottlingRate', { rate: 1 });
       await prepare();
+      await cdp.send('HeapProfiler.collectGarbage');
       await cdp.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
     },
 

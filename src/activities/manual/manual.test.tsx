@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { act, fireEvent, screen, within } from '@testing-library/react';
 import type { ComponentType } from 'react';
 
+import { simulatedDevice } from '@/platform/simulator';
 import type { ManualActivityForm } from '@/running/activity/manualForm';
 import { lapOf } from '@/running/activity/manualLaps';
 import * as route from '@/services/routes';
@@ -83,6 +84,8 @@ describe('the laps editor', () => {
   test('Undo brings back the deleted lap, and keeps what was edited since', async () => {
     await showLaps();
     expect(canReset()).toBe(false);
+    // The toast must not run out on a slow machine.
+    simulatedDevice.clock.stop();
     await press('Delete lap 1');
     await pick(lap(1).getByText('2.00km'), { Tenths: '5' });
     await press(await screen.findByText('Undo'));

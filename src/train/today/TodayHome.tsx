@@ -95,7 +95,7 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
   const weeks = order?.plan?.weeks ?? NO_WEEKS;
   const activeWeekIndex = order?.plan?.activeWeekIndex ?? 0;
   const outline = outlineOf(weeks);
-  const markedDates = getMarkedDates(useDeferredValue(outline.activeDays));
+  const markedDates = getMarkedDates(outline.activeDays);
 
   const today = useToday();
   const range = selectableRange(markedDates, today);

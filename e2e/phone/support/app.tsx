@@ -125,6 +125,14 @@ export async function press(target: Target): Promise<void> {
   await user.press(view);
 }
 
+/** As a tap in the browser does, it waits until the control can be used. */
+export async function pressWhenEnabled(target: Target): Promise<void> {
+  await until(() => {
+    if (query(target)?.props.accessibilityState?.disabled) throw new Error(`${Object.values(target)} stays disabled`);
+  });
+  await press(target);
+}
+
 export const hold = async (target: Target): Promise<void> => user.longPress(await find(target), { duration: 1100 });
 
 export const type = async (text: string, into: Target): Promise<void> => user.paste(await find(into), text);

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 import type { ScreenEntry } from '../../screens/entry.ts';
 import { screens } from '../../screens/index.ts';
 import { prepareScreen } from '../../screens/prepare.ts';
-import { ADDRESS, find, hold, launch, press, type, whenQuiet, type World } from './app';
+import { ADDRESS, find, hold, launch, pressWhenEnabled, type, whenQuiet, type World } from './app';
 import { overlook } from './complaints';
 import { run } from './run';
 
@@ -15,7 +15,7 @@ export async function showScreen(entry: ScreenEntry): Promise<World> {
   await launch(world, entry);
   await require('@/app/openScreen').openScreen(address);
   for (const step of entry.steps ?? []) {
-    if ('press' in step) await press(step.press);
+    if ('press' in step) await pressWhenEnabled(step.press);
     else if ('hold' in step) await hold(step.hold);
     else if ('runMetres' in step) await run(step.runMetres);
     else if ('type' in step) await type(step.type, step.into);

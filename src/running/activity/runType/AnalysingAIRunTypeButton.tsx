@@ -1,5 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { type Maybe, RunType, type RunTypeClassification, useUpdateActivityRunTypeMutation } from '@/api';
@@ -34,7 +34,6 @@ export function AnalysingAIRunTypeButton({
   const suggestion = useRef<BottomSheetModal>(null);
   const { current, isSaving, send } = useSavedRunType(activityId, activityRunType);
   const [pending, setPending] = useState(current ?? RunType.FreeRun);
-  const [saves, setSaves] = useState(0);
   const predicted = runTypeClassificationToRunType(classification);
 
   const openPicker = () => picker.current?.present();
@@ -47,13 +46,8 @@ export function AnalysingAIRunTypeButton({
       setPending(runType);
       suggestion.current?.close();
     }
-    setSaves((count) => count + 1);
+    picker.current?.dismiss();
   };
-
-  // Only once the outcome is drawn: a sheet that is redrawn as it goes stays behind, unseen, and traps screen readers.
-  useEffect(() => {
-    if (saves > 0) picker.current?.forceClose();
-  }, [saves]);
 
   return (
     <View style={style}>

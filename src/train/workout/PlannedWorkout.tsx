@@ -1,5 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { useRef } from 'react';
+import { useDeferredValue, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TrainDayDetailHeaderCard } from '@/running/workout/header/TrainDayDetailHeaderCard';
@@ -36,7 +36,8 @@ interface PlannedWorkoutProps {
 export function PlannedWorkout({ workout, isLoading, upload, onPressBack }: PlannedWorkoutProps) {
   const { day, title, color, isCompleted, isSkipped, isLocked } = workout;
   const insets = useSafeAreaInsets();
-  const hasRendered = useHasRendered();
+  // Deferred, since the timer alone may run before the first picture is painted, and hold it up.
+  const hasRendered = useDeferredValue(useHasRendered());
   const isKeyboardVisible = useIsKeyboardVisible();
   const [headerContentHeight, onLayoutHeaderText] = useMeasuredHeight();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -43,7 +43,7 @@ export function StartFooter({ described, onDisabledPress, height = 0, onLayout }
   const { ask, dialog } = useRunTypeChoice((option) => void openRecorder(navigation, option, { dayId: day.id }));
 
   // The runner may be out of signal by the time the recorder asks.
-  const hasRendered = useHasRendered();
+  const hasRendered = useDeferredValue(useHasRendered());
   useGetRecordWorkoutStepsQuery({ variables: { workoutId: day.id }, skip: !run || !hasRendered });
 
   const startRun = () => (isActivityInProgress() ? reopenRecording(navigation) : ask());

@@ -106,7 +106,7 @@ export function Pager({ count, width, page, onSwiped, renderPage, style, ref }: 
       style={style}
     >
       {Array.from({ length: count }, (_, index) => (
-        <View key={index} {...(index !== page && index !== inSight && OUT_OF_REACH)} style={[FULL_HEIGHT, { width }]}>
+        <View key={index} {...(index !== page && index !== inSight && OUT_OF_REACH)} style={[PAGE, { width }]}>
           {(index === page || index === inSight || Math.abs(index - middle) <= 1) && renderPage(index)}
         </View>
       ))}
@@ -114,5 +114,7 @@ export function Pager({ count, width, page, onSwiped, renderPage, style, ref }: 
   );
 }
 
-/** Browsers put each page into a box of its own. */
-const FULL_HEIGHT = Platform.select({ web: { flexGrow: 1, flexShrink: 1 } });
+/** Browsers put each page into a box of its own, and would let a fling pass several. */
+const PAGE = Platform.select({
+  web: { flexGrow: 1, flexShrink: 1, scrollSnapAlign: 'start', scrollSnapStop: 'always' },
+});

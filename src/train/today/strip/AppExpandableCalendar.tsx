@@ -93,7 +93,11 @@ interface DaysProps {
 function Days(props: DaysProps) {
   const { width } = useWindowDimensions();
   const pager = useRef<PagerHandle>(null);
-  useEffect(() => pager.current?.scrollToPage(props.page, true), [props.page]);
+  const lastPage = useRef(props.page);
+  useEffect(() => {
+    if (props.page !== lastPage.current) pager.current?.scrollToPage(props.page, true);
+    lastPage.current = props.page;
+  }, [props.page]);
   return <Pager ref={pager} width={width} {...props} />;
 }
 

@@ -15,7 +15,7 @@ export async function nextRunOf({ ask, now }: Pick<ParamsHelp, 'ask' | 'now'>): 
   );
   const today = new Date(now).toISOString().slice(0, 10);
   const runs = order.plan.weeks.flatMap(({ days }) => days).filter(({ date }) => date && date.slice(0, 10) >= today);
-  return { dayId: runs.toSorted((a, b) => a.date!.localeCompare(b.date!))[0]!.id! };
+  return { dayId: runs.sort((a, b) => a.date!.localeCompare(b.date!))[0]!.id! };
 }
 
 function live(run: Run | undefined, { profile, ...entry }: Situation) {

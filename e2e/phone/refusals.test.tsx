@@ -5,7 +5,7 @@ import { Text, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
-import { expectComplaint } from './support/app';
+import { createWorld, expectComplaint, find, launch, tell } from './support/app';
 
 const half = (value: number) => value / 2;
 const maths = { half };
@@ -75,4 +75,20 @@ test('what the engine lacks', () => {
   expect(() => new Intl.PluralRules()).toThrow();
   expect([Date.parse('March 5, 2026'), new Date('3/5/2026').getTime()]).toEqual([NaN, NaN]);
   expect(Date.parse(String(new Date(5000)))).toBe(5000);
+});
+
+test('a time limit runs out over an answer that doesn’t come, but not over a busy machine', async () => {
+  const limit = jest.fn();
+  setTimeout(limit, 500);
+  Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 600);
+  await outside.inNoTime(outside.wait(600));
+  await outside.wait(20);
+  expect(limit).not.toHaveBeenCalled();
+
+  const world = await createWorld();
+  await tell(world, 'faults', { operation: 'GetUserInfo', delay: 60_000, times: 9 });
+  expectComplaint(/Reading the profile failed/);
+  await launch(world, { as: 'ana' });
+  await find({ testID: 'train-tab' });
+  await new Promise((resolve) => setTimeout(resolve, 2500));
 });

@@ -20,6 +20,18 @@ whenKilled(() => {
   network.open.clear();
 });
 
+const LOOK_EVERY_MS = 50;
+
+/** A backend that answers nobody is busy, not slow: time passes only for a request that it holds back on purpose. */
+async function excuseBusyBackend(request: AbortController) {
+  for (;;) {
+    await outside.wait(LOOK_EVERY_MS);
+    if (!network.open.has(request)) return;
+    const ping = outside.fetch(`${process.env.E2E_ADDRESS}/`, { method: 'OPTIONS', signal: request.signal });
+    await outside.inNoTime(ping).catch(() => {});
+  }
+}
+
 class NativeResponse extends SharedObject {
   answer = new Response();
   bytes = Buffer.alloc(0);
@@ -58,6 +70,7 @@ class NativeRequest {
     if (!address.startsWith(`${process.env.E2E_ADDRESS}/`)) throw new Error(`No route to ${url}`);
     const { request, response } = this;
     network.open.add(request);
+    void excuseBusyBackend(request);
     try {
       const { signal } = request;
       response.answer = await outside.fetch(address, { method, headers, body: body && Buffer.from(body), signal });

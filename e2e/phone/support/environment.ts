@@ -5,6 +5,8 @@ declare global {
   var outside: {
     fetch: typeof fetch;
     stopwatch(): number;
+    /** The app's timers stand still until this has settled. */
+    inNoTime<T>(work: Promise<T>): Promise<T>;
     wait(ms: number): Promise<void>;
     nextFrame(draw: (time: number) => void): number;
     cancelFrame(id: number): void;
@@ -16,17 +18,28 @@ declare global {
 type Callback = (...args: unknown[]) => void;
 
 const FRAME_MS = 16;
+const BEAT_MS = 10;
+/** However long one turn of the event loop takes here, the app's timers see no more of it. */
+const LONGEST_TURN_MS = 40;
 
-/** Owns the app's timers, so that none outlives it. Expo's environment would keep every app that ever ran in memory. */
+/**
+ * Owns the app's timers, so that none outlives it. Expo's environment would keep every app that ever ran in memory.
+ *
+ * They count the time that the app waits, not the time that this machine needs: loading and drawing may take a minute
+ * here that no phone would see, and no time limit of the app may run out over it.
+ */
 export default class PhoneEnvironment extends TestEnvironment {
   override customExportConditions = ['require', 'react-native'];
-  private heldMs = 0;
+  private beat = { at: performance.now(), reading: 0 };
+  private heart: NodeJS.Timeout | undefined;
+  private holds = 0;
   private timers = new Map<number, NodeJS.Timeout>();
   private lastTimer = 0;
   private isOver = false;
 
   override async setup() {
     await super.setup();
+    this.heart = setInterval(() => this.takeReading(), BEAT_MS);
     Object.assign(this.global, {
       setTimeout: (run: Callback, ms = 0, ...args: unknown[]) => this.startTimer(() => run(...args), ms),
       setInterval: (run: Callback, ms = 0, ...args: unknown[]) => this.startTimer(() => run(...args), ms, true),
@@ -36,6 +49,7 @@ export default class PhoneEnvironment extends TestEnvironment {
     this.global.outside = {
       fetch,
       stopwatch: () => this.stopwatch(),
+      inNoTime: (work) => this.inNoTime(work),
       wait: (ms) => new Promise((resolve) => setTimeout(resolve, ms)),
       // Not among the app's timers: the animation library outlives the app, and would wait for its frame for ever.
       nextFrame: (draw) => Number(setTimeout(() => this.isOver || draw(this.stopwatch()), FRAME_MS)),
@@ -46,18 +60,27 @@ export default class PhoneEnvironment extends TestEnvironment {
 
   override async teardown() {
     this.isOver = true;
+    clearInterval(this.heart);
     this.endTimers();
     await super.teardown();
   }
 
-  /** Loading code may take a minute here that no phone would see, and no time limit of the app may run out over it. */
-  holdTimers(): () => void {
-    const before = this.stopwatch();
-    return () => void (this.heldMs = performance.now() - before);
+  private stopwatch() {
+    const { at, reading } = this.beat;
+    return this.holds > 0 ? reading : reading + Math.min(performance.now() - at, LONGEST_TURN_MS);
   }
 
-  private stopwatch() {
-    return performance.now() - this.heldMs;
+  private takeReading() {
+    this.beat = { reading: this.stopwatch(), at: performance.now() };
+  }
+
+  private inNoTime<T>(work: Promise<T>): Promise<T> {
+    this.takeReading();
+    this.holds++;
+    return work.finally(() => {
+      this.takeReading();
+      this.holds--;
+    });
   }
 
   private startTimer(run: () => void, ms: number, repeats = false): number {

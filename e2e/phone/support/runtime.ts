@@ -2,15 +2,11 @@ import type { Script } from 'node:vm';
 
 import JestRuntime from 'jest-runtime';
 
-import type PhoneEnvironment from './environment.ts';
-
 /** The part of Jest's runtime that we build on. Its package keeps most of it private: look here after an upgrade. */
 export declare class Base {
   protected _moduleRegistry: Map<string, unknown>;
-  protected _environment: PhoneEnvironment;
   protected transformFile(file: string, options: unknown): string;
   protected createScriptFromCode(code: string, file: string): Script;
-  requireModule(...args: unknown[]): unknown;
   resetModules(): void;
   teardown(): void;
 }
@@ -36,15 +32,6 @@ export default class PhoneRuntime extends Runtime {
     for (const file of this._moduleRegistry.keys()) {
       const path = file.replaceAll('\\', '/');
       if (!STAYS.test(path) || LISTENS.test(path)) this._moduleRegistry.delete(file);
-    }
-  }
-
-  override requireModule(...args: unknown[]) {
-    const release = this._environment.holdTimers();
-    try {
-      return super.requireModule(...args);
-    } finally {
-      release();
     }
   }
 

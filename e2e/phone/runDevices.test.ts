@@ -12,6 +12,7 @@ import { liveActivities } from './native/expoWidgets';
 import { deviceStore } from './native/mmkv';
 import { androidPermissions, appState, linking } from './native/reactNative';
 import { createWorld, expectComplaint, launch, relaunch } from './support/app';
+import { setClock } from './support/engine';
 import { eraseHalves } from './support/nativeHalf';
 
 const isIOS = Platform.OS === 'ios';
@@ -55,6 +56,27 @@ test('tracking gives fixes of one form, and a stop that comes at once ends all o
   expect([watches.size, locationTasks.size, foregroundService.state]).toEqual([0, 0, 'NOT_RUNNING']);
 });
 
+test('a runner who stands gets no more fixes, unless the signal has become much better', async () => {
+  const { tracking, fixes } = await setUpTracking();
+  await tracking.start('start');
+  const rough = [0, 2, 4, 6].map((metres) => ({ ...north(metres), accuracy: 40 }));
+  const sharp = { ...north(7), accuracy: 6 };
+  for (const place of [...rough, sharp, { ...sharp, accuracy: 5 }]) await moveTo(place);
+  expect(fixes.map((fix) => fix.coords)).toMatchObject([rough[0], rough[3], sharp]);
+});
+
+test.each([1, 10])('on a locked phone the next fix, %d m on, answers the request for one, once', async (metres) => {
+  const { tracking, fixes } = await setUpTracking();
+  await tracking.start('start');
+  await moveTo(north(0));
+  location.answer('getPosition', () => new Promise(() => {}));
+  void tracking.addNewLocation();
+  await moveTo(north(metres));
+  await turn();
+  expect(fixes).toMatchObject([{ coords: north(0) }, { coords: north(metres) }]);
+  expect([...locationTasks.values()]).not.toContainEqual(expect.objectContaining({ distanceInterval: 5 }));
+});
+
 test('motion comes in the system’s own unit, and in milliseconds', () => {
   const samples: object[] = [];
   const stop = require('@/platform/motion').motion.watch(500, (sample: object) => samples.push(sample));
@@ -93,9 +115,26 @@ test('the silent clip ticks beside the music, which is lowered for cues only, an
   await turn();
   expect([mode(), clip.playing]).toMatchObject([mixing, true]);
 
+  expect(audio.calls('setIsAudioActiveAsync')).toEqual([[true], [true]]);
+
+  speak('Work out complete');
   stop();
   await turn();
+  expect(clip.playing).toBe(true);
+  speech.emit('Exponent.speakingDone', { id: speech.calls('speak').at(-1)![0] });
+  await turn();
   expect([mode(), clip.playing]).toMatchObject([{ shouldPlayInBackground: false }, false]);
+});
+
+test('a cue that never ends is dropped for the next, after which the music comes back', async () => {
+  const { speak } = require('@/running/speech');
+  speak('Cut off by a call');
+  setClock(Date.now() + 300_000);
+  speak('2 kilometers in');
+  expect(speech.calls('stop')).toHaveLength(1);
+  speech.emit('Exponent.speakingDone', { id: speech.calls('speak').at(-1)![0] });
+  await turn();
+  expect(audio.calls('setAudioModeAsync').at(-1)).toMatchObject([{ interruptionMode: 'mixWithOthers' }]);
 });
 
 test('an authorisation proves its key, and takes no answer that was meant for another', async () => {
@@ -136,6 +175,15 @@ if (isIOS) {
     expect(require('@/record/engine/journal').readJournal()).toMatchObject(
       [0, 10].map((at) => ({ coords: north(at) })),
     );
+  });
+
+  test('tracking that was left on before a start ends at its next fix', async () => {
+    await launch(await createWorld(), { as: 'ana', isHeadless: true });
+    await (await setUpTracking()).tracking.start('setupWorkout');
+    await relaunch({ isHeadless: true });
+    await moveTo(north(0));
+    await turn();
+    expect(locationTasks.size).toBe(0);
   });
 
   test('the live activity takes a workout of any length, and its drawing needs nothing of the app', async () => {
@@ -184,13 +232,6 @@ if (isIOS) {
         { notificationTitle: 'Run 25:04 • 5.23 km', notificationBody: 'Current: 400m', notificationColor: 0x405269 },
       ],
     });
-  });
-
-  test('a runner who stands gets no more fixes', async () => {
-    const { tracking, fixes } = await setUpTracking();
-    await tracking.start('start');
-    for (const metres of [0, 2, 4, 6]) await moveTo(north(metres));
-    expect(fixes).toMatchObject([{ coords: north(0) }, { coords: north(6) }]);
   });
 
   test('the exact position is asked for together with the rough, which alone is not enough', async () => {

@@ -18,6 +18,10 @@ export const isActivityInProgress = (): boolean =>
 export const isRecorderBusy = (): boolean =>
   (getStringFromMkkvStorage(RECORD_ACTIVITY_STATUS) || 'inactive') !== 'inactive';
 
+/** Between start and finish: only such a run goes on without screens, and is taken up again. */
+export const isRunUnderWay = (): boolean =>
+  ['active', 'paused'].includes(getStringFromMkkvStorage(RECORD_ACTIVITY_STATUS) ?? '');
+
 /** Tells which recorder owns the stored recording. */
 export const getActivityType = () => getObjectFromMkkvStorage(RECORD_ACTIVITY)?.type;
 

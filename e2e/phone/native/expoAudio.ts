@@ -25,6 +25,7 @@ export const players: Player[] = [];
 whenKilled(() => players.splice(0));
 
 export const audio = expoModule('ExpoAudio', {
+  setIsAudioActiveAsync: async () => {},
   AudioPlayer: Player,
   AudioRecorder: class extends SharedObject {},
   AudioPlaylist: class extends SharedObject {},

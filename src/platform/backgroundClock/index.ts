@@ -38,14 +38,23 @@ export const backgroundClock: BackgroundClock = {
     const check = setInterval(keepPlaying, CHECK_EVERY_MS);
     audioSession.countClock(1).catch(onError);
 
-    return () => {
-      clearInterval(check);
-      stopHearing();
-      reports.remove();
+    function releaseWhenSilent() {
+      if (audioSession.isSpeaking()) return;
+      stopWaiting?.();
       player.pause();
       player.remove();
       player.release();
       audioSession.countClock(-1).catch(onError);
+    }
+
+    let stopWaiting: (() => void) | undefined;
+    return () => {
+      clearInterval(check);
+      stopHearing();
+      reports.remove();
+      // The last player takes the phone's audio session with it, which would cut the run's closing words short.
+      stopWaiting = audioSession.onChange(releaseWhenSilent);
+      releaseWhenSilent();
     };
   },
 };

@@ -1,7 +1,7 @@
 import { Location as Native, LocationProfile, type Position } from 'expo-location/next';
 import { AppState, Platform } from 'react-native';
 
-import { ONE_FIX_LIMIT_MS } from './delivery';
+import { createDelivery, createDistanceFilter, ONE_FIX_LIMIT_MS } from './delivery';
 import type { Fix, Location } from './types';
 
 /** A fix may have been on its way when it was asked for. */
@@ -19,14 +19,39 @@ export const toFix = (position: Position): Fix => ({
   speed: position.speed,
 });
 
-/** What both systems do alike. */
-export const common: Pick<Location, 'current' | 'servicesOn' | 'onServices'> = {
-  async current() {
-    const askedAt = Date.now();
-    const position = await Native.getPosition({ profile: LocationProfile.FITNESS, timeout: ONE_FIX_LIMIT_MS / 1000 });
-    // Without a signal the library answers the last known position, however old.
-    return position && position.timestamp >= askedAt - OLDEST_FRESH_MS ? toFix(position) : null;
+const { events, deliver, fail } = createDelivery();
+/** Those who have asked for one fix. */
+const askers = new Set<(fix: Fix) => void>();
+let hasMoved = createDistanceFilter(0);
+
+/** Takes every fix of the tracking. They are thinned here and not by the system, so that one is at hand when asked for. */
+export const receiver = {
+  setDistanceFilter(metres: number) {
+    hasMoved = createDistanceFilter(metres);
   },
+  receive(fixes: Fix[]) {
+    deliver(fixes.filter(hasMoved));
+    const latest = fixes.at(-1);
+    if (latest) askers.forEach((answer) => answer(latest));
+  },
+  fail,
+};
+
+/** What both systems do alike. */
+export const common: Omit<Location, 'ready' | 'preferSystemProvider' | 'start' | 'stop' | 'switchOn'> = {
+  ...events,
+  /** The tracking's next fix answers too: on a locked iPhone the library's single request gets nothing for ten seconds. */
+  current: () =>
+    new Promise((resolve, reject) => {
+      const oldest = Date.now() - OLDEST_FRESH_MS;
+      const answer = (fix: Fix) => fix.time >= oldest && resolve(fix);
+      askers.add(answer);
+      void Native.getPosition({ profile: LocationProfile.FITNESS, timeout: ONE_FIX_LIMIT_MS / 1000 })
+        // Without a signal the library answers the last known position, however old.
+        .then((position) => resolve(position && position.timestamp >= oldest ? toFix(position) : null))
+        .catch(reject)
+        .then(() => askers.delete(answer));
+    }),
   servicesOn: async () => Native.hasLocationServicesEnabled(),
   /** The library tells of no change, but nobody reaches the switch without leaving the app or covering it. */
   onServices(listener) {

@@ -31,13 +31,18 @@ export function createDelivery() {
   };
 }
 
-/** For receivers without a distance filter of their own: whether a fix lies far enough from the last that passed. */
+/** A fix says something new when its radius has shrunk to this share. */
+const SHARPER = 0.75;
+
+/** Whether a fix lies far enough from the last that passed, or is much sharper: a runner stands while waiting for that. */
 export function createDistanceFilter(metres: number): (fix: Fix) => boolean {
   let last: Fix | undefined;
   return (fix) => {
     if (last) {
       const east = (fix.longitude - last.longitude) * Math.cos((fix.latitude * Math.PI) / 180);
-      if (Math.hypot(east, fix.latitude - last.latitude) * METRES_PER_DEGREE < metres) return false;
+      const isNear = Math.hypot(east, fix.latitude - last.latitude) * METRES_PER_DEGREE < metres;
+      const isSharper = (fix.accuracy ?? Infinity) < (last.accuracy ?? Infinity) * SHARPER;
+      if (isNear && !isSharper) return false;
     }
     last = fix;
     return true;

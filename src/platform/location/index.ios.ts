@@ -8,16 +8,13 @@ import {
 } from 'expo-location';
 import { defineTask } from 'expo-task-manager';
 
-import { common } from './common';
-import { createDelivery } from './delivery';
+import { common, receiver } from './common';
 import type { Fix, Location, TrackingOptions } from './types';
 
 export type { Fix, Location, TrackingOptions } from './types';
 
 /** The system remembers the task by this name, over updates of the app too. */
 const TASK = 'run-location';
-
-const { events, deliver, fail } = createDelivery();
 
 /** iOS gives a negative number for what it doesn't know. */
 const known = (value: number | null) => (value !== null && value >= 0 ? value : null);
@@ -34,20 +31,20 @@ const toFix = ({ timestamp, coords }: LocationObject): Fix => ({
 });
 
 defineTask<{ locations: LocationObject[] }>(TASK, async ({ data, error }) => {
-  if (error) fail(error);
-  else deliver(data.locations.map(toFix));
+  if (error) receiver.fail(error);
+  else receiver.receive(data.locations.map(toFix));
 });
 
 /** For a task that runs already, this only replaces the options. */
-const register = ({ distanceFilter }: TrackingOptions) =>
-  startLocationUpdatesAsync(TASK, {
+function register({ distanceFilter }: TrackingOptions) {
+  receiver.setDistanceFilter(distanceFilter);
+  return startLocationUpdatesAsync(TASK, {
     accuracy: Accuracy.Highest,
     activityType: ActivityType.Fitness,
-    distanceInterval: distanceFilter,
     pausesUpdatesAutomatically: false,
-    // Without it, iOS suspends an app that has a distance filter.
     showsBackgroundLocationIndicator: true,
   });
+}
 
 let lastChange = Promise.resolve();
 
@@ -59,7 +56,6 @@ function inTurn(change: () => Promise<void>): Promise<void> {
 /** A task, not a watch: only tasks go on behind other apps, and start the app again after the system has ended it. */
 export const location: Location = {
   ...common,
-  ...events,
   ready: (options) =>
     inTurn(async () => {
       if (await hasStartedLocationUpdatesAsync(TASK)) await register(options);

@@ -1,29 +1,25 @@
 import { Location as Native, LocationProfile, LocationProvider, type PositionWatchHandle } from 'expo-location/next';
 
-import { common, toFix } from './common';
-import { createDelivery, createDistanceFilter } from './delivery';
+import { common, receiver, toFix } from './common';
 import type { Location } from './types';
 
 export type { Fix, Location, TrackingOptions } from './types';
-
-const { events, deliver, fail } = createDelivery();
 
 let watch: PositionWatchHandle | undefined;
 
 /** A watch, not a task: tasks need the permission for all times. It lives as long as the app's process. */
 export const location: Location = {
   ...common,
-  ...events,
   // No watch outlives its launch.
   ready: async () => {},
   preferSystemProvider: () => Native.setLocationProvider(LocationProvider.Android()),
   async start({ interval, distanceFilter }) {
     if (!watch) {
-      const hasMoved = createDistanceFilter(distanceFilter);
+      receiver.setDistanceFilter(distanceFilter);
       watch = Native.watchPosition({
         profile: LocationProfile.FITNESS,
-        onPosition: (position) => deliver([toFix(position)].filter(hasMoved)),
-        onError: fail,
+        onPosition: (position) => receiver.receive([toFix(position)]),
+        onError: receiver.fail,
       });
       watch.withInterval(interval / 1000).restart();
     } else if (!watch.status().isSubscribed) {

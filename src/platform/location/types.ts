@@ -39,7 +39,10 @@ export interface Location {
    * screens. To be called while the entry module loads.
    */
   handleInBackground(handler: (fixes: Fix[]) => void): void;
-  /** One fresh fix, or null when none comes within ten seconds. Fails when the app may not ask. */
+  /**
+   * One fresh fix, or null when none comes within ten seconds. It may be the very one that `onFix` has just given.
+   * Fails when the app may not ask.
+   */
   current(): Promise<Fix | null>;
 
   /** The phone's own switch for location. */

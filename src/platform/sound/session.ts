@@ -1,4 +1,4 @@
-import { type AudioMode, setAudioModeAsync } from 'expo-audio';
+import { type AudioMode, setAudioModeAsync, setIsAudioActiveAsync } from 'expo-audio';
 
 /** A phone has one audio mode for the whole app. Sounds, speech and the background clock agree on it here. */
 const needs = { clocks: 0, isSpeaking: false };
@@ -31,7 +31,10 @@ export const audioSession = {
     if (isSpeaking === needs.isSpeaking) return;
     needs.isSpeaking = isSpeaking;
     await apply();
+    // iOS lowers and raises other apps when a session is activated, and the clock's has long been active.
+    await setIsAudioActiveAsync(true);
   },
+  isSpeaking: () => needs.isSpeaking,
   /** A change of the mode can stop what is playing. */
   onChange(listener: () => void): () => void {
     listeners.add(listener);

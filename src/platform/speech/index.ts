@@ -11,8 +11,17 @@ const manner = createManner(async () =>
   (await getAvailableVoicesAsync()).map(({ identifier, name, language }) => ({ id: identifier, name, language })),
 );
 
+/** No cue takes this long. After a phone call iOS may stay in the middle of one, and Android's engine may die on it. */
+const STUCK_AFTER_MS = 60_000;
+
 /** What is being said or waits for its turn. */
-const queued = new Set<object>();
+const queued = new Set<{ since: number }>();
+
+/** Otherwise the music would stay low, and every later cue would wait behind this one. */
+function dropIfStuck() {
+  const [oldest] = queued;
+  if (oldest && Date.now() - oldest.since >= STUCK_AFTER_MS) speech.stop();
+}
 
 /** A cue over loud music is better than none. */
 const lowerOthersWhileQueued = () => audioSession.setSpeaking(queued.size > 0).catch(() => {});
@@ -32,8 +41,12 @@ export const speech: Speech = {
     }
   },
   speak(text, { volume, interrupts }) {
-    const turn = {};
+    // The timer below rests while Android shows another app.
+    dropIfStuck();
+    const turn = { since: Date.now() };
+    const watchdog = setTimeout(dropIfStuck, STUCK_AFTER_MS + 1000);
     const end = (event: SpeechEvent) => () => {
+      clearTimeout(watchdog);
       queued.delete(turn);
       void lowerOthersWhileQueued();
       manner.tell(event);

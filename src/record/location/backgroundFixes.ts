@@ -1,5 +1,7 @@
 import { location } from '@/platform/location';
 import { formatLocation } from '@/running/recording/location';
+import { logger } from '@/services/logger';
+import { isRunUnderWay } from '@/services/recordingStatus';
 
 import { journalFixes } from '../engine/journal';
 import { createJumpFilter } from './sources';
@@ -7,5 +9,9 @@ import { createJumpFilter } from './sources';
 /** For the entry module: when the system starts the app for a fix, nothing is drawn and no recorder listens. */
 export function keepFixesInBackground(): void {
   const isPlausible = createJumpFilter();
-  location.handleInBackground((fixes) => journalFixes(fixes.filter(isPlausible).map(formatLocation)));
+  location.handleInBackground((fixes) => {
+    if (isRunUnderWay()) return journalFixes(fixes.filter(isPlausible).map(formatLocation));
+    // The app was ended before the start. Nobody else would switch the receiver off until it is opened again.
+    location.stop().catch((error: unknown) => logger.warn('ROD: Error stopping left-over tracking', error));
+  });
 }

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react';
+
 import { simulatedDevice } from '@/platform/simulator';
 import { getMetersBetweenCoordinates } from '@/running/recording/geometry';
 import { type FormattedLocation, getGeolocationAccuracyStatus } from '@/running/recording/location';
@@ -43,10 +45,11 @@ test.each([false, true])(
     location.play({ legs });
     clock.advance(1_800_000);
     expect(wayOf(fixes) / 6000).toBeCloseTo(1, 2);
-    clock.advance(4000);
+    const atArrival = fixes.length;
+    clock.advance(89_000);
+    // The receiver's drift may make up the last of five metres, once.
     const count = fixes.length;
-    clock.advance(85_000);
-    expect(fixes).toHaveLength(count);
+    expect(count - atArrival).toBeLessThanOrEqual(1);
 
     await tracking.stop('stop()');
     location.play();
@@ -71,6 +74,26 @@ test('the service follows the phone’s switch, and a failure to start only reac
   simulatedDevice.fail('location.start', 'No permission');
   await tracking.start('resume');
   expect(log).toEqual(['ROD: startBackgroundGeolocation() start failure from resumeNo permission']);
+});
+
+test.each([false, true])('a refused start is made up for when location comes on (watch: %s)', async (usesWatch) => {
+  await setUp(usesWatch);
+  location.set({ servicesOn: false });
+  simulatedDevice.fail('location.start', 'Location is off');
+  await tracking.start('restoreActivity');
+  simulatedDevice.fail('location.start', null);
+  location.set({ servicesOn: true });
+  await waitFor(() => expect(location.isTracking()).toBe(true));
+});
+
+test('screens that go while the run waits for its start take the service with them', async () => {
+  simulatedDevice.phone.set({ platform: 'android', apiLevel: 35 });
+  await setUp(false);
+  await tracking.start('startOnMotion');
+  setStringToMkkvStorage('RECORD_ACTIVITY_STATUS', 'waiting');
+  tracking.release();
+  await pass(0);
+  expect([location.isTracking(), simulatedDevice.runStatus.get().notification]).toEqual([false, null]);
 });
 
 describe('the watch', () => {

@@ -4,7 +4,7 @@ import { permissions } from '@/platform/permissions';
 import { formatLocation, type FormattedLocation } from '@/running/recording/location';
 import { getCurrentFix, requestLocationPermissions } from '@/running/recording/permissions';
 import { logger } from '@/services/logger';
-import { isActivityInProgress } from '@/services/recordingStatus';
+import { isRunUnderWay } from '@/services/recordingStatus';
 
 import { startForegroundService, stopForegroundService } from '../liveActivity/notification';
 import { communityConfig, createJumpFilter, initCommunityGeolocation, serviceConfig } from './sources';
@@ -27,7 +27,9 @@ export function createTracking(recorder: Recorder) {
   const { log } = recorder;
   const usesWatch = () => recorder.useGeolocationV2() === true;
   const subscriptions: (() => void)[] = [];
+  let isWanted = false;
   let isTracking = false;
+  let lastFix: Fix | undefined;
   let isPlausible = createJumpFilter();
 
   /** Answers whether the step went well. */
@@ -41,6 +43,8 @@ export function createTracking(recorder: Recorder) {
     );
 
   function receive(fix: Fix) {
+    if (fix === lastFix) return;
+    lastFix = fix;
     if (usesWatch() || isPlausible(fix)) recorder.onLocation(formatLocation(fix));
   }
 
@@ -50,8 +54,12 @@ export function createTracking(recorder: Recorder) {
     subscriptions.push(
       location.onFix(receive),
       location.onError((error) => log(`ROD: Error watching ${source} geolocation`, describe(error))),
+      location.onServices((areOn) => {
+        if (!usesWatch()) recorder.onGpsEnabled(areOn);
+        // A start that was refused while location was off is not made up for by the system.
+        if (areOn && isWanted) void start('onServices');
+      }),
     );
-    if (!usesWatch()) subscriptions.push(location.onServices(recorder.onGpsEnabled));
   }
 
   const showService = () => tryTo(startForegroundService(), 'ROD: Error starting the foreground service');
@@ -81,9 +89,17 @@ export function createTracking(recorder: Recorder) {
     ]);
   }
 
+  /** The tag names the caller in the log. Android lets it begin only while the app is in front. */
+  async function start(tag: string): Promise<void> {
+    if (recorder.useGeolocationV2() === null) return;
+    isWanted = true;
+    subscribe();
+    await (usesWatch() ? startCommunityGeolocation(tag) : startBackgroundGeolocation(tag));
+  }
+
   async function stop(tag: string): Promise<void> {
     const name = usesWatch() ? 'CommunityGeolocation' : 'BackgroundGeolocation';
-    isTracking = false;
+    isWanted = isTracking = false;
     isPlausible = createJumpFilter();
     try {
       await Promise.all([location.stop(), stopForegroundService()]);
@@ -106,12 +122,7 @@ export function createTracking(recorder: Recorder) {
         await tryTo(state, 'ROD: Error getting provider state in setupGeolocation');
       }
     },
-    /** The tag names the caller in the log. Android lets it begin only while the app is in front. */
-    async start(tag: string): Promise<void> {
-      if (recorder.useGeolocationV2() === null) return;
-      subscribe();
-      await (usesWatch() ? startCommunityGeolocation(tag) : startBackgroundGeolocation(tag));
-    },
+    start,
     stop,
     /** Asks for a fix now, which comes like any other. */
     async addNewLocation(): Promise<void> {
@@ -132,7 +143,7 @@ export function createTracking(recorder: Recorder) {
     /** The screens are gone. A run goes on without them: its fixes are kept for the restore. */
     release(): void {
       subscriptions.splice(0).forEach((unsubscribe) => unsubscribe());
-      if (usesWatch() && !isActivityInProgress()) void stop('release()');
+      if (isWanted && !isRunUnderWay()) void stop('release()');
     },
   };
 }

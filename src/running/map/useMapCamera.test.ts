@@ -38,6 +38,14 @@ test('a map without buttons never lets go of the runner', () => {
   expect(moves).toHaveLength(1);
 });
 
+test('zooming starts from the fit, also when the map never tells of it', () => {
+  const { camera, moves, setFitCamera } = show({});
+  camera.jumpTo({ center: HERE, zoom: 14.5 });
+  camera.zoomIn();
+  expect(moves.at(-1)).toEqual([{ zoom: 15.5 }, 200]);
+  expect(setFitCamera).toHaveBeenCalledWith(cameraAt(14));
+});
+
 test.each([
   [17.5, 'zoomIn', 18.5],
   [18, 'zoomIn', 18],

@@ -41,9 +41,20 @@ export function useMapCamera({ isReady, isLive, isLocked, firstZoom, setFitCamer
     zoom.current = RUNNING_ZOOM;
   }, [isLive]);
 
+  function onCameraRested(camera: MapCamera) {
+    if (isFollowing.current) return;
+    zoom.current = camera.zoom;
+    setFitCamera?.({ ...camera, altitude: 0, zoom: Math.floor(camera.zoom) });
+  }
+
   return {
     mapRef,
-    jumpTo: (target: CameraTarget) => move(target, 0),
+    onCameraRested,
+    jumpTo(target: Required<CameraTarget>) {
+      move(target, 0);
+      // A map that stands there already need not tell of it.
+      if (isReady) onCameraRested({ ...target, heading: 0, pitch: 0, altitude: 0 });
+    },
     /** A runner who stands still sends no second position. */
     catchUp: () => showRunner(0),
     recentre() {
@@ -65,11 +76,6 @@ export function useMapCamera({ isReady, isLive, isLocked, firstZoom, setFitCamer
     },
     onMovedByHand() {
       if (!isLocked) isFollowing.current = false;
-    },
-    onCameraRested(camera: MapCamera) {
-      if (isFollowing.current) return;
-      zoom.current = camera.zoom;
-      setFitCamera?.({ ...camera, altitude: 0, zoom: Math.floor(camera.zoom) });
     },
   };
 }

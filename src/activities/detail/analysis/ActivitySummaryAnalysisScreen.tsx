@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ActivityType, useGetExtraActivityDataQuery } from '@/api';
 import { summaryChartMetrics } from '@/running/activity/chartSeries';
+import { MapButton } from '@/running/map/MapButton';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { findRecord, type ROUTE_ACTIVITY_ANALYSIS, type RouteParams } from '@/services/routes';
@@ -12,12 +13,12 @@ import { strings } from '@/text';
 import { spoken } from '@/text/spoken';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
+import { Icon } from '@/ui/Icon';
 import { LoadedContent } from '@/ui/LoadedContent';
 import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { ScrollSeparator, updateSeparator } from '@/ui/ScrollSeparator';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
-import { HeaderButton } from '../HeaderButton';
 import { ActivitySummaryAnalysisChart } from './ActivitySummaryAnalysisChart';
 import { analysisCards } from './analysisCards';
 
@@ -50,7 +51,7 @@ export function ActivitySummaryAnalysisScreen({
   return (
     <AppScreen>
       <View style={[styles.header, { paddingTop: insets.top + SPACING.s8 }]}>
-        <HeaderButton icon="back" accessibilityLabel={spoken.back} onPress={() => navigation.goBack()} />
+        <MapButton icon={<Icon name="back" />} accessibilityLabel={spoken.back} onPress={() => navigation.goBack()} />
         <AppText type="titleSm" role="heading" textAlign="center" style={styles.title}>
           {strings.activitySummaryAnalysis.title}
         </AppText>

@@ -60,13 +60,13 @@ export function ActivityChart({
 
   return (
     <View style={[styles.container, style]}>
-      {isDue && !!title && (
-        <AppText type="titleSm" color={codBlack} style={titleStyle}>
+      {!!title && (
+        <AppText type="titleSm" color={codBlack} style={[titleStyle, !isDue && styles.waiting]}>
           {title}
         </AppText>
       )}
-      {isDue && !!yLabel && (
-        <AppText type="labelSm" color={labelColor} style={styles.caption}>
+      {!!yLabel && (
+        <AppText type="labelSm" color={labelColor} style={[styles.caption, !isDue && styles.waiting]}>
           {yLabel}
         </AppText>
       )}
@@ -179,6 +179,8 @@ const dotsPath = (points: Plot['points']) => points.map((point) => `${linePath([
 
 const styles = StyleSheet.create({
   container: { padding: SPACING.s8 },
+  // It keeps its room, or the page would jump under the runner's finger.
+  waiting: { opacity: 0 },
   caption: { marginBottom: SPACING.s8 },
   drawing: { position: 'absolute', top: -OVERHANG, left: -OVERHANG },
   metric: {

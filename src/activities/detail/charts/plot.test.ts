@@ -16,6 +16,19 @@ describe('thinning', () => {
     ['one that would lose its shape stays', series(901, zigzag), 901],
   ])('%s', (_, data, length) => expect(thinned(data)).toHaveLength(length));
 
+  test('four hours of a steady cadence take few looks at each sample', () => {
+    let looks = 0;
+    const data = series(14_400, (index) => 170 + 3 * (index % 2), 3).map(({ x, y }) => ({
+      x,
+      get y() {
+        looks += 1;
+        return y;
+      },
+    }));
+    thinned(data);
+    expect(looks / data.length).toBeLessThan(50);
+  });
+
   test('four hours come down to two points a pixel, and a single spike survives', () => {
     const data = series(14_400, (index) => (index === 7001 ? 200 : 150 + (index % 7)), 3);
     const { points, bounds } = plot(data, 320, 300, { ignoreBounds: true });

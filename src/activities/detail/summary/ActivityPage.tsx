@@ -24,6 +24,7 @@ import { STRAVA_ACTIVITIES_LINK } from '@/text/constants/links';
 import { spoken } from '@/text/spoken';
 import { getDefaultUom, RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { AppButton } from '@/ui/AppButton';
+import { buttonSizeStyles } from '@/ui/AppButton/looks';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { RunningTrackGradientHeader } from '@/ui/DynamicHeaderScreen/GradientHeader';
 import { Icon } from '@/ui/Icon';
@@ -65,6 +66,7 @@ export function ActivityPage({ activity, profile, params, classification, fades 
   const routeCoordinates = useMemo(() => decodePolyline(mapPolyline ?? ''), [mapPolyline]);
   const graphs = useMemo(() => graphsOf(streams, unit, graphNeptune), [streams, unit, graphNeptune]);
   const isRun = isRunActivityType(activity.type);
+  const canSync = shouldDisplayStravaSync(activity, !!profile?.stravaToken);
   const { start, headerHeight, titleHeight, onScroll } = fades;
 
   const openMap = () =>
@@ -122,8 +124,8 @@ export function ActivityPage({ activity, profile, params, classification, fades 
             />
           </View>
           {isRun && <RecordMetricSummary activity={activity} uom={unit} unitShort={RECORD_UNIT_MAP_SHORT[unit]} />}
-          <View style={styles.buttons}>
-            {hasRendered && shouldDisplayStravaSync(activity, !!profile?.stravaToken) && (
+          <View style={[styles.buttons, (isRun || canSync) && styles.roomForButtons]}>
+            {hasRendered && canSync && (
               <StravaSyncButton activityId={activity.id} isRun={isRun} containerStyle={styles.button} />
             )}
             {hasRendered && isRun && (
@@ -193,6 +195,8 @@ const useStyles = makeStyles(({ background }) => ({
   paper: { ...StyleSheet.absoluteFill, top: FADE_HEIGHT, backgroundColor: background },
   facts: { gap: SPACING.s8, paddingHorizontal: SPACING.s16, paddingBottom: SPACING.s16 },
   buttons: { flexDirection: 'row', gap: SPACING.s12, marginTop: SPACING.s16, paddingHorizontal: SPACING.s16 },
+  // They come a frame later, and must not push the page down.
+  roomForButtons: { minHeight: buttonSizeStyles.medium.height },
   button: { flex: 1 },
   sections: { gap: SPACING.s32, marginTop: SPACING.s32, paddingHorizontal: SPACING.s8 },
 }));

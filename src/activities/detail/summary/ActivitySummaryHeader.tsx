@@ -3,11 +3,12 @@ import { type LayoutChangeEvent, StyleSheet, View, type ViewStyle } from 'react-
 import Animated, { type AnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { MapButton } from '@/running/map/MapButton';
 import { spoken } from '@/text/spoken';
 import { AppText } from '@/ui/AppText';
+import { Icon } from '@/ui/Icon';
 import { hexWithOpacity, SPACING, useThemeColors, Z_INDEX } from '@/ui/theme';
 
-import { HeaderButton } from '../HeaderButton';
 import { activitySummaryScreenTestIDs as testIDs } from '../testIDs';
 
 interface ActivitySummaryHeaderProps {
@@ -44,7 +45,12 @@ export function ActivitySummaryHeader({
           style={[styles.gradient, { height: scrollHeight, backgroundColor: activityColor }]}
         />
       </Animated.View>
-      <HeaderButton icon="back" accessibilityLabel={spoken.back} onPress={onPressBack} testID={testIDs.backButton} />
+      <MapButton
+        icon={<Icon name="back" />}
+        accessibilityLabel={spoken.back}
+        onPress={onPressBack}
+        testID={testIDs.backButton}
+      />
       {/* The page says the name already. */}
       <Animated.View aria-hidden style={[styles.title, animatedOpacity]}>
         <AppText type="titleSm" textAlign="center" numberOfLines={1}>
@@ -52,8 +58,8 @@ export function ActivitySummaryHeader({
         </AppText>
       </Animated.View>
       {showEditButton ? (
-        <HeaderButton
-          icon="moreHorizontal"
+        <MapButton
+          icon={<Icon name="moreHorizontal" />}
           accessibilityLabel={spoken.menu}
           onPress={() => setEditModalOpen(true)}
           testID={testIDs.menuButton}

@@ -41,6 +41,7 @@ export function DeleteQuestion({ activityId: id, isOpen, onClose, onDeleting, on
       'GetAchievementsAndMetrics',
       'GetAllPbs',
       'GetUserTrophies',
+      'GetShoes',
     ],
   });
 

@@ -135,6 +135,29 @@ test('an unlinked run is offered for linking again, to workouts of its kind', as
   expect(shown(['Edit', 'Unlink', 'Delete', 'Target'])).toEqual(['Edit', 'Delete']);
 });
 
+test('a run is unlinked from a one-off workout by a request of its own', async () => {
+  const { client, id, world } = await open('Evening Run', { as: 'ana' });
+  const { oneOffs } = await ask<{ oneOffs: { id: string }[] }>(
+    world!,
+    'ana',
+    '{ oneOffs: getInstantWorkouts(input: {}) { ... on Day { id } } }',
+  );
+  const workoutId = oneOffs[0]!.id;
+  await ask(world!, 'ana', `mutation { linkInstantWorkout(input: { id: "${id}", workoutId: "${workoutId}" }) { id } }`);
+  await act(() => client.refetch(['GetFullActivity']));
+  await settle();
+  expect(shown(['Intervals', /Suggested|Add Run Type/])).toEqual(['Intervals']);
+
+  await choose('Unlink');
+  expect([server.sent('UnlinkInstantWorkout'), server.sent('UnlinkActivity')]).toEqual([
+    [{ input: { id, workoutId } }],
+    [],
+  ]);
+  screen.getByText(/Suggested|Add Run Type/);
+  await press('More actions');
+  expect(shown(['Unlink', 'Delete'])).toEqual(['Delete']);
+});
+
 test('a deletion that fails says so; one that works leaves without looking for the activity', async () => {
   const { id } = await open('Legs and core');
   server.on('DeleteActivity', { status: 500 });

@@ -17,6 +17,8 @@ export function useUnlinkedActivities(activityTypes: ActivityType[]) {
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
     notifyOnNetworkStatusChange: true,
+    // Or a refetch would drop the pages that the runner has scrolled to.
+    refetchWritePolicy: 'merge',
   });
   // The runner may have been away to sync a watch.
   useOnForeground({ onForeground: () => void refetch().catch(logFailure), waitTime: 0 });

@@ -72,6 +72,9 @@ function between(a: Pose, b: Pose, t: number): Pose {
   };
 }
 
+/** It lies along the floor, hangs down the back, and falls over a head that points down. */
+const ponytailAt = (lean: number) => (lean < -45 ? 80 : lean > 120 ? 125 : -45 - Math.min(35, Math.max(0, lean) / 3));
+
 /** `last` keeps a joint from spinning the long way round to the same place. */
 function turnsOf(pose: Pose, view: View, origin: Point, last?: Turns): Turns {
   const { lean = 0, head = 0 } = pose;
@@ -105,8 +108,7 @@ function turnsOf(pose: Pose, view: View, origin: Point, last?: Turns): Turns {
     hips: [round(x), round(y)],
     lean: round(lean),
     head: round(head),
-    // It hangs down the back, and lies along the floor.
-    ponytail: round(lean < -45 ? 80 : -45),
+    ponytail: round(ponytailAt(lean)),
     near: limbs('near'),
     far: limbs('far'),
   };

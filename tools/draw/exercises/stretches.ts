@@ -25,8 +25,8 @@ const kneeUp: Pose = {
 const kneeHug: Pose = {
   hips: [0, 454],
   lean: -3,
-  near: { ankle: [140, 370], toes: 40, wrist: [150, 530] },
-  far: { ankle: [0, 44], wrist: [155, 545] },
+  near: { ankle: [140, 370], toes: 40, wrist: [185, 535] },
+  far: { ankle: [0, 44], wrist: [190, 550] },
 };
 
 const heelKick: Pose = {
@@ -40,7 +40,7 @@ const legSwing = (toward: Point, lean: number): Pose => ({
   hips: [-40, 454],
   lean,
   near: { ankle: toward, toes: -toward[0] / 12, wrist: [45, 490] },
-  far: { ankle: [-72, 44], wrist: [-345, 600] },
+  far: { ankle: [-72, 44], wrist: [-520, 660] },
 });
 
 const lunge = (hips: Point, front: Point, heel: number): Pose => {
@@ -53,6 +53,7 @@ const lunge = (hips: Point, front: Point, heel: number): Pose => {
   };
 };
 const lungeDown = lunge([20, 255], [235, 44], 62);
+const lungeLanded = lunge([-5, 385], [235, 44], 40);
 const lungeStep = lunge([-90, 432], [60, 120], 12);
 
 const kneeling = (hips: Point, lean: number, farWrist: Point): Pose => ({
@@ -115,10 +116,12 @@ export const stretches: Record<string, Exercise> = {
   BODYWEIGHT_LUNGE: {
     poses: [
       [lungeDown, 0.3],
-      [lungeDown, 0.6],
-      [lungeStep, 0.4],
-      [lunge([-220, 454], [-215, 44], 0), 0.5],
-      [lungeStep, 0.7],
+      [lungeDown, 0.5],
+      [lungeLanded, 0.3],
+      [lungeStep, 0.3],
+      [lunge([-220, 454], [-215, 44], 0), 0.4],
+      [lungeStep, 0.3],
+      [lungeLanded, 0.5],
     ],
   },
   KNEELING_HIP_FLEXOR: {
@@ -130,10 +133,10 @@ export const stretches: Record<string, Exercise> = {
   },
   HAMSTRING_SWEEPS: {
     poses: [
-      [sweep([-140, 345], 92, [200, 120]), 0.9],
-      [sweep([-60, 408], 8, [260, 720]), 0.7],
-      [sweep([-80, 395], 25, [-70, 330]), 0.6],
-      [sweep([-140, 345], 88, [-40, 110]), 0.5],
+      [sweep([-140, 345], 92, [230, 70]), 0.9],
+      [sweep([-60, 408], 8, [620, 760]), 0.7],
+      [sweep([-80, 395], 25, [-110, 150]), 0.6],
+      [sweep([-140, 345], 88, [-40, 70]), 0.5],
     ],
   },
   LYING_GLUTE_STRETCH: {

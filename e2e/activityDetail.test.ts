@@ -95,3 +95,29 @@ test('an activity beyond the first page is deleted, and the list keeps the rest'
   assert.equal(furtherPages, 0);
   assert.equal(await row(page, 'Session 40.').count(), 0);
 });
+
+test('totals and bests follow a deletion', async () => {
+  const activities = [
+    { km: 6, minutes: 24, daysAgo: 1, name: 'By bike' },
+    { km: 6, minutes: 36, daysAgo: 2, name: 'On foot' },
+  ];
+  const world = await createWorld({
+    accounts: { zoe: { activities, profile: { unitOfMeasurementV2: 'KILOMETERS' } } },
+  });
+  const page = await openApp(world, { as: 'zoe' });
+  const tab = (name: string) => page.getByRole('tab', { name, exact: true });
+  const total = page.getByTestId('total-distance');
+  const bestFive = page.getByTestId('pb-touchable-5km');
+  await page.getByTestId('activities-tab').tap();
+  await tab('Performance').tap();
+  await total.getByText(/^12/).waitFor();
+  await bestFive.getByText(/^(00:)?(19|20)\D/).waitFor();
+
+  await tab('Workouts').tap();
+  await openActivity(page, 'By bike');
+  await choose(page, 'Delete');
+  await button(page, 'Delete activity').tap();
+  await tab('Performance').tap();
+  await total.getByText(/^6/).waitFor();
+  await bestFive.getByText(/^(00:)?(29|30)\D/).waitFor();
+});

@@ -195,7 +195,7 @@ const styles = StyleSheet.create({
   },
   // Touches beside and below the cards reach the backdrop.
   content: { flex: 1, pointerEvents: 'box-none' },
-  text: { color: COLORS_V2.primary.white, textAlign: 'center' },
+  text: { paddingHorizontal: SPACING.s16, color: COLORS_V2.primary.white, textAlign: 'center' },
   list: { flexGrow: 0, marginTop: SPACING.s24 },
   cards: { gap: SPACING.s12, paddingHorizontal: SPACING.s24 },
   noShoe: { padding: SPACING.s16, paddingVertical: SPACING.s24, borderRadius: SPACING.s12 },

@@ -1,4 +1,4 @@
-import { type BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet';
+import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -42,8 +42,8 @@ export function RunTypeSuggestionSheet({
   };
 
   return (
-    <AppBottomSheetModal ref={sheet} aria-label={title}>
-      <BottomSheetView style={{ paddingBottom: insets.bottom + SPACING.s16 }}>
+    <AppBottomSheetModal ref={sheet} aria-label={title} topInset={insets.top}>
+      <BottomSheetScrollView contentContainerStyle={{ paddingBottom: insets.bottom + SPACING.s16 }}>
         <BottomSheetPickerHeader
           bottomSheetRef={sheet}
           title={title}
@@ -65,7 +65,7 @@ export function RunTypeSuggestionSheet({
             {changeRunType}
           </AppButton>
         </View>
-      </BottomSheetView>
+      </BottomSheetScrollView>
     </AppBottomSheetModal>
   );
 }

@@ -6,7 +6,7 @@ import { simulatedDevice } from '@/platform/simulator';
 import type { ManualActivityForm } from '@/running/activity/manualForm';
 import { lapOf } from '@/running/activity/manualLaps';
 import * as route from '@/services/routes';
-import { openRoutes, press, renderHookInApp, renderScreen, server, settle, toast } from '@/testing';
+import { openRouteNames, openRoutes, press, renderHookInApp, renderScreen, server, settle, toast } from '@/testing';
 
 import { ManualActivityProvider, useManualActivityContextSelector } from '../ManualActivityProvider';
 import { ConfigureLapsModal } from './laps/ConfigureLapsModal';
@@ -136,6 +136,18 @@ describe('saving', () => {
     await press('Save');
     expect(server.sent('createManualActivity')).toHaveLength(2);
     expect(server.sent('UpdateWorkout')).toEqual([]);
+  });
+
+  test('the step can’t be left while it saves', async () => {
+    let answer!: (usual: undefined) => void;
+    server.on('createManualActivity', () => new Promise((resolve) => (answer = resolve)));
+    await showSummary({ distance: 5000 });
+    await press('Save');
+    await press('Go back');
+    expect(openRouteNames()).toEqual([route.ROUTE_MANUAL_ACTIVITY_SUMMARY]);
+    answer(undefined);
+    await settle();
+    expect(openRouteNames().at(-1)).toBe(route.ROUTE_SECURE_ROOT);
   });
 
   test('when its day can’t be completed, the runner is told and the flow ends all the same', async () => {

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { usePreventRemove } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import {
   type CreateManualActivityInput,
@@ -66,6 +67,7 @@ function tellOfFailure(what: string, error: unknown, text1: string) {
 /** Creates the activity, and then leaves the flow whatever else fails: another press would create it twice. */
 export function useSaveManualActivity(navigation: ScreenNavigation, form: ManualActivityForm, sync: SyncChoices) {
   const [state, setState] = useState<'editing' | 'saving' | 'failed'>('editing');
+  const [savedId, setSavedId] = useState<string>();
   const [createActivity] = useCreateManualActivityMutation({
     refetchQueries: [
       'GetWorkoutsSummaries',
@@ -80,6 +82,13 @@ export function useSaveManualActivity(navigation: ScreenNavigation, form: Manual
   const [updateWorkout] = useUpdateWorkoutMutation({
     refetchQueries: ['GetDayDetail', 'GetWorkoutsSummaries', 'GetPerformanceSummaries'],
   });
+
+  // Back a step and on again, the runner would find Save ready for a second activity.
+  usePreventRemove(state === 'saving' && !savedId, () => {});
+  const leave = useEffectEvent(() => leaveFlow(navigation, form.workoutId, savedId));
+  useEffect(() => {
+    if (savedId) leave();
+  }, [savedId]);
 
   async function create(texts: ActivityTexts) {
     const { data } = await createActivity({ variables: { input: toInput(form, texts, sync.syncStrava) } });
@@ -101,7 +110,7 @@ export function useSaveManualActivity(navigation: ScreenNavigation, form: Manual
         tellOfFailure('Error completing workout', error, strings.common.error),
       );
     }
-    leaveFlow(navigation, workoutId, activityId);
+    setSavedId(activityId);
   }
 
   function save(texts: ActivityTexts) {

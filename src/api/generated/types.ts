@@ -7171,6 +7171,7 @@ export type GetTrainingCalendarQuery = {
                   scheduleDate: Maybe<string>;
                   scheduled24HourTime: Maybe<string>;
                   distanceFormatted: Maybe<string>;
+                  duration: Maybe<Array<number>>;
                   durationFormatted: Maybe<string>;
                   originalDay: Maybe<DaysOfWeek>;
                   weekIndex: Maybe<number>;

@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react';
 
 import { DeleteInstantWorkoutDocument } from '@/api';
+import { secondsOf } from '@/running/workout/schedule/scheduledWorkout';
 import { renderHookInApp, server, settle, toast } from '@/testing';
 
 import { encodeDropzoneIdentifier, encodeWorkoutIdentifier } from './model/identifiers';
@@ -57,6 +58,12 @@ test('moved workouts stay in sight when their own week leaves, and a deleted one
   void client.mutate({ mutation: DeleteInstantWorkoutDocument, variables, refetchQueries: ['GetTrainingCalendar'] });
   await settle();
   expect(result.current.rearrangements.map(({ id }) => id)).toEqual([run.id]);
+});
+
+test('the schedule sheet is told how long a run takes', async () => {
+  const { result } = await open('ana');
+  const longRun = result.current.workouts.find(({ runType }) => runType === 'LONG_RUN')!;
+  expect(secondsOf(longRun)).toBeGreaterThan(45 * 60);
 });
 
 test('a week whose workouts have all been moved away is still a week of the plan', async () => {

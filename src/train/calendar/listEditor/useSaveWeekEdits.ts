@@ -54,7 +54,8 @@ export function useSaveWeekEdits({ isReset, moves }: WeekEdits, workouts: readon
     if (isReset && !(await sendReset())) return;
     if (overrides.length > 0 && !(await sendMoves())) return;
     isSaved.current = true;
-    navigationGoBackDeepLink(navigation);
+    // The runner may have left meanwhile, and it would be another screen that closes.
+    if (navigation.isFocused()) navigationGoBackDeepLink(navigation);
   }
 
   return {

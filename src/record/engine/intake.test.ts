@@ -1,7 +1,10 @@
+import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
 import { calls } from '@/testing';
 
 import { createRig, metres, openWarmUp, repeat, rest, START, sum } from './testing/rig';
+
+const HOUR = 3_600_000;
 
 /** A run that has its first fix, at 0 m. */
 async function running(...steps: Parameters<typeof repeat>[1][]) {
@@ -28,16 +31,46 @@ describe('fixes', () => {
     expect(logs.join()).not.toMatch(/latitude|longitude/);
   });
 
-  test('one that was overtaken is dropped, but a clock set back stops nothing', async () => {
-    const rig = await running();
-    await rig.run(10);
-    rig.fixAt(28, { time: START + 7000 });
-    expect(rig.state.distance).toBeCloseTo(40);
+  test('old ones are dropped, until the receiver’s clock turns out to have changed', async () => {
+    const rig = createRig();
+    await rig.begin();
+    rig.fixAt(-5000, { time: START - HOUR });
+    rig.fixAt(0);
+    await rig.run(200);
+    for (const second of [197, 0, 1]) rig.fixAt(second * 4, { time: START + second * 1000 });
+    expect(rig.state.distance).toBeCloseTo(800);
 
-    simulatedDevice.clock.set(START - 3_600_000);
-    rig.way = 40;
-    await rig.run(5);
-    expect(rig.state.distance).toBeCloseTo(60);
+    for (let second = 201; second <= 220; second++) {
+      await rig.pass(1);
+      rig.fixAt(second * 4, { time: START - HOUR + second * 1000, speed: 4 });
+    }
+    expect(rig.state).toMatchObject({ distance: expect.closeTo(880), currentSpeed: expect.closeTo(4) });
+  });
+
+  test('a batch counts as if each had come in its time', async () => {
+    const rig = await running(rest(45), metres(400), rest(45));
+    rig.do.setTimerInterval(0);
+    await rig.pass(200);
+    for (let second = 1; second <= 200; second++) rig.fixAt(second * 4, { time: START + second * 1000, speed: 4 });
+    const { laps, summary } = await rig.finish();
+    expect(laps.map((lap) => Math.round(lap.movingTime / 1000))).toEqual([45, 100, 45, 10]);
+    expect(summary.maxSpeed).toBeCloseTo(4);
+  });
+
+  test('the phone’s clock set back takes no time away, through a kill and when it is put right', async () => {
+    const rig = await running(rest(60), metres(4000));
+    rig.do.setTimerInterval(0);
+    await rig.run(30);
+    simulatedDevice.clock.set(clock.now() - HOUR);
+    rig.do.updateTimerBackground();
+    await rig.run(40);
+    rig.kill();
+    await rig.run(20);
+    await rig.launch();
+    expect(rig.state).toMatchObject({ movingTime: 90_000, laps: [{ movingTime: 60_000 }] });
+    simulatedDevice.clock.set(clock.now() + HOUR);
+    await rig.run(10);
+    expect((await rig.finish()).summary).toMatchObject({ totalTime: 100_000, distance: expect.closeTo(400) });
   });
 
   test('the speed is the fix’s own for five seconds, then that of the last forty', async () => {
@@ -135,8 +168,29 @@ describe('time steps', () => {
     expect(rig.state.laps).toEqual([]);
     await rig.pass(1);
     expect(rig.state).toMatchObject({ laps: [{ movingTime: 30_000, distance: 0 }], lapMovingTime: 10_000 });
-    rig.fixAt(100);
-    expect(rig.state).toMatchObject({ currentStepIndex: 1, lapDistance: expect.closeTo(100) });
+    rig.fixAt(40);
+    expect(rig.state).toMatchObject({ currentStepIndex: 1, lapDistance: expect.closeTo(40) });
+  });
+
+  test('that ended in a tunnel get their share of it, and leave the repeat after them whole', async () => {
+    const rig = await running(rest(100), rest(100), metres(400));
+    // The first of them ends at the end of a stored block.
+    await rig.run(18);
+    await rig.pass(150);
+    await rig.relaunch();
+    await rig.pass(51);
+    rig.way = 219 * 4;
+    await rig.run(90);
+    await rig.relaunch();
+
+    const { laps, waypoints } = await rig.finish();
+    expect(laps.slice(0, 3).map((lap) => [Math.round(lap.distance), lap.movingTime])).toEqual([
+      [400, 100_000],
+      [400, 100_000],
+      [400, 100_000],
+    ]);
+    expect(waypoints.filter((each) => Math.abs(each.distance - each.movingTime / 250) > 0.1)).toEqual([]);
+    expect(waypoints).toHaveLength(19 + 2 + 90 + 1);
   });
 
   test('go on before the run’s first fix', async () => {
@@ -206,7 +260,8 @@ describe('pauses', () => {
     await rig.run(20);
     rig.do.pause(manual);
     rig.fixAt(80);
-    await rig.run(100, 3);
+    await rig.pass(100);
+    rig.fixAt(380);
     await rig.do.resume(manual);
     for (let second = 0; second < poorSeconds; second++) {
       rig.fixAt(rig.way, { accuracy: 60 });

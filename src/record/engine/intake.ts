@@ -1,4 +1,3 @@
-import { clock } from '@/platform/clock';
 import { LAP_MINIMUM_TIME } from '@/running/recording/constants';
 import { getMetersBetweenCoordinates } from '@/running/recording/geometry';
 import type { FormattedLocation } from '@/running/recording/location';
@@ -14,7 +13,8 @@ import {
 import { logger } from '@/services/logger';
 
 import type { Feedback } from '../cues/feedback';
-import { lapEndPoint, lapUntil } from './laps';
+import { lapEndPoint, lapUntil, shareWayWithEndedLaps } from './laps';
+import { showsMovement } from './motionCheck';
 import {
   allStepsComplete,
   averageSpeedOf,
@@ -23,7 +23,9 @@ import {
   lapDistanceOf,
   type Mark,
   type MarkKind,
+  marksLap,
   positionOf,
+  resumesByItself,
   type Run,
 } from './run';
 import type { Log } from './runLog';
@@ -34,8 +36,6 @@ const WORST_ACCURACY = 30;
 /** How long a mark waits for its fix, and how long a silence lasts before a fix is asked for. */
 const FIX_WAIT_MS = 10_000;
 const LATE_LAP_MS = 10_000;
-/** A fix that is older than the last by more than this wasn't overtaken: the phone's clock was set back. */
-const OVERTAKEN_MS = 60_000;
 
 const WAYPOINT_TYPES: Partial<Record<MarkKind, WaypointType>> = {
   pause: WaypointType.PAUSE,
@@ -46,7 +46,6 @@ const WAYPOINT_TYPES: Partial<Record<MarkKind, WaypointType>> = {
 
 const marksPause = (mark?: Mark) => mark?.kind === 'pause' || mark?.kind === 'autoPause';
 const marksResume = (mark?: Mark) => mark?.kind === 'resume' || mark?.kind === 'autoResume';
-const marksLap = (mark?: Mark) => mark?.kind === 'lapManual' || mark?.kind === 'lapTime';
 
 const isAccurate = ({ coords: { accuracy } }: FormattedLocation) =>
   !!accuracy && accuracy > 0 && accuracy <= WORST_ACCURACY;
@@ -67,40 +66,52 @@ export type Intake = ReturnType<typeof createIntake>;
 export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFix }: IntakeServices) {
   const speeds = createSpeedWindow();
   const figures = { currentSpeed: 0, averageSpeed: 0, lapDistance: lapDistanceOf(run), lapAverageSpeed: 0 };
-  let lastFixTime = 0;
   /** Nothing while no silence is being timed. */
-  let silentSince = run.waypoints.length ? clock.now() : undefined;
+  let silentSince = run.waypoints.length ? stopwatch.now() : undefined;
 
   /** Nothing new can have happened before this. */
   const recordedUntil = () =>
     Math.max(run.waypoints.at(-1)?.timestamp ?? 0, run.events.at(-1)?.[0] ?? 0, stopwatch.times.lapStartTimestamp);
 
+  const timeOf = (fix: FormattedLocation) => stopwatch.momentOf(Date.parse(fix.timestamp));
+  // A receiver may begin with the place where it was last switched on.
+  let lastFixTime = recordedUntil() - FIX_WAIT_MS;
+  let behindSince: number | undefined;
+
+  /** Older than the last fix. When no others have come for a while, it is the receiver's clock that has changed. */
+  function isOvertaken(time: number): boolean {
+    behindSince = time < lastFixTime ? (behindSince ?? stopwatch.now()) : undefined;
+    return behindSince !== undefined && stopwatch.now() - behindSince < FIX_WAIT_MS;
+  }
+
   function shouldProcessLocation(fix: FormattedLocation): boolean {
     const { coords } = fix;
-    const time = Date.parse(fix.timestamp);
+    const time = timeOf(fix);
     if (!coords || !Number.isFinite(coords.latitude) || !Number.isFinite(coords.longitude) || Number.isNaN(time)) {
       log('ROD: addWaypointToActivity() skip location - no coords or timestamp', { accuracy: coords?.accuracy });
       return false;
     }
-    if (time < lastFixTime && time > lastFixTime - OVERTAKEN_MS) return false;
+    if (isOvertaken(time)) return false;
     if (marksLap(run.mark) || isAccurate(fix)) return true;
     log(`ROD: addWaypointToActivity() skip location - poor accuracy: ${coords.accuracy}`);
     return false;
   }
 
-  function addWaypointToActivity(fix: FormattedLocation) {
-    const now = clock.now();
-    const measured = Date.parse(fix.timestamp);
+  /** Says whether the fix was taken in. */
+  function addWaypointToActivity(fix: FormattedLocation): boolean {
+    const now = stopwatch.now();
+    const measured = timeOf(fix);
     // Where the receiver's clock disagrees with the phone's, the phone's counts: the stopwatch runs on it.
     const time = measured >= recordedUntil() && measured <= now ? measured : now;
     if (run.mark && time - run.mark.time > FIX_WAIT_MS) settleMark();
 
     const isAwaited = run.status === ActivityStatus.ACTIVE || (run.status === ActivityStatus.PAUSED && run.mark);
-    if (!isAwaited || !shouldProcessLocation(fix)) return;
+    if (!isAwaited || !shouldProcessLocation(fix)) return false;
     lastFixTime = measured;
     const moment = Math.max(time, run.mark?.time ?? 0);
     // A poor fix is good enough to end a lap, but not to move the runner.
     take(isAccurate(fix) ? waypointOf(fix, moment) : repeatLastWaypoint(moment), moment);
+    return true;
   }
 
   /** Applies the waiting mark without a fix, at the last waypoint. */
@@ -110,18 +121,21 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
 
   const placeInRun = () => ({ stepIndex: isFreeRun(run) ? 0 : run.currentStepIndex, lapIndex: run.laps.length });
 
-  function waypointOf({ coords }: FormattedLocation, moment: number): Waypoint {
-    const last = run.waypoints.at(-1);
+  function waypointOf(fix: FormattedLocation, moment: number): Waypoint {
+    const { coords } = fix;
+    const last = run.waypoints[(run.repeatsFrom ?? run.waypoints.length) - 1];
     const position = { latitude: coords.latitude!, longitude: coords.longitude! };
     const movingTime = stopwatch.timesAt(moment).elapsedMovingTime;
     const distance = (last?.distance ?? 0) + (run.skipsWay ? 0 : getMetersBetweenCoordinates(last, position));
+    shareWayWithEndedLaps(run, { distance, movingTime });
+    run.repeatsFrom = undefined;
     run.skipsWay = false;
     return {
       timestamp: last ? moment : run.activity.summary.startTimestamp,
       movingTime,
       ...position,
       distance,
-      speed: speeds.getSmoothedSpeed(movingTime, distance, coords.speed),
+      speed: speeds.getSmoothedSpeed(timeOf(fix), distance, coords.speed),
       elevation: coords.altitude ?? 0,
       ...placeInRun(),
       rawSpeed: coords.speed ?? undefined,
@@ -134,6 +148,7 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
   function repeatLastWaypoint(moment: number): Waypoint | undefined {
     const last = run.waypoints.at(-1);
     if (!last) return undefined;
+    run.repeatsFrom ??= run.waypoints.length;
     const movingTime = stopwatch.timesAt(moment).elapsedMovingTime;
     return { ...last, timestamp: moment, movingTime, ...placeInRun(), type: run.mark && WAYPOINT_TYPES[run.mark.kind] };
   }
@@ -185,7 +200,7 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
     figures.averageSpeed = elapsedMovingTime > 0 ? waypoint.distance / (elapsedMovingTime / 1000) : 0;
     figures.lapDistance = beginsLap ? 0 : lapDistanceOf(run);
     figures.lapAverageSpeed = averageSpeedOf(figures.lapDistance, lapMovingTime);
-    silentSince = run.status === ActivityStatus.ACTIVE ? clock.now() : undefined;
+    silentSince = run.status === ActivityStatus.ACTIVE ? stopwatch.now() : undefined;
   }
 
   const lapDistanceTo = (end: Waypoint | undefined) =>
@@ -244,6 +259,8 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
         lapTimeOver: (waypoint.timestamp - end.timestamp) / 1000,
       });
       run.waypoints.push(end);
+      // Its distance is the step's, whatever a later fix tells.
+      run.repeatsFrom = undefined;
       closeLap('distance', end, end.timestamp, length);
       Object.assign(waypoint, placeInRun());
     }
@@ -307,8 +324,8 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
     cue(() => feedback.stepPaceFeedback({ step, smoothLapSpeed: speed, lapStartTimestamp }));
   }
 
-  function setMark(kind: MarkKind) {
-    run.mark = { kind, time: clock.now() };
+  function setMark(kind: MarkKind, time = stopwatch.now()) {
+    run.mark = { kind, time };
     askForFix();
   }
 
@@ -318,6 +335,17 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
     if (run.status !== ActivityStatus.ACTIVE || marksLap(run.mark)) return;
     settleMark();
     setMark(manual ? 'lapManual' : 'lapTime');
+  }
+
+  function resume(manual: boolean, moment = stopwatch.now()) {
+    settleMark();
+    stopwatch.resume(moment);
+    speeds.clear();
+    run.status = ActivityStatus.ACTIVE;
+    run.isManuallyPaused = run.isAutoPaused = false;
+    run.skipsWay ||= manual;
+    run.events = [...run.events, [moment, ActivityEventType.RESUME]];
+    setMark(manual ? 'resume' : 'autoResume', moment);
   }
 
   function checkTimeStep(now: number) {
@@ -343,39 +371,35 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
     addWaypointToActivity,
     settleMark,
     lap,
+    resume,
 
     /** Fixes from the time when the app was away. Those that the run holds already are left out. */
     catchUp(fixes: readonly FormattedLocation[]) {
-      for (const fix of fixes) if (Date.parse(fix.timestamp) > recordedUntil()) addWaypointToActivity(fix);
+      for (const fix of fixes) {
+        if (timeOf(fix) <= recordedUntil()) continue;
+        const endsPause = resumesByItself(run) && isAccurate(fix) && showsMovement(fix);
+        if (endsPause) resume(false, Math.min(timeOf(fix), stopwatch.now()));
+        addWaypointToActivity(fix);
+      }
     },
 
     /** A runner who comes back to the app in a countdown gets all of it again. */
     restartCountdown() {
       if (!stepIsOpenStepCountdown(currentStep(run))) return;
-      run.openStepCountdownStart = stopwatch.timesAt(clock.now()).lapMovingTime;
+      run.openStepCountdownStart = stopwatch.timesAt(stopwatch.now()).lapMovingTime;
     },
 
     pause(manual: boolean) {
       settleMark();
       stopwatch.pause();
       run.status = ActivityStatus.PAUSED;
-      run.events = [...run.events, [clock.now(), ActivityEventType.PAUSE]];
+      run.events = [...run.events, [stopwatch.now(), ActivityEventType.PAUSE]];
       setMark(manual ? 'pause' : 'autoPause');
-    },
-
-    resume(manual: boolean) {
-      settleMark();
-      stopwatch.resume();
-      speeds.clear();
-      run.status = ActivityStatus.ACTIVE;
-      run.skipsWay ||= manual;
-      run.events = [...run.events, [clock.now(), ActivityEventType.RESUME]];
-      setMark(manual ? 'resume' : 'autoResume');
     },
 
     /** Does what has fallen due. It keeps no timers, since Android fires none in the background. */
     checkClock() {
-      const now = clock.now();
+      const now = stopwatch.now();
       if (run.mark && now - run.mark.time >= FIX_WAIT_MS) settleMark();
       if (run.status !== ActivityStatus.ACTIVE) return;
       checkTimeStep(now);

@@ -5,7 +5,7 @@ import type { FormattedLocation } from '@/running/recording/location';
 import { ActivityStatus } from '@/running/recording/model';
 import { stepIsLowIntensity } from '@/running/workout/steps';
 
-import { currentStep, type Run } from './run';
+import { currentStep, marksLap, resumesByItself, type Run } from './run';
 
 export const MOTION_PERIOD_MS = 500;
 const WINDOW_LENGTH = 10;
@@ -23,9 +23,12 @@ export interface MotionSettings {
   startOnMotion: boolean;
 }
 
-export const needsMotion = (status: ActivityStatus | undefined, { autoPause }: MotionSettings): boolean =>
-  status === ActivityStatus.WAITING_START ||
-  (autoPause && (status === ActivityStatus.ACTIVE || status === ActivityStatus.PAUSED));
+/** A run that has paused itself resumes itself, also when a launch without a connection finds no settings. */
+const followsMotion = (run: Run, { autoPause }: MotionSettings) => autoPause || resumesByItself(run);
+
+export const needsMotion = (run: Run, settings: MotionSettings): boolean =>
+  run.status === ActivityStatus.WAITING_START ||
+  (followsMotion(run, settings) && (run.status === ActivityStatus.ACTIVE || run.status === ActivityStatus.PAUSED));
 
 /** How hard the phone has been shaken over its last ten samples. */
 export function createMotionWindow() {
@@ -49,8 +52,10 @@ export function createMotionWindow() {
   };
 }
 
+export const showsMovement = (fix: FormattedLocation): boolean => (fix.coords.speed ?? 0) > MOVING_SPEED;
+
 const isMoving = (fix: FormattedLocation | undefined) =>
-  !!fix && clock.now() - Date.parse(fix.timestamp) < RECENT_FIX_MS && (fix.coords.speed ?? 0) > MOVING_SPEED;
+  !!fix && clock.now() - Date.parse(fix.timestamp) < RECENT_FIX_MS && showsMovement(fix);
 
 /** What the phone's motion asks for. A runner may stand still in a rest, and a pause by hand lasts. */
 export function decideByMotion(
@@ -64,7 +69,9 @@ export function decideByMotion(
     return settings.startOnMotion && moves && jerkAverage > START_ABOVE ? 'start-on-motion' : undefined;
   }
   const step = currentStep(run);
-  if (!settings.autoPause || run.isManuallyPaused || stepIsLowIntensity(step?.intensity, step?.speedDesc)) return;
+  if (!followsMotion(run, settings) || run.isManuallyPaused) return undefined;
+  // A lap that is about to end may lead into a rest, where nothing would end the pause.
+  if (stepIsLowIntensity(step?.intensity, step?.speedDesc) || marksLap(run.mark)) return undefined;
   if (run.status === ActivityStatus.ACTIVE && !moves && jerkAverage < PAUSE_BELOW) return 'auto-pause';
   if (run.status === ActivityStatus.PAUSED && (moves || jerkAverage > RESUME_ABOVE)) return 'auto-resume';
   return undefined;

@@ -156,6 +156,25 @@ describe('by motion', () => {
     expect(rig.state.activityStatus).toBe('active');
   });
 
+  test('stopping as a repeat ends leaves the run to go on into its rest', async () => {
+    const rig = await onTheTrack({ autoPause: true }, [{ ...rest(30), intensity: 'ACTIVE' }, rest(60)]);
+    await rig.pass(7);
+    location.set({ pace: 0, oneShot: 'late' });
+    await rig.pass(20);
+    expect(rig.state).toMatchObject({ activityStatus: 'active', currentStepIndex: 1 });
+  });
+
+  test('a run that paused itself resumes itself after a launch that finds no settings', async () => {
+    const rig = await onTheTrack({ autoPause: true });
+    location.stand();
+    await rig.pass(10);
+    await rig.relaunch();
+    rig.recorder().setProfile(undefined);
+    location.set({ pace: 300 });
+    await rig.pass(6);
+    expect(rig.state.activityStatus).toBe('active');
+  });
+
   test('the sensor runs only while the setting asks for it', async () => {
     const rig = await onTheTrack({ autoPause: false });
     expect(motion.isWatched()).toBe(false);
@@ -217,6 +236,15 @@ describe('saving', () => {
     rig.answer = ({ workout }) => (workout.logs.length ? 413 : 200);
     await rig.do.save(false, 'ana');
     expect([rig.pending.at(-1), getWorkoutsFromMkkvStorage()]).toEqual(['success', []]);
+  });
+
+  test('a sign-out during the upload keeps the choice of Strava with the run', async () => {
+    const rig = createRig();
+    await finished(rig);
+    rig.answer = () => (storage.delete('USER_ID'), 500);
+    await rig.do.save(true, 'ana');
+    storage.set('USER_ID', 'ana');
+    expect(getWorkoutsFromMkkvStorage()).toMatchObject([{ syncStrava: true, summary: { movingTime: 30_000 } }]);
   });
 
   test('without a user id nothing is sent', async () => {

@@ -7,12 +7,13 @@ import { type FormattedLocation, getGeolocationAccuracyStatus, GPS_ACCURACY } fr
 import { getRecordedDay } from '@/running/recording/metadata';
 import { ActivityStatus, type PendingActivity, type RecordedActivity } from '@/running/recording/model';
 import { getBatteryLevel } from '@/running/recording/phone';
-import type { UploadServices } from '@/running/recording/upload';
+import { uploadErrorSendToSentry, type UploadServices } from '@/running/recording/upload';
 import { flattenWorkoutSteps } from '@/running/workout/steps';
 import { attempt } from '@/services/guarded';
 import { logger } from '@/services/logger';
 import { isRecorderBusy } from '@/services/recordingStatus';
 import {
+  checkPhoneWorkoutIsBackedUp,
   getObjectFromMkkvStorage,
   getStringFromMkkvStorage,
   MkkvStorage,
@@ -125,7 +126,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     stopwatch.tick();
     if (run && run.status !== INACTIVE) (snapshot ??= createSnapshot()).write(run, stopwatch, runLog, recordUnit);
 
-    if (needsMotion(run?.status, settings)) {
+    if (run && needsMotion(run, settings)) {
       stopMotion ??= motion.watch(MOTION_PERIOD_MS, onMotion, (error) =>
         logger.info('The accelerometer failed', error),
       );
@@ -153,8 +154,9 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
 
   function onLocation(fix: FormattedLocation) {
     latestLocation = fix;
-    intake?.addWaypointToActivity(fix);
-    tick();
+    // More fixes of the same batch may follow, so one that counts is judged by its own time and not by the clock.
+    if (intake?.addWaypointToActivity(fix)) commit();
+    else tick();
   }
 
   function onMotion(sample: MotionSample) {
@@ -166,7 +168,6 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     log(`ROD: ${decision} triggered`, { jerkAverage, recentLocationSpeed: latestLocation?.coords.speed ?? 0 });
     if (decision === 'start-on-motion') return void start();
     if (decision === 'auto-resume') return void resume();
-    run.isAutoPaused = true;
     pause();
   }
 
@@ -268,6 +269,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     // Also when the run has just paused by itself: it must not resume by itself then.
     run.isManuallyPaused ||= manual;
     if (run.status === ACTIVE) {
+      run.isAutoPaused = !manual;
       intake?.pause(manual);
       cue(() => feedback.pause());
     }
@@ -277,8 +279,6 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
   async function resume(manual = false) {
     log(`ROD: resume() called (${manual ? 'manual' : 'auto'})`);
     if (run?.status !== PAUSED) return;
-    run.isManuallyPaused = false;
-    run.isAutoPaused = false;
     motionWindow.clear();
     intake?.resume(manual);
     cue(() => feedback.resume());
@@ -335,6 +335,8 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     if (!run) return saveRun(run, syncStrava, userId);
     if (run.status !== FINISHED) return logger.error('ROD: save() error the run is not finished');
     if (saving?.run === run) return saving.done;
+    // A sign-out during the upload backs this record up.
+    run.activity = { ...run.activity, syncStrava };
     const mine = (saving = { run, done: saveRun(run, syncStrava, userId) });
     await mine.done;
     if (saving === mine) saving = undefined;
@@ -369,11 +371,17 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
 
   /** Its runner has signed out. The run ends here and waits among their backups, where nobody else sees it. */
   function setAside(theirs: Run) {
-    if (theirs.waypoints.length) {
-      const activity = withName(theirs.activity.laps.length ? theirs.activity : finish(theirs));
-      attempt('ROD: Backing the run up', () => setPhoneWorkoutToMkkvStorage(activity, theirs.owner));
-    }
+    const activity = withName(theirs.status === FINISHED ? theirs.activity : finish(theirs));
+    const backUp = () => setPhoneWorkoutToMkkvStorage(activity, theirs.owner);
+    if (theirs.waypoints.length) attempt('ROD: Backing the run up', backUp);
     void discard('sign-out', true);
+    if (!theirs.waypoints.length || checkPhoneWorkoutIsBackedUp(activity.id)) return;
+    try {
+      // A full store has room for it now that the snapshot is gone.
+      backUp();
+    } catch (error) {
+      uploadErrorSendToSentry(activity, theirs.owner, 'ROD: Failed to save phone workout to MKKV', error);
+    }
   }
 
   /** Says whether a run is back. */
@@ -389,7 +397,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     // A run that doesn't go on has not lasted until now.
     const goesOn = isUnderWay(back.status) && !belongsToAnother(back);
     const { times } = stored;
-    const asOf = goesOn ? clock.now() : times.startTimestamp + times.latestTotalTime;
+    const asOf = goesOn ? undefined : times.startTimestamp + times.latestTotalTime;
     stopwatch.restore({ ...times, activityStatus: goesOn ? back.status : FINISHED }, asOf);
     const { catchUp } = beginIntake(back);
     if (goesOn) feedback.silently(() => catchUp(readJournal()));

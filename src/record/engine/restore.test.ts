@@ -34,6 +34,22 @@ test('fixes that came while the app was dead are caught up with, silently', asyn
   expect(rig.recorder().readRoute()).toHaveLength(171);
 });
 
+test.each([
+  ['by itself goes on where the runner did', false, { activityStatus: 'active', movingTime: 169_000 }, 172],
+  ['by hand keeps nothing of the way home', true, { activityStatus: 'paused', movingTime: 70_000 }, 72],
+])('a run that was paused %s', async (_name, manual, state, fixes) => {
+  const rig = await underWay();
+  rig.do.pause(manual);
+  rig.fixAt(rig.way);
+  rig.kill();
+  await rig.run(30, 0);
+  await rig.run(100);
+  expect(!!storage.getString('RECORD_JOURNAL')).toBe(!manual);
+  await rig.launch();
+  expect(rig.state).toMatchObject(state);
+  expect(rig.recorder().readRoute()).toHaveLength(fixes);
+});
+
 test('a pause stays a pause, also one that ended just before the kill', async () => {
   const rig = await underWay();
   rig.do.pause(true);
@@ -162,6 +178,21 @@ test.each(['while it runs', 'while the app is dead'])(
     ]);
   },
 );
+
+test('a full store neither crashes an app without screens nor loses the run at a sign-out', async () => {
+  const rig = await underWay();
+  const { set } = storage;
+  jest.spyOn(storage, 'set').mockImplementation((key, value) => {
+    if (/JOURNAL|WORKOUTS/.test(key) && storage.getString('RECORD_WAYPOINTS')) throw new Error('No space left');
+    set(key, value);
+  });
+  rig.kill();
+  await rig.run(5);
+  await rig.launch();
+  storage.delete('USER_ID');
+  storage.set('USER_ID', 'ana');
+  expect(getWorkoutsFromMkkvStorage()).toMatchObject([{ summary: { distance: expect.closeTo(280) } }]);
+});
 
 test('a fix writes no more in the second hour than in the first minutes', async () => {
   const rig = createRig();

@@ -17,6 +17,8 @@ export interface Mark {
   time: number;
 }
 
+export const marksLap = (mark?: Mark): boolean => mark?.kind === 'lapManual' || mark?.kind === 'lapTime';
+
 /** Where a run stands, apart from its lists. Small enough to be stored whole at every fix. */
 export interface RunProgress {
   status: ActivityStatus;
@@ -30,6 +32,8 @@ export interface RunProgress {
   mark?: Mark;
   /** After a resume by hand, until a fix comes: the way to that fix was covered in the pause. */
   skipsWay?: boolean;
+  /** From this index on, the waypoints only repeat the last fix. The next fix may still change their distances. */
+  repeatsFrom?: number;
   isManuallyPaused?: boolean;
   isAutoPaused?: boolean;
 }
@@ -44,6 +48,10 @@ export interface Run extends RunProgress {
   laps: ActivityLap[];
   events: ActivityEvent[];
 }
+
+/** A pause that ends when the runner moves on. */
+export const resumesByItself = ({ isAutoPaused, isManuallyPaused }: RunProgress): boolean =>
+  !!isAutoPaused && !isManuallyPaused;
 
 /** Nothing in a free run, and after the last step. */
 export const currentStep = (run: Run): FlattenedStep | undefined => run.flatSteps[run.currentStepIndex];

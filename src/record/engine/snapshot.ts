@@ -82,6 +82,8 @@ export function clearStoredRecording(): void {
 export function createSnapshot() {
   const waypointList = storedWaypoints();
   let waypointsStored = 0;
+  /** Of these, how many will never change. */
+  let waypointsSettled = 0;
   let logStoredAt = -Infinity;
   let isFailing = false;
   /** By key: what its stored value was made from. */
@@ -108,8 +110,9 @@ export function createSnapshot() {
     keep(RECORD_LAPS, [laps], () => setObjectToMkkvStorage(RECORD_LAPS, { laps }));
     keep(RECORD_EVENTS, [events], () => setObjectToMkkvStorage(RECORD_EVENTS, { events }));
     keep(RECORD_WAYPOINTS, [waypoints.length], () => {
-      waypointList.append(waypoints.slice(waypointsStored));
+      waypointList.append(waypoints.slice(waypointsSettled), waypointsStored - waypointsSettled);
       waypointsStored = waypoints.length;
+      waypointsSettled = run.repeatsFrom ?? waypoints.length;
     });
 
     const counts = { waypoints: waypoints.length, laps: laps.length, events: events.length };
@@ -167,6 +170,8 @@ export function createSnapshot() {
 
       const activity = readActivity(checkpoint?.activityId, startTimestamp);
       const { progress, times } = checkpoint ?? pieceTogether(activity, waypoints, laps.length);
+      if (waypoints.length !== counts?.waypoints) progress.repeatsFrom = undefined;
+      waypointsSettled = progress.repeatsFrom ?? waypoints.length;
       // When the last blocks are lost, the lap in progress still knows a later place than they do.
       const lapStart = progress.activeLapDetails?.lapStartWaypoint;
       if (lapStart && lapStart.distance > (waypoints.at(-1)?.distance ?? -1)) waypoints.push(lapStart);

@@ -13,6 +13,8 @@ export interface StopwatchRecord {
   latestLapTotalTime: number;
   /** When the pause in progress began. The times above don't know of it. */
   pauseTimestamp?: number;
+  /** By how much the phone's clock has been set back since the start. */
+  setBack?: number;
 }
 
 interface StopwatchOptions {
@@ -56,6 +58,8 @@ export function createStopwatch({ interval = 100, onTick }: StopwatchOptions = {
   const times = { ...CLEARED, elapsedTotalTime: 0 };
   let isStarted = false;
   let period = interval;
+  let setBack = 0;
+  let latestMoment = -Infinity;
 
   const setPeriod = createInterval(() => {
     tick();
@@ -65,6 +69,15 @@ export function createStopwatch({ interval = 100, onTick }: StopwatchOptions = {
   const isRunning = () => isStarted && times.pauseStartTimestamp === undefined;
   const note = (operation: string) => logger.info(`Stopwatch: ${operation}() called`);
 
+  /** The wall clock, except that it never runs backwards. A leap forward can't be told from a sleep, and counts. */
+  function now(): number {
+    const wall = clock.now();
+    // The phone's clock has been put right again.
+    if (wall >= latestMoment) setBack = 0;
+    setBack = Math.max(setBack, latestMoment - wall);
+    return (latestMoment = wall + setBack);
+  }
+
   function setStarted(value: boolean) {
     isStarted = value;
     setPeriod(isStarted ? period : 0);
@@ -73,9 +86,9 @@ export function createStopwatch({ interval = 100, onTick }: StopwatchOptions = {
   /** Gives the moving time. */
   function tick(): number {
     if (!isStarted) return times.elapsedMovingTime;
-    const now = clock.now();
-    times.elapsedTotalTime = now - times.startTimestamp;
-    times.lapTotalTime = now - times.lapStartTimestamp;
+    const moment = now();
+    times.elapsedTotalTime = moment - times.startTimestamp;
+    times.lapTotalTime = moment - times.lapStartTimestamp;
     if (isRunning()) {
       times.elapsedMovingTime = times.elapsedTotalTime - times.elapsedPauseTime;
       times.lapMovingTime = times.lapTotalTime - times.lapPauseTime;
@@ -99,9 +112,13 @@ export function createStopwatch({ interval = 100, onTick }: StopwatchOptions = {
     times: times as Readonly<typeof times>,
     tick,
     timesAt,
+    now,
+    /** A time that the phone has just given, as this stopwatch counts. */
+    momentOf: (wallTime: number) => wallTime + setBack,
 
     start({ startTime = clock.now() }: { startTime?: number } = {}) {
       note('start');
+      [setBack, latestMoment] = [0, startTime];
       Object.assign(times, CLEARED, { startTimestamp: startTime, lapStartTimestamp: startTime });
       Object.assign(times, timesAt(startTime));
       setStarted(true);
@@ -122,21 +139,21 @@ export function createStopwatch({ interval = 100, onTick }: StopwatchOptions = {
     pause() {
       note('pause');
       if (!isRunning()) return;
-      times.pauseStartTimestamp = clock.now();
+      times.pauseStartTimestamp = now();
       Object.assign(times, timesAt(times.pauseStartTimestamp));
     },
 
-    resume() {
+    resume(moment = now()) {
       note('resume');
       if (!isStarted || times.pauseStartTimestamp === undefined) return;
-      const pause = clock.now() - times.pauseStartTimestamp;
+      const pause = moment - times.pauseStartTimestamp;
       times.elapsedPauseTime += pause;
       times.lapPauseTime += pause;
       times.pauseStartTimestamp = undefined;
     },
 
     /** The next lap begins now, or where the last one is found to have ended. */
-    lap(moment = clock.now()) {
+    lap(moment = now()) {
       note('lap');
       if (!isRunning()) return;
       times.lapStartTimestamp = moment;
@@ -152,18 +169,21 @@ export function createStopwatch({ interval = 100, onTick }: StopwatchOptions = {
       latestLapMovingTime: times.lapTotalTime - times.lapPauseTime,
       latestLapTotalTime: times.lapTotalTime,
       pauseTimestamp: times.pauseStartTimestamp,
+      setBack,
     }),
 
     /** The time since the record counts as moving time, unless it was paused. Only a recording that goes on starts it. */
-    restore(record: StopwatchRecord & { activityStatus: ActivityStatus | undefined }, now = clock.now()) {
+    restore(record: StopwatchRecord & { activityStatus: ActivityStatus | undefined }, asOf?: number) {
       const { pauseTimestamp, activityStatus } = record;
-      const pauseSoFar = pauseTimestamp === undefined ? 0 : now - pauseTimestamp;
+      [setBack, latestMoment] = [record.setBack ?? 0, record.startTimestamp + record.latestTotalTime];
+      const moment = asOf ?? now();
+      const pauseSoFar = pauseTimestamp === undefined ? 0 : moment - pauseTimestamp;
       times.startTimestamp = record.startTimestamp;
       times.lapStartTimestamp = record.lapStartTimestamp;
       times.elapsedPauseTime = record.latestTotalTime - record.latestMovingTime + pauseSoFar;
       times.lapPauseTime = record.latestLapTotalTime - record.latestLapMovingTime + pauseSoFar;
-      times.pauseStartTimestamp = pauseTimestamp === undefined ? undefined : now;
-      Object.assign(times, timesAt(now));
+      times.pauseStartTimestamp = pauseTimestamp === undefined ? undefined : moment;
+      Object.assign(times, timesAt(moment));
       setStarted(activityStatus === ActivityStatus.ACTIVE || activityStatus === ActivityStatus.PAUSED);
     },
 

@@ -38,11 +38,11 @@ export function createStoredList<Item>(key: string, member: string, isItem: (val
       return items;
     },
 
-    /** Fails when the store does, and has then added nothing. */
-    append(items: readonly Item[]) {
-      const isFull = tail.length >= BLOCK_LENGTH;
+    /** May replace the last items that it was given before. Fails when the store does, and has then changed nothing. */
+    append(items: readonly Item[], replaced = 0) {
+      const isFull = tail.length >= BLOCK_LENGTH && !replaced;
       const block = isFull ? lastBlock + 1 : lastBlock;
-      const grown = isFull ? [...items] : tail.concat(items);
+      const grown = isFull ? [...items] : tail.slice(0, tail.length - replaced).concat(items);
       MkkvStorage.set(keyOf(block), JSON.stringify({ [member]: grown }));
       lastBlock = block;
       tail = grown;

@@ -45,6 +45,13 @@ test('settings that are changed during a run change what it does', async () => {
   assert.equal((await spoken(page)).at(-1), lastCue[0], 'the pause and its end were not spoken');
 });
 
+test('a run that waits for motion offers Start again when that is switched off', async () => {
+  const { page } = await openApp.at(record.waitingForMotion);
+  await changeSettings(page, () => toggle(page, 'Start on Motion'));
+  await button(page, 'Start').tap();
+  await button(page, 'Pause').waitFor();
+});
+
 test('Strava is connected on its own page, and Continue opens the recorder', async () => {
   const { page, world } = await openApp.at({ ...recordSettings.permissions, as: 'miles' });
   const opened = page.waitForEvent('popup');

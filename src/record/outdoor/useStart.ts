@@ -12,6 +12,7 @@ import { type RecordProfile, recordSettingsOf } from '../settings/recordSettings
 export function useStart(profile: RecordProfile) {
   const recorder = useRecordActivitySelector((recorder) => ({
     isCountingDown: recorder.activityStatus === ActivityStatus.WAITING_COUNTDOWN,
+    waitsForMotion: recorder.activityStatus === ActivityStatus.WAITING_START,
     configureLiveActivity: recorder.configureLiveActivity,
     startOnMotion: recorder.startOnMotion,
     startOnTimer: recorder.startOnTimer,
@@ -31,6 +32,13 @@ export function useStart(profile: RecordProfile) {
   useEffect(() => {
     if (isOver) setOff();
   }, [isOver]);
+
+  // Switched off meanwhile, no motion would start the run that the screen still promises.
+  const waitsInVain = recorder.waitsForMotion && profile?.startOnMotion === false;
+  const stopWaiting = useEffectEvent(() => recorder.cancel());
+  useEffect(() => {
+    if (waitsInVain) stopWaiting();
+  }, [waitsInVain]);
 
   // The countdown goes with the screen, and the recorder would wait for its end for ever.
   const giveUp = useEffectEvent(() => recorder.isCountingDown && recorder.cancel());

@@ -10,7 +10,7 @@ import { Flags } from './sections/Flags';
 import { LockScreen } from './sections/LockScreen';
 import { Messages } from './sections/Messages';
 import { Permissions } from './sections/Permissions';
-import { Runner } from './sections/Runner';
+import { Runner, Signal } from './sections/Runner';
 import { style } from './style';
 import { usePhone } from './usePhone';
 
@@ -40,6 +40,7 @@ function Desk() {
             <Runner {...phone} />
             <LockScreen {...phone} />
             <Cues {...phone} />
+            <Signal {...phone} />
             <Conditions {...phone} />
             <Clock {...phone} />
             <Messages {...phone} />

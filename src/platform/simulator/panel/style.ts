@@ -10,7 +10,7 @@ export const style = `
   #desk section { margin-bottom: 24px; }
   #desk h2 { margin: 0 0 8px; font-size: 13px; font-weight: 650; }
   #desk p { margin: 6px 0; color: #6b675f; }
-  #desk .row { display: flex; align-items: center; justify-content: space-between; gap: 12px; min-height: 32px; }
+  #desk .row { display: flex; align-items: center; justify-content: space-between; gap: 12px; min-height: 36px; }
   #desk .row > span::first-letter { text-transform: uppercase; }
   #desk .row > span { display: inline-block; }
   #desk .time { color: #161616; font-variant-numeric: tabular-nums; }

@@ -15,7 +15,7 @@ const nameIn = <Name extends string>(table: Record<Name, number>, value: number)
 
 const paceText = (pace: number) => `${Math.floor(pace / 60)}:${String(Math.round(pace % 60)).padStart(2, '0')} /km`;
 
-export function Runner({ device, location, power }: Phone) {
+export function Runner({ device, location }: Phone) {
   const [isFast, setIsFast] = useState(true);
   const [metres, setMetres] = useState(0);
 
@@ -32,6 +32,7 @@ export function Runner({ device, location, power }: Phone) {
 
   return (
     <Section title="Runner">
+      <p>Start a run in the app, then press “run” here.</p>
       <Choice
         label={`${(metres / 1000).toFixed(2)} km`}
         value={nameIn(GAITS, location.pace)}
@@ -58,6 +59,13 @@ export function Runner({ device, location, power }: Phone) {
           go(location.pace, fast);
         }}
       />
+    </Section>
+  );
+}
+
+export function Signal({ device, location, power }: Phone) {
+  return (
+    <Section title="Signal">
       <Choice
         label="Accuracy"
         value={nameIn(ACCURACIES, location.accuracy)}

@@ -8,6 +8,8 @@ import { TabNavigator } from './TabNavigator';
 import { withHeaderFeed } from './withHeaderFeed';
 import { withSheets } from './withSheets';
 
+export { TodayHome } from './routeTable/today';
+
 const loadAccount = () => import('./routeTable/account');
 const loadStrength = () => import('./routeTable/strength');
 const loadTrain = () => import('./routeTable/train');
@@ -22,6 +24,11 @@ const SecureStack = createStack<route.SecureScreens>(
   route.ROUTE_SECURE_ROOT,
   {
     [route.ROUTE_SECURE_ROOT]: { screen: TabNavigator, options: { animation: 'none' } },
+    // They get ready in this order, and today's workout is what most runners come for.
+    [route.ROUTE_WORKOUT_STACK]: {
+      screen: lazyScreen(() => import('./routeTable/workout'), 'WorkoutStackNavigator'),
+      options: cardFromRight,
+    },
     [route.ROUTE_NOTIFICATIONS_STACK]: {
       screen: lazyScreen(() => import('./routeTable/notifications'), 'NotificationNavigator'),
       options: card,
@@ -64,10 +71,6 @@ const SecureStack = createStack<route.SecureScreens>(
     },
     [route.ROUTE_ACHIEVEMENTS_STACK]: {
       screen: lazyScreen(loadAccount, 'AchievementsStackNavigator'),
-      options: cardFromRight,
-    },
-    [route.ROUTE_WORKOUT_STACK]: {
-      screen: lazyScreen(() => import('./routeTable/workout'), 'WorkoutStackNavigator'),
       options: cardFromRight,
     },
     [route.ROUTE_NEW_FEATURE_STACK]: {

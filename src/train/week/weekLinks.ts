@@ -8,7 +8,9 @@ export type WeekNavigation = NativeStackNavigationProp<route.RouteParams, typeof
 /** Where a week's page leads. Each notes the week first, so that the runner comes back to it. */
 export function weekLinks(navigation: WeekNavigation, weekIndex: number) {
   const open = (target: route.RouteTarget) => {
-    navigation.setParams({ weekIndex });
+    // Setting the same week again would redraw the whole stack before the next screen can show.
+    const { params } = navigation.getState().routes.at(-1) ?? {};
+    if (!params || !('weekIndex' in params) || params.weekIndex !== weekIndex) navigation.setParams({ weekIndex });
     navigateToTarget(navigation, target);
   };
   return {

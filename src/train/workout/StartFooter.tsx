@@ -73,7 +73,7 @@ export function StartFooter({ described, onDisabledPress, height = 0, onLayout }
           </View>
         }
       />
-      {run && (
+      {run && hasRendered && (
         <SelectRunTypeModal
           {...dialog}
           workout={{
@@ -85,7 +85,9 @@ export function StartFooter({ described, onDisabledPress, height = 0, onLayout }
           bottomOffset={height + bottom}
         />
       )}
-      {music && <WorkoutMusicModal isOpen={showsMusic} onClose={() => setShowsMusic(false)} musicUrls={music} />}
+      {music && hasRendered && (
+        <WorkoutMusicModal isOpen={showsMusic} onClose={() => setShowsMusic(false)} musicUrls={music} />
+      )}
     </>
   );
 }

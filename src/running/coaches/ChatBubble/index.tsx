@@ -73,7 +73,7 @@ function Bubble({
   const [isExpanded, setIsExpanded] = useState(overrideShowFull);
   const textColor = customTextColor ?? colors.codBlack;
   const titleColor = onPressMeetCoach ? colors.burntSienna : textColor;
-  const [words, isLong] = useIsLongerThan(previewLines, text);
+  const [words, isLong] = useIsLongerThan(preview ? previewLines : undefined, text);
   const canExpand = preview && isLong;
   const isCut = canExpand && !isExpanded;
   const offersArticle = isExpanded || (preview && !isLong);

@@ -8,18 +8,20 @@ const { lineHeight, maxFontSizeMultiplier } = TEXT_TYPES.bodySm;
 
 /**
  * Whether a comment takes more than these lines. False at first, so that the view around it can be measured with all of
- * it; that is over before anything is painted.
+ * it; that is over before anything is painted. Without a limit nothing is measured.
  */
-export function useIsLongerThan(lines: number, text: string) {
+export function useIsLongerThan(lines: number | undefined, text: string) {
   const view = useRef<ComponentRef<typeof View>>(null);
   const scale = Math.min(useFontScale(), maxFontSizeMultiplier ?? Infinity);
   const subject = `${scale} ${text}`;
   const [measured, setMeasured] = useState<{ subject: string; height: number }>();
 
   useLayoutEffect(() => {
+    if (lines === undefined) return;
     // On a hidden screen nothing has a height; a comment there counts as long.
     setMeasured({ subject, height: view.current?.getBoundingClientRect().height || Infinity });
-  }, [subject]);
+  }, [lines, subject]);
 
-  return [view, measured?.subject === subject && measured.height > (lines + 0.5) * lineHeight * scale] as const;
+  const limit = ((lines ?? Infinity) + 0.5) * lineHeight * scale;
+  return [view, measured?.subject === subject && measured.height > limit] as const;
 }

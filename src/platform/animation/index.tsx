@@ -11,7 +11,7 @@ export function PlayedAnimation(props: AnimationProps) {
   return props.duration === undefined ? <OwnPace {...props} /> : <GivenPace {...props} duration={props.duration} />;
 }
 
-function OwnPace({ source, playing, loop, layerColors, fit = 'contain', style, onFinish }: AnimationProps) {
+function OwnPace({ source, playing, loop, layerColors, fit = 'contain', style, onLoad, onFinish }: AnimationProps) {
   const view = useRef<LottieView>(null);
 
   useEffect(() => {
@@ -28,6 +28,7 @@ function OwnPace({ source, playing, loop, layerColors, fit = 'contain', style, o
       colorFilters={toFilters(layerColors)}
       resizeMode={fit}
       style={style}
+      onAnimationLoaded={onLoad}
       onAnimationFinish={(wasStopped) => !wasStopped && onFinish?.()}
     />
   );
@@ -36,7 +37,14 @@ function OwnPace({ source, playing, loop, layerColors, fit = 'contain', style, o
 const AnimatedLottieView = Animated.createAnimatedComponent(LottieView);
 
 /** The library stretches only animations that are loaded as objects, so the progress is driven instead. */
-function GivenPace({ source, duration, layerColors, fit = 'contain', style }: AnimationProps & { duration: number }) {
+function GivenPace({
+  source,
+  duration,
+  layerColors,
+  fit = 'contain',
+  style,
+  onLoad,
+}: AnimationProps & { duration: number }) {
   const progress = useSharedValue(0);
   const animatedProps = useAnimatedProps(() => ({ progress: progress.get() }));
 
@@ -52,6 +60,7 @@ function GivenPace({ source, duration, layerColors, fit = 'contain', style }: An
       colorFilters={toFilters(layerColors)}
       resizeMode={fit}
       style={style}
+      onAnimationLoaded={onLoad}
     />
   );
 }

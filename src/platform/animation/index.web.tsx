@@ -18,10 +18,12 @@ export function PlayedAnimation({
   layerColors,
   fit = 'contain',
   style,
+  onLoad,
   onFinish,
 }: AnimationProps) {
   const box = useRef<ComponentRef<typeof View>>(null);
   const [player, setPlayer] = useState<AnimationItem | null>(null);
+  const tellLoaded = useEffectEvent(() => onLoad?.());
   const finish = useEffectEvent(() => onFinish?.());
   const colors = JSON.stringify(layerColors ?? {});
   const [isWanted, setIsWanted] = useState(false);
@@ -45,6 +47,7 @@ export function PlayedAnimation({
         made = item;
         item.addEventListener('complete', finish);
         setPlayer(item);
+        tellLoaded();
       })
       // A picture that moves is never all there is to say: its room stays empty.
       .catch(() => {});

@@ -14,6 +14,8 @@ export interface AnimationProps {
   layerColors?: Record<string, string>;
   fit?: 'contain' | 'cover';
   style?: StyleProp<ViewStyle>;
+  /** Its first frame can be drawn. */
+  onLoad?: () => void;
   /** A run that doesn't loop has reached its end. */
   onFinish?: () => void;
 }

@@ -38,29 +38,45 @@ export function ExerciseLottie({
   loop,
 }: ExerciseLottieProps) {
   const [id] = useState(lottieId);
-  const [animation, setAnimation] = useState<AnimationSource>();
-
-  // Players are made after the picture that asked for them.
-  useEffect(() => {
-    const timer = clock.setTimeout(() => setAnimation(active && id ? lookUp(id) : undefined), 0);
-    return () => clock.clearTimeout(timer);
-  }, [active, id]);
-
-  const [isMoving, setIsMoving] = useState(false);
-  useEffect(() => {
-    const timer = clock.setTimeout(() => setIsMoving(!!animation), animation ? START_DELAY_MS : 0);
-    return () => clock.clearTimeout(timer);
-  }, [animation]);
-
   if (!id) return null;
   return (
     <View style={square(size)}>
-      {/* The drawing is the animation's first frame, and fills the place until that moves. */}
-      {!(animation && isMoving) && <ExerciseSvg lottieId={id} size={size} loadDelay={loadDelay} />}
-      {!!animation && (
-        <AppLottieView source={animation} autoPlay={autoPlay && isMoving} loop={loop} style={StyleSheet.absoluteFill} />
+      {active ? (
+        <MovingExercise lottieId={id} size={size} loadDelay={loadDelay} autoPlay={autoPlay} loop={loop} />
+      ) : (
+        <ExerciseSvg lottieId={id} size={size} loadDelay={loadDelay} />
       )}
     </View>
+  );
+}
+
+type MovingExerciseProps = Omit<ExerciseLottieProps, 'active'> & { lottieId: string; size: Size };
+
+function MovingExercise({ lottieId, size, loadDelay, autoPlay, loop }: MovingExerciseProps) {
+  const [animation, setAnimation] = useState<AnimationSource>();
+  const [hasLoaded, setHasLoaded] = useState(false);
+  const isMoving = useHasRendered(START_DELAY_MS) && hasLoaded;
+
+  // Players are made after the picture that asked for them.
+  useEffect(() => {
+    const timer = clock.setTimeout(() => setAnimation(lookUp(lottieId)), 0);
+    return () => clock.clearTimeout(timer);
+  }, [lottieId]);
+
+  return (
+    <>
+      {/* The drawing is the animation's first frame, and fills the place until that moves. */}
+      {!isMoving && <ExerciseSvg lottieId={lottieId} size={size} loadDelay={loadDelay} />}
+      {!!animation && (
+        <AppLottieView
+          source={animation}
+          autoPlay={autoPlay && isMoving}
+          loop={loop}
+          onLoad={() => setHasLoaded(true)}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+    </>
   );
 }
 

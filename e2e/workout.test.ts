@@ -21,13 +21,28 @@ test('a hilly long run is switched to effort, and the watches get it', async () 
   assert.notEqual(await steps.innerText(), byPace);
 });
 
-test('an old run is found among the pages and linked, which completes the day', async () => {
+test('an old run is found among the pages and linked, which completes the day, and unlinked again', async () => {
   const { page } = await openApp.at(workout.link);
   await (await scrollTo(page.getByText('Run 20', { exact: true }))).tap();
 
   await page.getByTestId('linked-activity-cards').getByText('Run 20').waitFor();
   await button(page, 'Activity Linked').waitFor();
   assert.equal(await page.getByRole('checkbox').getAttribute('aria-checked'), 'true');
+
+  await page.getByTestId('linked-activity-cards').getByText('Run 20').tap();
+  await page.getByTestId('menu-button').tap();
+  await page.getByTestId('unlink-button').tap();
+  await button(page, 'Go back').tap();
+  await button(page, 'Link Activity').tap();
+  assert.equal(await page.getByTestId('linked-activity-cards').count(), 0);
+  await scrollTo(page.getByRole('dialog').getByText('Run 20', { exact: true }));
+});
+
+test("the offer to link gives way to the milestone that the plan's last tick opens", async () => {
+  const { page } = await openApp.at({ ...workout.race, as: 'ana', world: { accounts: { ana: { activeWeek: 12 } } } });
+  await page.getByRole('checkbox').tap();
+  await page.getByTestId('train-day-detail-screen').waitFor({ state: 'hidden' });
+  await page.getByText('Latest Activities').waitFor({ state: 'detached' });
 });
 
 test('a runner writes a note, warms up and cools down', async () => {
@@ -56,4 +71,18 @@ test('without signal a run shows its warm-up and starts with its steps', async (
   await page.getByTestId('start-workout-button').tap();
   await page.getByTestId('outdoor-run-button').tap();
   await page.getByTestId('start-button').waitFor();
+});
+
+test('an exercise stays a drawing for as long as its animation has not come', async () => {
+  const { page } = await openApp.at(workout.intervals);
+  const { promise: arrival, resolve: letArrive } = Promise.withResolvers<void>();
+  await page.route('**/STANDING_MARCH*.lottie', (route) => arrival.then(() => route.continue()));
+  await button(page, 'Warm-Up Stretches').tap();
+  const drawing = button(page, /March on the spot/).locator('img');
+  await drawing.waitFor();
+  await page.waitForTimeout(1500);
+  assert.equal(await drawing.count(), 1);
+
+  letArrive();
+  await drawing.waitFor({ state: 'detached' });
 });

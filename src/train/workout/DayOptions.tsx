@@ -106,6 +106,6 @@ function PlainOptions({
 const styles = StyleSheet.create({
   lastLine: { marginBottom: SPACING.s16 },
   capitals: { textTransform: 'uppercase' },
-  half: { flex: 1 },
+  half: { minWidth: '50%' },
   skip: { marginHorizontal: SPACING.s16, marginBottom: SPACING.s16 },
 });

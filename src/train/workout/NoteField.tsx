@@ -54,6 +54,7 @@ function useNote({ __typename, id, note: stored }: WorkoutDay) {
   const [updateNote, { error }] = useUpdateWorkoutNotesMutation();
   const [draft, setDraft] = useState<string>();
   const onItsWay = useRef<string>(undefined);
+  const isShown = useRef(false);
 
   const save = async () => {
     const note = draft?.trim();
@@ -68,9 +69,10 @@ function useNote({ __typename, id, note: stored }: WorkoutDay) {
       optimisticResponse: { updateWorkoutNotesV2: { __typename, id, note } },
     }).catch((failure: unknown) => logger.info('Error updating workout note', failure));
     if (onItsWay.current === note) onItsWay.current = undefined;
-    if (!answer) return;
+    // The field tells of a failed request, for as long as it is there.
+    if (!answer && isShown.current) return;
 
-    const saved = answer.data?.updateWorkoutNotesV2;
+    const saved = answer?.data?.updateWorkoutNotesV2;
     const { noteFeedback, noteFeedbackError } = strings.trainDayDetailScreen;
     if (!saved || saved.__typename === 'Rest') return showTickToast({ type: 'error', text1: noteFeedbackError });
     setDraft((current) => (current === note ? undefined : current));
@@ -79,7 +81,13 @@ function useNote({ __typename, id, note: stored }: WorkoutDay) {
 
   // A field that is closed with its screen tells of no blur.
   const saveOnLeaving = useEffectEvent(save);
-  useEffect(() => () => void saveOnLeaving(), []);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+      void saveOnLeaving();
+    };
+  }, []);
 
   return { text: draft ?? stored ?? '', setText: setDraft, save, hasFailed: !!error };
 }

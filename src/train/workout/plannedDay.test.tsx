@@ -123,6 +123,14 @@ describe('the note', () => {
     expect(field().value).toBe('Windy');
     expect(server.sent('UpdateWorkoutNotes')).toHaveLength(1);
   });
+
+  test('is not lost without a word when it fails after its day was left', async () => {
+    await openDay('EASY_RUN');
+    server.on('UpdateWorkoutNotes', { errors: [{ message: 'Out of order' }] });
+    write('Windy');
+    await turnTo({ dayId: 'another' });
+    expect(toast()).toBe(FAILED);
+  });
 });
 
 describe('a run that has just been saved', () => {

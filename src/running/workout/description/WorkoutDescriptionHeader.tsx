@@ -53,6 +53,6 @@ export function DescriptionTitle({ onPressCopy, copyEvent, choice }: Description
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s4, margin: SPACING.s16 },
-  title: { flex: 1 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.s4, margin: SPACING.s16 },
+  title: { flexGrow: 1 },
 });

@@ -155,7 +155,7 @@ const SMALL_ICON = 14;
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: SPACING.s16 },
-  dateLine: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s4 },
+  dateLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.s4 },
   kindLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: SPACING.s4, marginTop: SPACING.s8 },
   pill: {
     flexDirection: 'row',

@@ -56,8 +56,16 @@ function WatchUpdatedAt({ watch, updatedAt }: { watch: keyof typeof LOGOS; updat
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: 'row', alignItems: 'center', marginVertical: SPACING.s20, paddingHorizontal: SPACING.s16 },
-  duration: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  watches: { alignItems: 'flex-end', gap: SPACING.s4 },
+  // With large text the watches take a line of their own.
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    rowGap: SPACING.s8,
+    alignItems: 'center',
+    marginVertical: SPACING.s20,
+    paddingHorizontal: SPACING.s16,
+  },
+  duration: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  watches: { marginLeft: 'auto', alignItems: 'flex-end', gap: SPACING.s4 },
   watch: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s4 },
 });

@@ -26,7 +26,7 @@ export function WarmCoolExerciseCard({ exercise, showLottie = true, onExercisePr
         {showLottie && !!getExerciseLottie(lottieId) && <ExerciseLottie lottieId={lottieId} size="medium" active />}
         <View style={styles.texts}>
           <AppText type="titleSm">{exerciseDetails?.name}</AppText>
-          <AppText color={newGrey}>
+          <AppText color={newGrey} maxFontSizeMultiplier={1.2}>
             <AppText type="bodySmBold">{duration}</AppText> {strings.warmCoolExerciseCard.secondsLabel}
           </AppText>
         </View>

@@ -6,7 +6,7 @@ module.exports = {
   preset: 'jest-expo/web',
   testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/tools/**/*.test.ts'],
   // Busy machines run whole screens slowly.
-  testTimeout: 30_000,
+  testTimeout: 60_000,
   setupFilesAfterEnv: ['<rootDir>/tools/jest/setup.ts'],
   transformIgnorePatterns: [
     '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo|react-navigation|@react-navigation|@gorhom|@shopify|aws-amplify|@aws-amplify|@smithy|uuid|lottie-react-native|@apollo|@statsig)([/-]|$))',

@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import type { RunnerWishes } from '../server/sample/wishes/index.ts';
-import { nextRunOf } from './screens/record.ts';
+import { nextRunOf, record } from './screens/record.ts';
 import { ask, createWorld, goOffline, goOnline, hold, relaunch, useBrowser, type World } from './support/page.ts';
 import { run } from './support/run.ts';
 
@@ -113,4 +113,18 @@ test('without a network a planned run starts, and is kept until it can be sent',
   await page.getByTestId('activities-tab').tap();
   await uploaded;
   assert.equal((await savedRun(world, dayId)).runs.length, 1);
+});
+
+test('the large figures fit between steps and buttons in large text too, and the laps open at the live one', async () => {
+  const { page } = await openApp.at(record.secondRepeat);
+  await page.evaluate(() => window.device.textSize.set({ scale: 2 }));
+  const liesBetween = (testIDs: string[]) =>
+    page.waitForFunction((ids) => {
+      const boxes = ids.map((id) => document.querySelector(`[data-testid="${id}"]`)?.getBoundingClientRect());
+      return boxes.every((box, index) => box && box.top >= (boxes[index - 1]?.bottom ?? 0) - 1);
+    }, testIDs);
+  await liesBetween(['next-step-value', 'distance-metric', 'lap-time-metric', 'lap-button']);
+
+  await page.getByTestId('laps-button').tap();
+  await liesBetween(['time-metric', 'swipe-up-label', 'lap-button']);
 });

@@ -40,7 +40,8 @@ export async function touch(target: Locator) {
   await send('touchStart');
   return {
     async rest(ms: number) {
-      await page.waitForTimeout(ms);
+      // By the page's own timer: on a busy machine the lifted finger would overtake that of a long press.
+      await page.evaluate((length) => new Promise((resolve) => setTimeout(resolve, length)), ms);
       time = Date.now();
     },
     async move(to: Way | Locator, frames = DRAG_FRAMES) {

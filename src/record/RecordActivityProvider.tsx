@@ -1,4 +1,4 @@
-import { type ReactNode, useState, useSyncExternalStore } from 'react';
+import { type ReactNode, useState } from 'react';
 
 import { useAuthSelector } from '@/services/authContext';
 import { FeatureFlag } from '@/services/flags';
@@ -12,7 +12,7 @@ import { useCheckLoggedInFeatureGate } from './location/useCheckLoggedInFeatureG
 
 const engine = onDemand(() => import('./engine/RecorderHost'));
 
-const [RecordActivityContext, useRecordActivitySelector] = createSelectorContext<RecordActivityValue>('RecordActivity');
+const [, useRecordActivitySelector, RecorderSource] = createSelectorContext<RecordActivityValue>('RecordActivity');
 
 export { useRecordActivitySelector };
 
@@ -20,7 +20,6 @@ export { useRecordActivitySelector };
 export function RecordActivityProvider({ children }: { children: ReactNode }) {
   const [link] = useState(createRecorderLink);
   const [wasInterrupted] = useState(isRecorderBusy);
-  const value = useSyncExternalStore(link.subscribe, link.read);
   const isLoggedIn = useAuthSelector((auth) => auth.isLoggedIn);
   const { featureEnabled } = useCheckLoggedInFeatureGate(FeatureFlag.GEOLOCATION_V2);
   // The first answer holds for as long as the app runs.
@@ -29,9 +28,9 @@ export function RecordActivityProvider({ children }: { children: ReactNode }) {
   const code = useOnDemand(engine, isLoggedIn || wasInterrupted);
 
   return (
-    <RecordActivityContext value={value}>
+    <RecorderSource value={link}>
       {code && <code.RecorderHost link={link} useGeolocationV2={useGeolocationV2} />}
       {children}
-    </RecordActivityContext>
+    </RecorderSource>
   );
 }

@@ -12,11 +12,10 @@ import { shallowEqual } from './shallowEqual';
 
 interface Source<T> {
   read(): T;
-  write(value: T): void;
   subscribe(listener: () => void): () => void;
 }
 
-function createSource<T>(initial: T): Source<T> {
+function createSource<T>(initial: T): Source<T> & { write(value: T): void } {
   let current = initial;
   const listeners = new Set<() => void>();
   return {
@@ -50,6 +49,9 @@ function createReader<T, S>(source: Source<T>, select: (value: T) => S): () => S
  *     const state = useAuthSelector((auth) => auth.authState);
  *
  * Give `outside` when reading without a provider is fine: it is what such readers get.
+ *
+ * For state that lives outside React, the third member provides its source itself: a change then reaches the readers
+ * without drawing the provider first.
  */
 export function createSelectorContext<T>(name: string, outside?: T) {
   const Context = createContext<Source<T> | null>(outside === undefined ? null : createSource(outside));
@@ -68,5 +70,5 @@ export function createSelectorContext<T>(name: string, outside?: T) {
     return useSyncExternalStore(source.subscribe, readSelection, readSelection);
   }
 
-  return [ValueProvider, useSelector] as const;
+  return [ValueProvider, useSelector, Context] as const;
 }

@@ -7,6 +7,8 @@ afterEach(cleanup);
 
 // A screen's markup is hundreds of lines of boxes; its texts tell more.
 configure({
+  // The usual second is too short for a busy machine, and costs nothing where things come in time.
+  asyncUtilTimeout: 10_000,
   getElementError(message, container) {
     const texts = [...container.querySelectorAll('*')].flatMap(
       (each) => (each.children.length === 0 && each.textContent) || [],

@@ -81,7 +81,7 @@ export function ActivityControlCenter({
             baseIcon={<Icon name="lap" size={SPACING.s22} />}
             shouldCenter={isHillFoot}
             onFinish={onPressNextLap}
-            style={isHillFoot && styles.hillLabel}
+            style={isHillFoot && styles.longLabel}
             testID={activityControlTestIDs.lapButton}
           />
         )}
@@ -106,6 +106,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: SPACING.s8, paddingHorizontal: SPACING.s16, paddingTop: SPACING.s12 },
   offTheEdge: { marginBottom: SPACING.s16 },
   half: { flex: 1 },
+  // With the usual padding it takes two lines on a narrow phone.
   longLabel: { paddingHorizontal: SPACING.s8 },
-  hillLabel: { paddingHorizontal: SPACING.s20 },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { strings } from '@/text';
 import { AnimatedTipText } from '@/ui/AnimatedTipText';
@@ -20,8 +21,9 @@ interface ActivityCountdownProps {
 export function ActivityCountdown({ countdownTime, testID }: ActivityCountdownProps) {
   const [tips] = useState(drawTwoTips);
   const wholeScreen = useWholeScreen();
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View testID={testID} accessibilityViewIsModal style={[wholeScreen, styles.cover]}>
+    <View testID={testID} accessibilityViewIsModal style={[wholeScreen, styles.cover, { paddingBottom: bottom }]}>
       <ScreenStatusBar barStyle="light-content" translucentStatusBar />
       <View style={styles.above} />
       <AppText type="title4xl" color={COLORS_V2.primary.white} textAlign="center" aria-live="assertive">
@@ -43,5 +45,6 @@ const styles = StyleSheet.create({
   cover: { zIndex: Z_INDEX.modal, backgroundColor: COLORS_V2.primary.black },
   above: { flex: 2 },
   between: { flex: 1 },
-  tips: { marginHorizontal: SPACING.s24 },
+  // The longest tip in large text takes five lines.
+  tips: { minHeight: 176, marginHorizontal: SPACING.s24 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { strings } from '@/text';
 import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
-import { AppText } from '@/ui/AppText';
+import { AppText, TEXT_TYPES } from '@/ui/AppText';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
 interface HillWorkoutAlertModalProps {
@@ -33,7 +33,7 @@ export function HillWorkoutAlertModal({
       <AppText style={styles.paragraph}>{why?.trimEnd()}</AppText>
       <AppText>
         {before}
-        <AppText type="bodySmBold" color={burntSienna}>
+        <AppText type="bodySmBold" maxFontSizeMultiplier={TEXT_TYPES.bodySm.maxFontSizeMultiplier} color={burntSienna}>
           {button}
         </AppText>
         {after}

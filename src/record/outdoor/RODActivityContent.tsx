@@ -1,13 +1,15 @@
-import { useDeferredValue, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
+import { clock } from '@/platform/clock';
 import { RODGpsSignal } from '@/running/activity/RODGpsSignal';
 import { GoogleMaps } from '@/running/map/GoogleMaps';
 import { thinRoute } from '@/running/map/thinRoute';
 import type { Coordinate } from '@/running/recording/model';
 import { strings } from '@/text';
 import { AppText } from '@/ui/AppText';
+import { ANIMATION_DELAY } from '@/ui/motion';
 import { useIsSeen } from '@/ui/motion/useIsSeen';
 import { hexWithOpacity, makeStyles, SPACING } from '@/ui/theme';
 
@@ -57,18 +59,17 @@ function LiveSignal() {
 
 function RODActivityMap({ isCovered, v2 }: { isCovered: boolean; v2?: boolean }) {
   const gpsEnabled = useRecordActivitySelector((recorder) => recorder.gpsEnabled);
-  const isSeen = useIsSeen() && !isCovered;
+  const isResting = useLateWaking(isCovered);
+  const isSeen = useIsSeen() && !isResting;
   // A map that isn't seen keeps the route that it had.
   const seen = useRecordActivitySelector((recorder) => (isSeen ? recorder.coordinates : undefined));
   const [route, setRoute] = useState<readonly Coordinate[]>(seen ?? []);
   if (seen && seen !== route) setRoute(seen);
-  // Thinning hours of route takes a moment, which the answer to a press on Pause must not wait for.
-  const drawn = useDeferredValue(route);
   return (
     <GoogleMaps
-      routeCoordinates={thinRoute(drawn)}
+      routeCoordinates={thinRoute(route)}
       gpsEnabled={gpsEnabled}
-      isCovered={isCovered}
+      isCovered={isResting}
       useInsetForButtons
       gradientTop={!v2}
       gradientBottom
@@ -76,6 +77,18 @@ function RODActivityMap({ isCovered, v2 }: { isCovered: boolean; v2?: boolean })
       testID={recordActivityTestIDs.map}
     />
   );
+}
+
+/** Drawing hours of route takes a moment, which the answer to a press on Pause must not wait for. */
+function useLateWaking(isCovered: boolean) {
+  const [isResting, setIsResting] = useState(isCovered);
+  if (isCovered && !isResting) setIsResting(true);
+  useEffect(() => {
+    if (isCovered) return;
+    const timer = clock.setTimeout(() => setIsResting(false), ANIMATION_DELAY.dly100);
+    return () => clock.clearTimeout(timer);
+  }, [isCovered]);
+  return isResting;
 }
 
 function RODActivityLaps({ unit, recordBannersHeight }: LapsProps) {

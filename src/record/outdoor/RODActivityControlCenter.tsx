@@ -1,6 +1,7 @@
-import { useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
+import { clock } from '@/platform/clock';
 import { ActivityStatus } from '@/running/recording/model';
 import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
@@ -44,6 +45,7 @@ export function RODActivityControlCenter({
     }),
   );
   const isFinishing = useRef(false);
+  const { notePress, isSecondTap } = useDoubleTapGuard(activityStatus);
 
   async function finish() {
     if (isFinishing.current) return;
@@ -60,7 +62,10 @@ export function RODActivityControlCenter({
           <AppButton
             {...WIDE_BUTTON}
             disabled={!startButtonEnabled || countdownRunning || !activityReady}
-            onPress={() => onPressStart()}
+            onPress={() => {
+              notePress();
+              onPressStart();
+            }}
             testID={activityControlTestIDs.startButton}
           >
             {strings.recordActivity.start}
@@ -68,7 +73,7 @@ export function RODActivityControlCenter({
         </ControlRow>
       ) : activityStatus === ActivityStatus.WAITING_START ? (
         <ControlRow>
-          <AppButton {...WIDE_BUTTON} onPress={() => cancelStartOnMotion()}>
+          <AppButton {...WIDE_BUTTON} onPress={() => isSecondTap() || cancelStartOnMotion()}>
             {strings.recordActivity.cancel}
           </AppButton>
         </ControlRow>
@@ -77,7 +82,7 @@ export function RODActivityControlCenter({
           {...lapKind}
           activityStatus={activityStatus}
           disableResume={activityStatus === ActivityStatus.PAUSED && !gpsEnabled}
-          onPressPause={() => pause(true)}
+          onPressPause={() => isSecondTap() || pause(true)}
           onPressResume={() => void resume(true)}
           onPressNextLap={() => lap(true)}
           onPressFinish={() => void finish()}
@@ -85,6 +90,22 @@ export function RODActivityControlCenter({
       )}
     </View>
   );
+}
+
+const DOUBLE_TAP_MS = 400;
+
+/** Cancel and Pause take Start's place: a second tap on it would send the runner off with nothing recording. */
+function useDoubleTapGuard(status: ActivityStatus) {
+  const isPressed = useRef(false);
+  const replacedAt = useRef(-Infinity);
+  useLayoutEffect(() => {
+    if (isPressed.current) replacedAt.current = clock.now();
+    isPressed.current = false;
+  }, [status]);
+  return {
+    notePress: () => void (isPressed.current = true),
+    isSecondTap: () => Math.abs(clock.now() - replacedAt.current) < DOUBLE_TAP_MS,
+  };
 }
 
 export function useActivityControlCenterHeight() {

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ActivityType, RunType } from '@/api/enums';
@@ -92,6 +92,11 @@ export function RecordActivityScreenV2({
     Toast.hide();
     Toast.show({ type: 'error', text1: strings.recordActivity.errorSavingNoActivity, visibilityTime: 1500 });
   }
+  // Opened on a run that is over, as from a header's mark: all that is left to do is to save it.
+  const skipToResult = useEffectEvent(() => status === ActivityStatus.FINISHED && showResult());
+  useEffect(() => {
+    if (isRestored) skipToResult();
+  }, [isRestored]);
 
   return (
     <AppScreen edges={['bottom']} keepAwake>

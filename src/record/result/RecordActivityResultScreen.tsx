@@ -101,9 +101,9 @@ function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity
     await sync.exportToAppleHealth(() => uploadActivityToAppleHealth(run));
     await save(sync.syncStrava, profile?.id ?? getStringFromMkkvStorage(USER_ID));
     track('ROD: RecordActivityResultScreen Finish Saving Activity');
-    setIsSaving(false);
     // A run that could be neither uploaded nor backed up stays here for another try.
-    if (!isActivityInProgress()) leaveFinishedRun(navigation, run.workoutId, run.id);
+    if (isActivityInProgress()) setIsSaving(false);
+    else leaveFinishedRun(navigation, run.workoutId, run.id);
   }
 
   function discardRun() {

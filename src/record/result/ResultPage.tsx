@@ -70,7 +70,7 @@ export function ResultPage({ route = NO_ROUTE, footer, scrollRef, children }: Re
           disableScroll
           gradientBottom
           routeCoordinates={thinRoute(route)}
-          edgePadding={EDGE_PADDING}
+          edgePadding={{ ...EDGE_PADDING, top: Math.max(EDGE_PADDING.top, top + SPACING.s16) }}
           style={StyleSheet.absoluteFill}
         />
         <Animated.View style={[styles.veil, veiling]} />

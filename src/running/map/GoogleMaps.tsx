@@ -96,6 +96,10 @@ export function GoogleMaps({
   const [size, setSize] = useState<{ width: number; height: number }>();
   const [isReady, setIsReady] = useState(false);
 
+  // A map is costly to build, and one that starts covered may never be looked at.
+  const [isWanted, setIsWanted] = useState(!isCovered);
+  if (!isCovered && !isWanted) setIsWanted(true);
+
   const isLive = gpsEnabled && !staticMap;
   const [wasLive, setWasLive] = useState(isLive);
   if (isLive && !wasLive) setWasLive(true);
@@ -135,7 +139,7 @@ export function GoogleMaps({
         if (layout.width > 0 && layout.height > 0) setSize({ width: layout.width, height: layout.height });
       }}
     >
-      {size && (
+      {size && isWanted && (
         <MapView
           ref={mapRef}
           styleUrl={serviceUrl('MAP_STYLE_URL')}
@@ -157,7 +161,7 @@ export function GoogleMaps({
       )}
       {!isReady && (
         <View style={[styles.cover, { backgroundColor: colors.whiteBackground }]}>
-          {loadingEnabled && <ActivityIndicator aria-label={spoken.loading} color={colors.burntSienna} />}
+          {loadingEnabled && isWanted && <ActivityIndicator aria-label={spoken.loading} color={colors.burntSienna} />}
         </View>
       )}
       {isReady && isIOS() && <Animated.View style={[styles.cover, FADE_OUT, { backgroundColor: colors.background }]} />}

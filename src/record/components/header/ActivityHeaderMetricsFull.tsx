@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { strings } from '@/text';
@@ -5,6 +6,7 @@ import { NO_DISTANCE_STRING, NO_PACE_STRING, NO_TIME_STRING, RECORD_UNIT_MAP_SHO
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
 import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
+import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
 import { RecordMetric } from '../RecordMetric';
 import { activityHeaderMetricsFullTestIDs as testIDs } from '../testIDs';
@@ -36,17 +38,17 @@ export function ActivityHeaderMetricsFull({
 
   if (hideLap) {
     return (
-      <View style={[styles.display, { gap: isSmall ? SPACING.s36 : SPACING.s56 }]}>
+      <Fitted gap={isSmall ? SPACING.s36 : SPACING.s56}>
         <RecordMetric {...time} size={isSmall ? 'large' : 'xlarge'} />
         <RecordMetric {...distance} size={isSmall ? 'xlarge' : 'xxlarge'} />
         <RecordMetric {...pace} label={texts.averagePace} size="medium" testID={testIDs.paceMetric} />
-      </View>
+      </Fitted>
     );
   }
 
   const half = { size: isSmall ? 'medium' : 'large', style: styles.half } as const;
   return (
-    <View style={styles.display}>
+    <Fitted>
       <RecordMetric {...distance} size={isSmall ? 'large' : 'xxlarge'} />
       <View style={styles.pair}>
         <RecordMetric {...half} {...time} />
@@ -70,6 +72,20 @@ export function ActivityHeaderMetricsFull({
           unit={`/${unit}`}
           textTestID={testIDs.lapPaceMetricText}
         />
+      </View>
+    </Fitted>
+  );
+}
+
+/** Shrinks the figures where a short screen, large text or a banner leaves them too little room. */
+function Fitted({ gap, children }: { gap?: number; children: ReactNode }) {
+  const [room, onLayoutRoom] = useMeasuredHeight();
+  const [needed, onLayoutFigures] = useMeasuredHeight();
+  const scale = room > 0 && needed > room ? room / needed : 1;
+  return (
+    <View onLayout={onLayoutRoom} style={styles.display}>
+      <View onLayout={onLayoutFigures} style={{ gap, transform: [{ scale }] }}>
+        {children}
       </View>
     </View>
   );

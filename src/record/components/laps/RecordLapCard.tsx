@@ -81,7 +81,7 @@ function LapValue({ label, text, color }: { label: string; text: string; color: 
   const colors = useThemeColors();
   return (
     <View style={styles.value}>
-      <AppText type="labelLg" color={colors.shuttleGrey.text}>
+      <AppText type="labelLg" color={colors.shuttleGrey.text} numberOfLines={1} maxFontSizeMultiplier={1.2}>
         {label}
       </AppText>
       <AppText type="titleMd" color={color} usesTabularNums numberOfLines={1} adjustsFontSizeToFit>

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { createContext, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { clock } from '@/platform/clock';
@@ -57,10 +57,14 @@ function Cards({ laps, steps, currentStepIndex, distanceUnit, displaySpeed, reco
   const { height } = useWindowDimensions();
   const list = useRef<FlashListRef<Item>>(null);
   const liveIndex = laps.length;
+  // It opens where the runner is: the way there from the first lap may be a hundred cards long.
+  const [firstIndex] = useState(liveIndex);
 
-  const showLiveLap = useEffectEvent(
-    () => void list.current?.scrollToIndex({ index: liveIndex, animated: true, viewOffset: -recordBannersHeight }),
-  );
+  // The list's own way to an index knows nothing of the padding below, and would leave the card at the bottom edge.
+  const showLiveLap = useEffectEvent(() => {
+    const place = list.current?.getLayout(liveIndex);
+    if (place) list.current?.scrollToOffset({ offset: place.y, animated: true });
+  });
   useEffect(() => {
     const timer = clock.setTimeout(() => showLiveLap(), ANIMATION_DELAY.dly100);
     return () => clock.clearTimeout(timer);
@@ -79,6 +83,8 @@ function Cards({ laps, steps, currentStepIndex, distanceUnit, displaySpeed, reco
           <RecordLapCard {...item} distanceUnit={distanceUnit} displaySpeed={displaySpeed} />
         )
       }
+      initialScrollIndex={firstIndex || undefined}
+      initialScrollIndexParams={{ viewOffset: -recordBannersHeight }}
       maintainVisibleContentPosition={{ disabled: true }}
       contentContainerStyle={{ paddingTop: recordBannersHeight, paddingBottom: height / 3 }}
       tabIndex={0}

@@ -77,7 +77,7 @@ export const train = {
   runType: screen(route.ROUTE_TRAIN_PLAN_INTRO, {
     as: 'ana',
     stacks: planInfo,
-    steps: [{ press: { button: 'Intervals' } }],
+    steps: [{ waitFor: { text: 'Hi Ana, welcome to your Half Marathon' } }, { press: { button: 'Intervals' } }],
     leadsTo: route.ROUTE_TRAIN_WORKOUT_DETAILS_MODAL,
     shows: { text: /^Intervals are fast repeats/ },
   }),

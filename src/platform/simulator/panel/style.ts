@@ -28,7 +28,7 @@ export const style = `
   #desk .choice button { border-radius: 0; margin-left: -1px; }
   #desk .choice button:first-child { border-radius: 8px 0 0 8px; }
   #desk .choice button:last-child { border-radius: 0 8px 8px 0; }
-  #desk .accounts { display: grid; grid-template-columns: 1fr 1fr; gap: 6px; }
+  #desk .accounts { display: grid; grid-template-columns: 1fr 1fr; gap: 6px; max-height: 180px; overflow-y: auto; }
   #desk .accounts button { text-align: left; }
   #desk small { color: #6b675f; font-size: 12px; }
   #desk .calls { margin: 0; padding: 0; list-style: none; max-height: 320px; overflow-y: auto; }

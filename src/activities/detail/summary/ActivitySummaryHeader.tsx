@@ -24,6 +24,9 @@ interface ActivitySummaryHeaderProps {
   setEditModalOpen: (isOpen: boolean) => void;
 }
 
+/** Below the safe area, unless the text is very large. */
+export const USUAL_HEADER_HEIGHT = SPACING.s8 + SPACING.s40 + SPACING.s12;
+
 /** Floats over the page. */
 export function ActivitySummaryHeader({
   activityName,
@@ -85,6 +88,6 @@ const styles = StyleSheet.create({
   },
   background: { ...StyleSheet.absoluteFill, borderBottomWidth: 1 },
   gradient: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  title: { flex: 1, marginHorizontal: SPACING.s10 },
+  title: { flex: 1, minHeight: SPACING.s40, justifyContent: 'center', marginHorizontal: SPACING.s10 },
   counterweight: { width: SPACING.s40, height: SPACING.s40 },
 });

@@ -6,8 +6,11 @@ import {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
+
+import { USUAL_HEADER_HEIGHT } from './ActivitySummaryHeader';
 
 /** Shares of the window's height. */
 const MAP_OPENING = 0.32;
@@ -30,14 +33,15 @@ function fade(offset: number, from: number, to: number, first: number, last: num
 /** As the page scrolls, the map recedes and the title hands over to the header, without anything being redrawn. */
 export function useScrollFades(hasMap: boolean) {
   const { height } = useWindowDimensions();
-  const [headerHeight, onLayoutHeader] = useMeasuredHeight();
+  const insets = useSafeAreaInsets();
+  const [measuredHeader, onLayoutHeader] = useMeasuredHeight();
+  // A page without a map stands on it, and would jump once it is measured.
+  const headerHeight = measuredHeader || insets.top + USUAL_HEADER_HEIGHT;
   const [titleHeight, onLayoutTitle] = useMeasuredHeight();
   const offset = useSharedValue(0);
   /** Where the page's content begins. */
   const start = hasMap ? MAP_OPENING * height : headerHeight;
   const headerShownAt = hasMap ? start : start + titleHeight;
-  // Until the header is measured, a page without a map would begin with its fade already over.
-  const isMeasured = start > 0;
 
   return {
     start,
@@ -46,9 +50,7 @@ export function useScrollFades(hasMap: boolean) {
     onLayoutHeader,
     onLayoutTitle,
     onScroll: useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y)),
-    header: useAnimatedStyle(() =>
-      isMeasured ? fade(offset.get(), start - FADE_MARGIN, headerShownAt, 0, 1) : { opacity: 0 },
-    ),
+    header: useAnimatedStyle(() => fade(offset.get(), start - FADE_MARGIN, headerShownAt, 0, 1)),
     title: useAnimatedStyle(() => fade(offset.get(), start - headerHeight, start + FADE_MARGIN, 1, 0)),
     mapCover: useAnimatedStyle(() => fade(offset.get(), 0, MAP_COVERED_AT, 0.2, 1)),
     map: useAnimatedStyle(() => ({

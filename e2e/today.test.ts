@@ -13,6 +13,14 @@ const now = '2026-03-04T12:00:00Z';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const selected = (page: Page, day: string) => page.locator(`[data-testid="day-${day}"][aria-checked="true"]`);
 
+/** Waits until the strip has settled on this day's page, and has drawn the next one. A tap before would only stop it. */
+const atRest = (page: Page, day: string) =>
+  page.waitForFunction((id) => {
+    const shown = document.querySelector(`[data-testid="day-${id}"]:not([inert] *)`)?.closest('[style*="snap-stop"]');
+    const isAlone = shown?.parentElement?.querySelectorAll(':scope > :not([inert])').length === 1;
+    return isAlone && Math.abs(shown.getBoundingClientRect().left) < 1 && shown.nextElementSibling?.hasChildNodes();
+  }, day);
+
 test('today’s workouts are there after a relaunch without a network, as they were ticked', async () => {
   const page = await openApp(await createWorld({ now }), { as: 'ana' });
   const strength = page.getByRole('checkbox', { name: /Strength/ });
@@ -40,18 +48,36 @@ test('a first start without an answer can be tried again', async () => {
 test('the strip is swiped by weeks, and pulled open into months that choose no day', async () => {
   const page = await openApp(await createWorld({ now }), { as: 'ana' });
   await button(page, 'Week 3/12').waitFor();
+  await atRest(page, '2026-03-07');
   await swipe(page.getByTestId('day-2026-03-07'), { x: -250 });
   await selected(page, '2026-03-11').waitFor();
   await button(page, 'Week 4/12').waitFor();
 
   await swipe(button(page, 'Show the month'), { y: 40 });
+  await atRest(page, '2026-03-21');
   await swipe(page.getByTestId('day-2026-03-21'), { x: -250 });
-  await page.getByRole('radio', { name: /Apr 14/ }).waitFor();
+  await atRest(page, '2026-04-14');
   await button(page, 'Week 4/12').waitFor();
-  await page.waitForTimeout(600);
   await page.getByRole('radio', { name: /Apr 14/ }).tap();
   await button(page, 'Week 9/12').waitFor();
   await button(page, 'Show the month').waitFor();
+});
+
+test('the strip arrives at a chosen week though the phone stalls on the way', async () => {
+  const page = await openApp(await createWorld({ now }), { as: 'ana', motion: true });
+  await atRest(page, '2026-03-04');
+  await button(page, 'Week 3/12').tap();
+  await page.evaluate(() => {
+    // A glide's first step is reported, and then nothing for a while.
+    const { scroll } = Element.prototype;
+    Element.prototype.scroll = function (this: Element, to: ScrollToOptions) {
+      this.dispatchEvent(new Event('scroll'));
+      setTimeout(() => Reflect.apply(scroll, this, [to]), 600);
+    } as typeof scroll;
+  });
+  await page.getByRole('menuitem', { name: 'Week 4' }).tap();
+  await atRest(page, '2026-03-09');
+  await selected(page, '2026-03-09').waitFor();
 });
 
 for (const [timezoneId, time, day] of [

@@ -37,6 +37,8 @@ export const today = {
   planStartsSoon: home({ as: 'soon', shows: { text: 'Your plan is starting soon, get ready!' } }),
   welcomeBack: home({ as: 'away', shows: { button: 'Continue plan' } }),
   greeting: home({ as: 'ana', world: { now: '2026-02-14T12:00:00Z' }, shows: { testID: 'special-day-modal' } }),
+  christmas: home({ as: 'ana', world: { now: '2026-12-25T12:00:00Z' }, shows: { testID: 'special-day-modal' } }),
+  newYear: home({ as: 'ana', world: { now: '2027-01-01T12:00:00Z' }, shows: { testID: 'special-day-modal' } }),
   failed: home({
     as: 'ana',
     faults: [{ operation: 'GetWeekDetail', times: 99, status: 500 }],

@@ -13,7 +13,7 @@ import { getStringFromMkkvStorage, USER_ID } from '@/services/store';
 import { AppScreen } from '@/ui/AppScreen';
 import { COLORS_V2 } from '@/ui/theme';
 
-import { lazyScreen, preloadScreens } from './lazyScreen';
+import { lazyScreen, loadScreen, preloadScreens } from './lazyScreen';
 
 const loadSignedOut = () => import('./routeTable/signedOut');
 const loadSignedIn = () => import('./SecureNavigator');
@@ -26,8 +26,13 @@ const IntroductionStackNavigator = lazyScreen(loadPlanning, 'IntroductionStackNa
 const OnboardingStackNavigator = lazyScreen(loadPlanning, 'OnboardingStackNavigator', codBlack);
 const ForceUpdateScreen = lazyScreen(() => import('./ForceUpdateScreen'), 'ForceUpdateScreen', codBlack);
 
+async function loadWayToToday() {
+  await loadScreen(SecureNavigator);
+  await loadScreen((await loadSignedIn()).TodayHome);
+}
+
 // The state isn't known yet, but this much is likely.
-void (getStringFromMkkvStorage(USER_ID) ? loadSignedIn() : loadSignedOut()).catch(() => {});
+void (getStringFromMkkvStorage(USER_ID) ? loadWayToToday() : loadSignedOut()).catch(() => {});
 
 /** One stack per authentication state. States that share a stack leave it mounted when the state moves between them. */
 export function RootNavigator() {

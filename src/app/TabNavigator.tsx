@@ -1,4 +1,5 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useDeferredValue } from 'react';
 
 import { useNotificationsSelector } from '@/community/NotificationsProvider';
 import { notifications } from '@/platform/notifications';
@@ -15,7 +16,7 @@ import { CommunityNavigator } from './routeTable/community';
 import { SupportStackNavigator } from './routeTable/support';
 import { TodayStackNavigator } from './routeTable/today';
 import { TrainStackNavigator } from './routeTable/train';
-import { withScreenBoundary } from './ScreenBoundary';
+import { tabLayout } from './tabLayout';
 
 export const tabBarTestIDs = {
   trainTab: 'train-tab',
@@ -51,6 +52,9 @@ export function TabNavigator() {
   const hasToday = useFeatureFlags().evaluate({ flag: FeatureFlag.TODAY_SCREEN });
   const hasUnreadChats = useNotificationsSelector(({ intercomCount }) => !!intercomCount);
 
+  // The tabs behind the first one follow its first picture.
+  const isStarting = useDeferredValue(false, true);
+
   const openCommunity = () => {
     void notifications.setBadge(0);
     track('User Opened Community', {}, false, true);
@@ -59,10 +63,10 @@ export function TabNavigator() {
   return (
     <Tab.Navigator
       initialRouteName={hasToday ? route.ROUTE_TODAY_TAB : route.ROUTE_TRAIN_TAB}
-      screenLayout={withScreenBoundary}
+      screenLayout={tabLayout}
       screenOptions={{
         headerShown: false,
-        lazy: false,
+        lazy: isStarting,
         // On iOS the keyboard covers the tabs.
         tabBarHideOnKeyboard: isAndroid(),
         tabBarAllowFontScaling: false,
@@ -72,7 +76,7 @@ export function TabNavigator() {
         tabBarLabelStyle: {
           fontFamily: 'Inter-Medium',
           fontWeight: '500',
-          lineHeight: 12,
+          lineHeight: 1.2 * labelSize(fontScale),
           flexShrink: 0,
           fontSize: labelSize(fontScale),
         },

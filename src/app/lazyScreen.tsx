@@ -55,6 +55,9 @@ export function lazyScreen<Name extends string, Module extends Record<Name, AnyC
   return LazyScreen;
 }
 
+/** Loads a lazy screen now. If that is over before it is first drawn, no empty place comes before it. */
+export const loadScreen = async (screen: AnyComponent): Promise<unknown> => codeOf.get(screen)?.load();
+
 /** Loads the lazy ones among these in idle moments, in their order. */
 export function preloadScreens(screens: AnyComponent[]): void {
   for (const screen of [...screens].reverse()) {

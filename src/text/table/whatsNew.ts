@@ -1,7 +1,6 @@
 import type { NewFeatureScreens } from '@/services/routes';
 
 import { HANDLING_DUPLICATE_ACTIVITIES_ARTICLE_ID } from '../constants/articles';
-import { MEDIA } from '../constants/links';
 
 export interface WhatsNewEntry {
   subtitle: string;
@@ -11,8 +10,8 @@ export interface WhatsNewEntry {
   list: string[][];
   intercomArticleId?: string;
   learnMore?: { press: string; here: string; toLearnMore: string };
-  /** Address of an animated picture. */
-  gif: string;
+  /** Address of an animated picture to show in place of the app's own. */
+  gif?: string;
   /** Tells the news on this platform only. */
   platform?: 'ios' | 'android';
   /** A screen that is opened in place of the modal. */
@@ -34,6 +33,5 @@ export const whatsNew: { title: string; [version: AppVersion]: WhatsNewEntry | u
     ],
     intercomArticleId: HANDLING_DUPLICATE_ACTIVITIES_ARTICLE_ID,
     learnMore: { press: 'Press ', here: 'here', toLearnMore: ' to learn more' },
-    gif: `${MEDIA}/duplicate-activities.gif`,
   },
 };

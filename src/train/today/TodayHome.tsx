@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ComponentRef, useDeferredValue, useRef, useState, useSyncExternalStore } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -12,6 +11,7 @@ import { isInactive } from '@/running/plan/rules/isInactive';
 import { appState } from '@/services/appState';
 import { addDays, type CalendarDay, startOfDay } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { useLaterWhenCovered } from '@/services/hooks/useLaterWhenCovered';
 import { useToday } from '@/services/hooks/useToday';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -61,9 +61,7 @@ export function TodayHome({ navigation }: Props) {
   const { userProfile: user, getActiveOrderV2: order } = plan.data ?? {};
   const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id, hasActiveOrder: !!order });
   useIntroductionHandOff(navigation);
-  // A tick on another screen is painted there first.
-  const laterData = useDeferredValue(plan.data);
-  const data = useIsFocused() ? plan.data : laterData;
+  const data = useLaterWhenCovered(plan.data);
 
   return (
     <>

@@ -5,6 +5,7 @@ import { isIOS } from '@/platform/device';
 import { usePlan } from '@/running/plan/data/usePlan';
 import { isInactive } from '@/running/plan/rules/isInactive';
 import { FeatureFlag, Layer, LayerParameter, useFeatureFlags } from '@/services/flags';
+import { useLaterWhenCovered } from '@/services/hooks/useLaterWhenCovered';
 import { REARRANGE_WEEK } from '@/services/links/pathWords';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -33,7 +34,8 @@ type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_TRAIN_WEEK_DETAIL>
 export function TrainWeekDetailScreen({ navigation, route }: Props) {
   const { evaluate, evaluateLayer } = useFeatureFlags();
   const isHome = !evaluate({ flag: FeatureFlag.TODAY_SCREEN });
-  const { data, error, refetch } = usePlan();
+  const { data: latest, error, refetch } = usePlan();
+  const data = useLaterWhenCovered(latest);
   const { userProfile: user = null, getActiveOrderV2: order } = data ?? {};
   const plan = order?.plan;
   const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id, hasActiveOrder: !!order });

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Coach, type UnitOfMeasurementV2 } from '@/api/enums';
@@ -59,7 +59,14 @@ export const WeekDetailItem = memo(function WeekDetailItem({
   const { openDay, ...planLinks } = weekLinks(navigation, week.weekIndex ?? 0);
   const weeksAhead = (week.weekIndex ?? 0) - (activeWeekIndex + 1);
   const workouts = week.days?.filter(isActiveDay) ?? [];
-  const uncompletedWorkouts = workouts.filter(({ completed, skipped }) => !completed && !skipped).length;
+  const isOneLeft = workouts.filter(({ completed, skipped }) => !completed && !skipped).length === 1;
+
+  // Every tick makes a new week. Handlers that held it would redraw all its cards.
+  const latestWeek = useRef(week);
+  useEffect(() => void (latestWeek.current = week), [week]);
+  const onPressViewRun = (dayId: string, _isRace: boolean, date?: string) =>
+    whenViewable(latestWeek.current, () => openDay(dayId, date));
+  const explainLock = () => onWeekLocked(latestWeek.current);
 
   return (
     <View style={styles.page}>
@@ -121,10 +128,10 @@ export const WeekDetailItem = memo(function WeekDetailItem({
               unitOfMeasurement={unitOfMeasurement}
               activeWeekIndex={activeWeekIndex}
               disableCompletion={isWeekCompletionDisabled({ locked: week.lockedV3, userLimits })}
-              uncompletedWorkouts={uncompletedWorkouts}
+              uncompletedWorkouts={isOneLeft ? 1 : undefined}
               isFinalWorkoutOfWeek={day.id === week.days?.at(-1)?.id}
-              onPressViewRun={(dayId, _isRace, date) => whenViewable(week, () => openDay(dayId, date))}
-              onWeekLocked={() => onWeekLocked(week)}
+              onPressViewRun={onPressViewRun}
+              onWeekLocked={explainLock}
             />
           ))}
       </View>

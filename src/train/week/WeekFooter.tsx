@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
 import { ActivityType } from '@/api/enums';
@@ -26,7 +27,12 @@ interface WeekFooterProps extends RecordButtonProps {
 const texts = strings.trainWeekDetailScreen;
 
 /** A page's one button: back to the current week, and there the start of a run. */
-export function WeekFooter({ isElsewhere, onGoToCurrentWeek, onLayout, ...record }: WeekFooterProps) {
+export const WeekFooter = memo(function WeekFooter({
+  isElsewhere,
+  onGoToCurrentWeek,
+  onLayout,
+  ...record
+}: WeekFooterProps) {
   const button = isElsewhere ? (
     <AppButton testID={trainWeekDetailScreenTestIDs.goToCurrentWeekButton} onPress={onGoToCurrentWeek}>
       {texts.goToCurrentWeek}
@@ -35,7 +41,7 @@ export function WeekFooter({ isElsewhere, onGoToCurrentWeek, onLayout, ...record
     <RecordButton {...record} />
   );
   return <FooterButtons shadow noInset row1={button} onLayout={onLayout} />;
-}
+});
 
 function RecordButton({ onPressRecord, onReturnToRecording }: RecordButtonProps) {
   const isRecording = useIsActivityInProgress();

@@ -56,9 +56,10 @@ export function WeekPages({ navigation, user, order, plan, requestedWeek }: Week
     goTo(index, shouldAnimate);
   };
 
+  const currentWeek = plan.weeks?.[activeWeekIndex];
+  const lockedCurrentWeek = currentWeek?.lockedV3?.isLocked ? currentWeek : undefined;
   const goToCurrentWeek = () => {
-    const current = plan.weeks?.[activeWeekIndex];
-    if (current?.lockedV3?.isLocked) onWeekLocked(current);
+    if (lockedCurrentWeek) onWeekLocked(lockedCurrentWeek);
     else jumpTo(currentWeekPage, !isAndroid());
   };
 

@@ -1,5 +1,6 @@
 import {
   type ComponentRef,
+  memo,
   type ReactNode,
   type Ref,
   useDeferredValue,
@@ -54,6 +55,8 @@ export function Pager({ count, width, page, onSwiped, renderPage, style, ref }: 
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const restRef = useTimeout();
   const hasMoved = useRef(false);
+  /** While the pages glide there by themselves. */
+  const destination = useRef<number>(undefined);
   const isStill = useReducedMotion();
   const [firstOffset] = useState({ x: page * width, y: 0 });
   const [inSight, setInSight] = useState(page);
@@ -62,7 +65,9 @@ export function Pager({ count, width, page, onSwiped, renderPage, style, ref }: 
   const scrollToPage = (index: number, shouldAnimate: boolean) => {
     clock.clearTimeout(restRef.current);
     hasMoved.current = false;
-    scroller.current?.scrollTo({ x: index * width, animated: shouldAnimate && !isStill });
+    const animated = shouldAnimate && !isStill;
+    destination.current = animated && index !== inSight ? index : undefined;
+    scroller.current?.scrollTo({ x: index * width, animated });
   };
   useImperativeHandle(ref, () => ({
     scrollToPage(index, shouldAnimate) {
@@ -88,33 +93,54 @@ export function Pager({ count, width, page, onSwiped, renderPage, style, ref }: 
     hasMoved.current = true;
     setInSight(index);
     clock.clearTimeout(restRef.current);
+    // A busy moment on the way must not pass for a rest.
+    if (destination.current !== undefined && destination.current !== index) return;
+    destination.current = undefined;
     const isOnPage = Math.abs(contentOffset.x - index * layoutMeasurement.width) < layoutMeasurement.width / 20;
     if (isOnPage) restRef.current = clock.setTimeout(() => onSwiped(index), REST_MS);
   };
+
+  const takeOver = () => void (destination.current = undefined);
 
   return (
     <ScrollView
       ref={scroller}
       horizontal
-      pagingEnabled
+      pagingEnabled={!SNAPS}
       showsHorizontalScrollIndicator={false}
       contentOffset={firstOffset}
       scrollEventThrottle={SCROLL_EVENT_THROTTLE}
       onScroll={onScroll}
       onMomentumScrollEnd={onScroll}
       onContentSizeChange={onContentSizeChange}
-      style={style}
+      onTouchStart={takeOver}
+      onScrollBeginDrag={takeOver}
+      style={[SNAPS?.scroller, style]}
     >
       {Array.from({ length: count }, (_, index) => (
-        <View key={index} {...(index !== page && index !== inSight && OUT_OF_REACH)} style={[PAGE, { width }]}>
+        <Page key={index} width={width} isInReach={index === page || index === inSight}>
           {(index === page || index === inSight || Math.abs(index - middle) <= 1) && renderPage(index)}
-        </View>
+        </Page>
       ))}
     </ScrollView>
   );
 }
 
-/** Browsers put each page into a box of its own, and would let a fling pass several. */
-const PAGE = Platform.select({
-  web: { flexGrow: 1, flexShrink: 1, scrollSnapAlign: 'start', scrollSnapStop: 'always' },
+interface PageProps {
+  width: number;
+  isInReach: boolean;
+  children: ReactNode;
+}
+
+const Page = memo(function Page({ width, isInReach, children }: PageProps) {
+  return (
+    <View {...(!isInReach && OUT_OF_REACH)} style={[SNAPS?.page, { width }]}>
+      {children}
+    </View>
+  );
+});
+
+/** The browser's `pagingEnabled` would wrap each page anew at every draw, and let a fling pass several. */
+const SNAPS = Platform.select<{ scroller: object; page: object }>({
+  web: { scroller: { scrollSnapType: 'x mandatory' }, page: { scrollSnapAlign: 'start', scrollSnapStop: 'always' } },
 });

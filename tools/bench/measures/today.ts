@@ -3,7 +3,10 @@ import { longPlanWorld } from '../longPlan.ts';
 
 /** A Thursday, on which she runs. */
 const NOW = '2026-03-05T12:00:00Z';
-const WORKOUT = { selector: '[data-testid="today-home-screen"] [data-testid^="workout-overview-card"]' };
+/** Under the week's menu: her one-off run would show without the plan too. */
+const WORKOUT = {
+  selector: '[data-testid="today-home-screen"]:has([aria-expanded]) [data-testid^="workout-overview-card"]',
+};
 
 /** The first screen of the day, with a plan of 26 weeks stored. */
 export default async function today(bench: Bench) {

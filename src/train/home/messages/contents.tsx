@@ -9,24 +9,23 @@ import type { WhatsNewEntry } from '@/text/table/whatsNew';
 import { AppButton } from '@/ui/AppButton';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
-import { LogoTile } from '@/ui/Logo';
 import { PremiumGradient } from '@/ui/PremiumGradient';
 import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 
 import { newsOf } from './dueMessage';
+import { MessagePicture } from './pictures';
 
 export const specialDayModalTestIDs = { modalView: 'special-day-modal' };
 export const whatsNewModalTestIDs = { screen: 'whats-new-modal', title: 'title' };
 
 export function SpecialDayModal({ specialDay }: { specialDay: SpecialDay }) {
   const { bottom } = useSafeAreaInsets();
-  const { title, gif } = strings.specialDayModal[specialDay];
   return (
     <View testID={specialDayModalTestIDs.modalView} style={[styles.greeting, { paddingBottom: bottom + SPACING.s24 }]}>
       <AppText type="titleLg" role="heading" textAlign="center">
-        {title}
+        {strings.specialDayModal[specialDay].title}
       </AppText>
-      <RoundPicture uri={gif} side={180} />
+      <MessagePicture name={specialDay} side={180} />
     </View>
   );
 }
@@ -81,7 +80,7 @@ export function ExperimentModal({ modalContent: { gif, subtitle, list }, onDismi
 
 interface NewsFrameProps {
   title: string;
-  gif: string;
+  gif?: string;
   subtitle: string;
   onDismiss: () => void;
   children: ReactNode;
@@ -107,7 +106,10 @@ function NewsFrame({ title, gif, subtitle, onDismiss, children }: NewsFrameProps
           ],
         }}
       />
-      <RoundPicture uri={gif} side={SPACING.s72} />
+      <View style={styles.round}>
+        <MessagePicture name="news" side={SPACING.s72} />
+        {!!gif && <AppImage source={{ uri: gif }} style={StyleSheet.absoluteFill} />}
+      </View>
       <AppText type="titleLg" role="heading" textAlign="center" testID={whatsNewModalTestIDs.title}>
         {title}
       </AppText>
@@ -137,16 +139,8 @@ function Paragraph({ segments, color }: { segments: readonly string[]; color?: s
   );
 }
 
-/** The app's icon holds its place while it loads, and without a connection. */
-const RoundPicture = ({ uri, side }: { uri: string; side: number }) => (
-  <View style={[styles.round, { borderRadius: side / 2 }]}>
-    <LogoTile size={side} />
-    <AppImage source={{ uri }} style={StyleSheet.absoluteFill} />
-  </View>
-);
-
 const styles = StyleSheet.create({
-  round: { alignSelf: 'center', overflow: 'hidden' },
+  round: { alignSelf: 'center', overflow: 'hidden', borderRadius: SPACING.s72 / 2 },
   greeting: { gap: SPACING.s24, paddingHorizontal: SPACING.s16 },
   news: { gap: SPACING.s8, paddingHorizontal: SPACING.s16, paddingTop: SPACING.s32 },
   glow: { bottom: '10%', borderTopLeftRadius: 15, borderTopRightRadius: 15 },

@@ -6,6 +6,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { usePlan } from '@/running/plan/data/usePlan';
 import { isInactive } from '@/running/plan/rules/isInactive';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { useLaterWhenCovered } from '@/services/hooks/useLaterWhenCovered';
 import { navigateTo } from '@/services/navigation';
 import {
   ROUTE_ACCOUNT_OVERVIEW,
@@ -33,7 +34,8 @@ type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_TRAIN_PLAN_OVERVIE
 /** The runner's plan as a whole, or what there is to do without one. */
 export function TrainPlanOverviewScreen({ navigation, route }: Props) {
   const hasToday = useFeatureFlags().evaluate({ flag: FeatureFlag.TODAY_SCREEN });
-  const { data, error, refetch } = usePlan({ fetchPolicy: 'cache-first' });
+  const { data: latest, error, refetch } = usePlan({ fetchPolicy: 'cache-first' });
+  const data = useLaterWhenCovered(latest);
   const { userProfile: user, getActiveOrderV2: order } = data ?? {};
   const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id, hasActiveOrder: !!order });
 

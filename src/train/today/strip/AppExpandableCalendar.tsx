@@ -90,7 +90,7 @@ interface DaysProps {
 }
 
 /** Follows its page, however that was chosen. */
-function Days(props: DaysProps) {
+function Days({ onSwiped, ...props }: DaysProps) {
   const { width } = useWindowDimensions();
   const pager = useRef<PagerHandle>(null);
   const lastPage = useRef(props.page);
@@ -98,7 +98,13 @@ function Days(props: DaysProps) {
     if (props.page !== lastPage.current) pager.current?.scrollToPage(props.page, true);
     lastPage.current = props.page;
   }, [props.page]);
-  return <Pager ref={pager} width={width} {...props} />;
+
+  // The pages are there already, and may be under the next swipe's finger.
+  const followSwipe = (page: number) => {
+    lastPage.current = page;
+    onSwiped(page);
+  };
+  return <Pager ref={pager} width={width} onSwiped={followSwipe} {...props} />;
 }
 
 /** How far the knob is pulled before the strip opens or closes. */
@@ -107,14 +113,18 @@ const OPEN_THRESHOLD = 10;
 function Knob({ isOpen, setIsOpen }: { isOpen: boolean; setIsOpen: (isOpen: boolean) => void }) {
   const styles = useStyles();
   const isPulled = useRef(false);
+  const startY = useRef(0);
   const pull = usePanGesture({
     activeOffsetY: [-OPEN_THRESHOLD, OPEN_THRESHOLD],
     disableReanimated: true,
-    onBegin: () => void (isPulled.current = false),
-    onUpdate: ({ translationY }) => {
-      if (isPulled.current || translationY === 0) return;
+    onBegin: ({ absoluteY }) => {
+      isPulled.current = false;
+      startY.current = absoluteY;
+    },
+    // A flick may bring no further move, and the translation counts only from here.
+    onActivate: ({ absoluteY }) => {
       isPulled.current = true;
-      setIsOpen(translationY > 0);
+      setIsOpen(absoluteY > startY.current);
     },
   });
 

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { CalendarDay } from '@/services/calendarDay';
+import { shallowEqual } from '@/services/shallowEqual';
 import { formatAppDateTimeStringUTC, LocalisedDateStyle } from '@/text/dates';
 import { spoken } from '@/text/spoken';
 import { AppText } from '@/ui/AppText';
@@ -20,6 +21,10 @@ interface DayCellProps {
   isSelectable: boolean;
   onPress: (day: CalendarDay) => void;
 }
+
+/** Any change of the plan makes all dots anew. */
+const looksAlike = ({ dots: before = [], ...last }: DayCellProps, { dots = [], ...next }: DayCellProps) =>
+  shallowEqual(last, next) && dots.length === before.length && dots.every((dot, at) => shallowEqual(dot, before[at]));
 
 export const DayCell = memo(function DayCell({ day, dots, isSelected, isToday, isSelectable, onPress }: DayCellProps) {
   const colors = useThemeColors();
@@ -47,7 +52,7 @@ export const DayCell = memo(function DayCell({ day, dots, isSelected, isToday, i
       </View>
     </AppTouchable>
   );
-});
+}, looksAlike);
 
 const styles = StyleSheet.create({
   cell: { flex: 1, alignItems: 'center', gap: SPACING.s4, paddingTop: SPACING.s2 },

@@ -1,16 +1,24 @@
+// Loaded on demand, these would take most of the first test's time on a busy machine.
+import './engine/RecorderHost';
+import './outdoor/RecordActivityScreenV2';
+import './result/RecordActivityResultScreen';
+
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, within } from '@testing-library/react';
 
 import { RecordActivityNavigator } from '@/app/routeTable/record';
+import { healthStore } from '@/platform/healthStore';
 import { simulatedDevice as phone } from '@/platform/simulator';
 import { navigationRef } from '@/services/navigation';
 import { ROUTE_RECORD_HOME, ROUTE_RECORD_RESULT, ROUTE_RECORD_STACK } from '@/services/routes';
 import {
   getActivitySyncPreferencesFromMkkvStorage,
+  getStringFromMkkvStorage,
   getWorkoutIdsFromMmkvStorage,
   MkkvStorage,
   RECORD_ACTIVITY,
   RECORD_ACTIVITY_STATUS,
+  USER_ID,
 } from '@/services/store';
 import { calls, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 
@@ -29,12 +37,12 @@ async function signIn({ profile, ...wishes }: RunnerWishes = {}) {
   const app = await renderScreen(ROUTE_RECORD_STACK, Recorder, { as: 'ana', world: { accounts: { ana } } } as never);
   const world = app.world!;
   const askAsAna = <Data,>(query: string) => ask<Data>(world, 'ana', query);
-  return { ...(await nextRunOf({ ask: askAsAna, now: world.now })), ask: askAsAna };
+  return { ...(await nextRunOf({ ask: askAsAna, now: world.now })), ask: askAsAna, client: app.client };
 }
 
 async function open(dayId?: string, name: string = ROUTE_RECORD_HOME) {
   act(() => navigationRef.dispatch(StackActions.push(ROUTE_RECORD_STACK, { screen: name, params: { dayId } })));
-  await screen.findByRole('button', { name: name === ROUTE_RECORD_HOME ? 'Go back' : 'Back' }, { timeout: 10_000 });
+  await screen.findByRole('button', { name: name === ROUTE_RECORD_HOME ? 'Go back' : 'Back' });
   await settle();
 }
 
@@ -43,13 +51,14 @@ async function run(metres: number) {
   await pass(metres * 300);
 }
 
-async function runAndFinish(dayId?: string) {
+async function runAndFinish(dayId?: string, beforeFinishing?: () => void) {
   await open(dayId);
   await press('Start');
   await run(200);
   await press('Pause');
+  beforeFinishing?.();
   await press('Hold to Finish');
-  await screen.findByTestId('save-button', {}, { timeout: 10_000 });
+  await screen.findByTestId('save-button');
   await settle();
 }
 
@@ -85,7 +94,6 @@ describe('before the start', () => {
     expect(isEnabled('start-button')).toBe(false);
     act(() => navigationRef.goBack());
 
-    server.on('GetRecordWorkoutSteps', undefined);
     server.answer = undefined;
     await open('no-such-day');
     expect(isEnabled('start-button')).toBe(false);
@@ -94,9 +102,9 @@ describe('before the start', () => {
   test('a treadmill run in progress is reopened, not recorded over', async () => {
     await signIn();
     MkkvStorage.set(RECORD_ACTIVITY, JSON.stringify({ id: 'indoors', type: 'INDOOR_RUN', summary: {} }));
-    MkkvStorage.set(RECORD_ACTIVITY_STATUS, 'paused');
+    act(() => MkkvStorage.set(RECORD_ACTIVITY_STATUS, 'paused'));
     act(() => navigationRef.dispatch(StackActions.push(ROUTE_RECORD_STACK, { screen: ROUTE_RECORD_HOME })));
-    await screen.findByText(/RecordTreadmillHome/, {}, { timeout: 10_000 });
+    await screen.findByText(/RecordTreadmillHome/);
     expect(MkkvStorage.getString(RECORD_ACTIVITY)).toContain('indoors');
   });
 
@@ -173,7 +181,12 @@ describe('starting', () => {
   test('with start on motion there is no countdown, and the run starts when the runner does', async () => {
     await signIn({ profile: { countdownTime: 5, startOnMotion: true } });
     await open();
+    phone.clock.stop();
     await press('Start');
+    await press('Cancel');
+    // That was the second half of a double tap.
+    expect(shows('Start Running')).toBe(true);
+    await pass(500);
     await press('Cancel');
     await press('Start');
     await pass(20_000);
@@ -249,21 +262,27 @@ describe('the result', () => {
     expect(lastRoute()?.params).toEqual({ screen: 'InstantWorkoutDetail', params: { dayId } });
   });
 
-  test('a completion that is never answered doesn’t hold the run back', async () => {
+  test('a completion and an export that are never answered don’t hold the run back', async () => {
     const { dayId } = await signIn();
     await runAndFinish(dayId);
     server.on('UpdateWorkout', () => new Promise(() => {}));
+    const exporting = jest.spyOn(healthStore, 'saveWorkout').mockReturnValueOnce(new Promise(() => {}));
+    await press(screen.getByRole('switch', { name: 'Apple Health' }));
     await press('Save');
     expect(isEnabled('discard-button')).toBe(false);
     await pass(10_000);
+    expect(exporting).toHaveBeenCalled();
+    await pass(15_000);
     expect([lastRoute()?.name, toast(), getWorkoutIdsFromMmkvStorage()]).toEqual(['WorkoutStack', undefined, []]);
   });
 
   test('Strava comes on when the profile arrives, and a service that is missing keeps its stored choice', async () => {
-    await signIn();
+    const { client } = await signIn();
     let answer = () => {};
     server.on('GetRecordActivityResult', () => new Promise((resolve) => (answer = () => resolve(undefined))));
-    await runAndFinish();
+    const id = client.cache.identify({ __typename: 'User', id: getStringFromMkkvStorage(USER_ID) });
+    await runAndFinish(undefined, () => client.cache.evict({ id, fieldName: 'stravaToken', broadcast: false }));
+    expect(isOn('Strava')).toBe(false);
     answer();
     await settle();
     expect([isOn('Strava'), isOn('Apple Health')]).toEqual([true, false]);
@@ -281,6 +300,16 @@ describe('the result', () => {
     await press('Discard workout');
     expect([server.sent('UpdateWorkout'), getWorkoutIdsFromMmkvStorage()]).toEqual([[], []]);
     expect(lastRoute()?.params).toEqual({ screen: 'TrainDayDetail', params: { dayId } });
+  });
+
+  test('a finished run that is opened again leads to saving, and completes its own day', async () => {
+    const { dayId } = await signIn();
+    await runAndFinish(dayId);
+    act(() => navigationRef.goBack());
+    act(() => navigationRef.dispatch(StackActions.push(ROUTE_RECORD_STACK, { screen: ROUTE_RECORD_HOME })));
+    await settle();
+    await press('Save');
+    expect(server.sent('UpdateWorkout')).toEqual([{ input: { id: dayId, completed: true } }]);
   });
 
   test('without a run, Back only leaves', async () => {

@@ -10,6 +10,7 @@ const WORKOUT_MS = 2_550_000;
 const LAPS_BY_HAND = 105;
 const RUN_MS = 5 * 3_600_000;
 const WATCHED_MS = 15_000;
+const AIM_MS = 8;
 
 /** The record screen five hours and 150 laps into a run, while the runner goes on. */
 export default async function liveFigure({ createWorld, openPhone }: Bench) {
@@ -40,19 +41,26 @@ export default async function liveFigure({ createWorld, openPhone }: Bench) {
     await live(page, 10_000);
   });
 
-  await reportUpdates(phone, 'the large figures');
+  await reportUpdates(phone, 'the large figures', AIM_MS);
   const opening = await phone.pressToPaint(page.getByTestId('laps-button'), byTestId('swipe-up-label'));
-  await reportUpdates(phone, 'the list of laps');
+  await reportUpdates(phone, 'the list of laps', AIM_MS);
   report('press on the laps button to the lap in progress', opening, 'ms');
 
   await page.getByTestId('laps-button').tap();
   await phone.settle();
   const pausing = await phone.pressToPaint(page.getByTestId('pause-resume-button'), byTestId('pause-banner'));
   report('press on Pause to its banner', pausing, 'ms');
+
+  // What this machine and browser ask for any change at all, to read the figures above against.
+  await page.goto('about:blank');
+  await page.setContent(
+    '<h1>0</h1><script>setInterval(() => document.body.firstChild.firstChild.data++, 700)</script>',
+  );
+  await reportUpdates(phone, 'a bare page’s one figure');
 }
 
 /** All that the app does meanwhile, the recorder's own work too, shared out among the times that the screen changed. */
-async function reportUpdates({ page, settle, busyTime }: Phone, what: string) {
+async function reportUpdates({ page, settle, busyTime }: Phone, what: string, aim?: number) {
   await settle();
   const updates = await page.evaluateHandle(() => {
     const seen = { count: 0 };
@@ -60,6 +68,6 @@ async function reportUpdates({ page, settle, busyTime }: Phone, what: string) {
     return seen;
   });
   const busy = await busyTime(() => page.waitForTimeout(WATCHED_MS));
-  report(`main thread per update of ${what}`, busy / (await updates.jsonValue()).count, 'ms', 8);
+  report(`main thread per update of ${what}`, busy / (await updates.jsonValue()).count, 'ms', aim);
   report('  its share of the time', (100 * busy) / WATCHED_MS, '%');
 }

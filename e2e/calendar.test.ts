@@ -5,7 +5,7 @@ import type { Locator, Page } from 'playwright-core';
 
 import { calendar } from './screens/calendar.ts';
 import type { ScreenEntry } from './screens/entry.ts';
-import { ask, drag, swipe, tell, touch, useBrowser, type World } from './support/page.ts';
+import { ask, drag, tell, touch, useBrowser, type World } from './support/page.ts';
 
 const openApp = useBrowser();
 
@@ -74,8 +74,8 @@ test('a finger that does not wait scrolls, a tap opens the schedule, and a mouse
   const { page } = await openApp.at(on(calendar.week));
   const intervals = card(row(page, 'Tuesday'), 'Intervals');
   const before = (await intervals.boundingBox())!.y;
-  await swipe(intervals, { y: -160 });
-  await page.waitForTimeout(600);
+  // It lets go at rest: a page that still coasts would swallow the next finger.
+  await drag(intervals, { y: -160 });
   assert.ok((await intervals.boundingBox())!.y < before - 40);
   assert.ok(await button(page, 'Save').isDisabled());
 
@@ -168,4 +168,15 @@ test('the list editor scrolls under a held pill, asks before leaving, and sends 
     SATURDAY: 'Easy Run',
     SUNDAY: 'Intervals',
   });
+});
+
+test('under another tab the calendar is not painted, and keeps its place', async () => {
+  const { page } = await openApp.at(on(calendar.weeks));
+  const week = page.getByText('Week 4', { exact: true }).filter({ visible: true }).last();
+  await centre(week);
+  const before = await week.boundingBox();
+  await page.getByTestId('activities-tab').tap();
+  await page.getByText('Calendar', { exact: true }).waitFor({ state: 'hidden' });
+  await page.getByTestId('today-tab').tap();
+  assert.deepEqual(await week.boundingBox(), before);
 });

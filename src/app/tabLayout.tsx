@@ -1,0 +1,1 @@
+export { withScreenBoundary as tabLayout } from './ScreenBoundary';

@@ -83,7 +83,7 @@ export function ManualActivityDetailsScreen({
       }
     >
       <View style={styles.row}>
-        <Cell styleContainer={styles.cell}>
+        <Cell styleContainer={styles.cell} styleCell={styles.tall}>
           <ListSelectCard
             title={texts.date}
             value={formatAppDateString(date, LocalisedDateStyle.DAY_MONTH_YEAR)}
@@ -92,7 +92,7 @@ export function ManualActivityDetailsScreen({
             testID={testIDs.date}
           />
         </Cell>
-        <Cell styleContainer={styles.cell}>
+        <Cell styleContainer={styles.cell} styleCell={styles.tall}>
           <ListSelectCard
             title={texts.time}
             value={timeOfDay(time)}
@@ -194,6 +194,8 @@ export function ManualActivityDetailsScreen({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: SPACING.s16, marginBottom: SPACING.s16 },
   cell: { flex: 1 },
+  // A long date wraps, and its neighbour grows with it.
+  tall: { flexGrow: 1 },
   divider: { marginVertical: SPACING.s24 },
   problem: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s4, marginBottom: SPACING.s8 },
 });

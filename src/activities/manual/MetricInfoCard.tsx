@@ -18,6 +18,9 @@ interface MetricInfoCardProps {
   children?: ReactNode;
 }
 
+/** Two or three cards share a line, so their texts have little room to grow. */
+export const ONE_LINE = { numberOfLines: 1, adjustsFontSizeToFit: true, maxFontSizeMultiplier: 1.15 };
+
 /** A figure under its name; a press opens the picker that changes it. */
 export function MetricInfoCard({
   title,
@@ -31,7 +34,7 @@ export function MetricInfoCard({
   children,
 }: MetricInfoCardProps) {
   const { shuttleGrey } = useThemeColors();
-  const line = { textAlign: align, numberOfLines: 1, adjustsFontSizeToFit: true, style: styles[align] };
+  const line = { ...ONE_LINE, textAlign: align, style: styles[align] };
   return (
     <AppTouchable onPress={onPress} style={[styles.card, layout === 'horizontal' && styles.horizontal]}>
       <AppText {...line} type="labelLg" textTransform="uppercase" color={shuttleGrey.text}>

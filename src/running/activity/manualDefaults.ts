@@ -28,7 +28,7 @@ interface StepLists {
 }
 
 /** Steps without a pace of their own take the treadmill's speed; those without either make no lap. */
-export function parseSteps({ outdoorSteps, treadmillSteps }: StepLists): ParsedStep[] {
+function parseSteps({ outdoorSteps, treadmillSteps }: StepLists): ParsedStep[] {
   return outdoorSteps.slice(0, treadmillSteps.length).flatMap((step, index): ParsedStep[] => {
     const speed = step.paces?.average?.mps ?? treadmillSteps[index]?.treadSpeedMPS ?? 0;
     if (speed <= 0) return [];
@@ -43,7 +43,7 @@ export function parseSteps({ outdoorSteps, treadmillSteps }: StepLists): ParsedS
   });
 }
 
-export function buildLapsFromParsedSteps({ steps }: { steps: readonly ParsedStep[] }): ManualActivityLap[] {
+function buildLapsFromParsedSteps({ steps }: { steps: readonly ParsedStep[] }): ManualActivityLap[] {
   return steps
     .filter(({ speed }) => speed > 0)
     .map((step) => {
@@ -53,7 +53,7 @@ export function buildLapsFromParsedSteps({ steps }: { steps: readonly ParsedStep
     });
 }
 
-export function buildLapsFromSteps({ outdoorSteps = [], treadmillSteps = [] }: Partial<StepLists>) {
+function buildLapsFromSteps({ outdoorSteps = [], treadmillSteps = [] }: Partial<StepLists>) {
   if (outdoorSteps.length < 2 || treadmillSteps.length < 2) return [];
   return buildLapsFromParsedSteps({ steps: parseSteps({ outdoorSteps, treadmillSteps }) });
 }

@@ -74,8 +74,9 @@ export function DynamicHeaderScreen({
   const onScrollView = useAnimatedScrollHandler((event) => scrollY.set(event.contentOffset.y));
 
   // The large header has gone when its bottom edge reaches that of the small one.
-  const fadeEnd = viewHeight - compactHeight - fadeOffset;
-  const fadeStart = fadeEnd - Math.max(0, headerContentHeight - topMargin);
+  // At the top it shows whole, also before it is measured and when large texts leave little room.
+  const fadeEnd = Math.max(1, viewHeight - compactHeight - fadeOffset);
+  const fadeStart = Math.max(0, fadeEnd - Math.max(0, headerContentHeight - topMargin));
   const fades = useFadeOpacity(scrollY, fadeStart, fadeEnd);
 
   useAnimatedReaction(

@@ -30,7 +30,7 @@ import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 
 import { useManualActivityContextSelector } from '../../ManualActivityProvider';
 import { HeaderIcon } from '../ActivityTypeFixedHeader';
-import { MetricInfoCard } from '../MetricInfoCard';
+import { MetricInfoCard, ONE_LINE } from '../MetricInfoCard';
 import { paceOf } from '../pace';
 import { DurationSheet, PickerSheet } from '../PickerSheet';
 import { EditLapCell, type LapValue } from './EditLapCell';
@@ -185,8 +185,8 @@ function SumCard({ title, sum, total, excess, onPress }: SumCardProps) {
   return (
     <Cell styleContainer={styles.fill}>
       <MetricInfoCard title={title} onPress={onPress}>
-        <AppText type="titleSm" textAlign="center" numberOfLines={1} adjustsFontSizeToFit style={styles.sum}>
-          <AppText type="titleSm" color={color}>
+        <AppText {...ONE_LINE} type="titleSm" textAlign="center" style={styles.sum}>
+          <AppText type="titleSm" color={color} maxFontSizeMultiplier={ONE_LINE.maxFontSizeMultiplier}>
             {sum}
           </AppText>
           {` / ${total}`}

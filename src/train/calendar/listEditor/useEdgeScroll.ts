@@ -21,7 +21,7 @@ interface EdgeState {
 }
 
 /** Where the next step leads; null while the finger is at no edge, or the list can't go on that way. */
-export function getEdgeScrollTarget({ activeCellOffset, scrollOffset, containerSize, scrollViewSize }: EdgeState) {
+function getEdgeScrollTarget({ activeCellOffset, scrollOffset, containerSize, scrollViewSize }: EdgeState) {
   'worklet';
   const { autoscrollThreshold: band, autoscrollSpeed, topEdgeThreshold } = DEFAULT_PROPS;
   const toTop = Math.max(0, activeCellOffset - topEdgeThreshold);

@@ -1,6 +1,5 @@
 import type { DaysOfWeek } from '@/api/enums';
 import { addDays, type CalendarDay, dayOf, parseDay } from '@/services/calendarDay';
-import { today } from '@/services/today';
 import { dateToDaysOfWeek } from '@/text/calendar';
 
 import { byWeekday } from './daysMap';
@@ -28,13 +27,13 @@ export type CalendarWeeks = Record<string, Record<DaysOfWeek, CalendarCell>>;
 /** The weeks shown on each side of the anchor's, and the step of "Load more". */
 export const WEEK_LOADING_WINDOW = 2;
 
-export const DEFAULT_TRAINING_CALENDAR_WEEK = byWeekday((): CalendarCell => ({
+const DEFAULT_TRAINING_CALENDAR_WEEK = byWeekday((): CalendarCell => ({
   activities: [],
   plannedWorkouts: [],
   instantWorkouts: [],
 }));
 
-export function defaultTrainingCalendar(date: CalendarDay = today()): CalendarWeeks {
+function defaultTrainingCalendar(date: CalendarDay): CalendarWeeks {
   const calendar: CalendarWeeks = {};
   for (let week = -WEEK_LOADING_WINDOW; week <= WEEK_LOADING_WINDOW; week++) {
     calendar[weekStartOf(addDays(date, 7 * week))] = DEFAULT_TRAINING_CALENDAR_WEEK;

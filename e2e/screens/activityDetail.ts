@@ -29,7 +29,7 @@ const chart = { testID: 'activity-chart' };
 const notes = { testID: 'add-notes-button' };
 const menu = { press: { testID: 'menu-button' } };
 const toAnalysis = {
-  steps: [{ press: { button: 'More Analysis' } }],
+  steps: [{ waitFor: chart }, { press: { button: 'More Analysis' } }],
   leadsTo: route.ROUTE_ACTIVITY_ANALYSIS,
 } satisfies Partial<Entry>;
 const toLaps = {

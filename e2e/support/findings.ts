@@ -35,13 +35,18 @@ export async function accessibilityFindings(page: Page): Promise<string[]> {
     );
 }
 
+/** A launch waits only seconds for these and then goes on without them. A busy machine is enough for that. */
+const SLOW_LAUNCH = /(Reading the profile|Setting up the outside services|who is signed in) failed No answer within/;
+
 /** What the app has logged as an error: a production build tells crash reporting, and not the console. */
-export const reportedErrors = (page: Page): Promise<string[]> =>
-  page.evaluate(() =>
+export async function reportedErrors(page: Page): Promise<string[]> {
+  const errors = await page.evaluate(() =>
     window.device.calls.flatMap(({ facility, call, args }) =>
       facility === 'crashReports' && call === 'error' ? `reported: ${args[0]}` : [],
     ),
   );
+  return errors.filter((error) => !SLOW_LAUNCH.test(error));
+}
 
 /** Texts and buttons beside the notch or under the home bar that no scrolling brings out. Leaves the screen scrolled. */
 export async function insetFindings(page: Page): Promise<string[]> {

@@ -10,6 +10,8 @@ import { logger } from '@/services/logger';
 import { cheer } from './cheer';
 import { describeDay } from './describeDay';
 
+/** Reading a whole plan takes longer than drawing the day, and must not hold up its steps. */
+const OPENING_MS = 1000;
 const POLL_MS = 3000;
 const POLL_AFTER_UPLOAD_MS = 1000;
 const PATIENCE_MS = 60_000;
@@ -37,7 +39,10 @@ export function usePlannedDay({ dayId, newActivityId, onNewActivity }: OpenedDay
   // A slow upload may have used up all patience, so the server gets its own minute.
   const isPatient = usePatience(awaitedId && `${awaitedId} ${isUploaded}`);
   const interval = isUploaded ? POLL_AFTER_UPLOAD_MS : POLL_MS;
-  const { data, week, day, loading, refetch } = usePlanDay(dayId, { pollInterval: isPatient ? interval : undefined });
+  const { data, week, day, loading, refetch } = usePlanDay(dayId, {
+    pollInterval: isPatient ? interval : undefined,
+    refreshDelay: OPENING_MS,
+  });
   const described = data && week && day && describeDay(day, week, data);
 
   const linked = day && isActiveDay(day) ? day.linkedActivitiesV2 : undefined;

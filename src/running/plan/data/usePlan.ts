@@ -18,13 +18,15 @@ export interface PlanOptions {
   fetchPolicy?: 'cache-and-network' | 'cache-first';
   /** Milliseconds from one answer to the next request, for as long as it is given. */
   pollInterval?: number;
+  /** Milliseconds that a screen gets to draw a cached plan before the server is asked. */
+  refreshDelay?: number;
 }
 
 /**
  * The runner and the active plan with all weeks and days: at once from the cache, also after a restart without the
  * network, and brought up to date after the screen's first picture. A week or day that doesn't change keeps its identity.
  */
-export function usePlan({ fetchPolicy = 'cache-and-network', pollInterval }: PlanOptions = {}) {
+export function usePlan({ fetchPolicy = 'cache-and-network', pollInterval, refreshDelay }: PlanOptions = {}) {
   const client = useAppClient();
   const { data, isWhole } = useSyncExternalStore(client.plan.subscribe, client.plan.current);
   const [asksAtStart] = useState(() => isWhole && (fetchPolicy === 'cache-and-network' || client.isPlanOutdated));
@@ -46,7 +48,7 @@ export function usePlan({ fetchPolicy = 'cache-and-network', pollInterval }: Pla
     if (!isWhole) void loadFromEffect();
   }, [isWhole]);
 
-  const isDue = useHasRendered() && asksAtStart;
+  const isDue = useHasRendered(refreshDelay) && asksAtStart;
   useEffect(() => {
     if (isDue) void loadFromEffect();
   }, [isDue]);

@@ -57,6 +57,20 @@ test('a run shows in every list and total, and is gone from all of them after it
   assert.deepEqual(await totals(), { list: 0, week: [0, 0], month: ['1_2027', '2_2027'], total: 0, trophies: 0 });
 });
 
+test('a run counts in the week and month of its own clock, and today is the day of the phone', async () => {
+  // Half past seven on Monday, 1 March, in Sydney.
+  const world = await newWorld({ now: '2027-02-28T20:30:00Z' });
+  const startTime = Date.parse('2027-02-28T19:00:00Z');
+  const input = { type: 'PILATES', name: 'Early', startTime, duration: 600_000, tzOffset: 11 * 3_600_000 };
+  await ask(world, 'new', 'createManualActivity', { input });
+  const startDate = 'Sun Feb 28 2027 11:00:00 GMT+1100';
+  const summaries = await ask(world, 'new', 'GetPerformanceSummaries', { numWeeks: 2, numMonths: 2, startDate });
+  const counts = (periods: { key: string; activityCount: number }[]) =>
+    periods.map(({ key, activityCount }) => `${key}: ${activityCount}`);
+  assert.deepEqual(counts(summaries.getPreviousWeeklySummaries), ['2027-02-22: 0', '2027-03-01: 1']);
+  assert.deepEqual(counts(summaries.getPreviousMonthlySummaries), ['1_2027: 0', '2_2027: 1']);
+});
+
 test('deleting a personal best promotes the next', async () => {
   const world = await newWorld({ now });
   for (const [minutes, daysAgo] of [

@@ -1,4 +1,5 @@
 import type { ActivityType } from '../../src/api/enums.ts';
+import { utcDayOf } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
 import { pageAfter } from '../cursor.ts';
 import { workoutPlace } from '../order/plan.ts';
@@ -18,7 +19,7 @@ import { linkActivity } from './links.ts';
 import { classify } from './runType.ts';
 import { createManualActivity, deleteActivity, editActivity, saveBasicActivity, sendToStrava } from './save.ts';
 import { activeShoe, createShoe, shoeOf, shoesOf, updateShoe } from './shoes.ts';
-import { lastMonths, lastWeeks, metricsOf, summarise } from './totals.ts';
+import { lastMonths, lastWeeks, metricsOf, runnersNow, summarise } from './totals.ts';
 import { markTrophy, trophiesOf } from './trophies.ts';
 
 const PAGE = 30;
@@ -128,8 +129,15 @@ export const resolvers: Resolvers = {
 
 const bestsBy = (context: RunnerContext, id: string) => bestsOf(context).filter(({ activityId }) => activityId === id);
 
-/** The app sends a date in its long form: "Sat Dec 26 2026 00:00:00 GMT+0100". */
-function readDate(text: string, { now }: RunnerContext): number {
+/**
+ * The app sends a date in its long form: "Sat Dec 26 2026 00:00:00 GMT+0100". Today's UTC date stands for the runner's
+ * own day, which may be the one before or after it.
+ */
+function readDate(text: string, context: RunnerContext): number {
+  const { now } = context;
   const time = Date.parse(text.replace(/\(.*\)/, ''));
-  return Number.isNaN(time) ? now() : time;
+  if (Number.isNaN(time)) return now();
+  const [, sign, hours, minutes] = /GMT([+-])(\d\d)(\d\d)/.exec(text) ?? [];
+  if (!sign || utcDayOf(time) !== utcDayOf(now())) return time;
+  return runnersNow(context, (sign === '+' ? 1 : -1) * (Number(hours) * 60 + Number(minutes)) * 60_000);
 }

@@ -35,14 +35,23 @@ export function lastMonths(count: number, until: number): Period[] {
   });
 }
 
+/** Periods are calendar days: a run at six on the first of a month belongs to it, in Sydney too. */
+const clockTimeOf = ({ createdOn, tzOffset }: Activity) => createdOn + tzOffset;
+
+/** The runner's day by a phone with this offset, unless a run was done where the clocks are further on. */
+export function runnersNow(context: RunnerContext, offset: number): number {
+  const latest = activitiesOf(context).find(({ createdOn }) => createdOn <= context.now());
+  return Math.max(context.now() + offset, latest ? clockTimeOf(latest) : 0);
+}
+
 /** One summary for every period, empty ones too. */
 export function summarise(context: RunnerContext, kind: 'week' | 'month', periods: Period[]) {
-  const activities = activitiesOf(context).toReversed();
+  const activities = activitiesOf(context).toSorted((a, b) => clockTimeOf(a) - clockTimeOf(b));
   let next = 0;
   return periods.map(({ start, end, key }) => {
     const total = { distance: 0, time: 0, activityCount: 0 };
-    while (next < activities.length && activities[next]!.createdOn < start) next++;
-    for (; next < activities.length && activities[next]!.createdOn < end; next++) {
+    while (next < activities.length && clockTimeOf(activities[next]!) < start) next++;
+    for (; next < activities.length && clockTimeOf(activities[next]!) < end; next++) {
       const activity = activities[next]!;
       total.activityCount++;
       total.time += activity.summary.totalTime;

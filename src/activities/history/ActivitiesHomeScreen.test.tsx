@@ -11,7 +11,7 @@ import { calls, openRoutes, pass, press, renderScreen, server, settle, toast } f
 import { ONE_DAY_MS, ONE_HOUR_MS } from '@/text/time';
 
 import { keptRun, veteran } from '../../../e2e/screens/activities.ts';
-import { accountOf, type World } from '../../../e2e/support/world.ts';
+import { accountOf, tell, type World } from '../../../e2e/support/world.ts';
 import { ActivitiesHomeScreen } from './ActivitiesHomeScreen';
 import { countPeriods } from './useHistory';
 
@@ -43,11 +43,12 @@ async function filter(type: string, value: string) {
   await press(screen.getByTestId('close-button'));
 }
 
-async function arrive(world: World, id: string) {
+async function arrive(world: World, id: string, { as = 'ana', start = world.now, more = {} } = {}) {
+  const workout = { ...keptRun(id, 'Fresh Run', start), ...more };
   await fetch('http://localhost:4100/w/main/rodWorkoutUpload', {
     method: 'POST',
-    headers: { Authorization: `Bearer ${accountOf(world, 'ana').idToken}` },
-    body: JSON.stringify({ workoutId: '', workout: keptRun(id, 'Fresh Run', world.now), syncStrava: false }),
+    headers: { Authorization: `Bearer ${accountOf(world, as).idToken}` },
+    body: JSON.stringify({ workoutId: '', workout, syncStrava: false }),
   });
 }
 
@@ -104,6 +105,27 @@ test('days later the list reaches the new day, and keeps its rows without a sign
   expect(lists().at(-1)?.endDate).toBeGreaterThan(clock.now());
   expect(screen.getAllByTestId('activity-summary-card')).toHaveLength(cards);
 });
+
+test.each([
+  ['the server', '2027-01-31T23:00:00Z', 2],
+  ['the phone', '2027-02-01T04:00:00Z', 2],
+])('a first run shows once a new day has begun for %s alone', async (_, now, hours) => {
+  const { world } = await show({ as: 'new', world: { now, config: { uploadSeconds: 0 } } });
+  screen.getByText('Record Run');
+  await tell(world!, 'clock', { advance: hours * ONE_HOUR_MS });
+  await arrive(world!, 'first', { as: 'new', start: world!.now + ONE_HOUR_MS });
+  await comeBack(hours * ONE_HOUR_MS);
+  screen.getByText('Fresh Run');
+});
+
+test('an older run that arrives shows among the rows already loaded', async () => {
+  const { world } = await show({ ...veteran, world: { ...veteran.world, config: { uploadSeconds: 0 } } });
+  await filter('Workout Type', 'PILATES');
+  const start = world!.now - 200 * ONE_DAY_MS;
+  await arrive(world!, 'old', { as: 'history', start, more: { type: 'PILATES' } });
+  await comeBack(1000);
+  screen.getByText('Fresh Run');
+}, 60_000);
 
 test('a rare type is found in a few large pages', async () => {
   await show(veteran);

@@ -89,11 +89,12 @@ function usePendingCheck({ list, refetchList, refetchSummaries, clearDateFilters
   };
 }
 
-/** Waits for what an upload pass has delivered. An old workout may lie beyond the loaded rows: only the totals show it. */
+/** Waits for what an upload pass has delivered. An old workout may lie beyond the first page: the totals tell of it. */
 function useDeliveryCheck({ list, refetchList, refetchSummaries }: History, delivered: readonly string[]) {
   const [settled, setSettled] = useState(delivered);
   if (delivered !== settled && delivered.every((id) => isListed(list.activities, id))) setSettled(delivered);
-  useAsking(delivered === settled ? undefined : delivered, refetchList, () => setSettled(delivered));
+  const ask = () => Promise.all([refetchList(), refetchSummaries()]);
+  useAsking(delivered === settled ? undefined : delivered, ask, () => setSettled(delivered));
   useOnChange(settled, refetchSummaries);
 }
 

@@ -13,7 +13,6 @@ import { dayOf, utcDayOf } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useOnChange } from '@/services/hooks/useOnChange';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
-import { today } from '@/services/today';
 import { dateToUTCDate } from '@/text/calendar';
 import { ONE_DAY_MS, WEEKS_PER_MONTH } from '@/text/time';
 import { getDefaultUom } from '@/text/units';
@@ -25,7 +24,7 @@ import {
   getFilterOptions,
   NO_FILTERS,
 } from './filters/filters';
-import type { DateRange } from './types';
+import type { DateRange, MonthSummary } from './types';
 
 export type History = ReturnType<typeof useHistory>;
 
@@ -44,6 +43,13 @@ export function countPeriods(now: number) {
 }
 
 const allDatesUntil = (now: number): DateRange => ({ start: 0, end: now + ONE_DAY_MS });
+
+/** The start of the oldest month whose totals differ. */
+function findFirstChange(before: readonly MonthSummary[], after: readonly MonthSummary[]): number | undefined {
+  const known = new Map(before.map((month) => [month.key, month]));
+  const totals = (month?: MonthSummary) => String([month?.activityCount ?? 0, month?.time ?? 0]);
+  return after.find((month) => totals(month) !== totals(known.get(month.key)))?.tsRange?.[0];
+}
 
 /** The runner's activities and their summaries, within the chosen dates, kept fresh for as long as the screen lives. */
 export function useHistory() {
@@ -87,15 +93,22 @@ export function useHistory() {
   const refetchList = () => Promise.allSettled([askList()]);
   const refetchSummaries = () => Promise.allSettled([askPerformance(), askWorkouts()]);
 
-  /** On a new day all three ask by themselves. The rows are carried over, so that they stay where there is no signal. */
+  /**
+   * On a new day, here or on the server, the dates move and the queries ask by themselves. The rows are carried over,
+   * so that they stay where there is no signal.
+   */
   const startsNewDay = () => {
-    if (dayOf(now) === today()) return false;
     const later = clock.now();
+    const isSameUTCDay = utcDayOf(now) === utcDayOf(later);
+    if (isSameUTCDay && dayOf(now) === dayOf(later)) return false;
     if (list.data && !chosen.range) {
       const variables = listVariables(allDatesUntil(later));
       client.writeQuery({ query: GetAllActivitiesByDateDocument, variables, data: list.data });
     }
     setNow(later);
+    // Not those whose dates stay as they are.
+    if (isSameUTCDay) void Promise.allSettled([askPerformance()]);
+    if (chosen.range) void Promise.allSettled([askWorkouts(), askList()]);
     return true;
   };
 
@@ -106,12 +119,14 @@ export function useHistory() {
   });
 
   // Totals that have changed tell of activities that came or went elsewhere: a planned run, a watch, another phone.
-  const totals = performanceData?.getPreviousMonthlySummaries?.reduce(
-    (sum, { activityCount, time }) => sum + (activityCount ?? 0) + (time ?? 0),
-    0,
-  );
-  useOnChange(totals, () => {
-    void refetchList();
+  const page = list.data?.getAllActivitiesByDate;
+  const months = performanceData?.getPreviousMonthlySummaries ?? undefined;
+  useOnChange(months, (before) => {
+    const since = findFirstChange(before, months ?? []);
+    if (since === undefined) return;
+    // The first page alone would miss an older one, among the rows that the runner has scrolled to.
+    const rowsSince = page?.activities?.filter((each) => (each?.createdOn ?? 0) >= since).length ?? 0;
+    void Promise.allSettled([list.fetchMore({ variables: { nextToken: null, limit: rowsSince + FIRST_PAGE } })]);
     void client.refetch(['GetAchievementsAndMetrics']);
   });
 
@@ -124,7 +139,6 @@ export function useHistory() {
       old.filters.Year.length || old.filters.Month.length ? { filters: { ...old.filters, Year: [], Month: [] } } : old,
     );
 
-  const page = list.data?.getAllActivitiesByDate;
   return {
     now,
     profile,

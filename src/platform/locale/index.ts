@@ -1,10 +1,16 @@
 import { getLocales } from 'expo-localization';
+import { AppState } from 'react-native';
 
 import type { Locale } from './types';
 
 export type { Locale } from './types';
 
+// Every date of a list asks, and each answer is a call to the system. The settings change only while the app is away.
+let known: ReturnType<typeof getLocales> | undefined;
+AppState.addEventListener('change', () => (known = undefined));
+const locales = () => (known ??= getLocales());
+
 export const locale: Locale = {
-  tags: () => getLocales().map(({ languageTag }) => languageTag),
-  isMetric: () => (getLocales()[0]?.measurementSystem ?? 'metric') === 'metric',
+  tags: () => locales().map(({ languageTag }) => languageTag),
+  isMetric: () => (locales()[0]?.measurementSystem ?? 'metric') === 'metric',
 };

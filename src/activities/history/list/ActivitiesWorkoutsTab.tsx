@@ -14,7 +14,7 @@ import { activitiesWorkoutsTabTestIDs } from '../testIDs';
 import type { ListedOrder, Navigation } from '../types';
 import type { History } from '../useHistory';
 import { ActivitiesListEmptyComponent } from './ActivitiesListEmptyComponent';
-import { RowsSlide, SlidingCell, useRowsSlide } from './ListCell';
+import { MovingCell, RowMotion, useRowMotion } from './ListCell';
 import { createActivitiesByMonthLookup, generateListItemsAndIndices, ItemType, keyOfRow, type Row } from './rows';
 import {
   ActivitiesEndOfListMessage,
@@ -59,7 +59,7 @@ export function ActivitiesWorkoutsTab({
   const months = createActivitiesByMonthLookup(activities, monthSummaries);
   const { items, stickyHeaderIndices } = generateListItemsAndIndices(months, workoutTypes);
   const paging = usePaging({ nextToken, rowCount: items.length, isFilteredByType: !!workoutTypes.length, fetchMore });
-  const slides = useRowsSlide(activities?.length ?? 0, activities?.at(-1)?.id ?? '');
+  const motion = useRowMotion(items, activities?.length ?? 0, activities?.at(-1)?.id ?? '');
 
   const refresh = () => {
     setRefreshing(true);
@@ -86,14 +86,14 @@ export function ActivitiesWorkoutsTab({
 
   return (
     <View testID={activitiesWorkoutsTabTestIDs.root} style={styles.page}>
-      <RowsSlide value={slides}>
+      <RowMotion value={motion}>
         <FlashList
           ref={listRef}
           data={items}
           keyExtractor={keyOfRow}
           getItemType={typeOfRow}
           renderItem={renderRow}
-          CellRendererComponent={isIOS() ? SlidingCell : undefined}
+          CellRendererComponent={isIOS() ? MovingCell : undefined}
           stickyHeaderIndices={stickyHeaderIndices}
           maintainVisibleContentPosition={STAYS_AT_TOP}
           onEndReached={paging.loadMore}
@@ -117,7 +117,7 @@ export function ActivitiesWorkoutsTab({
           }
           ListFooterComponent={items.length ? <ActivitiesEndOfListMessage hasMore={!!nextToken} /> : null}
         />
-      </RowsSlide>
+      </RowMotion>
       <ActivitiesFilterModal
         isOpen={modal.open}
         filterType={modal.type}

@@ -1,8 +1,6 @@
 import { View } from 'react-native';
-import Animated, { cubicBezier } from 'react-native-reanimated';
 
 import type { GetWorkoutsSummariesQuery, UnitOfMeasurementV2 } from '@/api';
-import { isIOS } from '@/platform/device';
 import { ActivitySummaryCard, getCreatedOnWithOffset } from '@/running/activity/ActivitySummaryCard';
 import { isRunInstantMetadata } from '@/running/recording/metadata';
 import { strings } from '@/text';
@@ -10,8 +8,6 @@ import { msDurationToTime } from '@/text/durations';
 import { convertMeters, RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { AppText } from '@/ui/AppText';
 import { LoadingDots } from '@/ui/LoadingDots';
-import { ANIMATION_DELAY, ANIMATION_DURATION } from '@/ui/motion';
-import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 
 import { activitiesWorkoutsTabTestIDs } from '../testIDs';
@@ -52,16 +48,8 @@ export function ActivitiesListMonthSubtitleItem({ numberOfActivities, time }: Mo
 interface ActivitiesListActivityItemProps extends ActivityRow {
   unit: UnitOfMeasurementV2;
   orders?: GetWorkoutsSummariesQuery['getAllOrders'];
-  onPressActivity(id: string, plan?: ListedOrder['plan'], race?: ListedOrder['race']): void;
+  onPressActivity(id: string, plan?: NonNullable<ListedOrder['plan']>, race?: NonNullable<ListedOrder['race']>): void;
 }
-
-const ENTRY = {
-  animationName: { from: { opacity: 0, transform: [{ translateY: -SPACING.s24 }] } },
-  animationDelay: ANIMATION_DELAY.dly300,
-  animationDuration: ANIMATION_DURATION.dur300,
-  animationTimingFunction: cubicBezier(0.5, 1, 0.89, 1),
-  animationFillMode: 'backwards',
-} as const;
 
 export function ActivitiesListActivityItem({
   activity,
@@ -71,14 +59,11 @@ export function ActivitiesListActivityItem({
   onPressActivity,
 }: ActivitiesListActivityItemProps) {
   const styles = useStyles();
-  const moves = !useReducedMotion() && isIOS();
   const { linkedPlan, linkedRace } = getLinkedPlanAndRace(activity, orders);
-  const frame = {
-    testID: activitiesWorkoutsTabTestIDs.activitySummaryCard,
-    style: [styles.card, endsMonth && styles.last],
-  };
-  const card = (
+  return (
     <ActivitySummaryCard
+      testID={activitiesWorkoutsTabTestIDs.activitySummaryCard}
+      style={[styles.card, endsMonth && styles.last]}
       activity={activity}
       unit={unit}
       pbs={activity.pbs}
@@ -86,15 +71,8 @@ export function ActivitiesListActivityItem({
       isInstant={isRunInstantMetadata(activity.instantWorkoutMetadata)}
       linkedPlan={linkedPlan}
       linkedRace={linkedRace}
-      onPress={(id) => onPressActivity(id, linkedPlan, linkedRace)}
+      onPress={onPressActivity}
     />
-  );
-  return moves ? (
-    <Animated.View {...frame} style={[frame.style, ENTRY]}>
-      {card}
-    </Animated.View>
-  ) : (
-    <View {...frame}>{card}</View>
   );
 }
 

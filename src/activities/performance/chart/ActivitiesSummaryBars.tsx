@@ -1,12 +1,18 @@
-import { memo } from 'react';
+import { memo, useEffect } from 'react';
 import { View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, {
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import Svg, { Line, Text } from 'react-native-svg';
 
 import { formatAppDateTimeStringUTC, LocalisedDateStyle } from '@/text/dates';
 import { TEXT_TYPES } from '@/ui/AppText';
 import { ANIMATION_DURATION } from '@/ui/motion';
-import { useTransition } from '@/ui/motion/useTransition';
+import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 
 import { ActivitiesTimeWindows, BAR_WIDTH, type PlacedPoint } from './chartData';
@@ -17,8 +23,10 @@ export const LABEL_ROOM = SPACING.s24;
 /** A period's drawing begins with its label, this far left of its point. */
 const LABEL_LEAD = SPACING.s4;
 const LABEL_WIDTH = SPACING.s60;
+const GROWTH = { duration: ANIMATION_DURATION.dur600, easing: Easing.ease };
 
 interface ActivitiesSummaryBarsProps {
+  /** Each keeps its place in this list for as long as it is drawn, so that views are used again. */
   points: readonly PlacedPoint[];
   /** The distance at the plot's upper edge. */
   top: number;
@@ -30,12 +38,18 @@ interface ActivitiesSummaryBarsProps {
 
 export function ActivitiesSummaryBars({ points, top, height, timeWindow, fill, selected }: ActivitiesSummaryBarsProps) {
   const { shuttleGrey } = useThemeColors();
-  return points.map(({ x, y, left }) => (
+  const isReduced = useReducedMotion();
+  // The bars follow a new scale by themselves: none is drawn again for it.
+  const shownTop = useSharedValue(top);
+  useEffect(() => shownTop.set(isReduced ? top : withTiming(top, GROWTH)), [shownTop, top, isReduced]);
+
+  return points.map(({ x, y, left }, place) => (
     <ActivitiesBar
-      key={x}
+      key={place}
       start={x}
       left={left}
-      share={Math.min(1, y / top)}
+      distance={y}
+      top={shownTop}
       height={height}
       timeWindow={timeWindow}
       color={x === selected ? fill : shuttleGrey.buttonBackground}
@@ -46,8 +60,8 @@ export function ActivitiesSummaryBars({ points, top, height, timeWindow, fill, s
 interface ActivitiesBarProps extends Pick<ActivitiesSummaryBarsProps, 'height' | 'timeWindow'> {
   start: number;
   left: number;
-  /** Of the plot's height. */
-  share: number;
+  distance: number;
+  top: SharedValue<number>;
   color: string;
 }
 
@@ -55,15 +69,18 @@ interface ActivitiesBarProps extends Pick<ActivitiesSummaryBarsProps, 'height' |
 const ActivitiesBar = memo(function ActivitiesBar({
   start,
   left,
-  share,
+  distance,
+  top,
   height,
   timeWindow,
   color,
 }: ActivitiesBarProps) {
   const styles = useStyles();
   const colors = useThemeColors();
-  const transition = useTransition('transform', ANIMATION_DURATION.dur600);
   const plotHeight = height - LABEL_ROOM;
+  const rise = useAnimatedStyle(() => ({
+    transform: [{ translateY: plotHeight * Math.max(0, 1 - distance / top.get()) }],
+  }));
   const guide = LABEL_LEAD + BAR_WIDTH;
   const dateStyle = timeWindow === ActivitiesTimeWindows.WEEK ? LocalisedDateStyle.SHORT : LocalisedDateStyle.MONTH;
   const { fontFamily, fontSize } = TEXT_TYPES.labelSm;
@@ -77,13 +94,7 @@ const ActivitiesBar = memo(function ActivitiesBar({
         </Text>
       </Svg>
       <View style={styles.slot}>
-        <Animated.View
-          style={[
-            styles.bar,
-            transition,
-            { backgroundColor: color, transform: [{ translateY: plotHeight * (1 - share) }] },
-          ]}
-        />
+        <Animated.View style={[styles.bar, { backgroundColor: color }, rise]} />
       </View>
     </View>
   );

@@ -1,8 +1,9 @@
-import { type ComponentRef, useMemo, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useMemo, useRef, useState } from 'react';
 import { type AccessibilityActionEvent, ScrollView, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
+import { clock } from '@/platform/clock';
 import { spoken } from '@/text/spoken';
 import { RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { AppText } from '@/ui/AppText';
@@ -19,6 +20,7 @@ import {
   type Period,
   PERIOD_WIDTH,
   placePoints,
+  pointsAround,
   pointsBetween,
 } from './chartData';
 import { activitiesSummaryChartTestIDs as testIDs } from './testIDs';
@@ -37,8 +39,12 @@ interface SummaryPlotProps {
 
 /** Sooner than this a finger that moves scrolls; later it moves the selection. */
 const PRESS_DELAY_MS = 100;
-/** The view, and at least half of its width on either side. */
-const DRAWN_WINDOWS = 3;
+/** The view, and half of its width on either side. */
+const DRAWN_WINDOWS = 2;
+/** Bars come and go two at a time: few enough for one frame, and most frames draw none. */
+const DRAWING_STEP = 2 * PERIOD_WIDTH;
+/** The scale waits until a fling has slowed down this much: to one step in so long. */
+const CALM_MS = 120;
 const SCALE_WIDTH = SPACING.s40;
 const ADJUSTMENTS = [{ name: 'increment' }, { name: 'decrement' }];
 
@@ -70,16 +76,21 @@ export function SummaryPlot({
   const [scrolledBack, setScrolledBack] = useState(0);
   const viewAt = (back: number) => {
     const inView = pointsBetween(points, width - back - windowWidth, width - back);
-    // Bars come and go a window's width at a time, so that most of a scroll draws nothing.
-    const drawnUntil = width - Math.round(back / windowWidth - 1) * windowWidth;
-    return { top: getScaleTop(inView.length ? inView : points, timeWindow), drawnUntil };
+    const middle = width - windowWidth / 2 - Math.round(back / DRAWING_STEP) * DRAWING_STEP;
+    return { top: getScaleTop(inView.length ? inView : points, timeWindow), middle };
   };
-  const { top, drawnUntil } = viewAt(scrolledBack);
+  const drawn = viewAt(scrolledBack);
+  const [calmAt, setCalmAt] = useState(0);
+  useEffect(() => {
+    const timer = clock.setTimeout(() => setCalmAt(scrolledBack), CALM_MS);
+    return () => clock.clearTimeout(timer);
+  }, [scrolledBack]);
+  const { top } = viewAt(calmAt);
 
   const follow = (offset: number) => {
     const back = width - windowWidth - offset;
     const view = viewAt(back);
-    if (view.top !== top || view.drawnUntil !== drawnUntil) setScrolledBack(back);
+    if (view.top !== drawn.top || view.middle !== drawn.middle) setScrolledBack(back);
   };
 
   // A screen that is covered measures nothing, and keeps its place.
@@ -143,7 +154,7 @@ export function SummaryPlot({
                 style={{ width, height }}
               >
                 <ActivitiesSummaryBars
-                  points={pointsBetween(points, drawnUntil - DRAWN_WINDOWS * windowWidth, drawnUntil)}
+                  points={pointsAround(points, drawn.middle, Math.ceil((DRAWN_WINDOWS * windowWidth) / PERIOD_WIDTH))}
                   top={top}
                   height={height}
                   timeWindow={timeWindow}

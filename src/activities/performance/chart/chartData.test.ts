@@ -1,7 +1,14 @@
 import { simulatedDevice } from '@/platform/simulator';
 import { utcDayOf } from '@/services/calendarDay';
 
-import { getActivitySummaryChartData, getScaleTop, nearestPoint, placePoints, trimPeriods } from './chartData';
+import {
+  getActivitySummaryChartData,
+  getScaleTop,
+  nearestPoint,
+  placePoints,
+  pointsAround,
+  trimPeriods,
+} from './chartData';
 
 const period = (day: string, distance: number) => ({ tsRange: [Date.parse(day)], distance });
 
@@ -35,4 +42,14 @@ test('points stand linearly in time between the insets, and a finger finds the n
   const points = placePoints([1, 2, 3, 5].map((x) => ({ x, y: 0 })));
   expect(points.map(({ left }) => left)).toEqual([36, 62, 88, 140]);
   expect([0, 80, 130].map((place) => nearestPoint(points, place)?.x)).toEqual([1, 2, 5]);
+});
+
+test('a scroll replaces the drawn points one by one, and leaves the others their views', () => {
+  const points = placePoints([1, 2, 3, 4, 5, 6].map((x) => ({ x, y: 0 })));
+  const drawn = (period: number, count = 4) =>
+    pointsAround(points, 44 * period, count)
+      .map(({ x }) => x)
+      .join('');
+  expect([0, 2, 3, 4, 9].map((period) => drawn(period))).toEqual(['1234', '1234', '5234', '5634', '5634']);
+  expect(drawn(3, 10)).toBe('123456');
 });

@@ -81,6 +81,17 @@ export function placePoints(points: readonly SummaryChartPoint[]): PlacedPoint[]
 export const pointsBetween = (points: readonly PlacedPoint[], from: number, to: number): PlacedPoint[] =>
   points.filter(({ left }) => left + 1.5 * BAR_WIDTH >= from && left + 0.5 * BAR_WIDTH <= to);
 
+/**
+ * So many points around this place of the plot. Each keeps its position in the result from one call to the next, and one
+ * that drops out leaves it to the one that comes in.
+ */
+export function pointsAround(points: readonly PlacedPoint[], place: number, count: number): PlacedPoint[] {
+  const first = Math.max(0, Math.min(points.length - count, Math.round(place / PERIOD_WIDTH - count / 2)));
+  const near = points.slice(first, first + count);
+  const turn = (count - (first % count)) % count;
+  return [...near.slice(turn), ...near.slice(0, turn)];
+}
+
 export function nearestPoint(points: readonly PlacedPoint[], place: number): PlacedPoint | undefined {
   const gap = ({ left }: PlacedPoint) => Math.abs(left + BAR_WIDTH - place);
   return points.reduce((best, point) => (best && gap(best) <= gap(point) ? best : point), points[0]);

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { type ActivityType, PbType, RecordType, type UnitOfMeasurementV2 } from '@/api/enums';
 import { PB_ICON_MAP } from '@/running/personalBests/badges';
@@ -33,6 +33,7 @@ interface ActivitySummaryCardContentProps extends SourcedActivity {
   workoutColor?: string;
   /** Drawn at the end of the figures. */
   linkedPlanIcon?: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** What the name of an activity gets when it is sent to other apps, and comes back with. */
@@ -51,6 +52,7 @@ export function ActivitySummaryCardContent({
   workoutColor,
   linkedPlanIcon,
   duplicateActivitiesInfo,
+  style,
 }: ActivitySummaryCardContentProps) {
   const styles = useStyles();
   const colors = useThemeColors();
@@ -58,8 +60,11 @@ export function ActivitySummaryCardContent({
   const mergesDuplicates = useFeatureFlags().evaluate({ flag: FeatureFlag.MERGE_DUPLICATE_ACTIVITIES });
   if (!name) return null;
 
+  // No empty list: each activity has its own, and a recycled card would draw the same icons again.
+  const otherSources = mergesDuplicates && duplicateActivitiesInfo?.length ? duplicateActivitiesInfo : null;
+
   return (
-    <View style={styles.content}>
+    <View style={[styles.content, style]}>
       <View style={styles.top}>
         <ActivitySVG
           routeSVG={routeSVG}
@@ -84,7 +89,7 @@ export function ActivitySummaryCardContent({
           <ActivityRecordTypeIcons
             activity={{
               recordType: recordType ?? RecordType.Phone,
-              duplicateActivitiesInfo: mergesDuplicates ? duplicateActivitiesInfo : null,
+              duplicateActivitiesInfo: otherSources,
             }}
             iconSize={SPACING.s24}
             iconFill={colors.codBlack}
@@ -94,25 +99,37 @@ export function ActivitySummaryCardContent({
       </View>
       <View style={styles.figures}>
         {getFigures(activityType, summary, unit).map(([label, value], place) => (
-          <View key={place} style={styles.figure}>
-            <AppText type="labelSm" color={colors.shuttleGrey.text} numberOfLines={1}>
-              {label}
-            </AppText>
-            <AppText type="titleSm" numberOfLines={1} maxFontSizeMultiplier={1.2}>
-              {value}
-            </AppText>
-          </View>
+          <MetricInfo key={place} label={label} value={value} />
         ))}
         <View style={styles.plan}>{linkedPlanIcon}</View>
       </View>
       {/* Nearly every run holds a best kilometre of some kind: alone it earns no row. */}
-      {pbs?.some((type) => type !== PbType.Km) && (
-        <View style={styles.bests}>
-          {pbs.map((type, place) => (
-            <View key={place}>{PB_ICON_MAP(type, 'xsmall')}</View>
-          ))}
-        </View>
-      )}
+      {pbs?.some((type) => type !== PbType.Km) && <PBIcons pbs={pbs} />}
+    </View>
+  );
+}
+
+function MetricInfo({ label, value }: { label?: string; value?: string }) {
+  const styles = useStyles();
+  const { shuttleGrey } = useThemeColors();
+  return (
+    <View style={styles.figure}>
+      <AppText type="labelSm" color={shuttleGrey.text} numberOfLines={1} style={styles.label}>
+        {label}
+      </AppText>
+      <AppText type="titleSm" numberOfLines={1} maxFontSizeMultiplier={1.2}>
+        {value}
+      </AppText>
+    </View>
+  );
+}
+
+function PBIcons({ pbs }: { pbs: readonly PbType[] }) {
+  return (
+    <View style={useStyles().bests}>
+      {pbs.map((type, place) => (
+        <View key={place}>{PB_ICON_MAP(type, 'xsmall')}</View>
+      ))}
     </View>
   );
 }
@@ -136,7 +153,9 @@ const useStyles = makeStyles((colors) => ({
   heading: { flex: 1, marginLeft: SPACING.s12 },
   source: { alignSelf: 'flex-start', marginLeft: SPACING.s4 },
   figures: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s4 },
-  figure: { flexGrow: 1, flexShrink: 1, minWidth: SPACING.s56 },
+  figure: { flexGrow: 1, flexShrink: 1 },
+  // As wide as any usual figure, so that the columns of a list's cards line up.
+  label: { minWidth: 72 },
   plan: { minWidth: SPACING.s32 },
   bests: {
     flexDirection: 'row',

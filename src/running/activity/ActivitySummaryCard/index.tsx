@@ -40,6 +40,7 @@ interface ActivitySummaryCardProps<Plan, Race> {
   /** It belongs to a one-off workout. */
   isInstant?: boolean;
   style?: StyleProp<ViewStyle>;
+  testID?: string;
 }
 
 /** The start, shifted so that its UTC fields read as the clocks did where the activity took place. */
@@ -61,6 +62,7 @@ export function ActivitySummaryCard<Plan extends LinkedPlan, Race extends Linked
   colorOverride,
   isInstant,
   style,
+  testID,
 }: ActivitySummaryCardProps<Plan, Race>) {
   const styles = useStyles();
   const { id, type, name } = activity;
@@ -79,7 +81,7 @@ export function ActivitySummaryCard<Plan extends LinkedPlan, Race extends Linked
   );
 
   return (
-    <View style={style}>
+    <View style={style} testID={testID}>
       <SkiaShadow type="card" canvasRadius={SPACING.s16}>
         <AppTouchable
           style={styles.touchable}
@@ -90,21 +92,20 @@ export function ActivitySummaryCard<Plan extends LinkedPlan, Race extends Linked
             properties: { activityId: id, activityType: type, runType: getActivityRunType(activity) },
           }}
         >
-          <View style={styles.panel}>
-            <ActivitySummaryCardContent
-              activityType={type}
-              recordType={activity.recordType}
-              name={name}
-              summary={activity.summary}
-              unit={unit}
-              routeSVG={activity.routeSVG}
-              createdOnWithOffset={createdOnWithOffset}
-              pbs={pbs}
-              workoutColor={workoutColor}
-              linkedPlanIcon={planIcon}
-              duplicateActivitiesInfo={activity.duplicateActivitiesInfo}
-            />
-          </View>
+          <ActivitySummaryCardContent
+            activityType={type}
+            recordType={activity.recordType}
+            name={name}
+            summary={activity.summary}
+            unit={unit}
+            routeSVG={activity.routeSVG}
+            createdOnWithOffset={createdOnWithOffset}
+            pbs={pbs}
+            workoutColor={workoutColor}
+            linkedPlanIcon={planIcon}
+            duplicateActivitiesInfo={activity.duplicateActivitiesInfo}
+            style={styles.panel}
+          />
           <View style={[styles.strip, { backgroundColor: workoutColor }]} />
         </AppTouchable>
       </SkiaShadow>

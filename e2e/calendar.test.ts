@@ -5,7 +5,7 @@ import type { Locator, Page } from 'playwright-core';
 
 import { calendar } from './screens/calendar.ts';
 import type { ScreenEntry } from './screens/entry.ts';
-import { ask, drag, tell, touch, useBrowser, type World } from './support/page.ts';
+import { ask, drag, swipe, tell, touch, useBrowser, type World } from './support/page.ts';
 
 const openApp = useBrowser();
 
@@ -74,9 +74,14 @@ test('a finger that does not wait scrolls, a tap opens the schedule, and a mouse
   const { page } = await openApp.at(on(calendar.week));
   const intervals = card(row(page, 'Tuesday'), 'Intervals');
   const before = (await intervals.boundingBox())!.y;
-  // It lets go at rest: a page that still coasts would swallow the next finger.
-  await drag(intervals, { y: -160 });
-  assert.ok((await intervals.boundingBox())!.y < before - 40);
+  await swipe(intervals, { y: -160 });
+  // A page that still coasts would swallow the next finger.
+  let after = before;
+  for (let last; after !== last; after = (await intervals.boundingBox())!.y) {
+    last = after;
+    await page.waitForTimeout(600);
+  }
+  assert.ok(after < before - 40);
   assert.ok(await button(page, 'Save').isDisabled());
 
   const friday = row(page, 'Friday');

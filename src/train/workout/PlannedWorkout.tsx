@@ -1,5 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { useDeferredValue, useRef } from 'react';
+import { useDeferredValue, useEffect, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TrainDayDetailHeaderCard } from '@/running/workout/header/TrainDayDetailHeaderCard';
@@ -53,7 +53,17 @@ export function PlannedWorkout({ workout, isLoading, upload, onPressBack }: Plan
   const hasActivities = !!day.linkedActivitiesV2?.length;
   const canSkip = !isCompleted && !hasActivities && !isLinking && upload !== 'pending';
 
-  const offerToLink = () => linkSheet.current?.present();
+  // The buttons are there before their sheets, and a quick tap must not be lost.
+  const earlyTap = useRef<typeof linkSheet>(undefined);
+  useEffect(() => {
+    if (hasRendered) earlyTap.current?.current?.present();
+  }, [hasRendered]);
+  const open = (sheet: typeof linkSheet) => {
+    if (sheet.current) sheet.current.present();
+    else earlyTap.current = sheet;
+  };
+
+  const offerToLink = () => open(linkSheet);
   const onPressCheckWorkout = () => {
     if (offersLinkWithTick && !isDone && !isLocked && !hasActivities) offerToLink();
     void toggleCompleted();
@@ -106,7 +116,7 @@ export function PlannedWorkout({ workout, isLoading, upload, onPressBack }: Plan
             raceTerrain={workout.order?.terrain}
             unitOfMeasurement={workout.units}
             onLayoutText={onLayoutHeaderText}
-            onSchedulePress={() => scheduleSheet.current?.present()}
+            onSchedulePress={() => open(scheduleSheet)}
           />
         }
       >

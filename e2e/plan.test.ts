@@ -27,11 +27,11 @@ test('a week is ticked off, and the next one becomes the current', async () => {
   const world = await createWorld();
   const page = await openApp(world, { as: 'ana' });
   await openPlan(page);
-  await page.getByText('2/12').waitFor();
+  await page.getByText('2/12', { exact: true }).waitFor();
 
   await tick(page, 3);
   await page.getByText('Week 3 complete!').waitFor();
-  await page.getByText('3/12').waitFor();
+  await page.getByText('3/12', { exact: true }).waitFor();
 
   await tell(world, 'faults', { operation: 'UpdateWeekWorkouts', times: 9, status: 500 });
   await tick(page, 4);

@@ -37,12 +37,14 @@ test('today’s workouts are there after a relaunch without a network, as they w
   await page.getByText('No weather data found for this date').waitFor();
 });
 
-test('a first start without an answer can be tried again', async () => {
+test('a first start without an answer can be tried again, and an open month stays', async () => {
   const world = await createWorld({ now });
   await tell(world, 'faults', { operation: 'GetWeekDetail', times: 1, status: 500 });
   const page = await openApp(world, { as: 'ana' });
+  await button(page, 'Show the month').tap();
   await button(page, 'Refresh').tap();
   await page.getByTestId('workout-overview-card-strength').waitFor();
+  await atRest(page, '2026-03-21');
 });
 
 test('the strip is swiped by weeks, and pulled open into months that choose no day', async () => {

@@ -31,12 +31,12 @@ export function AppExpandableCalendar({ date, onDateChanged, markedDates, range,
   const styles = useStyles();
   const { newGrey } = useThemeColors();
   const grows = useTransition('height', ANIMATION_DURATION.dur200);
-  /** The page in sight while the months are open; leafing through them chooses no day. */
-  const [month, setMonth] = useState<number>();
+  /** A day of the month in sight, while the months are open. Pages are counted anew when the plan arrives. */
+  const [month, setMonth] = useState<CalendarDay>();
   const isOpen = month !== undefined;
   const pages = isOpen ? monthPages(range.first) : weekPages(range.first);
   const count = pages.pageOf(range.last) + 1;
-  const page = Math.min(month ?? pages.pageOf(date), count - 1);
+  const page = pages.pageOf(nearestWithin(month ?? date, range));
 
   const choose = (day: CalendarDay) => {
     setMonth(undefined);
@@ -44,7 +44,8 @@ export function AppExpandableCalendar({ date, onDateChanged, markedDates, range,
   };
 
   const onSwiped = (index: number) => {
-    if (isOpen) setMonth(index);
+    // Leafing through months chooses no day. A first row may begin in the month before.
+    if (isOpen) setMonth(pages.mondaysOf(index)[1]);
     else choose(nearestWithin(addDays(date, 7 * (index - page)), range));
   };
 
@@ -77,7 +78,7 @@ export function AppExpandableCalendar({ date, onDateChanged, markedDates, range,
       <Animated.View style={{ height: pages.mondaysOf(page).length * ROW_HEIGHT, ...grows }}>
         <Days key={`${isOpen} ${range.first}`} count={count} page={page} onSwiped={onSwiped} renderPage={renderPage} />
       </Animated.View>
-      <Knob isOpen={isOpen} setIsOpen={(opens) => setMonth(opens ? monthPages(range.first).pageOf(date) : undefined)} />
+      <Knob isOpen={isOpen} setIsOpen={(opens) => setMonth(opens ? date : undefined)} />
     </View>
   );
 }

@@ -50,7 +50,8 @@ test('a stored plan of another shape fails its screen only, and is gone after a 
   await page.goBack();
 
   await page.getByTestId('train-tab').tap();
-  await page.getByTestId('failed-screen').waitFor();
+  // Today reads the same plan, and has failed first.
+  await page.getByTestId('failed-screen').nth(1).waitFor({ state: 'attached' });
   assert.match((await reports(page)).join('\n'), /The screen TrainPlanOverview failed/);
   assert.ok(takePageErrors(page).length > 0);
 

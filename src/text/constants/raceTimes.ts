@@ -8,7 +8,7 @@ export const tenKLimits: Limits = [1710, 7543];
 export const halfLimits: Limits = [3780, 17_091];
 export const marathonLimits: Limits = [7980, 35_343];
 
-const LIMITS: Partial<Record<EstimatedRaceTimeTypeV2, Limits>> = {
+export const RACE_TIME_LIMITS: Partial<Record<EstimatedRaceTimeTypeV2, Limits>> = {
   FIVE_K: fiveKLimits,
   TEN_K: tenKLimits,
   HALF: halfLimits,
@@ -17,7 +17,7 @@ const LIMITS: Partial<Record<EstimatedRaceTimeTypeV2, Limits>> = {
 
 /** The hours in the longest time that a runner can give for a distance. */
 export const getMaxHourForRaceType = (type: EstimatedRaceTimeTypeV2): number =>
-  Math.floor((LIMITS[type]?.[1] ?? 0) / 3600);
+  Math.floor((RACE_TIME_LIMITS[type]?.[1] ?? 0) / 3600);
 
 /** How active a runner is who has no race time to give. */
 export const C25kLevel = { Low: 'LOW', Moderate: 'MODERATE', High: 'HIGH' } as const;

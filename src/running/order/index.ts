@@ -3,3 +3,5 @@ export { OrderLoadingScreen, orderLoadingScreenTestIDs } from './OrderLoadingScr
 export { OrderStatusScreen } from './OrderStatusScreen';
 export { type OrderStatusId, type OrderWait, useOrderWait } from './useOrderWait';
 export { PROGRESS_SPEED_UP_PAUSE } from './waitForOrder';
+export { PlanEditUpdateScreen } from './PlanEditUpdateScreen';
+export { type PlanUpdate, usePlanUpdate } from './usePlanUpdate';

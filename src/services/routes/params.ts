@@ -1,3 +1,5 @@
+import type { ImageSourcePropType } from 'react-native';
+
 import type { ActivityTexts } from '@/activities/detail/edit/ActivityEditScreen';
 import type { LapsWithTargets } from '@/activities/detail/laps/types';
 import type { ShareWorkoutData } from '@/activities/detail/summary/shareWorkoutData';
@@ -18,7 +20,6 @@ import type {
   RunType,
   StrengthAbility,
   StrengthGoal,
-  Terrain,
   TrainingMode,
   UnitOfMeasurementV2,
   WarmCoolType,
@@ -28,6 +29,8 @@ import type { Coordinate, MapCamera } from '@/platform/map';
 import type { ChartSummary } from '@/running/activity/chartSeries';
 import type { CoachScreenParams } from '@/running/coaches';
 
+import type { CalendarDay } from '../calendarDay';
+import type { SHARE_YOUR_PLAN, STRENGTH } from '../links/pathWords';
 import type { Untyped, UntypedText } from '../untyped';
 import type * as route from './names';
 import type { RecordKey } from './records';
@@ -63,13 +66,14 @@ export interface ActivitySummaryRouteParams {
 }
 
 interface StrengthWeek {
-  timeAvailable?: number;
-  sessionsPerWeek?: number;
-  daysAvailable?: DaysOfWeek[];
+  /** Minutes. */
+  timeAvailable: string;
+  sessionsPerWeek: number;
+  daysAvailable: DaysOfWeek[];
 }
 
 interface RaceDay {
-  existingRaceDate?: number;
+  existingRaceDate?: CalendarDay;
   existingRaceName?: string;
   existingRaceDay?: DaysOfWeek;
 }
@@ -77,24 +81,38 @@ interface RaceDay {
 interface PlanLength {
   planId: string;
   ability: Ability;
-  existingStartDate: number;
-  existingEndDate: number;
+  existingStartDate: CalendarDay;
+  existingEndDate: CalendarDay;
   distanceGoal: number;
-  engineVersion?: string;
-  planLengthBounds?: Bounds;
+  engineVersion?: number;
+  planLengthBounds?: { min: number; max: number };
 }
 
-interface AdvancedSettings {
+interface PlanLoad {
   ability: Ability;
   raceDistance: number;
   runsPerWeek: number;
   existingTrainingMode?: TrainingMode;
-  planStartDate: number;
-  goalRaceDate: number;
-  engineVersion?: string;
-  planAllowedCurrentLongestRun?: Bounds;
-  planAllowedCurrentWeeklyMileage?: Bounds;
+  planStartDate: CalendarDay;
+  goalRaceDate: CalendarDay;
+  engineVersion?: number;
+}
+
+/** Kilometres. */
+type MileageRange = { min: number; max: number; default: number };
+
+export interface AdvancedSettingsEditParams extends PlanLoad {
+  planAllowedCurrentLongestRun?: MileageRange;
+  planAllowedCurrentWeeklyMileage?: MileageRange;
   uom?: UnitOfMeasurementV2;
+}
+
+export interface SharePlanScreenParams {
+  /** Empty without an active plan. */
+  orderId: string;
+  plan?: Pick<PlanV2, 'iconText' | 'color' | 'imageId'>;
+  race?: Pick<Race, 'image' | 'imageUrl'>;
+  affiliateCode?: string;
 }
 
 interface InstantWorkout {
@@ -212,15 +230,16 @@ interface KnownParams {
   [route.ROUTE_USER_PB]: { pb: Pick<PersonalBest, 'id'> & Partial<PersonalBest> };
   [route.ROUTE_USER_EDIT_PB]: { pb?: Untyped; type: PbType; title: string };
 
-  [route.ROUTE_PLAN_EDIT_OVERVIEW]: { action?: UntypedText } | undefined;
-  [route.ROUTE_PLAN_EDIT_STRENGTH_ABILITY]: { ability?: StrengthAbility };
+  [route.ROUTE_PLAN_EDIT_OVERVIEW]: { action?: typeof STRENGTH | typeof SHARE_YOUR_PLAN } | undefined;
+  [route.ROUTE_PLAN_EDIT_STRENGTH_ABILITY]: { ability: StrengthAbility };
   [route.ROUTE_PLAN_EDIT_WHATS_STRENGTH_GOAL]: { goal: StrengthGoal };
   [route.ROUTE_PLAN_EDIT_HOW_LONG_STRENGTH_SESSIONS]: StrengthWeek;
   [route.ROUTE_PLAN_EDIT_HOW_MANY_STRENGTH_DAYS]: StrengthWeek;
   [route.ROUTE_PLAN_EDIT_WHAT_STRENGTH_DAYS]: StrengthWeek;
   [route.ROUTE_PLAN_EDIT_WHAT_EQUIPMENT]: { equipmentAvailable: EquipmentType[] };
   [route.ROUTE_PLAN_EDIT_WHAT_MOBILITY_PILATES_DAYS]: { workoutType: MobilityPilates; selectedDays?: DaysOfWeek };
-  [route.ROUTE_PLAN_EDIT_SHARE_PLAN]: { orderId?: string; plan?: Untyped; race?: Untyped; affiliateCode?: string };
+  [route.ROUTE_PLAN_EDIT_SHARE_PLAN]: SharePlanScreenParams;
+  [route.ROUTE_PLAN_EDIT_SHARE_PLAN_QR]: { shareLink: string; headerImg?: ImageSourcePropType };
   [route.ROUTE_ABILITY_PLAN_EDIT]: { ability: Ability; planId: string; planAllowedAbilities?: Ability[] };
   [route.ROUTE_HOW_MANY_DAYS_PLAN_EDIT]: RaceDay & { ability: Ability; planId: string; runsPerWeek: number };
   [route.ROUTE_DAYS_AVAILABLE_PLAN_EDIT]: RaceDay & { ability: Ability; runsPerWeek: number };
@@ -229,29 +248,38 @@ interface KnownParams {
     runsPerWeek: number;
     daysAvailable: DaysOfWeek[];
   };
-  [route.ROUTE_TERRAIN_PLAN_EDIT]: { terrain?: Terrain; allowedTerrains?: Terrain[] };
+  [route.ROUTE_TERRAIN_PLAN_EDIT]: { terrain: RaceTerrain; allowedTerrains?: RaceTerrain[] };
   [route.ROUTE_CURRENT_RACE_TIME_PLAN_EDIT]: {
     planId: string;
-    raceTime?: number;
-    raceTimeType?: EstimatedRaceTimeTypeV2;
-    estimatedRaceTime?: number;
+    raceTime: string;
+    raceTimeType: EstimatedRaceTimeTypeV2;
+    estimatedRaceTime?: string;
     estimatedRaceTimeType?: EstimatedRaceTimeTypeV2;
   };
-  [route.ROUTE_PLAN_START_DATE_PLAN_EDIT]: PlanLength & { planStartDateBounds?: Bounds };
+  [route.ROUTE_PLAN_START_DATE_PLAN_EDIT]: PlanLength & {
+    planStartDateBounds?: { min: CalendarDay; max: CalendarDay };
+  };
   [route.ROUTE_HOW_LONG_PLAN_PLAN_EDIT]: PlanLength;
-  [route.ROUTE_PLAN_END_DAY_PLAN_EDIT]: { endDate: number; distanceGoal: number; distanceGoalUnit: UntypedText };
+  [route.ROUTE_PLAN_END_DAY_PLAN_EDIT]: {
+    endDate: CalendarDay;
+    distanceGoal: number;
+    distanceGoalUnit: UnitOfMeasurementV2;
+  };
   [route.ROUTE_RACE_DAY_PLAN_EDIT]: RaceDay & {
-    startDate?: number;
+    existingRaceDay: DaysOfWeek;
+    startDate?: CalendarDay;
     planLength: number;
     runsPerWeek: number;
     daysAvailable: DaysOfWeek[];
     longRunDay: DaysOfWeek;
     raceDistanceName: string;
   };
-  [route.ROUTE_ADVANCED_SETTINGS_PLAN_EDIT]: AdvancedSettings;
-  [route.ROUTE_WEEKLY_MILEAGE_PLAN_EDIT]: AdvancedSettings;
-  [route.ROUTE_LONGEST_RUN_PLAN_EDIT]: AdvancedSettings;
-  [route.ROUTE_TRAINING_MODE_PLAN_EDIT]: AdvancedSettings;
+  [route.ROUTE_ADVANCED_SETTINGS_PLAN_EDIT]: AdvancedSettingsEditParams;
+  [route.ROUTE_WEEKLY_MILEAGE_PLAN_EDIT]: AdvancedSettingsEditParams & {
+    planAllowedCurrentWeeklyMileage: MileageRange;
+  };
+  [route.ROUTE_LONGEST_RUN_PLAN_EDIT]: AdvancedSettingsEditParams & { planAllowedCurrentLongestRun: MileageRange };
+  [route.ROUTE_TRAINING_MODE_PLAN_EDIT]: PlanLoad;
 
   [route.ROUTE_TRAIN_DAY_DETAIL]: { dayId: string; newActivityId?: string; date?: string };
   [route.ROUTE_INSTANT_WORKOUT_DETAIL]: { dayId: string };

@@ -43,8 +43,9 @@ function people(context: Context, method: LoginMethod): Person[] {
     }));
   const provider = method.toLowerCase();
   const newcomer = { key: 'new', name: 'Nora', email: `nora.${provider}@example.com`, note: 'is new here' };
+  const hidden = { key: 'hidden', name: 'Hugo', email: 'x7k2@privaterelay.appleid.com', note: 'hides his address' };
   return [
-    ...(loginOf(context, newcomer.email) ? [] : [newcomer]),
+    ...[newcomer, ...(method === 'APPLE' ? [hidden] : [])].filter(({ email }) => !loginOf(context, email)),
     { key: 'no-address', name: 'Noel', email: '', note: 'has no e-mail address' },
     { key: 'fails', name: 'Fay', email: `fay.${provider}@example.com`, note: 'is refused by our own check' },
     ...known,

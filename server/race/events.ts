@@ -15,18 +15,24 @@ export interface RaceEvent {
   climb: number;
   participants: number;
   keywords?: string[];
+  /** Little is known of it: no picture, no website, and its length by the label alone. */
+  isSketchy?: boolean;
 }
 
-export type RaceLength = '5km' | '10km' | '10 Mile' | 'Half Marathon' | 'Marathon' | '50km';
-
-export const RACE_METRES: Record<RaceLength, number> = {
+export const RACE_METRES = {
+  '3km': 3000,
   '5km': 5000,
   '10km': 10_000,
+  '12.5km': 12_500,
   '10 Mile': 16_093,
   'Half Marathon': 21_097,
+  '30km': 30_000,
   Marathon: 42_195,
   '50km': 50_000,
+  '100km': 100_000,
 };
+
+export type RaceLength = keyof typeof RACE_METRES;
 
 type Entry = [
   name: string,
@@ -62,9 +68,17 @@ const LIST: Entry[] = [
   ['Two Oceans Run', 'Cape Town', 'ZA', 4, 3, ['50km', 'Half Marathon'], 'Hilly', 700, 13_000],
 ];
 
+export const keyOf = ({ name, city }: Pick<RaceEvent, 'name' | 'city'>) =>
+  (name.startsWith(city) ? name : `${name} ${city}`)
+    .toLowerCase()
+    .normalize('NFD')
+    .replaceAll(' ', '-')
+    .replace(/[^a-z-]/g, '');
+
+/** The big ones. */
 export const EVENTS: RaceEvent[] = LIST.map(
   ([name, city, country, month, sunday, distances, terrain, climb, participants, keywords]) => ({
-    key: `${name} ${city}`.toLowerCase().replaceAll(' ', '-'),
+    key: keyOf({ name, city }),
     name,
     city,
     country,

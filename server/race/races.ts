@@ -5,6 +5,7 @@ import type { RunnerContext } from '../context.ts';
 import { orders } from '../order/orders.ts';
 import { type Row, table } from '../store.ts';
 import { EVENTS, RACE_METRES, type RaceEvent, type RaceLength } from './events.ts';
+import { LOCAL_EVENTS } from './localEvents.ts';
 
 export type Race = Objects<object>['Race'] & { id: string; name: string; date: string | null; country: string | null };
 
@@ -16,6 +17,9 @@ const createdRaces = table<CreatedRace>('race_created');
 export const feedback = table<Row & { problem: string; raceName?: string | null }>('race_feedback');
 
 const MONTHS_LISTED = 18;
+
+const ALL_EVENTS = [...EVENTS, ...LOCAL_EVENTS];
+const eventsByKey = new Map(ALL_EVENTS.map((event) => [event.key, event]));
 
 function dateIn(year: number, { month, sunday }: RaceEvent): string {
   const first = calendarDay(year, month, 1);
@@ -52,6 +56,7 @@ function raceOf(context: RunnerContext, event: RaceEvent, length: RaceLength, he
     participants: event.participants,
     usersRegistered: Math.round(event.participants / 100) + registered(context, id),
     website: 'https://example.com/',
+    ...(event.isSketchy && { image: null, imageUrl: null, imageLowResUrl: null, distanceValue: null, website: null }),
   };
 }
 
@@ -62,21 +67,21 @@ const registered = (context: RunnerContext, race: string) =>
 
 export function raceById(context: RunnerContext, id: string | null | undefined): Race | null {
   const [, key, length, held] = id?.split('_') ?? [];
-  const event = EVENTS.find((each) => each.key === key);
+  const event = eventsByKey.get(key ?? '');
   const distance = event?.distances.find((each) => slug(each) === length);
   if (event && distance && /^\d{4}(-\d\d-\d\d)?$/.test(held ?? '')) return raceOf(context, event, distance, held!);
   return (id && createdRaces(context).get(id)?.race) || null;
 }
 
 /** The races of the coming year and a half, soonest first. */
-export function comingRaces(context: RunnerContext): Race[] {
+export function comingRaces(context: RunnerContext, events = ALL_EVENTS): Race[] {
   const today = new Date(context.now());
   const from = today.toISOString().slice(0, 10);
   const until = calendarDay(today.getUTCFullYear(), today.getUTCMonth() + 1 + MONTHS_LISTED, today.getUTCDate());
   const years = [0, 1, 2].map((ahead) => today.getUTCFullYear() + ahead);
   return years
     .flatMap((year) =>
-      EVENTS.flatMap((event) => event.distances.map((length) => raceOf(context, event, length, String(year)))),
+      events.flatMap((event) => event.distances.map((length) => raceOf(context, event, length, String(year)))),
     )
     .filter(({ date }) => date! >= from && date! <= until)
     .sort((a, b) => a.date!.localeCompare(b.date!));
@@ -106,11 +111,10 @@ export function raceIndex(context: RunnerContext): string {
   const created = createdRaces(context)
     .all()
     .map(({ race }) => race);
-  const keywords = new Map(EVENTS.map((event) => [event.key, event.keywords]));
   const entries = [...comingRaces(context), ...created].map((race) => {
     const { id, name, city, country, date, distance, usersRegistered, imageLowResUrl } = race;
     const entry = { id, name, city, country, date, distance, usersRegistered, imageLowResUrl };
-    return [id, { ...entry, keywords: keywords.get(id.split('_')[1]!) ?? [] }];
+    return [id, { ...entry, keywords: eventsByKey.get(id.split('_')[1]!)?.keywords ?? [] }];
   });
   return JSON.stringify(Object.fromEntries(entries));
 }

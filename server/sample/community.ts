@@ -2,6 +2,7 @@ import type { CommunityReaction, CommunitySpaceType } from '../../src/api/enums.
 import { createComment, createPost, followSpace, giveBadge, pinPost, pinSpace, react } from '../community/changes.ts';
 import { type Space, spaces } from '../community/content.ts';
 import type { Context } from '../context.ts';
+import { EVENTS } from '../race/events.ts';
 import { comingRaces } from '../race/races.ts';
 import { personOf } from './people.ts';
 import type { RunnerName } from './runners/index.ts';
@@ -75,7 +76,7 @@ export function fillCommunity(context: Context) {
     ...CITIES.map(([city, country]) =>
       add('LOCATION', `${city} Runners`, `Find company for your runs in ${city}.`, { city, country }),
     ),
-    ...comingRaces({ ...context, runner: '' })
+    ...comingRaces({ ...context, runner: '' }, EVENTS)
       .slice(0, 16)
       .map(({ name, city, country, date }) =>
         add('RACE', name, 'Everybody who trains for this race.', {

@@ -1,6 +1,7 @@
 import type { Runner } from '../people.ts';
 import { ana } from './ana.ts';
 import { history } from './history.ts';
+import { friend, partner } from './invitations.ts';
 import { away, busy, classic, couch, done, hills, limited, miles, newcomer, soon, tenk } from './shortStories.ts';
 import { varied } from './varied.ts';
 
@@ -20,6 +21,8 @@ export const RUNNERS = {
   soon,
   hills,
   varied,
+  friend,
+  partner,
   coach: { shows: 'a coach, who pins, likes and replies' },
 } satisfies Record<string, Runner>;
 

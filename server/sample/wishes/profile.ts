@@ -12,6 +12,7 @@ const flags = <const Name extends string>(...names: Name[]) => z.partialRecord(z
 const shape = z
   .strictObject({
     name: z.string().min(1),
+    email: z.email(),
     lastActive: moment,
     timeZone,
     acceptedTerms: flag,
@@ -35,9 +36,9 @@ const shape = z
   .partial();
 
 /** Only what is named changes. */
-export const profile = wish(shape, ({ now }, { name, ...wanted }) => {
+export const profile = wish(shape, ({ now }, { name, email, ...wanted }) => {
   const former = profileOf(now);
-  changeLogin(now, now.runner, { name });
+  changeLogin(now, now.runner, { name, email });
   setProfile(now, {
     ...wanted,
     notificationSettings: { ...former.notificationSettings, ...wanted.notificationSettings },

@@ -4,12 +4,14 @@ import type { Advertising } from './types';
 
 export type { AdvertisedPurchase, Advertising } from './types';
 
-const { AppEventParams } = AppEventsLogger;
+const { AppEventParams, AppEvents } = AppEventsLogger;
 
 export const advertising: Advertising = {
   allowTracking: (allowed) => Settings.setAdvertiserTrackingEnabled(allowed),
   start: () => Settings.initializeSDK(),
   setUser: (id) => AppEventsLogger.setUserID(id),
+  logRegistration: (method) =>
+    AppEventsLogger.logEvent(AppEvents.CompletedRegistration, { [AppEventParams.RegistrationMethod]: method }),
   logPurchase({ amount, currency, items, contentType, description }) {
     AppEventsLogger.logPurchase(amount, currency, {
       [AppEventParams.NumItems]: items,

@@ -10,5 +10,6 @@ export const advertising: Advertising = {
   },
   start: () => noteCall('advertising', 'start'),
   setUser: (id) => noteCall('advertising', 'setUser', id),
+  logRegistration: (method) => noteCall('advertising', 'logRegistration', method),
   logPurchase: (purchase) => noteCall('advertising', 'logPurchase', purchase),
 };

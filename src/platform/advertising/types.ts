@@ -13,5 +13,6 @@ export interface Advertising {
   start(): void;
   /** Null after a sign-out. */
   setUser(id: string | null): void;
+  logRegistration(method: string): void;
   logPurchase(purchase: AdvertisedPurchase): void;
 }

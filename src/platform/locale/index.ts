@@ -12,5 +12,6 @@ const locales = () => (known ??= getLocales());
 
 export const locale: Locale = {
   tags: () => locales().map(({ languageTag }) => languageTag),
+  region: () => locales()[0]?.regionCode ?? undefined,
   isMetric: () => (locales()[0]?.measurementSystem ?? 'metric') === 'metric',
 };

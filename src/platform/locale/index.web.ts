@@ -21,6 +21,7 @@ const REGIONS_WITH_MILES = /-(US|GB|LR|MM)\b/;
 
 export const locale: Locale = {
   tags: () => state.get().tags ?? [...(globalThis.navigator?.languages ?? [])],
+  region: () => /-([A-Z]{2})\b/.exec(locale.tags()[0] ?? '')?.[1],
   isMetric: () => !REGIONS_WITH_MILES.test(locale.tags()[0] ?? ''),
 };
 

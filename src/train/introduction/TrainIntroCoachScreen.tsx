@@ -9,6 +9,7 @@ import { PlanIcon } from '@/running/plan/look/PlanIcon';
 import { onboardingButtonTestIDs } from '@/running/questions/testIDs';
 import { getRaceImageURIFromName } from '@/running/races/getRaceImageURIFromName';
 import { PlanRaceTimes } from '@/running/raceTimes/PlanRaceTimes';
+import { explainedRunTypes } from '@/running/workout/explainedRunTypes';
 import { WorkoutItem } from '@/running/workout/WorkoutItem';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -25,13 +26,12 @@ import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
 import { AppYoutubePlayer } from '@/ui/AppYoutubePlayer';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
+import { PictureHeaderPage } from '@/ui/PictureHeaderPage';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 
 import { CoachingTeam } from './CoachingTeam';
-import { PictureHeaderPage } from './PictureHeaderPage';
 import { PlanFacts } from './PlanFacts';
-import { explainedRunTypes } from './workoutTypes';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_INTRO_COACH | typeof ROUTE_TRAIN_PLAN_INTRO>;
 

@@ -1,7 +1,7 @@
 import type { Coach, RunType } from '@/api/enums';
+import { explainedRunTypes } from '@/running/workout/explainedRunTypes';
 
 import { coachList } from './coachList';
-import { explainedRunTypes } from './workoutTypes';
 
 test.each<[string, unknown[] | null, Coach[]]>([
   ['the plan’s own, and the physiotherapist', ['LUMA', 'SANVE'], ['LUMA', 'SANVE', 'VOREL']],

@@ -1,5 +1,6 @@
 import { RunType } from '@/api/enums';
-import { WORKOUT_SORT } from '@/running/workout/runTypes';
+
+import { WORKOUT_SORT } from './runTypes';
 
 interface IntroComment {
   key?: RunType | null;

@@ -8,20 +8,22 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import type { AppImageProps } from '@/ui/AppImage';
-import { AppScreen } from '@/ui/AppScreen';
-import { getCurrentScrollBreakPoint } from '@/ui/motion';
-import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
-import { PlanIntroFixedHeader, useFixedHeaderHeight } from '@/ui/PlanIntroFixedHeader';
-import { makeStyles, SPACING, useThemeColors, Z_INDEX } from '@/ui/theme';
-import { TrainPlanHeaderCard } from '@/ui/TrainPlanHeaderCard';
+import type { AppImageProps } from '../AppImage';
+import { AppScreen } from '../AppScreen';
+import { getCurrentScrollBreakPoint } from '../motion';
+import { SCROLL_EVENT_THROTTLE } from '../motion/scroll';
+import { PlanIntroFixedHeader, useFixedHeaderHeight } from '../PlanIntroFixedHeader';
+import { makeStyles, SPACING, useThemeColors, Z_INDEX } from '../theme';
+import { TrainPlanHeaderCard } from '../TrainPlanHeaderCard';
 
 interface PictureHeaderPageProps {
   /** Of the bar that appears as the picture goes. */
-  headerTitle: string;
+  headerTitle?: string;
   title: string;
   picture?: AppImageProps['source'];
   badge?: ReactNode;
+  /** The title has gone this much before the bar is solid. */
+  titleLead?: number;
   onPressBack: () => void;
   children: ReactNode;
   /** Stays at the bottom; it needs this much room below the content. */
@@ -38,6 +40,7 @@ export function PictureHeaderPage({
   title,
   picture,
   badge,
+  titleLead = 0,
   onPressBack,
   children,
   footer,
@@ -81,7 +84,13 @@ export function PictureHeaderPage({
         scrollEventThrottle={SCROLL_EVENT_THROTTLE}
         contentContainerStyle={{ paddingBottom: footer ? footerHeight : bottom + SPACING.s32 }}
       >
-        <TrainPlanHeaderCard scrollY={scrollY} fadeEnd={fadeEnd} planImage={picture} planIcon={badge} title={title} />
+        <TrainPlanHeaderCard
+          scrollY={scrollY}
+          fadeEnd={fadeEnd - titleLead}
+          planImage={picture}
+          planIcon={badge}
+          title={title}
+        />
         <View style={styles.content}>{children}</View>
       </Animated.ScrollView>
       {footer}

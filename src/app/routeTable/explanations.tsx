@@ -3,12 +3,20 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { RunType } from '@/api/enums';
 import { strings } from '@/text';
 import { MeetCoachHeader, RunTypeHeader } from '@/train/introduction/headers';
+import type { ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
+import { AppHeader } from '@/ui/AppHeader';
 
 import { lazyScreen } from '../lazyScreen';
 
 const MeetCoachScreen = lazyScreen(() => import('@/train/introduction/MeetCoachScreen'), 'MeetCoachScreen');
 
 const modal: NativeStackNavigationOptions = { presentation: 'modal', headerShown: true };
+
+/** A modal with nothing above it but the way out. */
+export const closableModal = ({ navigation }: { navigation: ScreenNavigation }): NativeStackNavigationOptions => ({
+  ...modal,
+  header: () => <AppHeader navigation={navigation} headerRight="close" screenPresentationType="modal" />,
+});
 
 /** What a type of run is about. Opened from the plan's introductions and from a planned day. */
 export const runTypeModal = {

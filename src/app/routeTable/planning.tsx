@@ -1,11 +1,19 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentProps } from 'react';
+
+import { GoalHeader, OpensOnGoal, QuestionHeader } from '@/planning/questionnaire/headers';
+import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import * as route from '@/services/routes';
+import { strings } from '@/text';
+import type { ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
+import { AppHeader } from '@/ui/AppHeader';
 import { Themes } from '@/ui/theme';
 
 import { createStack, withTheme } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
 import { placeholder } from '../PlaceholderScreen';
 import { withSheets } from '../withSheets';
-import { introMeetCoachModal, runTypeModal } from './explanations';
+import { closableModal, introMeetCoachModal, runTypeModal } from './explanations';
 
 const IntroductionStack = createStack<route.IntroductionScreens>(route.ROUTE_INTRO_WELCOME, {
   [route.ROUTE_INTRO_WELCOME]: placeholder('IntroWelcomeScreen', { route: route.ROUTE_INTRO_COACH }),
@@ -20,59 +28,212 @@ const IntroductionStack = createStack<route.IntroductionScreens>(route.ROUTE_INT
 
 export const IntroductionStackNavigator = withTheme(withSheets(IntroductionStack));
 
+type Options = (screen: { navigation: ScreenNavigation }) => NativeStackNavigationOptions;
+
+const header =
+  (parts: ComponentProps<typeof AppHeader>): Options =>
+  ({ navigation }) => ({
+    header: () => <AppHeader navigation={navigation} headerLeft="back" {...parts} />,
+  });
+
+/** Back, progress and the way out. The progress is each route's own, not the runner's place on the way. */
+const question =
+  (progress?: number): Options =>
+  ({ navigation }) => ({
+    header: () => <QuestionHeader navigation={navigation} progress={progress} />,
+  });
+
+const advancedSetting = header({ headerTitle: strings.advancedPlanSettings.title });
+
 const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELCOME_TO_CLUB, {
-  [route.ROUTE_WELCOME_TO_CLUB]: placeholder('WelcomeToClubScreen'),
-  [route.ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING]: placeholder('ReferralPlanScreen'),
+  [route.ROUTE_WELCOME_TO_CLUB]: {
+    screen: placeholder('WelcomeToClubScreen'),
+    options: { gestureEnabled: false },
+  },
+  [route.ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING]: {
+    screen: placeholder('ReferralPlanScreen'),
+    options: question(),
+  },
   [route.ROUTE_CONGRATULATIONS]: placeholder('CongratulationsScreen'),
   [route.ROUTE_COACH_INTRODUCTION_ONBOARDING]: placeholder('CoachIntroductionScreen'),
-  [route.ROUTE_WHATS_YOUR_GOAL]: placeholder('WhatsYourGoalScreen'),
-  [route.ROUTE_WHAT_DISTANCE_GOAL]: placeholder('WhatDistanceGoalScreen'),
-  [route.ROUTE_WHAT_ULTRA_GOAL]: placeholder('WhatUltraGoalScreen'),
-  [route.ROUTE_FIND_YOUR_RACE]: placeholder('FindYourRaceScreen'),
+  [route.ROUTE_WHATS_YOUR_GOAL]: {
+    screen: placeholder('WhatsYourGoalScreen'),
+    options: ({ navigation }) => ({ header: () => <GoalHeader navigation={navigation} /> }),
+  },
+  [route.ROUTE_WHAT_DISTANCE_GOAL]: {
+    screen: placeholder('WhatDistanceGoalScreen'),
+    options: question(0.1),
+  },
+  [route.ROUTE_WHAT_ULTRA_GOAL]: {
+    screen: placeholder('WhatUltraGoalScreen'),
+    options: question(0.1),
+  },
+  [route.ROUTE_FIND_YOUR_RACE]: {
+    screen: placeholder('FindYourRaceScreen'),
+    options: question(0.1),
+  },
   [route.ROUTE_RACE_OVERVIEW]: placeholder('RaceOverviewScreen'),
-  [route.ROUTE_CREATE_RACE]: placeholder('CreateRaceScreen'),
-  [route.ROUTE_REPORT_RACE_PROBLEM]: placeholder('ReportRaceProblemScreen'),
-  [route.ROUTE_HELP_SELECT_GOAL]: placeholder('HelpSelectGoalScreen'),
-  [route.ROUTE_WHATS_YOUR_RUNNING_ABILITY]: placeholder('WhatsYourRunningAbilityScreen'),
-  [route.ROUTE_C25K_LEVEL]: placeholder('WhatsYourC25kLevelScreen'),
+  [route.ROUTE_CREATE_RACE]: {
+    screen: placeholder('CreateRaceScreen'),
+    options: question(0.2),
+  },
+  [route.ROUTE_REPORT_RACE_PROBLEM]: {
+    screen: placeholder('ReportRaceProblemScreen'),
+    options: { presentation: 'modal' },
+  },
+  [route.ROUTE_HELP_SELECT_GOAL]: {
+    screen: placeholder('HelpSelectGoalScreen'),
+    options: question(0.25),
+  },
+  [route.ROUTE_WHATS_YOUR_RUNNING_ABILITY]: {
+    screen: placeholder('WhatsYourRunningAbilityScreen'),
+    options: question(0.3),
+  },
+  [route.ROUTE_C25K_LEVEL]: {
+    screen: placeholder('WhatsYourC25kLevelScreen'),
+    options: question(0.3),
+  },
   [route.ROUTE_SOCIAL_PROOF]: placeholder('SocialProofScreen'),
   [route.ROUTE_SOCIAL_PROOF_V1]: placeholder('SocialProofScreenV1'),
-  [route.ROUTE_DATE_OF_BIRTH_V1]: placeholder('DateOfBirthScreenV1'),
-  [route.ROUTE_GENDER_V1]: placeholder('GenderScreenV1'),
-  [route.ROUTE_PLAN_RECOMMENDATION]: placeholder('PlanRecommendationScreen'),
+  [route.ROUTE_DATE_OF_BIRTH_V1]: {
+    screen: placeholder('DateOfBirthScreenV1'),
+    options: question(0.33),
+  },
+  [route.ROUTE_GENDER_V1]: {
+    screen: placeholder('GenderScreenV1'),
+    options: question(0.37),
+  },
+  [route.ROUTE_PLAN_RECOMMENDATION]: {
+    screen: placeholder('PlanRecommendationScreen'),
+    options: question(0.4),
+  },
   [route.ROUTE_PLAN_TESTIMONIAL_ONBOARDING_V1]: placeholder('PlanTestimonialScreenV1'),
-  [route.ROUTE_ALL_PLANS]: placeholder('AllPlansScreen'),
-  [route.ROUTE_WHATS_YOUR_RACE_TIME]: placeholder('WhatsYourRaceTimeScreen'),
-  [route.ROUTE_HOW_MANY_DAYS]: placeholder('HowManyDaysScreen'),
-  [route.ROUTE_WHAT_DAYS]: placeholder('WhatDaysScreen'),
-  [route.ROUTE_WHEN_LONG_RUN]: placeholder('WhenLongRunScreen'),
-  [route.ROUTE_WHEN_RACE_DAY]: placeholder('WhenRaceDayScreen'),
-  [route.ROUTE_WHAT_UOM]: placeholder('WhatUomScreen'),
-  [route.ROUTE_NOTIFICATIONS_ONBOARDING_V1]: placeholder('NotificationsOnboardingV1Screen'),
-  [route.ROUTE_YOUR_PLAN_IS_READY_V2]: placeholder('YourPlanIsReadyScreenV2'),
+  [route.ROUTE_ALL_PLANS]: {
+    screen: placeholder('AllPlansScreen'),
+    options: header({ progress: 0.4 }),
+  },
+  [route.ROUTE_WHATS_YOUR_RACE_TIME]: {
+    screen: placeholder('WhatsYourRaceTimeScreen'),
+    options: header({ progress: 0.5, headerRight: 'close' }),
+  },
+  [route.ROUTE_HOW_MANY_DAYS]: {
+    screen: placeholder('HowManyDaysScreen'),
+    options: question(0.55),
+  },
+  [route.ROUTE_WHAT_DAYS]: {
+    screen: placeholder('WhatDaysScreen'),
+    options: question(0.6),
+  },
+  [route.ROUTE_WHEN_LONG_RUN]: {
+    screen: placeholder('WhenLongRunScreen'),
+    options: question(0.7),
+  },
+  [route.ROUTE_WHEN_RACE_DAY]: {
+    screen: placeholder('WhenRaceDayScreen'),
+    options: question(0.8),
+  },
+  [route.ROUTE_WHAT_UOM]: {
+    screen: placeholder('WhatUomScreen'),
+    options: question(0.9),
+  },
+  [route.ROUTE_NOTIFICATIONS_ONBOARDING_V1]: {
+    screen: placeholder('NotificationsOnboardingV1Screen'),
+    options: question(0.9),
+  },
+  [route.ROUTE_YOUR_PLAN_IS_READY_V2]: {
+    screen: placeholder('YourPlanIsReadyScreenV2'),
+    options: header({ progress: 1 }),
+  },
   [route.ROUTE_ONBOARDING_SHARE_PLAN]: placeholder('SharePlanOnboardingModal'),
   [route.ROUTE_PLAN_DETAILS_MODAL]: placeholder('PlanDetailsModalScreen'),
-  [route.ROUTE_PLAN_LEARN_MORE_MODAL]: placeholder('PlanLearnMoreModalScreen'),
-  [route.ROUTE_TERRAIN_ONBOARDING]: placeholder('TerrainOnboardingScreen'),
+  [route.ROUTE_PLAN_LEARN_MORE_MODAL]: {
+    screen: placeholder('PlanLearnMoreModalScreen'),
+    options: closableModal,
+  },
+  [route.ROUTE_TERRAIN_ONBOARDING]: {
+    screen: placeholder('TerrainOnboardingScreen'),
+    options: question(0.1),
+  },
   [route.ROUTE_PLAN_TESTIMONIAL_ONBOARDING]: placeholder('PlanTestimonialScreen'),
-  [route.ROUTE_ABILITY_ONBOARDING]: placeholder('AbilityOnboardingScreen'),
-  [route.ROUTE_DATE_OF_BIRTH]: placeholder('DateOfBirthScreen'),
-  [route.ROUTE_GENDER]: placeholder('GenderScreen'),
-  [route.ROUTE_CURRENT_RACE_TIME_ONBOARDING]: placeholder('CurrentRaceTimeOnboardingScreen'),
-  [route.ROUTE_HOW_MANY_DAYS_ONBOARDING]: placeholder('HowManyDaysOnboardingScreen'),
-  [route.ROUTE_DAYS_AVAILABLE_ONBOARDING]: placeholder('DaysAvailableOnboardingScreen'),
-  [route.ROUTE_LONG_RUN_DAY_ONBOARDING]: placeholder('LongRunDayOnboardingScreen'),
-  [route.ROUTE_NOTIFICATIONS_ONBOARDING]: placeholder('NotificationsOnboardingScreen'),
-  [route.ROUTE_PLAN_START_DATE_ONBOARDING]: placeholder('PlanStartDateOnboardingScreen'),
-  [route.ROUTE_START_DAY_CONFIRMATION_ONBOARDING]: placeholder('StartDayConfirmationOnboardingScreen'),
-  [route.ROUTE_HOW_LONG_PLAN_ONBOARDING]: placeholder('HowLongPlanOnboardingScreen'),
-  [route.ROUTE_PLAN_END_DAY_ONBOARDING]: placeholder('PlanEndDayOnboardingScreen'),
-  [route.ROUTE_UOM_ONBOARDING]: placeholder('UOMOnboardingScreen'),
-  [route.ROUTE_PLAN_READY_ONBOARDING]: placeholder('PlanReadyOnboardingScreen'),
+  [route.ROUTE_ABILITY_ONBOARDING]: {
+    screen: placeholder('AbilityOnboardingScreen'),
+    options: question(0.2),
+  },
+  [route.ROUTE_DATE_OF_BIRTH]: {
+    screen: placeholder('DateOfBirthScreen'),
+    options: question(0.23),
+  },
+  [route.ROUTE_GENDER]: {
+    screen: placeholder('GenderScreen'),
+    options: question(0.27),
+  },
+  [route.ROUTE_CURRENT_RACE_TIME_ONBOARDING]: {
+    screen: placeholder('CurrentRaceTimeOnboardingScreen'),
+    options: question(0.3),
+  },
+  [route.ROUTE_HOW_MANY_DAYS_ONBOARDING]: {
+    screen: placeholder('HowManyDaysOnboardingScreen'),
+    options: question(0.4),
+  },
+  [route.ROUTE_DAYS_AVAILABLE_ONBOARDING]: {
+    screen: placeholder('DaysAvailableOnboardingScreen'),
+    options: question(0.5),
+  },
+  [route.ROUTE_LONG_RUN_DAY_ONBOARDING]: {
+    screen: placeholder('LongRunDayOnboardingScreen'),
+    options: question(0.6),
+  },
+  [route.ROUTE_NOTIFICATIONS_ONBOARDING]: {
+    screen: placeholder('NotificationsOnboardingScreen'),
+    options: question(0.7),
+  },
+  [route.ROUTE_PLAN_START_DATE_ONBOARDING]: {
+    screen: placeholder('PlanStartDateOnboardingScreen'),
+    options: question(0.7),
+  },
+  [route.ROUTE_START_DAY_CONFIRMATION_ONBOARDING]: {
+    screen: placeholder('StartDayConfirmationOnboardingScreen'),
+    options: question(0.7),
+  },
+  [route.ROUTE_HOW_LONG_PLAN_ONBOARDING]: {
+    screen: placeholder('HowLongPlanOnboardingScreen'),
+    options: question(0.8),
+  },
+  [route.ROUTE_PLAN_END_DAY_ONBOARDING]: {
+    screen: placeholder('PlanEndDayOnboardingScreen'),
+    options: question(0.8),
+  },
+  [route.ROUTE_UOM_ONBOARDING]: {
+    screen: placeholder('UOMOnboardingScreen'),
+    options: question(0.9),
+  },
+  [route.ROUTE_PLAN_READY_ONBOARDING]: {
+    screen: placeholder('PlanReadyOnboardingScreen'),
+    options: header({ progress: 1 }),
+  },
   [route.ROUTE_ADVANCED_SETTINGS_ONBOARDING]: placeholder('AdvancedSettingsOnboardingScreen'),
-  [route.ROUTE_LONGEST_RUN_ONBOARDING]: placeholder('LongestRunOnboardingScreen'),
-  [route.ROUTE_WEEKLY_MILEAGE_ONBOARDING]: placeholder('WeeklyMileageOnboardingScreen'),
-  [route.ROUTE_TRAINING_MODE_ONBOARDING]: placeholder('TrainingModeOnboardingScreen'),
+  [route.ROUTE_LONGEST_RUN_ONBOARDING]: {
+    screen: placeholder('LongestRunOnboardingScreen'),
+    options: advancedSetting,
+  },
+  [route.ROUTE_WEEKLY_MILEAGE_ONBOARDING]: {
+    screen: placeholder('WeeklyMileageOnboardingScreen'),
+    options: advancedSetting,
+  },
+  [route.ROUTE_TRAINING_MODE_ONBOARDING]: {
+    screen: placeholder('TrainingModeOnboardingScreen'),
+    options: advancedSetting,
+  },
 });
 
-export const OnboardingStackNavigator = withTheme(withSheets(QuestionnaireStack), Themes.dark);
+function Questionnaire({ initialRouteName }: ComponentProps<typeof QuestionnaireStack>) {
+  // Asked for now, so that they are there when a step takes its default.
+  useOnboardingDefaults();
+  return (
+    <OpensOnGoal value={initialRouteName === route.ROUTE_WHATS_YOUR_GOAL}>
+      <QuestionnaireStack initialRouteName={initialRouteName} />
+    </OpensOnGoal>
+  );
+}
+
+export const OnboardingStackNavigator = withTheme(withSheets(Questionnaire), Themes.dark);

@@ -28,6 +28,8 @@ import type {
 import type { Coordinate, MapCamera } from '@/platform/map';
 import type { ChartSummary } from '@/running/activity/chartSeries';
 import type { CoachScreenParams } from '@/running/coaches';
+import type { CataloguePlan } from '@/running/plan/next/nextPlans';
+import type { ChosenRace, OnboardingParams, OnboardingParamsV1 } from '@/running/questions/answers';
 
 import type { CalendarDay } from '../calendarDay';
 import type { SHARE_YOUR_PLAN, STRENGTH } from '../links/pathWords';
@@ -37,8 +39,20 @@ import type { RecordKey } from './records';
 import type { AnyStack, RouteName, Stacks } from './stacks';
 
 type Bounds = { min: number; max: number; default?: number };
-/** The questionnaire hands its answers on from screen to screen. */
-type Answers = Untyped | undefined;
+/** The strength questions hand their answers on from screen to screen. */
+type StrengthAnswers = Untyped | undefined;
+
+type ReportedRace = Pick<Race, 'name' | 'date' | 'distance'>;
+
+interface PlanLearnMoreParams {
+  title?: string | null;
+  tagline?: string | null;
+  description?: string | null;
+  /** Offers to start the plan with this `id`. */
+  showStartPlanButton?: boolean;
+  id?: string;
+  ability?: Ability;
+}
 
 interface RecordingParams {
   dayId?: string;
@@ -156,62 +170,59 @@ interface KnownParams {
   /** A link gives one id as text. */
   [route.ROUTE_RACE_OVERVIEW]: { raceIds?: string[] | string } | undefined;
   [route.ROUTE_TRAIN_RACE_OVERVIEW]: { raceIds: string[] };
-  [route.ROUTE_TRAIN_RACE_PROBLEM]: { race: Untyped };
-  [route.ROUTE_REPORT_RACE_PROBLEM]: { race: Untyped };
-  [route.ROUTE_ONBOARDING_SHARE_PLAN]: { deep_link_sub1?: string; action?: UntypedText } | undefined;
+  [route.ROUTE_TRAIN_RACE_PROBLEM]: { race: ReportedRace };
+  [route.ROUTE_REPORT_RACE_PROBLEM]: { race: ReportedRace };
+  /** The action is "share" or "refer", if the link is sound. */
+  [route.ROUTE_ONBOARDING_SHARE_PLAN]: { deep_link_sub1?: string; action?: string } | undefined;
   [route.ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING]: { planId?: string } | undefined;
   [route.ROUTE_COACH_INTRODUCTION_ONBOARDING]: { nextScreen: typeof route.ROUTE_WHATS_YOUR_GOAL } | undefined;
-  [route.ROUTE_WHATS_YOUR_GOAL]: Answers;
-  [route.ROUTE_WHAT_DISTANCE_GOAL]: Answers;
-  [route.ROUTE_WHAT_ULTRA_GOAL]: Answers;
-  [route.ROUTE_FIND_YOUR_RACE]: Answers;
-  [route.ROUTE_CREATE_RACE]: Answers;
-  [route.ROUTE_HELP_SELECT_GOAL]: Answers;
-  [route.ROUTE_WHATS_YOUR_RUNNING_ABILITY]: Answers;
-  [route.ROUTE_C25K_LEVEL]: Answers;
-  [route.ROUTE_SOCIAL_PROOF]: Answers;
-  [route.ROUTE_SOCIAL_PROOF_V1]: Answers;
-  [route.ROUTE_DATE_OF_BIRTH]: Answers;
-  [route.ROUTE_DATE_OF_BIRTH_V1]: Answers;
-  [route.ROUTE_GENDER]: Answers;
-  [route.ROUTE_GENDER_V1]: Answers;
-  [route.ROUTE_PLAN_RECOMMENDATION]: Answers;
-  [route.ROUTE_PLAN_TESTIMONIAL_ONBOARDING]: Answers;
-  [route.ROUTE_PLAN_TESTIMONIAL_ONBOARDING_V1]: Answers;
-  [route.ROUTE_ALL_PLANS]: Answers;
-  [route.ROUTE_WHATS_YOUR_RACE_TIME]: Answers;
-  [route.ROUTE_HOW_MANY_DAYS]: Answers;
-  [route.ROUTE_WHAT_DAYS]: Answers;
-  [route.ROUTE_WHEN_LONG_RUN]: Answers;
-  [route.ROUTE_WHEN_RACE_DAY]: Answers;
-  [route.ROUTE_WHAT_UOM]: Answers;
-  [route.ROUTE_NOTIFICATIONS_ONBOARDING]: Answers;
-  [route.ROUTE_NOTIFICATIONS_ONBOARDING_V1]: Answers;
-  [route.ROUTE_YOUR_PLAN_IS_READY_V2]: Answers;
-  [route.ROUTE_PLAN_DETAILS_MODAL]: Answers;
-  [route.ROUTE_PLAN_LEARN_MORE_MODAL]: Answers;
-  [route.ROUTE_TERRAIN_ONBOARDING]: Answers;
-  [route.ROUTE_ABILITY_ONBOARDING]: Answers;
-  [route.ROUTE_CURRENT_RACE_TIME_ONBOARDING]: Answers;
-  [route.ROUTE_HOW_MANY_DAYS_ONBOARDING]: Answers;
-  [route.ROUTE_DAYS_AVAILABLE_ONBOARDING]: Answers;
-  [route.ROUTE_LONG_RUN_DAY_ONBOARDING]: Answers;
-  [route.ROUTE_PLAN_START_DATE_ONBOARDING]: Answers;
-  [route.ROUTE_START_DAY_CONFIRMATION_ONBOARDING]: Answers;
-  [route.ROUTE_HOW_LONG_PLAN_ONBOARDING]: Answers;
-  [route.ROUTE_PLAN_END_DAY_ONBOARDING]: Answers;
-  [route.ROUTE_UOM_ONBOARDING]: Answers;
-  [route.ROUTE_PLAN_READY_ONBOARDING]: Answers;
-  [route.ROUTE_ADVANCED_SETTINGS_ONBOARDING]: Answers;
-  [route.ROUTE_LONGEST_RUN_ONBOARDING]: Answers;
-  [route.ROUTE_WEEKLY_MILEAGE_ONBOARDING]: Answers;
-  [route.ROUTE_TRAINING_MODE_ONBOARDING]: Answers;
+  [route.ROUTE_FIND_YOUR_RACE]: { countryCode?: string } | undefined;
+  [route.ROUTE_CREATE_RACE]: { searchString?: string } | undefined;
+  [route.ROUTE_WHATS_YOUR_RUNNING_ABILITY]: OnboardingParamsV1;
+  [route.ROUTE_C25K_LEVEL]: OnboardingParamsV1;
+  [route.ROUTE_SOCIAL_PROOF]: OnboardingParams;
+  [route.ROUTE_SOCIAL_PROOF_V1]: OnboardingParamsV1;
+  [route.ROUTE_DATE_OF_BIRTH]: OnboardingParams;
+  [route.ROUTE_DATE_OF_BIRTH_V1]: OnboardingParamsV1;
+  [route.ROUTE_GENDER]: OnboardingParams;
+  [route.ROUTE_GENDER_V1]: OnboardingParamsV1;
+  [route.ROUTE_PLAN_RECOMMENDATION]: OnboardingParamsV1;
+  [route.ROUTE_PLAN_TESTIMONIAL_ONBOARDING]: OnboardingParams;
+  [route.ROUTE_PLAN_TESTIMONIAL_ONBOARDING_V1]: OnboardingParamsV1;
+  [route.ROUTE_ALL_PLANS]: (ChosenRace & { ability?: Ability }) | undefined;
+  [route.ROUTE_WHATS_YOUR_RACE_TIME]: OnboardingParamsV1;
+  [route.ROUTE_HOW_MANY_DAYS]: OnboardingParamsV1;
+  [route.ROUTE_WHAT_DAYS]: OnboardingParamsV1;
+  [route.ROUTE_WHEN_LONG_RUN]: OnboardingParamsV1;
+  [route.ROUTE_WHEN_RACE_DAY]: OnboardingParamsV1;
+  [route.ROUTE_WHAT_UOM]: OnboardingParamsV1;
+  [route.ROUTE_NOTIFICATIONS_ONBOARDING]: OnboardingParams;
+  [route.ROUTE_NOTIFICATIONS_ONBOARDING_V1]: OnboardingParamsV1;
+  [route.ROUTE_YOUR_PLAN_IS_READY_V2]: OnboardingParamsV1;
+  [route.ROUTE_PLAN_DETAILS_MODAL]: ChosenRace & { plan: CataloguePlan; ability?: Ability };
+  [route.ROUTE_PLAN_LEARN_MORE_MODAL]: PlanLearnMoreParams | undefined;
+  [route.ROUTE_TERRAIN_ONBOARDING]: OnboardingParams;
+  [route.ROUTE_ABILITY_ONBOARDING]: OnboardingParams;
+  [route.ROUTE_CURRENT_RACE_TIME_ONBOARDING]: OnboardingParams;
+  [route.ROUTE_HOW_MANY_DAYS_ONBOARDING]: OnboardingParams;
+  [route.ROUTE_DAYS_AVAILABLE_ONBOARDING]: OnboardingParams;
+  [route.ROUTE_LONG_RUN_DAY_ONBOARDING]: OnboardingParams;
+  [route.ROUTE_PLAN_START_DATE_ONBOARDING]: OnboardingParams;
+  [route.ROUTE_START_DAY_CONFIRMATION_ONBOARDING]: OnboardingParams;
+  [route.ROUTE_HOW_LONG_PLAN_ONBOARDING]: OnboardingParams;
+  [route.ROUTE_PLAN_END_DAY_ONBOARDING]: OnboardingParams;
+  [route.ROUTE_UOM_ONBOARDING]: OnboardingParams;
+  [route.ROUTE_PLAN_READY_ONBOARDING]: OnboardingParams;
+  [route.ROUTE_ADVANCED_SETTINGS_ONBOARDING]: OnboardingParams;
+  [route.ROUTE_LONGEST_RUN_ONBOARDING]: OnboardingParams;
+  [route.ROUTE_WEEKLY_MILEAGE_ONBOARDING]: OnboardingParams;
+  [route.ROUTE_TRAINING_MODE_ONBOARDING]: OnboardingParams;
 
   /** Weeks count from 1. */
   [route.ROUTE_TRAIN_PLAN_OVERVIEW]: { sourceWeekIndex?: number; hideBackButton?: boolean } | undefined;
   [route.ROUTE_TRAIN_WEEK_DETAIL]: { weekIndex?: number } | undefined;
   [route.ROUTE_TRAIN_WEEK_EDIT]: { weekIndex: number };
-  [route.ROUTE_NEW_PLAN_LEARN_MORE]: { title: string; tagline: string; description: string };
+  [route.ROUTE_NEW_PLAN_LEARN_MORE]: PlanLearnMoreParams | undefined;
   [route.ROUTE_UPDATE_RACE_TIME]: UpdateRaceTimeParams;
   [route.ROUTE_PACE_ADAPTABILITY_UPDATE]: PaceAdaptabilityUpdateParams;
 
@@ -321,11 +332,11 @@ interface KnownParams {
   [route.ROUTE_MOBILITY_PILATES_VIDEO]: { workoutType: MobilityPilates; day: DayMobility | DayPilates };
   [route.ROUTE_MOBILITY_PILATES_RESULT]: { workoutType: MobilityPilates; day: Untyped; startTime: number };
   [route.ROUTE_WHAT_MOBILITY_PILATES_DAYS]: { workoutType: MobilityPilates };
-  [route.ROUTE_STRENGTH_GOAL_ONBOARDING]: Answers;
-  [route.ROUTE_STRENGTH_SESSION_LENGTH_ONBOARDING]: Answers;
-  [route.ROUTE_STRENGTH_HOW_MANY_DAYS_ONBOARDING]: Answers;
-  [route.ROUTE_STRENGTH_DAYS_AVAILABLE_ONBOARDING]: Answers;
-  [route.ROUTE_STRENGTH_EQUIPMENT_ONBOARDING]: Answers;
+  [route.ROUTE_STRENGTH_GOAL_ONBOARDING]: StrengthAnswers;
+  [route.ROUTE_STRENGTH_SESSION_LENGTH_ONBOARDING]: StrengthAnswers;
+  [route.ROUTE_STRENGTH_HOW_MANY_DAYS_ONBOARDING]: StrengthAnswers;
+  [route.ROUTE_STRENGTH_DAYS_AVAILABLE_ONBOARDING]: StrengthAnswers;
+  [route.ROUTE_STRENGTH_EQUIPMENT_ONBOARDING]: StrengthAnswers;
 
   [route.ROUTE_COMMUNITY_POST]: { postId: string; shouldFocusComments?: boolean };
   [route.ROUTE_COMMUNITY_COMMENT]: { commentId: string; shouldFocusComments?: boolean };

@@ -1,5 +1,6 @@
 import type { Ability } from '@/api/enums';
 import { isIOS } from '@/platform/device';
+import type { ChosenRace } from '@/running/questions/answers';
 import { navigateTo } from '@/services/navigation';
 import {
   ROUTE_C25K_LEVEL,
@@ -14,6 +15,7 @@ interface ChosenPlan {
   planId: string;
   navigation: Parameters<typeof navigateTo>[0];
   ability?: Ability | null;
+  race?: ChosenRace;
   showTestimonial?: boolean;
   /** The caller stands outside the questionnaire. */
   isWeekDetailScreen?: boolean;
@@ -24,12 +26,13 @@ export function onPressCreatePlan({
   planId,
   navigation,
   ability,
+  race,
   showTestimonial,
   isWeekDetailScreen,
 }: ChosenPlan): void {
   const [screen, params] = isC25KPlan(planId)
-    ? ([ROUTE_C25K_LEVEL, { isReturningToRunning: isReturningPlan(planId), planId }] as const)
-    : ([ROUTE_WHATS_YOUR_RACE_TIME, { planId, ability }] as const);
+    ? ([ROUTE_C25K_LEVEL, { ...race, isReturningToRunning: isReturningPlan(planId), planId }] as const)
+    : ([ROUTE_WHATS_YOUR_RACE_TIME, { ...race, planId, ability: ability ?? undefined }] as const);
 
   if (isWeekDetailScreen) {
     navigateTo(navigation, ROUTE_SECURE_ONBOARDING_STACK_ROOT, { screen, params });

@@ -104,6 +104,8 @@ const config: ExpoConfig = {
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     infoPlist: {
       ...transportSecurity,
+      // A treadmill's reports and its safety key must be heard with the screen locked.
+      UIBackgroundModes: ['bluetooth-central'],
       LSApplicationQueriesSchemes: ['instagram', 'fb', 'spotify', 'itms-apps', 'itms-watchs'],
     },
   },
@@ -184,6 +186,10 @@ const config: ExpoConfig = {
           'Kelvo adds the workouts that your watch and other apps record to your training.',
         NSHealthUpdateUsageDescription: 'Kelvo saves the workouts that you record to Apple Health.',
       },
+    ],
+    [
+      'react-native-ble-manager',
+      { bluetoothAlwaysPermission: 'Kelvo uses Bluetooth to read your treadmill and set its speed and incline.' },
     ],
     '@react-native-community/datetimepicker',
     '@maplibre/maplibre-react-native',

@@ -7,6 +7,7 @@ import type { Permission, Permissions } from './types';
 export type { Permission, PermissionOutcome, Permissions } from './types';
 
 const ANDROID_10 = 29;
+const ANDROID_12 = 31;
 const FINE = 'android.permission.ACCESS_FINE_LOCATION';
 const COARSE = 'android.permission.ACCESS_COARSE_LOCATION';
 
@@ -19,11 +20,21 @@ const ANDROID_NAMES: Partial<Record<Permission, AndroidPermission>> = {
   writeStorage: 'android.permission.WRITE_EXTERNAL_STORAGE',
 };
 
+/** Before Android 12 the position is all that it takes, and the other two would be answered as refused. */
+const FOR_BLUETOOTH: AndroidPermission[] =
+  device.apiLevel >= ANDROID_12
+    ? ['android.permission.BLUETOOTH_SCAN', 'android.permission.BLUETOOTH_CONNECT', FINE, COARSE]
+    : [FINE, COARSE];
+
 const OUTCOMES = { granted: 'granted', denied: 'denied', never_ask_again: 'blocked' } as const;
 
 /** Notifications go through a library, which also knows the switch that Android 12 and older have in its place. */
 export const permissions: Permissions = {
   async check(permission) {
+    if (permission === 'bluetooth') {
+      const answers = await Promise.all(FOR_BLUETOOTH.map((name) => PermissionsAndroid.check(name)));
+      return answers.every(Boolean) ? 'granted' : 'denied';
+    }
     if (permission === 'notifications')
       return (await Location.getNotificationPermissions()).granted ? 'granted' : 'denied';
     const name = ANDROID_NAMES[permission];
@@ -31,6 +42,10 @@ export const permissions: Permissions = {
     return (await PermissionsAndroid.check(name)) ? 'granted' : 'denied';
   },
   async ask(permission) {
+    if (permission === 'bluetooth') {
+      const answers = Object.values(await PermissionsAndroid.requestMultiple(FOR_BLUETOOTH));
+      return OUTCOMES[answers.find((answer) => answer !== 'granted') ?? 'granted'];
+    }
     if (permission === 'notifications') {
       const { granted, canAskAgain } = await Location.requestNotificationPermissions();
       return granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';

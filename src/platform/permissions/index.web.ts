@@ -13,6 +13,7 @@ declare module '../simulator' {
 }
 
 const answers = simulateState<Record<Permission, PermissionOutcome>>('permissions', {
+  bluetooth: 'granted',
   camera: 'granted',
   locationAlways: 'denied',
   locationInUse: 'granted',

@@ -1,4 +1,5 @@
 export type Permission =
+  | 'bluetooth'
   | 'camera'
   | 'locationAlways'
   | 'locationInUse'
@@ -15,7 +16,10 @@ export type Permission =
  */
 export type PermissionOutcome = 'granted' | 'limited' | 'denied' | 'blocked' | 'unavailable';
 
-/** iOS knows camera, location, motion and the photo library; Android all but the library and location at all times. */
+/**
+ * iOS knows camera, location, motion and the photo library, and asks for Bluetooth by itself; Android knows all but the
+ * library and location at all times.
+ */
 export interface Permissions {
   /** Shows nothing. Android tells that one is blocked only when it is asked for. */
   check(permission: Permission): Promise<PermissionOutcome>;

@@ -11,6 +11,7 @@ import { LockScreen } from './sections/LockScreen';
 import { Messages } from './sections/Messages';
 import { Permissions } from './sections/Permissions';
 import { Runner, Signal } from './sections/Runner';
+import { Treadmill } from './sections/Treadmill';
 import { style } from './style';
 import { usePhone } from './usePhone';
 
@@ -41,6 +42,7 @@ function Desk() {
             <LockScreen {...phone} />
             <Cues {...phone} />
             <Signal {...phone} />
+            <Treadmill {...phone} />
             <Conditions {...phone} />
             <Clock {...phone} />
             <Messages {...phone} />

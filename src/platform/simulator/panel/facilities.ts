@@ -1,4 +1,5 @@
 /** Everything that the panel steers. The app itself loads some of it late, or on a few screens only. */
+import '../../bluetooth';
 import '../../clock';
 import '../../device';
 import '../../flags';

@@ -6,6 +6,7 @@ const RETRY_MS = 200;
 const SHOWN_CALLS = 100;
 
 const STEERED = [
+  'bluetooth',
   'clock',
   'flags',
   'location',
@@ -28,6 +29,7 @@ const look = (device: SimulatedDevice) => ({
   network: device.network.get(),
   permissions: device.permissions.get(),
   location: device.location.get(),
+  bluetooth: device.bluetooth.get(),
   power: device.power.get(),
   lockScreen: device.runStatus.get(),
   speech: device.speech.get(),

@@ -1,0 +1,199 @@
+import { bluetooth } from '@/platform/bluetooth';
+import { logger } from '@/services/logger';
+
+import {
+  BLEConnectError,
+  BLEDisconnectError,
+  BLELostConnectionError,
+  BLESendCommandError,
+  errorMessages,
+} from './errors';
+import { FIRST_FIELDS, type Hub } from './hub';
+import { createMachine, type Machine, setListening } from './machine';
+import { BLECommandType, determineDeviceCapabilities, DeviceCapabilities } from './protocol';
+import { createScanner } from './scanner';
+import { type BLEDevice, type BLEOperations, BLEState } from './types';
+
+interface Attempt {
+  device: BLEDevice;
+  outcome?: Promise<boolean>;
+  /** The link ended before it was set up. */
+  hasDropped?: boolean;
+}
+
+export type Engine = ReturnType<typeof createEngine>;
+
+const fieldsOf = (cause: unknown) => (cause instanceof Error ? { ...cause, message: cause.message } : cause);
+
+/** Holds the link to one machine at a time, and turns every failure into a published error. */
+export function createEngine(hub: Hub) {
+  const { log } = hub;
+  const scanner = createScanner(hub, handleError);
+  let machine: Machine | undefined;
+  let attempt: Attempt | undefined;
+  /** Whose figures `deviceData` holds. */
+  let dataId: string | undefined;
+
+  function handleError(error: Error, cause?: unknown) {
+    const newError = error.name === 'Error' ? {} : { name: error.name };
+    log(`Handling error: ${JSON.stringify({ newError, originalError: fieldsOf(cause) })}.`);
+    hub.set({ state: BLEState.ERROR, error });
+    logger.info('ROT: Handling error.');
+    scanner.endScan();
+  }
+
+  function clearError() {
+    log('Clearing state error.');
+    hub.set({ state: BLEState.READY, error: null });
+  }
+
+  function endLink(change: Parameters<Hub['set']>[0] = {}) {
+    if (!machine) return;
+    const ended = machine;
+    machine = undefined;
+    ended.close();
+    hub.set({ isConnected: false, ...change });
+    hub.disconnections.tell(ended.device);
+  }
+
+  function handleDeviceDisconnected(id: string, error: Error | null) {
+    if (id === attempt?.device.id) attempt.hasDropped = true;
+    if (id !== machine?.device.id) return;
+    if (error) {
+      log(`Device disconnected with error. Device: ${id}.`);
+      log(`Device disconnected with error: ${error.message}. Device: ${id}`);
+      endLink();
+      handleError(new BLELostConnectionError(error.message), error);
+    } else {
+      log(`Device disconnected with no errors: ${id}`);
+      endLink({ state: BLEState.READY, lastConnectedDevice: null });
+    }
+  }
+
+  async function disconnect({ id, name }: BLEDevice) {
+    try {
+      await bluetooth.disconnect(id);
+    } catch (cause) {
+      handleError(new BLEDisconnectError(errorMessages.disconnectError), cause);
+      return false;
+    }
+    handleDeviceDisconnected(id, null);
+    log(`Device disconnected: ${name}`);
+    return true;
+  }
+
+  const letGo = ({ id }: BLEDevice) => bluetooth.disconnect(id).catch(() => {});
+
+  function configureDeviceConnection(connected: Machine, capabilities: DeviceCapabilities) {
+    const { device } = connected;
+    const { deviceData, connectableDevices } = hub.fields();
+    log(`Device connected: ${device.name}`);
+    log(`Adding capabilities to device data: ${device.name}, ${device.id}. Capabilities: "${capabilities}"`);
+    machine = connected;
+    const kept = device.id === dataId ? deviceData : null;
+    dataId = device.id;
+    hub.set({
+      state: BLEState.CONNECTED,
+      error: null,
+      lastConnectedDevice: device,
+      isConnected: true,
+      deviceData: { ...kept, capabilities },
+      connectableDevices: new Map([...connectableDevices].filter(([id]) => id !== device.id)),
+    });
+    connected.open();
+    hub.connections.tell(device);
+  }
+
+  /** Resolves false without an error when the runner has chosen another machine meanwhile. */
+  async function open(own: Attempt): Promise<boolean> {
+    const { device } = own;
+    try {
+      if (machine && !(await disconnect(machine.device))) return false;
+      if (attempt !== own) return false;
+      const capabilities = determineDeviceCapabilities(await bluetooth.connect(device.id));
+      own.hasDropped = false;
+      log(`Device capabilities: ${capabilities}.`);
+      if (capabilities === DeviceCapabilities.NONE) {
+        if (attempt === own) handleError(new BLEConnectError(errorMessages.notCompatible));
+      } else {
+        const made = createMachine({ device, capabilities, hub, handleError, clearError });
+        if (attempt === own) await made.subscribe();
+        if (own.hasDropped) throw new Error('The link ended while it was set up');
+        if (attempt === own) {
+          configureDeviceConnection(made, capabilities);
+          return true;
+        }
+      }
+    } catch (cause) {
+      if (attempt === own) handleError(new BLEConnectError(errorMessages.connectError), cause);
+    }
+    const isChosenAgain = attempt !== own && (attempt ?? machine)?.device.id === device.id;
+    if (!isChosenAgain) await letGo(device);
+    return false;
+  }
+
+  async function connect(device: BLEDevice) {
+    if (attempt?.outcome && attempt.device.id === device.id) return attempt.outcome;
+    if (attempt) void letGo(attempt.device);
+    else if (device.id === machine?.device.id) return true;
+    const own: Attempt = (attempt = { device });
+    own.outcome = open(own).finally(() => {
+      if (attempt === own) attempt = undefined;
+    });
+    return own.outcome;
+  }
+
+  async function send(device: BLEDevice, type: BLECommandType, value = 0) {
+    log(`Sending ${type} to device: ${device.name}. Value: ${value}`);
+    const target = device.id === machine?.device.id ? machine : undefined;
+    if (!target) {
+      log('Error sending command to device: device not connected.');
+      handleError(new BLESendCommandError(errorMessages.notConnected));
+    }
+    const isDone = (await target?.send(type, value)) ?? false;
+    if (type === BLECommandType.STOP)
+      hub.set({ stopError: isDone ? null : new BLESendCommandError(errorMessages.sendCommand) });
+    return isDone;
+  }
+
+  const subscriptions = [
+    bluetooth.onDisconnect(handleDeviceDisconnected),
+    // Not every phone tells of the links that go down with its Bluetooth.
+    bluetooth.onState((state) => state === 'poweredOn' || endLink()),
+  ];
+
+  const operations: BLEOperations = {
+    configure: scanner.configure,
+    startScan: scanner.startScan,
+    stopScan: scanner.stopScan,
+    addConnectableDevices: scanner.addConnectableDevices,
+    clearError,
+    connect,
+    disconnect,
+    send,
+    reset() {
+      log('Resetting hook state.');
+      clearError();
+      hub.set({ connectableDevices: new Map() });
+    },
+    clearStopError: () => hub.set({ stopError: null }),
+    addListeningDevice: (device) => setListening(hub, device, true),
+    readSignal: async ({ id }) => (id === machine?.device.id ? bluetooth.signal(id).catch(() => null) : null),
+  };
+
+  return {
+    operations,
+    latestReport: () => machine?.latestReport() ?? null,
+
+    release() {
+      log('Cleaning up BLE scan.');
+      const linked = attempt ?? machine;
+      attempt = undefined;
+      endLink();
+      if (linked) void letGo(linked.device);
+      scanner.release();
+      subscriptions.forEach((stop) => stop());
+      hub.set(FIRST_FIELDS);
+    },
+  };
+}

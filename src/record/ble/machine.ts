@@ -1,0 +1,216 @@
+import { bluetooth, type Bytes } from '@/platform/bluetooth';
+import { clock } from '@/platform/clock';
+import { isAndroid } from '@/platform/device';
+import { logger } from '@/services/logger';
+
+import { createCommandQueue } from './commandQueue';
+import { createControlPoint, Refusal } from './controlPoint';
+import { BLEDeviceReadError, BLERunningError, BLESendCommandError, errorMessages } from './errors';
+import type { Hub } from './hub';
+import {
+  BLECommandType,
+  DEFAULT_SPEED_RANGE,
+  DeviceCapabilities,
+  DeviceListenerEventType,
+  getEventTypeFromFitnessMachineStatus,
+  getSpeedRangeFromData,
+  getTrainingStatusTypeFromData,
+  inclineCommand,
+  ofMachine,
+  ResultCode,
+  speedCommand,
+  START_COMMAND,
+  STOP_COMMAND,
+  TrainingStatusType,
+} from './protocol';
+import type { HandleError } from './scanner';
+import { carryOver, createRecordGatherer, joinParts } from './treadmillData';
+import type { BLEDevice } from './types';
+
+const READ_LIMIT_MS = 5000;
+const REPORT_WINDOW_MS = { ios: 500, android: 1000 };
+
+interface MachineOptions {
+  device: BLEDevice;
+  capabilities: DeviceCapabilities;
+  hub: Hub;
+  handleError: HandleError;
+  clearError(): void;
+}
+
+export type Machine = ReturnType<typeof createMachine>;
+
+export function setListening(hub: Hub, { name, id }: BLEDevice, isListening: boolean): void {
+  hub.log(`${isListening ? 'Added' : 'Removed'} listening device: ${name}, ${id}`);
+  hub.setDeviceData({ isListening });
+}
+
+/** One link to one machine: what it reports and what it is told. The next link starts with none of its state. */
+export function createMachine({ device, capabilities, hub, handleError, clearError }: MachineOptions) {
+  const { id, name } = device;
+  const { log } = hub;
+  const records = createRecordGatherer(isAndroid() ? REPORT_WINDOW_MS.android : REPORT_WINDOW_MS.ios);
+  const controlPoint = createControlPoint(id);
+  const queue = createCommandQueue();
+  let isOpen = false;
+  let saidItStopped = false;
+  let hasDeck = true;
+  let dataFailure: unknown;
+
+  function hearData(value: Bytes) {
+    if (!isOpen) return;
+    controlPoint.checkDeadline();
+    const parts = records.take(value, clock.now());
+    if (!parts) return;
+    hub.rawLogs.push(...parts.map((part) => btoa(String.fromCharCode(...part))));
+    const report = joinParts(parts);
+    hub.setDeviceData({ data: carryOver(report, hub.fields().deviceData?.data) });
+    hub.reports.tell(report);
+  }
+
+  function hearStatus(value: Bytes) {
+    if (!isOpen || value.length === 0) return;
+    const event = getEventTypeFromFitnessMachineStatus(value);
+    if (event !== DeviceListenerEventType.Other) {
+      saidItStopped =
+        event === DeviceListenerEventType.DeviceStopped || event === DeviceListenerEventType.SafetyKeyPulled;
+      if (event !== DeviceListenerEventType.DeviceStarted) queue.dropAllButStop();
+    }
+    log(`Firing ${event} event for device: ${name}`);
+    hub.statuses.tell(event);
+  }
+
+  async function read(what: 'TRAINING_STATUS' | 'SPEED_RANGE') {
+    try {
+      return await controlPoint.within(READ_LIMIT_MS, bluetooth.read(id, ofMachine(what)));
+    } catch (error) {
+      log(`Error reading characteristic: ${String(error)}. Ignore as not critical.`);
+      return null;
+    }
+  }
+
+  async function deviceIsRunning() {
+    return getTrainingStatusTypeFromData((await read('TRAINING_STATUS')) ?? []) === TrainingStatusType.Running;
+  }
+
+  async function getDeviceSpeedRange() {
+    log('Getting device speed range.');
+    const known = hub.fields().deviceData?.speedRange;
+    if (known) return known;
+    const value = await read('SPEED_RANGE');
+    if (!value || !isOpen) return DEFAULT_SPEED_RANGE;
+    const speedRange = getSpeedRangeFromData(value);
+    log(`Adding speed range to device data: ${name}, ${id}. Speed range: ${JSON.stringify(speedRange)}`);
+    hub.setDeviceData({ speedRange });
+    return speedRange;
+  }
+
+  async function stopOnce() {
+    try {
+      return await controlPoint.request(STOP_COMMAND, () => true);
+    } catch (error) {
+      // A machine that has stopped already answers that stopping it failed.
+      const stands = saidItStopped || records.latest()?.speed === 0;
+      if (stands && error instanceof Refusal && error.result === ResultCode.FAILED) return true;
+      throw error;
+    }
+  }
+
+  const commands: Record<BLECommandType, (value: number, isWanted: () => boolean) => Promise<boolean>> = {
+    async START(_, isWanted) {
+      log('Starting device');
+      const isRunning = await deviceIsRunning();
+      if (!isWanted()) return false;
+      if (isRunning) {
+        log('Could not start workout - device already running.');
+        handleError(new BLERunningError());
+        return false;
+      }
+      clearError();
+      setListening(hub, device, true);
+      saidItStopped = false;
+      return controlPoint.request(START_COMMAND, isWanted);
+    },
+
+    STOP() {
+      log('Stopping device');
+      setListening(hub, device, false);
+      return stopOnce().catch((error: unknown) => {
+        log(`Repeating the stop command after: ${String(error)}`);
+        return stopOnce();
+      });
+    },
+
+    async SPEED(value, isWanted) {
+      const command = speedCommand(value, await getDeviceSpeedRange());
+      if (!command) return true;
+      logger.info(`ROT: Set device speed: ${command.speed}km/h`);
+      return controlPoint.request(command.bytes, isWanted);
+    },
+
+    async INCLINE(value, isWanted) {
+      const command = inclineCommand(value);
+      if (!command) return true;
+      // Every step sets an incline. That the machine has none is reported once.
+      if (!hasDeck) return false;
+      logger.info(`ROT: Set device incline: ${command.incline}%`);
+      return controlPoint.request(command.bytes, isWanted).catch((error: unknown) => {
+        hasDeck = !(error instanceof Refusal && error.result === ResultCode.NOT_SUPPORTED);
+        throw error;
+      });
+    },
+  };
+
+  function sendToReadOnly(type: BLECommandType) {
+    clearError();
+    if (type === BLECommandType.START || type === BLECommandType.STOP)
+      setListening(hub, device, type === BLECommandType.START);
+    log('Device does not have required capabilities to write data.');
+    return true;
+  }
+
+  const notCritical = (error: unknown) => log(`Error registering listener: ${String(error)}. Ignore as not critical.`);
+
+  return {
+    device,
+    latestReport: records.latest,
+
+    /** Comes before the machine is handed out, so that no command is written while its safety key can't be heard. */
+    async subscribe() {
+      await bluetooth.monitor(id, ofMachine('FITNESS_MACHINE_STATUS'), hearStatus).catch(notCritical);
+      await bluetooth.monitor(id, ofMachine('TREADMILL_DATA'), hearData).then(
+        () => log(`Configured read characteristic for device: ${id}`),
+        (cause: unknown) => (dataFailure = cause),
+      );
+      if (capabilities === DeviceCapabilities.ALL) await controlPoint.listen().catch(notCritical);
+    },
+
+    open() {
+      isOpen = true;
+      if (dataFailure) handleError(new BLEDeviceReadError(errorMessages.readSubscriptionError), dataFailure);
+    },
+
+    close() {
+      isOpen = false;
+      queue.dropAllButStop();
+      controlPoint.close();
+    },
+
+    async send(type: BLECommandType, value: number): Promise<boolean> {
+      if (capabilities !== DeviceCapabilities.ALL) return sendToReadOnly(type);
+      if (!Object.hasOwn(commands, type)) {
+        log('Error sending command to device: invalid command.');
+        handleError(new BLESendCommandError(errorMessages.invalidCommand));
+        return false;
+      }
+      return queue.add(type, (isWanted) =>
+        commands[type](value, isWanted).catch((cause: unknown) => {
+          log(`Error sending command to device: ${String(cause)}`);
+          // A lost link or a pulled key has been told already, and matters more.
+          if (isOpen && isWanted()) handleError(new BLESendCommandError(errorMessages.sendCommand), cause);
+          return false;
+        }),
+      );
+    },
+  };
+}

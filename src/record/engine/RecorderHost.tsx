@@ -1,30 +1,13 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useGetUserRecordSettingsQuery } from '@/api/generated/account';
 import { useAnalytics } from '@/services/analytics';
-import { useAuthSelector } from '@/services/authContext';
 import { AuthRef } from '@/services/authRef';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
-import { logger } from '@/services/logger';
 
 import { usePendingActivitySelector } from '../PendingActivityProvider';
 import { createRecorder, type Recorder } from './recorder';
 import type { RecorderLink } from './recorderLink';
-
-/** The runner's recording settings, asked for anew whenever they enter another part of the app. */
-function useRecordProfile() {
-  const { isLoggedIn, authState } = useAuthSelector(({ isLoggedIn, authState }) => ({ isLoggedIn, authState }));
-  const { data, refetch } = useGetUserRecordSettingsQuery({ fetchPolicy: 'cache-and-network', skip: !isLoggedIn });
-  const before = useRef({ isLoggedIn, authState });
-
-  useEffect(() => {
-    const hasMoved = isLoggedIn && before.current.isLoggedIn && before.current.authState !== authState;
-    before.current = { isLoggedIn, authState };
-    if (hasMoved) refetch().catch((error: unknown) => logger.info('Could not load the recording settings', error));
-  }, [isLoggedIn, authState, refetch]);
-
-  return data?.userProfile;
-}
+import { useRecordProfile } from './useRecordProfile';
 
 interface RecorderHostProps {
   link: RecorderLink;

@@ -7,19 +7,17 @@ import { type FormattedLocation, getGeolocationAccuracyStatus, GPS_ACCURACY } fr
 import { getRecordedDay } from '@/running/recording/metadata';
 import { ActivityStatus, type PendingActivity, type RecordedActivity } from '@/running/recording/model';
 import { getBatteryLevel } from '@/running/recording/phone';
-import { uploadErrorSendToSentry, type UploadServices } from '@/running/recording/upload';
+import type { UploadServices } from '@/running/recording/upload';
 import { flattenWorkoutSteps } from '@/running/workout/steps';
 import { attempt } from '@/services/guarded';
 import { logger } from '@/services/logger';
 import { isRecorderBusy } from '@/services/recordingStatus';
 import {
-  checkPhoneWorkoutIsBackedUp,
   getObjectFromMkkvStorage,
   getStringFromMkkvStorage,
   MkkvStorage,
   RECORD_ACTIVITY,
   RECORD_ACTIVITY_STATUS,
-  setPhoneWorkoutToMkkvStorage,
   USER_ID,
 } from '@/services/store';
 import { getDefaultUom } from '@/text/units';
@@ -35,17 +33,14 @@ import { clearJournal, readJournal } from './journal';
 import { createMotionWindow, decideByMotion, MOTION_PERIOD_MS, needsMotion } from './motionCheck';
 import { currentStep, type Run } from './run';
 import { createRunLog } from './runLog';
-import { saveActivity, withName } from './saveActivity';
+import { backUpForOwner, saveActivity } from './saveActivity';
 import { clearStoredRecording, createSnapshot, type Snapshot } from './snapshot';
 import { createRoute, figuresOf } from './state';
+import { hasStarted, isUnderWay } from './status';
 import { createStopwatch } from './stopwatch';
 import type { RecorderOperations, RecorderState, WorkoutSetup } from './types';
 
 const { INACTIVE, WAITING_START, WAITING_COUNTDOWN, ACTIVE, PAUSED, FINISHED } = ActivityStatus;
-
-const isUnderWay = (status: ActivityStatus | undefined) => status === ACTIVE || status === PAUSED;
-/** There is something to lose. */
-const hasStarted = (status: ActivityStatus | undefined) => isUnderWay(status) || status === FINISHED;
 
 const isTreadmillRecording = () =>
   hasStarted(getStringFromMkkvStorage(RECORD_ACTIVITY_STATUS)) &&
@@ -371,17 +366,10 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
 
   /** Its runner has signed out. The run ends here and waits among their backups, where nobody else sees it. */
   function setAside(theirs: Run) {
-    const activity = withName(theirs.status === FINISHED ? theirs.activity : finish(theirs));
-    const backUp = () => setPhoneWorkoutToMkkvStorage(activity, theirs.owner);
-    if (theirs.waypoints.length) attempt('ROD: Backing the run up', backUp);
-    void discard('sign-out', true);
-    if (!theirs.waypoints.length || checkPhoneWorkoutIsBackedUp(activity.id)) return;
-    try {
-      // A full store has room for it now that the snapshot is gone.
-      backUp();
-    } catch (error) {
-      uploadErrorSendToSentry(activity, theirs.owner, 'ROD: Failed to save phone workout to MKKV', error);
-    }
+    const activity = theirs.status === FINISHED ? theirs.activity : finish(theirs);
+    const end = () => void discard('sign-out', true);
+    if (theirs.waypoints.length) backUpForOwner(activity, theirs.owner, end, 'ROD');
+    else end();
   }
 
   /** Says whether a run is back. */

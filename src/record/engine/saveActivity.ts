@@ -31,6 +31,21 @@ interface SaveRequest {
 export const withName = (activity: RecordedActivity): RecordedActivity =>
   activity.name ? activity : { ...activity, name: generateActivityName(activity.summary) };
 
+/** For a runner who has signed out. `discard` ends the recording, in any case. */
+export function backUpForOwner(run: RecordedActivity, owner: string | undefined, discard: () => void, prefix: string) {
+  const activity = withName(run);
+  const backUp = () => setPhoneWorkoutToMkkvStorage(activity, owner);
+  attempt(`${prefix}: Backing the run up`, backUp);
+  discard();
+  if (checkPhoneWorkoutIsBackedUp(activity.id)) return;
+  try {
+    // A full store has room for it now that the snapshot is gone.
+    backUp();
+  } catch (error) {
+    uploadErrorSendToSentry(activity, owner, `${prefix}: Failed to save phone workout to MKKV`, error);
+  }
+}
+
 /** Backs a finished recording up and uploads it. Never fails: how it went is told as the pending activity. */
 export async function saveActivity(request: SaveRequest): Promise<void> {
   const { userId, syncStrava, discard, logger, tracker, getAuthToken } = request;

@@ -1,8 +1,5 @@
-import { clock } from '@/platform/clock';
 import { createBaseActivityData } from '@/running/recording/createActivity';
 import { ActivityStatus, type RecordedActivity, type Waypoint } from '@/running/recording/model';
-import { logger } from '@/services/logger';
-import { shallowEqual } from '@/services/shallowEqual';
 import {
   deleteFromMkkvStorage,
   getNumberFromMkkvStorage,
@@ -22,7 +19,6 @@ import {
   RECORD_SMART_TREADMILL_WORKOUT,
   RECORD_UNIT,
   RECORD_WAYPOINTS,
-  setNumberToMkkvStorage,
   setObjectToMkkvStorage,
   setStringToMkkvStorage,
   type StoreKey,
@@ -31,9 +27,10 @@ import {
 
 import { clearJournal } from './journal';
 import type { Run, RunProgress } from './run';
-import { FIRST_LINES, type RunLog } from './runLog';
+import type { RunLog } from './runLog';
 import type { Stopwatch, StopwatchRecord } from './stopwatch';
 import { createStoredList } from './storedList';
+import { createStoreKeeper } from './storeKeeper';
 
 /**
  * Written after the lists that it counts. The app can be killed between any two writes: what the lists then hold beyond
@@ -45,9 +42,6 @@ export interface Checkpoint {
   times: StopwatchRecord;
   counts: { waypoints: number; laps: number; events: number };
 }
-
-/** A long log is large, and a minute of it is no loss. */
-const LONG_LOG_PERIOD_MS = 60_000;
 
 const isWaypoint = (value: unknown) => {
   const { timestamp, movingTime, distance, latitude, longitude } = (value ?? {}) as Waypoint;
@@ -84,19 +78,7 @@ export function createSnapshot() {
   let waypointsStored = 0;
   /** Of these, how many will never change. */
   let waypointsSettled = 0;
-  let logStoredAt = -Infinity;
-  let isFailing = false;
-  /** By key: what its stored value was made from. */
-  const sources = new Map<StoreKey, unknown[]>();
-
-  function keep(key: StoreKey, source: unknown[], write: () => void) {
-    if (shallowEqual(sources.get(key), source)) return;
-    write();
-    sources.set(key, source);
-  }
-
-  const keepNumber = (key: typeof RECORD_PAUSE_START_TIME | typeof RECORD_CURRENT_STEP_INDEX, value?: number) =>
-    keep(key, [value], () => (value ? setNumberToMkkvStorage(key, value) : deleteFromMkkvStorage(key)));
+  const { keep, keepNumber, keepLog, tryWriting } = createStoreKeeper('ROD');
 
   function writeRun(run: Run, stopwatch: Stopwatch, unit: TextForms['RECORD_UNIT']) {
     const { activity, flatSteps: _, waypoints, laps, events, ...progress } = run;
@@ -133,27 +115,13 @@ export function createSnapshot() {
     keepNumber(RECORD_PAUSE_START_TIME, stopwatch.times.pauseStartTimestamp);
   }
 
-  function writeLog(log: RunLog, status: ActivityStatus) {
-    const [, statusThen] = sources.get(RECORD_LOGS) ?? [];
-    const canWait = log.lines().length > FIRST_LINES && clock.now() - logStoredAt < LONG_LOG_PERIOD_MS;
-    if (canWait && status === statusThen) return;
-    keep(RECORD_LOGS, [log.revision(), status], () => {
-      setObjectToMkkvStorage(RECORD_LOGS, { logs: [...log.lines()] });
-      logStoredAt = clock.now();
-    });
-  }
-
   return {
-    /** Stores what has changed. A full store doesn't stop the run: the next call tries again. */
+    /** Stores what has changed. */
     write(run: Run, stopwatch: Stopwatch, log: RunLog, unit: TextForms['RECORD_UNIT']) {
-      try {
+      tryWriting(() => {
         writeRun(run, stopwatch, unit);
-        writeLog(log, run.status);
-        isFailing = false;
-      } catch (error) {
-        if (!isFailing) logger.error('ROD: the run could not be stored', error);
-        isFailing = true;
-      }
+        keepLog(log, run.status);
+      });
     },
 
     /** As much of the stored run as can be read; nothing when no run had started. Writing goes on from there. */

@@ -2,6 +2,7 @@ import type { InitialState } from '@react-navigation/native';
 
 import type { RecordType, UnitOfMeasurementV2 } from '@/api/enums';
 import type { Checkpoint } from '@/record/engine/snapshot';
+import type { TreadmillLapDetails } from '@/record/treadmill/engine/snapshot';
 import type {
   ActiveLapDetails,
   ActivityEvent,
@@ -113,7 +114,7 @@ export interface ObjectForms {
   RECORD_WAYPOINTS: { waypoints: Waypoint[] };
   RECORD_LAPS: { laps: ActivityLap[] };
   RECORD_ACTIVE_LAP_DETAILS: { activeLapDetails: ActiveLapDetails };
-  RECORD_ROT_LIVE_LAP_DETAILS_ROT: { activeLapDetails: Untyped };
+  RECORD_ROT_LIVE_LAP_DETAILS_ROT: { activeLapDetails: TreadmillLapDetails };
   RECORD_EVENTS: { events: ActivityEvent[] };
   RECORD_LOGS: { logs: string[] };
   RECORD_LAP_SPLIT_START_WAYPOINT: { lapSplitStartWaypoint: Waypoint };

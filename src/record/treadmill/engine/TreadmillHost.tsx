@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useAnalytics } from '@/services/analytics';
+import { AuthRef } from '@/services/authRef';
+
+import { useBLEModule } from '../../BLEProvider';
+import { useRecordProfile } from '../../engine/useRecordProfile';
+import { usePendingActivitySelector } from '../../PendingActivityProvider';
+import type { TreadmillLink } from './link';
+import { createTreadmillRecorder, type TreadmillRecorder } from './recorder';
+
+/** Keeps the treadmill recorder alive, and hands it what only React knows. Draws nothing. */
+export function TreadmillHost({ link }: { link: TreadmillLink }) {
+  const ble = useBLEModule();
+  const profile = useRecordProfile();
+  const analytics = useAnalytics();
+  const setPendingActivity = usePendingActivitySelector((pending) => pending.setPendingActivity);
+  const recorder = useRef<TreadmillRecorder>(undefined);
+  const latest = useEffectEvent(() => ({ profile, analytics }));
+
+  useEffect(() => {
+    const made = createTreadmillRecorder(
+      {
+        ble,
+        track: (...event) => latest().analytics.track(...event),
+        getAuthToken: async () => (await AuthRef.current?.getIdToken()) ?? null,
+        setPendingActivity,
+        onChange: link.refresh,
+      },
+      latest().profile,
+    );
+    recorder.current = made;
+    link.connect(made);
+    return () => {
+      link.connect(undefined);
+      made.release();
+    };
+  }, [ble, link, setPendingActivity]);
+
+  useEffect(() => recorder.current?.setProfile(profile), [profile]);
+
+  return null;
+}

@@ -1,0 +1,73 @@
+import { DurationType } from '@/api/enums';
+
+import type { TreadmillReport } from '../../ble/treadmillData';
+import { currentStep, type TreadmillRun } from './run';
+import { treadmillSpeedToMPS, treadmillTimeToMilliseconds } from './units';
+import { calculateDistanceDelta, generateWaypoint } from './waypoints';
+
+/** Without a length, or a time step without a speed, says nothing that a distance could be made from. */
+function canBeEstimated(run: TreadmillRun): boolean {
+  const step = currentStep(run);
+  if (!step || step.durationType === DurationType.Open) return true;
+  return !!step.durationValue && (step.durationType !== DurationType.Time || !!step.treadSpeedMPS);
+}
+
+/**
+ * Moves a run's counters on. A machine's own hold earlier runs and pauses too, and may restart at any time, so only the
+ * differences between its reports count. `now` is always the stopwatch's moving time.
+ */
+export function createOdometer() {
+  let baseline: Pick<TreadmillReport, 'totalDistance' | 'elapsedTime'> = {};
+
+  function countUntil(run: TreadmillRun, now: number, speed: number) {
+    run.distance += calculateDistanceDelta(run.countedUntil, now, speed);
+    run.movingTime += now - run.countedUntil;
+    run.countedUntil = now;
+  }
+
+  function addWaypoint(run: TreadmillRun, report: TreadmillReport) {
+    const before = run.waypoints.at(-1);
+    const waypoint = generateWaypoint({
+      stepDurationType: currentStep(run)?.durationType,
+      prevWaypoint: before,
+      treadmillData: report,
+      movingTime: run.movingTime,
+      totalDistance: run.distance,
+    });
+    // What followed from the speed in one step may be ahead of the counter that the next one trusts.
+    if (!waypoint || waypoint.distance < (before?.distance ?? 0) || waypoint.movingTime < (before?.movingTime ?? 0))
+      return;
+    run.waypoints.push(waypoint);
+  }
+
+  return {
+    /** No machine measures this stretch. */
+    estimate: (run: TreadmillRun, now: number) => countUntil(run, now, canBeEstimated(run) ? run.currentPace : 0),
+
+    take(run: TreadmillRun, now: number, report: TreadmillReport) {
+      const { totalDistance, elapsedTime } = report;
+      const { totalDistance: distanceBefore, elapsedTime: timeBefore } = baseline;
+
+      if (totalDistance !== undefined && distanceBefore !== undefined && totalDistance >= distanceBefore) {
+        run.distance += totalDistance - distanceBefore;
+      } else if (totalDistance || (totalDistance === 0 && distanceBefore)) {
+        // A new baseline. The moment that leads up to it is told by the speed.
+        run.distance += calculateDistanceDelta(run.countedUntil, now, treadmillSpeedToMPS(report.speed ?? 0));
+      }
+      run.movingTime +=
+        timeBefore && elapsedTime && elapsedTime >= timeBefore
+          ? treadmillTimeToMilliseconds(elapsedTime - timeBefore)
+          : now - run.countedUntil;
+
+      run.countedUntil = now;
+      baseline = { totalDistance: totalDistance ?? distanceBefore, elapsedTime };
+      addWaypoint(run, report);
+    },
+
+    /** The measuring breaks off: counts the moment since the last report. The next one is only a baseline. */
+    breakOff(run: TreadmillRun, now: number) {
+      countUntil(run, now, baseline.totalDistance ? (run.beltSpeed ?? 0) : 0);
+      baseline = {};
+    },
+  };
+}

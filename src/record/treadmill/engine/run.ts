@@ -1,0 +1,51 @@
+import type {
+  ActivityEvent,
+  ActivityLap,
+  ActivityStatus,
+  RecordedActivity,
+  TreadmillWaypoint,
+} from '@/running/recording/model';
+import type { FlattenedStep } from '@/running/workout/steps';
+
+import type { Sample } from './waypoints';
+
+/** All of a run that is small and changes often. Metres, milliseconds and m/s. */
+export interface TreadmillProgress {
+  status: ActivityStatus;
+  /** The user whose run it is. */
+  owner?: string;
+  currentStepIndex: number;
+  /** The run's own counters: what machines have measured, and estimates for the stretches between. */
+  distance: number;
+  movingTime: number;
+  /** The stopwatch's moving time up to which those two have been counted. */
+  countedUntil: number;
+  /** The last sample of the lap before. */
+  lapStart: Sample;
+  /** Assumed where there is no step. */
+  freeRunSpeed: number;
+  currentPace: number;
+  /** As the machine reported it last, while the run was active. */
+  beltSpeed?: number;
+  /** No machine has been told the current step yet. */
+  areTargetsDue?: boolean;
+  /** The next step's incline has been set already. */
+  isInclinePrepared?: boolean;
+  /** The runner has, or had and wants back, a machine. */
+  isSmart?: boolean;
+  treadmillNotCompatible?: boolean;
+  isSafetyKeyPulled?: boolean;
+  /** Once finished. */
+  usesEstimates?: boolean;
+}
+
+export interface TreadmillRun extends TreadmillProgress {
+  activity: RecordedActivity;
+  flatSteps: FlattenedStep[];
+  /** Only grows. The other lists are replaced when they change. */
+  waypoints: TreadmillWaypoint[];
+  laps: ActivityLap[];
+  events: ActivityEvent[];
+}
+
+export const currentStep = (run: TreadmillRun): FlattenedStep | undefined => run.flatSteps[run.currentStepIndex];

@@ -1,0 +1,277 @@
+import { DurationType, Intensity, type UnitOfMeasurementV2 } from '@/api/enums';
+import { ActivityEventType, type ActivityLap, ActivityStatus, type Coordinate } from '@/running/recording/model';
+import { logger } from '@/services/logger';
+import { METERS_PER_SECOND_MAP } from '@/text/units';
+
+import type { TreadmillReport } from '../../ble/treadmillData';
+import type { BLE, BLEDevice } from '../../ble/types';
+import type { Feedback } from '../../cues/feedback';
+import type { Log } from '../../engine/runLog';
+import type { Stopwatch } from '../../engine/stopwatch';
+import { SPEED_ADJUSTMENT, type TreadmillControl } from './control';
+import { averagesOf, stepProgressOf } from './figures';
+import { generateDumbTreadmillLap, generateLapFromWaypoints, generateSummaryDataFromLaps, speedOver } from './laps';
+import { createOdometer } from './odometer';
+import { currentStep, type TreadmillRun } from './run';
+import { toKmh, treadmillSpeedToMPS } from './units';
+import { processFinalWaypoints, type Sample } from './waypoints';
+
+const { ACTIVE, PAUSED, FINISHED } = ActivityStatus;
+
+/** The deck needs this long to rise before a hill. */
+const EARLY_INCLINE_MS = 20_000;
+/** A machine that has counted nothing after this time never will, unless it is too slow for its first step of 20 m. */
+const NO_DISTANCE_AFTER = { ms: 30_000, metres: 25 };
+/** A machine's whole seconds, which are reported late, may make a lap this much longer than the stopwatch has it. */
+const COUNTER_SLACK_MS = 3000;
+
+interface Surroundings {
+  ble: BLE;
+  device(): BLEDevice | null;
+  control: TreadmillControl;
+  stopwatch: Stopwatch;
+  feedback: Feedback;
+  log: Log;
+  cue(give: () => string): void;
+}
+
+export type Session = ReturnType<typeof createSession>;
+
+/** One run's way through its steps: counts, ends laps, and tells the machine their targets. The recorder says when. */
+export function createSession(
+  run: TreadmillRun,
+  { ble, device, control, stopwatch, feedback, log, cue }: Surroundings,
+) {
+  const { times } = stopwatch;
+  const odometer = createOdometer();
+  /** By a step's description: the speed that the runner last chose for such a step. */
+  const speedCache = new Map<string, number>();
+  let lastReport: TreadmillReport | undefined;
+
+  const isMeasured = () => !!device() && !run.treadmillNotCompatible;
+  const cacheKey = () => currentStep(run)?.description ?? '';
+  const sampleNow = (): Sample => ({ distance: run.distance, movingTime: run.movingTime, timestamp: stopwatch.now() });
+
+  function takeReport(report: TreadmillReport | null) {
+    if (!report || report === lastReport || !device() || run.status !== ACTIVE) return;
+    lastReport = report;
+    if (isMeasured()) odometer.take(run, stopwatch.tick(), report);
+    if (report.speed === undefined) return;
+    run.beltSpeed = treadmillSpeedToMPS(report.speed);
+    if (run.treadmillNotCompatible && run.beltSpeed) setPace(run.beltSpeed);
+  }
+
+  /** Brings the counters up to this moment. */
+  function count() {
+    const now = stopwatch.tick();
+    if (run.status === ACTIVE && !isMeasured()) odometer.estimate(run, now);
+  }
+
+  /** The same before a pause, a stop or a change of machine, after which no report fills the gap. */
+  function breakOff() {
+    takeReport(ble.latestReport());
+    count();
+    if (run.status === ACTIVE) odometer.breakOff(run, times.elapsedMovingTime);
+  }
+
+  function setPace(speed: number) {
+    count();
+    run.currentPace = speed;
+  }
+
+  function takeUpStep() {
+    const step = currentStep(run);
+    // A machine that the app has lost runs on as it was.
+    const keepsSpeed = run.isSmart && !device();
+    if (!keepsSpeed) run.currentPace = step ? speedCache.get(cacheKey()) || step.treadSpeedMPS || 0 : run.freeRunSpeed;
+    run.isInclinePrepared = false;
+    run.areTargetsDue = true;
+    if (step) log('ROT: Current Step: ', step);
+    else log('ROT: Steps completed.');
+  }
+
+  function sendDueTargets() {
+    if (!run.areTargetsDue || !device() || run.status !== ACTIVE) return;
+    run.areTargetsDue = false;
+    const step = currentStep(run);
+    if (step) control.configureStep({ step, customSpeed: speedCache.get(cacheKey()) });
+    else if (run.flatSteps.length) void control.finish(true, toKmh(run.freeRunSpeed));
+    else control.configureStep({});
+  }
+
+  function closeLap(): ActivityLap {
+    const [start, end, step] = [run.lapStart, sampleNow(), currentStep(run)];
+    const { lapStartTimestamp, lapMovingTime, lapTotalTime } = times;
+    run.lapStart = end;
+    if (isMeasured()) {
+      log('ROT: Creating smart treadmill lap.');
+      const counted = Math.min(end.movingTime - start.movingTime, lapTotalTime + COUNTER_SLACK_MS);
+      return generateLapFromWaypoints([start, end], Math.max(lapTotalTime, counted), step);
+    }
+
+    log('ROT: Creating dumb treadmill lap.');
+    const lapDistance = end.distance - start.distance;
+    const lapAverageSpeed = speedOver(lapDistance, lapMovingTime);
+    log('ROT: Creating dumb treadmill lap with values', {
+      lapDistance,
+      lapAverageSpeed,
+      dumbLapStartTimestamp: lapStartTimestamp,
+    });
+    return generateDumbTreadmillLap(lapStartTimestamp, lapMovingTime, lapTotalTime, lapDistance, lapAverageSpeed, step);
+  }
+
+  function lap() {
+    log('ROT: lap() called.');
+    takeReport(ble.latestReport());
+    count();
+    const closed = closeLap();
+    log('ROT: Recording lap: ', closed);
+    run.laps = [...run.laps, closed];
+    run.currentStepIndex++;
+    // Beyond the steps a lap changes no target, and the belt keeps the speed that the runner gave it.
+    if (run.currentStepIndex <= run.flatSteps.length) takeUpStep();
+    sendDueTargets();
+
+    const { currentStepIndex: stepIndex, laps, flatSteps: steps } = run;
+    cue(() => feedback.stepEnd({ stepIndex, laps, steps, movingTime: times.elapsedMovingTime, speakSpeed: true }));
+    stopwatch.lap(times.startTimestamp + times.elapsedTotalTime);
+  }
+
+  function prepareIncline(lapRemainingTime: number) {
+    const { intensity } = currentStep(run) ?? {};
+    const isResting = intensity === Intensity.Rest || intensity === Intensity.Recovery;
+    const isDue = lapRemainingTime < EARLY_INCLINE_MS && run.flatSteps[run.currentStepIndex + 1]?.treadIncline;
+    if (!isResting || !isDue || run.isInclinePrepared || !device()) return;
+    log('ROT: Configuring early incline adjustment.');
+    control.configureStepIncline();
+    run.isInclinePrepared = true;
+    cue(feedback.prepareIncline);
+  }
+
+  function checkCompatibility() {
+    if (!isMeasured() || run.distance > 0 || times.lapMovingTime <= NO_DISTANCE_AFTER.ms) return;
+    if (run.beltSpeed && (run.beltSpeed * times.lapMovingTime) / 1000 < NO_DISTANCE_AFTER.metres) return;
+    const rawLogs = ble.rawLogs();
+    const message = `ROT: No distance data received from treadmill. ${device()?.name}. Raw logs: ${rawLogs.join(',')}`;
+    logger.error(message, undefined, { filename: 'raw_ble_logs.json', data: JSON.stringify(rawLogs) });
+
+    run.treadmillNotCompatible = true;
+    // The lap is estimated from its beginning.
+    run.currentPace = run.beltSpeed || run.currentPace;
+    run.movingTime = run.lapStart.movingTime;
+    run.countedUntil = times.elapsedMovingTime - times.lapMovingTime;
+    count();
+  }
+
+  function addEvent(eventType: ActivityEventType) {
+    log('ROT: New treadmill event: ', { eventType });
+    run.events = [...run.events, [stopwatch.now(), eventType]];
+  }
+
+  return {
+    isMeasured,
+    takeUpStep,
+    sendDueTargets,
+    takeReport,
+    lap,
+
+    figures: () => ({ ...stepProgressOf(run, times, isMeasured()), ...averagesOf(run, times, isMeasured()) }),
+
+    /** At every tick and report of an active run. */
+    advance() {
+      count();
+      checkCompatibility();
+      const { lapDistance, lapRemainingTime, lapCompletePercentage } = stepProgressOf(run, times, isMeasured());
+      const { currentStepIndex, flatSteps, laps } = run;
+      const currentLapDuration =
+        currentStep(run)?.durationType === DurationType.Time ? times.lapMovingTime : lapDistance;
+      if (lapRemainingTime !== null) prepareIncline(lapRemainingTime);
+      if (currentLapDuration) {
+        cue(() =>
+          feedback.stepProgressFeedback({
+            currentStepIndex,
+            flatSteps,
+            laps,
+            currentLapDuration,
+            movingTime: times.elapsedMovingTime,
+            isFreeRun: flatSteps.length === 0,
+            allStepsComplete: flatSteps.length > 0 && laps.length >= flatSteps.length,
+          }),
+        );
+      }
+      if (lapCompletePercentage >= 100) lap();
+    },
+
+    /** Before the machine comes, goes or is exchanged. */
+    changeDevice() {
+      breakOff();
+      if (device() && run.beltSpeed) run.currentPace = run.beltSpeed;
+    },
+
+    pause() {
+      breakOff();
+      run.status = PAUSED;
+      addEvent(ActivityEventType.PAUSE);
+      stopwatch.pause();
+    },
+
+    resume() {
+      lastReport = ble.latestReport() ?? undefined;
+      run.status = ACTIVE;
+      addEvent(ActivityEventType.RESUME);
+      stopwatch.resume();
+      if (run.areTargetsDue) return sendDueTargets();
+      const customSpeed = run.beltSpeed || speedCache.get(cacheKey()) || run.currentPace;
+      control.configureStep({ step: currentStep(run), configureIncline: false, customSpeed });
+    },
+
+    async adjustSpeed(increase: boolean, amount: number | undefined, unit: UnitOfMeasurementV2) {
+      // The step may end before the machine has answered.
+      const key = cacheKey();
+      const change = (increase ? 1 : -1) * (amount ?? SPEED_ADJUSTMENT) * METERS_PER_SECOND_MAP[unit];
+      const isSent = !!device();
+      const speed = isSent
+        ? ((await control.adjustDeviceSpeed(increase, amount)) ?? 0) * METERS_PER_SECOND_MAP.KILOMETERS
+        : run.currentPace + change;
+      // A sum of tenths misses 0 by a hair.
+      if (speed < 1e-6) return;
+      if (!isSent) setPace(speed);
+      if (!isSent && !run.flatSteps.length) run.freeRunSpeed = speed;
+      logger.info(`ROT: Adding speed to cache: ${speed}`);
+      speedCache.set(key, speed);
+    },
+
+    reconfigureStep(configureIncline: boolean) {
+      const step = currentStep(run);
+      if (!step) return;
+      if (device()) control.configureStep({ step, configureIncline });
+      else setPace(step.treadSpeedMPS ?? 0);
+    },
+
+    /** Gives the record all but its log. */
+    finish(startCoordinate: Coordinate | undefined) {
+      log('ROT: Building final activity data.');
+      breakOff();
+      const finalLap = closeLap();
+      log('ROT: Created final lap: ', finalLap);
+      stopwatch.stop();
+      log('ROT: Generating activity summary data.');
+      const laps = [...run.laps, finalLap];
+      const summary = { ...generateSummaryDataFromLaps(laps), ...(startCoordinate && { startCoordinate }) };
+      log('ROT: Generated summary data: ', summary);
+
+      run.status = FINISHED;
+      run.usesEstimates = !isMeasured();
+      run.activity = {
+        ...run.activity,
+        summary: { ...run.activity.summary, ...summary },
+        laps: laps.filter(({ distance, movingTime }) => distance && movingTime),
+        waypoints: finalWaypoints(run),
+        events: run.events,
+      };
+    },
+  };
+}
+
+export const finalWaypoints = (run: TreadmillRun) =>
+  run.treadmillNotCompatible ? [] : processFinalWaypoints(run.waypoints);

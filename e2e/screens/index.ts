@@ -2,6 +2,7 @@ import { activities } from './activities.ts';
 import { activityDetail } from './activityDetail.ts';
 import { calendar } from './calendar.ts';
 import type { ScreenEntry } from './entry.ts';
+import { goal } from './goal.ts';
 import { manual } from './manual.ts';
 import { map } from './map.ts';
 import { planning } from './planning.ts';
@@ -17,6 +18,7 @@ const areas: Record<string, Record<string, ScreenEntry>> = {
   activities,
   activityDetail,
   calendar,
+  goal,
   manual,
   map,
   planning,

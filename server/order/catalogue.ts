@@ -185,6 +185,24 @@ const LIST: Entry[] = [
     ['MAINTENANCE', 'GET_FIT', 'FUNCTIONAL_FITNESS', 'TRI'],
     { icon: 'WM', color: '#03F87C', excluded: NOT_FOR_STARTERS },
   ],
+  [
+    'POST_NATAL_PLAN',
+    12,
+    0,
+    'Postnatal',
+    'Find your way back to running after giving birth',
+    ['POST_NATAL'],
+    { icon: 'PN', color: '#FF82A3', excluded: [...NOT_FOR_STARTERS, 'ELITE', 'ELITE_PLUS'] },
+  ],
+  [
+    'NEW_YEAR_FIT_PLAN',
+    8,
+    0,
+    'Get Fit',
+    'Make running a habit, from one run a week',
+    ['GET_FIT', 'MAINTENANCE', 'FUNCTIONAL_FITNESS', 'INJURY_RECOVERY'],
+    { color: '#03F87C' },
+  ],
 ];
 
 const distanceOf = (km: number) => DISTANCES.find((distance) => distance.km === km);

@@ -12,11 +12,27 @@ const MeetCoachScreen = lazyScreen(() => import('@/train/introduction/MeetCoachS
 
 const modal: NativeStackNavigationOptions = { presentation: 'modal', headerShown: true };
 
-/** A modal with nothing above it but the way out. */
-export const closableModal = ({ navigation }: { navigation: ScreenNavigation }): NativeStackNavigationOptions => ({
-  ...modal,
-  header: () => <AppHeader navigation={navigation} headerRight="close" screenPresentationType="modal" />,
-});
+/** What a plan of the catalogue is about. Opened from the questionnaire and from a finished plan. */
+export const planLearnMoreModal = {
+  screen: lazyScreen(
+    () => import('@/planning/questionnaire/catalogue/PlanLearnMoreModalScreen'),
+    'PlanLearnMoreModalScreen',
+  ),
+  options: ({
+    navigation,
+    route,
+  }: {
+    navigation: ScreenNavigation;
+    route: { key: string };
+  }): NativeStackNavigationOptions => {
+    // As the first of its stack it fills the screen, and iOS would show all that follows a modal as modals.
+    const presentation = navigation.getState()?.routes[0]?.key === route.key ? 'card' : 'modal';
+    return {
+      presentation,
+      header: () => <AppHeader navigation={navigation} headerRight="close" screenPresentationType={presentation} />,
+    };
+  },
+};
 
 /** What a type of run is about. Opened from the plan's introductions and from a planned day. */
 export const runTypeModal = {

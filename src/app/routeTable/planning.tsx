@@ -13,7 +13,7 @@ import { createStack, withTheme } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
 import { placeholder } from '../PlaceholderScreen';
 import { withSheets } from '../withSheets';
-import { closableModal, introMeetCoachModal, runTypeModal } from './explanations';
+import { introMeetCoachModal, planLearnMoreModal, runTypeModal } from './explanations';
 
 const IntroductionStack = createStack<route.IntroductionScreens>(route.ROUTE_INTRO_WELCOME, {
   [route.ROUTE_INTRO_WELCOME]: placeholder('IntroWelcomeScreen', { route: route.ROUTE_INTRO_COACH }),
@@ -54,18 +54,21 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
     screen: placeholder('ReferralPlanScreen'),
     options: question(),
   },
-  [route.ROUTE_CONGRATULATIONS]: placeholder('CongratulationsScreen'),
+  [route.ROUTE_CONGRATULATIONS]: lazyScreen(
+    () => import('@/planning/questionnaire/catalogue/CongratulationsScreen'),
+    'CongratulationsScreen',
+  ),
   [route.ROUTE_COACH_INTRODUCTION_ONBOARDING]: placeholder('CoachIntroductionScreen'),
   [route.ROUTE_WHATS_YOUR_GOAL]: {
-    screen: placeholder('WhatsYourGoalScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/goal/WhatsYourGoalScreen'), 'WhatsYourGoalScreen'),
     options: ({ navigation }) => ({ header: () => <GoalHeader navigation={navigation} /> }),
   },
   [route.ROUTE_WHAT_DISTANCE_GOAL]: {
-    screen: placeholder('WhatDistanceGoalScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/goal/WhatDistanceGoalScreen'), 'WhatDistanceGoalScreen'),
     options: question(0.1),
   },
   [route.ROUTE_WHAT_ULTRA_GOAL]: {
-    screen: placeholder('WhatUltraGoalScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/goal/WhatUltraGoalScreen'), 'WhatUltraGoalScreen'),
     options: question(0.1),
   },
   [route.ROUTE_FIND_YOUR_RACE]: {
@@ -82,7 +85,7 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
     options: { presentation: 'modal' },
   },
   [route.ROUTE_HELP_SELECT_GOAL]: {
-    screen: placeholder('HelpSelectGoalScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/goal/HelpSelectGoalScreen'), 'HelpSelectGoalScreen'),
     options: question(0.25),
   },
   [route.ROUTE_WHATS_YOUR_RUNNING_ABILITY]: {
@@ -90,7 +93,10 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
     options: question(0.3),
   },
   [route.ROUTE_C25K_LEVEL]: {
-    screen: placeholder('WhatsYourC25kLevelScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/goal/WhatsYourC25kLevelScreen'),
+      'WhatsYourC25kLevelScreen',
+    ),
     options: question(0.3),
   },
   [route.ROUTE_SOCIAL_PROOF]: placeholder('SocialProofScreen'),
@@ -104,12 +110,15 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
     options: question(0.37),
   },
   [route.ROUTE_PLAN_RECOMMENDATION]: {
-    screen: placeholder('PlanRecommendationScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/catalogue/PlanRecommendationScreen'),
+      'PlanRecommendationScreen',
+    ),
     options: question(0.4),
   },
   [route.ROUTE_PLAN_TESTIMONIAL_ONBOARDING_V1]: placeholder('PlanTestimonialScreenV1'),
   [route.ROUTE_ALL_PLANS]: {
-    screen: placeholder('AllPlansScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/catalogue/AllPlansScreen'), 'AllPlansScreen'),
     options: header({ progress: 0.4 }),
   },
   [route.ROUTE_WHATS_YOUR_RACE_TIME]: {
@@ -129,7 +138,7 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
     options: question(0.7),
   },
   [route.ROUTE_WHEN_RACE_DAY]: {
-    screen: placeholder('WhenRaceDayScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/schedule/WhenRaceDayScreen'), 'WhenRaceDayScreen'),
     options: question(0.8),
   },
   [route.ROUTE_WHAT_UOM]: {
@@ -145,11 +154,11 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
     options: header({ progress: 1 }),
   },
   [route.ROUTE_ONBOARDING_SHARE_PLAN]: placeholder('SharePlanOnboardingModal'),
-  [route.ROUTE_PLAN_DETAILS_MODAL]: placeholder('PlanDetailsModalScreen'),
-  [route.ROUTE_PLAN_LEARN_MORE_MODAL]: {
-    screen: placeholder('PlanLearnMoreModalScreen'),
-    options: closableModal,
-  },
+  [route.ROUTE_PLAN_DETAILS_MODAL]: lazyScreen(
+    () => import('@/planning/questionnaire/catalogue/PlanDetailsModalScreen'),
+    'PlanDetailsModalScreen',
+  ),
+  [route.ROUTE_PLAN_LEARN_MORE_MODAL]: planLearnMoreModal,
   [route.ROUTE_TERRAIN_ONBOARDING]: {
     screen: placeholder('TerrainOnboardingScreen'),
     options: question(0.1),
@@ -188,19 +197,19 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
     options: question(0.7),
   },
   [route.ROUTE_PLAN_START_DATE_ONBOARDING]: {
-    screen: placeholder('PlanStartDateOnboardingScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/dates/PlanStartDateOnboardingScreen'), 'PlanStartDateOnboardingScreen'),
     options: question(0.7),
   },
   [route.ROUTE_START_DAY_CONFIRMATION_ONBOARDING]: {
-    screen: placeholder('StartDayConfirmationOnboardingScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/dates/StartDayConfirmationOnboardingScreen'), 'StartDayConfirmationOnboardingScreen'),
     options: question(0.7),
   },
   [route.ROUTE_HOW_LONG_PLAN_ONBOARDING]: {
-    screen: placeholder('HowLongPlanOnboardingScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/dates/HowLongPlanOnboardingScreen'), 'HowLongPlanOnboardingScreen'),
     options: question(0.8),
   },
   [route.ROUTE_PLAN_END_DAY_ONBOARDING]: {
-    screen: placeholder('PlanEndDayOnboardingScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/dates/PlanEndDayOnboardingScreen'), 'PlanEndDayOnboardingScreen'),
     options: question(0.8),
   },
   [route.ROUTE_UOM_ONBOARDING]: {
@@ -211,17 +220,17 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
     screen: placeholder('PlanReadyOnboardingScreen'),
     options: header({ progress: 1 }),
   },
-  [route.ROUTE_ADVANCED_SETTINGS_ONBOARDING]: placeholder('AdvancedSettingsOnboardingScreen'),
+  [route.ROUTE_ADVANCED_SETTINGS_ONBOARDING]: lazyScreen(() => import('@/planning/questionnaire/advanced/AdvancedSettingsOnboardingScreen'), 'AdvancedSettingsOnboardingScreen'),
   [route.ROUTE_LONGEST_RUN_ONBOARDING]: {
-    screen: placeholder('LongestRunOnboardingScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/advanced/MileageOnboardingScreens'), 'LongestRunOnboardingScreen'),
     options: advancedSetting,
   },
   [route.ROUTE_WEEKLY_MILEAGE_ONBOARDING]: {
-    screen: placeholder('WeeklyMileageOnboardingScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/advanced/MileageOnboardingScreens'), 'WeeklyMileageOnboardingScreen'),
     options: advancedSetting,
   },
   [route.ROUTE_TRAINING_MODE_ONBOARDING]: {
-    screen: placeholder('TrainingModeOnboardingScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/advanced/TrainingModeOnboardingScreen'), 'TrainingModeOnboardingScreen'),
     options: advancedSetting,
   },
 });

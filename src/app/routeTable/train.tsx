@@ -5,7 +5,7 @@ import { PlanOverviewHeader, WeekDetailHeader } from '@/train/plan/overview/head
 import { createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
 import { placeholder } from '../PlaceholderScreen';
-import { meetCoachModal, runTypeModal } from './explanations';
+import { meetCoachModal, planLearnMoreModal, runTypeModal } from './explanations';
 import { planOffers } from './planOffers';
 import { weekEdit } from './weekEdit';
 
@@ -23,7 +23,7 @@ const TrainStack = createStack<route.TrainScreens>(route.ROUTE_TRAIN_PLAN_OVERVI
     options: ({ navigation }) => ({ headerShown: true, header: () => <WeekDetailHeader navigation={navigation} /> }),
   },
   [route.ROUTE_TRAIN_WEEK_EDIT]: weekEdit,
-  [route.ROUTE_NEW_PLAN_LEARN_MORE]: placeholder('PlanLearnMoreModalScreen'),
+  [route.ROUTE_NEW_PLAN_LEARN_MORE]: planLearnMoreModal,
   ...planOffers,
 });
 

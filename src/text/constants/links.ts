@@ -19,6 +19,9 @@ export const LINKS = {
 /** Leads a friend to the app's install page. */
 export const INVITE_LINK = 'https://join.kelvo.example/invite';
 
+/** Where runners find and enter races. */
+export const RACE_ENTRY_LINK = 'https://www.letsdothis.com/';
+
 export const STRAVA_CLUB_LINK = 'https://www.strava.com/clubs/kelvo';
 export const STRAVA_ACTIVITIES_LINK = 'https://www.strava.com/activities/';
 export const GOOGLE_POLICY_LINK = 'https://developers.google.com/terms/api-services-user-data-policy';

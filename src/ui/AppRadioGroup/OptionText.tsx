@@ -33,7 +33,7 @@ export function OptionText({ option, disabledText, themeOverride }: OptionTextPr
           )}
         </AppText>
         {option.info && (
-          <AppText type={option.infoTextType ?? 'bodyXs'} color={grey} style={styles.info}>
+          <AppText type={option.infoTextType ?? 'bodyXs'} color={option.infoColor ?? grey} style={styles.info}>
             {option.info}
           </AppText>
         )}

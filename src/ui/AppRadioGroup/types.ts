@@ -14,6 +14,7 @@ export interface AppRadioOption<T> {
   /** A second line under the label. */
   info?: string;
   infoTextType?: TextType;
+  infoColor?: string;
   /** How strong the option is, from 0 to 100: the width of its gradient and of the bar beside `upperInfo`. */
   gradientWidthPercentage?: number;
   gradient?: CellGradient;

@@ -23,18 +23,19 @@ export interface NextPlans extends NextPlanActions {
   showPrPlan?: boolean;
 }
 
+/** What the "Learn more" page says of a plan. */
+export const aboutPlan = ({ shortPlanName, salesline, description }: CataloguePlan) => ({
+  title: shortPlanName ?? '',
+  tagline: salesline ?? '',
+  description: description ?? '',
+});
+
 export function cardOf(plan: CataloguePlan, actions: NextPlanActions): PlanStartNewCardProps {
-  const { id, shortPlanName, salesline, description } = plan;
   return {
     ...plan,
-    subtitle: salesline,
-    onPressStartPlan: () => actions.onPressStartPlan({ id }),
-    onPressLearnMore: () =>
-      actions.onPressLearnMore({
-        title: shortPlanName ?? '',
-        tagline: salesline ?? '',
-        description: description ?? '',
-      }),
+    subtitle: plan.salesline,
+    onPressStartPlan: () => actions.onPressStartPlan({ id: plan.id }),
+    onPressLearnMore: () => actions.onPressLearnMore(aboutPlan(plan)),
   };
 }
 

@@ -7,17 +7,18 @@ import {
 } from '@/services/routes';
 
 import { onPressCreatePlan } from '../rules/onPressCreatePlan';
-import { V1_TO_V2_PARAMS_PLAN_MAP } from '../rules/planIds';
+import { isC25KPlan, V1_TO_V2_PARAMS_PLAN_MAP } from '../rules/planIds';
 
-/** Opens the questionnaire with what is known of the next plan. The older plans can't be begun without an ability. */
+/** Opens the questionnaire with what is known of the next plan. Of the older plans, only couch to 5K needs no ability. */
 export function startNextPlan(chosen: Parameters<typeof onPressCreatePlan>[0]): void {
-  const { planId, ability, navigation, isWeekDetailScreen } = chosen;
+  const { planId, ability, race, navigation, isWeekDetailScreen } = chosen;
   const known = V1_TO_V2_PARAMS_PLAN_MAP(planId);
   if (!known) {
-    if (ability) onPressCreatePlan(chosen);
+    if (ability || isC25KPlan(planId)) onPressCreatePlan(chosen);
     return;
   }
   const goal = {
+    ...race,
     distanceGoal: known.distance,
     distanceGoalUnit: UnitOfMeasurementV2.Kilometers,
     terrain: known.terrain,

@@ -1,0 +1,52 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useGetPlanCongratulationsQuery } from '@/api';
+import { CongratulationInfoBody } from '@/running/plan/next/CongratulationInfoBody';
+import { startNextPlan } from '@/running/plan/next/startNextPlan';
+import { V1_TO_V2_PARAMS_PLAN_MAP } from '@/running/plan/rules/planIds';
+import { QuestionBody } from '@/running/questions/QuestionBody';
+import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
+import { navigateTo } from '@/services/navigation';
+import {
+  ROUTE_ALL_PLANS,
+  type ROUTE_CONGRATULATIONS,
+  ROUTE_PLAN_LEARN_MORE_MODAL,
+  type RouteParams,
+} from '@/services/routes';
+import { strings } from '@/text';
+import { AppHeader } from '@/ui/AppHeader';
+import { AppScreen } from '@/ui/AppScreen';
+
+/** The end of a plan, and the ways to the next one. */
+export function CongratulationsScreen({
+  navigation,
+}: NativeStackScreenProps<RouteParams, typeof ROUTE_CONGRATULATIONS>) {
+  const { bottom } = useSafeAreaInsets();
+  const { data } = useGetPlanCongratulationsQuery();
+  const { defaultAbility } = useOnboardingDefaults();
+  const plan = data?.getActiveOrderV2?.plan;
+  const reachedAbility = plan?.finishingAbilityV2;
+  const ability = reachedAbility || defaultAbility;
+
+  // Where the newer engine builds the plan, it can ask for the ability instead.
+  const start = (planId: string) =>
+    startNextPlan({ planId, navigation, ability: V1_TO_V2_PARAMS_PLAN_MAP(planId) ? reachedAbility : ability });
+
+  return (
+    <AppScreen>
+      <AppHeader navigation={navigation} headerLeft="back" headerTitle={strings.congratulations.headerTitle} />
+      <QuestionBody separator footerButtonsHeight={bottom}>
+        <CongratulationInfoBody
+          name={data?.userProfile?.name ?? ''}
+          shouldShowPrPlan
+          plans={data?.plansV2}
+          predictedPlanTimes={plan?.predictedPlanTimes}
+          onPressLearnMore={(about) => navigateTo(navigation, ROUTE_PLAN_LEARN_MORE_MODAL, about)}
+          onPressStartPlan={({ id }) => start(id)}
+          onPressViewAll={() => ability && navigateTo(navigation, ROUTE_ALL_PLANS, { ability })}
+        />
+      </QuestionBody>
+    </AppScreen>
+  );
+}

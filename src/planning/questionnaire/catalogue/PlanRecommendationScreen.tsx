@@ -1,0 +1,113 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Ability, Goal, useGetRecommendationsQuery, useGetUserUomQuery } from '@/api';
+import { PlanCarousel } from '@/running/plan/cards/PlanCarousel';
+import { aboutPlan } from '@/running/plan/next/nextPlans';
+import { onPressCreatePlan } from '@/running/plan/rules/onPressCreatePlan';
+import { filterBaselineMarathonPlan, V1_TO_V2_PARAMS_PLAN_MAP } from '@/running/plan/rules/planIds';
+import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
+import { TrackingEventType } from '@/services/analytics';
+import { useFeatureFlags } from '@/services/flags';
+import { navigateTo } from '@/services/navigation';
+import {
+  ROUTE_ALL_PLANS,
+  ROUTE_CURRENT_RACE_TIME_ONBOARDING,
+  ROUTE_PLAN_LEARN_MORE_MODAL,
+  type ROUTE_PLAN_RECOMMENDATION,
+  ROUTE_PLAN_TESTIMONIAL_ONBOARDING,
+  type RouteParams,
+} from '@/services/routes';
+import { strings } from '@/text';
+import { FOLLOWING_A_PLAN_ARTICLE_ID } from '@/text/constants/articles';
+import { getDefaultUom } from '@/text/units';
+import { AppButton } from '@/ui/AppButton';
+import { AppErrorScreen } from '@/ui/AppErrorScreen';
+import { AppScreen } from '@/ui/AppScreen';
+import { SPACING } from '@/ui/theme';
+
+import { showsTestimonial } from '../profile/optional/experiments';
+import { planRecommendationScreenTestIDs as testIDs } from './testIDs';
+
+const texts = strings.planRecommendations;
+
+/** The catalogue's plans for the runner's goal and ability, the best first. */
+export function PlanRecommendationScreen({
+  navigation,
+  route: { params },
+}: NativeStackScreenProps<RouteParams, typeof ROUTE_PLAN_RECOMMENDATION>) {
+  const { goal = Goal.FiveK, ability = Ability.Beginner, raceId, raceName, raceDate } = params;
+  const race = { raceId, raceName, raceDate };
+  const flags = useFeatureFlags();
+  const { data, loading, refetch } = useGetRecommendationsQuery({ variables: { goal, ability } });
+  const runner = useGetUserUomQuery().data;
+  const [index, setIndex] = useState(0);
+
+  if (!data && !loading) return <AppErrorScreen onPressRefresh={refetch} />;
+
+  const plans = filterBaselineMarathonPlan(data?.getRecommendations ?? [], raceDate).flatMap(
+    (id) => data?.plansV2?.find((plan) => plan.id === id) ?? [],
+  );
+  const planId = plans[index]?.id;
+
+  const select = () => {
+    if (!planId) return;
+    const showTestimonial = showsTestimonial(flags, !runner?.getActiveOrderV2);
+    const counterpart = V1_TO_V2_PARAMS_PLAN_MAP(planId);
+    if (!counterpart) return onPressCreatePlan({ planId, ability, race, navigation, showTestimonial });
+    navigateTo(navigation, showTestimonial ? ROUTE_PLAN_TESTIMONIAL_ONBOARDING : ROUTE_CURRENT_RACE_TIME_ONBOARDING, {
+      ...race,
+      ability,
+      distanceGoal: counterpart.distance,
+      distanceGoalUnit: runner?.userProfile?.unitOfMeasurementV2 ?? getDefaultUom(),
+      terrain: counterpart.terrain,
+    });
+  };
+
+  const cards = plans.map((plan) => ({
+    id: plan.id,
+    title: plan.shortPlanName,
+    weeks: plan.planLength,
+    tagline: plan.salesline,
+    distance: plan.raceDistance,
+    iconText: plan.iconText,
+    color: plan.color,
+    imageId: plan.imageId,
+    onPressLearnMore: () => navigateTo(navigation, ROUTE_PLAN_LEARN_MORE_MODAL, aboutPlan(plan)),
+  }));
+
+  return (
+    <AppScreen testID={testIDs.screen} edges={['bottom']} style={styles.screen}>
+      <OnboardingTitle title={texts.title} intercomArticleId={FOLLOWING_A_PLAN_ARTICLE_ID} style={styles.title} />
+      <PlanCarousel data={cards} index={index} setIndex={setIndex} />
+      <View style={styles.buttons}>
+        <AppButton
+          testID={testIDs.createButton}
+          onPress={select}
+          trackingEvent={{
+            name: 'Create Recommended Plan Pressed',
+            type: TrackingEventType.LOG,
+            properties: { planId },
+          }}
+        >
+          {texts.createBtn}
+        </AppButton>
+        <AppButton
+          type="secondary"
+          testID={testIDs.viewAllButton}
+          onPress={() => navigateTo(navigation, ROUTE_ALL_PLANS, { ...race, ability })}
+          trackingEvent={{ name: 'View All Plans Pressed', type: TrackingEventType.EVENT }}
+        >
+          {texts.viewAllBtn}
+        </AppButton>
+      </View>
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { paddingBottom: SPACING.s12 },
+  title: { marginHorizontal: SPACING.s16, marginBottom: SPACING.s16 },
+  buttons: { gap: SPACING.s12, marginHorizontal: SPACING.s16, marginTop: SPACING.s12 },
+});

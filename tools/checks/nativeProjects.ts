@@ -76,7 +76,20 @@ function checkRecording() {
   assert(read('ios/ExpoWidgetsTarget/index.swift').includes('WidgetLiveActivity()'), 'iOS cannot draw a live activity');
 }
 
+/** Without these, no treadmill is found, or its safety key goes unheard with the screen locked. */
+function checkBluetooth() {
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  for (const permission of ['BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT']) {
+    assert(manifest.includes(`android.permission.${permission}"`), `Android lacks ${permission}`);
+  }
+  const plist = read('ios/Kelvo/Info.plist');
+  for (const entry of ['NSBluetoothAlwaysUsageDescription', 'bluetooth-central']) {
+    assert(plist.includes(`>${entry}<`), `iOS lacks ${entry}`);
+  }
+}
+
 export function checkNativeProjects(): void {
+  checkBluetooth();
   checkRecording();
   checkFonts();
   checkFirebaseKeys();

@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { strings } from '@/text';
+import { AppText } from '@/ui/AppText';
+import { SPACING, useThemeColors } from '@/ui/theme';
+
+import { useBLE } from '../BLEProvider';
+import { BLEDeviceListSection } from './BLEDeviceListSection';
+import type { BLEDevice } from './types';
+
+/** A list that closes as another opens ends its scan first, so the other's goes on. */
+export function useScanWhile(isOpen: boolean): void {
+  const { startScan, stopScan } = useBLE(({ startScan, stopScan }) => ({ startScan, stopScan }));
+  useEffect(() => {
+    if (!isOpen) return;
+    void startScan();
+    return () => void stopScan();
+  }, [isOpen, startScan, stopScan]);
+}
+
+interface DeviceChoiceProps {
+  onDeviceSelected(device: BLEDevice): Promise<unknown>;
+  /** Shown in red under the machines. */
+  failure?: string;
+  isSearching: boolean;
+}
+
+/** The connected machine, and below it those that were found. */
+export function DeviceChoice({ onDeviceSelected, failure, isSearching }: DeviceChoiceProps) {
+  const { red, shuttleGrey } = useThemeColors();
+  const { last, isConnected, found } = useBLE(({ lastConnectedDevice, isConnected, connectableDevices }) => ({
+    last: lastConnectedDevice,
+    isConnected,
+    found: connectableDevices,
+  }));
+  const lastOnly = new Map(last ? [[last.id, last]] : []);
+  // A machine whose link was lost is offered at once, but not as connected.
+  const offered = isConnected ? found : new Map([...lastOnly, ...found]);
+
+  return (
+    <>
+      <ScrollView nestedScrollEnabled style={styles.list}>
+        {isConnected && <BLEDeviceListSection devices={lastOnly} onDeviceSelected={onDeviceSelected} />}
+        <BLEDeviceListSection devices={offered} onDeviceSelected={onDeviceSelected} displayingConnectableDevices />
+        {isSearching && !last && found.size === 0 && (
+          <AppText type="bodyMd" color={shuttleGrey.text}>
+            {strings.recordTreadmillActivity.treadmillDeviceList.searching}
+          </AppText>
+        )}
+      </ScrollView>
+      {!!failure && (
+        <AppText type="bodySm" role="alert" color={red} style={styles.failure}>
+          {failure}
+        </AppText>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ list: { maxHeight: 360 }, failure: { marginTop: SPACING.s8 } });

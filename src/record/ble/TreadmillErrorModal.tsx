@@ -1,0 +1,80 @@
+import { useState } from 'react';
+
+import { strings } from '@/text';
+import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
+import type { AppAlertModalV2Props } from '@/ui/AppAlertModalV2/types';
+
+import { useBLE } from '../BLEProvider';
+import { DeviceChoice, useScanWhile } from './DeviceChoice';
+import { errorMessages } from './errors';
+import type { BLEDevice } from './types';
+
+interface TreadmillErrorModalProps extends Pick<
+  AppAlertModalV2Props,
+  'isOpen' | 'message' | 'onClose' | 'hideCloseBtn'
+> {
+  /** "Resume", with the machine that was connected here. */
+  onTryAgain(): void;
+  /** The run goes on without a machine. */
+  onConnectAnother(): void;
+  deviceConnected(device: BLEDevice): void;
+}
+
+const texts = strings.recordTreadmillActivity;
+
+/** The machine has dropped out in the middle of a run. */
+export function TreadmillErrorModal({
+  onTryAgain,
+  onConnectAnother,
+  deviceConnected,
+  ...alert
+}: TreadmillErrorModalProps) {
+  const { isOpen } = alert;
+  const { connect, connectedId } = useBLE(({ connect, isConnected, lastConnectedDevice }) => ({
+    connect,
+    connectedId: isConnected ? lastConnectedDevice?.id : undefined,
+  }));
+  const [chosenId, setChosenId] = useState<string | null>(null);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
+  const [wasOpen, setWasOpen] = useState(isOpen);
+  if (isOpen !== wasOpen) {
+    setWasOpen(isOpen);
+    if (isOpen) {
+      setChosenId(null);
+      setIsBusy(false);
+    }
+  }
+  // A link that is lost again while the alert is open leaves nothing to resume with.
+  const canResume = chosenId === connectedId;
+  if (isBusy && !canResume) setIsBusy(false);
+  useScanWhile(isOpen);
+
+  async function choose(device: BLEDevice) {
+    if (!(await connect(device))) return setHasFailed(true);
+    setChosenId(device.id);
+    deviceConnected(device);
+  }
+
+  function resume() {
+    setHasFailed(false);
+    setIsBusy(true);
+    onTryAgain();
+  }
+
+  return (
+    <AppAlertModalV2
+      {...alert}
+      type={AppAlertType.ERROR}
+      title={texts.treadmillErrorTitle}
+      confirmBtn={{ text: texts.deviceErrorModal.confirm, disabled: !canResume, loading: isBusy, onPress: resume }}
+      secondaryBtn={{ text: texts.deviceErrorModal.secondary, onPress: onConnectAnother }}
+    >
+      <DeviceChoice
+        onDeviceSelected={choose}
+        failure={hasFailed ? errorMessages.connectError : undefined}
+        isSearching
+      />
+    </AppAlertModalV2>
+  );
+}

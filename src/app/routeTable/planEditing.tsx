@@ -6,6 +6,7 @@ import { strings } from '@/text';
 import { AppHeader } from '@/ui/AppHeader';
 
 import { createStack } from '../createStack';
+import { lazyScreen } from '../lazyScreen';
 import { placeholder } from '../PlaceholderScreen';
 
 const titled = (title?: string): NativeStackNavigationOptions => ({
@@ -69,19 +70,49 @@ export const PlanEditStackNavigator = createStack<route.PlanEditScreens>(
       options: backAndClose,
     },
     [route.ROUTE_PLAN_START_DATE_PLAN_EDIT]: {
-      screen: placeholder('PlanStartDatePlanEditScreen'),
+      screen: lazyScreen(
+        () => import('@/planning/edit/dates/PlanStartDatePlanEditScreen'),
+        'PlanStartDatePlanEditScreen',
+      ),
       options: backAndClose,
     },
-    [route.ROUTE_HOW_LONG_PLAN_PLAN_EDIT]: { screen: placeholder('HowLongPlanPlanEditScreen'), options: backAndClose },
-    [route.ROUTE_PLAN_END_DAY_PLAN_EDIT]: { screen: placeholder('PlanEndDayPlanEditScreen'), options: backAndClose },
-    [route.ROUTE_RACE_DAY_PLAN_EDIT]: { screen: placeholder('RaceDayPlanEditScreen'), options: backAndClose },
+    [route.ROUTE_HOW_LONG_PLAN_PLAN_EDIT]: {
+      screen: lazyScreen(() => import('@/planning/edit/dates/HowLongPlanPlanEditScreen'), 'HowLongPlanPlanEditScreen'),
+      options: backAndClose,
+    },
+    [route.ROUTE_PLAN_END_DAY_PLAN_EDIT]: {
+      screen: lazyScreen(() => import('@/planning/edit/dates/PlanEndDayPlanEditScreen'), 'PlanEndDayPlanEditScreen'),
+      options: backAndClose,
+    },
+    [route.ROUTE_RACE_DAY_PLAN_EDIT]: {
+      screen: lazyScreen(() => import('@/planning/edit/dates/RaceDayPlanEditScreen'), 'RaceDayPlanEditScreen'),
+      options: backAndClose,
+    },
     [route.ROUTE_ADVANCED_SETTINGS_PLAN_EDIT]: {
-      screen: placeholder('AdvancedSettingsPlanEditScreen'),
+      screen: lazyScreen(
+        () => import('@/planning/edit/advanced/AdvancedSettingsPlanEditScreen'),
+        'AdvancedSettingsPlanEditScreen',
+      ),
       options: titled(strings.advancedPlanSettings.title),
     },
-    [route.ROUTE_WEEKLY_MILEAGE_PLAN_EDIT]: { screen: placeholder('WeeklyMileagePlanEditScreen'), options: back },
-    [route.ROUTE_LONGEST_RUN_PLAN_EDIT]: { screen: placeholder('LongestRunPlanEditScreen'), options: back },
-    [route.ROUTE_TRAINING_MODE_PLAN_EDIT]: { screen: placeholder('TrainingModePlanEditScreen'), options: back },
+    [route.ROUTE_WEEKLY_MILEAGE_PLAN_EDIT]: {
+      screen: lazyScreen(
+        () => import('@/planning/edit/advanced/MileagePlanEditScreens'),
+        'WeeklyMileagePlanEditScreen',
+      ),
+      options: back,
+    },
+    [route.ROUTE_LONGEST_RUN_PLAN_EDIT]: {
+      screen: lazyScreen(() => import('@/planning/edit/advanced/MileagePlanEditScreens'), 'LongestRunPlanEditScreen'),
+      options: back,
+    },
+    [route.ROUTE_TRAINING_MODE_PLAN_EDIT]: {
+      screen: lazyScreen(
+        () => import('@/planning/edit/advanced/TrainingModePlanEditScreen'),
+        'TrainingModePlanEditScreen',
+      ),
+      options: back,
+    },
   },
   { presentation: 'card' },
 );

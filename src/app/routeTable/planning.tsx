@@ -197,19 +197,31 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
     options: question(0.7),
   },
   [route.ROUTE_PLAN_START_DATE_ONBOARDING]: {
-    screen: lazyScreen(() => import('@/planning/questionnaire/dates/PlanStartDateOnboardingScreen'), 'PlanStartDateOnboardingScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/dates/PlanStartDateOnboardingScreen'),
+      'PlanStartDateOnboardingScreen',
+    ),
     options: question(0.7),
   },
   [route.ROUTE_START_DAY_CONFIRMATION_ONBOARDING]: {
-    screen: lazyScreen(() => import('@/planning/questionnaire/dates/StartDayConfirmationOnboardingScreen'), 'StartDayConfirmationOnboardingScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/dates/StartDayConfirmationOnboardingScreen'),
+      'StartDayConfirmationOnboardingScreen',
+    ),
     options: question(0.7),
   },
   [route.ROUTE_HOW_LONG_PLAN_ONBOARDING]: {
-    screen: lazyScreen(() => import('@/planning/questionnaire/dates/HowLongPlanOnboardingScreen'), 'HowLongPlanOnboardingScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/dates/HowLongPlanOnboardingScreen'),
+      'HowLongPlanOnboardingScreen',
+    ),
     options: question(0.8),
   },
   [route.ROUTE_PLAN_END_DAY_ONBOARDING]: {
-    screen: lazyScreen(() => import('@/planning/questionnaire/dates/PlanEndDayOnboardingScreen'), 'PlanEndDayOnboardingScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/dates/PlanEndDayOnboardingScreen'),
+      'PlanEndDayOnboardingScreen',
+    ),
     options: question(0.8),
   },
   [route.ROUTE_UOM_ONBOARDING]: {
@@ -220,17 +232,29 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
     screen: placeholder('PlanReadyOnboardingScreen'),
     options: header({ progress: 1 }),
   },
-  [route.ROUTE_ADVANCED_SETTINGS_ONBOARDING]: lazyScreen(() => import('@/planning/questionnaire/advanced/AdvancedSettingsOnboardingScreen'), 'AdvancedSettingsOnboardingScreen'),
+  [route.ROUTE_ADVANCED_SETTINGS_ONBOARDING]: lazyScreen(
+    () => import('@/planning/questionnaire/advanced/AdvancedSettingsOnboardingScreen'),
+    'AdvancedSettingsOnboardingScreen',
+  ),
   [route.ROUTE_LONGEST_RUN_ONBOARDING]: {
-    screen: lazyScreen(() => import('@/planning/questionnaire/advanced/MileageOnboardingScreens'), 'LongestRunOnboardingScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/advanced/MileageOnboardingScreens'),
+      'LongestRunOnboardingScreen',
+    ),
     options: advancedSetting,
   },
   [route.ROUTE_WEEKLY_MILEAGE_ONBOARDING]: {
-    screen: lazyScreen(() => import('@/planning/questionnaire/advanced/MileageOnboardingScreens'), 'WeeklyMileageOnboardingScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/advanced/MileageOnboardingScreens'),
+      'WeeklyMileageOnboardingScreen',
+    ),
     options: advancedSetting,
   },
   [route.ROUTE_TRAINING_MODE_ONBOARDING]: {
-    screen: lazyScreen(() => import('@/planning/questionnaire/advanced/TrainingModeOnboardingScreen'), 'TrainingModeOnboardingScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/advanced/TrainingModeOnboardingScreen'),
+      'TrainingModeOnboardingScreen',
+    ),
     options: advancedSetting,
   },
 });

@@ -4,6 +4,7 @@ export const howLongPlan = {
   options: {
     planLengthPlan: (weeks: number) => `${weeks} Weeks`,
     customLength: 'Custom Plan Length',
+    weekCount: (weeks: number) => `${weeks} weeks`,
     customLengthInfo: '(select any number of weeks)',
     customDate: 'Custom End Date',
     customDateInfo: '(select any end date)',

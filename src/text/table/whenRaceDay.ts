@@ -10,6 +10,7 @@ export const whenRaceDay = {
     'The last run of your training plan will be a race. Select the date when you will be completing your race and go get that personal best!',
   infoText:
     'If your race is not on either of these days, please select Saturday and get in touch with us so we can advise on how to adjust your final weeks of training.',
+  answers: ['Yes', 'No'],
   skipBtn: 'Skip',
   datePickerPlaceholder: 'Race Date',
   raceNamePlaceholder: 'Enter your race name (optional)',

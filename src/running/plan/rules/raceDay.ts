@@ -1,16 +1,15 @@
-import { utcDayOf, weekdayOf, weeksBetween } from '@/services/calendarDay';
+import { type CalendarDay, weekdayOf, weeksBetween } from '@/services/calendarDay';
 
 import { PLAN_LENGTH_RANGE } from './constants';
 
 const SATURDAY = 5;
 const MOST_WEEKS_BEFORE_PLAN = 3;
 
-/** The older plans end on a weekend. Race days are picked as UTC midnights. */
-export const validateV1RaceDay = (date: Date): boolean => weekdayOf(utcDayOf(date)) >= SATURDAY;
+/** The older plans end on a weekend. */
+export const validateV1RaceDay = (day: CalendarDay): boolean => weekdayOf(day) >= SATURDAY;
 
 /** How a race day suits a plan of fixed length, of which it can be the last day at the earliest on the second date. */
-export function validateV1PlanLength(raceDate: Date, earliestRaceDate: Date) {
-  const [race, earliest] = [utcDayOf(raceDate), utcDayOf(earliestRaceDate)];
+export function validateV1PlanLength(race: CalendarDay, earliest: CalendarDay) {
   const weeksBeforePlan = weeksBetween(earliest, race);
   return {
     raceDateShorterThanPlan: race < earliest,

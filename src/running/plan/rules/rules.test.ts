@@ -122,9 +122,9 @@ test('plans are suggested by ability, from a whole catalogue only', () => {
 });
 
 test('a race day must suit the length of the plan', () => {
-  const earliest = new Date('2026-05-03');
-  expect(validateV1PlanLength(new Date('2026-05-02'), earliest).raceDateShorterThanPlan).toBe(true);
-  expect(validateV1PlanLength(new Date('2026-05-31'), earliest)).toMatchObject({
+  const earliest = asDay('2026-05-03');
+  expect(validateV1PlanLength(asDay('2026-05-02'), earliest).raceDateShorterThanPlan).toBe(true);
+  expect(validateV1PlanLength(asDay('2026-05-31'), earliest)).toMatchObject({
     weeksBeforePlan: 4,
     planStartFarAway: true,
   });

@@ -1,0 +1,49 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+
+import { PlanEditUpdateScreen, usePlanUpdate } from '@/running/order';
+import { QuestionScreen } from '@/running/questions/QuestionScreen';
+import { TrackingEventType } from '@/services/analytics';
+import type { ROUTE_PLAN_END_DAY_PLAN_EDIT, RouteParams } from '@/services/routes';
+import { strings } from '@/text';
+
+import { calculateEndDate, createPlanEndDayOptions, SUNDAY_INDEX } from '../../questionnaire/dates/endDayRules';
+import { PlanEndDaySelection } from '../../questionnaire/dates/PlanEndDaySelection';
+
+/** Ends the plan on a day of the week that was just chosen. */
+export function PlanEndDayPlanEditScreen({
+  route: { params },
+}: NativeStackScreenProps<RouteParams, typeof ROUTE_PLAN_END_DAY_PLAN_EDIT>) {
+  const planUpdate = usePlanUpdate();
+  const [dayIndex, setDayIndex] = useState(SUNDAY_INDEX);
+  return (
+    <PlanEditUpdateScreen planUpdate={planUpdate}>
+      <QuestionScreen
+        testID="plan-end-day-plan-edit-screen"
+        button={{
+          text: strings.whatPlanEndDay.updateBtn,
+          loading: planUpdate.loading,
+          onPress: () => planUpdate.update({ raceDate: calculateEndDate(params.endDate, dayIndex) }),
+          trackingEvent: {
+            name: 'When End Day Update Pressed',
+            type: TrackingEventType.EVENT,
+            properties: { dayIndex },
+          },
+        }}
+      >
+        {(height) => (
+          <PlanEndDaySelection
+            footerButtonsHeight={height}
+            options={createPlanEndDayOptions(params.endDate)}
+            endDayIndex={dayIndex}
+            setEndDayIndex={setDayIndex}
+            distanceGoal={params.distanceGoal}
+            distanceGoalUnit={params.distanceGoalUnit}
+            displayEditWarning
+            error={planUpdate.error}
+          />
+        )}
+      </QuestionScreen>
+    </PlanEditUpdateScreen>
+  );
+}

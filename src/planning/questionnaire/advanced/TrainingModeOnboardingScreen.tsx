@@ -1,0 +1,46 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+
+import { getAllowedTrainingModes } from '@/running/plan/rules/planIds';
+import { ADVANCED_OPTIONS_DEFAULT_VALUES } from '@/running/questions/planModel';
+import { QuestionScreen } from '@/running/questions/QuestionScreen';
+import { TrackingEventType } from '@/services/analytics';
+import { navigateTo } from '@/services/navigation';
+import {
+  ROUTE_ADVANCED_SETTINGS_ONBOARDING,
+  type ROUTE_TRAINING_MODE_ONBOARDING,
+  type RouteParams,
+} from '@/services/routes';
+import { strings } from '@/text';
+
+import { createTrainingModeOptions, TrainingModeSelection } from './TrainingModeSelection';
+
+/** Asks how quickly the plan should build up. */
+export function TrainingModeOnboardingScreen({
+  navigation,
+  route: { params },
+}: NativeStackScreenProps<RouteParams, typeof ROUTE_TRAINING_MODE_ONBOARDING>) {
+  const [trainingMode, setTrainingMode] = useState(params.trainingMode ?? ADVANCED_OPTIONS_DEFAULT_VALUES.trainingMode);
+  return (
+    <QuestionScreen
+      button={{
+        text: strings.trainingMode.submit,
+        onPress: () => navigateTo(navigation, ROUTE_ADVANCED_SETTINGS_ONBOARDING, { ...params, trainingMode }),
+        trackingEvent: {
+          name: 'Update Training Mode Pressed',
+          type: TrackingEventType.EVENT,
+          properties: { trainingMode: params.trainingMode },
+        },
+      }}
+    >
+      {(height) => (
+        <TrainingModeSelection
+          footerButtonsHeight={height}
+          options={createTrainingModeOptions(getAllowedTrainingModes(params.ability))}
+          currentTrainingMode={trainingMode}
+          setCurrentTrainingMode={setTrainingMode}
+        />
+      )}
+    </QuestionScreen>
+  );
+}

@@ -1,0 +1,27 @@
+import { addDays, type CalendarDay, daysBetween, mondayOf } from '@/services/calendarDay';
+import { strings } from '@/text';
+
+import { addWeeks, isWithin, type Range, sundayOf } from './days';
+import { forEachLength, type LengthInfoMap } from './recommendedLengths';
+
+/** Lengths are counted from here, so that the short week of a start from Thursday on comes on top. */
+export const baseDayOf = (startDate: CalendarDay) => addDays(startDate, -3);
+
+/** The Monday of the last week of a plan of that length. */
+const endWeekOf = (baseDay: CalendarDay, weeks: number) => mondayOf(addWeeks(baseDay, weeks));
+
+export const createLengthInfoMap = (baseDay: CalendarDay): LengthInfoMap =>
+  forEachLength((weeks) => ({
+    label: strings.howLongPlan.options.planLengthPlan(weeks),
+    date: endWeekOf(baseDay, weeks),
+  }));
+
+/** The last week's Monday for every length in the range, from the shortest on. */
+export const computeWeekDates = (baseDay: CalendarDay, { min, max }: Range<number>): CalendarDay[] =>
+  Array.from({ length: max - min + 1 }, (_, index) => endWeekOf(baseDay, min + index));
+
+export function generateEndDateError(baseDay: CalendarDay, endDate: CalendarDay, range: Range<number>) {
+  const weeks = Math.trunc(daysBetween(baseDay, sundayOf(endDate)) / 7);
+  if (isWithin(weeks, range)) return undefined;
+  return strings.whenRaceDay.errors.planLengthOutOfRange(range.min, range.max, weeks);
+}

@@ -1,0 +1,33 @@
+import type { DaysOfWeek } from '@/api/enums';
+import { validateV1PlanLength, validateV1RaceDay } from '@/running/plan/rules/raceDay';
+import type { CalendarDay } from '@/services/calendarDay';
+import { strings } from '@/text';
+import { DAYS_OF_WEEK_MAP } from '@/text/constants/days';
+import type { AppRadioOption } from '@/ui/AppRadioGroup';
+
+import { sundayOf } from '../dates/days';
+
+export const whenRaceDayScreenTestIDs = { screen: 'when-race-day-screen' };
+
+export const createRaceDayOptions = (): AppRadioOption<DaysOfWeek>[] =>
+  (['SATURDAY', 'SUNDAY'] as const).map((value) => ({
+    value,
+    label: DAYS_OF_WEEK_MAP[value],
+    testID: value.toLowerCase(),
+  }));
+
+/** A race on a working day moves to that week's Sunday. */
+export function calculateDefaultRaceDate(fallback: CalendarDay, date?: CalendarDay): CalendarDay {
+  if (!date) return fallback;
+  return validateV1RaceDay(date) ? date : sundayOf(date);
+}
+
+/** Says that a race comes too early or too late for a plan that ends on `planRaceDate`. It only informs. */
+export function planLengthMessage(raceDate: CalendarDay, planRaceDate: CalendarDay, planLength: number) {
+  const { errors } = strings.whenRaceDay;
+  const fit = validateV1PlanLength(raceDate, planRaceDate);
+  if (fit.raceDateShorterThanPlan) return errors.raceDateShorterThanPlan(planLength);
+  return fit.planStartFarAway ? errors.planStartFarAway(fit.weeksBeforePlan) : undefined;
+}
+
+export const tidyRaceName = (text: string) => (text.charAt(0).toUpperCase() + text.slice(1)).trimStart();

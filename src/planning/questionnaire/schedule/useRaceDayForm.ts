@@ -1,0 +1,78 @@
+import { useState } from 'react';
+
+import type { DaysOfWeek } from '@/api/enums';
+import { validateV1RaceDay } from '@/running/plan/rules/raceDay';
+import { type CalendarDay, weeksBetween } from '@/services/calendarDay';
+import { today } from '@/services/today';
+import { strings } from '@/text';
+import { dateToDaysOfWeek } from '@/text/calendar';
+import { raceNameSchema } from '@/text/validation';
+
+import { planLengthMessage, tidyRaceName } from './raceDayRules';
+
+interface RaceDayQuestion {
+  planLength: number;
+  /** Where the plan ends when it has all its weeks. */
+  planRaceDate: CalendarDay;
+  initial: { hasRace: boolean; raceDate: CalendarDay; raceDay?: DaysOfWeek; raceName?: string };
+  /** Warns of missed weeks also for a date that can't be taken. */
+  warnsOnWeekdays?: boolean;
+}
+
+export type RaceDayForm = ReturnType<typeof useRaceDayForm>;
+
+/** Holds when a catalogue plan ends: on the date of a race, or just on a Saturday or a Sunday. */
+export function useRaceDayForm({ planLength, planRaceDate, initial, warnsOnWeekdays }: RaceDayQuestion) {
+  const { errors } = strings.whenRaceDay;
+  const needsWarning = (date: CalendarDay) => date < planRaceDate && (!!warnsOnWeekdays || validateV1RaceDay(date));
+  const [hasRace, setHasRace] = useState(initial.hasRace);
+  const [raceDate, setRaceDate] = useState<CalendarDay | undefined>(initial.raceDate);
+  const [raceDay, setRaceDay] = useState(initial.raceDay);
+  // A name that the runner hasn't typed may have any length.
+  const [name, setName] = useState<{ text: string; error?: string }>({ text: initial.raceName ?? '' });
+  const [isWarning, setIsWarning] = useState(() => needsWarning(initial.raceDate));
+
+  const isWeekday = !!raceDate && !validateV1RaceDay(raceDate);
+  const dated = hasRace && !isWeekday ? raceDate : undefined;
+
+  return {
+    hasRace,
+    setHasRace,
+    raceDate,
+    raceDay,
+    name,
+    dateMessage: isWeekday ? errors.satSunRace : raceDate && planLengthMessage(raceDate, planRaceDate, planLength),
+    warning: {
+      isOpen: isWarning && !!raceDate,
+      message:
+        raceDate &&
+        errors.raceDateShorterThanPlanLong(
+          planLength,
+          weeksBetween(today(), raceDate),
+          weeksBetween(raceDate, planRaceDate),
+        ),
+      close: () => setIsWarning(false),
+    },
+    isValid: (hasRace ? !isWeekday : !!raceDay) && !name.error,
+    /** Its weekday is always that of its date. */
+    answer: {
+      raceDay: dated ? dateToDaysOfWeek(dated) : (raceDay ?? 'SATURDAY'),
+      raceDate: dated,
+      raceName: (dated && name.text) || undefined,
+    },
+
+    onChangeDate(date: CalendarDay) {
+      setRaceDate(date);
+      setIsWarning(needsWarning(date));
+      if (validateV1RaceDay(date)) setRaceDay(dateToDaysOfWeek(date));
+    },
+    onSetRaceDay(day: DaysOfWeek) {
+      setRaceDay(day);
+      setRaceDate(undefined);
+    },
+    onChangeName(typed: string) {
+      const text = tidyRaceName(typed);
+      setName({ text, error: raceNameSchema(text) });
+    },
+  };
+}

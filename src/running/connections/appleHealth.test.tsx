@@ -38,6 +38,16 @@ describe('exporting a run', () => {
     expect(calls('healthStore', 'saveRoute')).toEqual([]);
   });
 
+  test('saved again, it is written only if that failed before', async () => {
+    const run = runWith({});
+    simulatedDevice.healthStore.set({ allowsWriting: false });
+    await uploadActivityToAppleHealth(run);
+    simulatedDevice.healthStore.set({ allowsWriting: true });
+    expect(await uploadActivityToAppleHealth(run)).not.toBeNull();
+    expect(await uploadActivityToAppleHealth(run)).toBeNull();
+    expect(await uploadActivityToAppleHealth(runWith({}))).not.toBeNull();
+  });
+
   test.each<[string, object, () => void]>([
     ['no distance', { distance: 0 }, () => {}],
     ['no moving time', { movingTime: 0 }, () => {}],

@@ -2,6 +2,7 @@ import { ActivityType } from '@/api/enums';
 import { type HealthRoutePoint, healthStore, type HealthWorkout, type HealthWorkoutType } from '@/platform/healthStore';
 import type { RecordedActivity, Waypoint } from '@/running/recording/model';
 import { logger } from '@/services/logger';
+import { APPLE_HEALTH_LAST_EXPORT, getStringFromMkkvStorage, setStringToMkkvStorage } from '@/services/store';
 
 const WORKOUT_TYPES: Partial<Record<ActivityType, HealthWorkoutType>> = {
   STRENGTH: 'functionalStrengthTraining',
@@ -38,10 +39,14 @@ export function generateActivitySamples({ waypoints }: RecordedActivity): { loca
 }
 
 /** Answers the saved workout's id, or null. It never fails: no export may keep a run from being saved. */
-async function saveWorkout(workout: HealthWorkout, failure: string, route: HealthRoutePoint[] = []) {
+async function saveWorkout(workout: HealthWorkout, failure: string, run?: RecordedActivity) {
   try {
     const saved = await healthStore.saveWorkout(workout);
-    if (saved && route.length) await saved.saveRoute(route);
+    if (saved && run) {
+      setStringToMkkvStorage(APPLE_HEALTH_LAST_EXPORT, run.id);
+      const { locationSamples } = generateActivitySamples(run);
+      if (locationSamples.length) await saved.saveRoute(locationSamples);
+    }
     return saved?.id ?? null;
   } catch (error) {
     const isRefused = `${String(error)} ${JSON.stringify(error)}`.includes('Not authorized');
@@ -53,6 +58,8 @@ async function saveWorkout(workout: HealthWorkout, failure: string, route: Healt
 
 /** A run recorded outdoors or on a treadmill. */
 export async function uploadActivityToAppleHealth(activity: RecordedActivity): Promise<string | null> {
+  // Killed during the upload, the app comes back on the result screen, and the runner saves once more.
+  if (getStringFromMkkvStorage(APPLE_HEALTH_LAST_EXPORT) === activity.id) return null;
   const { startTimestamp: start, movingTime, totalTime, distance } = activity.summary;
   if (distance <= 0) {
     logger.info('Cannot upload to Apple Health - Distance:', distance);
@@ -66,7 +73,7 @@ export async function uploadActivityToAppleHealth(activity: RecordedActivity): P
   return saveWorkout(
     { type: 'running', start, end: start + totalTime, distance, metadata: { HKIndoorWorkout } },
     'Error saving workout to Healthkit: ',
-    generateActivitySamples(activity).locationSamples,
+    activity,
   );
 }
 

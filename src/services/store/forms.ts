@@ -36,6 +36,8 @@ export interface TextForms {
   RECORD_ACTIVITY_STATUS: 'waiting' | 'countdown' | 'active' | 'paused' | 'finished' | 'inactive';
   RECORD_UNIT: UnitOfMeasurementV2;
   APPLE_HEALTH_ANCHOR: string;
+  /** Id of the recorded run that was last written there. */
+  APPLE_HEALTH_LAST_EXPORT: string;
 }
 
 export interface NumberForms {

@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 
 import * as route from '../src/services/routes/names.ts';
 import { screen } from './screens/entry.ts';
+import { manual } from './screens/manual.ts';
 import { ask, createWorld, useBrowser } from './support/page.ts';
 
 const openApp = useBrowser();
@@ -44,6 +45,21 @@ test('a run is entered with laps, and is first in the list', async () => {
   await button(page, 'Save').tap();
   await button(page, 'Save').waitFor({ state: 'hidden' });
   await page.getByText('Two halves').filter({ visible: true }).waitFor();
+});
+
+test('a list that was first drawn under the form pins no month over its filters', async () => {
+  const { page } = await openApp.at(manual.run);
+  await page.getByTestId('manual-activity-details-screen-distance-selector').tap();
+  await pick(page, { Distance: '5' });
+  await page.getByTestId('manual-activity-details-screen-duration-selector').tap();
+  await pick(page, { Minutes: '30' });
+  await button(page, 'Continue').tap();
+  // The tabs are drawn ahead, once the app is at rest.
+  await page.getByTestId('activity-summary-card').first().waitFor({ state: 'attached' });
+  await button(page, 'Save').tap();
+  await page.getByText('30:00').and(page.getByTestId('activity-summary-card').locator('*')).waitFor();
+  const months = await page.getByTestId('activities-workouts-tab').getByRole('heading').allTextContents();
+  assert.deepEqual(months, [...new Set(months)]);
 });
 
 test('a planned day is entered as it was planned, and is then complete', async () => {

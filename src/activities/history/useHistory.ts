@@ -130,6 +130,13 @@ export function useHistory() {
     void client.refetch(['GetAchievementsAndMetrics']);
   });
 
+  // Past the query, which would draw the whole screen anew, in the middle of a scroll, only to tell that it is loading.
+  const fetchPage = async (next: { nextToken: string; limit: number }) => {
+    const request = { query: GetAllActivitiesByDateDocument, variables: { ...listVariables(range), ...next } };
+    const { data } = await client.query({ ...request, fetchPolicy: 'no-cache', errorPolicy: 'none' });
+    if (data) client.writeQuery({ ...request, data });
+  };
+
   const setActiveFilters = (filters: Filters) => {
     const options = getFilterOptions(filters, now, profile?.createdOn);
     setChosen({ filters, range: calculateDateRangeFromFilters(filters, options, now) });
@@ -151,7 +158,7 @@ export function useHistory() {
       nextToken: page?.nextToken,
       loading: list.loading,
       failed: !!list.error,
-      fetchMore: list.fetchMore,
+      fetchPage,
     },
     refetchList,
     refetchSummaries,

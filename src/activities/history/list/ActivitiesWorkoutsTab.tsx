@@ -49,7 +49,7 @@ export function ActivitiesWorkoutsTab({
   onRefresh,
 }: ActivitiesWorkoutsTabProps) {
   const { unit, list, summaryData, filters, activeFilters, setActiveFilters } = history;
-  const { activities, nextToken, loading, failed, fetchMore } = list;
+  const { activities, nextToken, loading, failed, fetchPage } = list;
   const [modal, setModal] = useState({ open: false, type: FilterTypes.WORKOUT_TYPE as FilterTypes });
   const [refreshing, setRefreshing] = useState(false);
 
@@ -58,7 +58,7 @@ export function ActivitiesWorkoutsTab({
   const workoutTypes = activeFilters[FilterTypes.WORKOUT_TYPE];
   const months = createActivitiesByMonthLookup(activities, monthSummaries);
   const { items, stickyHeaderIndices } = generateListItemsAndIndices(months, workoutTypes);
-  const paging = usePaging({ nextToken, rowCount: items.length, isFilteredByType: !!workoutTypes.length, fetchMore });
+  const paging = usePaging({ nextToken, rowCount: items.length, isFilteredByType: !!workoutTypes.length, fetchPage });
   const motion = useRowMotion(items, activities?.length ?? 0, activities?.at(-1)?.id ?? '');
 
   const refresh = () => {

@@ -14,11 +14,11 @@ interface Paging {
   nextToken: string | null | undefined;
   rowCount: number;
   isFilteredByType: boolean;
-  fetchMore(options: { variables: { nextToken: string; limit: number } }): Promise<unknown>;
+  fetchPage(next: { nextToken: string; limit: number }): Promise<unknown>;
 }
 
 /** Loads further pages while the list is nearly empty, or a page has added nothing to see. */
-export function usePaging({ nextToken, rowCount, isFilteredByType, fetchMore }: Paging) {
+export function usePaging({ nextToken, rowCount, isFilteredByType, fetchPage }: Paging) {
   const [failure, setFailure] = useState<{ token: string; time: number }>();
   const hasFailed = !!failure && failure.token === nextToken;
   const asked = useRef<string>(undefined);
@@ -28,7 +28,7 @@ export function usePaging({ nextToken, rowCount, isFilteredByType, fetchMore }: 
     if (hasFailed && clock.now() - failure.time < PAUSE_AFTER_FAILURE_MS) return;
     asked.current = nextToken;
     setFailure(undefined);
-    void fetchMore({ variables: { nextToken, limit: isFilteredByType ? FILTERED_PAGE : PAGE } })
+    void fetchPage({ nextToken, limit: isFilteredByType ? FILTERED_PAGE : PAGE })
       .catch((error: unknown) => {
         logger.info('Could not load more activities', error);
         setFailure({ token: nextToken, time: clock.now() });

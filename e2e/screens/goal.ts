@@ -42,7 +42,7 @@ export const goal = {
   recommendations: screen(route.ROUTE_PLAN_RECOMMENDATION, {
     ...newRunner,
     params: half,
-    shows: { text: 'Short Half Marathon' },
+    shows: { text: 'Thirteen miles with confidence' },
   }),
   recommendationsFailed: screen(route.ROUTE_PLAN_RECOMMENDATION, {
     ...newRunner,

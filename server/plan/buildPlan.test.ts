@@ -91,7 +91,7 @@ function* allowedAnswers(): Generator<PlanAnswers> {
 function* catalogueAnswers(): Generator<PlanAnswers> {
   for (const { id, excludedAbilities } of CATALOGUE) {
     for (const [ability, mostRuns] of LEVELS.filter(([level]) => !excludedAbilities.includes(level))) {
-      for (let runs = 2; runs <= mostRuns; runs++) {
+      for (let runs = id === 'NEW_YEAR_FIT_PLAN' ? 1 : 2; runs <= mostRuns; runs++) {
         for (const raceDay of ['SUNDAY', 'MONDAY']) yield ordered(id, ability, runs, { raceDay });
       }
     }
@@ -310,6 +310,15 @@ test('catalogue plans keep the promise of their names', () => {
     assert.ok(kmOf(fiveK[6]!) > 1.1 * kmOf(fiveK[0]!), ability);
     assert.ok(sum(hardOf(fiveK[6]!).map(hardKmOf)) > 1.3 * sum(hardOf(fiveK[0]!).map(hardKmOf)), ability);
   }
+});
+
+test('couch to 5K has the runs and days that the runner asked for', () => {
+  const answers = { days: '["TUESDAY","THURSDAY","SUNDAY"]', raceDay: 'SATURDAY' };
+  const [first] = buildPlan({ ...ordered('NEW_TO_RUNNING', 'BEGINNER', 2, answers), ability: 'NEW_TO_RUNNING' });
+  assert.deepEqual(
+    runsOf(first!).map(({ date }) => daysBetween(MONDAY, date)),
+    [3, 6],
+  );
 });
 
 test('a plan is built in a moment', () => {

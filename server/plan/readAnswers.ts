@@ -96,7 +96,7 @@ function periodOf(answers: OrderAnswers, weeks: number, lastDay: Weekday, today:
 export function readAnswers(answers: OrderAnswers, plan: CataloguePlan, today: CalendarDay): PlanAnswers {
   const isCouch = plan.id in COUCH_PLANS;
   const weeks = COUCH_PLANS[plan.id] ?? plan.planLength;
-  const longRunDay = isCouch ? 5 : (weekdayNumber(answers.longRun) ?? 6);
+  const longRunDay = weekdayNumber(answers.longRun) ?? (isCouch ? 5 : 6);
   const runDays = parseDays(answers.days);
   const runsPerWeek = Number(answers.numberOfDays) || runDays.length || 3;
   const couchDays = runDays.length >= 2 ? runDays : [1, 3, 5];
@@ -104,7 +104,7 @@ export function readAnswers(answers: OrderAnswers, plan: CataloguePlan, today: C
   return {
     ability: answers.ability as Ability,
     raceKm: isCouch ? 0 : numberOrNull(answers.planDistance) || plan.raceDistance,
-    runsPerWeek: isCouch ? 3 : runsPerWeek,
+    runsPerWeek: isCouch ? Math.min(runsPerWeek, 3) : runsPerWeek,
     runDays: isCouch ? couchDays : runDays.length > 0 ? runDays : [1, 3, longRunDay],
     longRunDay,
     ...periodOf(answers, weeks, isCouch ? longRunDay : (weekdayNumber(answers.raceDay) ?? longRunDay), today),

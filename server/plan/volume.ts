@@ -116,7 +116,9 @@ function peakOf(answers: PlanAnswers, firstLongKm: number, firstOtherKm: number,
 
 /** A step towards the straight line from start to peak, as far as it is safe. The long run goes first, the others get what is left. */
 function grown(load: FullWeek, aim: Level): FullWeek {
-  const longStep = Math.min(safeStep(load.longKm), aim.longKm - load.longKm);
+  // A week's only run can't grow faster than a week may.
+  const weekStep = Math.max(WEEKLY_GROWTH.leastKm, downToHalf(WEEKLY_GROWTH.usual * load.longKm));
+  const longStep = Math.min(load.otherRuns > 0 ? safeStep(load.longKm) : weekStep, aim.longKm - load.longKm);
   const longKm = load.longKm + longStep;
 
   const isBehind = load.otherKm < OTHER_SHARE.wanted * longKm * load.otherRuns;

@@ -47,7 +47,8 @@ export function AppErrorScreen({
         <AppButton
           type="primary"
           themeOverride={themeOverride}
-          onPress={onPressRefresh}
+          // A query's `refetch` would take the event for its variables.
+          onPress={() => onPressRefresh()}
           trackingEvent={{ name: 'Error Refresh Pressed' }}
           containerStyle={styles.refresh}
         >

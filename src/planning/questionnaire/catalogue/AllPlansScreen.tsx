@@ -28,7 +28,7 @@ export function AllPlansScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_ALL_PLANS>) {
   const styles = useStyles();
-  const { data, loading, refetch } = useGetPlansQuery();
+  const { data, loading, refetch } = useGetPlansQuery({ notifyOnNetworkStatusChange: true });
   const [filter, setFilter] = useState<number>();
   const [isAlertOpen, setIsAlertOpen] = useState(false);
 

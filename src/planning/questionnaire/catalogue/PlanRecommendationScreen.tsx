@@ -40,7 +40,10 @@ export function PlanRecommendationScreen({
   const { goal = Goal.FiveK, ability = Ability.Beginner, raceId, raceName, raceDate } = params;
   const race = { raceId, raceName, raceDate };
   const flags = useFeatureFlags();
-  const { data, loading, refetch } = useGetRecommendationsQuery({ variables: { goal, ability } });
+  const { data, loading, refetch } = useGetRecommendationsQuery({
+    variables: { goal, ability },
+    notifyOnNetworkStatusChange: true,
+  });
   const runner = useGetUserUomQuery().data;
   const [index, setIndex] = useState(0);
 

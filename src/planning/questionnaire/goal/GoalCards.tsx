@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -72,6 +73,7 @@ export function HeaderGoalCard({ title, subtitle, color, backgroundImage, ...tou
             style={[StyleSheet.absoluteFill, { borderRadius: SPACING.s10, opacity }]}
           />
         )}
+        <LinearGradient colors={DARKENING} style={[StyleSheet.absoluteFill, { borderRadius: SPACING.s10 }]} />
         <AppText type="titleMd" color={white} maxFontSizeMultiplier={1.4}>
           {title}
         </AppText>
@@ -84,6 +86,9 @@ export function HeaderGoalCard({ title, subtitle, color, backgroundImage, ...tou
     </View>
   );
 }
+
+/** Keeps the words legible on a busy picture. */
+const DARKENING = [hexWithOpacity(COLORS_V2.primary.black, 0), hexWithOpacity(COLORS_V2.primary.black, 0.6)] as const;
 
 const styles = StyleSheet.create({
   spaced: { marginBottom: SPACING.s12 },

@@ -1,7 +1,7 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useRef, useState } from 'react';
-import { StyleSheet, type TextInputInstance, View } from 'react-native';
+import { type ComponentRef, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { Goal, UnitOfMeasurementV2 } from '@/api/enums';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
@@ -52,6 +52,7 @@ export function WhatDistanceGoalScreen({
   const [typed, setTyped] = useState('');
   const [unit, setUnit] = useState<UnitOfMeasurementV2>(Kilometers);
   const input = useRef<TextInputInstance>(null);
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const unitSheet = useRef<BottomSheetModal>(null);
 
   const distance = goal === CUSTOM ? customDistanceGoal(typed, unit) : fixedDistanceGoal(goal);
@@ -64,6 +65,9 @@ export function WhatDistanceGoalScreen({
     if (chosen === CUSTOM) input.current?.focus();
     else input.current?.blur();
   };
+
+  // The field is the list's last row, where the button and the keyboard would cover it.
+  const showField = () => list.current?.scrollToEnd();
 
   const goOn = () => {
     if (!hasNewModel) navigateTo(navigation, ROUTE_WHATS_YOUR_RUNNING_ABILITY, { goal });
@@ -90,6 +94,7 @@ export function WhatDistanceGoalScreen({
             accessibilityHint={range}
             value={typed}
             isInvalid={isOutOfRange}
+            onFocus={showField}
             onChangeText={(text) => {
               setTyped(text);
               setGoal(CUSTOM);
@@ -131,7 +136,12 @@ export function WhatDistanceGoalScreen({
     >
       {(footerButtonsHeight) => (
         <>
-          <QuestionBody testID={testIDs.scrollView} footerButtonsHeight={footerButtonsHeight}>
+          <QuestionBody
+            ref={list}
+            onLayout={() => goal === CUSTOM && showField()}
+            testID={testIDs.scrollView}
+            footerButtonsHeight={footerButtonsHeight}
+          >
             <OnboardingTitle title={texts.title} subtitle={texts.subtitle} />
             <AppRadioGroup
               options={hasNewModel ? [...USUAL_DISTANCES, custom] : USUAL_DISTANCES}

@@ -5,7 +5,10 @@ import type { ScreenEntry } from './entry.ts';
 import { goal } from './goal.ts';
 import { manual } from './manual.ts';
 import { map } from './map.ts';
+import { planDates } from './planDates.ts';
 import { planning } from './planning.ts';
+import { planSettings } from './planSettings.ts';
+import { profile } from './profile.ts';
 import { record } from './record.ts';
 import { recordSettings } from './recordSettings.ts';
 import { signedOut } from './signedOut.ts';
@@ -21,7 +24,10 @@ const areas: Record<string, Record<string, ScreenEntry>> = {
   goal,
   manual,
   map,
+  planDates,
   planning,
+  planSettings,
+  profile,
   record,
   recordSettings,
   signedOut,

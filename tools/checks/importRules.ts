@@ -11,8 +11,11 @@ const LAYERS = ['platform', 'services', 'api', 'text', 'ui', 'running', 'a featu
 export const SHARED_BY_FEATURES = [
   'src/activities/ManualActivityProvider.tsx',
   'src/community/NotificationsProvider.tsx',
+  'src/community/usePushNotificationHandler.ts',
   'src/connections/AppleWatchProvider.tsx',
   'src/record/PendingActivityProvider.tsx',
+  'src/record/RecordActivityProvider.tsx',
+  'src/record/RecordTreadmillActivityProvider.tsx',
   'src/train/plan/offers/AdaptabilityUpdateOfferStatusView.tsx',
   'src/train/plan/sheets/AdditionalWorkoutBottomSheet.tsx',
   'src/train/plan/sheets/PlanUpgradeBottomSheet.tsx',

@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
+import { AppShareButton } from '@/planning/edit/document/AppShareButton';
 import { planEditHeaderRight } from '@/planning/edit/planEditHeaderRight';
 import * as route from '@/services/routes';
 import { strings } from '@/text';
@@ -23,9 +24,12 @@ const backAndClose: NativeStackNavigationOptions = {
 };
 
 const SharePlanModalNavigator = createStack<route.SharePlanModalScreens>(route.ROUTE_PLAN_EDIT_SHARE_PLAN, {
-  [route.ROUTE_PLAN_EDIT_SHARE_PLAN]: placeholder('SharePlanModal'),
+  [route.ROUTE_PLAN_EDIT_SHARE_PLAN]: lazyScreen(
+    () => import('@/planning/edit/share/SharePlanModal'),
+    'SharePlanModal',
+  ),
   [route.ROUTE_PLAN_EDIT_SHARE_PLAN_QR]: {
-    screen: placeholder('SharePlanQR'),
+    screen: lazyScreen(() => import('@/planning/edit/share/SharePlanQR'), 'SharePlanQR'),
     options: { animation: 'slide_from_right' },
   },
 });
@@ -33,13 +37,22 @@ const SharePlanModalNavigator = createStack<route.SharePlanModalScreens>(route.R
 export const PlanEditStackNavigator = createStack<route.PlanEditScreens>(
   route.ROUTE_PLAN_EDIT_OVERVIEW,
   {
-    [route.ROUTE_PLAN_EDIT_OVERVIEW]: placeholder('PlanEditOverviewScreen'),
+    [route.ROUTE_PLAN_EDIT_OVERVIEW]: lazyScreen(
+      () => import('@/planning/edit/overview/PlanEditOverviewScreen'),
+      'PlanEditOverviewScreen',
+    ),
     [route.ROUTE_PLAN_EDIT_UNITS]: placeholder('UnitsEditScreen'),
     [route.ROUTE_CURRENT_PLAN]: {
-      screen: placeholder('PlanEditRecentPlansScreen'),
+      screen: lazyScreen(
+        () => import('@/planning/edit/recent-plans/PlanEditRecentPlansScreen'),
+        'PlanEditRecentPlansScreen',
+      ),
       options: titled(strings.planEditRecentPlansScreen.title),
     },
-    [route.ROUTE_PLAN_OVERVIEW_PDF]: { screen: placeholder('PlanOverviewPDFScreen'), options: back },
+    [route.ROUTE_PLAN_OVERVIEW_PDF]: {
+      screen: lazyScreen(() => import('@/planning/edit/document/PlanOverviewPDFScreen'), 'PlanOverviewPDFScreen'),
+      options: { header: () => <AppHeader headerLeft="back" customHeaderRight={<AppShareButton />} /> },
+    },
     [route.ROUTE_PLAN_EDIT_STRENGTH_ABILITY]: { screen: placeholder('WhatsYourStrengthAbilityScreen'), options: back },
     [route.ROUTE_PLAN_EDIT_WHATS_STRENGTH_GOAL]: { screen: placeholder('WhatsStrengthGoalScreen'), options: back },
     [route.ROUTE_PLAN_EDIT_HOW_LONG_STRENGTH_SESSIONS]: {
@@ -57,16 +70,37 @@ export const PlanEditStackNavigator = createStack<route.PlanEditScreens>(
       options: back,
     },
     [route.ROUTE_PLAN_EDIT_SHARE_PLAN_STACK]: { screen: SharePlanModalNavigator, options: { presentation: 'modal' } },
-    [route.ROUTE_ABILITY_PLAN_EDIT]: { screen: placeholder('AbilityPlanEditScreen'), options: backAndClose },
-    [route.ROUTE_HOW_MANY_DAYS_PLAN_EDIT]: { screen: placeholder('HowManyDaysPlanEditScreen'), options: backAndClose },
-    [route.ROUTE_DAYS_AVAILABLE_PLAN_EDIT]: {
-      screen: placeholder('DaysAvailablePlanEditScreen'),
+    [route.ROUTE_ABILITY_PLAN_EDIT]: {
+      screen: lazyScreen(() => import('@/planning/edit/profile/AbilityPlanEditScreen'), 'AbilityPlanEditScreen'),
       options: backAndClose,
     },
-    [route.ROUTE_LONG_RUN_DAY_PLAN_EDIT]: { screen: placeholder('LongRunDayPlanEditScreen'), options: backAndClose },
-    [route.ROUTE_TERRAIN_PLAN_EDIT]: { screen: placeholder('TerrainPlanEditScreen'), options: backAndClose },
+    [route.ROUTE_HOW_MANY_DAYS_PLAN_EDIT]: {
+      screen: lazyScreen(
+        () => import('@/planning/edit/schedule/HowManyDaysPlanEditScreen'),
+        'HowManyDaysPlanEditScreen',
+      ),
+      options: backAndClose,
+    },
+    [route.ROUTE_DAYS_AVAILABLE_PLAN_EDIT]: {
+      screen: lazyScreen(
+        () => import('@/planning/edit/schedule/DaysAvailablePlanEditScreen'),
+        'DaysAvailablePlanEditScreen',
+      ),
+      options: backAndClose,
+    },
+    [route.ROUTE_LONG_RUN_DAY_PLAN_EDIT]: {
+      screen: lazyScreen(() => import('@/planning/edit/schedule/LongRunDayPlanEditScreen'), 'LongRunDayPlanEditScreen'),
+      options: backAndClose,
+    },
+    [route.ROUTE_TERRAIN_PLAN_EDIT]: {
+      screen: lazyScreen(() => import('@/planning/edit/profile/TerrainPlanEditScreen'), 'TerrainPlanEditScreen'),
+      options: backAndClose,
+    },
     [route.ROUTE_CURRENT_RACE_TIME_PLAN_EDIT]: {
-      screen: placeholder('CurrentRaceTimePlanEditScreen'),
+      screen: lazyScreen(
+        () => import('@/planning/edit/profile/CurrentRaceTimePlanEditScreen'),
+        'CurrentRaceTimePlanEditScreen',
+      ),
       options: backAndClose,
     },
     [route.ROUTE_PLAN_START_DATE_PLAN_EDIT]: {

@@ -89,7 +89,10 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
     options: question(0.25),
   },
   [route.ROUTE_WHATS_YOUR_RUNNING_ABILITY]: {
-    screen: placeholder('WhatsYourRunningAbilityScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/profile/ability/AbilityScreens'),
+      'WhatsYourRunningAbilityScreen',
+    ),
     options: question(0.3),
   },
   [route.ROUTE_C25K_LEVEL]: {
@@ -99,14 +102,23 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
     ),
     options: question(0.3),
   },
-  [route.ROUTE_SOCIAL_PROOF]: placeholder('SocialProofScreen'),
-  [route.ROUTE_SOCIAL_PROOF_V1]: placeholder('SocialProofScreenV1'),
+  [route.ROUTE_SOCIAL_PROOF]: lazyScreen(
+    () => import('@/planning/questionnaire/profile/optional/SocialProofScreens'),
+    'SocialProofScreen',
+  ),
+  [route.ROUTE_SOCIAL_PROOF_V1]: lazyScreen(
+    () => import('@/planning/questionnaire/profile/optional/SocialProofScreens'),
+    'SocialProofScreenV1',
+  ),
   [route.ROUTE_DATE_OF_BIRTH_V1]: {
-    screen: placeholder('DateOfBirthScreenV1'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/profile/optional/DateOfBirthScreens'),
+      'DateOfBirthScreenV1',
+    ),
     options: question(0.33),
   },
   [route.ROUTE_GENDER_V1]: {
-    screen: placeholder('GenderScreenV1'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/profile/optional/GenderScreens'), 'GenderScreenV1'),
     options: question(0.37),
   },
   [route.ROUTE_PLAN_RECOMMENDATION]: {
@@ -116,25 +128,31 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
     ),
     options: question(0.4),
   },
-  [route.ROUTE_PLAN_TESTIMONIAL_ONBOARDING_V1]: placeholder('PlanTestimonialScreenV1'),
+  [route.ROUTE_PLAN_TESTIMONIAL_ONBOARDING_V1]: lazyScreen(
+    () => import('@/planning/questionnaire/profile/optional/PlanTestimonialScreens'),
+    'PlanTestimonialScreenV1',
+  ),
   [route.ROUTE_ALL_PLANS]: {
     screen: lazyScreen(() => import('@/planning/questionnaire/catalogue/AllPlansScreen'), 'AllPlansScreen'),
     options: header({ progress: 0.4 }),
   },
   [route.ROUTE_WHATS_YOUR_RACE_TIME]: {
-    screen: placeholder('WhatsYourRaceTimeScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/profile/race-time/RaceTimeScreens'),
+      'WhatsYourRaceTimeScreen',
+    ),
     options: header({ progress: 0.5, headerRight: 'close' }),
   },
   [route.ROUTE_HOW_MANY_DAYS]: {
-    screen: placeholder('HowManyDaysScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/schedule/HowManyDaysScreens'), 'HowManyDaysScreen'),
     options: question(0.55),
   },
   [route.ROUTE_WHAT_DAYS]: {
-    screen: placeholder('WhatDaysScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/schedule/WhatDaysScreens'), 'WhatDaysScreen'),
     options: question(0.6),
   },
   [route.ROUTE_WHEN_LONG_RUN]: {
-    screen: placeholder('WhenLongRunScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/schedule/LongRunDayScreens'), 'WhenLongRunScreen'),
     options: question(0.7),
   },
   [route.ROUTE_WHEN_RACE_DAY]: {
@@ -142,11 +160,14 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
     options: question(0.8),
   },
   [route.ROUTE_WHAT_UOM]: {
-    screen: placeholder('WhatUomScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/schedule/UomScreens'), 'WhatUomScreen'),
     options: question(0.9),
   },
   [route.ROUTE_NOTIFICATIONS_ONBOARDING_V1]: {
-    screen: placeholder('NotificationsOnboardingV1Screen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/profile/notifications/NotificationsScreens'),
+      'NotificationsOnboardingV1Screen',
+    ),
     options: question(0.9),
   },
   [route.ROUTE_YOUR_PLAN_IS_READY_V2]: {
@@ -160,40 +181,67 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
   ),
   [route.ROUTE_PLAN_LEARN_MORE_MODAL]: planLearnMoreModal,
   [route.ROUTE_TERRAIN_ONBOARDING]: {
-    screen: placeholder('TerrainOnboardingScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/profile/terrain/TerrainOnboardingScreen'),
+      'TerrainOnboardingScreen',
+    ),
     options: question(0.1),
   },
-  [route.ROUTE_PLAN_TESTIMONIAL_ONBOARDING]: placeholder('PlanTestimonialScreen'),
+  [route.ROUTE_PLAN_TESTIMONIAL_ONBOARDING]: lazyScreen(
+    () => import('@/planning/questionnaire/profile/optional/PlanTestimonialScreens'),
+    'PlanTestimonialScreen',
+  ),
   [route.ROUTE_ABILITY_ONBOARDING]: {
-    screen: placeholder('AbilityOnboardingScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/profile/ability/AbilityScreens'),
+      'AbilityOnboardingScreen',
+    ),
     options: question(0.2),
   },
   [route.ROUTE_DATE_OF_BIRTH]: {
-    screen: placeholder('DateOfBirthScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/profile/optional/DateOfBirthScreens'),
+      'DateOfBirthScreen',
+    ),
     options: question(0.23),
   },
   [route.ROUTE_GENDER]: {
-    screen: placeholder('GenderScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/profile/optional/GenderScreens'), 'GenderScreen'),
     options: question(0.27),
   },
   [route.ROUTE_CURRENT_RACE_TIME_ONBOARDING]: {
-    screen: placeholder('CurrentRaceTimeOnboardingScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/profile/race-time/RaceTimeScreens'),
+      'CurrentRaceTimeOnboardingScreen',
+    ),
     options: question(0.3),
   },
   [route.ROUTE_HOW_MANY_DAYS_ONBOARDING]: {
-    screen: placeholder('HowManyDaysOnboardingScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/schedule/HowManyDaysScreens'),
+      'HowManyDaysOnboardingScreen',
+    ),
     options: question(0.4),
   },
   [route.ROUTE_DAYS_AVAILABLE_ONBOARDING]: {
-    screen: placeholder('DaysAvailableOnboardingScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/schedule/WhatDaysScreens'),
+      'DaysAvailableOnboardingScreen',
+    ),
     options: question(0.5),
   },
   [route.ROUTE_LONG_RUN_DAY_ONBOARDING]: {
-    screen: placeholder('LongRunDayOnboardingScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/schedule/LongRunDayScreens'),
+      'LongRunDayOnboardingScreen',
+    ),
     options: question(0.6),
   },
   [route.ROUTE_NOTIFICATIONS_ONBOARDING]: {
-    screen: placeholder('NotificationsOnboardingScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/profile/notifications/NotificationsScreens'),
+      'NotificationsOnboardingScreen',
+    ),
     options: question(0.7),
   },
   [route.ROUTE_PLAN_START_DATE_ONBOARDING]: {
@@ -225,7 +273,7 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
     options: question(0.8),
   },
   [route.ROUTE_UOM_ONBOARDING]: {
-    screen: placeholder('UOMOnboardingScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/schedule/UomScreens'), 'UOMOnboardingScreen'),
     options: question(0.9),
   },
   [route.ROUTE_PLAN_READY_ONBOARDING]: {

@@ -1,5 +1,6 @@
 import { TestimonialType } from '../constants/plans';
 
+/** Sample content: the reviews, their writers and the number of ratings are invented. */
 export const planTestimonial = {
   testimonial: {
     [TestimonialType.TenKm]:

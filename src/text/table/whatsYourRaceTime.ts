@@ -5,9 +5,10 @@ import { getTimeString } from '../time';
 
 /** The runs of one sentence, which the screen styles differently. */
 const timeTitle =
-  (opening: string) => (type: EstimatedRaceTimeTypeV2, hours: number, minutes: number, seconds: number) => ({
+  (opening: string) =>
+  (type: EstimatedRaceTimeTypeV2 | undefined, hours: number, minutes: number, seconds: number) => ({
     iRun: type === 'HALF' || type === 'MARATHON' ? `${opening} a` : opening,
-    distance: ` ${ESTIMATED_RACE_TIME_TYPE_MAP(type)}`,
+    distance: ` ${ESTIMATED_RACE_TIME_TYPE_MAP(type) || '…'}`,
     in: ' in',
     time: ` ${getTimeString(hours, minutes, seconds)}`,
   });

@@ -14,8 +14,20 @@ interface WarningLabelProps {
   iconSize?: number;
 }
 
-export function WarningLabel({ label, hide, textType = 'bodySm', style, textStyle, iconSize = 20 }: WarningLabelProps) {
-  const color = COLORS_V2.secondary.yellow;
+export const WarningLabel = (props: WarningLabelProps) => <Label {...props} color={COLORS_V2.secondary.yellow} />;
+
+/** The same for what the runner can't go on with. */
+export const ErrorLabel = (props: WarningLabelProps) => <Label {...props} color={COLORS_V2.secondary.red} />;
+
+function Label({
+  label,
+  hide,
+  textType = 'bodySm',
+  style,
+  textStyle,
+  iconSize = 20,
+  color,
+}: WarningLabelProps & { color: string }) {
   return (
     <View
       aria-hidden={hide}

@@ -1,0 +1,56 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+
+import type { DaysOfWeek } from '@/api/enums';
+import { PlanEditUpdateScreen } from '@/running/order';
+import { QuestionScreen } from '@/running/questions/QuestionScreen';
+import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
+import { TrackingEventType } from '@/services/analytics';
+import type { ROUTE_LONG_RUN_DAY_PLAN_EDIT, RouteParams } from '@/services/routes';
+import { strings } from '@/text';
+
+import { createLongRunDayOptions, determineInitialLongRunDay } from '../../questionnaire/schedule/dayOptions';
+import { LongRunDaySelection } from '../../questionnaire/schedule/LongRunDaySelection';
+import { whenLongRunScreenTestIDs } from '../../questionnaire/schedule/testIDs';
+import { useScheduleEdit } from './useScheduleEdit';
+
+export function LongRunDayPlanEditScreen({
+  route: { params },
+}: NativeStackScreenProps<RouteParams, typeof ROUTE_LONG_RUN_DAY_PLAN_EDIT>) {
+  const { ability, runsPerWeek, daysAvailable, existingRaceDay, existingRaceDate, existingRaceName } = params;
+  const { defaultLongRunDay } = useOnboardingDefaults();
+  const options = createLongRunDayOptions(daysAvailable);
+  const [picked, setPicked] = useState<DaysOfWeek>();
+  const offered = options.map(({ value }) => value);
+  const day = picked ?? determineInitialLongRunDay(defaultLongRunDay, offered);
+  const { planUpdate, submit } = useScheduleEdit(
+    { ability, runsPerWeek, days: daysAvailable, longRun: day },
+    { runningAbility: ability, raceDay: existingRaceDay, raceDate: existingRaceDate, raceName: existingRaceName },
+  );
+
+  return (
+    <PlanEditUpdateScreen planUpdate={planUpdate}>
+      <QuestionScreen
+        testID={whenLongRunScreenTestIDs.screen}
+        button={{
+          text: strings.whenLongRun.updateBtn,
+          disabled: !day,
+          loading: planUpdate.loading,
+          onPress: submit,
+          trackingEvent: { name: 'When Long Run Update Pressed', type: TrackingEventType.EVENT, properties: { day } },
+        }}
+      >
+        {(footerButtonsHeight) => (
+          <LongRunDaySelection
+            footerButtonsHeight={footerButtonsHeight}
+            options={options}
+            longRun={day}
+            setLongRun={setPicked}
+            error={planUpdate.error}
+            displayUpdateWarning
+          />
+        )}
+      </QuestionScreen>
+    </PlanEditUpdateScreen>
+  );
+}

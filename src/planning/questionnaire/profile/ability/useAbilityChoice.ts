@@ -1,0 +1,19 @@
+import { useState } from 'react';
+
+import type { Ability } from '@/api/enums';
+import { ExperimentFlag, useFeatureFlags } from '@/services/flags';
+import { getDefaultUom } from '@/text/units';
+
+/** Elite+ is no level of its own in the list, but Elite with a switch. */
+export function useAbilityChoice<None extends undefined = never>(initial: Ability | None) {
+  const [ability, setAbility] = useState<Ability | None>(initial === 'ELITE_PLUS' ? 'ELITE' : initial);
+  const [elitePlus, setElitePlus] = useState(initial === 'ELITE_PLUS');
+  const answer: Ability | None = ability === 'ELITE' && elitePlus ? 'ELITE_PLUS' : ability;
+  return { answer, choice: { ability, setAbility, elitePlus, setElitePlus } };
+}
+
+/** Whether the levels' descriptions name miles beside kilometres. */
+export function useNamesMiles(): boolean {
+  const { evaluateExperimentFlag } = useFeatureFlags();
+  return getDefaultUom() === 'MILES' && evaluateExperimentFlag({ flag: ExperimentFlag.ADDITION_OF_MILES });
+}

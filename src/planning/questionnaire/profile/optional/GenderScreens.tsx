@@ -1,0 +1,51 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+
+import { useAddGenderToUserMutation } from '@/api';
+import type { Gender } from '@/api/enums';
+import type { OnboardingParamsV1 } from '@/running/questions/answers';
+import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
+import { QuestionBody } from '@/running/questions/QuestionBody';
+import type { ROUTE_GENDER, ROUTE_GENDER_V1, RouteParams } from '@/services/routes';
+import { strings } from '@/text';
+import { AppRadioGroup } from '@/ui/AppRadioGroup';
+
+import type { Flow } from './chain';
+import { ProfileQuestion } from './ProfileQuestion';
+import { useChain } from './useChain';
+
+export function GenderScreen({ route }: NativeStackScreenProps<RouteParams, typeof ROUTE_GENDER>) {
+  return <GenderQuestion flow="V2" answers={route.params} />;
+}
+
+export function GenderScreenV1({ route }: NativeStackScreenProps<RouteParams, typeof ROUTE_GENDER_V1>) {
+  return <GenderQuestion flow="V1" answers={route.params} />;
+}
+
+const GENDERS: Gender[] = ['FEMALE', 'MALE', 'NON_BINARY', 'NOT_PROVIDED'];
+
+const genderRadioOptions = () => GENDERS.map((value) => ({ value, label: strings.gender.genderText(value) }));
+
+function GenderQuestion({ flow, answers }: { flow: Flow; answers: OnboardingParamsV1 }) {
+  const goOn = useChain(flow, 'gender');
+  const [gender, setGender] = useState<Gender>();
+  const [addGender] = useAddGenderToUserMutation();
+  const save = gender && (() => addGender({ variables: { input: { gender } } }));
+
+  return (
+    <ProfileQuestion texts={strings.gender} isOptional={answers.isOptional} save={save} onDone={() => goOn(answers)}>
+      {(footerButtonsHeight) => (
+        <QuestionBody footerButtonsHeight={footerButtonsHeight}>
+          <OnboardingTitle title={strings.gender.title} subtitle={strings.gender.subtitle} />
+          <AppRadioGroup
+            trackingId="Gender"
+            stack={false}
+            options={genderRadioOptions()}
+            value={gender}
+            setValue={setGender}
+          />
+        </QuestionBody>
+      )}
+    </ProfileQuestion>
+  );
+}

@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+
+import { useUpdateUomSpeedTargetMutation } from '@/api';
+import type { UnitOfMeasurementV2 } from '@/api/enums';
+import { QuestionScreen } from '@/running/questions/QuestionScreen';
+import { createUOMOptions, whatUomScreenTestIDs } from '@/running/questions/uomOptions';
+import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
+import { TrackingEventType } from '@/services/analytics';
+import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { logger } from '@/services/logger';
+import { navigateTo } from '@/services/navigation';
+import {
+  ROUTE_NOTIFICATIONS_ONBOARDING_V1,
+  ROUTE_PLAN_READY_ONBOARDING,
+  type ROUTE_UOM_ONBOARDING,
+  type ROUTE_WHAT_UOM,
+  ROUTE_YOUR_PLAN_IS_READY_V2,
+  type RouteParams,
+} from '@/services/routes';
+import { strings } from '@/text';
+import { getDefaultUom } from '@/text/units';
+
+import { asksForNotifications } from '../profile/notifications/asksForNotifications';
+import { createBaseUOMOptions, WhatBaseUomSelection, WhatUomSelection } from './UomSelections';
+
+/** The unit, for a plan of the catalogue. */
+export function WhatUomScreen({
+  navigation,
+  route: { params },
+}: NativeStackScreenProps<RouteParams, typeof ROUTE_WHAT_UOM>) {
+  const flags = useFeatureFlags();
+  const next = (uom: UnitOfMeasurementV2) => {
+    const step = asksForNotifications(flags) ? ROUTE_NOTIFICATIONS_ONBOARDING_V1 : ROUTE_YOUR_PLAN_IS_READY_V2;
+    navigateTo(navigation, step, { ...params, uom });
+  };
+  return <UomQuestion testID={whatUomScreenTestIDs.screen} onSaved={next} />;
+}
+
+/** The unit, for a plan built to a distance. */
+export function UOMOnboardingScreen({
+  navigation,
+  route: { params },
+}: NativeStackScreenProps<RouteParams, typeof ROUTE_UOM_ONBOARDING>) {
+  const { evaluate } = useFeatureFlags();
+  const { defaultUOM } = useOnboardingDefaults();
+  return (
+    <UomQuestion
+      savedUom={defaultUOM}
+      asksForBaseUom={evaluate({ flag: FeatureFlag.BASE_UOM })}
+      onSaved={(uom) => navigateTo(navigation, ROUTE_PLAN_READY_ONBOARDING, { ...params, uom })}
+    />
+  );
+}
+
+interface UomQuestionProps {
+  /** Chosen at first, in place of the phone's. */
+  savedUom?: UnitOfMeasurementV2;
+  asksForBaseUom?: boolean;
+  onSaved: (uom: UnitOfMeasurementV2) => void;
+  testID?: string;
+}
+
+/** The unit belongs to the profile, so it is saved before the questionnaire goes on. */
+function UomQuestion({ savedUom, asksForBaseUom, onSaved, testID }: UomQuestionProps) {
+  const navigation = useNavigation();
+  const { defaultSpeedTarget } = useOnboardingDefaults();
+  const [uom, setUom] = useState(savedUom ?? getDefaultUom());
+  const [updateUom, { loading, error }] = useUpdateUomSpeedTargetMutation();
+
+  const save = () =>
+    updateUom({ variables: { input: { uom, speedTarget: defaultSpeedTarget ?? 'PACE' } } }).then(
+      () => navigation.isFocused() && onSaved(uom),
+      (failure) => logger.info('The unit was not saved', failure),
+    );
+
+  const choice = { measurementSystem: uom, setMeasurementSystem: setUom, error };
+  return (
+    <QuestionScreen
+      testID={testID}
+      button={{
+        text: strings.whatMeasurementSystem.continueBtn,
+        loading,
+        onPress: save,
+        trackingEvent: { name: 'Whats Your UOM Update Pressed', type: TrackingEventType.LOG, properties: { uom } },
+      }}
+    >
+      {(footerButtonsHeight) =>
+        asksForBaseUom ? (
+          <WhatBaseUomSelection
+            {...choice}
+            footerButtonsHeight={footerButtonsHeight}
+            uomV2Options={createBaseUOMOptions()}
+          />
+        ) : (
+          <WhatUomSelection {...choice} footerButtonsHeight={footerButtonsHeight} uomV2Options={createUOMOptions()} />
+        )
+      }
+    </QuestionScreen>
+  );
+}

@@ -1,0 +1,34 @@
+import type { GetPlansHasRaceQuery } from '@/api';
+import { isC25KPlan } from '@/running/plan/rules/planIds';
+import type { OnboardingParams, OnboardingParamsV1 } from '@/running/questions/answers';
+import type { OnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
+import { ROUTE_PLAN_START_DATE_ONBOARDING, ROUTE_WHEN_RACE_DAY, type RouteTarget } from '@/services/routes';
+
+import { type KnownUnits, unitsOrPlanReady, unitsOrPlanReadyV1 } from '../nextStep';
+
+/** What follows the long-run day of a catalogue plan. Couch to 5K has its race on a Saturday, and doesn't ask. */
+export function afterScheduleV1(
+  answers: OnboardingParamsV1,
+  plans: GetPlansHasRaceQuery['plansV3'],
+  units: KnownUnits,
+): RouteTarget {
+  const plan = plans?.find((each) => each?.id === answers.planId);
+  if (isC25KPlan(plan?.id)) return unitsOrPlanReadyV1({ ...answers, raceDay: 'SATURDAY' }, units);
+  if (!plan?.hasRace) return unitsOrPlanReadyV1({ ...answers, raceDay: undefined }, units);
+  const race = { raceDay: undefined, raceDistName: plan.raceDistName ?? '', planLength: plan.planLength ?? 0 };
+  return { route: ROUTE_WHEN_RACE_DAY, params: { ...answers, ...race } };
+}
+
+/**
+ * What follows the long-run day and the question about notifications. A friend's plan answers the remaining questions,
+ * but the week stays as the runner has laid it out.
+ */
+export function afterSchedule(
+  answers: OnboardingParams,
+  { defaultUOM }: Pick<OnboardingDefaults, 'defaultUOM'>,
+): RouteTarget {
+  const { sharePlan, runsPerWeek, daysAvailable, longRunDay } = answers;
+  if (!sharePlan) return { route: ROUTE_PLAN_START_DATE_ONBOARDING, params: answers };
+  const copy = { ...answers, ...sharePlan, runsPerWeek, daysAvailable, longRunDay };
+  return unitsOrPlanReady(copy, { shouldAskForUOM: !defaultUOM, defaultUOM });
+}

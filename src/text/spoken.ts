@@ -59,6 +59,8 @@ export const spoken = {
   unit: 'Unit',
   menu: 'More actions',
   openMap: 'Open the map',
+  beltSpeed: { decrease: 'Decrease speed', increase: 'Increase speed' },
+  beltIncline: { decrease: 'Decrease incline', increase: 'Increase incline' },
   signalBars: (lit: number, all: number) => `Signal ${lit} of ${all}`,
   unavailable: (what: string) => `No ${what}`,
   editLap: (lap: number) => `Edit lap ${lap}`,

@@ -2,8 +2,22 @@ import type { Runner } from '../people.ts';
 import { ana } from './ana.ts';
 import { history } from './history.ts';
 import { friend, partner } from './invitations.ts';
-import { away, busy, classic, couch, done, hills, limited, miles, newcomer, soon, tenk } from './shortStories.ts';
+import {
+  away,
+  busy,
+  classic,
+  couch,
+  done,
+  hills,
+  indoors,
+  limited,
+  miles,
+  newcomer,
+  soon,
+  tenk,
+} from './shortStories.ts';
 import { varied } from './varied.ts';
+import { late, veteran } from './veteran.ts';
 
 /** The accounts that every world has, by name. A state that only some tests need is better made by a wish. */
 export const RUNNERS = {
@@ -17,12 +31,15 @@ export const RUNNERS = {
   away,
   history,
   classic,
+  indoors,
   limited,
   soon,
   hills,
   varied,
   friend,
   partner,
+  veteran,
+  late,
   coach: { shows: 'a coach, who pins, likes and replies' },
 } satisfies Record<string, Runner>;
 

@@ -112,6 +112,13 @@ export const classic: Runner = {
   },
 };
 
+export const indoors: Runner = {
+  shows: 'the oldest plan that a treadmill can follow',
+  story(person) {
+    tickWeeks(person.now, startPlan(person, { weeksAgo: 2, planVersion: 10 }), 2);
+  },
+};
+
 export const limited: Runner = {
   shows: 'limits reached, every kind of lock',
   story(person) {

@@ -3,7 +3,6 @@ import { AppHeader } from '@/ui/AppHeader';
 
 import { createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
-import { placeholder } from '../PlaceholderScreen';
 import { recordSettings } from './recordSettings';
 
 // A run's screens are left by their own buttons only.
@@ -15,13 +14,19 @@ export const RecordActivityNavigator = createStack<route.RecordActivityScreens>(
     screen: lazyScreen(() => import('@/record/outdoor/RecordActivityScreenV2'), 'RecordActivityScreenV2'),
     options: live,
   },
-  [route.ROUTE_RECORD_TREADMILL_HOME]: { screen: placeholder('RecordTreadmillHomeScreen'), options: live },
+  [route.ROUTE_RECORD_TREADMILL_HOME]: {
+    screen: lazyScreen(() => import('@/record/treadmill/home/RecordTreadmillHomeScreen'), 'RecordTreadmillHomeScreen'),
+    options: live,
+  },
   [route.ROUTE_RECORD_RESULT]: {
     screen: lazyScreen(() => import('@/record/result/RecordActivityResultScreen'), 'RecordActivityResultScreen'),
     options: result,
   },
   [route.ROUTE_RECORD_TREADMILL_RESULT]: {
-    screen: placeholder('RecordTreadmillActivityResultScreen'),
+    screen: lazyScreen(
+      () => import('@/record/treadmill/result/RecordTreadmillActivityResultScreen'),
+      'RecordTreadmillActivityResultScreen',
+    ),
     options: result,
   },
   [route.ROUTE_RECORD_PERMISSIONS]: {
@@ -33,7 +38,10 @@ export const RecordActivityNavigator = createStack<route.RecordActivityScreens>(
   },
   ...recordSettings,
   [route.ROUTE_RECORD_LAP_CONFIRMATION]: {
-    screen: placeholder('RecordActivityLapsConfirmationScreen'),
+    screen: lazyScreen(
+      () => import('@/record/treadmill/result/RecordActivityLapsConfirmationScreen'),
+      'RecordActivityLapsConfirmationScreen',
+    ),
     options: { presentation: 'modal' },
   },
 });

@@ -6,10 +6,23 @@ import { ShoeSelectionModal } from '@/running/shoes/ShoeSelectionModal';
 
 import { RODActiveShoePill } from './RODActiveShoePill';
 
+interface ActiveShoeProps {
+  activeShoe?: Shoe | null;
+}
+
 /** The pill with the shoe that the run will count for, and the list to choose another from. */
-export function ActiveShoeChoice({ activeShoe }: { activeShoe?: Shoe | null }) {
-  const navigation = useNavigation();
+export function ActiveShoeChoice({ activeShoe }: ActiveShoeProps) {
   const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <RODActiveShoePill activeShoe={activeShoe} onPress={() => setIsOpen(true)} />
+      <ActiveShoeModal activeShoe={activeShoe} isOpen={isOpen} onClose={() => setIsOpen(false)} />
+    </>
+  );
+}
+
+export function ActiveShoeModal({ activeShoe, ...modal }: ActiveShoeProps & { isOpen: boolean; onClose(): void }) {
+  const navigation = useNavigation();
   const [updateShoe] = useUpdateShoeMutation({ refetchQueries: ['GetShoes'], awaitRefetchQueries: true });
 
   async function select(shoe: Shoe | undefined) {
@@ -18,16 +31,5 @@ export function ActiveShoeChoice({ activeShoe }: { activeShoe?: Shoe | null }) {
     await updateShoe({ variables: { input: { id: changed.id, active: !!shoe } } });
   }
 
-  return (
-    <>
-      <RODActiveShoePill activeShoe={activeShoe} onPress={() => setIsOpen(true)} />
-      <ShoeSelectionModal
-        isOpen={isOpen}
-        initialShoe={activeShoe}
-        onSelectShoe={select}
-        onClose={() => setIsOpen(false)}
-        navigation={navigation}
-      />
-    </>
-  );
+  return <ShoeSelectionModal {...modal} initialShoe={activeShoe} onSelectShoe={select} navigation={navigation} />;
 }

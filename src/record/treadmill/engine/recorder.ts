@@ -238,7 +238,7 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
     run.activity = { ...run.activity, summary: { ...run.activity.summary, startTimestamp } };
     run.lapStart = { ...run.lapStart, timestamp: startTimestamp };
     run.status = ACTIVE;
-    run.isSmart = !!device;
+    run.isSmart = !!device || isDeviceLost;
     cue(() => feedback.start(step));
     void backgroundService.start();
     stopwatch.start({ startTime: startTimestamp });
@@ -289,13 +289,14 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
 
   async function resumeWithDevice() {
     if (!isUnderWay(run?.status)) return;
-    const events = run?.events;
+    const [events, asked] = [run?.events, device];
     if ((await restartBelt()) && run?.events === events) {
       resumeNow();
       // A run that a kill interrupted is active already.
       session?.sendDueTargets();
     }
-    acknowledgeLoss();
+    // Unless that one is lost as well by now.
+    if (device === asked) acknowledgeLoss();
   }
 
   function acknowledgeLoss() {

@@ -1,0 +1,387 @@
+import { simulatedDevice } from '@/platform/simulator';
+import { storage } from '@/platform/storage';
+import { getObjectFromMkkvStorage, RECORD_ACTIVITY } from '@/services/store';
+
+import { sum } from '../../engine/testing/rig';
+import { CUSTOMER_WORKOUT } from '../testWorkout';
+import { getTreadmillIncline } from './inclines';
+import { createRig, expectToMatch, plannedWith, restAt, type Rig, runAt, settle, watchCounters } from './testing/rig';
+
+const rounded = (values: number[], to = 1) => values.map((value) => Math.round(value / to) * to);
+const lapDistances = (rig: Rig) => rig.state.laps.map(({ distance }) => distance);
+
+describe('the saved run matches the machine’s counters', () => {
+  test.each([
+    ['full', 'whole'],
+    ['full', 'split'],
+    ['full', 'cut'],
+    ['used', 'whole'],
+    ['guarded', 'whole'],
+  ] as const)('the test workout on the %s machine with %s records', async (name, records) => {
+    const rig = createRig();
+    rig.machine.set({ records });
+    await rig.do.initialiseWorkout({ plannedWorkoutMetadata: CUSTOMER_WORKOUT, instantWorkoutMetadata: null });
+    await rig.connect(name);
+    await rig.startUp();
+    const counted = watchCounters(rig);
+    await rig.pass(720);
+
+    const truth = counted();
+    const { summary, laps, waypoints } = await rig.finish();
+    expectToMatch(summary, truth);
+    expect(laps).toHaveLength(13);
+    expect(sum(laps, (lap) => lap.distance)).toBeCloseTo(summary.distance);
+    expect(
+      rounded(
+        [0, 1, 3, 4, 11].map((index) => laps[index]!.distance),
+        10,
+      ),
+    ).toEqual([200, 200, 100, 100, 200]);
+    expect(Math.abs(waypoints.at(-1)!.distance - truth.metres)).toBeLessThan(5);
+    expect(waypoints.every((point, index) => point.distance >= (waypoints[index - 1]?.distance ?? 0))).toBe(true);
+    expect(waypoints.some((point) => 'heartRate' in point && point.heartRate)).toBe(false);
+    expect([rig.machine.belt().phase, rig.state.usesEstimates]).toEqual(['stopped', false]);
+  });
+
+  test('a machine that is only read ends the steps at the runner’s own speed, and is told nothing', async () => {
+    const rig = createRig();
+    await rig.do.initialiseWorkout(plannedWith([runAt(10, 200), restAt(5, 30)]));
+    await rig.connect('readOnly');
+    rig.machine.press('start');
+    rig.machine.setSpeed(14);
+    await rig.startUp();
+    const counted = watchCounters(rig);
+    await rig.pass(100);
+    expectToMatch((await rig.finish()).summary, counted());
+    expect(rounded(lapDistances(rig), 20)).toEqual([200, 120]);
+    expect(await rig.told()).toEqual([]);
+  });
+
+  test('what the belt does in pauses is left out, however many there are', async () => {
+    const rig = createRig();
+    await rig.begin([runAt(12, 5000)], 'used');
+    const truth = { metres: 0, seconds: 0 };
+    for (let stretch = 0; stretch < 6; stretch++) {
+      const counted = watchCounters(rig);
+      await rig.pass(60.3);
+      truth.metres += counted().metres;
+      truth.seconds += counted().seconds;
+      await rig.do.pause();
+      await rig.pass(40);
+      if (stretch < 5) await rig.do.resume();
+    }
+    expectToMatch((await rig.finish()).summary, truth);
+  });
+
+  test('counters that restart take nothing away', async () => {
+    const rig = createRig();
+    await rig.begin([runAt(12, 5000)], 'full');
+    const counted = watchCounters(rig);
+    await rig.pass(120);
+    const first = counted();
+    rig.machine.restartCounters();
+    await rig.pass(60);
+    const { metres, seconds } = rig.machine.belt();
+    expectToMatch((await rig.finish()).summary, { metres: first.metres + metres, seconds: first.seconds + seconds });
+  });
+
+  test.each([false, true])(
+    'a lost link (closed cleanly: %s) pauses, and the run goes on with the machine',
+    async (cleanly) => {
+      const rig = createRig();
+      await rig.begin([runAt(12, 5000)], 'full');
+      const before = watchCounters(rig);
+      await rig.pass(60);
+      const first = before();
+      rig.machine.loseLink({ cleanly });
+      expect(rig.state).toMatchObject({ activityStatus: 'paused', isDeviceLost: true, device: null });
+
+      await rig.pass(30);
+      await rig.connect();
+      await rig.do.resumeWithDevice();
+      expect(rig.state).toMatchObject({ activityStatus: 'active', isDeviceLost: false });
+      expect(rig.ble.read().error).toBeNull();
+      const after = watchCounters(rig);
+      await rig.pass(60);
+      const { metres, seconds } = after();
+      expectToMatch((await rig.finish()).summary, { metres: first.metres + metres, seconds: first.seconds + seconds });
+    },
+  );
+
+  test('going on without the machine counts the lap once, at the speed that the belt had', async () => {
+    const rig = createRig();
+    await rig.begin([runAt(10, 5000)], 'full');
+    const counted = watchCounters(rig);
+    await rig.pass(10);
+    rig.machine.setSpeed(14);
+    await rig.pass(110);
+    rig.machine.loseLink();
+    rig.do.acknowledgeLoss();
+    await rig.do.resume();
+    await rig.pass(60);
+    expectToMatch((await rig.finish()).summary, counted());
+    expect(rig.state.usesEstimates).toBe(true);
+  });
+
+  test('a machine that counts no distance is given up after 30 s, and its lap is estimated whole', async () => {
+    const rig = createRig();
+    rig.machine.set({ countsDistance: false });
+    await rig.begin([runAt(12, 5000)], 'full');
+    await rig.pass(30);
+    expect(rig.state.treadmillNotCompatible).toBe(false);
+    await rig.pass(30);
+    expect(rig.state).toMatchObject({ treadmillNotCompatible: true, usesEstimates: true });
+    const { summary, waypoints } = await rig.finish();
+    expect([Math.round(summary.distance), waypoints]).toEqual([200, []]);
+  });
+});
+
+describe('the machine follows the steps', () => {
+  test('speed and incline of each step, the hill prepared in the rest, and the end once', async () => {
+    const rig = createRig();
+    await rig.begin([runAt(12, 100), restAt(5, 60), runAt(11, 100, { treadIncline: true })], 'full');
+    expect(await rig.told()).toEqual(['start', '12 km/h', '0 %']);
+    await rig.pass(70);
+    expect(await rig.told()).toEqual(['5 km/h', '0 %']);
+    await rig.pass(10);
+    expect(await rig.told()).toEqual(['6 %']);
+    await rig.pass(20);
+    expect(await rig.told()).toEqual(['11 km/h', '6 %', '6 %']);
+    await rig.pass(40);
+    rig.do.lap();
+    expect(await rig.told()).toEqual(['5.4 km/h', '0 %']);
+    expect((await rig.finish()).logs.filter((line) => line.includes('Preparing incline'))).toHaveLength(1);
+  });
+
+  test('a chosen speed holds for the same step later on, but not for the next run', async () => {
+    const rig = createRig();
+    const steps = [runAt(12, 400), restAt(5, 60), runAt(12, 400)];
+    await rig.begin(steps, 'slow');
+    await rig.pass(10);
+    await rig.told();
+    await rig.do.adjustDeviceSetting('SPEED', true, 3);
+    await rig.do.adjustDeviceSetting('SPEED', true, 3);
+    await rig.do.adjustDeviceSetting('INCLINE', false);
+    expect(await rig.told()).toEqual(['15 km/h']);
+    rig.do.lap();
+    await rig.told();
+    rig.do.lap();
+    expect(await rig.told()).toEqual(['15 km/h', '0 %']);
+    await rig.do.reconfigureStep(false);
+    expect(await rig.told()).toEqual(['12 km/h']);
+
+    await rig.finish();
+    await rig.do.discardActivity();
+    await rig.begin(steps);
+    expect(await rig.told()).toEqual(['stop', 'start', '12 km/h', '0 %']);
+    expect((await rig.finish()).logs.filter((line) => line.includes('Sending STOP')).length).toBeLessThan(2);
+  });
+
+  test.each([
+    ['Full Control', 60],
+    ['NT Commerical X22i', 18],
+    ['Peloton Tread', 57.6],
+    ['TR150', 144],
+    [null, 60],
+  ])('the incline of a hill on %s is %s', (name, incline) => expect(getTreadmillIncline(name)).toBe(incline));
+});
+
+describe('safety', () => {
+  const HILL = [runAt(12, 1000, { treadIncline: true }), runAt(15, 1000)];
+
+  async function running() {
+    const rig = createRig();
+    await rig.begin(HILL, 'full');
+    await rig.pass(20);
+    await rig.told();
+    return rig;
+  }
+
+  async function tryEverything(rig: Rig) {
+    rig.do.lap();
+    await rig.do.reconfigureStep(true);
+    await rig.do.adjustDeviceSetting('SPEED', true);
+    await rig.do.adjustDeviceSetting('INCLINE', true);
+    await rig.pass(6);
+  }
+
+  test('nothing moves before the start', async () => {
+    const rig = createRig();
+    await rig.connect();
+    await rig.do.initialiseWorkout(plannedWith(HILL));
+    await tryEverything(rig);
+    await rig.do.prepStart();
+    await rig.do.pause();
+    await rig.do.resume();
+    await tryEverything(rig);
+    expect([await rig.told(), rig.state.activityStatus]).toEqual([[], 'waiting']);
+  });
+
+  test('a pause slows the belt and holds it there; it resumes at the speed that it had', async () => {
+    const rig = await running();
+    rig.machine.setSpeed(9);
+    await rig.pass(5);
+    await rig.do.pause();
+    await tryEverything(rig);
+    expect(await rig.told()).toEqual(['1 km/h']);
+    await rig.do.resume();
+    await rig.do.resume();
+    expect(await rig.told()).toEqual(['9 km/h']);
+    expect(rig.state.activityEvents).toHaveLength(2);
+  });
+
+  test('after the safety key only STOP is sent, also with a new link and a repeat that was due', async () => {
+    const rig = await running();
+    rig.machine.loseLink();
+    await rig.connect();
+    await rig.do.resumeWithDevice();
+    await rig.do.reconfigureStep(true);
+    await rig.told();
+
+    rig.machine.press('safetyKey');
+    expect(rig.state).toMatchObject({ activityStatus: 'paused', isSafetyKeyPulled: true });
+    await rig.do.resume();
+    await rig.do.resumeWithDevice();
+    await rig.do.startDevice();
+    rig.machine.press('start');
+    await tryEverything(rig);
+    expect(rig.state.activityStatus).toBe('paused');
+    await rig.finish();
+    expect(await rig.told()).toEqual(['stop']);
+  });
+
+  test('the key ends a countdown', async () => {
+    const rig = createRig();
+    await rig.do.initialiseWorkout(plannedWith(HILL));
+    await rig.connect();
+    await rig.do.startDevice();
+    await rig.do.prepStart();
+    rig.machine.press('safetyKey');
+    await rig.do.start();
+    expect(rig.state).toMatchObject({ activityStatus: 'inactive', isSafetyKeyPulled: true });
+    expect(await rig.do.stop()).toBeNull();
+    expect([await rig.told(), rig.state.isSafetyKeyPulled]).toEqual([['start', 'stop'], false]);
+  });
+
+  test('a link lost in the countdown leaves a paused run, which gets its first targets as it resumes', async () => {
+    const rig = createRig();
+    await rig.do.initialiseWorkout(plannedWith(HILL));
+    await rig.connect();
+    await rig.do.prepStart();
+    rig.machine.loseLink();
+    expect(rig.state).toMatchObject({ activityStatus: 'paused', isDeviceLost: true });
+    await rig.connect();
+    await rig.do.resumeWithDevice();
+    expect(await rig.told()).toEqual(['start', '12 km/h', '6 %']);
+  });
+
+  test('the console pauses without a command, and Resume starts the belt again', async () => {
+    const rig = await running();
+    rig.machine.press('pause');
+    await rig.pass(10);
+    expect([await rig.told(), rig.state.activityStatus]).toEqual([[], 'paused']);
+
+    rig.machine.refuse();
+    await rig.do.resume();
+    await rig.pass(6);
+    expect([await rig.told(), rig.state.activityStatus]).toEqual([['start'], 'paused']);
+    await rig.do.resume();
+    expect([await rig.told(), rig.state.activityStatus]).toEqual([['start', '12 km/h'], 'active']);
+    await rig.do.pause();
+    await rig.pass(6);
+    expect(rig.state.activityStatus).toBe('paused');
+  });
+
+  test('a machine that doesn’t say that it has started gets five seconds', async () => {
+    const rig = createRig();
+    await rig.begin(HILL, 'readOnly');
+    rig.machine.notify('2ada', [2, 2]);
+    await rig.do.resume();
+    await rig.pass(4.5);
+    expect(rig.state.activityStatus).toBe('paused');
+    await rig.pass(0.5);
+    expect(rig.state.activityStatus).toBe('active');
+  });
+
+  test.each([
+    [4, 'active'],
+    [6, 'finished'],
+  ])('a stop at the console after %s s leaves the run %s', async (seconds, status) => {
+    const rig = createRig();
+    await rig.begin(HILL, 'full');
+    await rig.pass(seconds);
+    rig.machine.press('stop');
+    await rig.pass(3);
+    expect(rig.state.activityStatus).toBe(status);
+  });
+
+  test.each([
+    [true, 'waiting'],
+    [false, 'inactive'],
+  ])('a start at the console with the screen open: %s', async (isAttended, status) => {
+    const rig = createRig();
+    await rig.do.initialiseWorkout(plannedWith(HILL));
+    await rig.connect();
+    rig.do.setAttended(isAttended);
+    rig.machine.press('start');
+    expect([await rig.told(), rig.state.activityStatus]).toEqual([[], status]);
+  });
+
+  test('a STOP that fails twice loses no run, and is told', async () => {
+    const rig = await running();
+    rig.machine.refuse(2);
+    const stopped = rig.finish();
+    expect(rig.state).toMatchObject({ activityStatus: 'finished', isStopping: true });
+    expect((await stopped).summary.distance).toBeGreaterThan(40);
+    expect([await rig.told(), rig.state.isStopping]).toEqual([['stop', 'stop'], false]);
+    expect(rig.ble.read().stopError).not.toBeNull();
+  });
+});
+
+describe('on a plain treadmill', () => {
+  test('steps end by their own unit and time, and speed changes count from their moment', async () => {
+    const rig = createRig({ unitOfMeasurementV2: 'MILES' } as never);
+    await rig.begin([runAt(14.4, 200), restAt(3.6, 60)]);
+    await rig.pass(109.5);
+    expect(rig.state).toMatchObject({ currentStepIndex: 1, lapRemainingTime: 500 });
+    await rig.pass(10.5);
+    await rig.do.adjustDeviceSetting('SPEED', false, 4);
+    await rig.do.adjustDeviceSetting('SPEED', true, 3);
+    await rig.pass(10);
+    await rig.do.pause();
+    await rig.pass(30);
+
+    const { laps, summary } = await rig.finish();
+    expect(rounded(laps.map((lap) => lap.distance))).toEqual([200, 60, 43]);
+    expect(summary).toMatchObject({ movingTime: 130_000, totalTime: 160_000 });
+  });
+
+  test('set-up never erases a run, of either kind', async () => {
+    const rig = createRig();
+    await rig.begin([runAt(12, 1000)]);
+    await rig.pass(5);
+    expect(await rig.do.initialiseWorkout(plannedWith(undefined))).toBe('refused');
+    await rig.finish();
+    expect(await rig.do.initialiseWorkout(plannedWith(undefined))).toBe('refused');
+
+    const outdoor = { ...rig.state.activity, type: 'RUN' };
+    await rig.do.discardActivity();
+    storage.set('RECORD_ACTIVITY', JSON.stringify(outdoor));
+    storage.set('RECORD_ACTIVITY_STATUS', 'active');
+    await rig.relaunch();
+    expect(await rig.do.initialiseWorkout(plannedWith(undefined))).toBe('refused');
+    await rig.do.discardActivity();
+    expect(getObjectFromMkkvStorage(RECORD_ACTIVITY)?.type).toBe('RUN');
+  });
+
+  test('behind other apps on Android, the background’s tick alone moves the run on', async () => {
+    const rig = createRig();
+    await rig.begin([restAt(3.6, 10), runAt(12, 1000)]);
+    rig.do.setTimerInterval(0);
+    simulatedDevice.clock.advance(10_000);
+    await settle();
+    expect(rig.state.currentStepIndex).toBe(0);
+    rig.do.updateTimerInBackground();
+    expect(rounded(lapDistances(rig))).toEqual([10]);
+  });
+});

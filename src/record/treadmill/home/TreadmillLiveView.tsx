@@ -1,0 +1,132 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated, {
+  type BaseAnimationBuilder,
+  SlideInLeft,
+  SlideInRight,
+  SlideOutLeft,
+  SlideOutRight,
+} from 'react-native-reanimated';
+
+import { Intensity, type UnitOfMeasurementV2 } from '@/api/enums';
+import { ActivityStatus } from '@/running/recording/model';
+import { stepIsOpenStep } from '@/running/workout/steps';
+import { ANIMATION_DELAY, ANIMATION_DURATION } from '@/ui/motion';
+import { useReducedMotion } from '@/ui/motion/useReducedMotion';
+import { makeStyles } from '@/ui/theme';
+
+import { ActivityControlCenter } from '../../components/ActivityControlCenter';
+import { CompletedStepOverviewCard } from '../../components/CompletedStepOverviewCard';
+import { RecordActivityInlineBanners } from '../../components/RecordActivityInlineBanners';
+import { RecordActivityPopupBanners } from '../../components/RecordActivityPopupBanners';
+import { useLapAnnouncement } from '../../components/useLapAnnouncement';
+import { useRecordTreadmillActivity } from '../../RecordTreadmillActivityProvider';
+import { RecordTreadmillActivityTargets } from '../panels/RecordTreadmillActivityTargets';
+import { RestTimer } from '../panels/RestTimer';
+import { TreadmillActivityLaps } from '../panels/TreadmillActivityLaps';
+import { TreadmillConnectedIndicator } from '../panels/TreadmillConnectedIndicator';
+import { TreadmillLapInfoPanel } from '../panels/TreadmillLapInfoPanel';
+import { recordTreadmillHomeScreenTestIDs as testIDs } from '../testIDs';
+
+/** The screen below its header once the run has started: the panels, what lies over them, and the two buttons. */
+export function TreadmillLiveView({ unit, showLaps }: { unit: UnitOfMeasurementV2; showLaps: boolean }) {
+  const styles = useStyles();
+  const { status, step, pause, resume, lap, stop } = useRecordTreadmillActivity((recorder) => ({
+    status: recorder.activityStatus,
+    step: recorder.flatSteps[recorder.currentStepIndex],
+    pause: recorder.pause,
+    resume: recorder.resume,
+    lap: recorder.lap,
+    stop: recorder.stop,
+  }));
+  const isPaused = status === ActivityStatus.PAUSED;
+
+  return (
+    <>
+      <View style={styles.content}>
+        {showLaps ? (
+          <Sliding key="laps" side="left">
+            <TreadmillActivityLaps distanceUnits={unit} />
+          </Sliding>
+        ) : step?.intensity === Intensity.Rest ? (
+          <Sliding key="rest" side="right">
+            <RestTimer unit={unit} testID={testIDs.restTimer} />
+            <TreadmillConnectedIndicator />
+          </Sliding>
+        ) : (
+          <Sliding key="lap" side="right">
+            {/* On a short screen the figures give way, never the buttons that slow the belt. */}
+            <ScrollView bounces={false} tabIndex={0} contentContainerStyle={styles.scrolled}>
+              <TreadmillLapInfoPanel distanceUnits={unit} testID={testIDs.lapInfoPanel} />
+            </ScrollView>
+            <TreadmillConnectedIndicator />
+            <RecordTreadmillActivityTargets distanceUnits={unit} />
+          </Sliding>
+        )}
+        {isPaused && <View style={[StyleSheet.absoluteFill, styles.pausedOverlay]} />}
+        <View style={styles.banners}>
+          <RecordActivityInlineBanners
+            isPaused={isPaused}
+            isAutoPaused={false}
+            isWaitingForStart={false}
+            isGpsEnabled
+            disableOverlap
+          />
+          <RecordActivityPopupBanners
+            canDisplay={!isPaused}
+            isOpenStep={stepIsOpenStep(step)}
+            isWarmup={step?.intensity === Intensity.Warmup}
+          />
+        </View>
+        <CompletedStep unit={unit} />
+      </View>
+      <ActivityControlCenter
+        size="large"
+        activityStatus={status}
+        isOpenStep={stepIsOpenStep(step)}
+        disableResume={status === ActivityStatus.FINISHED}
+        onPressPause={() => void pause()}
+        onPressResume={() => void resume()}
+        onPressNextLap={() => lap()}
+        onPressFinish={() => void stop()}
+      />
+    </>
+  );
+}
+
+const timed = (slide: typeof BaseAnimationBuilder) =>
+  slide.delay(ANIMATION_DELAY.dly100).duration(ANIMATION_DURATION.dur500);
+
+const SLIDES = {
+  left: { entering: timed(SlideInLeft), exiting: timed(SlideOutLeft) },
+  right: { entering: timed(SlideInRight), exiting: timed(SlideOutRight) },
+};
+
+function Sliding({ side, children }: { side: keyof typeof SLIDES; children: ReactNode }) {
+  const isReduced = useReducedMotion();
+  return (
+    <Animated.View {...(!isReduced && SLIDES[side])} style={StyleSheet.absoluteFill}>
+      {children}
+    </Animated.View>
+  );
+}
+
+function CompletedStep({ unit }: { unit: UnitOfMeasurementV2 }) {
+  const { lapCount, ...completed } = useRecordTreadmillActivity(({ laps, flatSteps, currentStepIndex }) => ({
+    lapCount: laps.length,
+    lap: laps[currentStepIndex - 1],
+    step: flatSteps[currentStepIndex - 1],
+    isWorkoutCompleted: currentStepIndex === flatSteps.length,
+  }));
+  const { isShown, isLeaving } = useLapAnnouncement(lapCount);
+  return (
+    isShown && <CompletedStepOverviewCard {...completed} distanceUnits={unit} isLeaving={isLeaving} displaySpeed />
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  content: { flex: 1, zIndex: 0, overflow: 'hidden' },
+  scrolled: { flexGrow: 1 },
+  pausedOverlay: { backgroundColor: colors.white, opacity: 0.5 },
+  banners: { pointerEvents: 'box-none' },
+}));

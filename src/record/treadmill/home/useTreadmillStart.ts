@@ -1,0 +1,65 @@
+import { useRef } from 'react';
+
+import { ActivityStatus } from '@/running/recording/model';
+import { logger } from '@/services/logger';
+
+import { useRecordTreadmillActivity } from '../../RecordTreadmillActivityProvider';
+import { FREE_RUN, useDaySetup } from '../../useDaySetup';
+import type { TreadmillSetup } from '../engine/types';
+import { CUSTOMER_WORKOUT } from '../testWorkout';
+
+/** Sets the screen's day up and starts it. `onRefused` is told when an outdoor recording is in the way. */
+export function useTreadmillStart(routeDayId: string | undefined, onRefused: () => void) {
+  const { hasDevice, initialiseWorkout, discardActivity, startDevice, prepStart, ...recorder } =
+    useRecordTreadmillActivity((recorder) => ({
+      isRestored: recorder.isRestored,
+      isInactive: recorder.activityStatus === ActivityStatus.INACTIVE,
+      preparedId: recorder.activity?.workoutId,
+      hasDevice: !!recorder.device,
+      initialiseWorkout: recorder.initialiseWorkout,
+      discardActivity: recorder.discardActivity,
+      startDevice: recorder.startDevice,
+      prepStart: recorder.prepStart,
+    }));
+  const isStarting = useRef(false);
+
+  const setUp = (setup: TreadmillSetup) =>
+    initialiseWorkout(setup).then(
+      (answer) => answer === 'refused' && onRefused(),
+      (error: unknown) => logger.error('ROD TM: Error initialising workout', error),
+    );
+
+  const { isPrepared, isFreeRunInstead, refetch, ...day } = useDaySetup(routeDayId, {
+    ...recorder,
+    surface: 'treadmill',
+    prepare: ({ metadata }) => void setUp(metadata),
+  });
+
+  function choose(setup: TreadmillSetup) {
+    day.forgetDay();
+    return setUp(setup);
+  }
+
+  async function start() {
+    // A second START would find the machine running, and fail.
+    if (isStarting.current) return;
+    isStarting.current = true;
+    const isStarted = await startDevice();
+    isStarting.current = false;
+    if (isStarted || !hasDevice) await prepStart();
+  }
+
+  return {
+    ...day,
+    isReady: isPrepared || isFreeRunInstead,
+    start: () => void start(),
+    // Set up first: the machine's word that it has started begins the countdown.
+    startTest: () => void choose({ ...FREE_RUN, plannedWorkoutMetadata: CUSTOMER_WORKOUT }).then(start),
+    clearWorkout: () => void choose(FREE_RUN),
+    /** The plan has changed: the day is set up anew. */
+    reload() {
+      void discardActivity('RecordTreadmillHomeScreen plan upgrade');
+      refetch().catch((error: unknown) => logger.info('Could not load the upgraded day', error));
+    },
+  };
+}

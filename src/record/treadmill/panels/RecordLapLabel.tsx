@@ -1,0 +1,57 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AppText, type TextType } from '@/ui/AppText';
+import { SPACING, useThemeColors } from '@/ui/theme';
+import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
+
+const SIZES = {
+  sm: { value: 'titleLg', unit: 'titleMd', caption: 'titleXs' },
+  md: { value: 'title3xl', unit: 'titleLg', caption: 'titleXs' },
+  lg: { value: 'title4xl', unit: 'unitLg', caption: 'titleSm' },
+} satisfies Record<string, Record<string, TextType>>;
+
+interface RecordLapLabelProps {
+  labelValue: string;
+  labelText: string;
+  size: keyof typeof SIZES;
+  unit?: string;
+}
+
+const FIGURE = { textTransform: 'uppercase', numberOfLines: 1, maxFontSizeMultiplier: 1.1 } as const;
+
+export function RecordLapLabel({ labelValue, labelText, size, unit }: RecordLapLabelProps) {
+  const colors = useThemeColors();
+  const isSmallScreen = useIsSmallScreen();
+  const fitted = size === 'lg' && isSmallScreen ? 'md' : size;
+  const types = SIZES[fitted];
+  const isZero = labelValue === '0.00' || labelValue === '0';
+  return (
+    <View accessible style={styles.label}>
+      <View style={styles.line}>
+        <AppText {...FIGURE} type={types.value} usesTabularNums>
+          {isZero ? '-' : labelValue}
+        </AppText>
+        {!!unit && (
+          <AppText {...FIGURE} type={types.unit}>
+            {isZero ? ' ' : unit}
+          </AppText>
+        )}
+      </View>
+      <AppText
+        type={types.caption}
+        color={colors.shuttleGrey.text}
+        textTransform="uppercase"
+        allowFontScaling={false}
+        style={fitted === 'lg' && styles.pulledUp}
+      >
+        {labelText}
+      </AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  label: { alignItems: 'center' },
+  line: { flexDirection: 'row', alignItems: 'baseline' },
+  pulledUp: { marginTop: -SPACING.s8 },
+});

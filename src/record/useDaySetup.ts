@@ -1,0 +1,86 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { type GetRecordWorkoutStepsQuery, useGetRecordWorkoutStepsQuery } from '@/api';
+import type { UnitOfMeasurementV2 } from '@/api/enums';
+import { generateWorkoutMetaData } from '@/running/recording/metadata';
+import { getWeekIndexFromDay, isRunDay } from '@/running/workout/day';
+import { isInstantWorkoutId } from '@/running/workout/instant';
+import { getDefaultUom } from '@/text/units';
+
+type Surface = 'outdoor' | 'treadmill';
+
+export const FREE_RUN = { plannedWorkoutMetadata: null, instantWorkoutMetadata: null };
+
+/** What the recorder should hold for this day, and under which id. Nothing for as long as the plan isn't known. */
+function workoutFor(dayId: string | undefined, data: GetRecordWorkoutStepsQuery | undefined, surface: Surface) {
+  const free = { id: '', metadata: FREE_RUN };
+  if (!dayId) return free;
+  // A day may be in the cache without its steps.
+  const day = isRunDay(data?.getWorkout) && surface in data.getWorkout ? data.getWorkout : undefined;
+  if (day && isInstantWorkoutId(dayId)) {
+    return { id: dayId, metadata: { ...FREE_RUN, instantWorkoutMetadata: { day: { ...day, isInstant: true } } } };
+  }
+  const order = data?.getActiveOrderV2;
+  if (!order) return undefined;
+  const week = order.plan?.weeks?.[(getWeekIndexFromDay(day) ?? 0) - 1];
+  if (!day || !week || !order.planV2) return free;
+  const plannedWorkoutMetadata = generateWorkoutMetaData({ order, plan: order.planV2, week, day });
+  return { id: dayId, metadata: { ...FREE_RUN, plannedWorkoutMetadata } };
+}
+
+interface DayRecorder {
+  surface: Surface;
+  isRestored: boolean;
+  isInactive: boolean;
+  /** Of the day that it holds: empty for a free run, and undefined when it holds nothing. */
+  preparedId: string | undefined;
+  prepare(workout: NonNullable<ReturnType<typeof workoutFor>>, unit: UnitOfMeasurementV2): void;
+}
+
+/**
+ * Keeps a recorder prepared, until the start, for the day that its screen was opened for: whatever an earlier visit
+ * left behind is replaced.
+ */
+export function useDaySetup(routeDayId: string | undefined, recorder: DayRecorder) {
+  const { surface, isRestored, isInactive, preparedId } = recorder;
+  // What the cache holds is enough to start a run without the network.
+  const { data, loading, refetch } = useGetRecordWorkoutStepsQuery({
+    variables: { workoutId: routeDayId },
+    fetchPolicy: 'cache-and-network',
+    returnPartialData: true,
+  });
+  const isFocused = useIsFocused();
+  const [dayId, setDayId] = useState(routeDayId);
+  /** The runner has had a hand in what the recorder holds, by picking, clearing or starting it. */
+  const [isChosen, setIsChosen] = useState(false);
+  if (!isInactive && !isChosen) setIsChosen(true);
+
+  const profile = data?.userProfile;
+  const unit = profile?.unitOfMeasurementV2 ?? getDefaultUom();
+  const wanted = workoutFor(dayId, data, surface);
+  const isPrepared = preparedId !== undefined && (preparedId === (dayId ?? '') || (isChosen && !dayId));
+  const isDue = isRestored && isInactive && isFocused && !isPrepared && !!wanted && preparedId !== wanted.id;
+
+  const prepare = useEffectEvent(() => wanted && recorder.prepare(wanted, unit));
+  useEffect(() => {
+    if (isDue) prepare();
+  }, [isDue, wanted?.id]);
+
+  return {
+    profile,
+    unit,
+    dayId,
+    runDay: dayId && isRunDay(data?.getWorkout) ? data.getWorkout : undefined,
+    order: data?.getActiveOrderV2,
+    refetch,
+    isPrepared,
+    /** The day has turned out to be no run of the plan, and the recorder holds a free run in its place. */
+    isFreeRunInstead: !loading && wanted?.id === '' && preparedId === '',
+    /** Before the runner's own choice takes the day's place. */
+    forgetDay() {
+      setDayId(undefined);
+      setIsChosen(true);
+    },
+  };
+}

@@ -13,7 +13,7 @@ import {
 import type { SyncSwitches } from './SyncToApplications';
 
 /** The export goes on after this, but the save no longer waits for it. */
-const EXPORT_LIMIT_MS = 15_000;
+export const EXPORT_LIMIT_MS = 15_000;
 
 export interface SyncChoices extends SyncSwitches {
   /** Keeps the choices for the next activity of this type. */

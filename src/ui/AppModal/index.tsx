@@ -6,6 +6,8 @@ import { clock } from '@/platform/clock';
 import { isAndroid } from '@/platform/device';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 
+import { useTurn } from './useTurn';
+
 interface AppModalProps {
   isOpen: boolean;
   /** What a screen reader announces the dialog as. */
@@ -19,16 +21,23 @@ interface AppModalProps {
 
 /** A see-through layer over the whole app that keeps the focus inside and fades in and out. */
 export function AppModal({ isOpen, label, onRequestClose, onHidden, children }: AppModalProps) {
+  const { isVisible, endFading } = useTurn(isOpen);
   useHiddenOnAndroid(isOpen, onHidden);
+
+  function onDismiss() {
+    endFading();
+    onHidden?.();
+  }
+
   return (
     <Modal
-      visible={isOpen}
+      visible={isVisible}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
       animationType={useReducedMotion() ? 'none' : 'fade'}
       onRequestClose={() => onRequestClose?.()}
-      onDismiss={isAndroid() ? undefined : onHidden}
+      onDismiss={isAndroid() ? undefined : onDismiss}
       aria-label={label}
     >
       <GestureHandlerRootView style={{ flex: 1 }}>{children}</GestureHandlerRootView>

@@ -1,0 +1,228 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard, type ScrollViewInstance, StyleSheet } from 'react-native';
+
+import { ActivityType, useGetRecordActivityResultQuery } from '@/api';
+import { uploadActivityToAppleHealth } from '@/running/connections/appleHealthExport';
+import type { ActivityLap, RecordedActivity } from '@/running/recording/model';
+import { DiscardWorkoutModal } from '@/running/saving/DiscardWorkoutModal';
+import { SyncToApplications } from '@/running/saving/SyncToApplications';
+import { recordActivityResultScreenTestIDs as testIDs } from '@/running/saving/testIDs';
+import { useScrollToFocusedField } from '@/running/saving/useScrollToFocusedField';
+import { useSyncChoices } from '@/running/saving/useSyncChoices';
+import { WorkoutResultSaveInputs } from '@/running/saving/WorkoutResultSaveInputs';
+import { TrackingEventType, useAnalytics } from '@/services/analytics';
+import { attempt } from '@/services/guarded';
+import { useBackKey } from '@/services/hooks/useBackKey';
+import { navigateTo } from '@/services/navigation';
+import { ROUTE_RECORD_LAP_CONFIRMATION, type ROUTE_RECORD_TREADMILL_RESULT, type RouteParams } from '@/services/routes';
+import {
+  deleteWorkoutFromMkkvStorage,
+  getStringFromMkkvStorage,
+  setPhoneWorkoutToMkkvStorage,
+  USER_ID,
+} from '@/services/store';
+import { strings } from '@/text';
+import { ROT_DATA_CALC_HELP } from '@/text/constants/articles';
+import { getDefaultUom } from '@/text/units';
+import { AppButton } from '@/ui/AppButton';
+import { AppScreen } from '@/ui/AppScreen';
+import { AppText } from '@/ui/AppText';
+import { ScrollSeparator } from '@/ui/ScrollSeparator';
+import { SPACING } from '@/ui/theme';
+
+import { BLEErrorModal } from '../../ble/BLEErrorModal';
+import { useBLE } from '../../BLEProvider';
+import { leaveFinishedRun, leaveRecorder } from '../../leaveRecorder';
+import { useRecordTreadmillActivity } from '../../RecordTreadmillActivityProvider';
+import { summaryOfLaps } from './lapCorrection';
+import { TreadmillLapsTable } from './TreadmillLapsTable';
+import type { LapEditing } from './TreadmillLapsTableCell';
+import { TreadmillResultPage } from './TreadmillResultPage';
+import { TreadmillTotals } from './TreadmillTotals';
+import { useFinishedRun } from './useFinishedRun';
+import { useSaveRun } from './useSaveRun';
+
+type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_RECORD_TREADMILL_RESULT>;
+
+const texts = strings.recordActivity.save;
+
+/** The last screen of a treadmill run, which is left only by saving or discarding it. */
+export function RecordTreadmillActivityResultScreen({ navigation, route }: Props) {
+  const { run, isRestored } = useFinishedRun();
+  useBackKey();
+
+  if (run) return <FinishedRun key={run.id} run={run} navigation={navigation} route={route} />;
+  if (!isRestored) return <AppScreen />;
+  return (
+    <TreadmillResultPage footer={<AppButton onPress={() => leaveRecorder(navigation)}>{texts.back}</AppButton>}>
+      <AppText type="titleMd" textAlign="center">
+        {strings.recordActivity.noData}
+      </AppText>
+    </TreadmillResultPage>
+  );
+}
+
+function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity }) {
+  const usesEstimates = !!route.params?.usesEstimates;
+  const { track } = useAnalytics();
+  const { updateActivity, discardActivity } = useRecordTreadmillActivity(({ updateActivity, discardActivity }) => ({
+    updateActivity,
+    discardActivity,
+  }));
+  const { data } = useGetRecordActivityResultQuery({ fetchPolicy: 'cache-and-network', returnPartialData: true });
+  const profile = data?.userProfile;
+  const unit = profile?.unitOfMeasurementV2 ?? getDefaultUom();
+  const sync = useSyncChoices(ActivityType.IndoorRun, !!profile?.stravaToken);
+  const { isSaving, saveRun } = useSaveRun(navigation);
+  const scrollRef = useRef<ScrollViewInstance>(null);
+  const scrollToField = useScrollToFocusedField(scrollRef);
+
+  const [name, setName] = useState(run.name ?? '');
+  const [description, setDescription] = useState(run.description);
+  const [privateNote, setPrivateNote] = useState(run.privateNote);
+  const [laps, setLaps] = useState(run.laps);
+  const [hasEditedLaps, setHasEditedLaps] = useState(false);
+  const [editedRows, setEditedRows] = useState<number[]>([]);
+  const [asksToDiscard, setAsksToDiscard] = useState(false);
+  const isEditing = editedRows.length > 0;
+
+  useEffect(() => {
+    updateActivity({ name, description, privateNote, newLaps: laps, summary: summaryOfLaps(laps) });
+  }, [updateActivity, name, description, privateNote, laps]);
+
+  const backUp = useEffectEvent(() =>
+    attempt('ROT: Backing the run up', () => {
+      setPhoneWorkoutToMkkvStorage(run);
+      track('ROT: Results Screen Reached - Activity added to mkkv backup for safety');
+    }),
+  );
+  useEffect(() => void backUp(), []);
+
+  function takeLaps(corrected: ActivityLap[]) {
+    setLaps(corrected);
+    setHasEditedLaps(true);
+  }
+
+  function noteEditing(row: LapEditing) {
+    setEditedRows((rows) => (row.isEditing ? [...rows, row.index] : rows.filter((index) => index !== row.index)));
+  }
+
+  async function save() {
+    const { syncStrava, syncToAppleHealth: syncApple } = sync;
+    const userId = profile?.id ?? getStringFromMkkvStorage(USER_ID);
+    Keyboard.dismiss();
+    sync.remember();
+    if (usesEstimates && userId && !hasEditedLaps) {
+      return navigateTo(navigation, ROUTE_RECORD_LAP_CONFIRMATION, {
+        userId,
+        activityId: run.id,
+        unit,
+        syncStrava,
+        syncApple,
+      });
+    }
+    track('ROT: RecordTreadmillActivityResultScreen Start saving activity');
+    await saveRun(run, {
+      userId,
+      syncStrava,
+      exportToAppleHealth: () => sync.exportToAppleHealth(() => uploadActivityToAppleHealth(run)),
+      onSaved: () => track('ROT: RecordTreadmillActivityResultScreen Finish Saving Activity'),
+    });
+  }
+
+  function discard() {
+    setAsksToDiscard(false);
+    deleteWorkoutFromMkkvStorage(run.id);
+    void discardActivity('RecordTreadmillActivityResultScreen onPressDiscardActivity()', true);
+    leaveFinishedRun(navigation, run.workoutId);
+  }
+
+  const saveButton = (
+    <AppButton
+      type="action"
+      disabled={!name || isEditing}
+      loading={isSaving}
+      onPress={save}
+      trackingEvent={{
+        name: 'Save Activity Pressed',
+        type: TrackingEventType.EVENT,
+        properties: { activityId: run.id, activityType: ActivityType.IndoorRun },
+      }}
+      testID={testIDs.button.saveButton}
+    >
+      {texts.saveActivity}
+    </AppButton>
+  );
+
+  return (
+    <TreadmillResultPage footer={saveButton} scrollRef={scrollRef}>
+      <WorkoutResultSaveInputs workoutName={{ text: name, setText: setName }} />
+      <TreadmillTotals
+        summary={run.summary}
+        unit={unit}
+        usesEstimates={usesEstimates}
+        timeHelpArticle={ROT_DATA_CALC_HELP}
+      />
+      <WorkoutResultSaveInputs
+        description={{ text: description, setText: setDescription }}
+        notes={{ text: privateNote, setText: setPrivateNote }}
+        handleMultilineFocus={scrollToField}
+      />
+      <ScrollSeparator style={styles.aboveLaps} />
+      <TreadmillLapsTable
+        laps={laps}
+        unit={unit}
+        allowsEditing={usesEstimates}
+        lapsUpdated={takeLaps}
+        setLapEditing={noteEditing}
+      />
+      <ScrollSeparator style={styles.belowLaps} />
+      <SyncToApplications iconSize={SPACING.s24} {...sync} />
+      <AppButton
+        type="errorOutline"
+        disabled={isEditing || isSaving}
+        onPress={() => setAsksToDiscard(true)}
+        testID={testIDs.button.discardButton}
+      >
+        {texts.discardActivity}
+      </AppButton>
+      <DiscardWorkoutModal
+        isOpen={asksToDiscard}
+        activityType={ActivityType.IndoorRun}
+        onDiscard={discard}
+        onClose={() => setAsksToDiscard(false)}
+      />
+      <FailedStopAlert />
+    </TreadmillResultPage>
+  );
+}
+
+/** The machine didn't take its STOP, so the belt may still be moving. */
+function FailedStopAlert() {
+  const { stopError, clearStopError, clearError } = useBLE(({ stopError, clearStopError, clearError }) => ({
+    stopError,
+    clearStopError,
+    clearError,
+  }));
+
+  function close() {
+    clearStopError();
+    clearError();
+  }
+
+  return (
+    <BLEErrorModal
+      isOpen={!!stopError}
+      message={strings.bluetooth.errors.sendCommand}
+      onClose={close}
+      confirmBtn={{ text: strings.recordTreadmillActivity.treadmillErrorModal.confirm, onPress: close }}
+      testID="ble-error-modal"
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  aboveLaps: { marginBottom: SPACING.s20 },
+  belowLaps: { marginTop: SPACING.s12, marginBottom: SPACING.s20 },
+});

@@ -1,0 +1,81 @@
+import type { UnitOfMeasurementV2 } from '@/api/enums';
+import type { ActivityLap } from '@/running/recording/model';
+import {
+  convertDigitDisplayToMs,
+  convertMeters,
+  convertMsToDigitDisplay,
+  convertSpeedToMetersPerSecond,
+  convertSpeedToMilesOrKilometersPerHour,
+  metersPerUnit,
+} from '@/text/units';
+
+export const LapEditType = {
+  SPEED: 'SPEED',
+  SPEED_AND_DISTANCE: 'SPEED_AND_DISTANCE',
+  SPEED_AND_TIME: 'SPEED_AND_TIME',
+} as const;
+export type LapEditType = keyof typeof LapEditType;
+
+/** A lap as it is shown and typed, in the runner's unit. */
+export interface LapTexts {
+  speed: string;
+  distance: string;
+  time: string;
+}
+
+const STANDSTILL = 0.0001;
+const LONGEST_LAP_METERS = 1_000_000;
+const NUMBER = /^(?=.)(0|[1-9]\d*)?(\.\d+)?$/;
+
+export const speedText = (speed: number, unit: UnitOfMeasurementV2): string =>
+  convertSpeedToMilesOrKilometersPerHour(speed > STANDSTILL ? speed : 0, unit).toFixed(1);
+
+export const textsOfLap = (lap: ActivityLap, unit: UnitOfMeasurementV2): LapTexts => ({
+  speed: speedText(lap.averageSpeed, unit),
+  distance: convertMeters(lap.distance, unit),
+  time: convertMsToDigitDisplay(lap.movingTime),
+});
+
+function numberIn(typed: string): number | undefined {
+  const text = typed.replace(',', '.');
+  return NUMBER.test(text) && Number.isFinite(Number(text)) ? Number(text) : undefined;
+}
+
+function calculateNewDistance(speed: number, seconds: number): number {
+  const distance = speed * seconds;
+  return distance > LONGEST_LAP_METERS ? 0 : distance;
+}
+
+/** A text that is refused leaves the lap's own value in its place; the other one still counts. */
+export function correctLap(
+  lap: ActivityLap,
+  editType: LapEditType,
+  texts: LapTexts,
+  unit: UnitOfMeasurementV2,
+): ActivityLap {
+  const typedSpeed = numberIn(texts.speed);
+  const averageSpeed = typedSpeed === undefined ? lap.averageSpeed : convertSpeedToMetersPerSecond(typedSpeed, unit);
+
+  if (editType === LapEditType.SPEED) {
+    return { ...lap, averageSpeed, distance: calculateNewDistance(averageSpeed, Math.floor(lap.movingTime / 1000)) };
+  }
+
+  if (editType === LapEditType.SPEED_AND_TIME) {
+    const movingTime = convertDigitDisplayToMs(texts.time) || lap.movingTime;
+    return movingTime ? { ...lap, averageSpeed, movingTime, distance: (averageSpeed * movingTime) / 1000 } : lap;
+  }
+
+  const typedDistance = numberIn(texts.distance);
+  const distance = typedDistance === undefined ? lap.distance : typedDistance * metersPerUnit(unit);
+  // At a speed of 0 the distance would take for ever.
+  const speed = averageSpeed || lap.averageSpeed;
+  if (!distance || !speed) return lap;
+  return { ...lap, averageSpeed: speed, distance, movingTime: Math.round((distance / speed) * 1000) };
+}
+
+/** A saved treadmill run is the sum of its laps, without its pauses. */
+export function summaryOfLaps(laps: readonly ActivityLap[]) {
+  const distance = laps.reduce((sum, lap) => sum + lap.distance, 0);
+  const movingTime = laps.reduce((sum, lap) => sum + lap.movingTime, 0);
+  return { distance, movingTime, totalTime: movingTime, averageSpeed: movingTime ? distance / (movingTime / 1000) : 0 };
+}

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import type { RecordedActivity } from '@/running/recording/model';
+import { isActivityInProgress } from '@/services/recordingStatus';
+
+import { leaveFinishedRun } from '../../leaveRecorder';
+import { useRecordTreadmillActivity } from '../../RecordTreadmillActivityProvider';
+import { useCompleteWorkout } from '../../useCompleteWorkout';
+
+interface SaveOptions {
+  userId: string | null | undefined;
+  syncStrava: boolean;
+  /** Must not fail. */
+  exportToAppleHealth(): Promise<unknown>;
+  onSaved?(): void;
+}
+
+/** Ticks the workout off, exports and uploads the run, and leaves the recorder. */
+export function useSaveRun(navigation: Parameters<typeof leaveFinishedRun>[0]) {
+  const save = useRecordTreadmillActivity((recorder) => recorder.save);
+  const completeWorkout = useCompleteWorkout();
+  const [isSaving, setIsSaving] = useState(false);
+
+  async function saveRun(run: RecordedActivity, { userId, syncStrava, exportToAppleHealth, onSaved }: SaveOptions) {
+    setIsSaving(true);
+    await completeWorkout(run);
+    await exportToAppleHealth();
+    await save(syncStrava, userId);
+    onSaved?.();
+    // A run that could be neither uploaded nor backed up stays here for another try.
+    if (isActivityInProgress()) setIsSaving(false);
+    else leaveFinishedRun(navigation, run.workoutId, run.id);
+  }
+
+  return { isSaving, saveRun };
+}

@@ -1,0 +1,41 @@
+import { useEffect, useId, useLayoutEffect, useState } from 'react';
+import { Platform } from 'react-native';
+
+import { clock, type TimerId } from '@/platform/clock';
+import { createListeners } from '@/platform/listeners';
+
+const TAKES_TURNS = Platform.OS === 'ios';
+/** A modal that goes with its screen never says that it has gone. */
+const LONGEST_FADE_MS = 600;
+
+const fading = new Map<string, TimerId>();
+const allGone = createListeners();
+
+function endFading(id: string) {
+  clock.clearTimeout(fading.get(id));
+  if (fading.delete(id) && fading.size === 0) allGone.tell();
+}
+
+function beginFading(id: string) {
+  clock.clearTimeout(fading.get(id));
+  const timer = clock.setTimeout(() => endFading(id), LONGEST_FADE_MS);
+  fading.set(id, timer);
+}
+
+function whenAllGone(run: () => void) {
+  if (fading.size === 0) run();
+  return allGone.add(run);
+}
+
+/** iOS never shows a modal that opens while another is fading out, so one that replaces another waits for its turn. */
+export function useTurn(isOpen: boolean) {
+  const id = useId();
+  const [hasTurn, setHasTurn] = useState(false);
+  if (hasTurn && !isOpen) setHasTurn(false);
+  const isVisible = isOpen && (hasTurn || !TAKES_TURNS);
+
+  useLayoutEffect(() => (TAKES_TURNS && isVisible ? () => beginFading(id) : undefined), [id, isVisible]);
+  useEffect(() => (TAKES_TURNS && isOpen ? whenAllGone(() => setHasTurn(true)) : undefined), [isOpen]);
+
+  return { isVisible, endFading: () => endFading(id) };
+}

@@ -14,6 +14,7 @@ import { recordSettings } from './recordSettings.ts';
 import { signedOut } from './signedOut.ts';
 import { today } from './today.ts';
 import { train } from './train.ts';
+import { treadmill } from './treadmill.ts';
 import { week } from './week.ts';
 import { workout } from './workout.ts';
 
@@ -33,6 +34,7 @@ const areas: Record<string, Record<string, ScreenEntry>> = {
   signedOut,
   today,
   train,
+  treadmill,
   week,
   workout,
 };

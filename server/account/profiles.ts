@@ -38,7 +38,7 @@ export interface Profile extends Settings {
   email: string;
   name: string;
   createdOn: number;
-  affiliateCode: string;
+  affiliateCode: string | null;
 }
 
 const DEFAULTS: Omit<Settings, 'lastActive'> = {

@@ -4,6 +4,7 @@ import type { Context } from '../context.ts';
 import { savePicture } from '../http/pictures.ts';
 import { changeLogin, loginOf, logins, removeLogin } from '../identity/logins.ts';
 import { rebuildActiveOrder } from '../order/changes.ts';
+import { NEWEST_ENGINE } from '../order/orders.ts';
 import { Refusal } from '../refusal.ts';
 import type { Resolvers } from '../schema.ts';
 import { type Row, table } from '../store.ts';
@@ -25,7 +26,7 @@ const appConfig = ({ settings }: Context) => ({
   platform: 'app',
   minimumAppVersion: settings.minimumAppVersion,
   recommendedAppVersion: settings.recommendedAppVersion,
-  latestEngineVersion: 9,
+  latestEngineVersion: NEWEST_ENGINE,
   migrationEnabled: settings.migrationEnabled,
   communityV2Enabled: true,
   communityFeatureTourCutOffDate: '2026-01-01',

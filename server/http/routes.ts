@@ -7,6 +7,7 @@ import { devRoutes } from '../dev/routes.ts';
 import { authorizePage, choosePerson, exchangeCode } from '../identity/hostedPages.ts';
 import { sentMails } from '../identity/outbox.ts';
 import { answerIdentityCall, identityInput } from '../identity/protocol.ts';
+import { documentAnswer } from '../order/document.ts';
 import { Refusal } from '../refusal.ts';
 import { calendarFeed } from '../service/calendarFeed.ts';
 import { calendarOwner } from '../service/connections.ts';
@@ -48,6 +49,7 @@ function goTo(address: string): Answer {
  *   sample-video.mp4   what stands in for the hosted videos
  *   map/style.json     a made-up town, which stands in for the map service
  *   race_images/app/   the pictures that races name
+ *   plans/<id>.pdf     a plan as a document, with its key in the query
  *   calendar/<secret>  a runner's plan for other calendars
  *   dev/…              see dev/routes.ts, which also has POST /dev/worlds
  */
@@ -90,6 +92,7 @@ export function createRoutes(schema: () => GraphQLSchema, app: string): Record<s
     'GET map/*': mapTile,
     'GET artwork/*': (call) => artwork(lastPart(call)),
     'GET race_images/app/*': (call) => artwork(lastPart(call).replace('.jpg', '.svg')),
+    'GET plans/*': (call) => documentAnswer(contextOf(call), lastPart(call).replace('.pdf', ''), call.query.get('key')),
     'GET calendar/*': (call) => {
       const context = contextOf(call);
       const runner = calendarOwner(context, lastPart(call).replace('.ics', ''));

@@ -16,7 +16,7 @@ export interface Login extends Row {
   method: LoginMethod;
   createdOn: number;
   /** Names the runner in the links with which friends are invited, and opens the plan: it can't be told from the id. */
-  affiliateCode: string;
+  affiliateCode: string | null;
   password?: string;
   wrongPasswords?: number;
   lockedUntil?: number;
@@ -183,9 +183,18 @@ export function confirmReset(context: Context, email: string, code: string, pass
   });
 }
 
-export function changeLogin(context: Context, id: string, fields: { email?: string; name?: string }) {
+export function changeLogin(
+  context: Context,
+  id: string,
+  fields: Partial<Pick<Login, 'email' | 'name' | 'affiliateCode'>>,
+) {
   const email = fields.email && normal(fields.email);
-  logins(context).change(id, { ...(fields.name && { name: fields.name }), ...(email && { email, parent: email }) });
+  const { name, affiliateCode } = fields;
+  logins(context).change(id, {
+    ...(name && { name }),
+    ...(affiliateCode !== undefined && { affiliateCode }),
+    ...(email && { email, parent: email }),
+  });
 }
 
 export function removeLogin(context: Context, id: string) {

@@ -2,7 +2,7 @@ import { addDays, mondayOf, weeksBetween } from '../../src/services/calendarDay.
 import { todayOf } from '../account/profiles.ts';
 import { activitiesOfWorkout, unlinkPlan } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
-import { allowedWeeks, buildPlan, weekCountOf } from '../plan/index.ts';
+import { allowedWeeks, buildPlan, type PlanAnswers, weekCountOf } from '../plan/index.ts';
 import { progressOf } from '../workout/progress.ts';
 import { replacePlan } from '../workout/replacePlan.ts';
 import { reachedBefore, weeks, workouts } from '../workout/workouts.ts';
@@ -34,6 +34,12 @@ export function rebuildOrder(context: RunnerContext, order: Order, change: Parti
       fails: settings.plansFail,
     },
   });
+}
+
+/** A plan whose first week moves to other dates begins afresh: what was run so far would lie outside of it. */
+export function movesFirstWeek(context: RunnerContext, order: Order, answers: Answers): boolean {
+  const moved = weeksBetween(planAnswers(order).startDate, planAnswers({ ...order, answers }).startDate);
+  return moved !== 0 && order.hasPlan && activeWeekOf(context, order) === 1;
 }
 
 export function rebuildActiveOrder(context: RunnerContext): Order | undefined {
@@ -107,7 +113,7 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
     planId: change.planId,
     builtOn: order.hasPlan && !change.restarts ? order.builtOn : todayOf(context),
     timedInWeek: isTimed ? active : change.restarts ? 1 : order.timedInWeek,
-    ...(change.upgrades && { model: 'V2' as const, planVersion: NEWEST_PLAN_VERSION }),
+    ...(change.upgrades && { model: 'V2' as const, planVersion: NEWEST_PLAN_VERSION, engineVersion: undefined }),
   };
   if (change.restarts) clearPlan(context, order);
 
@@ -121,11 +127,20 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
     count: order.nextWorkout,
     isLinked: ({ id }) => activitiesOfWorkout(context, id).length > 0,
   });
+  if (!order.hasPlan) skipPastWeeks(context, order, told);
   // Only a distance can be generated for. The hills of a catalogue plan go over into the answers.
   const { raceKm } = told;
   const planId = changed.model === 'V1' || raceKm === 0 ? changed.planId : generatedPlanId(raceKm, planned.length);
   const answers = { ...changed.answers, terrain: changed.answers.terrain ?? planById(changed.planId)?.terrain };
   orders(context).put({ ...changed, answers, planId, nextWorkout, hasPlan: true, failed: false, change: undefined });
+}
+
+/** A friend's plan, or one counted back from a near race, began before it was ordered: the runner joins it this week. */
+function skipPastWeeks(context: RunnerContext, order: Order, { startDate, endDate }: PlanAnswers) {
+  if (endDate < order.builtOn) return;
+  for (const { id, index } of weeks(context).ofParent(order.id)) {
+    if (index <= weeksBetween(startDate, order.builtOn)) weeks(context).change(id, { skipped: true });
+  }
 }
 
 function clearPlan(context: RunnerContext, order: Order) {

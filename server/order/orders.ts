@@ -29,6 +29,8 @@ export interface Order extends Row {
   planId: string;
   model: 'V1' | 'V2';
   planVersion: number;
+  /** The newest when missing. */
+  engineVersion?: string;
   customPlanName: string | null;
   active: boolean;
   disabled: boolean;
@@ -47,9 +49,15 @@ export interface Order extends Row {
   /** What may no longer be changed; only accounts made for it have any. */
   limits?: Partial<Record<'timeLimit' | 'runningAbility' | 'schedule' | 'raceTime' | 'skipToWeek', boolean>>;
   copiedFrom?: string | null;
+  /** Opens its PDF; made when that is first asked for. */
+  documentKey?: string;
 }
 
 export const NEWEST_PLAN_VERSION = 11;
+
+export const NEWEST_ENGINE = 9;
+
+export const engineVersionOf = ({ engineVersion }: Order) => engineVersion ?? `${NEWEST_ENGINE}.0.0`;
 
 export const orders = table<Order>('order_orders');
 

@@ -35,7 +35,7 @@ import {
   workouts,
 } from '../workout/workouts.ts';
 import { planById } from './catalogue.ts';
-import { type Order, orders, planAnswers } from './orders.ts';
+import { engineVersionOf, NEWEST_ENGINE, type Order, orders, planAnswers } from './orders.ts';
 import { fiveKInWeek, OPEN, ownSurroundings } from './surroundings.ts';
 
 type WeekView = Omit<Objects<Rows>['Week'], 'days'> & { id: string; days: WorkoutView[] };
@@ -156,7 +156,11 @@ function weekView(
       isOlderKey(estimate.key),
     ) as Objects<Rows>['EstimatedRaceTime'][],
     estCurrentRaceTimesV2: estimates,
-    allowedUpdates: () => allowedUpdates(answers, reachedBefore(weeks(context).ofParent(order.id), week.index)),
+    // Older engines leave it to the app to ask.
+    allowedUpdates: () =>
+      parseInt(engineVersionOf(order), 10) < NEWEST_ENGINE
+        ? null
+        : allowedUpdates(answers, reachedBefore(weeks(context).ofParent(order.id), week.index)),
   };
 }
 

@@ -21,11 +21,14 @@ import type { Resolvers } from '../schema.ts';
 import { weeks } from '../workout/workouts.ts';
 import { answersOf, changedAnswers, isEditLimited } from './answers.ts';
 import { CATALOGUE, generatedPlanId, planById, plansForGoal } from './catalogue.ts';
-import { activeWeekOf, createOrder, rebuildOrder, restartOrder } from './changes.ts';
+import { activeWeekOf, createOrder, movesFirstWeek, rebuildOrder, restartOrder } from './changes.ts';
+import { documentAddress } from './document.ts';
 import { adaptabilityOf, raceEstimateWith, raceTimeOfferOf } from './offers.ts';
 import {
   activeOrder,
+  engineVersionOf,
   latestAnswers,
+  NEWEST_ENGINE,
   NEWEST_PLAN_VERSION,
   type Order,
   orders,
@@ -34,7 +37,7 @@ import {
   statusOf,
 } from './orders.ts';
 import { planOf } from './plan.ts';
-import { sharedDetails, sharesOf } from './sharing.ts';
+import { inStepWith, sharedDetails, sharesOf } from './sharing.ts';
 
 const WEEK = 7 * 86_400_000;
 const refuse = (limit: 'EDIT' | 'TIME') =>
@@ -77,7 +80,7 @@ export const resolvers: Resolvers = {
       orders(context)
         .ofRunner(context.runner)
         .some(({ model }) => model === 'V1'),
-    getEngineVersion: () => 9,
+    getEngineVersion: () => NEWEST_ENGINE,
 
     plansV2: () => CATALOGUE,
     plansV3: () => CATALOGUE,
@@ -132,7 +135,7 @@ export const resolvers: Resolvers = {
   Mutation: {
     createSubOrderV2: (_, { input }, context) => {
       createOrder(context, {
-        answers: answersOf(input),
+        answers: inStepWith(context, input.orderSeed, answersOf(input)),
         planId: input.planId ?? 'EIGHT_WEEK_5K_IMPROVEMENT',
         model: input.runningModelVersion ?? 'V1',
         copiedFrom: input.orderSeed,
@@ -146,7 +149,9 @@ export const resolvers: Resolvers = {
       // An offer that was taken is used up.
       if (input.updateType === 'AUTO') closeOffer(context, 'pace');
       if (input.updateType === 'PB') closeOffer(context, 'raceTime');
-      return asOrder(rebuildOrder(context, order, { answers: changedAnswers(order, input, todayOf(context)) }));
+      const answers = changedAnswers(order, input, todayOf(context));
+      const restarts = !!input.startDate && movesFirstWeek(context, order, answers);
+      return asOrder(rebuildOrder(context, order, { answers, ...(restarts && { restarts }) }));
     },
     updateStrengthV2: (_, { input }, context) => {
       const order = current(context);
@@ -227,13 +232,13 @@ export const resolvers: Resolvers = {
 
   Order: {
     status: statusOf,
-    engineVersion: () => '9.0.0',
+    engineVersion: engineVersionOf,
     runningModelVersion: ({ model }) => model,
     channel: () => 'APP',
     isActive: ({ active }) => active,
     linked: () => true,
     upgradeRecommended: ({ planVersion, upgradeDeclined }) => planVersion < NEWEST_PLAN_VERSION && !upgradeDeclined,
-    planOverviewPdfUrl: () => null,
+    planOverviewPdfUrl: (order, _args, context) => documentAddress(context, order),
 
     plan: (order, _args, context) => planOf(context, order),
     planV2: ({ planId }) => planById(planId) ?? null,

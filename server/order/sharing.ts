@@ -1,12 +1,12 @@
 import type { RaceTerrain } from '../../src/api/enums.ts';
-import { parseDay } from '../../src/services/calendarDay.ts';
-import { pictureAddress, profileOf } from '../account/profiles.ts';
+import { mondayOf, parseDay } from '../../src/services/calendarDay.ts';
+import { pictureAddress, profileOf, todayOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
 import { weekdayNumber, WEEKDAYS } from '../plan/index.ts';
 import { raceById } from '../race/races.ts';
 import { planById } from './catalogue.ts';
-import { activeOrder, type Order, orders, planAnswers } from './orders.ts';
+import { activeOrder, type Answers, type Order, orders, planAnswers } from './orders.ts';
 
 /** What anybody with the link may see of a plan: never its workouts, results or address. */
 export function sharedDetails(
@@ -47,6 +47,14 @@ export function sharedDetails(
       currentLongestRun: answers.currentLongestRun || null,
     },
   };
+}
+
+/** A copy without dates of its own runs in the same weeks as the friend's plan, unless that is over. */
+export function inStepWith(context: RunnerContext, seed: string | null | undefined, answers: Answers): Answers {
+  const copied = seed && orders(context).get(seed);
+  if (!copied || answers.planStartDate || answers.raceDate) return answers;
+  const { startDate, endDate } = planAnswers(copied);
+  return mondayOf(endDate) > todayOf(context) ? { ...answers, planStartDate: startDate } : answers;
 }
 
 /** How many runners have copied the plan, and the faces of the latest. */

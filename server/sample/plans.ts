@@ -64,6 +64,8 @@ export const planSketch = z.strictObject({
   customPlanName: z.string().optional(),
   /** An upgrade is recommended below the newest. */
   planVersion: between(1, 99).int().optional(),
+  /** Such as "8.2.0". Below the newest, weeks don't say what may be changed. */
+  engineVersion: z.string().optional(),
 });
 
 /** Orders a plan on a day before it begins; the former one joins the past plans. Nothing of it is done yet. */
@@ -79,7 +81,7 @@ export function startPlan(person: Person, sketch: z.input<typeof planSketch> = {
     longestKm,
     ...rest
   } = planSketch.parse(sketch);
-  const { strength, customPlanName = null, planVersion, ...told } = rest;
+  const { strength, customPlanName = null, planVersion, engineVersion, ...told } = rest;
   const catalogued = planId === undefined ? undefined : planById(planId);
   if (planId !== undefined && !catalogued) throw new Refusal(`No plan "${planId}"`);
   if (catalogued && (km || length)) throw new Refusal('A plan of the catalogue has its own length and distance');
@@ -110,7 +112,7 @@ export function startPlan(person: Person, sketch: z.input<typeof planSketch> = {
     },
   });
   finishChanges(context);
-  return orders(context).change(id, { customPlanName, ...(planVersion && { planVersion }) });
+  return orders(context).change(id, { customPlanName, engineVersion, ...(planVersion && { planVersion }) });
 }
 
 /** Counts from 1. */

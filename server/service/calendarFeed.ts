@@ -3,6 +3,7 @@ import { activitiesOf } from '../activity/activities.ts';
 import type { RunnerContext } from '../context.ts';
 import { activeOrder } from '../order/orders.ts';
 import { planOf } from '../order/plan.ts';
+import { titleOf } from '../workout/views.ts';
 import { isWorkout, workouts } from '../workout/workouts.ts';
 import { syncModeOf } from './resolvers.ts';
 
@@ -46,9 +47,4 @@ export function calendarFeed(context: RunnerContext): string {
   return ['BEGIN:VCALENDAR', 'VERSION:2.0', 'PRODID:-//Kelvo//Training//EN', ...lines, 'END:VCALENDAR', ''].join(
     '\r\n',
   );
-}
-
-function titleOf(day: object): string {
-  const { workoutName, strengthTitle, mobilityTitle, pilatesTitle } = day as Record<string, string | undefined>;
-  return workoutName ?? strengthTitle ?? mobilityTitle ?? pilatesTitle ?? 'Rest';
 }

@@ -70,6 +70,11 @@ export function viewOf(workout: Workout, around: Surroundings): WorkoutView {
   return { ...common, ...classFields(recipe) };
 }
 
+export function titleOf(day: object): string {
+  const { workoutName, strengthTitle, mobilityTitle, pilatesTitle } = day as Record<string, string | undefined>;
+  return workoutName ?? strengthTitle ?? mobilityTitle ?? pilatesTitle ?? 'Rest';
+}
+
 function commonFields(workout: Workout, around: Surroundings) {
   const { id, date, week, firstWeek, firstWeekday, completed, skipped, note, time } = workout;
   return {

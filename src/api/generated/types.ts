@@ -2476,6 +2476,7 @@ export type PlanOverviewFragment = {
     name: Maybe<string>;
     picture: Maybe<string>;
     lastActive: Maybe<number>;
+    affiliateCode: Maybe<string>;
     unitOfMeasurementV2: Maybe<UnitOfMeasurementV2>;
     speedTarget: Maybe<SpeedTarget>;
     partnerCodeRaceAttribution: Maybe<string>;
@@ -2498,6 +2499,34 @@ export type PlanOverviewFragment = {
     terrain: Maybe<RaceTerrain>;
     uomV2: Maybe<UnitOfMeasurementV2>;
     speedTarget: Maybe<SpeedTarget>;
+    runningModelVersion: Maybe<RunningModelVersion>;
+    trainingMode: Maybe<TrainingMode>;
+    runsPerWeek: Maybe<string>;
+    daysOfWeekRun: Maybe<Array<Maybe<DaysOfWeek>>>;
+    longRun: Maybe<DaysOfWeek>;
+    estimatedRaceTime: Maybe<string>;
+    estimatedRaceTimeType: Maybe<EstimatedRaceTimeTypeV2>;
+    currentWeeklyMileage: Maybe<string>;
+    currentLongestRun: Maybe<string>;
+    strengthAbility: Maybe<StrengthAbility>;
+    strengthGoal: Maybe<StrengthGoal>;
+    strengthDaysAvailable: Maybe<Array<Maybe<DaysOfWeek>>>;
+    strengthTimeAvailable: Maybe<string>;
+    equipmentAvailable: Maybe<Array<EquipmentType>>;
+    mobilityDay: Maybe<DaysOfWeek>;
+    pilatesDay: Maybe<DaysOfWeek>;
+    updateLimits: Maybe<{
+      __typename: 'UpdateLimits';
+      timeLimit: Maybe<boolean>;
+      runningAbility: Maybe<boolean>;
+      schedule: Maybe<boolean>;
+      raceTime: Maybe<boolean>;
+    }>;
+    sharedOrderMetrics: Maybe<{
+      __typename: 'SharedOrderMetrics';
+      orderSharedCount: Maybe<number>;
+      sharedWithProfilePictures: Maybe<Array<string>>;
+    }>;
     adaptabilityStatus: Maybe<AdaptabilityStatus>;
     adaptabilityUpdateOffer: Maybe<{ __typename: 'AdaptabilityUpdateOffer'; paceShift: Maybe<number> }>;
     planV2: Maybe<{
@@ -2564,6 +2593,25 @@ export type PlanOverviewFragment = {
               display: Maybe<string>;
             }>
           >;
+          allowedUpdates: Maybe<{
+            __typename: 'AllowedUpdates';
+            currentLongestRun: Maybe<{
+              __typename: 'MileageBounds';
+              default: Maybe<number>;
+              max: Maybe<number>;
+              min: Maybe<number>;
+            }>;
+            currentWeeklyMileage: Maybe<{
+              __typename: 'MileageBounds';
+              default: Maybe<number>;
+              max: Maybe<number>;
+              min: Maybe<number>;
+            }>;
+            planStartDate: Maybe<{ __typename: 'DateBounds'; min: Maybe<string>; max: Maybe<string> }>;
+            planLength: Maybe<{ __typename: 'WeekBounds'; min: Maybe<number>; max: Maybe<number> }>;
+            runningAbility: Maybe<Array<Ability>>;
+            terrain: Maybe<Array<Terrain>>;
+          }>;
           days: Maybe<
             Array<
               | {
@@ -3221,7 +3269,15 @@ export type GetWelcomeToClubQuery = {
     unitOfMeasurementV2: Maybe<UnitOfMeasurementV2>;
     speedTarget: Maybe<SpeedTarget>;
     email: Maybe<string>;
-    notificationSettings: Maybe<{ __typename: 'NotificationSettings'; emailMarketing: Maybe<boolean> }>;
+    notificationSettings: Maybe<{
+      __typename: 'NotificationSettings';
+      support: Maybe<boolean>;
+      community: Maybe<boolean>;
+      workouts: Maybe<boolean>;
+      activities: Maybe<boolean>;
+      whatsNew: Maybe<boolean>;
+      emailMarketing: Maybe<boolean>;
+    }>;
     partnerCodeRaceAttribution: Maybe<string>;
   }>;
   getActiveOrderV2: Maybe<{ __typename: 'Order'; id: string }>;

@@ -1,5 +1,3 @@
-import type { ImageSourcePropType } from 'react-native';
-
 import type { ActivityTexts } from '@/activities/detail/edit/ActivityEditScreen';
 import type { LapsWithTargets } from '@/activities/detail/laps/types';
 import type { ShareWorkoutData } from '@/activities/detail/summary/shareWorkoutData';
@@ -25,11 +23,14 @@ import type {
   WarmCoolType,
   Watch,
 } from '@/api/enums';
+import type { GetRunWorkoutRecommendationsInput } from '@/api/generated/types';
+import type { Recommendation } from '@/instant/recommendations/recommendation';
 import type { Coordinate, MapCamera } from '@/platform/map';
 import type { ChartSummary } from '@/running/activity/chartSeries';
 import type { CoachScreenParams } from '@/running/coaches';
 import type { CataloguePlan } from '@/running/plan/next/nextPlans';
 import type { ChosenRace, OnboardingParams, OnboardingParamsV1 } from '@/running/questions/answers';
+import type { PictureSource } from '@/ui/localImages';
 
 import type { CalendarDay } from '../calendarDay';
 import type { SHARE_YOUR_PLAN, STRENGTH } from '../links/pathWords';
@@ -129,14 +130,14 @@ export interface SharePlanScreenParams {
   affiliateCode?: string;
 }
 
-interface InstantWorkout {
+export interface InstantWorkoutParams {
   /** The screen that opened the flow; it decides how the flow ends. */
   launchScreen: 'TrainWeekEdit' | 'TodayHome' | 'RecordActivityHome' | 'RecordTreadmillHome';
   scheduleDate?: number;
   activityType?: ActivityType;
 }
 
-interface InstantWorkoutRunGoal extends InstantWorkout {
+export interface InstantWorkoutRunGoal extends InstantWorkoutParams {
   workoutType: RunType;
   estimatedRaceTime?: number;
   estimatedRaceTimeType?: EstimatedRaceTimeTypeV2;
@@ -146,7 +147,7 @@ interface InstantWorkoutRunGoal extends InstantWorkout {
 
 interface InstantWorkoutChoice extends InstantWorkoutRunGoal {
   uom: UnitOfMeasurementV2;
-  query: Untyped;
+  query: GetRunWorkoutRecommendationsInput;
 }
 
 /**
@@ -175,7 +176,12 @@ interface KnownParams {
   /** The action is "share" or "refer", if the link is sound. */
   [route.ROUTE_ONBOARDING_SHARE_PLAN]: { deep_link_sub1?: string; action?: string } | undefined;
   [route.ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING]: { planId?: string } | undefined;
-  [route.ROUTE_COACH_INTRODUCTION_ONBOARDING]: { nextScreen: typeof route.ROUTE_WHATS_YOUR_GOAL } | undefined;
+  [route.ROUTE_COACH_INTRODUCTION_ONBOARDING]:
+    | { nextScreen: typeof route.ROUTE_WHATS_YOUR_GOAL }
+    | { nextScreen: typeof route.ROUTE_ONBOARDING_SHARE_PLAN; deep_link_sub1: string; action: string }
+    | { nextScreen: typeof route.ROUTE_RACE_OVERVIEW; raceIds: string[] }
+    | { nextScreen: typeof route.ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING; planId: string }
+    | undefined;
   [route.ROUTE_FIND_YOUR_RACE]: { countryCode?: string } | undefined;
   [route.ROUTE_CREATE_RACE]: { searchString?: string } | undefined;
   [route.ROUTE_WHATS_YOUR_RUNNING_ABILITY]: OnboardingParamsV1;
@@ -210,7 +216,7 @@ interface KnownParams {
   [route.ROUTE_PLAN_START_DATE_ONBOARDING]: OnboardingParams;
   [route.ROUTE_START_DAY_CONFIRMATION_ONBOARDING]: OnboardingParams;
   [route.ROUTE_HOW_LONG_PLAN_ONBOARDING]: OnboardingParams;
-  [route.ROUTE_PLAN_END_DAY_ONBOARDING]: OnboardingParams;
+  [route.ROUTE_PLAN_END_DAY_ONBOARDING]: OnboardingParams & { endDate: CalendarDay };
   [route.ROUTE_UOM_ONBOARDING]: OnboardingParams;
   [route.ROUTE_PLAN_READY_ONBOARDING]: OnboardingParams;
   [route.ROUTE_ADVANCED_SETTINGS_ONBOARDING]: OnboardingParams;
@@ -250,7 +256,7 @@ interface KnownParams {
   [route.ROUTE_PLAN_EDIT_WHAT_EQUIPMENT]: { equipmentAvailable: EquipmentType[] };
   [route.ROUTE_PLAN_EDIT_WHAT_MOBILITY_PILATES_DAYS]: { workoutType: MobilityPilates; selectedDays?: DaysOfWeek };
   [route.ROUTE_PLAN_EDIT_SHARE_PLAN]: SharePlanScreenParams;
-  [route.ROUTE_PLAN_EDIT_SHARE_PLAN_QR]: { shareLink: string; headerImg?: ImageSourcePropType };
+  [route.ROUTE_PLAN_EDIT_SHARE_PLAN_QR]: { shareLink: string; headerImg?: PictureSource };
   [route.ROUTE_ABILITY_PLAN_EDIT]: { ability: Ability; planId: string; planAllowedAbilities?: Ability[] };
   [route.ROUTE_HOW_MANY_DAYS_PLAN_EDIT]: RaceDay & { ability: Ability; planId: string; runsPerWeek: number };
   [route.ROUTE_DAYS_AVAILABLE_PLAN_EDIT]: RaceDay & { ability: Ability; runsPerWeek: number };
@@ -305,9 +311,8 @@ interface KnownParams {
   [route.ROUTE_RECORD_SETTINGS]: { runType?: RunType; activityType?: ActivityType } | undefined;
   [route.ROUTE_RECORD_LAP_CONFIRMATION]: {
     userId: string;
-    activityKey: RecordKey<Untyped>;
+    activityId: string;
     unit: UnitOfMeasurementV2;
-    dayId?: string;
     syncStrava: boolean;
     syncApple: boolean;
   };
@@ -344,19 +349,19 @@ interface KnownParams {
   [route.ROUTE_COMMUNITY_SPACES]: { spaceType?: CommunitySpaceType } | undefined;
   [route.ROUTE_COMMUNITY_CREATE_POST]: { shareKey?: RecordKey<Untyped> } | undefined;
 
-  [route.ROUTE_INSTANT_WORKOUTS_TYPE]: InstantWorkout;
+  [route.ROUTE_INSTANT_WORKOUTS_TYPE]: InstantWorkoutParams;
   [route.ROUTE_INSTANT_WORKOUTS_RUN_GOAL]: InstantWorkoutRunGoal;
   [route.ROUTE_INSTANT_WORKOUTS_BENCHMARK]: Pick<
     InstantWorkoutRunGoal,
     'launchScreen' | 'estimatedRaceTime' | 'estimatedRaceTimeType'
-  > & { planBenchmarkTimes?: Record<string, number>; orderId?: string };
-  [route.ROUTE_INSTANT_WORKOUTS_PLAN_BENCHMARK_UPDATE_SCREEN]: Pick<InstantWorkout, 'launchScreen'> & {
+  > & { planBenchmarkTimes?: Record<EstimatedRaceTimeTypeV2, number>; orderId?: string };
+  [route.ROUTE_INSTANT_WORKOUTS_PLAN_BENCHMARK_UPDATE_SCREEN]: Pick<InstantWorkoutParams, 'launchScreen'> & {
     planBenchmark: { distance: EstimatedRaceTimeTypeV2; secs: number };
     previousTimeSecs: number;
     raceTerrain: RaceTerrain;
-    orderId: string;
+    orderId?: string;
   };
-  [route.ROUTE_INSTANT_WORKOUTS_GOAL_PRESETS]: Pick<InstantWorkout, 'launchScreen'> & {
+  [route.ROUTE_INSTANT_WORKOUTS_GOAL_PRESETS]: Pick<InstantWorkoutParams, 'launchScreen'> & {
     goal: InstantWorkoutGoal;
     uom: UnitOfMeasurementV2;
     currentGoalValue: number;
@@ -365,10 +370,11 @@ interface KnownParams {
   };
   [route.ROUTE_INSTANT_WORKOUTS_RECOMMENDATIONS]: InstantWorkoutChoice;
   [route.ROUTE_INSTANT_WORKOUTS_SEE_MORE_RECOMMENDATIONS]: InstantWorkoutChoice & {
-    recommendationsKey: RecordKey<Untyped>;
+    recommendationsKey: RecordKey<Recommendation[]>;
   };
   [route.ROUTE_INSTANT_WORKOUTS_RECOMMENDATION_DETAILS]: InstantWorkoutRunGoal & {
-    recommendationKey: RecordKey<Untyped>;
+    uom: UnitOfMeasurementV2;
+    recommendationKey: RecordKey<Recommendation>;
   };
 }
 

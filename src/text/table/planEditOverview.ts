@@ -7,6 +7,7 @@ export const planEditOverview = {
   runningAbility: 'Running ability',
   estimatedTime: 'Estimated race time at start of plan',
   currentEstimatedTime: (isCouchTo5K: boolean) => `Estimated ${isCouchTo5K ? '' : 'current '}race time`,
+  timeOf: (distance: string) => `${distance} time of`,
   runningSchedule: 'Running schedule',
   runsPerWeek: 'Runs per week',
   available: 'Available',

@@ -53,7 +53,7 @@ export function AppBackButton({
     if (customOnPress) customOnPress();
     else if (authState) AuthRef.current?.setAuthState(authState);
     else if (closeStack) target.getParent()?.goBack();
-    else if (popToTop && navigation?.getState()?.index) navigation.dispatch(StackActions.popToTop());
+    else if (popToTop && target.getState()?.index) target.dispatch(StackActions.popToTop());
     else goBackOrHome(target);
   };
 

@@ -25,7 +25,7 @@ interface TrainPlanHeaderCardProps {
   backgroundColor?: string;
 }
 
-const PICTURE_HEIGHT = 240;
+export const PICTURE_HEIGHT = 240;
 const PICTURE_FADE = SPACING.s16;
 
 /** A large picture over the page's title. Scrolling fades first the one, then the other; pulling down enlarges it. */

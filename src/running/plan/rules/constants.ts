@@ -6,6 +6,9 @@ export const PLAN_COMPLETED = 'PLAN_COMPLETED';
 /** Runs a week of a couch-to-5K plan, unless the runner has chosen a number. */
 export const C25K_MAX_RUNS_PER_WEEK = 3;
 
+/** Minutes of a strength session, unless the runner has chosen. */
+export const DEFAULT_STRENGTH_TIME_AVAILABLE = '45';
+
 /** Sides of the plan badge, in points. */
 export const PLAN_ICON_SIZES = {
   xxsmall: 32,

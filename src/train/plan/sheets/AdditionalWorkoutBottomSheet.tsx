@@ -8,10 +8,10 @@ import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
+import { type SheetRef, TallSheet } from '@/ui/TallSheet';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
 import { Bullets } from './Bullets';
-import { type SheetRef, TallSheet } from './TallSheet';
 
 interface AdditionalWorkoutBottomSheetProps {
   bottomSheetModalRef: SheetRef;

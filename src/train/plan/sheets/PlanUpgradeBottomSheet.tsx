@@ -11,10 +11,10 @@ import { AppButton } from '@/ui/AppButton';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { getLocalImage } from '@/ui/localImages';
+import { type SheetRef, TallSheet } from '@/ui/TallSheet';
 import { COLORS_V2, SPACING } from '@/ui/theme';
 
 import { Bullets } from './Bullets';
-import { type SheetRef, TallSheet } from './TallSheet';
 
 interface PlanUpgradeBottomSheetProps {
   bottomSheetModalRef: SheetRef;

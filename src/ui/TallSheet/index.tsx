@@ -2,9 +2,9 @@ import { BottomSheetFooter, type BottomSheetFooterProps, type BottomSheetModal }
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
-import { AppHeaderButton } from '@/ui/AppHeaderButton';
-import { SPACING } from '@/ui/theme';
+import { AppBottomSheetModal } from '../AppBottomSheetModal';
+import { AppHeaderButton } from '../AppHeaderButton';
+import { SPACING } from '../theme';
 
 export type SheetRef = RefObject<BottomSheetModal | null>;
 

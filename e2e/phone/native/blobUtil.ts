@@ -1,0 +1,3 @@
+import { turboModule } from '../support/nativeHalf';
+
+turboModule('ReactNativeBlobUtil', { getConstants: () => ({ CacheDir: '/cache' }) });

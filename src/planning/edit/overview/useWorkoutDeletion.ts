@@ -1,0 +1,69 @@
+import { useState } from 'react';
+
+import { useAppClient, useUpdateMobilityPilatesMutation, useUpdateStrengthV2Mutation } from '@/api';
+import { MobilityPilates, OrderStatus } from '@/api/enums';
+import { useOrderWait } from '@/running/order';
+import { logger } from '@/services/logger';
+import { strings } from '@/text';
+import { Toast } from '@/ui/Toast';
+
+import type { WorkoutKind } from './workoutKinds';
+
+const POLL_INTERVAL_MS = 5000;
+
+export type WorkoutDeletion = ReturnType<typeof useWorkoutDeletion>;
+
+/** Takes strength, mobility or pilates out of the plan. Its question stays open until the plan has been built anew. */
+export function useWorkoutDeletion() {
+  const client = useAppClient();
+  // The kind stays while the alert fades out.
+  const [kind, setKind] = useState<WorkoutKind>('strength');
+  const [isOpen, setIsOpen] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [updateStrength, strength] = useUpdateStrengthV2Mutation();
+  const [updateClasses, classes] = useUpdateMobilityPilatesMutation();
+  const close = () => setIsOpen(false);
+
+  const { placeOrder, orderStatusId } = useOrderWait({
+    firstQuestionMs: 0,
+    intervalMs: POLL_INTERVAL_MS,
+    onComplete: close,
+    onError() {
+      setHasFailed(true);
+      if (!isOpen) Toast.show({ type: 'error', text1: strings.orderStatusScreen.failed });
+      // The request's answer has taken the settings off the screen already.
+      void client.refreshPlan();
+    },
+  });
+
+  const request = async () => {
+    if (kind === 'strength') {
+      const { data } = await updateStrength({ variables: { input: { sessionsPerWeek: 0 } } });
+      logger.info('Delete strength complete', JSON.stringify(data));
+      return data?.updateStrengthV2;
+    }
+    const workoutType = kind === 'mobility' ? MobilityPilates.Mobility : MobilityPilates.Pilates;
+    const { data } = await updateClasses({ variables: { input: { workoutType, dayOfWeek: null } } });
+    return data?.updateMobilityPilates;
+  };
+
+  return {
+    kind,
+    isOpen,
+    hasFailed,
+    isBusy: orderStatusId.status === OrderStatus.Pending || strength.loading || classes.loading,
+    close,
+    ask(about: WorkoutKind) {
+      setKind(about);
+      setHasFailed(false);
+      setIsOpen(true);
+    },
+    confirm() {
+      setHasFailed(false);
+      placeOrder(request).catch((error: unknown) => {
+        logger.info(`Could not delete ${kind}`, error);
+        setHasFailed(true);
+      });
+    },
+  };
+}

@@ -1,0 +1,33 @@
+import { random } from '../random';
+import { onReset, simulatedDevice } from '../simulator';
+import type { Files } from './types';
+
+export type { FilePlace, Files } from './types';
+
+declare module '../simulator' {
+  interface SimulatedDevice {
+    /** The addresses of the files that the app holds. */
+    files(): string[];
+  }
+}
+
+/** A page's files last as long as the page. */
+const stored = new Map<string, Uint8Array>();
+simulatedDevice.files = () => [...stored.keys()];
+onReset(() => stored.clear());
+
+export const files: Files = {
+  addressOf: ({ folder, name }) => `file:///${folder}/${encodeURIComponent(name)}`,
+  temporaryAddress: (extension) => files.addressOf({ folder: 'cache', name: `${random.uuid()}.${extension}` }),
+  async download(url, file) {
+    const response = await fetch(url, { cache: 'no-store' });
+    if (!response.ok) throw new Error(`The server answered ${response.status}`);
+    stored.set(file, new Uint8Array(await response.arrayBuffer()));
+  },
+  async readBase64(file) {
+    const bytes = stored.get(file);
+    if (!bytes) throw new Error(`There is no file ${file}`);
+    return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
+  },
+  delete: async (file) => void stored.delete(file),
+};

@@ -59,6 +59,8 @@ export function changedAnswers(order: Order, input: UpdateParametersInput, today
       trainingMode: input.trainingMode,
       baseUOM: input.baseUOM,
     }),
+    // The race of a catalogue plan is always sent whole, so a name that is left out was cleared.
+    ...(input.raceDay && order.model === 'V1' && !input.raceName && { raceName: null }),
     ...(input.raceDay && !input.raceDate && { raceDate: null, raceName: null, raceId: null }),
   };
 }

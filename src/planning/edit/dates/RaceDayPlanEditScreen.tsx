@@ -65,6 +65,7 @@ export function RaceDayPlanEditScreen({
             form={form}
             raceDistanceName={params.raceDistanceName}
             isEdit
+            planStart={params.startDate}
             error={planUpdate.error}
           />
         )}

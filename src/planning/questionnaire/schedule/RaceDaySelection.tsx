@@ -6,6 +6,7 @@ import { ErrorMessage } from '@/running/questions/ErrorMessage';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { PlanUpdateWarningLabel } from '@/running/questions/PlanUpdateWarningLabel';
 import { QuestionBody } from '@/running/questions/QuestionBody';
+import type { CalendarDay } from '@/services/calendarDay';
 import { useTimeout } from '@/services/hooks/useTimeout';
 import { useToday } from '@/services/hooks/useToday';
 import { strings } from '@/text';
@@ -19,8 +20,8 @@ import { ANIMATION_DELAY } from '@/ui/motion';
 import { SPACING, useTheme } from '@/ui/theme';
 
 import { DayField } from '../dates/DayField';
-import { nextMondayAfter } from '../dates/days';
-import { createRaceDayOptions } from './raceDayRules';
+import { later, nextMondayAfter } from '../dates/days';
+import { createRaceDayOptions, latestRaceDate } from './raceDayRules';
 import type { RaceDayForm } from './useRaceDayForm';
 
 interface RaceDaySelectionProps {
@@ -30,6 +31,7 @@ interface RaceDaySelectionProps {
   raceDistanceName: string;
   /** The plan exists: says what an update does to it, and the date field is never empty. */
   isEdit?: boolean;
+  planStart?: CalendarDay;
   error?: unknown;
 }
 
@@ -40,6 +42,7 @@ export function RaceDaySelection({
   form,
   raceDistanceName,
   isEdit,
+  planStart,
   error,
 }: RaceDaySelectionProps) {
   const theme = useTheme();
@@ -48,6 +51,7 @@ export function RaceDaySelection({
   const scrollTimerRef = useTimeout();
   const [closesPicker, setClosesPicker] = useState(false);
   const { hasRace, name, warning } = form;
+  const earliest = nextMondayAfter(today);
 
   const onShowIosPicker = () => {
     setClosesPicker(false);
@@ -82,7 +86,8 @@ export function RaceDaySelection({
             <DayField
               day={form.raceDate ?? (isEdit ? today : undefined)}
               onChangeDay={form.onChangeDate}
-              min={nextMondayAfter(today)}
+              min={earliest}
+              max={later(earliest, latestRaceDate(today, planStart))}
               placeholder={texts.datePickerPlaceholder}
               error={form.dateMessage}
               forceClose={closesPicker}

@@ -5,7 +5,7 @@ import { strings } from '@/text';
 import { DAYS_OF_WEEK_MAP } from '@/text/constants/days';
 import type { AppRadioOption } from '@/ui/AppRadioGroup';
 
-import { sundayOf } from '../dates/days';
+import { addWeeks, sundayOf } from '../dates/days';
 
 export const whenRaceDayScreenTestIDs = { screen: 'when-race-day-screen' };
 
@@ -29,5 +29,14 @@ export function planLengthMessage(raceDate: CalendarDay, planRaceDate: CalendarD
   if (fit.raceDateShorterThanPlan) return errors.raceDateShorterThanPlan(planLength);
   return fit.planStartFarAway ? errors.planStartFarAway(fit.weeksBeforePlan) : undefined;
 }
+
+const FURTHEST_WEEKS = 5 * 52;
+const LONGEST_PLAN_WEEKS = 53;
+
+/** As far as the server goes. A plan that has begun keeps its start, and grows towards the race. */
+export const latestRaceDate = (today: CalendarDay, planStart?: CalendarDay): CalendarDay =>
+  planStart && planStart <= today
+    ? sundayOf(addWeeks(planStart, LONGEST_PLAN_WEEKS - 1))
+    : addWeeks(today, FURTHEST_WEEKS);
 
 export const tidyRaceName = (text: string) => (text.charAt(0).toUpperCase() + text.slice(1)).trimStart();

@@ -1,0 +1,124 @@
+import { screen } from '@testing-library/react';
+
+import { asDay } from '@/services/calendarDay';
+import * as route from '@/services/routes';
+import { press, renderScreen, server } from '@/testing';
+import { choose, goOn, isBlocked, ON_WEDNESDAY, pickDay, slide } from '@/testing/questions';
+
+import { HowLongPlanPlanEditScreen } from './HowLongPlanPlanEditScreen';
+import { PlanEndDayPlanEditScreen } from './PlanEndDayPlanEditScreen';
+import { PlanStartDatePlanEditScreen } from './PlanStartDatePlanEditScreen';
+import { RaceDayPlanEditScreen } from './RaceDayPlanEditScreen';
+
+type Params<Name extends route.RouteName> = Partial<route.RouteParams[Name]>;
+
+const plan = {
+  planId: 'plan',
+  ability: 'ADVANCED',
+  distanceGoal: 5,
+  existingStartDate: asDay('2025-05-05'),
+  existingEndDate: asDay('2025-07-27'),
+} as const;
+const runner = (weeksAgo = 0) => ({ as: 'zoe', world: { ...ON_WEDNESDAY, accounts: { zoe: { plan: { weeksAgo } } } } });
+const sent = () => server.sent('UpdateParameters');
+
+const showLength = (more?: Params<typeof route.ROUTE_HOW_LONG_PLAN_PLAN_EDIT>, weeksAgo?: number) =>
+  renderScreen(route.ROUTE_HOW_LONG_PLAN_PLAN_EDIT, HowLongPlanPlanEditScreen, {
+    ...runner(weeksAgo),
+    params: { ...plan, ...more },
+  });
+const showStart = (more?: Params<typeof route.ROUTE_PLAN_START_DATE_PLAN_EDIT>) =>
+  renderScreen(route.ROUTE_PLAN_START_DATE_PLAN_EDIT, PlanStartDatePlanEditScreen, {
+    ...runner(),
+    params: { ...plan, ...more },
+  });
+const showEndDay = () =>
+  renderScreen(route.ROUTE_PLAN_END_DAY_PLAN_EDIT, PlanEndDayPlanEditScreen, {
+    ...runner(),
+    params: { endDate: asDay('2025-07-10'), distanceGoal: 16, distanceGoalUnit: 'MILES' },
+  });
+const showRaceDay = (more?: Params<typeof route.ROUTE_RACE_DAY_PLAN_EDIT>) =>
+  renderScreen(route.ROUTE_RACE_DAY_PLAN_EDIT, RaceDayPlanEditScreen, {
+    ...runner(),
+    params: {
+      startDate: asDay('2025-05-05'),
+      planLength: 12,
+      runsPerWeek: 2,
+      daysAvailable: ['TUESDAY', 'SUNDAY'],
+      longRunDay: 'SUNDAY',
+      raceDistanceName: '10k',
+      existingRaceDay: 'SUNDAY',
+      ...more,
+    },
+  });
+const race = { existingRaceDate: asDay('2025-07-27'), existingRaceName: 'Harbour 10k' };
+
+test.each([
+  ['end', () => showLength()],
+  ['start', () => showStart()],
+  ['race', () => showRaceDay(race)],
+  ['race day', () => showRaceDay()],
+])('an unchanged %s sends nothing', async (_, show) => {
+  await show();
+  expect((await goOn())?.name).toBe(route.ROUTE_PLAN_EDIT_OVERVIEW);
+  expect(sent()).toEqual([]);
+});
+
+test.each([
+  ['end', () => showLength().then(() => pickDay('2025-08-09')), { raceDate: '2025-08-09' }],
+  ['end day', showEndDay, { raceDate: '2025-07-13' }],
+  ['start', () => showStart().then(() => choose('8 Week Plan')), { startDate: '2025-06-02' }],
+])('a new %s can be sent again after a failure, and a refusal is explained', async (_, change, input) => {
+  await change();
+  server.on('UpdateParameters', { errors: [{ message: 'Out of order' }] });
+  await goOn();
+  screen.getByText('Something went wrong, please try again');
+
+  server.answer = undefined;
+  server.on('UpdateParameters', { data: { updateParameters: { __typename: 'UpdateOrderEditLimit', message: null } } });
+  await goOn();
+  await screen.findByText(/trouble selecting the right value/);
+  expect(sent()).toEqual([{ input }, { input }]);
+});
+
+test('a plan can’t be made shorter than the runner has come', async () => {
+  await showLength({ planLengthBounds: { min: 6, max: 20 } }, 7);
+  expect(screen.queryByTestId('short')).toBeNull();
+  await choose('Custom Plan Length');
+  slide('Home');
+  screen.getByText('8 weeks');
+  expect(await goOn()).toEqual({
+    name: route.ROUTE_PLAN_END_DAY_PLAN_EDIT,
+    params: { endDate: '2025-06-23', distanceGoal: 5, distanceGoalUnit: 'KILOMETERS' },
+  });
+});
+
+test('a start out of range is not replaced by another', async () => {
+  await showStart({ existingStartDate: asDay('2025-07-01'), planLengthBounds: { min: 6, max: 20 } });
+  expect(screen.getAllByText(/6-20 weeks.* will be 4 weeks/)).toHaveLength(2);
+  expect(isBlocked()).toBe(true);
+  await choose('TOMORROW');
+  await goOn();
+  expect(sent()).toEqual([{ input: { startDate: '2025-05-08' } }]);
+});
+
+test('a race date is sent with its own weekday', async () => {
+  await showRaceDay();
+  await press(screen.getByText('Yes'));
+  await goOn();
+  const schedule = { runsPerWeek: 2, daysOfWeekRun: ['TUESDAY', 'SUNDAY'], longRun: 'SUNDAY' };
+  expect(sent()).toEqual([{ input: { ...schedule, raceDay: 'SATURDAY', raceDate: '2025-07-26' } }]);
+});
+
+test('a weekday in place of a race takes date and name away', async () => {
+  await showRaceDay(race);
+  await press(screen.getByText('No'));
+  await goOn();
+  expect(Object.keys(sent()[0]!.input as object)).toEqual(['runsPerWeek', 'daysOfWeekRun', 'longRun', 'raceDay']);
+});
+
+test('a race on a working day opens on its Sunday, and an early one warns at once', async () => {
+  await showRaceDay({ existingRaceDate: asDay('2025-07-09') });
+  screen.getByDisplayValue('2025-07-13');
+  await screen.findByText(/you will need to miss 2 weeks/);
+});

@@ -92,7 +92,7 @@ export const useGetCommunitySettingsQuery = watched(GetCommunitySettingsDocument
 export const useGetCommunitySettingsLazyQuery = lazy(GetCommunitySettingsDocument);
 
 export const GetWelcomeToClubDocument = query<T.GetWelcomeToClubQuery, T.GetWelcomeToClubQueryVariables>(
-  `query GetWelcomeToClub{userProfile{id name unitOfMeasurementV2 speedTarget email notificationSettings{emailMarketing}partnerCodeRaceAttribution}getActiveOrderV2{id}}`,
+  `query GetWelcomeToClub{userProfile{id name unitOfMeasurementV2 speedTarget email notificationSettings{support community workouts activities whatsNew emailMarketing}partnerCodeRaceAttribution}getActiveOrderV2{id}}`,
 );
 export const useGetWelcomeToClubQuery = watched(GetWelcomeToClubDocument);
 export const useGetWelcomeToClubLazyQuery = lazy(GetWelcomeToClubDocument);

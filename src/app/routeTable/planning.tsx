@@ -11,17 +11,28 @@ import { Themes } from '@/ui/theme';
 
 import { createStack, withTheme } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
-import { placeholder } from '../PlaceholderScreen';
 import { withSheets } from '../withSheets';
 import { introMeetCoachModal, planLearnMoreModal, runTypeModal } from './explanations';
 
+const header =
+  (parts: ComponentProps<typeof AppHeader>): Options =>
+  ({ navigation }) => ({
+    header: () => <AppHeader navigation={navigation} headerLeft="back" {...parts} />,
+  });
+
 const IntroductionStack = createStack<route.IntroductionScreens>(route.ROUTE_INTRO_WELCOME, {
-  [route.ROUTE_INTRO_WELCOME]: placeholder('IntroWelcomeScreen', { route: route.ROUTE_INTRO_COACH }),
+  [route.ROUTE_INTRO_WELCOME]: lazyScreen(
+    () => import('@/planning/introduction/IntroWelcomeScreen'),
+    'IntroWelcomeScreen',
+  ),
   [route.ROUTE_INTRO_COACH]: lazyScreen(
     () => import('@/train/introduction/TrainIntroCoachScreen'),
     'TrainIntroCoachScreen',
   ),
-  [route.ROUTE_INTRO_WORKOUTS]: placeholder('IntroWorkoutsScreen'),
+  [route.ROUTE_INTRO_WORKOUTS]: {
+    screen: lazyScreen(() => import('@/planning/introduction/IntroWorkoutsScreen'), 'IntroWorkoutsScreen'),
+    options: header({}),
+  },
   [route.ROUTE_INTRO_WORKOUT_DETAILS_MODAL]: runTypeModal,
   [route.ROUTE_INTRO_MEET_COACH]: introMeetCoachModal,
 });
@@ -29,12 +40,6 @@ const IntroductionStack = createStack<route.IntroductionScreens>(route.ROUTE_INT
 export const IntroductionStackNavigator = withTheme(withSheets(IntroductionStack));
 
 type Options = (screen: { navigation: ScreenNavigation }) => NativeStackNavigationOptions;
-
-const header =
-  (parts: ComponentProps<typeof AppHeader>): Options =>
-  ({ navigation }) => ({
-    header: () => <AppHeader navigation={navigation} headerLeft="back" {...parts} />,
-  });
 
 /** Back, progress and the way out. The progress is each route's own, not the runner's place on the way. */
 const question =
@@ -47,18 +52,21 @@ const advancedSetting = header({ headerTitle: strings.advancedPlanSettings.title
 
 const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELCOME_TO_CLUB, {
   [route.ROUTE_WELCOME_TO_CLUB]: {
-    screen: placeholder('WelcomeToClubScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/entry/WelcomeToClubScreen'), 'WelcomeToClubScreen'),
     options: { gestureEnabled: false },
   },
   [route.ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING]: {
-    screen: placeholder('ReferralPlanScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/entry/ReferralPlanScreen'), 'ReferralPlanScreen'),
     options: question(),
   },
   [route.ROUTE_CONGRATULATIONS]: lazyScreen(
     () => import('@/planning/questionnaire/catalogue/CongratulationsScreen'),
     'CongratulationsScreen',
   ),
-  [route.ROUTE_COACH_INTRODUCTION_ONBOARDING]: placeholder('CoachIntroductionScreen'),
+  [route.ROUTE_COACH_INTRODUCTION_ONBOARDING]: lazyScreen(
+    () => import('@/planning/questionnaire/entry/CoachIntroductionScreen'),
+    'CoachIntroductionScreen',
+  ),
   [route.ROUTE_WHATS_YOUR_GOAL]: {
     screen: lazyScreen(() => import('@/planning/questionnaire/goal/WhatsYourGoalScreen'), 'WhatsYourGoalScreen'),
     options: ({ navigation }) => ({ header: () => <GoalHeader navigation={navigation} /> }),
@@ -72,16 +80,22 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
     options: question(0.1),
   },
   [route.ROUTE_FIND_YOUR_RACE]: {
-    screen: placeholder('FindYourRaceScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/races/FindYourRaceScreen'), 'FindYourRaceScreen'),
     options: question(0.1),
   },
-  [route.ROUTE_RACE_OVERVIEW]: placeholder('RaceOverviewScreen'),
+  [route.ROUTE_RACE_OVERVIEW]: lazyScreen(
+    () => import('@/planning/questionnaire/races/RaceOverviewScreen'),
+    'RaceOverviewScreen',
+  ),
   [route.ROUTE_CREATE_RACE]: {
-    screen: placeholder('CreateRaceScreen'),
+    screen: lazyScreen(() => import('@/planning/questionnaire/races/CreateRaceScreen'), 'CreateRaceScreen'),
     options: question(0.2),
   },
   [route.ROUTE_REPORT_RACE_PROBLEM]: {
-    screen: placeholder('ReportRaceProblemScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/races/ReportRaceProblemScreen'),
+      'ReportRaceProblemScreen',
+    ),
     options: { presentation: 'modal' },
   },
   [route.ROUTE_HELP_SELECT_GOAL]: {
@@ -171,10 +185,16 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
     options: question(0.9),
   },
   [route.ROUTE_YOUR_PLAN_IS_READY_V2]: {
-    screen: placeholder('YourPlanIsReadyScreenV2'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/plan-ready/YourPlanIsReadyScreenV2'),
+      'YourPlanIsReadyScreenV2',
+    ),
     options: header({ progress: 1 }),
   },
-  [route.ROUTE_ONBOARDING_SHARE_PLAN]: placeholder('SharePlanOnboardingModal'),
+  [route.ROUTE_ONBOARDING_SHARE_PLAN]: lazyScreen(
+    () => import('@/planning/questionnaire/entry/SharePlanOnboardingModal'),
+    'SharePlanOnboardingModal',
+  ),
   [route.ROUTE_PLAN_DETAILS_MODAL]: lazyScreen(
     () => import('@/planning/questionnaire/catalogue/PlanDetailsModalScreen'),
     'PlanDetailsModalScreen',
@@ -277,7 +297,10 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
     options: question(0.9),
   },
   [route.ROUTE_PLAN_READY_ONBOARDING]: {
-    screen: placeholder('PlanReadyOnboardingScreen'),
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/plan-ready/PlanReadyOnboardingScreen'),
+      'PlanReadyOnboardingScreen',
+    ),
     options: header({ progress: 1 }),
   },
   [route.ROUTE_ADVANCED_SETTINGS_ONBOARDING]: lazyScreen(

@@ -4,7 +4,6 @@ import { PlanOverviewHeader, WeekDetailHeader } from '@/train/plan/overview/head
 
 import { createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
-import { placeholder } from '../PlaceholderScreen';
 import { meetCoachModal, planLearnMoreModal, runTypeModal } from './explanations';
 import { planOffers } from './planOffers';
 import { weekEdit } from './weekEdit';
@@ -40,6 +39,15 @@ export const PlanInfoStackNavigator = createStack<route.PlanInfoScreens>(route.R
   ),
   [route.ROUTE_TRAIN_WORKOUT_DETAILS_MODAL]: runTypeModal,
   [route.ROUTE_MEET_COACH]: meetCoachModal,
-  [route.ROUTE_TRAIN_RACE_OVERVIEW]: placeholder('RaceOverviewScreen'),
-  [route.ROUTE_TRAIN_RACE_PROBLEM]: placeholder('ReportRaceProblemScreen'),
+  [route.ROUTE_TRAIN_RACE_OVERVIEW]: lazyScreen(
+    () => import('@/planning/questionnaire/races/RaceOverviewScreen'),
+    'RaceOverviewScreen',
+  ),
+  [route.ROUTE_TRAIN_RACE_PROBLEM]: {
+    screen: lazyScreen(
+      () => import('@/planning/questionnaire/races/ReportRaceProblemScreen'),
+      'ReportRaceProblemScreen',
+    ),
+    options: { presentation: 'modal' },
+  },
 });

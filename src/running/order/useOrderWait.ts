@@ -21,8 +21,8 @@ interface OrderWaitOptions extends WaitTimes {
   onComplete?: () => void;
   /** The server couldn't build it. */
   onError?: () => void;
-  /** The screen opens while the runner's active order is being built, and waits for that. */
-  startsPending?: boolean;
+  /** The screen opens while the runner's active order, or that of this id, is being built, and waits for that. */
+  startsPending?: boolean | string;
 }
 
 export type OrderWait = ReturnType<typeof useOrderWait>;
@@ -39,7 +39,7 @@ export function useOrderWait(options: OrderWaitOptions = {}) {
   const client = useAppClient();
   const [orderStatusId, setOrderStatusId] = useState<OrderStatusId>({
     status: startsPending ? OrderStatus.Pending : OrderStatus.Complete,
-    id: '',
+    id: typeof startsPending === 'string' ? startsPending : '',
   });
   const [showLimitModal, setLimit] = useState<PlanLimit>();
   const [speedUpProgress, setSpeedUpProgress] = useState(false);

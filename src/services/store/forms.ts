@@ -28,6 +28,8 @@ export interface TextForms {
   WHATS_NEW_KEY: string;
   SPECIAL_DAY: string;
   ONBOARDING_SIGN_UP_METHOD: 'email' | SocialProvider;
+  /** The last account whose sign-up the advertising was told of. */
+  SIGN_UP_REPORTED_USER_ID: string;
   ONELINK_PLAN_REFERRAL_CODE: string;
   AF_RACE_REFER_PLAN_ID: string;
   LAST_DATE_REVIEWED: string;

@@ -21,8 +21,8 @@ export const yourPlanIsReady = {
   getStartedBtn: 'Get started',
   advancedOptions: 'Advanced settings',
   bullets: (
-    raceTimeType: string,
-    raceTime: string,
+    raceTimeType: Maybe<string>,
+    raceTime: Maybe<string>,
     days?: Maybe<readonly DaysOfWeek[]>,
     longRun?: Maybe<DaysOfWeek>,
     startDate?: Maybe<Moment>,
@@ -30,7 +30,7 @@ export const yourPlanIsReady = {
     mode?: Maybe<TrainingMode>,
   ) =>
     lines(
-      `Your estimated current ${raceTimeType} time is ${raceTime}`,
+      raceTimeType && raceTime && `Your estimated current ${raceTimeType} time is ${raceTime}`,
       days && days.length > 0 && `You are available to run on ${shortDays(days)}`,
       longRun && `You'd like your long run to be on ${DAYS_OF_WEEK_MAP[longRun]}`,
       startDate && `Your plan starts on ${formatAppDateTimeStringUTC(startDate, 'FULL')}`,
@@ -41,8 +41,8 @@ export const yourPlanIsReady = {
   advancedBulletsTitle: "We've assumed these things",
   advancedBullets: (weeklyMileage: Maybe<number>, longestRun: Maybe<number>, unit: Maybe<UnitOfMeasurementV2>) =>
     lines(
-      weeklyMileage && unit && `Your current weekly mileage is ${weeklyMileage}${RECORD_UNIT_MAP_SHORT[unit]}`,
-      longestRun && unit && `Your current longest run is ${longestRun}${RECORD_UNIT_MAP_SHORT[unit]}`,
+      weeklyMileage != null && unit && `Your current weekly mileage is ${weeklyMileage}${RECORD_UNIT_MAP_SHORT[unit]}`,
+      longestRun != null && unit && `Your current longest run is ${longestRun}${RECORD_UNIT_MAP_SHORT[unit]}`,
     ),
   parametersError: 'Something went wrong, please try again or contact us if this problem persists',
   copiedPlanTitle: (owner: string) =>
@@ -65,7 +65,7 @@ export const yourPlanIsReady = {
       startDate && `Plan starts on ${formatAppDateTimeStringUTC(startDate, 'FULL')}`,
       terrain && `Training for a ${terrain} terrain race`,
       mode && `Selected the ${TRAINING_MODE_MAP(mode)} training mode`,
-      weeklyMileage && unit && `Current weekly mileage is ${weeklyMileage}${RECORD_UNIT_MAP_SHORT[unit]}`,
-      longestRun && unit && `Current longest run is ${longestRun}${RECORD_UNIT_MAP_SHORT[unit]}`,
+      weeklyMileage != null && unit && `Current weekly mileage is ${weeklyMileage}${RECORD_UNIT_MAP_SHORT[unit]}`,
+      longestRun != null && unit && `Current longest run is ${longestRun}${RECORD_UNIT_MAP_SHORT[unit]}`,
     ),
 };

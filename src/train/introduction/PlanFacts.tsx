@@ -1,11 +1,10 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { PlanOverviewFragment } from '@/api';
 import { RACE_TERRAIN_ICON_MAP } from '@/running/races/RACE_TERRAIN_ICON_MAP';
+import { RaceInfoLabel } from '@/running/races/RaceInfoLabel';
 import { strings } from '@/text';
 import { formatAppDateTimeStringUTC } from '@/text/dates';
-import { AppText } from '@/ui/AppText';
 import { Icon, type IconName } from '@/ui/Icon';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
@@ -20,31 +19,15 @@ export function PlanFacts({ order: { planV2, raceDate, terrain: orderTerrain, ra
   const terrain = orderTerrain ?? race?.elevationProfile;
   return (
     <View style={styles.facts}>
-      <Fact icon={icon('distance')} text={planV2?.raceDistName} />
-      <Fact icon={icon('race')} text={raceDate && formatAppDateTimeStringUTC(raceDate, 'FULL')} />
-      <Fact
+      <RaceInfoLabel icon={icon('distance')} text={planV2?.raceDistName} />
+      <RaceInfoLabel icon={icon('race')} text={raceDate && formatAppDateTimeStringUTC(raceDate, 'FULL')} />
+      <RaceInfoLabel
         icon={icon('calendar')}
         text={planV2?.planLength && `${planV2.planLength} ${strings.trainIntroCoachScreen.weeks}`}
       />
-      <Fact icon={RACE_TERRAIN_ICON_MAP({ terrain, color: burntSienna })} text={terrain} />
+      <RaceInfoLabel icon={RACE_TERRAIN_ICON_MAP({ terrain, color: burntSienna })} text={terrain} />
     </View>
   );
 }
 
-function Fact({ icon, text }: { icon: ReactNode; text?: string | number | null }) {
-  if (!text) return null;
-  return (
-    <View style={styles.fact}>
-      {icon}
-      <AppText type="bodyMd" style={styles.text}>
-        {text}
-      </AppText>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  facts: { gap: SPACING.s12 },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s12 },
-  text: { flex: 1 },
-});
+const styles = StyleSheet.create({ facts: { gap: SPACING.s12 } });

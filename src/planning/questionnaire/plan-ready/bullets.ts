@@ -1,0 +1,79 @@
+import { type DaysOfWeek, UnitOfMeasurementV2 } from '@/api/enums';
+import { isC25KPlan } from '@/running/plan/rules/planIds';
+import type { OnboardingParams, OnboardingParamsV1 } from '@/running/questions/answers';
+import { strings } from '@/text';
+import { ABILITY_MAP } from '@/text/constants/profile';
+import { MILE_PER_KM } from '@/text/units';
+
+// With a friend's plan, what the runner kept is listed as copied, and what they changed as their own answer.
+
+const texts = strings.yourPlanIsReady;
+
+type Answer = string | number | DaysOfWeek[] | undefined;
+
+const isSame = (own: Answer, friends: Answer) => String(own) === String(friends);
+const ifChanged = <T extends Answer>(own: T, friends: Answer) => (isSame(own, friends) ? undefined : own);
+const ifKept = <T extends Answer>(own: T, friends: Answer) => (isSame(own, friends) ? own : undefined);
+
+const inUnit = (km: number | undefined, uom: UnitOfMeasurementV2 | undefined) =>
+  km === undefined ? undefined : Math.round(km * (uom === UnitOfMeasurementV2.Miles ? MILE_PER_KM : 1));
+
+export const generateBullets = ({ sharePlan, ...answers }: OnboardingParams): string[] =>
+  texts.bullets(
+    answers.currentRaceTimeType,
+    answers.currentRaceTime,
+    ifChanged(answers.daysAvailable, sharePlan?.daysAvailable),
+    ifChanged(answers.longRunDay, sharePlan?.longRunDay),
+    ifChanged(answers.startDate, sharePlan?.startDate),
+    ifChanged(answers.terrain, sharePlan?.terrain),
+    ifChanged(answers.trainingMode, sharePlan?.trainingMode),
+  );
+
+export const generateAdvancedPlanBullets = ({
+  weeklyMileage,
+  longestRun,
+  uom,
+  sharePlan,
+}: OnboardingParams): string[] =>
+  texts.advancedBullets(
+    inUnit(ifChanged(weeklyMileage, sharePlan?.weeklyMileage), uom),
+    inUnit(ifChanged(longestRun, sharePlan?.longestRun), uom),
+    uom,
+  );
+
+/** Of what both kinds of plan can copy. */
+function copiedBullets({ ability, runsPerWeek, daysAvailable, longRunDay, sharePlan }: OnboardingParams): string[] {
+  const days = ifKept(daysAvailable, sharePlan?.daysAvailable);
+  const longRun = ifKept(longRunDay, sharePlan?.longRunDay);
+  return [
+    ...(ability && runsPerWeek ? texts.copiedPlanBullets(ABILITY_MAP(ability), String(runsPerWeek)) : []),
+    ...(days ? [texts.copiedPlanBulletDays(days)] : []),
+    ...(longRun ? [texts.copiedPlanBulletLongRun(longRun)] : []),
+  ];
+}
+
+export function appendCopiedShareBullets(answers: OnboardingParams): string[] {
+  const { sharePlan, uom } = answers;
+  if (!sharePlan) return copiedBullets(answers);
+  return [
+    ...copiedBullets(answers),
+    ...texts.copiedPlanV2Bullets(
+      answers.startDate,
+      answers.terrain,
+      ifKept(answers.trainingMode, sharePlan.trainingMode),
+      inUnit(ifKept(answers.weeklyMileage, sharePlan.weeklyMileage), uom),
+      inUnit(ifKept(answers.longestRun, sharePlan.longestRun), uom),
+      uom,
+    ),
+  ];
+}
+
+/** For a plan of the catalogue. A couch to 5K rests on a time that was only assumed, so that isn't shown. */
+export function catalogueBullets(answers: OnboardingParamsV1) {
+  const { currentRaceTime, currentRaceTimeType, daysAvailable, longRun: longRunDay, sharePlan } = answers;
+  const time = isC25KPlan(answers.planId) ? {} : { currentRaceTime, currentRaceTimeType };
+  return {
+    own: generateBullets({ ...time, daysAvailable, longRunDay, sharePlan }),
+    copied: copiedBullets({ ...answers, longRunDay }),
+  };
+}

@@ -1,0 +1,46 @@
+import { useRef, useState } from 'react';
+
+import { type CreateSubOrderInputV2, useAppClient, useCreateSubOrderMutation } from '@/api';
+import { useAuthSelector } from '@/services/authContext';
+import { AuthState } from '@/services/authRef';
+import { guarded } from '@/services/guarded';
+import { logger } from '@/services/logger';
+import { trackRegisteredForRace, trackSignUpRunningAbility } from '@/services/tracking';
+
+/** The attribution service may never answer, and the plan is ordered already. */
+const LONGEST_ATTRIBUTION_MS = 3000;
+
+const attribute = ({ raceId, ability }: CreateSubOrderInputV2) =>
+  guarded('Attributing the new plan', LONGEST_ATTRIBUTION_MS, async () => {
+    if (raceId) await trackRegisteredForRace();
+    if (ability) await trackSignUpRunningAbility(ability);
+  });
+
+/** Orders the plan and moves on to its introduction, which waits until it is built. */
+export function useCreatePlan() {
+  const client = useAppClient();
+  const setAuthState = useAuthSelector((auth) => auth.setAuthState);
+  const [createSubOrder] = useCreateSubOrderMutation();
+  const [state, setState] = useState<'idle' | 'sending' | 'failed'>('idle');
+  // Two presses can come before the button is drawn as busy.
+  const isPressed = useRef(false);
+
+  async function createPlan(input: CreateSubOrderInputV2) {
+    if (isPressed.current) return;
+    isPressed.current = true;
+    setState('sending');
+    try {
+      await createSubOrder({ variables: { input } });
+    } catch (error) {
+      logger.error('Could not order the plan', error);
+      isPressed.current = false;
+      return setState('failed');
+    }
+    await attribute(input);
+    // The former plan would pass for the new one. The screens that show it are about to go, and needn't ask again.
+    client.cache.evict({ fieldName: 'getActiveOrderV2', broadcast: false });
+    setAuthState(AuthState.INTRODUCTION);
+  }
+
+  return { createPlan, isSending: state === 'sending', hasFailed: state === 'failed' };
+}

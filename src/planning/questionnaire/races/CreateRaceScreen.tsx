@@ -1,0 +1,224 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { type RefObject, useRef, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import { useCreateRaceMutation, useGetUserUomQuery } from '@/api';
+import { UnitOfMeasurementV2 } from '@/api/enums';
+import { clock } from '@/platform/clock';
+import { createTerrainOptions } from '@/running/questions/createTerrainOptions';
+import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
+import { QuestionBody } from '@/running/questions/QuestionBody';
+import { QuestionScreen } from '@/running/questions/QuestionScreen';
+import { RaceDistance } from '@/running/races/distances';
+import { RACE_TERRAIN_ICON_MAP } from '@/running/races/RACE_TERRAIN_ICON_MAP';
+import { TerrainInfoModal } from '@/running/terrain/TerrainInfoModal';
+import { TrackingEventType } from '@/services/analytics';
+import { addDays, utcDayOf } from '@/services/calendarDay';
+import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { logger } from '@/services/logger';
+import type { ROUTE_CREATE_RACE, RouteParams } from '@/services/routes';
+import { strings } from '@/text';
+import { COUNTRY_NAMES } from '@/text/constants/countries';
+import { stripAccents } from '@/text/search';
+import { getDefaultUom, RECORD_UNIT_MAP_SHORT } from '@/text/units';
+import { AppDateTimePicker } from '@/ui/AppDateTimePicker';
+import { AppHeaderInfoButton } from '@/ui/AppHeaderInfoButton';
+import { AppPillGroup } from '@/ui/AppPillGroup';
+import { AppText } from '@/ui/AppText';
+import { AppTextInput } from '@/ui/AppTextInput';
+import { ListSelectBottomSheet } from '@/ui/ListSelectBottomSheet';
+import { ListSelectCard } from '@/ui/ListSelectCard';
+import { SPACING, useTheme, useThemeColors } from '@/ui/theme';
+import { Toast } from '@/ui/Toast';
+
+import { emptyRaceForm, isComplete, type RaceForm, readRaceForm } from './raceForm';
+import { createRaceScreenTestIDs as testIDs } from './testIDs';
+import { useTakeRace } from './useTakeRace';
+
+const DISTANCES = (
+  [
+    [RaceDistance.FiveK, '5k'],
+    [RaceDistance.TenK, '10k'],
+    [RaceDistance.Half, 'Half'],
+    [RaceDistance.Marathon, 'Marathon'],
+    [RaceDistance.Custom, 'Custom'],
+  ] as const
+).map(([value, testID]) => ({ value, label: value, testID }));
+
+const COUNTRIES = Object.values(COUNTRY_NAMES)
+  .filter((name) => name !== undefined)
+  .sort((a, b) => (stripAccents(a) < stripAccents(b) ? -1 : 1));
+
+const UNITS = [UnitOfMeasurementV2.Kilometers, UnitOfMeasurementV2.Miles];
+
+/** The server builds no plan that lies more than five years ahead. */
+const LATEST_DAYS_AHEAD = 5 * 52 * 7;
+
+function present(sheet: RefObject<BottomSheetModal | null>) {
+  Keyboard.dismiss();
+  sheet.current?.present();
+}
+
+/** For a race that the search doesn't know. */
+export function CreateRaceScreen({
+  navigation,
+  route: { params },
+}: NativeStackScreenProps<RouteParams, typeof ROUTE_CREATE_RACE>) {
+  const texts = strings.createRace;
+  const { inputs } = texts;
+  const theme = useTheme();
+  const colors = useThemeColors();
+  const flags = useFeatureFlags();
+  const takeRace = useTakeRace(navigation);
+  const uom = useGetUserUomQuery().data?.userProfile?.unitOfMeasurementV2 ?? getDefaultUom();
+  const [createRace, { loading }] = useCreateRaceMutation();
+  const countrySheet = useRef<BottomSheetModal>(null);
+  const unitSheet = useRef<BottomSheetModal>(null);
+  const [isTerrainOpen, setIsTerrainOpen] = useState(false);
+
+  const [form, setForm] = useState(() => emptyRaceForm(utcDayOf(clock.now())));
+  const [earliest] = useState(form.date);
+  const change = (fields: Partial<RaceForm>) => setForm((last) => ({ ...last, ...fields }));
+
+  const shouldDisplayRolling = flags.evaluate({ flag: FeatureFlag.ROLLING_TERRAIN });
+  const terrains = createTerrainOptions({ theme, uom, shouldDisplayRolling }).map(({ value, testID }) => ({
+    value,
+    testID,
+    label: value,
+    icon: RACE_TERRAIN_ICON_MAP({
+      terrain: value,
+      color: value === form.elevationProfile ? colors.white : colors.codBlack,
+    }),
+  }));
+
+  const submit = () => {
+    const { input, goal } = readRaceForm(form, flags.evaluate({ flag: FeatureFlag.RUNNING_MODEL_V2 }));
+    createRace({ variables: { input: { ...input, searchString: params?.searchString } } }).then(
+      ({ data }) =>
+        navigation.isFocused() && takeRace({ ...goal, answers: { ...goal.answers, raceId: data?.createRace?.id } }),
+      (error: unknown) => {
+        logger.info('Could not create the race', error);
+        Toast.show({ type: 'error', text1: strings.common.error });
+      },
+    );
+  };
+
+  return (
+    <QuestionScreen
+      testID={testIDs.screen}
+      button={{
+        text: texts.submit,
+        testID: testIDs.submit,
+        disabled: !isComplete(form),
+        loading,
+        onPress: submit,
+        trackingEvent: { name: 'Create race pressed', type: TrackingEventType.LOG },
+      }}
+    >
+      {(footerButtonsHeight) => (
+        <>
+          <OnboardingTitle title={texts.title} subtitle={texts.subtitle} style={styles.title} />
+          <QuestionBody
+            separator
+            footerButtonsHeight={footerButtonsHeight}
+            automaticallyAdjustKeyboardInsets
+            contentContainerStyle={styles.form}
+          >
+            <AppTextInput
+              isCompact
+              title={inputs.raceName}
+              placeholder={inputs.raceNamePlaceholder}
+              autoCapitalize="none"
+              value={form.name}
+              onChangeText={(name) => change({ name })}
+            />
+            <AppTextInput
+              isCompact
+              title={inputs.city}
+              placeholder={inputs.cityPlaceholder}
+              autoCapitalize="none"
+              value={form.city}
+              onChangeText={(city) => change({ city })}
+            />
+            <ListSelectCard title={inputs.country} value={form.country} onPress={() => present(countrySheet)} />
+            <AppDateTimePicker
+              useUTC
+              placeholder={inputs.date}
+              date={new Date(form.date)}
+              minDate={new Date(earliest)}
+              maxDate={new Date(addDays(earliest, LATEST_DAYS_AHEAD))}
+              onChangeDate={(date) => change({ date: utcDayOf(date) })}
+            />
+
+            <AppText type="titleSm" role="heading">
+              {texts.distance}
+            </AppText>
+            <AppPillGroup<RaceDistance>
+              value={form.distance}
+              setValue={(distance) => change({ distance })}
+              options={DISTANCES}
+              trackingId="Race Distance Type"
+            />
+            {form.distance === RaceDistance.Custom && (
+              <View style={styles.row}>
+                <View style={styles.half}>
+                  <AppTextInput
+                    isCompact
+                    title={inputs.customDistance}
+                    placeholder={inputs.customDistancePlaceholder}
+                    keyboardType="decimal-pad"
+                    value={form.customDistance}
+                    onChangeText={(customDistance) => change({ customDistance })}
+                  />
+                </View>
+                <View style={styles.half}>
+                  <ListSelectCard
+                    title={inputs.customDistanceUnit}
+                    value={RECORD_UNIT_MAP_SHORT[form.customRaceDistanceUnit]}
+                    onPress={() => present(unitSheet)}
+                  />
+                </View>
+              </View>
+            )}
+
+            <View style={styles.row}>
+              <AppText type="titleSm" role="heading">
+                {texts.terrain}
+              </AppText>
+              <AppHeaderInfoButton isInfoIcon iconSize={SPACING.s20} onPressIcon={() => setIsTerrainOpen(true)} />
+            </View>
+            <AppPillGroup
+              value={form.elevationProfile}
+              setValue={(elevationProfile) => change({ elevationProfile })}
+              options={terrains}
+              trackingId="Race Terrain Type"
+            />
+          </QuestionBody>
+
+          <ListSelectBottomSheet
+            bottomSheetModalRef={countrySheet}
+            title={inputs.country}
+            values={COUNTRIES}
+            valueSelected={(country) => change({ country })}
+          />
+          <ListSelectBottomSheet
+            disableSearch
+            bottomSheetModalRef={unitSheet}
+            title={inputs.customDistanceUnit}
+            values={UNITS}
+            valueSelected={(chosen) => change({ customRaceDistanceUnit: UNITS.find((unit) => unit === chosen) })}
+          />
+          <TerrainInfoModal isRace isOpen={isTerrainOpen} onClose={() => setIsTerrainOpen(false)} uom={uom} />
+        </>
+      )}
+    </QuestionScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginHorizontal: SPACING.s16, marginBottom: SPACING.s12 },
+  form: { gap: SPACING.s12, paddingTop: SPACING.s8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s8 },
+  half: { flex: 1 },
+});

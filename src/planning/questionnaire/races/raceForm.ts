@@ -1,0 +1,73 @@
+import type { CreateRaceInput } from '@/api';
+import { RaceTerrain, UnitOfMeasurementV2 } from '@/api/enums';
+import { MAX_V2_MODEL_PLAN_DISTANCE, MIN_V2_MODEL_PLAN_DISTANCE } from '@/running/questions/planModel';
+import { convertRaceDistanceToKilometers, RACE_DISTANCE_VALUE_MAP, RaceDistance } from '@/running/races/distances';
+import { addDays, type CalendarDay, mondayOf, weekdayOf } from '@/services/calendarDay';
+import { COUNTRY_NAMES } from '@/text/constants/countries';
+import { metersPerUnit, RECORD_UNIT_MAP_SHORT } from '@/text/units';
+
+import type { RaceGoal } from './stepAfterRace';
+
+export interface RaceForm {
+  name: string;
+  city: string;
+  /** Its English name. */
+  country: string;
+  date: CalendarDay;
+  distance: RaceDistance;
+  /** As typed; counts only with the distance "Custom". */
+  customDistance: string;
+  customRaceDistanceUnit: UnitOfMeasurementV2;
+  elevationProfile: RaceTerrain;
+}
+
+export const emptyRaceForm = (today: CalendarDay): RaceForm => ({
+  name: '',
+  city: '',
+  country: '',
+  date: addDays(mondayOf(today), 7),
+  distance: RaceDistance.FiveK,
+  customDistance: '',
+  customRaceDistanceUnit: UnitOfMeasurementV2.Kilometers,
+  elevationProfile: RaceTerrain.Flat,
+});
+
+function distanceOf({ distance, customDistance, customRaceDistanceUnit: unit }: RaceForm) {
+  if (distance !== RaceDistance.Custom) return { label: distance, meters: RACE_DISTANCE_VALUE_MAP(distance) };
+  const count = parseFloat(customDistance.replace(',', '.'));
+  return { label: count.toFixed(1) + RECORD_UNIT_MAP_SHORT[unit], meters: Math.round(count * metersPerUnit(unit)) };
+}
+
+export function isComplete(form: RaceForm): boolean {
+  const { meters } = distanceOf(form);
+  return !!(form.name.trim() && form.city.trim() && form.country) && meters > 0 && Number.isFinite(meters);
+}
+
+const SATURDAY = 5;
+
+/** The plans of the catalogue end on a weekend. */
+const onWeekend = (day: CalendarDay) => (weekdayOf(day) >= SATURDAY ? day : addDays(mondayOf(day), 6));
+
+/** What the server is to store, and what the questionnaire goes on with. */
+export function readRaceForm(form: RaceForm, hasModelV2: boolean): { input: CreateRaceInput; goal: RaceGoal } {
+  const { customRaceDistanceUnit, elevationProfile } = form;
+  const { label, meters } = distanceOf(form);
+  const usesV2 = hasModelV2 && meters >= MIN_V2_MODEL_PLAN_DISTANCE && meters <= MAX_V2_MODEL_PLAN_DISTANCE;
+  const date = usesV2 ? form.date : onWeekend(form.date);
+  const name = form.name.trim();
+  const country = Object.keys(COUNTRY_NAMES).find((code) => COUNTRY_NAMES[code] === form.country) ?? form.country;
+  return {
+    input: { country, date, distance: label, distanceValue: meters, elevationProfile, name, city: form.city.trim() },
+    goal: {
+      meters,
+      usesV2,
+      answers: {
+        raceName: name,
+        raceDate: date,
+        distanceGoal: convertRaceDistanceToKilometers({ customRaceDistanceUnit, distanceValue: meters }),
+        distanceGoalUnit: customRaceDistanceUnit,
+        terrain: elevationProfile,
+      },
+    },
+  };
+}

@@ -1,0 +1,101 @@
+import { locale } from '@/platform/locale';
+import { levenshteinDistance, removeSpecialCharacters } from '@/text/search';
+
+import type { RaceGroup } from './raceIndex';
+
+const plain = (text: string) => removeSpecialCharacters(text.toLowerCase());
+
+/** A group with its texts as the search compares them, worked out once for all key presses. */
+export function toSearchable(group: RaceGroup) {
+  const [{ name, city, country, distance, keywords }] = group;
+  const label = distance?.toLowerCase() ?? '';
+  const core = plain(name.toLowerCase().replace(label, ''));
+  const place = plain(city ?? '');
+  return {
+    group,
+    country,
+    core,
+    coreWords: core.split(' '),
+    city: place,
+    cityWords: place.split(' '),
+    distance: label,
+    keywords: (keywords ?? []).map((keyword) => keyword?.toLowerCase() ?? '<null>'),
+    runners: group.reduce((sum, { usersRegistered }) => sum + (usersRegistered ?? 0), 0),
+  };
+}
+
+type SearchableGroup = ReturnType<typeof toSearchable>;
+
+export function readQuery(typed: string) {
+  const text = plain(typed);
+  return { text, words: text.split(' '), typedWords: typed.toLowerCase().split(' ') };
+}
+
+type Query = ReturnType<typeof readQuery>;
+
+/** A word of the query has to hold the whole keyword: "nycm" finds "nyc", "ny" doesn't. */
+const isKeywordMatch = ({ typedWords }: Query, keywords: readonly string[]): boolean =>
+  keywords.some((keyword) => typedWords.some((word) => word.startsWith(keyword)));
+
+const SHORTEST_WORD = 2;
+const POINTS = { name: 3, city: 2, distance: 1, keyword: 1 };
+const FACTORS = { exact: 2, country: 5, keyword: 10, prefix: 5, popularity: 5 };
+
+/** 0 for a race that no word of the query matches. Popularity runs from 0 to 1. */
+export function computeRaceSearchScore(
+  race: SearchableGroup,
+  { text, words }: Query,
+  hasKeyword: boolean,
+  deviceCountry: string | undefined,
+  popularity: number,
+): number {
+  let points = hasKeyword ? POINTS.keyword : 0;
+  let matches = 0;
+  let hasDistance = false;
+  // Earlier words weigh more.
+  let remaining = words.length;
+  for (const word of words) {
+    if (word.length < SHORTEST_WORD) continue;
+    const beginsWithWord = (other: string) => other.startsWith(word);
+    if (race.coreWords.some(beginsWithWord)) {
+      points += POINTS.name * (race.core === word ? FACTORS.exact : 1);
+      matches++;
+    }
+    if (race.cityWords.some(beginsWithWord)) {
+      points += POINTS.city * (race.city === word ? FACTORS.exact : 1);
+      matches++;
+    }
+    if (!hasDistance && beginsWithWord(race.distance)) {
+      points += POINTS.distance;
+      matches++;
+      hasDistance = true;
+    }
+    points += remaining-- * matches;
+  }
+  // The edit distance is by far the dearest part.
+  if (matches === 0) return 0;
+  return (
+    levenshteinDistance(race.core, text) *
+    (deviceCountry && race.country === deviceCountry ? FACTORS.country : 1) *
+    (hasKeyword ? FACTORS.keyword : 1) *
+    (1 + FACTORS.popularity * Math.asin(popularity)) *
+    (race.core.startsWith(text) ? FACTORS.prefix : 1) *
+    points *
+    matches
+  );
+}
+
+/** The best first; those that only a keyword finds come last. */
+export function searchRaceGroups(typed: string, races: readonly SearchableGroup[]): RaceGroup[] {
+  const query = readQuery(typed);
+  const deviceCountry = locale.region();
+  const mostRunners = races.reduce((most, { runners }) => Math.max(most, runners), 0);
+  const found: { group: RaceGroup; score: number }[] = [];
+  for (const race of races) {
+    const hasKeyword = isKeywordMatch(query, race.keywords);
+    const popularity = race.runners > 0 ? race.runners / mostRunners : 0;
+    const score = computeRaceSearchScore(race, query, hasKeyword, deviceCountry, popularity);
+    if (score > 0 || hasKeyword) found.push({ group: race.group, score });
+  }
+  return found.sort((a, b) => b.score - a.score).map(({ group }) => group);
+}

@@ -1,0 +1,53 @@
+import type { Race } from '@/api';
+import { UnitOfMeasurementV2 } from '@/api/enums';
+import type { OnboardingParams } from '@/running/questions/answers';
+import { DEFAULT_V2_RACE_PARAMS, MAX_V2_MODEL_PLAN_DISTANCE } from '@/running/questions/planModel';
+import { RACE_DISTANCE_VALUE_MAP, recommendGoalFromRaceDistance } from '@/running/races/distances';
+import {
+  ROUTE_ABILITY_ONBOARDING,
+  ROUTE_PLAN_TESTIMONIAL_ONBOARDING,
+  ROUTE_PLAN_TESTIMONIAL_ONBOARDING_V1,
+  ROUTE_WHATS_YOUR_RUNNING_ABILITY,
+  type RouteTarget,
+} from '@/services/routes';
+import { getDateString } from '@/text/calendar';
+import { METERS_PER_KM } from '@/text/units';
+
+/** A race on its way into the questionnaire. */
+export interface RaceGoal {
+  answers: OnboardingParams;
+  meters: number;
+  /** The newer engine builds its plan; otherwise one of the catalogue is chosen. */
+  usesV2: boolean;
+}
+
+type KnownRace = Pick<Race, 'id' | 'name' | 'date' | 'distance' | 'distanceValue' | 'elevationProfile'>;
+
+export function goalOfRace(race: KnownRace, hasModelV2: boolean): RaceGoal {
+  const meters = race.distanceValue || RACE_DISTANCE_VALUE_MAP(race.distance);
+  return {
+    meters,
+    usesV2: hasModelV2 && meters <= MAX_V2_MODEL_PLAN_DISTANCE,
+    answers: {
+      raceId: race.id,
+      raceName: race.name ?? undefined,
+      raceDate: (race.date && getDateString(race.date)) || undefined,
+      distanceGoal: meters / METERS_PER_KM,
+      distanceGoalUnit: UnitOfMeasurementV2.Kilometers,
+      terrain: race.elevationProfile ?? DEFAULT_V2_RACE_PARAMS.elevationProfile,
+    },
+  };
+}
+
+export function stepAfterRace({ answers, meters, usesV2 }: RaceGoal, hasTestimonial: boolean): RouteTarget {
+  if (usesV2)
+    return { route: hasTestimonial ? ROUTE_PLAN_TESTIMONIAL_ONBOARDING : ROUTE_ABILITY_ONBOARDING, params: answers };
+  const goal = recommendGoalFromRaceDistance(meters);
+  const { raceId, raceName, raceDate } = answers;
+  return hasTestimonial
+    ? {
+        route: ROUTE_PLAN_TESTIMONIAL_ONBOARDING_V1,
+        params: { ...answers, goal, nextScreen: ROUTE_WHATS_YOUR_RUNNING_ABILITY },
+      }
+    : { route: ROUTE_WHATS_YOUR_RUNNING_ABILITY, params: { goal, raceId, raceName, raceDate } };
+}

@@ -1,0 +1,20 @@
+import { useMemo } from 'react';
+
+import { useGetRaceIndexConfigQuery } from '@/api';
+import { attempt } from '@/services/guarded';
+
+import { generateRaceGroups, type IndexFiles, readRaceIndex } from './raceIndex';
+import { searchRaceGroups, toSearchable } from './raceSearch';
+
+/** A damaged index is an empty one: the runner can still enter their race. */
+function createSearch(files: IndexFiles) {
+  const races = attempt('Reading the race index', () => generateRaceGroups(readRaceIndex(files)).map(toSearchable));
+  return { getRaces: (query: string) => searchRaceGroups(query, races ?? []) };
+}
+
+/** Loads the list of all races for one screen, and searches it on the phone. Nothing is found until it has arrived. */
+export function useSearchRaces() {
+  // Far too large for the cache, which is stored on the phone.
+  const files = useGetRaceIndexConfigQuery({ fetchPolicy: 'no-cache' }).data?.getRaceIndexConfig;
+  return useMemo(() => createSearch(files), [files]);
+}

@@ -40,14 +40,22 @@ export const CongratulationsWeekDetailScreen = memo(function CongratulationsWeek
 }: CongratulationsWeekDetailScreenProps) {
   const plans = useGetPlansQuery().data?.plansV2;
   const { name: planName, raceDate, weeks, activeWeekIndex, isCompleted } = describePlan(order);
-  const ability = order.plan?.finishingAbilityV2;
+  const reachedAbility = order.plan?.finishingAbilityV2;
+  const ability = reachedAbility || order.runningAbility;
   const { onPressPlanOverview, onPressConnectedApps, onPressPlanEdit } = weekLinks(navigation, weeks.length + 1);
   const needsRecovery = isCompleted && (order.planV2?.raceDistance ?? 0) > LONGEST_SHORT_RACE_KM;
   const recoveryPlan = needsRecovery && plans?.find(({ id }) => id === POST_RACE_RECOVERY_PLAN_ID);
 
   const actions: NextPlanActions = {
     onPressLearnMore: (about) => navigateTo(navigation, ROUTE_NEW_PLAN_LEARN_MORE, about),
-    onPressStartPlan: ({ id }) => startNextPlan({ planId: id, ability, navigation, isWeekDetailScreen: true }),
+    onPressStartPlan: ({ id }) =>
+      startNextPlan({
+        planId: id,
+        ability: reachedAbility,
+        defaultAbility: ability,
+        navigation,
+        isWeekDetailScreen: true,
+      }),
   };
   const startNewPlan = () =>
     navigateTo(navigation, ROUTE_SECURE_ONBOARDING_STACK_ROOT, { screen: ROUTE_WHATS_YOUR_GOAL });

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useGetPlanCongratulationsQuery } from '@/api';
 import { CongratulationInfoBody } from '@/running/plan/next/CongratulationInfoBody';
 import { startNextPlan } from '@/running/plan/next/startNextPlan';
-import { V1_TO_V2_PARAMS_PLAN_MAP } from '@/running/plan/rules/planIds';
 import { QuestionBody } from '@/running/questions/QuestionBody';
 import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { navigateTo } from '@/services/navigation';
@@ -29,10 +28,6 @@ export function CongratulationsScreen({
   const reachedAbility = plan?.finishingAbilityV2;
   const ability = reachedAbility || defaultAbility;
 
-  // Where the newer engine builds the plan, it can ask for the ability instead.
-  const start = (planId: string) =>
-    startNextPlan({ planId, navigation, ability: V1_TO_V2_PARAMS_PLAN_MAP(planId) ? reachedAbility : ability });
-
   return (
     <AppScreen>
       <AppHeader navigation={navigation} headerLeft="back" headerTitle={strings.congratulations.headerTitle} />
@@ -43,7 +38,9 @@ export function CongratulationsScreen({
           plans={data?.plansV2}
           predictedPlanTimes={plan?.predictedPlanTimes}
           onPressLearnMore={(about) => navigateTo(navigation, ROUTE_PLAN_LEARN_MORE_MODAL, about)}
-          onPressStartPlan={({ id }) => start(id)}
+          onPressStartPlan={({ id }) =>
+            startNextPlan({ planId: id, ability: reachedAbility, defaultAbility, navigation })
+          }
           onPressViewAll={() => ability && navigateTo(navigation, ROUTE_ALL_PLANS, { ability })}
         />
       </QuestionBody>

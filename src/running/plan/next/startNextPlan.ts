@@ -1,4 +1,4 @@
-import { UnitOfMeasurementV2 } from '@/api/enums';
+import { type Ability, UnitOfMeasurementV2 } from '@/api/enums';
 import { navigateTo } from '@/services/navigation';
 import {
   ROUTE_ABILITY_ONBOARDING,
@@ -9,12 +9,18 @@ import {
 import { onPressCreatePlan } from '../rules/onPressCreatePlan';
 import { isC25KPlan, V1_TO_V2_PARAMS_PLAN_MAP } from '../rules/planIds';
 
+type NextPlan = Parameters<typeof onPressCreatePlan>[0] & {
+  /** For the older plans, which can't ask for the ability where none is known. */
+  defaultAbility?: Ability | null;
+};
+
 /** Opens the questionnaire with what is known of the next plan. Of the older plans, only couch to 5K needs no ability. */
-export function startNextPlan(chosen: Parameters<typeof onPressCreatePlan>[0]): void {
+export function startNextPlan({ defaultAbility, ...chosen }: NextPlan): void {
   const { planId, ability, race, navigation, isWeekDetailScreen } = chosen;
   const known = V1_TO_V2_PARAMS_PLAN_MAP(planId);
   if (!known) {
-    if (ability || isC25KPlan(planId)) onPressCreatePlan(chosen);
+    const assumed = ability || defaultAbility;
+    if (assumed || isC25KPlan(planId)) onPressCreatePlan({ ...chosen, ability: assumed });
     return;
   }
   const goal = {

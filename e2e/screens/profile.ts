@@ -50,7 +50,7 @@ export const profile = {
   raceTime: screen(route.ROUTE_CURRENT_RACE_TIME_ONBOARDING, {
     ...newRunner,
     params: { distanceGoal: 5 },
-    steps: [press('marathon')],
+    steps: [press('MARATHON')],
     shows: { text: /^We recommend choosing/ },
   }),
   raceTimeV1: screen(route.ROUTE_WHATS_YOUR_RACE_TIME, {
@@ -73,6 +73,13 @@ export const profile = {
     shows: sunday,
   }),
   notifications: screen(route.ROUTE_NOTIFICATIONS_ONBOARDING, { ...newRunner, params: runner, shows: goesOn }),
+  notificationsAllowed: screen(route.ROUTE_NOTIFICATIONS_ONBOARDING, {
+    ...newRunner,
+    params: runner,
+    steps: [next],
+    leadsTo: route.ROUTE_PLAN_START_DATE_ONBOARDING,
+    shows: { testID: 'Now' },
+  }),
   notificationsV1: screen(route.ROUTE_NOTIFICATIONS_ONBOARDING_V1, { ...newRunner, params: marathon, shows: goesOn }),
   units: screen(route.ROUTE_UOM_ONBOARDING, { ...newRunner, params: runner, shows: { text: 'Optimized for Miles' } }),
   unitsFailed: screen(route.ROUTE_WHAT_UOM, {
@@ -87,6 +94,12 @@ export const profile = {
     ...editing,
     params: { ...plan, planAllowedAbilities: ['INTERMEDIATE', 'ADVANCED', 'ELITE'] },
     shows: { testID: 'elite' },
+  }),
+  editAbilityLoading: screen(route.ROUTE_ABILITY_PLAN_EDIT, {
+    ...editing,
+    params: plan,
+    faults: [{ operation: 'GetEditAbilitiesData', times: 99, delay: 15_000 }],
+    shows: goesOn,
   }),
   editAbilityTooManyRuns: screen(route.ROUTE_ABILITY_PLAN_EDIT, {
     as: 'zoe',
@@ -104,7 +117,7 @@ export const profile = {
   editRaceTimeOutOfRange: screen(route.ROUTE_CURRENT_RACE_TIME_PLAN_EDIT, {
     ...editing,
     params: raceTime,
-    steps: [press('half'), next],
+    steps: [press('HALF'), next],
     shows: { text: 'Race time not supported' },
   }),
   editTerrain: screen(route.ROUTE_TERRAIN_PLAN_EDIT, {

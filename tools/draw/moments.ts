@@ -27,7 +27,7 @@ const club = () =>
   finish(1125, 2436, 0.12, 0.2);
 
 /** A quiet landscape that leaves its sky to cards and texts. */
-function calm(theme: 'light' | 'dark', height: number): string {
+function calm(theme: 'light' | 'dark', height: number, sunX = 800): string {
   const isDark = theme === 'dark';
   const [top, low, far, near] = isDark
     ? ['#161616', '#2C2440', '#3A2C4E', '#141018']
@@ -36,7 +36,7 @@ function calm(theme: 'light' | 'dark', height: number): string {
   const ground = (i: number) => land(1125, height, level + i * height * 0.07, height * 0.024, 7 + i);
   return (
     wash(box(0, 0, 1125, height), [top!, top!, low!]) +
-    sun([800, level - 110], 74, isDark ? '#F4C9A8' : '#FFFFFF', isDark ? '#F07561' : '#FFFFFF') +
+    sun([sunX, level - 110], 74, isDark ? '#F4C9A8' : '#FFFFFF', isDark ? '#F07561' : '#FFFFFF') +
     cloud([90, height * 0.52], 260, '#FFFFFF', isDark ? 0.07 : 0.7) +
     peaks(1125, level + 60, height * 0.1, [between(far!, low!, 0.5), far!], 4, isDark ? '#6B5A86' : '#FFFFFF') +
     [0, 1, 2, 3]
@@ -49,12 +49,12 @@ function calm(theme: 'light' | 'dark', height: number): string {
   );
 }
 
-/** Runners in front of a sky that stays open for words below them. */
+/** Runners above a ground for the light words of the questionnaire, which is always dark. */
 const company = () =>
   tall(1125, 2436, 'mountains', 'sienna', 12, 1400) +
   glow([562, 760], 860, '#FFE9C4', 0.5) +
   bathe(crowd(1330, 1.06, 560), palettes.sienna.tint) +
-  wash(box(0, 1330, 1125, 1110), ['#F2F5F700', '#F2F5F7', '#F2F5F7', '#F2F5F7', '#F2F5F7']);
+  wash(box(0, 1230, 1125, 1210), ['#16161600', '#161616', '#161616', '#161616', '#161616']);
 
 /** Two branches beside the plan's badge, open below: the plan's name stands there. */
 const laurel = (color: string) =>
@@ -277,7 +277,7 @@ export const momentPictures: readonly Picture[] = [
   ...themed(
     (theme) => `onboarding/testimonial/background_${theme}.webp`,
     TALL,
-    (theme) => calm(theme, 2436),
+    (theme) => calm(theme, 2436, 1040),
   ),
   ...themed(
     (theme) => `onboarding/notifications_${theme}.webp`,
@@ -309,6 +309,6 @@ export const momentPictures: readonly Picture[] = [
   ...themed(
     (theme) => `instant_workouts_onboarding/background_${theme}.webp`,
     TALL,
-    (theme) => calm(theme, 2436),
+    (theme) => calm(theme, 2436, 1040),
   ),
 ];

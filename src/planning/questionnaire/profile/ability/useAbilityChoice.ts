@@ -5,10 +5,10 @@ import { ExperimentFlag, useFeatureFlags } from '@/services/flags';
 import { getDefaultUom } from '@/text/units';
 
 /** Elite+ is no level of its own in the list, but Elite with a switch. */
-export function useAbilityChoice<None extends undefined = never>(initial: Ability | None) {
-  const [ability, setAbility] = useState<Ability | None>(initial === 'ELITE_PLUS' ? 'ELITE' : initial);
+export function useAbilityChoice<Initial extends Ability | undefined>(initial: Initial) {
+  const [ability, setAbility] = useState<Ability | Initial>(initial === 'ELITE_PLUS' ? 'ELITE' : initial);
   const [elitePlus, setElitePlus] = useState(initial === 'ELITE_PLUS');
-  const answer: Ability | None = ability === 'ELITE' && elitePlus ? 'ELITE_PLUS' : ability;
+  const answer: Ability | Initial = ability === 'ELITE' && elitePlus ? 'ELITE_PLUS' : ability;
   return { answer, choice: { ability, setAbility, elitePlus, setElitePlus } };
 }
 

@@ -83,7 +83,13 @@ export function CurrentRaceTimeSelection({
           <>
             {displayAdditionalInfo && <AppText>{texts.raceTimeDescriptionEditScreen}</AppText>}
             <Description wordColor={secondaryColor} />
-            <AppPillGroup trackingId="Race Time Type" options={options} value={type} setValue={chooseType} />
+            <AppPillGroup
+              trackingId="Race Time Type"
+              padding={SPACING.s8}
+              options={options}
+              value={type}
+              setValue={chooseType}
+            />
           </>
         )}
         {type === 'MARATHON' && !!distanceGoal && distanceGoal < SHORT_GOAL && (

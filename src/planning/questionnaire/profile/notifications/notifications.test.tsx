@@ -1,0 +1,56 @@
+import { act, screen } from '@testing-library/react';
+
+import { notifications } from '@/platform/notifications';
+import { simulatedDevice } from '@/platform/simulator';
+import { navigationRef } from '@/services/navigation';
+import { ROUTE_NOTIFICATIONS_ONBOARDING, ROUTE_WHATS_YOUR_GOAL } from '@/services/routes';
+import { calls, openRouteNames, press, renderScreen, server, settle } from '@/testing';
+
+import { hasAskedForNotifications } from './asksForNotifications';
+import { NotificationsOnboardingScreen } from './NotificationsScreens';
+
+const show = () => renderScreen(ROUTE_NOTIFICATIONS_ONBOARDING, NotificationsOnboardingScreen, { params: {} });
+const nextStep = () => openRouteNames()[1];
+
+afterEach(() => jest.restoreAllMocks());
+
+test('leave to notify switches the messages on, unwaited for; who comes back isn’t asked again', async () => {
+  server.on('UpdateNotificationSettings', () => new Promise(() => {}));
+  await show();
+  await press('Continue');
+  const all = { support: true, community: true, workouts: true, activities: true, whatsNew: true };
+  expect(server.sent('UpdateNotificationSettings')).toEqual([{ input: { ...all, source: 'Onboarding' } }]);
+  expect(nextStep()).toBe('PlanStartDateOnboarding');
+
+  act(() => navigationRef.goBack());
+  await press('Continue');
+  expect(calls('permissions', 'ask')).toHaveLength(1);
+  expect(nextStep()).toBe('PlanStartDateOnboarding');
+});
+
+test('a refusal is remembered and changes no setting', async () => {
+  simulatedDevice.permissions.set({ notifications: 'denied' });
+  await show();
+  await press('Continue');
+  expect(server.sent('UpdateNotificationSettings')).toEqual([]);
+  expect([hasAskedForNotifications(), nextStep()]).toEqual([true, 'PlanStartDateOnboarding']);
+});
+
+test('a phone that can’t be registered goes on, and may be asked another time', async () => {
+  jest.spyOn(notifications, 'register').mockRejectedValue(new Error('No push service'));
+  await show();
+  await press('Continue');
+  expect([hasAskedForNotifications(), nextStep()]).toEqual([false, 'PlanStartDateOnboarding']);
+});
+
+test('a runner who has left meanwhile stays where they are', async () => {
+  let register!: (token: string) => void;
+  jest.spyOn(notifications, 'register').mockReturnValue(new Promise((resolve) => (register = resolve)));
+  await show();
+  await press('Continue');
+  expect(screen.queryByText('Continue')).toBeNull();
+  act(() => navigationRef.navigate(ROUTE_WHATS_YOUR_GOAL));
+  register('token');
+  await settle();
+  expect(openRouteNames().slice(1)).toEqual([ROUTE_WHATS_YOUR_GOAL]);
+});

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { strings } from '@/text';
 import { AppText } from '@/ui/AppText';
@@ -19,6 +19,8 @@ export function useScanWhile(isOpen: boolean): void {
   }, [isOpen, startScan, stopScan]);
 }
 
+const MAX_HEIGHT = 360;
+
 interface DeviceChoiceProps {
   onDeviceSelected(device: BLEDevice): Promise<unknown>;
   /** Shown in red under the machines. */
@@ -34,13 +36,16 @@ export function DeviceChoice({ onDeviceSelected, failure, isSearching }: DeviceC
     isConnected,
     found: connectableDevices,
   }));
+  const { height } = useWindowDimensions();
+  // On a small screen a long list would push the failure out of sight.
+  const maxHeight = failure ? Math.min(MAX_HEIGHT, height * 0.27) : MAX_HEIGHT;
   const lastOnly = new Map(last ? [[last.id, last]] : []);
   // A machine whose link was lost is offered at once, but not as connected.
   const offered = isConnected ? found : new Map([...lastOnly, ...found]);
 
   return (
     <>
-      <ScrollView nestedScrollEnabled style={styles.list}>
+      <ScrollView nestedScrollEnabled style={{ maxHeight }}>
         {isConnected && <BLEDeviceListSection devices={lastOnly} onDeviceSelected={onDeviceSelected} />}
         <BLEDeviceListSection devices={offered} onDeviceSelected={onDeviceSelected} displayingConnectableDevices />
         {isSearching && !last && found.size === 0 && (
@@ -58,4 +63,4 @@ export function DeviceChoice({ onDeviceSelected, failure, isSearching }: DeviceC
   );
 }
 
-const styles = StyleSheet.create({ list: { maxHeight: 360 }, failure: { marginTop: SPACING.s8 } });
+const styles = StyleSheet.create({ failure: { marginTop: SPACING.s8 } });

@@ -84,7 +84,7 @@ export function TreadmillLapsTableCell({
       <AppText {...FIGURE} style={columns.lap}>
         {number}
       </AppText>
-      <View style={columns.distance}>
+      <View style={[columns.distance, styles.apart]}>
         {edit?.type === LapEditType.SPEED_AND_DISTANCE ? (
           <LapField {...field('distance', labels.distance(true))} inputMode="decimal" unit={distanceUnit} />
         ) : (
@@ -174,6 +174,7 @@ const useStyles = makeStyles((colors) => ({
   },
   ring: { borderWidth: 2, borderColor: colors.burntSienna },
   field: { gap: SPACING.s4, paddingRight: SPACING.s4 },
+  apart: { paddingRight: SPACING.s8 },
   fill: { flex: 1 },
   input: { minHeight: SPACING.s32, paddingHorizontal: SPACING.s4, paddingVertical: 0, textAlign: 'center' },
 }));

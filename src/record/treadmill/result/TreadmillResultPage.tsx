@@ -46,6 +46,6 @@ export function TreadmillResultPage({ footer, scrollRef, children }: TreadmillRe
 }
 
 const styles = StyleSheet.create({
-  title: { marginHorizontal: SPACING.s16, marginBottom: SPACING.s8 },
+  title: { flexShrink: 0, marginHorizontal: SPACING.s16, marginBottom: SPACING.s8 },
   content: { paddingHorizontal: SPACING.s16, paddingTop: SPACING.s12 },
 });

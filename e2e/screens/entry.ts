@@ -4,14 +4,19 @@ import type { RunnerName } from '../../server/sample/runners/index.ts';
 import type { AuthState } from '../../src/services/authRef.ts';
 import type { FeatureFlag } from '../../src/services/flags/keys.ts';
 import type { RecordKey, RouteName, RouteParams } from '../../src/services/routes/index.ts';
-import type { ObjectKey } from '../../src/services/store/forms.ts';
+import type { BooleanKey, ObjectKey } from '../../src/services/store/forms.ts';
 
 /** Something on the screen: by its test id, by its text, or a button by its name. A string is the whole text. */
 export type Target = { testID: string } | { text: string | RegExp } | { button: string | RegExp };
 
 /** Where several things fit a target, the first is meant. */
 export type Step =
-  { press: Target } | { hold: Target } | { runMetres: number } | { type: string; into: Target } | { waitFor: Target };
+  | { press: Target }
+  | { hold: Target }
+  | { runMetres: number }
+  | { treadmill: 'safetyKey' | 'loseLink' }
+  | { type: string; into: Target }
+  | { waitFor: Target };
 
 /** For parameters that only the world knows. */
 export interface ParamsHelp {
@@ -33,8 +38,8 @@ interface Situation {
   faults?: Fault[];
   /** Gates that differ from those of a local build. */
   flags?: Partial<Record<FeatureFlag, boolean>>;
-  /** Put into the device store, as JSON, before the screen opens. */
-  stored?: Partial<Record<ObjectKey, object>>;
+  /** Put into the device store before the screen opens. */
+  stored?: Partial<Record<ObjectKey, object> & Record<BooleanKey, boolean>>;
   /** For what only one of the systems has. */
   platform?: 'ios' | 'android';
   /** For the stacks that neither the signed-in nor the signed-out app starts with. */

@@ -3,12 +3,14 @@ import { activityDetail } from './activityDetail.ts';
 import { calendar } from './calendar.ts';
 import type { ScreenEntry } from './entry.ts';
 import { goal } from './goal.ts';
+import { instant } from './instant.ts';
 import { manual } from './manual.ts';
 import { map } from './map.ts';
 import { planDates } from './planDates.ts';
 import { planning } from './planning.ts';
 import { planSettings } from './planSettings.ts';
 import { profile } from './profile.ts';
+import { races } from './races.ts';
 import { record } from './record.ts';
 import { recordSettings } from './recordSettings.ts';
 import { signedOut } from './signedOut.ts';
@@ -23,12 +25,14 @@ const areas: Record<string, Record<string, ScreenEntry>> = {
   activityDetail,
   calendar,
   goal,
+  instant,
   manual,
   map,
   planDates,
   planning,
   planSettings,
   profile,
+  races,
   record,
   recordSettings,
   signedOut,

@@ -9,7 +9,7 @@ import { MkkvStorage } from '@/services/store';
 export interface ScreenAddress {
   /** The state whose stack holds the screen, where the app doesn't come to it by itself. */
   authState?: AuthState;
-  /** Written to the device store first, as JSON. */
+  /** Written to the device store first; objects as JSON. */
   stored?: object;
   /** The tabs and stacks that lead to the screen, then its own name. */
   path: RouteName[];
@@ -35,7 +35,9 @@ const withRecords = (params: object) =>
 /** Takes the starting app to any of its screens, whether or not a link leads there. For tests and pictures. */
 export async function openScreen({ authState, stored = {}, path, params }: ScreenAddress): Promise<void> {
   await waitUntil('the start', () => AuthRef.current?.authState && navigationRef.isReady());
-  for (const [key, value] of Object.entries(stored)) MkkvStorage.set(key, JSON.stringify(value));
+  for (const [key, value] of Object.entries(stored)) {
+    MkkvStorage.set(key, typeof value === 'boolean' ? value : JSON.stringify(value));
+  }
   if (authState) AuthRef.current?.setAuthState(authState);
   const [first] = path;
   if (!first || first === ROUTE_STACK_ROOT) return;

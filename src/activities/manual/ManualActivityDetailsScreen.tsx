@@ -25,6 +25,7 @@ import { AppText } from '@/ui/AppText';
 import { Cell } from '@/ui/Cell';
 import { Icon } from '@/ui/Icon';
 import { ListSelectCard } from '@/ui/ListSelectCard';
+import { DurationSheet, PickerSheet } from '@/ui/PickerSheet';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { COLORS_V2, SPACING, useThemeColors } from '@/ui/theme';
 
@@ -34,7 +35,6 @@ import { FlowStep } from './FlowStep';
 import { ConfigureLapsCard } from './laps/ConfigureLapsCard';
 import { MetricInfoCard } from './MetricInfoCard';
 import { atPace, paceOf, paceText } from './pace';
-import { DurationSheet, PickerSheet } from './PickerSheet';
 import { detailsTestIDs as testIDs } from './testIDs';
 
 const texts = strings.createManualActivity.activityDetailsScreen;

@@ -1,16 +1,47 @@
 import * as route from '@/services/routes';
 
 import { createStack } from '../createStack';
-import { placeholder } from '../PlaceholderScreen';
+import { lazyScreen } from '../lazyScreen';
+import { withSheets } from '../withSheets';
 
-export const InstantWorkoutsNavigator = createStack<route.InstantWorkoutsScreens>(route.ROUTE_INSTANT_WORKOUTS_TYPE, {
-  [route.ROUTE_INSTANT_WORKOUTS_TYPE]: placeholder('TypeSelectionScreen'),
-  [route.ROUTE_INSTANT_WORKOUTS_RUN_GOAL]: placeholder('ConfigureGoalScreen'),
-  [route.ROUTE_INSTANT_WORKOUTS_BENCHMARK]: placeholder('BenchmarkScreen'),
-  [route.ROUTE_INSTANT_WORKOUTS_PLAN_BENCHMARK_UPDATE_SCREEN]: placeholder('PlanUpdateModal'),
-  [route.ROUTE_INSTANT_WORKOUTS_GOAL_PRESETS]: placeholder('GoalPresetsScreen'),
-  [route.ROUTE_INSTANT_WORKOUTS_RECOMMENDATIONS]: placeholder('WorkoutRecommendationScreen'),
-  [route.ROUTE_INSTANT_WORKOUTS_SEE_MORE_RECOMMENDATIONS]: placeholder('SeeMoreRecommendationsScreen'),
-  [route.ROUTE_INSTANT_WORKOUTS_RECOMMENDATION_DETAILS]: placeholder('RecommendationDetailScreen'),
-  [route.ROUTE_INSTANT_WORKOUTS_ONBOARDING]: placeholder('InstantWorkoutsOnboardingScreen'),
+const InstantWorkoutsStack = createStack<route.InstantWorkoutsScreens>(route.ROUTE_INSTANT_WORKOUTS_TYPE, {
+  [route.ROUTE_INSTANT_WORKOUTS_TYPE]: lazyScreen(
+    () => import('@/instant/choose/TypeSelectionScreen'),
+    'TypeSelectionScreen',
+  ),
+  [route.ROUTE_INSTANT_WORKOUTS_RUN_GOAL]: lazyScreen(
+    () => import('@/instant/goal/ConfigureGoalScreen'),
+    'ConfigureGoalScreen',
+  ),
+  [route.ROUTE_INSTANT_WORKOUTS_BENCHMARK]: lazyScreen(
+    () => import('@/instant/benchmark/BenchmarkScreen'),
+    'BenchmarkScreen',
+  ),
+  [route.ROUTE_INSTANT_WORKOUTS_PLAN_BENCHMARK_UPDATE_SCREEN]: lazyScreen(
+    () => import('@/instant/benchmark/PlanUpdateModal'),
+    'PlanUpdateModal',
+  ),
+  [route.ROUTE_INSTANT_WORKOUTS_GOAL_PRESETS]: lazyScreen(
+    () => import('@/instant/goal/GoalPresetsScreen'),
+    'GoalPresetsScreen',
+  ),
+  [route.ROUTE_INSTANT_WORKOUTS_RECOMMENDATIONS]: lazyScreen(
+    () => import('@/instant/recommendations/WorkoutRecommendationScreen'),
+    'WorkoutRecommendationScreen',
+  ),
+  [route.ROUTE_INSTANT_WORKOUTS_SEE_MORE_RECOMMENDATIONS]: lazyScreen(
+    () => import('@/instant/recommendations/SeeMoreRecommendationsScreen'),
+    'SeeMoreRecommendationsScreen',
+  ),
+  [route.ROUTE_INSTANT_WORKOUTS_RECOMMENDATION_DETAILS]: lazyScreen(
+    () => import('@/instant/recommendations/RecommendationDetailScreen'),
+    'RecommendationDetailScreen',
+  ),
+  [route.ROUTE_INSTANT_WORKOUTS_ONBOARDING]: lazyScreen(
+    () => import('@/instant/tour/InstantWorkoutsOnboardingScreen'),
+    'InstantWorkoutsOnboardingScreen',
+  ),
 });
+
+/** It has sheets of its own, since it is itself a modal screen. */
+export const InstantWorkoutsNavigator = withSheets(InstantWorkoutsStack);

@@ -3,7 +3,6 @@ import { AppHeader } from '@/ui/AppHeader';
 
 import { createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
-import { placeholder } from '../PlaceholderScreen';
 import { meetCoachModal, runTypeModal } from './explanations';
 
 export const WorkoutStackNavigator = createStack<route.WorkoutScreens>(route.ROUTE_TRAIN_DAY_DETAIL, {
@@ -11,7 +10,10 @@ export const WorkoutStackNavigator = createStack<route.WorkoutScreens>(route.ROU
     () => import('@/train/workout/TrainDayDetailScreen'),
     'TrainDayDetailScreen',
   ),
-  [route.ROUTE_INSTANT_WORKOUT_DETAIL]: placeholder('InstantWorkoutDetailScreen'),
+  [route.ROUTE_INSTANT_WORKOUT_DETAIL]: lazyScreen(
+    () => import('@/instant/detail/InstantWorkoutDetailScreen'),
+    'InstantWorkoutDetailScreen',
+  ),
   [route.ROUTE_WORKOUT_WARM_COOL]: lazyScreen(
     () => import('@/train/workout/routine/WarmCoolRoutineScreen'),
     'WarmCoolRoutineScreen',

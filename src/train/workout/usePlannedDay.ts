@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
-import { clock } from '@/platform/clock';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import { usePlanDay } from '@/running/plan/data/usePlanDay';
 import { PendingActivityStatus } from '@/running/recording/model';
 import { isActiveDay } from '@/running/workout/day';
+import { usePatience } from '@/services/hooks/usePatience';
 import { logger } from '@/services/logger';
 
 import { cheer } from './cheer';
@@ -14,7 +14,6 @@ import { describeDay } from './describeDay';
 const OPENING_MS = 1000;
 const POLL_MS = 3000;
 const POLL_AFTER_UPLOAD_MS = 1000;
-const PATIENCE_MS = 60_000;
 
 /** Of a run that has been saved for the day, and that the server doesn't list on it yet. */
 export type UploadState = 'pending' | 'failed';
@@ -68,18 +67,4 @@ export function usePlannedDay({ dayId, newActivityId, onNewActivity }: OpenedDay
   const isOnItsWay = pending && described?.run && !isListed(pending.activityId);
   const upload: UploadState = pending?.status === PendingActivityStatus.FAILURE ? 'failed' : 'pending';
   return { described, upload: isOnItsWay ? upload : undefined, loading, refetch };
-}
-
-/** True for a while after each new thing to wait for. */
-function usePatience(awaited: string | undefined): boolean {
-  const [givenUp, setGivenUp] = useState<string>();
-  useEffect(() => {
-    if (!awaited) return;
-    const timer = clock.setTimeout(() => {
-      logger.info('Stop polling');
-      setGivenUp(awaited);
-    }, PATIENCE_MS);
-    return () => clock.clearTimeout(timer);
-  }, [awaited]);
-  return !!awaited && awaited !== givenUp;
 }

@@ -1,15 +1,15 @@
-import { Children, type ReactNode, useEffect, useState } from 'react';
+import { Children, type ReactNode } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import { GestureDetector } from 'react-native-gesture-handler';
 
 import { spoken } from '@/text/spoken';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { NATIVELY } from '@/ui/motion/light';
-import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { OUT_OF_REACH } from '@/ui/outOfReach';
 import { PageDots } from '@/ui/PageDots';
 import { SPACING, useThemeColors } from '@/ui/theme';
-import { TOUCH_ACTION } from '@/ui/touchAction';
+
+import { useSwipedPages } from './useSwipedPages';
 
 interface CarouselProps {
   /** One for each page. */
@@ -23,45 +23,16 @@ interface CarouselProps {
   hideDots?: boolean;
 }
 
-/** Less than this sideways is a finger that scrolls the screen. A scroll view has no such setting. */
-const SWIPE_START = 20;
-/** A flick counts for as far as it would go in this time. */
-const FLICK_SECONDS = 0.25;
 const SPRING = { stiffness: 260, damping: 32, overshootClamping: true, ...NATIVELY };
 
-const within = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
+const glide = (position: Animated.Value, toValue: number) => Animated.spring(position, { toValue, ...SPRING });
 
 /** Pages side by side, swiped one at a time; the neighbours are smaller and look in from the edges. */
 export function Carousel({ children, width, index, setIndex, hideDots }: CarouselProps) {
   const { shuttleGrey } = useThemeColors();
-  const isStill = useReducedMotion();
   const pages = Children.toArray(children);
   const last = pages.length - 1;
-  const [chosen, setChosen] = useState(index);
-  const current = within(chosen, 0, last);
-  /** In pages, so that it holds at every width. */
-  const [position] = useState(() => new Animated.Value(current));
-
-  // The list may have become shorter.
-  useEffect(() => position.stopAnimation((now) => now > last && position.setValue(last)), [position, last]);
-
-  function goTo(page: number) {
-    if (isStill) position.setValue(page);
-    else Animated.spring(position, { toValue: page, ...SPRING }).start();
-    setChosen(page);
-    if (page !== current) setIndex?.(page);
-  }
-
-  const draggedBy = (distance: number) => within(current - within(distance / width, -1, 1), 0, last);
-  const swipe = usePanGesture({
-    [TOUCH_ACTION]: 'pan-y',
-    activeOffsetX: [-SWIPE_START, SWIPE_START],
-    // The dots and the pages are moved by React Native’s own animations.
-    disableReanimated: true,
-    onUpdate: ({ translationX }) => position.setValue(draggedBy(translationX)),
-    onDeactivate: ({ translationX, velocityX, canceled }) =>
-      goTo(canceled ? current : Math.round(draggedBy(translationX + velocityX * FLICK_SECONDS))),
-  });
+  const { current, position, goTo, swipe } = useSwipedPages({ last, width, index, setIndex, glide });
 
   return (
     <View style={styles.fill}>

@@ -26,13 +26,13 @@ import { AppText } from '@/ui/AppText';
 import { Cell } from '@/ui/Cell';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { Icon } from '@/ui/Icon';
+import { DurationSheet, PickerSheet } from '@/ui/PickerSheet';
 import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 
 import { useManualActivityContextSelector } from '../../ManualActivityProvider';
 import { HeaderIcon } from '../ActivityTypeFixedHeader';
 import { MetricInfoCard, ONE_LINE } from '../MetricInfoCard';
 import { paceOf } from '../pace';
-import { DurationSheet, PickerSheet } from '../PickerSheet';
 import { EditLapCell, type LapValue } from './EditLapCell';
 import { ResetButton } from './ResetButton';
 import { useLapsEditor } from './useLapsEditor';

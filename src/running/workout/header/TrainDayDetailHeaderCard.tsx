@@ -13,12 +13,13 @@ import { getDefaultUom } from '@/text/units';
 import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
-import { COLORS_V2, hexWithOpacity, HIT_SLOP, SPACING, Themes, useTheme, useThemeColors } from '@/ui/theme';
+import { COLORS_V2, hexWithOpacity, HIT_SLOP, SPACING, useThemeColors } from '@/ui/theme';
 
 import { shouldDisplayWeekOverrideBadge } from '../day';
 import { trainDayDetailScreenTestIDs as testIDs } from '../testIDs';
 import { WeekPrefixBadge } from '../WeekPrefixBadge';
 import { ScheduleControl } from './ScheduleControl';
+import { useReadableWorkoutColor } from './useReadableWorkoutColor';
 import { WorkoutFocusTag } from './WorkoutFocusTag';
 
 interface TrainDayDetailHeaderCardProps {
@@ -46,9 +47,6 @@ interface TrainDayDetailHeaderCardProps {
 
 const DEFAULT_COLOR = COLORS_V2.secondary.purple;
 
-/** Strength and hills: no text can be read in these colours on the dark theme's background. */
-const LOST_ON_BLACK: string[] = [COLORS_V2.primary.darkGrey, COLORS_V2.secondary.hills];
-
 /** The large header of a workout: when it is, what it is called and what kind it is. */
 export function TrainDayDetailHeaderCard({
   day,
@@ -71,14 +69,13 @@ export function TrainDayDetailHeaderCard({
 }: TrainDayDetailHeaderCardProps) {
   const { top } = useSafeAreaInsets();
   const [showsTerrain, setShowsTerrain] = useState(false);
-  const isTooDark = useTheme() === Themes.dark && LOST_ON_BLACK.includes(backgroundColor);
-  const kindColor = isTooDark ? COLORS_V2.dark.codBlack : backgroundColor;
+  const kindColor = useReadableWorkoutColor(backgroundColor);
   const texts = strings.trainDayDetailScreen;
   const date = day.date && formatAppDateTimeStringUTC(day.date, LocalisedDateStyle.DAY_MONTH_YEAR);
   const icon = isStrength ? 'strength' : isPilates ? 'pilates' : isMobility ? 'mobility' : 'run';
 
   return (
-    <View style={[styles.card, { paddingTop: top + (compact ? SPACING.s16 : SPACING.s56) }]}>
+    <View style={[styles.card, { paddingTop: compact ? SPACING.s48 : top + SPACING.s56 }]}>
       <View onLayout={onLayoutText}>
         <View style={styles.dateLine}>
           {!!date && (

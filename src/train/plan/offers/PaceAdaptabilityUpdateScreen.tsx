@@ -3,11 +3,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useGetEstimatedRaceTimeQuery, useRemovePaceAdaptabilityOfferMutation } from '@/api';
-import { AdaptabilityStatus, RaceTerrain } from '@/api/enums';
+import { useRemovePaceAdaptabilityOfferMutation } from '@/api';
+import { AdaptabilityStatus } from '@/api/enums';
 import { supportChat } from '@/platform/supportChat';
 import { OrderStatusScreen } from '@/running/order';
 import { EstimatedTimeUpdateCard } from '@/running/raceTimes/EstimatedTimeUpdateCard';
+import { useRaceTimeUpdate, useTimeComparison } from '@/running/raceTimes/useRaceTimeUpdate';
 import { TrackingEventType } from '@/services/analytics';
 import type { ROUTE_PACE_ADAPTABILITY_UPDATE, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
@@ -24,7 +25,6 @@ import { OfferButtons } from './OfferButtons';
 import { rejectOffer } from './rejectOffer';
 import { STATUS_LOOKS } from './statusLooks';
 import { useBottomEdge } from './useBottomEdge';
-import { raceTimeText, useRaceTimeUpdate } from './useRaceTimeUpdate';
 
 /** Shows what the server's new paces would change, for the runner to take or to leave. */
 export function PaceAdaptabilityUpdateScreen({
@@ -40,12 +40,7 @@ export function PaceAdaptabilityUpdateScreen({
   const { offer, orderId, previousTimeSecs = 0, trainingStatus, raceTerrain } = params;
   const secs = offer.secs ?? 0;
   const { title, body, updateWarning, whatIsChanging, buttons } = strings.paceAdaptability;
-  const estimate = useGetEstimatedRaceTimeQuery({
-    variables: {
-      input: { orderId: orderId ?? '', benchmarkRaceTime: String(secs), benchmarkRaceDistance: offer.key },
-    },
-    skip: HARD_TO_ESTIMATE.includes(raceTerrain),
-  });
+  const comparison = useTimeComparison(params, raceTerrain);
 
   const reject = () =>
     rejectOffer(
@@ -84,15 +79,7 @@ export function PaceAdaptabilityUpdateScreen({
               {body[trainingStatus]}
             </AppText>
             <View style={styles.times}>
-              <EstimatedTimeUpdateCard
-                timeDisplay={raceTimeText(secs)}
-                timeDiff={secs - previousTimeSecs}
-                previousTimeDisplay={previousTimeSecs ? raceTimeText(previousTimeSecs) : ''}
-                positiveChange={!!STATUS_LOOKS[trainingStatus].isPositive}
-                estimatedRaceTime={estimate.data?.getEstimatedRaceTime?.estimatedRaceTime}
-                loadingEstimatedRaceTime={estimate.loading}
-                plan={estimate.data?.getActiveOrderV2?.planV2}
-              />
+              <EstimatedTimeUpdateCard {...comparison} positiveChange={!!STATUS_LOOKS[trainingStatus].isPositive} />
             </View>
             <AppText type="bodyXs" color={colors.shuttleGrey.text} textAlign="center">
               {updateWarning}
@@ -128,9 +115,6 @@ export function PaceAdaptabilityUpdateScreen({
     </OrderStatusScreen>
   );
 }
-
-/** Over hills a time on the flat says too little about the race. */
-const HARD_TO_ESTIMATE: unknown[] = [RaceTerrain.Moderate, RaceTerrain.Hilly];
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

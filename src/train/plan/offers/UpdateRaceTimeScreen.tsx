@@ -6,6 +6,7 @@ import { clock } from '@/platform/clock';
 import { OrderStatusScreen } from '@/running/order';
 import { PB_ICON_MAP } from '@/running/personalBests/badges';
 import { ESTIMATED_RACE_TIME_PB_MAP, PB_LABEL_MAP } from '@/running/personalBests/tables';
+import { raceTimeText, useRaceTimeUpdate } from '@/running/raceTimes/useRaceTimeUpdate';
 import type { ROUTE_UPDATE_RACE_TIME, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { formatAppDateString, LocalisedDateStyle } from '@/text/dates';
@@ -18,7 +19,6 @@ import { SPACING, useThemeColors } from '@/ui/theme';
 import { OfferButtons } from './OfferButtons';
 import { rejectOffer } from './rejectOffer';
 import { useBottomEdge } from './useBottomEdge';
-import { raceTimeText, useRaceTimeUpdate } from './useRaceTimeUpdate';
 
 /** Offers to build the plan on a personal best that is faster than the plan expected. */
 export function UpdateRaceTimeScreen({

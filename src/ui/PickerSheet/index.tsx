@@ -1,20 +1,21 @@
 import { type BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet';
-import { type ReactNode, type RefObject, useState } from 'react';
+import { type ComponentProps, type ReactNode, type RefObject, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { getTimeInSeconds, parseTimeFromSeconds } from '@/text/time';
-import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
-import { AppTimePicker } from '@/ui/AppTimePicker';
-import { BottomSheetPickerHeader } from '@/ui/BottomSheetPickerHeader';
+
+import { AppBottomSheetModal } from '../AppBottomSheetModal';
+import { AppTimePicker } from '../AppTimePicker';
+import { BottomSheetPickerHeader } from '../BottomSheetPickerHeader';
 
 export type SheetRef = RefObject<BottomSheetModal | null>;
 
 interface PickerSheetProps {
   sheetRef: SheetRef;
   title: string;
-  /** Told nothing when no wheel was turned: pickers round what they are given, and 10.02 km must stay that. */
-  onDone: (chosen: number | undefined) => void;
+  /** Nothing is chosen when no wheel was turned: pickers round what they are given, and 10.02 km may have to stay that. */
+  onDone: (chosen: number | undefined, shown: number) => void;
   /** The picker, which reports what it shows from the start. */
   children: (report: (value: number) => void) => ReactNode;
 }
@@ -38,7 +39,7 @@ function Choice({ sheetRef, title, onDone, children }: PickerSheetProps) {
     setShown((last) => (last?.value === value ? last : { value, isChosen: last !== undefined }));
 
   const finish = () => {
-    onDone(shown?.isChosen ? shown.value : undefined);
+    if (shown) onDone(shown.isChosen ? shown.value : undefined, shown.value);
     sheetRef.current?.close();
   };
 
@@ -50,14 +51,21 @@ function Choice({ sheetRef, title, onDone, children }: PickerSheetProps) {
   );
 }
 
+interface DurationSheetProps
+  extends Omit<PickerSheetProps, 'children'>, Pick<ComponentProps<typeof AppTimePicker>, 'bounds' | 'type'> {
+  seconds: number;
+}
+
 /** For a time or a pace, in seconds. */
-export function DurationSheet({ seconds, ...sheet }: Omit<PickerSheetProps, 'children'> & { seconds: number }) {
+export function DurationSheet({ seconds, bounds, type, ...sheet }: DurationSheetProps) {
   // Cut like a pace on its card, where 299.9999 reads 5:00.
   const time = parseTimeFromSeconds(Math.floor(seconds + 0.001));
   return (
     <PickerSheet {...sheet}>
       {(report) => (
         <AppTimePicker
+          bounds={bounds}
+          type={type}
           parsedTime={{ hour: time.hours, minute: time.minutes, second: time.seconds }}
           onChange={(hour, minute, second) => report(getTimeInSeconds(hour, minute, second))}
         />

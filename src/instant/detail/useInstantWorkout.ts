@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { type GetFullInstantWorkoutQuery, useGetFullInstantWorkoutQuery } from '@/api';
+import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
+import { PendingActivityStatus } from '@/running/recording/model';
+import { usePatience } from '@/services/hooks/usePatience';
+import { getDefaultUom } from '@/text/units';
+
+export type InstantWorkout = NonNullable<GetFullInstantWorkoutQuery['getInstantWorkouts']>[number];
+
+const POLL_MS = 1000;
+
+/** A scheduled workout, which is asked for again and again while an uploaded run is on its way to it. */
+export function useInstantWorkout(dayId: string) {
+  const pending = usePendingActivitySelector(({ pendingActivity }) =>
+    pendingActivity?.workoutId === dayId ? pendingActivity : undefined,
+  );
+  const setPendingActivity = usePendingActivitySelector((uploads) => uploads.setPendingActivity);
+  const isAwaited = usePatience(pending?.status === PendingActivityStatus.SUCCESS ? pending.activityId : undefined);
+
+  const { data, previousData, loading, refetch } = useGetFullInstantWorkoutQuery({
+    variables: { input: { workoutId: dayId } },
+    pollInterval: isAwaited ? POLL_MS : 0,
+  });
+  const known = data ?? previousData;
+  const workout = known?.getInstantWorkouts?.find(({ id }) => id === dayId);
+
+  // Forgetting what was awaited ends the polling.
+  const hasArrived = !!pending && !!workout?.linkedActivitiesV2?.some(({ id }) => id === pending.activityId);
+  const forgetPending = useEffectEvent(() => setPendingActivity(null));
+  useEffect(() => {
+    if (hasArrived) forgetPending();
+  }, [hasArrived]);
+
+  return {
+    workout,
+    uom: known?.userProfile?.unitOfMeasurementV2 ?? getDefaultUom(),
+    /** Of a run that has been saved for the workout, and that the server doesn't list on it yet. */
+    uploadStatus: hasArrived ? undefined : pending?.status,
+    loading,
+    refetch,
+  };
+}

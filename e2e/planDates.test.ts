@@ -1,13 +1,13 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 
 import * as route from '../src/services/routes/names.ts';
 import { screen } from './screens/entry.ts';
 import { useBrowser } from './support/page.ts';
 import { drag } from './support/touch.ts';
-import { ask, type World } from './support/world.ts';
+import { ask, tell, type World } from './support/world.ts';
 
 const openApp = useBrowser();
 
@@ -31,6 +31,16 @@ async function update(page: Page, row: string) {
   await page.getByTestId('order-loading-screen').waitFor({ state: 'detached', timeout: 20_000 });
   await shown(page, row).waitFor();
 }
+
+const untilInView = (target: Locator) =>
+  target.evaluate(
+    (element) =>
+      new Promise<void>((resolve) =>
+        new IntersectionObserver((seen) => seen.some(({ isIntersecting }) => isIntersecting) && resolve()).observe(
+          element,
+        ),
+      ),
+  );
 
 async function daysOf(world: World) {
   const query = '{ getActiveOrderV2 { startDate raceDate } }';
@@ -56,12 +66,13 @@ for (const [timeZone, now] of [
     await update(page, 'start-date');
 
     await tap(page, 'race-date');
-    await page.locator('input[type=date]').fill('2027-06-06');
+    await page.locator('input[type=date]').fill('2027-06-05');
+    await tell(world, 'faults', { operation: 'UpdateParameters', times: 1, error: 'Out of order' });
+    await tap(page, 'continue-button');
+    await untilInView(page.getByText('Something went wrong, please try again'));
     await update(page, 'race-date');
-    await shown(page, 'race-date')
-      .getByText(/6 Jun|Jun 6/)
-      .waitFor();
-    assert.deepEqual(await daysOf(world), ['2027-03-11', '2027-06-06']);
+    await shown(page, 'race-date').getByText('06/05/2027').waitFor();
+    assert.deepEqual(await daysOf(world), ['2027-03-11', '2027-06-05']);
   });
 }
 

@@ -1,4 +1,4 @@
-import { type ComponentRef, type Ref, useState } from 'react';
+import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 
 import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
@@ -9,16 +9,32 @@ interface QuestionBodyProps extends Omit<ScrollViewProps, 'onScroll'> {
   footerButtonsHeight: number;
   /** Draws a line under the header once the content has scrolled beneath it. */
   separator?: boolean;
+  /** A failure that is told under the title: the column scrolls up to it. */
+  error?: unknown;
   ref?: Ref<ComponentRef<typeof ScrollView>>;
 }
 
 /** The scrolling column of a question, whose end can be brought clear of the footer. */
-export function QuestionBody({ footerButtonsHeight, separator, contentContainerStyle, ...scroll }: QuestionBodyProps) {
+export function QuestionBody({
+  footerButtonsHeight,
+  separator,
+  error,
+  ref,
+  contentContainerStyle,
+  ...scroll
+}: QuestionBodyProps) {
   const [isAtTop, setIsAtTop] = useState(true);
+  const column = useRef<ComponentRef<typeof ScrollView>>(null);
+  useImperativeHandle(ref, () => column.current!, []);
+  useEffect(() => {
+    if (error) column.current?.scrollTo({ y: 0 });
+  }, [error]);
+
   return (
     <>
       {separator && <ScrollSeparator hide={isAtTop} />}
       <ScrollView
+        ref={column}
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={SCROLL_EVENT_THROTTLE}
         onScroll={

@@ -44,7 +44,7 @@ export function MileageSelection({
   const warning = value > bounds.max ? texts.tooHigh : value < bounds.min ? texts.tooLow : undefined;
   const shown = mileageText(value, uom);
   return (
-    <QuestionBody footerButtonsHeight={footerButtonsHeight}>
+    <QuestionBody footerButtonsHeight={footerButtonsHeight} error={error}>
       <OnboardingTitle title={texts.title} subtitle={texts.subtitle} />
       <ErrorMessage error={error} />
       <Cell labelTop={label} labelBottom={warning} alertType={warning ? 'warning' : undefined}>

@@ -37,7 +37,7 @@ export function TrainingModeSelection({
   error,
 }: TrainingModeSelectionProps) {
   return (
-    <QuestionBody footerButtonsHeight={footerButtonsHeight}>
+    <QuestionBody footerButtonsHeight={footerButtonsHeight} error={error}>
       <OnboardingTitle title={texts.title} subtitle={texts.subtitle} />
       <ErrorMessage error={error} />
       <AppRadioGroup

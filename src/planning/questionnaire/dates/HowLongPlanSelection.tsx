@@ -30,7 +30,7 @@ export function HowLongPlanSelection({
 }: HowLongPlanSelectionProps) {
   const { title, subtitle } = strings.howLongPlan;
   return (
-    <QuestionBody footerButtonsHeight={footerButtonsHeight}>
+    <QuestionBody footerButtonsHeight={footerButtonsHeight} error={error}>
       <OnboardingTitle title={title} subtitle={subtitle} intercomArticleId={HOW_LONG_PLAN_ID} />
       <ErrorMessage error={error} />
       {loading ? (

@@ -32,7 +32,7 @@ export function PlanEndDaySelection({
   const { title, subtitle } = strings.whatPlanEndDay;
   const name = generateTimeTrialEventString(distanceGoal, distanceGoalUnit).toLowerCase();
   return (
-    <QuestionBody footerButtonsHeight={footerButtonsHeight}>
+    <QuestionBody footerButtonsHeight={footerButtonsHeight} error={error}>
       <OnboardingTitle title={title(name)} subtitle={subtitle(name)} />
       <ErrorMessage error={error} />
       <AppRadioGroup

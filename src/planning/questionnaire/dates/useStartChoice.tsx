@@ -71,6 +71,7 @@ export function useStartChoice({ today, offer, raceDate, maxDate, planLengthBoun
         <AppPillGroup
           trackingId="Race Time Type"
           options={quickStarts}
+          padding={SPACING.s12}
           value={quickStart.value}
           setValue={setPill}
           additionalSetValue={() => setChoice('now')}

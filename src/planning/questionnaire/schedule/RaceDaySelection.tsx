@@ -65,7 +65,7 @@ export function RaceDaySelection({
 
   return (
     <>
-      <QuestionBody ref={column} footerButtonsHeight={footerButtonsHeight}>
+      <QuestionBody ref={column} footerButtonsHeight={footerButtonsHeight} error={error}>
         <OnboardingTitle
           title={texts.title}
           infoText={texts.infoText}

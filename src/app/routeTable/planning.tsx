@@ -14,6 +14,8 @@ import { lazyScreen } from '../lazyScreen';
 import { withSheets } from '../withSheets';
 import { introMeetCoachModal, planLearnMoreModal, runTypeModal } from './explanations';
 
+type Options = (screen: { navigation: ScreenNavigation }) => NativeStackNavigationOptions;
+
 const header =
   (parts: ComponentProps<typeof AppHeader>): Options =>
   ({ navigation }) => ({
@@ -38,8 +40,6 @@ const IntroductionStack = createStack<route.IntroductionScreens>(route.ROUTE_INT
 });
 
 export const IntroductionStackNavigator = withTheme(withSheets(IntroductionStack));
-
-type Options = (screen: { navigation: ScreenNavigation }) => NativeStackNavigationOptions;
 
 /** Back, progress and the way out. The progress is each route's own, not the runner's place on the way. */
 const question =

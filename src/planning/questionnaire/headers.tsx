@@ -3,6 +3,7 @@ import { createContext, use } from 'react';
 import { TrackingEventType } from '@/services/analytics';
 import { useAuthSelector } from '@/services/authContext';
 import { AuthState } from '@/services/authRef';
+import { navigationGoBackDeepLink } from '@/services/navigation';
 import { spoken } from '@/text/spoken';
 import type { ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
 import { AppHeader } from '@/ui/AppHeader';
@@ -14,11 +15,12 @@ import { HIT_SLOP, SPACING, useThemeColors } from '@/ui/theme';
 export function OnboardingCloseButton({ navigation }: { navigation?: ScreenNavigation }) {
   const { codBlack } = useThemeColors();
   const authenticateUser = useAuthSelector((auth) => auth.authenticateUser);
+  const isWithinApp = useAuthSelector((auth) => auth.authState === AuthState.AUTHENTICATED);
 
   const close = async () => {
     await authenticateUser({ state: AuthState.AUTHENTICATED });
     const parent = navigation?.getParent();
-    if (parent?.canGoBack()) parent.goBack();
+    if (parent && isWithinApp) navigationGoBackDeepLink(parent);
   };
 
   return (

@@ -67,7 +67,7 @@ export function WhatDistanceGoalScreen({
   };
 
   // The field is the list's last row, where the button and the keyboard would cover it.
-  const showField = () => list.current?.scrollToEnd();
+  const showField = () => list.current?.scrollToEnd({ animated: false });
 
   const goOn = () => {
     if (!hasNewModel) navigateTo(navigation, ROUTE_WHATS_YOUR_RUNNING_ABILITY, { goal });

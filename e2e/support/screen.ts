@@ -50,6 +50,7 @@ export async function showScreen(page: Page, backend: string, entry: ScreenEntry
     if ('press' in step) await locate(page, step.press).tap();
     else if ('hold' in step) await hold(locate(page, step.hold), LONGEST_HOLD_MS);
     else if ('runMetres' in step) await run(page, step.runMetres);
+    else if ('treadmill' in step) await upsetTreadmill(page, step.treadmill);
     else if ('type' in step) await locate(page, step.into).fill(step.type);
     else await locate(page, step.waitFor).waitFor();
   }
@@ -57,6 +58,12 @@ export async function showScreen(page: Page, backend: string, entry: ScreenEntry
   await whenQuiet();
   return world;
 }
+
+const upsetTreadmill = (page: Page, trouble: 'safetyKey' | 'loseLink') =>
+  page.evaluate(
+    (how) => (how === 'loseLink' ? window.device.bluetooth.loseLink() : window.device.bluetooth.press(how)),
+    trouble,
+  );
 
 /** Scrolls whatever scrolls to its end; a long list only learns on the way how long it is. Answers whether any did. */
 export const scrollToEnd = (page: Page): Promise<boolean> =>

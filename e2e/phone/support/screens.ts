@@ -1,8 +1,10 @@
+import { act } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
 
 import type { ScreenEntry } from '../../screens/entry.ts';
 import { screens } from '../../screens/index.ts';
 import { prepareScreen } from '../../screens/prepare.ts';
+import { treadmill } from '../native/bleManager';
 import { ADDRESS, find, hold, launch, pressWhenEnabled, type, whenQuiet, type World } from './app';
 import { overlook } from './complaints';
 import { run } from './run';
@@ -18,6 +20,7 @@ export async function showScreen(entry: ScreenEntry): Promise<World> {
     if ('press' in step) await pressWhenEnabled(step.press);
     else if ('hold' in step) await hold(step.hold);
     else if ('runMetres' in step) await run(step.runMetres);
+    else if ('treadmill' in step) await act(async () => TREADMILL_TROUBLE[step.treadmill]());
     else if ('type' in step) await type(step.type, step.into);
     else await find(step.waitFor);
   }
@@ -25,6 +28,8 @@ export async function showScreen(entry: ScreenEntry): Promise<World> {
   await whenQuiet();
   return world;
 }
+
+const TREADMILL_TROUBLE = { safetyKey: () => treadmill.notify('2ada', [0x03]), loseLink: treadmill.loseLink };
 
 const SHARES = 2;
 

@@ -174,7 +174,8 @@ describe('the machine follows the steps', () => {
     await rig.do.discardActivity();
     await rig.begin(steps);
     expect(await rig.told()).toEqual(['stop', 'start', '12 km/h', '0 %']);
-    expect((await rig.finish()).logs.filter((line) => line.includes('Sending STOP')).length).toBeLessThan(2);
+    // The first run's lines stay out of the second one's log.
+    expect((await rig.finish()).logs.filter((line) => line.includes('Sending START'))).toHaveLength(1);
   });
 
   test.each([
@@ -248,6 +249,38 @@ describe('safety', () => {
     expect(rig.state.activityStatus).toBe('paused');
     await rig.finish();
     expect(await rig.told()).toEqual(['stop']);
+  });
+
+  test('a key that is told just after its stop still raises the alarm', async () => {
+    const rig = await running();
+    rig.machine.press('stop');
+    rig.machine.press('safetyKey');
+    await settle();
+    expect(rig.state).toMatchObject({ activityStatus: 'finished', isSafetyKeyPulled: true });
+    await rig.finish();
+    expect(rig.state.isSafetyKeyPulled).toBe(false);
+  });
+
+  test('a link that comes about too late drives nothing', async () => {
+    const rig = createRig();
+    await rig.begin(HILL);
+    await rig.connect();
+    await tryEverything(rig);
+    expect(await rig.told()).toEqual([]);
+  });
+
+  test('the speed of an earlier free run is never sent', async () => {
+    const rig = createRig();
+    await rig.begin();
+    await rig.do.adjustDeviceSetting('SPEED', true, 15);
+    await rig.do.discardActivity();
+    await rig.begin(undefined, 'full');
+    // The belt stands, so there is no speed to go back to.
+    rig.machine.notify('2acd', [0, 0, 0, 0]);
+    await rig.do.pause();
+    await rig.told();
+    await rig.do.resume();
+    expect(await rig.told()).toEqual(['4 km/h', '0 %']);
   });
 
   test('the key ends a countdown', async () => {

@@ -316,7 +316,11 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
     log('ROT: stop() called.');
     const stopping = run;
     if (!stopping) return null;
-    if (stopping.status === FINISHED) return stopping.activity;
+    if (stopping.status === FINISHED) {
+      stopping.isSafetyKeyPulled = false;
+      commit();
+      return stopping.activity;
+    }
 
     // The belt comes first, whatever may go wrong with the record.
     const stopped = control.stop();
@@ -419,6 +423,8 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
   }
 
   function setDevice(next: BLEDevice | null) {
+    // A link that comes about after the runner has set off without it must not move the belt.
+    if (next && run && run.status !== INACTIVE && !run.isSmart) return;
     session?.changeDevice();
     device = next;
     isDevicePaused = false;
@@ -435,7 +441,8 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
   }
 
   function onSafetyKey() {
-    if (!run || run.status === FINISHED || (run.status === INACTIVE && !isAttended)) return;
+    // A machine may tell of its stop first, and of the cause a moment later.
+    if (!run || (run.status === FINISHED && !isStopping) || (run.status === INACTIVE && !isAttended)) return;
     log('ROT: Safety key pulled.');
     run.isSafetyKeyPulled = true;
     endWaiting();
@@ -565,7 +572,7 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
     setTimerInterval: stopwatch.setTimerInterval,
     setAudioCuesEnabled: feedback.setEnabled,
     refreshLiveActivity: async () => liveActivity.refresh(),
-    rotLog: log,
+    rotLog: (message, extra) => log(message, extra === undefined ? undefined : extra || String(extra)),
   };
 
   if (getActivityType() === ActivityType.IndoorRun) {

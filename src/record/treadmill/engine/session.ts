@@ -1,4 +1,5 @@
 import { DurationType, Intensity, type UnitOfMeasurementV2 } from '@/api/enums';
+import { getRecordedDay } from '@/running/recording/metadata';
 import { ActivityEventType, type ActivityLap, ActivityStatus, type Coordinate } from '@/running/recording/model';
 import { logger } from '@/services/logger';
 import { METERS_PER_SECOND_MAP } from '@/text/units';
@@ -46,6 +47,8 @@ export function createSession(
   const odometer = createOdometer();
   /** By a step's description: the speed that the runner last chose for such a step. */
   const speedCache = new Map<string, number>();
+  // The free-run speed may be that of an earlier run: good for an estimate, but never sent to a belt.
+  const speedAfterSteps = getRecordedDay(run.activity)?.treadmill?.assumedSpeedAfterWorkoutComplete ?? undefined;
   let lastReport: TreadmillReport | undefined;
 
   const isMeasured = () => !!device() && !run.treadmillNotCompatible;
@@ -95,7 +98,7 @@ export function createSession(
     run.areTargetsDue = false;
     const step = currentStep(run);
     if (step) control.configureStep({ step, customSpeed: speedCache.get(cacheKey()) });
-    else if (run.flatSteps.length) void control.finish(true, toKmh(run.freeRunSpeed));
+    else if (run.flatSteps.length) void control.finish(true, speedAfterSteps ? toKmh(speedAfterSteps) : undefined);
     else control.configureStep({});
   }
 
@@ -221,8 +224,9 @@ export function createSession(
       addEvent(ActivityEventType.RESUME);
       stopwatch.resume();
       if (run.areTargetsDue) return sendDueTargets();
-      const customSpeed = run.beltSpeed || speedCache.get(cacheKey()) || run.currentPace;
-      control.configureStep({ step: currentStep(run), configureIncline: false, customSpeed });
+      const step = currentStep(run);
+      const customSpeed = run.beltSpeed || speedCache.get(cacheKey()) || (step ? undefined : speedAfterSteps);
+      control.configureStep({ step, configureIncline: false, customSpeed });
     },
 
     async adjustSpeed(increase: boolean, amount: number | undefined, unit: UnitOfMeasurementV2) {

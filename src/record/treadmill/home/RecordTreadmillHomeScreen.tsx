@@ -42,7 +42,8 @@ export function RecordTreadmillHomeScreen({
     (recorder) => ({
       status: recorder.activityStatus,
       isRestored: recorder.isRestored,
-      isOver: recorder.activityStatus === ActivityStatus.FINISHED && !recorder.isStopping,
+      isOver:
+        recorder.activityStatus === ActivityStatus.FINISHED && !recorder.isStopping && !recorder.isSafetyKeyPulled,
       usesEstimates: recorder.usesEstimates,
       device: recorder.device,
       day: getRecordedDay(recorder.activity),
@@ -113,7 +114,7 @@ export function RecordTreadmillHomeScreen({
   return (
     <AppScreen edges={['bottom']} customBackgroundColor={background} keepAwake>
       <OrderStatusScreen {...upgrade.orderWait} modal={false}>
-        <View {...(isCountingDown && OUT_OF_REACH)} style={[styles.fill, { paddingTop: top + BUTTONS_HEIGHT }]}>
+        <View {...(isCountingDown && OUT_OF_REACH)} style={[styles.fill, { paddingTop: top + HEADER_TOP }]}>
           <TreadmillHeader unit={unit} />
           {hasStarted(status) && <TreadmillLiveView unit={unit} showLaps={showLaps} />}
           {(isBeforeStart || isCountingDown) && (
@@ -161,6 +162,7 @@ export function RecordTreadmillHomeScreen({
   );
 }
 
-const BUTTONS_HEIGHT = SPACING.s48;
+/** Its first caption stands between the buttons. */
+const HEADER_TOP = SPACING.s22;
 
 const styles = StyleSheet.create({ fill: { flex: 1, zIndex: 0 } });

@@ -2,6 +2,7 @@ import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { ActivityStatus } from '@/running/recording/model';
 import { convertMeters, convertMsToDigitDisplay } from '@/text/units';
 
+import type { RunFigures } from '../../components/header/figures';
 import { RecordActivityHeader } from '../../components/header/RecordActivityHeader';
 import { useRecordTreadmillActivity } from '../../RecordTreadmillActivityProvider';
 import type { TreadmillState } from '../engine/types';
@@ -22,17 +23,15 @@ export function TreadmillHeader({ unit }: { unit: UnitOfMeasurementV2 }) {
     isEstimated: recorder.usesEstimates && recorder.activityStatus !== ActivityStatus.INACTIVE,
   }));
 
-  return (
-    <RecordActivityHeader
-      {...run}
-      figures={{
-        distanceUnits: unit,
-        estimatedDistance: isEstimated,
-        estimatedSpeed: isEstimated,
-        totalDistance: <Live text={({ totalDistance }) => convertMeters(totalDistance, unit)} />,
-        movingTime: <Live text={({ elapsedMovingTime }) => convertMsToDigitDisplay(elapsedMovingTime)} />,
-        averageSpeed: <Live text={({ avgSpeed }) => speedText(avgSpeed, unit)} />,
-      }}
-    />
-  );
+  const figures = liveFigures(unit, isEstimated);
+  return <RecordActivityHeader {...run} figures={figures} />;
 }
+
+const liveFigures = (unit: UnitOfMeasurementV2, isEstimated: boolean): RunFigures => ({
+  distanceUnits: unit,
+  estimatedDistance: isEstimated,
+  estimatedSpeed: isEstimated,
+  totalDistance: <Live text={({ totalDistance }) => convertMeters(totalDistance, unit)} />,
+  movingTime: <Live text={({ elapsedMovingTime }) => convertMsToDigitDisplay(elapsedMovingTime)} />,
+  averageSpeed: <Live text={({ avgSpeed }) => speedText(avgSpeed, unit)} />,
+});

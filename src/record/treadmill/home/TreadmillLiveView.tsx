@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   type BaseAnimationBuilder,
   SlideInLeft,
@@ -44,25 +44,29 @@ export function TreadmillLiveView({ unit, showLaps }: { unit: UnitOfMeasurementV
   return (
     <>
       <View style={styles.content}>
-        {showLaps ? (
-          <Sliding key="laps" side="left">
-            <TreadmillActivityLaps distanceUnits={unit} />
-          </Sliding>
-        ) : step?.intensity === Intensity.Rest ? (
-          <Sliding key="rest" side="right">
-            <RestTimer unit={unit} testID={testIDs.restTimer} />
-            <TreadmillConnectedIndicator />
-          </Sliding>
-        ) : (
-          <Sliding key="lap" side="right">
-            {/* On a short screen the figures give way, never the buttons that slow the belt. */}
-            <ScrollView bounces={false} tabIndex={0} contentContainerStyle={styles.scrolled}>
+        <RecordActivityPopupBanners
+          canDisplay={!isPaused}
+          isOpenStep={stepIsOpenStep(step)}
+          isWarmup={step?.intensity === Intensity.Warmup}
+        />
+        <View style={styles.panels}>
+          {showLaps ? (
+            <Sliding key="laps" side="left">
+              <TreadmillActivityLaps distanceUnits={unit} />
+            </Sliding>
+          ) : step?.intensity === Intensity.Rest ? (
+            <Sliding key="rest" side="right">
+              <RestTimer unit={unit} testID={testIDs.restTimer} />
+              <TreadmillConnectedIndicator />
+            </Sliding>
+          ) : (
+            <Sliding key="lap" side="right">
               <TreadmillLapInfoPanel distanceUnits={unit} testID={testIDs.lapInfoPanel} />
-            </ScrollView>
-            <TreadmillConnectedIndicator />
-            <RecordTreadmillActivityTargets distanceUnits={unit} />
-          </Sliding>
-        )}
+              <TreadmillConnectedIndicator />
+              <RecordTreadmillActivityTargets distanceUnits={unit} />
+            </Sliding>
+          )}
+        </View>
         {isPaused && <View style={[StyleSheet.absoluteFill, styles.pausedOverlay]} />}
         <View style={styles.banners}>
           <RecordActivityInlineBanners
@@ -71,11 +75,6 @@ export function TreadmillLiveView({ unit, showLaps }: { unit: UnitOfMeasurementV
             isWaitingForStart={false}
             isGpsEnabled
             disableOverlap
-          />
-          <RecordActivityPopupBanners
-            canDisplay={!isPaused}
-            isOpenStep={stepIsOpenStep(step)}
-            isWarmup={step?.intensity === Intensity.Warmup}
           />
         </View>
         <CompletedStep unit={unit} />
@@ -126,7 +125,7 @@ function CompletedStep({ unit }: { unit: UnitOfMeasurementV2 }) {
 
 const useStyles = makeStyles((colors) => ({
   content: { flex: 1, zIndex: 0, overflow: 'hidden' },
-  scrolled: { flexGrow: 1 },
   pausedOverlay: { backgroundColor: colors.white, opacity: 0.5 },
-  banners: { pointerEvents: 'box-none' },
+  panels: { flex: 1 },
+  banners: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
 }));

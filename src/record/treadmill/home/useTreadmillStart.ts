@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { ActivityStatus } from '@/running/recording/model';
 import { logger } from '@/services/logger';
@@ -10,7 +10,7 @@ import { CUSTOMER_WORKOUT } from '../testWorkout';
 
 /** Sets the screen's day up and starts it. `onRefused` is told when an outdoor recording is in the way. */
 export function useTreadmillStart(routeDayId: string | undefined, onRefused: () => void) {
-  const { hasDevice, initialiseWorkout, discardActivity, startDevice, prepStart, ...recorder } =
+  const { hasDevice, initialiseWorkout, discardActivity, startDevice, prepStart, stop, ...recorder } =
     useRecordTreadmillActivity((recorder) => ({
       isRestored: recorder.isRestored,
       isInactive: recorder.activityStatus === ActivityStatus.INACTIVE,
@@ -20,8 +20,14 @@ export function useTreadmillStart(routeDayId: string | undefined, onRefused: () 
       discardActivity: recorder.discardActivity,
       startDevice: recorder.startDevice,
       prepStart: recorder.prepStart,
+      stop: recorder.stop,
     }));
   const isStarting = useRef(false);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => void (isOpen.current = false);
+  }, []);
 
   const setUp = (setup: TreadmillSetup) =>
     initialiseWorkout(setup).then(
@@ -46,7 +52,9 @@ export function useTreadmillStart(routeDayId: string | undefined, onRefused: () 
     isStarting.current = true;
     const isStarted = await startDevice();
     isStarting.current = false;
-    if (isStarted || !hasDevice) await prepStart();
+    if (!isStarted && hasDevice) return;
+    // The runner may have left while the machine was asked.
+    await (isOpen.current ? prepStart() : stop());
   }
 
   return {

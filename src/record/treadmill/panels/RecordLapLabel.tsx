@@ -41,6 +41,7 @@ export function RecordLapLabel({ labelValue, labelText, size, unit }: RecordLapL
         type={types.caption}
         color={colors.shuttleGrey.text}
         textTransform="uppercase"
+        numberOfLines={1}
         allowFontScaling={false}
         style={fitted === 'lg' && styles.pulledUp}
       >
@@ -51,7 +52,7 @@ export function RecordLapLabel({ labelValue, labelText, size, unit }: RecordLapL
 }
 
 const styles = StyleSheet.create({
-  label: { alignItems: 'center' },
+  label: { flexShrink: 1, alignItems: 'center' },
   line: { flexDirection: 'row', alignItems: 'baseline' },
   pulledUp: { marginTop: -SPACING.s8 },
 });

@@ -10,6 +10,9 @@ import { SPACING, useThemeColors } from '@/ui/theme';
 
 import { useRecordTreadmillActivity } from '../../RecordTreadmillActivityProvider';
 
+/** A smaller one has no room for the large texts. */
+const LARGE_RING = 260;
+
 /** The seconds of rest that are left, in a ring that empties. */
 export function RestTimer({ unit, testID }: { unit: UnitOfMeasurementV2; testID?: string }) {
   const color = useThemeColors().lapColors.slow;
@@ -23,7 +26,7 @@ export function RestTimer({ unit, testID }: { unit: UnitOfMeasurementV2; testID?
     };
   });
   const texts = strings.recordTreadmillActivity.restTimer;
-  const caption = { type: 'titleSm', color, maxFontSizeMultiplier: 1.2 } as const;
+  const caption = { type: size < LARGE_RING ? 'titleXxs' : 'titleSm', color, maxFontSizeMultiplier: 1.2 } as const;
 
   return (
     <View
@@ -43,7 +46,7 @@ export function RestTimer({ unit, testID }: { unit: UnitOfMeasurementV2; testID?
           />
         </View>
       )}
-      <AppText type="title4xl" usesTabularNums maxFontSizeMultiplier={1.1}>
+      <AppText type={size < LARGE_RING ? 'title3xl' : 'title4xl'} usesTabularNums maxFontSizeMultiplier={1.1}>
         {`${time}s`}
       </AppText>
       <AppText {...caption}>{texts.walkingRest}</AppText>

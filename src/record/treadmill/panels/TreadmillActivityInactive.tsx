@@ -11,6 +11,7 @@ import { CircleView } from '@/ui/CircleView';
 import { Icon } from '@/ui/Icon';
 import { SkiaShadow } from '@/ui/SkiaShadow';
 import { SPACING, useThemeColors } from '@/ui/theme';
+import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
 
 import type { BLEDevice } from '../../ble/types';
 import { CreateInstantWorkoutButton } from '../../components/CreateInstantWorkoutButton';
@@ -50,6 +51,8 @@ export function TreadmillActivityInactive({
 }: TreadmillActivityInactiveProps) {
   const colors = useThemeColors();
   const { bottom } = useSafeAreaInsets();
+  // There the safety line needs the badge's room.
+  const isSmallScreen = useIsSmallScreen();
   const texts = strings.recordTreadmillActivity;
 
   return (
@@ -69,9 +72,11 @@ export function TreadmillActivityInactive({
         )}
         <View style={styles.middle}>
           <RODActiveShoePill activeShoe={shoe} onPress={onPressShoeSelection} />
-          <CircleView size={SPACING.s48} color={colors.codBlack}>
-            <Icon name="indoorRun" size={SPACING.s24} color={colors.white} />
-          </CircleView>
+          {!isSmallScreen && (
+            <CircleView size={SPACING.s48} color={colors.codBlack}>
+              <Icon name="indoorRun" size={SPACING.s24} color={colors.white} />
+            </CircleView>
+          )}
           <AppText type="titleLg" textAlign="center" testID={testIDs.getReadyHeader}>
             {texts.ready}
           </AppText>
@@ -107,22 +112,31 @@ export function TreadmillActivityInactive({
   );
 }
 
+const LANES = [0.7, 1, 1.3, 1.6];
+
+/** The bend of a running track. */
 function Backdrop() {
   const { width } = useWindowDimensions();
   const { codBlack } = useThemeColors();
   return (
     <View aria-hidden style={[StyleSheet.absoluteFill, styles.backdrop]}>
-      <View style={styles.turned}>
-        <Icon name="route" size={width * 2} color={codBlack} />
-      </View>
+      {LANES.map((share) => (
+        <View
+          key={share}
+          style={[
+            styles.lane,
+            { width: width * (share + 1), height: width * share, borderRadius: width, borderColor: codBlack },
+          ]}
+        />
+      ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  scrolled: { flexGrow: 1, alignItems: 'center', paddingHorizontal: SPACING.s24, paddingTop: SPACING.s8 },
-  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: SPACING.s8, paddingVertical: SPACING.s8 },
+  scrolled: { flexGrow: 1, alignItems: 'center', paddingHorizontal: SPACING.s24, paddingTop: SPACING.s4 },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: SPACING.s6, paddingVertical: SPACING.s6 },
   buttons: { gap: SPACING.s8, paddingHorizontal: SPACING.s16 },
   offTheEdge: { marginBottom: SPACING.s16 },
   backdrop: {
@@ -132,5 +146,9 @@ const styles = StyleSheet.create({
     opacity: 0.075,
     pointerEvents: 'none',
   },
-  turned: { transform: [{ rotate: '90deg' }] },
+  lane: {
+    position: 'absolute',
+    borderWidth: SPACING.s4,
+    transform: [{ translateY: SPACING.s80 * 3 }, { rotate: '90deg' }],
+  },
 });

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: SPACING.s4,
     paddingHorizontal: SPACING.s16,
-    paddingVertical: SPACING.s8,
+    paddingVertical: SPACING.s4,
   },
   name: { flex: 1 },
 });

@@ -12,6 +12,7 @@ import {
 } from '@/text/units';
 import { SPACING } from '@/ui/theme';
 import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
+import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
 import { useRecordTreadmillActivity } from '../../RecordTreadmillActivityProvider';
 import { RecordLapLabel } from './RecordLapLabel';
@@ -20,6 +21,13 @@ import { speedText } from './speedText';
 interface UnitProps {
   distanceUnits: UnitOfMeasurementV2;
 }
+
+interface SizeProps {
+  size: 'sm' | 'lg';
+}
+
+/** Of a label with its caption. */
+const LINE_HEIGHT = { sm: 52, md: 92, lg: 126 };
 
 const texts = strings.recordTreadmillActivity;
 
@@ -31,26 +39,37 @@ export function TreadmillLapInfoPanel({ distanceUnits, testID }: UnitProps & { t
     isWarmupStep: recorder.flatSteps[recorder.currentStepIndex]?.intensity === Intensity.Warmup,
   }));
   const isSmallScreen = useIsSmallScreen();
+  const [height, onLayout] = useMeasuredHeight();
+  // On a short screen the figures give way, never the buttons that slow the belt.
+  const hasTwoLines = type !== DurationType.Time && !(type === DurationType.Open && isWarmupStep);
+  const needed = (isSmallScreen ? LINE_HEIGHT.md : LINE_HEIGHT.lg) + (hasTwoLines ? LINE_HEIGHT.sm : 0);
+  const isCramped = height > 0 && height < needed;
+  const size = isCramped ? 'sm' : 'lg';
 
   return (
-    <View testID={testID} style={[styles.panel, isSmallScreen && styles.tight]}>
+    <View
+      testID={testID}
+      onLayout={onLayout}
+      style={[styles.panel, isSmallScreen && styles.tight, isCramped && styles.oneLine]}
+    >
       {type === DurationType.Distance && (
         <>
           <LapDistance
             of="lapRemainingDistance"
+            size={size}
             labelText={isSmart ? texts.nextLap : texts.nextLapEstimated}
             distanceUnits={distanceUnits}
           />
-          <View style={styles.row}>
+          <View style={[styles.row, isCramped && styles.rest]}>
             <LapTime />
             <LapSpeed labelText={isSmart ? texts.avgLapSpeed : texts.avgLapSpeedEst} distanceUnits={distanceUnits} />
           </View>
         </>
       )}
-      {type === DurationType.Time && <RemainingTime />}
+      {type === DurationType.Time && <RemainingTime size={size} />}
       {type === DurationType.Open && (
         <>
-          <LapDistance of="lapDistance" labelText={texts.lapDistance} distanceUnits={distanceUnits} />
+          <LapDistance of="lapDistance" size={size} labelText={texts.lapDistance} distanceUnits={distanceUnits} />
           {!isWarmupStep && <LapTime />}
         </>
       )}
@@ -58,13 +77,13 @@ export function TreadmillLapInfoPanel({ distanceUnits, testID }: UnitProps & { t
   );
 }
 
-interface LapDistanceProps extends UnitProps {
+interface LapDistanceProps extends UnitProps, SizeProps {
   of: 'lapDistance' | 'lapRemainingDistance';
   labelText: string;
 }
 
 /** Changes together with the lap's time: figures that change out of step are hard to read at a run. */
-function LapDistance({ of, labelText, distanceUnits }: LapDistanceProps) {
+function LapDistance({ of, size, labelText, distanceUnits }: LapDistanceProps) {
   const now = useRecordTreadmillActivity((recorder) => ({
     time: convertMsToDigitDisplay(recorder.lapMovingTime),
     value: formatLapDistance(recorder[of], distanceUnits).value,
@@ -73,7 +92,7 @@ function LapDistance({ of, labelText, distanceUnits }: LapDistanceProps) {
   if (shown.time !== now.time) setShown(now);
   return (
     <RecordLapLabel
-      size="lg"
+      size={size}
       labelValue={shown.value}
       unit={RECORD_UNIT_MAP_SHORT[distanceUnits]}
       labelText={labelText}
@@ -94,15 +113,22 @@ function LapSpeed({ labelText, distanceUnits }: UnitProps & { labelText: string 
   return !!speed && <RecordLapLabel size="sm" labelValue={speed} unit={unit} labelText={labelText} />;
 }
 
-function RemainingTime() {
+function RemainingTime({ size }: SizeProps) {
   const time = useRecordTreadmillActivity(({ lapRemainingTime }) =>
     lapRemainingTime === null ? NO_TIME_STRING : convertMsToDigitDisplay(lapRemainingTime),
   );
-  return <RecordLapLabel size="lg" labelValue={time} labelText={texts.nextLap} />;
+  return <RecordLapLabel size={size} labelValue={time} labelText={texts.nextLap} />;
 }
 
 const styles = StyleSheet.create({
-  panel: { flexGrow: 1, justifyContent: 'center', gap: SPACING.s12, paddingVertical: SPACING.s4 },
+  panel: { flex: 1, justifyContent: 'center', gap: SPACING.s12, overflow: 'hidden' },
   tight: { gap: 0 },
+  oneLine: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    paddingHorizontal: SPACING.s16,
+  },
+  rest: { flexGrow: 1 },
   row: { flexDirection: 'row', justifyContent: 'space-evenly' },
 });

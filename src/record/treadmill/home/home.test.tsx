@@ -1,0 +1,206 @@
+// Loaded on demand, these would take most of the first test's time on a busy machine.
+import '../../ble/engine';
+import '../engine/TreadmillHost';
+import '../result/RecordTreadmillActivityResultScreen';
+import './RecordTreadmillHomeScreen';
+
+import { StackActions } from '@react-navigation/native';
+import { act, screen, waitFor } from '@testing-library/react';
+
+import { RecordActivityNavigator } from '@/app/routeTable/record';
+import { simulatedDevice as phone } from '@/platform/simulator';
+import { storage } from '@/platform/storage';
+import { navigationRef } from '@/services/navigation';
+import { ROUTE_RECORD_STACK, ROUTE_RECORD_TREADMILL_HOME } from '@/services/routes';
+import { openRoutes, pass, press, renderScreen, server, settle } from '@/testing';
+
+import { nextRunOf } from '../../../../e2e/screens/record.ts';
+import { ask } from '../../../../e2e/support/world.ts';
+import type { RunnerWishes } from '../../../../server/sample/wishes/index.ts';
+
+const mockDrawn: string[] = [];
+jest.mock('@/ui/AppText', () => {
+  const real = jest.requireActual('@/ui/AppText');
+  function AppText(props: { children?: unknown }) {
+    mockDrawn.push(String(props.children));
+    return <real.AppText {...props} />;
+  }
+  return { ...real, AppText };
+});
+
+const machine = phone.bluetooth;
+const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+const has = (testID: string) => !!screen.queryByTestId(testID);
+const happen = async (event: () => unknown) => {
+  await act(async () => void event());
+  await settle();
+};
+
+/** Ana's next run is 600 m, twice 400 m with a rest, and 600 m. */
+async function signIn({ as = 'ana', profile = {} as RunnerWishes['profile'], isFirstTime = false } = {}) {
+  storage.set('TREADMILL_DISCLAIMER_SHOWN', !isFirstTime);
+  storage.set('CONNECT_TREADMILL_DISCLAIMER_SHOWN', !isFirstTime);
+  const Recorder = ({ route }: { route: { params?: object } }) => (route.params ? <RecordActivityNavigator /> : null);
+  const wishes = { config: { planSeconds: 0 }, accounts: { ana: { nextRuns: ['shortIntervals'], profile } } };
+  const world = (await renderScreen(ROUTE_RECORD_STACK, Recorder, { as, world: wishes } as never)).world!;
+  return nextRunOf({ ask: (query) => ask(world, as, query), now: world.now });
+}
+
+async function open(params: { dayId?: string } = {}) {
+  act(() =>
+    navigationRef.dispatch(StackActions.push(ROUTE_RECORD_STACK, { screen: ROUTE_RECORD_TREADMILL_HOME, params })),
+  );
+  await screen.findByTestId('get-ready-header');
+  await settle();
+}
+
+async function connect(name = 'FullControl-0:01') {
+  await press('Connect Treadmill');
+  await press(new RegExp(name));
+  await press('Done');
+}
+
+async function startRun(name?: string) {
+  await open(await signIn());
+  await connect(name);
+  await press('Start');
+  await pass(5000, 1000);
+  await pass(10_000, 1000);
+}
+
+describe('before the start', () => {
+  test.each([
+    [0, 5],
+    [8, 8],
+  ])('the disclaimer leads into the countdown: one of %s s lasts %s s', async (countdownTime, seconds) => {
+    await open(await signIn({ profile: { countdownTime }, isFirstTime: true }));
+    await press('Start');
+    await press('I acknowledge');
+    await pass(seconds * 1000 - 1000, 1000);
+    expect(has('countdown-modal')).toBe(true);
+    await pass(1000);
+    expect([has('countdown-modal'), shows('Next Lap (Estimated)')]).toEqual([false, true]);
+
+    await happen(phone.system.pressBack);
+    expect(openRoutes()).toHaveLength(2);
+  });
+
+  test('Start waits for the day, and another day replaces the one that was left', async () => {
+    const day = await signIn();
+    await open();
+    act(() => navigationRef.goBack());
+    let answer = () => {};
+    const held = new Promise<undefined>((resolve) => (answer = () => resolve(undefined)));
+    server.on('GetRecordWorkoutSteps', () => held);
+    act(() =>
+      navigationRef.dispatch(
+        StackActions.push(ROUTE_RECORD_STACK, { screen: ROUTE_RECORD_TREADMILL_HOME, params: day }),
+      ),
+    );
+    expect((await screen.findByTestId('start-button')).getAttribute('aria-disabled')).toBe('true');
+    answer();
+    await screen.findByText('0.6km warm up');
+    expect(screen.getByTestId('start-button').getAttribute('aria-disabled')).not.toBe('true');
+  });
+
+  test('a belt that is running already starts no countdown, but its console does', async () => {
+    await open(await signIn());
+    machine.press('start');
+    await connect();
+    await press('Start');
+    expect([shows(/already running/), has('countdown-modal')]).toEqual([true, false]);
+    await press('OK');
+    await happen(() => machine.press('stop'));
+    await happen(() => machine.press('start'));
+    expect(has('countdown-modal')).toBe(true);
+
+    // Nobody would end this countdown.
+    await happen(navigationRef.goBack);
+    expect([machine.written(), phone.location.isTracking()]).toEqual([['08 01'], false]);
+  });
+
+  test('an old plan is upgraded before it can be run', async () => {
+    await open(await signIn({ as: 'classic' }));
+    await press('Update Your Plan');
+    expect(has('start-button')).toBe(false);
+    await pass(30_000, 5000);
+    await waitFor(() => expect(screen.getByTestId('start-button').getAttribute('aria-disabled')).not.toBe('true'));
+    expect([has('upgrade-plan-modal'), shows('Free Run')]).toEqual([false, false]);
+  });
+});
+
+describe('in the run', () => {
+  test('the safety key replaces an open error, and only its button ends the run', async () => {
+    await startRun();
+    machine.refuse();
+    await press('Increase speed');
+    expect(has('ble-error-modal')).toBe(true);
+    await happen(() => machine.press('safetyKey'));
+    await happen(machine.loseLink);
+    await pass(2000, 500);
+    expect([shows('Safety Key Pulled'), has('ble-error-modal'), shows('Treadmill Issue')]).toEqual([
+      true,
+      false,
+      false,
+    ]);
+    await press('End Workout');
+    await screen.findByTestId('save-button');
+  });
+
+  test('the safety key is seen from under the settings', async () => {
+    await startRun();
+    await press('Settings');
+    expect(navigationRef.getCurrentRoute()?.name).not.toBe(ROUTE_RECORD_TREADMILL_HOME);
+    await happen(() => machine.press('safetyKey'));
+    expect([navigationRef.getCurrentRoute()?.name, shows('Safety Key Pulled')]).toEqual([
+      ROUTE_RECORD_TREADMILL_HOME,
+      true,
+    ]);
+  });
+
+  test('“Continue Without Treadmill” leaves a reconnected belt alone', async () => {
+    await startRun();
+    await happen(machine.loseLink);
+    expect([shows('Treadmill Issue'), has('ble-error-modal'), has('pause-banner')]).toEqual([true, false, true]);
+    await press(/FullControl/);
+    const told = machine.written();
+    await press('Continue Without Treadmill');
+    await pass(2000, 500);
+    expect([machine.written(), shows('Next Lap (Estimated)'), has('pause-banner')]).toEqual([told, true, false]);
+  });
+
+  test('a machine without distance can be left for standard tracking', async () => {
+    machine.set({ countsDistance: false });
+    await startRun();
+    await pass(25_000, 1000);
+    await press('Continue with Standard Tracking');
+    expect([shows('Treadmill Not Compatible'), shows('Next Lap (Estimated)')]).toEqual([false, true]);
+    expect(screen.getByTestId('distance-metric-text').textContent).toBe('0.09');
+  });
+
+  test('a machine that is only read has no buttons', async () => {
+    await startRun('ReadOnly-0:02');
+    expect([screen.queryByRole('button', { name: /crease/ }), shows('Incline'), shows('Target 9.3KPH')]).toEqual([
+      null,
+      false,
+      true,
+    ]);
+  });
+
+  test('a report redraws only the figures that it changes', async () => {
+    await startRun();
+    await pass(10_000, 1000);
+    await press('Pause');
+    await pass(10_000, 1000);
+    mockDrawn.length = 0;
+    await pass(3000, 500);
+    expect(mockDrawn).toEqual([]);
+
+    await press('Resume');
+    await pass(10_000, 1000);
+    mockDrawn.length = 0;
+    await pass(3000, 500);
+    expect(mockDrawn).toContain('0:31');
+    expect(mockDrawn.filter((text) => /^(Pause|Speed target|Incline|Connected)$/.test(text))).toEqual([]);
+  });
+});

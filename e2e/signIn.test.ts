@@ -10,8 +10,7 @@ const onScreen = (page: Page, testID: string) => page.getByTestId(testID).filter
 
 /** The signed-in app. */
 const tabs = (page: Page) => page.getByTestId('today-tab').waitFor();
-const questionnaire = (page: Page) =>
-  page.getByTestId('welcome-to-club-screen').or(page.getByText('WelcomeToClubScreen')).waitFor();
+const questionnaire = (page: Page) => page.getByTestId('welcome-to-club-screen').waitFor();
 
 async function enterEmail(page: Page, email: string) {
   await onScreen(page, 'existing-user-button').tap();

@@ -4,6 +4,8 @@ import { screen } from './entry.ts';
 const introduction = { as: 'ana', authState: 'INTRODUCTION' } as const;
 
 export const planning = {
+  introWaiting: screen(route.ROUTE_INTRO_WELCOME, { ...introduction, shows: { testID: 'order-loading-screen' } }),
+  introWorkouts: screen(route.ROUTE_INTRO_WORKOUTS, { ...introduction, shows: { button: /Long Run/ } }),
   introCoach: screen(route.ROUTE_INTRO_COACH, { ...introduction, shows: { text: 'Welcome Ana!' } }),
   introRunType: screen(route.ROUTE_INTRO_WORKOUT_DETAILS_MODAL, {
     ...introduction,

@@ -35,7 +35,7 @@ function raceOf(context: RunnerContext, event: RaceEvent, length: RaceLength, he
   const imageUrl = `${context.address}/artwork/${image}.svg`;
   return {
     id,
-    name: event.distances.length > 1 ? `${event.name} ${length}` : event.name,
+    name: event.distances.length > 1 ? `${event.name.replace(/ Marathon$/, '')} ${length}` : event.name,
     author: 'KELVO',
     enabled: true,
     city: event.city,

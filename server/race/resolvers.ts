@@ -7,7 +7,10 @@ export const resolvers: Resolvers = {
     getRace: (_, { id }, context) => raceById(context, id),
     getRaces: (_, { raceIds }, context) => raceIds.map((id) => raceById(context, id)).filter((race) => race !== null),
     getMostPopularRaces: (_, { countryCode }, context) => {
-      const races = comingRaces(context).filter(({ country }) => country === countryCode);
+      // Each only in its next year.
+      const races = comingRaces(context)
+        .filter(({ country }) => country === countryCode)
+        .filter(({ name }, index, all) => all.findIndex((other) => other.name === name) === index);
       return races.sort((a, b) => Number(b.participants) - Number(a.participants)).slice(0, 10);
     },
     getRaceIndexConfig: (_, _args, context) => [{ filename: 'name.store', content: raceIndex(context) }],

@@ -65,7 +65,7 @@ export const yourPlanIsReady = {
       startDate && `Plan starts on ${formatAppDateTimeStringUTC(startDate, 'FULL')}`,
       terrain && `Training for a ${terrain} terrain race`,
       mode && `Selected the ${TRAINING_MODE_MAP(mode)} training mode`,
-      weeklyMileage != null && unit && `Current weekly mileage is ${weeklyMileage}${RECORD_UNIT_MAP_SHORT[unit]}`,
-      longestRun != null && unit && `Current longest run is ${longestRun}${RECORD_UNIT_MAP_SHORT[unit]}`,
+      weeklyMileage && unit && `Current weekly mileage is ${weeklyMileage}${RECORD_UNIT_MAP_SHORT[unit]}`,
+      longestRun && unit && `Current longest run is ${longestRun}${RECORD_UNIT_MAP_SHORT[unit]}`,
     ),
 };

@@ -57,7 +57,7 @@ export function ListSelectCard({
             {infoText}
           </AppText>
         )}
-        {value && (
+        {!!value && (
           <AppText type="bodyMd" color={disabled ? colors.newGrey : colors.codBlack}>
             {value}
           </AppText>

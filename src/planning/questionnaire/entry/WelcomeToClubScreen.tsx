@@ -100,7 +100,7 @@ export function WelcomeToClubScreen({ navigation }: NativeStackScreenProps<Route
   return (
     <AppScreen testID={testIDs.screen} statusBarOverride="dark-content">
       <AppImage source={getLocalImage('WELCOME_BG')} style={StyleSheet.absoluteFill} />
-      <LinearGradient colors={LIGHT} style={[styles.shade, styles.upperHalf]} />
+      <LinearGradient colors={LIGHT} locations={[0, 0.7, 1]} style={[styles.shade, styles.upperHalf]} />
       <LinearGradient colors={DARK} style={[styles.shade, styles.lowerHalf]} />
       <View style={[styles.greeting, { paddingTop: top + SPACING.s32 }]}>
         <AppText type="titleLg" role="heading" testID={testIDs.header} color={codBlack} textAlign="center">
@@ -150,7 +150,7 @@ function OptInCard({ isChecked, onPress }: { isChecked: boolean; onPress: () => 
 }
 
 const { white, codBlack } = COLORS_V2.primary;
-const LIGHT = [hexWithOpacity(white, 0.9), hexWithOpacity(white, 0.75), hexWithOpacity(white, 0)] as const;
+const LIGHT = [hexWithOpacity(white, 0.9), hexWithOpacity(white, 0.8), hexWithOpacity(white, 0)] as const;
 const DARK = [hexWithOpacity(codBlack, 0), codBlack] as const;
 
 const styles = StyleSheet.create({

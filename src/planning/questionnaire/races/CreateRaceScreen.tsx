@@ -1,7 +1,7 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type RefObject, useRef, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 
 import { useCreateRaceMutation, useGetUserUomQuery } from '@/api';
 import { UnitOfMeasurementV2 } from '@/api/enums';
@@ -29,7 +29,7 @@ import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { ListSelectBottomSheet } from '@/ui/ListSelectBottomSheet';
 import { ListSelectCard } from '@/ui/ListSelectCard';
-import { SPACING, useTheme, useThemeColors } from '@/ui/theme';
+import { makeStyles, SPACING, useTheme, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
 import { emptyRaceForm, isComplete, type RaceForm, readRaceForm } from './raceForm';
@@ -67,6 +67,7 @@ export function CreateRaceScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_CREATE_RACE>) {
   const texts = strings.createRace;
   const { inputs } = texts;
+  const styles = useStyles();
   const theme = useTheme();
   const colors = useThemeColors();
   const flags = useFeatureFlags();
@@ -107,6 +108,7 @@ export function CreateRaceScreen({
   return (
     <QuestionScreen
       testID={testIDs.screen}
+      footer={{ style: { backgroundColor: colors.background, paddingTop: SPACING.s8 } }}
       button={{
         text: texts.submit,
         testID: testIDs.submit,
@@ -141,7 +143,12 @@ export function CreateRaceScreen({
               value={form.city}
               onChangeText={(city) => change({ city })}
             />
-            <ListSelectCard title={inputs.country} value={form.country} onPress={() => present(countrySheet)} />
+            <ListSelectCard
+              style={styles.card}
+              title={inputs.country}
+              value={form.country}
+              onPress={() => present(countrySheet)}
+            />
             <AppDateTimePicker
               useUTC
               placeholder={inputs.date}
@@ -174,6 +181,7 @@ export function CreateRaceScreen({
                 </View>
                 <View style={styles.half}>
                   <ListSelectCard
+                    style={styles.card}
                     title={inputs.customDistanceUnit}
                     value={RECORD_UNIT_MAP_SHORT[form.customRaceDistanceUnit]}
                     onPress={() => present(unitSheet)}
@@ -216,9 +224,15 @@ export function CreateRaceScreen({
   );
 }
 
-const styles = StyleSheet.create({
+const useStyles = makeStyles((colors) => ({
+  card: {
+    borderWidth: 1,
+    borderColor: colors.porcelain.border,
+    borderRadius: SPACING.s12,
+    backgroundColor: colors.white,
+  },
   title: { marginHorizontal: SPACING.s16, marginBottom: SPACING.s12 },
   form: { gap: SPACING.s12, paddingTop: SPACING.s8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s8 },
   half: { flex: 1 },
-});
+}));

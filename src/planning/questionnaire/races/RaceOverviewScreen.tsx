@@ -33,7 +33,7 @@ import { LoadingDots } from '@/ui/LoadingDots';
 import { generateRandomProfileImages, getLocalImage } from '@/ui/localImages';
 import { OverlappingImageCollection } from '@/ui/OverlappingImageCollection';
 import { PictureHeaderPage } from '@/ui/PictureHeaderPage';
-import { COLORS_V2, SPACING } from '@/ui/theme';
+import { COLORS_V2, SPACING, useThemeColors } from '@/ui/theme';
 
 import { forgetRaceLink } from './forgetRaceLink';
 import { RaceOverviewList } from './RaceOverviewList';
@@ -102,6 +102,7 @@ interface RacePageProps extends Pick<Props, 'navigation'> {
 
 function RacePage({ navigation, isReadOnly, race, races, onChooseDistance, onSelect, uom }: RacePageProps) {
   const texts = strings.raceOverview;
+  const { background } = useThemeColors();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const [isTerrainOpen, setIsTerrainOpen] = useState(false);
   const [avatars] = useState(() => generateRandomProfileImages(3));
@@ -126,6 +127,7 @@ function RacePage({ navigation, isReadOnly, race, races, onChooseDistance, onSel
       footer={
         <FooterButtons
           onLayout={onLayoutFooterButtons}
+          style={{ backgroundColor: background, paddingTop: SPACING.s8 }}
           row1={
             website ? (
               <AppButton

@@ -44,6 +44,7 @@ export function ReportRaceProblemScreen({ navigation, route }: Props) {
     <AppScreen testID="report-race-problem-screen">
       <AppHeader
         screenPresentationType="modal"
+        style={styles.header}
         headerTitle={texts.title}
         customHeaderLeft={
           <AppButton type="text" onPress={() => navigation.goBack()}>
@@ -85,6 +86,7 @@ export function ReportRaceProblemScreen({ navigation, route }: Props) {
 }
 
 const styles = StyleSheet.create({
+  header: { paddingHorizontal: SPACING.s16 },
   form: { padding: SPACING.s16 },
   field: { minHeight: 200, textAlignVertical: 'top' },
 });

@@ -47,7 +47,7 @@ export function RaceCard({ race, isPopular, isMultiple, index, onPress }: RaceCa
           <Info icon="pin">{place.text}</Info>
         </View>
       </View>
-      <Icon name="chevronRight" color={white} />
+      <Chevron />
       {isPopular && (
         <View style={styles.badge}>
           <AppText type="bodyXsBold" color={codBlack} maxFontSizeMultiplier={MAX_SCALE}>
@@ -58,6 +58,13 @@ export function RaceCard({ race, isPopular, isMultiple, index, onPress }: RaceCa
     </AppTouchable>
   );
 }
+
+/** In a view of its own, or a browser draws it beneath the picture. */
+const Chevron = () => (
+  <View>
+    <Icon name="chevronRight" color={white} />
+  </View>
+);
 
 const Info = ({ icon, children }: { icon: IconName } & Pick<AppTextProps, 'children'>) => (
   <>
@@ -89,7 +96,7 @@ export function NoRaceCard({ text, backgroundImage, testID, onPress }: NoRaceCar
           {strings.findYourRace.noRaceCard.button}
         </AppText>
       </View>
-      <Icon name="chevronRight" color={white} />
+      <Chevron />
     </AppTouchable>
   );
 }

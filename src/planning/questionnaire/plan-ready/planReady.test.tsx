@@ -1,0 +1,184 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import { attribution } from '@/platform/attribution';
+import { simulatedDevice } from '@/platform/simulator';
+import type { OnboardingParams, OnboardingParamsV1, SharePlanParams } from '@/running/questions/answers';
+import { asDay } from '@/services/calendarDay';
+import { ROUTE_PLAN_READY_ONBOARDING, ROUTE_YOUR_PLAN_IS_READY_V2 } from '@/services/routes';
+import { calls, pass, press, renderScreen, server, settle, toast } from '@/testing';
+
+import { appendCopiedShareBullets, catalogueBullets, generateAdvancedPlanBullets, generateBullets } from './bullets';
+import { PlanReadyOnboardingScreen } from './PlanReadyOnboardingScreen';
+import { YourPlanIsReadyScreenV2 } from './YourPlanIsReadyScreenV2';
+
+const world = { now: '2027-03-10T12:00:00Z' };
+
+const schedule = {
+  ability: 'ADVANCED',
+  runsPerWeek: 3,
+  daysAvailable: ['TUESDAY', 'THURSDAY', 'SUNDAY'],
+  currentRaceTime: '45:00',
+  currentRaceTimeType: '10km',
+  uom: 'MILES',
+} satisfies OnboardingParams;
+const marathon = {
+  ...schedule,
+  distanceGoal: 42.195,
+  terrain: 'Hilly',
+  longRunDay: 'SUNDAY',
+  startDate: asDay('2027-03-15'),
+  endDate: asDay('2027-07-04'),
+} satisfies OnboardingParams;
+const sent = {
+  ability: 'ADVANCED',
+  days: '["TUESDAY","THURSDAY","SUNDAY"]',
+  longRun: 'SUNDAY',
+  name: 'New',
+  numberOfDays: '3',
+  raceTime: '45:00',
+  raceTimeType: '10km',
+};
+
+const setAuthState = jest.fn();
+beforeEach(() => setAuthState.mockClear());
+afterEach(() => jest.restoreAllMocks());
+
+const options = { as: 'new', world, auth: { setAuthState } };
+const show = (params: OnboardingParams) =>
+  renderScreen(ROUTE_PLAN_READY_ONBOARDING, PlanReadyOnboardingScreen, { ...options, params });
+const showCatalogue = (params: OnboardingParamsV1) =>
+  renderScreen(ROUTE_YOUR_PLAN_IS_READY_V2, YourPlanIsReadyScreenV2, { ...options, params });
+
+test('every answer is sent, once, and the introduction follows the attribution', async () => {
+  simulatedDevice.locale.set({ tags: ['de-AT'] });
+  const raceId = 'race_capital-marathon-london_marathon_2027-07-04';
+  await show({
+    ...marathon,
+    raceId,
+    raceName: 'Capital Marathon',
+    weeklyMileage: 0,
+    engineVersion: 9,
+    overrideStartDay: true,
+  });
+  screen.getByText('Capital Marathon Plan');
+  screen.getByText('16 weeks • 26.22mi');
+  screen.getByText('Your current weekly mileage is 0mi');
+  expect(server.sent('GetAdvancedSettingsDefaults')).toHaveLength(1);
+
+  const button = screen.getByTestId('continue-button');
+  fireEvent.click(button);
+  await press(button);
+  expect(server.sent('CreateSubOrder')).toEqual([
+    {
+      input: {
+        ...sent,
+        planId: expect.stringMatching(/^V2_42/),
+        runningModelVersion: 'V2',
+        raceId,
+        raceName: 'Capital Marathon',
+        raceDate: '2027-07-04',
+        planStartDate: '2027-03-15',
+        planDistance: '42.20',
+        terrain: 'Hilly',
+        currentWeeklyMileage: '0.00',
+        currentLongestRun: '',
+        trainingMode: 'OPTIMAL',
+        engineVersion: 9,
+        overrideStartDay: true,
+        baseUOM: 'MILES',
+        countryCode: 'AT',
+        userLocale: 'de-AT',
+      },
+    },
+  ]);
+  expect(calls('attribution', 'logEvent').map(([name]) => name)).toEqual([
+    'mw_registered_for_race',
+    'mw_user_value',
+    'mw_advanced_running_ability',
+    'mw_user_value',
+  ]);
+  expect(setAuthState.mock.calls).toEqual([['INTRODUCTION']]);
+});
+
+test('a failed order is sent again as it was, and a silent attribution holds nobody up', async () => {
+  simulatedDevice.locale.set({ tags: ['en'] });
+  await showCatalogue({ ...schedule, planId: 'TWELVE_WEEK_HALF', longRun: 'SUNDAY', raceDay: 'SATURDAY' });
+  jest.spyOn(attribution, 'logEvent').mockReturnValue(new Promise(() => {}));
+  server.on('CreateSubOrder', { status: 500 });
+  await press('Get started');
+  server.answer = undefined;
+  await press('Refresh');
+  const input = {
+    ...sent,
+    planId: 'TWELVE_WEEK_HALF',
+    runningModelVersion: 'V1',
+    raceDay: 'SATURDAY',
+    countryCode: 'GLOBAL',
+    userLocale: 'en',
+  };
+  expect(server.sent('CreateSubOrder')).toEqual([{ input }, { input }]);
+  expect(setAuthState).not.toHaveBeenCalled();
+  await pass(3000);
+  expect(setAuthState).toHaveBeenCalledWith('INTRODUCTION');
+});
+
+test('without a distance nothing is ordered', async () => {
+  await show({ ...marathon, distanceGoal: 0 });
+  await press('Get started');
+  expect(toast()).toBe('Something went wrong, please try again');
+  screen.getByText(/contact us if this problem persists/);
+  expect(server.sent('CreateSubOrder')).toEqual([]);
+});
+
+test.each([
+  ['GetPlanReadyOnboardingScreen', () => show(marathon)],
+  ['GetYourPlanIsReadyScreenData', () => showCatalogue({ ...schedule, planId: 'TWELVE_WEEK_HALF' })],
+])('a failed %s can be asked again', async (operation, open) => {
+  server.on(operation, { status: 500 });
+  await open();
+  server.answer = undefined;
+  await press('Refresh');
+  await settle();
+  screen.getByText(/weeks • /);
+});
+
+describe('with a friend’s plan', () => {
+  const sharePlan: SharePlanParams = {
+    ...marathon,
+    orderOwnerName: 'Ana',
+    trainingMode: 'BALANCED',
+    weeklyMileage: 40,
+    longestRun: 16,
+  };
+
+  test('what was kept is listed as copied, what was changed as one’s own', () => {
+    const answers = { ...marathon, ...sharePlan, sharePlan, longRunDay: 'TUESDAY', longestRun: 20 } as const;
+    expect(appendCopiedShareBullets(answers)).toEqual([
+      'Current running ability: Advanced',
+      'Number of runs per week: 3',
+      'Running on Tue, Thu, Sun',
+      expect.stringMatching(/^Plan starts on Mon.*15/),
+      'Training for a Hilly terrain race',
+      'Selected the Balanced training mode',
+      'Current weekly mileage is 25mi',
+    ]);
+    expect(generateBullets(answers)).toEqual([
+      'Your estimated current 10km time is 45:00',
+      "You'd like your long run to be on Tuesday",
+    ]);
+    expect(generateAdvancedPlanBullets(answers)).toEqual(['Your current longest run is 12mi']);
+  });
+
+  test('a couch to 5K shows no time, and days in another order count as changed', () => {
+    const answers: OnboardingParamsV1 = {
+      ...schedule,
+      sharePlan,
+      planId: 'NEW_TO_RUNNING',
+      longRun: 'SUNDAY',
+      daysAvailable: ['SUNDAY', 'TUESDAY', 'THURSDAY'],
+    };
+    const { own, copied } = catalogueBullets(answers);
+    expect(own).toEqual(['You are available to run on Sun, Tue, Thu']);
+    expect(copied.slice(2)).toEqual(['Long run on Sunday']);
+  });
+});

@@ -14,12 +14,14 @@ import { getCurrentScrollBreakPoint } from '../motion';
 import { SCROLL_EVENT_THROTTLE } from '../motion/scroll';
 import { PlanIntroFixedHeader, useFixedHeaderHeight } from '../PlanIntroFixedHeader';
 import { makeStyles, SPACING, useThemeColors, Z_INDEX } from '../theme';
-import { TrainPlanHeaderCard } from '../TrainPlanHeaderCard';
+import { PICTURE_HEIGHT, TrainPlanHeaderCard } from '../TrainPlanHeaderCard';
 
 interface PictureHeaderPageProps {
   /** Of the bar that appears as the picture goes. */
   headerTitle?: string;
-  title: string;
+  title?: string;
+  /** Beside the title. */
+  titleActionButton?: ReactNode;
   picture?: AppImageProps['source'];
   badge?: ReactNode;
   /** The title has gone this much before the bar is solid. */
@@ -32,12 +34,11 @@ interface PictureHeaderPageProps {
   testID?: string;
 }
 
-const PICTURE_HEIGHT = 240;
-
 /** A page that opens with a picture, under the status bar too. */
 export function PictureHeaderPage({
   headerTitle,
   title,
+  titleActionButton,
   picture,
   badge,
   titleLead = 0,
@@ -90,6 +91,7 @@ export function PictureHeaderPage({
           planImage={picture}
           planIcon={badge}
           title={title}
+          titleActionButton={titleActionButton}
         />
         <View style={styles.content}>{children}</View>
       </Animated.ScrollView>

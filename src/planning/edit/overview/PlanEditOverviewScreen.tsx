@@ -24,6 +24,7 @@ import { AppIconButton } from '@/ui/AppIconButton';
 import { AppScreen } from '@/ui/AppScreen';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { Icon } from '@/ui/Icon';
+import { PictureHeaderPage } from '@/ui/PictureHeaderPage';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
 import { getHeaderImage } from '../getHeaderImage';
@@ -33,7 +34,6 @@ import { DeleteWorkoutAlert } from './DeleteWorkoutAlert';
 import { EditLimitAlert } from './EditLimitAlert';
 import { EditPlanNameBottomSheet } from './EditPlanNameBottomSheet';
 import { IntroductionSheet } from './IntroductionSheet';
-import { PlanPicturePage } from './PlanPicturePage';
 import { RunningPlanManagementTable } from './RunningPlanManagementTable';
 import { SharePlanCell } from './SharePlanCell';
 import { planEditOverviewScreenTestIDs as testIDs } from './testIDs';
@@ -134,12 +134,44 @@ function PlanSettings({ data, navigation, onPressShare, onPressAdd }: PlanSettin
   const deletion = useWorkoutDeletion();
   usePlanConfigAhead(order);
 
+  const footer = (
+    <FooterButtons
+      shadow
+      style={{ backgroundColor: background }}
+      onLayout={onLayoutFooterButtons}
+      row1={
+        <AppButton
+          testID={testIDs.startNewPlanButton}
+          disabled={!!userProfile?.limits?.plansCreated}
+          onPress={() =>
+            navigateTo(navigation, route.ROUTE_SECURE_ONBOARDING_STACK_ROOT, { screen: route.ROUTE_WHATS_YOUR_GOAL })
+          }
+          trackingEvent={{ name: 'Plan Edit Start New Plan Pressed' }}
+        >
+          {texts.startNewPlanBtn}
+        </AppButton>
+      }
+      row2={
+        <AppButton
+          type="secondary"
+          testID={testIDs.viewRecentPlansButton}
+          onPress={() => navigateTo(navigation, route.ROUTE_CURRENT_PLAN)}
+          trackingEvent={{ name: 'Plan Edit Recent Plans Pressed' }}
+        >
+          {texts.viewRecentPlanBtn}
+        </AppButton>
+      }
+    />
+  );
+
   return (
     <>
-      <PlanPicturePage
+      <PictureHeaderPage
         title={title}
-        planImage={getHeaderImage(order?.planV2, order?.race)}
-        planIcon={<PlanIcon size="large" hideImage iconText={order?.planV2?.iconText} color={order?.planV2?.color} />}
+        headerTitle={title}
+        titleLead={SPACING.s12}
+        picture={getHeaderImage(order?.planV2, order?.race)}
+        badge={<PlanIcon size="large" hideImage iconText={order?.planV2?.iconText} color={order?.planV2?.color} />}
         titleActionButton={
           <AppIconButton
             type="transparent"
@@ -150,67 +182,43 @@ function PlanSettings({ data, navigation, onPressShare, onPressAdd }: PlanSettin
           />
         }
         onPressBack={() => navigationGoBackDeepLink(navigation)}
-        bottomRoom={footerButtonsHeight + SPACING.s16}
+        footer={footer}
+        footerHeight={footerButtonsHeight + SPACING.s16}
       >
-        <AppButton
-          type="text"
-          size="small"
-          iconLeft={<Icon name="document" size={SPACING.s20} />}
-          iconFill={grey}
-          containerStyle={styles.pdf}
-          textStyle={[styles.pdfText, { color: grey }]}
-          onPress={() => navigateTo(navigation, route.ROUTE_PLAN_OVERVIEW_PDF)}
-          trackingEvent={{ name: 'Download PDF', type: TrackingEventType.EVENT }}
-        >
-          {texts.pdfBtn}
-        </AppButton>
-        <SharePlanCell
-          raceName={order?.raceName}
-          sharedOrderCount={order?.sharedOrderMetrics?.orderSharedCount}
-          sharedOrderProfilePictures={order?.sharedOrderMetrics?.sharedWithProfilePictures?.map((uri) => ({ uri }))}
-          onPressSharePlan={onPressShare}
-          testID={testIDs.sharePlanCell}
-        />
-        <RunningPlanManagementTable
-          activeOrder={order}
-          uom={userProfile?.unitOfMeasurementV2 ?? getDefaultUom()}
-          hasRendered={hasRendered}
-          onLimit={() => setIsLimitOpen(true)}
-        />
-        <AdditionalWorkouts
-          activeOrder={order}
-          hasRendered={hasRendered}
-          onPressAdd={onPressAdd}
-          onPressDelete={deletion.ask}
-        />
-      </PlanPicturePage>
-      <FooterButtons
-        shadow
-        style={{ backgroundColor: background }}
-        onLayout={onLayoutFooterButtons}
-        row1={
+        <View style={styles.sections}>
           <AppButton
-            testID={testIDs.startNewPlanButton}
-            disabled={!!userProfile?.limits?.plansCreated}
-            onPress={() =>
-              navigateTo(navigation, route.ROUTE_SECURE_ONBOARDING_STACK_ROOT, { screen: route.ROUTE_WHATS_YOUR_GOAL })
-            }
-            trackingEvent={{ name: 'Plan Edit Start New Plan Pressed' }}
+            type="text"
+            size="small"
+            iconLeft={<Icon name="document" size={SPACING.s20} />}
+            iconFill={grey}
+            containerStyle={styles.pdf}
+            textStyle={[styles.pdfText, { color: grey }]}
+            onPress={() => navigateTo(navigation, route.ROUTE_PLAN_OVERVIEW_PDF)}
+            trackingEvent={{ name: 'Download PDF', type: TrackingEventType.EVENT }}
           >
-            {texts.startNewPlanBtn}
+            {texts.pdfBtn}
           </AppButton>
-        }
-        row2={
-          <AppButton
-            type="secondary"
-            testID={testIDs.viewRecentPlansButton}
-            onPress={() => navigateTo(navigation, route.ROUTE_CURRENT_PLAN)}
-            trackingEvent={{ name: 'Plan Edit Recent Plans Pressed' }}
-          >
-            {texts.viewRecentPlanBtn}
-          </AppButton>
-        }
-      />
+          <SharePlanCell
+            raceName={order?.raceName}
+            sharedOrderCount={order?.sharedOrderMetrics?.orderSharedCount}
+            sharedOrderProfilePictures={order?.sharedOrderMetrics?.sharedWithProfilePictures?.map((uri) => ({ uri }))}
+            onPressSharePlan={onPressShare}
+            testID={testIDs.sharePlanCell}
+          />
+          <RunningPlanManagementTable
+            activeOrder={order}
+            uom={userProfile?.unitOfMeasurementV2 ?? getDefaultUom()}
+            hasRendered={hasRendered}
+            onLimit={() => setIsLimitOpen(true)}
+          />
+          <AdditionalWorkouts
+            activeOrder={order}
+            hasRendered={hasRendered}
+            onPressAdd={onPressAdd}
+            onPressDelete={deletion.ask}
+          />
+        </View>
+      </PictureHeaderPage>
       <EditPlanNameBottomSheet bottomSheetModalRef={nameSheet} orderId={order?.id} currentPlanName={title} />
       <EditLimitAlert
         isOpen={isLimitOpen}
@@ -225,6 +233,7 @@ function PlanSettings({ data, navigation, onPressShare, onPressAdd }: PlanSettin
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   skeleton: { position: 'absolute', left: SPACING.s16, right: SPACING.s16 },
+  sections: { gap: SPACING.s24, paddingHorizontal: SPACING.s8 },
   pdf: { alignSelf: 'flex-start' },
   pdfText: { textTransform: 'uppercase' },
 });

@@ -66,6 +66,7 @@ describe('deleting a kind', () => {
 
     server.answer = undefined;
     await pass(6000, 2000);
+    await pass(1000, 250);
     expect(screen.queryByText(QUESTION)).toBeNull();
     screen.getByText('Set Up Strength');
   });

@@ -1,0 +1,121 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import { test } from 'node:test';
+
+import jsQR from 'jsqr';
+import type { Locator, Page } from 'playwright-core';
+import { extractText } from 'unpdf';
+
+import { createWorld, useBrowser } from './support/page.ts';
+
+const openApp = useBrowser();
+const config = { planSeconds: 0 };
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+/** Runs in the page, which has a decoder for pictures. Doubles the size, as a camera that comes close does. */
+async function pixelsOf(png: string) {
+  const picture = await createImageBitmap(await (await fetch(`data:image/png;base64,${png}`)).blob());
+  const [width, height] = [2 * picture.width, 2 * picture.height];
+  const canvas = new OffscreenCanvas(width, height).getContext('2d')!;
+  canvas.drawImage(picture, 0, 0, width, height);
+  const { data } = canvas.getImageData(0, 0, width, height);
+  return { width, height, bytes: Array.from(data, (byte) => String.fromCharCode(byte)).join('') };
+}
+
+/** What a QR reader finds in a photograph of the code, logo and all. */
+async function scan(code: Locator): Promise<string | undefined> {
+  await code.locator('img').evaluate((logo: HTMLImageElement) => logo.decode());
+  const png = (await code.screenshot()).toString('base64');
+  const { width, height, bytes } = await code.page().evaluate(pixelsOf, png);
+  return jsQR.default(new Uint8ClampedArray(Buffer.from(bytes, 'latin1')), width, height)?.data;
+}
+
+const sharedLink = (page: Page) =>
+  page.evaluate(() => window.device.calls.find(({ call }) => call === 'shareLink')?.args[0] as { url: string });
+
+for (const [owner, word] of [
+  ['veteran', 'shareplan'],
+  ['friend', 'referplan'],
+] as const) {
+  test(`a scanner reads the ${word} link from the code, and it shows another runner the plan`, async () => {
+    const world = await createWorld();
+    const page = await openApp(world, { as: owner, path: '/managePlan/shareYourPlan', theme: 'dark' });
+    await page.getByTestId('share-btn').tap();
+    const { url } = await sharedLink(page);
+    assert.match(url, new RegExp(`^https://join\\.[^/]+/join/${word}\\?deep_link_sub1=.+`));
+
+    await page.getByTestId('qr-btn').tap();
+    assert.equal(await scan(page.getByTestId('qr-screen').getByRole('img', { name: 'QR code' })), url);
+    await page.getByTestId('qr-screen').getByRole('button', { name: 'Close' }).tap();
+    await page.getByTestId('share-plan-modal').waitFor({ state: 'detached' });
+    await page.getByTestId('share-plan-cell').waitFor();
+
+    const other = await openApp(world, { as: 'miles' });
+    await other.getByTestId('train-tab').waitFor();
+    await other.evaluate((link) => window.device.system.openLink(link), url);
+    await other.getByText(new RegExp(`^Ready to join ${owner}'s`, 'i')).waitFor();
+  });
+}
+
+for (const platform of ['ios', 'android'] as const) {
+  test(`on ${platform} the plan is shared as a PDF under its new name, and no copy stays`, async () => {
+    const page = await openApp(await createWorld(), { as: 'ana', platform, path: '/managePlan' });
+    await button(page, 'Edit your plan name').tap();
+    await page.getByPlaceholder('Plan name').fill('../My plan');
+    await button(page, 'Update').tap();
+    await page.getByRole('dialog').waitFor({ state: 'detached' });
+
+    await button(page, 'Download PDF').tap();
+    await page.getByTestId('pdf-view').waitFor();
+    const [download] = await Promise.all([page.waitForEvent('download'), button(page, 'Share').tap()]);
+    assert.equal(download.suggestedFilename(), '-My plan Overview.pdf');
+    const { text } = await extractText(new Uint8Array(readFileSync(await download.path())), { mergePages: true });
+    assert.match(text, /^\.\.\/My plan\n12 weeks for Ana[^]*Week 12/);
+
+    await button(page, 'Go back').last().tap();
+    await page.waitForFunction(() => window.device.files().length === 0);
+  });
+}
+
+test('a recent plan becomes the one that the app shows', async () => {
+  const page = await openApp(await createWorld(), { as: 'veteran', path: '/managePlan' });
+  await page.getByTestId('view-recent-plans-button').tap();
+  await button(page, /Summer 10k/).tap();
+  await page.getByTestId('confirm-switch-button').tap();
+  await page.getByText('Plan changed').waitFor();
+
+  await button(page, 'Go back').last().tap();
+  await page.getByRole('heading', { name: 'Summer 10k' }).waitFor();
+  await button(page, 'Go back').tap();
+  await page.getByTestId('train-tab').tap();
+  await page.getByTestId('train-plan-overview-screen').getByText('2/8', { exact: true }).waitFor();
+});
+
+test('deleted strength is gone from the week, and the week that was done stays done', async () => {
+  const page = await openApp(await createWorld({ config }), { as: 'veteran' });
+  await page.getByTestId('train-tab').tap();
+  const plan = page.getByTestId('train-plan-overview-screen');
+  const week = plan.getByTestId('week-overview-card').filter({ has: page.getByRole('heading', { name: 'Week 2' }) });
+  assert.match(await week.innerText(), /Legs and Core/);
+
+  await plan.getByRole('button', { name: /Manage plan/i }).tap();
+  await page.getByTestId('strength-plan-management-table-delete').tap();
+  await button(page, 'Delete strength').tap();
+  await page.getByText('Delete strength plan?').waitFor({ state: 'detached' });
+  await page.getByTestId('additional-workout-strength').waitFor();
+
+  await button(page, 'Go back').last().tap();
+  await plan.getByText('1/8', { exact: true }).waitFor();
+  assert.doesNotMatch(await week.innerText(), /Legs and Core/);
+});
+
+test('the second step of a chain of edits can be closed, back to the settings', async () => {
+  const page = await openApp(await createWorld(), { as: 'veteran', path: '/managePlan' });
+  await page.getByTestId('runs-per-week').tap();
+  await page.getByTestId('how-many-days-screen').getByTestId('5').tap();
+  assert.equal(await button(page, 'Close').count(), 0);
+  await page.getByTestId('continue-button').tap();
+  await button(page, 'Close').tap();
+  await page.getByTestId('how-many-days-screen').waitFor({ state: 'detached' });
+  await page.getByTestId('runs-per-week').waitFor();
+});

@@ -189,7 +189,11 @@ function allowedUpdates(answers: PlanAnswers, reached?: Reached): Objects<Rows>[
       min: addDays(startDate, 7 * (planLength.min - 1)),
       max: addDays(startDate, 7 * planLength.max - 1),
     },
-    runningAbility: allowedAbilities(answers, weekCountOf(answers)),
+    // A level that allows fewer runs stays open: the app asks for a new number of them.
+    runningAbility: allowedAbilities(
+      { ...answers, runsPerWeek: Math.min(answers.runsPerWeek, 4) },
+      weekCountOf(answers),
+    ),
     terrain: ['FLAT', 'ROLLING', 'MODERATE', 'HILLY'],
   };
 }

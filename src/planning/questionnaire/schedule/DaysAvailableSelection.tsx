@@ -38,7 +38,7 @@ export function DaysAvailableSelection({
     setDaysArray(daysArray.includes(day) ? daysArray.filter((ticked) => ticked !== day) : [...daysArray, day]);
 
   return (
-    <QuestionBody footerButtonsHeight={footerButtonsHeight} separator>
+    <QuestionBody footerButtonsHeight={footerButtonsHeight} error={error} separator>
       <OnboardingTitle
         title={title}
         infoText={infoText}

@@ -25,7 +25,7 @@ export function HowManyDaysSelection({
 }: HowManyDaysSelectionProps) {
   const { title, subtitle, infoText } = strings.howManyDays;
   return (
-    <QuestionBody footerButtonsHeight={footerButtonsHeight} separator>
+    <QuestionBody footerButtonsHeight={footerButtonsHeight} error={error} separator>
       <OnboardingTitle
         title={title}
         subtitle={subtitle}

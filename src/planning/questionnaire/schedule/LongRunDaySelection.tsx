@@ -26,7 +26,7 @@ export function LongRunDaySelection({
 }: LongRunDaySelectionProps) {
   const { title, subtitle, infoText } = strings.whenLongRun;
   return (
-    <QuestionBody footerButtonsHeight={footerButtonsHeight}>
+    <QuestionBody footerButtonsHeight={footerButtonsHeight} error={error}>
       <OnboardingTitle
         title={title}
         subtitle={subtitle}

@@ -26,7 +26,7 @@ export function WhatUomSelection({
 }: UomSelectionProps<AppRadioOption<UnitOfMeasurementV2>>) {
   const { title, subtitle, disabledText } = strings.whatMeasurementSystem;
   return (
-    <QuestionBody footerButtonsHeight={footerButtonsHeight}>
+    <QuestionBody footerButtonsHeight={footerButtonsHeight} error={error}>
       <OnboardingTitle title={title} subtitle={subtitle} intercomArticleId={UOM_ARTICLE_ID} />
       <ErrorMessage error={error} />
       <AppRadioGroup
@@ -59,7 +59,7 @@ export function WhatBaseUomSelection({
 }: UomSelectionProps<IconRadioOption<UnitOfMeasurementV2>>) {
   const { title, info } = strings.whatBaseUOM;
   return (
-    <QuestionBody footerButtonsHeight={footerButtonsHeight}>
+    <QuestionBody footerButtonsHeight={footerButtonsHeight} error={error}>
       <OnboardingTitle title={title} subtitle={info} intercomArticleId={UOM_ARTICLE_ID} />
       <ErrorMessage error={error} />
       <CustomIconRadioGroup

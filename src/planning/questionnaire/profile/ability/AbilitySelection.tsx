@@ -53,6 +53,7 @@ export function AbilitySelection({
     <QuestionBody
       ref={list}
       footerButtonsHeight={footerButtonsHeight}
+      error={error}
       separator
       // The switch may be laid out only after that scroll has begun.
       onContentSizeChange={() => showsEnd && list.current?.scrollToEnd()}

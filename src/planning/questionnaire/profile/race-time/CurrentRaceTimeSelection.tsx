@@ -65,6 +65,7 @@ export function CurrentRaceTimeSelection({
   return (
     <QuestionBody
       footerButtonsHeight={footerButtonsHeight}
+      error={error}
       contentContainerStyle={{ paddingBottom: footerButtonsHeight + SPACING.s56 }}
     >
       <OnboardingTitle

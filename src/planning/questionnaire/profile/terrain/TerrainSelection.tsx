@@ -16,7 +16,7 @@ interface TerrainSelectionProps {
 export function TerrainSelection({ footerButtonsHeight, options, terrain, setTerrain, error }: TerrainSelectionProps) {
   const { title, subtitle } = strings.whatTerrainGoal;
   return (
-    <QuestionBody footerButtonsHeight={footerButtonsHeight}>
+    <QuestionBody footerButtonsHeight={footerButtonsHeight} error={error}>
       <OnboardingTitle title={title} subtitle={subtitle} />
       <ErrorMessage error={error} />
       <CustomIconRadioGroup trackingId="DistanceGoal" options={options} value={terrain} setValue={setTerrain} />

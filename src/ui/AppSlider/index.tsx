@@ -28,6 +28,7 @@ const TRACK = SPACING.s4;
 const TOUCH_HEIGHT = 44;
 /** Less than this sideways may be a finger that scrolls the screen. */
 const DRAG_START = 4;
+const TAP_REACH = 10;
 
 const within = (value: number, least: number, most: number) => Math.min(Math.max(value, least), most);
 
@@ -73,7 +74,12 @@ export function AppSlider({ value, min, max, onChange, color, style, ...viewProp
     onUpdate: follow,
     onDeactivate: () => setIsHeld(false),
   });
-  const tap = useTapGesture({ [TOUCH_ACTION]: 'pan-y', disableReanimated: true, onActivate: pickAt });
+  const tap = useTapGesture({
+    [TOUCH_ACTION]: 'pan-y',
+    maxDistance: TAP_REACH,
+    disableReanimated: true,
+    onActivate: pickAt,
+  });
   const gesture = useCompetingGestures(drag, tap);
   const adjustable = useAdjustable((steps) => tell(within(value, min, max) + steps));
 

@@ -88,3 +88,18 @@ test('a chosen suggestion becomes a workout of its own: dated, done, moved and d
   await ask(world, 'new', 'DeleteInstantWorkout', { input: { id } });
   assert.equal((await between('2027-03-08', '2027-03-21')).length, 1);
 });
+
+test('long runs follow the wanted difficulty, and an open one offers them all', async () => {
+  const world = await newWorld({ now });
+  const suggested = async (longRunDifficulty?: string): Promise<string[]> => {
+    const input = { ...request, runType: 'LONG_RUN', goalType: 'DISTANCE', goalValue: 16, longRunDifficulty };
+    const { getRunWorkoutRecommendations: list } = await ask(world, 'new', 'GetRunWorkoutRecommendations', { input });
+    return list.map(({ description }: { description: string }) => description);
+  };
+  const levels = await Promise.all(['EASY', 'MEDIUM', 'HARD'].map(suggested));
+  assert.equal(new Set(levels.flat()).size, 12);
+  assert.deepEqual(
+    (await suggested()).slice(0, 3),
+    levels.map(([best]) => best),
+  );
+});

@@ -126,7 +126,7 @@ function runFields(workout: Workout, recipe: RunRecipe, around: Surroundings) {
   return {
     __typename: 'Day' as const,
     runType: recipe.run,
-    runTitle: RUN_TITLES[recipe.run],
+    runTitle: workout.oneOff?.title ?? RUN_TITLES[recipe.run],
     workoutName: `${lengthText(length, unit)} ${RUN_TITLES[recipe.run]}`,
     description: runDescription(recipe, unit),
     comment,

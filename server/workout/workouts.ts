@@ -26,7 +26,7 @@ export interface Workout extends Row {
   speedTargetAt?: number;
   warmedUp?: boolean;
   cooledDown?: boolean;
-  oneOff?: { fiveKSeconds: number; focus: 'BALANCED' | 'ENDURANCE' | 'SPEED' };
+  oneOff?: { fiveKSeconds: number; focus: 'BALANCED' | 'ENDURANCE' | 'SPEED'; title?: string };
 }
 
 /** One week of a plan. */

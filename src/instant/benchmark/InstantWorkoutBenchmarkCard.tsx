@@ -8,12 +8,12 @@ import { ESTIMATED_RACE_TIME_TYPE_MAP } from '@/text/constants/profile';
 import { getMaxHourForRaceType } from '@/text/constants/raceTimes';
 import { ONE_HOUR_SEC } from '@/text/time';
 import { AppPillGroup } from '@/ui/AppPillGroup';
-import { AppText, FONT_WEIGHTS } from '@/ui/AppText';
+import { AppText } from '@/ui/AppText';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { SPACING, useThemeColors } from '@/ui/theme';
 import { ToggleSwitchCard } from '@/ui/ToggleSwitchCard';
 
-import { CardBlock, CardFrame } from '../goal/cardParts';
+import { CardBlock, CardFrame, EXTRA_BOLD } from '../goal/cardParts';
 import { TimeCell } from '../goal/valueCells';
 
 interface InstantWorkoutBenchmarkCardProps {
@@ -53,7 +53,7 @@ export function InstantWorkoutBenchmarkCard(card: InstantWorkoutBenchmarkCardPro
         <CardBlock>
           <AppText type="bodyMd" textAlign="center">
             {texts.canRun}
-            <AppText type="bodyMd" style={{ fontWeight: FONT_WEIGHTS.extraBold }} color={burntSienna}>
+            <AppText type="bodyMd" style={EXTRA_BOLD} color={burntSienna}>
               {ESTIMATED_RACE_TIME_TYPE_MAP(benchmarkType)}
             </AppText>
             {texts.in}

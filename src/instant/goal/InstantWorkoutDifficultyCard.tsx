@@ -59,5 +59,5 @@ export function InstantWorkoutDifficultyCard({ difficulty, setDifficulty }: Inst
 const styles = StyleSheet.create({
   scroller: { flexGrow: 0 },
   row: { flexGrow: 1, justifyContent: 'center', gap: SPACING.s8, padding: SPACING.s8 },
-  cell: { minWidth: SPACING.s80, flexDirection: 'column', alignItems: 'center', gap: SPACING.s4, paddingHorizontal: 0 },
+  cell: { minWidth: 76, flexDirection: 'column', alignItems: 'center', gap: SPACING.s4, paddingHorizontal: 0 },
 });

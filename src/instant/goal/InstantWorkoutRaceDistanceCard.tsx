@@ -38,5 +38,10 @@ export function InstantWorkoutRaceDistanceCard(card: InstantWorkoutRaceDistanceC
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: SPACING.s16 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: SPACING.s16,
+  },
 });

@@ -5,11 +5,11 @@ import { strings } from '@/text';
 import { getTimeStringFromSeconds } from '@/text/time';
 import { convertSpeedToPaceValue, metersPerUnit, NO_PACE_STRING, RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { AppPillSegmentedControl } from '@/ui/AppPillSegmentedControl';
-import { AppText, FONT_WEIGHTS } from '@/ui/AppText';
+import { AppText } from '@/ui/AppText';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 
 import { instantWorkoutsTestIDs } from '../testIDs';
-import { CardBlock, CardFrame } from './cardParts';
+import { CardBlock, CardFrame, EXTRA_BOLD } from './cardParts';
 import { TimeCell } from './valueCells';
 
 interface InstantWorkoutTargetCardProps {
@@ -48,7 +48,7 @@ export function InstantWorkoutTargetCard(card: InstantWorkoutTargetCardProps) {
         <AppPillSegmentedControl fillWidth options={MODES} value={mode} setValue={setMode} />
         <AppText type="bodySm" textAlign="center">
           {isPace ? texts.estimatedDuration : texts.estimatedPace}
-          <AppText type="bodySm" style={{ fontWeight: FONT_WEIGHTS.extraBold }}>
+          <AppText type="bodySm" style={EXTRA_BOLD}>
             {isPace ? getTimeStringFromSeconds(benchmarkTime) : paceText}
           </AppText>
         </AppText>

@@ -2,11 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppButton } from '@/ui/AppButton';
-import { AppText } from '@/ui/AppText';
+import { AppText, FONT_WEIGHTS } from '@/ui/AppText';
 import { AppTouchable, type AppTouchableProps } from '@/ui/AppTouchable';
 import { Cell } from '@/ui/Cell';
 import { SkiaShadow } from '@/ui/SkiaShadow';
 import { SPACING, useThemeColors } from '@/ui/theme';
+
+/** For the figure or name that stands out in a sentence. */
+export const EXTRA_BOLD = { fontFamily: 'Manrope-ExtraBold', fontWeight: FONT_WEIGHTS.extraBold };
 
 export const CardFrame = ({ children }: { children: ReactNode }) => (
   <View style={styles.frame}>

@@ -7,13 +7,13 @@ import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
 import { AppImage } from '@/ui/AppImage';
 import { AppScreen } from '@/ui/AppScreen';
-import { AppText } from '@/ui/AppText';
+import { AppText, type TextType } from '@/ui/AppText';
 import { useSwipedPages } from '@/ui/Carousel/useSwipedPages';
 import { getLocalImage } from '@/ui/localImages';
 import { NATIVELY } from '@/ui/motion/light';
 import { OUT_OF_REACH } from '@/ui/outOfReach';
 import { PageDots } from '@/ui/PageDots';
-import { SPACING, useTheme, useThemeColors } from '@/ui/theme';
+import { hexWithOpacity, SPACING, useTheme, useThemeColors } from '@/ui/theme';
 
 import { instantWorkoutsTestIDs } from '../testIDs';
 
@@ -32,7 +32,7 @@ const glide = (position: Animated.Value, toValue: number) =>
 export function InstantWorkoutsOnboardingScreen() {
   const navigation = useNavigation();
   const theme = useTheme();
-  const { shuttleGrey } = useThemeColors();
+  const { shuttleGrey, background } = useThemeColors();
   const { width } = useWindowDimensions();
   const insets = useSafeAreaInsets();
   const { current, position, goTo, swipe } = useSwipedPages({ last: LAST, width, index: 0, glide });
@@ -41,18 +41,22 @@ export function InstantWorkoutsOnboardingScreen() {
 
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, -width] });
   const strip = { flexDirection: 'row', width: PAGES.length * width, transform: [{ translateX }] } as const;
+  // No text can be read on the bare pictures.
+  const veil = { backgroundColor: hexWithOpacity(background, 0.85) };
 
   return (
     <AppScreen testID={testIDs.screen}>
       <AppImage source={getLocalImage(BACKGROUNDS[theme][isLast ? 'last' : 'pages'])} style={StyleSheet.absoluteFill} />
       <GestureDetector gesture={swipe}>
-        <View style={[styles.window, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
+        <View style={[styles.window, { paddingTop: insets.top }]}>
           <Animated.View style={[styles.pages, strip]}>
             {PAGES.map((page, index) => (
               <View key={page.heading} {...(index !== current && OUT_OF_REACH)} style={[styles.page, { width }]}>
                 {isLast ? (
                   <ScrollView contentContainerStyle={styles.words}>
-                    <Words {...page} />
+                    <View style={[styles.caution, veil]}>
+                      <Words {...page} type="bodySm" />
+                    </View>
                   </ScrollView>
                 ) : (
                   'image' in page && (
@@ -67,7 +71,13 @@ export function InstantWorkoutsOnboardingScreen() {
               </View>
             ))}
           </Animated.View>
-          <View style={[styles.panel, { minHeight: isLast ? 78 : 220 }]}>
+          <View
+            style={[
+              styles.panel,
+              veil,
+              { minHeight: (isLast ? 78 : 220) + insets.bottom, paddingBottom: insets.bottom },
+            ]}
+          >
             {!isLast && (
               <View style={styles.captions}>
                 <PageDots count={PAGES.length} pageWidth={1} offset={position} color={shuttleGrey.text} />
@@ -95,12 +105,12 @@ export function InstantWorkoutsOnboardingScreen() {
   );
 }
 
-const Words = ({ heading, body }: { heading: string; body: string }) => (
+const Words = ({ heading, body, type = 'bodyMd' }: { heading: string; body: string; type?: TextType }) => (
   <View style={styles.text}>
     <AppText type="titleMd" role="heading" textAlign="center">
       {heading}
     </AppText>
-    <AppText type="bodyMd" textAlign="center">
+    <AppText type={type} textAlign="center">
       {body}
     </AppText>
   </View>
@@ -113,6 +123,7 @@ const styles = StyleSheet.create({
   // A browser would start to drag the picture itself.
   picture: { height: '85%', marginHorizontal: SPACING.s16, pointerEvents: 'none' },
   words: { flexGrow: 1, justifyContent: 'flex-end' },
+  caution: { paddingTop: SPACING.s16 },
   text: { gap: SPACING.s8, paddingHorizontal: SPACING.s16 },
   panel: { justifyContent: 'flex-end' },
   captions: { flexGrow: 1, gap: SPACING.s16, paddingTop: SPACING.s16 },

@@ -1,0 +1,183 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { calendar } from './screens/calendar.ts';
+import { instant, tourSeen } from './screens/instant.ts';
+import { ask, createWorld, drag, hold, swipe, useBrowser, type World } from './support/page.ts';
+import { run } from './support/run.ts';
+
+const openApp = useBrowser();
+
+const WEDNESDAY = '2026-06-10T10:00:00Z';
+const config = { tokenSeconds: 86_400, uploadSeconds: 0, planSeconds: 0 };
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
+
+interface OneOff {
+  id: string;
+  runType: string;
+  runTitle: string;
+  date: string;
+  completed: boolean;
+  linkedActivitiesV2: { type: string }[];
+}
+
+async function oneOff(world: World, runType: string) {
+  const query =
+    '{ all: getInstantWorkouts(input: {}) { id runType runTitle date completed linkedActivitiesV2 { type } } }';
+  const found = (await ask<{ all: OneOff[] }>(world, 'ana', query)).all.filter((each) => each.runType === runType);
+  assert.ok(found.length <= 1, `${found.length} workouts of ${runType}`);
+  return found[0];
+}
+
+/** From the goal screen to the end of the flow. */
+async function takeBest(page: Page, preset: string) {
+  await button(page, 'Preset Distance').tap();
+  await page.getByRole('radio', { name: preset, exact: true }).tap();
+  await button(page, 'Select').tap();
+  await page.getByText(/^current estimated$/i).waitFor();
+  await button(page, 'Continue').tap();
+  await page.getByTestId('recommendation-card').first().tap();
+  await button(page, 'Select').tap();
+  await page.getByTestId('recommendation-detail-screen').waitFor({ state: 'detached' });
+}
+
+async function openRecorder(path: 'RecordActivityHome' | 'RecordTreadmillHome') {
+  const { page, world } = await openApp.at({
+    route: path,
+    stacks: ['RecordActivityStack'],
+    as: 'ana',
+    stored: tourSeen,
+    world: {
+      now: '2026-06-11T10:00:00Z',
+      config,
+      accounts: { ana: { profile: { autoPause: false, countdownTime: 0 } } },
+    },
+    shows: { button: 'Add Target / Workout' },
+  });
+  await button(page, 'Add Target / Workout').tap();
+  return { page, world };
+}
+
+test('from Today: the tour once, then a workout that is scheduled, ticked, linked and deleted', async () => {
+  const world = await createWorld({
+    now: WEDNESDAY,
+    config,
+    accounts: { ana: { activities: [{ km: 5, minutes: 27, week: 3 }] } },
+  });
+  const page = await openApp(world, { as: 'ana' });
+  await button(page, 'Hills').tap();
+  for (const heading of ['Welcome to Instant Workouts!', 'Customize your pace and distance', 'Recommended workouts']) {
+    await page.getByRole('heading', { name: heading }).waitFor();
+    await button(page, 'Next').tap();
+  }
+  await swipe(page.getByTestId('iw-feature-tour-screen'), { x: -180 });
+  await button(page, 'Done').tap();
+  await button(page, 'Close').tap();
+  await button(page, 'Hills').tap();
+  await takeBest(page, '5k');
+
+  const { runTitle } = (await oneOff(world, 'HILLS'))!;
+  await shown(page, 'today-home-screen').getByText(runTitle).tap();
+  await page.getByRole('checkbox', { name: runTitle, exact: true }).filter({ visible: true }).tap();
+  await button(page, /complete/i).waitFor();
+  await button(page, /^link/i).tap();
+  await page.getByRole('dialog').getByRole('button', { name: /km/i }).first().tap();
+  await shown(page, 'linked-activity-cards').waitFor();
+  const linked = (await oneOff(world, 'HILLS'))!;
+  assert.deepEqual([linked.date, linked.completed, linked.linkedActivitiesV2.length], ['2026-06-10', true, 1]);
+
+  await button(page, /^remove/i).tap();
+  await button(page, 'Delete').tap();
+  await shown(page, 'today-home-screen').waitFor();
+  await page.getByText(runTitle).waitFor({ state: 'detached' });
+  assert.equal(await oneOff(world, 'HILLS'), undefined);
+});
+
+test('from the calendar: the workout stands on its day as the flow closes, and moves to another', async () => {
+  const { page, world } = await openApp.at({ ...calendar.week, stored: tourSeen, world: { now: WEDNESDAY } });
+  const thursday = page.getByRole('group', { name: 'Thursday' });
+  await thursday.getByRole('button', { name: 'Add' }).tap();
+  await page.getByTestId('iw-types-hills').tap();
+  await takeBest(page, '10k');
+  const { runTitle, date } = (await oneOff(world, 'HILLS'))!;
+  const card = thursday.getByRole('button', { name: runTitle });
+  assert.deepEqual([date, await card.count()], ['2026-06-11', 1]);
+
+  await thursday.evaluate((row) => row.scrollIntoView({ block: 'center' }));
+  await drag(card, { y: 66 }, { holdMs: 500 });
+  await button(page, 'Save').tap();
+  await button(page, 'Save').waitFor({ state: 'hidden' });
+  assert.equal((await oneOff(world, 'HILLS'))!.date, '2026-06-12');
+});
+
+test('from the recorder: a new workout is run and saved, and ends on its own screen with the run', async () => {
+  const { page, world } = await openRecorder('RecordActivityHome');
+  await page.getByTestId('iw-types-tempo').tap();
+  await takeBest(page, '5k');
+  await page.getByRole('heading', { name: /warm up/ }).waitFor();
+  await button(page, 'Start').tap();
+  await button(page, 'Pause').waitFor();
+  await run(page, 400);
+  await button(page, 'Pause').tap();
+  await hold(page.getByTestId('finish-button'), 1300);
+  await page.getByTestId('save-button').tap();
+
+  await shown(page, 'linked-activity-cards').waitFor();
+  await button(page, /^remove/i).waitFor();
+  const { completed, linkedActivitiesV2 } = (await oneOff(world, 'TEMPO'))!;
+  assert.deepEqual([completed, linkedActivitiesV2], [true, [{ type: 'RUN' }]]);
+});
+
+test('the treadmill takes today’s planned run, or a new workout', async () => {
+  const { page, world } = await openRecorder('RecordTreadmillHome');
+  await page
+    .getByTestId('type-selection-screen')
+    .getByText(/^Tempo •/)
+    .tap();
+  await page.getByTestId('type-selection-screen').waitFor({ state: 'detached' });
+  await button(page, /Tempo/).tap();
+  await button(page, /^Clear/).tap();
+
+  await button(page, 'Add Target / Workout').tap();
+  await page.getByTestId('iw-types-hills').tap();
+  await takeBest(page, '5k');
+  await button(page, new RegExp((await oneOff(world, 'HILLS'))!.runTitle)).waitFor();
+});
+
+test('a scheduled workout opens in either recorder', async () => {
+  const { page, world } = await openApp.at(instant.detail);
+  const title = new RegExp((await oneOff(world, 'EASY_RUN'))!.runTitle);
+  for (const recorder of ['outdoor', 'treadmill']) {
+    await page.getByTestId('start-workout-button').tap();
+    await page.getByTestId(`${recorder}-run-button`).tap();
+    await button(page, title).waitFor();
+    await button(page, /^(Go back|Close)$/)
+      .first()
+      .tap();
+  }
+});
+
+test('a benchmark rebuilds the plan, and comes back to the goal', async () => {
+  const { page, world } = await openApp.at({ ...instant.benchmark, world: { config } });
+  await page.getByRole('radio', { name: '5km' }).tap();
+  await button(page, /^\d+:\d\d/).tap();
+  for (const [part, value] of Object.entries({ hour: '0', minute: '22', second: '30' })) {
+    await page.getByTestId(`${part}-picker`).selectOption(value);
+  }
+  await button(page, 'Done').tap();
+  await page.getByRole('switch').tap();
+  await button(page, 'Save').tap();
+  await button(page, 'Update pace').tap();
+
+  await shown(page, 'configure-goal-screen').getByText('22:30').waitFor({ timeout: 30_000 });
+  assert.match(await page.getByTestId('distance-picker').innerText(), /^10\.00/);
+  const query = '{ order: getActiveOrderV2 { estimatedRaceTime estimatedRaceTimeType } }';
+  assert.deepEqual(await ask(world, 'ana', query), {
+    order: { estimatedRaceTime: '22:30', estimatedRaceTimeType: 'FIVE_K' },
+  });
+});

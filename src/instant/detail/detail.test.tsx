@@ -1,0 +1,57 @@
+import { screen } from '@testing-library/react';
+
+import { ROUTE_INSTANT_WORKOUT_DETAIL } from '@/services/routes';
+import { openRoutes, press, renderScreen, server, toast } from '@/testing';
+
+import { InstantWorkoutDetailScreen } from './InstantWorkoutDetailScreen';
+
+const ERROR = 'Something went wrong, please try again';
+const NOT_LOCKED = { isLocked: false, lockedType: 'NOT_LOCKED' };
+
+async function show(lock = NOT_LOCKED) {
+  const workout = { id: 'instant_1', runTitle: 'Easy Run', runType: 'EASY_RUN', completed: false, lockedV3: lock };
+  server.on('GetFullInstantWorkout', { data: { getInstantWorkouts: [dayWith(workout)], userProfile: null } });
+  await renderScreen(ROUTE_INSTANT_WORKOUT_DETAIL, InstantWorkoutDetailScreen, { params: { dayId: 'instant_1' } });
+}
+
+/** The server answers every field, if only with null. */
+function dayWith({ lockedV3, ...given }: { lockedV3: object }) {
+  const fields = `focusType day weekIndex date scheduleDate scheduled24HourTime distanceFormatted durationFormatted
+    originalDay coach distance description comment workoutName isInstant skipped note garminUpdatedAt corosUpdatedAt
+    suuntoUpdatedAt warmUpRoutine coolDownRoutine lockedV2 linkedActivitiesV2 outdoor treadmill`.split(/\s+/);
+  const empty = Object.fromEntries(fields.map((field) => [field, null]));
+  return {
+    __typename: 'Day',
+    ...empty,
+    ...given,
+    lockedV3: { __typename: 'LockedV3', unlockedInDays: 0, ...lockedV3 },
+  };
+}
+
+const isDisabled = (element: Element) => element.getAttribute('aria-disabled') === 'true';
+
+test.each([
+  [NOT_LOCKED, [false, false, false]],
+  [{ isLocked: false, lockedType: 'NOT_ACTIVE_WEEK' }, [true, false, false]],
+  [{ isLocked: true, lockedType: 'NOT_ACTIVE_WEEK' }, [true, true, false]],
+])('%j decides about the tick, linking and removing', async (lock, disabled) => {
+  await show(lock);
+  const options = [/link/i, /remove/i].map((name) => screen.getByRole('button', { name }));
+  expect([screen.getByRole('checkbox'), ...options].map(isDisabled)).toEqual(disabled);
+});
+
+test('a failed tick is taken back, and said so', async () => {
+  await show();
+  server.on('UpdateInstantWorkout', { errors: [{ message: 'Busy' }] });
+  await press(screen.getByRole('checkbox'));
+  expect([screen.getByRole('checkbox').getAttribute('aria-checked'), toast()]).toEqual(['false', ERROR]);
+});
+
+test('a refused deletion keeps the question and the screen', async () => {
+  await show();
+  server.on('DeleteInstantWorkout', { data: { deleteInstantWorkout: false } });
+  await press(/remove/i);
+  await press('Delete');
+  screen.getByText('Delete workout?');
+  expect([toast(), openRoutes().length]).toEqual([ERROR, 1]);
+});

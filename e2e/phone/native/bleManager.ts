@@ -14,7 +14,11 @@ const notified = (uuid: string) => (isIOS ? uuid : `0000${uuid}-0000-1000-8000-0
 const subscribed = new Set<string>();
 let state = 'on';
 whenErased(() => (state = 'on'));
-whenKilled(() => subscribed.clear());
+let kills = 0;
+whenKilled(() => {
+  subscribed.clear();
+  kills++;
+});
 
 /** The one machine within reach. It takes every command. */
 export const treadmill = {
@@ -75,7 +79,8 @@ export const bleManager: NativeHalf = turboModule('BleManager', {
     subscribed.clear();
     const tell = () => bleManager.emit('onDisconnectPeripheral', { peripheral: id, ...(!isIOS && { status: 0 }) });
     // Android closes the link before it answers, iOS some time after.
-    if (isIOS) void outside.wait(20).then(tell);
+    const killsSoFar = kills;
+    if (isIOS) void outside.wait(20).then(() => kills === killsSoFar && tell());
     else tell();
     done();
   },

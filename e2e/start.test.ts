@@ -14,6 +14,9 @@ const LATER = {
   'the animation library': '[Reanimated]',
   'the whole text table': 'Plan Introduction',
   'the requests for workouts': 'query GetWeekDetail',
+  'the requests of the account screens': 'query GetAccountOverview',
+  'the Bluetooth link': 'Starting device scan',
+  'the treadmill recorder': 'Safety key pulled',
   'all requests of the API': 'query GetCommunityFeed',
 };
 

@@ -1,6 +1,6 @@
 /**
  * Import from here: `import { useGetUserInfoQuery, type GetUserInfoQuery } from '@/api'`.
- * What loads before the sign-in takes its theme alone, `from '@/api/generated/account'`, since the bundler keeps whole files.
+ * What loads before the sign-in takes its theme alone, `from '@/api/generated/start'`, since the bundler keeps whole files.
  */
 export * from './cache/unlinkedActivities';
 export type { AppClient, RefetchList } from './client/AppClient';
@@ -17,5 +17,6 @@ export * from './generated/notification';
 export * from './generated/order';
 export * from './generated/race';
 export * from './generated/service';
+export * from './generated/start';
 export type * from './generated/types';
 export * from './generated/workout';

@@ -1,11 +1,7 @@
 import { type ReactNode, useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
 import { Platform } from '@/api/enums';
-import {
-  useGetAppConfigLazyQuery,
-  useGetIntercomHashLazyQuery,
-  useGetUserInfoLazyQuery,
-} from '@/api/generated/account';
+import { useGetAppConfigLazyQuery, useGetIntercomHashLazyQuery, useGetUserInfoLazyQuery } from '@/api/generated/start';
 import { useAnalytics } from '@/services/analytics';
 import { AuthContext } from '@/services/authContext';
 import { type AuthContextValue, AuthRef, AuthState } from '@/services/authRef';

@@ -1,7 +1,7 @@
 import type { LoginType, UnitOfMeasurementV2 } from '@/api/enums';
 
 import { roundToDecimalPlace } from './numbers';
-import { MILE_PER_KM, RECORD_UNIT_MAP_SHORT } from './units';
+import { MILE_PER_KM, RECORD_UNIT_MAP_SHORT } from './units/distance';
 
 /** Keeps differently styled runs of one sentence apart. */
 export const SPACE_CHARACTER = ' ';

@@ -5,18 +5,6 @@ import { document, query } from '../document';
 import { BlockedOnIntercomFragmentDoc } from './fragments';
 import type * as T from './types';
 
-export const GetAppConfigDocument = query<T.GetAppConfigQuery, T.GetAppConfigQueryVariables>(
-  `query GetAppConfig@serialize(key:"onAppStart"){getAppConfig{communityV2Enabled minimumAppVersion recommendedAppVersion migrationEnabled latestEngineVersion}}`,
-);
-export const useGetAppConfigQuery = watched(GetAppConfigDocument);
-export const useGetAppConfigLazyQuery = lazy(GetAppConfigDocument);
-
-export const GetUserInfoDocument = query<T.GetUserInfoQuery, T.GetUserInfoQueryVariables>(
-  `query GetUserInfo{userProfile{id email name picture isKelvoLabsUser}}`,
-);
-export const useGetUserInfoQuery = watched(GetUserInfoDocument);
-export const useGetUserInfoLazyQuery = lazy(GetUserInfoDocument);
-
 export const CheckEmailAddressDocument = query<T.CheckEmailAddressQuery, T.CheckEmailAddressQueryVariables>(
   `query CheckEmailAddress($email:String!){checkEmailAddress(email:$email)}`,
 );
@@ -139,12 +127,6 @@ export const GetSupportHomeDataDocument = query<T.GetSupportHomeDataQuery, T.Get
 );
 export const useGetSupportHomeDataQuery = watched(GetSupportHomeDataDocument);
 export const useGetSupportHomeDataLazyQuery = lazy(GetSupportHomeDataDocument);
-
-export const GetIntercomHashDocument = query<T.GetIntercomHashQuery, T.GetIntercomHashQueryVariables>(
-  `query GetIntercomHash($platform:Platform!){getIntercomHash(platform:$platform)}`,
-);
-export const useGetIntercomHashQuery = watched(GetIntercomHashDocument);
-export const useGetIntercomHashLazyQuery = lazy(GetIntercomHashDocument);
 
 export const GetUserWeatherDocument = query<T.GetUserWeatherQuery, T.GetUserWeatherQueryVariables>(
   `query GetUserWeather($input:GetUserWeatherInput!){getUserWeather(input:$input){timestamp status temperature preciptation sunrise sunset windSpeed city}}`,

@@ -2,8 +2,6 @@
 
 export const NamedOperations = {
   Query: {
-    GetAppConfig: 'GetAppConfig',
-    GetUserInfo: 'GetUserInfo',
     CheckEmailAddress: 'CheckEmailAddress',
     GetUserActiveOrder: 'GetUserActiveOrder',
     GetAccountOverview: 'GetAccountOverview',
@@ -23,7 +21,6 @@ export const NamedOperations = {
     GetWorkoutSettings: 'GetWorkoutSettings',
     GetActiveBetaFeatures: 'GetActiveBetaFeatures',
     GetSupportHomeData: 'GetSupportHomeData',
-    GetIntercomHash: 'GetIntercomHash',
     GetUserWeather: 'GetUserWeather',
     GetAllActivitiesByDate: 'GetAllActivitiesByDate',
     GetAllActivities: 'GetAllActivities',
@@ -109,6 +106,9 @@ export const NamedOperations = {
     GetAppleFitnessUserInfo: 'GetAppleFitnessUserInfo',
     GetAppleHealthSyncUser: 'GetAppleHealthSyncUser',
     GetAppleWatchUserInfo: 'GetAppleWatchUserInfo',
+    GetAppConfig: 'GetAppConfig',
+    GetUserInfo: 'GetUserInfo',
+    GetIntercomHash: 'GetIntercomHash',
     GetWeekDetail: 'GetWeekDetail',
     GetTodayHomeData: 'GetTodayHomeData',
     GetTrainingCalendar: 'GetTrainingCalendar',

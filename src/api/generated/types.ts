@@ -3032,30 +3032,6 @@ export type FullPlanDayFragment =
     }
   | { __typename: 'Rest'; id: string };
 
-export type GetAppConfigQueryVariables = Record<string, never>;
-export type GetAppConfigQuery = {
-  getAppConfig: Maybe<{
-    __typename: 'AppConfig';
-    communityV2Enabled: Maybe<boolean>;
-    minimumAppVersion: Maybe<string>;
-    recommendedAppVersion: Maybe<string>;
-    migrationEnabled: Maybe<boolean>;
-    latestEngineVersion: Maybe<number>;
-  }>;
-};
-
-export type GetUserInfoQueryVariables = Record<string, never>;
-export type GetUserInfoQuery = {
-  userProfile: Maybe<{
-    __typename: 'User';
-    id: string;
-    email: Maybe<string>;
-    name: Maybe<string>;
-    picture: Maybe<string>;
-    isKelvoLabsUser: Maybe<boolean>;
-  }>;
-};
-
 export type CheckEmailAddressQueryVariables = { email: string };
 export type CheckEmailAddressQuery = { checkEmailAddress: Maybe<Array<LoginType>> };
 
@@ -3357,9 +3333,6 @@ export type GetSupportHomeDataQuery = {
   }>;
   getPbs: Maybe<Array<{ __typename: 'PersonalBest'; id: string; isNew: Maybe<boolean> }>>;
 };
-
-export type GetIntercomHashQueryVariables = { platform: Platform };
-export type GetIntercomHashQuery = { getIntercomHash: Maybe<string> };
 
 export type GetUserWeatherQueryVariables = { input: GetUserWeatherInput };
 export type GetUserWeatherQuery = {
@@ -6304,6 +6277,33 @@ export type UpdateAppleHealthResyncStatusMutationVariables = { input: UpdateAppl
 export type UpdateAppleHealthResyncStatusMutation = {
   updateAppleHealthResyncStatus: Maybe<{ __typename: 'User'; id: string; appleHealthResync: Maybe<boolean> }>;
 };
+
+export type GetAppConfigQueryVariables = Record<string, never>;
+export type GetAppConfigQuery = {
+  getAppConfig: Maybe<{
+    __typename: 'AppConfig';
+    communityV2Enabled: Maybe<boolean>;
+    minimumAppVersion: Maybe<string>;
+    recommendedAppVersion: Maybe<string>;
+    migrationEnabled: Maybe<boolean>;
+    latestEngineVersion: Maybe<number>;
+  }>;
+};
+
+export type GetUserInfoQueryVariables = Record<string, never>;
+export type GetUserInfoQuery = {
+  userProfile: Maybe<{
+    __typename: 'User';
+    id: string;
+    email: Maybe<string>;
+    name: Maybe<string>;
+    picture: Maybe<string>;
+    isKelvoLabsUser: Maybe<boolean>;
+  }>;
+};
+
+export type GetIntercomHashQueryVariables = { platform: Platform };
+export type GetIntercomHashQuery = { getIntercomHash: Maybe<string> };
 
 export type GetWeekDetailQueryVariables = Record<string, never>;
 export type GetWeekDetailQuery = {

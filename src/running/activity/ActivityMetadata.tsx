@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { type Activity, ActivityType, type Maybe, RecordType } from '@/api';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
-import { getRecordTypeTitle } from '@/running/recording/names';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import type { ActivitySummaryRouteParams } from '@/services/routes';
 import { strings } from '@/text';
@@ -15,6 +14,7 @@ import { Icon, type IconName } from '@/ui/Icon';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
 import { ActivityRecordTypeIcons, RecordTypeIcon } from './recordTypeIcons';
+import { getRecordTypeTitle } from './recordTypeTitle';
 
 type Sources = Pick<Activity, 'type' | 'recordType' | 'duplicateActivitiesInfo'>;
 type PlanWeek = Maybe<{ weekTitle?: Maybe<string> }>;

@@ -13,7 +13,7 @@ import {
 import { clock, type TimerId } from '@/platform/clock';
 import { isAndroid } from '@/platform/device';
 import type { TrackingEvent } from '@/services/analytics';
-import { type AppHaptic, triggerFeedback } from '@/ui/feedback';
+import { type AppHaptic, triggerFeedback } from '@/ui/feedback/triggerFeedback';
 import { COLORS_V2, Themes, useTheme } from '@/ui/theme';
 
 import { pressOnSpace } from './keyboard';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useGetUserInfoLazyQuery } from '@/api/generated/account';
+import { useGetUserInfoLazyQuery } from '@/api/generated/start';
 import { useAnalytics } from '@/services/analytics';
 
 import type { Themes } from './colors';

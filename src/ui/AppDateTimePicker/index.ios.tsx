@@ -5,6 +5,7 @@ import { clock } from '@/platform/clock';
 import { SPACING, useTheme, useThemeColors } from '@/ui/theme';
 
 import { FieldFrame } from './FieldFrame';
+import { isTappedDay } from './isTappedDay';
 import { PressableDate } from './PressableDate';
 import type { AppDateTimePickerProps } from './types';
 
@@ -39,6 +40,8 @@ export function AppDateTimePicker({
 
   const isOpen = isShown || forceOpen;
   const now = new Date(clock.now());
+  const value = date ?? now;
+  const earliest = minDate ?? now;
   return (
     <FieldFrame {...frame}>
       <PressableDate date={date} placeholder={placeholder} useUTC={useUTC} isOpen={isOpen} onPress={toggle} />
@@ -46,14 +49,14 @@ export function AppDateTimePicker({
         <DateTimePicker
           mode="date"
           display="inline"
-          value={date ?? now}
-          minimumDate={minDate ?? now}
+          value={value}
+          minimumDate={earliest}
           maximumDate={maxDate}
           timeZoneName={useUTC ? 'UTC' : undefined}
           accentColor={burntSienna}
           themeVariant={theme}
           onValueChange={(_, chosen) => {
-            setIsShown(false);
+            if (isTappedDay(value, chosen, { minDate: earliest, maxDate, useUTC })) setIsShown(false);
             onChangeDate(chosen);
           }}
           style={{ margin: SPACING.s8 }}

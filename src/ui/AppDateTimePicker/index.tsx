@@ -14,6 +14,7 @@ export function AppDateTimePicker({
   minDate,
   maxDate,
   useUTC,
+  startsOnYear,
   ...frame
 }: AppDateTimePickerProps) {
   const open = () => {
@@ -24,6 +25,7 @@ export function AppDateTimePicker({
       minimumDate: minDate ?? now,
       maximumDate: maxDate,
       timeZoneName: useUTC ? 'UTC' : undefined,
+      startOnYearSelection: startsOnYear,
       onValueChange: (_, chosen) => onChangeDate(chosen),
     });
   };

@@ -11,6 +11,8 @@ export interface AppDateTimePickerProps {
   /** Days are UTC midnights, the same in every time zone. */
   useUTC?: boolean;
   error?: string;
+  /** For a day long ago: Android's dialog opens on its list of years. */
+  startsOnYear?: boolean;
   /** iOS draws its calendar into the field; these steer it. */
   forceOpen?: boolean;
   forceClose?: boolean;

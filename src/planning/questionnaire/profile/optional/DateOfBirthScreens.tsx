@@ -84,6 +84,7 @@ function DateOfBirthSelection({
         onChangeDate={(date) => setDateOfBirth(dayOf(date))}
         minDate={EARLIEST}
         maxDate={startOfDay(today)}
+        startsOnYear={dateOfBirth === today}
         customBorderRadius={SPACING.s12}
         style={!!dateOfBirthError && styles.refused}
       />

@@ -4,7 +4,7 @@ import { notifications } from '@/platform/notifications';
 import { simulatedDevice } from '@/platform/simulator';
 import { navigationRef } from '@/services/navigation';
 import { ROUTE_NOTIFICATIONS_ONBOARDING, ROUTE_WHATS_YOUR_GOAL } from '@/services/routes';
-import { calls, openRouteNames, press, renderScreen, server, settle } from '@/testing';
+import { calls, openRouteNames, pass, press, renderScreen, server, settle } from '@/testing';
 
 import { hasAskedForNotifications } from './asksForNotifications';
 import { NotificationsOnboardingScreen } from './NotificationsScreens';
@@ -43,10 +43,23 @@ test('a phone that can’t be registered goes on, and may be asked another time'
   expect([hasAskedForNotifications(), nextStep()]).toEqual([false, 'PlanStartDateOnboarding']);
 });
 
+test('a token that is slow to come holds nobody up, and is saved when it is there', async () => {
+  let register!: (token: string) => void;
+  jest.spyOn(notifications, 'register').mockReturnValue(new Promise((resolve) => (register = resolve)));
+  await show();
+  await press('Continue');
+  await pass(2000);
+  expect(nextStep()).toBe('PlanStartDateOnboarding');
+  register('token');
+  await settle();
+  expect(server.sent('SaveDevicePushToken')).toEqual([{ input: { iosToken: 'token' } }]);
+});
+
 test('a runner who has left meanwhile stays where they are', async () => {
   let register!: (token: string) => void;
   jest.spyOn(notifications, 'register').mockReturnValue(new Promise((resolve) => (register = resolve)));
   await show();
+  simulatedDevice.clock.stop();
   await press('Continue');
   expect(screen.queryByText('Continue')).toBeNull();
   act(() => navigationRef.navigate(ROUTE_WHATS_YOUR_GOAL));

@@ -1,3 +1,4 @@
+/** Sample content: the statistic and the subtitle's claim are not measured. Replace them before a release. */
 export const notifications = {
   title: {
     partOne: 'You’re',

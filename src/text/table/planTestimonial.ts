@@ -1,27 +1,28 @@
 import { TestimonialType } from '../constants/plans';
 
-/** Sample content: the reviews, their writers and the number of ratings are invented. */
+/** Sample content: the reviews, their writers and the number of ratings are invented. Replace them before a release. */
 export const planTestimonial = {
   testimonial: {
     [TestimonialType.TenKm]:
-      'I went from the sofa to my first 10k with Kelvo. The plan told me exactly what to do, and I never felt out of my depth.',
+      'I used to run every run at the same speed. Ten weeks of easy days and hard days later, the last kilometre of my 10k was my quickest.',
     [TestimonialType.HalfMarathon]:
-      'Training for my half marathon fitted around work and family, and I crossed the line with a smile on my face.',
+      'I work shifts, so I moved a run nearly every week. The plan bent around it, and I still reached my half marathon ready.',
     [TestimonialType.FullMarathon]:
-      'My second marathon with Kelvo, and new personal bests over every distance on the way there!',
-    [TestimonialType.Default]: 'The best running app I have used. I recommend it to everybody in my running club.',
+      'The long runs grew so gently that I never dreaded one. On marathon day I knew my pace by heart.',
+    [TestimonialType.Default]:
+      'I open Kelvo, see what today asks of me and go. I have never been this steady through a winter.',
   } satisfies Record<TestimonialType, string>,
   reviewer: {
-    [TestimonialType.TenKm]: 'Hannah, ',
-    [TestimonialType.HalfMarathon]: 'Marcus, ',
-    [TestimonialType.FullMarathon]: 'Priya S, ',
-    [TestimonialType.Default]: 'Tom, ',
+    [TestimonialType.TenKm]: 'Ines, ',
+    [TestimonialType.HalfMarathon]: 'Femi, ',
+    [TestimonialType.FullMarathon]: 'Maren, ',
+    [TestimonialType.Default]: 'Joss, ',
   } satisfies Record<TestimonialType, string>,
   reviewDate: {
-    [TestimonialType.TenKm]: 'iOS, June 2024',
-    [TestimonialType.HalfMarathon]: 'iOS, March 2024',
-    [TestimonialType.FullMarathon]: 'iOS, October 2024',
-    [TestimonialType.Default]: 'iOS, August 2024',
+    [TestimonialType.TenKm]: 'iOS, June 2026',
+    [TestimonialType.HalfMarathon]: 'iOS, September 2026',
+    [TestimonialType.FullMarathon]: 'iOS, October 2026',
+    [TestimonialType.Default]: 'iOS, March 2026',
   } satisfies Record<TestimonialType, string>,
   currentRating: '20k+',
   fiveStarRatings: '5 star ratings',

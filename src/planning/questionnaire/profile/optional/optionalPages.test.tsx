@@ -103,11 +103,11 @@ test.each([
 });
 
 test.each([
-  [{ distanceGoal: 21.0975 }, 'Marcus, '],
-  [{ distanceGoal: 9.96 }, 'Hannah, '],
-  [{ distanceGoal: 21 }, 'Tom, '],
-  [{ distanceGoal: 10, distanceGoalUnit: 'MILES' }, 'Tom, '],
-  [{}, 'Tom, '],
+  [{ distanceGoal: 21.0975 }, 'Femi, '],
+  [{ distanceGoal: 9.96 }, 'Ines, '],
+  [{ distanceGoal: 21 }, 'Joss, '],
+  [{ distanceGoal: 10, distanceGoalUnit: 'MILES' }, 'Joss, '],
+  [{}, 'Joss, '],
 ] as const)('the review for %j is signed "%s"', (goal, reviewer) => {
   expect(getTestimonial(goal).reviewer).toBe(reviewer);
 });

@@ -144,6 +144,8 @@ const config: ExpoConfig = {
     // Android takes one set of backup rules, and the attribution service brings its own. Restored secrets read as none.
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
     'expo-system-ui',
+    // Else Android lays a veil in the phone's own theme behind its buttons: a white strip under a dark screen.
+    ['expo-navigation-bar', { enforceContrast: false, style: 'light' }],
     'expo-web-browser',
     'expo-mail-composer',
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: true }],

@@ -88,7 +88,16 @@ function checkBluetooth() {
   }
 }
 
+function checkNavigationBar() {
+  const styles = read('android/app/src/main/res/values/styles.xml');
+  assert(
+    /android:enforceNavigationBarContrast"[^>]*>false</.test(styles),
+    "Android's navigation bar isn't transparent",
+  );
+}
+
 export function checkNativeProjects(): void {
+  checkNavigationBar();
   checkBluetooth();
   checkRecording();
   checkFonts();

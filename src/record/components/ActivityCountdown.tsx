@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { NavigationBar } from '@/platform/navigationBar';
 import { strings } from '@/text';
 import { AnimatedTipText } from '@/ui/AnimatedTipText';
 import { ScreenStatusBar } from '@/ui/AppScreen/ScreenStatusBar';
@@ -25,6 +26,7 @@ export function ActivityCountdown({ countdownTime, testID }: ActivityCountdownPr
   return (
     <View testID={testID} accessibilityViewIsModal style={[wholeScreen, styles.cover, { paddingBottom: bottom }]}>
       <ScreenStatusBar barStyle="light-content" translucentStatusBar />
+      <NavigationBar style="light" />
       <View style={styles.above} />
       <AppText type="title4xl" color={COLORS_V2.primary.white} textAlign="center" aria-live="assertive">
         {countdownTime || strings.recordActivity.go}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { clock } from '@/platform/clock';
 import { isIOS } from '@/platform/device';
+import { NavigationBar } from '@/platform/navigationBar';
 import { system } from '@/platform/system';
 import { useAuthSelector } from '@/services/authContext';
 import { ToastHost } from '@/ui/Toast/ToastHost';
@@ -40,6 +41,8 @@ export function ThemeProvider({ children, defaultTheme }: ThemeProviderProps) {
 
   return (
     <ThemeContext value={defaultTheme ? FIXED_THEME[defaultTheme] : live}>
+      {/* Ahead of the children, so that a navigator within this one has the last word. */}
+      <NavigationBar style={(defaultTheme ?? heldTheme) === 'dark' ? 'light' : 'dark'} />
       <ToastHost>
         <AppNavigationContainer>{children}</AppNavigationContainer>
       </ToastHost>

@@ -1,0 +1,6 @@
+import { expoModule } from '../support/nativeHalf';
+
+export const navigationBar = expoModule('ExpoNavigationBar', {
+  setStyle: async () => {},
+  setHidden: async () => {},
+});

@@ -36,6 +36,7 @@ export function CoachIntroductionScreen({
 
   return (
     <QuestionScreen
+      hasPicture
       testID="coach-introduction-screen"
       button={{ text: texts.continueBtn, onPress: () => navigateToTarget(navigation, stepAfterCoach(params)) }}
     >

@@ -108,7 +108,6 @@ export function CreateRaceScreen({
   return (
     <QuestionScreen
       testID={testIDs.screen}
-      footer={{ style: { backgroundColor: colors.background, paddingTop: SPACING.s8 } }}
       button={{
         text: texts.submit,
         testID: testIDs.submit,

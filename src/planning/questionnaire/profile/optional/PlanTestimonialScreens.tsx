@@ -52,7 +52,7 @@ function PlanTestimonialSelection({
     useTheme() === 'light' ? 'TESTIMONIAL_BACKGROUND_LIGHT' : 'TESTIMONIAL_BACKGROUND_DARK',
   );
   return (
-    <QuestionScreen button={{ text: strings.planTestimonial.continueBtn, onPress: onPressContinue }}>
+    <QuestionScreen hasPicture button={{ text: strings.planTestimonial.continueBtn, onPress: onPressContinue }}>
       {(footerButtonsHeight) => (
         <>
           <AppImage source={background} style={StyleSheet.absoluteFill} />

@@ -42,6 +42,7 @@ interface SocialProofPageProps {
 function SocialProofPage({ ability, onContinue, trackingEvent }: SocialProofPageProps) {
   return (
     <QuestionScreen
+      hasPicture
       footer={{ shadow: true }}
       button={{ text: strings.socialProof.continueBtn, onPress: onContinue, trackingEvent }}
     >

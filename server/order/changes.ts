@@ -1,4 +1,4 @@
-import { addDays, mondayOf, weeksBetween } from '../../src/services/calendarDay.ts';
+import { addDays, type CalendarDay, mondayOf, weeksBetween } from '../../src/services/calendarDay.ts';
 import { todayOf } from '../account/profiles.ts';
 import { activitiesOfWorkout, unlinkPlan } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
@@ -8,6 +8,7 @@ import { replacePlan } from '../workout/replacePlan.ts';
 import { reachedBefore, weeks, workouts } from '../workout/workouts.ts';
 import { generatedPlanId, planById } from './catalogue.ts';
 import { checkPlan } from './checks.ts';
+import { moveFinishedWork } from './movedStart.ts';
 import {
   activeOrder,
   type Answers,
@@ -34,12 +35,6 @@ export function rebuildOrder(context: RunnerContext, order: Order, change: Parti
       fails: settings.plansFail,
     },
   });
-}
-
-/** A plan whose first week moves to other dates begins afresh: what was run so far would lie outside of it. */
-export function movesFirstWeek(context: RunnerContext, order: Order, answers: Answers): boolean {
-  const moved = weeksBetween(planAnswers(order).startDate, planAnswers({ ...order, answers }).startDate);
-  return moved !== 0 && order.hasPlan && activeWeekOf(context, order) === 1;
 }
 
 export function rebuildActiveOrder(context: RunnerContext): Order | undefined {
@@ -104,20 +99,23 @@ function isBuilt(context: RunnerContext, order: Order, change: PendingChange): b
 }
 
 function finishChange(context: RunnerContext, order: Order, change: PendingChange) {
-  const active = order.hasPlan && !change.restarts ? activeWeekOf(context, order) : 1;
+  const isUnderWay = order.hasPlan && !change.restarts;
+  const active = isUnderWay ? activeWeekOf(context, order) : 1;
   const isTimed =
     change.answers.raceTime !== order.answers.raceTime || change.answers.raceTimeType !== order.answers.raceTimeType;
   const changed = {
     ...order,
     answers: change.answers,
     planId: change.planId,
-    builtOn: order.hasPlan && !change.restarts ? order.builtOn : todayOf(context),
+    builtOn: isUnderWay ? order.builtOn : todayOf(context),
     timedInWeek: isTimed ? active : change.restarts ? 1 : order.timedInWeek,
     ...(change.upgrades && { model: 'V2' as const, planVersion: NEWEST_PLAN_VERSION, engineVersion: undefined }),
   };
   if (change.restarts) clearPlan(context, order);
 
   const told = planAnswers(changed);
+  const movedWeeks = isUnderWay && active === 1 ? weeksBetween(planAnswers(order).startDate, told.startDate) : 0;
+  if (movedWeeks !== 0) moveFinishedWork(context, order, movedWeeks);
   const from = Math.min(active, weekCountOf(told));
   const planned = buildPlan(told, reachedBefore(weeks(context).ofParent(order.id), from));
   const nextWorkout = replacePlan(context, {
@@ -127,7 +125,8 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
     count: order.nextWorkout,
     isLinked: ({ id }) => activitiesOfWorkout(context, id).length > 0,
   });
-  if (!order.hasPlan) skipPastWeeks(context, order, told);
+  if (!order.hasPlan) skipPastWeeks(context, order, told, order.builtOn);
+  else if (movedWeeks !== 0) skipPastWeeks(context, order, told, todayOf(context));
   // Only a distance can be generated for. The hills of a catalogue plan go over into the answers.
   const { raceKm } = told;
   const planId = changed.model === 'V1' || raceKm === 0 ? changed.planId : generatedPlanId(raceKm, planned.length);
@@ -136,10 +135,15 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
 }
 
 /** A friend's plan, or one counted back from a near race, began before it was ordered: the runner joins it this week. */
-function skipPastWeeks(context: RunnerContext, order: Order, { startDate, endDate }: PlanAnswers) {
-  if (endDate < order.builtOn) return;
+function skipPastWeeks(
+  context: RunnerContext,
+  order: Order,
+  { startDate, endDate }: PlanAnswers,
+  orderedOn: CalendarDay,
+) {
+  if (endDate < orderedOn) return;
   for (const { id, index } of weeks(context).ofParent(order.id)) {
-    if (index <= weeksBetween(startDate, order.builtOn)) weeks(context).change(id, { skipped: true });
+    if (index <= weeksBetween(startDate, orderedOn)) weeks(context).change(id, { skipped: true });
   }
 }
 

@@ -19,19 +19,51 @@ const firstRuns = async (world: TestWorld): Promise<Day[]> =>
   (await orderOf(world)).plan.weeks[0].days.filter(({ runType }: Day) => runType);
 const update = (world: TestWorld, input: object) => ask(world, 'zoe', 'UpdateParameters', { input });
 
-test('a first week keeps what was run while it stays, and begins afresh when it moves', async () => {
-  const world = await newWorld({ ...wishes, accounts: { zoe: { plan: { weeks: 16 } } } });
-  const [first] = await firstRuns(world);
-  await ask(world, 'zoe', 'UpdateWorkout', { input: { id: first!.id, completed: true } });
+/** A runner who has recorded the first run of the plan. */
+const afterFirstRun = (plan: object) =>
+  newWorld({
+    ...wishes,
+    accounts: { zoe: { plan: { weeks: 16, ...plan }, activities: [{ km: 6, minutes: 35, week: 1 }] } },
+  });
+const isLinked = async (world: TestWorld) =>
+  (await ask(world, 'zoe', 'GetAllActivitiesByDate', {})).getAllActivitiesByDate.activities[0].linkedToWorkout;
 
+test('a plan that is put off begins afresh, and what was run stays on its day', async () => {
+  const world = await afterFirstRun({});
+  const done = (await firstRuns(world)).find(({ completed }) => completed)!;
   await update(world, { startDate: '2027-03-10' });
-  assert.ok((await firstRuns(world)).find(({ id }) => id === first!.id)?.completed);
+  assert.ok((await firstRuns(world)).find(({ id }) => id === done.id)?.completed);
 
   await update(world, { startDate: '2027-03-22' });
   const moved = await firstRuns(world);
   assert.equal(moved.length, 5);
   assert.ok(moved.every(({ date, completed }) => date >= '2027-03-22' && !completed));
   assert.equal((await orderOf(world)).plan.weeks.length, 14);
+
+  const { getInstantWorkouts: oneOffs } = await ask(world, 'zoe', 'GetTrainingCalendar', {});
+  assert.deepEqual(
+    oneOffs.map(({ runType, date, completed }: Day) => [runType, date, completed]),
+    [[done.runType, done.date, true]],
+  );
+  assert.ok(await isLinked(world));
+});
+
+test('a plan that is brought forward takes along what was run ahead of it', async () => {
+  const world = await afterFirstRun({ weeksAgo: -1 });
+  const done = (await firstRuns(world)).find(({ completed }) => completed)!;
+  await update(world, { startDate: '2027-03-08' });
+
+  const moved = await firstRuns(world);
+  assert.equal(moved.length, 5);
+  assert.ok(moved.every(({ date }) => date >= '2027-03-08' && date <= '2027-03-14'));
+  assert.ok(moved.find(({ id }) => id === done.id)?.completed);
+  assert.ok(await isLinked(world));
+});
+
+test('a start in the past is joined in the present week', async () => {
+  const world = await newWorld({ ...wishes, accounts: { zoe: { plan: {} } } });
+  await update(world, { startDate: '2027-02-22' });
+  assert.equal((await orderOf(world)).plan.activeWeekIndex, 2);
 });
 
 test('the name of an older plan’s race can be cleared while its date stays', async () => {

@@ -21,7 +21,7 @@ import type { Resolvers } from '../schema.ts';
 import { weeks } from '../workout/workouts.ts';
 import { answersOf, changedAnswers, isEditLimited } from './answers.ts';
 import { CATALOGUE, generatedPlanId, planById, plansForGoal } from './catalogue.ts';
-import { activeWeekOf, createOrder, movesFirstWeek, rebuildOrder, restartOrder } from './changes.ts';
+import { activeWeekOf, createOrder, rebuildOrder, restartOrder } from './changes.ts';
 import { documentAddress } from './document.ts';
 import { adaptabilityOf, raceEstimateWith, raceTimeOfferOf } from './offers.ts';
 import {
@@ -149,9 +149,7 @@ export const resolvers: Resolvers = {
       // An offer that was taken is used up.
       if (input.updateType === 'AUTO') closeOffer(context, 'pace');
       if (input.updateType === 'PB') closeOffer(context, 'raceTime');
-      const answers = changedAnswers(order, input, todayOf(context));
-      const restarts = !!input.startDate && movesFirstWeek(context, order, answers);
-      return asOrder(rebuildOrder(context, order, { answers, ...(restarts && { restarts }) }));
+      return asOrder(rebuildOrder(context, order, { answers: changedAnswers(order, input, todayOf(context)) }));
     },
     updateStrengthV2: (_, { input }, context) => {
       const order = current(context);

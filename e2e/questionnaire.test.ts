@@ -1,0 +1,258 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { ask, createWorld, tell, useBrowser, type World } from './support/page.ts';
+
+const openApp = useBrowser();
+
+/** A Wednesday. */
+const wishes = { now: '2027-03-10T12:00:00Z', config: { planSeconds: 0 } };
+
+const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true }).last();
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const question = (page: Page, name: RegExp) => page.getByRole('heading', { name }).waitFor();
+const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first().waitFor();
+
+/** Waits for a question, picks these of its options, and goes on. */
+async function answer(page: Page, title: RegExp, ...options: string[]) {
+  await question(page, title);
+  for (const option of options) await shown(page, option).tap();
+  await button(page, 'Continue').tap();
+}
+
+async function signUp(world: World) {
+  const page = await openApp(world);
+  await shown(page, 'sign-up-button').tap();
+  await shown(page, 'name-input').fill('Zoe');
+  await shown(page, 'email-input').fill('zoe@example.com');
+  await shown(page, 'password-input').fill('Running1');
+  await shown(page, 'create-account-button').tap();
+  await question(page, /Welcome to the club, Zoe/);
+  return page;
+}
+
+async function tellTime(page: Page) {
+  await question(page, /race time/);
+  await shown(page, 'FIVE_K').tap();
+  await shown(page, 'minute-picker').selectOption('26');
+  await button(page, 'Continue').tap();
+}
+
+async function chooseDays(page: Page, ...days: string[]) {
+  await question(page, /Which days/);
+  for (const day of ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday']) {
+    if ((await shown(page, day).isChecked()) !== days.includes(day)) await shown(page, day).tap();
+  }
+  await button(page, 'Continue').tap();
+}
+
+async function chooseUnits(page: Page, name: RegExp) {
+  await question(page, /Which units/);
+  await page.getByRole('radio', { name }).tap();
+  await button(page, 'Continue').tap();
+}
+
+async function allowNotifications(page: Page) {
+  await text(page, '2x more likely');
+  await page.evaluate(() => window.device.permissions.set({ notifications: 'granted' }));
+  await button(page, 'Continue').tap();
+}
+
+async function orderPlan(page: Page) {
+  await question(page, /plan is ready/);
+  await button(page, 'Get started').tap();
+  await page.getByTestId('order-loading-screen').waitFor();
+  await page.evaluate(() => window.device.clock.advance(25_000));
+}
+
+async function goThroughIntroduction(page: Page, welcome: RegExp) {
+  await answer(page, welcome);
+  await answer(page, /^Welcome \w+!/);
+  await answer(page, /guide to your plan/);
+  await page.getByTestId('train-tab').waitFor();
+}
+
+interface Order {
+  plan: { weeks: { days: { runType?: string; day: string; date: string }[] }[] };
+}
+
+/** The answers as the server has them, and the runs that it has made of them. */
+async function planOf(page: Page, world: World) {
+  const idToken = await page.evaluate(
+    () => localStorage[Object.keys(localStorage).find((key) => key.endsWith('.idToken'))!],
+  );
+  const signedIn = { ...world, accounts: { runner: { ...world.accounts.new!, idToken } } };
+  const query = `{ getActiveOrderV2 {
+    runningModelVersion runningAbility runsPerWeek daysOfWeekRun longRun terrain baseUOM startDate raceDate raceName
+    plan { weeks { days { ... on Day { runType day date } } } }
+  } }`;
+  const { plan, ...answers } = (await ask<{ getActiveOrderV2: Order }>(signedIn, 'runner', query)).getActiveOrderV2;
+  const runs = plan.weeks.flatMap(({ days }) => days).filter(({ runType }) => runType);
+  const daysOf = (some: typeof runs) => [...new Set(some.map(({ day }) => day))].sort();
+  return {
+    answers,
+    runDays: daysOf(runs.slice(0, -1)),
+    longRunDays: daysOf(runs.filter(({ runType }) => runType === 'LONG_RUN')),
+    lastRun: runs.at(-1)!.date,
+  };
+}
+
+test('a new runner signs up, searches a race and is welcomed to a plan that ends on its day', async () => {
+  const world = await createWorld(wishes);
+  const page = await signUp(world);
+  await button(page, 'Get started').tap();
+  await shown(page, 'race').tap();
+  await shown(page, 'search-input').pressSequentially('harbour bristol');
+  await shown(page, 'race-card-0').getByText('Harbour Run').tap();
+  await page.getByRole('radio', { name: '10km' }).tap();
+  await button(page, 'Select Race').tap();
+  await answer(page, /running ability/, 'intermediate');
+  await tellTime(page);
+  await answer(page, /How many days/, '3');
+  await chooseDays(page, 'tuesday', 'thursday', 'saturday');
+  await answer(page, /long runs/, 'thursday');
+  await allowNotifications(page);
+  await answer(page, /start/);
+  await chooseUnits(page, /miles/i);
+  await text(page, /weeks • 6.21mi/);
+  assert.doesNotMatch(page.url(), /THURSDAY|Harbour/);
+  await orderPlan(page);
+  await goThroughIntroduction(page, /Hi Zoe, welcome to your Harbour Run 10km Plan/);
+
+  const days = ['TUESDAY', 'THURSDAY', 'SATURDAY'];
+  assert.deepEqual(await planOf(page, world), {
+    answers: {
+      runningModelVersion: 'V2',
+      runningAbility: 'INTERMEDIATE',
+      runsPerWeek: '3',
+      daysOfWeekRun: days,
+      longRun: 'THURSDAY',
+      terrain: 'Rolling',
+      baseUOM: 'MILES',
+      startDate: '2027-07-12',
+      raceDate: '2027-09-19',
+      raceName: 'Harbour Run 10km',
+    },
+    runDays: days.toSorted(),
+    longRunDays: ['THURSDAY'],
+    lastRun: '2027-09-19',
+  });
+});
+
+test('a new runner joins a friend’s plan, on days of their own', async () => {
+  const world = await createWorld(wishes);
+  const { getActiveOrderV2: theirs } = await ask<{ getActiveOrderV2: { id: string } }>(
+    world,
+    'friend',
+    '{ getActiveOrderV2 { id } }',
+  );
+  const page = await signUp(world);
+  await page.evaluate(
+    (id) => window.device.attribution.deliver({ deep_link_value: 'shareplan', deep_link_sub1: id }),
+    theirs.id,
+  );
+  await button(page, 'Get started').tap();
+  await answer(page, /Ready to join Friend's Harbour Run/);
+  await tellTime(page);
+  await answer(page, /Which days/, 'sunday', 'saturday');
+  await answer(page, /long runs/, 'saturday');
+  await allowNotifications(page);
+  await chooseUnits(page, /kilomet/i);
+  await shown(page, 'copied-plan').getByText('Current weekly mileage is 40km').waitFor();
+  await orderPlan(page);
+  await question(page, /welcome to your Harbour Run Half Marathon Plan/);
+
+  const days = ['MONDAY', 'WEDNESDAY', 'FRIDAY', 'SATURDAY'];
+  assert.deepEqual(await planOf(page, world), {
+    answers: {
+      runningModelVersion: 'V2',
+      runningAbility: 'INTERMEDIATE',
+      runsPerWeek: '4',
+      daysOfWeekRun: days,
+      longRun: 'SATURDAY',
+      terrain: 'Rolling',
+      baseUOM: 'KILOMETERS',
+      startDate: '2027-03-15',
+      raceDate: '2027-06-06',
+      raceName: 'Harbour Run Half Marathon',
+    },
+    runDays: days.toSorted(),
+    longRunDays: ['SATURDAY'],
+    lastRun: '2027-06-06',
+  });
+});
+
+test('a runner with a plan orders one for a distance, and is welcomed to the new one only', async () => {
+  const world = await createWorld({ ...wishes, config: { planSeconds: 600 } });
+  const page = await openApp(world, { as: 'ana', path: '/managePlan' });
+  await button(page, 'Start new plan').tap();
+  await shown(page, 'distance').tap();
+  await answer(page, /distance goal/, 'tenK');
+  await answer(page, /how hilly/, 'Hilly');
+  await answer(page, /running ability/);
+  await answer(page, /race time/);
+  await answer(page, /How many days/);
+  await answer(page, /Which days/);
+  await answer(page, /long runs/);
+  await answer(page, /start/, 'MONDAY');
+  await answer(page, /How long/, 'medium');
+  await answer(page, /10.* race on/);
+  const asked = page.waitForResponse((response) => !!response.request().postData()?.includes('PollOrderStatus'));
+  await orderPlan(page);
+  await asked;
+  assert.ok(await page.getByTestId('order-loading-screen').isVisible());
+
+  await tell(world, 'clock', { advance: 600_000 });
+  await goThroughIntroduction(page, /Hi Ana, welcome to your 10/);
+  const { answers, lastRun } = await planOf(page, world);
+  assert.partialDeepStrictEqual(answers, {
+    terrain: 'Hilly',
+    startDate: '2027-03-15',
+    raceDate: lastRun,
+    raceName: null,
+  });
+});
+
+test('a runner’s own ultra keeps its Sunday on the way through the catalogue', async () => {
+  const world = await createWorld(wishes);
+  const page = await openApp(world, { as: 'ana', path: '/createPlan' });
+  await shown(page, 'race').tap();
+  await shown(page, 'search-input').fill('zzz');
+  await button(page, /Don't see your race/).tap();
+  await page.getByPlaceholder("What's the name of your race?").fill('Round the Lake');
+  await page.getByPlaceholder('What city is the race in?').fill('Annecy');
+  await button(page, /^Country/).tap();
+  await page.getByPlaceholder('Search country').fill('fran');
+  await page.getByText('France', { exact: true }).tap();
+  await page.locator('input[type=date]').fill('2027-08-01');
+  await page.getByRole('radio', { name: 'Custom' }).tap();
+  await page.getByPlaceholder('10', { exact: true }).fill('99,5');
+  await button(page, 'Add').tap();
+  await answer(page, /running ability/, 'advanced');
+  await button(page, 'View all plans').tap();
+  await page.getByRole('radio', { name: 'Ultra' }).tap();
+  await button(page, /100K Ultra/).tap();
+  await button(page, 'Create this plan').tap();
+  await answer(page, /race time/);
+  await answer(page, /How many days/);
+  await answer(page, /Which days/);
+  await answer(page, /long runs/);
+  await answer(page, /training for a Race/);
+  await text(page, /Annecy, France/);
+  await orderPlan(page);
+  await question(page, /welcome to your Round the Lake Plan/);
+  assert.equal((await planOf(page, world)).lastRun, '2027-08-01');
+});
+
+test('a partner’s race opens once', async () => {
+  const page = await openApp(await createWorld(wishes), { as: 'partner' });
+  await question(page, /Harbour Run Half Marathon/);
+  const cleared = page.waitForResponse((response) => !!response.request().postData()?.includes('ClearPartnerRace'));
+  await button(page, 'Go back').tap();
+  await cleared;
+  await page.getByTestId('train-tab').tap();
+  await page.getByTestId('today-tab').tap();
+  assert.equal(await page.getByTestId('race-overview-screen').count(), 0);
+});

@@ -42,3 +42,8 @@ if (Platform.OS === 'android') {
     expect(haptics.calls('performHapticsAsync')).toEqual([[effect]]);
   });
 }
+
+test('the phone has a system version, by which the app chooses its way', () => {
+  const { device } = require('@/platform/device');
+  expect([Platform.Version, device.apiLevel]).toEqual(Platform.OS === 'ios' ? ['18.0', 0] : [35, 35]);
+});

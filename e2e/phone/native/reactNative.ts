@@ -1,11 +1,13 @@
+import { Platform } from 'react-native';
+
 import { turboModule } from '../support/nativeHalf';
 
 /** A small phone, as in the browser tests. */
 export const SCREEN = { width: 360, height: 640, scale: 3, fontScale: 1 };
 
-export const platform = turboModule('PlatformConstants', {
-  getConstants: () => ({ Version: 35, osVersion: '18.0', reactNativeVersion: { major: 0, minor: 88, patch: 2 } }),
-});
+// Android 15 and iOS 18. The preset has had the constants read already, so a stand-in for their module would be too late.
+Object.assign(Platform.constants, { Version: 35, osVersion: '18.0' });
+
 turboModule('DeviceInfo', { getConstants: () => ({ Dimensions: { window: SCREEN, screen: SCREEN } }) });
 
 /** `appState.emit('appStateDidChange', { app_state: 'background' })` */

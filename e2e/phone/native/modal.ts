@@ -13,12 +13,22 @@ export const fadeOut = {
   },
 };
 
-// iOS tells when a modal has gone, and the next one waits for that. The preset's stand-in never does.
+let refusals = 0;
+
+/** The next modal that opens is never shown, as iOS does it to one that comes at a bad moment. */
+export const refuseModal = (): void => void (refusals = 1);
+
+// iOS tells when a modal has come and when it has gone, and the app waits for both. The preset's stand-in never does.
 jest.doMock('react-native/Libraries/Modal/Modal', () => {
   const Silent = jest.requireActual('@react-native/jest-preset/jest/mocks/Modal').default;
   class Modal extends Silent {
+    componentDidMount() {
+      if (this.props.visible && refusals-- <= 0) this.props.onShow?.();
+    }
+
     componentDidUpdate(before: ModalProps) {
       const { visible, onDismiss }: ModalProps = this.props;
+      if (!before.visible) this.componentDidMount();
       if (process.env.EXPO_OS !== 'ios' || !before.visible || visible || !onDismiss) return;
       if (fading) fading.push(onDismiss);
       else onDismiss();

@@ -21,7 +21,7 @@ interface AppModalProps {
 
 /** A see-through layer over the whole app that keeps the focus inside and fades in and out. */
 export function AppModal({ isOpen, label, onRequestClose, onHidden, children }: AppModalProps) {
-  const { isVisible, endFading } = useTurn(isOpen);
+  const { isVisible, attempt, onShow, endFading } = useTurn(isOpen);
   useHiddenOnAndroid(isOpen, onHidden);
 
   function onDismiss() {
@@ -31,12 +31,14 @@ export function AppModal({ isOpen, label, onRequestClose, onHidden, children }: 
 
   return (
     <Modal
+      key={attempt}
       visible={isVisible}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
       animationType={useReducedMotion() ? 'none' : 'fade'}
       onRequestClose={() => onRequestClose?.()}
+      onShow={onShow}
       onDismiss={isAndroid() ? undefined : onDismiss}
       aria-label={label}
     >

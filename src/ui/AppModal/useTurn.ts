@@ -8,6 +8,9 @@ const TAKES_TURNS = Platform.OS === 'ios';
 /** A modal that goes with its screen never says that it has gone. */
 const LONGEST_FADE_MS = 600;
 
+/** A modal fades in well within this time, if iOS shows it at all. */
+const SHOWS_WITHIN_MS = 1500;
+
 const fading = new Map<string, TimerId>();
 const allGone = createListeners();
 
@@ -27,7 +30,10 @@ function whenAllGone(run: () => void) {
   return allGone.add(run);
 }
 
-/** iOS never shows a modal that opens while another is fading out, so one that replaces another waits for its turn. */
+/**
+ * iOS never shows a modal that opens while another is fading out, so one that replaces another waits for its turn. One
+ * that it refuses all the same, as it does while a screen slides in, is put up anew: `attempt` is its key.
+ */
 export function useTurn(isOpen: boolean) {
   const id = useId();
   const [hasTurn, setHasTurn] = useState(false);
@@ -37,5 +43,21 @@ export function useTurn(isOpen: boolean) {
   useLayoutEffect(() => (TAKES_TURNS && isVisible ? () => beginFading(id) : undefined), [id, isVisible]);
   useEffect(() => (TAKES_TURNS && isOpen ? whenAllGone(() => setHasTurn(true)) : undefined), [isOpen]);
 
-  return { isVisible, endFading: () => endFading(id) };
+  const [attempt, setAttempt] = useState(1);
+  const [isShown, setIsShown] = useState(false);
+  if (!isVisible && isShown) setIsShown(false);
+  const mayBeRefused = TAKES_TURNS && isVisible && !isShown;
+
+  useEffect(() => {
+    if (!mayBeRefused) return;
+    const timer = clock.setTimeout(() => setAttempt(attempt + 1), SHOWS_WITHIN_MS);
+    return () => clock.clearTimeout(timer);
+  }, [mayBeRefused, attempt]);
+
+  return {
+    isVisible,
+    attempt,
+    onShow: TAKES_TURNS ? () => setIsShown(true) : undefined,
+    endFading: () => endFading(id),
+  };
 }

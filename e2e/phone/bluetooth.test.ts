@@ -12,9 +12,6 @@ const onAndroid = isIOS ? test.skip : test;
 const turn = () => outside.wait(5);
 const written = () => bleManager.calls('write').map(([, , , bytes]) => bytes);
 
-// From Android 12 on, Bluetooth has permissions of its own.
-Object.assign(Platform.constants, { Version: 35 });
-
 let ble: BLE;
 
 beforeEach(() => {
@@ -65,6 +62,16 @@ test('the end of a closed link is not taken for the end of the next', async () =
   expect(ble.read().isConnected).toBe(true);
 });
 
+test('a link that could not be closed is still heard', async () => {
+  const heard = jest.fn();
+  ble.registerDeviceStatusListener(heard);
+  const device = await connect();
+  bleManager.answer('disconnect', (_id, _force, done) => done('Busy'));
+  expect([await ble.disconnect(device), ble.read().isConnected]).toEqual([false, true]);
+  treadmill.notify('2ada', [0x03]);
+  expect(heard).toHaveBeenCalledWith('SafetyKeyPulled');
+});
+
 test('repeated advertisements redraw nothing, and a scan that fails later says so', async () => {
   await ble.configure();
   await ble.startScan();
@@ -99,4 +106,16 @@ onAndroid('without the permissions the library is left alone', async () => {
   expect(androidPermissions.calls('requestMultiplePermissions')).toEqual([[expect.objectContaining({ length: 4 })]]);
   expect(ble.read().error?.name).toBe('IncorrectPermissions');
   expect([...bleManager.calls('checkState'), ...bleManager.calls('stopScan')]).toEqual([]);
+});
+
+onAndroid.each([
+  [26, 'FINE_LOCATION COARSE_LOCATION'],
+  [30, 'FINE_LOCATION COARSE_LOCATION'],
+  [31, 'BLUETOOTH_SCAN BLUETOOTH_CONNECT FINE_LOCATION COARSE_LOCATION'],
+])('at API level %d Bluetooth takes %s', async (apiLevel, names) => {
+  jest.replaceProperty(require('@/platform/device').device, 'apiLevel', apiLevel);
+  await ble.configure();
+  jest.restoreAllMocks();
+  const [[asked]] = androidPermissions.calls('requestMultiplePermissions') as [[string[]]];
+  expect(asked.join(' ').replace(/android\.permission\.(ACCESS_)?/g, '')).toBe(names);
 });

@@ -14,7 +14,7 @@ function logError(error: unknown) {
   logger.error(`ROD: ${system} Video Error. ${device.systemVersion}`, error);
 }
 
-function startClock(onTick: () => void) {
+export function startBackgroundClock(onTick: () => void) {
   try {
     const periodMs = BACKGROUND_TIMER_UPDATE_INTERVAL;
     return backgroundClock.start({ silence: SILENT_AUDIO, periodMs, onTick, onError: logError });
@@ -27,7 +27,7 @@ function startClock(onTick: () => void) {
 /** While a record screen exists, this keeps the display on and gives it a tick that goes on behind other apps. */
 export function RecordSilentVideo({ updateTimer }: { updateTimer(): void }) {
   const onTick = useEffectEvent(updateTimer);
-  useEffect(() => startClock(() => onTick()), []);
+  useEffect(() => startBackgroundClock(() => onTick()), []);
   useEffect(() => screen.keepAwake(), []);
   return null;
 }

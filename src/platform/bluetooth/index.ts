@@ -110,13 +110,15 @@ async function open(id: string): Promise<Characteristic[]> {
 
 /** iOS answers before the link has ended. Its late word of that would end a new link to the same peripheral. */
 async function disconnect(id: string) {
-  const wasLinked = monitors.delete(id);
+  const wasLinked = monitors.has(id);
   let stopListening = () => {};
   const ended = new Promise<void>((resolve) => {
     stopListening = disconnections.add((other) => other === id && resolve());
   });
   try {
     await BleManager.disconnect(id).catch(asError);
+    // Not before: a link that couldn't be closed must still be heard.
+    monitors.delete(id);
     if (wasLinked) await within(DISCONNECT_LIMIT_MS, ended).catch(() => {});
   } finally {
     stopListening();

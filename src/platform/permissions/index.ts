@@ -21,7 +21,7 @@ const ANDROID_NAMES: Partial<Record<Permission, AndroidPermission>> = {
 };
 
 /** Before Android 12 the position is all that it takes, and the other two would be answered as refused. */
-const FOR_BLUETOOTH: AndroidPermission[] =
+const forBluetooth = (): AndroidPermission[] =>
   device.apiLevel >= ANDROID_12
     ? ['android.permission.BLUETOOTH_SCAN', 'android.permission.BLUETOOTH_CONNECT', FINE, COARSE]
     : [FINE, COARSE];
@@ -32,7 +32,7 @@ const OUTCOMES = { granted: 'granted', denied: 'denied', never_ask_again: 'block
 export const permissions: Permissions = {
   async check(permission) {
     if (permission === 'bluetooth') {
-      const answers = await Promise.all(FOR_BLUETOOTH.map((name) => PermissionsAndroid.check(name)));
+      const answers = await Promise.all(forBluetooth().map((name) => PermissionsAndroid.check(name)));
       return answers.every(Boolean) ? 'granted' : 'denied';
     }
     if (permission === 'notifications')
@@ -43,7 +43,7 @@ export const permissions: Permissions = {
   },
   async ask(permission) {
     if (permission === 'bluetooth') {
-      const answers = Object.values(await PermissionsAndroid.requestMultiple(FOR_BLUETOOTH));
+      const answers = Object.values(await PermissionsAndroid.requestMultiple(forBluetooth()));
       return OUTCOMES[answers.find((answer) => answer !== 'granted') ?? 'granted'];
     }
     if (permission === 'notifications') {

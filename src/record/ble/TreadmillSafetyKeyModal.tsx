@@ -9,7 +9,7 @@ import { AppTouchable } from '@/ui/AppTouchable';
 import { startAlarm } from '@/ui/feedback/startAlarm';
 import { hexWithOpacity, makeStyles, SPACING } from '@/ui/theme';
 
-import { useBLEModule } from '../BLEProvider';
+import { startBackgroundClock } from '../RecordSilentVideo';
 
 interface TreadmillSafetyKeyModalProps {
   isOpen: boolean;
@@ -21,7 +21,6 @@ const SECONDS_TO_ALARM = 10;
 
 /** Counts the seconds since it was armed, up to the alarm, which sounds until it is disarmed. */
 function useAlarm(isArmed: boolean): number {
-  const ble = useBLEModule();
   const [seconds, setSeconds] = useState(0);
 
   useEffect(() => {
@@ -34,15 +33,15 @@ function useAlarm(isArmed: boolean): number {
       if (passed === SECONDS_TO_ALARM && !silence) silence = startAlarm();
     }
     const timer = clock.setInterval(count, 1000);
-    // Behind other apps Android's timers rest, but the machine's reports still come.
-    const stopHearing = ble.onReport(count);
+    // Behind other apps Android's timers rest, and a machine without its key may fall silent.
+    const stopClock = startBackgroundClock(count);
     return () => {
       clock.clearInterval(timer);
-      stopHearing();
+      stopClock?.();
       silence?.();
       setSeconds(0);
     };
-  }, [ble, isArmed]);
+  }, [isArmed]);
 
   return seconds;
 }

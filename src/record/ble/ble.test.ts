@@ -1,6 +1,7 @@
 import { bluetooth } from '@/platform/bluetooth';
 import { clock } from '@/platform/clock';
 import { simulatedDevice as phone } from '@/platform/simulator';
+import { Toast } from '@/ui/Toast';
 
 import { createBLE } from './ble';
 import type { BLE } from './types';
@@ -89,6 +90,19 @@ describe('the phone', () => {
     expect(ble.read().error?.name).toBe(name);
   });
 
+  test('on Android a list searches only once a refused permission is granted', async () => {
+    phone.phone.set({ platform: 'android' });
+    phone.permissions.set({ bluetooth: 'denied' });
+    await ble.configure();
+    ble.clearError();
+    await ble.startScan();
+    expect([failure()?.[0], machines.isScanning()]).toEqual(['IncorrectPermissions', false]);
+    phone.permissions.set({ bluetooth: 'granted' });
+    await ble.startScan();
+    await turn();
+    expect([failure(), machines.isScanning()]).toEqual([null, true]);
+  });
+
   test('a scan lists named machines but the connected one, and ends with a failure', async () => {
     await connect('slow');
     await ble.startScan();
@@ -143,6 +157,18 @@ describe('the link', () => {
     expect([events, failure()]).toEqual([['ended', 'SafetyKeyPulled'], null]);
   });
 
+  test('a key that is pulled while the link is set up is heard', async () => {
+    const heard = jest.fn();
+    ble.registerDeviceStatusListener(heard);
+    const { monitor } = bluetooth;
+    jest.spyOn(bluetooth, 'monitor').mockImplementationOnce(async (...status) => {
+      await monitor(...status);
+      machines.press('safetyKey');
+    });
+    await connect();
+    expect(heard.mock.calls).toEqual([['SafetyKeyPulled']]);
+  });
+
   test('a link that ends while it is set up is no connection', async () => {
     jest.spyOn(bluetooth, 'monitor').mockImplementationOnce(async () => machines.loseLink());
     await connect();
@@ -173,6 +199,17 @@ describe('reports', () => {
       Math.floor(machines.belt().metres),
       records === 'cut' ? undefined : 20,
     ]);
+  });
+
+  test('no halt, stop or key is lost to the window', async () => {
+    await runOn();
+    const heard: unknown[] = [];
+    ble.onReport(({ speed }) => heard.push(speed));
+    ble.registerDeviceStatusListener((event) => heard.push(event));
+    for (const speed of [200, 0, 0]) machines.notify('2acd', [0, 0, speed, 0]);
+    machines.press('stop');
+    machines.press('safetyKey');
+    expect(heard).toEqual([0, 'DeviceStopped', 'SafetyKeyPulled']);
   });
 });
 
@@ -229,6 +266,40 @@ describe('commands', () => {
     const device = await runOn();
     machines.press(button);
     expect([await ble.send(device, 'STOP'), failure(), ble.read().stopError]).toEqual([true, null, null]);
+  });
+
+  test.each([
+    ['has only just been started', 0, () => {}],
+    ['said that it stopped as it started', 2000, () => machines.notify('2ada', [0x02, 0x01])],
+  ])('a STOP that is refused by a machine that %s has failed', async (_, ms, atTheStart) => {
+    const device = await connect();
+    await pass(500);
+    await ble.send(device, 'START');
+    atTheStart();
+    await pass(ms);
+    machines.refuse(2);
+    const toast = jest.spyOn(Toast, 'show');
+    expect([await ble.send(device, 'STOP'), !!ble.read().stopError]).toEqual([false, true]);
+    expect(toast.mock.calls).toMatchObject([[{ text1: expect.stringMatching(/belt may still be moving/) }]]);
+    await ble.configure();
+    expect(ble.read().stopError).toBeNull();
+  });
+
+  test('a STOP that a machine leaves unanswered, unlike its other commands, is repeated', async () => {
+    const device = await runOn();
+    jest.spyOn(bluetooth, 'write').mockResolvedValueOnce();
+    const stopped = ble.send(device, 'STOP');
+    await pass(2000);
+    expect([await stopped, machines.belt().phase]).toEqual([true, 'stopped']);
+  });
+
+  test.each([true, false])('a belt that runs on after a STOP was accepted is warned of: %s', async (runsOn) => {
+    const device = await runOn();
+    if (runsOn)
+      jest.spyOn(bluetooth, 'write').mockImplementationOnce(async () => machines.notify('2ad9', [0x80, 0x08, 0x01]));
+    expect(await ble.send(device, 'STOP')).toBe(true);
+    await pass(10_000);
+    expect(!!ble.read().stopError).toBe(runsOn);
   });
 
   test('a pause does not queue behind older speeds, nor overtake the one whose range is being read', async () => {

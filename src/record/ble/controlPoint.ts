@@ -1,7 +1,7 @@
 import { bluetooth, type Bytes } from '@/platform/bluetooth';
 import { clock } from '@/platform/clock';
 
-import { getResponseFromData, ofMachine, REQUEST_CONTROL_COMMAND, ResultCode } from './protocol';
+import { getResponseFromData, ofMachine, OpCode, REQUEST_CONTROL_COMMAND, ResultCode } from './protocol';
 
 const CONTROL_POINT = ofMachine('FITNESS_MACHINE_CONTROL_POINT');
 const CONFIRM_LIMIT_MS = 5000;
@@ -16,7 +16,9 @@ export class Refusal extends Error {
   }
 }
 
-export type ControlPoint = ReturnType<typeof createControlPoint>;
+export class NoAnswer extends Error {
+  override message = 'The machine did not answer';
+}
 
 /** Writes commands to one machine and waits for its answers. It takes one command at a time. */
 export function createControlPoint(id: string) {
@@ -41,6 +43,8 @@ export function createControlPoint(id: string) {
       throw new Error('The write was not confirmed');
     const result = answers === 'no' ? null : await within(ANSWER_LIMIT_MS, answer);
     if (answers === 'perhaps') answers = 'no';
+    // From a machine that does answer, silence is not enough to take the belt for stopped.
+    if (result === null && answers === 'yes' && command[0] === OpCode.STOP) throw new NoAnswer();
     return result ?? ResultCode.SUCCESS;
   }
 

@@ -1,5 +1,6 @@
 import { bluetooth } from '@/platform/bluetooth';
 import { logger } from '@/services/logger';
+import { Toast } from '@/ui/Toast';
 
 import {
   BLEConnectError,
@@ -22,6 +23,8 @@ interface Attempt {
 }
 
 export type Engine = ReturnType<typeof createEngine>;
+
+const WARNING_TOAST_MS = 10_000;
 
 const fieldsOf = (cause: unknown) => (cause instanceof Error ? { ...cause, message: cause.message } : cause);
 
@@ -46,6 +49,15 @@ export function createEngine(hub: Hub) {
     log('Clearing state error.');
     hub.set({ state: BLEState.READY, error: null });
   }
+
+  /** The runner may be on any screen by now. The result screen puts an alert in the toast's place. */
+  function warnOfMovingBelt() {
+    log('The belt may still be moving.');
+    Toast.show({ type: 'error', text1: errorMessages.beltMayBeMoving, visibilityTime: WARNING_TOAST_MS });
+    hub.set({ stopError: new BLESendCommandError(errorMessages.sendCommand) });
+  }
+
+  const clearStopError = () => hub.set({ stopError: null });
 
   function endLink(change: Parameters<Hub['set']>[0] = {}) {
     if (!machine) return;
@@ -116,7 +128,14 @@ export function createEngine(hub: Hub) {
       if (capabilities === DeviceCapabilities.NONE) {
         if (attempt === own) handleError(new BLEConnectError(errorMessages.notCompatible));
       } else {
-        const made = createMachine({ device, capabilities, hub, handleError, clearError });
+        const made = createMachine({
+          device,
+          capabilities,
+          hub,
+          handleError,
+          clearError,
+          onStopIgnored: warnOfMovingBelt,
+        });
         if (attempt === own) await made.subscribe();
         if (own.hasDropped) throw new Error('The link ended while it was set up');
         if (attempt === own) {
@@ -151,8 +170,7 @@ export function createEngine(hub: Hub) {
       handleError(new BLESendCommandError(errorMessages.notConnected));
     }
     const isDone = (await target?.send(type, value)) ?? false;
-    if (type === BLECommandType.STOP)
-      hub.set({ stopError: isDone ? null : new BLESendCommandError(errorMessages.sendCommand) });
+    if (type === BLECommandType.STOP) (isDone ? clearStopError : warnOfMovingBelt)();
     return isDone;
   }
 
@@ -163,7 +181,11 @@ export function createEngine(hub: Hub) {
   ];
 
   const operations: BLEOperations = {
-    configure: scanner.configure,
+    configure() {
+      // It was about an earlier run.
+      clearStopError();
+      return scanner.configure();
+    },
     startScan: scanner.startScan,
     stopScan: scanner.stopScan,
     addConnectableDevices: scanner.addConnectableDevices,
@@ -176,7 +198,7 @@ export function createEngine(hub: Hub) {
       clearError();
       hub.set({ connectableDevices: new Map() });
     },
-    clearStopError: () => hub.set({ stopError: null }),
+    clearStopError,
     addListeningDevice: (device) => setListening(hub, device, true),
     readSignal: async ({ id }) => (id === machine?.device.id ? bluetooth.signal(id).catch(() => null) : null),
   };

@@ -3,8 +3,9 @@ import { clock } from '@/platform/clock';
 import { isAndroid } from '@/platform/device';
 import { logger } from '@/services/logger';
 
+import { createBeltWatch } from './beltWatch';
 import { createCommandQueue } from './commandQueue';
-import { createControlPoint, Refusal } from './controlPoint';
+import { createControlPoint, NoAnswer, Refusal } from './controlPoint';
 import { BLEDeviceReadError, BLERunningError, BLESendCommandError, errorMessages } from './errors';
 import type { Hub } from './hub';
 import {
@@ -36,6 +37,8 @@ interface MachineOptions {
   hub: Hub;
   handleError: HandleError;
   clearError(): void;
+  /** The belt runs on after a STOP that seemed done. */
+  onStopIgnored(): void;
 }
 
 export type Machine = ReturnType<typeof createMachine>;
@@ -46,14 +49,16 @@ export function setListening(hub: Hub, { name, id }: BLEDevice, isListening: boo
 }
 
 /** One link to one machine: what it reports and what it is told. The next link starts with none of its state. */
-export function createMachine({ device, capabilities, hub, handleError, clearError }: MachineOptions) {
+export function createMachine({ device, capabilities, hub, handleError, clearError, onStopIgnored }: MachineOptions) {
   const { id, name } = device;
   const { log } = hub;
   const records = createRecordGatherer(isAndroid() ? REPORT_WINDOW_MS.android : REPORT_WINDOW_MS.ios);
   const controlPoint = createControlPoint(id);
   const queue = createCommandQueue();
+  const belt = createBeltWatch();
   let isOpen = false;
-  let saidItStopped = false;
+  /** The key, if it was pulled while the link was still being set up. */
+  let earlyKey: Bytes | undefined;
   let hasDeck = true;
   let dataFailure: unknown;
 
@@ -65,16 +70,19 @@ export function createMachine({ device, capabilities, hub, handleError, clearErr
     hub.rawLogs.push(...parts.map((part) => btoa(String.fromCharCode(...part))));
     const report = joinParts(parts);
     hub.setDeviceData({ data: carryOver(report, hub.fields().deviceData?.data) });
+    if (report.speed !== undefined && belt.hearSpeed(report.speed)) onStopIgnored();
     hub.reports.tell(report);
   }
 
   function hearStatus(value: Bytes) {
-    if (!isOpen || value.length === 0) return;
     const event = getEventTypeFromFitnessMachineStatus(value);
-    if (event !== DeviceListenerEventType.Other) {
-      saidItStopped =
-        event === DeviceListenerEventType.DeviceStopped || event === DeviceListenerEventType.SafetyKeyPulled;
-      if (event !== DeviceListenerEventType.DeviceStarted) queue.dropAllButStop();
+    if (!isOpen && event === DeviceListenerEventType.SafetyKeyPulled) earlyKey = value;
+    if (!isOpen || value.length === 0) return;
+    if (event === DeviceListenerEventType.DeviceStarted) belt.starts();
+    else if (event !== DeviceListenerEventType.Other) {
+      queue.dropAllButStop();
+      if (event === DeviceListenerEventType.DevicePaused) belt.pauses();
+      else belt.saysItStopped();
     }
     log(`Firing ${event} event for device: ${name}`);
     hub.statuses.tell(event);
@@ -107,13 +115,14 @@ export function createMachine({ device, capabilities, hub, handleError, clearErr
 
   async function stopOnce() {
     try {
-      return await controlPoint.request(STOP_COMMAND, () => true);
+      await controlPoint.request(STOP_COMMAND, () => true);
     } catch (error) {
-      // A machine that has stopped already answers that stopping it failed.
-      const stands = saidItStopped || records.latest()?.speed === 0;
-      if (stands && error instanceof Refusal && error.result === ResultCode.FAILED) return true;
-      throw error;
+      // A machine that has stopped already answers that stopping it failed, or not at all.
+      const isNeedless = error instanceof NoAnswer || (error instanceof Refusal && error.result === ResultCode.FAILED);
+      if (!isNeedless || !belt.stands()) throw error;
     }
+    belt.tookStop();
+    return true;
   }
 
   const commands: Record<BLECommandType, (value: number, isWanted: () => boolean) => Promise<boolean>> = {
@@ -128,7 +137,7 @@ export function createMachine({ device, capabilities, hub, handleError, clearErr
       }
       clearError();
       setListening(hub, device, true);
-      saidItStopped = false;
+      belt.starts();
       return controlPoint.request(START_COMMAND, isWanted);
     },
 
@@ -188,6 +197,7 @@ export function createMachine({ device, capabilities, hub, handleError, clearErr
     open() {
       isOpen = true;
       if (dataFailure) handleError(new BLEDeviceReadError(errorMessages.readSubscriptionError), dataFailure);
+      if (earlyKey) hearStatus(earlyKey);
     },
 
     close() {

@@ -3,6 +3,8 @@ import './engine';
 import { act, screen } from '@testing-library/react';
 import { type ReactNode, useEffect } from 'react';
 
+import { backgroundClock } from '@/platform/backgroundClock';
+import { clock } from '@/platform/clock';
 import { simulatedDevice as phone } from '@/platform/simulator';
 import { pass, press, renderInApp, settle } from '@/testing';
 import { startAlarm } from '@/ui/feedback/startAlarm';
@@ -123,6 +125,16 @@ describe('the safety key', () => {
     await press(button);
     expect([silence.mock.calls.length, shows('Tap to cancel alarm')]).toEqual([1, false]);
     expect(onConfirm).toHaveBeenCalledTimes(button === 'End Workout' ? 1 : 0);
+  });
+
+  test('sounds while timers rest and the machine is silent', async () => {
+    const background = jest.spyOn(backgroundClock, 'start').mockReturnValue(() => {});
+    const timers = jest.spyOn(clock, 'setInterval').mockReturnValue(0);
+    await renderInApp(alert(true));
+    await pass(10_000);
+    act(() => background.mock.calls[0]![0].onTick());
+    expect(startAlarm).toHaveBeenCalledTimes(1);
+    [background, timers].forEach((spy) => spy.mockRestore());
   });
 
   test('an alarm that was cancelled stays silent, and the next opening counts from ten', async () => {

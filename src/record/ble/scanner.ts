@@ -29,6 +29,7 @@ export function createScanner(hub: Hub, handleError: HandleError) {
   /** A list is open. A failure ends its scan; Bluetooth becoming ready starts it again. */
   let isWanted = false;
   let isScanning = false;
+  let isPermitted = true;
   let stopFollowing: (() => void) | undefined;
 
   const isSettingUp = () => hub.fields().state === BLEState.SETUP;
@@ -114,6 +115,15 @@ export function createScanner(hub: Hub, handleError: HandleError) {
     hub.set({ connectableDevices: new Map([...hub.fields().connectableDevices, ...added]) });
   }
 
+  async function configure() {
+    log('Configuring BLE.');
+    isPermitted = !isAndroid() || (await obtainAndroidPermissions());
+    if (!isPermitted) return;
+    stopFollowing ??= bluetooth.onState(handleBLEStateChange);
+    const state = await readState();
+    if (state) handleBLEStateChange(state);
+  }
+
   const subscriptions = [
     bluetooth.onScanError(failScan),
     bluetooth.onFound((device) => {
@@ -126,17 +136,12 @@ export function createScanner(hub: Hub, handleError: HandleError) {
 
   return {
     endScan,
-
-    async configure() {
-      log('Configuring BLE.');
-      if (isAndroid() && !(await obtainAndroidPermissions())) return;
-      stopFollowing ??= bluetooth.onState(handleBLEStateChange);
-      const state = await readState();
-      if (state) handleBLEStateChange(state);
-    },
+    configure,
 
     async startScan() {
       isWanted = true;
+      // Without them, older Androids would search for ever and find nothing.
+      if (!isPermitted) return configure();
       const state = await pollBluetoothState();
       if (!state || !isWanted || isSettingUp()) return;
       // iOS would scan in silence with Bluetooth off.

@@ -106,6 +106,7 @@ export function createRecordGatherer(windowMs: number) {
   const waiting = new Map<number, Bytes>();
   let accepted: Bytes[] = [];
   let acceptedAt = -Infinity;
+  let wasMoving = false;
 
   return {
     /** Gives the parts of a record once it is whole and its time has come. */
@@ -114,8 +115,13 @@ export function createRecordGatherer(windowMs: number) {
       const flags = flagsOf(value);
       waiting.delete(flags);
       waiting.set(flags, value);
+      if (flags & MORE_DATA) return null;
+      const isMoving = value[FLAG_BYTES] !== 0 || value[FLAG_BYTES + 1] !== 0;
       // A clock that was set back mustn't hold reports up.
-      if (flags & MORE_DATA || (now >= acceptedAt && now - acceptedAt < windowMs)) return null;
+      const isEarly = now >= acceptedAt && now - acceptedAt < windowMs;
+      // That the belt has come to rest may be the machine's last word.
+      if (isEarly && (isMoving || !wasMoving)) return null;
+      wasMoving = isMoving;
       acceptedAt = now;
       accepted = [...waiting.values()];
       waiting.clear();

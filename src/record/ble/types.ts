@@ -33,7 +33,7 @@ export interface BLEFields {
   isConnected: boolean;
   connectableDevices: ReadonlyMap<string, BLEDevice>;
   deviceData: DeviceData | null;
-  /** The last STOP failed, so the belt may still be moving. Outlasts `clearError`. */
+  /** The last STOP failed or had no effect, so the belt may still be moving. Outlasts `clearError`. */
   stopError: Error | null;
 }
 
@@ -66,7 +66,7 @@ export type BLEValue = BLEFields & BLEOperations;
 
 /** Each listener is added once and hears whichever machine is connected, over any number of connections. */
 export interface BLEEvents {
-  /** Whole records: at most two a second on iOS and one on Android. */
+  /** Whole records: two a second on iOS and one on Android, and at once that of a belt that has come to rest. */
   onReport(listener: (report: TreadmillReport) => void): () => void;
   registerDeviceStatusListener(listener: (event: DeviceListenerEventType) => void): () => void;
   onConnected(listener: (device: BLEDevice) => void): () => void;

@@ -12,6 +12,7 @@ export const bluetooth = {
     scanWhileConnected: 'Please disconnect current device before scanning.',
     notCompatible: 'The selected device is not compatible.',
     sendCommand: 'Failed to send device instruction.',
+    beltMayBeMoving: 'The belt may still be moving. Press stop on the treadmill before you step off.',
     notConnected: 'Device is not connected.',
     invalidCommand: 'Invalid command issued.',
     readSubscriptionError: 'Could not subscribe to device data.',

@@ -30,6 +30,7 @@ import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
+import { Toast } from '@/ui/Toast';
 
 import { BLEErrorModal } from '../../ble/BLEErrorModal';
 import { useBLE } from '../../BLEProvider';
@@ -198,13 +199,18 @@ function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity
   );
 }
 
-/** The machine didn't take its STOP, so the belt may still be moving. */
+/** The machine didn't take its STOP, so the belt may still be moving. Only its own button closes it. */
 function FailedStopAlert() {
   const { stopError, clearStopError, clearError } = useBLE(({ stopError, clearStopError, clearError }) => ({
     stopError,
     clearStopError,
     clearError,
   }));
+  const { sendCommand, beltMayBeMoving } = strings.bluetooth.errors;
+
+  useEffect(() => {
+    if (stopError) Toast.hide();
+  }, [stopError]);
 
   function close() {
     clearStopError();
@@ -214,8 +220,8 @@ function FailedStopAlert() {
   return (
     <BLEErrorModal
       isOpen={!!stopError}
-      message={strings.bluetooth.errors.sendCommand}
-      onClose={close}
+      message={`${sendCommand} ${beltMayBeMoving}`}
+      hideCloseBtn
       confirmBtn={{ text: strings.recordTreadmillActivity.treadmillErrorModal.confirm, onPress: close }}
       testID="ble-error-modal"
     />

@@ -36,9 +36,11 @@ export const textsOfLap = (lap: ActivityLap, unit: UnitOfMeasurementV2): LapText
   time: convertMsToDigitDisplay(lap.movingTime),
 });
 
+const speedIsValid = (text: string) => NUMBER.test(text) && Number.isFinite(Number(text));
+
 function numberIn(typed: string): number | undefined {
   const text = typed.replace(',', '.');
-  return NUMBER.test(text) && Number.isFinite(Number(text)) ? Number(text) : undefined;
+  return speedIsValid(text) ? Number(text) : undefined;
 }
 
 function calculateNewDistance(speed: number, seconds: number): number {

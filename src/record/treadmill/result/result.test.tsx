@@ -132,7 +132,7 @@ test('an estimated run without corrections is confirmed first, with the choices 
 test('a measured run tells of a STOP that failed, can’t be corrected, and is saved at once', async () => {
   await signIn();
   await finishRun({ isMeasured: true, beforeStop: () => phone.bluetooth.refuse(2) });
-  expect(shows('Failed to send device instruction.')).toBe(true);
+  expect(screen.getByTestId('ble-error-modal').textContent).toMatch(/Failed to send.+belt may still be moving/);
   await press('OK');
   expect(app.ble.read()).toMatchObject({ error: null, stopError: null });
   expect([shows('Estimated'), screen.queryByLabelText('Edit lap 1')]).toEqual([false, null]);

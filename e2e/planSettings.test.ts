@@ -27,7 +27,7 @@ async function scan(code: Locator): Promise<string | undefined> {
   await code.locator('img').evaluate((logo: HTMLImageElement) => logo.decode());
   const png = (await code.screenshot()).toString('base64');
   const { width, height, bytes } = await code.page().evaluate(pixelsOf, png);
-  return jsQR.default(new Uint8ClampedArray(Buffer.from(bytes, 'latin1')), width, height)?.data;
+  return jsQR(new Uint8ClampedArray(Buffer.from(bytes, 'latin1')), width, height)?.data;
 }
 
 const sharedLink = (page: Page) =>
@@ -91,8 +91,11 @@ test('a recent plan becomes the one that the app shows', async () => {
   await page.getByTestId('train-plan-overview-screen').getByText('2/8', { exact: true }).waitFor();
 });
 
-test('deleted strength is gone from the week, and the week that was done stays done', async () => {
-  const page = await openApp(await createWorld({ config }), { as: 'veteran' });
+test('deleted strength is gone from Today and the week, and the week that was done stays done', async () => {
+  const wednesday = '2027-03-10T12:00:00Z';
+  const page = await openApp(await createWorld({ config, now: wednesday }), { as: 'veteran' });
+  const todaysStrength = page.getByTestId('workout-overview-card-strength');
+  await todaysStrength.waitFor();
   await page.getByTestId('train-tab').tap();
   const plan = page.getByTestId('train-plan-overview-screen');
   const week = plan.getByTestId('week-overview-card').filter({ has: page.getByRole('heading', { name: 'Week 2' }) });
@@ -107,6 +110,8 @@ test('deleted strength is gone from the week, and the week that was done stays d
   await button(page, 'Go back').last().tap();
   await plan.getByText('1/8', { exact: true }).waitFor();
   assert.doesNotMatch(await week.innerText(), /Legs and Core/);
+  await page.getByTestId('today-tab').tap();
+  await todaysStrength.waitFor({ state: 'detached' });
 });
 
 test('the second step of a chain of edits can be closed, back to the settings', async () => {

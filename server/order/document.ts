@@ -38,7 +38,8 @@ type Line = [string, string, string, string];
 
 function linesOf(day: WorkoutView): Line[] {
   if (day.__typename === 'Rest') return [];
-  const { date, durationFormatted } = day;
+  // Resolvers may answer later; these two never do.
+  const { date, durationFormatted } = day as { date?: string; durationFormatted?: string };
   return [
     [
       date ? dayText(date) : '',

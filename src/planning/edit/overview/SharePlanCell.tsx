@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from '@/text';
 import { AccountInfoCard } from '@/ui/AccountInfoCard';
 import { AppText } from '@/ui/AppText';
-import { FONT_WEIGHTS } from '@/ui/AppText/textTypes';
 import { Cell } from '@/ui/Cell';
 import { Icon } from '@/ui/Icon';
 import { OverlappingImageCollection } from '@/ui/OverlappingImageCollection';
@@ -41,7 +40,7 @@ export function SharePlanCell({
         <>
           <ScrollSeparator />
           <View style={styles.followers}>
-            <AppText type="bodyXs" style={styles.count}>
+            <AppText type="titleXxs" style={styles.count}>
               {sharePlanCount(sharedOrderCount)}
             </AppText>
             <OverlappingImageCollection images={sharedOrderProfilePictures} borderOverride={colors.white} />
@@ -60,5 +59,5 @@ const styles = StyleSheet.create({
     gap: SPACING.s8,
     padding: SPACING.s12,
   },
-  count: { flexShrink: 1, fontWeight: FONT_WEIGHTS.bold },
+  count: { flexShrink: 1 },
 });

@@ -2,6 +2,8 @@
 import './engine/RecorderHost';
 import './outdoor/RecordActivityScreenV2';
 import './result/RecordActivityResultScreen';
+import './treadmill/engine/TreadmillHost';
+import './treadmill/home/RecordTreadmillHomeScreen';
 
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, within } from '@testing-library/react';
@@ -10,14 +12,18 @@ import { RecordActivityNavigator } from '@/app/routeTable/record';
 import { healthStore } from '@/platform/healthStore';
 import { simulatedDevice as phone } from '@/platform/simulator';
 import { navigationRef } from '@/services/navigation';
-import { ROUTE_RECORD_HOME, ROUTE_RECORD_RESULT, ROUTE_RECORD_STACK } from '@/services/routes';
+import {
+  ROUTE_RECORD_HOME,
+  ROUTE_RECORD_RESULT,
+  ROUTE_RECORD_STACK,
+  ROUTE_RECORD_TREADMILL_HOME,
+} from '@/services/routes';
 import {
   getActivitySyncPreferencesFromMkkvStorage,
   getStringFromMkkvStorage,
   getWorkoutIdsFromMmkvStorage,
   MkkvStorage,
   RECORD_ACTIVITY,
-  RECORD_ACTIVITY_STATUS,
   USER_ID,
 } from '@/services/store';
 import { calls, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
@@ -101,11 +107,17 @@ describe('before the start', () => {
 
   test('a treadmill run in progress is reopened, not recorded over', async () => {
     await signIn();
-    MkkvStorage.set(RECORD_ACTIVITY, JSON.stringify({ id: 'indoors', type: 'INDOOR_RUN', summary: {} }));
-    act(() => MkkvStorage.set(RECORD_ACTIVITY_STATUS, 'paused'));
+    MkkvStorage.set('TREADMILL_DISCLAIMER_SHOWN', true);
+    act(() => navigationRef.dispatch(StackActions.push(ROUTE_RECORD_STACK, { screen: ROUTE_RECORD_TREADMILL_HOME })));
+    await screen.findByTestId('get-ready-header');
+    await settle();
+    await press('Start');
+    await pass(6000, 1000);
+    act(() => navigationRef.goBack());
+
     act(() => navigationRef.dispatch(StackActions.push(ROUTE_RECORD_STACK, { screen: ROUTE_RECORD_HOME })));
-    await screen.findByText(/RecordTreadmillHome/);
-    expect(MkkvStorage.getString(RECORD_ACTIVITY)).toContain('indoors');
+    await screen.findByTestId('lap-info-panel');
+    expect(MkkvStorage.getString(RECORD_ACTIVITY)).toContain('INDOOR_RUN');
   });
 
   test('Clear makes a free run of it, and is out of reach once the run has started', async () => {

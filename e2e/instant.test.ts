@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { calendar } from './screens/calendar.ts';
 import { instant, tourSeen } from './screens/instant.ts';
-import { ask, createWorld, drag, hold, swipe, useBrowser, type World } from './support/page.ts';
+import { ask, createWorld, drag, hold, useBrowser, type World } from './support/page.ts';
 import { run } from './support/run.ts';
 
 const openApp = useBrowser();
@@ -46,6 +46,16 @@ async function takeBest(page: Page, preset: string) {
   await page.getByTestId('recommendation-detail-screen').waitFor({ state: 'detached' });
 }
 
+/** Ends on the workout's own screen, once that lists the run. */
+async function saveRun(page: Page, { isEstimated = false } = {}) {
+  await button(page, 'Pause').tap();
+  await hold(page.getByTestId('finish-button'), 1300);
+  await page.getByTestId('save-button').tap();
+  if (isEstimated) await page.getByTestId('proceed-button').tap();
+  await shown(page, 'linked-activity-cards').waitFor();
+  await button(page, /^remove/i).waitFor();
+}
+
 async function openRecorder(path: 'RecordActivityHome' | 'RecordTreadmillHome') {
   const { page, world } = await openApp.at({
     route: path,
@@ -75,8 +85,9 @@ test('from Today: the tour once, then a workout that is scheduled, ticked, linke
     await page.getByRole('heading', { name: heading }).waitFor();
     await button(page, 'Next').tap();
   }
-  await swipe(page.getByTestId('iw-feature-tour-screen'), { x: -180 });
+  await drag(page.getByTestId('iw-feature-tour-screen'), { x: -220 });
   await button(page, 'Done').tap();
+  await page.getByTestId('iw-feature-tour-screen').waitFor({ state: 'detached' });
   await button(page, 'Close').tap();
   await button(page, 'Hills').tap();
   await takeBest(page, '5k');
@@ -123,17 +134,12 @@ test('from the recorder: a new workout is run and saved, and ends on its own scr
   await button(page, 'Start').tap();
   await button(page, 'Pause').waitFor();
   await run(page, 400);
-  await button(page, 'Pause').tap();
-  await hold(page.getByTestId('finish-button'), 1300);
-  await page.getByTestId('save-button').tap();
-
-  await shown(page, 'linked-activity-cards').waitFor();
-  await button(page, /^remove/i).waitFor();
+  await saveRun(page);
   const { completed, linkedActivitiesV2 } = (await oneOff(world, 'TEMPO'))!;
   assert.deepEqual([completed, linkedActivitiesV2], [true, [{ type: 'RUN' }]]);
 });
 
-test('the treadmill takes today’s planned run, or a new workout', async () => {
+test('the treadmill takes today’s planned run, or a new workout that is then run and saved', async () => {
   const { page, world } = await openRecorder('RecordTreadmillHome');
   await page
     .getByTestId('type-selection-screen')
@@ -147,6 +153,13 @@ test('the treadmill takes today’s planned run, or a new workout', async () => 
   await page.getByTestId('iw-types-hills').tap();
   await takeBest(page, '5k');
   await button(page, new RegExp((await oneOff(world, 'HILLS'))!.runTitle)).waitFor();
+  await page.getByTestId('start-button').tap();
+  await button(page, 'I acknowledge').tap();
+  await button(page, 'Pause').waitFor();
+  await page.evaluate(() => window.device.clock.advance(60_000));
+  await saveRun(page, { isEstimated: true });
+  const { completed, linkedActivitiesV2 } = (await oneOff(world, 'HILLS'))!;
+  assert.deepEqual([completed, linkedActivitiesV2], [true, [{ type: 'INDOOR_RUN' }]]);
 });
 
 test('a scheduled workout opens in either recorder', async () => {
@@ -160,6 +173,24 @@ test('a scheduled workout opens in either recorder', async () => {
       .first()
       .tap();
   }
+});
+
+test('a scheduled workout has its stretches, and can be entered by hand', async () => {
+  const { page } = await openApp.at({ ...instant.detail, world: { config } });
+  await button(page, /^warm-up/i).tap();
+  await button(page, /secs/).first().waitFor();
+  await hold(button(page, 'Hold to Finish'), 1500);
+  await button(page, /^warmup\s*complete/i).waitFor();
+
+  await button(page, /^link/i).tap();
+  await button(page, 'Add Manual Activity').tap();
+  await page.getByTestId('manual-activity-details-screen-duration-selector').tap();
+  await page.getByTestId('minute-picker').selectOption('35');
+  await button(page, 'Done').tap();
+  await button(page, 'Continue').tap();
+  await button(page, 'Save').tap();
+  await shown(page, 'linked-activity-cards').waitFor();
+  await button(page, /^remove/i).waitFor();
 });
 
 test('a benchmark rebuilds the plan, and comes back to the goal', async () => {

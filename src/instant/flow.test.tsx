@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
 import { InstantWorkoutsNavigator } from '@/app/routeTable/instantWorkouts';
-import { useRecordActivitySelector } from '@/record/RecordActivityProvider';
 import type { RecordActivityValue } from '@/record/engine/types';
+import { useRecordActivitySelector } from '@/record/RecordActivityProvider';
 import * as route from '@/services/routes';
 import { HAS_VIEWED_INSTANT_WORKOUTS_ONBOARDING, setBooleanToMkkvStorage } from '@/services/store';
 import { calls, openRoutes, press, renderScreen, server, settle, toast } from '@/testing';

@@ -1,6 +1,7 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 
-import { ROUTE_INSTANT_WORKOUT_DETAIL } from '@/services/routes';
+import { ROUTE_INSTANT_WORKOUT_DETAIL, ROUTE_RECORD_STACK } from '@/services/routes';
+import { MkkvStorage, RECORD_ACTIVITY, RECORD_ACTIVITY_STATUS } from '@/services/store';
 import { openRoutes, press, renderScreen, server, toast } from '@/testing';
 
 import { InstantWorkoutDetailScreen } from './InstantWorkoutDetailScreen';
@@ -54,4 +55,13 @@ test('a refused deletion keeps the question and the screen', async () => {
   await press('Delete');
   screen.getByText('Delete workout?');
   expect([toast(), openRoutes().length]).toEqual([ERROR, 1]);
+});
+
+test('during a run, Start leads back to that run', async () => {
+  await show();
+  MkkvStorage.set(RECORD_ACTIVITY, JSON.stringify({ id: 'run', type: 'RUN', workoutId: '' }));
+  act(() => MkkvStorage.set(RECORD_ACTIVITY_STATUS, 'paused'));
+  await press('Start Workout');
+  expect(openRoutes().at(-1)).toMatchObject({ name: ROUTE_RECORD_STACK, params: { params: {} } });
+  expect(MkkvStorage.getString(RECORD_ACTIVITY_STATUS)).toBe('paused');
 });

@@ -30,14 +30,20 @@ const REST_FRAMES = 25;
 export async function grab(view: TestInstance) {
   const { handlerTag, config } = await until(() => findPan(view));
   // Under Jest the library calls them either way; a phone would run them off the UI thread.
-  for (const [name, callback] of Object.entries(config)) {
+  for (const [name, callback] of Object.entries(config.disableReanimated ? {} : config)) {
     if (typeof callback === 'function' && !('__workletHash' in callback)) throw new Error(`${name} is no worklet`);
   }
+  let translationX = 0;
   let translationY = 0;
 
   async function send(states: { oldState?: State; state: State }) {
-    const place = { x: 20, y: 20 + translationY, absoluteX: 120, absoluteY: 300 + translationY };
-    const handlerData = { ...place, translationX: 0, translationY, velocityX: 0, velocityY: 0 };
+    const place = {
+      x: 20 + translationX,
+      y: 20 + translationY,
+      absoluteX: 120 + translationX,
+      absoluteY: 300 + translationY,
+    };
+    const handlerData = { ...place, translationX, translationY, velocityX: 0, velocityY: 0 };
     findGesture(handlerTag).detectorCallbacks.jsEventHandler({ handlerTag, ...states, handlerData });
     for (let frame = 0; frame < REST_FRAMES; frame++) await new Promise(outside.nextFrame);
   }
@@ -48,6 +54,10 @@ export async function grab(view: TestInstance) {
   return {
     async moveDown(points: number) {
       translationY += points;
+      await send({ state: State.ACTIVE });
+    },
+    async moveRight(points: number) {
+      translationX += points;
       await send({ state: State.ACTIVE });
     },
     lift: () => send({ oldState: State.ACTIVE, state: State.END }),

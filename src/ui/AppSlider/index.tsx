@@ -4,8 +4,7 @@ import { GestureDetector, useCompetingGestures, usePanGesture, useTapGesture } f
 
 import { CIRCLE_BORDER_RADIUS, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 import { TOUCH_ACTION } from '@/ui/touchAction';
-
-import { useAdjustable } from './useAdjustable';
+import { useAdjustable } from '@/ui/useAdjustable';
 
 interface AppSliderProps {
   /** One beyond the scale rests at its end. */

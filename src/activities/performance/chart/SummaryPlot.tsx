@@ -1,5 +1,5 @@
 import { type ComponentRef, useEffect, useMemo, useRef, useState } from 'react';
-import { type AccessibilityActionEvent, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
@@ -10,6 +10,7 @@ import { AppText } from '@/ui/AppText';
 import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 import { TOUCH_ACTION } from '@/ui/touchAction';
+import { useAdjustable } from '@/ui/useAdjustable';
 
 import { ActivitiesSummaryBars, GridBarLines, LABEL_ROOM } from './ActivitiesSummaryBars';
 import {
@@ -46,7 +47,6 @@ const DRAWING_STEP = 2 * PERIOD_WIDTH;
 /** The scale waits until a fling has slowed down this much: to one step in so long. */
 const CALM_MS = 120;
 const SCALE_WIDTH = SPACING.s40;
-const ADJUSTMENTS = [{ name: 'increment' }, { name: 'decrement' }];
 
 /** The scrolling bars and their scale. Years are metres wide: only the periods near the view are drawn. */
 export function SummaryPlot({
@@ -113,12 +113,13 @@ export function SummaryPlot({
     onUpdate: selectAt,
   });
 
-  const adjust = ({ nativeEvent: { actionName } }: AccessibilityActionEvent) => {
-    const point = points[points.findIndex(({ x }) => x === selected) + (actionName === 'increment' ? 1 : -1)];
+  const adjustable = useAdjustable((steps) => {
+    const wanted = points.findIndex(({ x }) => x === selected) + steps;
+    const point = points[Math.min(Math.max(wanted, 0), points.length - 1)];
     if (!point) return;
     onSelect(point.x);
     scroller.current?.scrollTo({ x: point.left - windowWidth / 2, animated: false });
-  };
+  });
 
   return (
     <View
@@ -142,15 +143,12 @@ export function SummaryPlot({
             <GestureDetector gesture={press}>
               <View
                 collapsable={false}
-                accessible
-                role="slider"
+                {...adjustable}
                 aria-label={spoken.distance}
                 aria-valuemin={0}
                 aria-valuemax={points.length}
                 aria-valuenow={points.findIndex(({ x }) => x === selected) + 1}
                 aria-valuetext={selectedName}
-                accessibilityActions={ADJUSTMENTS}
-                onAccessibilityAction={adjust}
                 style={{ width, height }}
               >
                 <ActivitiesSummaryBars

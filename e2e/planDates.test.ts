@@ -5,6 +5,7 @@ import type { Locator, Page } from 'playwright-core';
 
 import * as route from '../src/services/routes/names.ts';
 import { screen } from './screens/entry.ts';
+import { planDates } from './screens/planDates.ts';
 import { useBrowser } from './support/page.ts';
 import { drag } from './support/touch.ts';
 import { ask, tell, type World } from './support/world.ts';
@@ -75,6 +76,16 @@ for (const [timeZone, now] of [
     assert.deepEqual(await daysOf(world), ['2027-03-11', '2027-06-05']);
   });
 }
+
+test('the date field that the last option opens comes into view, clear of the button', async () => {
+  const { page } = await openApp.at(planDates.length);
+  await tap(page, 'Custom End Date');
+  await page.waitForFunction(() => {
+    const field = document.querySelector('input[type=date]')!;
+    const { x, y, width, height } = field.getBoundingClientRect();
+    return document.elementFromPoint(x + width / 2, y + height / 2) === field;
+  });
+});
 
 test('a finger drags the slider and taps its track, and the plan is rebuilt on the new distance', async () => {
   const { page } = await openApp.at(planSettings('2027-03-10T11:00:00Z'));

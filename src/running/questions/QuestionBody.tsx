@@ -11,6 +11,8 @@ interface QuestionBodyProps extends Omit<ScrollViewProps, 'onScroll'> {
   separator?: boolean;
   /** A failure that is told under the title: the column scrolls up to it. */
   error?: unknown;
+  /** What a touch opens lies at the column's end, as a calendar does: the column scrolls down to it. */
+  followsEnd?: boolean;
   ref?: Ref<ComponentRef<typeof ScrollView>>;
 }
 
@@ -19,6 +21,7 @@ export function QuestionBody({
   footerButtonsHeight,
   separator,
   error,
+  followsEnd,
   ref,
   contentContainerStyle,
   ...scroll
@@ -29,6 +32,15 @@ export function QuestionBody({
   useEffect(() => {
     if (error) column.current?.scrollTo({ y: 0 });
   }, [error]);
+
+  const isTouched = useRef(false);
+  const lastHeight = useRef(0);
+  const followGrowth = (_width: number, height: number) => {
+    // A screen that is covered measures nothing.
+    if (!height) return;
+    if (followsEnd && !error && isTouched.current && height > lastHeight.current) column.current?.scrollToEnd();
+    lastHeight.current = height;
+  };
 
   return (
     <>
@@ -42,6 +54,8 @@ export function QuestionBody({
             ? ({ nativeEvent }) => updateSeparator(isAtTop, setIsAtTop, nativeEvent.contentOffset.y, SPACING.s16)
             : undefined
         }
+        onTouchStart={() => void (isTouched.current = true)}
+        onContentSizeChange={followGrowth}
         contentContainerStyle={[
           { paddingHorizontal: SPACING.s16, paddingBottom: footerButtonsHeight + SPACING.s16 },
           contentContainerStyle,

@@ -5,13 +5,15 @@ import { PlanEditUpdateScreen, usePlanUpdate } from '@/running/order';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { TrackingEventType } from '@/services/analytics';
+import { useToday } from '@/services/hooks/useToday';
 import { navigateTo } from '@/services/navigation';
 import { type ROUTE_HOW_LONG_PLAN_PLAN_EDIT, ROUTE_PLAN_END_DAY_PLAN_EDIT, type RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 
-import { wholeRange } from '../../questionnaire/dates/days';
+import { choiceText, wholeRange } from '../../questionnaire/dates/days';
 import { HowLongPlanSelection } from '../../questionnaire/dates/HowLongPlanSelection';
 import { LoadFailedScreen } from '../../questionnaire/dates/LoadFailedScreen';
+import { baseDayOf, countWeeksUntil } from '../../questionnaire/dates/planLengthRules';
 import { useLengthChoice } from '../../questionnaire/dates/useLengthChoice';
 import { lengthBounds } from './lengthBounds';
 
@@ -24,6 +26,7 @@ export function HowLongPlanPlanEditScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_HOW_LONG_PLAN_PLAN_EDIT>) {
   const { planId, ability, distanceGoal, engineVersion, existingStartDate, existingEndDate, planLengthBounds } = params;
   const { defaultUOM = 'KILOMETERS' } = useOnboardingDefaults();
+  const today = useToday();
   const planUpdate = usePlanUpdate();
   const plan = useGetHowLongPlanPlanEditScreenDataQuery();
   const asked = useGetAllowedNumberOfWeeksPlanEditQuery({
@@ -33,7 +36,8 @@ export function HowLongPlanPlanEditScreen({
   });
 
   const allowed = planLengthBounds ?? wholeRange(asked.data?.getAllowedNumberOfWeeks);
-  const range = lengthBounds(allowed, plan.data?.getActiveOrderV2?.plan?.activeWeekIndex);
+  const weeksSoFar = countWeeksUntil(baseDayOf(existingStartDate), today);
+  const range = lengthBounds(allowed, plan.data?.getActiveOrderV2?.plan?.activeWeekIndex, weeksSoFar);
   const { selection, endDate, isExactDay } = useLengthChoice({
     startDate: existingStartDate,
     distanceGoal,
@@ -43,6 +47,7 @@ export function HowLongPlanPlanEditScreen({
 
   if (!allowed && !asked.loading) return <LoadFailedScreen testID={testID} refetch={asked.refetch} />;
 
+  const isLoading = plan.loading || asked.loading;
   const save = () => {
     if (!isExactDay) {
       navigateTo(navigation, ROUTE_PLAN_END_DAY_PLAN_EDIT, { endDate, distanceGoal, distanceGoalUnit: defaultUOM });
@@ -61,12 +66,17 @@ export function HowLongPlanPlanEditScreen({
           onPress: save,
           trackingEvent: { name: 'Start Date Continue Pressed', type: TrackingEventType.EVENT, properties: { planId } },
         }}
+        footer={{
+          label: isLoading
+            ? undefined
+            : choiceText(selection.options, selection.choice, isExactDay ? endDate : undefined),
+        }}
       >
         {(height) => (
           <HowLongPlanSelection
             {...selection}
             footerButtonsHeight={height}
-            loading={plan.loading || asked.loading}
+            loading={isLoading}
             error={planUpdate.error}
           />
         )}

@@ -5,8 +5,10 @@ import { PlanEditUpdateScreen, usePlanUpdate } from '@/running/order';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { TrackingEventType } from '@/services/analytics';
 import type { ROUTE_PLAN_END_DAY_PLAN_EDIT, RouteParams } from '@/services/routes';
+import { today as getToday } from '@/services/today';
 import { strings } from '@/text';
 
+import { choiceText } from '../../questionnaire/dates/days';
 import { calculateEndDate, createPlanEndDayOptions, SUNDAY_INDEX } from '../../questionnaire/dates/endDayRules';
 import { PlanEndDaySelection } from '../../questionnaire/dates/PlanEndDaySelection';
 
@@ -14,8 +16,15 @@ import { PlanEndDaySelection } from '../../questionnaire/dates/PlanEndDaySelecti
 export function PlanEndDayPlanEditScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_PLAN_END_DAY_PLAN_EDIT>) {
+  const [today] = useState(getToday);
   const planUpdate = usePlanUpdate();
   const [dayIndex, setDayIndex] = useState(SUNDAY_INDEX);
+  // The last week may be the present one, whose past days are gone.
+  const options = createPlanEndDayOptions(params.endDate).filter(
+    ({ value }) => calculateEndDate(params.endDate, value) >= today,
+  );
+  const raceDate = calculateEndDate(params.endDate, dayIndex);
+
   return (
     <PlanEditUpdateScreen planUpdate={planUpdate}>
       <QuestionScreen
@@ -23,18 +32,19 @@ export function PlanEndDayPlanEditScreen({
         button={{
           text: strings.whatPlanEndDay.updateBtn,
           loading: planUpdate.loading,
-          onPress: () => planUpdate.update({ raceDate: calculateEndDate(params.endDate, dayIndex) }),
+          onPress: () => planUpdate.update({ raceDate }),
           trackingEvent: {
             name: 'When End Day Update Pressed',
             type: TrackingEventType.EVENT,
             properties: { dayIndex },
           },
         }}
+        footer={{ label: choiceText(options, dayIndex, raceDate) }}
       >
         {(height) => (
           <PlanEndDaySelection
             footerButtonsHeight={height}
-            options={createPlanEndDayOptions(params.endDate)}
+            options={options}
             endDayIndex={dayIndex}
             setEndDayIndex={setDayIndex}
             distanceGoal={params.distanceGoal}

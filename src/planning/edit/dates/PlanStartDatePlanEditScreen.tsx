@@ -11,7 +11,7 @@ import { today as getToday } from '@/services/today';
 import { strings } from '@/text';
 import { useTheme } from '@/ui/theme';
 
-import { wholeRange } from '../../questionnaire/dates/days';
+import { choiceText, wholeRange } from '../../questionnaire/dates/days';
 import { LoadFailedScreen } from '../../questionnaire/dates/LoadFailedScreen';
 import { PlanStartDateSelection } from '../../questionnaire/dates/PlanStartDateSelection';
 import { useStartChoice } from '../../questionnaire/dates/useStartChoice';
@@ -48,6 +48,7 @@ export function PlanStartDatePlanEditScreen({
 
   if (!allowedStarts && !asked.loading) return <LoadFailedScreen testID={testID} refetch={asked.refetch} />;
 
+  const isLoading = plan.loading || asked.loading;
   const save = () =>
     planStart === params.existingStartDate ? planUpdate.leave() : planUpdate.update({ startDate: planStart });
 
@@ -62,12 +63,13 @@ export function PlanStartDatePlanEditScreen({
           onPress: save,
           trackingEvent: { name: 'Start Date Continue Pressed', type: TrackingEventType.EVENT, properties: { planId } },
         }}
+        footer={{ label: isLoading ? undefined : choiceText(selection.options, selection.choice, planStart) }}
       >
         {(height) => (
           <PlanStartDateSelection
             {...selection}
             footerButtonsHeight={height}
-            loading={plan.loading || asked.loading}
+            loading={isLoading}
             error={planUpdate.error}
           />
         )}

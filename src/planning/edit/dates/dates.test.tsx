@@ -32,10 +32,10 @@ const showStart = (more?: Params<typeof route.ROUTE_PLAN_START_DATE_PLAN_EDIT>) 
     ...runner(),
     params: { ...plan, ...more },
   });
-const showEndDay = () =>
+const showEndDay = (endDate = '2025-07-10') =>
   renderScreen(route.ROUTE_PLAN_END_DAY_PLAN_EDIT, PlanEndDayPlanEditScreen, {
     ...runner(),
-    params: { endDate: asDay('2025-07-10'), distanceGoal: 16, distanceGoalUnit: 'MILES' },
+    params: { endDate: asDay(endDate), distanceGoal: 16, distanceGoalUnit: 'MILES' },
   });
 const showRaceDay = (more?: Params<typeof route.ROUTE_RACE_DAY_PLAN_EDIT>) =>
   renderScreen(route.ROUTE_RACE_DAY_PLAN_EDIT, RaceDayPlanEditScreen, {
@@ -66,7 +66,7 @@ test.each([
 
 test.each([
   ['end', () => showLength().then(() => pickDay('2025-08-09')), { raceDate: '2025-08-09' }],
-  ['end day', showEndDay, { raceDate: '2025-07-13' }],
+  ['end day', () => showEndDay(), { raceDate: '2025-07-13' }],
   ['start', () => showStart().then(() => choose('8 Week Plan')), { startDate: '2025-06-02' }],
 ])('a new %s can be sent again after a failure, and a refusal is explained', async (_, change, input) => {
   await change();
@@ -91,6 +91,26 @@ test('a plan can’t be made shorter than the runner has come', async () => {
     name: route.ROUTE_PLAN_END_DAY_PLAN_EDIT,
     params: { endDate: '2025-06-23', distanceGoal: 5, distanceGoalUnit: 'KILOMETERS' },
   });
+});
+
+test('a runner who has fallen behind the calendar can’t end the plan in the past', async () => {
+  await showLength({ existingStartDate: asDay('2025-03-03'), planLengthBounds: { min: 6, max: 20 } });
+  expect(screen.queryByTestId('medium')).toBeNull();
+  expect(document.querySelector('input[type=date]')).toHaveProperty('min', '2025-05-07');
+  await choose('Custom Plan Length');
+  slide('Home');
+  expect((await goOn())?.params).toMatchObject({ endDate: '2025-05-05' });
+});
+
+test('a plan that ends this week is offered the days that are left', async () => {
+  await showEndDay('2025-05-05');
+  expect(
+    screen
+      .getAllByRole('radio')
+      .map(({ dataset }) => dataset.testid?.slice(0, 3))
+      .join(),
+  ).toBe('wed,thu,fri,sat,sun');
+  screen.getByText(/^Sunday · .*11/);
 });
 
 test('a start out of range is not replaced by another', async () => {

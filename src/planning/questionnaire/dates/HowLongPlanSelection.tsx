@@ -30,7 +30,11 @@ export function HowLongPlanSelection({
 }: HowLongPlanSelectionProps) {
   const { title, subtitle } = strings.howLongPlan;
   return (
-    <QuestionBody footerButtonsHeight={footerButtonsHeight} error={error}>
+    <QuestionBody
+      footerButtonsHeight={footerButtonsHeight}
+      error={error}
+      followsEnd={choice === 'customLength' || choice === 'customDate'}
+    >
       <OnboardingTitle title={title} subtitle={subtitle} intercomArticleId={HOW_LONG_PLAN_ID} />
       <ErrorMessage error={error} />
       {loading ? (

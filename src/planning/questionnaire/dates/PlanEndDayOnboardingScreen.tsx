@@ -9,6 +9,7 @@ import type { ROUTE_PLAN_END_DAY_ONBOARDING, RouteParams } from '@/services/rout
 import { strings } from '@/text';
 
 import { unitsOrPlanReady } from '../nextStep';
+import { choiceText } from './days';
 import { calculateEndDate, createPlanEndDayOptions, SUNDAY_INDEX } from './endDayRules';
 import { PlanEndDaySelection } from './PlanEndDaySelection';
 
@@ -19,6 +20,7 @@ export function PlanEndDayOnboardingScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_PLAN_END_DAY_ONBOARDING>) {
   const defaults = useOnboardingDefaults();
   const [dayIndex, setDayIndex] = useState(SUNDAY_INDEX);
+  const options = createPlanEndDayOptions(params.endDate);
   const answers = { ...params, endDate: calculateEndDate(params.endDate, dayIndex) };
 
   return (
@@ -33,11 +35,12 @@ export function PlanEndDayOnboardingScreen({
           properties: { dayIndex },
         },
       }}
+      footer={{ label: choiceText(options, dayIndex, answers.endDate) }}
     >
       {(height) => (
         <PlanEndDaySelection
           footerButtonsHeight={height}
-          options={createPlanEndDayOptions(params.endDate)}
+          options={options}
           endDayIndex={dayIndex}
           setEndDayIndex={setDayIndex}
           distanceGoal={params.distanceGoal ?? 0}

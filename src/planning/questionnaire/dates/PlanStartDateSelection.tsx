@@ -37,7 +37,7 @@ export function PlanStartDateSelection({
   const theme = useTheme();
   const { title, subtitle } = strings.whatStartDate;
   return (
-    <QuestionBody footerButtonsHeight={footerButtonsHeight} error={error}>
+    <QuestionBody footerButtonsHeight={footerButtonsHeight} error={error} followsEnd>
       <OnboardingTitle title={title} subtitle={subtitle} intercomArticleId={WHEN_TO_START_PLAN_ID} />
       <ErrorMessage error={error} />
       {loading ? (

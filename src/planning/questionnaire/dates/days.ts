@@ -26,6 +26,12 @@ export const later = (one: CalendarDay, other: CalendarDay) => (one > other ? on
 /** "7 May 2025" */
 export const dayText = (day: CalendarDay) => formatAppDateString(startOfDay(day), LocalisedDateStyle.DAY_MONTH_YEAR);
 
+/** "Sunday · 30 May 2027", for above the button: the option that stands chosen at first is the last of a long list. */
+export function choiceText<T>(options: { value: T; label?: string }[], choice: T, day?: CalendarDay) {
+  const label = options.find(({ value }) => value === choice)?.label;
+  return label && day ? `${label} · ${dayText(day)}` : label;
+}
+
 /** A range from the server, if it has both its ends. */
 export const wholeRange = <T>(range: Range<T | null> | null | undefined): Range<T> | undefined =>
   range?.min == null || range.max == null ? undefined : { min: range.min, max: range.max };

@@ -20,8 +20,12 @@ export const createLengthInfoMap = (baseDay: CalendarDay): LengthInfoMap =>
 export const computeWeekDates = (baseDay: CalendarDay, { min, max }: Range<number>): CalendarDay[] =>
   Array.from({ length: max - min + 1 }, (_, index) => endWeekOf(baseDay, min + index));
 
+/** The length of a plan that ends in that day's week. */
+export const countWeeksUntil = (baseDay: CalendarDay, day: CalendarDay) =>
+  Math.trunc(daysBetween(baseDay, sundayOf(day)) / 7);
+
 export function generateEndDateError(baseDay: CalendarDay, endDate: CalendarDay, range: Range<number>) {
-  const weeks = Math.trunc(daysBetween(baseDay, sundayOf(endDate)) / 7);
+  const weeks = countWeeksUntil(baseDay, endDate);
   if (isWithin(weeks, range)) return undefined;
   return strings.whenRaceDay.errors.planLengthOutOfRange(range.min, range.max, weeks);
 }

@@ -44,6 +44,11 @@ test.each<[string, Parameters<typeof offered>, string]>([
     ['2025-07-07', '2025-09-28', 42.195],
     'now | today,tomorrow,monday | 07-07 | 2025-07-07',
   ],
+  [
+    'a far race that needs a longer plan than is recommended',
+    [WEDNESDAY, '2026-03-29', 21.1, '2025-09-29', '2025-11-24'],
+    'custom |  |  | 2025-09-29',
+  ],
   ['a race too near', [WEDNESDAY, '2025-06-14', 10, undefined, '2025-04-21'], 'now |  |  | '],
 ])('the starts on offer for %s', (_, situation, expected) => {
   expect(offered(...situation)).toBe(expected);

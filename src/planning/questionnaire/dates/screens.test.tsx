@@ -102,6 +102,7 @@ test('a range that rules out the preselected length warns at once, and holds the
   allowWeeks(9, 20);
   await showLength(5);
   expect(screen.getAllByText(/between 9-20 weeks.* will be 8 weeks/)).toHaveLength(2);
+  expect(screen.getByTestId('medium').closest('[role=radiogroup] > *')!.textContent).toMatch(/will be 8 weeks/);
   expect(isBlocked()).toBe(true);
 
   await choose('Custom Plan Length');

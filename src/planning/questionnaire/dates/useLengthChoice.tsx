@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 
 import { addDays, type CalendarDay } from '@/services/calendarDay';
+import { useToday } from '@/services/hooks/useToday';
 import { strings } from '@/text';
 import type { AppRadioOption } from '@/ui/AppRadioGroup';
 import { AppSlider } from '@/ui/AppSlider';
@@ -10,7 +11,7 @@ import { AppText } from '@/ui/AppText';
 import { makeStyles, SPACING, useTheme, useThemeColors } from '@/ui/theme';
 
 import { DayField } from './DayField';
-import { dayText, isWithin, type Range, sundayOf } from './days';
+import { dayText, isWithin, later, type Range, sundayOf } from './days';
 import { baseDayOf, computeWeekDates, createLengthInfoMap, generateEndDateError } from './planLengthRules';
 import {
   generateCellGradient,
@@ -37,6 +38,7 @@ const texts = strings.howLongPlan.options;
 /** Holds the runner's choice of a plan's length or last day, and tells what follows from it. */
 export function useLengthChoice({ startDate, distanceGoal, range, existingEndDate }: LengthQuestion) {
   const theme = useTheme();
+  const today = useToday();
   const styles = useStyles();
   const { burntSienna } = useThemeColors();
   const baseDay = baseDayOf(startDate);
@@ -56,6 +58,7 @@ export function useLengthChoice({ startDate, distanceGoal, range, existingEndDat
         ? weekDates[weeks - range.min]!
         : lengthInfoMap[lengths[choice]].date;
   const endDateError = generateEndDateError(baseDay, endDate, range);
+  const errorOf = (option: LengthChoice) => (option === choice ? endDateError : undefined);
 
   const recommended = RECOMMENDATIONS.filter((value) => !existingEndDate || isWithin<number>(lengths[value], range));
   const options: AppRadioOption<LengthChoice>[] = [
@@ -66,6 +69,7 @@ export function useLengthChoice({ startDate, distanceGoal, range, existingEndDat
       upperInfo: dayText(lengthInfoMap[lengths[value]].date),
       gradient: generateCellGradient(theme),
       gradientWidthPercentage: GRADIENT_WIDTHS[value],
+      error: errorOf(value),
       testID: value,
     })),
     {
@@ -92,14 +96,14 @@ export function useLengthChoice({ startDate, distanceGoal, range, existingEndDat
       value: 'customDate',
       label: texts.customDate,
       info: texts.customDateInfo,
-      error: endDateError,
+      error: errorOf('customDate'),
       testID: texts.customDate,
       children: choice === 'customDate' && (
         <View style={styles.inCard}>
           <DayField
             day={customDate}
             onChangeDay={setCustomDate}
-            min={weekDates[0]!}
+            min={later(weekDates[0]!, today)}
             max={sundayOf(longestWeekDate)}
             placeholder={strings.howLongPlan.selectDate}
             customBorderRadius={SPACING.s12}

@@ -115,3 +115,11 @@ for (const [how, open] of Object.entries(openings)) {
     await page.getByTestId('train-tab').tap();
   });
 }
+
+test('two taps on the close button close the questionnaire alone', async () => {
+  const page = await openApp(await createWorld(), { as: 'ana', path: '/managePlan' });
+  await button(page, /new plan/i).tap();
+  await question(page, /your goal/);
+  await button(page, 'Close').evaluate((close: HTMLElement) => [close.click(), close.click()]);
+  await button(page, /new plan/i).waitFor();
+});

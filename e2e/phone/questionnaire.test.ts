@@ -1,4 +1,5 @@
-import { Platform } from 'react-native';
+import { act } from '@testing-library/react-native/pure';
+import { DeviceEventEmitter, Platform } from 'react-native';
 
 import { today } from '../screens/today.ts';
 import { navigationBar } from './native/expoNavigationBar';
@@ -6,14 +7,23 @@ import { find, press, until } from './support/app';
 import { showScreen } from './support/screens';
 
 const onAndroid = Platform.OS === 'android' ? test : test.skip;
+const pressBackKey = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
 const buttonsTurn = (style: string) => until(() => expect(navigationBar.calls('setStyle').at(-1)).toEqual([style]));
 
-onAndroid('the system’s buttons stay visible when the dark questionnaire opens over the light app', async () => {
-  await showScreen(today.noPlan);
-  await buttonsTurn('dark');
-  await press({ button: 'LEARN MORE' });
-  await find({ testID: 'plan-learn-more-modal-screen' });
-  await buttonsTurn('light');
-  await press({ button: 'Close' });
-  await buttonsTurn('dark');
-});
+onAndroid(
+  'the dark questionnaire opens over the light app with visible system buttons, and the back key leaves it',
+  async () => {
+    await showScreen(today.noPlan);
+    await buttonsTurn('dark');
+    await press({ button: 'LEARN MORE' });
+    await find({ testID: 'plan-learn-more-modal-screen' });
+    await buttonsTurn('light');
+    await press({ button: 'Continue' });
+    await find({ text: /race time/ });
+    await pressBackKey();
+    await find({ testID: 'plan-learn-more-modal-screen' });
+    await pressBackKey();
+    await find({ testID: 'train-tab' });
+    await buttonsTurn('dark');
+  },
+);

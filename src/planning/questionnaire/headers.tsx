@@ -20,7 +20,8 @@ export function OnboardingCloseButton({ navigation }: { navigation?: ScreenNavig
   const close = async () => {
     await authenticateUser({ state: AuthState.AUTHENTICATED });
     const parent = navigation?.getParent();
-    if (parent && isWithinApp) navigationGoBackDeepLink(parent);
+    // A second tap finds the questionnaire gone, and must not close what lay beneath it.
+    if (isWithinApp && parent?.isFocused()) navigationGoBackDeepLink(parent);
   };
 
   return (

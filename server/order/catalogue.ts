@@ -225,7 +225,8 @@ function planOf(id: string, weeks: number, km: number, name: string, pitch: stri
     hasRace: km > 0,
     shortPlanName: name,
     veryShortPlanName: distanceName || name,
-    description: `${pitch}. Your runs, paces and rest days follow from your own answers, and grow only as fast as your legs can follow.`,
+    description:
+      'Your runs, paces and rest days follow from your own answers, and grow only as fast as your legs can follow.',
     salesline: pitch,
     dontStopNowText: `${pitch}: a good next step.`,
     iconText: distance?.icon ?? (km > 0 ? `${Math.round(km)}K` : 'FIT'),

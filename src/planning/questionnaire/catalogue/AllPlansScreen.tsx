@@ -32,7 +32,13 @@ export function AllPlansScreen({
   const [filter, setFilter] = useState<number>();
   const [isAlertOpen, setIsAlertOpen] = useState(false);
 
-  if (!data && !loading) return <AppErrorScreen onPressRefresh={refetch} />;
+  if (!data && !loading) {
+    return (
+      <AppScreen>
+        <AppErrorScreen onPressRefresh={refetch} />
+      </AppScreen>
+    );
+  }
 
   const ability = params?.ability;
   const enabledPlans = ability && data?.plansV2?.filter((plan) => plan.enabledInApp);

@@ -16,6 +16,7 @@ import {
 import { strings } from '@/text';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppScreen } from '@/ui/AppScreen';
+import { SPACING } from '@/ui/theme';
 
 /** The end of a plan, and the ways to the next one. */
 export function CongratulationsScreen({
@@ -31,7 +32,7 @@ export function CongratulationsScreen({
   return (
     <AppScreen>
       <AppHeader navigation={navigation} headerLeft="back" headerTitle={strings.congratulations.headerTitle} />
-      <QuestionBody separator footerButtonsHeight={bottom}>
+      <QuestionBody separator footerButtonsHeight={bottom} contentContainerStyle={{ paddingTop: SPACING.s8 }}>
         <CongratulationInfoBody
           name={data?.userProfile?.name ?? ''}
           shouldShowPrPlan

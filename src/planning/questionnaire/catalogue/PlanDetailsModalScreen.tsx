@@ -43,7 +43,7 @@ export function PlanDetailsModalScreen({
   return (
     <AppScreen statusBarOverride="light-content" customBackgroundColor={bgColor}>
       <View style={[styles.picture, { height: pictureHeight }]}>
-        {picture && <AppImage source={picture} style={StyleSheet.absoluteFill} />}
+        {picture && <AppImage source={picture} contentPosition="top" style={StyleSheet.absoluteFill} />}
         <LinearGradient
           colors={[hexToRGB(bgColor, 0), hexToRGB(bgColor, 0.9), hexToRGB(bgColor, 1)]}
           style={styles.fade}

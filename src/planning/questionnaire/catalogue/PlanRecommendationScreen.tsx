@@ -47,7 +47,13 @@ export function PlanRecommendationScreen({
   const runner = useGetUserUomQuery().data;
   const [index, setIndex] = useState(0);
 
-  if (!data && !loading) return <AppErrorScreen onPressRefresh={refetch} />;
+  if (!data && !loading) {
+    return (
+      <AppScreen>
+        <AppErrorScreen onPressRefresh={refetch} />
+      </AppScreen>
+    );
+  }
 
   const plans = filterBaselineMarathonPlan(data?.getRecommendations ?? [], raceDate).flatMap(
     (id) => data?.plansV2?.find((plan) => plan.id === id) ?? [],

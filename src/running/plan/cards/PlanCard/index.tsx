@@ -60,7 +60,7 @@ export function PlanCard({
   const hasRoomForTagline = useFontScale() <= (useIsSmallScreen() ? 1.1 : 1.3);
   const [cardHeight, onLayoutCard] = useMeasuredHeight();
   const [textHeight, onLayoutText] = useMeasuredHeight();
-  const isTight = cardHeight < TIGHT_CARD || cardHeight - textHeight < PLAN_ICON_SIZES.xlarge + SPACING.s32;
+  const badge = badgeSize(cardHeight, textHeight);
 
   const racePicture = raceImageUrl ? { uri: raceImageUrl } : getRaceImageURIFromName(raceImage);
   const picture = getPlanImage(imageId) ?? (raceImage ? racePicture : undefined);
@@ -74,7 +74,7 @@ export function PlanCard({
       {picture && <AppImage source={picture} style={StyleSheet.absoluteFill} />}
       <LinearGradient colors={DARKENING} style={StyleSheet.absoluteFill} />
       <View style={styles.badge}>
-        <PlanIcon color={color} iconText={iconText} imageId={imageId} size={isTight ? 'large' : 'xlarge'} hideImage />
+        <PlanIcon color={color} iconText={iconText} imageId={imageId} size={badge} hideImage />
       </View>
       <View onLayout={onLayoutText} style={styles.text}>
         <AppText type="titleMd" color={TEXT_COLOR} numberOfLines={1}>
@@ -113,6 +113,14 @@ export function PlanCard({
 }
 
 const TIGHT_CARD = 335;
+
+/** Large text on a small phone leaves the badge little room. */
+function badgeSize(cardHeight: number, textHeight: number) {
+  const room = cardHeight - textHeight - SPACING.s32;
+  if (cardHeight >= TIGHT_CARD && room >= PLAN_ICON_SIZES.xlarge) return 'xlarge';
+  return cardHeight > 0 && room < PLAN_ICON_SIZES.large - SPACING.s8 ? 'small' : 'large';
+}
+
 const { black, porcelain: TEXT_COLOR } = COLORS_V2.primary;
 const DARKENING = [hexWithOpacity(black, 0.7), black] as const;
 

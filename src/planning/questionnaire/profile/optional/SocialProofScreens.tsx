@@ -74,13 +74,13 @@ function SocialProofSelection({ footerButtonsHeight, ability, backgroundImg }: S
   const { title, otherRunners, buildingPlan } = strings.socialProof;
   return (
     <>
-      <AppImage source={backgroundImg} style={StyleSheet.absoluteFill} />
+      <AppImage source={backgroundImg} contentPosition="bottom" style={StyleSheet.absoluteFill} />
       {theme === 'dark' && <LinearGradient colors={FADE} locations={[0.4, 0.9]} style={StyleSheet.absoluteFill} />}
       <ScrollView
         bounces={false}
         contentContainerStyle={[styles.content, { paddingTop: top, paddingBottom: footerButtonsHeight }]}
       >
-        <View style={styles.texts}>
+        <View style={[styles.texts, theme === 'dark' && styles.shade]}>
           <AppText type="titleLg" role="heading" color={colors.burntSienna} textAlign="center">
             {title}
           </AppText>
@@ -110,4 +110,6 @@ function useRunnersInAbility(ability: Ability | undefined): string {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'flex-end' },
   texts: { gap: SPACING.s16, padding: SPACING.s24 },
+  // Enlarged texts reach up into the picture.
+  shade: { backgroundColor: hexWithOpacity(COLORS_V2.primary.black, 0.75) },
 });

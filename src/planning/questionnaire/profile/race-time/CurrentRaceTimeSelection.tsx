@@ -84,13 +84,17 @@ export function CurrentRaceTimeSelection({
           <>
             {displayAdditionalInfo && <AppText>{texts.raceTimeDescriptionEditScreen}</AppText>}
             <Description wordColor={secondaryColor} />
-            <AppPillGroup
-              trackingId="Race Time Type"
-              padding={SPACING.s8}
-              options={options}
-              value={type}
-              setValue={chooseType}
-            />
+            <View style={styles.fullWidth}>
+              <AppPillGroup
+                trackingId="Race Time Type"
+                padding={SPACING.s8}
+                options={options}
+                value={type}
+                setValue={chooseType}
+                pillBackground={colors.white}
+                style={styles.pills}
+              />
+            </View>
           </>
         )}
         {type === 'MARATHON' && !!distanceGoal && distanceGoal < SHORT_GOAL && (
@@ -155,6 +159,9 @@ function Statement({
 const styles = StyleSheet.create({
   title: { marginBottom: SPACING.s8 },
   column: { gap: SPACING.s16 },
+  // On a small phone the fourth distance reaches into the margin.
+  fullWidth: { marginHorizontal: -SPACING.s16 },
+  pills: { paddingHorizontal: SPACING.s16 },
   statement: { marginTop: SPACING.s16 },
   heavy: { fontFamily: 'Inter-Bold', fontWeight: FONT_WEIGHTS.heavy },
   extraBold: { fontFamily: 'Manrope-ExtraBold', fontWeight: FONT_WEIGHTS.extraBold },

@@ -15,6 +15,8 @@ export interface RaceEvent {
   climb: number;
   participants: number;
   keywords?: string[];
+  /** For events that share one. */
+  picture?: string;
   /** Little is known of it: no picture, no website, and its length by the label alone. */
   isSketchy?: boolean;
 }

@@ -46,6 +46,7 @@ export const LOCAL_EVENTS: RaceEvent[] = Object.entries(TOWNS)
       terrain,
       climb,
       participants: 100 + ((town * 37 + kind * 101) % 40) * 20,
+      picture: keyOf({ name, city: '' }),
       isSketchy: name === 'Forest Trail',
     })),
   );

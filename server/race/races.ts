@@ -31,7 +31,7 @@ const slug = (length: RaceLength) => length.toLowerCase().replace(' ', '-');
 /** Every race comes back each year, so its id ends with the year, or with the day of a race that was moved. */
 function raceOf(context: RunnerContext, event: RaceEvent, length: RaceLength, held: string): Race {
   const id = `race_${event.key}_${slug(length)}_${held}`;
-  const image = `race-${event.key}`;
+  const image = `race-${event.picture ?? event.key}`;
   const imageUrl = `${context.address}/artwork/${image}.svg`;
   return {
     id,

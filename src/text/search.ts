@@ -9,22 +9,26 @@ export const stripPunctuation = (text: string): string => text.replace(/[.,?#!$%
 
 export const removeSpecialCharacters = (text: string): string => stripPunctuation(stripAccents(text));
 
+/** One row serves the whole table: a search asks hundreds of times for each key press. */
 function editDistance(a: string, b: string): number {
-  let previous = Array.from({ length: b.length + 1 }, (_, index) => index);
+  const row = [0];
+  for (let j = 1; j <= b.length; j++) row.push(j);
   for (let i = 1; i <= a.length; i++) {
-    const row = [i];
+    const letter = a.charCodeAt(i - 1);
+    let diagonal = i - 1;
+    row[0] = i;
     for (let j = 1; j <= b.length; j++) {
-      const replaced = previous[j - 1]! + (a[i - 1] === b[j - 1] ? 0 : 1);
-      row.push(Math.min(replaced, previous[j]! + 1, row[j - 1]! + 1));
+      const above = row[j]!;
+      row[j] = Math.min(diagonal + (letter === b.charCodeAt(j - 1) ? 0 : 1), above + 1, row[j - 1]! + 1);
+      diagonal = above;
     }
-    previous = row;
   }
-  return previous[b.length]!;
+  return row[b.length]!;
 }
 
-/** How alike two names are, from 1 for the same down towards 0; accents, punctuation and case don't count. */
-export function levenshteinDistance(a: string, b: string): number {
-  const [first, second] = [a, b].map((text) => removeSpecialCharacters(text).toLowerCase()) as [string, string];
-  const edits = editDistance(first, second);
-  return edits === 0 ? 1 : 1 - edits / (edits + 1);
-}
+/** How alike two texts are, letter by letter: from 1 for the same down towards 0. */
+export const similarity = (a: string, b: string): number => 1 / (editDistance(a, b) + 1);
+
+/** The same for two names, whose accents, punctuation and case don't count. */
+export const levenshteinDistance = (a: string, b: string): number =>
+  similarity(removeSpecialCharacters(a).toLowerCase(), removeSpecialCharacters(b).toLowerCase());

@@ -65,14 +65,14 @@ export function FindYourRaceScreen({
     list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [query]);
 
+  const openRaces = (raceIds: string[]) => navigateTo(navigation, ROUTE_RACE_OVERVIEW, { raceIds });
   const renderRow = ({ item: { group, position } }: { item: Row }) =>
     group ? (
       <RaceCard
-        race={group[0]}
+        group={group}
         isPopular={isSearching && popular.some(([{ id }]) => id === group[0].id)}
-        isMultiple={group.length > 1}
         index={position}
-        onPress={() => navigateTo(navigation, ROUTE_RACE_OVERVIEW, { raceIds: group.map(({ id }) => id) })}
+        onPress={openRaces}
       />
     ) : (
       <NoRaceCard
@@ -107,6 +107,7 @@ export function FindYourRaceScreen({
         keyExtractor={keyOfRow}
         getItemType={typeOfRow}
         renderItem={renderRow}
+        drawDistance={DRAWN_AHEAD}
         maintainVisibleContentPosition={STAYS_AT_TOP}
         onScrollBeginDrag={Keyboard.dismiss}
         keyboardShouldPersistTaps="handled"
@@ -127,6 +128,8 @@ export function FindYourRaceScreen({
 /** By place, so that each key press fills the same cards anew. */
 const keyOfRow = ({ position }: Row) => String(position);
 const typeOfRow = ({ group }: Row) => (group ? 'race' : 'add');
+/** About one card: each that is drawn ahead is drawn anew with every letter. */
+const DRAWN_AHEAD = 50;
 const STAYS_AT_TOP = { disabled: true };
 
 const styles = StyleSheet.create({

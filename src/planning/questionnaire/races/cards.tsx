@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getRaceDateLabel, getRaceLocationLabel, type RaceFacts } from '@/running/races/labels';
@@ -10,35 +11,40 @@ import { Icon, type IconName } from '@/ui/Icon';
 import { getLocalImage } from '@/ui/localImages';
 import { COLORS_V2, hexWithOpacity, SPACING } from '@/ui/theme';
 
+import type { RaceGroup } from './raceIndex';
 import { findYourRaceScreenTestIDs } from './testIDs';
 
 export type ListedRace = RaceFacts & { id: string; imageLowResUrl?: string | null };
 
 interface RaceCardProps {
-  race: ListedRace;
+  group: RaceGroup<ListedRace>;
   isPopular: boolean;
-  /** The event has several distances. */
-  isMultiple: boolean;
   index: number;
-  onPress: () => void;
+  onPress: (raceIds: string[]) => void;
 }
 
-export function RaceCard({ race, isPopular, isMultiple, index, onPress }: RaceCardProps) {
+/** A card whose race a key press leaves in its place isn't drawn again. */
+export const RaceCard = memo(function RaceCard({ group, isPopular, index, onPress }: RaceCardProps) {
+  const [race] = group;
   const { popular, multiple } = strings.findYourRace.raceCard;
   const date = getRaceDateLabel(race);
   const place = getRaceLocationLabel(race);
   return (
-    <AppTouchable testID={`${findYourRaceScreenTestIDs.raceCard}-${index}`} onPress={onPress} style={styles.card}>
+    <AppTouchable
+      testID={`${findYourRaceScreenTestIDs.raceCard}-${index}`}
+      onPress={() => onPress(group.map(({ id }) => id))}
+      style={styles.card}
+    >
       <AppImage
         source={race.imageLowResUrl ? { uri: race.imageLowResUrl } : getLocalImage('GENERAL_TRAINING_GOAL')}
-        recyclingKey={race.id}
+        recyclingKey={race.imageLowResUrl}
         style={StyleSheet.absoluteFill}
       />
       <LinearGradient colors={DARKENING} start={TOP_LEFT} end={BOTTOM_RIGHT} style={StyleSheet.absoluteFill} />
       <View style={styles.texts}>
         <View style={styles.line}>
           {!!date && <Info icon="calendar">{`${date}  •`}</Info>}
-          <Info icon="distance">{isMultiple ? multiple : race.distance}</Info>
+          <Info icon="distance">{group.length > 1 ? multiple : race.distance}</Info>
         </View>
         <AppText type="titleSm" color={white}>
           {race.name}
@@ -57,7 +63,7 @@ export function RaceCard({ race, isPopular, isMultiple, index, onPress }: RaceCa
       )}
     </AppTouchable>
   );
-}
+});
 
 /** In a view of its own, or a browser draws it beneath the picture. */
 const Chevron = () => (

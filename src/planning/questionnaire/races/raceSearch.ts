@@ -1,5 +1,5 @@
 import { locale } from '@/platform/locale';
-import { levenshteinDistance, removeSpecialCharacters } from '@/text/search';
+import { removeSpecialCharacters, similarity } from '@/text/search';
 
 import type { RaceGroup } from './raceIndex';
 
@@ -75,7 +75,7 @@ export function computeRaceSearchScore(
   // The edit distance is by far the dearest part.
   if (matches === 0) return 0;
   return (
-    levenshteinDistance(race.core, text) *
+    similarity(race.core, text) *
     (deviceCountry && race.country === deviceCountry ? FACTORS.country : 1) *
     (hasKeyword ? FACTORS.keyword : 1) *
     (1 + FACTORS.popularity * Math.asin(popularity)) *

@@ -47,8 +47,9 @@ test('a keyword is found letter by letter, also when it was typed before the ind
   arrive();
   await settle();
   expect(screen.getByTestId('race-card-0').textContent).toMatch(/Five Boroughs Half.*Popular/);
+  await type(field, 'zzz');
   await press(/Don't see your race/);
-  expect(next()).toEqual({ name: 'CreateRace', params: { searchString: 'nyc' } });
+  expect(next()).toEqual({ name: 'CreateRace', params: { searchString: 'zzz' } });
 });
 
 test.each([

@@ -157,7 +157,7 @@ function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity
   );
 
   return (
-    <TreadmillResultPage footer={saveButton} scrollRef={scrollRef}>
+    <TreadmillResultPage footer={saveButton} isEditingLap={isEditing} scrollRef={scrollRef}>
       <WorkoutResultSaveInputs workoutName={{ text: name, setText: setName }} />
       <TreadmillTotals
         summary={run.summary}

@@ -12,11 +12,13 @@ import { useIsKeyboardVisible } from '@/ui/useIsKeyboardVisible';
 
 interface TreadmillResultPageProps {
   footer: ReactNode;
+  /** A lap's field comes to lie right above the keyboard, where the footer would cover it. */
+  isEditingLap?: boolean;
   scrollRef?: RefObject<ScrollViewInstance | null>;
   children: ReactNode;
 }
 
-export function TreadmillResultPage({ footer, scrollRef, children }: TreadmillResultPageProps) {
+export function TreadmillResultPage({ footer, isEditingLap, scrollRef, children }: TreadmillResultPageProps) {
   const { top } = useSafeAreaInsets();
   const isKeyboardVisible = useIsKeyboardVisible();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
@@ -40,7 +42,9 @@ export function TreadmillResultPage({ footer, scrollRef, children }: TreadmillRe
       >
         {children}
       </ScrollView>
-      <FooterButtons shadow noInset={isKeyboardVisible} onLayout={onLayoutFooterButtons} row1={footer} />
+      {!(isEditingLap && isKeyboardVisible) && (
+        <FooterButtons shadow noInset={isKeyboardVisible} onLayout={onLayoutFooterButtons} row1={footer} />
+      )}
     </AppScreen>
   );
 }

@@ -19,6 +19,7 @@ import {
   type PendingChange,
   planAnswers,
 } from './orders.ts';
+import { fiveKInWeek } from './surroundings.ts';
 
 /** Orders a rebuild of the plan; until it is ready the former weeks are served. Takes in what is still being built. */
 export function rebuildOrder(context: RunnerContext, order: Order, change: Partial<PendingChange> = {}): Order {
@@ -112,6 +113,7 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
     ...(change.upgrades && { model: 'V2' as const, planVersion: NEWEST_PLAN_VERSION, engineVersion: undefined }),
   };
   if (change.restarts) clearPlan(context, order);
+  if (isUnderWay) keepAsDone(context, order, active);
 
   const told = planAnswers(changed);
   const movedWeeks = isUnderWay && active === 1 ? weeksBetween(planAnswers(order).startDate, told.startDate) : 0;
@@ -132,6 +134,16 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
   const planId = changed.model === 'V1' || raceKm === 0 ? changed.planId : generatedPlanId(raceKm, planned.length);
   const answers = { ...changed.answers, terrain: changed.answers.terrain ?? planById(changed.planId)?.terrain };
   orders(context).put({ ...changed, answers, planId, nextWorkout, hasPlan: true, failed: false, change: undefined });
+}
+
+/** New answers change the paces, hills and exercises of what is to come, and of nothing that lies behind. */
+function keepAsDone(context: RunnerContext, order: Order, activeWeek: number) {
+  const answers = planAnswers(order);
+  const { terrain, strength } = answers;
+  for (const { id, week, completed, asDone } of workouts(context).ofParent(order.id)) {
+    if (asDone || (week >= activeWeek && !completed)) continue;
+    workouts(context).change(id, { asDone: { fiveKSeconds: fiveKInWeek(order, answers, week), terrain, strength } });
+  }
 }
 
 /** A friend's plan, or one counted back from a near race, began before it was ordered: the runner joins it this week. */

@@ -30,9 +30,8 @@ const seen = (weeks: Week[]) =>
     })),
   );
 
-/** Of weeks that are done. Their paces and terrain are worked out from the runner's present answers. */
-const record = (weeks: Week[]) =>
-  weeks.map(({ days }) => days.map(({ id, date, workoutName }) => [id, date, workoutName]));
+/** All of their workouts, down to the pace of each step. */
+const record = (weeks: Week[]) => weeks.map(({ days }) => days);
 
 const parameters = (input: object) => ['UpdateParameters', input] as const;
 
@@ -68,6 +67,14 @@ for (const [name, [operation, input]] of Object.entries(EDITS)) {
     assert.notDeepEqual(seen(after.weeks.slice(3)), seen(before.slice(3)));
   });
 }
+
+test('a new race day of a catalogue plan moves its last run', async () => {
+  const world = await newWorld({ now, config });
+  await ask(world, 'classic', 'UpdateParameters', { input: { raceDay: 'SATURDAY', raceDate: '2027-05-22' } });
+  const { plan } = await orderOf(world, 'classic');
+  const { date, runType } = plan.weeks.at(-1).days.findLast((day: { date?: string }) => day.date);
+  assert.deepEqual([date, runType, plan.activeWeekIndex], ['2027-05-22', 'TIME_TRIAL', 3]);
+});
 
 test('a new start moves all weeks, and the end stays', async () => {
   const world = await newWorld({ now, config, accounts: { zoe: { plan: {} } } });

@@ -61,9 +61,10 @@ function once<T>(work: () => T): () => T {
   return () => (value ??= work());
 }
 
-export function viewOf(workout: Workout, around: Surroundings): WorkoutView {
-  const { recipe, id } = workout;
+export function viewOf(workout: Workout, present: Surroundings): WorkoutView {
+  const { recipe, id, asDone } = workout;
   if (recipe.type === 'REST') return { __typename: 'Rest', id };
+  const around = asDone ? { ...present, ...asDone, fiveKSeconds: () => asDone.fiveKSeconds } : present;
   const common = commonFields(workout, around);
   if (recipe.type === 'RUN') return { ...common, ...runFields(workout, recipe, around) };
   if (recipe.type === 'STRENGTH') return { ...common, ...strengthFields(workout, around.strength, around.noteOf) };

@@ -1,6 +1,6 @@
 import { type CalendarDay, weekdayOf } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
-import type { Level, PlannedDay, Reached, Recipe, Weekday, WeekKind } from '../plan/index.ts';
+import type { Level, PlannedDay, Reached, Recipe, StrengthAnswers, Terrain, Weekday, WeekKind } from '../plan/index.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
 
@@ -26,6 +26,8 @@ export interface Workout extends Row {
   speedTargetAt?: number;
   warmedUp?: boolean;
   cooledDown?: boolean;
+  /** Of a workout that was done before the plan changed: the answers that it was done under. */
+  asDone?: { fiveKSeconds: number; terrain: Terrain; strength?: StrengthAnswers | null };
   oneOff?: { fiveKSeconds: number; focus: 'BALANCED' | 'ENDURANCE' | 'SPEED'; title?: string };
 }
 

@@ -112,6 +112,8 @@ const config: ExpoConfig = {
   android: {
     package: values.APP_ID,
     permissions: ['android.permission.READ_MEDIA_IMAGES'],
+    // The PDF viewer's downloader and the project's template ask for these; the app uses neither.
+    blockedPermissions: ['android.permission.DOWNLOAD_WITHOUT_NOTIFICATION', 'android.permission.SYSTEM_ALERT_WINDOW'],
     googleServicesFile: `./config/firebase/${environment}/google-services.json`,
     adaptiveIcon: { foregroundImage: './assets/app/icon-foreground.png', backgroundColor: CODE_BLACK },
     intentFilters: [

@@ -88,6 +88,18 @@ function checkBluetooth() {
   }
 }
 
+/** Libraries bring permissions of their own, which the build adds unless the app's manifest overrules them. */
+function checkUnusedPermissions() {
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  const entryOf = (name: string) => new RegExp(`<uses-permission [^>]*\\.${name}"[^>]*>`).exec(manifest)?.[0] ?? '';
+  for (const name of ['DOWNLOAD_WITHOUT_NOTIFICATION', 'SYSTEM_ALERT_WINDOW']) {
+    assert(entryOf(name).includes('tools:node="remove"'), `Android asks for ${name}`);
+  }
+  for (const name of ['READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE']) {
+    assert(entryOf(name).includes('maxSdkVersion="32"'), `Only the gallery of older Androids needs ${name}`);
+  }
+}
+
 function checkNavigationBar() {
   const styles = read('android/app/src/main/res/values/styles.xml');
   assert(
@@ -98,6 +110,7 @@ function checkNavigationBar() {
 
 export function checkNativeProjects(): void {
   checkNavigationBar();
+  checkUnusedPermissions();
   checkBluetooth();
   checkRecording();
   checkFonts();

@@ -14,6 +14,12 @@ const knownWorkout: FieldReadFunction = (answered, { args, toReference, canRead 
   return possibleTypes.DaysResult.map((__typename) => toReference({ __typename, id })).find(canRead);
 };
 
+/** The same for a one-off workout that was listed with its day. Asked for by id, it comes as a list of one. */
+const knownOneOff: FieldReadFunction = (answered, options) => {
+  const known = answered === undefined && knownWorkout(answered, options);
+  return known ? [known] : answered;
+};
+
 export const typePolicies: TypePolicies = {
   WorkoutIntroCommentsTuple: { keyFields: ['key'] },
   AppConfig: inPart,
@@ -51,6 +57,7 @@ export const typePolicies: TypePolicies = {
     fields: {
       getActiveOrderV2: inPart,
       getWorkout: { ...inPart, keyArgs: ['input'], read: knownWorkout },
+      getInstantWorkouts: { read: knownOneOff },
       getAllActivities: { keyArgs: ['unlinked', 'activityType'], merge: activityPages },
       getAllActivitiesByDate: { keyArgs: ['startDate', 'endDate'], merge: activityPages },
       getSpacesByType: { keyArgs: ['type'], merge: pages('spaces', ({ args }) => !!args?.pagination?.cursor) },

@@ -115,6 +115,11 @@ export const InstantWorkoutSummaryFragmentDoc = document<T.InstantWorkoutSummary
   [WarmCoolRoutineFragmentDoc],
 );
 
+export const FullInstantWorkoutFragmentDoc = document<T.FullInstantWorkoutFragment>(
+  `fragment FullInstantWorkout on Day{...InstantWorkoutSummary outdoor{id comment description stepsV2{...StepsRecursive}}treadmill{id comment description stepsV2{...StepsRecursive}}}`,
+  [InstantWorkoutSummaryFragmentDoc, StepsRecursiveFragmentDoc],
+);
+
 export const CommunityNotificationParentContentFragmentDoc = document<T.CommunityNotificationParentContentFragment>(
   `fragment CommunityNotificationParentContent on CommunityContent{__typename ...on CommunityPost{id title content author{...CommunityProfile}createdOn updatedOn space{...CommunitySpace}images{...CommunityImage}}...on CommunityComment{id content author{...CommunityProfile}createdOn updatedOn image{...CommunityImage}parentId parentType}}`,
   [CommunityProfileFragmentDoc, CommunitySpaceFragmentDoc, CommunityImageFragmentDoc],

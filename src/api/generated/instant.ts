@@ -2,22 +2,26 @@
 
 import { lazy, mutation, watched } from '../accessors';
 import { document, query } from '../document';
-import { InstantWorkoutSummaryFragmentDoc, StepsRecursiveFragmentDoc } from './fragments';
+import {
+  FullInstantWorkoutFragmentDoc,
+  InstantWorkoutSummaryFragmentDoc,
+  StepsRecursiveFragmentDoc,
+} from './fragments';
 import type * as T from './types';
 
 export const GetInstantWorkoutSummariesDocument = query<
   T.GetInstantWorkoutSummariesQuery,
   T.GetInstantWorkoutSummariesQueryVariables
 >(
-  `query GetInstantWorkoutSummaries($input:GetInstantWorkoutsInput!){getInstantWorkouts(input:$input){...InstantWorkoutSummary}}`,
-  [InstantWorkoutSummaryFragmentDoc],
+  `query GetInstantWorkoutSummaries($input:GetInstantWorkoutsInput!){getInstantWorkouts(input:$input){...FullInstantWorkout}}`,
+  [FullInstantWorkoutFragmentDoc],
 );
 export const useGetInstantWorkoutSummariesQuery = watched(GetInstantWorkoutSummariesDocument);
 export const useGetInstantWorkoutSummariesLazyQuery = lazy(GetInstantWorkoutSummariesDocument);
 
 export const GetFullInstantWorkoutDocument = query<T.GetFullInstantWorkoutQuery, T.GetFullInstantWorkoutQueryVariables>(
-  `query GetFullInstantWorkout($input:GetInstantWorkoutsInput!){getInstantWorkouts(input:$input){...InstantWorkoutSummary outdoor{id comment description stepsV2{...StepsRecursive}}treadmill{id comment description stepsV2{...StepsRecursive}}}userProfile{id unitOfMeasurementV2}}`,
-  [InstantWorkoutSummaryFragmentDoc, StepsRecursiveFragmentDoc],
+  `query GetFullInstantWorkout($input:GetInstantWorkoutsInput!){getInstantWorkouts(input:$input){...FullInstantWorkout}userProfile{id unitOfMeasurementV2}}`,
+  [FullInstantWorkoutFragmentDoc],
 );
 export const useGetFullInstantWorkoutQuery = watched(GetFullInstantWorkoutDocument);
 export const useGetFullInstantWorkoutLazyQuery = lazy(GetFullInstantWorkoutDocument);

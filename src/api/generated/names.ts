@@ -235,6 +235,7 @@ export const NamedOperations = {
     WarmCoolExercise: 'WarmCoolExercise',
     WarmCoolRoutine: 'WarmCoolRoutine',
     InstantWorkoutSummary: 'InstantWorkoutSummary',
+    FullInstantWorkout: 'FullInstantWorkout',
     CommunityNotificationParentContent: 'CommunityNotificationParentContent',
     CommunityReactionNotification: 'CommunityReactionNotification',
     CommunityNotificationReplyContent: 'CommunityNotificationReplyContent',

@@ -2371,6 +2371,82 @@ export type InstantWorkoutSummaryFragment = {
   >;
 };
 
+export type FullInstantWorkoutFragment = {
+  __typename: 'Day';
+  id: string;
+  completed: Maybe<boolean>;
+  runType: Maybe<RunType>;
+  runTitle: Maybe<string>;
+  focusType: Maybe<WorkoutFocusType>;
+  day: Maybe<DaysOfWeek>;
+  weekIndex: Maybe<number>;
+  date: Maybe<string>;
+  scheduleDate: Maybe<string>;
+  scheduled24HourTime: Maybe<string>;
+  distanceFormatted: Maybe<string>;
+  durationFormatted: Maybe<string>;
+  originalDay: Maybe<DaysOfWeek>;
+  coach: Maybe<Coach>;
+  distance: Maybe<number>;
+  description: Maybe<string>;
+  comment: Maybe<string>;
+  workoutName: Maybe<string>;
+  isInstant: Maybe<boolean>;
+  skipped: Maybe<boolean>;
+  note: Maybe<string>;
+  garminUpdatedAt: Maybe<string>;
+  corosUpdatedAt: Maybe<string>;
+  suuntoUpdatedAt: Maybe<string>;
+  warmUpRoutine: Maybe<WarmCoolRoutineFragment>;
+  coolDownRoutine: Maybe<WarmCoolRoutineFragment>;
+  lockedV2: Maybe<{
+    __typename: 'LockedV2';
+    isLocked: Maybe<boolean>;
+    lockedType: Maybe<LockedTypeV2>;
+    unlockedInDays: Maybe<number>;
+  }>;
+  lockedV3: Maybe<{
+    __typename: 'LockedV3';
+    isLocked: Maybe<boolean>;
+    lockedType: Maybe<LockedTypeV3>;
+    unlockedInDays: Maybe<number>;
+  }>;
+  linkedActivitiesV2: Maybe<
+    Array<{
+      __typename: 'Activity';
+      id: string;
+      createdOn: Maybe<number>;
+      name: Maybe<string>;
+      type: Maybe<ActivityType>;
+      summary: Maybe<{
+        __typename: 'ActivitySummary';
+        distance: Maybe<number>;
+        movingTime: Maybe<number>;
+        averageSpeed: Maybe<number>;
+      }>;
+      pbs: Maybe<Array<PbType>>;
+      recordType: Maybe<RecordType>;
+      routeSVG: Maybe<string>;
+      tzOffset: Maybe<number>;
+      workoutId: Maybe<string>;
+    }>
+  >;
+  outdoor: Maybe<{
+    __typename: 'Speed';
+    id: string;
+    comment: Maybe<string>;
+    description: Maybe<string>;
+    stepsV2: Maybe<Array<StepsRecursiveFragment>>;
+  }>;
+  treadmill: Maybe<{
+    __typename: 'Speed';
+    id: string;
+    comment: Maybe<string>;
+    description: Maybe<string>;
+    stepsV2: Maybe<Array<StepsRecursiveFragment>>;
+  }>;
+};
+
 export type CommunityNotificationParentContentFragment =
   | {
       __typename: 'CommunityComment';
@@ -4577,87 +4653,11 @@ export type OnboardUserToCommunityMutationVariables = Record<string, never>;
 export type OnboardUserToCommunityMutation = { onboardUserToCommunity: Maybe<boolean> };
 
 export type GetInstantWorkoutSummariesQueryVariables = { input: GetInstantWorkoutsInput };
-export type GetInstantWorkoutSummariesQuery = { getInstantWorkouts: Maybe<Array<InstantWorkoutSummaryFragment>> };
+export type GetInstantWorkoutSummariesQuery = { getInstantWorkouts: Maybe<Array<FullInstantWorkoutFragment>> };
 
 export type GetFullInstantWorkoutQueryVariables = { input: GetInstantWorkoutsInput };
 export type GetFullInstantWorkoutQuery = {
-  getInstantWorkouts: Maybe<
-    Array<{
-      __typename: 'Day';
-      id: string;
-      completed: Maybe<boolean>;
-      runType: Maybe<RunType>;
-      runTitle: Maybe<string>;
-      focusType: Maybe<WorkoutFocusType>;
-      day: Maybe<DaysOfWeek>;
-      weekIndex: Maybe<number>;
-      date: Maybe<string>;
-      scheduleDate: Maybe<string>;
-      scheduled24HourTime: Maybe<string>;
-      distanceFormatted: Maybe<string>;
-      durationFormatted: Maybe<string>;
-      originalDay: Maybe<DaysOfWeek>;
-      coach: Maybe<Coach>;
-      distance: Maybe<number>;
-      description: Maybe<string>;
-      comment: Maybe<string>;
-      workoutName: Maybe<string>;
-      isInstant: Maybe<boolean>;
-      skipped: Maybe<boolean>;
-      note: Maybe<string>;
-      garminUpdatedAt: Maybe<string>;
-      corosUpdatedAt: Maybe<string>;
-      suuntoUpdatedAt: Maybe<string>;
-      warmUpRoutine: Maybe<WarmCoolRoutineFragment>;
-      coolDownRoutine: Maybe<WarmCoolRoutineFragment>;
-      lockedV2: Maybe<{
-        __typename: 'LockedV2';
-        isLocked: Maybe<boolean>;
-        lockedType: Maybe<LockedTypeV2>;
-        unlockedInDays: Maybe<number>;
-      }>;
-      lockedV3: Maybe<{
-        __typename: 'LockedV3';
-        isLocked: Maybe<boolean>;
-        lockedType: Maybe<LockedTypeV3>;
-        unlockedInDays: Maybe<number>;
-      }>;
-      linkedActivitiesV2: Maybe<
-        Array<{
-          __typename: 'Activity';
-          id: string;
-          createdOn: Maybe<number>;
-          name: Maybe<string>;
-          type: Maybe<ActivityType>;
-          summary: Maybe<{
-            __typename: 'ActivitySummary';
-            distance: Maybe<number>;
-            movingTime: Maybe<number>;
-            averageSpeed: Maybe<number>;
-          }>;
-          pbs: Maybe<Array<PbType>>;
-          recordType: Maybe<RecordType>;
-          routeSVG: Maybe<string>;
-          tzOffset: Maybe<number>;
-          workoutId: Maybe<string>;
-        }>
-      >;
-      outdoor: Maybe<{
-        __typename: 'Speed';
-        id: string;
-        comment: Maybe<string>;
-        description: Maybe<string>;
-        stepsV2: Maybe<Array<StepsRecursiveFragment>>;
-      }>;
-      treadmill: Maybe<{
-        __typename: 'Speed';
-        id: string;
-        comment: Maybe<string>;
-        description: Maybe<string>;
-        stepsV2: Maybe<Array<StepsRecursiveFragment>>;
-      }>;
-    }>
-  >;
+  getInstantWorkouts: Maybe<Array<FullInstantWorkoutFragment>>;
   userProfile: Maybe<{ __typename: 'User'; id: string; unitOfMeasurementV2: Maybe<UnitOfMeasurementV2> }>;
 };
 
@@ -5850,6 +5850,7 @@ export type UpdateMobilityPilatesMutation = {
   updateMobilityPilates: Maybe<{
     __typename: 'Order';
     id: string;
+    status: Maybe<OrderStatus>;
     pilatesDay: Maybe<DaysOfWeek>;
     mobilityDay: Maybe<DaysOfWeek>;
   }>;

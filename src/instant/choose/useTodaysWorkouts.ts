@@ -3,7 +3,7 @@ import { type PlanOrder, usePlan } from '@/running/plan/data/usePlan';
 import { getPlanForDay } from '@/running/plan/rules/days';
 import { generateWorkoutMetaData, type RecordedDay } from '@/running/recording/metadata';
 import { isRunDay } from '@/running/workout/day';
-import { addDays, startOfDay } from '@/services/calendarDay';
+import { oneOffsOn } from '@/running/workout/instant';
 import { useToday } from '@/services/hooks/useToday';
 import { getDefaultUom } from '@/text/units';
 
@@ -14,8 +14,7 @@ export function useTodaysWorkouts() {
   const client = useAppClient();
   const date = useToday();
   const { data } = usePlan();
-  const input = { startDate: Number(startOfDay(date)), endDate: Number(startOfDay(addDays(date, 1))) - 1 };
-  const oneOffs = useGetFullInstantWorkoutQuery({ fetchPolicy: 'cache-and-network', variables: { input } });
+  const oneOffs = useGetFullInstantWorkoutQuery({ fetchPolicy: 'cache-and-network', variables: oneOffsOn(date) });
 
   const order = data?.getActiveOrderV2;
   const planned = getPlanForDay({ date, plan: order?.plan }).filter(isRunDay);

@@ -1,4 +1,5 @@
 import type { Day } from '@/api/generated/types';
+import { addDays, type CalendarDay, startOfDay } from '@/services/calendarDay';
 
 /** A one-off workout as it is handed to a recorder. It counts only with a `runTitle` and with `isInstant` true. */
 export interface InstantWorkoutMetadata {
@@ -9,3 +10,8 @@ export function isInstantWorkoutId(workoutId: string): boolean {
   'worklet';
   return workoutId.toLowerCase().includes('instant');
 }
+
+/** What asks for the one-off workouts of one day. Screens share an answer only if they ask alike. */
+export const oneOffsOn = (day: CalendarDay) => ({
+  input: { startDate: Number(startOfDay(day)), endDate: Number(startOfDay(addDays(day, 1))) - 1 },
+});

@@ -8,8 +8,9 @@ import { clock } from '@/platform/clock';
 import { type PlanWeek, usePlan } from '@/running/plan/data/usePlan';
 import { checkIfRestDay } from '@/running/plan/rules/days';
 import { isInactive } from '@/running/plan/rules/isInactive';
+import { oneOffsOn } from '@/running/workout/instant';
 import { appState } from '@/services/appState';
-import { addDays, type CalendarDay, startOfDay } from '@/services/calendarDay';
+import type { CalendarDay } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useLaterWhenCovered } from '@/services/hooks/useLaterWhenCovered';
 import { useToday } from '@/services/hooks/useToday';
@@ -215,8 +216,7 @@ function Greeting({ name, subTitle }: { name?: string | null; subTitle: string }
 }
 
 function useInstantWorkouts(day: CalendarDay) {
-  const input = { startDate: Number(startOfDay(day)), endDate: Number(startOfDay(addDays(day, 1))) - 1 };
-  const { data } = useGetInstantWorkoutSummariesQuery({ fetchPolicy: 'cache-and-network', variables: { input } });
+  const { data } = useGetInstantWorkoutSummariesQuery({ fetchPolicy: 'cache-and-network', variables: oneOffsOn(day) });
   return data?.getInstantWorkouts ?? [];
 }
 

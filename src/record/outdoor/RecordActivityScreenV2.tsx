@@ -44,19 +44,22 @@ export function RecordActivityScreenV2({
   navigation,
   route,
 }: NativeStackScreenProps<routes.RouteParams, typeof routes.ROUTE_RECORD_HOME>) {
-  const { status, isRestored, hasActivity, gpsEnabled, isOpenStep, isHill } = useRecordActivitySelector((recorder) => ({
+  const { status, isRestored, hasActivity, gpsEnabled, isOpenStep, day } = useRecordActivitySelector((recorder) => ({
     status: recorder.activityStatus,
     isRestored: recorder.isRestored,
     hasActivity: !!recorder.activity,
     gpsEnabled: recorder.gpsEnabled,
     isOpenStep: stepIsOpenStep(recorder.flatSteps[recorder.currentStepIndex]),
-    isHill: getRecordedDay(recorder.activity)?.runType === RunType.Hills,
+    // Not the route's: a workout may have been picked here, and a run that is opened again names none.
+    day: getRecordedDay(recorder.activity),
   }));
   const workout = useWorkoutSetup(route.params?.dayId, () => {
     if (!isActivityInProgress() || getActivityType() !== ActivityType.IndoorRun) return;
     navigation.dispatch(StackActions.replace(routes.ROUTE_RECORD_TREADMILL_HOME));
   });
-  const { profile, unit, dayId, runDay } = workout;
+  const { profile, unit, dayId } = workout;
+  const runDay = day ?? workout.runDay;
+  const isHill = day?.runType === RunType.Hills;
   const { onPressStart, isFirstRecording, countdown, isCountdownRunning } = useStart(profile);
   const geolocationV2 = useCheckLoggedInFeatureGate(FeatureFlag.GEOLOCATION_V2);
   const [wantsLaps, setWantsLaps] = useState(false);
@@ -137,7 +140,7 @@ export function RecordActivityScreenV2({
         countdownRunning={isCountdownRunning}
         startButtonEnabled={gpsEnabled && geolocationV2.gateCheckComplete}
         isOpenStep={isOpenStep}
-        isFreeRun={!dayId}
+        isFreeRun={!day}
         isHill={isHill}
         onPressStart={onPressStart}
         onPressFinish={showResult}

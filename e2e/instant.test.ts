@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { calendar } from './screens/calendar.ts';
 import { instant, tourSeen } from './screens/instant.ts';
-import { ask, createWorld, drag, hold, useBrowser, type World } from './support/page.ts';
+import { ask, createWorld, drag, goOffline, hold, relaunch, tell, useBrowser, type World } from './support/page.ts';
 import { run } from './support/run.ts';
 
 const openApp = useBrowser();
@@ -34,8 +34,8 @@ async function oneOff(world: World, runType: string) {
   return found[0];
 }
 
-/** From the goal screen to the end of the flow. */
-async function takeBest(page: Page, preset: string) {
+/** From the goal screen to the press that schedules the workout. */
+async function selectBest(page: Page, preset: string) {
   await button(page, 'Preset Distance').tap();
   await page.getByRole('radio', { name: preset, exact: true }).tap();
   await button(page, 'Select').tap();
@@ -43,8 +43,10 @@ async function takeBest(page: Page, preset: string) {
   await button(page, 'Continue').tap();
   await page.getByTestId('recommendation-card').first().tap();
   await button(page, 'Select').tap();
-  await page.getByTestId('recommendation-detail-screen').waitFor({ state: 'detached' });
 }
+
+const flowEnd = (page: Page) => page.getByTestId('recommendation-detail-screen').waitFor({ state: 'detached' });
+const takeBest = (page: Page, preset: string) => selectBest(page, preset).then(() => flowEnd(page));
 
 /** Ends on the workout's own screen, once that lists the run. */
 async function saveRun(page: Page, { isEstimated = false } = {}) {
@@ -133,6 +135,7 @@ test('from the recorder: a new workout is run and saved, and ends on its own scr
   await page.getByRole('heading', { name: /warm up/ }).waitFor();
   await button(page, 'Start').tap();
   await button(page, 'Pause').waitFor();
+  await button(page, 'Next Lap').waitFor();
   await run(page, 400);
   await saveRun(page);
   const { completed, linkedActivitiesV2 } = (await oneOff(world, 'TEMPO'))!;
@@ -160,6 +163,39 @@ test('the treadmill takes today’s planned run, or a new workout that is then r
   await saveRun(page, { isEstimated: true });
   const { completed, linkedActivitiesV2 } = (await oneOff(world, 'HILLS'))!;
   assert.deepEqual([completed, linkedActivitiesV2], [true, [{ type: 'INDOOR_RUN' }]]);
+});
+
+test('a lost answer doesn’t double the workout, even if the runner goes back and chooses it again', async () => {
+  const { page, world } = await openRecorder('RecordActivityHome');
+  await tell(world, 'faults', { operation: 'SelectWorkoutRecommendation', after: true, status: 504 });
+  await page.getByTestId('iw-types-hills').tap();
+  await selectBest(page, '5k');
+  await page.getByText('Something went wrong, please try again').waitFor();
+  await button(page, 'Go back').last().tap();
+  await page.getByTestId('recommendation-card').first().tap();
+  await button(page, 'Select').tap();
+  await flowEnd(page);
+  await button(page, new RegExp((await oneOff(world, 'HILLS'))!.runTitle)).waitFor();
+});
+
+test('without the network, a workout that Today listed opens and starts, by way of the permissions', async () => {
+  const world = await createWorld({ now: WEDNESDAY, config, accounts: { ana: { profile: { countdownTime: 0 } } } });
+  const page = await openApp(world, { as: 'ana' });
+  const card = shown(page, 'today-home-screen').getByText((await oneOff(world, 'EASY_RUN'))!.runTitle, { exact: true });
+  await card.first().waitFor();
+  await goOffline(page);
+  await page.evaluate(() => window.device.permissions.set({ motion: 'denied' }));
+  await relaunch(page);
+
+  await card.first().tap();
+  await page.getByTestId('start-workout-button').tap();
+  await page.getByTestId('outdoor-run-button').tap();
+  await page.getByTestId('record-activity-permission-screen').waitFor();
+  await page.evaluate(() => window.device.permissions.set({ motion: 'granted' }));
+  await page.getByRole('switch', { name: /Motion/ }).tap();
+  await button(page, 'Continue').tap();
+  await button(page, 'Start').tap();
+  await button(page, 'Next Lap').waitFor();
 });
 
 test('a scheduled workout opens in either recorder', async () => {

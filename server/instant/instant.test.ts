@@ -35,6 +35,14 @@ test('ten suggestions of every kind of run add up to the goal, with all three fo
   }
 });
 
+test('a run for a duration takes that long', async () => {
+  const world = await newWorld({ now });
+  const input = { ...request, runType: 'EASY_RUN', goalType: 'DURATION', goalValue: 2700 };
+  const { getRunWorkoutRecommendations: list } = await ask(world, 'new', 'GetRunWorkoutRecommendations', { input });
+  const [fast, slow] = list[0].durationFormatted.match(/\d+/g).map(Number);
+  assert.ok(fast <= 45 && slow >= 45, list[0].durationFormatted);
+});
+
 test('easy suggestions stay easy at any length, differ from each other and say what they hold', async () => {
   const world = await newWorld({ now });
   const wishes = [

@@ -108,7 +108,7 @@ function kmForSeconds(kind: RunKind, variant: Variant, seconds: number, fiveK: n
     return (fast + slow) / 2;
   };
   let km = 1;
-  while (km < 60 && takes(km + 0.5) <= seconds) km += 0.5;
+  for (const step of [0.5, 0.1]) while (km < 60 && takes(km + step) <= seconds) km += step;
   return km;
 }
 

@@ -34,7 +34,7 @@ interface StackProps<Names extends RouteName> {
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-/** For a screen with a slider. From iOS 26 on a swipe anywhere goes back, and would vie with it for the finger. */
+/** For a screen with a slider or pages. From iOS 26 on a swipe anywhere goes back, and would vie with it for the finger. */
 export const BACK_FROM_EDGE_ONLY = { fullScreenGestureEnabled: false } satisfies NativeStackNavigationOptions;
 
 function withGuardedHeader(options: NativeStackNavigationOptions = {}): NativeStackNavigationOptions {

@@ -65,7 +65,7 @@ const Heading = ({ title, besideTitle, subtitle, onLayoutTitle }: HeadingProps) 
       {besideTitle}
     </View>
     {subtitle && (
-      <AppText type="bodySm" textAlign="center">
+      <AppText type="bodySm" textAlign="center" style={styles.subtitle}>
         {subtitle}
       </AppText>
     )}
@@ -76,4 +76,5 @@ const styles = StyleSheet.create({
   heading: { gap: SPACING.s4, padding: SPACING.s16, paddingTop: SPACING.s40 },
   titleRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   title: { flexShrink: 1 },
+  subtitle: { marginHorizontal: SPACING.s32 },
 });

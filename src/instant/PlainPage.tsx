@@ -8,7 +8,7 @@ import { AppScreen } from '@/ui/AppScreen';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { ScrollSeparator, updateSeparator } from '@/ui/ScrollSeparator';
-import { SPACING } from '@/ui/theme';
+import { SPACING, useThemeColors } from '@/ui/theme';
 
 interface PlainPageProps {
   title: string;
@@ -19,6 +19,7 @@ interface PlainPageProps {
 
 /** A step of the flow under a bar with its title and the way back. */
 export function PlainPage({ title, button, children }: PlainPageProps) {
+  const { background } = useThemeColors();
   const { bottom } = useSafeAreaInsets();
   const [isAtTop, setIsAtTop] = useState(true);
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
@@ -36,7 +37,9 @@ export function PlainPage({ title, button, children }: PlainPageProps) {
       >
         {children}
       </ScrollView>
-      {button && <FooterButtons row1={button} onLayout={onLayoutFooterButtons} />}
+      {button && (
+        <FooterButtons row1={button} onLayout={onLayoutFooterButtons} style={{ backgroundColor: background }} />
+      )}
     </AppScreen>
   );
 }

@@ -150,6 +150,17 @@ test('a run in progress is kept, and the workout is scheduled once however often
   expect(recorder.current.activity?.workoutId).toMatch(/^instant_/);
 });
 
+test('a selection that never reached the server is sent again', async () => {
+  await openGoal({ presetDistance: 10_000 });
+  await tap('Continue');
+  server.on('SelectWorkoutRecommendation', () => Promise.reject(new TypeError('Load failed')));
+  await tap('Select');
+  expect(toast()).toBe(ERROR);
+  server.answer = undefined;
+  await tap('Select');
+  expect([openRoutes(), server.sent('SelectWorkoutRecommendation').length]).toEqual([[], 2]);
+});
+
 test('a day’s workout stands although the lists can’t be refreshed', async () => {
   await openGoal({ launchScreen: 'TrainWeekEdit', scheduleDate: Number(new Date(2026, 6, 1)), presetDistance: 5000 });
   await tap('Continue');

@@ -1,8 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { useAppClient, useSelectWorkoutRecommendationMutation } from '@/api';
-import { clock } from '@/platform/clock';
-import { getTZOffset } from '@/running/recording/phone';
+import { useAppClient } from '@/api';
 import {
   type ROUTE_INSTANT_WORKOUTS_RECOMMENDATION_DETAILS,
   ROUTE_TRAIN_WEEK_EDIT,
@@ -12,6 +10,7 @@ import {
 import { tellOfFailure, useFlow } from '../flow';
 import { asInstant, RECORDER_OF_LAUNCHER, useRecorderSetup } from '../useRecorderSetup';
 import type { Recommendation } from './recommendation';
+import { schedule, settle } from './schedule';
 
 /** Schedules a recommended workout, and ends the flow as its launcher needs. */
 export function useSelection({
@@ -22,28 +21,32 @@ export function useSelection({
   const client = useAppClient();
   const flow = useFlow();
   const setUpRecorder = useRecorderSetup();
-  const [send] = useSelectWorkoutRecommendationMutation();
   const [isSelecting, setIsSelecting] = useState(false);
   /** When a recorder fails, the next press must not schedule the workout a second time. */
   const scheduledId = useRef<string>(undefined);
 
-  async function schedule(workoutId: string) {
-    const tzOffset = getTZOffset(new Date(scheduleDate ?? clock.now()));
-    const { data } = await send({ variables: { input: { workoutId, scheduleDate, tzOffset } } });
-    const id = data?.selectWorkoutRecommendation?.id;
-    if (!id) throw new Error('The server said nothing');
-    // Apart from the mutation, since the workout stands even if they fail.
-    const lists = Promise.allSettled([client.refetch(['GetInstantWorkoutSummaries', 'GetTrainingCalendar'])]);
+  /** Apart from the mutation, since the workout stands even if they fail. */
+  const refreshLists = () =>
+    Promise.allSettled([client.refetch(['GetInstantWorkoutSummaries', 'GetTrainingCalendar'])]);
+
+  async function scheduleAndList(recommendation: Recommendation) {
+    const id = await schedule(client, recommendation, scheduleDate).catch((error: unknown) => {
+      // Only the answer may have been lost.
+      void refreshLists();
+      throw error;
+    });
+    const lists = refreshLists();
     if (launchScreen === ROUTE_TRAIN_WEEK_EDIT) await lists;
     return id;
   }
 
   async function take(recommendation: Recommendation) {
-    const id = scheduledId.current ?? (await schedule(recommendation.id));
+    const id = scheduledId.current ?? (await scheduleAndList(recommendation));
     scheduledId.current = id;
-    if (!flow.isOpen()) return;
-    const recorder = RECORDER_OF_LAUNCHER[launchScreen];
-    if (!recorder || (await setUpRecorder(recorder, asInstant({ ...recommendation, id }), uom))) flow.close();
+    const recorder = flow.isOpen() && RECORDER_OF_LAUNCHER[launchScreen];
+    if (recorder && !(await setUpRecorder(recorder, asInstant({ ...recommendation, id }), uom))) return;
+    settle(recommendation);
+    flow.close();
   }
 
   async function select(recommendation: Recommendation) {

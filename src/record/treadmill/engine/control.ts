@@ -1,6 +1,8 @@
 import { StepType } from '@/api/enums';
+import { clock } from '@/platform/clock';
 import type { FlattenedStep } from '@/running/workout/steps';
 import { logger } from '@/services/logger';
+import { convertSpeedToMetersPerSecond } from '@/text/units';
 
 import { type BLECommandType, DEFAULT_SPEED_RANGE } from '../../ble/protocol';
 import type { TreadmillReport } from '../../ble/treadmillData';
@@ -19,6 +21,8 @@ const INCLINE_ADJUSTMENT = 5;
 /** The belt slows down in a pause, and doesn't stop. */
 const PAUSE_SPEED = 1;
 const INCLINE_REPEAT_MS = 1000;
+/** A belt that has got no slower for this long isn't on its way to a lower speed any more. */
+const SLOWS_WITHIN_MS = 3000;
 
 interface Machine {
   ble: BLE;
@@ -40,6 +44,10 @@ export type TreadmillControl = ReturnType<typeof createTreadmillControl>;
 export function createTreadmillControl({ ble, device, allows }: Machine) {
   const current = { SPEED: PAUSE_SPEED, INCLINE: 0 };
   const inclineRepeat = createDeadline();
+  let reportedSpeed = 0;
+  let slowsUntil = 0;
+
+  const isSlowing = () => reportedSpeed > current.SPEED && clock.now() < slowsUntil;
 
   async function send(command: BLECommandType, value?: number): Promise<boolean> {
     const machine = device();
@@ -48,7 +56,10 @@ export function createTreadmillControl({ ble, device, allows }: Machine) {
 
   function set(setting: keyof typeof current, value: number) {
     if (setting === 'INCLINE') inclineRepeat.clear();
-    if (device() && allows(setting)) current[setting] = value;
+    if (device() && allows(setting)) {
+      current[setting] = value;
+      if (setting === 'SPEED') slowsUntil = value < reportedSpeed ? clock.now() + SLOWS_WITHIN_MS : 0;
+    }
     return send(setting, value);
   }
 
@@ -80,6 +91,9 @@ export function createTreadmillControl({ ble, device, allows }: Machine) {
 
     finish,
     configureStepIncline,
+    takesTargets: () => !!device() && allows('SPEED'),
+    /** In m/s: the lower speed that the belt has been told, and hasn't reached yet. */
+    slowsTo: () => (isSlowing() ? convertSpeedToMetersPerSecond(current.SPEED, 'KILOMETERS') : undefined),
 
     configureStep({ step, configureIncline = true, customSpeed }: StepTargets) {
       if (!device()) return;
@@ -113,10 +127,14 @@ export function createTreadmillControl({ ble, device, allows }: Machine) {
       if (incline >= 0 && incline <= MAX_INCLINE) await set('INCLINE', incline);
     },
 
-    /** Adjustments start from where the machine is, also when the runner has used its console. */
+    /** Adjustments start from where the machine is, but not while it slows down: "slower" would then speed it up. */
     follow({ speed, inclination }: TreadmillReport) {
-      if (speed) current.SPEED = formatTreadmillSpeed(speed);
       if (inclination) current.INCLINE = inclination;
+      if (!speed) return;
+      const before = reportedSpeed;
+      reportedSpeed = formatTreadmillSpeed(speed);
+      if (!isSlowing()) [current.SPEED, slowsUntil] = [reportedSpeed, 0];
+      else if (reportedSpeed < before) slowsUntil = clock.now() + SLOWS_WITHIN_MS;
     },
 
     checkClock: inclineRepeat.check,

@@ -231,6 +231,93 @@ describe('safety', () => {
     expect(rig.state.activityEvents).toHaveLength(2);
   });
 
+  async function slowingDown() {
+    const rig = createRig();
+    await rig.begin([runAt(16, 1000), restAt(5, 60)], 'full');
+    await rig.pass(20);
+    rig.do.lap();
+    await rig.pass(1);
+    await rig.told();
+    return rig;
+  }
+
+  test('a pause while the belt slows down for a rest resumes at the rest’s speed', async () => {
+    const rig = await slowingDown();
+    await rig.do.pause();
+    await rig.pass(20);
+    await rig.do.resume();
+    expect(await rig.told()).toEqual(['1 km/h', '5 km/h']);
+  });
+
+  test('“slower” while the belt slows down never speeds it up, and the console counts again afterwards', async () => {
+    const rig = await slowingDown();
+    await rig.do.adjustDeviceSetting('SPEED', false);
+    rig.machine.setSpeed(9);
+    await rig.pass(8);
+    await rig.do.adjustDeviceSetting('SPEED', false);
+    expect(await rig.told()).toEqual(['4.9 km/h', '8.9 km/h']);
+  });
+
+  test.each([
+    ['in the countdown', 0],
+    ['just after the start', 4],
+  ])('a belt that was stopped at its console %s is told nothing until it is started again', async (_, seconds) => {
+    const rig = createRig();
+    await rig.do.initialiseWorkout(plannedWith(HILL));
+    await rig.connect();
+    await rig.do.startDevice();
+    await rig.do.prepStart();
+    if (seconds) await rig.do.start();
+    await rig.pass(seconds);
+    await rig.told();
+    rig.machine.press('stop');
+    await rig.do.start();
+    await tryEverything(rig);
+    expect([await rig.told(), rig.state.activityStatus]).toEqual([[], 'active']);
+    rig.machine.press('start');
+    expect(await rig.told()).toEqual(['15 km/h', '0 %']);
+  });
+
+  test('a machine that only says that it has stopped as it starts gets its targets', async () => {
+    const rig = createRig();
+    await rig.do.initialiseWorkout(plannedWith([runAt(12, 1000)]));
+    await rig.connect();
+    await rig.do.startDevice();
+    await rig.do.prepStart();
+    rig.machine.notify('2ada', [2, 1]);
+    await rig.do.start();
+    await rig.pass(4);
+    expect(await rig.told()).toEqual(['start', '12 km/h', '0 %']);
+    rig.machine.notify('2ada', [2, 1]);
+    await rig.pass(1);
+    await rig.do.pause();
+    expect(await rig.told()).toEqual(['1 km/h']);
+  });
+
+  test.each([
+    ['Resume', (rig: Rig) => Promise.all([rig.do.resume(), rig.do.resume()]), ['start', '12 km/h']],
+    ['its console', (rig: Rig) => rig.machine.press('start'), ['12 km/h']],
+  ])('a belt that was stopped while the link was lost is started by %s before it gets a speed', async (_, go, told) => {
+    const rig = await running();
+    rig.machine.loseLink();
+    rig.machine.press('stop');
+    await rig.connect();
+    await go(rig);
+    expect(await rig.told()).toEqual(told);
+    expect(rig.state).toMatchObject({ activityStatus: 'active', isDeviceLost: false });
+    expect(rig.ble.logs().filter((line) => line.includes('already running'))).toEqual([]);
+  });
+
+  test('no belt is started under an outdoor run', async () => {
+    const rig = createRig();
+    await rig.do.initialiseWorkout(plannedWith(HILL));
+    await rig.connect();
+    storage.set('RECORD_ACTIVITY', JSON.stringify({ ...rig.state.activity, type: 'RUN' }));
+    storage.set('RECORD_ACTIVITY_STATUS', 'active');
+    await rig.startUp();
+    expect([await rig.told(), rig.state.activityStatus]).toEqual([[], 'inactive']);
+  });
+
   test('after the safety key only STOP is sent, also with a new link and a repeat that was due', async () => {
     const rig = await running();
     rig.machine.loseLink();

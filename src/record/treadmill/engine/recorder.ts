@@ -41,6 +41,8 @@ const { INACTIVE, WAITING_START, ACTIVE, PAUSED, FINISHED } = ActivityStatus;
 const STOP_COUNTS_AFTER_MS = 5000;
 /** A belt that was paused at the console needs this long to move again. */
 const BELT_RESTART_MS = 5000;
+/** A belt that has stopped is getting slower by now. */
+const STOP_SHOWS_WITHIN_MS = 3000;
 
 const isOutdoorRecording = () => isRecorderBusy() && getActivityType() === ActivityType.Run;
 
@@ -71,7 +73,11 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
   /** Of the last run, for the next one that names none. */
   let freeRunSpeed: number | undefined;
   let isAttended = false;
+  /** At its console, or for all that a new link tells. A speed could set the belt going, so it is started first. */
   let isDevicePaused = false;
+  /** The belt may stand under an active run, as after a stop too early to end it: it is told nothing until it runs. */
+  let doubt: { at: number; speed?: number; runsOn?: boolean } | undefined;
+  let restarting: Promise<boolean> | undefined;
   let isDeviceLost = false;
   let isStopping = false;
 
@@ -106,7 +112,7 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
   function allows(command: BLECommandType): boolean {
     if (command === 'STOP') return true;
     if (!run || run.isSafetyKeyPulled || run.status === FINISHED) return false;
-    return command === 'START' || (run.status === ACTIVE && !isDevicePaused);
+    return command === 'START' ? !isOutdoorRecording() : run.status === ACTIVE && !isDevicePaused && !doubt;
   }
 
   /** The run matters more than any cue. */
@@ -225,6 +231,7 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
   function endWaiting() {
     if (run?.status !== WAITING_START) return;
     run.status = INACTIVE;
+    doubt = undefined;
     clearStore();
     void liveActivity.end();
     commit();
@@ -252,28 +259,39 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
     delayedResume.clear();
     if (run?.status !== ACTIVE) return;
     log('ROT: pause() called.');
+    // Slowing a belt down can't wait for certainty.
+    if (doubt?.runsOn) doubt = undefined;
+    const slowsTo = control.slowsTo();
     const slowed = control.pause();
-    session?.pause();
+    session?.pause(slowsTo);
     cue(() => feedback.pause());
     commit();
     await slowed;
   }
 
+  /** The belt moves, or nothing drives it. */
   function resumeNow() {
     delayedResume.clear();
     isDevicePaused = false;
-    if (run?.status !== PAUSED || run.isSafetyKeyPulled) return;
-    log('ROT: resume() called.');
-    run.isSmart = !!device;
-    session?.resume();
-    cue(() => feedback.resume());
+    doubt = undefined;
+    if (device) isDeviceLost = false;
+    // A run that a kill interrupted is active already.
+    session?.sendDueTargets();
+    if (run?.status === PAUSED && !run.isSafetyKeyPulled) {
+      log('ROT: resume() called.');
+      run.isSmart = !!device;
+      session?.resume();
+      cue(() => feedback.resume());
+    }
     commit();
   }
 
   /** Whether the belt moves now, and nothing has happened to the run while the machine was asked. */
   async function restartBelt(): Promise<boolean> {
     const asked = { run, device };
-    const isStarted = await control.start();
+    // A second press shares the first one's command.
+    const isStarted = await (restarting ??= control.start());
+    restarting = undefined;
     const wasRunning = !isStarted && ble.read().error?.name === 'BLERunningError';
     if (wasRunning) ble.clearError();
     return (isStarted || wasRunning) && asked.run === run && asked.device === device;
@@ -281,7 +299,7 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
 
   async function resume() {
     if (run?.status !== PAUSED) return;
-    if (!isDevicePaused || !device) return resumeNow();
+    if (!device || !(isDevicePaused || doubt)) return resumeNow();
     const { events } = run;
     // The machine's own word that it has started resumes the run sooner.
     if ((await restartBelt()) && run.events === events) delayedResume.set(BELT_RESTART_MS, resumeNow);
@@ -290,17 +308,15 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
   async function resumeWithDevice() {
     if (!isUnderWay(run?.status)) return;
     const [events, asked] = [run?.events, device];
-    if ((await restartBelt()) && run?.events === events) {
-      resumeNow();
-      // A run that a kill interrupted is active already.
-      session?.sendDueTargets();
-    }
+    if ((await restartBelt()) && run?.events === events) resumeNow();
     // Unless that one is lost as well by now.
     if (device === asked) acknowledgeLoss();
   }
 
   function acknowledgeLoss() {
     isDeviceLost = false;
+    // No Resume is left to press in a run that is active, as after a kill.
+    if (run?.status === ACTIVE && isDevicePaused) [isDevicePaused, doubt] = [false, { at: clock.now() }];
     if (run && isUnderWay(run.status)) run.isSmart = !!device;
     commit();
   }
@@ -407,6 +423,7 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
     freeRunSpeed = run?.freeRunSpeed ?? freeRunSpeed;
     run = session = undefined;
     isDevicePaused = isDeviceLost = false;
+    doubt = undefined;
     runLog.replace([]);
     log('ROT: Completed activity discard.');
   }
@@ -427,7 +444,8 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
     if (next && run && run.status !== INACTIVE && !run.isSmart) return;
     session?.changeDevice();
     device = next;
-    isDevicePaused = false;
+    isDevicePaused = !!next && isUnderWay(run?.status);
+    doubt = undefined;
     if (run && isUnderWay(run.status) && !isDeviceLost) run.isSmart = !!next;
     if (next && isUnderWay(run?.status)) ble.addListeningDevice(next);
     commit();
@@ -437,7 +455,27 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
     if (!device) return;
     control.follow(report);
     session?.takeReport(report);
+    if (report.speed !== undefined) watchDoubtfulBelt(report.speed);
     if (isUnderWay(run?.status)) tick();
+  }
+
+  function watchDoubtfulBelt(speed: number) {
+    if (!doubt) return;
+    doubt.runsOn = speed > 0 && speed >= (doubt.speed ?? Infinity);
+    doubt.speed = speed;
+    if (!doubt.runsOn || clock.now() - doubt.at < STOP_SHOWS_WITHIN_MS) return;
+    doubt = undefined;
+    session?.sendDueTargets();
+  }
+
+  function onConsoleStop(stopped: TreadmillRun) {
+    if (isUnderWay(stopped.status) && stopwatch.now() - stopwatch.times.startTimestamp > STOP_COUNTS_AFTER_MS) {
+      logger.info('ROT: treadmill stopped.');
+      void stop();
+    } else if (isUnderWay(stopped.status) || stopped.status === WAITING_START) {
+      doubt = { at: clock.now() };
+      stopped.areTargetsDue = true;
+    }
   }
 
   function onSafetyKey() {
@@ -466,9 +504,7 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
       ble.addListeningDevice(device);
       void prepStart();
     } else if (event === 'DeviceStopped') {
-      if (!isUnderWay(run.status) || stopwatch.now() - stopwatch.times.startTimestamp <= STOP_COUNTS_AFTER_MS) return;
-      logger.info('ROT: treadmill stopped.');
-      void stop();
+      onConsoleStop(run);
     }
   }
 

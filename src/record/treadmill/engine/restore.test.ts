@@ -50,6 +50,19 @@ test('a step that began while the machine was away is sent only when the runner 
   expect(await rig.told()).toEqual(['6 km/h', '0 %']);
 });
 
+test('a step that begins after the machine is back waits for Resume too', async () => {
+  const rig = createRig();
+  await rig.begin(STEPS, 'full');
+  await rig.pass(55);
+  await rig.told();
+  await rig.relaunch();
+  await rig.connect();
+  await rig.pass(15);
+  expect([rig.state.currentStepIndex, await rig.told()]).toEqual([1, []]);
+  await rig.do.resumeWithDevice();
+  expect(await rig.told()).toEqual(['6 km/h', '0 %']);
+});
+
 test.each([
   ['active', 70_000, 280],
   ['paused', 10_000, 40],

@@ -94,7 +94,7 @@ export function createSession(
   }
 
   function sendDueTargets() {
-    if (!run.areTargetsDue || !device() || run.status !== ACTIVE) return;
+    if (!run.areTargetsDue || !control.takesTargets()) return;
     run.areTargetsDue = false;
     const step = currentStep(run);
     if (step) control.configureStep({ step, customSpeed: speedCache.get(cacheKey()) });
@@ -211,8 +211,10 @@ export function createSession(
       if (device() && run.beltSpeed) run.currentPace = run.beltSpeed;
     },
 
-    pause() {
+    /** `slowsTo` is where the belt was heading: a rest must not be resumed at the speed of the sprint before it. */
+    pause(slowsTo: number | undefined) {
       breakOff();
+      run.beltSpeed = slowsTo ?? run.beltSpeed;
       run.status = PAUSED;
       addEvent(ActivityEventType.PAUSE);
       stopwatch.pause();

@@ -77,11 +77,11 @@ export function RecordTreadmillHomeScreen({
     return () => void setAttended(false);
   }, [isAttended, setAttended]);
 
-  // From under the settings, neither the alarm nor the result would be seen.
+  // From under the settings, neither the countdown, the alarm nor the result would be seen.
   const comeToFront = useEffectEvent(() => isFocused || navigation.popTo(route.name, route.params));
   useEffect(() => {
-    if (modal.isUrgent || isOver) comeToFront();
-  }, [modal.isUrgent, isOver]);
+    if (isCountingDown || modal.isUrgent || isOver) comeToFront();
+  }, [isCountingDown, modal.isUrgent, isOver]);
 
   const showResult = useEffectEvent(() => {
     navigation.replace(routes.ROUTE_RECORD_STACK, {

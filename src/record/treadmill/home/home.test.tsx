@@ -5,13 +5,15 @@ import '../result/RecordTreadmillActivityResultScreen';
 import './RecordTreadmillHomeScreen';
 
 import { StackActions } from '@react-navigation/native';
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { RecordActivityNavigator } from '@/app/routeTable/record';
 import { simulatedDevice as phone } from '@/platform/simulator';
 import { storage } from '@/platform/storage';
 import { navigationRef } from '@/services/navigation';
 import { ROUTE_RECORD_STACK, ROUTE_RECORD_TREADMILL_HOME } from '@/services/routes';
+import { clearRunnersData } from '@/services/signOut';
+import { getWorkoutIdsFromMmkvStorage } from '@/services/store';
 import { openRoutes, pass, press, renderScreen, server, settle } from '@/testing';
 
 import { nextRunOf } from '../../../../e2e/screens/record.ts';
@@ -119,6 +121,18 @@ describe('before the start', () => {
     expect([machine.written(), phone.location.isTracking()]).toEqual([['08 01'], false]);
   });
 
+  test('a countdown never runs unseen under the settings', async () => {
+    await open(await signIn());
+    await connect();
+    fireEvent.click(screen.getByTestId('start-button'));
+    fireEvent.click(screen.getByRole('button', { name: 'Settings' }));
+    await pass(1000, 500);
+    expect([navigationRef.getCurrentRoute()?.name, has('countdown-modal')]).toEqual([
+      ROUTE_RECORD_TREADMILL_HOME,
+      true,
+    ]);
+  });
+
   test('an old plan is upgraded before it can be run', async () => {
     await open(await signIn({ as: 'classic' }));
     await press('Update Your Plan');
@@ -167,6 +181,26 @@ describe('in the run', () => {
     await press('Continue Without Treadmill');
     await pass(2000, 500);
     expect([machine.written(), shows('Next Lap (Estimated)'), has('pause-banner')]).toEqual([told, true, false]);
+  });
+
+  test('Resume with a belt that ran on through a lost link raises no error', async () => {
+    await startRun();
+    await happen(machine.loseLink);
+    await press(/FullControl/);
+    await press('Close');
+    await pass(1000, 500);
+    await press('Resume');
+    await pass(6000, 1000);
+    expect([has('ble-error-modal'), has('pause-banner')]).toEqual([false, false]);
+  });
+
+  test('a sign-out stops the belt before it closes the link, and keeps the run for its owner', async () => {
+    await startRun('AskFirst-0:05');
+    const owner = storage.getString('USER_ID')!;
+    await happen(clearRunnersData);
+    expect(machine.written().at(-1)).toBe('08 01');
+    storage.set('USER_ID', owner);
+    expect(getWorkoutIdsFromMmkvStorage()).toHaveLength(1);
   });
 
   test('a machine without distance can be left for standard tracking', async () => {

@@ -78,7 +78,10 @@ export function useTreadmillModal(needsUpgrade: boolean) {
   const [seenError, setSeenError] = useState(error);
   if (error !== seenError) {
     setSeenError(error);
-    const isExpected = error?.message === errorMessages.notConnected && status === ActivityStatus.ACTIVE;
+    const isExpected =
+      (error?.message === errorMessages.notConnected && status === ActivityStatus.ACTIVE) ||
+      // Resume asks the belt to start, and is content with one that runs.
+      (error?.name === 'BLERunningError' && isUnderWay(status));
     if (error?.message && !isExpected && status !== ActivityStatus.FINISHED) open('BLE_ERROR');
   }
   useEffect(() => {

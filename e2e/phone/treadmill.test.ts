@@ -8,18 +8,14 @@ import { showScreen } from './support/screens';
 
 const opCodes = () => bleManager.calls('write').map((call) => (call[3] as number[])[0]);
 
-/** 12 km/h, and this many metres on the counter. */
-async function report(metres: number) {
-  await run(20);
-  await act(async () => treadmill.notify('2acd', [0x04, 0x00, 0xb0, 0x04, metres % 256, metres >> 8, 0]));
-}
-
 test('a driven run is measured, goes on after a kill, and ends at the safety key with STOP alone', async () => {
   await showScreen(screens.driven);
   expect(opCodes()).toEqual([0x07, 0x02, 0x03]);
-  await report(0);
-  await report(250);
-  await find({ text: '0.25' });
+  const distance = await find({ testID: 'distance-metric-text' });
+  const shown = () => Number(distance.children.join(''));
+  const kmBefore = shown();
+  await run(200);
+  await until(() => expect(shown() - kmBefore).toBeCloseTo(0.2, 1));
 
   await relaunch();
   await press({ text: /^BeltOne-/ });

@@ -37,6 +37,9 @@ export const treadmill = {
     bleManager.emit('onDidUpdateValueForCharacteristic', { ...from, value });
   },
 
+  /** 12 km/h, and this many metres on the counter. */
+  report: (metres: number) => treadmill.notify('2acd', [0x04, 0x00, 0xb0, 0x04, metres % 256, metres >> 8, 0]),
+
   loseLink() {
     subscribed.clear();
     const cause = isIOS ? { domain: 'CBErrorDomain', code: 6, description: 'The link timed out.' } : { status: 8 };

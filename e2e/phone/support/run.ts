@@ -1,3 +1,6 @@
+import { act } from '@testing-library/react-native/pure';
+
+import { treadmill } from '../native/bleManager';
 import { moveTo } from '../native/expoLocation';
 import { whenQuiet } from './app';
 import { setClock } from './engine';
@@ -18,5 +21,7 @@ export async function run(metres: number): Promise<void> {
     covered += METRES_PER_FIX;
     setClock(Date.now() + (1000 * METRES_PER_FIX) / SPEED);
     await moveTo({ latitude: 51.5 + covered / METRES_PER_DEGREE, longitude: -0.15, speed: SPEED });
+    // A connected treadmill that counted nothing would be given up after half a minute.
+    await act(async () => treadmill.report(covered));
   }
 }

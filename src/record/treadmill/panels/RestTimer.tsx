@@ -5,6 +5,7 @@ import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { strings } from '@/text';
 import { formatSpeed } from '@/text/units';
 import { AppText } from '@/ui/AppText';
+import { ANIMATION_DURATION } from '@/ui/motion';
 import { ProgressDonutChart } from '@/ui/ProgressDonutChart';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
@@ -43,6 +44,8 @@ export function RestTimer({ unit, testID }: { unit: UnitOfMeasurementV2; testID?
             size={size}
             lineWidth={SPACING.s16}
             colorOverride={color}
+            // A step each second. Gliding all the way would draw every frame of the rest.
+            animationDuration={ANIMATION_DURATION.dur200}
           />
         </View>
       )}

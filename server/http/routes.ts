@@ -12,11 +12,12 @@ import { Refusal } from '../refusal.ts';
 import { calendarFeed } from '../service/calendarFeed.ts';
 import { calendarOwner } from '../service/connections.ts';
 import { consentAnswer, consentPage } from '../service/consent.ts';
+import { artwork } from './artwork.ts';
 import { answerGraphQL } from './graphql.ts';
 import { mapStyle, mapTile } from './mapTiles.ts';
 import { type Answer, type Call, readJson } from './messages.ts';
 import { escapeHtml, page } from './pages.ts';
-import { artwork, pictureAnswer } from './pictures.ts';
+import { pictureAnswer } from './pictures.ts';
 import { runnerOf } from './sender.ts';
 import { siteFile } from './site.ts';
 import { receivePicture } from './uploads.ts';
@@ -45,7 +46,7 @@ function goTo(address: string): Answer {
  *   rodWorkoutUpload   recorded runs, with the identity token as bearer
  *   outbox             the mails that were sent; JSON for callers who accept it
  *   json/              the country that the caller's address is in
- *   pictures/<key>     what runners have uploaded, artwork/<name>.svg what stands in for the hosted service's pictures
+ *   pictures/<key>     what runners have uploaded, artwork/<name>.svg or .png what stands in for hosted pictures
  *   sample-video.mp4   what stands in for the hosted videos
  *   map/style.json     a made-up town, which stands in for the map service
  *   race_images/app/   the pictures that races name

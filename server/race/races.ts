@@ -32,7 +32,7 @@ const slug = (length: RaceLength) => length.toLowerCase().replace(' ', '-');
 function raceOf(context: RunnerContext, event: RaceEvent, length: RaceLength, held: string): Race {
   const id = `race_${event.key}_${slug(length)}_${held}`;
   const image = `race-${event.picture ?? event.key}`;
-  const imageUrl = `${context.address}/artwork/${image}.svg`;
+  const artwork = `${context.address}/artwork/${image}`;
   return {
     id,
     name: event.distances.length > 1 ? `${event.name.replace(/ Marathon$/, '')} ${length}` : event.name,
@@ -51,8 +51,8 @@ function raceOf(context: RunnerContext, event: RaceEvent, length: RaceLength, he
     bioShort: `${length} through ${event.city}.`,
     bioLong: `The ${event.name} takes you through the best of ${event.city}, with drinks every few kilometres and a crowd that carries you to the line.`,
     image,
-    imageUrl,
-    imageLowResUrl: imageUrl,
+    imageUrl: `${artwork}.svg`,
+    imageLowResUrl: `${artwork}.png`,
     participants: event.participants,
     usersRegistered: Math.round(event.participants / 100) + registered(context, id),
     website: 'https://example.com/',

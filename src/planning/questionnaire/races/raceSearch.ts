@@ -5,6 +5,9 @@ import type { RaceGroup } from './raceIndex';
 
 const plain = (text: string) => removeSpecialCharacters(text.toLowerCase());
 
+/** With a blank before each word, one search for " lon" tells whether any of them begins with "lon". */
+const spaced = (text: string) => ` ${text}`;
+
 /** A group with its texts as the search compares them, worked out once for all key presses. */
 export function toSearchable(group: RaceGroup) {
   const [{ name, city, country, distance, keywords }] = group;
@@ -15,9 +18,9 @@ export function toSearchable(group: RaceGroup) {
     group,
     country,
     core,
-    coreWords: core.split(' '),
+    spacedCore: spaced(core),
     city: place,
-    cityWords: place.split(' '),
+    spacedCity: spaced(place),
     distance: label,
     keywords: (keywords ?? []).map((keyword) => keyword?.toLowerCase() ?? '<null>'),
     runners: group.reduce((sum, { usersRegistered }) => sum + (usersRegistered ?? 0), 0),
@@ -26,9 +29,16 @@ export function toSearchable(group: RaceGroup) {
 
 type SearchableGroup = ReturnType<typeof toSearchable>;
 
+const SHORTEST_WORD = 2;
+
 export function readQuery(typed: string) {
   const text = plain(typed);
-  return { text, words: text.split(' '), typedWords: typed.toLowerCase().split(' ') };
+  const all = text.split(' ');
+  const words = all
+    .filter((word) => word.length >= SHORTEST_WORD)
+    // Earlier words weigh more.
+    .map((word, index) => ({ word, spacedWord: spaced(word), weight: all.length - index }));
+  return { text, words, typedWords: typed.toLowerCase().split(' ') };
 }
 
 type Query = ReturnType<typeof readQuery>;
@@ -37,7 +47,6 @@ type Query = ReturnType<typeof readQuery>;
 const isKeywordMatch = ({ typedWords }: Query, keywords: readonly string[]): boolean =>
   keywords.some((keyword) => typedWords.some((word) => word.startsWith(keyword)));
 
-const SHORTEST_WORD = 2;
 const POINTS = { name: 3, city: 2, distance: 1, keyword: 1 };
 const FACTORS = { exact: 2, country: 5, keyword: 10, prefix: 5, popularity: 5 };
 
@@ -52,25 +61,21 @@ export function computeRaceSearchScore(
   let points = hasKeyword ? POINTS.keyword : 0;
   let matches = 0;
   let hasDistance = false;
-  // Earlier words weigh more.
-  let remaining = words.length;
-  for (const word of words) {
-    if (word.length < SHORTEST_WORD) continue;
-    const beginsWithWord = (other: string) => other.startsWith(word);
-    if (race.coreWords.some(beginsWithWord)) {
+  for (const { word, spacedWord, weight } of words) {
+    if (race.spacedCore.includes(spacedWord)) {
       points += POINTS.name * (race.core === word ? FACTORS.exact : 1);
       matches++;
     }
-    if (race.cityWords.some(beginsWithWord)) {
+    if (race.spacedCity.includes(spacedWord)) {
       points += POINTS.city * (race.city === word ? FACTORS.exact : 1);
       matches++;
     }
-    if (!hasDistance && beginsWithWord(race.distance)) {
+    if (!hasDistance && race.distance.startsWith(word)) {
       points += POINTS.distance;
       matches++;
       hasDistance = true;
     }
-    points += remaining-- * matches;
+    points += weight * matches;
   }
   // The edit distance is by far the dearest part.
   if (matches === 0) return 0;
@@ -92,7 +97,7 @@ export function searchRaceGroups(typed: string, races: readonly SearchableGroup[
   const mostRunners = races.reduce((most, { runners }) => Math.max(most, runners), 0);
   const found: { group: RaceGroup; score: number }[] = [];
   for (const race of races) {
-    const hasKeyword = isKeywordMatch(query, race.keywords);
+    const hasKeyword = race.keywords.length > 0 && isKeywordMatch(query, race.keywords);
     const popularity = race.runners > 0 ? race.runners / mostRunners : 0;
     const score = computeRaceSearchScore(race, query, hasKeyword, deviceCountry, popularity);
     if (score > 0 || hasKeyword) found.push({ group: race.group, score });

@@ -199,7 +199,7 @@ describe('in the run', () => {
     const owner = storage.getString('USER_ID')!;
     await happen(clearRunnersData);
     expect(machine.written().at(-1)).toBe('08 01');
-    storage.set('USER_ID', owner);
+    await happen(() => storage.set('USER_ID', owner));
     expect(getWorkoutIdsFromMmkvStorage()).toHaveLength(1);
   });
 

@@ -45,6 +45,12 @@ export function TreadmillLapInfoPanel({ distanceUnits, testID }: UnitProps & { t
   const needed = (isSmallScreen ? LINE_HEIGHT.md : LINE_HEIGHT.lg) + (hasTwoLines ? LINE_HEIGHT.sm : 0);
   const isCramped = height > 0 && height < needed;
   const size = isCramped ? 'sm' : 'lg';
+  const timeAndSpeed = (
+    <>
+      <LapTime />
+      <LapSpeed labelText={isSmart ? texts.avgLapSpeed : texts.avgLapSpeedEst} distanceUnits={distanceUnits} />
+    </>
+  );
 
   return (
     <View
@@ -60,10 +66,7 @@ export function TreadmillLapInfoPanel({ distanceUnits, testID }: UnitProps & { t
             labelText={isSmart ? texts.nextLap : texts.nextLapEstimated}
             distanceUnits={distanceUnits}
           />
-          <View style={[styles.row, isCramped && styles.rest]}>
-            <LapTime />
-            <LapSpeed labelText={isSmart ? texts.avgLapSpeed : texts.avgLapSpeedEst} distanceUnits={distanceUnits} />
-          </View>
+          {isCramped ? timeAndSpeed : <View style={styles.row}>{timeAndSpeed}</View>}
         </>
       )}
       {type === DurationType.Time && <RemainingTime size={size} />}
@@ -126,9 +129,8 @@ const styles = StyleSheet.create({
   oneLine: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-evenly',
+    justifyContent: 'space-around',
     paddingHorizontal: SPACING.s16,
   },
-  rest: { flexGrow: 1 },
   row: { flexDirection: 'row', justifyContent: 'space-evenly' },
 });

@@ -6,7 +6,7 @@ import jsQR from 'jsqr';
 import type { Locator, Page } from 'playwright-core';
 import { extractText } from 'unpdf';
 
-import { createWorld, useBrowser } from './support/page.ts';
+import { createWorld, tell, useBrowser } from './support/page.ts';
 
 const openApp = useBrowser();
 const config = { planSeconds: 0 };
@@ -28,6 +28,12 @@ async function scan(code: Locator): Promise<string | undefined> {
   const png = (await code.screenshot()).toString('base64');
   const { width, height, bytes } = await code.page().evaluate(pixelsOf, png);
   return jsQR(new Uint8ClampedArray(Buffer.from(bytes, 'latin1')), width, height)?.data;
+}
+
+/** Whether a photograph shows mostly white paper. */
+async function isPaper(view: Locator): Promise<boolean> {
+  const { bytes } = await view.page().evaluate(pixelsOf, (await view.screenshot()).toString('base64'));
+  return Buffer.from(bytes, 'latin1').filter((byte) => byte === 255).length > 0.7 * bytes.length;
 }
 
 const sharedLink = (page: Page) =>
@@ -77,6 +83,13 @@ for (const platform of ['ios', 'android'] as const) {
   });
 }
 
+test('the document is seen', { timeout: 60_000 }, async () => {
+  const page = await openApp(await createWorld(), { as: 'ana', path: '/managePlan', theme: 'dark' });
+  await button(page, 'Download PDF').tap();
+  // The browser's viewer starts dark, and tells nobody when it has drawn.
+  while (!(await isPaper(page.getByTestId('pdf-view')))) await page.waitForTimeout(200);
+});
+
 test('a recent plan becomes the one that the app shows', async () => {
   const page = await openApp(await createWorld(), { as: 'veteran', path: '/managePlan' });
   await page.getByTestId('view-recent-plans-button').tap();
@@ -112,6 +125,26 @@ test('deleted strength is gone from Today and the week, and the week that was do
   assert.doesNotMatch(await week.innerText(), /Legs and Core/);
   await page.getByTestId('today-tab').tap();
   await todaysStrength.waitFor({ state: 'detached' });
+});
+
+test('a rebuild that the runner does not wait for still reaches the plan', async () => {
+  const world = await createWorld({ config: { planSeconds: 300 } });
+  const page = await openApp(world, { as: 'veteran' });
+  await page.getByTestId('train-tab').tap();
+  const plan = page.getByTestId('train-plan-overview-screen');
+  const week = plan.getByTestId('week-overview-card').filter({ has: page.getByRole('heading', { name: 'Week 2' }) });
+  await week.getByText(/Mobility/).waitFor();
+
+  await plan.getByRole('button', { name: /Manage plan/i }).tap();
+  await button(page, 'Delete Mobility plan').tap();
+  await button(page, 'Delete mobility').tap();
+  await page.getByTestId('additional-workout-mobility').waitFor();
+  await button(page, 'Close').tap();
+  await button(page, 'Go back').last().tap();
+  await page.getByTestId('plan-edit-overview-screen').waitFor({ state: 'detached' });
+
+  await tell(world, 'clock', { advance: 300_000 });
+  await week.getByText(/Mobility/).waitFor({ state: 'detached' });
 });
 
 test('the second step of a chain of edits can be closed, back to the settings', async () => {

@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
+import { RebuildWatch } from '@/running/order/RebuildWatch';
 import * as route from '@/services/routes';
 
 import { createStack, withTheme } from './createStack';
@@ -93,5 +94,12 @@ const SecureStack = createStack<route.SecureScreens>(
   { presentation: 'modal' },
 );
 
+const SecureApp = () => (
+  <>
+    <RebuildWatch />
+    <SecureStack />
+  </>
+);
+
 /** The signed-in app, in the runner's theme. */
-export const SecureNavigator = withTheme(withSheets(withHeaderFeed(SecureStack)));
+export const SecureNavigator = withTheme(withSheets(withHeaderFeed(SecureApp)));

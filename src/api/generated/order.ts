@@ -300,7 +300,7 @@ export const UpdateMobilityPilatesDocument = document<
   T.UpdateMobilityPilatesMutation,
   T.UpdateMobilityPilatesMutationVariables
 >(
-  `mutation UpdateMobilityPilates($input:UpdateMobilityPilatesInput!){updateMobilityPilates(input:$input){id pilatesDay mobilityDay}}`,
+  `mutation UpdateMobilityPilates($input:UpdateMobilityPilatesInput!){updateMobilityPilates(input:$input){id status pilatesDay mobilityDay}}`,
 );
 export const useUpdateMobilityPilatesMutation = mutation(UpdateMobilityPilatesDocument);
 

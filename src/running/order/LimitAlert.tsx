@@ -5,10 +5,10 @@ import { strings } from '@/text';
 import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
 
 /** Too many edits, or a plan that is over. */
-export type PlanLimit = 'edit' | 'time';
+export type PlanUpdateLimit = 'edit' | 'time';
 
 interface LimitAlertProps {
-  limit: PlanLimit;
+  limit: PlanUpdateLimit;
   /** Only over the screen's own content. */
   isHidden: boolean;
 }

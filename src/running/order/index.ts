@@ -1,4 +1,4 @@
-export type { PlanLimit } from './LimitAlert';
+export type { PlanUpdateLimit } from './LimitAlert';
 export { OrderLoadingScreen, orderLoadingScreenTestIDs } from './OrderLoadingScreen';
 export { OrderStatusScreen } from './OrderStatusScreen';
 export { type OrderStatusId, type OrderWait, useOrderWait } from './useOrderWait';

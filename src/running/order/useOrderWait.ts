@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { OrderStatus, useAppClient } from '@/api';
 import { logger } from '@/services/logger';
 
-import type { PlanLimit } from './LimitAlert';
+import type { PlanUpdateLimit } from './LimitAlert';
 import { waitForOrder, type WaitTimes } from './waitForOrder';
 
 /** The plan order that a screen waits for. The id is empty while it has ordered nothing. */
@@ -41,7 +41,7 @@ export function useOrderWait(options: OrderWaitOptions = {}) {
     status: startsPending ? OrderStatus.Pending : OrderStatus.Complete,
     id: typeof startsPending === 'string' ? startsPending : '',
   });
-  const [showLimitModal, setLimit] = useState<PlanLimit>();
+  const [showLimitModal, setLimit] = useState<PlanUpdateLimit>();
   const [speedUpProgress, setSpeedUpProgress] = useState(false);
   const { status, id } = orderStatusId;
 
@@ -76,5 +76,5 @@ export function useOrderWait(options: OrderWaitOptions = {}) {
     setLimit(isEdit ? 'edit' : 'time');
   };
 
-  return { orderStatusId, showLimitModal, speedUpProgress, placeOrder, setOrderStatusId };
+  return { orderStatusId, showLimitModal, speedUpProgress, placeOrder };
 }

@@ -16,8 +16,8 @@ export interface WaitTimes {
 
 interface WaitOptions extends WaitTimes {
   /** The rebuilt plan is in the cache; `onComplete` follows after the pause. */
-  onReady: () => void;
-  onComplete: () => void;
+  onReady?: () => void;
+  onComplete?: () => void;
   onError: () => void;
 }
 
@@ -59,10 +59,10 @@ export function waitForOrder(client: AppClient, orderId: string, options: WaitOp
   }
 
   function finish() {
-    onReady();
+    onReady?.();
     timer = clock.setTimeout(() => {
       logger.info('Plan data updated in cache');
-      onComplete();
+      onComplete?.();
     }, PROGRESS_SPEED_UP_PAUSE);
   }
 

@@ -1,0 +1,28 @@
+import { useEffect, useSyncExternalStore } from 'react';
+
+import { OrderStatus, useAppClient } from '@/api';
+
+import { waitForOrder } from './waitForOrder';
+
+/** Later than a screen that waits for the same order, which then usually leaves nothing to ask. */
+const TIMES = { firstQuestionMs: 8000, intervalMs: 5000 };
+
+/**
+ * Loads a rebuilt plan that no screen waits for: the runner went back while the change was on its way, closed the
+ * question, or the app was started again. Not a hook, so that the navigator isn't drawn anew.
+ */
+export function RebuildWatch() {
+  const client = useAppClient();
+  const orderId = useSyncExternalStore(client.plan.subscribe, () => {
+    const order = client.plan.current().data?.getActiveOrderV2;
+    return order?.status === OrderStatus.Pending ? order.id : undefined;
+  });
+
+  useEffect(() => {
+    if (!orderId) return;
+    // After a failure the cache still holds the settings that were asked for.
+    return waitForOrder(client, orderId, { ...TIMES, onError: () => void client.refreshPlan() });
+  }, [client, orderId]);
+
+  return null;
+}

@@ -60,11 +60,13 @@ function RecentPlans({ orders }: { orders: AllOrdersQuery }) {
   const { bottom } = useSafeAreaInsets();
   const [isSeparatorHidden, setIsSeparatorHidden] = useState(true);
   const [planSwitch, setPlanSwitch] = useState<PlanSwitch>();
+  const [isSwitching, setIsSwitching] = useState(false);
   const [orderToDelete, setOrderToDelete] = useState<string>();
   const switchSheet = useRef<BottomSheetModal>(null);
 
   const startSwitch = (to: RecentPlan) => {
-    setPlanSwitch({ oldOrderId: orders.getActiveOrderV2?.id, from: active, to });
+    // The sheet can be closed while the server works: it then comes back with the switch that is under way.
+    if (!isSwitching) setPlanSwitch({ oldOrderId: orders.getActiveOrderV2?.id, from: active, to });
     switchSheet.current?.present();
   };
 
@@ -113,7 +115,12 @@ function RecentPlans({ orders }: { orders: AllOrdersQuery }) {
           </Group>
         )}
       </ScrollView>
-      <SwitchPlanSheet sheetRef={switchSheet} planSwitch={planSwitch} />
+      <SwitchPlanSheet
+        sheetRef={switchSheet}
+        planSwitch={planSwitch}
+        isSwitching={isSwitching}
+        setIsSwitching={setIsSwitching}
+      />
       <DeletePlanAlert orderId={orderToDelete} onClose={() => setOrderToDelete(undefined)} />
     </>
   );

@@ -1,5 +1,4 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -45,12 +44,18 @@ async function switchPlan(client: AppClient, oldOrderId: string | undefined, new
   return true;
 }
 
+interface SwitchPlanSheetProps {
+  sheetRef: SheetRef;
+  planSwitch?: PlanSwitch;
+  isSwitching: boolean;
+  setIsSwitching: (isSwitching: boolean) => void;
+}
+
 /** Asks before another plan becomes the active one. */
-export function SwitchPlanSheet({ sheetRef, planSwitch }: { sheetRef: SheetRef; planSwitch?: PlanSwitch }) {
+export function SwitchPlanSheet({ sheetRef, planSwitch, isSwitching, setIsSwitching }: SwitchPlanSheetProps) {
   const client = useAppClient();
   const { codBlack } = useThemeColors();
   const { bottom } = useSafeAreaInsets();
-  const [isSwitching, setIsSwitching] = useState(false);
   const { oldOrderId, from, to } = planSwitch ?? {};
   const properties = { oldPlan: from?.plan.id, newPlan: to?.plan.id };
   const dismiss = () => sheetRef.current?.dismiss();

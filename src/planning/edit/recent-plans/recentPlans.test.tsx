@@ -1,7 +1,7 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { ROUTE_CURRENT_PLAN } from '@/services/routes';
-import { pass, press, renderScreen, server, toast } from '@/testing';
+import { pass, press, renderScreen, server, settle, toast } from '@/testing';
 
 import { PlanEditRecentPlansScreen } from './PlanEditRecentPlansScreen';
 
@@ -44,6 +44,21 @@ test.each([
   await switchTo(/First 5k/);
   expect(toast()).toBe(message);
   screen.getByText('Your completed plans');
+});
+
+test('a plan pressed during a slow switch is not shown as the one being switched to', async () => {
+  await show();
+  let answer = () => {};
+  server.on('SwitchOrder', () => new Promise((resolve) => (answer = () => resolve({ status: 500 }))));
+  await press(/First 5k/);
+  fireEvent.click(await screen.findByText('Confirm change'));
+  fireEvent.click(screen.getByText('Summer 10k'));
+  expect(screen.getByTestId('confirm-switch-bottom-sheet').textContent).toMatch(/First 5k/);
+  await waitFor(() => expect(server.sent('SwitchOrder')).toHaveLength(1));
+  answer();
+  await settle();
+  await pass(400);
+  expect(toast()).toBe(ERROR);
 });
 
 test('a failed deletion can be tried again; the card goes with the answer', async () => {

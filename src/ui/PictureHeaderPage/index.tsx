@@ -56,7 +56,10 @@ export function PictureHeaderPage({
   const fadeStart = fadeEnd - fixedHeaderHeight;
 
   const scrollY = useSharedValue(0);
-  const onScroll = useAnimatedScrollHandler((event) => scrollY.set(event.contentOffset.y));
+  const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
+    // A browser reports the end of a scroll late: of a page that is covered by then, as being at its top.
+    if (layoutMeasurement.height > 0) scrollY.set(contentOffset.y);
+  });
   /** 0 over the picture, 1 while it goes, 2 after it. */
   const [phase, setPhase] = useState(0);
   useAnimatedReaction(

@@ -27,6 +27,7 @@ export function rebuildOrder(context: RunnerContext, order: Order, change: Parti
   if (change.answers) checkPlan(context, { ...order, answers: change.answers });
   return orders(context).change(order.id, {
     failed: false,
+    request: undefined,
     change: {
       answers: order.answers,
       planId: order.planId,
@@ -50,12 +51,14 @@ interface NewOrder {
   copiedFrom?: string | null;
 }
 
+/** The same request within this time is a second try after a lost answer. */
+const RETRY_MS = 30 * 60_000;
+
 /** The former plan joins the past plans. The same request sent twice makes one order. */
 export function createOrder(context: RunnerContext, { answers, planId, model, copiedFrom }: NewOrder): Order {
   const former = activeOrder(context);
-  const isSame = (order: Order) =>
-    order.planId === planId && JSON.stringify(order.change?.answers) === JSON.stringify(answers);
-  if (former && !former.hasPlan && isSame(former)) return former;
+  const request = JSON.stringify([planId, model, answers]);
+  if (former?.request === request && context.now() - former.createdOn < RETRY_MS) return former;
   if (former) orders(context).change(former.id, { active: false });
   const order = orders(context).put({
     id: context.newId(),
@@ -74,8 +77,10 @@ export function createOrder(context: RunnerContext, { answers, planId, model, co
     hasPlan: false,
     failed: false,
     copiedFrom,
+    replaces: former?.hasPlan ? former.id : former?.replaces,
   });
-  return rebuildOrder(context, order, { answers });
+  rebuildOrder(context, order, { answers });
+  return orders(context).change(order.id, { request });
 }
 
 /** Everything that has become ready since the last request. */
@@ -83,9 +88,14 @@ export function finishChanges(context: RunnerContext) {
   for (const order of orders(context).ofRunner(context.runner)) {
     const { change } = order;
     if (!change || change.readyAt > context.now()) continue;
-    if (change.fails || !isBuilt(context, order, change))
-      orders(context).change(order.id, { change: undefined, failed: true });
+    if (change.fails || !isBuilt(context, order, change)) failChange(context, order);
   }
+}
+
+/** A new order that fails has no weeks to show: the runner is back on the former plan, or has none. */
+function failChange(context: RunnerContext, { id, active, hasPlan, replaces }: Order) {
+  orders(context).change(id, { change: undefined, failed: true, active: active && hasPlan });
+  if (active && !hasPlan && replaces) orders(context).change(replaces, { active: true });
 }
 
 /** A plan that can't be built fails once, and not with every request of its runner. */

@@ -47,7 +47,7 @@ const request = {
 };
 
 test('a new plan is pending, then complete; the same request makes one order', async () => {
-  const world = await newWorld({ now });
+  const world = await newWorld({ now, config: { planSeconds: 60 } });
   const create = async () =>
     (await ask(world, 'new', 'CreateSubOrder', { input: request })).createSubOrderV2.activeOrder;
   const id = await create();
@@ -56,12 +56,28 @@ test('a new plan is pending, then complete; the same request makes one order', a
   assert.equal(await poll(), 'PENDING');
   assert.equal((await orderOf(world, 'new')).plan, null);
 
-  await wait(world);
+  await wait(world, 60);
   assert.equal(await poll(), 'COMPLETE');
   const { status, plan, planV2 } = await orderOf(world, 'new');
   assert.equal(status, 'COMPLETE');
   assert.equal(plan.weeks.length, 11);
   assert.deepEqual([planV2.id, planV2.planLength, planV2.raceDistance], ['V2_10_11', 11, 10]);
+
+  assert.equal(await create(), id);
+  await wait(world, 1800);
+  assert.notEqual(await create(), id);
+});
+
+test('a new plan that fails leaves the runner as they were', async () => {
+  const world = await newWorld({ now, config: { plansFail: true } });
+  for (const name of ['ana', 'new']) {
+    const former = await orderOf(world, name);
+    await ask(world, name, 'CreateSubOrder', { input: { ...request, raceTime: '59:00' } });
+    const orderId = (await ask(world, name, 'CreateSubOrder', { input: request })).createSubOrderV2.activeOrder;
+    await wait(world);
+    assert.equal((await ask(world, name, 'PollOrderStatus', { orderId })).getOrderInfo.status, 'FAILED');
+    assert.equal((await orderOf(world, name))?.id, former?.id);
+  }
 });
 
 test('a failed change leaves the former weeks, and the next one can succeed', async () => {

@@ -49,6 +49,10 @@ export interface Order extends Row {
   /** What may no longer be changed; only accounts made for it have any. */
   limits?: Partial<Record<'timeLimit' | 'runningAbility' | 'schedule' | 'raceTime' | 'skipToWeek', boolean>>;
   copiedFrom?: string | null;
+  /** What was ordered, as text, until the plan is first changed. */
+  request?: string;
+  /** The plan that the runner followed before. */
+  replaces?: string;
   /** Opens its PDF; made when that is first asked for. */
   documentKey?: string;
 }

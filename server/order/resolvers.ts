@@ -134,8 +134,10 @@ export const resolvers: Resolvers = {
 
   Mutation: {
     createSubOrderV2: (_, { input }, context) => {
+      // An order from the catalogue names no unit.
+      const baseUOM = input.baseUOM ?? profileOf(context).unitOfMeasurementV2;
       createOrder(context, {
-        answers: inStepWith(context, input.orderSeed, answersOf(input)),
+        answers: inStepWith(context, input.orderSeed, answersOf({ ...input, baseUOM })),
         planId: input.planId ?? 'EIGHT_WEEK_5K_IMPROVEMENT',
         model: input.runningModelVersion ?? 'V1',
         copiedFrom: input.orderSeed,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { SharedVideo } from '@/platform/video';
+import { SharedVideo } from '@/platform/sharedVideo';
 import { strings } from '@/text';
 import { AppText } from '@/ui/AppText';
 import { hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';

@@ -33,6 +33,17 @@ async function signUp(world: World) {
   return page;
 }
 
+async function signUpByLinkOf(friend: string, world: World) {
+  const theirs = await ask<{ getActiveOrderV2: { id: string } }>(world, friend, '{ getActiveOrderV2 { id } }');
+  const page = await signUp(world);
+  await page.evaluate(
+    (id) => window.device.attribution.deliver({ deep_link_value: 'shareplan', deep_link_sub1: id }),
+    theirs.getActiveOrderV2.id,
+  );
+  await button(page, 'Get started').tap();
+  return page;
+}
+
 async function tellTime(page: Page) {
   await question(page, /race time/);
   await shown(page, 'FIVE_K').tap();
@@ -143,17 +154,7 @@ test('a new runner signs up, searches a race and is welcomed to a plan that ends
 
 test('a new runner joins a friend’s plan, on days of their own', async () => {
   const world = await createWorld(wishes);
-  const { getActiveOrderV2: theirs } = await ask<{ getActiveOrderV2: { id: string } }>(
-    world,
-    'friend',
-    '{ getActiveOrderV2 { id } }',
-  );
-  const page = await signUp(world);
-  await page.evaluate(
-    (id) => window.device.attribution.deliver({ deep_link_value: 'shareplan', deep_link_sub1: id }),
-    theirs.id,
-  );
-  await button(page, 'Get started').tap();
+  const page = await signUpByLinkOf('friend', world);
   await answer(page, /Ready to join Friend's Harbour Run/);
   await tellTime(page);
   await answer(page, /Which days/, 'sunday', 'saturday');
@@ -181,6 +182,63 @@ test('a new runner joins a friend’s plan, on days of their own', async () => {
     runDays: days.toSorted(),
     longRunDays: ['SATURDAY'],
     lastRun: '2027-06-06',
+  });
+});
+
+test('who copies a plan that is over chooses dates of their own', async () => {
+  const world = await createWorld(wishes);
+  const page = await signUpByLinkOf('done', world);
+  await answer(page, /Ready to join Done's Half Marathon/);
+  await tellTime(page);
+  await answer(page, /Which days/);
+  await answer(page, /long runs/, 'sunday');
+  await allowNotifications(page);
+  await answer(page, /start/, 'MONDAY');
+  await answer(page, /How long/, 'medium');
+  await answer(page, /half marathon race on/);
+  await chooseUnits(page, /kilomet/i);
+  await text(page, /Your plan starts on/);
+  assert.doesNotMatch(await shown(page, 'copied-plan').innerText(), /starts on/);
+  await orderPlan(page);
+  await question(page, /welcome to your Half Marathon/);
+  assert.partialDeepStrictEqual(await planOf(page, world), {
+    answers: { startDate: '2027-03-15' },
+    lastRun: '2027-06-06',
+  });
+});
+
+test('a new runner passes every optional page on the way to a plan of the catalogue, in miles', async () => {
+  const world = await createWorld(wishes);
+  const page = await signUp(world);
+  const layers = {
+    onboarding: { showCoachIntroduction: true, showTestimonial: true, showSocialProof: true },
+    age_and_gender: { showDateOfBirthScreen: true, showGenderScreen: true },
+  };
+  await page.evaluate((on) => window.device.flags.set({ layers: on }), layers);
+  await button(page, 'Get started').tap();
+  await answer(page, /Coach Zuvo/);
+  await shown(page, 'maintenance').tap();
+  await answer(page, /running ability/, 'intermediate');
+  await answer(page, /great company/);
+  await page.locator('input[type=date]').fill('1990-12-17');
+  await answer(page, /date of birth/);
+  await question(page, /gender/);
+  await page.getByRole('radio').first().tap();
+  await answer(page, /gender/);
+  await shown(page, 'create-plan-button').tap();
+  await button(page, 'Continue').tap();
+  await tellTime(page);
+  await answer(page, /How many days/, '3');
+  await chooseDays(page, 'monday', 'wednesday', 'friday');
+  await answer(page, /long runs/, 'friday');
+  await chooseUnits(page, /miles/i);
+  await allowNotifications(page);
+  await orderPlan(page);
+  await question(page, /welcome to your Winter Maintenance/);
+  assert.partialDeepStrictEqual(await planOf(page, world), {
+    answers: { runningModelVersion: 'V1', baseUOM: 'MILES' },
+    runDays: ['FRIDAY', 'MONDAY', 'WEDNESDAY'],
+    longRunDays: ['FRIDAY'],
   });
 });
 

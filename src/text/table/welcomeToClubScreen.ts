@@ -1,3 +1,4 @@
+/** Sample content: the number of runners is invented. Replace it before a release. */
 export const welcomeToClubScreen = {
   title: (firstName?: string | null) => `Welcome to the club${firstName ? `, ${firstName}` : ''}`,
   continueBtn: 'Get started',

@@ -32,7 +32,7 @@ import { CIRCLE_BORDER_RADIUS, hexWithOpacity, SPACING, useThemeColors, Z_INDEX 
 import { Toast } from '@/ui/Toast';
 import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
 
-import { joinSharedPlan, type SharedPlan } from './joinSharedPlan';
+import { joinSharedPlan, raceToJoin, type SharedPlan } from './joinSharedPlan';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_ONBOARDING_SHARE_PLAN>;
 
@@ -95,7 +95,8 @@ function Invitation({ navigation, shared }: Pick<Props, 'navigation'> & { shared
   const isSmall = useIsSmallScreen();
   // The way on waits for the runner's own ability.
   const earlierAnswers = useGetUserOnboardingDefaultsQuery();
-  const { ownerName, ownerPicture, race, plan, orderDetails } = shared;
+  const { ownerName, ownerPicture, plan, orderDetails } = shared;
+  const race = raceToJoin(shared);
   const planTitle = race?.name || orderDetails?.customPlanName || plan?.shortPlanName || '';
 
   const join = () => {

@@ -13,6 +13,7 @@ import { TrackingEventType } from '@/services/analytics';
 import { useAuthSelector } from '@/services/authContext';
 import { AuthState } from '@/services/authRef';
 import { ExperimentFlag, Layer, LayerParameter, useFeatureFlags } from '@/services/flags';
+import { guarded } from '@/services/guarded';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { logger } from '@/services/logger';
 import { navigateToTarget } from '@/services/navigation';
@@ -49,6 +50,8 @@ export const welcomeToClubScreenTestIDs = {
 const CONFETTI_DELAY_MS = 50;
 /** The answers decide where the runner goes, but a slow server must not hold them here. */
 const LONGEST_WAIT_MS = 5000;
+/** Nothing shows that the opt-in is being sent. A slower one goes on behind the next screen. */
+const LONGEST_OPT_IN_MS = 1500;
 const CONTINUE_EVENT = 'Welcome Continue Pressed';
 
 /** Greets a runner who has just signed up, and leads to whatever has brought them here. */
@@ -85,7 +88,7 @@ export function WelcomeToClubScreen({ navigation }: NativeStackScreenProps<Route
     if (data?.getActiveOrderV2) return authenticateUser({ state: AuthState.AUTHENTICATED });
     if (optIn.isChecked) {
       isSubscribing.current = true;
-      await optIn.subscribe();
+      await guarded('The e-mail opt-in', LONGEST_OPT_IN_MS, optIn.subscribe);
       isSubscribing.current = false;
     }
     const invitation = {

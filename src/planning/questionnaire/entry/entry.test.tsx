@@ -1,6 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
+import type { OnboardingParams } from '@/running/questions/answers';
 import {
   ROUTE_COACH_INTRODUCTION_ONBOARDING,
   ROUTE_ONBOARDING_SHARE_PLAN,
@@ -85,6 +87,17 @@ describe('the welcome', () => {
     expect(next()?.name).toBe('WhatsYourGoal');
   });
 
+  test('doesn’t wait for a slow opt-in', async () => {
+    server.on('UpdateNotificationSettings', never);
+    await show();
+    await tick();
+    await press('Get started');
+    await press('Get started');
+    await pass(1500);
+    expect(next()?.name).toBe('WhatsYourGoal');
+    expect(server.sent('UpdateNotificationSettings')).toHaveLength(1);
+  });
+
   test('asks for another address in place of a hidden one', async () => {
     await show('new', { world: { accounts: { new: { profile: { email: 'x@privaterelay.appleid.com' } } } } });
     const submit = async (value: string) => {
@@ -161,6 +174,24 @@ describe('a friend’s plan', () => {
     currentLongestRun: '16.00',
   };
   const shared = (order = {}, id = 'PLAN') => ({ plan: { id }, orderDetails: { ...details, ...order } }) as SharedPlan;
+
+  beforeEach(() => void jest.spyOn(clock, 'now').mockReturnValue(Date.parse('2027-03-10T12:00:00Z')));
+  afterEach(() => jest.restoreAllMocks());
+
+  test.each([
+    ['2027-03-07', false],
+    ['2027-03-14', false],
+    ['2027-03-15', true],
+  ])('that ends on %s brings its race and dates: %s', (raceDate, isJoined) => {
+    const plan = { ...shared({ planStartDate: '2027-01-04', raceDate }), race: { id: 'race' } } as SharedPlan;
+    const { sharePlan } = joinSharedPlan(plan, undefined)!.params as OnboardingParams;
+    const { raceId, startDate, endDate } = sharePlan!;
+    expect([raceId, startDate, endDate].filter(Boolean)).toEqual(isJoined ? ['race', '2027-01-04', raceDate] : []);
+
+    const fromCatalogue = { ...plan, orderDetails: shared({ runningModelVersion: 'V1', raceDate }).orderDetails };
+    const answers = joinSharedPlan(fromCatalogue, undefined)!.params as OnboardingParams;
+    expect([answers.raceId, answers.raceDate].filter(Boolean)).toEqual(isJoined ? ['race', raceDate] : []);
+  });
 
   test('is copied with the runner’s own ability', () => {
     expect(joinSharedPlan(shared(), 'ADVANCED')).toMatchObject({

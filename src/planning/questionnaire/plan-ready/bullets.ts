@@ -58,7 +58,7 @@ export function appendCopiedShareBullets(answers: OnboardingParams): string[] {
   return [
     ...copiedBullets(answers),
     ...texts.copiedPlanV2Bullets(
-      answers.startDate,
+      sharePlan.startDate && answers.startDate,
       answers.terrain,
       ifKept(answers.trainingMode, sharePlan.trainingMode),
       inUnit(ifKept(answers.weeklyMileage, sharePlan.weeklyMileage), uom),

@@ -106,6 +106,8 @@ test('a failed order is sent again as it was, and a silent attribution holds nob
   jest.spyOn(attribution, 'logEvent').mockReturnValue(new Promise(() => {}));
   server.on('CreateSubOrder', { status: 500 });
   await press('Get started');
+  // Only the answer may have been lost.
+  expect(server.sent('GetWeekDetail')).toHaveLength(1);
   server.answer = undefined;
   await press('Refresh');
   const input = {

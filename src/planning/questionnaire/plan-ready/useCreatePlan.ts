@@ -33,6 +33,8 @@ export function useCreatePlan() {
       await createSubOrder({ variables: { input } });
     } catch (error) {
       logger.error('Could not order the plan', error);
+      // Perhaps only the answer was lost, and a runner who now goes back has the former plan no more.
+      void client.refreshPlan();
       isPressed.current = false;
       return setState('failed');
     }

@@ -21,7 +21,7 @@ export function afterScheduleV1(
 
 /**
  * What follows the long-run day and the question about notifications. A friend's plan answers the remaining questions,
- * but the week stays as the runner has laid it out.
+ * but the week stays as the runner has laid it out. One that is over brings no dates.
  */
 export function afterSchedule(
   answers: OnboardingParams,
@@ -30,5 +30,6 @@ export function afterSchedule(
   const { sharePlan, runsPerWeek, daysAvailable, longRunDay } = answers;
   if (!sharePlan) return { route: ROUTE_PLAN_START_DATE_ONBOARDING, params: answers };
   const copy = { ...answers, ...sharePlan, runsPerWeek, daysAvailable, longRunDay };
+  if (!sharePlan.startDate) return { route: ROUTE_PLAN_START_DATE_ONBOARDING, params: copy };
   return unitsOrPlanReady(copy, { shouldAskForUOM: !defaultUOM, defaultUOM });
 }

@@ -68,6 +68,10 @@ test('a copied plan brings its dates, but not the friend’s week', () => {
     params: { ...week, startDate: '2027-03-15', uom: 'MILES' },
   });
   expect(afterSchedule({ ...week, sharePlan }, { defaultUOM: undefined }).route).toBe('UOMOnboarding');
+  const finished = { ...sharePlan, startDate: undefined };
+  expect(afterSchedule({ ...week, sharePlan: finished }, { defaultUOM: 'MILES' }).route).toBe(
+    'PlanStartDateOnboarding',
+  );
 });
 
 test.each([

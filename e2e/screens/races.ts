@@ -75,7 +75,7 @@ export const races = {
   search: screen(route.ROUTE_FIND_YOUR_RACE, {
     ...newRunner,
     params: { countryCode: 'GB' },
-    steps: [search('london')],
+    steps: [search('riverside')],
     shows: { text: 'Popular' },
   }),
   overview: screen(route.ROUTE_RACE_OVERVIEW, {

@@ -19,7 +19,7 @@ test('the index lists the races of the coming year and a half, and those that ru
     return Object.values(JSON.parse(file.content)) as Entry[];
   };
   const listed = await index();
-  assert.ok(listed.length > 30);
+  assert.ok(listed.length > 2000);
   assert.ok(listed.every(({ date }) => date >= '2027-03-10' && date <= '2028-09-10'));
   // One event's distances of one year belong together; its years don't.
   const [first] = listed;

@@ -40,6 +40,7 @@ export function AppPillGroup<T>({
       horizontal
       role="radiogroup"
       showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
       contentContainerStyle={[{ gap: SPACING.s8 }, style]}
     >
       {options.map((option, index) => {

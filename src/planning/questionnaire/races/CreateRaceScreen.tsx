@@ -160,12 +160,15 @@ export function CreateRaceScreen({
             <AppText type="titleSm" role="heading">
               {texts.distance}
             </AppText>
-            <AppPillGroup<RaceDistance>
-              value={form.distance}
-              setValue={(distance) => change({ distance })}
-              options={DISTANCES}
-              trackingId="Race Distance Type"
-            />
+            <View style={styles.fullWidth}>
+              <AppPillGroup<RaceDistance>
+                value={form.distance}
+                setValue={(distance) => change({ distance })}
+                options={DISTANCES}
+                trackingId="Race Distance Type"
+                style={styles.pills}
+              />
+            </View>
             {form.distance === RaceDistance.Custom && (
               <View style={styles.row}>
                 <View style={styles.half}>
@@ -195,12 +198,15 @@ export function CreateRaceScreen({
               </AppText>
               <AppHeaderInfoButton isInfoIcon iconSize={SPACING.s20} onPressIcon={() => setIsTerrainOpen(true)} />
             </View>
-            <AppPillGroup
-              value={form.elevationProfile}
-              setValue={(elevationProfile) => change({ elevationProfile })}
-              options={terrains}
-              trackingId="Race Terrain Type"
-            />
+            <View style={styles.fullWidth}>
+              <AppPillGroup
+                value={form.elevationProfile}
+                setValue={(elevationProfile) => change({ elevationProfile })}
+                options={terrains}
+                trackingId="Race Terrain Type"
+                style={styles.pills}
+              />
+            </View>
           </QuestionBody>
 
           <ListSelectBottomSheet
@@ -234,4 +240,7 @@ const useStyles = makeStyles((colors) => ({
   form: { gap: SPACING.s12, paddingTop: SPACING.s8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s8 },
   half: { flex: 1 },
+  // Pills that don't fit run off the screen's edge, not off the form's.
+  fullWidth: { marginHorizontal: -SPACING.s16 },
+  pills: { paddingHorizontal: SPACING.s16 },
 }));

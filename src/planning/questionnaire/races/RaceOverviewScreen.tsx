@@ -155,7 +155,15 @@ function RacePage({ navigation, isReadOnly, race, races, onChooseDistance, onSel
     >
       <View style={styles.content}>
         {pills.length > 1 && (
-          <AppPillGroup value={race.id} setValue={onChooseDistance} options={pills} trackingId="Race Distance Type" />
+          <View style={styles.fullWidth}>
+            <AppPillGroup
+              value={race.id}
+              setValue={onChooseDistance}
+              options={pills}
+              trackingId="Race Distance Type"
+              style={styles.pills}
+            />
+          </View>
         )}
         <RaceOverviewList race={race} onPressTerrainInfo={() => setIsTerrainOpen(true)} />
         {runners > RUNNERS_WORTH_SHOWING && (
@@ -184,6 +192,8 @@ function RacePage({ navigation, isReadOnly, race, races, onChooseDistance, onSel
 const styles = StyleSheet.create({
   content: { gap: SPACING.s20, paddingHorizontal: SPACING.s8, paddingBottom: SPACING.s16 },
   runners: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s12 },
+  fullWidth: { marginHorizontal: -SPACING.s16 },
+  pills: { paddingHorizontal: SPACING.s16 },
   capitals: { textTransform: 'uppercase' },
   report: { alignSelf: 'flex-start' },
 });

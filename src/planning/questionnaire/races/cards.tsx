@@ -12,6 +12,7 @@ import { getLocalImage } from '@/ui/localImages';
 import { COLORS_V2, hexWithOpacity, SPACING } from '@/ui/theme';
 
 import type { RaceGroup } from './raceIndex';
+import { RacePicture } from './RacePicture';
 import { findYourRaceScreenTestIDs } from './testIDs';
 
 export type ListedRace = RaceFacts & { id: string; imageLowResUrl?: string | null };
@@ -35,16 +36,18 @@ export const RaceCard = memo(function RaceCard({ group, isPopular, index, onPres
       onPress={() => onPress(group.map(({ id }) => id))}
       style={styles.card}
     >
-      <AppImage
-        source={race.imageLowResUrl ? { uri: race.imageLowResUrl } : getLocalImage('GENERAL_TRAINING_GOAL')}
-        recyclingKey={race.imageLowResUrl}
-        style={StyleSheet.absoluteFill}
-      />
+      {race.imageLowResUrl ? (
+        <RacePicture uri={race.imageLowResUrl} />
+      ) : (
+        <AppImage source={getLocalImage('GENERAL_TRAINING_GOAL')} style={StyleSheet.absoluteFill} />
+      )}
       <LinearGradient colors={DARKENING} start={TOP_LEFT} end={BOTTOM_RIGHT} style={StyleSheet.absoluteFill} />
       <View style={styles.texts}>
-        <View style={styles.line}>
+        <View style={[styles.line, styles.wrapping]}>
           {!!date && <Info icon="calendar">{`${date}  •`}</Info>}
-          <Info icon="distance">{group.length > 1 ? multiple : race.distance}</Info>
+          <View style={styles.line}>
+            <Info icon="distance">{group.length > 1 ? multiple : race.distance}</Info>
+          </View>
         </View>
         <AppText type="titleSm" color={white}>
           {race.name}
@@ -129,6 +132,7 @@ const styles = StyleSheet.create({
   dimmed: { opacity: 0.2 },
   texts: { flex: 1, gap: SPACING.s4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s6 },
+  wrapping: { flexWrap: 'wrap', rowGap: 0 },
   flagged: { marginTop: SPACING.s2 },
   info: { flexShrink: 1 },
   badge: {

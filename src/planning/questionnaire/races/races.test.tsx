@@ -53,6 +53,17 @@ test('a keyword is found letter by letter, also when it was typed before the ind
 });
 
 test.each([
+  ['', ['race-card-0', 'race-card-1', 'race-card-2']],
+  ['marathon', ['race-card-0', 'race-card-1', 'no-race-card']],
+  ['zzz', ['no-race-card']],
+])('"%s" lists %j first', async (text, cards) => {
+  await renderScreen(ROUTE_FIND_YOUR_RACE, FindYourRaceScreen, { as: 'new', world, params: { countryCode: 'GB' } });
+  await type(screen.getByTestId('search-input'), text);
+  const listed = screen.getAllByTestId(/race-card/).map(({ dataset }) => dataset.testid);
+  expect(listed.slice(0, 3)).toEqual(cards);
+});
+
+test.each([
   ['bath-park-dash_3km', 'AbilityOnboarding', { distanceGoal: 3, terrain: 'Flat', engineVersion: 9 }],
   ['bath-forest-trail_12.5km', 'AbilityOnboarding', { distanceGoal: 12.5, raceDate: '2027-05-16' }],
   ['bath-skyline-ultra_100km', 'WhatsYourRunningAbility', { goal: 'ULTRA', raceName: 'Bath Skyline Ultra 100km' }],

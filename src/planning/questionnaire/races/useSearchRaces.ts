@@ -9,7 +9,10 @@ import { searchRaceGroups, toSearchable } from './raceSearch';
 /** A damaged index is an empty one: the runner can still enter their race. */
 function createSearch(files: IndexFiles) {
   const races = attempt('Reading the race index', () => generateRaceGroups(readRaceIndex(files)).map(toSearchable));
-  return { getRaces: (query: string) => searchRaceGroups(query, races ?? []) };
+  const getRaces = (query: string) => searchRaceGroups(query, races ?? []);
+  // The first search takes several times as long as any later one: no key press should pay for that.
+  getRaces('marathon');
+  return { getRaces };
 }
 
 /** Loads the list of all races for one screen, and searches it on the phone. Nothing is found until it has arrived. */

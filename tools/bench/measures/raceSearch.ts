@@ -1,19 +1,19 @@
 import { type Bench, median, report } from '../bench.ts';
 import { byTestId } from '../probes.ts';
 
-/** Runs in the page: the time from the next key press to the frame that follows the last change it brings about. */
+/** Runs in the page: the times from the next key press to the frame with its letter, and to that after its last change. */
 function watchKey() {
   const QUIET_MS = 400;
-  const time = new Promise<number>((resolve) => {
+  const time = new Promise<{ letter: number; races: number }>((resolve) => {
     let pressed = 0;
-    let painted = 0;
+    const painted: number[] = [];
     let quiet: ReturnType<typeof setTimeout>;
     const changed = () => {
-      requestAnimationFrame(() => setTimeout(() => (painted = performance.now())));
+      requestAnimationFrame(() => setTimeout(() => painted.push(performance.now() - pressed)));
       clearTimeout(quiet);
       quiet = setTimeout(() => {
         observer.disconnect();
-        resolve(painted - pressed);
+        resolve({ letter: painted[0]!, races: painted.at(-1)! });
       }, QUIET_MS);
     };
     const observer = new MutationObserver(changed);
@@ -37,6 +37,7 @@ export default async function raceSearch(bench: Bench) {
 
   const field = page.getByTestId('search-input');
   await field.tap();
+  const letters: number[] = [];
   const times: number[] = [];
   for (const query of ['marathon lon', 'run park', 'new york half']) {
     await field.fill('');
@@ -44,9 +45,12 @@ export default async function raceSearch(bench: Bench) {
     for (const key of query) {
       const watch = await page.evaluateHandle(watchKey);
       await page.keyboard.press(key);
-      times.push(await watch.evaluate(({ time }) => time));
+      const { letter, races } = await watch.evaluate(({ time }) => time);
+      letters.push(letter);
+      times.push(races);
     }
   }
+  report('the slowest key press to its letter', Math.max(...letters), 'ms', 50);
   report('key press to the painted races', median(times), 'ms', 50);
-  report('the slowest key press', Math.max(...times), 'ms', 50);
+  report('the slowest key press to the painted races', Math.max(...times), 'ms', 50);
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, Keyboard, type ListRenderItemInfo, StyleSheet } from 'react-native';
+import { FlatList, Keyboard, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { strings } from '@/text';
@@ -40,6 +40,7 @@ export function RaceList({
 }: RaceListProps) {
   const { bottom } = useSafeAreaInsets();
   const found = query ? getRaces(query) : undefined;
+  const groups = found ?? popular;
   const list = useRef<FlatList<Group>>(null);
   useEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false });
@@ -61,14 +62,17 @@ export function RaceList({
         index={index}
         onPress={onPressRaces}
       />
-      {found && index + 1 === Math.min(ADD_RACE_AFTER, found.length) && addRace}
+      {index + 1 === Math.min(ADD_RACE_AFTER, groups.length) && (
+        // Made ahead, so that the first search only has to show it.
+        <View style={!found && styles.hidden}>{addRace}</View>
+      )}
     </>
   );
 
   return (
     <FlatList
       ref={list}
-      data={found ?? popular}
+      data={groups}
       keyExtractor={byPlace}
       renderItem={renderCard}
       initialNumToRender={4}
@@ -94,4 +98,4 @@ export function RaceList({
 /** So that a key press fills the cards that stand, instead of making new ones. */
 const byPlace = (_: Group, index: number) => String(index);
 
-const styles = StyleSheet.create({ heading: { marginBottom: SPACING.s12 } });
+const styles = StyleSheet.create({ heading: { marginBottom: SPACING.s12 }, hidden: { display: 'none' } });

@@ -59,7 +59,7 @@ test.each([
 ])('"%s" lists %j first', async (text, cards) => {
   await renderScreen(ROUTE_FIND_YOUR_RACE, FindYourRaceScreen, { as: 'new', world, params: { countryCode: 'GB' } });
   await type(screen.getByTestId('search-input'), text);
-  const listed = screen.getAllByTestId(/race-card/).map(({ dataset }) => dataset.testid);
+  const listed = screen.getAllByRole('button').flatMap(({ dataset }) => dataset.testid?.match(/.*race-card.*/) ?? []);
   expect(listed.slice(0, 3)).toEqual(cards);
 });
 

@@ -26,7 +26,7 @@ export default async function treadmill({ createWorld, openPhone }: Bench) {
   await phone.atFullSpeed(() => live(page, 2.5 * 3_600_000));
   const late = await costOfReport(phone);
   report('main thread per report in the first minute', early, 'ms');
-  report('  in the third hour', late, 'ms', early * 1.5);
+  report('  in the third hour', late, 'ms', Math.round(early * 1.5));
 
   const pausing = await phone.pressToPaint(page.getByTestId('pause-resume-button'), byTestId('pause-banner'));
   report('press on Pause to its banner', pausing, 'ms', 100);

@@ -94,6 +94,13 @@ export const races = {
     faults: [{ operation: 'GetRaces', status: 500, times: 9 }],
     shows: failed,
   }),
+  problemBeforePlan: screen(route.ROUTE_RACE_OVERVIEW, {
+    ...newRunner,
+    params: harbourRun,
+    steps: [{ press: { button: 'Report Problem' } }],
+    leadsTo: route.ROUTE_REPORT_RACE_PROBLEM,
+    shows: { text: 'What is wrong?' },
+  }),
   ofPlan: screen(route.ROUTE_TRAIN_RACE_OVERVIEW, {
     as: 'ana',
     stacks: [route.ROUTE_PLAN_INFO_STACK],

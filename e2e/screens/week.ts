@@ -28,6 +28,12 @@ export const week = {
     shows: { testID: 'add-time-switch' },
   }),
   planCompleted: page(undefined, { as: 'done', shows: { button: 'START PLAN' } }),
+  aboutNextPlan: page(undefined, {
+    as: 'done',
+    steps: [{ press: { button: 'LEARN MORE' } }],
+    leadsTo: route.ROUTE_NEW_PLAN_LEARN_MORE,
+    shows: { button: 'Close' },
+  }),
   failed: page(undefined, {
     as: 'ana',
     flags: asHome,

@@ -11,7 +11,10 @@ import {
 export type KnownUnits = Pick<OnboardingDefaults, 'shouldAskForUOM' | 'defaultUOM'>;
 
 /** The end of the questions. Only a runner who has a plan and a saved unit isn't asked for one. */
-export const unitsOrPlanReady = (answers: OnboardingParams, { shouldAskForUOM, defaultUOM }: KnownUnits): RouteTarget =>
+export const unitsOrPlanReady = (
+  answers: OnboardingParams,
+  { shouldAskForUOM, defaultUOM }: KnownUnits,
+): RouteTarget =>
   shouldAskForUOM
     ? { route: ROUTE_UOM_ONBOARDING, params: answers }
     : { route: ROUTE_PLAN_READY_ONBOARDING, params: { ...answers, uom: defaultUOM } };

@@ -12,7 +12,7 @@ import type {
 } from '@/running/recording/model';
 
 import type { SocialProvider } from '../authRef';
-import type { Untyped, UntypedText } from '../untyped';
+import type { UntypedText } from '../untyped';
 
 /** What each key of the device store holds. A key keeps one form for life: stored values outlive updates of the app. */
 export interface TextForms {

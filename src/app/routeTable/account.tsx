@@ -2,27 +2,14 @@ import * as route from '@/services/routes';
 
 import { createStack } from '../createStack';
 import { placeholder } from '../PlaceholderScreen';
+import { connections } from './connections';
 import { planOffers } from './planOffers';
 import { recordSettings } from './recordSettings';
-
-const ConnectedAppsSetupStackNavigator = createStack<route.ConnectedAppsSetupScreens>(
-  route.ROUTE_CONNECTED_APPS_SETUP,
-  {
-    [route.ROUTE_CONNECTED_APPS_SETUP]: placeholder('ConnectedAppSetupScreen'),
-    [route.ROUTE_CONNECTED_APPS_SETUP_APPLE_PERMISSIONS]: placeholder('SyncApplePermissionScreen'),
-  },
-);
 
 export const AccountStackNavigator = createStack<route.AccountScreens>(route.ROUTE_ACCOUNT_OVERVIEW, {
   [route.ROUTE_ACCOUNT_OVERVIEW]: placeholder('AccountOverviewScreen'),
   [route.ROUTE_ACCOUNT_MANAGE_PROFILE]: placeholder('ManageProfileScreen'),
-  [route.ROUTE_ACCOUNT_CONNECTED_APPS]: placeholder('ConnectedAppsScreen'),
-  [route.ROUTE_ACCOUNT_APPLE_WATCH_CONNECTIVITY_STATUS]: placeholder('AppleWatchConnectivityStatusScreen'),
-  [route.ROUTE_ACCOUNT_CONNECT_CALENDARS]: placeholder('ConnectCalendarsScreen'),
-  [route.ROUTE_ACCOUNT_CONNECT_CALENDAR_APP]: placeholder('ConnectCalendarAppScreen'),
-  [route.ROUTE_CALENDAR_SYNC]: placeholder('CalendarSyncScreen'),
-  [route.ROUTE_GARMIN_AUTH_SUCCESS]: placeholder('GarminAuthSuccessScreen'),
-  [route.ROUTE_GARMIN_USER_EDUCATION]: placeholder('GarminEducationScreen'),
+  ...connections,
   ...recordSettings,
   [route.ROUTE_WORKOUT_SETTINGS]: placeholder('WorkoutSettingsScreen'),
   [route.ROUTE_ACCOUNT_KELVO_LABS]: placeholder('KelvoLabsScreen'),
@@ -34,7 +21,6 @@ export const AccountStackNavigator = createStack<route.AccountScreens>(route.ROU
   [route.ROUTE_ACCOUNT_CHANGE_APP_ICON]: placeholder('ChangeAppIconScreen'),
   [route.ROUTE_ACCOUNT_EDIT_THEME]: placeholder('SelectThemeScreen'),
   ...planOffers,
-  [route.ROUTE_CONNECTED_APPS_SETUP_STACK]: ConnectedAppsSetupStackNavigator,
   [route.ROUTE_ACCOUNT_MY_SHOES]: placeholder('MyShoesScreen'),
   [route.ROUTE_ACCOUNT_EDIT_SHOE]: placeholder('EditShoeScreen'),
   [route.ROUTE_ACCOUNT_SHOE_OVERVIEW]: placeholder('ShoeOverviewScreen'),

@@ -4,4 +4,4 @@ export { OrderStatusScreen } from './OrderStatusScreen';
 export { type OrderStatusId, type OrderWait, useOrderWait } from './useOrderWait';
 export { PROGRESS_SPEED_UP_PAUSE } from './waitForOrder';
 export { PlanEditUpdateScreen } from './PlanEditUpdateScreen';
-export { type PlanUpdate, usePlanUpdate } from './usePlanUpdate';
+export { type PlanUpdate, usePlanChange, usePlanUpdate } from './usePlanUpdate';

@@ -13,7 +13,7 @@ export interface OrderStatusId {
 }
 
 /** What the server says to a change of the plan. */
-type OrderAnswer =
+export type OrderAnswer =
   { __typename: 'Order'; id: string } | { __typename: 'UpdateOrderEditLimit' | 'UpdateOrderTimeLimit' };
 
 interface OrderWaitOptions extends WaitTimes {

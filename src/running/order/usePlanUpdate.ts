@@ -7,7 +7,7 @@ import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_ACCOUNT_UNITS_EDIT, ROUTE_PLAN_EDIT_OVERVIEW } from '@/services/routes';
 
-import { useOrderWait } from './useOrderWait';
+import { type OrderAnswer, useOrderWait } from './useOrderWait';
 
 interface PlanUpdateOptions {
   /** Where the runner lands with the new plan, instead of on the plan's settings. */
@@ -26,10 +26,21 @@ export type PlanUpdate = ReturnType<typeof usePlanUpdate>;
  *     <PlanEditUpdateScreen planUpdate={planUpdate}>…</PlanEditUpdateScreen>
  */
 export function usePlanUpdate({ customBackNavigation, refetchQueries }: PlanUpdateOptions = {}) {
+  const [updateParameters] = useUpdateParametersMutation({ refetchQueries });
+  return usePlanChange(
+    async (input: UpdateParametersInput) => (await updateParameters({ variables: { input } })).data?.updateParameters,
+    { customBackNavigation },
+  );
+}
+
+/** The same for what has a request of its own, such as the plan's strength sessions. */
+export function usePlanChange<Input>(
+  request: (input: Input) => Promise<OrderAnswer | null | undefined>,
+  { customBackNavigation }: Pick<PlanUpdateOptions, 'customBackNavigation'> = {},
+) {
   const navigation = useNavigation();
   const { name } = useRoute();
-  const [updateParameters] = useUpdateParametersMutation({ refetchQueries });
-  const [request, setRequest] = useState<{ loading: boolean; error?: Error }>({ loading: false });
+  const [progress, setProgress] = useState<{ loading: boolean; error?: Error }>({ loading: false });
   const isSending = useRef(false);
 
   const leave = () => {
@@ -39,20 +50,20 @@ export function usePlanUpdate({ customBackNavigation, refetchQueries }: PlanUpda
   };
   const orderWait = useOrderWait({ onComplete: leave });
 
-  const update = async (input: UpdateParametersInput) => {
+  const update = async (input: Input) => {
     // Every request counts towards the runner's edit limit.
     if (isSending.current) return;
     isSending.current = true;
-    setRequest({ loading: true });
+    setProgress({ loading: true });
     const error = await orderWait
-      .placeOrder(async () => (await updateParameters({ variables: { input } })).data?.updateParameters)
+      .placeOrder(() => request(input))
       .then(
         () => undefined,
         (failure: Error) => failure,
       );
     if (error) logger.info('The plan was not updated', error);
     isSending.current = false;
-    setRequest({ loading: false, error });
+    setProgress({ loading: false, error });
   };
 
   return {
@@ -60,9 +71,9 @@ export function usePlanUpdate({ customBackNavigation, refetchQueries }: PlanUpda
     update,
     /** Goes where a finished edit goes, for when there is nothing to send. */
     leave,
-    loading: request.loading,
+    loading: progress.loading,
     /** Of the last request, until the next one starts. */
-    error: request.error,
+    error: progress.error,
     orderWait,
   };
 }

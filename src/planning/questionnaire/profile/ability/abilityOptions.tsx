@@ -1,10 +1,10 @@
 import type { Ability } from '@/api/enums';
 import type { IconRadioOption } from '@/running/questions/CustomIconRadioGroup';
+import { EliteIcon, LevelIcon } from '@/running/questions/levelIcons';
 import { strings } from '@/text';
 import { COLORS_V2, type Themes } from '@/ui/theme';
 
 import { whatsYourRunningAbilityScreenTestIDs } from '../testIDs';
-import { EliteIcon, LevelIcon } from './levelIcons';
 
 export type AbilityOption = IconRadioOption<Ability>;
 

@@ -10,6 +10,7 @@ type BuildValues = typeof developmentValues;
 const CODE_BLACK = '#161616';
 
 const LOCATION_PURPOSE = 'Kelvo uses your location to record the route, distance and pace of your runs.';
+const PHOTOS_PURPOSE = 'Kelvo uses your photos for your profile, your posts and the cards you share.';
 const MOTION_PURPOSE = 'Kelvo uses your motion to start, pause and resume a run by itself.';
 
 const environment = process.env.KELVO_CONFIG ?? 'development';
@@ -174,9 +175,17 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       {
-        photosPermission: 'Kelvo uses your photos for your profile, your posts and the cards you share.',
+        photosPermission: PHOTOS_PURPOSE,
         cameraPermission: 'Kelvo uses the camera to take photos for your profile and the cards you share.',
         microphonePermission: false,
+      },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission: PHOTOS_PURPOSE,
+        savePhotosPermission: 'Kelvo saves the cards of your runs to your photos.',
+        granularPermissions: ['photo'],
       },
     ],
     [

@@ -16,6 +16,14 @@ const stored = new Map<string, Uint8Array>();
 simulatedDevice.files = () => [...stored.keys()];
 onReset(() => stored.clear());
 
+/** Photos and captured views are files of the browser's own, which it can show. */
+async function read(file: string): Promise<Uint8Array> {
+  const bytes = stored.get(file);
+  if (bytes) return bytes;
+  if (!file.startsWith('blob:')) throw new Error(`There is no file ${file}`);
+  return new Uint8Array(await (await fetch(file)).arrayBuffer());
+}
+
 export const files: Files = {
   addressOf: ({ folder, name }) => `file:///${folder}/${encodeURIComponent(name)}`,
   temporaryAddress: (extension) => files.addressOf({ folder: 'cache', name: `${random.uuid()}.${extension}` }),
@@ -25,9 +33,11 @@ export const files: Files = {
     stored.set(file, new Uint8Array(await response.arrayBuffer()));
   },
   async readBase64(file) {
-    const bytes = stored.get(file);
-    if (!bytes) throw new Error(`There is no file ${file}`);
+    const bytes = await read(file);
     return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
   },
-  delete: async (file) => void stored.delete(file),
+  async delete(file) {
+    stored.delete(file);
+    if (file.startsWith('blob:')) URL.revokeObjectURL(file);
+  },
 };

@@ -3,11 +3,11 @@ import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { AppRadioGroup } from '@/ui/AppRadioGroup';
 import { Cell } from '@/ui/Cell';
+import { SettingsPage } from '@/ui/SettingsPage';
 import { ToggleSwitchCard } from '@/ui/ToggleSwitchCard';
 
 import { countDownText } from './countDownText';
 import { recordSettingsOf } from './recordSettings';
-import { SettingsPage } from './SettingsPage';
 
 const OPTIONS = [0, 5, 10].map((value) => ({ value, label: countDownText(value) }));
 

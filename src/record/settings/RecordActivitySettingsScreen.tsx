@@ -19,11 +19,11 @@ import { strings } from '@/text';
 import { AppRadioGroup } from '@/ui/AppRadioGroup';
 import { Cell } from '@/ui/Cell';
 import { OptionSelectCard } from '@/ui/OptionSelectCard';
+import { SettingsPage } from '@/ui/SettingsPage';
 import { ToggleSwitchCard } from '@/ui/ToggleSwitchCard';
 
 import { useRecordActivitySelector } from '../RecordActivityProvider';
 import { countDownText } from './countDownText';
-import { SettingsPage } from './SettingsPage';
 import { useRecordSettings } from './useRecordSettings';
 
 const texts = strings.recordActivitySettings;

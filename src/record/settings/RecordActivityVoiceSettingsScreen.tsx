@@ -9,8 +9,8 @@ import { AppRadioGroup } from '@/ui/AppRadioGroup';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
 import { Center } from '@/ui/Center';
+import { SettingsPage } from '@/ui/SettingsPage';
 
-import { SettingsPage } from './SettingsPage';
 import { loadVoiceOptions, type VoiceOption } from './voiceOptions';
 
 export function RecordActivityVoiceSettingsScreen() {

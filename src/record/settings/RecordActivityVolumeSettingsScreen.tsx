@@ -4,8 +4,7 @@ import { getStoredVolume, VOLUME_MAP } from '@/running/speech';
 import { AUDIO_FEEDBACK_DEVICE_VOLUME, setNumberToMkkvStorage } from '@/services/store';
 import { strings } from '@/text';
 import { AppRadioGroup } from '@/ui/AppRadioGroup';
-
-import { SettingsPage } from './SettingsPage';
+import { SettingsPage } from '@/ui/SettingsPage';
 
 export function RecordActivityVolumeSettingsScreen() {
   const [volume, setVolume] = useState(getStoredVolume);

@@ -89,6 +89,24 @@ const fonts = {
   },
 };
 
+/** The home-screen icons beside the default one. The phone knows each by its file's name with a capital. */
+const otherIcons = [
+  'premiumdarkicon',
+  'whiteicon',
+  'lighticon',
+  'stealthicon',
+  'prideicon',
+  'ukraineicon',
+  'santaicon23',
+].map((name) => ({
+  name: name[0]!.toUpperCase() + name.slice(1),
+  ios: `./assets/app/icons/${name}.png`,
+  android: {
+    foregroundImage: `./assets/app/icons/${name}-foreground.png`,
+    backgroundImage: `./assets/app/icons/${name}-background.png`,
+  },
+}));
+
 const config: ExpoConfig = {
   name: 'Kelvo',
   slug: 'kelvo',
@@ -107,7 +125,7 @@ const config: ExpoConfig = {
       ...transportSecurity,
       // A treadmill's reports and its safety key must be heard with the screen locked.
       UIBackgroundModes: ['bluetooth-central'],
-      LSApplicationQueriesSchemes: ['instagram', 'fb', 'spotify', 'itms-apps', 'itms-watchs'],
+      LSApplicationQueriesSchemes: ['instagram', 'instagram-stories', 'whatsapp', 'fb', 'spotify', 'itms-apps', 'itms-watchs'],
     },
   },
   android: {
@@ -116,7 +134,7 @@ const config: ExpoConfig = {
     // The PDF viewer's downloader and the project's template ask for these; the app uses neither.
     blockedPermissions: ['android.permission.DOWNLOAD_WITHOUT_NOTIFICATION', 'android.permission.SYSTEM_ALERT_WINDOW'],
     googleServicesFile: `./config/firebase/${environment}/google-services.json`,
-    adaptiveIcon: { foregroundImage: './assets/app/icon-foreground.png', backgroundColor: CODE_BLACK },
+    adaptiveIcon: { foregroundImage: './assets/app/icon-foreground.png', backgroundColor: '#F4F6F9' },
     intentFilters: [
       {
         action: 'VIEW',
@@ -134,7 +152,7 @@ const config: ExpoConfig = {
         android: {
           minSdkVersion: 26,
           usesCleartextTraffic: speaksPlainHttp,
-          manifestQueries: { package: ['com.instagram.android', 'com.facebook.katana', 'com.spotify.music'] },
+          manifestQueries: { package: ['com.instagram.android', 'com.whatsapp', 'com.facebook.katana', 'com.spotify.music'] },
         },
         ios: { useFrameworks: 'static' },
       },
@@ -234,6 +252,9 @@ const config: ExpoConfig = {
     './plugins/withSharedPushMessages',
     ['@intercom/intercom-react-native', { useManualInit: true, intercomRegion: 'EU' }],
     './plugins/withLaunchSteps',
+    // It reads what the icons' plugin has written, so it too stands before.
+    './plugins/withIconLinks',
+    ['expo-alternate-app-icons', otherIcons],
     ['./plugins/withRootName', { name: 'MosswingApp' }],
   ],
   experiments: { reactCompiler: true, tsconfigPaths: true, chunking: { mode: 'granular' } },

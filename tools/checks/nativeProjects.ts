@@ -108,7 +108,23 @@ function checkNavigationBar() {
   );
 }
 
+/** Whichever icon a runner has chosen, the app's links open it. */
+function checkHomeIcons() {
+  const icons = globSync('assets/app/icons/*-background.png').map((file) => basename(file, '-background.png'));
+  const links = read('android/app/src/main/AndroidManifest.xml').split('<activity-alias').slice(1);
+  for (const icon of icons) {
+    read(`android/app/src/main/res/mipmap-xxhdpi/ic_launcher_foreground_${icon}.png`);
+    read(`ios/Kelvo/Images.xcassets/*.appiconset/${icon}.png`);
+    const taken = links.find((entry) => entry.includes(`@mipmap/ic_launcher_${icon}"`)) ?? '';
+    assert(
+      /<data android:scheme="(?!https")/.test(taken),
+      `Under the icon ${icon}, Android's links don't open the app`,
+    );
+  }
+}
+
 export function checkNativeProjects(): void {
+  checkHomeIcons();
   checkNavigationBar();
   checkUnusedPermissions();
   checkBluetooth();

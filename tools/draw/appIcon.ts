@@ -1,38 +1,55 @@
-/** Draws the app's icon, launch picture and notification sign: `node tools/draw/appIcon.ts`. */
-import { mkdirSync } from 'node:fs';
+/** Draws the app's icons, launch picture and notification sign: `node tools/draw/appIcon.ts`. */
+import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { chromium } from 'playwright-core';
 
-import { stem, strides } from '../../src/ui/Logo/paths.ts';
-import { line } from './shapes.ts';
+import { homeIcons, letter } from './homeIcons.ts';
 
-const folder = join(import.meta.dirname, '../../assets/app');
-const letter = (a: string, b: string) => line(stem, a, 15) + line(strides, b, 15);
-const mark = letter('#30D1B9', '#F07561');
+interface Drawing {
+  size: number;
+  /** How much of the picture's width the letter's square of 100 takes. */
+  share: number;
+  drawing: string;
+}
 
-/** The letter fills a square of 100; `share` of the picture's width is left for it. */
-const pictures = {
-  'icon.png': { size: 1024, share: 1, drawing: mark, background: '#161616' },
-  // Launchers cut the outer third away in a shape of their own.
-  'icon-foreground.png': { size: 1024, share: 0.66, drawing: mark },
-  'splash.png': { size: 512, share: 1, drawing: mark },
+/** Launchers cut the outer third away in a shape of their own. */
+const ANDROID_SHARE = 0.66;
+const { premiumlighticon, premiumdarkicon, ...others } = homeIcons;
+
+const pictures: Record<string, Drawing> = {
+  'icon.png': { size: 1024, share: 1, drawing: premiumlighticon.ground + premiumlighticon.sign },
+  'icon-foreground.png': { size: 1024, share: ANDROID_SHARE, drawing: premiumlighticon.sign },
+  'splash.png': { size: 512, share: 1, drawing: premiumdarkicon.sign },
   // Android shows its outline only, in one colour.
   'notification.png': { size: 96, share: 1.3, drawing: letter('#FFFFFF', '#FFFFFF') },
 };
+for (const [name, { ground, sign }] of Object.entries({ premiumdarkicon, ...others })) {
+  pictures[`icons/${name}.png`] = { size: 1024, share: 1, drawing: ground + sign };
+  pictures[`icons/${name}-foreground.png`] = { size: 1024, share: ANDROID_SHARE, drawing: sign };
+  pictures[`icons/${name}-background.png`] = { size: 1024, share: ANDROID_SHARE, drawing: ground };
+}
 
-mkdirSync(folder, { recursive: true });
+const folder = join(import.meta.dirname, '../../assets/app');
+mkdirSync(join(folder, 'icons'), { recursive: true });
+
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
 const page = await browser.newPage();
-for (const [file, { size, share, drawing, ...rest }] of Object.entries(pictures)) {
-  const background = 'background' in rest ? rest.background : 'transparent';
+for (const [file, { size, share, drawing }] of Object.entries(pictures)) {
   const scale = (size * share) / 100;
   const start = (size * (1 - share)) / 2;
   await page.setViewportSize({ width: size, height: size });
   await page.setContent(
-    `<body style="margin:0;background:${background}"><svg width="${size}" height="${size}" style="display:block">
+    `<body style="margin:0;background:transparent"><svg width="${size}" height="${size}" style="display:block">
       <g transform="translate(${start} ${start}) scale(${scale})">${drawing}</g></svg>`,
   );
   await page.screenshot({ path: join(folder, file), omitBackground: true });
 }
 await browser.close();
+
+// The app shows the icons to choose from as drawings; these two are among its pictures.
+const { prideicon, santaicon23, ...drawn } = homeIcons;
+for (const [name, { ground, sign }] of Object.entries(drawn)) {
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" viewBox="0 0 100 100">${ground}${sign}</svg>`;
+  writeFileSync(join(folder, 'icons', `${name}.svg`), svg);
+}

@@ -1,4 +1,4 @@
-import { stem, strides } from '../../src/ui/Logo/paths.ts';
+import { homeIcons, letter } from './homeIcons.ts';
 import { palettes } from './palettes.ts';
 import { runners } from './people.ts';
 import type { Picture } from './picture.ts';
@@ -20,8 +20,6 @@ import {
 import { box, circle, clip, fill, line, place } from './shapes.ts';
 import { pacing, planOnWrist, watch, watches } from './things.ts';
 import { stand, tall } from './welcome.ts';
-
-export const letter = (a: string, b: string) => line(stem, a, 15) + line(strides, b, 15);
 
 const SIDE = 660;
 const synced = circle([478, 476], 62);
@@ -210,34 +208,10 @@ const checkers = clip(
   ),
 );
 
-const rainbow = ['#E4434A', '#F5873C', '#FFCF45', '#3DB56C', '#3F7DE0', '#8A4FC9'];
-const pride = () =>
-  rainbow.map((color, i) => fill(box(0, i * 32, 192, 33), color)).join('') +
-  place(letter('#FFFFFF', '#FFFFFF'), 0, 0, 1.92);
-const santa = () =>
-  wash(box(0, 0, 192, 192), ['#D8343F', '#9E1C2C']) +
-  fill(
-    [
-      [22, 30],
-      [60, 168],
-      [170, 150],
-      [24, 104],
-      [176, 96],
-    ]
-      .map(([x, y]) => circle([x!, y!], 5))
-      .join(''),
-    '#FFFFFF',
-    'opacity=".8"',
-  ) +
-  place(letter('#FFFFFF', '#FFFFFF'), 6, 26, 1.66) +
-  place(
-    fill('M-46 6C-40 -34 -4 -58 46 -44C62 -38 66 -22 62 -8C50 -22 40 -20 38 6Z', '#F04B55') +
-      fill(box(-54, 2, 100, 22, 11) + circle([63, -4], 13), '#FFFFFF'),
-    70,
-    42,
-    0.62,
-    -10,
-  );
+const homeIcon =
+  ({ ground, sign }: { ground: string; sign: string }) =>
+  () =>
+    place(ground + sign, 0, 0, 1.92);
 
 const small = (file: string, size: number, draw: Picture['draw']): Picture => ({
   file,
@@ -274,8 +248,8 @@ export const devicePictures: readonly Picture[] = [
   small('mapMarkerEnd.webp', 120, marker('#161616', checkers)),
   { file: 'map_background_light.webp', width: 1080, height: 1440, draw: () => routeMap(1080, 1440, light) },
   { file: 'map_background_dark.webp', width: 1080, height: 1440, draw: () => routeMap(1080, 1440, dark) },
-  small('icons/santa_icon_23.webp', 192, santa),
-  small('icons/pride_icon.webp', 192, pride),
+  small('icons/santa_icon_23.webp', 192, homeIcon(homeIcons.santaicon23)),
+  small('icons/pride_icon.webp', 192, homeIcon(homeIcons.prideicon)),
   small(
     'qr_code_logo.webp',
     256,

@@ -1,5 +1,5 @@
 import { backdrops } from './backdrops.ts';
-import { letter } from './devices.ts';
+import { letter } from './homeIcons.ts';
 import { palettes } from './palettes.ts';
 import { runners } from './people.ts';
 import type { Picture } from './picture.ts';

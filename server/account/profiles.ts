@@ -118,5 +118,11 @@ export function dayIn(timeZone: string, time: number): CalendarDay {
   return format.format(time) as CalendarDay;
 }
 
+/** How far the clocks there are ahead of UTC at this moment, in milliseconds. */
+export function zoneOffsetAt(timeZone: string, time: number): number {
+  const local = new Date(time).toLocaleString('sv-SE', { timeZone }).replace(' ', 'T');
+  return Date.parse(`${local}Z`) - Math.floor(time / 1000) * 1000;
+}
+
 export const pictureAddress = ({ address }: RunnerContext, picture: string | null) =>
   picture && `${address}/pictures/${picture}`;

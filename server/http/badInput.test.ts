@@ -33,7 +33,7 @@ test('a change that makes no sense is refused with its reason and leaves nothing
     ['createManualActivity', { ...run, startTime: 1e17 }, /startTime/],
     ['createManualActivity', { ...run, additionalRunInfo: { laps: [{ distance: -1 }] } }, /laps\.0\.distance/],
     ['SelectWorkoutRecommendation', { workoutId: 'suggested-instant_TEMPO_1e12_0_1500' }, /No recommendation/],
-    ['UpdateToggleWatch', { watch: 'Garmin', enable: true, scopes: 'ALL' }, /No permission/],
+    ['UpdateToggleWatch', { watch: 'Garmin', enable: true }, /The secret/],
     ['UpdateUserTrophy', { id: `${world.accounts.miles!.id}_PLAN_RUNS_1` }, /No trophy/],
   ];
   const before = rowsOf(world);

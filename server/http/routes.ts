@@ -2,7 +2,9 @@ import { join } from 'node:path';
 
 import type { GraphQLSchema } from 'graphql';
 
+import { healthWorkout, receiveHealthWorkout } from '../activity/healthUpload.ts';
 import { receiveRun, upload } from '../activity/upload.ts';
+import type { RunnerContext } from '../context.ts';
 import { devRoutes } from '../dev/routes.ts';
 import { authorizePage, choosePerson, exchangeCode } from '../identity/hostedPages.ts';
 import { sentMails } from '../identity/outbox.ts';
@@ -11,7 +13,15 @@ import { documentAnswer } from '../order/document.ts';
 import { Refusal } from '../refusal.ts';
 import { calendarFeed } from '../service/calendarFeed.ts';
 import { calendarOwner } from '../service/connections.ts';
-import { consentAnswer, consentPage } from '../service/consent.ts';
+import {
+  consentAnswer,
+  consentPage,
+  exchangeForTokens,
+  garminAnswer,
+  garminPage,
+  type SiteName,
+  SITES,
+} from '../service/consent.ts';
 import { artwork } from './artwork.ts';
 import { answerGraphQL } from './graphql.ts';
 import { mapStyle, mapTile } from './mapTiles.ts';
@@ -35,6 +45,41 @@ function goTo(address: string): Answer {
   return { status: 302, headers: { Location: address } };
 }
 
+/** For uploads, which name their sender by the identity token. */
+function asSender(call: Call, receive: (context: RunnerContext) => { id: string }): Answer {
+  const context = contextOf(call);
+  const runner = runnerOf(call.world, context, call.header('authorization').replace(/^Bearer /, ''));
+  if (!runner) return { status: 401, body: { message: 'Unauthorized' } };
+  return { body: { id: receive({ ...context, runner }).id } };
+}
+
+const formOf = ({ body }: Call) => new URLSearchParams(body.toString());
+
+const consentRoutes: Record<string, Route> = {
+  ...Object.fromEntries(
+    (Object.keys(SITES) as SiteName[]).flatMap((site): [string, Route][] => [
+      [
+        `GET consent/${site}/${SITES[site].page}`,
+        ({ address, query }) => ({ body: consentPage(site, address, query) }),
+      ],
+      [
+        `POST consent/${site}/${SITES[site].tokens}`,
+        (call) => ({ body: exchangeForTokens(contextOf(call), site, formOf(call)) }),
+      ],
+    ]),
+  ),
+  'GET consent/google/.well-known/openid-configuration': ({ address }) => ({
+    body: {
+      issuer: `${address}/consent/google`,
+      authorization_endpoint: `${address}/consent/google/${SITES.google.page}`,
+      token_endpoint: `${address}/consent/google/${SITES.google.tokens}`,
+    },
+  }),
+  'GET consent/answer': (call) => goTo(consentAnswer(contextOf(call), call.query)),
+  'GET garmin-development/app/connect/garmin': ({ address, query }) => ({ body: garminPage(address, query) }),
+  'GET consent/garmin': (call) => goTo(garminAnswer(contextOf(call), call.query)),
+};
+
 /**
  * Every address begins with http://localhost:4100/w/<world>/, the world being "main" for people and one of its own
  * for each test:
@@ -42,8 +87,10 @@ function goTo(address: string): Answer {
  *   graphql            the API: "authorization" holds the bare identity token, else "X-Api-Key"
  *   identity           the identity SDK's user pool endpoint
  *   oauth2/authorize   social sign-in, with oauth2/token and logout
- *   consent/<service>/ stands in for the page on which a runner connects another service
+ *   consent/<service>/ stands in for a service that a runner connects: the page that asks, and its token endpoint
+ *   garmin-<stage>/    the backend's own page for connecting Garmin
  *   rodWorkoutUpload   recorded runs, with the identity token as bearer
+ *   appleHealthWorkoutUpload   runs that a phone has found in Apple Health
  *   outbox             the mails that were sent; JSON for callers who accept it
  *   json/              the country that the caller's address is in
  *   pictures/<key>     what runners have uploaded, artwork/<name>.svg or .png what stands in for hosted pictures
@@ -74,15 +121,11 @@ export function createRoutes(schema: () => GraphQLSchema, app: string): Record<s
       exchangeCode(contextOf(call), call.world.tokens, new URLSearchParams(call.body.toString())),
     'GET logout': (call) => goTo(call.query.get('logout_uri') ?? call.query.get('redirect_uri') ?? ''),
 
-    'GET consent/strava/oauth/mobile/authorize': (call) => ({ body: consentPage('Strava', call.address, call.query) }),
-    'GET consent/answer': (call) => goTo(consentAnswer(call.query)),
+    ...consentRoutes,
 
-    'POST rodWorkoutUpload': (call) => {
-      const context = contextOf(call);
-      const runner = runnerOf(call.world, context, call.header('authorization').replace(/^Bearer /, ''));
-      if (!runner) return { status: 401, body: { message: 'Unauthorized' } };
-      return { body: { id: receiveRun({ ...context, runner }, readJson(call.body, upload)).id } };
-    },
+    'POST rodWorkoutUpload': (call) => asSender(call, (context) => receiveRun(context, readJson(call.body, upload))),
+    'POST appleHealthWorkoutUpload': (call) =>
+      asSender(call, (context) => receiveHealthWorkout(context, readJson(call.body, healthWorkout))),
 
     'GET outbox': (call) => outbox(call, app),
     'GET json': (call) => ({ body: { country: contextOf(call).settings.country } }),
@@ -98,7 +141,10 @@ export function createRoutes(schema: () => GraphQLSchema, app: string): Record<s
       const context = contextOf(call);
       const runner = calendarOwner(context, lastPart(call).replace('.ics', ''));
       if (!runner) return { status: 404 };
-      return { headers: { 'Content-Type': 'text/calendar' }, body: calendarFeed({ ...context, runner }) };
+      return {
+        headers: { 'Content-Type': 'text/calendar; charset=utf-8' },
+        body: calendarFeed({ ...context, runner }),
+      };
     },
     ...devRoutes,
   };

@@ -5,6 +5,7 @@ import type { RunnerContext } from '../context.ts';
 import type { Resolvers } from '../schema.ts';
 import { type Row, table } from '../store.ts';
 import { connect, connectionOf, disconnect, type Service } from './connections.ts';
+import { redeemCode, redeemGarmin, redeemToken } from './consent.ts';
 
 interface Choices extends Row {
   runner: string;
@@ -29,6 +30,29 @@ const SERVICES: Record<Watch, Service> = {
   Strava: 'strava',
   Suunto: 'suunto',
 };
+
+/** What the runner has allowed at the other service. Those without a page of their own need nothing. */
+function allowedBy(context: RunnerContext, input: ToggleWatchInput): string[] | undefined {
+  const { authorizationCode: code, codeVerifier: verifier, accessToken } = input;
+  switch (input.watch) {
+    case 'Coros':
+      return redeemCode(context, 'coros', { code, verifier });
+    case 'Fitbit':
+      return redeemCode(context, 'fitbit', { code, verifier });
+    case 'Strava':
+      return redeemCode(context, 'strava', { code });
+    case 'Suunto':
+      return redeemCode(context, 'suunto', { code });
+    case 'GoogleCalendar':
+      return redeemToken(context, 'google', accessToken);
+    case 'OutlookCalendar':
+      return redeemToken(context, 'microsoft', accessToken);
+    case 'Garmin':
+      return redeemGarmin(context, input.garminAccessToken, input.garminAccessSecret);
+    default:
+      return undefined;
+  }
+}
 
 /** Preparing the calendar takes a moment after it has been switched on. */
 const CALENDAR_DELAY = 4000;
@@ -66,7 +90,7 @@ export const resolvers: Resolvers = {
   Mutation: {
     toggleWatch: (_, { input }, context) => {
       const service = SERVICES[input.watch];
-      if (input.enable) connect(context, service, input.scopes?.split(',').filter(Boolean));
+      if (input.enable) connect(context, service, allowedBy(context, input));
       else disconnect(context, service);
       return profileOf(context);
     },
@@ -99,12 +123,8 @@ export const resolvers: Resolvers = {
     fitbitToken: token('fitbit'),
     googleCalendarToken: token('googleCalendar'),
     outlookCalendarToken: token('outlookCalendar'),
-    watchesSpeedUom: (_, _args, context) => ({
-      garmin: 'OUTDOOR',
-      coros: 'OUTDOOR',
-      suunto: 'OUTDOOR',
-      ...choicesOf(context).watchesSpeedUom,
-    }),
+    // Empty until the runner has chosen for one of them.
+    watchesSpeedUom: (_, _args, context) => choicesOf(context).watchesSpeedUom ?? null,
     iCalendarUrl: (_, _args, context) => calendarAddress(context),
     calendarSyncing: (_, _args, context) => calendarSyncing(context),
     stravaAccountData: ({ id, name, createdOn }, _args, context) =>

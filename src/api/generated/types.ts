@@ -1443,7 +1443,7 @@ export interface ToggleWatchInput {
   accessToken?: Maybe<string>;
   refreshToken?: Maybe<string>;
   scopes?: Maybe<string>;
-  expiresAt?: Maybe<number>;
+  expiresAt?: Maybe<string>;
   platform?: Maybe<string>;
   isStravaV2?: Maybe<boolean>;
   garminAccessToken?: Maybe<string>;

@@ -16,8 +16,12 @@ type ServiceAddress =
   | 'COGNITO_ENDPOINT'
   | 'COROS_URL'
   | 'COUNTRY_LOOKUP_URL'
+  | 'FITBIT_URL'
+  | 'GOOGLE_ISSUER'
+  | 'MICROSOFT_SIGN_IN_URL'
   | 'RACE_IMAGE_URL'
-  | 'STRAVA_URL';
+  | 'STRAVA_URL'
+  | 'SUUNTO_URL';
 
 /** Where a service lives. Builds for the local backend use their world's copy of it. */
 export function serviceUrl(service: ServiceAddress): string {

@@ -5,7 +5,14 @@ import { marketing } from '@/platform/marketing';
 import { type MessageData, notifications } from '@/platform/notifications';
 import { system } from '@/platform/system';
 import { guarded } from '@/services/guarded';
-import { GARMIN_DEEP_LINK, ITERABLE_CLICK_DEEP_LINK, openLink, prefixes, withoutQuery } from '@/services/links';
+import {
+  GARMIN_DEEP_LINK,
+  ITERABLE_CLICK_DEEP_LINK,
+  openLink,
+  prefixes,
+  routeOwnLinks,
+  withoutQuery,
+} from '@/services/links';
 import { logger } from '@/services/logger';
 import { isActivityInProgress } from '@/services/recordingStatus';
 
@@ -66,15 +73,17 @@ function toPlanReferral(url: string): string {
 
 /** Every way in which a link reaches the running app. A run that is being recorded is never navigated away from. */
 export function subscribe(listener: Listener): () => void {
-  const stopLinks = system.onLink(async (url) => {
-    note('the system', url);
-    if (isClickLink(url)) {
-      await followClickLink(url);
-      return;
-    }
+  function follow(url: string) {
     if (url.includes(GARMIN_DEEP_LINK)) browser.close();
     if (!isActivityInProgress()) listener(toPlanReferral(url));
+  }
+
+  const stopLinks = system.onLink(async (url) => {
+    note('the system', url);
+    if (isClickLink(url)) await followClickLink(url);
+    else follow(url);
   });
+  const stopOwnLinks = routeOwnLinks(follow);
 
   iterableConfig.onLink = (url) => {
     note('a marketing message', url);
@@ -90,6 +99,7 @@ export function subscribe(listener: Listener): () => void {
 
   return () => {
     stopLinks();
+    stopOwnLinks();
     stopPresses();
   };
 }

@@ -1,10 +1,10 @@
 import { dismissAuthSession, mayInitWithUrlAsync, openAuthSessionAsync, warmUpAsync } from 'expo-web-browser';
 import { Platform } from 'react-native';
 
-import { authoriseIn } from './authorise';
+import { authoriseIn, obtainTokensIn } from './authorise';
 import type { Browser } from './types';
 
-export type { Authorisation, Browser, OAuthServiceConfig } from './types';
+export type * from './types';
 
 export const browser: Browser = {
   async warmUp(likelyPage) {
@@ -18,6 +18,7 @@ export const browser: Browser = {
     return result.type === 'success' && 'url' in result ? result.url : null;
   },
   authorise: (config) => authoriseIn(browser.openSession, config),
+  obtainTokens: (config) => obtainTokensIn(browser.openSession, config),
   close() {
     // Android leaves that to the runner, and the library fails there.
     if (Platform.OS !== 'android') dismissAuthSession();

@@ -1,15 +1,22 @@
 /** How to ask a service for access to the runner's account. */
 export interface OAuthServiceConfig {
+  /** Without `serviceConfiguration`, its discovery document names the endpoints. */
   issuer?: string;
   clientId: string;
   /** A link that the app receives. */
   redirectUrl: string;
   scopes: string[];
-  serviceConfiguration: { authorizationEndpoint: string; tokenEndpoint: string; revocationEndpoint?: string };
-  /** The backend exchanges the code. */
-  skipCodeExchange: true;
+  serviceConfiguration?: ServiceEndpoints;
+  /** The backend exchanges the code; otherwise the phone does. */
+  skipCodeExchange?: boolean;
   additionalParameters?: Record<string, string>;
   iosPrefersEphemeralSession: boolean;
+}
+
+export interface ServiceEndpoints {
+  authorizationEndpoint: string;
+  tokenEndpoint: string;
+  revocationEndpoint?: string;
 }
 
 /** None of it may be logged. */
@@ -17,6 +24,15 @@ export interface Authorisation {
   authorizationCode: string;
   codeVerifier: string;
   /** Those granted, as the service words them. */
+  scopes: string[];
+}
+
+/** None of it may be logged. */
+export interface ServiceTokens {
+  accessToken: string;
+  refreshToken: string;
+  /** As ISO 8601. */
+  accessTokenExpirationDate: string;
   scopes: string[];
 }
 
@@ -31,5 +47,7 @@ export interface Browser {
   openSession(address: string, returnLink: string, options?: { isPrivate?: boolean }): Promise<string | null>;
   /** Fails when the service refuses, and with "error -3" in its message when the runner closes the page. */
   authorise(config: OAuthServiceConfig): Promise<Authorisation>;
+  /** The same for a service whose code the phone exchanges by itself. */
+  obtainTokens(config: OAuthServiceConfig): Promise<ServiceTokens>;
   close(): void;
 }

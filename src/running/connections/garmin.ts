@@ -1,10 +1,9 @@
 import { browser } from '@/platform/browser';
 import { buildConfig } from '@/platform/buildConfig';
 import { device } from '@/platform/device';
-import { system } from '@/platform/system';
 import { serviceUrl } from '@/services/addresses';
 import { beginGarminAuthorisation } from '@/services/garminAuthorisation';
-import { GARMIN_DEEP_LINK, openLink } from '@/services/links';
+import { followOwnLink, GARMIN_DEEP_LINK, openLink } from '@/services/links';
 import { logger } from '@/services/logger';
 
 const RETURN_LINK = `${device.bundleId}://${GARMIN_DEEP_LINK}`;
@@ -27,7 +26,7 @@ export async function openGarminAuthBrowser(userId?: string | null): Promise<voi
     if (!answer) return;
     // Without the answer: it holds the token and its secret.
     logger.info('Garmin Auth Complete');
-    await system.open(answer);
+    followOwnLink(answer);
   } catch {
     await openLink(url);
   }

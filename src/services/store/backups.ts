@@ -59,8 +59,8 @@ function findAndReplaceWorkoutsInMkkvStorage(
 export const setPhoneWorkoutToMkkvStorage = (activity: StoredPhoneWorkout, owner?: string): void =>
   findAndReplaceWorkoutsInMkkvStorage(RECORD_WORKOUTS, activity, owner);
 
-export const setAppleHealthWorkoutToMkkvStorage = (workout: StoredHealthWorkout): void =>
-  findAndReplaceWorkoutsInMkkvStorage(APPLE_HEALTH_WORKOUTS, workout);
+export const setAppleHealthWorkoutToMkkvStorage = (workout: StoredHealthWorkout, owner?: string): void =>
+  findAndReplaceWorkoutsInMkkvStorage(APPLE_HEALTH_WORKOUTS, workout, owner);
 
 /** The signed-in runner's backups, phone recordings first. */
 export function getWorkoutsFromMkkvStorage(): BackedUpWorkout[] {

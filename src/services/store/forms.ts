@@ -106,6 +106,15 @@ export interface StoredHealthWorkout {
   startTimestamp: number | string;
 }
 
+/** A run in the health store that has yet to be read and sent. */
+export interface FoundHealthRun {
+  id: string;
+  start: number;
+  end: number;
+  /** User id of the runner it was found for. */
+  owner: string;
+}
+
 /** Values stored as JSON text. */
 export interface ObjectForms {
   NAVIGATION_STATE: InitialState;
@@ -124,6 +133,7 @@ export interface ObjectForms {
   RECORD_LAP_SPLIT_START_WAYPOINT: { lapSplitStartWaypoint: Waypoint };
   RECORD_WORKOUTS: StoredPhoneWorkout[];
   APPLE_HEALTH_WORKOUTS: StoredHealthWorkout[];
+  APPLE_HEALTH_FOUND: FoundHealthRun[];
   /** User id by workout id, for the two lists above. */
   BACKUP_OWNERS: Record<string, string>;
   /** Ids of those that the server has refused for their size. */

@@ -2,17 +2,8 @@ import { StackActions } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import { openActivitiesHome } from '@/running/activity/openActivitiesHome';
-import { isInstantWorkoutId } from '@/running/workout/instant';
-import { navigateTo } from '@/services/navigation';
-import {
-  ROUTE_INSTANT_WORKOUT_DETAIL,
-  ROUTE_SECURE_ROOT,
-  ROUTE_TRAIN_DAY_DETAIL,
-  ROUTE_TRAIN_PLAN_OVERVIEW,
-  ROUTE_TRAIN_TAB,
-  ROUTE_WORKOUT_STACK,
-  type RouteParams,
-} from '@/services/routes';
+import { returnToDay } from '@/running/saving/returnToDay';
+import { ROUTE_SECURE_ROOT, ROUTE_TRAIN_PLAN_OVERVIEW, ROUTE_TRAIN_TAB, type RouteParams } from '@/services/routes';
 
 type Navigation = Pick<
   NativeStackNavigationProp<RouteParams>,
@@ -29,12 +20,5 @@ export function leaveRecorder(navigation: Navigation): void {
 /** Where a run ends: on its day, which waits for a saved run's activity, or for a free run in the history. */
 export function leaveFinishedRun(navigation: Navigation, workoutId: string, savedActivityId?: string): void {
   if (!workoutId) return savedActivityId ? openActivitiesHome(navigation) : leaveRecorder(navigation);
-  const day = isInstantWorkoutId(workoutId)
-    ? ({ screen: ROUTE_INSTANT_WORKOUT_DETAIL, params: { dayId: workoutId } } as const)
-    : ({ screen: ROUTE_TRAIN_DAY_DETAIL, params: { dayId: workoutId, newActivityId: savedActivityId } } as const);
-
-  const stacks = navigation.getParent()?.getState().routes ?? [];
-  if (stacks.some(({ name }) => name === ROUTE_WORKOUT_STACK)) navigateTo(navigation, ROUTE_WORKOUT_STACK, day);
-  // Opened on top, the day would lead back to a run that is no more.
-  else navigation.dispatch(StackActions.replace(ROUTE_WORKOUT_STACK, day));
+  returnToDay(navigation, workoutId, savedActivityId);
 }

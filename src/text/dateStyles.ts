@@ -30,13 +30,23 @@ export const LocalisedDateOptions: Record<LocalisedDateStyle, Intl.DateTimeForma
   FULL: { weekday: 'short', day: 'numeric', month: 'short', year: 'numeric' },
 };
 
-/** Single parts of a moment, which stand without a date. */
+/** Styles with a use of their own. */
 const PARTS = {
   /** "6:05" */
   CLOCK_TIME: { hour: 'numeric', minute: '2-digit', hourCycle: 'h23' },
   /** "6:05 pm" */
   CLOCK_TIME_12: { hour: 'numeric', minute: '2-digit', hour12: true },
   DAY_OF_MONTH: { day: 'numeric' },
+  /** "Tue, Mar 4, 2025, 07:05 PM" in US English */
+  WHOLE: {
+    weekday: 'short',
+    month: 'short',
+    day: 'numeric',
+    year: 'numeric',
+    hour: '2-digit',
+    minute: '2-digit',
+    hour12: true,
+  },
 } satisfies Record<string, Intl.DateTimeFormatOptions>;
 
 // Asking for the zone is as slow as building a formatter, and it changes only while the app is away.

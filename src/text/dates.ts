@@ -46,3 +46,6 @@ export const formatAppDateTimeStringUTC = (moment: Moment, style: DateStyle, wit
 export function formatTimeFromDate(date: Date): string {
   return isValidDate(date) ? dateFormatter(getUserLanguageLocale(), 'CLOCK_TIME').format(date) : '';
 }
+
+/** "Tue, Mar 4, 2025, 07:05 PM", in whatever language. */
+export const formatSessionTime = (moment: Date): string => dateFormatter('en-US', 'WHOLE').format(moment);

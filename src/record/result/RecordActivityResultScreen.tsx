@@ -1,27 +1,22 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type ScrollViewInstance, StyleSheet } from 'react-native';
 
 import { ActivityType, useGetRecordActivityResultQuery } from '@/api';
 import { uploadActivityToAppleHealth } from '@/running/connections/appleHealthExport';
 import { ActivityStatus, type RecordedActivity } from '@/running/recording/model';
-import { DiscardWorkoutModal } from '@/running/saving/DiscardWorkoutModal';
+import { DiscardWorkout } from '@/running/saving/DiscardWorkout';
+import { SaveActivityButton } from '@/running/saving/SaveActivityButton';
 import { SyncToApplications } from '@/running/saving/SyncToApplications';
-import { recordActivityResultScreenTestIDs as testIDs } from '@/running/saving/testIDs';
+import { useSaveInputs } from '@/running/saving/useSaveInputs';
 import { useScrollToFocusedField } from '@/running/saving/useScrollToFocusedField';
 import { useSyncChoices } from '@/running/saving/useSyncChoices';
 import { WorkoutResultSaveInputs } from '@/running/saving/WorkoutResultSaveInputs';
-import { TrackingEventType, useAnalytics } from '@/services/analytics';
-import { attempt } from '@/services/guarded';
+import { useAnalytics } from '@/services/analytics';
 import { useBackKey } from '@/services/hooks/useBackKey';
 import { isActivityInProgress } from '@/services/recordingStatus';
 import type { ROUTE_RECORD_RESULT, RouteParams } from '@/services/routes';
-import {
-  deleteWorkoutFromMkkvStorage,
-  getStringFromMkkvStorage,
-  setPhoneWorkoutToMkkvStorage,
-  USER_ID,
-} from '@/services/store';
+import { deleteWorkoutFromMkkvStorage, getStringFromMkkvStorage, USER_ID } from '@/services/store';
 import { strings } from '@/text';
 import { getDefaultUom } from '@/text/units';
 import { AppButton } from '@/ui/AppButton';
@@ -33,12 +28,11 @@ import { SPACING } from '@/ui/theme';
 import { leaveFinishedRun, leaveRecorder } from '../leaveRecorder';
 import { useRecordActivitySelector } from '../RecordActivityProvider';
 import { useCompleteWorkout } from '../useCompleteWorkout';
+import { useRunBackup } from '../useRunBackup';
 import { ResultPage } from './ResultPage';
 import { RunCircumstances, RunTotals } from './RunFacts';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_RECORD_RESULT>;
-
-const texts = strings.recordActivity.save;
 
 /** The last screen of an outdoor run, which is left only by saving or discarding it. */
 export function RecordActivityResultScreen({ navigation, route }: Props) {
@@ -54,7 +48,9 @@ export function RecordActivityResultScreen({ navigation, route }: Props) {
   if (run) return <FinishedRun key={run.id} run={run} navigation={navigation} route={route} />;
   if (!isRestored) return <AppScreen />;
   return (
-    <ResultPage footer={<AppButton onPress={() => leaveRecorder(navigation)}>{texts.back}</AppButton>}>
+    <ResultPage
+      footer={<AppButton onPress={() => leaveRecorder(navigation)}>{strings.recordActivity.save.back}</AppButton>}
+    >
       <AppText type="bodyMd" textAlign="center">
         {strings.recordActivity.noData}
       </AppText>
@@ -73,24 +69,14 @@ function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity
   const profile = data?.userProfile;
   const sync = useSyncChoices(ActivityType.Run, !!profile?.stravaToken);
   const completeWorkout = useCompleteWorkout();
+  const { texts, workoutName, description, notes } = useSaveInputs(run);
+  useRunBackup(run, 'ROD');
   const scrollRef = useRef<ScrollViewInstance>(null);
   const scrollToField = useScrollToFocusedField(scrollRef);
 
-  const [name, setName] = useState(run.name ?? '');
-  const [description, setDescription] = useState(run.description);
-  const [privateNote, setPrivateNote] = useState(run.privateNote);
   const [isSaving, setIsSaving] = useState(false);
-  const [asksToDiscard, setAsksToDiscard] = useState(false);
 
-  useEffect(() => updateActivity({ name, description, privateNote }), [updateActivity, name, description, privateNote]);
-
-  const backUp = useEffectEvent(() =>
-    attempt('ROD: Backing the run up', () => {
-      setPhoneWorkoutToMkkvStorage(run);
-      track('ROD: Results Screen Reached - Activity added to mkkv backup for safety');
-    }),
-  );
-  useEffect(() => void backUp(), []);
+  useEffect(() => updateActivity(texts), [updateActivity, texts]);
 
   async function saveRun() {
     Keyboard.dismiss();
@@ -107,59 +93,34 @@ function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity
   }
 
   function discardRun() {
-    setAsksToDiscard(false);
     deleteWorkoutFromMkkvStorage(run.id);
     void discard('RecordActivityResultScreen onPressDiscardActivity()', true);
     leaveFinishedRun(navigation, run.workoutId);
   }
 
   const saveButton = (
-    <AppButton
-      type="action"
-      disabled={!name}
+    <SaveActivityButton
+      activityType={ActivityType.Run}
+      activityId={run.id}
+      disabled={!texts.name}
       loading={isSaving}
       onPress={saveRun}
-      trackingEvent={{
-        name: 'Save Activity Pressed',
-        type: TrackingEventType.EVENT,
-        properties: { activityId: run.id, activityType: ActivityType.Run },
-      }}
-      testID={testIDs.button.saveButton}
-    >
-      {texts.saveActivity}
-    </AppButton>
+    />
   );
 
   return (
     <ResultPage route={run.waypoints} footer={saveButton} scrollRef={scrollRef}>
       <RunCircumstances activity={run} />
-      <WorkoutResultSaveInputs workoutName={{ text: name, setText: setName }} />
+      <WorkoutResultSaveInputs workoutName={workoutName} />
       <RunTotals
         summary={run.summary}
         unit={profile?.unitOfMeasurementV2 ?? getDefaultUom()}
         usesEstimates={route.params?.usesEstimates}
       />
-      <WorkoutResultSaveInputs
-        description={{ text: description, setText: setDescription }}
-        notes={{ text: privateNote, setText: setPrivateNote }}
-        handleMultilineFocus={scrollToField}
-      />
+      <WorkoutResultSaveInputs description={description} notes={notes} handleMultilineFocus={scrollToField} />
       <ScrollSeparator style={styles.divider} />
       <SyncToApplications iconSize={SPACING.s24} {...sync} />
-      <AppButton
-        type="errorOutline"
-        disabled={isSaving}
-        onPress={() => setAsksToDiscard(true)}
-        testID={testIDs.button.discardButton}
-      >
-        {texts.discardActivity}
-      </AppButton>
-      <DiscardWorkoutModal
-        isOpen={asksToDiscard}
-        activityType={ActivityType.Run}
-        onDiscard={discardRun}
-        onClose={() => setAsksToDiscard(false)}
-      />
+      <DiscardWorkout activityType={ActivityType.Run} disabled={isSaving} onDiscard={discardRun} />
     </ResultPage>
   );
 }

@@ -1,5 +1,12 @@
-import { cloneElement, type ComponentType, type ReactElement, type ReactNode } from 'react';
-import { type RefreshControlProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { cloneElement, type ComponentType, type ReactElement, type ReactNode, type RefObject } from 'react';
+import {
+  type RefreshControlProps,
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import Animated, {
   runOnJS,
   useAnimatedReaction,
@@ -43,6 +50,7 @@ interface DynamicHeaderScreenProps {
   scrollContentStyle?: StyleProp<ViewStyle>;
   refreshControl?: ReactElement<RefreshControlProps>;
   onScroll?: (offset: number) => void;
+  scrollRef?: RefObject<ScrollViewInstance | null>;
   testID?: string;
 }
 
@@ -64,6 +72,7 @@ export function DynamicHeaderScreen({
   scrollContentStyle,
   refreshControl,
   onScroll,
+  scrollRef,
   testID,
 }: DynamicHeaderScreenProps) {
   const { whiteBackground } = useThemeColors();
@@ -104,6 +113,7 @@ export function DynamicHeaderScreen({
         </View>
       </View>
       <Animated.ScrollView
+        ref={scrollRef}
         onScroll={onScrollView}
         scrollEventThrottle={SCROLL_EVENT_THROTTLE}
         keyboardShouldPersistTaps="handled"

@@ -1,27 +1,22 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Keyboard, type ScrollViewInstance, StyleSheet } from 'react-native';
 
 import { ActivityType, useGetRecordActivityResultQuery } from '@/api';
 import { uploadActivityToAppleHealth } from '@/running/connections/appleHealthExport';
 import type { ActivityLap, RecordedActivity } from '@/running/recording/model';
-import { DiscardWorkoutModal } from '@/running/saving/DiscardWorkoutModal';
+import { DiscardWorkout } from '@/running/saving/DiscardWorkout';
+import { SaveActivityButton } from '@/running/saving/SaveActivityButton';
 import { SyncToApplications } from '@/running/saving/SyncToApplications';
-import { recordActivityResultScreenTestIDs as testIDs } from '@/running/saving/testIDs';
+import { useSaveInputs } from '@/running/saving/useSaveInputs';
 import { useScrollToFocusedField } from '@/running/saving/useScrollToFocusedField';
 import { useSyncChoices } from '@/running/saving/useSyncChoices';
 import { WorkoutResultSaveInputs } from '@/running/saving/WorkoutResultSaveInputs';
-import { TrackingEventType, useAnalytics } from '@/services/analytics';
-import { attempt } from '@/services/guarded';
+import { useAnalytics } from '@/services/analytics';
 import { useBackKey } from '@/services/hooks/useBackKey';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_RECORD_LAP_CONFIRMATION, type ROUTE_RECORD_TREADMILL_RESULT, type RouteParams } from '@/services/routes';
-import {
-  deleteWorkoutFromMkkvStorage,
-  getStringFromMkkvStorage,
-  setPhoneWorkoutToMkkvStorage,
-  USER_ID,
-} from '@/services/store';
+import { deleteWorkoutFromMkkvStorage, getStringFromMkkvStorage, USER_ID } from '@/services/store';
 import { strings } from '@/text';
 import { ROT_DATA_CALC_HELP } from '@/text/constants/articles';
 import { getDefaultUom } from '@/text/units';
@@ -36,6 +31,7 @@ import { BLEErrorModal } from '../../ble/BLEErrorModal';
 import { useBLE } from '../../BLEProvider';
 import { leaveFinishedRun, leaveRecorder } from '../../leaveRecorder';
 import { useRecordTreadmillActivity } from '../../RecordTreadmillActivityProvider';
+import { useRunBackup } from '../../useRunBackup';
 import { summaryOfLaps } from './lapCorrection';
 import { TreadmillLapsTable } from './TreadmillLapsTable';
 import type { LapEditing } from './TreadmillLapsTableCell';
@@ -46,8 +42,6 @@ import { useSaveRun } from './useSaveRun';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_RECORD_TREADMILL_RESULT>;
 
-const texts = strings.recordActivity.save;
-
 /** The last screen of a treadmill run, which is left only by saving or discarding it. */
 export function RecordTreadmillActivityResultScreen({ navigation, route }: Props) {
   const { run, isRestored } = useFinishedRun();
@@ -56,7 +50,9 @@ export function RecordTreadmillActivityResultScreen({ navigation, route }: Props
   if (run) return <FinishedRun key={run.id} run={run} navigation={navigation} route={route} />;
   if (!isRestored) return <AppScreen />;
   return (
-    <TreadmillResultPage footer={<AppButton onPress={() => leaveRecorder(navigation)}>{texts.back}</AppButton>}>
+    <TreadmillResultPage
+      footer={<AppButton onPress={() => leaveRecorder(navigation)}>{strings.recordActivity.save.back}</AppButton>}
+    >
       <AppText type="titleMd" textAlign="center">
         {strings.recordActivity.noData}
       </AppText>
@@ -76,29 +72,19 @@ function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity
   const unit = profile?.unitOfMeasurementV2 ?? getDefaultUom();
   const sync = useSyncChoices(ActivityType.IndoorRun, !!profile?.stravaToken);
   const { isSaving, saveRun } = useSaveRun(navigation);
+  const { texts, workoutName, description, notes } = useSaveInputs(run);
+  useRunBackup(run, 'ROT');
   const scrollRef = useRef<ScrollViewInstance>(null);
   const scrollToField = useScrollToFocusedField(scrollRef);
 
-  const [name, setName] = useState(run.name ?? '');
-  const [description, setDescription] = useState(run.description);
-  const [privateNote, setPrivateNote] = useState(run.privateNote);
   const [laps, setLaps] = useState(run.laps);
   const [hasEditedLaps, setHasEditedLaps] = useState(false);
   const [editedRows, setEditedRows] = useState<number[]>([]);
-  const [asksToDiscard, setAsksToDiscard] = useState(false);
   const isEditing = editedRows.length > 0;
 
   useEffect(() => {
-    updateActivity({ name, description, privateNote, newLaps: laps, summary: summaryOfLaps(laps) });
-  }, [updateActivity, name, description, privateNote, laps]);
-
-  const backUp = useEffectEvent(() =>
-    attempt('ROT: Backing the run up', () => {
-      setPhoneWorkoutToMkkvStorage(run);
-      track('ROT: Results Screen Reached - Activity added to mkkv backup for safety');
-    }),
-  );
-  useEffect(() => void backUp(), []);
+    updateActivity({ ...texts, newLaps: laps, summary: summaryOfLaps(laps) });
+  }, [updateActivity, texts, laps]);
 
   function takeLaps(corrected: ActivityLap[]) {
     setLaps(corrected);
@@ -133,43 +119,31 @@ function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity
   }
 
   function discard() {
-    setAsksToDiscard(false);
     deleteWorkoutFromMkkvStorage(run.id);
     void discardActivity('RecordTreadmillActivityResultScreen onPressDiscardActivity()', true);
     leaveFinishedRun(navigation, run.workoutId);
   }
 
   const saveButton = (
-    <AppButton
-      type="action"
-      disabled={!name || isEditing}
+    <SaveActivityButton
+      activityType={ActivityType.IndoorRun}
+      activityId={run.id}
+      disabled={!texts.name || isEditing}
       loading={isSaving}
       onPress={save}
-      trackingEvent={{
-        name: 'Save Activity Pressed',
-        type: TrackingEventType.EVENT,
-        properties: { activityId: run.id, activityType: ActivityType.IndoorRun },
-      }}
-      testID={testIDs.button.saveButton}
-    >
-      {texts.saveActivity}
-    </AppButton>
+    />
   );
 
   return (
     <TreadmillResultPage footer={saveButton} isEditingLap={isEditing} scrollRef={scrollRef}>
-      <WorkoutResultSaveInputs workoutName={{ text: name, setText: setName }} />
+      <WorkoutResultSaveInputs workoutName={workoutName} />
       <TreadmillTotals
         summary={run.summary}
         unit={unit}
         usesEstimates={usesEstimates}
         timeHelpArticle={ROT_DATA_CALC_HELP}
       />
-      <WorkoutResultSaveInputs
-        description={{ text: description, setText: setDescription }}
-        notes={{ text: privateNote, setText: setPrivateNote }}
-        handleMultilineFocus={scrollToField}
-      />
+      <WorkoutResultSaveInputs description={description} notes={notes} handleMultilineFocus={scrollToField} />
       <ScrollSeparator style={styles.aboveLaps} />
       <TreadmillLapsTable
         laps={laps}
@@ -180,20 +154,7 @@ function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity
       />
       <ScrollSeparator style={styles.belowLaps} />
       <SyncToApplications iconSize={SPACING.s24} {...sync} />
-      <AppButton
-        type="errorOutline"
-        disabled={isEditing || isSaving}
-        onPress={() => setAsksToDiscard(true)}
-        testID={testIDs.button.discardButton}
-      >
-        {texts.discardActivity}
-      </AppButton>
-      <DiscardWorkoutModal
-        isOpen={asksToDiscard}
-        activityType={ActivityType.IndoorRun}
-        onDiscard={discard}
-        onClose={() => setAsksToDiscard(false)}
-      />
+      <DiscardWorkout activityType={ActivityType.IndoorRun} disabled={isEditing || isSaving} onDiscard={discard} />
       <FailedStopAlert />
     </TreadmillResultPage>
   );

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+
+import type { ActivityType } from '@/api/enums';
+import { TrackingEventType } from '@/services/analytics';
+import { strings } from '@/text';
+import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
+import { AppButton } from '@/ui/AppButton';
+
+import { recordActivityResultScreenTestIDs as testIDs } from './testIDs';
+
+interface DiscardWorkoutProps {
+  activityType: ActivityType;
+  disabled: boolean;
+  onDiscard(): void;
+}
+
+/** The button that throws a finished workout away, after asking once more. */
+export function DiscardWorkout({ activityType, disabled, onDiscard }: DiscardWorkoutProps) {
+  const [isAsking, setIsAsking] = useState(false);
+  const { discardActivity, discardModal } = strings.recordActivity.save;
+  const stopAsking = () => setIsAsking(false);
+
+  function discard() {
+    stopAsking();
+    onDiscard();
+  }
+
+  return (
+    <>
+      <AppButton
+        type="errorOutline"
+        disabled={disabled}
+        onPress={() => setIsAsking(true)}
+        testID={testIDs.button.discardButton}
+      >
+        {discardActivity}
+      </AppButton>
+      <AppAlertModalV2
+        isOpen={isAsking}
+        onClose={stopAsking}
+        type={AppAlertType.ERROR}
+        title={discardModal.title}
+        message={discardModal.message}
+        confirmBtn={{
+          text: discardModal.confirm,
+          type: 'errorOutline',
+          onPress: discard,
+          trackingEvent: {
+            name: 'Discard Activity Pressed',
+            type: TrackingEventType.EVENT,
+            properties: { activityType },
+          },
+        }}
+        secondaryBtn={{ text: discardModal.cancel, onPress: stopAsking }}
+        testID={testIDs.discardModal}
+      />
+    </>
+  );
+}

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+
+import type { SaveInput } from './WorkoutResultSaveInputs';
+
+export interface ActivityTexts {
+  name: string;
+  description: string;
+  privateNote: string;
+}
+
+type FirstTexts = { [Name in keyof ActivityTexts]?: string | null };
+
+/** What a runner says about a finished workout, with the inputs to hand to `WorkoutResultSaveInputs`. */
+export function useSaveInputs({ name, description, privateNote }: FirstTexts) {
+  const [texts, setTexts] = useState<ActivityTexts>({
+    name: name ?? '',
+    description: description ?? '',
+    privateNote: privateNote ?? '',
+  });
+  const input = (field: keyof ActivityTexts): SaveInput => ({
+    text: texts[field],
+    setText: (text) => setTexts((current) => ({ ...current, [field]: text })),
+  });
+  return { texts, workoutName: input('name'), description: input('description'), notes: input('privateNote') };
+}

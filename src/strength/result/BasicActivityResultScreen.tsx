@@ -1,0 +1,132 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef, useState } from 'react';
+import { Keyboard, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useGetStravaTokenQuery } from '@/api';
+import { clock } from '@/platform/clock';
+import { DiscardWorkout } from '@/running/saving/DiscardWorkout';
+import { returnToDay } from '@/running/saving/returnToDay';
+import { SaveActivityButton } from '@/running/saving/SaveActivityButton';
+import { SyncToApplications } from '@/running/saving/SyncToApplications';
+import { useSaveInputs } from '@/running/saving/useSaveInputs';
+import { useScrollToFocusedField } from '@/running/saving/useScrollToFocusedField';
+import { useSyncChoices } from '@/running/saving/useSyncChoices';
+import { WorkoutResultSaveInputs } from '@/running/saving/WorkoutResultSaveInputs';
+import { getWorkoutColor, getWorkoutTitle } from '@/running/workout/display';
+import { useBackKey } from '@/services/hooks/useBackKey';
+import type { ROUTE_MOBILITY_PILATES_RESULT, ROUTE_STRENGTH_RESULT, RouteParams } from '@/services/routes';
+import { strings } from '@/text';
+import { formatSessionTime } from '@/text/dates';
+import { AppButton } from '@/ui/AppButton';
+import { AppScreen } from '@/ui/AppScreen';
+import { AppText } from '@/ui/AppText';
+import { DynamicHeaderScreen } from '@/ui/DynamicHeaderScreen';
+import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
+import { Icon, type IconName } from '@/ui/Icon';
+import { ScrollSeparator } from '@/ui/ScrollSeparator';
+import { SPACING, useThemeColors } from '@/ui/theme';
+import { useIsKeyboardVisible } from '@/ui/useIsKeyboardVisible';
+import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
+
+import { BasicActivityCompactHeader, BasicActivityHeaderCard } from './BasicActivityHeader';
+import { useSaveSession } from './useSaveSession';
+
+type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_STRENGTH_RESULT | typeof ROUTE_MOBILITY_PILATES_RESULT>;
+
+/** Where a strength, mobility or pilates session ends: it is named, described, and saved or discarded. */
+export function BasicActivityResultScreen({ navigation, route: { params: session } }: Props) {
+  const { workoutType, day } = session;
+  const { background } = useThemeColors();
+  const { bottom } = useSafeAreaInsets();
+  const isKeyboardVisible = useIsKeyboardVisible();
+  const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
+  const [labelHeight, onLayoutLabel] = useMeasuredHeight();
+  const scrollRef = useRef<ScrollViewInstance>(null);
+  const scrollToField = useScrollToFocusedField(scrollRef);
+
+  const [finishedAt] = useState(() => new Date(clock.now()));
+  const { data } = useGetStravaTokenQuery();
+  const sync = useSyncChoices(workoutType, !!data?.userProfile?.stravaToken);
+  const { texts, ...inputs } = useSaveInputs({
+    name: getWorkoutTitle(day),
+    description: day.mobilityDescription ?? day.pilatesDescription ?? day.strengthDescription,
+  });
+  const { isSaving, savedId, save } = useSaveSession(session, finishedAt);
+
+  const leave = (activityId?: string) => returnToDay(navigation, day.id, activityId);
+  const leaveSaved = () => leave(savedId);
+  // Back in the session, a saved one would be saved once more.
+  useBackKey(isSaving ? undefined : savedId ? leaveSaved : navigation.goBack);
+
+  async function saveSession() {
+    Keyboard.dismiss();
+    const activityId = await save(texts, sync);
+    if (activityId) leave(activityId);
+  }
+
+  const color = getWorkoutColor(day);
+  return (
+    <AppScreen keyboardAware scrollView>
+      <DynamicHeaderScreen
+        scrollRef={scrollRef}
+        headerColor={color}
+        fadeToColor={background}
+        headerContentHeight={labelHeight}
+        compactHeader={<BasicActivityCompactHeader />}
+        expandedHeader={
+          <BasicActivityHeaderCard
+            workoutType={workoutType}
+            backgroundColor={color}
+            iconSize={14}
+            onLayoutText={onLayoutLabel}
+          />
+        }
+        scrollContentStyle={{
+          paddingBottom: isKeyboardVisible ? bottom : (footerButtonsHeight || bottom) + SPACING.s16,
+        }}
+      >
+        <View style={styles.content}>
+          <View style={styles.facts}>
+            <Fact icon="calendar" text={formatSessionTime(finishedAt)} />
+            <Fact icon="stopwatch" text={day.durationFormatted} />
+          </View>
+          <WorkoutResultSaveInputs {...inputs} handleMultilineFocus={scrollToField} />
+          <ScrollSeparator style={styles.divider} />
+          <SyncToApplications iconSize={SPACING.s20} {...sync} hasStravaToken={sync.hasStravaToken && !savedId} />
+          {savedId ? (
+            <AppButton type="secondary" disabled={isSaving} onPress={leaveSaved}>
+              {strings.recordActivity.save.back}
+            </AppButton>
+          ) : (
+            <DiscardWorkout activityType={workoutType} disabled={isSaving} onDiscard={() => leave()} />
+          )}
+        </View>
+      </DynamicHeaderScreen>
+      <FooterButtons
+        shadow
+        noInset={isKeyboardVisible}
+        onLayout={onLayoutFooterButtons}
+        row1={<SaveActivityButton activityType={workoutType} loading={isSaving} onPress={saveSession} />}
+      />
+    </AppScreen>
+  );
+}
+
+function Fact({ icon, text }: { icon: IconName; text?: string | null }) {
+  const { codBlack } = useThemeColors();
+  if (!text) return null;
+  return (
+    <View style={styles.fact}>
+      <Icon name={icon} size={SPACING.s20} color={codBlack} />
+      <AppText type="bodySmBold">{text}</AppText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: SPACING.s16 },
+  facts: { gap: SPACING.s8, marginBottom: SPACING.s20 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s8 },
+  divider: { marginBottom: SPACING.s20 },
+});

@@ -6,6 +6,7 @@ import { goal } from './goal.ts';
 import { instant } from './instant.ts';
 import { manual } from './manual.ts';
 import { map } from './map.ts';
+import { mobility } from './mobility.ts';
 import { planDates } from './planDates.ts';
 import { planning } from './planning.ts';
 import { planSettings } from './planSettings.ts';
@@ -13,7 +14,9 @@ import { profile } from './profile.ts';
 import { races } from './races.ts';
 import { record } from './record.ts';
 import { recordSettings } from './recordSettings.ts';
+import { share } from './share.ts';
 import { signedOut } from './signedOut.ts';
+import { strengthPlan } from './strengthPlan.ts';
 import { today } from './today.ts';
 import { train } from './train.ts';
 import { treadmill } from './treadmill.ts';
@@ -28,6 +31,7 @@ const areas: Record<string, Record<string, ScreenEntry>> = {
   instant,
   manual,
   map,
+  mobility,
   planDates,
   planning,
   planSettings,
@@ -35,7 +39,9 @@ const areas: Record<string, Record<string, ScreenEntry>> = {
   races,
   record,
   recordSettings,
+  share,
   signedOut,
+  strengthPlan,
   today,
   train,
   treadmill,

@@ -23,6 +23,8 @@ const backAndClose: NativeStackNavigationOptions = {
   ),
 };
 
+const loadStrengthEdits = () => import('@/strength/plan/StrengthEditScreens');
+
 const SharePlanModalNavigator = createStack<route.SharePlanModalScreens>(route.ROUTE_PLAN_EDIT_SHARE_PLAN, {
   [route.ROUTE_PLAN_EDIT_SHARE_PLAN]: lazyScreen(
     () => import('@/planning/edit/share/SharePlanModal'),
@@ -53,20 +55,35 @@ export const PlanEditStackNavigator = createStack<route.PlanEditScreens>(
       screen: lazyScreen(() => import('@/planning/edit/document/PlanOverviewPDFScreen'), 'PlanOverviewPDFScreen'),
       options: { header: () => <AppHeader headerLeft="back" customHeaderRight={<AppShareButton />} /> },
     },
-    [route.ROUTE_PLAN_EDIT_STRENGTH_ABILITY]: { screen: placeholder('WhatsYourStrengthAbilityScreen'), options: back },
-    [route.ROUTE_PLAN_EDIT_WHATS_STRENGTH_GOAL]: { screen: placeholder('WhatsStrengthGoalScreen'), options: back },
-    [route.ROUTE_PLAN_EDIT_HOW_LONG_STRENGTH_SESSIONS]: {
-      screen: placeholder('HowLongStrengthSessions'),
+    [route.ROUTE_PLAN_EDIT_STRENGTH_ABILITY]: {
+      screen: lazyScreen(loadStrengthEdits, 'WhatsYourStrengthAbilityScreen'),
       options: back,
     },
-    [route.ROUTE_PLAN_EDIT_HOW_MANY_STRENGTH_DAYS]: { screen: placeholder('HowManyStrengthDaysScreen'), options: back },
+    [route.ROUTE_PLAN_EDIT_WHATS_STRENGTH_GOAL]: {
+      screen: lazyScreen(loadStrengthEdits, 'WhatsStrengthGoalScreen'),
+      options: back,
+    },
+    [route.ROUTE_PLAN_EDIT_HOW_LONG_STRENGTH_SESSIONS]: {
+      screen: lazyScreen(loadStrengthEdits, 'HowLongStrengthSessions'),
+      options: back,
+    },
+    [route.ROUTE_PLAN_EDIT_HOW_MANY_STRENGTH_DAYS]: {
+      screen: lazyScreen(loadStrengthEdits, 'HowManyStrengthDaysScreen'),
+      options: back,
+    },
     [route.ROUTE_PLAN_EDIT_WHAT_STRENGTH_DAYS]: {
-      screen: placeholder('WhatStrengthDaysScreen'),
+      screen: lazyScreen(loadStrengthEdits, 'WhatStrengthDaysScreen'),
       options: backAndClose,
     },
-    [route.ROUTE_PLAN_EDIT_WHAT_EQUIPMENT]: { screen: placeholder('WhatEquipmentScreen'), options: back },
+    [route.ROUTE_PLAN_EDIT_WHAT_EQUIPMENT]: {
+      screen: lazyScreen(loadStrengthEdits, 'WhatEquipmentScreen'),
+      options: back,
+    },
     [route.ROUTE_PLAN_EDIT_WHAT_MOBILITY_PILATES_DAYS]: {
-      screen: placeholder('WhatMobilityPilatesDaysScreen'),
+      screen: lazyScreen(
+        () => import('@/strength/plan/WhatMobilityPilatesDaysScreen'),
+        'WhatMobilityPilatesDaysScreen',
+      ),
       options: back,
     },
     [route.ROUTE_PLAN_EDIT_SHARE_PLAN_STACK]: { screen: SharePlanModalNavigator, options: { presentation: 'modal' } },

@@ -1,12 +1,26 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import * as route from '@/services/routes';
+import { PlanEditStackCloseButton } from '@/strength/plan/PlanEditStackCloseButton';
+import type { ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
+import { AppHeader } from '@/ui/AppHeader';
 
 import { createStack } from '../createStack';
+import { lazyScreen } from '../lazyScreen';
 import { placeholder } from '../PlaceholderScreen';
+
+type Options = (screen: { navigation: ScreenNavigation }) => NativeStackNavigationOptions;
+
+/** Strength sessions and classes end on the same screen. */
+const result = {
+  screen: lazyScreen(() => import('@/strength/result/BasicActivityResultScreen'), 'BasicActivityResultScreen'),
+  options: { gestureEnabled: false, animation: 'slide_from_right' },
+} as const;
 
 const StrengthV1Navigator = createStack<route.StrengthV1Screens>(route.ROUTE_STRENGTH_PARTS_OVERVIEW, {
   [route.ROUTE_STRENGTH_PARTS_OVERVIEW]: placeholder('StrengthPartsOverviewScreen'),
-  [route.ROUTE_STRENGTH_RESULT]: placeholder('BasicActivityResultScreen'),
+  [route.ROUTE_STRENGTH_RESULT]: result,
 });
 
 const StrengthV2Navigator = createStack<route.StrengthV2Screens>(route.ROUTE_STRENGTH_WORKOUT, {
@@ -19,26 +33,66 @@ export function StrengthNavigator() {
   return isV2 ? <StrengthV2Navigator /> : <StrengthV1Navigator />;
 }
 
+/** Back, progress and the way out, to the plan's settings. */
+const question =
+  (progress: number): Options =>
+  ({ navigation }) => ({
+    header: () => (
+      <AppHeader
+        navigation={navigation}
+        headerLeft="back"
+        progress={progress}
+        customHeaderRight={<PlanEditStackCloseButton navigation={navigation} />}
+      />
+    ),
+  });
+
+const loadQuestions = () => import('@/strength/plan/StrengthOnboardingScreens');
+
 export const StrengthOnboardingStackNavigator = createStack<route.StrengthOnboardingScreens>(
   route.ROUTE_STRENGTH_ABILITY_ONBOARDING,
   {
-    [route.ROUTE_STRENGTH_ABILITY_ONBOARDING]: placeholder('StrengthAbilityOnboardingScreen'),
-    [route.ROUTE_STRENGTH_GOAL_ONBOARDING]: placeholder('StrengthGoalOnboardingScreen'),
-    [route.ROUTE_STRENGTH_SESSION_LENGTH_ONBOARDING]: placeholder('StrengthSessionLengthOnboardingScreen'),
-    [route.ROUTE_STRENGTH_HOW_MANY_DAYS_ONBOARDING]: placeholder('StrengthHowManyDaysOnboardingScreen'),
-    [route.ROUTE_STRENGTH_DAYS_AVAILABLE_ONBOARDING]: placeholder('StrengthDaysAvailableOnboardingScreen'),
-    [route.ROUTE_STRENGTH_EQUIPMENT_ONBOARDING]: placeholder('StrengthEquipmentOnboardingScreen'),
+    [route.ROUTE_STRENGTH_ABILITY_ONBOARDING]: {
+      screen: lazyScreen(loadQuestions, 'StrengthAbilityOnboardingScreen'),
+      options: question(1 / 7),
+    },
+    [route.ROUTE_STRENGTH_GOAL_ONBOARDING]: {
+      screen: lazyScreen(loadQuestions, 'StrengthGoalOnboardingScreen'),
+      options: question(2 / 7),
+    },
+    [route.ROUTE_STRENGTH_SESSION_LENGTH_ONBOARDING]: {
+      screen: lazyScreen(loadQuestions, 'StrengthSessionLengthOnboardingScreen'),
+      options: question(3 / 7),
+    },
+    [route.ROUTE_STRENGTH_HOW_MANY_DAYS_ONBOARDING]: {
+      screen: lazyScreen(loadQuestions, 'StrengthHowManyDaysOnboardingScreen'),
+      options: question(4 / 7),
+    },
+    [route.ROUTE_STRENGTH_DAYS_AVAILABLE_ONBOARDING]: {
+      screen: lazyScreen(loadQuestions, 'StrengthDaysAvailableOnboardingScreen'),
+      options: question(5 / 7),
+    },
+    [route.ROUTE_STRENGTH_EQUIPMENT_ONBOARDING]: {
+      screen: lazyScreen(loadQuestions, 'StrengthEquipmentOnboardingScreen'),
+      options: question(6 / 7),
+    },
   },
 );
 
 export const MobilityPilatesNavigator = createStack<route.MobilityPilatesScreens>(route.ROUTE_MOBILITY_PILATES_VIDEO, {
   [route.ROUTE_MOBILITY_PILATES_VIDEO]: placeholder('VideoScreen'),
-  [route.ROUTE_MOBILITY_PILATES_RESULT]: placeholder('BasicActivityResultScreen'),
+  [route.ROUTE_MOBILITY_PILATES_RESULT]: result,
 });
 
 export const MobilityPilatesOnboardingStackNavigator = createStack<route.MobilityPilatesOnboardingScreens>(
   route.ROUTE_WHAT_MOBILITY_PILATES_DAYS,
   {
-    [route.ROUTE_WHAT_MOBILITY_PILATES_DAYS]: placeholder('WhatMobilityPilatesDaysScreen'),
+    [route.ROUTE_WHAT_MOBILITY_PILATES_DAYS]: {
+      screen: lazyScreen(
+        () => import('@/strength/plan/WhatMobilityPilatesDaysScreen'),
+        'WhatMobilityPilatesDaysScreen',
+      ),
+      options: question(0.5),
+    },
   },
 );

@@ -1,7 +1,8 @@
 import type { ActivityTexts } from '@/activities/detail/edit/ActivityEditScreen';
 import type { LapsWithTargets } from '@/activities/detail/laps/types';
 import type { ShareWorkoutData } from '@/activities/detail/summary/shareWorkoutData';
-import type { DayMobility, DayPilates, PersonalBest, PlanV2, Race, WarmCoolExerciseFragment } from '@/api';
+import type { CardDimensions, ShareToRouteParams } from '@/activities/share/vocabulary';
+import type { DayMobility, DayPilates, PersonalBest, PlanV2, Race, Shoe, WarmCoolExerciseFragment } from '@/api';
 import type {
   Ability,
   ActivityType,
@@ -30,18 +31,20 @@ import type { ChartSummary } from '@/running/activity/chartSeries';
 import type { CoachScreenParams } from '@/running/coaches';
 import type { CataloguePlan } from '@/running/plan/next/nextPlans';
 import type { ChosenRace, OnboardingParams, OnboardingParamsV1 } from '@/running/questions/answers';
+import type { StrengthOnboardingParams } from '@/strength/plan/answers';
+import type { FinishedSession } from '@/strength/result/session';
 import type { PictureSource } from '@/ui/localImages';
 
 import type { CalendarDay } from '../calendarDay';
 import type { SHARE_YOUR_PLAN, STRENGTH } from '../links/pathWords';
-import type { Untyped, UntypedText } from '../untyped';
+import type { UntypedText } from '../untyped';
 import type * as route from './names';
 import type { RecordKey } from './records';
 import type { AnyStack, RouteName, Stacks } from './stacks';
 
 type Bounds = { min: number; max: number; default?: number };
-/** The strength questions hand their answers on from screen to screen. */
-type StrengthAnswers = Untyped | undefined;
+/** Those of the strength questions that stand before a screen. */
+type StrengthAnswers<Name extends keyof StrengthOnboardingParams> = Pick<StrengthOnboardingParams, Name>;
 
 type ReportedRace = Pick<Race, 'name' | 'date' | 'distance'>;
 
@@ -78,6 +81,12 @@ export interface ActivitySummaryRouteParams {
   activityId: string;
   linkedPlan?: Pick<PlanV2, 'id' | 'iconText' | 'color' | 'imageId' | 'shortPlanName' | 'planLength'> | null;
   linkedRace?: Pick<Race, 'id' | 'image' | 'imageUrl'> | null;
+}
+
+/** A share card, photographed. */
+export interface ShareImage {
+  /** The path of its JPEG file, which the card's own screen deletes. */
+  tempFileRef: string;
 }
 
 interface StrengthWeek {
@@ -240,12 +249,12 @@ interface KnownParams {
   [route.ROUTE_ACCOUNT_NOTIFICATION_SETTINGS]: { action?: UntypedText } | undefined;
   [route.ROUTE_ACCOUNT_EDIT_NAME]: { name?: string };
   [route.ROUTE_ACCOUNT_EDIT_EMAIL]: { email?: string };
-  [route.ROUTE_ACCOUNT_EDIT_SHOE]: { shoe?: Untyped; fromROD?: boolean } | undefined;
-  [route.ROUTE_ACCOUNT_SHOE_OVERVIEW]: { shoe: Untyped };
+  [route.ROUTE_ACCOUNT_EDIT_SHOE]: { shoe?: Shoe; fromROD?: boolean } | undefined;
+  [route.ROUTE_ACCOUNT_SHOE_OVERVIEW]: { shoe: Shoe };
   [route.ROUTE_CONNECTED_APPS_SETUP]: { watch: Watch };
   /** For a distance without a record, its type stands in the id's place. */
   [route.ROUTE_USER_PB]: { pb: Pick<PersonalBest, 'id'> & Partial<PersonalBest> };
-  [route.ROUTE_USER_EDIT_PB]: { pb?: Untyped; type: PbType; title: string };
+  [route.ROUTE_USER_EDIT_PB]: { pb?: Partial<Pick<PersonalBest, 'time'>>; type: PbType; title: string };
 
   [route.ROUTE_PLAN_EDIT_OVERVIEW]: { action?: typeof STRENGTH | typeof SHARE_YOUR_PLAN } | undefined;
   [route.ROUTE_PLAN_EDIT_STRENGTH_ABILITY]: { ability: StrengthAbility };
@@ -328,26 +337,26 @@ interface KnownParams {
   [route.ROUTE_ACTIVITY_EDIT]: { activityId: string; textsKey: RecordKey<ActivityTexts> };
   [route.ROUTE_ACTIVITY_NOTE_MODAL]: { activityId: string };
   [route.ROUTE_SHARE_WORKOUT_SCREEN]: { dataKey: RecordKey<ShareWorkoutData> };
-  [route.ROUTE_SHARE_TO_SCREEN]: { shareKey: RecordKey<Untyped> };
-  [route.ROUTE_SHARE_TO_COMMUNITY_SCREEN]: { shareKey: RecordKey<Untyped> };
+  [route.ROUTE_SHARE_TO_SCREEN]: { shareKey: RecordKey<ShareToRouteParams> };
+  [route.ROUTE_SHARE_TO_COMMUNITY_SCREEN]: { cardDimensions: CardDimensions; shareImage: ShareImage };
 
   [route.ROUTE_STRENGTH_PARTS_OVERVIEW]: { dayId: string };
   [route.ROUTE_STRENGTH_WORKOUT]: { workoutId: string };
-  [route.ROUTE_STRENGTH_RESULT]: { workoutType: UntypedText; day: Untyped; startTime: number };
+  [route.ROUTE_STRENGTH_RESULT]: FinishedSession;
   [route.ROUTE_MOBILITY_PILATES_VIDEO]: { workoutType: MobilityPilates; day: DayMobility | DayPilates };
-  [route.ROUTE_MOBILITY_PILATES_RESULT]: { workoutType: MobilityPilates; day: Untyped; startTime: number };
+  [route.ROUTE_MOBILITY_PILATES_RESULT]: FinishedSession;
   [route.ROUTE_WHAT_MOBILITY_PILATES_DAYS]: { workoutType: MobilityPilates };
-  [route.ROUTE_STRENGTH_GOAL_ONBOARDING]: StrengthAnswers;
-  [route.ROUTE_STRENGTH_SESSION_LENGTH_ONBOARDING]: StrengthAnswers;
-  [route.ROUTE_STRENGTH_HOW_MANY_DAYS_ONBOARDING]: StrengthAnswers;
-  [route.ROUTE_STRENGTH_DAYS_AVAILABLE_ONBOARDING]: StrengthAnswers;
-  [route.ROUTE_STRENGTH_EQUIPMENT_ONBOARDING]: StrengthAnswers;
+  [route.ROUTE_STRENGTH_GOAL_ONBOARDING]: StrengthAnswers<'ability'>;
+  [route.ROUTE_STRENGTH_SESSION_LENGTH_ONBOARDING]: StrengthAnswers<'ability' | 'goal'>;
+  [route.ROUTE_STRENGTH_HOW_MANY_DAYS_ONBOARDING]: StrengthAnswers<'ability' | 'goal' | 'sessionLength'>;
+  [route.ROUTE_STRENGTH_DAYS_AVAILABLE_ONBOARDING]: Omit<StrengthOnboardingParams, 'daysAvailable'>;
+  [route.ROUTE_STRENGTH_EQUIPMENT_ONBOARDING]: StrengthOnboardingParams;
 
   [route.ROUTE_COMMUNITY_POST]: { postId: string; shouldFocusComments?: boolean };
   [route.ROUTE_COMMUNITY_COMMENT]: { commentId: string; shouldFocusComments?: boolean };
   [route.ROUTE_COMMUNITY_SPACE]: { spaceId: string; shouldAutoJoinSpace?: boolean };
   [route.ROUTE_COMMUNITY_SPACES]: { spaceType?: CommunitySpaceType } | undefined;
-  [route.ROUTE_COMMUNITY_CREATE_POST]: { shareKey?: RecordKey<Untyped> } | undefined;
+  [route.ROUTE_COMMUNITY_CREATE_POST]: { shareImage?: ShareImage } | undefined;
 
   [route.ROUTE_INSTANT_WORKOUTS_TYPE]: InstantWorkoutParams;
   [route.ROUTE_INSTANT_WORKOUTS_RUN_GOAL]: InstantWorkoutRunGoal;

@@ -5,11 +5,6 @@ import { renderInApp } from '@/testing';
 
 import { tabBarTestIDs, TabNavigator } from './TabNavigator';
 
-const mockUnread = { intercomCount: undefined as number | undefined };
-jest.mock('@/community/NotificationsProvider', () => ({
-  ...jest.requireActual('@/community/NotificationsProvider'),
-  useNotificationsSelector: (select: (value: typeof mockUnread) => unknown) => select(mockUnread),
-}));
 jest.mock('./routeTable/train', () => ({ TrainStackNavigator: () => 'the plan' }));
 jest.mock('./routeTable/activities', () => ({ ActivitiesStackNavigator: () => 'the activities' }));
 jest.mock('./routeTable/today', () => ({ TodayStackNavigator: () => 'the day' }));
@@ -47,17 +42,15 @@ it('clears the badge and reports every press on Community', async () => {
   ]);
 });
 
-it.each([
-  [undefined, false],
-  [0, false],
-  [3, true],
-])('with %s unread conversations Support has a dot: %s', async (count, hasDot) => {
-  mockUnread.intercomCount = count;
+it('marks Support while an answer waits there', async () => {
   await showTabs();
-  const dots = [...screen.getByTestId(tabBarTestIDs.supportTab).querySelectorAll('*')].filter(
-    (element) => getComputedStyle(element).backgroundColor === 'rgb(255, 68, 68)',
-  );
-  expect(dots.length > 0).toBe(hasDot);
+  const hasDot = () =>
+    [...screen.getByTestId(tabBarTestIDs.supportTab).querySelectorAll('*')].some(
+      (element) => getComputedStyle(element).backgroundColor === 'rgb(255, 68, 68)',
+    );
+  expect(hasDot()).toBe(false);
+  act(() => simulatedDevice.supportChat.write('Have you tried it again?'));
+  expect(hasDot()).toBe(true);
 });
 
 it.each([

@@ -2,6 +2,8 @@ import type { ComponentType } from 'react';
 
 import { useUnsyncedWorkoutList } from '@/activities/unsynced/unsyncedWorkouts';
 import { useGetEditProfileInfoQuery } from '@/api';
+import { useUnseenNotificationCount } from '@/community/NotificationCentreProvider';
+import { useNotificationsSelector } from '@/community/NotificationsProvider';
 import { ActivityInProgressStatus } from '@/record/ActivityInProgressStatus';
 import { useIsActivityInProgress } from '@/services/recordingStatus';
 import { HeaderFeedProvider, type StatusProps } from '@/ui/headerFeed';
@@ -10,15 +12,15 @@ import { RetentionReport } from './RetentionReport';
 
 const renderRecordingStatus = (props: StatusProps) => <ActivityInProgressStatus {...props} />;
 
-/** Tells the headers of a navigator's screens about the runner. Notifications and offers aren't built yet. */
+/** Tells the headers of a navigator's screens about the runner. */
 export function withHeaderFeed<P extends object>(Navigator: ComponentType<P>): ComponentType<P> {
   return function NavigatorWithHeaderFeed(props: P) {
     const { data } = useGetEditProfileInfoQuery();
     const isRecording = useIsActivityInProgress();
     const feed = {
       picture: data?.userProfile?.picture,
-      unseenNotifications: 0,
-      activeActionCards: 0,
+      unseenNotifications: useUnseenNotificationCount(),
+      activeActionCards: useNotificationsSelector((value) => value.activeActionCards.length),
       unsyncedWorkouts: useUnsyncedWorkoutList().length,
       renderRecordingStatus: isRecording ? renderRecordingStatus : undefined,
     };

@@ -1,24 +1,99 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 
 import { useAppClient } from '@/api/client/useAppClient';
-import { onDemand } from '@/services/onDemand';
+import { notifications } from '@/platform/notifications';
+import { useAuthSelector } from '@/services/authContext';
+import { onDemand, useOnDemand } from '@/services/onDemand';
 import { createSelectorContext } from '@/services/selectorContext';
+import { onSignOut } from '@/services/signOut';
+
+import { type ActionCards, ActionCardType } from './notifications/actionCardTypes';
+
+export { ActionCardType } from './notifications/actionCardTypes';
+
+/** An answered card goes at once; what the answer changed keeps it from coming back. */
+type SetCard = (isShown: boolean) => void;
 
 interface NotificationsValue {
+  /** Asks for the permission and saves the phone's push tokens. Rejects when the phone can't be registered. */
+  onRegisterRemoteNotifications: () => Promise<void>;
   /** Unread conversations with the support team; undefined until first read. */
   intercomCount?: number;
-  /** Asks for the permission and saves the phone's push token. Rejects when the phone can't be registered. */
-  onRegisterRemoteNotifications: () => Promise<void>;
+  /** What waits for the runner on the account page, in the order in which it is shown. */
+  activeActionCards: readonly ActionCardType[];
+  setShowTermsAndConditionsCard: SetCard;
+  setShowConnectedAppsCard: SetCard;
+  setShowRecommendedPlanUpdateCard: SetCard;
+  setShowPushNotificationsCard: SetCard;
+  setShowStrengthCard: SetCard;
+  setShowReviewCard: SetCard;
+  setShowRaceTimeUpdateCard: SetCard;
+  setShowPaceAdaptabilityUpdateCard: SetCard;
 }
 
-const [NotificationsContext, useNotificationsSelector] = createSelectorContext<NotificationsValue>('Notifications');
+const doNothing = () => {};
+
+const [NotificationsContext, useNotificationsSelector] = createSelectorContext<NotificationsValue>('Notifications', {
+  onRegisterRemoteNotifications: async () => {},
+  activeActionCards: [],
+  setShowTermsAndConditionsCard: doNothing,
+  setShowConnectedAppsCard: doNothing,
+  setShowRecommendedPlanUpdateCard: doNothing,
+  setShowPushNotificationsCard: doNothing,
+  setShowStrengthCard: doNothing,
+  setShowReviewCard: doNothing,
+  setShowRaceTimeUpdateCard: doNothing,
+  setShowPaceAdaptabilityUpdateCard: doNothing,
+});
 export { useNotificationsSelector };
 
-const pushRegistration = onDemand(() => import('./pushRegistration'));
+const pushRegistration = onDemand(() => import('./notifications/pushRegistration'));
+const runnersNotifications = onDemand(() => import('./notifications/RunnersNotifications'));
 
-/** Push messages. Action cards and the unread count are not built yet. */
+// The next runner on this phone must get none of this one's messages.
+onSignOut('the push tokens', () => Promise.all([notifications.unregister(), notifications.setBadge(0)]));
+
+/** Push messages, the support team's unread answers, and the cards on the account page. */
 export function NotificationsProvider({ children }: { children: ReactNode }) {
   const client = useAppClient();
-  const onRegisterRemoteNotifications = async () => (await pushRegistration.load()).registerForPushMessages(client);
-  return <NotificationsContext value={{ onRegisterRemoteNotifications }}>{children}</NotificationsContext>;
+  const isLoggedIn = useAuthSelector((auth) => auth.isLoggedIn);
+  const RunnersNotifications = useOnDemand(runnersNotifications, isLoggedIn)?.RunnersNotifications;
+  const [intercomCount, setIntercomCount] = useState<number>();
+  const [cards, setCards] = useState<ActionCards>({});
+
+  const changeCards = (changes: ActionCards) => setCards((current) => ({ ...current, ...changes }));
+  const setterOf =
+    (card: ActionCardType): SetCard =>
+    (isShown) =>
+      changeCards({ [card]: isShown });
+
+  const value: NotificationsValue = {
+    onRegisterRemoteNotifications: async () => (await pushRegistration.load()).registerForPushMessages(client),
+    intercomCount,
+    activeActionCards: Object.values(ActionCardType).filter((card) => cards[card]),
+    setShowTermsAndConditionsCard: setterOf(ActionCardType.TERMS_AND_CONDITIONS),
+    setShowConnectedAppsCard: setterOf(ActionCardType.CONNECTED_APPS),
+    setShowRecommendedPlanUpdateCard: setterOf(ActionCardType.RECOMMENDED_PLAN_UPDATE),
+    setShowPushNotificationsCard: setterOf(ActionCardType.PUSH_NOTIFICATIONS),
+    setShowStrengthCard: setterOf(ActionCardType.STRENGTH),
+    setShowReviewCard: setterOf(ActionCardType.REVIEW),
+    setShowRaceTimeUpdateCard: setterOf(ActionCardType.RACE_TIME_UPDATE),
+    setShowPaceAdaptabilityUpdateCard: setterOf(ActionCardType.PACE_ADAPTABILITY_UPDATE),
+  };
+
+  return (
+    <NotificationsContext value={value}>
+      {isLoggedIn && RunnersNotifications && (
+        <RunnersNotifications
+          onUnreadChats={setIntercomCount}
+          onCards={changeCards}
+          onEnd={() => {
+            setIntercomCount(undefined);
+            setCards({});
+          }}
+        />
+      )}
+      {children}
+    </NotificationsContext>
+  );
 }

@@ -14,6 +14,8 @@ const HOUSEKEEPING: readonly string[] = [
   'UpdateAppleHealthResyncStatus',
   'ProcessCommunityFeedViewedPosts',
   'MarkAllNotificationsAsSeen',
+  'MarkAllNotificationsAsSeenAndRead',
+  'UpdateTimeZone',
 ] satisfies (keyof typeof NamedOperations.Mutation)[];
 
 /** Knows which answers are older than a change: those in the cache, and those that are still on their way. */

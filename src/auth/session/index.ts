@@ -2,6 +2,7 @@ import { device } from '@/platform/device';
 import { identity } from '@/platform/identity';
 import { AuthState } from '@/services/authRef';
 import { guarded } from '@/services/guarded';
+import { isVersionAbove } from '@/services/isVersionAbove';
 import { logger } from '@/services/logger';
 import { isActivityInProgress, isRecorderBusy } from '@/services/recordingStatus';
 import {
@@ -14,7 +15,6 @@ import {
 import { isAuthError, isTaken } from '../awsAuthErrors';
 import { clearSession } from './clearSession';
 import { decodeJWT } from './decodeJWT';
-import { isVersionAbove } from './isVersionAbove';
 import { createTokens } from './tokens';
 import type { AuthOperations, SessionServices } from './types';
 import { setUpUserContext } from './userContext';

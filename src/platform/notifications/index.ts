@@ -1,49 +1,26 @@
-import {
-  addNotificationReceivedListener,
-  addNotificationResponseReceivedListener,
-  getDevicePushTokenAsync,
-  getLastNotificationResponse,
-  type Notification,
-  type NotificationTaskPayload,
-  registerTaskAsync,
-  setBadgeCountAsync,
-} from 'expo-notifications';
-import { defineTask } from 'expo-task-manager';
+import { startActivityAsync } from 'expo-intent-launcher';
+import { addPushTokenListener, getDevicePushTokenAsync, unregisterForNotificationsAsync } from 'expo-notifications';
 
-import type { MessageData, Notifications } from './types';
+import { device } from '../device';
+import { messages } from './common';
+import type { Notifications } from './types';
 
-export type { MessageData, Notifications } from './types';
-
-const BACKGROUND_TASK = 'push-messages';
-
-/** Other services' messages carry their fields beside those that Expo reads. */
-function dataOf({ request: { content, trigger } }: Notification): MessageData {
-  const sent = trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
-  return { ...sent?.payload, ...sent?.remoteMessage?.data, ...content.data };
-}
+export type { MessageData, Notifications, PushTokens } from './types';
 
 export const notifications: Notifications = {
-  register: async () => String((await getDevicePushTokenAsync()).data),
-  async launchMessage() {
-    const press = getLastNotificationResponse();
-    return press && dataOf(press.notification);
-  },
-  onReceived(listener) {
-    const subscription = addNotificationReceivedListener((notification) => listener(dataOf(notification)));
+  ...messages,
+  async allowQuietly() {},
+  register: async () => ({ registration: String((await getDevicePushTokenAsync()).data) }),
+  unregister: unregisterForNotificationsAsync,
+  onToken(listener) {
+    const subscription = addPushTokenListener(({ data }) => listener(String(data)));
     return () => subscription.remove();
   },
-  onPressed(listener) {
-    const subscription = addNotificationResponseReceivedListener(({ notification }) => listener(dataOf(notification)));
-    return () => subscription.remove();
-  },
-  handleInBackground(handler) {
-    defineTask<NotificationTaskPayload>(BACKGROUND_TASK, async ({ data }) => {
-      if ('actionIdentifier' in data) await handler(dataOf(data.notification));
-      else await handler({ ...data.data });
+  // The manifest says so, since the library that could is for iOS alone: see react-native.config.js.
+  async countDeliveries() {},
+  async openSettings() {
+    await startActivityAsync('android.settings.APP_NOTIFICATION_SETTINGS', {
+      extra: { 'android.provider.extra.APP_PACKAGE': device.bundleId },
     });
-    registerTaskAsync(BACKGROUND_TASK).catch(() => {});
-  },
-  async setBadge(count) {
-    await setBadgeCountAsync(count);
   },
 };

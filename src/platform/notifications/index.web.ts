@@ -1,18 +1,35 @@
-import { recordCall, remember, simulatedDevice } from '../simulator';
+import { buildConfig } from '../buildConfig';
+import { device } from '../device';
+import { network } from '../network';
+import { random } from '../random';
+import { onReset, recordCall, remember, simulatedDevice, type SimulatedState, simulateState } from '../simulator';
+import { backendAddress } from '../simulator/panel/backend';
+import { system } from '../system';
 import type { MessageData, Notifications } from './types';
 
-export type { MessageData, Notifications } from './types';
+export type { MessageData, Notifications, PushTokens } from './types';
+
+/** A notification on the phone's lock screen. */
+interface ShownMessage {
+  title: string;
+  body: string;
+  link: string;
+}
+
+interface NotificationControls extends SimulatedState<{ shown: ShownMessage[] }> {
+  /** A push message reaches the running app: in front, or behind, where it waits to be pressed. */
+  send(data: MessageData, where?: 'front' | 'background'): void;
+  /** The phone's owner presses a notification of the running app. */
+  press(data: MessageData): void;
+  /** The app isn't running; a press starts it. */
+  launch(data: MessageData): void;
+  /** The push service gives the phone another token. */
+  changeToken(): void;
+}
 
 declare module '../simulator' {
   interface SimulatedDevice {
-    notifications: {
-      /** A push message reaches the running app: in front, or behind, where it waits to be pressed. */
-      send(data: MessageData, where?: 'front' | 'background'): void;
-      /** The phone's owner presses a notification of the running app. */
-      press(data: MessageData): void;
-      /** The app isn't running; a press starts it. */
-      launch(data: MessageData): void;
-    };
+    notifications: NotificationControls;
   }
 }
 
@@ -20,22 +37,71 @@ type Listener = (data: MessageData) => void;
 
 const receivers = new Set<Listener>();
 const pressers = new Set<Listener>();
+const tokenListeners = new Set<(token: string) => void>();
 let backgroundHandler: ((data: MessageData) => Promise<void>) | undefined;
 
+const lockScreen = simulateState<{ shown: ShownMessage[] }>('lock-screen-messages', { shown: [] });
 const nextLaunch = remember<MessageData | null>('launch-message', null);
 const launchMessage = nextLaunch.read();
 nextLaunch.write(null);
 
-function listen(listeners: Set<Listener>, listener: Listener) {
+function listen<T>(listeners: Set<T>, listener: T) {
   listeners.add(listener);
   return () => listeners.delete(listener);
 }
 
+function send(data: MessageData, where = 'front') {
+  if (where === 'front') receivers.forEach((listener) => listener(data));
+  else void backgroundHandler?.(data);
+}
+
+/** The phone's address at the push service, and the last message that it has had from there. */
+const registration = remember<{ token: string; lastMessage: string } | null>('push-registration', null);
+let connection: EventSource | undefined;
+
+/** The local backend stands in for the push service. Tests of components have no connection to it. */
+function connect() {
+  connection?.close();
+  const phone = registration.read();
+  if (!phone || !buildConfig('LOCAL_BACKEND') || !globalThis.EventSource || network.state() === 'offline') return;
+  connection = new EventSource(`${backendAddress()}/push/${phone.token}?after=${phone.lastMessage}`);
+  connection.onmessage = ({ data, lastEventId }) => {
+    registration.write({ ...phone, lastMessage: lastEventId });
+    const message: ShownMessage = JSON.parse(data);
+    const isInFront = system.appState() === 'active';
+    if (!isInFront) lockScreen.set({ shown: [message, ...lockScreen.get().shown] });
+    send({ link: message.link }, isInFront ? 'front' : 'background');
+  };
+}
+
+function newToken(): string {
+  const token = random.uuid();
+  registration.write({ token, lastMessage: '' });
+  connect();
+  return token;
+}
+
+connect();
+network.onChange(connect);
+onReset(() => {
+  registration.write(null);
+  connect();
+});
+
 export const notifications: Notifications = {
+  allowQuietly: () => recordCall('notifications', 'allowQuietly'),
   async register() {
     await recordCall('notifications', 'register');
-    return 'simulated-push-token';
+    const token = registration.read()?.token ?? newToken();
+    return { registration: token, apns: device.platform === 'android' ? undefined : `apns-${token}` };
   },
+  async unregister() {
+    await recordCall('notifications', 'unregister');
+    registration.write(null);
+    connect();
+  },
+  onToken: (listener) => listen(tokenListeners, listener),
+  countDeliveries: () => recordCall('notifications', 'countDeliveries'),
   launchMessage: async () => launchMessage,
   onReceived: (listener) => listen(receivers, listener),
   onPressed: (listener) => listen(pressers, listener),
@@ -43,16 +109,23 @@ export const notifications: Notifications = {
     backgroundHandler = handler;
   },
   setBadge: (count) => recordCall('notifications', 'setBadge', count),
+  openSettings: () => recordCall('notifications', 'openSettings'),
 };
 
 simulatedDevice.notifications = {
-  send(data, where = 'front') {
-    if (where === 'front') receivers.forEach((listener) => listener(data));
-    else void backgroundHandler?.(data);
+  ...lockScreen,
+  send,
+  press(data) {
+    const { link } = data;
+    lockScreen.set({ shown: lockScreen.get().shown.filter((message) => message.link !== link) });
+    pressers.forEach((listener) => listener(data));
   },
-  press: (data) => pressers.forEach((listener) => listener(data)),
   launch(data) {
     nextLaunch.write(data);
     window.location.reload();
+  },
+  changeToken() {
+    const token = newToken();
+    tokenListeners.forEach((listener) => listener(token));
   },
 };

@@ -1,15 +1,24 @@
-import { recordCall } from '../simulator';
+import { recordCall, simulatedDevice } from '../simulator';
+import { conversation } from './conversation';
 import type { MessengerPage } from './Messenger';
 import type { SupportChat } from './types';
 
-export type { SupportChat, SupportChatUser } from './types';
+export type { HelpCentreCollection, SupportChat, SupportChatUser } from './types';
+
+declare module '../simulator' {
+  interface SimulatedDevice {
+    /** Somebody of the support team writes to the runner. */
+    supportChat: { write(text: string): void };
+  }
+}
 
 const record =
   (call: keyof SupportChat) =>
   (...args: unknown[]) =>
     recordCall('supportChat', call, ...args);
 
-async function show(page: MessengerPage) {
+async function show(page: MessengerPage, call: keyof SupportChat, ...args: unknown[]) {
+  await recordCall('supportChat', call, ...args);
   const { showMessenger } = await import('./Messenger');
   showMessenger(page);
 }
@@ -18,16 +27,25 @@ export const supportChat: SupportChat = {
   setUserHash: record('setUserHash'),
   logIn: record('logIn'),
   logInUnidentified: record('logInUnidentified'),
-  logOut: record('logOut'),
+  async logOut() {
+    await recordCall('supportChat', 'logOut');
+    conversation.forget();
+  },
   updateUser: record('updateUser'),
   logEvent: record('logEvent'),
   registerDevice: record('registerDevice'),
-  async openComposer(text = '') {
-    await recordCall('supportChat', 'openComposer', text);
-    await show({ page: 'composer', text });
+  openHome: () => show({ page: 'chat' }, 'openHome'),
+  openComposer: (text = '') => show({ page: 'chat', text }, 'openComposer', text),
+  openHelpCentre: () => show({ page: 'helpCentre' }, 'openHelpCentre'),
+  openCollection: (id) => show({ page: 'helpCentre', collection: id }, 'openCollection', id),
+  openArticle: (id) => show({ page: 'article', id }, 'openArticle', id),
+  async collections() {
+    await recordCall('supportChat', 'collections');
+    const { COLLECTIONS } = await import('./helpCentre');
+    return COLLECTIONS.map(({ id, title, summary }) => ({ id, title, summary }));
   },
-  async openArticle(id) {
-    await recordCall('supportChat', 'openArticle', id);
-    await show({ page: 'article', id });
-  },
+  unreadCount: async () => conversation.unreadCount(),
+  onUnreadCount: (listener) => conversation.onChange(() => listener(conversation.unreadCount())),
 };
+
+simulatedDevice.supportChat = { write: conversation.receive };

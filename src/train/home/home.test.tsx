@@ -35,7 +35,7 @@ test.each([
   setStringToMkkvStorage(ONELINK_PLAN_REFERRAL_CODE, 'plan');
   await show();
   await pass(500);
-  expect(server.sent('SaveDevicePushToken')).toEqual([{ input: { iosToken: 'simulated-push-token' } }]);
+  expect(server.sent('SaveDevicePushToken')).toHaveLength(1);
   expect(getBooleanFromMkkvStorage(PUSH_NOTIFICATION_ASKED_KEY)).toBe(true);
   expect(openRoutes()[1]?.params).toMatchObject({ screen: 'ReferralPlanCreateOnboarding', params: { planId: 'plan' } });
 

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react';
 
-import { notifications } from '@/platform/notifications';
+import { notifications, type PushTokens } from '@/platform/notifications';
 import { simulatedDevice } from '@/platform/simulator';
 import { navigationRef } from '@/services/navigation';
 import { ROUTE_NOTIFICATIONS_ONBOARDING, ROUTE_WHATS_YOUR_GOAL } from '@/services/routes';
@@ -44,26 +44,26 @@ test('a phone that can’t be registered goes on, and may be asked another time'
 });
 
 test('a token that is slow to come holds nobody up, and is saved when it is there', async () => {
-  let register!: (token: string) => void;
+  let register!: (tokens: PushTokens) => void;
   jest.spyOn(notifications, 'register').mockReturnValue(new Promise((resolve) => (register = resolve)));
   await show();
   await press('Continue');
   await pass(2000);
   expect(nextStep()).toBe('PlanStartDateOnboarding');
-  register('token');
+  register({ apns: 'token' });
   await settle();
   expect(server.sent('SaveDevicePushToken')).toEqual([{ input: { iosToken: 'token' } }]);
 });
 
 test('a runner who has left meanwhile stays where they are', async () => {
-  let register!: (token: string) => void;
+  let register!: (tokens: PushTokens) => void;
   jest.spyOn(notifications, 'register').mockReturnValue(new Promise((resolve) => (register = resolve)));
   await show();
   simulatedDevice.clock.stop();
   await press('Continue');
   expect(screen.queryByText('Continue')).toBeNull();
   act(() => navigationRef.navigate(ROUTE_WHATS_YOUR_GOAL));
-  register('token');
+  register({ apns: 'token' });
   await settle();
   expect(openRouteNames().slice(1)).toEqual([ROUTE_WHATS_YOUR_GOAL]);
 });

@@ -1,0 +1,90 @@
+import type { AppClient } from '@/api/client/AppClient';
+import { GetNotificationSettingsDocument, SaveDevicePushTokenDocument } from '@/api/generated/account';
+import { clock } from '@/platform/clock';
+import { isIOS } from '@/platform/device';
+import { notifications, type PushTokens } from '@/platform/notifications';
+import { permissions } from '@/platform/permissions';
+import { supportChat } from '@/platform/supportChat';
+import { logger } from '@/services/logger';
+import { requestAndroidNotificationPermissions } from '@/services/permissions';
+
+/** Without a connection iOS gives neither a token nor an error. A registration that takes longer goes on by itself. */
+const LONGEST_WAIT_MS = 2000;
+
+async function isAllowed(): Promise<boolean> {
+  return isIOS() ? (await permissions.ask('notifications')) === 'granted' : requestAndroidNotificationPermissions();
+}
+
+let running: Promise<void> | undefined;
+
+/**
+ * Asks whether the app may send notifications, and if so tells the backend and the support chat how to reach the phone.
+ * Several ask for it as the app starts, and the runner should see one prompt.
+ */
+export const registerForPushMessages = (client: AppClient): Promise<void> =>
+  (running ??= register(client).finally(() => {
+    running = undefined;
+  }));
+
+async function register(client: AppClient): Promise<void> {
+  if (!(await isAllowed())) return logger.info('notification permission not enabled');
+  await new Promise<void>((resolve, reject) => {
+    const timer = clock.setTimeout(resolve, LONGEST_WAIT_MS);
+    void refreshDevicePushTokens(client)
+      .then(resolve, reject)
+      .finally(() => clock.clearTimeout(timer));
+  });
+}
+
+/** Whoever asks for a token also hears of it as a new one. */
+let savedRegistration: string | undefined;
+
+/** Rejects when the phone gets no token; what is then done with it never fails. */
+async function refreshDevicePushTokens(client: AppClient): Promise<void> {
+  logger.info('Generating device push tokens');
+  const tokens = await notifications.register();
+  savedRegistration = tokens.registration;
+  await Promise.all([tellSupportChat(tokens), saveTokens(client, tokens)]);
+}
+
+async function tellSupportChat({ apns, registration }: PushTokens) {
+  const token = isIOS() ? apns : registration;
+  try {
+    if (token) await supportChat.registerDevice(token);
+  } catch (error) {
+    logger.info('The support chat took no push token', error);
+  }
+}
+
+async function saveTokens(client: AppClient, { apns, registration }: PushTokens) {
+  const input = isIOS() ? { iosFcmToken: registration, iosToken: apns } : { androidToken: registration };
+  const profile = client.readQuery({ query: GetNotificationSettingsDocument })?.userProfile;
+  try {
+    await client.mutate({
+      mutation: SaveDevicePushTokenDocument,
+      variables: { input },
+      optimisticResponse: profile
+        ? {
+            saveDevicePushToken: {
+              ...profile,
+              devicePushTokens: {
+                __typename: 'DevicePushTokens',
+                iosToken: input.iosToken ?? null,
+                androidToken: input.androidToken ?? null,
+              },
+            },
+          }
+        : undefined,
+    });
+    logger.info('Successfully refreshed tokens');
+  } catch (error) {
+    logger.info('Error refreshing token: ', error);
+  }
+}
+
+/** Keeps the runner reachable when the push service changes the phone's token; returns how to stop. */
+export const followTokens = (client: AppClient): (() => void) =>
+  notifications.onToken((registration) => {
+    if (registration === savedRegistration) return;
+    refreshDevicePushTokens(client).catch((error: unknown) => logger.info('Error refreshing token: ', error));
+  });

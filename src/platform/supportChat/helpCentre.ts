@@ -1,0 +1,189 @@
+import { buildConfig, type BuildConfigKey } from '../buildConfig';
+import type { HelpCentreCollection } from './types';
+
+interface Article {
+  title: string;
+  text: string;
+}
+
+interface Collection extends HelpCentreCollection {
+  /** By the setting that holds the article's id. */
+  articles: Partial<Record<BuildConfigKey, Article>>;
+}
+
+/** What the simulated help centre knows: an article for every place in the app that opens one. */
+export const COLLECTIONS: readonly Collection[] = [
+  {
+    id: 'plan',
+    title: 'Your training plan',
+    summary: 'Choosing a plan, following it and changing it',
+    articles: {
+      FOLLOWING_A_PLAN_ARTICLE_ID: {
+        title: 'How to follow a plan',
+        text: 'Open the day, do what it says, and tick it off. A missed run is no harm: leave it out and go on with the next one rather than doing two in a day.',
+      },
+      HOW_LONG_PLAN_ID: {
+        title: 'How long should my plan be?',
+        text: 'A longer plan builds up more gently. If you run regularly, 8 to 10 weeks do for 10 km and 12 to 16 for a marathon. Starting out, take the longest that fits before your race.',
+      },
+      WHEN_TO_START_PLAN_ID: {
+        title: 'When should I start?',
+        text: 'Any day will do. The first week is shorter when you start in the middle of one. If you are ill or have just raced, give yourself a week first.',
+      },
+      RUNNING_SCHEDULE_ARTICLE_ID: {
+        title: 'Choosing your running days',
+        text: 'Keep a day between hard sessions, and put the long run where you have the most time. You can change the days whenever your week changes.',
+      },
+      REARRANGING_WORKOUTS_ARTICLE_ID: {
+        title: 'Moving workouts within a week',
+        text: 'Open the week and press Rearrange, then drag a workout to another day. Try not to put two hard sessions next to each other.',
+      },
+      RUNNING_ABILITY_ARTICLE_ID: {
+        title: 'Which running ability is mine?',
+        text: 'Choose by what you can do today, not by what you once could. If you are between two, take the lower one: the plan adapts as you get faster.',
+      },
+      UOM_ARTICLE_ID: {
+        title: 'Kilometres or miles?',
+        text: 'Distances and paces are shown in the unit that you choose. You can change it in your account, and the plan is written anew in that unit.',
+      },
+      RACE_TOP_TIPS_ARTICLE_ID: {
+        title: 'Top tips for race day',
+        text: 'Wear and eat nothing new. Start slower than you want to, drink early, and keep something for the last quarter.',
+      },
+    },
+  },
+  {
+    id: 'paces',
+    title: 'Paces and race times',
+    summary: 'Where your target paces come from, and what they mean',
+    articles: {
+      ESTIMATED_CURRENT_RACE_TIME_ARTICLE_ID: {
+        title: 'Estimating your current race time',
+        text: 'Take a race of the last three months, or run 5 km as fast as you can hold evenly. The plan works out its paces from this time.',
+      },
+      TARGET_RACE_TIME_ARTICLE_ID: {
+        title: 'Your target race time',
+        text: 'It is what we expect you to run at the end of the plan if you follow most of it. It changes as your training shows how you improve.',
+      },
+      CONVERSATIONAL_PACE_ARTICLE_ID: {
+        title: 'Conversational pace',
+        text: 'You could talk in whole sentences all the way. Most of your running belongs here: it builds endurance without wearing you out.',
+      },
+      COMFORTABLE_PACE_ARTICLE_ID: {
+        title: 'Comfortable pace',
+        text: 'A little quicker than conversational: you could still talk, but would rather not. You should finish feeling that you could go on.',
+      },
+      KELVO_AI_HELP_ARTICLE_ID: {
+        title: 'How your paces adapt',
+        text: 'We compare the paces of your speed sessions with those planned. When they differ for a while, we propose new ones. Nothing changes until you accept.',
+      },
+      KELVO_SCORE_ARTICLE_ID: {
+        title: 'Your score',
+        text: 'It sums up how regularly and how much you have trained lately. It rises with each workout and falls slowly while you rest.',
+      },
+    },
+  },
+  {
+    id: 'recording',
+    title: 'Recording and activities',
+    summary: 'Outdoors, on a treadmill, and what you see afterwards',
+    articles: {
+      ROD_HELP_ARTICLE_ID: {
+        title: 'Recording a run outdoors',
+        text: 'Allow your exact location, wait for a good signal, and press Start. You can lock the phone. The run is stored while you record it, even without a connection.',
+      },
+      ROT_HELP_ARTICLE_ID: {
+        title: 'Recording a treadmill run',
+        text: 'Connect a treadmill by Bluetooth, or set the speed yourself and follow the targets on the screen. Always use the safety key.',
+      },
+      ROT_DATA_CALC_HELP: {
+        title: 'How treadmill data is calculated',
+        text: 'A connected treadmill reports its distance and speed. Without one, the distance follows from the speeds and times that you confirm after the run.',
+      },
+      HEART_RATE_INFO_ARTICLE_ID: {
+        title: 'Heart rate',
+        text: 'It shows how hard your body worked. On easy runs it should stay low; heat, little sleep and hills raise it at the same pace.',
+      },
+      CADENCE_INFO_ARTICLE_ID: {
+        title: 'Cadence',
+        text: 'Your steps in a minute. Most runners take between 150 and 190. Shorter, quicker steps are kinder to your knees.',
+      },
+      HANDLING_DUPLICATE_ACTIVITIES_ARTICLE_ID: {
+        title: 'The same run twice',
+        text: 'A run recorded by your phone and by a watch can arrive twice. Open the one that you don’t want to keep and delete it.',
+      },
+    },
+  },
+  {
+    id: 'connections',
+    title: 'Apps, watches and calendars',
+    summary: 'Connecting them, and what to do when nothing arrives',
+    articles: {
+      APPLE_WATCH_INTERCOM_ARTICLE_ID: {
+        title: 'Setting up your Apple Watch',
+        text: 'Install Kelvo on the watch from the Watch app, open it once, and keep both devices near each other. Planned workouts then appear on the watch.',
+      },
+      GARMIN_LEARN_MORE_INTERCOM_ARTICLE_ID: {
+        title: 'Connecting Garmin',
+        text: 'Connect your account and allow workouts and activities. Planned workouts reach the watch the next time it syncs.',
+      },
+      COROS_INTEGRATION_ARTICLE_ID: {
+        title: 'Connecting Coros',
+        text: 'Connect your account, then sync the watch with the Coros app. Finished runs arrive here within minutes.',
+      },
+      SUUNTO_INTEGRATION_ARTICLE_ID: {
+        title: 'Connecting Suunto',
+        text: 'Connect your account. Planned workouts appear as guides on the watch after its next sync.',
+      },
+      FITBIT_INTEGRATION_ARTICLE_ID: {
+        title: 'Connecting Fitbit',
+        text: 'Connect your account. Runs that Fitbit records are added to your activities.',
+      },
+      STRAVA_INTEGRATION_ARTICLE_ID: {
+        title: 'Connecting Strava',
+        text: 'Connect your account to send the runs that you record here to Strava. Each Strava account can belong to one runner only.',
+      },
+      CALENDAR_SYNCING_LEARN_MORE_ARTICLE_ID: {
+        title: 'Your plan in your calendar',
+        text: 'Subscribe to your plan and your workouts appear among your other dates. The calendar looks for changes by itself, every few hours.',
+      },
+      CALENDAR_SYNCING_GOOGLE_LEARN_MORE_ARTICLE_ID: {
+        title: 'Google Calendar',
+        text: 'Connect your Google account and choose when workouts should stand in your day. It can take a few hours until changes show.',
+      },
+      CALENDAR_SYNCING_OUTLOOK_LEARN_MORE_ARTICLE_ID: {
+        title: 'Outlook Calendar',
+        text: 'Connect your Microsoft account and choose when workouts should stand in your day. It can take a few hours until changes show.',
+      },
+    },
+  },
+  {
+    id: 'strength',
+    title: 'Strength, mobility and pilates',
+    summary: 'Training beside your running',
+    articles: {
+      STRENGTH_LEARN_MORE_ARTICLE_ID: {
+        title: 'Strength training for runners',
+        text: 'One or two sessions a week make you more economical and less prone to injury. Do them after an easy run or on a day without one.',
+      },
+      STRENGTH_GOAL_AND_FREQUENCY_ID: {
+        title: 'Strength: goal and sessions per week',
+        text: 'Running specific sessions train legs and core; all-round ones the whole body. Begin with one session a week and add another when it feels easy.',
+      },
+      MOBILITY_LEARN_MORE_ARTICLE_ID: {
+        title: 'Mobility sessions',
+        text: 'Ten to twenty minutes that keep hips, ankles and back moving freely. They suit rest days.',
+      },
+      PILATES_LEARN_MORE_ARTICLE_ID: {
+        title: 'Pilates sessions',
+        text: 'Slow, controlled exercises for the muscles that hold you upright in the last kilometres.',
+      },
+    },
+  },
+];
+
+/** With the id by which the app opens it. */
+export const articlesOf = ({ articles }: Collection) =>
+  Object.entries(articles).map(([setting, article]) => ({ id: buildConfig(setting as BuildConfigKey), ...article }));
+
+export const ARTICLES = COLLECTIONS.flatMap(articlesOf);

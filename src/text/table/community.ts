@@ -217,6 +217,7 @@ export const community = {
         submitButton: 'Submit',
         additionalReasonLabel: 'Explain this report (optional)',
         additionalReasonPlaceholder: 'Tell us a bit about the report',
+        additionalReasonTooLong: (most: number) => `Additional reasons has a max length of ${most} characters`,
         reportTypes: {
           ADULT_CONTENT: { label: 'Adult Content', description: 'Nudity or sexual content' },
           HARASSMENT: {

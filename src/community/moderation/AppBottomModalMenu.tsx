@@ -1,0 +1,76 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { spoken } from '@/text/spoken';
+import { AccountInfoCard } from '@/ui/AccountInfoCard';
+import { Cell, cellPosition } from '@/ui/Cell';
+import { Icon, type IconName } from '@/ui/Icon';
+import { LoadingDots } from '@/ui/LoadingDots';
+import { SPACING, useThemeColors } from '@/ui/theme';
+
+import { AppBottomModalWithCancelButton } from './AppBottomModalWithCancelButton';
+
+export interface AppBottomModalMenuEntry {
+  icon: IconName;
+  /** No two entries of a menu may have the same. */
+  text: string;
+  /** The menu stays open until it is done. */
+  onPress?: () => unknown;
+  /** Runs once the menu has hidden: two layers can't be on the screen at a time. */
+  onModalHide?: () => void;
+  textColor?: string;
+  isLoading?: boolean;
+  isDisabled?: boolean;
+}
+
+interface AppBottomModalMenuProps {
+  /** Those that are false are left out. */
+  buttons: readonly (AppBottomModalMenuEntry | false)[];
+  isOpen: boolean;
+  onClose: () => void;
+}
+
+export function AppBottomModalMenu({ buttons, isOpen, onClose }: AppBottomModalMenuProps) {
+  const colors = useThemeColors();
+  const entries = buttons.filter((entry) => entry !== false);
+  const next = useRef<() => void>(undefined);
+
+  const press = async ({ onPress, onModalHide }: AppBottomModalMenuEntry) => {
+    await onPress?.();
+    next.current = onModalHide;
+    onClose();
+  };
+
+  const goOn = () => {
+    const action = next.current;
+    next.current = undefined;
+    action?.();
+  };
+
+  return (
+    <AppBottomModalWithCancelButton isOpen={isOpen} onClose={onClose} onModalHide={goOn} label={spoken.menu}>
+      {entries.map((entry, index) => {
+        const { icon, text, isLoading, isDisabled } = entry;
+        const textColor = entry.textColor ?? colors.codBlack;
+        return (
+          <Cell key={text} position={cellPosition(index, entries.length)}>
+            <View aria-disabled={isDisabled} style={isDisabled && styles.disabled}>
+              <AccountInfoCard
+                icon={<Icon name={icon} size={SPACING.s24} color={textColor} />}
+                title={text}
+                textColor={textColor}
+                showChevron={false}
+                customIconRight={
+                  isLoading && <LoadingDots width={SPACING.s24} height={SPACING.s24} color={colors.shuttleGrey.text} />
+                }
+                onPress={() => !isLoading && !isDisabled && void press(entry)}
+              />
+            </View>
+          </Cell>
+        );
+      })}
+    </AppBottomModalWithCancelButton>
+  );
+}
+
+const styles = StyleSheet.create({ disabled: { opacity: 0.5, pointerEvents: 'none' } });

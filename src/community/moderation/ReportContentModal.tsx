@@ -1,0 +1,266 @@
+import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { type RefObject, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { useReportContentMutation, useReportUserMutation } from '@/api';
+import { type CommunityContentType, CommunityReportType } from '@/api/enums';
+import { logger } from '@/services/logger';
+import { community } from '@/text/table/community';
+import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
+import { AppButton } from '@/ui/AppButton';
+import { AppHeaderButton } from '@/ui/AppHeaderButton';
+import { AppRadioGroup } from '@/ui/AppRadioGroup';
+import { AppText } from '@/ui/AppText';
+import { AppTextInput } from '@/ui/AppTextInput';
+import { BottomSheetPickerHeader } from '@/ui/BottomSheetPickerHeader';
+import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
+import { makeStyles, SPACING } from '@/ui/theme';
+import { Toast } from '@/ui/Toast';
+import { useIsKeyboardVisible } from '@/ui/useIsKeyboardVisible';
+
+import type { CommunityContent } from '../content/types';
+import { expectDone } from './expectDone';
+import { useBlockUser } from './useBlockUser';
+
+type Profile = NonNullable<CommunityContent['author']>;
+
+type ReportContentModalProps = {
+  modalRef: RefObject<BottomSheetModal | null>;
+  /** Runs when the sheet has closed after a report or a block: what was reported may vanish, and its sheet with it. */
+  onRejected: () => void;
+} & (
+  | { type: 'content'; content: CommunityContent; contentType: CommunityContentType }
+  | { type: 'user'; profile: Pick<Profile, 'id' | 'name'> }
+);
+
+const texts = community.content.menu.reportContent;
+const MOST_CHARACTERS = 500;
+const SNAP_POINTS = ['90%'];
+
+const { Harassment, Spam, HarmfulActivities, Misinformation, AdultContent, Other } = CommunityReportType;
+const REASONS = [Harassment, Spam, HarmfulActivities, Misinformation, AdultContent, Other].map((value) => ({
+  value,
+  label: texts.reportTypes[value].label,
+  info: texts.reportTypes[value].description,
+  labelTextType: 'titleXs' as const,
+}));
+
+/** Reports a post, a comment or a runner to the team, and then offers to block who is behind it. */
+export function ReportContentModal({ modalRef, onRejected, ...reported }: ReportContentModalProps) {
+  const styles = useStyles();
+  const [isSubmitted, setIsSubmitted] = useState(false);
+  const [isBlocked, setIsBlocked] = useState(false);
+  const hasRejected = useRef(false);
+
+  const profile = reported.type === 'user' ? reported.profile : reported.content.author;
+  const name = profile?.name ?? '';
+  const title = isSubmitted
+    ? texts.submittedHeader
+    : reported.type === 'user'
+      ? texts.user.modalTitle(name)
+      : texts.content.modalTitle(reported.contentType);
+
+  const finish = () => {
+    setIsSubmitted(false);
+    if (hasRejected.current) onRejected();
+    hasRejected.current = false;
+  };
+  const close = () => modalRef.current?.dismiss();
+
+  return (
+    <AppBottomSheetModal
+      ref={modalRef}
+      aria-label={title}
+      snapPoints={SNAP_POINTS}
+      enableDynamicSizing={false}
+      keyboardBehavior="extend"
+      keyboardBlurBehavior="restore"
+      backgroundStyle={styles.sheet}
+      onDismiss={finish}
+    >
+      <BottomSheetPickerHeader
+        bottomSheetRef={modalRef}
+        title={title}
+        titleTextProps={{ type: 'titleSm' }}
+        customCancelButton={<View />}
+        customDoneButton={<AppHeaderButton type="close" onPress={close} />}
+      />
+      {isSubmitted ? (
+        <Thanks
+          type={reported.type}
+          profile={{ id: profile?.id ?? '', name }}
+          isBlocked={isBlocked}
+          onBlocked={() => {
+            hasRejected.current = true;
+            setIsBlocked(true);
+          }}
+          onDone={close}
+        />
+      ) : (
+        <ReportForm
+          type={reported.type}
+          id={reported.type === 'user' ? reported.profile.id : reported.content.id}
+          onSubmitted={() => {
+            if (reported.type === 'content') hasRejected.current = true;
+            setIsSubmitted(true);
+          }}
+        />
+      )}
+    </AppBottomSheetModal>
+  );
+}
+
+interface ReportFormProps {
+  type: 'content' | 'user';
+  /** Of the content or of the runner. */
+  id: string;
+  onSubmitted: () => void;
+}
+
+function ReportForm({ type, id, onSubmitted }: ReportFormProps) {
+  const styles = useStyles();
+  const isKeyboardVisible = useIsKeyboardVisible();
+  const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
+  const [reason, setReason] = useState<CommunityReportType>();
+  const [additionalReason, setAdditionalReason] = useState('');
+  const [reportContent, { loading: isReportingContent }] = useReportContentMutation();
+  const [reportUser, { loading: isReportingUser }] = useReportUserMutation();
+  const isTooLong = additionalReason.length > MOST_CHARACTERS;
+
+  const send = async (report: { type: CommunityReportType; additionalReason: string }) =>
+    type === 'user'
+      ? (await reportUser({ variables: { input: { userId: id, ...report } } })).data?.reportUser
+      : (await reportContent({ variables: { input: { contentId: id, ...report } } })).data?.reportContent;
+
+  const submit = async (chosen: CommunityReportType) => {
+    const answer = await send({ type: chosen, additionalReason });
+    if (answer?.__typename === 'UserHasAlreadyReportedContentError') {
+      logger.warn('Already reported', answer.message);
+      return Toast.show({ type: 'error', text1: community.errors.alreadyReported(type) });
+    }
+    expectDone(answer?.success);
+    onSubmitted();
+  };
+
+  const showFailure = (error: unknown) => {
+    logger.error('Error reporting content', error);
+    Toast.show({ type: 'error', text1: community.errors.report });
+  };
+
+  const submitButton = (
+    <AppButton
+      size="large"
+      style={styles.submit}
+      disabled={!reason || isTooLong}
+      loading={isReportingContent || isReportingUser}
+      onPress={() => reason && void submit(reason).catch(showFailure)}
+    >
+      {texts.submitButton}
+    </AppButton>
+  );
+
+  return (
+    <View style={styles.body}>
+      <BottomSheetScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[
+          styles.content,
+          { paddingBottom: isKeyboardVisible ? SPACING.s8 : footerButtonsHeight + SPACING.s16 },
+        ]}
+      >
+        <AppRadioGroup
+          value={reason}
+          setValue={setReason}
+          options={REASONS}
+          trackingId="Report Content"
+          stack={false}
+        />
+        <AppTextInput
+          isBottomSheet
+          isCompact
+          multiline
+          numberOfLines={3}
+          scrollEnabled={false}
+          textAlignVertical="top"
+          textType="bodySm"
+          title={texts.additionalReasonLabel}
+          placeholder={texts.additionalReasonPlaceholder}
+          value={additionalReason}
+          onChangeText={setAdditionalReason}
+          isInvalid={isTooLong}
+          errorMessage={texts.additionalReasonTooLong(MOST_CHARACTERS)}
+          hideNetworkError
+          bottomLabel={`${additionalReason.length} / ${MOST_CHARACTERS}`}
+          style={styles.field}
+        />
+        {isKeyboardVisible && submitButton}
+      </BottomSheetScrollView>
+      {!isKeyboardVisible && (
+        <FooterButtons onLayout={onLayoutFooterButtons} style={styles.footer} row1={submitButton} />
+      )}
+    </View>
+  );
+}
+
+interface ThanksProps {
+  type: 'content' | 'user';
+  profile: { id: string; name: string };
+  isBlocked: boolean;
+  onBlocked: () => void;
+  onDone: () => void;
+}
+
+function Thanks({ type, profile: { id, name }, isBlocked, onBlocked, onDone }: ThanksProps) {
+  const styles = useStyles();
+  const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
+  const { block, isLoading } = useBlockUser(id);
+  return (
+    <View style={styles.body}>
+      <BottomSheetScrollView
+        contentContainerStyle={[styles.content, { paddingBottom: footerButtonsHeight + SPACING.s16 }]}
+      >
+        <AppText type="titleLg">{texts.submittedTitle}</AppText>
+        <AppText type="bodySm">{texts.submittedDescription}</AppText>
+        <AppText type="titleSm" role="heading">
+          {texts.submittedWhatsHappeningNowTitle}
+        </AppText>
+        <AppText type="bodySm">{texts[type].submittedWhatsHappeningNowDescription}</AppText>
+        <AppText type="titleSm" role="heading">
+          {texts.submittedAdditionalThingsYouCanDoInTheMeantimeTitle}
+        </AppText>
+        <AppText type="bodySm">{texts.submittedAdditionalThingsYouCanDoInTheMeantimeBlockDescription(name)}</AppText>
+        <AppButton
+          type={isBlocked ? 'secondary' : 'errorOutline'}
+          size="small"
+          disabled={isBlocked}
+          loading={isLoading}
+          textStyle={styles.capitals}
+          containerStyle={styles.block}
+          onPress={() => void block().then((isDone) => isDone && onBlocked())}
+        >
+          {texts.submittedAdditionalThingsYouCanDoInTheMeantimeBlockButton(name, isBlocked)}
+        </AppButton>
+      </BottomSheetScrollView>
+      <FooterButtons
+        onLayout={onLayoutFooterButtons}
+        style={styles.footer}
+        row1={
+          <AppButton size="large" style={styles.submit} onPress={onDone}>
+            {texts.submittedDoneButton}
+          </AppButton>
+        }
+      />
+    </View>
+  );
+}
+
+const useStyles = makeStyles((colors) => ({
+  sheet: { borderRadius: 15, backgroundColor: colors.background },
+  body: { flex: 1 },
+  content: { gap: SPACING.s12, paddingHorizontal: SPACING.s16 },
+  field: { minHeight: 112 },
+  submit: { height: SPACING.s48 },
+  footer: { backgroundColor: colors.background },
+  capitals: { textTransform: 'uppercase' },
+  block: { alignSelf: 'flex-start' },
+}));

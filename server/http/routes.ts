@@ -35,6 +35,7 @@ import { receivePicture } from './uploads.ts';
 export type Route = (call: Call) => Answer | Promise<Answer>;
 
 const PUBLIC = join(import.meta.dirname, '../../public');
+const CLASSES = join(import.meta.dirname, '../sample/classes');
 
 const contextOf = ({ world, address }: Call) => world.context(address);
 const lastPart = ({ path }: Call) => path.split('/').at(-1)!;
@@ -95,6 +96,7 @@ const consentRoutes: Record<string, Route> = {
  *   json/              the country that the caller's address is in
  *   pictures/<key>     what runners have uploaded, artwork/<name>.svg or .png what stands in for hosted pictures
  *   sample-video.mp4   what stands in for the hosted videos
+ *   classes/<name>.m3u8  the streams of the mobility and pilates classes
  *   map/style.json     a made-up town, which stands in for the map service
  *   race_images/app/   the pictures that races name
  *   plans/<id>.pdf     a plan as a document, with its key in the query
@@ -132,6 +134,7 @@ export function createRoutes(schema: () => GraphQLSchema, app: string): Record<s
     'POST pictures': (call) => receivePicture(contextOf(call), call.body, call.header('content-type')),
     'GET pictures/*': (call) => pictureAnswer(contextOf(call), lastPart(call)),
     'GET sample-video.mp4': () => siteFile(PUBLIC, 'sample-video.mp4'),
+    'GET classes/*': (call) => siteFile(CLASSES, lastPart(call)),
     'GET map/style.json': (call) => ({ body: mapStyle(call.address) }),
     'GET map/*': mapTile,
     'GET artwork/*': (call) => artwork(lastPart(call)),

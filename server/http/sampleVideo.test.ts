@@ -32,3 +32,19 @@ test('a player gets the part of it that it asks for', async () => {
   }
   assert.equal((await fetch(address, { headers: { range: `bytes=${size}-` } })).status, 416);
 });
+
+test('a class comes as a stream in two sizes, whose parts are all there; one class has lost its own', async () => {
+  const { address } = await newWorld();
+  const linesOf = async (name: string) => (await (await fetch(`${address}/classes/${name}`)).text()).split('\n');
+  for (const name of ['mobility', 'pilates']) {
+    const sizes = (await linesOf(`${name}.m3u8`)).filter((line) => line.endsWith('.m3u8'));
+    assert.equal(sizes.length, 2);
+    for (const size of sizes) {
+      for (const part of (await linesOf(size)).filter((line) => line.endsWith('.ts'))) {
+        const answer = await fetch(`${address}/classes/${part}`);
+        assert.deepEqual([answer.status, answer.headers.get('content-type')], [200, 'video/mp2t']);
+      }
+    }
+  }
+  assert.equal((await fetch(`${address}/classes/gone.m3u8`)).status, 404);
+});

@@ -20,6 +20,7 @@ export function ownSurroundings(context: RunnerContext): Surroundings {
   const { speedTarget, workoutSettings } = profileOf(context);
   const { runner } = context;
   return {
+    address: context.address,
     steps: {
       unit: unitOf(context),
       speedTarget: workoutSettings.paceTargets ? speedTarget : 'RPE',

@@ -28,6 +28,8 @@ export interface Surroundings {
   steps: Omit<StepSettings, 'surface' | 'fiveKSeconds'>;
   terrain: Terrain;
   strength?: StrengthAnswers | null;
+  /** Of the world, as its runner reaches it. */
+  address: string;
   fiveKSeconds(workout: Workout): number;
   lockOf(workout: Workout): Lock;
   linkedTo(workout: Workout): Rows['Activity'][];
@@ -53,6 +55,8 @@ const CLASSES = {
   MOBILITY: ['Hips and Ankles', 'Full Body Mobility', 'Back and Shoulders'],
   PILATES: ['Core Pilates', 'Pilates for Runners', 'Strong Hips Pilates'],
 } as const;
+/** Its stream has gone, so that the app can be seen without it. */
+const BROKEN_CLASS = 'Strong Hips Pilates';
 const CLASS_SECONDS = 1200;
 
 /** Steps are the bulk of a plan and most screens don't ask for them. */
@@ -68,7 +72,7 @@ export function viewOf(workout: Workout, present: Surroundings): WorkoutView {
   const common = commonFields(workout, around);
   if (recipe.type === 'RUN') return { ...common, ...runFields(workout, recipe, around) };
   if (recipe.type === 'STRENGTH') return { ...common, ...strengthFields(workout, around.strength, around.noteOf) };
-  return { ...common, ...classFields(recipe) };
+  return { ...common, ...classFields(recipe, around.address) };
 }
 
 export function titleOf(day: object): string {
@@ -153,17 +157,20 @@ function runFields(workout: Workout, recipe: RunRecipe, around: Surroundings) {
   };
 }
 
-function classFields({ type, turn }: VideoRecipe) {
-  const title = CLASSES[type][turn % CLASSES[type].length]!;
+function classFields({ type, turn }: VideoRecipe, address: string) {
+  const index = turn % CLASSES[type].length;
+  const title = CLASSES[type][index]!;
+  const stream = title === BROKEN_CLASS ? 'gone' : type.toLowerCase();
   const common = {
     sessionLevel: 'All levels',
     coach: 'LUMA' as const,
     comment: 'Follow along at your own pace and leave out what hurts.',
     duration: [CLASS_SECONDS],
     durationFormatted: '20m',
-    videoId: null,
-    videoPath: null,
-    youtubeId: null,
+    videoId: `kv-${type.toLowerCase()}-${index + 1}`,
+    videoPath: `${address}/classes/${stream}.m3u8`,
+    // Not every class is on the video-sharing service.
+    youtubeId: index === 0 ? `kelvo-${type.toLowerCase()}` : null,
   };
   const description = 'Twenty minutes that keep you moving well between your runs.';
   return type === 'MOBILITY'

@@ -8,22 +8,11 @@
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import type * as Media from 'mediabunny';
-import { chromium } from 'playwright-core';
+import { inFilmStudio } from './filmStudio.ts';
 
 const SECONDS = 8;
-const ROOT = join(import.meta.dirname, '../..');
 
-declare const Mediabunny: typeof Media;
-
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
-const page = await browser.newPage();
-// Only a page of this machine gets the browser's encoder.
-await page.route('**/*', (request) => request.fulfill({ contentType: 'text/html', body: '' }));
-await page.goto('http://localhost');
-await page.addScriptTag({ path: join(ROOT, 'node_modules/mediabunny/dist/bundles/mediabunny.cjs') });
-
-const clip = await page.evaluate(async (seconds) => {
+async function film(seconds: number) {
   const canvas = Object.assign(document.createElement('canvas'), { width: 480, height: 270 });
   const pen = canvas.getContext('2d')!;
 
@@ -63,7 +52,7 @@ const clip = await page.evaluate(async (seconds) => {
   }
   await film.finalize();
   return [...new Uint8Array(film.target.buffer!)];
-}, SECONDS);
+}
 
-writeFileSync(join(ROOT, 'public/sample-video.mp4'), Buffer.from(clip));
-await browser.close();
+const clip = await inFilmStudio((page) => page.evaluate(film, SECONDS));
+writeFileSync(join(import.meta.dirname, '../../public/sample-video.mp4'), Buffer.from(clip));

@@ -2,7 +2,7 @@ import { random } from '../random';
 import { onReset, simulatedDevice } from '../simulator';
 import type { Files } from './types';
 
-export type { FilePlace, Files } from './types';
+export type { FilePlace, Files, FileUpload } from './types';
 
 declare module '../simulator' {
   interface SimulatedDevice {
@@ -12,12 +12,12 @@ declare module '../simulator' {
 }
 
 /** A page's files last as long as the page. */
-const stored = new Map<string, Uint8Array>();
+const stored = new Map<string, Uint8Array<ArrayBuffer>>();
 simulatedDevice.files = () => [...stored.keys()];
 onReset(() => stored.clear());
 
 /** Photos and captured views are files of the browser's own, which it can show. */
-async function read(file: string): Promise<Uint8Array> {
+async function read(file: string): Promise<Uint8Array<ArrayBuffer>> {
   const bytes = stored.get(file);
   if (bytes) return bytes;
   if (!file.startsWith('blob:')) throw new Error(`There is no file ${file}`);
@@ -31,6 +31,13 @@ export const files: Files = {
     const response = await fetch(url, { cache: 'no-store' });
     if (!response.ok) throw new Error(`The server answered ${response.status}`);
     stored.set(file, new Uint8Array(await response.arrayBuffer()));
+  },
+  async upload(url, { fields, field, file, fileName, mime }) {
+    const form = new FormData();
+    for (const [name, value] of fields) form.append(name, value);
+    form.append(field, new Blob([await read(file)], { type: mime }), fileName);
+    const { status } = await fetch(url, { method: 'POST', body: form });
+    return status;
   },
   async readBase64(file) {
     const bytes = await read(file);

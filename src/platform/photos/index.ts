@@ -7,7 +7,7 @@ import {
   launchImageLibraryAsync,
 } from 'expo-image-picker';
 import { Asset } from 'expo-media-library';
-import { PermissionsAndroid, Platform } from 'react-native';
+import { Image, PermissionsAndroid, Platform } from 'react-native';
 
 import type { Photo, PhotoOptions, Photos } from './types';
 
@@ -65,6 +65,7 @@ export const photos: Photos = {
     const { assets } = await launchCameraAsync({ ...pickerOptions(options), cameraType });
     return assets?.[0] ? toJpeg(assets[0], options) : null;
   },
+  sizeOf: (path) => Image.getSize(path),
   async save(path) {
     // The one Android that needs no permission for this, whose library yet asks for it.
     if (Platform.OS === 'android' && Platform.Version === ANDROID_10) {

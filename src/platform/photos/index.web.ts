@@ -41,6 +41,12 @@ export const photos: Photos = {
     const [file] = await chooseFiles({ capture: withFrontCamera ? 'user' : 'environment' });
     return file ? toJpeg(file, options) : null;
   },
+  async sizeOf(path) {
+    const image = await createImageBitmap(await (await fetch(path)).blob());
+    const { width, height } = image;
+    image.close();
+    return { width, height };
+  },
   async save(path) {
     await recordCall('photos', 'save', path);
     const name = `${path

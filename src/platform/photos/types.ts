@@ -24,6 +24,8 @@ export interface Photos {
   pick(options: PhotoOptions & { severalAtOnce?: boolean }): Promise<Photo[]>;
   /** Null if the camera was closed. */
   take(options: PhotoOptions & { withFrontCamera?: boolean }): Promise<Photo | null>;
+  /** In pixels. Rejects what is no picture. */
+  sizeOf(path: string): Promise<{ width: number; height: number }>;
   /** Copies a picture file of the app's into the library. */
   save(path: string): Promise<void>;
 }

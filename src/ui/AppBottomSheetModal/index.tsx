@@ -1,13 +1,12 @@
 import {
   BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
   type BottomSheetBackgroundProps,
   BottomSheetHandle,
   type BottomSheetHandleProps,
   BottomSheetModal,
   type BottomSheetModalProps,
 } from '@gorhom/bottom-sheet';
-import { type ReactNode, type Ref, useState } from 'react';
+import { type ComponentProps, type ReactNode, type Ref, useState } from 'react';
 import { View } from 'react-native';
 
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
@@ -57,7 +56,7 @@ export function AppBottomSheetModal({ children, ...sheetProps }: AppBottomSheetM
 AppBottomSheetModal.displayName = 'AppBottomSheetModal';
 
 /** Shows while the sheet is open; a touch closes it. */
-export const SheetBackdrop = (props: BottomSheetBackdropProps) => (
+export const SheetBackdrop = (props: ComponentProps<typeof BottomSheetBackdrop>) => (
   <BottomSheetBackdrop {...props} {...UNSPOKEN} appearsOnIndex={0} disappearsOnIndex={-1} />
 );
 

@@ -1,0 +1,201 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useRef, useState } from 'react';
+import { type TextInputInstance, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { type CommunityProfileFragment, useCreateCommentMutation } from '@/api';
+import type { CommunityContentType } from '@/api/enums';
+import { logger } from '@/services/logger';
+import { ROUTE_NOTIFICATION_COMMUNITY_STACK } from '@/services/routes';
+import { spoken } from '@/text/spoken';
+import { community } from '@/text/table/community';
+import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
+import { AppIconButton } from '@/ui/AppIconButton';
+import { AppKeyboardAvoidingView } from '@/ui/AppKeyboardAvoidingView';
+import { AppTextInput } from '@/ui/AppTextInput';
+import { keepFocus } from '@/ui/AppTextInput/FieldButton';
+import { BottomSheetPickerHeader } from '@/ui/BottomSheetPickerHeader';
+import { Icon } from '@/ui/Icon';
+import { makeStyles, SPACING, useThemeColors } from '@/ui/theme';
+import { Toast } from '@/ui/Toast';
+import { useIsKeyboardVisible } from '@/ui/useIsKeyboardVisible';
+
+import { answerTexts } from './answerTexts';
+import type { ContentForm, ContentFormValues } from './contentForm';
+import { CreateContent } from './CreateContent';
+import { CreateContentControls } from './CreateContentControls';
+import { MAX_TEXT_LENGTH } from './CreateContentInput';
+import { CommentInputWrapper } from './inputWrappers';
+import { updateCommentsCache } from './updateCommentsCache';
+import { ContentFormContext, useContentForm, useNewContentForm } from './useContentForm';
+
+interface CommentReplyInputProps {
+  /** The list above the bar. */
+  children: ReactNode;
+  /** What is answered. */
+  contentId: string;
+  contentType: CommunityContentType;
+  author?: Pick<CommunityProfileFragment, 'name'> | null;
+}
+
+/** The bar under a post or comment in which the runner answers it. */
+export function CommentReplyInput({ children, contentId, contentType, author }: CommentReplyInputProps) {
+  const styles = useStyles();
+  const bottom = useBottomEdge();
+  const [isEditorOpen, setIsEditorOpen] = useState(false);
+  const editor = useRef<BottomSheetModal>(null);
+  const field = useRef<TextInputInstance>(null);
+  const send = useSendComment(contentType, contentId);
+
+  const form: ContentForm = useNewContentForm({
+    initial: { type: 'comment' },
+    isValid: ({ textContent, images }) => images.length <= 1 && (textContent.trim() !== '' || images.length === 1),
+    // The bar is free for the next comment at once.
+    deliver: async (values) => {
+      form.read().change({ textContent: '', images: [] });
+      editor.current?.close();
+      field.current?.blur();
+      void send(values, form);
+    },
+  });
+  if (!author) return null;
+  const answered = { replyingTo: author, parentContentType: contentType };
+
+  return (
+    <AppKeyboardAvoidingView scrollView keyboardAdjust={isEditorOpen ? 'adjustPan' : 'adjustResize'}>
+      <View style={styles.list}>{children}</View>
+      <ContentFormContext value={form}>
+        <View style={[styles.bar, { paddingBottom: bottom }]}>
+          <CompactInput {...answered} field={field} editor={editor} />
+        </View>
+      </ContentFormContext>
+      <AppBottomSheetModal
+        ref={editor}
+        aria-label={answerTexts(contentType).placeholder}
+        snapPoints={SNAP_POINTS}
+        enableDynamicSizing={false}
+        keyboardBehavior="extend"
+        onChange={(index) => setIsEditorOpen(index >= 0)}
+        onDismiss={() => setIsEditorOpen(false)}
+        handleComponent={() => (
+          <BottomSheetPickerHeader bottomSheetRef={editor} cancelButtonText={community.createPost.cancel} />
+        )}
+      >
+        <ContentFormContext value={form}>
+          <CreateContent type="comment" {...answered} />
+        </ContentFormContext>
+      </AppBottomSheetModal>
+    </AppKeyboardAvoidingView>
+  );
+}
+
+/** Sends a comment, and puts it back into the form if that fails: in front of what has been typed since. */
+function useSendComment(contentType: CommunityContentType, contentId: string) {
+  const [createComment] = useCreateCommentMutation();
+  return async ({ textContent, images }: ContentFormValues, form: ContentForm) => {
+    const input = { parentId: contentId, content: textContent.trim(), imageKey: images[0]?.s3Key };
+    const answer = await createComment({
+      variables: { input },
+      update: (cache, { data }) => {
+        const newComment = data?.createCommunityComment;
+        if (newComment) updateCommentsCache({ cache, contentType, contentId, newComment });
+      },
+    }).catch((error: unknown) => logger.error('Error creating comment', error));
+    if (answer?.data?.createCommunityComment) return;
+
+    Toast.show({ type: 'error', text1: community.errors.createComment });
+    const { values, change } = form.read();
+    change({
+      textContent: [textContent, values.textContent].filter(Boolean).join('\n'),
+      images: [...images, ...values.images],
+    });
+  };
+}
+
+interface CompactInputProps {
+  replyingTo: Pick<CommunityProfileFragment, 'name'>;
+  parentContentType: CommunityContentType;
+  field: React.RefObject<TextInputInstance | null>;
+  editor: React.RefObject<BottomSheetModal | null>;
+}
+
+/** One field until the runner writes, then with all that belongs to a comment. */
+function CompactInput({ replyingTo, parentContentType, field, editor }: CompactInputProps) {
+  const styles = useStyles();
+  const { shuttleGrey } = useThemeColors();
+  const { width } = useWindowDimensions();
+  const [isFocused, setIsFocused] = useState(false);
+  const text = useContentForm(({ values }) => values.textContent);
+  const hasPicture = useContentForm(({ values }) => values.images.length > 0);
+  const isSending = useContentForm((form) => form.isSending);
+  const change = useContentForm((form) => form.change);
+  const isActive = isFocused || hasPicture || text !== '';
+
+  const expand = () => {
+    field.current?.blur();
+    editor.current?.present();
+  };
+
+  return (
+    <>
+      <View style={styles.padded}>
+        <CommentInputWrapper isActive={isActive} replyingTo={replyingTo} parentContentType={parentContentType}>
+          <View style={styles.inputRow}>
+            <AppTextInput
+              isCompact
+              multiline
+              textInputRef={field}
+              textType="bodySm"
+              placeholder={answerTexts(parentContentType).placeholder}
+              maxLength={MAX_TEXT_LENGTH}
+              value={text}
+              editable={!isSending}
+              onChangeText={(value) => change({ textContent: value })}
+              onFocus={() => setIsFocused(true)}
+              onBlur={() => setIsFocused(false)}
+              style={styles.input}
+              containerStyle={{ maxWidth: width - SPACING.s72 }}
+            />
+            {isActive && (
+              <View {...keepFocus} style={styles.expand}>
+                <AppIconButton
+                  type="transparent"
+                  size="small"
+                  icon={<Icon name="fullScreen" color={shuttleGrey.text} />}
+                  accessibilityLabel={spoken.largeEditor}
+                  onPress={expand}
+                />
+              </View>
+            )}
+          </View>
+        </CommentInputWrapper>
+      </View>
+      {isActive && (
+        // In browsers a press would first take the focus from the field, and these controls with it.
+        <View {...keepFocus}>
+          <CreateContentControls type="comment" parentContentType={parentContentType} bottomSheetModalRef={editor} />
+        </View>
+      )}
+    </>
+  );
+}
+
+/** A tab bar keeps the bar clear of the screen's edge, but there is none over the notifications. */
+function useBottomEdge(): number {
+  const { bottom } = useSafeAreaInsets();
+  const isKeyboardVisible = useIsKeyboardVisible();
+  const lastRoute = useNavigation().getParent()?.getState()?.routes.at(-1)?.name;
+  return lastRoute === ROUTE_NOTIFICATION_COMMUNITY_STACK && !isKeyboardVisible ? bottom : 0;
+}
+
+const SNAP_POINTS = ['90%'];
+
+const useStyles = makeStyles((colors) => ({
+  list: { flex: 1 },
+  bar: { borderTopWidth: 1, borderColor: colors.porcelain.border, backgroundColor: colors.whiteBackground },
+  padded: { paddingVertical: SPACING.s8, paddingHorizontal: SPACING.s16 },
+  inputRow: { justifyContent: 'center' },
+  input: { maxHeight: 120, paddingVertical: SPACING.s10, paddingRight: SPACING.s40 },
+  expand: { position: 'absolute', right: SPACING.s4 },
+}));

@@ -1,0 +1,56 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+
+import { isAndroid } from '@/platform/device';
+import { makeStyles, SPACING } from '@/ui/theme';
+
+import { useCreatePostControllerSelector } from '../CreatePostControllerProvider';
+import { CreateContentControls } from './CreateContentControls';
+import { CreateContentInput } from './CreateContentInput';
+import { CreateContentInputWrapper, type CreateContentInputWrapperProps } from './inputWrappers';
+import { useContentForm } from './useContentForm';
+
+type CreateContentProps = Omit<CreateContentInputWrapperProps, 'children' | 'isActive'>;
+
+/** Edits the nearest form in a bottom sheet, which keeps clear of the keyboard itself. */
+export function CreateContent(props: CreateContentProps) {
+  const styles = useStyles();
+  const { type, parentContentType } = props;
+  useSwipeLock(type === 'post');
+  return (
+    <View style={styles.fill}>
+      <BottomSheetScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <CreateContentInputWrapper {...props}>
+          <CreateContentInput type={type} parentContentType={parentContentType} isBottomSheet />
+        </CreateContentInputWrapper>
+      </BottomSheetScrollView>
+      <View style={styles.controls}>
+        <CreateContentControls type={type} parentContentType={parentContentType} isModalExpanded />
+      </View>
+    </View>
+  );
+}
+
+/** What a post says isn't thrown away by a swipe. */
+function useSwipeLock(isPost: boolean) {
+  const hasText = useContentForm(({ values }) => values.title !== '' || values.textContent !== '');
+  const setIsLocked = useCreatePostControllerSelector((controller) => controller.setDisablePostModalSwipeDown);
+  useEffect(() => {
+    if (isPost) setIsLocked(hasText);
+  }, [isPost, hasText, setIsLocked]);
+}
+
+const useStyles = makeStyles((colors) => ({
+  fill: { flex: 1 },
+  content: {
+    flexGrow: 1,
+    paddingHorizontal: SPACING.s16,
+    paddingBottom: isAndroid() ? SPACING.s52 : SPACING.s12,
+  },
+  controls: { borderTopWidth: 1, borderColor: colors.porcelain.border, backgroundColor: colors.whiteBackground },
+}));

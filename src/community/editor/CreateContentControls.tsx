@@ -1,0 +1,99 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { type RefObject, use } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { CommunityContentType } from '@/api/enums';
+import { isIOS } from '@/platform/device';
+import { photos } from '@/platform/photos';
+import { spoken } from '@/text/spoken';
+import { community } from '@/text/table/community';
+import { AppButton } from '@/ui/AppButton';
+import { AppIconButton } from '@/ui/AppIconButton';
+import { Icon } from '@/ui/Icon';
+import { HIT_SLOP, SPACING, useThemeColors } from '@/ui/theme';
+import { useIsKeyboardVisible } from '@/ui/useIsKeyboardVisible';
+
+import { answerTexts } from './answerTexts';
+import { attachPhotos, reportFailedPicture } from './attachPhotos';
+import type { ContentFormValues } from './contentForm';
+import { createContentTestIDs } from './testIDs';
+import { ContentFormContext, useContentForm } from './useContentForm';
+import { useImageLimit } from './useImageLimit';
+import { useUploadTargets } from './useUploadTargets';
+
+/** In pixels. */
+const LONGEST_SIDE = 1500;
+
+interface CreateContentControlsProps {
+  type: ContentFormValues['type'];
+  /** What a comment answers. */
+  parentContentType?: CommunityContentType;
+  /** The row stands in the full editor. */
+  isModalExpanded?: boolean;
+  /** Opens when pictures are added, to show them. */
+  bottomSheetModalRef?: RefObject<BottomSheetModal | null>;
+}
+
+/** The row under every editor: adds pictures and sends. */
+export function CreateContentControls({
+  type,
+  parentContentType,
+  isModalExpanded = false,
+  bottomSheetModalRef,
+}: CreateContentControlsProps) {
+  const { codBlack } = useThemeColors();
+  const form = use(ContentFormContext)!;
+  const { canSend, isSending, send } = useContentForm((state) => state);
+  const getTargets = useUploadTargets();
+  const limit = useImageLimit();
+  const isKeyboardVisible = useIsKeyboardVisible();
+  const isPost = type === 'post';
+
+  const onImagePickerPress = async () => {
+    const selection = await photos
+      .pick({ longestSide: LONGEST_SIDE, severalAtOnce: isPost && limit > 1 })
+      .catch(reportFailedPicture);
+    if (!selection?.length) return;
+    attachPhotos(form, selection, limit, getTargets);
+    bottomSheetModalRef?.current?.present();
+  };
+
+  return (
+    <View style={[styles.row, isIOS() && isModalExpanded && !isKeyboardVisible && styles.clearOfEdge]}>
+      <AppIconButton
+        type="transparent"
+        round
+        size="small"
+        iconSize={SPACING.s24}
+        icon={<Icon name="gallery" color={codBlack} />}
+        accessibilityLabel={spoken.addPictures}
+        hitSlop={HIT_SLOP.s12}
+        disabled={isSending}
+        onPress={onImagePickerPress}
+      />
+      <AppButton
+        size="small"
+        type="action"
+        textStyle={styles.label}
+        disabled={!canSend}
+        loading={isSending}
+        onPress={send}
+        testID={isPost ? createContentTestIDs.submitPostBtn : createContentTestIDs.submitCommentBtn}
+      >
+        {isPost ? community.createPost.postButton : answerTexts(parentContentType).button}
+      </AppButton>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 52,
+    paddingHorizontal: SPACING.s16,
+  },
+  clearOfEdge: { marginBottom: SPACING.s20 },
+  label: { textTransform: 'uppercase' },
+});

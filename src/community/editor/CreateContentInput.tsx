@@ -1,0 +1,114 @@
+import { useRef } from 'react';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
+
+import type { CommunityContentType } from '@/api/enums';
+import { community } from '@/text/table/community';
+import { AppTextInput } from '@/ui/AppTextInput';
+import { AppTouchable } from '@/ui/AppTouchable';
+import { SPACING } from '@/ui/theme';
+
+import { answerTexts } from './answerTexts';
+import type { ContentFormValues } from './contentForm';
+import { CreateContentImage } from './CreateContentImage';
+import { createContentTestIDs } from './testIDs';
+import { useContentForm } from './useContentForm';
+
+export const MAX_TEXT_LENGTH = 2350;
+const MAX_TITLE_LENGTH = 125;
+
+interface CreateContentInputProps {
+  type: ContentFormValues['type'];
+  /** What a comment answers. */
+  parentContentType?: CommunityContentType;
+  isBottomSheet?: boolean;
+}
+
+/** The fields of the nearest form, and its pictures. */
+export function CreateContentInput({ type, parentContentType, isBottomSheet }: CreateContentInputProps) {
+  const { title, textContent } = useContentForm(({ values }) => values);
+  const change = useContentForm((form) => form.change);
+  const isSending = useContentForm((form) => form.isSending);
+  const hasPictures = useContentForm(({ values }) => values.images.length > 0);
+  const body = useRef<TextInputInstance>(null);
+  const field = { isBottomSheet, variant: 'ghost', editable: !isSending } as const;
+
+  const text = {
+    ...field,
+    multiline: true,
+    maxLength: MAX_TEXT_LENGTH,
+    value: textContent,
+    onChangeText: (value: string) => change({ textContent: value }),
+  };
+  if (type === 'comment') {
+    return (
+      <>
+        <AppTextInput
+          {...text}
+          autoFocus
+          textType="bodyMd"
+          placeholder={answerTexts(parentContentType).placeholder}
+          style={styles.text}
+          testID={createContentTestIDs.contentInput}
+        />
+        <Pictures />
+      </>
+    );
+  }
+  return (
+    <>
+      <AppTextInput
+        {...field}
+        autoFocus
+        textType="bodyMdBold"
+        maxLength={MAX_TITLE_LENGTH}
+        placeholder={community.createPost.titlePlaceholder}
+        value={title}
+        onChangeText={(value) => change({ title: value })}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => body.current?.focus()}
+        style={styles.text}
+        testID={createContentTestIDs.titleInput}
+      />
+      {/* A touch anywhere below the title starts the text. */}
+      <AppTouchable
+        accessible={false}
+        tabIndex={-1}
+        onPress={() => body.current?.focus()}
+        style={!hasPictures && styles.rest}
+      >
+        <AppTextInput
+          {...text}
+          textInputRef={body}
+          textType="bodySm"
+          scrollEnabled={false}
+          placeholder={community.createPost.contentPlaceholder}
+          style={styles.text}
+        />
+      </AppTouchable>
+      <Pictures />
+    </>
+  );
+}
+
+function Pictures() {
+  const images = useContentForm(({ values }) => values.images);
+  const changeImage = useContentForm((form) => form.changeImage);
+  if (images.length === 0) return null;
+  return (
+    <View style={styles.pictures}>
+      {images.map((image) => (
+        <View key={image.path} style={styles.picture}>
+          <CreateContentImage image={image} onRemove={() => changeImage(image.path, null)} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { paddingVertical: SPACING.s8, paddingHorizontal: 0 },
+  rest: { flexGrow: 1 },
+  pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING.s8, marginTop: SPACING.s4 },
+  picture: { width: '48%' },
+});

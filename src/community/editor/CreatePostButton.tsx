@@ -1,0 +1,109 @@
+import type { BottomSheetBackdropProps, BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useRoute } from '@react-navigation/native';
+import { useRef } from 'react';
+import { View } from 'react-native';
+
+import { ROUTE_COMMUNITY_SPACE } from '@/services/routes';
+import { community } from '@/text/table/community';
+import { AppBottomSheetModal, SheetBackdrop } from '@/ui/AppBottomSheetModal';
+import { AppButton } from '@/ui/AppButton';
+import { BottomSheetPickerHeader } from '@/ui/BottomSheetPickerHeader';
+import { Icon } from '@/ui/Icon';
+import { SkiaShadow } from '@/ui/SkiaShadow';
+import { COLORS_V2, HIT_SLOP, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
+
+import { useCreatePostControllerSelector } from '../CreatePostControllerProvider';
+import { PostInput } from './PostInput';
+
+const texts = community.createPost;
+
+/** Floats over a feed and opens the editor for a new post. */
+export function CreatePostButton({ defaultSpaceId }: { defaultSpaceId?: string }) {
+  const styles = useStyles();
+  const { codBlack } = useThemeColors();
+  const sheet = useRef<BottomSheetModal>(null);
+  const isInSpace = useRoute().name === ROUTE_COMMUNITY_SPACE;
+  const isLocked = useCreatePostControllerSelector((controller) => controller.disablePostModalSwipeDown);
+  const setIsLocked = useCreatePostControllerSelector((controller) => controller.setDisablePostModalSwipeDown);
+  const setScreenType = useCreatePostControllerSelector((controller) => controller.setCommunityFeedScreenType);
+
+  const open = () => {
+    setScreenType(isInSpace ? 'space' : 'feed');
+    sheet.current?.present();
+  };
+
+  return (
+    <View style={styles.place}>
+      <SkiaShadow type="chatBubble" canvasRadius={SPACING.s12}>
+        <AppButton
+          type="action"
+          size="small"
+          iconLeft={<PlusInBox />}
+          hitSlop={HIT_SLOP.s12}
+          onPress={open}
+          style={styles.button}
+          textStyle={styles.label}
+        >
+          {texts.postButton}
+        </AppButton>
+      </SkiaShadow>
+      <AppBottomSheetModal
+        ref={sheet}
+        aria-label={texts.title}
+        snapPoints={SNAP_POINTS}
+        enableDynamicSizing={false}
+        enablePanDownToClose={!isLocked}
+        keyboardBehavior="extend"
+        backdropComponent={PostBackdrop}
+        onDismiss={() => setIsLocked(false)}
+        handleComponent={() => (
+          <BottomSheetPickerHeader
+            bottomSheetRef={sheet}
+            title={texts.title}
+            titleTextProps={{ type: 'titleSm' }}
+            cancelButtonText={texts.cancel}
+            cancelButtonProps={{ textStyle: [styles.cancel, { color: codBlack }] }}
+            style={styles.header}
+          />
+        )}
+      >
+        <PostInput defaultSpaceId={defaultSpaceId} onComplete={() => sheet.current?.close()} />
+      </AppBottomSheetModal>
+    </View>
+  );
+}
+
+/** A touch beside the sheet is as careless as a swipe. */
+function PostBackdrop(props: BottomSheetBackdropProps) {
+  const isLocked = useCreatePostControllerSelector((controller) => controller.disablePostModalSwipeDown);
+  return <SheetBackdrop {...props} pressBehavior={isLocked ? 'none' : 'close'} />;
+}
+
+const PlusInBox = () => {
+  const { white } = COLORS_V2.primary;
+  const styles = useStyles();
+  return (
+    <View style={styles.box}>
+      <Icon name="plus" size={SPACING.s8} color={white} />
+    </View>
+  );
+};
+
+const SNAP_POINTS = ['90%'];
+
+const useStyles = makeStyles(() => ({
+  place: { position: 'absolute', right: SPACING.s16, bottom: SPACING.s8 },
+  button: { width: SPACING.s80, paddingHorizontal: 0 },
+  label: { textTransform: 'uppercase' },
+  box: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: SPACING.s16,
+    height: SPACING.s16,
+    borderWidth: 2,
+    borderColor: COLORS_V2.primary.white,
+    borderRadius: SPACING.s4,
+  },
+  header: { marginVertical: SPACING.s12 },
+  cancel: { fontSize: 16, lineHeight: 20 },
+}));

@@ -1,0 +1,68 @@
+import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { use, useEffect, useEffectEvent } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { isAndroid } from '@/platform/device';
+import { photos } from '@/platform/photos';
+import { AppKeyboardAvoidingView } from '@/ui/AppKeyboardAvoidingView';
+import { makeStyles, SPACING } from '@/ui/theme';
+import { useIsKeyboardVisible } from '@/ui/useIsKeyboardVisible';
+
+import { reportFailedPicture, toDraft, uploadsOf } from './attachPhotos';
+import { CreateContentControls } from './CreateContentControls';
+import { CreateContentInput } from './CreateContentInput';
+import { CreateContentInputWrapper } from './inputWrappers';
+import { ContentFormContext } from './useContentForm';
+import { useUploadTargets } from './useUploadTargets';
+
+/** Edits a post about a run, whose captured card is its first picture. */
+export function CreateShareYourRunPost({ tempImageFilePath }: { tempImageFilePath?: string }) {
+  const styles = useStyles();
+  const isKeyboardVisible = useIsKeyboardVisible();
+  useCard(tempImageFilePath);
+  return (
+    // iOS draws a modal screen above all sheets but its own.
+    <BottomSheetModalProvider>
+      <AppKeyboardAvoidingView isIOS13Modal scrollView keyboardAdjust={isAndroid() ? 'adjustPan' : 'adjustResize'}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          style={styles.fill}
+          contentContainerStyle={styles.content}
+        >
+          <CreateContentInputWrapper type="post" isShareYourRunPost>
+            <CreateContentInput type="post" />
+          </CreateContentInputWrapper>
+        </ScrollView>
+        <View style={[styles.controls, isAndroid() && isKeyboardVisible && styles.raised]}>
+          <CreateContentControls type="post" isModalExpanded />
+        </View>
+      </AppKeyboardAvoidingView>
+    </BottomSheetModalProvider>
+  );
+}
+
+/** Puts the card into the form. A post about a run never goes out without it: sending tries a failed upload again. */
+function useCard(path: string | undefined) {
+  const form = use(ContentFormContext)!;
+  const getTargets = useUploadTargets();
+
+  const attach = useEffectEvent(async (card: string) => {
+    const size = await photos.sizeOf(card).catch(reportFailedPicture);
+    if (!size) return false;
+    const photo = { ...size, path: card, fileName: card, mime: 'image/jpeg' } as const;
+    const { values, change } = form.read();
+    change({ images: [toDraft(photo), ...values.images] });
+    return uploadsOf(form, [photo], getTargets)[0]!;
+  });
+  useEffect(() => {
+    if (path) form.read().start(() => attach(path), { isRequired: true });
+  }, [form, path]);
+}
+
+const useStyles = makeStyles((colors) => ({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, paddingHorizontal: SPACING.s12 },
+  controls: { borderTopWidth: 1, borderColor: colors.porcelain.border, backgroundColor: colors.whiteBackground },
+  raised: { marginBottom: SPACING.s40 },
+}));

@@ -1,0 +1,67 @@
+import { useCreatePostMutation } from '@/api';
+import { CommunityPostTag } from '@/api/enums';
+import { logger } from '@/services/logger';
+import { community } from '@/text/table/community';
+import { Toast } from '@/ui/Toast';
+
+import type { ContentFormValues } from './contentForm';
+import { CreateContent } from './CreateContent';
+import { CreateShareYourRunPost } from './CreateShareYourRunPost';
+import { updatePostsCache } from './updatePostsCache';
+import { ContentFormContext, useNewContentForm } from './useContentForm';
+import { useImageLimit } from './useImageLimit';
+
+interface PostInputProps {
+  defaultSpaceId?: string;
+  isShareYourRunPost?: boolean;
+  /** The captured card, which becomes the post's picture. */
+  tempImageFilePath?: string;
+  /** The post is out. */
+  onComplete?: () => void;
+}
+
+/** Writes a new post. It keeps what was written until the server has taken it. */
+export function PostInput({
+  defaultSpaceId,
+  isShareYourRunPost = false,
+  tempImageFilePath,
+  onComplete,
+}: PostInputProps) {
+  const limit = useImageLimit();
+  const [createPost] = useCreatePostMutation();
+
+  const deliver = async ({ title, textContent, images, spaceId }: ContentFormValues) => {
+    const input = {
+      title: title.trim(),
+      content: textContent.trim(),
+      spaceId,
+      imageKeys: images.flatMap(({ s3Key }) => s3Key ?? []),
+      tags: isShareYourRunPost ? [CommunityPostTag.ShareYourRun] : undefined,
+    };
+    const answer = await createPost({
+      variables: { input },
+      update: (cache, { data }) => {
+        const newPost = data?.createCommunityPost;
+        if (newPost) updatePostsCache({ cache, newPost });
+      },
+    }).catch((error: unknown) => logger.error('Error creating post', error));
+    if (answer?.data?.createCommunityPost) onComplete?.();
+    else Toast.show({ type: 'error', text1: community.errors.createPost });
+  };
+
+  const form = useNewContentForm({
+    initial: { type: 'post', spaceId: isShareYourRunPost ? '' : (defaultSpaceId ?? '') },
+    isValid: ({ title, spaceId, images }) => title.trim() !== '' && spaceId !== '' && images.length <= limit,
+    deliver,
+  });
+
+  return (
+    <ContentFormContext value={form}>
+      {isShareYourRunPost ? (
+        <CreateShareYourRunPost tempImageFilePath={tempImageFilePath} />
+      ) : (
+        <CreateContent type="post" />
+      )}
+    </ContentFormContext>
+  );
+}

@@ -1,0 +1,200 @@
+import { BottomSheetFlatList, type BottomSheetModal } from '@gorhom/bottom-sheet';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Keyboard, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CommunitySpaceFragmentDoc, type SubscribedCommunitySpaceFragment, useGetSubscribedSpacesQuery } from '@/api';
+import { logger } from '@/services/logger';
+import { community } from '@/text/table/community';
+import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
+import { AppText } from '@/ui/AppText';
+import { AppTouchable } from '@/ui/AppTouchable';
+import { Icon } from '@/ui/Icon';
+import { CIRCLE_BORDER_RADIUS, COLORS_V2, HIT_SLOP, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
+
+import { communityKeyExtractor } from '../communityKeyExtractor';
+import { SpaceIcon } from '../content/SpaceIcon';
+import { useFragmentFallback } from '../content/useFragmentFallback';
+import { useCreatePostControllerSelector } from '../CreatePostControllerProvider';
+import { formatSpaceMemberCounts } from '../spaces/formatSpaceMemberCounts';
+import { postInputTestIDs } from './testIDs';
+import { useContentForm } from './useContentForm';
+
+const PAGE_SIZE = 10;
+const DEFAULT_SPACE = 'General';
+
+/** Where a post goes. Only a post that was begun outside a space's own screen leaves the choice. */
+export function PostInputSpaceSelect({ isShareYourRunPost = false }: { isShareYourRunPost?: boolean }) {
+  const spaceId = useContentForm(({ values }) => values.spaceId);
+  const isInSpace = useCreatePostControllerSelector((controller) => controller.communityFeedScreenType === 'space');
+  const space = useFragmentFallback({
+    fragment: CommunitySpaceFragmentDoc,
+    fragmentName: 'CommunitySpace',
+    id: spaceId,
+    data: null,
+  });
+  if (isInSpace && !isShareYourRunPost) return <SpacePill name={space?.name} />;
+  return <SpaceChoice spaceId={spaceId} name={space?.name} isShareYourRunPost={isShareYourRunPost} />;
+}
+
+interface SpaceChoiceProps {
+  spaceId: string;
+  name: string | null | undefined;
+  isShareYourRunPost: boolean;
+}
+
+function SpaceChoice({ spaceId, name, isShareYourRunPost }: SpaceChoiceProps) {
+  const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
+  const change = useContentForm((form) => form.change);
+  const isSending = useContentForm((form) => form.isSending);
+  const sheet = useRef<BottomSheetModal>(null);
+  const { data, loading, fetchMore } = useGetSubscribedSpacesQuery({
+    variables: { pagination: { limit: PAGE_SIZE, offset: 0 }, isShareYourRunPost },
+    fetchPolicy: 'cache-and-network',
+  });
+  const spaces = data?.getSubscribedSpaces?.spaces ?? [];
+  const hasMore = data?.getSubscribedSpaces?.hasMore;
+
+  const defaultId = isShareYourRunPost ? undefined : spaces.find((space) => space.name === DEFAULT_SPACE)?.id;
+  useEffect(() => {
+    if (!spaceId && defaultId) change({ spaceId: defaultId });
+  }, [spaceId, defaultId, change]);
+
+  const handleEndReached = () => {
+    if (!hasMore) return;
+    fetchMore({ variables: { pagination: { limit: PAGE_SIZE, offset: spaces.length } } }).catch((error: unknown) =>
+      logger.error('Error fetching more subscribed spaces', error),
+    );
+  };
+  const open = () => {
+    Keyboard.dismiss();
+    sheet.current?.present();
+  };
+  const choose = (id: string) => {
+    change({ spaceId: id });
+    sheet.current?.close();
+  };
+  const title = community.createPost.spaceSelectTitle;
+
+  return (
+    <>
+      <AppTouchable
+        disabled={isSending || (loading && spaces.length === 0)}
+        hitSlop={HIT_SLOP.s8}
+        onPress={open}
+        testID={postInputTestIDs.spaceSelector}
+        style={styles.pressable}
+      >
+        <SpacePill name={name ?? community.createPost.spacePlaceholder}>
+          <Icon name="chevronDown" size={SPACING.s12} color={COLORS_V2.primary.white} />
+        </SpacePill>
+      </AppTouchable>
+      <AppBottomSheetModal
+        ref={sheet}
+        aria-label={title}
+        stackBehavior="push"
+        snapPoints={SNAP_POINTS}
+        enableDynamicSizing={false}
+        handleComponent={null}
+      >
+        <BottomSheetFlatList
+          role="radiogroup"
+          aria-label={title}
+          data={spaces}
+          keyExtractor={communityKeyExtractor}
+          renderItem={({ item }: { item: SubscribedCommunitySpaceFragment }) => (
+            <SpaceOption space={item} isChosen={item.id === spaceId} onPress={() => choose(item.id)} />
+          )}
+          ListHeaderComponent={
+            <AppText type="titleMd" role="heading" textAlign="center" style={styles.title}>
+              {title}
+            </AppText>
+          }
+          onEndReached={handleEndReached}
+          onEndReachedThreshold={0.5}
+          contentContainerStyle={{ paddingBottom: bottom + SPACING.s16 }}
+        />
+      </AppBottomSheetModal>
+    </>
+  );
+}
+
+function SpacePill({ name, children }: { name?: string | null; children?: ReactNode }) {
+  const styles = useStyles();
+  if (!name) return null;
+  return (
+    <View style={styles.pill}>
+      <AppText
+        type="buttonXs"
+        color={COLORS_V2.primary.white}
+        textTransform="uppercase"
+        numberOfLines={1}
+        style={styles.pillText}
+      >
+        {name}
+      </AppText>
+      {children}
+    </View>
+  );
+}
+
+interface SpaceOptionProps {
+  space: SubscribedCommunitySpaceFragment;
+  isChosen: boolean;
+  onPress: () => void;
+}
+
+function SpaceOption({ space, isChosen, onPress }: SpaceOptionProps) {
+  const styles = useStyles();
+  const { burntSienna, shuttleGrey } = useThemeColors();
+  const { id, name, iconUri, type, membersCount } = space;
+  return (
+    <AppTouchable
+      role="radio"
+      aria-checked={isChosen}
+      onPress={onPress}
+      testID={postInputTestIDs.spaceOptionItem}
+      style={styles.option}
+    >
+      <View style={styles.icon}>
+        <SpaceIcon iconUri={iconUri} spaceType={type} spaceName={name} width={SPACING.s48} height={SPACING.s48} />
+      </View>
+      <View style={styles.texts}>
+        <AppText type="bodySmBold">{name}</AppText>
+        <AppText type="bodyXs" color={shuttleGrey.text}>
+          {community.createPost.spaceSelectMembers(formatSpaceMemberCounts(id, membersCount ?? 0))}
+        </AppText>
+      </View>
+      {isChosen && <Icon name="check" size={SPACING.s20} color={burntSienna} />}
+    </AppTouchable>
+  );
+}
+
+const SNAP_POINTS = ['70%'];
+
+const useStyles = makeStyles((colors) => ({
+  pressable: { alignSelf: 'flex-start', borderRadius: CIRCLE_BORDER_RADIUS, maxWidth: '100%' },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    gap: SPACING.s4,
+    paddingVertical: SPACING.s6,
+    paddingHorizontal: SPACING.s12,
+    borderRadius: CIRCLE_BORDER_RADIUS,
+    backgroundColor: colors.burntSienna,
+  },
+  pillText: { flexShrink: 1 },
+  title: { marginVertical: SPACING.s16 },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING.s12,
+    paddingVertical: SPACING.s8,
+    paddingHorizontal: SPACING.s16,
+  },
+  icon: { width: SPACING.s48, height: SPACING.s48, borderRadius: SPACING.s12, overflow: 'hidden' },
+  texts: { flex: 1 },
+}));

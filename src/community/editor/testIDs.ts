@@ -1,0 +1,8 @@
+export const createContentTestIDs = {
+  titleInput: 'title-input',
+  contentInput: 'content-input',
+  submitPostBtn: 'submit-post-button',
+  submitCommentBtn: 'submit-comment-button',
+};
+
+export const postInputTestIDs = { spaceSelector: 'space-selector', spaceOptionItem: 'space-option-item' };

@@ -1,0 +1,39 @@
+import type { ApolloCache, Reference } from '@apollo/client';
+
+import { type CommunityCommentFragment, CommunityCommentWithReactionsFragmentDoc } from '@/api';
+import { CommunityContentType } from '@/api/enums';
+
+import { updateReactionsCache } from '../reactions/cache';
+import { UNSEEN } from './newContent';
+
+interface NewComment {
+  cache: ApolloCache;
+  /** What it answers. */
+  contentType: CommunityContentType;
+  contentId: string;
+  newComment: CommunityCommentFragment;
+}
+
+interface StoredPage {
+  comments?: readonly Reference[];
+}
+
+/** Puts a new comment on top of those under its post, or a reply of those under its comment, and counts it there. */
+export function updateCommentsCache({ cache, contentType, contentId, newComment }: NewComment): void {
+  const comment = cache.writeFragment({
+    fragment: CommunityCommentWithReactionsFragmentDoc,
+    fragmentName: 'CommunityCommentWithReactions',
+    data: { ...newComment, ...UNSEEN, __typename: 'CommunityCommentWithReactions' },
+  });
+  if (!comment) return;
+  const withComment = (page: StoredPage | null): StoredPage | null =>
+    page && { ...page, comments: [comment, ...(page.comments ?? []).filter(({ __ref }) => __ref !== comment.__ref)] };
+  const isPost = contentType === CommunityContentType.Post;
+  const __typename = isPost ? 'CommunityPostWithReactionsAndComments' : 'CommunityCommentWithReactionsAndReplies';
+  // Each of the two has only one of these fields.
+  cache.modify({
+    id: cache.identify({ __typename, id: contentId }),
+    fields: { comments: withComment, replies: withComment },
+  });
+  updateReactionsCache({ cache, contentType, contentId, reactionsKey: 'comments' });
+}

@@ -9,6 +9,7 @@ import { AppHeader } from '@/ui/AppHeader';
 import { createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
 import { placeholder } from '../PlaceholderScreen';
+import { withSheets } from '../withSheets';
 
 type Options = (screen: { navigation: ScreenNavigation }) => NativeStackNavigationOptions;
 
@@ -18,13 +19,21 @@ const result = {
   options: { gestureEnabled: false, animation: 'slide_from_right' },
 } as const;
 
-const StrengthV1Navigator = createStack<route.StrengthV1Screens>(route.ROUTE_STRENGTH_PARTS_OVERVIEW, {
-  [route.ROUTE_STRENGTH_PARTS_OVERVIEW]: placeholder('StrengthPartsOverviewScreen'),
-  [route.ROUTE_STRENGTH_RESULT]: result,
-});
+const StrengthV1Navigator = withSheets(
+  createStack<route.StrengthV1Screens>(route.ROUTE_STRENGTH_PARTS_OVERVIEW, {
+    [route.ROUTE_STRENGTH_PARTS_OVERVIEW]: lazyScreen(
+      () => import('@/strength/session/guided/StrengthPartsOverviewScreen'),
+      'StrengthPartsOverviewScreen',
+    ),
+    [route.ROUTE_STRENGTH_RESULT]: result,
+  }),
+);
 
 const StrengthV2Navigator = createStack<route.StrengthV2Screens>(route.ROUTE_STRENGTH_WORKOUT, {
-  [route.ROUTE_STRENGTH_WORKOUT]: placeholder('StrengthWorkoutScreen'),
+  [route.ROUTE_STRENGTH_WORKOUT]: lazyScreen(
+    () => import('@/strength/session/cards/StrengthWorkoutScreen'),
+    'StrengthWorkoutScreen',
+  ),
 });
 
 /** Two generations of the strength session live side by side. */

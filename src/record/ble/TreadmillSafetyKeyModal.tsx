@@ -2,14 +2,13 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { clock } from '@/platform/clock';
+import { startBackgroundClock } from '@/running/recording/startBackgroundClock';
 import { strings } from '@/text';
 import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
 import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { startAlarm } from '@/ui/feedback/startAlarm';
 import { hexWithOpacity, makeStyles, SPACING } from '@/ui/theme';
-
-import { startBackgroundClock } from '../RecordSilentVideo';
 
 interface TreadmillSafetyKeyModalProps {
   isOpen: boolean;

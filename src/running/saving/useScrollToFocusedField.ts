@@ -6,18 +6,17 @@ import { isIOS } from '@/platform/device';
 import { useTimeout } from '@/services/hooks/useTimeout';
 
 const KEYBOARD_WAIT_MS = 150;
-/** For the field's lines and the footer. */
+/** For the field's lines and a footer. */
 const SPARE_ROOM = 215;
 
 /** For `handleMultilineFocus`: iOS doesn't lift a field of several lines above the keyboard by itself. */
-export function useScrollToFocusedField(scrollView: RefObject<ScrollViewInstance | null>) {
+export function useScrollToFocusedField(scrollView: RefObject<ScrollViewInstance | null>, spareRoom = SPARE_ROOM) {
   const timerRef = useTimeout();
   return (field: TextInputInstance) => {
     if (!isIOS()) return;
     clock.clearTimeout(timerRef.current);
     timerRef.current = clock.setTimeout(() => {
-      if (Keyboard.isVisible())
-        scrollView.current?.scrollResponderScrollNativeHandleToKeyboard(field, SPARE_ROOM, true);
+      if (Keyboard.isVisible()) scrollView.current?.scrollResponderScrollNativeHandleToKeyboard(field, spareRoom, true);
     }, KEYBOARD_WAIT_MS);
   };
 }

@@ -15,6 +15,8 @@ export const strengthV2 = {
     SWISSBALL: 'Swiss Ball',
   } satisfies Record<EquipmentType, string>,
   strengthPart: {
+    warmUp: 'Warm-up',
+    part: (number: string) => `Part ${number}`,
     superset: 'Superset',
     sets: (count: number) => `${count}X`,
     cardHeading: {

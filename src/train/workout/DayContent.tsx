@@ -14,9 +14,9 @@ import { SPACING } from '@/ui/theme';
 
 import { DayActivities } from './DayActivities';
 import { DayDescription } from './DayDescription';
+import { DayNote } from './DayNote';
 import type { DescribedDay } from './describeDay';
 import { Introductions } from './Introductions';
-import { NoteField } from './NoteField';
 import { TargetSwitch } from './TargetSwitch';
 import type { UploadState } from './usePlannedDay';
 import { useStartSession } from './useStartSession';
@@ -80,7 +80,7 @@ export function DayContent({ workout, isLoading, upload, isLinking, canSkip }: D
         <ScrollSeparator style={styles.separator} />
         <View style={styles.end}>
           <Introductions workout={workout} />
-          <NoteField day={day} />
+          <DayNote day={day} />
         </View>
       </FadeInDown>
     </>

@@ -1,4 +1,5 @@
 import { controls } from './drawings/controls';
+import { equipment } from './drawings/equipment';
 import { places } from './drawings/places';
 import { signs } from './drawings/signs';
 import { things } from './drawings/things';
@@ -6,7 +7,7 @@ import { training } from './drawings/training';
 import type { IconDrawing } from './drawings/types';
 import { Path, Svg } from './elements';
 
-const drawings = { ...controls, ...signs, ...things, ...training, ...places };
+const drawings = { ...controls, ...signs, ...things, ...training, ...equipment, ...places };
 
 export type IconName = keyof typeof drawings;
 

@@ -1,4 +1,9 @@
-import { BottomSheetFooter, type BottomSheetFooterProps, type BottomSheetModal } from '@gorhom/bottom-sheet';
+import {
+  BottomSheetFooter,
+  type BottomSheetFooterProps,
+  type BottomSheetModal,
+  type BottomSheetModalProps,
+} from '@gorhom/bottom-sheet';
 import type { ReactNode, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,7 +13,10 @@ import { SPACING } from '../theme';
 
 export type SheetRef = RefObject<BottomSheetModal | null>;
 
-interface TallSheetProps {
+interface TallSheetProps extends Pick<
+  BottomSheetModalProps,
+  'snapPoints' | 'keyboardBehavior' | 'keyboardBlurBehavior'
+> {
   sheet: SheetRef;
   /** What a screen reader calls the sheet. */
   name: string;
@@ -18,12 +26,13 @@ interface TallSheetProps {
 }
 
 /** A sheet that takes nearly the whole screen, with a close button in place of a handle. */
-export function TallSheet({ sheet, name, footer, children }: TallSheetProps) {
+export function TallSheet({ sheet, name, snapPoints = SNAP_POINTS, footer, children, ...keyboard }: TallSheetProps) {
   return (
     <AppBottomSheetModal
+      {...keyboard}
       ref={sheet}
       aria-label={name}
-      snapPoints={SNAP_POINTS}
+      snapPoints={snapPoints}
       enableDynamicSizing={false}
       footerComponent={
         footer

@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { TextInputInstance } from 'react-native';
+
+import { logger } from '@/services/logger';
+import { strings } from '@/text';
+import { AppTextInput, type AppTextInputProps } from '@/ui/AppTextInput';
+import { useThemeColors } from '@/ui/theme';
+
+import { tellOfFailure } from './tickFeedback';
+
+interface NoteProps {
+  /** What the server holds. */
+  stored?: string | null;
+  /** Fails when the note hasn't got through: the field says so. False is a refusal of which the runner knows already. */
+  onSave(note: string): Promise<boolean>;
+}
+
+interface NoteFieldProps
+  extends NoteProps, Pick<AppTextInputProps, 'numberOfLines' | 'inlineBtnTracking' | 'isBottomSheet' | 'style'> {
+  handleFocus?: (field: TextInputInstance) => void;
+}
+
+/** The runner's own words on a workout or an exercise. They are saved whenever the writing ends. */
+export function NoteField({ stored, onSave, handleFocus, ...inputProps }: NoteFieldProps) {
+  const { burntSienna } = useThemeColors();
+  const field = useRef<TextInputInstance>(null);
+  const [isEditing, setIsEditing] = useState(false);
+  const { text, setText, save, hasFailed } = useNote({ stored, onSave });
+  const { error, inputBtnDone, inputBtnEdit } = strings.common;
+
+  const begin = () => {
+    setIsEditing(true);
+    if (field.current) handleFocus?.(field.current);
+  };
+  const finish = () => {
+    setIsEditing(false);
+    void save();
+  };
+  const toggle = () => {
+    if (!isEditing) return field.current?.focus();
+    finish();
+    field.current?.blur();
+  };
+
+  return (
+    <AppTextInput
+      {...inputProps}
+      textInputRef={field}
+      value={text}
+      onChangeText={setText}
+      onFocus={begin}
+      onBlur={finish}
+      placeholder={strings.trainDayDetailScreen.notePlaceholder}
+      error={hasFailed ? error : undefined}
+      multiline
+      scrollEnabled={false}
+      inlineBtnText={isEditing ? inputBtnDone : inputBtnEdit}
+      inlineBtnTextColor={burntSienna}
+      handleInlineBtn={toggle}
+    />
+  );
+}
+
+/** What is typed stays a draft until the server has taken it. Without a draft the stored note shows. */
+function useNote({ stored, onSave }: NoteProps) {
+  const [draft, setDraft] = useState<string>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const onItsWay = useRef<string>(undefined);
+  const isShown = useRef(false);
+
+  const fail = (failure: unknown) => {
+    logger.info('Error updating a note', failure);
+    setHasFailed(true);
+    if (!isShown.current) tellOfFailure();
+    return false;
+  };
+
+  const save = async () => {
+    const note = draft?.trim();
+    if (note === undefined || note === onItsWay.current) return;
+    // After a failure the server may hold either text.
+    if (note === (stored ?? '') && !hasFailed) return setDraft(undefined);
+
+    setDraft(note);
+    setHasFailed(false);
+    onItsWay.current = note;
+    const isSaved = await onSave(note).catch(fail);
+    if (onItsWay.current === note) onItsWay.current = undefined;
+    if (isSaved) setDraft((current) => (current === note ? undefined : current));
+  };
+
+  // A field that is closed with its screen tells of no blur.
+  const saveOnLeaving = useEffectEvent(save);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+      void saveOnLeaving();
+    };
+  }, []);
+
+  return { text: draft ?? stored ?? '', setText: setDraft, save, hasFailed };
+}

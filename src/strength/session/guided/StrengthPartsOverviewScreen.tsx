@@ -1,0 +1,130 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useGetStrengthPartsOverviewQuery } from '@/api';
+import { clock } from '@/platform/clock';
+import { useBackKey } from '@/services/hooks/useBackKey';
+import type { ROUTE_STRENGTH_PARTS_OVERVIEW, RouteParams } from '@/services/routes';
+import { strings } from '@/text';
+import { STRENGTH_LEARN_MORE_ARTICLE_ID } from '@/text/constants/articles';
+import { AppBackButton } from '@/ui/AppBackButton';
+import { AppHeaderInfoButton } from '@/ui/AppHeaderInfoButton';
+import { AppHorizontalFlatList, AppHorizontalFlatListHeaderWrapper } from '@/ui/AppHorizontalFlatList';
+import { AppScreen } from '@/ui/AppScreen';
+import { AppText } from '@/ui/AppText';
+import { LoadedContent } from '@/ui/LoadedContent';
+import { Pager, type PagerHandle } from '@/ui/Pager';
+import { SPACING } from '@/ui/theme';
+
+import { isStrengthDay, type StrengthDay, type StrengthExercise } from '../parts';
+import { StrengthExerciseDetailModal } from './StrengthExerciseDetailModal';
+import { StrengthPartComponent } from './StrengthPartComponent';
+import { useCompleteSession } from './useCompleteSession';
+
+type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_STRENGTH_PARTS_OVERVIEW>;
+
+/** A guided strength session: one page for each part of the day. */
+export function StrengthPartsOverviewScreen({ navigation, route }: Props) {
+  const [startTime] = useState(clock.now);
+  const { data, loading, refetch } = useGetStrengthPartsOverviewQuery({
+    variables: { workoutId: route.params.dayId },
+  });
+  const day = isStrengthDay(data?.getWorkout) ? data.getWorkout : undefined;
+  // Whoever wipes a sweaty screen must not lose the session.
+  useBackKey();
+
+  return (
+    <AppScreen keepAwake useInsets edges={['top']}>
+      <AppBackButton type="close" />
+      <View style={styles.titleRow}>
+        <AppText type="titleLg" role="heading" style={styles.title}>
+          {day?.strengthTitle}
+        </AppText>
+        <AppHeaderInfoButton intercomArticleId={STRENGTH_LEARN_MORE_ARTICLE_ID} />
+      </View>
+      <LoadedContent data={day} loading={loading} onPressRefresh={refetch}>
+        {(loaded) => <PartPages day={loaded} startTime={startTime} navigation={navigation} />}
+      </LoadedContent>
+    </AppScreen>
+  );
+}
+
+interface PartPagesProps {
+  day: StrengthDay;
+  startTime: number;
+  navigation: Props['navigation'];
+}
+
+function PartPages({ day, startTime, navigation }: PartPagesProps) {
+  const { width } = useWindowDimensions();
+  const pager = useRef<PagerHandle>(null);
+  const [page, setPage] = useState(0);
+  const sheet = useRef<BottomSheetModal>(null);
+  const [shown, setShown] = useState<{ id: string; set: number }>();
+  const { isCompleting, complete } = useCompleteSession(navigation, day, startTime);
+  const parts = day.parts ?? [];
+
+  const goTo = (index: number) => {
+    if (index < 0 || index >= parts.length) return;
+    setPage(index);
+    pager.current?.scrollToPage(index, true);
+  };
+
+  const showExercise = ({ id }: StrengthExercise, set: number) => {
+    setShown({ id, set });
+    sheet.current?.present();
+  };
+
+  return (
+    <>
+      <AppHorizontalFlatList
+        onPressLeftIcon={() => goTo(page - 1)}
+        onPressRightIcon={() => goTo(page + 1)}
+        renderFlatList={
+          <Pager
+            ref={pager}
+            count={parts.length}
+            width={width}
+            page={page}
+            onSwiped={setPage}
+            renderPage={(index) => (
+              <>
+                <AppHorizontalFlatListHeaderWrapper>
+                  <AppText type="titleSm">{strings.strengthPartsOverviewScreen.partsTitle(index)}</AppText>
+                </AppHorizontalFlatListHeaderWrapper>
+                <StrengthPartComponent
+                  item={parts[index]!}
+                  index={index}
+                  numOfParts={parts.length}
+                  isActive={index === page}
+                  completeLoading={isCompleting}
+                  onPress={showExercise}
+                  onPressNextBtn={() => (index + 1 === parts.length ? complete() : goTo(index + 1))}
+                />
+              </>
+            )}
+          />
+        }
+      />
+      <StrengthExerciseDetailModal
+        bottomSheetModalRef={sheet}
+        exercise={parts.flatMap(({ exercises }) => exercises ?? []).find((exercise) => exercise?.id === shown?.id)}
+        set={shown?.set}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  titleRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: SPACING.s8,
+    paddingHorizontal: SPACING.s16,
+    marginTop: SPACING.s8,
+  },
+  title: { flexShrink: 1 },
+});

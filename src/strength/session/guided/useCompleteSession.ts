@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+
+import { ActivityType, useUpdateWorkoutMutation } from '@/api';
+import { clock } from '@/platform/clock';
+import { showTickToast } from '@/running/workout/tickFeedback';
+import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { useTimeout } from '@/services/hooks/useTimeout';
+import { logger } from '@/services/logger';
+import { navigateTo } from '@/services/navigation';
+import { ROUTE_STRENGTH_RESULT } from '@/services/routes';
+import { strings } from '@/text';
+import { goBackOrHome, type ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
+
+import type { StrengthDay } from '../parts';
+
+/** Shows the tick before the session closes. */
+const CLOSING_DELAY_MS = 500;
+
+/** The end of a session: it is saved as an activity, or, where those aren't offered yet, its day is ticked off. */
+export function useCompleteSession(
+  navigation: ScreenNavigation & { addListener(event: 'focus', listener: () => void): () => void },
+  day: StrengthDay,
+  startTime: number,
+) {
+  const savesActivity = useFeatureFlags().evaluate({ flag: FeatureFlag.MOBILITY_PILATES });
+  const [updateWorkout] = useUpdateWorkoutMutation({ refetchQueries: ['GetWeekDetail', 'GetAppleWatchWorkouts'] });
+  const [isCompleting, setIsCompleting] = useState(false);
+  const closingRef = useTimeout();
+
+  // The runner may come back from the save screen to do some more.
+  useEffect(() => navigation.addListener('focus', () => setIsCompleting(false)), [navigation]);
+
+  async function tickDay() {
+    const { id } = day;
+    const { data } = await updateWorkout({
+      variables: { input: { id, completed: true } },
+      optimisticResponse: { updateWorkoutV2: { __typename: 'DayStrength', id, completed: true, skipped: false } },
+    });
+    if (data?.updateWorkoutV2?.__typename !== 'DayStrength') throw new Error('updateWorkoutV2 failed');
+  }
+
+  async function complete() {
+    setIsCompleting(true);
+    if (savesActivity) {
+      navigateTo(navigation, ROUTE_STRENGTH_RESULT, { workoutType: ActivityType.Strength, day, startTime });
+      return;
+    }
+    try {
+      await tickDay();
+      closingRef.current = clock.setTimeout(() => {
+        setIsCompleting(false);
+        goBackOrHome(navigation);
+      }, CLOSING_DELAY_MS);
+    } catch (error) {
+      logger.info('Could not mark strength workout as complete', error);
+      showTickToast({ type: 'error', text1: strings.strengthPartsOverviewScreen.errorComplete });
+      setIsCompleting(false);
+    }
+  }
+
+  return { isCompleting, complete };
+}

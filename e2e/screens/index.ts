@@ -16,6 +16,7 @@ import { record } from './record.ts';
 import { recordSettings } from './recordSettings.ts';
 import { share } from './share.ts';
 import { signedOut } from './signedOut.ts';
+import { strength } from './strength.ts';
 import { strengthPlan } from './strengthPlan.ts';
 import { today } from './today.ts';
 import { train } from './train.ts';
@@ -42,6 +43,7 @@ const areas: Record<string, Record<string, ScreenEntry>> = {
   share,
   signedOut,
   strengthPlan,
+  strength,
   today,
   train,
   treadmill,

@@ -19,8 +19,11 @@ export const ActivityDetailNavigator = createStack<route.ActivityDetailScreens>(
       () => import('@/activities/detail/map/ActivityMapScreen'),
       'ActivityMapScreen',
     ),
-    [route.ROUTE_SHARE_WORKOUT_SCREEN]: placeholder('ShareWorkoutScreen'),
-    [route.ROUTE_SHARE_TO_SCREEN]: placeholder('ShareToScreen'),
+    [route.ROUTE_SHARE_WORKOUT_SCREEN]: lazyScreen(
+      () => import('@/activities/share/editor/ShareWorkoutScreen'),
+      'ShareWorkoutScreen',
+    ),
+    [route.ROUTE_SHARE_TO_SCREEN]: lazyScreen(() => import('@/activities/share/out/ShareToScreen'), 'ShareToScreen'),
     [route.ROUTE_SHARE_TO_COMMUNITY_SCREEN]: placeholder('ShareToCommunityScreen'),
     [route.ROUTE_ACTIVITY_ANALYSIS]: lazyScreen(
       () => import('@/activities/detail/analysis/ActivitySummaryAnalysisScreen'),

@@ -34,7 +34,8 @@ export function createWebMap(container: HTMLElement, firstCamera: CameraTarget, 
   map.touchZoomRotate.disableRotation();
   // In place of the library's style sheet.
   const canvas = map.getCanvas();
-  canvas.style.position = 'absolute';
+  // Without an edge named, a pressable area around it would centre it.
+  Object.assign(canvas.style, { position: 'absolute', top: 0, left: 0 });
   canvas.removeAttribute('tabindex');
   canvas.setAttribute('role', 'img');
 

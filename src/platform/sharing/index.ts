@@ -1,21 +1,35 @@
 import { setStringAsync } from 'expo-clipboard';
 import { Share } from 'react-native';
-import FileShare from 'react-native-share';
+import FileShare, { Social } from 'react-native-share';
 
+import { buildConfig } from '../buildConfig';
 import { isIOS } from '../device';
 import type { Sharing } from './types';
 
-export type { SharedFile, SharedLink, Sharing } from './types';
+export type { PictureApp, SharedFile, SharedLink, Sharing } from './types';
 
 export const sharing: Sharing = {
   async shareLink({ message, url }) {
     // Android shares one text and would drop the address.
-    const { action } = await Share.share(isIOS() ? { message, url } : { message: `${message} ${url}` });
+    const { action } = await Share.share(
+      isIOS() ? { ...(message && { message }), url } : { message: message ? `${message} ${url}` : url },
+    );
     if (action === Share.dismissedAction) throw new Error('User did not share');
   },
   async shareFile({ url, type, name }) {
     // Android hands data over as a file, and the library lets other apps read only those of the inner cache.
-    await FileShare.open({ url, type, filename: name, title: name, useInternalStorage: true, failOnCancel: false });
+    const options = { url, type, filename: name, title: name, useInternalStorage: true, failOnCancel: false };
+    return (await FileShare.open(options)).success;
+  },
+  async sharePicture(url, app) {
+    const type = 'image/jpeg';
+    if (app === 'whatsApp') {
+      await FileShare.shareSingle({ social: Social.Whatsapp, url, type, message: '', useInternalStorage: true });
+    } else {
+      const appId = buildConfig('FACEBOOK_APP_ID') ?? '';
+      const picture = { backgroundImage: url, type, useInternalStorage: true };
+      await FileShare.shareSingle({ social: Social.InstagramStories, appId, ...picture });
+    }
   },
   async copyText(text) {
     await setStringAsync(text);

@@ -1,5 +1,6 @@
 export interface SharedLink {
-  message: string;
+  /** Goes before the address. */
+  message?: string;
   url: string;
 }
 
@@ -12,12 +13,16 @@ export interface SharedFile {
   name: string;
 }
 
+export type PictureApp = 'whatsApp' | 'instagramStory';
+
 /** Hands things to other apps. */
 export interface Sharing {
   /** Opens the system's share sheet. Fails when the runner closes it, where the system tells. */
   shareLink(link: SharedLink): Promise<void>;
-  /** Ends when the share sheet has closed, with or without sharing. On Android the chosen app reads only later. */
-  shareFile(file: SharedFile): Promise<void>;
+  /** False when the runner closed the share sheet, where the system tells. On Android the chosen app reads only later. */
+  shareFile(file: SharedFile): Promise<boolean>;
+  /** Hands a JPEG file to this app. Fails when the phone doesn't have it. */
+  sharePicture(path: string, app: PictureApp): Promise<void>;
   /** Puts plain text on the clipboard. */
   copyText(text: string): Promise<void>;
 }

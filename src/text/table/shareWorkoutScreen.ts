@@ -19,6 +19,24 @@ export const shareWorkoutScreen = {
   heartRateLabel: 'Heart-Rate',
   elevationLabel: 'Elevation',
   descriptionLabel: 'Description',
+  visuals: { passport: 'Passport', routeAndMetrics: 'Route and figures', route: 'Route' },
+  backgrounds: {
+    CAMERA: 'Take a photo',
+    GALLERY: 'Choose a photo',
+    MAP: 'Map',
+    BLANK: 'Black',
+    GRADIENT_LIGHT: 'Light gradient',
+    GRADIENT_DARK: 'Dark gradient',
+    BURNT_SIENNA: 'Orange',
+    NEPTUNE: 'Turquoise',
+  },
+  elements: {
+    PLAN_DETAILS: 'Plan',
+    PROFILE_PICTURE: 'Profile picture',
+    PLAN_BADGE: 'Plan badge',
+    ROUTE_PLOT: 'Route',
+  },
+  mapCredit: '© OpenStreetMap',
   editTitleModal: {
     title: 'Edit Your Workout Title',
     subtitle:

@@ -1,0 +1,29 @@
+import * as route from '../../src/services/routes/names.ts';
+import { activity } from './activityDetail.ts';
+import type { Step } from './entry.ts';
+
+const chart = { testID: 'activity-chart' };
+const toEditor: Step[] = [{ waitFor: chart }, { press: { testID: 'share-run-button' } }];
+const next: Step = { press: { testID: 'next-button' } };
+const toOut = { leadsTo: route.ROUTE_SHARE_TO_SCREEN, shows: { testID: 'share-image' } };
+
+const editor = (name: string, steps: Step[] = [], shows: { testID: string } = { testID: 'share-card' }) =>
+  activity(name, { steps: [...toEditor, ...steps], leadsTo: route.ROUTE_SHARE_WORKOUT_SCREEN, shows });
+
+export const share = {
+  passport: editor('Intervals', [], { testID: 'share-passport' }),
+  treadmillPassport: editor('Rainy day', [], { testID: 'share-passport' }),
+  route: editor('Intervals', [{ press: { button: 'Route and figures' } }]),
+  laps: editor('Intervals', [{ press: { button: 'Laps' } }]),
+  paceOnColour: editor('Intervals', [
+    { press: { button: 'Pace' } },
+    { press: { text: 'Background' } },
+    { press: { button: 'Orange' } },
+  ]),
+  titleSheet: editor(
+    'Intervals',
+    [{ press: { button: /^Edit Your Workout Title/ } }, { waitFor: { button: 'Update' } }],
+    { testID: 'share-passport' },
+  ),
+  out: activity('Intervals', { steps: [...toEditor, next], ...toOut }),
+};

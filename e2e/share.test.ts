@@ -1,0 +1,64 @@
+import assert from 'node:assert/strict';
+import { readFileSync } from 'node:fs';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { createWorld, useBrowser } from './support/page.ts';
+import { scrollTo } from './support/scroll.ts';
+
+const openApp = useBrowser();
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+async function openEditor(page: Page, activity: string) {
+  await page.getByTestId('activities-tab').tap();
+  const row = page.getByTestId('activity-summary-card').filter({ hasText: activity });
+  await (await scrollTo(row)).tap();
+  await page.getByTestId('activity-chart').first().waitFor();
+  await page.getByTestId('share-run-button').tap();
+  await page.getByTestId('share-preview').waitFor();
+}
+
+/** Width and height of a JPEG file, from its frame header. */
+function sizeOf(jpeg: Buffer): [number, number] {
+  assert.equal(jpeg.readUInt16BE(0), 0xffd8);
+  let at = 2;
+  while (jpeg[at + 1]! < 0xc0 || jpeg[at + 1]! > 0xc3) at += 2 + jpeg.readUInt16BE(at + 2);
+  return [jpeg.readUInt16BE(at + 7), jpeg.readUInt16BE(at + 5)];
+}
+
+async function saveCard(page: Page): Promise<Buffer> {
+  const download = page.waitForEvent('download');
+  await page.getByTestId('save-to-device').tap();
+  const jpeg = readFileSync(await (await download).path());
+  if (process.env.KEEP_CARDS) await (await download).saveAs(`${process.env.KEEP_CARDS}/${Date.now()}.jpg`);
+  return jpeg;
+}
+
+test('a run becomes a picture of each shape, under a name that the activity never hears of', async () => {
+  const page = await openApp(await createWorld(), { as: 'varied' });
+  await openEditor(page, 'Intervals');
+
+  await button(page, /^Edit Your Workout Title/).tap();
+  await page.getByPlaceholder('Plan name').fill('my fastest five');
+  await button(page, 'Update').tap();
+  await page.getByTestId('share-passport').getByText('My fastest five').waitFor();
+  await button(page, 'Route and figures').tap();
+  await page.getByTestId('next-button').tap();
+  await page.getByTestId('share-image').waitFor();
+
+  const ratios: number[] = [];
+  for (const shape of ['1 : 1', '4 : 5', '9 : 16']) {
+    await button(page, shape).tap();
+    const [width, height] = sizeOf(await saveCard(page));
+    assert.ok(width >= 1080, `${width} pixels wide`);
+    ratios.push(Math.round((100 * height) / width) / 100);
+  }
+  assert.deepEqual(ratios, [1, 1.25, 1.78]);
+
+  // Something was saved, so nothing is asked.
+  await page.getByTestId('done-button').tap();
+  await page.getByTestId('menu-button').waitFor();
+  assert.equal(await page.getByText('My fastest five').count(), 0);
+});

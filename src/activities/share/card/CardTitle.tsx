@@ -1,0 +1,52 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useRef } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+
+import { strings } from '@/text';
+import { AppText, type TextType } from '@/ui/AppText';
+import { AppTouchable } from '@/ui/AppTouchable';
+import { Icon } from '@/ui/Icon';
+import { COLORS_V2, hexWithOpacity, SPACING } from '@/ui/theme';
+
+import { EditShareWorkoutTitleBottomSheet } from './EditShareWorkoutTitleBottomSheet';
+
+/** Keeps white letters legible on a bright photo or map. */
+export const ON_PICTURE = { textShadowColor: hexWithOpacity(COLORS_V2.primary.black, 0.6), textShadowRadius: 8 };
+
+interface CardTitleProps {
+  title: string;
+  type: TextType;
+  color: string;
+  style?: StyleProp<TextStyle>;
+  /** Given where the runner may change the title. */
+  onChangeTitle?: (title: string) => void;
+}
+
+/** The run's name on a card; pressing it lets the runner give the card another. */
+export function CardTitle({ title, type, color, style, onChangeTitle }: CardTitleProps) {
+  const sheet = useRef<BottomSheetModal>(null);
+  const text = (
+    <AppText type={type} color={color} allowFontScaling={false} style={[styles.text, style]}>
+      {title}
+    </AppText>
+  );
+  if (!onChangeTitle) return <View style={styles.row}>{text}</View>;
+  return (
+    <>
+      <AppTouchable
+        aria-label={`${strings.shareWorkoutScreen.editTitleModal.title}: ${title}`}
+        onPress={() => sheet.current?.present()}
+        style={styles.row}
+      >
+        {text}
+        <Icon name="edit" size={14} color={color} />
+      </AppTouchable>
+      <EditShareWorkoutTitleBottomSheet bottomSheetModalRef={sheet} title={title} handleCustomTitle={onChangeTitle} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: SPACING.s4 },
+  text: { flexShrink: 1 },
+});

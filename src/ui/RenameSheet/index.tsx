@@ -1,0 +1,120 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { useRef } from 'react';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
+import { AppButton } from '@/ui/AppButton';
+import { AppText } from '@/ui/AppText';
+import { AppTextInput } from '@/ui/AppTextInput';
+import { PageTitle } from '@/ui/PageTitle';
+import type { SheetRef } from '@/ui/TallSheet';
+import { SPACING } from '@/ui/theme';
+import { useForm } from '@/ui/useForm';
+
+interface RenameFormProps {
+  title: string;
+  subtitle?: string;
+  placeholder: string;
+  button: string;
+  /** The present name. */
+  name: string;
+  /** Gives the message when a name can't be taken. */
+  rule: (name: string) => string | undefined;
+  /** Else only on submitting. */
+  checksWhileTyping?: boolean;
+  autoFocus?: boolean;
+  loading?: boolean;
+  /** Why the last try failed. */
+  error?: string;
+  /** Closes the sheet by itself once that is done. */
+  onSubmit: (name: string) => void;
+}
+
+interface RenameSheetProps extends RenameFormProps {
+  bottomSheetModalRef: SheetRef;
+}
+
+const SNAP_POINTS = ['50%'];
+
+/** Asks for a new name. */
+export function RenameSheet({ bottomSheetModalRef, ...form }: RenameSheetProps) {
+  return (
+    <AppBottomSheetModal
+      ref={bottomSheetModalRef}
+      aria-label={form.title}
+      snapPoints={SNAP_POINTS}
+      enableDynamicSizing={false}
+      keyboardBehavior="interactive"
+      keyboardBlurBehavior="restore"
+    >
+      <RenameForm {...form} />
+    </AppBottomSheetModal>
+  );
+}
+
+export const withCapital = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** Lives only while the sheet is open, so it always begins with the present name. */
+function RenameForm({
+  title,
+  subtitle,
+  placeholder,
+  button,
+  name,
+  rule,
+  checksWhileTyping,
+  autoFocus,
+  loading,
+  error,
+  onSubmit,
+}: RenameFormProps) {
+  const { bottom } = useSafeAreaInsets();
+  const field = useRef<TextInputInstance>(null);
+  const form = useForm({ name }, { name: rule });
+
+  const typed = form.values.name;
+  const message = checksWhileTyping && typed ? rule(typed) : form.messages.name;
+
+  const submit = () => {
+    field.current?.blur();
+    if (!loading && form.check()) onSubmit(typed);
+  };
+
+  return (
+    <BottomSheetScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.content, { paddingBottom: bottom || SPACING.s16 }]}
+    >
+      <PageTitle>{title}</PageTitle>
+      {subtitle && <AppText type="bodySm">{subtitle}</AppText>}
+      <View style={[styles.field, subtitle ? styles.near : styles.far]}>
+        <AppTextInput
+          isBottomSheet
+          autoFocus={autoFocus}
+          textInputRef={field}
+          aria-label={placeholder}
+          placeholder={placeholder}
+          autoCorrect={false}
+          autoCapitalize="words"
+          returnKeyType="done"
+          value={typed}
+          onChangeText={(text) => form.change('name', withCapital(text).trimStart())}
+          onSubmitEditing={submit}
+          isInvalid={!typed}
+          error={message ?? error}
+        />
+      </View>
+      <AppButton disabled={!typed} loading={loading} onPress={submit}>
+        {button}
+      </AppButton>
+    </BottomSheetScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingHorizontal: SPACING.s16 },
+  field: { flexGrow: 1, marginBottom: SPACING.s16 },
+  near: { marginTop: SPACING.s16 },
+  far: { marginTop: SPACING.s36 },
+});

@@ -67,7 +67,7 @@ export const shoePaths = {
   tread: 'M-24 42C-4 45 60 45 86 39C94 37 98 32 100 28C80 36 0 38 -35 33C-33 38 -30 41 -24 42Z',
 };
 
-type Trunk = (up: number, forward: number) => Point;
+export type Trunk = (up: number, forward: number) => Point;
 
 /** Finds points of a leaning trunk: so far up the spine from the hips and so far forward of it. */
 export function trunkAt(leanDegrees: number): Trunk {

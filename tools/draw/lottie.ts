@@ -65,15 +65,36 @@ const group = (items: readonly object[]) => ({
 });
 const paths = (path: string) => outlines(path).map((ks) => ({ ty: 'sh', ks: { a: 0, k: ks } }));
 
+/** An outline that changes its shape, point by point. */
+const changing = (frames: Outlines['frames']) => ({
+  ty: 'sh',
+  ks: {
+    a: 1,
+    k: frames.map(([t, path]) => ({ t, s: outlines(path), o: { x: 0, y: 0 }, i: { x: 1, y: 1 } })),
+  },
+});
+
+/** One closed path at several frames, always of the same number of points. */
+interface Outlines {
+  frames: readonly (readonly [frame: number, path: string])[];
+}
+
 /** A piece of a layer, for the player and for a still drawing. */
-interface Shape {
+export interface Shape {
   lottie: object;
   svg: string;
 }
 
-export const filled = (path: string, hex: string, opacity = 100): Shape => ({
-  lottie: group([...paths(path), { ty: 'fl', c: moving(color(hex)), o: moving(opacity), r: 1 }]),
-  svg: fill(path, hex, `opacity="${opacity / 100}"`),
+export const filled = (path: string | Outlines, hex: string, opacity = 100): Shape => ({
+  lottie: group([
+    ...(typeof path === 'string' ? paths(path) : [changing(path.frames)]),
+    { ty: 'fl', c: moving(color(hex)), o: moving(opacity), r: 1 },
+  ]),
+  svg: fill(
+    typeof path === 'string' ? path : path.frames[0]![1],
+    hex,
+    opacity < 100 ? `opacity="${opacity / 100}"` : '',
+  ),
 });
 
 /** `drawn` shows the line only up to a share of its length, in percent. */
@@ -152,20 +173,28 @@ export function pack(id: string, { width, height, frames, layers }: Animation): 
 const atStart = <T extends Value>(value: Moving<T>): T =>
   typeof value === 'object' && 'frames' in value ? value.frames[0]![1] : value;
 
-/** The first frame as an SVG file. */
+/** The first frame as an SVG file. It is shown so small that whole units will do. */
 export function still({ width, height, layers }: Animation): string {
   const placing = ({ parent, at = [0, 0], pivot = [0, 0], turn = 0, scale = [100, 100] }: Layer): string => {
     const carrier = layers.find(({ name }) => name === parent);
-    const size = atStart(scale).map((percent) => percent / 100);
-    const own = `translate(${atStart(at)}) rotate(${atStart(turn)}) scale(${size}) translate(${pivot.map((x) => -x)})`;
-    return carrier ? `${placing(carrier)} ${own}` : own;
+    const [x, y] = atStart(at);
+    const [sx, sy] = atStart(scale);
+    const own = [
+      (x || y) && `translate(${x} ${y})`,
+      atStart(turn) && `rotate(${atStart(turn)})`,
+      (sx !== 100 || sy !== 100) && `scale(${sx / 100} ${sy / 100})`,
+      (pivot[0] || pivot[1]) && `translate(${-pivot[0]} ${-pivot[1]})`,
+    ];
+    return [carrier && placing(carrier), ...own].filter(Boolean).join('');
   };
+  const inUnits = (svg: string) =>
+    svg.replace(/ d="[^"]*"/g, (path) => path.replace(/-?\d*\.\d+/g, (number) => String(Math.round(Number(number)))));
   const drawn = layers
-    .filter(({ shapes }) => shapes.length > 0)
+    .filter(({ shapes, opacity = 100 }) => shapes.length > 0 && atStart(opacity) > 0)
     .map(
       (layer) =>
         `<g transform="${placing(layer)}">${layer.shapes
-          .map(({ svg }) => svg)
+          .map(({ svg }) => inUnits(svg))
           .reverse()
           .join('')}</g>`,
     );

@@ -1,6 +1,6 @@
 import { figure, type Turns } from './figure.ts';
 import { type Layer, stroked } from './lottie.ts';
-import { kit, skins } from './people.ts';
+import { hairs, kit, skins } from './people.ts';
 
 const STRIDE = 44;
 /** Angles of one leg through a stride, from the moment its foot lands. */
@@ -92,6 +92,7 @@ export function running(theme: 'light' | 'dark') {
       ],
     },
   }));
-  const layers = [...figure(stride, { skin: skins[0], top: kit.sienna, shorts }), ...speed];
+  const outfit = { skin: skins[0], hair: hairs.black, top: kit.sienna, shorts, shoes: kit.teal };
+  const layers = [...figure(stride, outfit), ...speed];
   return { width: 940, height: 940, frames: STRIDE, layers };
 }

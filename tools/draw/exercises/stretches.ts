@@ -1,167 +1,109 @@
-/** The exercises of warm-ups and cool-downs, by the ids that the server sends. */
-import type { Point } from '../shapes.ts';
-import { type Exercise, type Limbs, type Pose, swapped } from './rig.ts';
+import { between, bothWays, flat, onHeel, onToes, planted, standing } from './postures.ts';
+import type { Exercise } from './rig.ts';
+import type { Hand, Place, Pose } from './skeleton.ts';
 
-const both = (limbs: Limbs) => ({ near: limbs, far: limbs });
-
-const atEase: Limbs = { ankle: [0, 44], wrist: [25, 408] };
-const standing: Pose = { hips: [0, 454], ...both(atEase) };
-
-/** One leg, back to the middle, the other leg. */
-const alternating = (pose: Pose, middle: Pose, seconds: number, hold = 0): Exercise => ({
-  poses: [pose, swapped(pose)].flatMap((side) => [
-    [side, hold] as const,
-    [side, seconds] as const,
-    [middle, seconds] as const,
-  ]),
-});
-
-const kneeUp: Pose = {
-  hips: [0, 454],
-  near: { ankle: [175, 255], toes: 15, wrist: [-70, 460] },
-  far: { ankle: [0, 44], wrist: [170, 610] },
-};
-
-const kneeHug: Pose = {
+const hugged: Pose = {
   hips: [0, 454],
   lean: -3,
-  near: { ankle: [140, 370], toes: 40, wrist: [185, 535] },
-  far: { ankle: [0, 44], wrist: [190, 550] },
+  feet: [{ leg: [132, -8], toes: 12 }, flat(0)],
+  hands: [{ at: [170, 560] }, { at: [176, 572] }],
 };
 
-const heelKick: Pose = {
-  hips: [10, 470],
-  lean: 6,
-  near: { ankle: [-135, 410], toes: 150, wrist: [185, 610] },
-  far: { ankle: [0, 64], toes: 15, wrist: [-20, 480] },
-};
-
-const legSwing = (toward: Point, lean: number): Pose => ({
-  hips: [-40, 454],
-  lean,
-  near: { ankle: toward, toes: -toward[0] / 12, wrist: [45, 490] },
-  far: { ankle: [-72, 44], wrist: [-520, 660] },
-});
-
-const lunge = (hips: Point, front: Point, heel: number): Pose => {
-  const wrist: Point = [hips[0] + 20, hips[1] + 45];
-  return {
-    hips,
-    lean: 3,
-    near: { ankle: front, wrist },
-    far: { ankle: [-220 + heel * 0.4, 44 + heel * 0.95], toes: heel, wrist },
-  };
-};
-const lungeDown = lunge([20, 255], [235, 44], 62);
-const lungeLanded = lunge([-5, 385], [235, 44], 40);
-const lungeStep = lunge([-90, 432], [60, 120], 12);
-
-const kneeling = (hips: Point, lean: number, farWrist: Point): Pose => ({
+const kneeling = (hips: Place, lean: number, far: Hand): Pose => ({
   hips,
   lean,
-  near: { ankle: [230, 44], wrist: [hips[0] + 120, hips[1] + 75] },
-  far: { ankle: [-262, 50], toes: 168, wrist: farWrist },
+  feet: [flat(230), { at: [-262, 50], toes: 168 }],
+  hands: [{ at: [hips[0] + 140, hips[1] + 68] }, far],
 });
-const hipsForward = kneeling([55, 200], -8, [0, 760]);
+const hipsForward = kneeling([55, 200], -8, { arm: [176, 178] });
 
-const sweep = (hips: Point, lean: number, wrist: Point): Pose => ({
+const sweep = (hips: Place, lean: number, hand: Place): Pose => ({
   hips,
   lean,
   head: -lean / 5,
-  near: { ankle: [150, 52], toes: -35, wrist },
-  far: { ankle: [-110, 44], wrist },
+  feet: [onHeel(150, 32), flat(-110)],
+  hands: { at: hand },
 });
 
+/** One ankle on the other knee, and that leg pulled close. */
 const onTheBack = (pull: number): Pose => ({
   hips: [40, 56],
   lean: -90,
   head: 8,
-  near: { ankle: [70 - pull, 290], toes: -70, wrist: [75 - pull / 2, 150] },
-  far: { ankle: [250 - pull, 290], toes: -50, wrist: [70 - pull / 2, 165] },
+  feet: [
+    { at: [76 - pull, 292], toes: -70 },
+    { at: [250 - pull, 290], toes: -50 },
+  ],
+  hands: { at: [92 - pull / 2, 176] },
 });
 
-const dog: Pose = {
+const dog = (steep: number): Pose => ({
   hips: [-30, 378],
   lean: 137,
   head: -8,
-  near: { ankle: [-280, 50], toes: 6, wrist: [284, 36] },
-  far: { ankle: [-250, 100], toes: 58, wrist: [284, 36] },
-};
+  feet: [flat(-280), onToes(-280, steep)],
+  hands: planted(278),
+});
 
-const onTheKnees = (hips: Point, lean: number, head: number): Pose => ({
+const onTheKnees = (hips: Place, lean: number, curl: number, head: number): Pose => ({
   hips,
   lean,
+  curl,
   head,
-  ...both({ ankle: [-272, 48], toes: 168, wrist: [225, 38] }),
+  feet: { at: [-272, 48], toes: 168 },
+  hands: planted(236),
 });
-const cobra = onTheKnees([132, 66], 24, -22);
-const allFours = onTheKnees([-40, 232], 80, -20);
-const child = onTheKnees([-232, 155], 103, -8);
+const cobra = onTheKnees([136, 62], 62, -50, -12);
+/** The hips go around the knees. */
+const [forwards, backwards] = [onTheKnees([84, 176], 74, -20, -18), onTheKnees([-160, 214], 88, 14, -10)];
+const allFours = onTheKnees([-40, 232], 80, 4, -20);
+const child = onTheKnees([-220, 148], 92, 22, 0);
+
+/** Soles together, knees out to the sides. */
+const butterfly = (press: number): Pose => ({
+  hips: [0, 84],
+  bow: press,
+  feet: { at: [22, 40, 150], knee: [1, press ? -0.05 : 0.5, 0.3], toes: 0 },
+  hands: { at: [30, 60, 150], elbow: [1, -0.2, 0] },
+});
 
 export const stretches: Record<string, Exercise> = {
-  STANDING_MARCH: alternating(kneeUp, standing, 0.4),
-  HIGH_KNEE_HUGS: alternating(kneeHug, standing, 0.6, 0.5),
-  HEEL_KICK_DRILL: alternating(
-    heelKick,
-    { hips: [10, 446], lean: 6, ...both({ ankle: [0, 50], wrist: [110, 510] }) },
-    0.25,
-  ),
-  SIDE_LEG_SWINGS: {
-    view: 'front',
-    poses: [
-      [legSwing([520, -20], -6), 0.7],
-      [legSwing([-250, -20], 3), 0.7],
-    ],
+  HIGH_KNEE_HUGS: {
+    steps: bothWays([
+      [hugged, 0.5],
+      [hugged, 0.6],
+      [standing, 0.6],
+    ]),
   },
-  BODYWEIGHT_LUNGE: {
-    poses: [
-      [lungeDown, 0.3],
-      [lungeDown, 0.5],
-      [lungeLanded, 0.3],
-      [lungeStep, 0.3],
-      [lunge([-220, 454], [-215, 44], 0), 0.4],
-      [lungeStep, 0.3],
-      [lungeLanded, 0.5],
-    ],
-  },
-  KNEELING_HIP_FLEXOR: {
-    poses: [
-      [hipsForward, 1.2],
-      [hipsForward, 1.2],
-      [kneeling([-30, 232], 2, [190, 420]), 1.2],
-    ],
-  },
+  KNEELING_HIP_FLEXOR: { steps: between(hipsForward, kneeling([-30, 232], 2, { arm: [60, 80] }), 1.2, 0.3, 1.2, 1.2) },
   HAMSTRING_SWEEPS: {
-    poses: [
-      [sweep([-140, 345], 92, [230, 70]), 0.9],
-      [sweep([-60, 408], 8, [620, 760]), 0.7],
-      [sweep([-80, 395], 25, [-110, 150]), 0.6],
-      [sweep([-140, 345], 88, [-40, 70]), 0.5],
+    steps: [
+      [sweep([-140, 345], 92, [186, 84]), 0.9],
+      [{ ...sweep([-60, 408], 8, [0, 0]), hands: { arm: [150, 156] } }, 0.7],
+      [sweep([-80, 395], 25, [-50, 306]), 0.6],
+      [sweep([-140, 345], 88, [-10, 90]), 0.5],
     ],
   },
-  LYING_GLUTE_STRETCH: {
-    poses: [
-      [onTheBack(70), 1.2],
-      [onTheBack(70), 1.2],
-      [onTheBack(0), 1.2],
-    ],
-  },
+  LYING_GLUTE_STRETCH: { steps: between(onTheBack(70), onTheBack(0), 1.2, 0.3, 1.2, 1.2) },
   DOWNWARD_DOG: {
-    poses: [
-      [dog, 0.5],
-      [dog, 0.8],
-      [swapped(dog), 0.5],
-      [swapped(dog), 0.8],
-    ],
+    steps: bothWays([
+      [dog(44), 0.5],
+      [dog(44), 0.8],
+    ]),
   },
   CHILDS_POSE_TO_COBRA: {
-    poses: [
+    steps: [
       [cobra, 0.9],
-      [cobra, 0.9],
-      [allFours, 0.9],
+      [cobra, 0.5, 'fall'],
+      [forwards, 0.4, 'even'],
+      [allFours, 0.4, 'even'],
+      [backwards, 0.5, 'rise'],
       [child, 0.9],
-      [child, 0.9],
-      [allFours, 0.9],
+      [child, 0.5, 'fall'],
+      [backwards, 0.4, 'even'],
+      [allFours, 0.4, 'even'],
+      [forwards, 0.5, 'rise'],
     ],
   },
+  BUTTERFLY_STRETCH: { view: 'front', steps: between(butterfly(14), butterfly(0), 1.1, 0.5) },
 };

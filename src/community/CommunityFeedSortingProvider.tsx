@@ -1,6 +1,20 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 
-/** How the community feed is sorted. Not built yet. */
+import { CommunityFeedSorting } from '@/api/enums';
+import { createSelectorContext } from '@/services/selectorContext';
+
+interface FeedSortingValue {
+  feedSortingMethod: CommunityFeedSorting;
+  setFeedSortingMethod: (method: CommunityFeedSorting) => void;
+}
+
+const outside: FeedSortingValue = { feedSortingMethod: CommunityFeedSorting.Popular, setFeedSortingMethod: () => {} };
+
+const [FeedSortingContext, useCommunityFeedSorting] = createSelectorContext('CommunityFeedSorting', outside);
+export { useCommunityFeedSorting };
+
+/** How the runner has sorted the main feed, until the app is closed. */
 export function CommunityFeedSortingProvider({ children }: { children: ReactNode }) {
-  return children;
+  const [feedSortingMethod, setFeedSortingMethod] = useState<CommunityFeedSorting>(outside.feedSortingMethod);
+  return <FeedSortingContext value={{ feedSortingMethod, setFeedSortingMethod }}>{children}</FeedSortingContext>;
 }

@@ -10,13 +10,13 @@ export interface LinkRule {
   toPart: (match: RegExpMatchArray) => TextPart;
 }
 
-const MAIL: LinkRule = {
+export const MAIL: LinkRule = {
   pattern: /[\w.+-]+@[\w-]+(?:\.[\w-]+)+/g,
   toPart: ([address]) => ({ text: address, address: `mailto:${address}` }),
 };
 
 /** Complete addresses, and those that start with "www" or end in a common domain. Closing punctuation isn't part of them. */
-const WEB: LinkRule = {
+export const WEB: LinkRule = {
   pattern:
     /(?:https?:\/\/|www\.)[^\s"<>]*[^\s"<>.,;:!?)]|\b(?:[a-z0-9-]+\.)+(?:com|org|net|io|app|uk)(?![\w-]|\.\w)(?:\/[^\s"<>]*[^\s"<>.,;:!?)])?/gi,
   toPart: ([address]) => ({

@@ -9,12 +9,14 @@ interface PageDotsProps {
   offset: Animated.Value;
   /** Of the pages that aren't shown. */
   color?: string;
+  size?: number;
   style?: StyleProp<ViewStyle>;
 }
 
 /** One for each of the pages side by side. The current one's is larger and in the accent colour, and follows the finger. */
-export function PageDots({ count, pageWidth, offset, color, style }: PageDotsProps) {
+export function PageDots({ count, pageWidth, offset, color, size = SPACING.s8, style }: PageDotsProps) {
   const colors = useThemeColors();
+  const dot = { width: size, height: size, borderRadius: size / 2 };
   return (
     <View aria-hidden style={[styles.row, style]}>
       {Array.from({ length: count }, (_, page) => {
@@ -27,9 +29,9 @@ export function PageDots({ count, pageWidth, offset, color, style }: PageDotsPro
         return (
           <Animated.View
             key={page}
-            style={[styles.dot, { backgroundColor: color ?? colors.darkGrey, transform: [{ scale }] }]}
+            style={[dot, { backgroundColor: color ?? colors.darkGrey, transform: [{ scale }] }]}
           >
-            <Animated.View style={[styles.dot, { backgroundColor: colors.burntSienna, opacity: nearness }]} />
+            <Animated.View style={[dot, { backgroundColor: colors.burntSienna, opacity: nearness }]} />
           </Animated.View>
         );
       })}
@@ -39,5 +41,4 @@ export function PageDots({ count, pageWidth, offset, color, style }: PageDotsPro
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: SPACING.s12, pointerEvents: 'none' },
-  dot: { width: SPACING.s8, height: SPACING.s8, borderRadius: SPACING.s4 },
 });

@@ -1,0 +1,206 @@
+import { useIsFocused, useScrollToTop } from '@react-navigation/native';
+import { AnimatedFlashList, FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { type ReactElement, type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { type CommunityPostWithReactionsFragment, useGetPinnedPostsQuery } from '@/api';
+import { useAppClient } from '@/api/client/useAppClient';
+import { CommunityFeedSorting } from '@/api/enums';
+import { logger } from '@/services/logger';
+import { community } from '@/text/table/community';
+import { AppErrorScreen } from '@/ui/AppErrorScreen';
+import { AppRefreshControl } from '@/ui/AppRefreshControl';
+import { AppText } from '@/ui/AppText';
+import { LoadingDots } from '@/ui/LoadingDots';
+import { SPACING, useThemeColors } from '@/ui/theme';
+import { Toast } from '@/ui/Toast';
+
+import { communityKeyExtractor } from '../communityKeyExtractor';
+import { SKELETONS } from '../content/skeletonItems';
+import { CreatePostButton } from '../editor/CreatePostButton';
+import { EmptyPostFeed } from '../editor/EmptyPostFeed';
+import { PostPreview } from '../post/PostPreview';
+import { SkeletonPostPreview } from '../post/SkeletonPostPreview';
+import { useCommunityFeedViewedPosts } from './useCommunityFeedViewedPosts';
+import { usePostFeed } from './usePostFeed';
+
+type Post = CommunityPostWithReactionsFragment;
+
+interface Row {
+  id: string;
+  /** Missing while the feed loads. */
+  post?: Post;
+  isPinned?: boolean;
+}
+
+interface PostFeedProps {
+  /** Shows this space alone, with its pinned posts on top. */
+  spaceId?: string;
+  sortingMethod?: CommunityFeedSorting;
+  /** A press on a post opens it. */
+  shouldNavigateToPost?: boolean;
+  shouldShowCreatePostButton?: boolean;
+  shouldShowSpaceDetails?: boolean;
+  /** Asks for nothing until its screen is first seen. */
+  shouldFetchOnFocus?: boolean;
+  /** May scroll inside another scrolling view. */
+  isNestedScrollView?: boolean;
+  feedHasMultipleSpaces?: boolean;
+  headerComponent?: ReactElement;
+  /** Over the list. */
+  stickyComponent?: ReactNode;
+  /** In place of the posts. */
+  alternateComponent?: ReactElement;
+  shouldRenderAlternateComponent?: boolean;
+  /** Takes an animated `onScroll`. */
+  isAnimated?: boolean;
+  onScroll?: FlashListProps<Row>['onScroll'];
+  shouldUseInsetsOnRefreshControl?: boolean;
+}
+
+const VIEWED = { itemVisiblePercentThreshold: 60, minimumViewTime: 1500 };
+/** In heights of the list. */
+const LOADS_AHEAD = 1.5;
+const typeOf = ({ post }: Row) => (!post ? 'skeleton' : post.images?.length ? 'pictures' : 'text');
+
+/** A list of posts that goes on for as long as there are any. */
+export function PostFeed({
+  spaceId,
+  sortingMethod = CommunityFeedSorting.Recent,
+  shouldNavigateToPost = false,
+  shouldShowCreatePostButton = false,
+  shouldShowSpaceDetails = false,
+  shouldFetchOnFocus = false,
+  isNestedScrollView = false,
+  feedHasMultipleSpaces = false,
+  headerComponent,
+  stickyComponent,
+  alternateComponent,
+  shouldRenderAlternateComponent = false,
+  isAnimated = false,
+  onScroll,
+  shouldUseInsetsOnRefreshControl = false,
+}: PostFeedProps) {
+  const client = useAppClient();
+  const insets = useSafeAreaInsets();
+  const list = useRef<FlashListRef<Row>>(null);
+  useScrollToTop(list);
+  const isFocused = useIsFocused();
+  const [wasSeen, setWasSeen] = useState(isFocused || !shouldFetchOnFocus);
+  if (isFocused && !wasSeen) setWasSeen(true);
+
+  const feed = usePostFeed({ spaceId, sorting: sortingMethod, skip: !wasSeen });
+  const pinnedQuery = useGetPinnedPostsQuery({
+    variables: { spaceId: spaceId ?? '' },
+    skip: !spaceId,
+    fetchPolicy: 'cache-and-network',
+    onError: tellOfPinnedFailure,
+  });
+  const pinned = spaceId ? (pinnedQuery.data?.getCommunityPinnedPosts?.posts ?? undefined) : NO_POSTS;
+  const hasFailed = feed.hasFailed || (!!pinnedQuery.error && !pinned);
+  const addNewViewedPost = useCommunityFeedViewedPosts();
+
+  const refresh = () => {
+    void feed.refresh();
+    void client.refetch(spaceId ? ['GetPinnedPosts', 'GetPinnedSpaces'] : ['GetPinnedSpaces']).catch(() => {});
+  };
+
+  const isLoaded = !!feed.posts && !!pinned;
+  const rows: readonly Row[] =
+    shouldRenderAlternateComponent || (hasFailed && !isLoaded)
+      ? NO_ROWS
+      : isLoaded
+        ? rowsOf(pinned, feed.posts!)
+        : SKELETONS;
+  const List = isAnimated ? AnimatedList : FlashList;
+
+  return (
+    <View style={styles.fill}>
+      <List<Row>
+        ref={list}
+        data={rows}
+        keyExtractor={communityKeyExtractor}
+        getItemType={typeOf}
+        renderItem={({ item: { post, isPinned } }) =>
+          post ? (
+            <PostPreview
+              post={post}
+              isPinned={isPinned}
+              shouldNavigateToPost={shouldNavigateToPost}
+              shouldShowSpaceDetails={shouldShowSpaceDetails}
+            />
+          ) : (
+            <SkeletonPostPreview shouldShowSpaceDetails />
+          )
+        }
+        maintainVisibleContentPosition={STAYS_AT_TOP}
+        nestedScrollEnabled={isNestedScrollView}
+        onScroll={onScroll}
+        onEndReached={feed.loadMore}
+        onEndReachedThreshold={LOADS_AHEAD}
+        viewabilityConfig={VIEWED}
+        onViewableItemsChanged={({ viewableItems }) => {
+          for (const { item } of viewableItems) if (item.post) addNewViewedPost(item.id);
+        }}
+        refreshControl={
+          <AppRefreshControl
+            refreshing={feed.isRefreshing}
+            onRefresh={refresh}
+            progressViewOffset={shouldUseInsetsOnRefreshControl ? insets.top : 0}
+          />
+        }
+        ListHeaderComponent={headerComponent}
+        ListEmptyComponent={
+          shouldRenderAlternateComponent ? (
+            alternateComponent
+          ) : hasFailed ? (
+            <AppErrorScreen title={community.errors.posts} onPressRefresh={refresh} />
+          ) : (
+            <EmptyPostFeed feedHasMultipleSpaces={feedHasMultipleSpaces} />
+          )
+        }
+        ListFooterComponent={rows !== SKELETONS && rows.length ? <EndOfFeed hasMore={feed.hasMore} /> : null}
+      />
+      {stickyComponent}
+      {shouldShowCreatePostButton && <CreatePostButton defaultSpaceId={spaceId} />}
+    </View>
+  );
+}
+
+const NO_POSTS: readonly Post[] = [];
+const NO_ROWS: readonly Row[] = [];
+/** A new post would otherwise arrive above the window. */
+const STAYS_AT_TOP = { disabled: true };
+
+const AnimatedList = AnimatedFlashList as unknown as typeof FlashList;
+
+const rowsOf = (pinned: readonly Post[], posts: readonly Post[]): readonly Row[] => [
+  ...pinned.map((post) => ({ id: post.id, post, isPinned: true })),
+  ...posts.map((post) => ({ id: post.id, post })),
+];
+
+function tellOfPinnedFailure(error: unknown) {
+  logger.error('PostFeed.useGetPinnedPostsQuery: Error fetching pinned posts', error);
+  Toast.show({ type: 'error', text1: community.errors.pinnedPosts });
+}
+
+function EndOfFeed({ hasMore }: { hasMore: boolean }) {
+  const { newGrey } = useThemeColors();
+  return (
+    <View style={styles.end}>
+      {hasMore ? (
+        <LoadingDots />
+      ) : (
+        <AppText type="bodySm" color={newGrey}>
+          {community.postFeed.endOfFeed}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  end: { alignItems: 'center', marginVertical: SPACING.s28 },
+});

@@ -23,10 +23,19 @@ const PART_COMMENTS = [
   'Move gently and get warm before you lift anything.',
   'Take your time: every repetition should look the same.',
   'Keep breathing, and rest when your form slips.',
+  'One after the other, without a pause. Then rest.',
   'Last part. Leave a little in the tank.',
 ];
 const COACH: Coach = 'PARDEN';
-const REST_SECONDS = 60;
+
+/** From the warm-up on: a heavy lift stands alone, and the shorter the rest, the more exercises follow each other. */
+const PARTS = [
+  { exercises: 4, rest: 0 },
+  { exercises: 1, rest: 90 },
+  { exercises: 2, rest: 60 },
+  { exercises: 3, rest: 45 },
+  { exercises: 3, rest: 30 },
+];
 
 /** What the runner has written down for an exercise. */
 type NoteOf = (exercise: string) => string | null;
@@ -50,10 +59,10 @@ export function strengthFields({ id, recipe }: Workout, answers: StrengthAnswers
 
 function parts(day: string, recipe: StrengthRecipe, answers: StrengthAnswers | null | undefined, noteOf: NoteOf) {
   const isShort = recipe.minutes <= 30 || recipe.phase === 'TAPER';
-  const chosen = chooseExercises(recipe, answers?.equipment as EquipmentType[] | undefined, isShort ? 2 : 3);
-  return chosen.map((exercises, part) => {
+  return chooseExercises(recipe, answers?.equipment as EquipmentType[] | undefined).map((exercises, part) => {
     // The app knows the warm-up by the ending "PART_0".
     const id = `${day}_PART_${part}`;
+    const { rest } = PARTS[part]!;
     const sets = part === 0 ? 1 : recipe.minutes >= 60 ? 4 : isShort ? 2 : 3;
     const entries = exercises.map((exercise, i) => exerciseView(`${id}_EXERCISE_${i}`, exercise, recipe, sets, noteOf));
     return {
@@ -61,36 +70,39 @@ function parts(day: string, recipe: StrengthRecipe, answers: StrengthAnswers | n
       partSets: sets,
       partCoach: COACH,
       partComment: PART_COMMENTS[part],
-      exercises: part === 0 ? entries : [...entries, timedRest(`${id}_REST`)],
+      exercises: rest ? [...entries, timedRest(`${id}_REST`, rest)] : entries,
     };
   });
 }
 
-/** Neighbouring sessions differ: each starts further on in the list of what the runner has the equipment for. */
-function chooseExercises(
-  { focus, turn }: StrengthRecipe,
-  equipment: EquipmentType[] = [],
-  perPart: number,
-): Exercise[][] {
-  const used = new Set<string>();
-  return (['WARM_UP', ...AREAS[focus]] as Area[]).map((area) => {
-    const usable = EXERCISES.filter(
-      (exercise) => exercise.area === area && (exercise.equipment === 'BW' || equipment.includes(exercise.equipment)),
+const FOCUSES = Object.keys(AREAS) as StrengthRecipe['focus'][];
+
+/** A long session ends with another round for what it began with. */
+function areasOf(focus: StrengthRecipe['focus'], minutes: number): Area[] {
+  const areas = AREAS[focus];
+  return ['WARM_UP', ...areas, ...(minutes >= 60 ? [areas[0]!] : [])];
+}
+
+/** Goes through all that the runner has the equipment for, from session to session, before anything comes again. */
+function chooseExercises({ focus, minutes, turn }: StrengthRecipe, equipment: EquipmentType[] = []): Exercise[][] {
+  const used: Record<Area, number> = { WARM_UP: 0, LEGS: 0, UPPER: 0, CORE: 0 };
+  const usable = EXERCISES.filter(({ equipment: needed }) => needed === 'BW' || equipment.includes(needed));
+  const take = (area: Area, part: number) => {
+    const ofArea = usable.filter((exercise) => exercise.area === area);
+    return Array.from({ length: PARTS[part]!.exercises }, () => ofArea[used[area]++ % ofArea.length]!);
+  };
+  for (let earlier = 0; earlier < turn; earlier++) {
+    areasOf(FOCUSES[earlier % FOCUSES.length]!, minutes).forEach(
+      (area, part) => (used[area] += PARTS[part]!.exercises),
     );
-    const count = area === 'WARM_UP' ? 4 : perPart;
-    const chosen: Exercise[] = [];
-    for (let i = 0; i < usable.length && chosen.length < count; i++) {
-      const exercise = usable[(turn * perPart + i) % usable.length]!;
-      if (!used.has(exercise.id)) chosen.push(exercise);
-      used.add(exercise.id);
-    }
-    return chosen;
-  });
+  }
+  return areasOf(focus, minutes).map(take);
 }
 
 function exerciseView(id: string, exercise: Exercise, recipe: StrengthRecipe, sets: number, noteOf: NoteOf) {
   const amount = exercise.seconds ? 40 : exercise.area === 'WARM_UP' ? 10 : REPETITIONS[recipe.phase];
-  const amounts = Array.from({ length: sets }, () => amount);
+  // Counted sets get shorter, since the weight stays the same.
+  const amounts = Array.from({ length: sets }, (_, set) => (exercise.seconds ? amount : amount - set));
   return {
     id,
     exerciseId: exercise.id,
@@ -101,16 +113,17 @@ function exerciseView(id: string, exercise: Exercise, recipe: StrengthRecipe, se
     exerciseDescription: exercise.description,
     exerciseTip: 'Stop two repetitions before you would have to.',
     exerciseWeight: exercise.equipment === 'BW' ? '' : 'A weight that feels hard for the last two repetitions',
-    exerciseVideo: null,
+    // Weights are best seen lifted once.
+    exerciseVideo: exercise.equipment === 'BW' ? null : 'kv-strength-301',
     exerciseLottie: exercise.id,
     exerciseGrades: {
       gradeType: exercise.seconds ? ('SECONDS' as const) : ('REPS' as const),
       grades: amounts.map(String),
       gradesV2: amounts,
     },
-    timer: exercise.seconds ? amount : null,
+    timer: null,
     note: noteOf(exercise.id),
   };
 }
 
-const timedRest = (id: string) => ({ id, exerciseId: 'TIMED_REST', exerciseTitle: 'Rest', timer: REST_SECONDS });
+const timedRest = (id: string, timer: number) => ({ id, exerciseId: 'TIMED_REST', exerciseTitle: 'Rest', timer });

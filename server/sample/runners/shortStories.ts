@@ -1,3 +1,4 @@
+import { EquipmentType } from '../../../src/api/enums.ts';
 import { daysBetween } from '../../../src/services/calendarDay.ts';
 import { setProfile } from '../../account/profiles.ts';
 import { WEEKDAYS } from '../../plan/index.ts';
@@ -25,7 +26,7 @@ export const newcomer: Runner = {
 };
 
 export const miles: Runner = {
-  shows: 'miles, effort instead of pace, two plans',
+  shows: 'miles, effort instead of pace, two plans, strength in a gym',
   story(person) {
     setProfile(person.now, { unitOfMeasurementV2: 'MILES', speedTarget: 'RPE' });
     const first = startPlan(person, { weeksAgo: 20, weeks: 8, km: 5, ability: 'ELITE_PLUS' });
@@ -38,6 +39,12 @@ export const miles: Runner = {
       raceTime: '17:30',
       days: ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'SATURDAY', 'SUNDAY'],
       baseUOM: 'MILES',
+      strength: {
+        ability: 'ADVANCED',
+        days: ['MONDAY', 'WEDNESDAY', 'SATURDAY'],
+        minutes: 60,
+        equipment: Object.values(EquipmentType),
+      },
     });
     followWeek(person, second, 1);
   },

@@ -32,7 +32,7 @@ export function StrengthPartCard({ part }: { part: StrengthPart }) {
         </AppText>
         <View style={styles.right}>
           {isPartSuperset && (
-            <AppText type="labelBoldSm" color={colour} textTransform="uppercase">
+            <AppText type="labelBoldSm" textTransform="uppercase">
               {texts.superset}
             </AppText>
           )}

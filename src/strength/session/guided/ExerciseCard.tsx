@@ -33,7 +33,7 @@ interface ExerciseCardProps {
   ref?: Ref<HostInstance>;
 }
 
-/** A page opens with its texts; the drawings follow. */
+/** A page opens with its texts and the current exercise; the other drawings follow. */
 const PICTURE_DELAY_MS = 2000;
 
 /** One exercise of one set, or the rest after it. */
@@ -91,7 +91,8 @@ function Card(card: CardProps) {
 
 function Picture({ exercise, current, loadDelay }: CardProps) {
   const size = current ? 'medium' : 'small';
-  return useHasRendered(PICTURE_DELAY_MS) ? (
+  const isDue = useHasRendered(PICTURE_DELAY_MS);
+  return isDue || current ? (
     <ExerciseLottie lottieId={exercise.exerciseLottie} size={size} active={current} loadDelay={loadDelay} />
   ) : (
     <SquareLottieSkeletonItem size={size} />

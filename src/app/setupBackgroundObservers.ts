@@ -1,4 +1,4 @@
-import { isAppleHealthDataAvailable } from '@/connections/isAppleHealthDataAvailable';
+import { isAppleHealthDataAvailable } from '@/connections/appleHealth/isAppleHealthDataAvailable';
 import { healthStore } from '@/platform/healthStore';
 import { guarded } from '@/services/guarded';
 import { logger } from '@/services/logger';

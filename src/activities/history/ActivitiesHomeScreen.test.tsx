@@ -178,7 +178,7 @@ describe("Garmin's prompt", () => {
     await pressText('Reconnect');
     expect(server.sent('UpdateToggleWatch').at(-1)).toEqual({ input: { watch: 'Garmin', enable: false } });
     await pass(750);
-    const page = /\/app\/connect\/garmin\?redirectUrl=.+:\/\/garmin-success&userId=\w/;
+    const page = /\/app\/connect\/garmin\?redirectUrl=.+&userId=\w/;
     expect(open.mock.calls[0]?.[0]).toMatch(page);
     // The test's browser refuses the window, so the system's is asked.
     expect(calls('system', 'open')).toEqual([[expect.stringMatching(page)]]);

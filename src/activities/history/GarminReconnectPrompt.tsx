@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { GarminPermissions, useUpdateToggleWatchMutation, Watch } from '@/api';
+import { GarminPermissions, Watch } from '@/api';
 import { clock } from '@/platform/clock';
 import { RecordTypeIcon } from '@/running/activity/recordTypeIcons';
 import { openGarminAuthBrowser } from '@/running/connections/garmin';
+import { useToggleWatch } from '@/running/connections/useToggleWatch';
 import { useTimeout } from '@/services/hooks/useTimeout';
 import { logger } from '@/services/logger';
 import { GARMIN_AUTH_MIGRATION_LAST_SEEN, getStringFromMkkvStorage, setStringToMkkvStorage } from '@/services/store';
@@ -32,10 +33,10 @@ function takeTurn(now: number): boolean {
 export function GarminReconnectPrompt({ profile, now }: Pick<History, 'profile' | 'now'>) {
   const { codBlack } = useThemeColors();
   const [isOpen, setIsOpen] = useState(false);
-  const [toggleWatch, { loading, reset }] = useUpdateToggleWatchMutation();
   const browserTimerRef = useTimeout();
   const isFocused = useIsFocused();
   const userId = profile?.id;
+  const { toggle, loading } = useToggleWatch(userId);
   const lacksPermission =
     !!profile?.garminToken?.accessToken && !profile.garminPermissions?.includes(GarminPermissions.ActivityExport);
 
@@ -49,19 +50,10 @@ export function GarminReconnectPrompt({ profile, now }: Pick<History, 'profile' 
     return () => clock.clearTimeout(timer);
   }, [isFocused, lacksPermission, now]);
 
-  const reconnect = () => {
-    reset();
-    toggleWatch({
-      variables: { input: { watch: Watch.Garmin, enable: false } },
-      // The answer holds every connection; only these two fields are known to change.
-      optimisticResponse: { toggleWatch: null },
-      update: (cache) =>
-        void cache.modify({
-          id: cache.identify({ __typename: 'User', id: userId ?? '' }),
-          fields: { garminToken: () => null, garminPermissions: () => null },
-        }),
-      refetchQueries: ['GetAllActivitiesByDate'],
-    }).then(
+  const reconnect = () =>
+    toggle({ watch: Watch.Garmin, enable: false }, { garminToken: null, garminPermissions: null }, [
+      'GetAllActivitiesByDate',
+    ]).then(
       () => {
         setIsOpen(false);
         browserTimerRef.current = clock.setTimeout(() => void openGarminAuthBrowser(userId), BROWSER_DELAY_MS);
@@ -71,7 +63,6 @@ export function GarminReconnectPrompt({ profile, now }: Pick<History, 'profile' 
         Toast.show({ type: 'error', text1: strings.common.error });
       },
     );
-  };
 
   const { garminPermissionsTitle, garminPermissionsMessage, garminReconnectBtn } = strings.activitiesHomeScreen;
   return (

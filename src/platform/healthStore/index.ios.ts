@@ -4,15 +4,19 @@ import {
   enableBackgroundDelivery,
   getRequestStatusForAuthorization,
   isHealthDataAvailableAsync,
+  queryQuantitySamples,
+  queryWorkoutSamples,
+  queryWorkoutSamplesWithAnchor,
   requestAuthorization,
   saveWorkoutSample,
+  subscribeToChanges,
   UpdateFrequency,
   WorkoutActivityType,
   WorkoutRouteTypeIdentifier,
   WorkoutTypeIdentifier,
 } from '@kingstinct/react-native-healthkit';
 
-import type { HealthAccess, HealthRequestStatus, HealthStore } from './types';
+import type { HealthAccess, HealthRequestStatus, HealthStore, SampledHealthData } from './types';
 
 export type * from './types';
 
@@ -37,6 +41,25 @@ const STATUSES: Record<AuthorizationRequestStatus, HealthRequestStatus> = {
   [AuthorizationRequestStatus.unnecessary]: 'unnecessary',
 };
 
+/** Else each phone would answer in the units that its owner reads. */
+const UNITS = {
+  heartRate: 'count/min',
+  distanceWalkingRunning: 'm',
+  stepCount: 'count',
+  runningStrideLength: 'm',
+  runningGroundContactTime: 'ms',
+  runningVerticalOscillation: 'cm',
+  runningPower: 'W',
+  runningSpeed: 'm/s',
+} as const satisfies Record<SampledHealthData, string>;
+
+const BATCH = 50;
+
+const toSpan = ({ startDate, endDate }: { startDate: Date; endDate: Date }) => ({
+  start: startDate.getTime(),
+  end: endDate.getTime(),
+});
+
 const toRequest = ({ read, write }: HealthAccess) => ({
   toRead: read.map((type) => IDENTIFIERS[type]),
   toShare: write.map((type) => IDENTIFIERS[type]),
@@ -50,6 +73,68 @@ export const healthStore: HealthStore = {
   requestStatus: async (access) => STATUSES[await getRequestStatusForAuthorization(toRequest(access))],
   async ask(access) {
     await requestAuthorization(toRequest(access));
+  },
+  onWorkouts(listener) {
+    const subscription = subscribeToChanges(WorkoutTypeIdentifier, () => listener());
+    return () => void subscription.remove();
+  },
+  async workoutsSince(place) {
+    const { workouts, newAnchor } = await queryWorkoutSamplesWithAnchor({
+      limit: BATCH,
+      ...('anchor' in place ? place : { filter: { date: { startDate: new Date(place.start) } } }),
+    });
+    return {
+      anchor: newAnchor,
+      workouts: workouts.map((workout) => ({
+        id: workout.uuid,
+        ...toSpan(workout),
+        isRun: workout.workoutActivityType === WorkoutActivityType.running,
+        source: workout.sourceRevision.source.bundleIdentifier,
+      })),
+    };
+  },
+  async readWorkout(id) {
+    const [workout] = await queryWorkoutSamples({ limit: 1, filter: { uuids: [id] } });
+    if (!workout) return null;
+    const { totalEnergyBurned, metadata, device, activities, events } = workout;
+    return {
+      id,
+      ...toSpan(workout),
+      source: workout.sourceRevision.source.bundleIdentifier,
+      energy: totalEnergyBurned?.quantity,
+      metadata,
+      deviceName: device?.name,
+      activities: activities?.map((activity) => ({
+        ...toSpan(activity),
+        id: activity.uuid,
+        duration: activity.duration,
+      })),
+      events: events?.map((event) => ({ ...toSpan(event), type: event.type })),
+      async routes() {
+        const routes = await workout.getWorkoutRoutes();
+        return routes.map(({ locations }) =>
+          locations.map(({ date, latitude, longitude, altitude }) => ({
+            timestamp: date.getTime(),
+            latitude,
+            longitude,
+            altitude,
+          })),
+        );
+      },
+    };
+  },
+  async samples(type, { start, end }) {
+    const found = await queryQuantitySamples(IDENTIFIERS[type], {
+      limit: 0,
+      unit: UNITS[type],
+      ascending: true,
+      filter: { date: { startDate: new Date(start), endDate: new Date(end) } },
+    });
+    return found.map((sample) => ({
+      ...toSpan(sample),
+      value: sample.quantity,
+      source: sample.sourceRevision.source.bundleIdentifier,
+    }));
   },
   async saveWorkout({ type, start, end, distance, metadata }) {
     const totals = distance === undefined ? undefined : { distance };

@@ -7,5 +7,9 @@ export const healthStore: HealthStore = {
   async deliverWorkouts() {},
   requestStatus: async () => 'unknown',
   async ask() {},
+  onWorkouts: () => () => {},
+  workoutsSince: async () => ({ workouts: [], anchor: '' }),
+  readWorkout: async () => null,
+  samples: async () => [],
   saveWorkout: async () => null,
 };

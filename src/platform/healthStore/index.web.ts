@@ -1,29 +1,98 @@
+import { clock } from '../clock';
 import { isIOS } from '../device';
+import { createListeners } from '../listeners';
 import { recordCall, simulatedDevice, type SimulatedState, simulateState } from '../simulator';
-import type { HealthAccess, HealthStore } from './types';
+import type { HealthAccess, HealthSample, HealthStore, SampledHealthData } from './types';
 
 export type * from './types';
+
+interface StoredRun {
+  id: string;
+  start: number;
+  end: number;
+  km: number;
+  isIndoor: boolean;
+  source: string;
+}
 
 interface HealthState {
   /** What the runner has been asked about, as "read workout" or "write workout". */
   asked: string[];
   /** What the runner answers. */
   allowsWriting: boolean;
+  /** Those refused see an empty store. */
+  allowsReading: boolean;
   savedWorkouts: number;
+  /** The store can't be read then. */
+  isLocked: boolean;
+  /** How many workouts it gives at once. */
+  batch: number;
+  /** What other apps have saved, oldest first. */
+  runs: StoredRun[];
 }
 
 declare module '../simulator' {
   interface SimulatedDevice {
-    healthStore: SimulatedState<HealthState>;
+    healthStore: SimulatedState<HealthState> & {
+      /** Another app saves a run: unless told otherwise Apple's, of half an hour that ends now. Gives its id. */
+      addRun(run?: Partial<StoredRun>): string;
+    };
   }
 }
 
-const state = simulateState<HealthState>('health-store', { asked: [], allowsWriting: true, savedWorkouts: 0 });
+const WATCH = 'com.apple.health.WATCH';
+const PHONE = 'com.apple.health.PHONE';
+const HALF_HOUR = 1_800_000;
+const SAMPLE_MS = 30_000;
+const HOME = { latitude: 51.505, longitude: -0.165 };
+const DEGREES_PER_KM = 0.009;
+
+const state = simulateState<HealthState>('health-store', {
+  asked: [],
+  allowsWriting: true,
+  allowsReading: true,
+  savedWorkouts: 0,
+  isLocked: false,
+  batch: 50,
+  runs: [],
+});
+const listeners = createListeners();
 
 const unasked = ({ read, write }: HealthAccess) =>
   [...read.map((type) => `read ${type}`), ...write.map((type) => `write ${type}`)].filter(
     (question) => !state.get().asked.includes(question),
   );
+
+function readRuns(): StoredRun[] {
+  const { isLocked, allowsReading, runs } = state.get();
+  if (isLocked) throw new Error('Protected health data is inaccessible');
+  return allowsReading ? runs : [];
+}
+
+const VALUES: Partial<Record<SampledHealthData, number>> = {
+  heartRate: 151,
+  stepCount: 85,
+  runningPower: 240,
+  runningStrideLength: 1.1,
+  runningVerticalOscillation: 8.5,
+  runningGroundContactTime: 240,
+};
+
+function samplesOf({ start, end, km, source }: StoredRun, type: SampledHealthData): HealthSample[] {
+  const count = Math.max(1, Math.round((end - start) / SAMPLE_MS));
+  const ms = (end - start) / count;
+  const metres = (km * 1000) / count;
+  const value = { ...VALUES, distanceWalkingRunning: metres, runningSpeed: metres / (ms / 1000) }[type] ?? 0;
+  return Array.from({ length: count }, (_, i) => ({ start: start + i * ms, end: start + (i + 1) * ms, value, source }));
+}
+
+/** Out along a road and back. */
+const routeOf = ({ km, ...run }: StoredRun) =>
+  samplesOf({ km, ...run }, 'heartRate').map(({ end }) => {
+    const share = (end - run.start) / (run.end - run.start);
+    const away = km * Math.min(share, 1 - share);
+    return { timestamp: end, latitude: HOME.latitude + away * DEGREES_PER_KM, longitude: HOME.longitude, altitude: 20 };
+  });
 
 export const healthStore: HealthStore = {
   isAvailable: async () => isIOS(),
@@ -36,6 +105,50 @@ export const healthStore: HealthStore = {
     await recordCall('healthStore', 'ask', access);
     state.set({ asked: [...state.get().asked, ...unasked(access)] });
   },
+  onWorkouts(listener) {
+    const first = setTimeout(listener);
+    const stop = listeners.add(listener);
+    return () => {
+      clearTimeout(first);
+      stop();
+    };
+  },
+  async workoutsSince(place) {
+    const from = 'anchor' in place ? Number(place.anchor) : 0;
+    const start = 'start' in place ? place.start : 0;
+    const runs = readRuns().slice(from).slice(0, state.get().batch);
+    return {
+      anchor: String(from + runs.length),
+      workouts: runs.filter((run) => run.end > start).map((run) => ({ ...run, isRun: true })),
+    };
+  },
+  async readWorkout(id) {
+    const run = readRuns().find((each) => each.id === id);
+    if (!run) return null;
+    const { start, end, source, km, isIndoor } = run;
+    return {
+      id,
+      start,
+      end,
+      source,
+      energy: km * 70,
+      metadata: { HKIndoorWorkout: isIndoor ? 1 : 0, HKTimeZone: clock.timeZone() },
+      deviceName: 'Apple Watch',
+      async routes() {
+        readRuns();
+        return isIndoor ? [] : [routeOf(run)];
+      },
+    };
+  },
+  async samples(type, { start, end }) {
+    const runs = readRuns().filter((run) => run.end > start && run.start < end);
+    // The phone in the runner's pocket counts as well.
+    const counted = type === 'stepCount' || type === 'distanceWalkingRunning';
+    return runs.flatMap((run) => [
+      ...samplesOf(run, type),
+      ...(counted ? samplesOf({ ...run, source: PHONE }, type) : []),
+    ]);
+  },
   async saveWorkout(workout) {
     const { asked, allowsWriting, savedWorkouts } = state.get();
     if (!allowsWriting || !asked.includes('write workout')) throw new Error('Not authorized');
@@ -46,4 +159,15 @@ export const healthStore: HealthStore = {
   },
 };
 
-simulatedDevice.healthStore = state;
+simulatedDevice.healthStore = {
+  ...state,
+  addRun(run = {}) {
+    const end = run.end ?? clock.now();
+    const start = run.start ?? end - HALF_HOUR;
+    const id = run.id ?? `health-run-${start}-${state.get().runs.length + 1}`;
+    const stored = { id, start, end, km: 5, isIndoor: false, source: WATCH, ...run };
+    state.set({ runs: [...state.get().runs, stored] });
+    listeners.tell();
+    return id;
+  },
+};

@@ -1,9 +1,15 @@
 import type { CompanionWatch } from './types';
 
-export type { CompanionWatch } from './types';
+export type * from './types';
 
-/** Android pairs with none. */
+const NO_LINK = { isPaired: false, isAppInstalled: false, isReachable: false };
+const never = () => () => {};
+
 export const watch: CompanionWatch = {
-  isPaired: async () => false,
-  isAppInstalled: async () => false,
+  link: () => NO_LINK,
+  onLink: never,
+  sendContext() {},
+  onMessage: never,
+  onTrouble: never,
+  hasHeadphones: () => false,
 };

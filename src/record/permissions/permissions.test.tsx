@@ -84,6 +84,7 @@ describe('Strava', () => {
   }
 
   test('is connected once', async () => {
+    server.on('UpdateToggleWatch', { data: { toggleWatch: null } });
     await show({}, 'miles');
     await connect(granting(BOTH));
     await toggle('strava');

@@ -12,12 +12,13 @@ import {
 } from '@/services/store';
 import { calls, openRoutes, pass, press, renderScreen, server, settle } from '@/testing';
 
+import type { WorldWishes } from '../../../server/dev/newWorld.ts';
 import { TodayHome } from '../today/TodayHome';
 import { TrainWeekDetailScreen } from '../week/TrainWeekDetailScreen';
 import { takeDueMessage } from './messages/dueMessage';
 import { checkForSpecialDayToday } from './messages/specialDays';
 
-const showToday = (as = 'ana') => renderScreen(ROUTE_TODAY_HOME, TodayHome, { as });
+const showToday = (as = 'ana', world?: WorldWishes) => renderScreen(ROUTE_TODAY_HOME, TodayHome, { as, world });
 const showWeek = () =>
   renderScreen(ROUTE_TRAIN_WEEK_DETAIL, TrainWeekDetailScreen, { as: 'ana', flags: { today_screen: false } });
 
@@ -46,7 +47,7 @@ test.each([
 
 test('a return refreshes the plan, the weather and a paired watch, but not under a recording', async () => {
   simulatedDevice.watch.set({ isPaired: true, isAppInstalled: true });
-  await showToday();
+  await showToday('ana', { accounts: { ana: { connections: { appleWatch: true } } } });
   server.requests.length = 0;
   await leaveAndReturn();
   expect(server.asked()).toEqual(expect.arrayContaining(['GetWeekDetail', 'GetUserWeather', 'GetAppleWatchWorkouts']));

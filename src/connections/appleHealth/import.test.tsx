@@ -1,0 +1,138 @@
+import { act } from '@testing-library/react';
+
+import { useAppleWatchSelector } from '@/connections/AppleWatchProvider';
+import { clock } from '@/platform/clock';
+import { healthStore as platform, type ListedHealthWorkout } from '@/platform/healthStore';
+import { simulatedDevice } from '@/platform/simulator';
+import {
+  APPLE_HEALTH_ANCHOR,
+  APPLE_HEALTH_FOUND,
+  getStringFromMkkvStorage,
+  getWorkoutIdsFromMmkvStorage,
+  setObjectToMkkvStorage,
+  setStringToMkkvStorage,
+} from '@/services/store';
+import { renderHookInApp, settle } from '@/testing';
+
+import { processSamples } from './importRuns';
+
+const HOUR = 3_600_000;
+const { healthStore } = simulatedDevice;
+const uploads: { id: string; activityType: string; distance: unknown[]; route: unknown[] }[] = [];
+let uploadStatus = 200;
+
+beforeEach(() => {
+  uploads.length = 0;
+  uploadStatus = 200;
+  const send = globalThis.fetch;
+  globalThis.fetch = async (address, options) => {
+    if (!String(address).endsWith('/appleHealthWorkoutUpload')) return send(address, options);
+    uploads.push(JSON.parse(String(options!.body)));
+    return new Response('{}', { status: uploadStatus });
+  };
+});
+
+async function start({ isOn = true } = {}) {
+  const connections = { appleFitness: isOn };
+  const { result } = await renderHookInApp(() => useAppleWatchSelector((value) => value.syncFromAppleFitness), {
+    as: 'ana',
+    world: { accounts: { ana: { connections } } },
+  });
+  return async () => {
+    const answer = await act(() => result.current());
+    await settle();
+    return answer;
+  };
+}
+
+const ids = () => uploads.map(({ id }) => id);
+
+test('the first import takes yesterday’s runs, later ones all that is new, in however many batches', async () => {
+  const sync = await start();
+  healthStore.set({ batch: 2, isLocked: true });
+  const now = clock.now();
+  healthStore.addRun({ id: 'old', end: now - 30 * HOUR });
+  healthStore.addRun({ id: 'new', end: now - HOUR, isIndoor: true });
+  healthStore.set({ isLocked: false });
+  expect(await sync()).toBe(true);
+  expect(uploads).toMatchObject([{ id: 'new', activityType: 'INDOOR_RUN', route: [] }]);
+
+  setStringToMkkvStorage(APPLE_HEALTH_ANCHOR, '2');
+  healthStore.set({ isLocked: true });
+  ['a', 'b', 'c', 'd', 'e'].forEach((id, i) => healthStore.addRun({ id, end: now - (10 - i) * HOUR }));
+  healthStore.set({ isLocked: false });
+  await sync();
+  expect(ids()).toEqual(['new', 'a', 'b', 'c', 'd', 'e']);
+  // Half an hour in half minutes, without the phone's own count.
+  expect(uploads.at(-1)!.distance).toHaveLength(60);
+});
+
+test('a run outlives a locked phone and a refused upload, and is sent once', async () => {
+  const sync = await start();
+  await sync();
+  healthStore.addRun({ id: 'locked' });
+  await settle();
+  uploads.length = 0;
+
+  // The list could be read in time, and the run itself no longer.
+  setStringToMkkvStorage(APPLE_HEALTH_ANCHOR, '0');
+  jest.spyOn(platform, 'readWorkout').mockRejectedValueOnce(new Error('Protected health data is inaccessible'));
+  await sync();
+  expect([ids(), getStringFromMkkvStorage(APPLE_HEALTH_ANCHOR)]).toEqual([[], '1']);
+
+  act(() => simulatedDevice.system.set({ appState: 'background' }));
+  act(() => simulatedDevice.system.set({ appState: 'active' }));
+  await settle();
+  expect(ids()).toEqual(['locked']);
+  await sync();
+  expect(ids()).toEqual(['locked']);
+});
+
+test.each([413, 500])('a run that the server refuses with %i is backed up', async (status) => {
+  const sync = await start();
+  await sync();
+  uploadStatus = status;
+  healthStore.addRun({ id: 'refused' });
+  await settle();
+  expect([ids(), getWorkoutIdsFromMmkvStorage()]).toEqual([['refused'], ['refused']]);
+  await sync();
+  expect(ids()).toEqual(['refused']);
+});
+
+test('switched off, nothing is looked at', async () => {
+  const sync = await start({ isOn: false });
+  healthStore.addRun();
+  expect(await sync()).toBe(true);
+  expect([ids(), getStringFromMkkvStorage(APPLE_HEALTH_ANCHOR)]).toEqual([[], undefined]);
+});
+
+test('another runner’s runs wait for them', async () => {
+  const sync = await start();
+  setObjectToMkkvStorage(APPLE_HEALTH_FOUND, [{ id: 'theirs', start: clock.now(), end: clock.now(), owner: 'other' }]);
+  healthStore.addRun({ id: 'theirs' });
+  setStringToMkkvStorage(APPLE_HEALTH_ANCHOR, '1');
+  await settle();
+  uploads.length = 0;
+  await sync();
+  expect(ids()).toEqual([]);
+});
+
+test('only recent runs of Apple’s own apps are taken', () => {
+  const now = clock.now();
+  const run = (id: string, fields: Partial<ListedHealthWorkout> = {}): ListedHealthWorkout => ({
+    id,
+    start: now - HOUR,
+    end: now,
+    isRun: true,
+    source: 'com.apple.health.ABC',
+    ...fields,
+  });
+  const list = [
+    run('kept'),
+    run('kept'),
+    run('ride', { isRun: false }),
+    run('other app', { source: 'com.example.runs' }),
+    run('old', { start: now - 7 * 24 * HOUR }),
+  ];
+  expect(processSamples(list).map(({ id }) => id)).toEqual(['kept']);
+});

@@ -1,4 +1,5 @@
 import { device, isAndroid, isIOS } from '@/platform/device';
+import { notifications } from '@/platform/notifications';
 import { type Permission, permissions } from '@/platform/permissions';
 
 import { logger } from './logger';
@@ -42,3 +43,13 @@ export const appRequestCameraPermissions = (onBlocked?: OnBlocked): Promise<bool
 /** Older Androids allow them without asking. */
 export const requestAndroidNotificationPermissions = (): Promise<boolean> =>
   isAllowed(isAndroid() && device.apiLevel >= 33 ? 'notifications' : null);
+
+/** Where the runner allows what the system no longer asks for. Never fails. */
+export async function openNotificationSettings(): Promise<void> {
+  try {
+    await notifications.openSettings();
+  } catch (error) {
+    logger.info('unable to open device specific notification settings', error);
+    await permissions.openSettings().catch((failure: unknown) => logger.info('The settings stay closed', failure));
+  }
+}

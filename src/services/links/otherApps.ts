@@ -14,6 +14,14 @@ export const PLAY_STORE_LINK = `https://play.google.com/store/apps/details?id=${
 export const openAppUpdate = (): Promise<void> =>
   isIOS() ? openLink(APP_STORE_DEEP_LINK, APP_STORE_URL_LINK) : openLink(PLAY_STORE_LINK);
 
+const WRITE_REVIEW = '?action=write-review';
+
+/** The store's page where the runner writes a review. */
+export function reviewAppStore(): void {
+  if (isIOS()) void openLink(APP_STORE_DEEP_LINK + WRITE_REVIEW, APP_STORE_URL_LINK + WRITE_REVIEW);
+  else void openLink(PLAY_STORE_LINK);
+}
+
 export const openInstagramLink = (userName: string): Promise<void> =>
   openLink(`instagram://user?username=${userName}`, `https://www.instagram.com/${userName}/`);
 

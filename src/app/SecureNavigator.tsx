@@ -5,6 +5,7 @@ import * as route from '@/services/routes';
 
 import { createStack, withTheme } from './createStack';
 import { lazyScreen } from './lazyScreen';
+import { createPost } from './routeTable/community';
 import { TabNavigator } from './TabNavigator';
 import { withHeaderFeed } from './withHeaderFeed';
 import { withSheets } from './withSheets';
@@ -90,6 +91,7 @@ const SecureStack = createStack<route.SecureScreens>(
       screen: lazyScreen(() => import('@/train/milestone/PlanMilestoneModal'), 'PlanMilestoneModal'),
       options: modalFromBottom,
     },
+    [route.ROUTE_COMMUNITY_CREATE_POST]: createPost,
   },
   { presentation: 'modal' },
 );

@@ -37,6 +37,8 @@ const PARTS = {
   /** "6:05 pm" */
   CLOCK_TIME_12: { hour: 'numeric', minute: '2-digit', hour12: true },
   DAY_OF_MONTH: { day: 'numeric' },
+  /** "March 9, 2025" in US English */
+  NAMED_DAY: { month: 'long', day: 'numeric', year: 'numeric' },
   /** "Tue, Mar 4, 2025, 07:05 PM" in US English */
   WHOLE: {
     weekday: 'short',

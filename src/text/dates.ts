@@ -49,3 +49,9 @@ export function formatTimeFromDate(date: Date): string {
 
 /** "Tue, Mar 4, 2025, 07:05 PM", in whatever language. */
 export const formatSessionTime = (moment: Date): string => dateFormatter('en-US', 'WHOLE').format(moment);
+
+/** "March 9, 2025" in whatever language, for a day from the server. What is no date gives the empty text. */
+export function formatEventDay(day: string | null | undefined): string {
+  const date = new Date(day ?? '');
+  return isValidDate(date) ? dateFormatter('en-US', 'NAMED_DAY', true).format(date) : '';
+}

@@ -1,4 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { lazy, Suspense } from 'react';
 
 import * as route from '@/services/routes';
 import { strings } from '@/text';
@@ -27,6 +28,11 @@ function CreatePostHeader() {
   );
 }
 
+/** Its menu moves, and the tabs stand before anybody opens it. */
+const FeedTitle = lazy(async () => ({
+  default: (await import('@/community/spaces/CommunityTimelineHeaderTitle')).CommunityTimelineHeaderTitle,
+}));
+
 /** The editor of a shared run is also opened from outside the community. */
 export const createPost = {
   screen: lazyScreen(() => import('@/community/editor/CommunityCreatePostScreen'), 'CommunityCreatePostScreen'),
@@ -41,7 +47,11 @@ export const CommunityNavigator = createStack<route.CommunityScreens>(route.ROUT
         <AppHeader
           navigation={navigation}
           showNotificationIcon
-          headerTitle={community.feedScreen.title}
+          customHeaderTitle={
+            <Suspense fallback={null}>
+              <FeedTitle />
+            </Suspense>
+          }
           showStatus
           showProfileIcon
         />

@@ -1,5 +1,5 @@
 import type { RaceTerrain } from '@/api/enums';
-import { COUNTRY_NAMES } from '@/text/constants/countries';
+import { findCountry } from '@/text/country';
 import { formatAppDateTimeStringUTC, LocalisedDateStyle } from '@/text/dates';
 import { COLORS_V2, Themes } from '@/ui/theme';
 
@@ -17,17 +17,11 @@ export interface RaceFacts {
 
 type MaybeRace = RaceFacts | null | undefined;
 
-/** Two of these letters in a row are drawn as the country's flag. */
-const TO_REGIONAL_INDICATOR = 0x1f1e6 - 'A'.charCodeAt(0);
-const flagOf = (code: string) =>
-  String.fromCodePoint(...[...code].map((letter) => letter.charCodeAt(0) + TO_REGIONAL_INDICATOR));
-
 /** "Bristol, United Kingdom" and its flag. A country that isn't known is shown as it came. */
 export function getRaceLocationLabel(race: MaybeRace): { text: string; flag: boolean } {
-  const code = race?.country ?? '';
-  const name = /^[A-Z]{2}$/.test(code) && COUNTRY_NAMES[code];
-  const country = name ? `${name} ${flagOf(code)}` : code;
-  return { text: [race?.city, country].filter(Boolean).join(', '), flag: !!name };
+  const known = findCountry(race?.country);
+  const country = known ? `${known.name} ${known.flag}` : race?.country;
+  return { text: [race?.city, country].filter(Boolean).join(', '), flag: !!known };
 }
 
 /** A race's day is the same in every time zone. */

@@ -75,6 +75,8 @@ export type SecureScreens = StackOf<
   | typeof route.ROUTE_MANUAL_ACTIVITY_STACK
   | typeof route.ROUTE_INSTANT_WORKOUTS_STACK
   | typeof route.ROUTE_PLAN_MILESTONE
+  // The share step opens it over itself, so that back returns there.
+  | typeof route.ROUTE_COMMUNITY_CREATE_POST
 >;
 
 export type ConnectedAppsSetupScreens = StackOf<

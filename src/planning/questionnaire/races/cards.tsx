@@ -7,12 +7,12 @@ import { strings } from '@/text';
 import { AppImage, type AppImageProps } from '@/ui/AppImage';
 import { AppText, type AppTextProps } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
+import { CardPicture } from '@/ui/CardPicture';
 import { Icon, type IconName } from '@/ui/Icon';
 import { getLocalImage } from '@/ui/localImages';
 import { COLORS_V2, hexWithOpacity, SPACING } from '@/ui/theme';
 
 import type { RaceGroup } from './raceIndex';
-import { RacePicture } from './RacePicture';
 import { findYourRaceScreenTestIDs } from './testIDs';
 
 export type ListedRace = RaceFacts & { id: string; imageLowResUrl?: string | null };
@@ -37,7 +37,7 @@ export const RaceCard = memo(function RaceCard({ group, isPopular, index, onPres
       style={styles.card}
     >
       {race.imageLowResUrl ? (
-        <RacePicture uri={race.imageLowResUrl} />
+        <CardPicture uri={race.imageLowResUrl} />
       ) : (
         <AppImage source={getLocalImage('GENERAL_TRAINING_GOAL')} style={StyleSheet.absoluteFill} />
       )}

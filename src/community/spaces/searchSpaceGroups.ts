@@ -1,0 +1,97 @@
+import { locale } from '@/platform/locale';
+import { removeSpecialCharacters, similarity } from '@/text/search';
+
+export interface SearchedSpace {
+  name?: string | null;
+  city?: string | null;
+  /** Its code. */
+  country?: string | null;
+  membersCount?: number | null;
+}
+
+const plain = (text: string | null | undefined) => removeSpecialCharacters((text ?? '').toLowerCase());
+
+/** With a blank before each word, one search for " lon" tells whether any of them begins with "lon". */
+const spaced = (text: string) => ` ${text}`;
+
+interface SearchableTexts {
+  name: string;
+  spacedName: string;
+  city: string;
+  spacedCity: string;
+}
+
+/** Thousands of spaces are compared at each key press, so their texts are prepared only once. */
+const prepared = new WeakMap<SearchedSpace, SearchableTexts>();
+
+function textsOf(space: SearchedSpace): SearchableTexts {
+  let texts = prepared.get(space);
+  if (!texts) {
+    const [name, city] = [plain(space.name), plain(space.city)];
+    texts = { name, spacedName: spaced(name), city, spacedCity: spaced(city) };
+    prepared.set(space, texts);
+  }
+  return texts;
+}
+
+const SHORTEST_WORD = 2;
+
+function readQuery(typed: string) {
+  const text = plain(typed);
+  const all = text.split(' ');
+  const words = all
+    .filter((word) => word.length >= SHORTEST_WORD)
+    // Earlier words weigh more.
+    .map((word, index) => ({ word, spacedWord: spaced(word), weight: all.length - index }));
+  return { text, words };
+}
+
+const POINTS = { name: 3, city: 2 };
+const FACTORS = { exact: 2, country: 5, popularity: 5 };
+
+/** 0 for a space that no word of the query matches. Popularity runs from 0 to 1. */
+export function computeSpaceSearchScore(
+  space: SearchedSpace,
+  { text, words }: ReturnType<typeof readQuery>,
+  deviceCountry: string | undefined,
+  popularity: number,
+): number {
+  const { name, spacedName, city, spacedCity } = textsOf(space);
+  let points = 0;
+  let matches = 0;
+  for (const { word, spacedWord, weight } of words) {
+    if (spacedName.includes(spacedWord)) {
+      points += POINTS.name * (name === word ? FACTORS.exact : 1);
+      matches++;
+    }
+    if (spacedCity.includes(spacedWord)) {
+      points += POINTS.city * (city === word ? FACTORS.exact : 1);
+      matches++;
+    }
+    points += weight * matches;
+  }
+  // The edit distance is by far the dearest part.
+  if (matches === 0) return 0;
+  return (
+    similarity(name, text) *
+    (deviceCountry && space.country === deviceCountry ? FACTORS.country : 1) *
+    (1 + FACTORS.popularity * Math.asin(popularity)) *
+    points *
+    matches
+  );
+}
+
+/** The spaces whose name or city has a word that begins like one of the query's, the best first. */
+export function searchSpaceGroups<Space extends SearchedSpace>(typed: string, spaces: readonly Space[]): Space[] {
+  const query = readQuery(typed);
+  if (query.words.length === 0) return [];
+  const deviceCountry = locale.region();
+  const mostMembers = spaces.reduce((most, { membersCount }) => Math.max(most, membersCount ?? 0), 0);
+  const found: { space: Space; score: number }[] = [];
+  for (const space of spaces) {
+    const popularity = space.membersCount ? space.membersCount / mostMembers : 0;
+    const score = computeSpaceSearchScore(space, query, deviceCountry, popularity);
+    if (score > 0) found.push({ space, score });
+  }
+  return found.sort((a, b) => b.score - a.score).map(({ space }) => space);
+}

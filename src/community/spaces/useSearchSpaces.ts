@@ -1,0 +1,38 @@
+import { useMemo } from 'react';
+
+import { useGetCommunitySpaceIndexConfigQuery } from '@/api';
+import type { CommunitySpaceType } from '@/api/enums';
+import { attempt } from '@/services/guarded';
+
+import { type SearchedSpace, searchSpaceGroups } from './searchSpaceGroups';
+
+/** What the index tells of a space. */
+export interface ListedSpace extends SearchedSpace {
+  id: string;
+  date?: string | null;
+  iconUri?: string | null;
+}
+
+type SpaceIndex = Partial<Record<CommunitySpaceType, Record<string, ListedSpace | null> | null>>;
+
+/** A damaged index is an empty one. */
+function spacesOf(content: string, type: CommunitySpaceType): ListedSpace[] {
+  const index = content && attempt('Reading the space index', () => JSON.parse(content) as SpaceIndex | null);
+  const spaces = Object.values((index || {})[type] ?? {}).filter((space) => space !== null);
+  // The first search prepares their texts: no key press should pay for that.
+  searchSpaceGroups('runners', spaces);
+  return spaces;
+}
+
+/** All spaces of one type, searched on the phone. `allResults` is missing until their list has arrived. */
+export function useSearchSpaces(type: CommunitySpaceType) {
+  const { data, loading, refetch } = useGetCommunitySpaceIndexConfigQuery({ fetchPolicy: 'cache-and-network' });
+  const content = data && (data.getCommunitySpaceIndexConfig?.content ?? '');
+  const allResults = useMemo(() => (content === undefined ? undefined : spacesOf(content, type)), [content, type]);
+  return {
+    allResults,
+    loading,
+    refetch,
+    getSpaces: (query: string) => searchSpaceGroups(query, allResults ?? []),
+  };
+}

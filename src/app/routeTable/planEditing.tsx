@@ -8,7 +8,6 @@ import { AppHeader } from '@/ui/AppHeader';
 
 import { BACK_FROM_EDGE_ONLY, createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
-import { placeholder } from '../PlaceholderScreen';
 
 const titled = (title?: string): NativeStackNavigationOptions => ({
   header: () => <AppHeader headerLeft="back" headerTitle={title} />,
@@ -43,7 +42,7 @@ export const PlanEditStackNavigator = createStack<route.PlanEditScreens>(
       () => import('@/planning/edit/overview/PlanEditOverviewScreen'),
       'PlanEditOverviewScreen',
     ),
-    [route.ROUTE_PLAN_EDIT_UNITS]: placeholder('UnitsEditScreen'),
+    [route.ROUTE_PLAN_EDIT_UNITS]: lazyScreen(() => import('@/account/settings/UnitsEditScreen'), 'UnitsEditScreen'),
     [route.ROUTE_CURRENT_PLAN]: {
       screen: lazyScreen(
         () => import('@/planning/edit/recent-plans/PlanEditRecentPlansScreen'),

@@ -6,6 +6,7 @@ import {
   signIn,
   signInWithRedirect,
   signUp,
+  updateUserAttributes,
 } from 'aws-amplify/auth';
 import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
 import { ConsoleLogger, Hub } from 'aws-amplify/utils';
@@ -131,6 +132,10 @@ export function createClient(
       }
       if (REFUSALS.includes((failure as Error | undefined)?.name ?? '')) return null;
       throw failure ?? new Error('There is no session to refresh');
+    },
+
+    async setFirstName(name) {
+      await updateUserAttributes({ userAttributes: { given_name: name } });
     },
 
     async requestPasswordReset(username) {

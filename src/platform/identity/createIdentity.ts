@@ -95,6 +95,7 @@ export function createIdentity({
       refresh = answer.catch(() => {});
       return answer;
     },
+    setFirstName: async (name) => answered((await loaded()).setFirstName(name)),
     async signOut() {
       const refreshToken = await tokens?.clear();
       const revoked = settings && refreshToken && revoke(settings, refreshToken);

@@ -37,6 +37,8 @@ export interface Identity {
    * good; what is stored stays until the sign-out.
    */
   freshToken(options?: { force?: boolean }): Promise<string | null>;
+  /** As later tokens name the runner. */
+  setFirstName(name: string): Promise<void>;
   /** Takes the tokens off the device first, and then has the service end their session. */
   signOut(): Promise<void>;
   /** Sends the e-mail with the code. */

@@ -22,6 +22,11 @@ export const INVITE_LINK = 'https://join.kelvo.example/invite';
 /** Where runners find and enter races. */
 export const RACE_ENTRY_LINK = 'https://www.letsdothis.com/';
 
+/** The maker's pages at other services. */
+export const FB_PAGE_ID = '100064000000000';
+export const FB_USERNAME = 'kelvo';
+export const INSTAGRAM_HANDLE = 'kelvo';
+export const PARKRUN_URL = 'https://www.parkrun.com/profile/groups#id=kelvo';
 export const STRAVA_CLUB_LINK = 'https://www.strava.com/clubs/kelvo';
 export const STRAVA_ACTIVITIES_LINK = 'https://www.strava.com/activities/';
 export const GOOGLE_POLICY_LINK = 'https://developers.google.com/terms/api-services-user-data-policy';

@@ -1,5 +1,6 @@
 export const changeIconScreen = {
   title: 'App Icon',
+  updated: 'App Icon Updated',
   whiteIconTitle: 'Classic',
   lightIconTitle: 'Light',
   stealthIconTitle: 'Stealth',

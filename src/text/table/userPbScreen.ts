@@ -1,4 +1,5 @@
 export const userPbScreen = {
+  records: 'Personal Records',
   fastest: 'Fastest',
   currentEstTime: 'Current est. time',
   addBtn: 'Add new personal record',

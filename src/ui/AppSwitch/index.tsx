@@ -1,7 +1,7 @@
 import Animated from 'react-native-reanimated';
 
 import { AppTouchable } from '@/ui/AppTouchable';
-import { Icon } from '@/ui/Icon';
+import { Icon, type IconName } from '@/ui/Icon';
 import { ANIMATION_DURATION } from '@/ui/motion';
 import { useTransition } from '@/ui/motion/useTransition';
 import { CIRCLE_BORDER_RADIUS, hexWithOpacity, HIT_SLOP, type Themes, useThemeColors } from '@/ui/theme';
@@ -17,6 +17,9 @@ interface AppSwitchProps {
   size?: keyof typeof SIZES;
   onTrackColor?: string;
   offTrackColor?: string;
+  /** Shown on the free side of the track. */
+  onIcon?: IconName;
+  offIcon?: IconName;
   themeOverride?: Themes;
   testID?: string;
 }
@@ -34,6 +37,8 @@ export function AppSwitch({
   size = 'sm',
   onTrackColor,
   offTrackColor,
+  onIcon = 'check',
+  offIcon = 'close',
   themeOverride,
   testID,
 }: AppSwitchProps) {
@@ -70,7 +75,7 @@ export function AppSwitch({
           ...blend,
         }}
       >
-        <Icon name={isChecked ? 'check' : 'close'} size={MARK} color={colors.white} />
+        <Icon name={isChecked ? onIcon : offIcon} size={MARK} color={colors.white} />
         <Animated.View
           testID={testID && `${testID}-${isChecked ? 'checked' : 'unchecked'}`}
           style={{

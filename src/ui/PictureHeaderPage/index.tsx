@@ -1,17 +1,12 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import Animated, {
-  runOnJS,
-  useAnimatedReaction,
-  useAnimatedScrollHandler,
-  useSharedValue,
-} from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { AppImageProps } from '../AppImage';
 import { AppScreen } from '../AppScreen';
-import { getCurrentScrollBreakPoint } from '../motion';
 import { SCROLL_EVENT_THROTTLE } from '../motion/scroll';
+import { useScrollPhase } from '../motion/useScrollPhase';
 import { PlanIntroFixedHeader, useFixedHeaderHeight } from '../PlanIntroFixedHeader';
 import { makeStyles, SPACING, useThemeColors, Z_INDEX } from '../theme';
 import { PICTURE_HEIGHT, TrainPlanHeaderCard } from '../TrainPlanHeaderCard';
@@ -55,19 +50,8 @@ export function PictureHeaderPage({
   const fadeEnd = PICTURE_HEIGHT - top;
   const fadeStart = fadeEnd - fixedHeaderHeight;
 
-  const scrollY = useSharedValue(0);
-  const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
-    // A browser reports the end of a scroll late: of a page that is covered by then, as being at its top.
-    if (layoutMeasurement.height > 0) scrollY.set(contentOffset.y);
-  });
-  /** 0 over the picture, 1 while it goes, 2 after it. */
-  const [phase, setPhase] = useState(0);
-  useAnimatedReaction(
-    () => getCurrentScrollBreakPoint(scrollY.get(), [fadeStart, fadeEnd]),
-    (next, last) => {
-      if (next !== last) runOnJS(setPhase)(next);
-    },
-  );
+  // 0 over the picture, 1 while it goes, 2 after it.
+  const { scrollY, onScroll, phase } = useScrollPhase([fadeStart, fadeEnd]);
 
   return (
     <AppScreen testID={testID} statusBarOverride={phase === 0 ? 'light-content' : undefined}>

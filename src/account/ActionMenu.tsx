@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { TrackingEvent } from '@/services/analytics';
+import { strings } from '@/text';
+import { AccountInfoCard } from '@/ui/AccountInfoCard';
+import { AppAlertModalAlignment, AppAlertModalV2 } from '@/ui/AppAlertModalV2';
+import { Cell, cellPosition } from '@/ui/Cell';
+import { Icon, type IconName } from '@/ui/Icon';
+import { COLORS_V2, SPACING, useThemeColors } from '@/ui/theme';
+
+interface Action {
+  title: string;
+  icon: IconName;
+  onPress: () => unknown;
+  /** Marks an action that deletes. */
+  color?: string;
+  trackingEvent?: TrackingEvent;
+  testID?: string;
+}
+
+interface ActionMenuProps {
+  isOpen: boolean;
+  onClose: () => void;
+  /** What a screen reader calls it. */
+  label: string;
+  actions: Action[];
+}
+
+/** A few actions at the bottom of the screen, in reach of a thumb. */
+export function ActionMenu({ isOpen, onClose, label, actions }: ActionMenuProps) {
+  const { codBlack } = useThemeColors();
+  return (
+    <AppAlertModalV2
+      isOpen={isOpen}
+      onClose={onClose}
+      label={label}
+      alignment={AppAlertModalAlignment.BOTTOM}
+      backgroundColorOverride={COLORS_V2.primary.transparent}
+      hideCloseBtn
+      closesOnBack
+      secondaryBtn={{ text: strings.common.cancel, type: 'secondary', onPress: onClose }}
+    >
+      <View>
+        {actions.map(({ icon, color, ...action }, index) => (
+          <Cell key={action.title} position={cellPosition(index, actions.length)}>
+            <AccountInfoCard
+              {...action}
+              icon={<Icon name={icon} color={color ?? codBlack} />}
+              textColor={color}
+              showChevron={false}
+              allowsFontScaling={false}
+              containerStyle={styles.row}
+            />
+          </Cell>
+        ))}
+      </View>
+    </AppAlertModalV2>
+  );
+}
+
+const styles = StyleSheet.create({ row: { minHeight: SPACING.s56 } });

@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { PersonalBest } from '@/api';
+import { strings } from '@/text';
+import { formatAppDateString, LocalisedDateStyle } from '@/text/dates';
+import { spoken } from '@/text/spoken';
+import { getTimeStringFromSeconds } from '@/text/time';
+import { AppIconButton } from '@/ui/AppIconButton';
+import { AppText } from '@/ui/AppText';
+import { AppTouchable } from '@/ui/AppTouchable';
+import { Icon } from '@/ui/Icon';
+import { makeStyles, SPACING, useThemeColors } from '@/ui/theme';
+
+import { userPbScreenTestIDs as testIDs } from './testIDs';
+
+type Pb = Pick<PersonalBest, 'id' | 'activityId' | 'time' | 'createdOn'>;
+
+interface PbMilestonesListProps<Item extends Pb> {
+  pbs?: readonly Item[];
+  onDeletePb?: (pb: Item) => void;
+  selectPb?: (activityId: string) => void;
+}
+
+/** Cut to whole seconds, as watches show them. */
+export const pbTimeText = (ms: number): string => getTimeStringFromSeconds(Math.floor(ms / 1000));
+
+/** Every best that the runner has held for a distance. Those of recorded runs lead to them. */
+export function PbMilestonesList<Item extends Pb>({ pbs = [], onDeletePb, selectPb }: PbMilestonesListProps<Item>) {
+  const styles = useStyles();
+  const { codBlack } = useThemeColors();
+  if (pbs.length === 0) {
+    return (
+      <AppText type="bodyMd" textAlign="center" style={styles.empty}>
+        {strings.userPbScreen.noMilestones}
+      </AppText>
+    );
+  }
+  return pbs.map((pb) => {
+    const { id, activityId, time, createdOn } = pb;
+    const timeText = time ? pbTimeText(time) : '';
+    return (
+      <AppTouchable
+        key={id}
+        testID={testIDs.card}
+        // The delete button inside stays reachable on its own.
+        accessible={false}
+        disabled={!selectPb || !activityId}
+        onPress={() => selectPb?.(activityId!)}
+        style={styles.card}
+      >
+        <View style={styles.texts}>
+          {!!timeText && <AppText type="bodySmBold">{timeText}</AppText>}
+          {!!createdOn && (
+            <AppText type="bodyXs">{formatAppDateString(createdOn, LocalisedDateStyle.DAY_MONTH_YEAR)}</AppText>
+          )}
+        </View>
+        <AppIconButton
+          type="transparent"
+          size="small"
+          icon={<Icon name="delete" color={codBlack} />}
+          accessibilityLabel={spoken.deleteNamed(timeText)}
+          onPress={() => onDeletePb?.(pb)}
+          testID={testIDs.deleteButton}
+        />
+      </AppTouchable>
+    );
+  });
+}
+
+export function MilestonesHeading() {
+  const { newGrey } = useThemeColors();
+  const rule = <View style={[headingStyles.rule, { backgroundColor: newGrey }]} />;
+  return (
+    <View style={headingStyles.row}>
+      {rule}
+      <AppText type="labelBoldSm" role="heading" color={newGrey} textTransform="uppercase">
+        {strings.userPbScreen.milestones}
+      </AppText>
+      {rule}
+    </View>
+  );
+}
+
+const headingStyles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s12, marginBottom: SPACING.s16 },
+  rule: { flex: 1, height: 1 },
+});
+
+const useStyles = makeStyles((colors) => ({
+  empty: { marginTop: SPACING.s24 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    padding: SPACING.s16,
+    marginBottom: SPACING.s16,
+    borderRadius: SPACING.s8,
+    backgroundColor: colors.lightOverlay,
+  },
+  texts: { flex: 1, gap: SPACING.s4 },
+}));

@@ -1,0 +1,20 @@
+import type { AuthContextValue } from '@/services/authRef';
+import { logger } from '@/services/logger';
+import { clearWorkoutsFromMkkvStorage } from '@/services/store';
+import { delay } from '@/text/time';
+
+type SignOut = AuthContextValue['signOut'];
+
+/** Long enough to see that the press has worked. It doesn't end with the screen: whoever pressed wants to be out. */
+export async function signOutSoon(signOut: SignOut): Promise<void> {
+  await delay(250);
+  await signOut();
+}
+
+/** Once the account is gone, nobody could upload its runs any more. */
+export async function leaveDeletedAccount(signOut: SignOut): Promise<void> {
+  logger.info('Delete user successful');
+  clearWorkoutsFromMkkvStorage();
+  await delay(500);
+  await signOut();
+}

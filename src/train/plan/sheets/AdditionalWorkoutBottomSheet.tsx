@@ -7,11 +7,10 @@ import { supportChat } from '@/platform/supportChat';
 import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
+import { Bullets } from '@/ui/Bullets';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { type SheetRef, TallSheet } from '@/ui/TallSheet';
 import { SPACING, useThemeColors } from '@/ui/theme';
-
-import { Bullets } from './Bullets';
 
 interface AdditionalWorkoutBottomSheetProps {
   bottomSheetModalRef: SheetRef;

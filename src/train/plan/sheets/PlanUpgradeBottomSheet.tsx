@@ -10,11 +10,10 @@ import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
+import { Bullets } from '@/ui/Bullets';
 import { getLocalImage } from '@/ui/localImages';
 import { type SheetRef, TallSheet } from '@/ui/TallSheet';
 import { COLORS_V2, SPACING } from '@/ui/theme';
-
-import { Bullets } from './Bullets';
 
 interface PlanUpgradeBottomSheetProps {
   bottomSheetModalRef: SheetRef;

@@ -1,5 +1,24 @@
 import * as route from '../../src/services/routes/names.ts';
-import { screen } from './entry.ts';
+import { screen, type ScreenEntry, type Step } from './entry.ts';
+import { findDay, hillyWorld } from './workout.ts';
+
+const press = (...buttons: string[]): Step[] => buttons.map((button) => ({ press: { button } }));
+
+type Details = Pick<ScreenEntry, 'world' | 'steps' | 'shows'> & { kind?: 'DayMobility' | 'DayPilates'; week?: number };
+
+/** A class, opened from its day. */
+const video = ({ kind = 'DayMobility', week, world = hillyWorld, steps = [], shows }: Details) =>
+  screen(route.ROUTE_TRAIN_DAY_DETAIL, {
+    as: 'zoe',
+    world,
+    stacks: [route.ROUTE_WORKOUT_STACK],
+    params: async ({ ask }) => ({ dayId: await findDay(ask, kind, week) }),
+    leadsTo: route.ROUTE_MOBILITY_PILATES_VIDEO,
+    steps: [...press('Play video'), ...steps],
+    shows,
+  });
+
+const loaded: Step = { waitFor: { text: '/0:30' } };
 
 export const mobility = {
   day: screen(route.ROUTE_WHAT_MOBILITY_PILATES_DAYS, {
@@ -13,5 +32,23 @@ export const mobility = {
     stacks: [route.ROUTE_PLAN_EDIT_STACK],
     params: { workoutType: 'MOBILITY', selectedDays: 'THURSDAY' },
     shows: { button: 'Update' },
+  }),
+  class: video({ steps: [loaded], shows: { button: 'Start' } }),
+  castTo: video({ steps: [loaded, ...press('Cast to a television')], shows: { text: 'Kitchen display' } }),
+  casting: video({
+    kind: 'DayPilates',
+    steps: [
+      loaded,
+      ...press('Cast to a television', 'Connect: Living room TV'),
+      { waitFor: { button: 'Pause / Stop' } },
+      ...press('Cast to a television'),
+    ],
+    shows: { button: 'Disconnect' },
+  }),
+  classFailed: video({
+    kind: 'DayPilates',
+    week: 3,
+    world: { accounts: { zoe: { plan: { pilatesDay: 'SUNDAY', weeksAgo: 2 } } } },
+    shows: { button: 'Go back' },
   }),
 };

@@ -6,9 +6,8 @@ import { PlanEditStackCloseButton } from '@/strength/plan/PlanEditStackCloseButt
 import type { ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
 import { AppHeader } from '@/ui/AppHeader';
 
-import { createStack } from '../createStack';
+import { BACK_FROM_EDGE_ONLY, createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
-import { placeholder } from '../PlaceholderScreen';
 import { withSheets } from '../withSheets';
 
 type Options = (screen: { navigation: ScreenNavigation }) => NativeStackNavigationOptions;
@@ -89,7 +88,10 @@ export const StrengthOnboardingStackNavigator = createStack<route.StrengthOnboar
 );
 
 export const MobilityPilatesNavigator = createStack<route.MobilityPilatesScreens>(route.ROUTE_MOBILITY_PILATES_VIDEO, {
-  [route.ROUTE_MOBILITY_PILATES_VIDEO]: placeholder('VideoScreen'),
+  [route.ROUTE_MOBILITY_PILATES_VIDEO]: {
+    screen: lazyScreen(() => import('@/strength/video/VideoScreen'), 'VideoScreen'),
+    options: BACK_FROM_EDGE_ONLY,
+  },
   [route.ROUTE_MOBILITY_PILATES_RESULT]: result,
 });
 

@@ -1,6 +1,8 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake';
+import { lockAsync, OrientationLock } from 'expo-screen-orientation';
 import { hideAsync, preventAutoHideAsync, setOptions } from 'expo-splash-screen';
 import { setBackgroundColorAsync } from 'expo-system-ui';
+import { Platform } from 'react-native';
 import { AndroidSoftInputModes, KeyboardController } from 'react-native-keyboard-controller';
 
 import type { Screen } from './types';
@@ -21,6 +23,10 @@ export const screen: Screen = {
     KeyboardController.setInputMode(
       mode === 'pan' ? AndroidSoftInputModes.SOFT_INPUT_ADJUST_PAN : AndroidSoftInputModes.SOFT_INPUT_ADJUST_RESIZE,
     );
+  },
+  async letTurn(isAllowed) {
+    // On Android each part of an app has an orientation of its own.
+    if (Platform.OS === 'ios') await lockAsync(isAllowed ? OrientationLock.DEFAULT : OrientationLock.PORTRAIT_UP);
   },
   keepAwake() {
     const tag = `screen-${nextTag++}`;

@@ -7,6 +7,7 @@ export const screen: Screen = {
   hideSplash: (options) => recordCall('screen', 'hideSplash', options),
   setWindowColour: (colour) => recordCall('screen', 'setWindowColour', colour),
   setKeyboardMode: (mode) => noteCall('screen', 'setKeyboardMode', mode),
+  letTurn: (isAllowed) => recordCall('screen', 'letTurn', isAllowed),
   keepAwake() {
     const lock = globalThis.navigator?.wakeLock?.request('screen');
     // Browsers refuse it to pages in the background.

@@ -6,4 +6,6 @@ export interface Screen {
   setKeyboardMode(mode: 'resize' | 'pan'): void;
   /** Keeps the display on until the returned function is called. */
   keepAwake(): () => void;
+  /** Whether what covers the whole app, such as a full-screen video, may lie on its side. The app itself stands upright. */
+  letTurn(isAllowed: boolean): Promise<void>;
 }

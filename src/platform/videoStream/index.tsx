@@ -1,13 +1,14 @@
 import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { AppState, StyleSheet } from 'react-native';
 
-import type { VideoLoopProps } from './types';
+import { clock, type TimerId } from '../clock';
+import { screen } from '../screen';
+import type { VideoLoopProps, VideoStreamProps } from './types';
 
-export type { VideoLoopProps } from './types';
+export type { VideoLoopProps, VideoStreamControls, VideoStreamProps } from './types';
 
 function steer(player: VideoPlayer, plays: boolean, isMuted: boolean) {
-  player.loop = true;
   player.muted = isMuted;
   if (plays) player.play();
   else player.pause();
@@ -15,7 +16,8 @@ function steer(player: VideoPlayer, plays: boolean, isMuted: boolean) {
 
 /** A video without controls that fills its parent and begins again at its end. */
 export function VideoLoop({ uri, plays, isMuted, onLoaded }: VideoLoopProps) {
-  const player = useVideoPlayer({ uri, contentType: /\.m3u8($|\?)/.test(uri) ? 'hls' : 'auto' });
+  const source = { uri, contentType: /\.m3u8($|\?)/.test(uri) ? 'hls' : 'auto' } as const;
+  const player = useVideoPlayer(source, (created) => void (created.loop = true));
   const tellLoaded = useEffectEvent(onLoaded);
 
   useEffect(() => {
@@ -39,6 +41,90 @@ export function VideoLoop({ uri, plays, isMuted, onLoaded }: VideoLoopProps) {
       allowsVideoFrameAnalysis={false}
       // Android's usual surface doesn't follow a screen that slides or fades.
       surfaceType="textureView"
+      style={StyleSheet.absoluteFill}
+    />
+  );
+}
+
+const PROGRESS_SECONDS = 0.25;
+/** iOS pauses a video that leaves the full screen, and it takes this long to go on. */
+const SETTLE_MS = 500;
+
+/** A video that the app has its own buttons for. It fills its parent, and all of its picture is seen. */
+export function VideoStream({ ref, uri, plays, isMuted, ...events }: VideoStreamProps) {
+  const player = useVideoPlayer({ uri, contentType: 'hls' }, (created) => {
+    created.timeUpdateEventInterval = PROGRESS_SECONDS;
+    // In seconds. A class is watched from its start to its end, so there is no use in a larger store.
+    created.bufferOptions = { preferredForwardBufferDuration: 30, minBufferForPlayback: 1 };
+  });
+  const view = useRef<VideoView>(null);
+  const isFullScreen = useRef(false);
+  const settling = useRef<TimerId>(null);
+
+  useImperativeHandle(ref, () => ({
+    seek: (seconds) => void (player.currentTime = seconds),
+    enterFullScreen: () =>
+      void screen
+        .letTurn(true)
+        .catch(() => {})
+        .then(() => view.current?.enterFullscreen()),
+    exitFullScreen: () => void (isFullScreen.current && view.current?.exitFullscreen()),
+  }));
+
+  const follow = useEffectEvent(() => steer(player, plays, isMuted));
+  useEffect(() => follow(), [player, plays, isMuted]);
+  useEffect(() => {
+    // The player pauses behind other apps, and doesn't go on by itself. Android counts its own full screen as one.
+    const watch = AppState.addEventListener(
+      'change',
+      (state) => state === 'active' && !isFullScreen.current && follow(),
+    );
+    return () => watch.remove();
+  }, []);
+
+  const takeStatus = useEffectEvent((status: VideoPlayer['status'], reason = '') => {
+    if (status === 'readyToPlay') events.onLoaded(player.duration);
+    if (status === 'error') events.onError(reason);
+  });
+  const tellProgress = useEffectEvent((seconds: number) => events.onProgress(seconds));
+  const tellEnd = useEffectEvent(() => events.onEnd());
+  useEffect(() => {
+    takeStatus(player.status);
+    const watches = [
+      player.addListener('statusChange', ({ status, error }) => takeStatus(status, error?.message)),
+      player.addListener('timeUpdate', ({ currentTime }) => tellProgress(currentTime)),
+      player.addListener('playToEnd', () => tellEnd()),
+    ];
+    return () => watches.forEach((watch) => watch.remove());
+  }, [player]);
+
+  const leaveFullScreen = () => {
+    isFullScreen.current = false;
+    screen.letTurn(false).catch(() => {});
+    settling.current = clock.setTimeout(() => {
+      if (player.status === 'readyToPlay' && player.playing !== plays) events.onPlaysChange(player.playing);
+    }, SETTLE_MS);
+  };
+  useEffect(
+    () => () => {
+      clock.clearTimeout(settling.current);
+      if (isFullScreen.current) screen.letTurn(false).catch(() => {});
+    },
+    [],
+  );
+
+  return (
+    <VideoView
+      ref={view}
+      player={player}
+      contentFit="contain"
+      nativeControls={false}
+      allowsVideoFrameAnalysis={false}
+      fullscreenOptions={{ enable: true, orientation: 'landscape' }}
+      // Android's usual surface doesn't follow a screen that slides or fades.
+      surfaceType="textureView"
+      onFullscreenEnter={() => void (isFullScreen.current = true)}
+      onFullscreenExit={leaveFullScreen}
       style={StyleSheet.absoluteFill}
     />
   );

@@ -1,3 +1,5 @@
+import type { Ref } from 'react';
+
 export interface VideoLoopProps {
   /** Of a stream (HLS) or a file. */
   uri: string;
@@ -6,4 +8,24 @@ export interface VideoLoopProps {
   isMuted: boolean;
   /** Never called for a video that fails to load. */
   onLoaded(): void;
+}
+
+export interface VideoStreamControls {
+  /** To this second. */
+  seek(seconds: number): void;
+  /** The system's player covers the phone, lying on its side, with buttons of its own. */
+  enterFullScreen(): void;
+  exitFullScreen(): void;
+}
+
+export interface VideoStreamProps extends Omit<VideoLoopProps, 'onLoaded'> {
+  ref?: Ref<VideoStreamControls>;
+  /** Its length in seconds. May come again, when that is known better. */
+  onLoaded(duration: number): void;
+  /** Several times a second while it plays. */
+  onProgress(seconds: number): void;
+  onEnd(): void;
+  onError(reason: string): void;
+  /** The runner has used the buttons of the full screen. */
+  onPlaysChange(plays: boolean): void;
 }

@@ -41,5 +41,10 @@ export const things = {
   send: { line: 'M20.5 3.5l-7 17-3-7-7-3zM20.5 3.5l-10 10' },
   card: { line: 'M3 5.5h18v13H3zM3 10h18M6.5 14.8h4' },
   video: { line: 'M3 6h12.5v12H3zM15.5 10.5L21 7.5v9l-5.5-3z' },
+  television: { line: 'M3 4.5h18v12.5H3zM8 20.5h8' },
+  cast: {
+    line: 'M3.5 8V4.5h17v15H14M3.5 11.5a8 8 0 018 8M3.5 15.5a4 4 0 014 4',
+    solid: 'M2.5 18.2a2.3 2.3 0 012.3 2.3H2.5z',
+  },
   shirt: { line: 'M8.5 3.5L3 7l2 4 2.5-1v10.5h9V10L19 11l2-4-5.5-3.5a3.5 3.5 0 01-7 0z' },
 } satisfies Record<string, IconDrawing>;

@@ -1,0 +1,256 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { cast, type CastMediaStatus } from '@/platform/cast';
+import { clock } from '@/platform/clock';
+import { sharing } from '@/platform/sharing';
+import { VideoStream, type VideoStreamControls } from '@/platform/videoStream';
+import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { logger } from '@/services/logger';
+import { navigateTo, navigationGoBackDeepLink } from '@/services/navigation';
+import { ROUTE_MOBILITY_PILATES_RESULT, type ROUTE_MOBILITY_PILATES_VIDEO, type RouteParams } from '@/services/routes';
+import { strings } from '@/text';
+import { spoken } from '@/text/spoken';
+import { convertMsToDigitDisplay } from '@/text/units';
+import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
+import { AppButton } from '@/ui/AppButton';
+import { AppErrorScreen } from '@/ui/AppErrorScreen';
+import { AppIconButton } from '@/ui/AppIconButton';
+import { AppScreen } from '@/ui/AppScreen';
+import { AppText } from '@/ui/AppText';
+import { Icon } from '@/ui/Icon';
+import { LongPressButton } from '@/ui/LongPressButton';
+import { COLORS_V2, SPACING, useThemeColors } from '@/ui/theme';
+import { VideoSkeletonItem } from '@/ui/VideoSkeletonItem';
+
+import { CastModal } from './CastModal';
+import { createPlayhead, type Playhead, usePlayhead } from './playhead';
+import { SeekBar } from './SeekBar';
+import { useCastSituation, useReceiver } from './useReceiver';
+
+const texts = strings.videoScreen;
+const ICON = 22;
+const ASPECT_RATIO = 16 / 9;
+/** The phone's picture may be this far from the television's before it jumps there. */
+const MAX_DRIFT_SECONDS = 2;
+
+/** A mobility or pilates class: its video, here or on a television, until the runner has done it. */
+export function VideoScreen({
+  navigation,
+  route: {
+    params: { workoutType, day },
+  },
+}: NativeStackScreenProps<RouteParams, typeof ROUTE_MOBILITY_PILATES_VIDEO>) {
+  const { background } = useThemeColors();
+  const { width } = useWindowDimensions();
+  const canCast = useFeatureFlags().evaluate({ flag: FeatureFlag.CHROMECAST });
+
+  const [startTime] = useState(() => clock.now());
+  const [playhead] = useState(createPlayhead);
+  const video = useRef<VideoStreamControls>(null);
+  const [isPaused, setIsPaused] = useState(true);
+  const [isStarted, setIsStarted] = useState(false);
+  const [isMuted, setIsMuted] = useState(false);
+  /** In seconds, once the video has loaded. */
+  const [duration, setDuration] = useState<number>();
+  const [hasFailed, setHasFailed] = useState(!day.videoPath);
+  const [isCastOpen, setIsCastOpen] = useState(false);
+  const videoPath = day.videoPath ?? '';
+
+  const moveTo = (seconds: number) => {
+    playhead.set(seconds);
+    video.current?.seek(seconds);
+  };
+
+  const finish = () => {
+    setIsPaused(true);
+    video.current?.exitFullScreen();
+    if (isCasting) cast.pause();
+    navigateTo(navigation, ROUTE_MOBILITY_PILATES_RESULT, { workoutType, day, startTime });
+  };
+
+  const followReceiver = ({ state, position }: CastMediaStatus) => {
+    if (state === 'finished') return finish();
+    const isPlaying = state === 'playing';
+    setIsPaused(!isPlaying);
+    if (!isPlaying) return;
+    setIsStarted(true);
+    if (position && Math.abs(position - playhead.get()) > MAX_DRIFT_SECONDS) moveTo(position);
+  };
+
+  const isCasting = useReceiver({
+    media: { contentUrl: videoPath, contentType: 'video/m3u8', contentId: day.videoId ?? videoPath },
+    position: playhead.get,
+    onLoad: () => setIsCastOpen(false),
+    onStatus: followReceiver,
+  });
+  const [wasCasting, setWasCasting] = useState(false);
+  if (wasCasting !== isCasting) {
+    setWasCasting(isCasting);
+    setIsMuted(isCasting);
+  }
+
+  const seek = (seconds: number) => {
+    moveTo(seconds);
+    if (isCasting) cast.seek(seconds);
+  };
+
+  const toggle = () => {
+    setIsStarted(true);
+    setIsPaused(!isPaused);
+    if (!isCasting) return;
+    if (isPaused) cast.play();
+    else cast.pause();
+  };
+
+  const share = () => {
+    if (!day.youtubeId) return;
+    sharing
+      .shareLink({ url: texts.shareLink(day.youtubeId), message: texts.shareMessage(workoutType) })
+      .catch((error: unknown) => logger.info('Error sharing video routine: ', error));
+  };
+
+  if (hasFailed) {
+    return (
+      <AppScreen>
+        <AppErrorScreen
+          title={texts.errorTitle}
+          message={texts.errorDescription}
+          refreshText={texts.errorGoBack}
+          onPressRefresh={() => navigationGoBackDeepLink(navigation)}
+        />
+      </AppScreen>
+    );
+  }
+
+  return (
+    <AppScreen edges={['top', 'bottom']} useInsets keepAwake>
+      <View style={styles.controls}>
+        <View style={styles.row}>
+          <View style={styles.buttons}>
+            <AppIconButton
+              type="shuttle"
+              accessibilityLabel={spoken.fullScreen}
+              icon={<Icon name="fullScreen" />}
+              iconSize={ICON}
+              onPress={() => video.current?.enterFullScreen()}
+              trackingEvent={{ name: 'Fullscreen Button Pressed' }}
+            />
+            {canCast && <CastButton onPress={() => setIsCastOpen(true)} />}
+          </View>
+          <View style={styles.time}>
+            <ElapsedTime playhead={playhead} />
+            <AppText type="titleMd" color={COLORS_V2.primary.newGrey}>
+              /{convertMsToDigitDisplay((duration ?? 0) * 1000)}
+            </AppText>
+          </View>
+          <View style={[styles.buttons, styles.right]}>
+            <AppIconButton
+              type="shuttle"
+              accessibilityLabel={spoken.share}
+              icon={<Icon name="share" />}
+              iconSize={ICON}
+              onPress={share}
+              trackingEvent={{ name: 'Share button pressed' }}
+            />
+            <AppIconButton
+              type={isMuted ? 'success' : 'shuttle'}
+              accessibilityLabel={isMuted ? spoken.unmute : spoken.mute}
+              icon={<Icon name={isMuted ? 'speakerOff' : 'speaker'} />}
+              iconSize={ICON}
+              onPress={() => setIsMuted(!isMuted)}
+              trackingEvent={{ name: 'Mute Button Pressed' }}
+            />
+          </View>
+        </View>
+        <SeekBar playhead={playhead} duration={duration ?? 0} onSeek={seek} />
+      </View>
+
+      <View style={styles.picture}>
+        <VideoStream
+          ref={video}
+          uri={videoPath}
+          plays={isStarted && !isPaused}
+          isMuted={isMuted}
+          onLoaded={setDuration}
+          onProgress={playhead.set}
+          onEnd={finish}
+          onPlaysChange={(plays) => setIsPaused(!plays)}
+          onError={(reason) => {
+            logger.error('The class could not be played', reason);
+            setHasFailed(true);
+          }}
+        />
+        {duration === undefined && (
+          <View style={[styles.placeholder, { backgroundColor: background }]}>
+            <VideoSkeletonItem videoPlayerHeight={width / ASPECT_RATIO} />
+          </View>
+        )}
+      </View>
+
+      <View style={[styles.row, styles.footer]}>
+        <AppButton
+          containerStyle={styles.half}
+          style={styles.narrow}
+          allowsFontScaling={false}
+          disabled={duration === undefined}
+          iconLeft={<Icon name={isPaused ? 'play' : 'pause'} size={ICON} />}
+          onPress={toggle}
+        >
+          {!isStarted ? texts.start : isPaused ? texts.resume : texts.pauseStop}
+        </AppButton>
+        <View style={styles.half}>
+          <LongPressButton text={strings.activityControlButtons.holdToFinish} onFinish={finish} style={styles.narrow} />
+        </View>
+      </View>
+
+      {canCast && <CastDialog isOpen={isCastOpen} setIsOpen={setIsCastOpen} duration={duration ?? 0} />}
+    </AppScreen>
+  );
+}
+
+const ElapsedTime = ({ playhead }: { playhead: Playhead }) => (
+  <AppText type="titleXl">{convertMsToDigitDisplay(usePlayhead(playhead) * 1000)}</AppText>
+);
+
+const CastButton = ({ onPress }: { onPress: () => void }) => (
+  <AppIconButton
+    type={useCastSituation().state === 'connected' ? 'success' : 'shuttle'}
+    accessibilityLabel={spoken.cast}
+    icon={<Icon name="cast" />}
+    iconSize={ICON}
+    onPress={onPress}
+    trackingEvent={{ name: 'Cast Button Pressed' }}
+  />
+);
+
+interface CastDialogProps {
+  isOpen: boolean;
+  setIsOpen: (isOpen: boolean) => void;
+  duration: number;
+}
+
+function CastDialog({ isOpen, setIsOpen, duration }: CastDialogProps) {
+  const { state, device } = useCastSituation();
+  const title = (state === 'connected' && device?.friendlyName) || texts.cast;
+  return (
+    <AppAlertModalV2 isOpen={isOpen} onClose={() => setIsOpen(false)} title={title}>
+      <CastModal duration={duration} setShowCast={setIsOpen} />
+    </AppAlertModalV2>
+  );
+}
+
+const styles = StyleSheet.create({
+  controls: { paddingHorizontal: SPACING.s16 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  buttons: { flexDirection: 'row', gap: SPACING.s8, flex: 1 },
+  right: { justifyContent: 'flex-end' },
+  time: { flexDirection: 'row', alignItems: 'baseline' },
+  picture: { flex: 1 },
+  placeholder: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
+  footer: { gap: SPACING.s8, padding: SPACING.s16 },
+  half: { flex: 1 },
+  // Leaves their words room for one line on a small phone.
+  narrow: { paddingHorizontal: SPACING.s4 },
+});

@@ -77,7 +77,7 @@ const tabletop: Foot = { leg: [178, 88] };
 const skywards: Hand = { arm: [180, 180] };
 const deadbug = (near: Hand, far: Hand, feet: readonly [Foot, Foot]): Pose => backDown(feet, [near, far]);
 const lowLeg: Foot = { leg: [97, 95] };
-const opposite = deadbug({ arm: [-100, -98] }, skywards, [tabletop, lowLeg]);
+const opposite = deadbug({ arm: [262, 264] }, skywards, [tabletop, lowLeg]);
 const banded = deadbug(skywards, skywards, [tabletop, lowLeg]);
 
 const crunch = (pressing: Hand): Pose => ({
@@ -104,7 +104,7 @@ const faceDown = (curl: number, feet: Pose['feet'], hands: Pose['hands']): Pose 
 const atTemples: Hand = { body: [262, 34], elbow: [0.2, -0.4, 1] };
 
 const curled = (shin: number): Pose =>
-  faceDown(-8, [{ leg: [-90, shin] }, toesBack], { body: [292, 60], elbow: [0, -1, 0.5] });
+  faceDown(-8, [{ leg: [-90, shin], toes: 46 }, toesBack], { body: [292, 60], elbow: [0, -1, 0.5] });
 
 // On hands and knees.
 const kneeling = (hands: Pose['hands'], feet: Pose['feet'] = { at: [-232, 48], toes: 166 }): Pose => ({

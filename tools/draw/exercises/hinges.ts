@@ -90,7 +90,7 @@ export const hinges: Record<string, Exercise> = {
   STRAIGHT_LEG_DEADLIFT: { steps: between(hinged(), top, 1.1), with: [dumbbells()] },
   KB_STRAIGHT_LEG_DEADLIFT: { steps: between(hinged({ at: [72, 196] }), top, 1.1), with: [kettlebells()] },
   GOOD_MORNINGS: {
-    steps: between({ ...hinged(onBack), lean: 78 }, { ...standing, hands: onBack }, 1.1),
+    steps: between({ ...hinged({ ...onBack, elbow: [-1, -0.3] }), lean: 78 }, { ...standing, hands: onBack }, 1.1),
     with: [barbell()],
   },
   STAGGERED_RDLS: { steps: between(hinged({ at: [84, 176] }, staggered), staggeredTop, 1.1), with: [dumbbells()] },
@@ -118,9 +118,10 @@ export const hinges: Record<string, Exercise> = {
   REVERSE_FLY: {
     view: 'front',
     steps: between(
-      { hips: [0, 420], bow: 58, feet: flat(60), hands: { arm: [84, 84] } },
-      { hips: [0, 420], bow: 58, feet: flat(60), hands: { arm: [-4, -8] } },
+      { hips: [0, 396], bow: 72, feet: flat(64), hands: { arm: [88, 90] } },
+      { hips: [0, 396], bow: 72, feet: flat(64), hands: { arm: [-2, -8] } },
     ),
+    lookingDown: true,
     with: [dumbbells()],
   },
 };

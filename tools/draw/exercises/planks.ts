@@ -29,15 +29,27 @@ const forearms: Hand = { at: [shouldersX(156) + 136, 15], palm: 90 };
 const onForearms = prone(156, forearms);
 const sunk: Pose = { ...onForearms, hips: [onForearms.hips[0], onForearms.hips[1] - 14] };
 
-const onEither = (hand: Hand, pose = high): Step[] => {
-  const lifted: Pose = { ...pose, hands: [hand, ground] };
+const onEither = (hand: Hand): Step[] => {
+  const lifted: Pose = { ...high, hands: [hand, ground] };
   return bothWays([
     [lifted, 0.4],
     [lifted, 0.5],
-    [pose, 0.15],
-    [pose, 0.5],
+    [high, 0.15],
+    [high, 0.5],
   ]);
 };
+/** One arm goes around the side to the sky. */
+const twisted: Pose = { ...high, hands: [{ arm: [178, 178], elbow: [0, 0.4, 1] }, ground] };
+const untwisted: Pose = { ...high, hands: [{ ...ground, elbow: [0, -0.4, 1] }, ground] };
+const halfway: Pose = { ...high, hands: [{ at: [handX - 30, 290, 274], elbow: [0, 0, 1] }, ground] };
+const armToSky = bothWays([
+  [twisted, 0.5],
+  [twisted, 0.35, 'fall'],
+  [halfway, 0.35, 'rise'],
+  [untwisted, 0.15],
+  [swapped(untwisted), 0.35, 'fall'],
+  [swapped(halfway), 0.35, 'rise'],
+]);
 
 /** Hips high, with straight legs and arms from a foot to the hands. */
 const pike = (foot: number, hand: number, hands: Pose['hands'] = planted(hand + 20)): Pose => {
@@ -67,6 +79,22 @@ const toeTap = (from: Pose): Step[] => {
 
 const under = (foot: Foot): Pose => ({ ...high, feet: [foot, tiptoe], hips: [high.hips[0], high.hips[1] + 2] });
 const kneeIn: Foot = { at: [handX - 235, 104], toes: 50 };
+
+/** The feet fly forwards or backwards under the hips. */
+const inFlight: Pose = {
+  hips: [handX - 236, 258],
+  lean: 88,
+  head: -24,
+  feet: { at: [handX - 372, 142], toes: 62, knee: [1, -0.5] },
+  hands: ground,
+};
+const change: Pose = {
+  ...high,
+  feet: [
+    { at: [handX - 420, 150], toes: 66, knee: [1, 0.2] },
+    { at: [handX - 420, 128], toes: 66, knee: [1, 0.2] },
+  ],
+};
 
 const crouched = (hands: Pose['hands'] = ground): Pose => ({
   hips: [handX - 190, 200],
@@ -122,29 +150,29 @@ const crawl: Exercise = (() => {
   };
 })();
 
-/** On the side, seen from the front, with the head to the right and the near arm below. */
-const side = (hips: number, top: Pose['hands'] | undefined, feet: Pose['feet'], lean = 74): Pose => {
-  const angle = (lean * Math.PI) / 180;
-  const shoulder = 200 * Math.sin(angle) + 74 * Math.cos(angle);
+/** On the side, seen from the front: the near elbow below, the head to the right, and the hips at a height. */
+const side = (hips: number, top: Hand, feet: Pose['feet']): Pose => {
+  const [shoulder, toShoulder, upright] = [[212, 150], 213, 69.7] as const;
+  const slope = Math.asin((shoulder[1] - hips) / toShoulder);
   return {
-    hips: [0, hips],
-    lean,
+    hips: [shoulder[0] - Math.cos(slope) * toShoulder, hips],
+    lean: upright - (slope * 180) / Math.PI,
     head: -6,
     feet,
-    hands: [{ at: [shoulder + 128, 15], palm: 90, elbow: [-0.4, -1, 0] }, (top as Hand) ?? { arm: [180, 180] }],
+    hands: [{ at: [shoulder[0] + 128, 15], palm: 90, elbow: [-0.4, -1, 0] }, top],
   };
 };
-const stacked: readonly [Foot, Foot] = [{ leg: [-75, -75] }, { leg: [-75, -75] }];
-const sidePlank = side(166, undefined, stacked);
-const sideDown = side(100, undefined, [{ leg: [-84, -84] }, { leg: [-84, -84] }], 60);
+const below: Foot = { at: [-386, 31], toes: 75, knee: [0, 0, 1] };
+const above: Foot = { at: [-392, 92], toes: 75, knee: [0, 0, 1] };
+const toSky: Hand = { arm: [180, 180] };
 const onWaist: Hand = { body: [40, -50], elbow: [-0.2, 1, 0] };
-const legUp = side(166, onWaist, [{ leg: [-75, -75] }, { leg: [-110, -110] }]);
-const legDown = side(166, onWaist, stacked);
-const kneeForward = side(166, onWaist, [{ leg: [-75, -75] }, { leg: [58, -86] }]);
+const legUp = side(166, onWaist, [below, { leg: [-110, -110] }]);
+const legDown = side(166, onWaist, [below, above]);
+const kneeForward = side(166, onWaist, [below, { at: [-30, 92], toes: 80, knee: [1, 0.1, 0.3] }]);
 
 const BENCH = 190;
 const topLeg: Foot = { leg: [-91, -91] };
-const copenhagen = (lower: number): Pose => side(190, onWaist, [{ leg: [lower, lower] }, topLeg], 82);
+const copenhagen = (lower: number): Pose => side(186, onWaist, [{ leg: [lower, lower] }, topLeg]);
 const onBall = (x = 0, y = 0): Pose => {
   const at = 2 * BALL + 12;
   const pose = straight(tiptoe.at, at + 138);
@@ -211,7 +239,7 @@ export const planks: Record<string, Exercise> = {
   PRESS_UP: { steps: between(low, high, 0.8, 0.2) },
   PRESS_UP_POSITION_SHOULDER_TAP: { steps: onEither({ body: [196, 58], elbow: [-0.4, -1] }) },
   'PRESS-UP_POSITION_WITH_SINGLE_ARM_EXTENSIONS': { steps: onEither({ arm: [98, 98] }) },
-  PLANK_TWIST: { steps: onEither({ arm: [172, 172] }, high) },
+  PLANK_TWIST: { steps: armToSky },
   PRESS_UP_POSITION_DIAGONAL_TOE_TAP: { steps: toeTap(high) },
   DOWNWARD_DOG_TOE_TAPS: { steps: toeTap(dog) },
   PRESS_UP_POSITION_WALK_OUT: {
@@ -242,22 +270,26 @@ export const planks: Record<string, Exercise> = {
   },
   MOUNTAIN_CLIMBER: {
     steps: bothWays([
-      [under(kneeIn), 0.12],
-      [under(kneeIn), 0.28],
+      [under(kneeIn), 0.1],
+      [under(kneeIn), 0.14, 'fall'],
+      [change, 0.14, 'rise'],
     ]),
   },
   SQUAT_THRUSTS: {
     steps: [
       [high, 0.2],
-      [high, 0.35],
+      [high, 0.18, 'fall'],
+      [inFlight, 0.18, 'rise'],
       [crouched(), 0.2],
-      [crouched(), 0.35],
+      [crouched(), 0.18, 'fall'],
+      [inFlight, 0.18, 'rise'],
     ],
   },
   BURPEE: {
     steps: [
       [high, 0.15],
-      [high, 0.35],
+      [high, 0.18, 'fall'],
+      [inFlight, 0.18, 'rise'],
       [crouched(), 0.1],
       [crouched(), 0.3],
       [launch, 0.25, 'fall'],
@@ -265,13 +297,17 @@ export const planks: Record<string, Exercise> = {
       [jumped, 0.25, 'fall'],
       [launch, 0.35],
       [crouched(), 0.1],
-      [crouched(), 0.35],
+      [crouched(), 0.18, 'fall'],
+      [inFlight, 0.18, 'rise'],
     ],
   },
   BEAR_CRAWL: crawl,
   PLANK_PULL_THROUGH: { steps: pullThrough(108), with: [pulled(bellShapes, 108)] },
   PLANK_PULL_THROUGH_1: { steps: pullThrough(34), with: [pulled(dumbbellShapes, 34)] },
-  SIDE_PLANK: { view: 'front', steps: between(sidePlank, sideDown, 1, 0.9, 1, 0.2) },
+  SIDE_PLANK: {
+    view: 'front',
+    steps: between(side(166, toSky, [below, above]), side(104, toSky, [below, above]), 1, 0.2, 1, 0.9),
+  },
   SIDE_PLANK_LEG_RAISE: { view: 'front', steps: between(legUp, legDown, 0.8) },
   SIDE_PLANK_LEG_RAISE_1: { view: 'front', steps: between(legUp, legDown, 0.8), with: [loop('shin', 0.75)] },
   SIDEPLANK_HIP_FLEXORS: { view: 'front', farFirst: true, steps: between(kneeForward, legDown, 0.7) },

@@ -60,7 +60,7 @@ const raise = (low_: Pose['hands'], high_: Pose['hands'], pose: Partial<Pose> = 
   between({ ...stood(high_), ...pose }, { ...stood(low_), ...pose }, 0.9);
 
 const bending = (lean: number): Pose => ({
-  hips: [-lean * 0.7, 452],
+  hips: [-lean * 0.5, 446],
   lean,
   head: lean * 0.3,
   feet: flat(50),

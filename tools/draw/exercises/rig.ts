@@ -53,6 +53,8 @@ export interface Exercise {
   legsFirst?: boolean;
   /** From the front, draws the far leg before the near one. */
   farFirst?: boolean;
+  /** Shows the top of a bowed head. */
+  lookingDown?: boolean;
 }
 
 const moved = (place: Place, by: number): Place => [place[0] + by, place[1], place[2] ?? 0];
@@ -205,8 +207,8 @@ function trunkOf(samples: readonly Sample[], view: View): Drawn {
   };
 }
 
-function headOf(samples: readonly Sample[], view: View): Drawn[] {
-  const { head, ponytail } = headParts(view, near);
+function headOf(samples: readonly Sample[], view: View, lookingDown: boolean): Drawn[] {
+  const { head, ponytail } = headParts(lookingDown ? 'back' : view, near);
   const pivot = NECK_IN_HEAD[view];
   const onHead = ({ joints }: Sample): Placement => ({ at: neckOf(joints, view), turn: joints.head });
   const drawn: Drawn[] = [{ name: 'head', shapes: head, pivot, track: trackOf(samples, onHead) }];
@@ -224,7 +226,7 @@ function headOf(samples: readonly Sample[], view: View): Drawn[] {
 
 /** All drawings from front to back. */
 function drawingsOf(samples: readonly Sample[], exercise: Exercise): Drawn[] {
-  const { view = 'side', with: equipment = [], legsFirst = false, farFirst = false } = exercise;
+  const { view = 'side', with: equipment = [], legsFirst = false, farFirst = false, lookingDown = false } = exercise;
   const fromSide = view === 'side';
   const limbs = { near: limbParts(view, near), far: limbParts(view, fromSide ? far : near) };
   const limb = (side: Side, parts: readonly Part[]): Drawn[] =>
@@ -250,7 +252,7 @@ function drawingsOf(samples: readonly Sample[], exercise: Exercise): Drawn[] {
     ...limb(side, ['forearm', 'arm']),
   ];
   const leg = (side: Side) => limb(side, ['shorts', 'shoe', 'shin', 'thigh']);
-  const body = [...headOf(samples, view), trunkOf(samples, view)];
+  const body = [...headOf(samples, view, lookingDown), trunkOf(samples, view)];
 
   const arms = fromSide ? arm('near') : SIDES.flatMap(arm);
   const legs = fromSide ? leg('near') : (farFirst ? [...SIDES].reverse() : SIDES).flatMap(leg);

@@ -17,12 +17,12 @@ const kneeling = (hips: Place, lean: number, far: Hand): Pose => ({
 });
 const hipsForward = kneeling([55, 200], -8, { arm: [176, 178] });
 
-const sweep = (hips: Place, lean: number, hand: Place): Pose => ({
+const sweep = (hips: Place, lean: number, arm: number): Pose => ({
   hips,
   lean,
   head: -lean / 5,
   feet: [onHeel(150, 32), flat(-110)],
-  hands: { at: hand },
+  hands: { arm: [arm, arm + 4] },
 });
 
 /** One ankle on the other knee, and that leg pulled close. */
@@ -78,10 +78,10 @@ export const stretches: Record<string, Exercise> = {
   KNEELING_HIP_FLEXOR: { steps: between(hipsForward, kneeling([-30, 232], 2, { arm: [60, 80] }), 1.2, 0.3, 1.2, 1.2) },
   HAMSTRING_SWEEPS: {
     steps: [
-      [sweep([-140, 345], 92, [186, 84]), 0.9],
-      [{ ...sweep([-60, 408], 8, [0, 0]), hands: { arm: [150, 156] } }, 0.7],
-      [sweep([-80, 395], 25, [-50, 306]), 0.6],
-      [sweep([-140, 345], 88, [-10, 90]), 0.5],
+      [sweep([-140, 345], 92, 22), 0.9],
+      [sweep([-60, 408], 8, 152), 0.7],
+      [sweep([-80, 395], 25, -26), 0.6],
+      [sweep([-140, 345], 88, -22), 0.5],
     ],
   },
   LYING_GLUTE_STRETCH: { steps: between(onTheBack(70), onTheBack(0), 1.2, 0.3, 1.2, 1.2) },

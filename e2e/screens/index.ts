@@ -1,6 +1,9 @@
+import { account } from './account.ts';
+import { achievements } from './achievements.ts';
 import { activities } from './activities.ts';
 import { activityDetail } from './activityDetail.ts';
 import { calendar } from './calendar.ts';
+import { community } from './community.ts';
 import type { ScreenEntry } from './entry.ts';
 import { goal } from './goal.ts';
 import { instant } from './instant.ts';
@@ -10,12 +13,15 @@ import { mobility } from './mobility.ts';
 import { planDates } from './planDates.ts';
 import { planning } from './planning.ts';
 import { planSettings } from './planSettings.ts';
+import { posting } from './posting.ts';
 import { profile } from './profile.ts';
 import { races } from './races.ts';
 import { record } from './record.ts';
 import { recordSettings } from './recordSettings.ts';
 import { share } from './share.ts';
+import { shoes } from './shoes.ts';
 import { signedOut } from './signedOut.ts';
+import { spaces } from './spaces.ts';
 import { strength } from './strength.ts';
 import { strengthPlan } from './strengthPlan.ts';
 import { today } from './today.ts';
@@ -25,9 +31,12 @@ import { week } from './week.ts';
 import { workout } from './workout.ts';
 
 const areas: Record<string, Record<string, ScreenEntry>> = {
+  account,
+  achievements,
   activities,
   activityDetail,
   calendar,
+  community,
   goal,
   instant,
   manual,
@@ -36,12 +45,15 @@ const areas: Record<string, Record<string, ScreenEntry>> = {
   planDates,
   planning,
   planSettings,
+  posting,
   profile,
   races,
   record,
   recordSettings,
   share,
+  shoes,
   signedOut,
+  spaces,
   strengthPlan,
   strength,
   today,

@@ -1,4 +1,4 @@
-import type { CommunityReaction } from '../../src/api/enums.ts';
+import type { CommunityProfileBadge, CommunityReaction } from '../../src/api/enums.ts';
 import type { CreateCommunityCommentInput, CreateCommunityPostInput } from '../../src/api/generated/types.ts';
 import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
@@ -8,6 +8,7 @@ import {
   type Comment,
   comments,
   contentOrFail,
+  flags,
   followOf,
   follows,
   hasBadge,
@@ -94,17 +95,36 @@ export function pinSpace(context: RunnerContext, space: string, pinned: boolean)
   follows(context).change(pairId(context.runner, space), { pinned });
 }
 
-/** Answers false when the runner has reported it before. */
+/** Answers false when the runner has reported it before. Reported content is hidden at once, a person isn't. */
 export function report(context: RunnerContext, target: string, type: string, reason?: string | null): boolean {
-  const id = pairId(context.runner, target);
+  const isPerson = logins(context).get(target) !== undefined;
+  if (!isPerson && !posts(context).get(target) && !comments(context).get(target)) {
+    throw new Refusal(`"${target}" can't be reported`);
+  }
+  refuseOneself(context, target);
+  const id = pairId(context.runner, isPerson ? `person_${target}` : target);
   if (reports(context).get(id)) return false;
-  const found = posts(context).get(target) ?? comments(context).get(target) ?? logins(context).get(target);
-  if (!found || target === context.runner) throw new Refusal(`"${target}" can't be reported or blocked`);
   reports(context).put({ id, runner: context.runner, target, type, reason });
   return true;
 }
 
-export function giveBadge(context: RunnerContext, space: string) {
+export function block(context: RunnerContext, person: string) {
+  refuseOneself(context, person);
+  if (!logins(context).get(person)) throw new Refusal(`No runner "${person}"`);
+  const id = pairId(context.runner, person);
+  reports(context).put({ id, runner: context.runner, target: person, type: 'BLOCKED' });
+}
+
+function refuseOneself({ runner }: RunnerContext, target: string) {
+  if (target === runner) throw new Refusal(`"${target}" can't be reported or blocked`);
+}
+
+export function giveBadge(context: RunnerContext, space: string | null, badge: CommunityProfileBadge) {
   const { runner } = context;
-  badges(context).put({ id: pairId(runner, space), runner, space, badge: 'COACH' });
+  badges(context).put({ id: pairId(runner, space ?? 'everywhere'), runner, space, badge });
+}
+
+export function setFlags(context: RunnerContext, fields: { featureTourComplete?: boolean; onboarded?: boolean }) {
+  const { runner } = context;
+  flags(context).put({ ...flags(context).get(runner), ...fields, id: runner, runner });
 }

@@ -21,6 +21,8 @@ export interface Space extends Row {
   otherMembers: number;
   /** Only those who know it may join. */
   code?: string;
+  /** Where runs land that are shared with the community. */
+  takesSharedRuns?: boolean;
 }
 
 /** A post's parent is its space. */
@@ -61,8 +63,15 @@ interface Follow extends Row {
 
 interface Badge extends Row {
   runner: string;
-  space: string;
+  /** Without one it counts in all spaces. */
+  space: string | null;
   badge: CommunityProfileBadge;
+}
+
+/** What a runner has been through in the community. */
+interface Flags extends Row {
+  featureTourComplete?: boolean;
+  onboarded?: boolean;
 }
 
 /** What a runner has reported or blocked. */
@@ -80,6 +89,7 @@ export const reactions = table<Reaction>('community_reactions');
 export const follows = table<Follow>('community_follows');
 export const badges = table<Badge>('community_badges');
 export const reports = table<Report>('community_reports');
+export const flags = table<Flags>('community_flags');
 /** Private spaces whose code a runner has entered. */
 export const opened = table<Row>('community_opened_spaces');
 
@@ -89,7 +99,7 @@ export const pairId = (runner: string, thing: string) => `${runner}_${thing}`;
 export const followOf = ({ store, runner }: RunnerContext, space: string) =>
   follows({ store }).get(pairId(runner, space));
 
-/** Whether the runner has reported or blocked this person or content. */
+/** Whether the runner has reported this content, or blocked this person. */
 export const isRejected = (context: RunnerContext, id: string) =>
   reports(context).get(pairId(context.runner, id)) !== undefined;
 
@@ -121,7 +131,7 @@ export const visibleComments = (context: RunnerContext, parent: string) =>
 export const hasBadge = (context: RunnerContext, space: string) =>
   badges(context)
     .ofRunner(context.runner)
-    .some((badge) => badge.space === space);
+    .some((badge) => !badge.space || badge.space === space);
 
 /** A private space is open to its followers and to those who have entered its code. */
 export function canEnter(context: RunnerContext, { id, code }: Space): boolean {

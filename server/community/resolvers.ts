@@ -5,6 +5,7 @@ import { Refusal } from '../refusal.ts';
 import type { Resolvers } from '../schema.ts';
 import { type Row, table } from '../store.ts';
 import {
+  block,
   createComment,
   createPost,
   followSpace,
@@ -13,12 +14,14 @@ import {
   react,
   removeContent,
   report,
+  setFlags,
   unfollowSpace,
 } from './changes.ts';
 import {
   badges,
   canEnter,
   comments,
+  flags,
   follows,
   isVisible,
   opened,
@@ -30,21 +33,9 @@ import {
 import { feedPage } from './feed.ts';
 import { commentPage, commentView, followingView, postView, profileView, reactionsView, spaceView } from './views.ts';
 
-interface Flags extends Row {
-  featureTourComplete?: boolean;
-  onboarded?: boolean;
-}
-
-const flags = table<Flags>('community_flags');
 const viewed = table<Row>('community_viewed_posts');
 /** Author details that staff asked for, as the hosted service posts them to its own chat. */
 const detailRequests = table<Row & { author: string; post: string }>('community_detail_requests');
-
-function setFlags(context: RunnerContext, fields: Partial<Flags>) {
-  const { runner } = context;
-  flags(context).put({ ...flags(context).get(runner), ...fields, id: runner, runner });
-  return true;
-}
 
 const isStaff = (context: RunnerContext) => badges(context).ofRunner(context.runner).length > 0;
 
@@ -53,11 +44,10 @@ const reported = (isNew: boolean) =>
     ? ({ __typename: 'ReportContentSuccess', success: true } as const)
     : ({ __typename: 'UserHasAlreadyReportedContentError', message: 'You have already reported this.' } as const);
 
-/** Where runners show what they did; every follower of a general space may. */
 const shareSpace = (context: RunnerContext) =>
   spaces(context)
     .all()
-    .find(({ type }) => type === 'GENERAL')!;
+    .find(({ takesSharedRuns }) => takesSharedRuns)!;
 
 const withReactions = <T extends { id: string }>(context: RunnerContext, view: T) => ({
   ...view,
@@ -165,7 +155,7 @@ export const resolvers: Resolvers = {
       reported(report(context, input.contentId, input.type, input.additionalReason)),
     reportUser: (_, { input }, context) => reported(report(context, input.userId, input.type, input.additionalReason)),
     blockUser: (_, { userId }, context) => {
-      report(context, userId, 'BLOCKED');
+      block(context, userId);
       return true;
     },
     pinCommunityPost: (_, { postId }, context) =>
@@ -201,7 +191,13 @@ export const resolvers: Resolvers = {
       for (const post of viewedPosts) viewed(context).put({ id: pairId(runner, post), runner });
       return true;
     },
-    markCommunityV2FeatureTourComplete: (_, _args, context) => setFlags(context, { featureTourComplete: true }),
-    onboardUserToCommunity: (_, _args, context) => setFlags(context, { onboarded: true }),
+    markCommunityV2FeatureTourComplete: (_, _args, context) => {
+      setFlags(context, { featureTourComplete: true });
+      return true;
+    },
+    onboardUserToCommunity: (_, _args, context) => {
+      setFlags(context, { onboarded: true });
+      return true;
+    },
   },
 };

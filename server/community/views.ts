@@ -2,6 +2,8 @@ import type { CommunityReaction } from '../../src/api/enums.ts';
 import { pictureAddress, profileOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import { pageAfter } from '../cursor.ts';
+import { sizeOfPicture } from '../http/pictures.ts';
+import { photoOf } from '../sample/pictures.ts';
 import {
   badges,
   type Comment,
@@ -54,13 +56,15 @@ export function followingView(context: RunnerContext, space: string) {
   return { isFollowing: follow !== undefined, isPinned: follow?.pinned ?? false };
 }
 
-/** All sizes are the picture itself: this server doesn't shrink any. */
-function imageView({ address }: RunnerContext, key: string) {
-  const uri = `${address}/pictures/${key}`;
+/** An uploaded picture is its own variants: this server doesn't shrink any. */
+function imageView(context: RunnerContext, key: string) {
+  const photo = photoOf(key);
+  const { THUMBNAIL, ORIGINAL, TWO_X, THREE_X } = photo?.variants ?? {};
+  const uri = (file = key) => `${context.address}/pictures/${file}`;
   return {
     s3Key: key,
-    variants: { THUMBNAIL: uri, ORIGINAL: uri, TWO_X: uri, THREE_X: uri },
-    dimensions: { width: 1080, height: 1080 },
+    variants: { THUMBNAIL: uri(THUMBNAIL), ORIGINAL: uri(ORIGINAL), TWO_X: uri(TWO_X), THREE_X: uri(THREE_X) },
+    dimensions: photo?.dimensions ?? sizeOfPicture(context, key),
   };
 }
 
@@ -111,10 +115,8 @@ export function reactionsView(context: RunnerContext, id: string) {
   };
 }
 
-/** Replies to comments count for the post, too. */
-export function answerCount(context: RunnerContext, id: string): number {
-  return visibleComments(context, id).reduce((sum, comment) => sum + 1 + answerCount(context, comment.id), 0);
-}
+/** A post's comments, or a comment's replies. */
+export const answerCount = (context: RunnerContext, id: string): number => visibleComments(context, id).length;
 
 /** Newest first. */
 export function commentPage(

@@ -1,11 +1,14 @@
 import type { Context, RunnerContext } from '../context.ts';
 import { Refusal } from '../refusal.ts';
+import { samplePicture } from '../sample/pictures.ts';
 import { type Row, table } from '../store.ts';
+import { type PictureSize, pictureSize } from './pictureSize.ts';
 
 interface Picture extends Row {
   mime: string;
   /** Base64. */
   data: string;
+  size: PictureSize | null;
 }
 
 const pictures = table<Picture>('pictures');
@@ -17,14 +20,21 @@ const PHOTOGRAPH = /^image\/(jpe?g|png|webp|gif|heic|heif|avif|bmp|tiff)$/i;
 export function savePicture(context: RunnerContext, mime: string, data: Buffer, id = context.newId()): string {
   if (!PHOTOGRAPH.test(mime)) throw new Refusal('A picture must be a photograph, such as JPEG or PNG');
   if (data.length === 0) throw new Refusal('The picture is empty');
-  return pictures(context).put({ id, runner: context.runner, mime, data: data.toString('base64') }).id;
+  return pictures(context).put({
+    id,
+    runner: context.runner,
+    mime,
+    data: data.toString('base64'),
+    size: pictureSize(data),
+  }).id;
 }
+
+export const sizeOfPicture = (context: Context, id: string) => pictures(context).get(id)?.size ?? null;
 
 export function pictureAnswer(context: Context, id: string) {
   const picture = pictures(context).get(id);
-  if (!picture) return { status: 404 };
-  return {
-    headers: { 'Content-Type': picture.mime, 'Cache-Control': 'public, max-age=31536000, immutable' },
-    body: Buffer.from(picture.data, 'base64'),
-  };
+  const body = picture ? Buffer.from(picture.data, 'base64') : samplePicture(id);
+  if (!body) return { status: 404 };
+  const type = picture?.mime ?? 'image/webp';
+  return { headers: { 'Content-Type': type, 'Cache-Control': 'public, max-age=31536000, immutable' }, body };
 }

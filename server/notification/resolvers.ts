@@ -83,6 +83,12 @@ function markAllSeen(context: RunnerContext) {
   seen(context).put({ id: context.runner, runner: context.runner, until: context.now() });
 }
 
+/** All that there are at the context's time. */
+export function markAllSeenAndRead(context: RunnerContext) {
+  markAllSeen(context);
+  for (const { id, at } of notificationsOf(context)) if (at <= context.now()) markRead(context, id);
+}
+
 export const resolvers: Resolvers = {
   Query: {
     getNotifications: (_, { input }, context) => {
@@ -110,8 +116,7 @@ export const resolvers: Resolvers = {
       return true;
     },
     markAllNotificationsAsSeenAndRead: (_, _args, context) => {
-      markAllSeen(context);
-      for (const { id } of notificationsOf(context)) markRead(context, id);
+      markAllSeenAndRead(context);
       return true;
     },
   },

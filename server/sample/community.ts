@@ -1,10 +1,23 @@
-import type { CommunityReaction, CommunitySpaceType } from '../../src/api/enums.ts';
-import { createComment, createPost, followSpace, giveBadge, pinPost, pinSpace, react } from '../community/changes.ts';
+import type { CommunityProfileBadge, CommunitySpaceType } from '../../src/api/enums.ts';
+import { setProfile } from '../account/profiles.ts';
+import {
+  createComment,
+  createPost,
+  followSpace,
+  giveBadge,
+  pinPost,
+  pinSpace,
+  react,
+  setFlags,
+} from '../community/changes.ts';
 import { type Space, spaces } from '../community/content.ts';
 import type { Context } from '../context.ts';
+import { markAllSeenAndRead } from '../notification/resolvers.ts';
 import { EVENTS } from '../race/events.ts';
 import { comingRaces } from '../race/races.ts';
-import { personOf } from './people.ts';
+import { addRunner, personOf } from './people.ts';
+import { avatarKey, photoKey } from './pictures.ts';
+import { COMMON_POSTS, POSTS, type SamplePost } from './posts.ts';
 import type { RunnerName } from './runners/index.ts';
 
 const GENERAL = [
@@ -14,6 +27,7 @@ const GENERAL = [
   ['Injury and Recovery', 'Getting back without doing too much too soon.'],
   ['Shoes and Kit', 'What you run in and what you would not buy again.'],
   ['First 5K', 'For everybody who is just getting started.'],
+  ['General', 'Whatever fits nowhere else.'],
 ];
 const AMBASSADORS = ['Ines runs', 'Team Tomas', 'Trail with Tilda'];
 const CITIES = [
@@ -27,25 +41,6 @@ const CITIES = [
   ['Sydney', 'AU'],
 ];
 
-const TOPICS = [
-  'How do you keep easy runs easy?',
-  'First week done!',
-  'Best snack before a long run?',
-  'My longest run so far',
-  'Running in the rain',
-  'Does anybody else love hill repeats?',
-  'Two weeks to go',
-  'New shoes, new me',
-];
-const ANSWERS = [
-  'Well done!',
-  'I know the feeling.',
-  'Keep it up, it gets easier.',
-  'Thanks for sharing.',
-  'See you at the start line!',
-];
-const REACTIONS: CommunityReaction[] = ['LIKE', 'LOVE', 'WOW', 'LAUGH'];
-const FOLLOWED = 23;
 const MEMBERS: RunnerName[] = [
   'ana',
   'miles',
@@ -58,6 +53,17 @@ const MEMBERS: RunnerName[] = [
   'soon',
   'coach',
 ];
+/** They are only met in the community. */
+const PEOPLE = [
+  ...['grace', 'kwame', 'elin', 'omar', 'yuki', 'priya', 'lucas'],
+  ...['nora', 'jonah', 'bea', 'tilda', 'mila', 'sam', 'ines', 'tomas'],
+];
+const AVATARS = 16;
+/** How many spaces Ana follows. */
+const FOLLOWED = 23;
+const COMMON_POSTS_EACH = 2;
+
+type On = ReturnType<typeof personOf>['on'];
 
 export function fillCommunity(context: Context) {
   const add = (type: CommunitySpaceType, name: string, info: string, fields: Partial<Space> = {}) =>
@@ -70,7 +76,9 @@ export function fillCommunity(context: Context) {
       otherMembers: 40 + 13 * name.length,
       ...fields,
     });
-  const general = GENERAL.map(([name, info]) => add('GENERAL', name!, info!));
+  const general = GENERAL.map(([name, info]) =>
+    add('GENERAL', name!, info!, name === 'Share Your Run' ? { takesSharedRuns: true } : {}),
+  );
   const others = [
     ...AMBASSADORS.map((name) => add('AMBASSADOR', name, 'Come along and say hello.')),
     ...CITIES.map(([city, country]) =>
@@ -88,29 +96,67 @@ export function fillCommunity(context: Context) {
   ];
   add('AMBASSADOR', 'Early Birds', 'A small group that meets before work.', { code: 'SUNRISE' });
 
-  const people = MEMBERS.map((name) => personOf(context, name).on);
-  for (const when of people) for (const { id } of general) followSpace(when(-30), id);
-  const ana = personOf(context, 'ana').on;
-  const coach = personOf(context, 'coach').on;
+  const people = new Map<string, On>();
+  const meet = (name: string) => people.set(name, personOf(context, name).on);
+  PEOPLE.forEach((name, index) => {
+    addRunner(context, name, { shows: 'somebody of the community' });
+    meet(name);
+    setProfile(people.get(name)!(-300), { picture: avatarKey(1 + (index % AVATARS)) });
+  });
+  MEMBERS.forEach(meet);
+  const [ana, coach] = [people.get('ana')!, people.get('coach')!];
+  for (const when of people.values()) {
+    for (const { id } of general) followSpace(when(-30), id);
+    setFlags(when(-30), { onboarded: true, featureTourComplete: true });
+  }
+  // Has been away since the community was new.
+  setFlags(people.get('classic')!(-30), { featureTourComplete: false });
   for (const { id } of others.slice(0, FOLLOWED - general.length)) followSpace(ana(-30), id);
-  pinSpace(ana(-30), general[0]!.id, true);
-  for (const { id } of general) giveBadge(coach(-60), id);
+  for (const { id } of [general[0]!, general[1]!, others[0]!]) pinSpace(ana(-30), id, true);
+  giveBadges(people, general, others);
 
-  let turn = 0;
-  const next = <T>(list: readonly T[]) => list[turn++ % list.length]!;
-  const friends = people.filter((_, i) => MEMBERS[i] !== 'ana');
-  TOPICS.forEach((title, i) => {
-    for (const [j, { id: spaceId }] of general.entries()) {
-      const day = -1 - ((i * general.length + j) % 28);
-      const isAna = j === 0 && i < 5;
-      const author = isAna ? ana : next(friends);
-      const post = createPost(author(day, 7 + j), { title, spaceId, content: `${title} Tell me what you think.` });
-      if (j === 0 && i === 2) pinPost(coach(day, 20), post.id, true);
-      // Ana's posts are popular: their answers and reactions are her notifications.
-      const answers = isAna ? 6 : i % 3;
-      for (let k = 0; k < answers; k++)
-        createComment(next(friends)(day, 12 + k), { parentId: post.id, content: next(ANSWERS) });
-      for (const reaction of REACTIONS.slice(0, isAna ? 3 : i % 4)) react(next(friends)(day, 19), post.id, reaction);
+  const friends = PEOPLE.map((name) => people.get(name)!);
+  general.forEach((space, column) => {
+    POSTS[space.name]!.forEach((post, row) => write(post, space, -1 - 3 * row - (column % 3), 7 + column));
+  });
+  others.forEach((space, column) => {
+    for (let row = 0; row < COMMON_POSTS_EACH; row++) {
+      const post = COMMON_POSTS[(column + 3 * row) % COMMON_POSTS.length]!;
+      write(post, space, -2 - 9 * row - (column % 8), 8 + (column % 9));
     }
   });
+  // What is newer than that, Ana has yet to see.
+  markAllSeenAndRead(ana(-3, 12));
+
+  function write(post: SamplePost, space: Space, day: number, hour: number) {
+    const who = (name: string) => people.get(name)!(day, hour + 1);
+    const { id } = createPost(people.get(post.by)!(day, hour), {
+      spaceId: space.id,
+      title: post.title,
+      content: (post.text ?? '').replace('{name}', space.name),
+      imageKeys: post.photos?.map(photoKey) ?? [],
+      tags: space.takesSharedRuns ? ['SHARE_YOUR_RUN'] : [],
+    });
+    if (post.pinned) pinPost(coach(day, hour), id, true);
+    for (const [name, content, ...replies] of post.answers ?? []) {
+      const answer = createComment(who(name), { parentId: id, content });
+      react(who(post.by), answer.id, 'LIKE');
+      for (const [other, text] of replies)
+        createComment(people.get(other)!(day, hour + 2), { parentId: answer.id, content: text });
+    }
+    const admirers = friends.filter((_, index) => PEOPLE[index] !== post.by).slice(0, post.likes);
+    admirers.forEach((when, index) => react(when(day, hour + 3), id, index % 6 === 5 ? 'LOVE' : 'LIKE'));
+  }
+}
+
+/** One of each kind, some for a single space. */
+function giveBadges(people: ReadonlyMap<string, On>, general: readonly Space[], others: readonly Space[]) {
+  const give = (name: string, space: Space | null, badge: CommunityProfileBadge) =>
+    giveBadge(people.get(name)!(-60), space?.id ?? null, badge);
+  for (const space of general) give('coach', space, 'HEAD_COACH');
+  give('tilda', null, 'ATHLETE');
+  give('kwame', general[0]!, 'COACH');
+  give('bea', null, 'KELVO_TEAM');
+  give('yuki', null, 'KOVA_TEAM');
+  give('ines', others[0]!, 'ATHLETE');
 }

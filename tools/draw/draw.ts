@@ -10,6 +10,7 @@ import { chromium } from 'playwright-core';
 import { devicePictures } from './devices.ts';
 import { facePictures } from './faces.ts';
 import { momentPictures } from './moments.ts';
+import { communityPhotos } from './photos.ts';
 import type { Picture } from './picture.ts';
 import { planPictures } from './plans.ts';
 import { storyPictures } from './stories.ts';
@@ -25,6 +26,7 @@ const pictures: readonly Picture[] = [
   devicePictures,
   momentPictures,
   tourPictures,
+  communityPhotos,
 ].flat();
 
 const faces = { 'Manrope-ExtraBold': 800, 'Manrope-Bold': 700, 'Inter-Regular': 400, 'Inter-SemiBold': 600 };

@@ -1,0 +1,362 @@
+import type { PhotoName } from './pictures.ts';
+
+/** Who says it, what, and what others answer to that. */
+type Answer = readonly [who: string, text: string, ...replies: (readonly [who: string, text: string])[]];
+
+export interface SamplePost {
+  by: string;
+  title: string;
+  text?: string;
+  photos?: readonly PhotoName[];
+  answers?: readonly Answer[];
+  /** How many others have liked it. */
+  likes?: number;
+  pinned?: boolean;
+}
+
+/** What the runners of a space talk about, newest first. */
+export const POSTS: Record<string, readonly SamplePost[]> = {
+  'Training Talk': [
+    {
+      by: 'grace',
+      title: 'How do you keep easy runs easy?',
+      text: 'Every easy run of mine ends five seconds a kilometer too fast, and by Thursday my legs know about it. I have tried leaving the watch at home, running with a slower friend and breathing through my nose. The friend works best, but she has a life. What do you do when the sun is out, the path is flat and your legs simply want to go? I would love to hear from people who have trained like this for years, because my next race is in ten weeks and I want to get there in one piece this time.',
+      likes: 14,
+      answers: [
+        [
+          'kwame',
+          'I tell myself that I am only warming up. For an hour.',
+          ['grace', 'Stealing this.'],
+          ['ana', 'Same here 😄'],
+        ],
+        ['elin', 'Run the first kilometer a whole minute slower than planned. The rest follows by itself.'],
+        [
+          'coach',
+          'If you can’t tell a story in full sentences, slow down. That’s all there is to it.',
+          ['grace', 'Then I need more stories, Coach!'],
+        ],
+        ['omar', 'Hills. I walk every single one of them on easy days.'],
+      ],
+    },
+    {
+      by: 'coach',
+      title: 'Welcome! Read this before you post',
+      text: 'Ask anything, help where you can, and remember that everybody here started with a first run.\n\nHow the paces in your plan are worked out: https://www.kelvo.example/help/paces/\n\nIf something hurts, see a professional first and tell us about it afterwards.',
+      likes: 18,
+      pinned: true,
+      answers: [['lucas', 'Thank you, Coach!']],
+    },
+    {
+      by: 'omar',
+      title: 'Tempo run or intervals when time is short?',
+      text: 'I have 40 minutes between two school runs. Which of the two would you keep this week?',
+      likes: 5,
+      answers: [
+        ['yuki', 'Tempo. It needs no track and no counting.'],
+        ['priya', 'Whichever you did not do last week.'],
+      ],
+    },
+    {
+      by: 'ana',
+      title: 'My longest run so far',
+      text: '24 km along the river, two gels, one heron. I never thought that I would write a number like that. Thank you all for the advice about starting slowly!',
+      photos: ['bridge', 'sea', 'firstLight'],
+      likes: 12,
+      answers: [
+        ['coach', 'That’s how it is done, Ana. Rest well tomorrow.', ['ana', 'Feet are up already.']],
+        ['grace', 'One heron! 🐦'],
+        ['miles', 'See you at the start line.'],
+        [
+          'priya',
+          'Which gels did your stomach like?',
+          ['ana', 'The ones without caffeine. Half of one every half hour.'],
+        ],
+      ],
+    },
+    {
+      by: 'jonah',
+      title: 'Two weeks to go',
+      text: 'Tapering is harder than training. I have cleaned the whole flat twice.',
+      likes: 9,
+      answers: [['bea', 'Mine is next. I also have a car.']],
+    },
+    {
+      by: 'nora',
+      title: 'Does anybody else love hill repeats?',
+      text: 'Asking for a friend who wonders whether something is wrong with her.',
+      photos: ['woods'],
+      likes: 7,
+      answers: [
+        ['omar', 'Yes, something is.'],
+        ['elin', 'The way down is the best part.'],
+      ],
+    },
+    {
+      by: 'lucas',
+      title: 'Missed a week with a cold',
+      text: 'Do I pick the plan up where it is now, or where I left it?',
+      likes: 3,
+      answers: [['coach', 'Where it is now, with the first two runs easy. One week takes nothing away from you.']],
+    },
+  ],
+  'Share Your Run': [
+    {
+      by: 'tilda',
+      title: 'Above the clouds before breakfast',
+      text: '1,100 m up, and then the sun came out. 🏔️',
+      photos: ['summit'],
+      likes: 16,
+      answers: [
+        ['jonah', 'And I was proud of my stairs.'],
+        ['ana', 'What a morning!'],
+        [
+          'nora',
+          'Where is that?',
+          ['tilda', 'The ridge behind the village. An hour if you run, three if you take pictures.'],
+        ],
+      ],
+    },
+    {
+      by: 'kwame',
+      title: '400s under the lights',
+      text: '8 × 400 m, the last one the fastest.',
+      photos: ['track'],
+      likes: 11,
+      answers: [['yuki', 'Those bends are yours now.']],
+    },
+    {
+      by: 'ana',
+      title: 'Sunday with the whole gang',
+      text: 'Ten slow kilometers and a very long breakfast.',
+      photos: ['gang'],
+      likes: 10,
+      answers: [
+        ['grace', 'Best run of the week.'],
+        ['kwame', 'Who took the last pancake?', ['ana', 'No comment.']],
+        ['miles', 'I’m in next time.'],
+      ],
+    },
+    {
+      by: 'elin',
+      title: 'Minus eight and not a soul outside',
+      photos: ['snow'],
+      likes: 8,
+      answers: [['priya', 'You are the soul outside.']],
+    },
+    {
+      by: 'priya',
+      title: 'Golden hour, golden fields',
+      text: 'My easy loop has never looked like this before.',
+      photos: ['harvest', 'firstLight'],
+      likes: 9,
+    },
+    {
+      by: 'sam',
+      title: 'City lights',
+      text: 'Night shift over, 6 km home. The best way to get there.',
+      photos: ['city'],
+      likes: 6,
+      answers: [['mila', 'Stay visible out there!']],
+    },
+    { by: 'bea', title: 'Ran to the sea', text: 'And took the bus back.', photos: ['sea'], likes: 7 },
+  ],
+  Nutrition: [
+    {
+      by: 'priya',
+      title: 'Best snack before a long run?',
+      text: 'Bananas and I are no longer friends. What else is there an hour before 20 km?',
+      likes: 6,
+      answers: [
+        ['sam', 'White bread with honey. Boring and it works.'],
+        ['nora', 'Rice cakes with jam.'],
+        ['omar', 'Cold potatoes. Don’t ask.', ['priya', 'I have to ask.']],
+      ],
+    },
+    {
+      by: 'mila',
+      title: 'A recipe for homemade gels',
+      text: 'Two spoons of maple syrup, one of date paste, a pinch of salt and a little water. Keeps for three days in the fridge. I wrote the whole thing down at www.recipes.example.com/gels and there is a version without dates, too.',
+      likes: 8,
+      answers: [['elin', 'Tried it. My pockets did as well.']],
+    },
+    {
+      by: 'yuki',
+      title: 'How much do you drink on a warm day?',
+      text: 'I either slosh or fade.',
+      likes: 4,
+      answers: [['coach', 'Small sips every ten minutes, and something with salt beyond an hour.']],
+    },
+    {
+      by: 'ana',
+      title: 'Coffee before a race, yes or no?',
+      text: 'The race starts at nine, the queue for the toilets at eight.',
+      likes: 8,
+      answers: [
+        ['kwame', 'Yes. Two hours before, then never again.'],
+        ['bea', 'Only if you always do.'],
+      ],
+    },
+  ],
+  'Injury and Recovery': [
+    {
+      by: 'jonah',
+      title: 'Back after a stress fracture',
+      text: 'Twelve weeks ago I could not walk to the kitchen. Today: ten times one minute, with walks between them. I cried a little at number seven.',
+      likes: 17,
+      answers: [
+        ['grace', 'So happy for you!'],
+        ['coach', 'Ten minutes that count for more than ten miles.'],
+        ['tilda', 'Number seven gets us all.'],
+      ],
+    },
+    {
+      by: 'elin',
+      title: 'What do you do on rest days?',
+      text: 'A walk, a swim, or really nothing?',
+      likes: 4,
+      answers: [['lucas', 'Really nothing, and I am very good at it.']],
+    },
+    {
+      by: 'sam',
+      title: 'Calves like wood',
+      text: 'New job, standing all day. What helps you?',
+      likes: 3,
+      answers: [
+        ['mila', 'Heel drops off a stair, slowly, every evening.'],
+        ['priya', 'Softer insoles for work. Changed my life.'],
+      ],
+    },
+    {
+      by: 'ana',
+      title: 'The blue toenail club',
+      text: 'Accepting new members after Saturday’s downhill.',
+      likes: 9,
+      answers: [
+        ['tilda', 'Founding member.'],
+        ['omar', 'Lace the upper eyelets tighter and it stops.', ['ana', 'You have just saved the next one.']],
+      ],
+    },
+  ],
+  'Shoes and Kit': [
+    {
+      by: 'lucas',
+      title: 'New shoes, new me',
+      text: 'Same pace, though.',
+      likes: 10,
+      answers: [['bea', 'Did you get the loud color?', ['lucas', 'There were others?']]],
+    },
+    {
+      by: 'bea',
+      title: 'Which headlamp for the winter?',
+      text: 'It must not bounce, and it must last two hours. Everything else is a bonus.',
+      likes: 5,
+      answers: [['sam', 'Mine sits on the chest. No bouncing, and people see my face.']],
+    },
+    {
+      by: 'kwame',
+      title: 'How many kilometers do your shoes get?',
+      text: 'I retire them at 700, my wife would say at 300, my neighbour has had his since school.',
+      likes: 6,
+      answers: [['jonah', 'The app tells me, and I ignore it for another month.']],
+    },
+    {
+      by: 'ana',
+      title: 'Running in the rain',
+      text: 'A cap under the hood. That’s the whole trick, and it took me three years.',
+      likes: 11,
+      answers: [
+        ['elin', 'Five years here.'],
+        ['yuki', 'Writing this down.'],
+      ],
+    },
+  ],
+  'First 5K': [
+    {
+      by: 'mila',
+      title: 'First week done!',
+      text: 'Three runs. I walked more than I ran, and I don’t care.',
+      likes: 15,
+      answers: [
+        ['coach', 'That is exactly how it begins.'],
+        ['grace', 'Well done, Mila!'],
+        ['couch', 'Week one here too. High five!', ['mila', 'High five! See you in week nine.']],
+      ],
+    },
+    {
+      by: 'sam',
+      title: 'Thirty minutes without a stop',
+      text: 'A dog overtook me, and an old man. The old man said “bravo”.',
+      photos: ['harvest'],
+      likes: 13,
+      answers: [['tilda', 'Bravo from me, too.']],
+    },
+    {
+      by: 'nora',
+      title: 'What did you wish you had known?',
+      text: 'For me: nobody is looking. Really nobody.',
+      likes: 8,
+      answers: [
+        ['lucas', 'That slower is allowed.'],
+        ['ana', 'That the first ten minutes lie.'],
+      ],
+    },
+    {
+      by: 'ana',
+      title: 'Who is running on Saturday?',
+      text: 'Nine o’clock at the park gate, all paces, we wait for everybody.',
+      likes: 7,
+      answers: [['mila', 'Me, if you mean “all”.', ['ana', 'I do!']]],
+    },
+  ],
+};
+
+/** For spaces of a race, a city or an ambassador: `{name}` stands for theirs. */
+export const COMMON_POSTS: readonly SamplePost[] = [
+  {
+    by: 'kwame',
+    title: 'Who else is in?',
+    text: 'Just joined {name}. Say hello!',
+    likes: 4,
+    answers: [
+      ['nora', 'Hello! Since last year.'],
+      ['yuki', 'Hi, new as well.'],
+    ],
+  },
+  {
+    by: 'elin',
+    title: 'A slow one on Sunday?',
+    text: 'Ten kilometers, talking pace, coffee afterwards.',
+    photos: ['gang'],
+    likes: 6,
+    answers: [['omar', 'Count me in.']],
+  },
+  { by: 'tilda', title: 'What a view', photos: ['firstLight'], likes: 8 },
+  {
+    by: 'bea',
+    title: 'Any tips for the hills?',
+    text: 'I have heard stories about {name}.',
+    likes: 3,
+    answers: [['jonah', 'They are true. Start slowly.']],
+  },
+  {
+    by: 'lucas',
+    title: 'Lost a glove',
+    text: 'Left hand, grey, much loved.',
+    likes: 2,
+    answers: [['sam', 'It was on the fence by the bridge this morning.']],
+  },
+  {
+    by: 'priya',
+    title: 'Ready when you are',
+    text: 'Training is going well so far. How about you?',
+    photos: ['woods'],
+    likes: 5,
+  },
+  {
+    by: 'mila',
+    title: 'First time here',
+    text: 'Is it all right to walk the last bit?',
+    likes: 7,
+    answers: [['grace', 'Of course it is.']],
+  },
+];

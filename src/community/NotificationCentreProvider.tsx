@@ -1,19 +1,24 @@
 import { type ReactNode, useState } from 'react';
 
 import type { GetNotificationsQuery } from '@/api';
+import { useAppClient } from '@/api/client/useAppClient';
 import { useAuthSelector } from '@/services/authContext';
 import { onDemand, useOnDemand } from '@/services/onDemand';
 import { createSelectorContext } from '@/services/selectorContext';
 
 export type Notification = NonNullable<NonNullable<GetNotificationsQuery['getNotifications']>['notifications']>[number];
 
-export interface NotificationCentreValue {
+/** What is known of them. */
+export interface NotificationList {
   /** Zero until it is known. */
   unseenCount: number;
   /** Newest first; undefined until they are known. */
   notifications: readonly Notification[] | undefined;
   hasMoreNotifications: boolean;
   notificationsLoading: boolean;
+}
+
+interface NotificationCentreValue extends NotificationList {
   markNotificationAsRead: (id: string) => Promise<void>;
   /** Starts again with the newest. Rejects when the server doesn't answer. */
   fetchLatestNotifications: () => Promise<void>;
@@ -21,31 +26,46 @@ export interface NotificationCentreValue {
   fetchMoreNotifications: () => Promise<void>;
 }
 
-const doNothing = async () => {};
-
-const NOBODYS: NotificationCentreValue = {
+const UNKNOWN: NotificationList = {
   unseenCount: 0,
   notifications: undefined,
   hasMoreNotifications: false,
-  notificationsLoading: false,
-  markNotificationAsRead: doNothing,
-  fetchLatestNotifications: doNothing,
-  markAllNotificationsAsSeenAndRead: doNothing,
-  fetchMoreNotifications: doNothing,
+  notificationsLoading: true,
 };
 
-const [NotificationCentreContext, useNotificationCentre] = createSelectorContext('NotificationCentre', NOBODYS);
+const doNothing = async () => {};
 
+const [NotificationCentreContext, useNotificationCentre] = createSelectorContext<NotificationCentreValue>(
+  'NotificationCentre',
+  {
+    ...UNKNOWN,
+    markNotificationAsRead: doNothing,
+    fetchLatestNotifications: doNothing,
+    markAllNotificationsAsSeenAndRead: doNothing,
+    fetchMoreNotifications: doNothing,
+  },
+);
+
+const requests = onDemand(() => import('./notifications/requests'));
 const notificationCentre = onDemand(() => import('./notifications/NotificationCentre'));
 
 /** What other runners did with this one's posts and comments: the bell's number, and the list behind it. */
 export function NotificationCentreProvider({ children }: { children: ReactNode }) {
+  const client = useAppClient();
   const isLoggedIn = useAuthSelector((auth) => auth.isLoggedIn);
   const NotificationCentre = useOnDemand(notificationCentre, isLoggedIn)?.NotificationCentre;
-  const [value, setValue] = useState(NOBODYS);
+  const [list, setList] = useState(UNKNOWN);
+
+  const value: NotificationCentreValue = {
+    ...(isLoggedIn ? list : UNKNOWN),
+    markNotificationAsRead: async (id) => (await requests.load()).markNotificationAsRead(client, id),
+    fetchLatestNotifications: async () => (await requests.load()).fetchLatestNotifications(client),
+    markAllNotificationsAsSeenAndRead: async () => (await requests.load()).markAllNotificationsAsSeenAndRead(client),
+    fetchMoreNotifications: async () => (await requests.load()).fetchMoreNotifications(client),
+  };
   return (
-    <NotificationCentreContext value={isLoggedIn ? value : NOBODYS}>
-      {isLoggedIn && NotificationCentre && <NotificationCentre onChange={setValue} />}
+    <NotificationCentreContext value={value}>
+      {isLoggedIn && NotificationCentre && <NotificationCentre onChange={setList} />}
       {children}
     </NotificationCentreContext>
   );

@@ -8,7 +8,6 @@ import { AppHeader } from '@/ui/AppHeader';
 
 import { BACK_FROM_EDGE_ONLY, createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
-import { placeholder } from '../PlaceholderScreen';
 import { connections } from './connections';
 import { planOffers } from './planOffers';
 import { recordSettings } from './recordSettings';
@@ -46,7 +45,7 @@ export const AccountStackNavigator = createStack<route.AccountScreens>(
       options: titled(texts.kelvoLabs),
     },
     [route.ROUTE_ACCOUNT_NOTIFICATION_SETTINGS]: {
-      screen: placeholder('NotificationSettingsScreen'),
+      screen: lazyScreen(() => import('@/account/settings/NotificationSettingsScreen'), 'NotificationSettingsScreen'),
       options: titled(texts.notificationSettings),
     },
     [route.ROUTE_ACCOUNT_COMMUNITY_SETTINGS]: {

@@ -5,25 +5,16 @@ import { notifications as pushMessages } from '@/platform/notifications';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
 import { logger } from '@/services/logger';
 
-import type { NotificationCentreValue } from '../NotificationCentreProvider';
-import {
-  fetchMoreNotifications,
-  FIRST_PAGE,
-  markAllNotificationsAsSeenAndRead,
-  markNotificationAsRead,
-} from './changeNotifications';
+import type { NotificationList } from '../NotificationCentreProvider';
+import { fetchLatestNotifications, FIRST_PAGE } from './requests';
 
-/** Keeps the signed-in runner's notifications up to date for `NotificationCentreProvider`. Draws nothing. */
-export function NotificationCentre({ onChange }: { onChange: (value: NotificationCentreValue) => void }) {
+/** Keeps what `NotificationCentreProvider` knows of the signed-in runner's notifications up to date. Draws nothing. */
+export function NotificationCentre({ onChange }: { onChange: (list: NotificationList) => void }) {
   const client = useAppClient();
-  const { data, loading, refetch } = useGetNotificationsQuery({
-    variables: FIRST_PAGE,
-    fetchPolicy: 'cache-and-network',
-    notifyOnNetworkStatusChange: true,
-  });
+  const { data, loading } = useGetNotificationsQuery({ variables: FIRST_PAGE, fetchPolicy: 'cache-and-network' });
 
   const refresh = () => {
-    refetch().catch((error: unknown) => logger.info('No news of notifications', error));
+    fetchLatestNotifications(client).catch((error: unknown) => logger.info('No news of notifications', error));
   };
   useOnForeground({ onForeground: refresh });
   // A message tells of what the bell doesn't know yet.
@@ -40,12 +31,8 @@ export function NotificationCentre({ onChange }: { onChange: (value: Notificatio
       notifications: list?.notifications ?? undefined,
       hasMoreNotifications: list?.hasMore ?? false,
       notificationsLoading: loading,
-      markNotificationAsRead: (id) => markNotificationAsRead(client, id),
-      fetchLatestNotifications: async () => void (await refetch()),
-      markAllNotificationsAsSeenAndRead: () => markAllNotificationsAsSeenAndRead(client),
-      fetchMoreNotifications: () => fetchMoreNotifications(client),
     });
-  }, [list, loading, client, refetch, onChange]);
+  }, [list, loading, onChange]);
 
   return null;
 }

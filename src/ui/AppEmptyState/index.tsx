@@ -7,6 +7,8 @@ import { SPACING, useThemeColors } from '@/ui/theme';
 
 interface AppEmptyStateProps {
   icon?: IconName;
+  /** In place of the icon. */
+  picture?: ReactNode;
   title: string;
   message?: string;
   /** As a rule the button that adds the first item. */
@@ -14,10 +16,11 @@ interface AppEmptyStateProps {
 }
 
 /** Says why a screen has nothing to show yet, and what to do about it. */
-export function AppEmptyState({ icon, title, message, children }: AppEmptyStateProps) {
+export function AppEmptyState({ icon, picture, title, message, children }: AppEmptyStateProps) {
   const colors = useThemeColors();
   return (
     <Center style={{ padding: SPACING.s24, gap: SPACING.s8 }}>
+      {picture}
       {icon && <Icon name={icon} size={SPACING.s48} color={colors.newGrey} />}
       <AppText type="titleSm" role="heading" textAlign="center">
         {title}

@@ -6,10 +6,10 @@ import { AppScreen } from '@/ui/AppScreen';
 import { SPACING } from '@/ui/theme';
 
 /** Groups of settings, one below the other, under a stack's header. */
-export function SettingsPage({ children }: { children?: ReactNode }) {
+export function SettingsPage({ testID, children }: { testID?: string; children?: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <AppScreen>
+    <AppScreen testID={testID}>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + SPACING.s16 }]}>
         {children}
       </ScrollView>

@@ -14,6 +14,11 @@ const page = (offset: number) => ({ input: { pagination: { limit: PAGE_LENGTH, o
 /** All pages are kept under the first one's, so the next answer to it drops them. */
 export const FIRST_PAGE = page(0);
 
+/** Rejects when the server doesn't answer; what is known then stays. */
+export async function fetchLatestNotifications(client: AppClient): Promise<void> {
+  await client.query({ query: GetNotificationsDocument, variables: FIRST_PAGE, fetchPolicy: 'network-only' });
+}
+
 export async function markNotificationAsRead(client: AppClient, id: string): Promise<void> {
   try {
     await client.mutate({ mutation: MarkNotificationAsReadDocument, variables: { id } });

@@ -1,0 +1,187 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Keyboard, StyleSheet, View } from 'react-native';
+
+import {
+  useAddUserToMailingListMutation,
+  useGetNotificationsSettingsQuery,
+  useUpdateNotificationSettingsMutation,
+} from '@/api';
+import { useNotificationsSelector } from '@/community/NotificationsProvider';
+import { usePushNotificationHandler } from '@/community/usePushNotificationHandler';
+import { isIOS } from '@/platform/device';
+import { permissions } from '@/platform/permissions';
+import { MailingListEmailModal } from '@/running/questions/MailingListEmailModal';
+import { ENABLE_NOTIFICATIONS } from '@/services/links';
+import { logger } from '@/services/logger';
+import { openNotificationSettings } from '@/services/permissions';
+import type { ROUTE_ACCOUNT_NOTIFICATION_SETTINGS, RouteParams } from '@/services/routes';
+import { PUSH_NOTIFICATIONS_ASKED_KEY, setBooleanToMkkvStorage } from '@/services/store';
+import { strings } from '@/text';
+import { NotificationSource } from '@/text/constants/notifications';
+import { getHiddenEmailType } from '@/text/words';
+import { AppErrorScreen } from '@/ui/AppErrorScreen';
+import { Cell, cellPosition } from '@/ui/Cell';
+import { Icon } from '@/ui/Icon';
+import { SettingsPage } from '@/ui/SettingsPage';
+import { COLORS_V2, SPACING } from '@/ui/theme';
+import { ToggleSwitchCard } from '@/ui/ToggleSwitchCard';
+
+import { GetNotifiedAlert } from './GetNotifiedAlert';
+import { saveSetting } from './saveSetting';
+
+export const notificationSettingsTestIDs = { screen: 'notification-settings-screen' };
+
+const ALL_OFF = {
+  support: false,
+  community: false,
+  workouts: false,
+  activities: false,
+  whatsNew: false,
+  emailMarketing: false,
+};
+type Settings = typeof ALL_OFF;
+type PushSetting = Exclude<keyof Settings, 'emailMarketing'>;
+
+const texts = strings.notificationSettings;
+
+const PUSH_GROUPS: { setting: PushSetting; title: string; body?: string }[][] = [
+  [
+    { setting: 'workouts', ...texts.workoutReminders },
+    { setting: 'whatsNew', ...texts.whatsNew },
+    { setting: 'support', ...texts.support },
+    { setting: 'community', ...texts.community },
+  ],
+  [{ setting: 'activities', ...texts.activities }],
+];
+
+type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_ACCOUNT_NOTIFICATION_SETTINGS>;
+
+/** Which messages the runner gets. Push messages also need the system's leave, and a phone that is signed up for them. */
+export function NotificationSettingsScreen({ route: { params } }: Props) {
+  const { data, loading, refetch } = useGetNotificationsSettingsQuery({ fetchPolicy: 'cache-and-network' });
+  const profile = data?.userProfile;
+  const [updateSettings] = useUpdateNotificationSettingsMutation();
+  const [addToMailingList] = useAddUserToMailingListMutation();
+  const register = useNotificationsSelector((value) => value.onRegisterRemoteNotifications);
+  /** Switched on without the system's leave: it waits for that. */
+  const [waiting, setWaiting] = useState<PushSetting>();
+  const [isEmailAsked, setIsEmailAsked] = useState(false);
+  useEnableAction(params?.action, profile);
+
+  const settings: Settings = { ...ALL_OFF };
+  for (const name of Object.keys(ALL_OFF) as (keyof Settings)[]) {
+    settings[name] = profile?.notificationSettings?.[name] ?? false;
+  }
+
+  const change = (input: Partial<Settings>) => {
+    if (!profile) return;
+    const next = { ...settings, ...input };
+    const request = updateSettings({
+      variables: { input: { ...next, source: NotificationSource.PREFERENCE_CENTRE } },
+      optimisticResponse: {
+        updateNotificationSettings: {
+          __typename: 'User',
+          id: profile.id,
+          notificationSettings: { __typename: 'NotificationSettings', ...next },
+        },
+      },
+    });
+    void saveSetting('A notification setting', request);
+  };
+
+  const signUpPhone = () =>
+    register().catch((error: unknown) => logger.info('The phone was not registered for push messages', error));
+
+  const changePush = async (setting: PushSetting, isOn: boolean) => {
+    if (setting === 'workouts' && isOn) setBooleanToMkkvStorage(PUSH_NOTIFICATIONS_ASKED_KEY, true);
+    const isAllowed = (await permissions.check('notifications')) === 'granted';
+    if (isOn && !isAllowed) return setWaiting(setting);
+    change({ [setting]: isOn });
+    const { iosToken, androidToken } = profile?.devicePushTokens ?? {};
+    if (isAllowed && !(isIOS() ? iosToken : androidToken)) void signUpPhone();
+  };
+
+  const enable = async () => {
+    await signUpPhone();
+    if ((await permissions.check('notifications')) !== 'granted') await openNotificationSettings();
+    else if (waiting) change({ [waiting]: true });
+    setWaiting(undefined);
+  };
+
+  const subscribe = async (email: string) => {
+    const request = addToMailingList({ variables: { input: { email } } });
+    if (await saveSetting('The mailing list', request)) change({ emailMarketing: true });
+  };
+  const changeEmail = (isOn: boolean) => {
+    const email = profile?.email;
+    if (!isOn || !email) change({ emailMarketing: isOn });
+    else if (getHiddenEmailType(email)) setIsEmailAsked(true);
+    else void subscribe(email);
+  };
+  const closeEmail = () => {
+    Keyboard.dismiss();
+    setIsEmailAsked(false);
+  };
+
+  if (!profile && !loading) return <AppErrorScreen onPressRefresh={refetch} />;
+  return (
+    <SettingsPage testID={notificationSettingsTestIDs.screen}>
+      <Cell styleCell={styles.accented}>
+        <ToggleSwitchCard
+          title={texts.emails.title}
+          infoText={texts.emails.bodyNew}
+          icon={<Icon name="mail" size={SPACING.s20} color={COLORS_V2.primary.burntSienna} />}
+          isChecked={settings.emailMarketing}
+          isDisabled={!profile}
+          onToggle={changeEmail}
+        />
+      </Cell>
+      {PUSH_GROUPS.map((group, index) => (
+        <View key={index}>
+          {group.map(({ setting, title, body }, place) => (
+            <Cell key={setting} position={cellPosition(place, group.length)}>
+              <ToggleSwitchCard
+                title={title}
+                infoText={body}
+                isChecked={settings[setting]}
+                isDisabled={!profile}
+                onToggle={(isOn) => void changePush(setting, isOn)}
+              />
+            </Cell>
+          ))}
+        </View>
+      ))}
+      <GetNotifiedAlert isOpen={!!waiting} onClose={() => setWaiting(undefined)} onPressEnable={enable} />
+      <MailingListEmailModal
+        isOpen={isEmailAsked}
+        onClose={closeEmail}
+        onSubmit={(email) => {
+          closeEmail();
+          void subscribe(email);
+        }}
+      />
+    </SettingsPage>
+  );
+}
+
+type Profile = NonNullable<ReturnType<typeof useGetNotificationsSettingsQuery>['data']>['userProfile'];
+
+/** A link asks for notifications as soon as the screen shows, once. */
+function useEnableAction(action: string | undefined, profile: Profile | undefined) {
+  const { requestPushNotificationPermission } = usePushNotificationHandler({
+    userId: profile?.id,
+    notificationSettings: profile?.notificationSettings,
+  });
+  const enable = useEffectEvent(() => {
+    requestPushNotificationPermission().catch((error: unknown) =>
+      logger.info('The phone was not registered for push messages', error),
+    );
+  });
+  const isAsked = action === ENABLE_NOTIFICATIONS && !!profile;
+  useEffect(() => {
+    if (isAsked) enable();
+  }, [isAsked]);
+}
+
+const styles = StyleSheet.create({ accented: { borderColor: COLORS_V2.primary.burntSienna } });

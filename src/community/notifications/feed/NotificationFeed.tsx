@@ -1,0 +1,95 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { FlashList } from '@shopify/flash-list';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { logger } from '@/services/logger';
+import { navigateTo } from '@/services/navigation';
+import { ROUTE_NOTIFICATION_COMMUNITY_STACK, type ROUTE_NOTIFICATION_FEED, type RouteParams } from '@/services/routes';
+import { strings } from '@/text';
+import { AppRefreshControl } from '@/ui/AppRefreshControl';
+import { AppScreen } from '@/ui/AppScreen';
+import { AppText } from '@/ui/AppText';
+import { LoadedContent } from '@/ui/LoadedContent';
+import { LoadingDots } from '@/ui/LoadingDots';
+import { SPACING, useThemeColors } from '@/ui/theme';
+import { Toast } from '@/ui/Toast';
+
+import {
+  type Notification,
+  useMarkAllNotificationsAsSeenAndRead,
+  useMarkNotificationAsRead,
+  useNotifications,
+} from '../../NotificationCentreProvider';
+import { CommunityNotification } from './CommunityNotification';
+import { actorsOf, targetOf } from './describe';
+import { EmptyNotificationFeedScreen } from './EmptyNotificationFeedScreen';
+
+const keyOf = ({ id }: Notification, index: number) => `${id}-${index}`;
+
+/** What other runners did with this one's posts and comments. Opening it counts as having read it all. */
+export function NotificationFeed({ navigation }: NativeStackScreenProps<RouteParams, typeof ROUTE_NOTIFICATION_FEED>) {
+  const { notifications, hasMoreNotifications, loading, fetchMoreNotifications, fetchLatestNotifications } =
+    useNotifications();
+  const markAll = useMarkAllNotificationsAsSeenAndRead();
+  const markAsRead = useMarkNotificationAsRead();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+
+  // Only what the runner gets to see may count as seen.
+  const open = useEffectEvent(() => {
+    fetchLatestNotifications().then(markAll, (error: unknown) => logger.info('No news of notifications', error));
+  });
+  useEffect(() => open(), []);
+
+  const refresh = () => {
+    setIsRefreshing(true);
+    fetchLatestNotifications()
+      .then(markAll, (error: unknown) => {
+        logger.info('No news of notifications', error);
+        Toast.show({ type: 'error', text1: strings.common.error });
+      })
+      .finally(() => setIsRefreshing(false));
+  };
+
+  const press = (notification: Notification) => {
+    if (!notification.read) void markAsRead(notification.id);
+    const target = targetOf(notification);
+    if (target) navigateTo(navigation, ROUTE_NOTIFICATION_COMMUNITY_STACK, target);
+  };
+
+  return (
+    <AppScreen testID="notification-feed-screen">
+      <LoadedContent data={notifications} loading={loading} onPressRefresh={refresh}>
+        {(all) => (
+          <FlashList
+            data={all.filter((notification) => actorsOf(notification).length > 0)}
+            keyExtractor={keyOf}
+            renderItem={({ item }) => <CommunityNotification notification={item} onPress={() => press(item)} />}
+            onEndReached={() => void fetchMoreNotifications()}
+            onEndReachedThreshold={1}
+            refreshControl={<AppRefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
+            ListEmptyComponent={EmptyNotificationFeedScreen}
+            ListFooterComponent={all.length > 0 ? <EndOfFeed hasMore={hasMoreNotifications} /> : null}
+          />
+        )}
+      </LoadedContent>
+    </AppScreen>
+  );
+}
+
+function EndOfFeed({ hasMore }: { hasMore: boolean }) {
+  const { shuttleGrey } = useThemeColors();
+  return (
+    <View style={styles.end}>
+      {hasMore ? (
+        <LoadingDots />
+      ) : (
+        <AppText type="bodySm" color={shuttleGrey.text}>
+          {strings.notificationCentre.endOfFeedMessage}
+        </AppText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ end: { alignItems: 'center', padding: SPACING.s24 } });

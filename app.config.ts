@@ -122,10 +122,19 @@ const config: ExpoConfig = {
     googleServicesFile: `./config/firebase/${environment}/GoogleService-Info.plist`,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     infoPlist: {
+      NSLocalNetworkUsageDescription: 'Kelvo looks for televisions nearby, to show your classes there.',
       ...transportSecurity,
       // A treadmill's reports and its safety key must be heard with the screen locked.
       UIBackgroundModes: ['bluetooth-central'],
-      LSApplicationQueriesSchemes: ['instagram', 'instagram-stories', 'whatsapp', 'fb', 'spotify', 'itms-apps', 'itms-watchs'],
+      LSApplicationQueriesSchemes: [
+        'instagram',
+        'instagram-stories',
+        'whatsapp',
+        'fb',
+        'spotify',
+        'itms-apps',
+        'itms-watchs',
+      ],
     },
   },
   android: {
@@ -152,7 +161,9 @@ const config: ExpoConfig = {
         android: {
           minSdkVersion: 26,
           usesCleartextTraffic: speaksPlainHttp,
-          manifestQueries: { package: ['com.instagram.android', 'com.whatsapp', 'com.facebook.katana', 'com.spotify.music'] },
+          manifestQueries: {
+            package: ['com.instagram.android', 'com.whatsapp', 'com.facebook.katana', 'com.spotify.music'],
+          },
         },
         ios: { useFrameworks: 'static' },
       },
@@ -221,6 +232,18 @@ const config: ExpoConfig = {
     [
       'react-native-ble-manager',
       { bluetoothAlwaysPermission: 'Kelvo uses Bluetooth to read your treadmill and set its speed and incline.' },
+    ],
+    'expo-video',
+    'expo-screen-orientation',
+    [
+      'react-native-google-cast',
+      {
+        androidPlayServicesCastFrameworkVersion: '22.1.0',
+        expandedController: false,
+        // The search needs the runner's permission on iOS, so it begins with the app's own list of televisions.
+        iosDisableDiscoveryAutostart: true,
+        iosStartDiscoveryAfterFirstTapOnCastButton: false,
+      },
     ],
     '@react-native-community/datetimepicker',
     '@maplibre/maplibre-react-native',

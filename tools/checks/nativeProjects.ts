@@ -88,6 +88,17 @@ function checkBluetooth() {
   }
 }
 
+/** Without these, no television is found. */
+function checkCasting() {
+  assert(
+    read('ios/Kelvo/AppDelegate.swift').includes('GCKCastContext.setSharedInstance'),
+    'iOS does not start casting',
+  );
+  assert(read('ios/Kelvo/Info.plist').includes('_googlecast._tcp'), 'iOS may not look for televisions');
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  assert(manifest.includes('cast.framework.OPTIONS_PROVIDER_CLASS_NAME'), 'Android does not start casting');
+}
+
 /** Libraries bring permissions of their own, which the build adds unless the app's manifest overrules them. */
 function checkUnusedPermissions() {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
@@ -128,6 +139,7 @@ export function checkNativeProjects(): void {
   checkNavigationBar();
   checkUnusedPermissions();
   checkBluetooth();
+  checkCasting();
   checkRecording();
   checkFonts();
   checkFirebaseKeys();

@@ -1,15 +1,34 @@
 import { expoModule, SharedObject, whenKilled } from '../support/nativeHalf';
 
-class Player extends SharedObject<{ statusChange(change: { status: string }): void }> {
+interface PlayerEvents {
+  statusChange(change: { status: string; error?: { message: string } }): void;
+  playToEnd(): void;
+  timeUpdate(update: { currentTime: number }): void;
+}
+
+interface Source {
+  uri: string;
+  contentType?: string;
+}
+
+class Player extends SharedObject<PlayerEvents> {
   status = 'loading';
+  duration = 30;
+  currentTime = 0;
   playing = false;
   muted = false;
   loop = false;
-  source: unknown;
-  constructor(source: unknown) {
+  source: Source;
+  constructor(source: Source) {
     super();
     this.source = source;
     videoPlayers.push(this);
+    // Streams load by themselves, all but the one that has gone. For a file, the test says when.
+    if (source.contentType === 'hls') void Promise.resolve().then(() => this.load(!source.uri.includes('/gone.')));
+  }
+  load(isThere: boolean) {
+    this.status = isThere ? 'readyToPlay' : 'error';
+    this.emit('statusChange', { status: this.status, error: isThere ? undefined : { message: 'Not found' } });
   }
   play() {
     this.playing = true;

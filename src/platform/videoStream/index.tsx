@@ -116,6 +116,7 @@ export function VideoStream({ ref, uri, plays, isMuted, ...events }: VideoStream
   return (
     <VideoView
       ref={view}
+      testID="video-stream"
       player={player}
       contentFit="contain"
       nativeControls={false}

@@ -1,0 +1,58 @@
+import { act, screen } from '@testing-library/react-native/pure';
+import { Platform } from 'react-native';
+
+import { mobility } from '../screens/mobility.ts';
+import { screenOrientation } from './native/expoScreenOrientation';
+import { mediaClient, tellMedia } from './native/googleCast';
+import { appState } from './native/reactNative';
+import { videoPlayers } from './native/video';
+import { press, until, whenQuiet } from './support/app';
+import { showScreen } from './support/screens';
+
+test('a class plays on, here and on the television, and both rest when it is over', async () => {
+  await showScreen(mobility.class);
+  const player = videoPlayers.at(-1)!;
+  await press({ button: 'Start' });
+  expect(player).toMatchObject({ playing: true, muted: false });
+  await act(async () => player.emit('timeUpdate', { currentTime: 12 }));
+  screen.getByText('0:12');
+
+  await act(async () => appState.emit('appStateDidChange', { app_state: 'background' }));
+  player.pause();
+  await act(async () => appState.emit('appStateDidChange', { app_state: 'active' }));
+  expect(player.playing).toBe(true);
+
+  await press({ button: 'Cast to a television' });
+  await press({ button: 'Connect: Living room TV' });
+  await until(() => expect(player.muted).toBe(true));
+  expect(mediaClient.calls('loadMedia')).toMatchObject([
+    [{ startTime: 12, mediaInfo: { contentId: 'kv-mobility-1' } }],
+  ]);
+
+  await act(async () => tellMedia({ playerState: 'paused' }));
+  expect(player.playing).toBe(false);
+  await act(async () => tellMedia({ playerState: 'playing', streamPosition: 13 }));
+  expect(player).toMatchObject({ playing: true, currentTime: 0 });
+  await act(async () => tellMedia({ streamPosition: 20 }));
+  expect(player.currentTime).toBe(20);
+
+  await act(async () => player.emit('playToEnd'));
+  await until(() => expect(player.playing).toBe(false));
+  expect(mediaClient.calls('pause')).toHaveLength(1);
+  await whenQuiet();
+});
+
+test('only on its full screen does the video lie on its side, and what the runner does there counts', async () => {
+  await showScreen(mobility.class);
+  const player = videoPlayers.at(-1)!;
+  await press({ button: 'Start' });
+  await press({ button: 'Full screen' });
+  const view = screen.getByTestId('video-stream');
+  await act(async () => view.props.onFullscreenEnter());
+  player.pause();
+  await act(async () => view.props.onFullscreenExit());
+  await until(() => screen.getByText('Resume'));
+  const ways = screenOrientation.calls('lockAsync').map(([way]) => way);
+  expect(ways).toEqual(Platform.OS === 'ios' ? [0, 3] : []);
+  await whenQuiet();
+});

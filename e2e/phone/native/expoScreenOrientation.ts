@@ -1,0 +1,3 @@
+import { expoModule } from '../support/nativeHalf';
+
+export const screenOrientation = expoModule('ExpoScreenOrientation');

@@ -18,9 +18,11 @@ const page = { limit: 10 };
 const { activities } = (await ana('GetAllActivitiesByDate', everything)).getAllActivitiesByDate;
 const activityId: string = activities.find(({ type }: { type: string }) => type === 'RUN').id;
 const [shoe] = (await ana('GetShoes')).getUserShoes;
-const { posts } = (await ana('GetCommunityFeed', { pagination: page, sorting: 'TOP' })).getCommunityFeed;
-const postId: string = posts[0].id;
-const spaceId: string = posts[0].space.id;
+const { posts } = (await ana('GetCommunityFeed', { pagination: { limit: 100 }, sorting: 'TOP' })).getCommunityFeed;
+const { id: postId, space } = posts.find(
+  ({ author }: { author: { id: string } }) => author.id === world.accounts.ana!.id,
+);
+const spaceId: string = space.id;
 const { comments } = (await ana('GetCommunityPostWithComments', { postId, commentsPagination: page }))
   .getCommunityPostById.comments;
 const [notification] = (await ana('GetNotifications', { input: { pagination: page } })).getNotifications.notifications;

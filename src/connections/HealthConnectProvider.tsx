@@ -1,6 +1,21 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useContext } from 'react';
 
-/** Exchanges workouts with Android's health store. Not built yet. */
-export function HealthConnectProvider({ children }: { children: ReactNode }) {
-  return children;
+import { createSelectorContext } from '@/services/selectorContext';
+
+import { useHealthConnect } from './healthConnect/useHealthConnect';
+
+type HealthConnectContextValue = ReturnType<typeof useHealthConnect>;
+
+const [ValueProvider, useSelector, HealthConnectContext] =
+  createSelectorContext<HealthConnectContextValue>('HealthConnect');
+
+export const HealthConnectProvider = ({ children }: { children: ReactNode }) => (
+  <ValueProvider value={useHealthConnect()}>{children}</ValueProvider>
+);
+
+export function useHealthConnectSelector<S>(select: (value: HealthConnectContextValue) => S): S {
+  if (!useContext(HealthConnectContext)) {
+    throw new Error('useHealthConnectSelector must be used within a HealthConnectProvider');
+  }
+  return useSelector(select);
 }

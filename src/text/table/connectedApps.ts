@@ -39,6 +39,7 @@ export const connectedApps = {
   syncAllPastWorkouts: 'Sync All Past Workouts',
   corosError: 'Unable to sync to COROS at this time',
   appleWatch: 'Apple Watch',
+  connectionStatus: 'Connection Status',
   appleFitness: 'Apple Health',
   phone: 'Phone',
   garmin: 'Garmin',

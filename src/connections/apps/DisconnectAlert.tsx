@@ -1,0 +1,121 @@
+import { useState } from 'react';
+
+import { type RefetchList, Watch } from '@/api';
+import { type ShownConnections, useToggleWatch } from '@/running/connections/useToggleWatch';
+import { logger } from '@/services/logger';
+import { strings } from '@/text';
+import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
+import { Toast } from '@/ui/Toast';
+
+const { connectedApps: texts, common } = strings;
+
+interface Disconnection {
+  title: string;
+  message: string;
+  events: { confirm: string; notNow: string };
+  /** Nothing of it is left on the runner's record. */
+  cleared: ShownConnections;
+  refetches?: RefetchList;
+  /** The alert stays until the server has answered. */
+  waits?: boolean;
+  failure: { log: string; toast: string };
+}
+
+const eventsOf = (name: string) => ({ confirm: `${name} Switch Off Pressed`, notNow: `${name} Not Now Pressed` });
+
+/** The services that a runner connects on a page of its own, and how each is let go. */
+const DISCONNECTIONS = {
+  Strava: {
+    title: texts.alertStravaDeleteTitle,
+    message: texts.alertStravaDeleteMessage,
+    events: eventsOf('Strava'),
+    cleared: { stravaToken: null },
+    failure: { log: 'Unable to remove Strava tokens from DB', toast: texts.stravaError },
+  },
+  Calendar: {
+    title: texts.alertCalendarSyncDisableTitle,
+    message: texts.alertCalendarSyncDisableMessage,
+    events: { confirm: 'Calendar Syncing Switch Off Pressed', notNow: 'Calendar Syncing switch Not Now Pressed' },
+    cleared: { calendarSyncing: null },
+    failure: { log: 'Unable to disable calendar syncing', toast: texts.calendarDisableError },
+  },
+  Garmin: {
+    title: texts.alertGarminDeleteTitle,
+    message: texts.alertGarminDeleteMessage,
+    events: eventsOf('Garmin'),
+    cleared: { garminToken: null, garminPermissions: null },
+    refetches: ['GetAllActivitiesByDate'],
+    waits: true,
+    failure: { log: 'Failed to delete Garmin watch for user', toast: common.error },
+  },
+  Coros: {
+    title: texts.alertCorosDeleteTitle,
+    message: texts.alertCorosDeleteMessage,
+    events: eventsOf('Coros'),
+    cleared: { corosToken: null },
+    failure: { log: 'Unable to remove Coros tokens from DB', toast: texts.corosError },
+  },
+  Fitbit: {
+    title: texts.alertFitbitDeleteTitle,
+    message: texts.alertFitbitDeleteMessage,
+    events: eventsOf('Fitbit'),
+    cleared: { fitbitToken: null },
+    refetches: ['GetAllActivitiesByDate'],
+    failure: { log: 'Unable to remove Fitbit tokens from DB', toast: common.error },
+  },
+  Suunto: {
+    title: texts.alertSuuntoDeleteTitle,
+    message: texts.alertSuuntoDeleteMessage,
+    events: eventsOf('Suunto'),
+    cleared: { suuntoToken: null },
+    refetches: ['GetAllActivitiesByDate'],
+    failure: { log: 'Unable to remove Suunto tokens from DB', toast: common.error },
+  },
+} satisfies Record<string, Disconnection>;
+
+export type DisconnectableService = keyof typeof DISCONNECTIONS;
+
+interface DisconnectAlertProps {
+  userId: string;
+  /** The service to let go; none while the alert is closed. */
+  service: DisconnectableService | undefined;
+  onClose: () => void;
+}
+
+/** Asks before a service is disconnected, and does it. */
+export function DisconnectAlert({ userId, service, onClose }: DisconnectAlertProps) {
+  // Its words stay while it fades out.
+  const [shown, setShown] = useState<DisconnectableService>('Strava');
+  if (service && service !== shown) setShown(service);
+  const { title, message, events, cleared, refetches, waits, failure }: Disconnection = DISCONNECTIONS[shown];
+  const { toggle, loading } = useToggleWatch(userId);
+
+  async function disconnect() {
+    if (!waits) onClose();
+    logger.info(`Removing ${shown} tokens from Users DB`);
+    try {
+      await toggle({ watch: Watch[shown], enable: false }, cleared, refetches);
+    } catch (error) {
+      logger.error(failure.log, error);
+      Toast.hide();
+      Toast.show({ type: 'error', text1: failure.toast });
+    }
+    if (waits) onClose();
+  }
+
+  return (
+    <AppAlertModalV2
+      isOpen={!!service}
+      onClose={onClose}
+      title={title}
+      message={message}
+      confirmBtn={{
+        text: texts.alertConfirmBtn,
+        onPress: disconnect,
+        loading,
+        trackingEvent: { name: events.confirm },
+      }}
+      secondaryBtn={{ text: texts.alertNotNow, onPress: onClose, trackingEvent: { name: events.notNow } }}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { Cell, type CellPosition, cellPosition } from '@/ui/Cell';
+
+export interface Row {
+  key: string;
+  content: ReactNode;
+}
+
+interface ServiceRowsProps {
+  heading?: string;
+  note?: string;
+  rows: (Row | false | undefined)[];
+}
+
+/** Rows that look like one card, with a heading above the first and a note under the last. */
+export function ServiceRows({ heading, note, rows }: ServiceRowsProps) {
+  const shown = rows.filter((row): row is Row => !!row);
+  return (
+    <View>
+      {shown.map(({ key, content }, i) => {
+        const position: CellPosition = cellPosition(i, shown.length);
+        return (
+          <Cell
+            key={key}
+            position={position}
+            labelTop={i === 0 ? heading : undefined}
+            labelBottom={i === shown.length - 1 ? note : undefined}
+          >
+            {content}
+          </Cell>
+        );
+      })}
+    </View>
+  );
+}

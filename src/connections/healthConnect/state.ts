@@ -1,0 +1,67 @@
+import type { HealthConnectPermission } from '@/platform/healthConnect';
+import { connectedApps } from '@/text/table/connectedApps';
+
+export enum HealthConnectSdkStatus {
+  /** Not asked yet. */
+  UNINITIALIZED,
+  UNAVAILABLE,
+  INITIALIZATION_FAILED,
+  /** The app behind it must be installed or updated. */
+  UPDATE_REQUIRED,
+  INITIALIZED,
+}
+
+export enum HealthConnectPermissionStatus {
+  /** Not read yet. */
+  UNINITIALIZED,
+  REQUIRED_ALL,
+  REQUIRED_PARTIAL,
+  AUTHORIZED,
+}
+
+export const getPermissionForRecordType = (recordType: string): HealthConnectPermission => ({
+  recordType,
+  accessType: 'read',
+});
+
+export const HEALTH_CONNECT_PERMISSIONS = [
+  'Distance',
+  'ElevationGained',
+  'ExerciseSession',
+  'HeartRate',
+  'Power',
+  'Speed',
+  'Steps',
+  'TotalCaloriesBurned',
+].map(getPermissionForRecordType);
+
+/** The store calls a granted session by another name than an asked one. */
+const nameOf = (recordType: string) => (recordType === 'Exercise' ? 'ExerciseSession' : recordType);
+
+export function calculateHealthConnectPermissionStatus(
+  granted: readonly HealthConnectPermission[],
+): HealthConnectPermissionStatus {
+  if (granted.length === 0) return HealthConnectPermissionStatus.REQUIRED_ALL;
+  const hasAll = HEALTH_CONNECT_PERMISSIONS.every(({ recordType, accessType }) =>
+    granted.some((each) => nameOf(each.recordType) === recordType && each.accessType === accessType),
+  );
+  return hasAll ? HealthConnectPermissionStatus.AUTHORIZED : HealthConnectPermissionStatus.REQUIRED_PARTIAL;
+}
+
+const texts = connectedApps.healthConnect;
+
+const PERMISSION_TEXTS: Record<HealthConnectPermissionStatus, string> = {
+  [HealthConnectPermissionStatus.UNINITIALIZED]: '',
+  [HealthConnectPermissionStatus.REQUIRED_ALL]: texts.toggleInfoEnable,
+  [HealthConnectPermissionStatus.REQUIRED_PARTIAL]: texts.toggleInfoInsufficientPermissions,
+  [HealthConnectPermissionStatus.AUTHORIZED]: texts.toggleInfoEnabled,
+};
+
+export function getHealthConnectToggleInfoText(
+  sdk: HealthConnectSdkStatus,
+  permissions: HealthConnectPermissionStatus,
+): string {
+  if (sdk === HealthConnectSdkStatus.UPDATE_REQUIRED) return texts.toggleInfoSDKUpdateRequired;
+  if (sdk === HealthConnectSdkStatus.INITIALIZATION_FAILED) return texts.toggleInfoRestart;
+  return sdk === HealthConnectSdkStatus.INITIALIZED ? PERMISSION_TEXTS[permissions] : '';
+}

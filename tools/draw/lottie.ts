@@ -173,7 +173,27 @@ export function pack(id: string, { width, height, frames, layers }: Animation): 
 const atStart = <T extends Value>(value: Moving<T>): T =>
   typeof value === 'object' && 'frames' in value ? value.frames[0]![1] : value;
 
-/** The first frame as an SVG file. It is shown so small that whole units will do. */
+/** Small drawings need no fractions, and steps from point to point take fewer digits than places. */
+const inWholeUnits = (svg: string) =>
+  svg.replace(/ d="([^"]*)"/, (_, path: string) => {
+    let [x, y] = [0, 0];
+    const steps = [...path.matchAll(/([MLHVCZ])([^MLHVCZ]*)/g)].map(([, command, rest]) => {
+      const numbers = (rest!.match(/-?\d*\.?\d+/g) ?? []).map((number) => Math.round(Number(number)));
+      if (command === 'H') numbers.push(y);
+      if (command === 'V') numbers.unshift(x);
+      const perStep = command === 'C' ? 6 : 2;
+      const moved = numbers.map((number, i) => {
+        const step = number - (i % 2 ? y : x);
+        if (i % perStep === perStep - 1) [x, y] = [numbers[i - 1]!, number];
+        return step;
+      });
+      if (command === 'M') return `M${x} ${y}`;
+      return `${command === 'C' ? 'c' : command === 'Z' ? 'z' : 'l'}${moved.join(' ').replaceAll(' -', '-')}`;
+    });
+    return ` d="${steps.join('')}"`;
+  });
+
+/** The first frame as an SVG file. */
 export function still({ width, height, layers }: Animation): string {
   const placing = ({ parent, at = [0, 0], pivot = [0, 0], turn = 0, scale = [100, 100] }: Layer): string => {
     const carrier = layers.find(({ name }) => name === parent);
@@ -187,14 +207,12 @@ export function still({ width, height, layers }: Animation): string {
     ];
     return [carrier && placing(carrier), ...own].filter(Boolean).join('');
   };
-  const inUnits = (svg: string) =>
-    svg.replace(/ d="[^"]*"/g, (path) => path.replace(/-?\d*\.\d+/g, (number) => String(Math.round(Number(number)))));
   const drawn = layers
     .filter(({ shapes, opacity = 100 }) => shapes.length > 0 && atStart(opacity) > 0)
     .map(
       (layer) =>
         `<g transform="${placing(layer)}">${layer.shapes
-          .map(({ svg }) => inUnits(svg))
+          .map(({ svg }) => inWholeUnits(svg))
           .reverse()
           .join('')}</g>`,
     );

@@ -4,10 +4,7 @@ import { join } from 'node:path';
 
 import { format, resolveConfig } from 'prettier';
 
-import { pack, still } from '../lottie.ts';
-import { exercises } from './all.ts';
-import { animate } from './rig.ts';
-import { scrunchingToes } from './toes.ts';
+import { EXERCISE_IDS, filesFor } from './all.ts';
 
 const root = join(import.meta.dirname, '../../..');
 const folder = join(root, 'assets/exerciseLotties');
@@ -15,22 +12,18 @@ mkdirSync(folder, { recursive: true });
 for (const file of readdirSync(folder)) rmSync(join(folder, file));
 
 // Android's resources can't tell two files apart by their endings alone.
-const filesOf = (id: string) => ({ animation: `${id}.lottie`, drawing: `${id}_still.svg` });
+const namesOf = (id: string) => ({ animation: `${id}.lottie`, drawing: `${id}_still.svg` });
 
-const animations = Object.entries(exercises).map(([id, exercise]) => {
-  const { missing, ...animation } = animate(exercise);
-  if (missing > 12) console.warn(`${id}: a hand or foot stays ${Math.round(missing)} from its place`);
-  return [id, animation] as const;
-});
-for (const [id, animation] of [...animations, ['TOE_SCRUNCHES', scrunchingToes] as const]) {
-  writeFileSync(join(folder, filesOf(id).animation), pack(id, animation));
-  writeFileSync(join(folder, filesOf(id).drawing), still(animation));
+for (const id of EXERCISE_IDS) {
+  const { animation, drawing } = filesFor(id);
+  writeFileSync(join(folder, namesOf(id).animation), animation);
+  writeFileSync(join(folder, namesOf(id).drawing), drawing);
 }
 
 const loader = (file: string) => `() => require(${JSON.stringify(`@assets/exerciseLotties/${file}`)})`;
-const entries = [...Object.keys(exercises), 'TOE_SCRUNCHES']
-  .sort()
-  .map((id) => `"${id}": { animation: ${loader(filesOf(id).animation)}, drawing: ${loader(filesOf(id).drawing)} }`);
+const entries = EXERCISE_IDS.map(
+  (id) => `"${id}": { animation: ${loader(namesOf(id).animation)}, drawing: ${loader(namesOf(id).drawing)} }`,
+);
 const list = join(root, 'src/running/exercises/exerciseFiles.ts');
 const source = `/** Written by tools/draw/exercises/draw.ts. */
 import type { AnimationSource } from '@/platform/animation';

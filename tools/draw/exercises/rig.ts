@@ -380,7 +380,9 @@ export function animate(exercise: Exercise) {
       ...(travel ? passing(travel * scale, frames, round(floor + 32)) : []),
       stage,
     ],
-    /** How far hands and feet stay from where a pose wants them. */
-    missing: Math.max(...steps.map(([pose]) => jointsBetween(pose, pose, 0, view).missing)),
   };
 }
+
+/** How far hands or feet stay from where a pose wants them. */
+export const missed = ({ steps, view = 'side' }: Exercise) =>
+  Math.max(...steps.map(([pose]) => jointsBetween(pose, pose, 0, view).missing));

@@ -19,38 +19,38 @@ type Entry = [id: string, equipment: string, description: string, options?: 'sid
 
 const LIST: Record<Area, Entry[]> = {
   WARM_UP: [
-    ['A_SKIP', 'BW', 'Skip forwards and drive each knee up to hip height.'],
-    ['ANKLING', 'BW', 'Take small, quick steps and roll from the toes to the heel.'],
-    ['B_SKIP', 'BW', 'Skip as high as you can, and stretch the leg out before it comes down.'],
-    ['BEAR_CRAWL', 'BW', 'On hands and feet, knees just above the floor, crawl a few steps forwards and back.', 'time'],
-    ['BUTTERFLY_STRETCH', 'BW', 'Sit with the soles of your feet together and let your knees sink.', 'time'],
-    ['CHILDS_POSE_TO_COBRA', 'BW', 'Sink back onto your heels, then glide forwards and lift your chest.'],
-    ['DIAGONAL_TOE_TAP', 'BW', 'Stand on one leg and tap the floor in front, beside and behind you.', 'side'],
-    ['DL_SKIPPING', 'BW', 'Skip with a rope, or without one, on the balls of your feet.', 'time'],
-    ['DOWNWARD_DOG', 'BW', 'Push your hips up and let your heels sink, one after the other.', 'time'],
-    ['DOWNWARD_DOG_TOE_TAPS', 'BW', 'Hips high, reach back with one hand to the opposite foot.', 'side'],
-    ['FAST_FEET', 'BW', 'Run on the spot with the smallest and quickest steps you can.', 'time'],
-    ['FULL_STAR_JUMPS', 'BW', 'Jump with arms and legs spread, land softly and close them again.', 'time'],
-    ['GLUTE_BRIDGE', 'BW DB', 'Lie on your back with bent knees and lift your hips until your body is straight.'],
-    ['HAMSTRING_SWEEPS', 'BW', 'Set one heel forward and sweep your hands past your toes.', 'side'],
-    ['HEEL_KICK_DRILL', 'BW', 'Jog on the spot and kick your heels up.', 'time'],
-    ['HEEL_WALKS', 'BW', 'Walk on your heels with your toes pulled up.', 'time'],
-    ['HIGH_KNEE_DRILL', 'BW', 'Run on the spot with your knees up to hip height.', 'time'],
     ['HIGH_KNEE_HUGS', 'BW', 'Pull one knee to your chest, stand tall, then change legs.'],
-    ['HURDLE_HOPS', 'BW', 'Hop over a row of low things with both feet, as quickly as you can.'],
-    ['KNEE_DRIVE', 'BW', 'From a long step back, drive the knee up and stand tall on the other leg.', 'side'],
-    ['KNEELING_HIP_FLEXOR', 'BW', 'Kneel on one knee and push your hips gently forward.', 'time side'],
-    ['LYING_GLUTE_STRETCH', 'BW', 'On your back, rest one ankle on the other knee and pull it closer.', 'time side'],
-    ['POGO_JUMPS', 'BW', 'Bounce on the spot with stiff ankles and nearly straight knees.', 'time'],
-    ['ROLL_DOWN', 'BW BW', 'Roll down bone by bone, and up again the same way.'],
-    ['SIDE_LEG_SWINGS', 'BW', 'Hold on to something and swing one leg across your body.', 'side'],
-    ['STANDING_MARCH', 'BW DB', 'March on the spot, knees to hip height, arms swinging.', 'time'],
+    ['GLUTE_BRIDGE', 'BW DB', 'Lie on your back with bent knees and lift your hips until your body is straight.'],
     [
       'THROACIC_ROTATION',
       'BW',
       'On hands and knees, turn one elbow up to the ceiling and follow it with your eyes.',
       'side',
     ],
+    ['HAMSTRING_SWEEPS', 'BW', 'Set one heel forward and sweep your hands past your toes.', 'side'],
+    ['STANDING_MARCH', 'BW DB', 'March on the spot, knees to hip height, arms swinging.', 'time'],
+    ['SIDE_LEG_SWINGS', 'BW', 'Hold on to something and swing one leg across your body.', 'side'],
+    ['CHILDS_POSE_TO_COBRA', 'BW', 'Sink back onto your heels, then glide forwards and lift your chest.'],
+    ['HEEL_KICK_DRILL', 'BW', 'Jog on the spot and kick your heels up.', 'time'],
+    ['A_SKIP', 'BW', 'Skip forwards and drive each knee up to hip height.'],
+    ['ANKLING', 'BW', 'Take small, quick steps and roll from the toes to the heel.'],
+    ['B_SKIP', 'BW', 'Skip as high as you can, and stretch the leg out before it comes down.'],
+    ['BEAR_CRAWL', 'BW', 'On hands and feet, knees just above the floor, crawl a few steps forwards and back.', 'time'],
+    ['BUTTERFLY_STRETCH', 'BW', 'Sit with the soles of your feet together and let your knees sink.', 'time'],
+    ['DIAGONAL_TOE_TAP', 'BW', 'Stand on one leg and tap the floor in front, beside and behind you.', 'side'],
+    ['DL_SKIPPING', 'BW', 'Skip with a rope, or without one, on the balls of your feet.', 'time'],
+    ['DOWNWARD_DOG', 'BW', 'Push your hips up and let your heels sink, one after the other.', 'time'],
+    ['DOWNWARD_DOG_TOE_TAPS', 'BW', 'Hips high, reach back with one hand to the opposite foot.', 'side'],
+    ['FAST_FEET', 'BW', 'Run on the spot with the smallest and quickest steps you can.', 'time'],
+    ['FULL_STAR_JUMPS', 'BW', 'Jump with arms and legs spread, land softly and close them again.', 'time'],
+    ['HEEL_WALKS', 'BW', 'Walk on your heels with your toes pulled up.', 'time'],
+    ['HIGH_KNEE_DRILL', 'BW', 'Run on the spot with your knees up to hip height.', 'time'],
+    ['HURDLE_HOPS', 'BW', 'Hop over a row of low things with both feet, as quickly as you can.'],
+    ['KNEE_DRIVE', 'BW', 'From a long step back, drive the knee up and stand tall on the other leg.', 'side'],
+    ['KNEELING_HIP_FLEXOR', 'BW', 'Kneel on one knee and push your hips gently forward.', 'time side'],
+    ['LYING_GLUTE_STRETCH', 'BW', 'On your back, rest one ankle on the other knee and pull it closer.', 'time side'],
+    ['POGO_JUMPS', 'BW', 'Bounce on the spot with stiff ankles and nearly straight knees.', 'time'],
+    ['ROLL_DOWN', 'BW BW', 'Roll down bone by bone, and up again the same way.'],
     ['TOE_SCRUNCHES', 'BW', 'Pull a towel towards you with your toes.', 'side'],
     ['TOE_WALKS', 'BW', 'Walk on your toes, as tall as you can.', 'time'],
     ['WALKING_CALF_RAISES', 'BW DB', 'With every step, rise onto your toes and pause.'],
@@ -263,16 +263,24 @@ function titleOf(id: string): string {
   return text[0]!.toUpperCase() + text.slice(1);
 }
 
-export const EXERCISES: Exercise[] = Object.entries(LIST).flatMap(([area, entries]) =>
-  entries.flatMap(([id, equipment, description, options = '']) =>
-    equipment.split(' ').map((type, variant) => ({
-      id: variant ? `${id}_${variant}` : id,
-      title: titleOf(id),
-      area: area as Area,
-      equipment: type as EquipmentType,
-      seconds: options.startsWith('time'),
-      perSide: options.endsWith('side'),
-      description,
-    })),
-  ),
-);
+const variantOf = (variant: number) =>
+  Object.entries(LIST).flatMap(([area, entries]) =>
+    entries.flatMap(([id, equipment, description, options = '']): Exercise[] => {
+      const type = equipment.split(' ')[variant] as EquipmentType | undefined;
+      if (!type) return [];
+      return [
+        {
+          id: variant ? `${id}_${variant}` : id,
+          title: titleOf(id),
+          area: area as Area,
+          equipment: type,
+          seconds: options.startsWith('time'),
+          perSide: options.endsWith('side'),
+          description,
+        },
+      ];
+    }),
+  );
+
+/** Variants carry the same title, so they stand far apart. */
+export const EXERCISES: Exercise[] = [0, 1, 2].flatMap(variantOf);

@@ -9,6 +9,7 @@ const { newWorld, ask } = await startTestServer();
 
 interface Entry {
   exerciseId: string;
+  exerciseTitle: string;
   exerciseRequires?: string;
   exerciseLottie?: string;
   timer: number | null;
@@ -58,6 +59,6 @@ test('nobody needs what they don’t have, or does an exercise twice in a sessio
       exercises.filter(({ exerciseRequires: type }) => type !== 'BW' && type !== 'DB'),
       [],
     );
-    assert.equal(new Set(exercises.map(({ exerciseId }) => exerciseId)).size, exercises.length);
+    assert.equal(new Set(exercises.map(({ exerciseTitle }) => exerciseTitle)).size, exercises.length);
   }
 });

@@ -15,6 +15,8 @@ export interface Settings {
   dateOfBirth: string | null;
   gender: string | null;
   isKelvoLabsUser: boolean;
+  /** The support team hears no more from them. */
+  blockedOnIntercom: boolean;
   partnerCodeRaceAttribution: string | null;
   limits: { workoutsCompleted: boolean; plansCreated: boolean };
   notificationSettings: Record<
@@ -50,6 +52,7 @@ const DEFAULTS: Omit<Settings, 'lastActive'> = {
   dateOfBirth: null,
   gender: null,
   isKelvoLabsUser: false,
+  blockedOnIntercom: false,
   partnerCodeRaceAttribution: null,
   limits: { workoutsCompleted: false, plansCreated: false },
   notificationSettings: {

@@ -115,7 +115,6 @@ export const resolvers: Resolvers = {
   },
 
   User: {
-    blockedOnIntercom: () => false,
     community: ({ hideShareYourRun }) => ({ settings: { hideShareYourRun } }),
     picture: ({ picture }, _args, context) => pictureAddress(context, picture),
   },

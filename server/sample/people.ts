@@ -3,7 +3,7 @@ import { createHash } from 'node:crypto';
 import { addDays, type CalendarDay, dayOf, startOfDay } from '../../src/services/calendarDay.ts';
 import { setProfile } from '../account/profiles.ts';
 import type { Context, RunnerContext } from '../context.ts';
-import { addLogin, hashPassword } from '../identity/logins.ts';
+import { addLogin, hashPassword, type LoginMethod } from '../identity/logins.ts';
 
 export const COMMON_PASSWORD = 'Running1';
 
@@ -49,6 +49,8 @@ export interface Runner {
   joinedDaysAgo?: number;
   /** In its place, for a story that begins on a fixed date. */
   joinedOn?: number;
+  /** With an e-mail address when missing. The common password works for all, which saves the provider's page. */
+  method?: LoginMethod;
   /** What the runner has done since signing up. */
   story?(person: Person): void;
 }
@@ -57,14 +59,18 @@ const capitalised = (name: string) => name[0]!.toUpperCase() + name.slice(1);
 const password = hashPassword(COMMON_PASSWORD, 'ready-made');
 
 /** Signs somebody up, with the settings of a runner who has settled in, and tells their story. */
-export function addRunner(context: Context, name: string, { joinedDaysAgo = 400, joinedOn, story }: Runner) {
+export function addRunner(
+  context: Context,
+  name: string,
+  { joinedDaysAgo = 400, joinedOn, method = 'EMAIL', story }: Runner,
+) {
   const person = personOf(withSteadyIds(context, `runner ${name}`), name);
   const joined = joinedOn ? { ...person.now, now: () => joinedOn } : person.on(-joinedDaysAgo, 0);
   addLogin(joined, {
     id: joined.runner,
     email: `${name}@example.com`,
     name: capitalised(name),
-    method: 'EMAIL',
+    method,
     password,
   });
   setProfile(joined, {

@@ -16,6 +16,7 @@ import {
   soon,
   tenk,
 } from './shortStories.ts';
+import { social } from './social.ts';
 import { varied } from './varied.ts';
 import { late, veteran } from './veteran.ts';
 
@@ -40,6 +41,7 @@ export const RUNNERS = {
   partner,
   veteran,
   late,
+  social,
   coach: { shows: 'a coach, who pins, likes and replies' },
 } satisfies Record<string, Runner>;
 

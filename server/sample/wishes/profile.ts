@@ -21,6 +21,7 @@ const shape = z
     dateOfBirth: z.string().nullable(),
     gender: z.enum(Gender).nullable(),
     isKelvoLabsUser: flag,
+    blockedOnIntercom: flag,
     partnerCodeRaceAttribution: z.string().nullable(),
     notificationSettings: flags('support', 'community', 'workouts', 'activities', 'whatsNew', 'emailMarketing'),
     hideShareYourRun: flag,

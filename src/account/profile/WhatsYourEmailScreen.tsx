@@ -99,6 +99,7 @@ export function WhatsYourEmailScreen({
           autoComplete="email"
           textContentType="emailAddress"
           returnKeyType="done"
+          testID="email-input"
           isInvalid={!!email && !!message}
           error={message}
         />

@@ -82,6 +82,7 @@ export function WhatsYourNameScreen({
             autoComplete="given-name"
             textContentType="givenName"
             returnKeyType="done"
+            testID="name-input"
             isInvalid={!!message}
             error={message ?? (error && strings.common.error)}
           />

@@ -27,7 +27,7 @@ import { SettingsPage } from '@/ui/SettingsPage';
 import { COLORS_V2, SPACING } from '@/ui/theme';
 import { ToggleSwitchCard } from '@/ui/ToggleSwitchCard';
 
-import { GetNotifiedAlert } from './GetNotifiedAlert';
+import { GetNotifiedAlert } from '../GetNotifiedAlert';
 import { saveSetting } from './saveSetting';
 
 export const notificationSettingsTestIDs = { screen: 'notification-settings-screen' };
@@ -152,7 +152,13 @@ export function NotificationSettingsScreen({ route: { params } }: Props) {
           ))}
         </View>
       ))}
-      <GetNotifiedAlert isOpen={!!waiting} onClose={() => setWaiting(undefined)} onPressEnable={enable} />
+      <GetNotifiedAlert
+        message={texts.modal.body}
+        place="Account Overview"
+        isOpen={!!waiting}
+        onClose={() => setWaiting(undefined)}
+        onPressEnable={enable}
+      />
       <MailingListEmailModal
         isOpen={isEmailAsked}
         onClose={closeEmail}

@@ -27,6 +27,7 @@ import { CreateContent } from './CreateContent';
 import { CreateContentControls } from './CreateContentControls';
 import { MAX_TEXT_LENGTH } from './CreateContentInput';
 import { CommentInputWrapper } from './inputWrappers';
+import { createContentTestIDs } from './testIDs';
 import { updateCommentsCache } from './updateCommentsCache';
 import { ContentFormContext, useContentForm, useNewContentForm } from './useContentForm';
 
@@ -146,6 +147,7 @@ function CompactInput({ replyingTo, parentContentType, field, editor }: CompactI
               isCompact
               multiline
               textInputRef={field}
+              testID={createContentTestIDs.compactInput}
               textType="bodySm"
               placeholder={answerTexts(parentContentType).placeholder}
               maxLength={MAX_TEXT_LENGTH}

@@ -1,6 +1,7 @@
 export const createContentTestIDs = {
   titleInput: 'title-input',
   contentInput: 'content-input',
+  compactInput: 'comment-field',
   submitPostBtn: 'submit-post-button',
   submitCommentBtn: 'submit-comment-button',
 };

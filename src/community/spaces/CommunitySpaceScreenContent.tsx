@@ -40,6 +40,7 @@ interface CommunitySpaceScreenContentProps {
 
 export function CommunitySpaceScreenContent({ space, onScrollPastHeader }: CommunitySpaceScreenContentProps) {
   const { top } = useSafeAreaInsets();
+  const { white } = useThemeColors();
   const [tab, setTab] = useState<(typeof TABS)[number]>('feed');
   const [sorting, setSorting] = useState<CommunityFeedSorting>(CommunityFeedSorting.Recent);
   const [isSortingOpen, setIsSortingOpen] = useState(false);
@@ -70,7 +71,7 @@ export function CommunitySpaceScreenContent({ space, onScrollPastHeader }: Commu
           if (headerHeight > 0) onScrollPastHeader(y > Math.max(0, headerHeight - STATUS_BAR_OFFSET));
         }}
         headerComponent={
-          <View onLayout={onLayoutHeader}>
+          <View onLayout={onLayoutHeader} style={{ backgroundColor: white }}>
             <ExpandedSpaceHeader space={space} followSpace={status.followSpace} />
             <SpaceTabs tab={tab} sorting={sorting} onChange={setTab} onPressSorting={() => setIsSortingOpen(true)} />
           </View>

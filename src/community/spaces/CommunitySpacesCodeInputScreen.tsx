@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useGetSpaceByCodeLazyQuery } from '@/api';
 import { logger } from '@/services/logger';
@@ -27,6 +28,7 @@ export function CommunitySpacesCodeInputScreen({
   const styles = useStyles();
   const { background, newGrey, porcelain, shuttleGrey } = useThemeColors();
   const { height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
   const [findSpace] = useGetSpaceByCodeLazyQuery({ fetchPolicy: 'network-only' });
   const [code, setCode] = useState('');
   const [isSearching, setIsSearching] = useState(false);
@@ -92,7 +94,7 @@ export function CommunitySpacesCodeInputScreen({
         borderRadius={SPACING.s8}
         backgroundColor={porcelain.disabledButton}
         onPress={() => navigation.goBack()}
-        style={styles.close}
+        style={[styles.close, { top: top + SPACING.s16 }]}
       />
     </AppScreen>
   );
@@ -102,5 +104,5 @@ const useStyles = makeStyles(() => ({
   picture: { overflow: 'hidden' },
   fading: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   form: { marginTop: -SPACING.s100, padding: SPACING.s16, gap: SPACING.s16 },
-  close: { position: 'absolute', top: SPACING.s16, right: SPACING.s16, marginHorizontal: 0 },
+  close: { position: 'absolute', right: SPACING.s16, marginHorizontal: 0 },
 }));

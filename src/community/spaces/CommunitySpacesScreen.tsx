@@ -55,6 +55,7 @@ export function CommunitySpacesScreen({
         <AppTextInput
           isCompact
           textInputRef={field}
+          testID="space-search"
           placeholder={`${texts.search.searchPlaceholder} ${TITLES[type]}`}
           onChangeText={search}
           clearInputPressed={clear}
@@ -150,7 +151,7 @@ const useStyles = makeStyles((colors) => ({
     borderBottomWidth: StyleSheet.hairlineWidth,
     borderColor: colors.porcelain.border,
   },
-  field: { height: SPACING.s40, paddingVertical: 0 },
+  field: { height: SPACING.s40, paddingTop: 0, paddingBottom: 0 },
   title: { margin: SPACING.s8 },
   nothing: { padding: SPACING.s16 },
 }));

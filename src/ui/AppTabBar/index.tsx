@@ -143,7 +143,7 @@ const useStyles = makeStyles((colors) => ({
     gap: SPACING.s8,
     paddingVertical: SPACING.s12,
   },
-  accent: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 },
+  accent: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0, pointerEvents: 'none' },
   shrinks: { flexShrink: 1 },
   underline: { position: 'absolute', bottom: 0, left: 0, height: 2, backgroundColor: colors.burntSienna },
 }));

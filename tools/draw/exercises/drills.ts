@@ -2,7 +2,7 @@
 import { filled, stroked } from '../lottie.ts';
 import { bellShapes, box, dumbbells, type Equipment, kettlebells, loop, lying, slab, wall } from './equipment.ts';
 import { between, bothWays, flat, hanging, onHeel, onToes, standing, swapped } from './postures.ts';
-import { ahead, type Exercise, type Step } from './rig.ts';
+import { ahead, type Exercise, startingAt, type Step } from './rig.ts';
 import type { Foot, Hand, Place, Pose } from './skeleton.ts';
 
 /** Arms swing against the legs: the far one forward with the near leg. */
@@ -246,7 +246,7 @@ export const drills: Record<string, Exercise> = {
     ]),
   },
   A_SKIP: { steps: skip(false) },
-  B_SKIP: { steps: skip(true) },
+  B_SKIP: { steps: startingAt(1, skip(true)) },
   FAST_FEET: {
     view: 'front',
     steps: [

@@ -180,9 +180,8 @@ export const band =
   ];
 
 /** Around both legs, seen from the front: `share` is how far down thigh or shin. */
-export const loop = (bone: 'thigh' | 'shin', share: number): Equipment => {
+export const loop = (bone: 'thigh' | 'shin', share: number, half = bone === 'thigh' ? 38 : 22): Equipment => {
   const [upper, lower] = bone === 'thigh' ? (['hip', 'knee'] as const) : (['knee', 'ankle'] as const);
-  const half = bone === 'thigh' ? 38 : 22;
   const on = (side: Side, outwards: number): End => {
     return (joints) => {
       const [a, b, other] = [joints[side][upper], joints[side][lower], joints[side === 'near' ? 'far' : 'near']];

@@ -18,7 +18,7 @@ import {
   slab,
 } from './equipment.ts';
 import { between, bothWays, flat, hungFrom, onHeel, onHips, onToes, planted, standing } from './postures.ts';
-import type { Exercise, Step } from './rig.ts';
+import { type Exercise, startingAt, type Step } from './rig.ts';
 import type { Foot, Hand, Pose } from './skeleton.ts';
 
 // On the back, with the head to the left.
@@ -214,16 +214,10 @@ export const floor: Record<string, Exercise> = {
     steps: between(bridge([flat(FOOT), legStraightUp]), backDown([flat(FOOT), { leg: [140, 132] }]), 0.8),
   },
   GLUTE_BRIDGE_WITH_WALK_OUT: {
-    steps: [
-      [backDown(), 0.2],
-      [backDown(), 0.6],
-      ...walkOut(farOut),
-      ...walkOut(farOut).slice(1, -1).reverse(),
-      [bridge(), 0.6],
-    ],
+    steps: startingAt(4, [[backDown(), 0.2], [backDown(), 0.6], ...walkedBack(walkOut(farOut)), [bridge(), 0.6]]),
   },
-  HAMSTRING_WALKOUT: { steps: walkedBack(walkOut(farOut)) },
-  SINGLE_LEG_HAMSTRING_BRIDGE: { steps: between(overBox(48), overBox(4), 0.9), with: [boxUnderHeel] },
+  HAMSTRING_WALKOUT: { steps: startingAt(4, walkedBack(walkOut(farOut))) },
+  SINGLE_LEG_HAMSTRING_BRIDGE: { steps: between(overBox(4), overBox(48), 0.9), with: [boxUnderHeel] },
   SL_ISO_HAMSTRING_HOLD: {
     steps: between(overBox(46), overBox(46, { leg: [150, 60] }), 1.2, 0.6),
     with: [boxUnderHeel],
@@ -307,7 +301,7 @@ export const floor: Record<string, Exercise> = {
     ),
   },
   CLAM_SHELLS: { view: 'front', steps: between(clam(true), clam(false), 0.8) },
-  CLAM_SHELLS_1: { view: 'front', steps: between(clam(true), clam(false), 0.8), with: [loop('thigh', 0.7)] },
+  CLAM_SHELLS_1: { view: 'front', steps: between(clam(true), clam(false), 0.8), with: [loop('thigh', 0.7, 18)] },
   ABDUCTOR_SIDE_LEG_RAISE: {
     view: 'front',
     steps: between(sideways({ leg: [-126, -126] }), sideways({ leg: [-91, -91] }), 0.9),

@@ -1,4 +1,4 @@
-import { band, barbell, bench, dumbbells, kettlebell, kettlebells } from './equipment.ts';
+import { band, barbell, bench, dumbbells, kettlebell, kettlebells, mat } from './equipment.ts';
 import { between, flat, onHips, onToes, standing } from './postures.ts';
 import type { Exercise } from './rig.ts';
 import type { Foot, Hand, Pose } from './skeleton.ts';
@@ -66,7 +66,7 @@ export const hinges: Record<string, Exercise> = {
   DEADLIFT: { steps: between(liftOff({ at: [66, 90] }), top), with: [dumbbells()] },
   DEADLIFT_1: { steps: between(liftOff({ at: [44, 120] }), top), with: [kettlebells()] },
   DEADLIFT_2: {
-    steps: between(liftOff({ at: [66, 96] }), top),
+    steps: between({ ...liftOff({ at: [64, 172] }), hips: [-136, 320], lean: 60 }, top),
     with: [
       band(
         ({ near }) => [near.ankle[0] + 46, 16],
@@ -116,12 +116,12 @@ export const hinges: Record<string, Exercise> = {
   SINGLE_ARM_ROW: { steps: rowOnBench, with: [dumbbells('near'), bench(-330, 560)] },
   SINGLE_ARM_ROW_1: { steps: rowOnBench, with: [kettlebells('near'), bench(-330, 560)] },
   REVERSE_FLY: {
-    view: 'front',
+    view: 'back',
+    above: true,
     steps: between(
-      { hips: [0, 396], bow: 72, feet: flat(64), hands: { arm: [88, 90] } },
-      { hips: [0, 396], bow: 72, feet: flat(64), hands: { arm: [-2, -8] } },
+      { hips: [0, 0], feet: { leg: [7, 3] }, hands: { arm: [88, 92] } },
+      { hips: [0, 0], feet: { leg: [7, 3] }, hands: { at: [126, 176, -236], elbow: [1, -0.3, 0] } },
     ),
-    lookingDown: true,
-    with: [dumbbells()],
+    with: [dumbbells('both', 90), mat(130, 440, 110)],
   },
 };

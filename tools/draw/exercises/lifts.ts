@@ -1,7 +1,7 @@
 import { barbell, dumbbells, kettlebells } from './equipment.ts';
 import { liftOff } from './hinges.ts';
 import { flat, onToes, racked, standing } from './postures.ts';
-import type { Exercise, Step } from './rig.ts';
+import { type Exercise, startingAt, type Step } from './rig.ts';
 import type { Hand, Pose } from './skeleton.ts';
 import { frontRack, pressed } from './squats.ts';
 
@@ -16,7 +16,7 @@ const bar: Lift = { from: 70, rack: frontRack };
 const bells: Lift = { from: 112, rack: racked };
 const weights: Lift = { from: 92, rack: racked };
 
-function lift({ from, rack, single = false }: Lift, kind: 'clean' | 'clean and press' | 'snatch'): Step[] {
+function lift({ from, rack, single = false }: Lift, kind: 'clean' | 'clean and press' | 'snatch'): readonly Step[] {
   const hands = (hand: Hand): Pose['hands'] => (single ? [hand, { body: [40, 40], elbow: [-1, 0] }] : hand);
   const floor = liftOff(single ? [{ at: [50, from] }, { arm: [-40, -20] }] : { at: [50, from] });
   // The hips stretch, and the weight flies up close to the body.
@@ -43,9 +43,9 @@ function lift({ from, rack, single = false }: Lift, kind: 'clean' | 'clean and p
     [caught, 0.45],
   ];
   const down: Step[] = [[held, 0.6]];
-  if (kind === 'snatch') return [...start, [up, 0.5], [up, 0.8], ...down];
-  if (kind === 'clean') return [...start, [stood, 0.5], [stood, 0.6], ...down];
-  return [...start, [stood, 0.15], [stood, 0.5], [up, 0.4], [up, 0.6], [stood, 0.6], ...down];
+  if (kind === 'snatch') return startingAt(3, [...start, [up, 0.5], [up, 0.8], ...down]);
+  if (kind === 'clean') return startingAt(3, [...start, [stood, 0.5], [stood, 0.6], ...down]);
+  return startingAt(7, [...start, [stood, 0.15], [stood, 0.5], [up, 0.4], [up, 0.6], [stood, 0.6], ...down]);
 }
 
 const single = (way: Lift): Lift => ({ ...way, single: true });

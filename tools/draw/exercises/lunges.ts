@@ -1,6 +1,6 @@
 import { barbell, box, dumbbells, kettlebells, loop } from './equipment.ts';
 import { between, bothWays, flat, hanging, onHips, onToes, racked, standing, swapped } from './postures.ts';
-import { ahead, type Exercise, type Step } from './rig.ts';
+import { ahead, type Exercise, startingAt, type Step } from './rig.ts';
 import type { Hand, Pose } from './skeleton.ts';
 import { onBack, pressed } from './squats.ts';
 
@@ -143,14 +143,14 @@ export const lunges: Record<string, Exercise> = {
   LUNGE_AND_PRESS: { steps: press, with: [dumbbells()] },
   LUNGE_AND_PRESS_1: { steps: press, with: [kettlebells()] },
   LUNGE_CALF_RAISE: {
-    steps: [
+    steps: startingAt(3, [
       [lunged(), 0.2],
       [lunged(), 0.7],
       [splitUp(), 0.4],
       [heelUp(splitUp(), 24), 0.4],
       [heelUp(splitUp(), 24), 0.4],
       [splitUp(), 0.7],
-    ],
+    ]),
   },
   LUNGE_HOLD_CALF_RAISE: { steps: between(heelUp(lunged(), 10), lunged(), 0.7) },
   WALKING_LUNGE: walking(),

@@ -2,7 +2,7 @@ import { type Shape } from '../lottie.ts';
 import { mix } from '../shapes.ts';
 import { BALL, ball, band, bellShapes, bench, dumbbellShapes, type Equipment, loop, lying } from './equipment.ts';
 import { between, bothWays, flat, onToes, planted, standing, straight, swapped } from './postures.ts';
-import { ahead, type Exercise, smooth, type Step } from './rig.ts';
+import { ahead, type Exercise, smooth, startingAt, type Step } from './rig.ts';
 import type { Foot, Hand, Place, Pose } from './skeleton.ts';
 
 const tiptoe = onToes(-480, 76);
@@ -96,13 +96,13 @@ const change: Pose = {
   ],
 };
 
-const crouched = (hands: Pose['hands'] = ground): Pose => ({
+const crouched: Pose = {
   hips: [handX - 190, 200],
   lean: 72,
   head: -30,
   feet: onToes(handX - 190, 34),
-  hands,
-});
+  hands: ground,
+};
 const jumped: Pose = {
   hips: [handX - 150, 560],
   feet: { leg: [2, -4], toes: 40 },
@@ -112,6 +112,8 @@ const launch: Pose = { hips: [handX - 190, 340], lean: 30, feet: flat(handX - 15
 
 /** The toes of the press-up position, on flat feet. */
 const FEET = -452;
+/** How far the feet come when they walk up to the hands. */
+const WALKED = ground.at![0] - FEET - 130;
 const upright = ahead(standing, FEET);
 const folded: Pose = { hips: [FEET + 14, 446], lean: 160, head: 8, feet: flat(FEET), hands: planted(FEET + 130) };
 /** Hands walk out one after the other. */
@@ -243,23 +245,31 @@ export const planks: Record<string, Exercise> = {
   PRESS_UP_POSITION_DIAGONAL_TOE_TAP: { steps: toeTap(high) },
   DOWNWARD_DOG_TOE_TAPS: { steps: toeTap(dog) },
   PRESS_UP_POSITION_WALK_OUT: {
-    steps: [[high, 0.3], [high, 0.4], ...[...walkOut].reverse(), [upright, 0.3], [upright, 0.6], ...walkOut],
+    steps: startingAt(3, [
+      [high, 0.3],
+      [high, 0.4],
+      ...[...walkOut].reverse(),
+      [upright, 0.3],
+      [upright, 0.6],
+      ...walkOut,
+    ]),
   },
   TRAVELLING_PRESS_UP_WALK_OUT: {
-    travel: ground.at![0] - FEET - 130,
-    steps: [
-      [low, 0.15],
-      [low, 0.6],
-      [high, 0.4],
-      // The feet follow the hands.
-      [pike(FEET + 200, dogHand), 0.35],
-      [pike(FEET + 360, dogHand), 0.35],
-      ...[folded, ...walkOut.slice(1).map(([pose]) => pose)].map((pose): Step => [
-        ahead(pose, ground.at![0] - FEET - 130),
-        0.35,
-      ]),
-      [ahead(high, ground.at![0] - FEET - 130), 0.6],
-    ],
+    travel: WALKED,
+    steps: startingAt(
+      3,
+      [
+        [low, 0.15],
+        [low, 0.6],
+        [high, 0.4],
+        // The feet follow the hands.
+        [pike(FEET + 200, dogHand), 0.35],
+        [pike(FEET + 360, dogHand), 0.35],
+        ...walkOut.map(([pose]): Step => [ahead(pose, WALKED), 0.35]),
+        [ahead(high, WALKED), 0.6],
+      ],
+      WALKED,
+    ),
   },
   'SHOULDER-FOCUSED_PRESS_UPS': {
     steps: between(
@@ -277,28 +287,28 @@ export const planks: Record<string, Exercise> = {
   },
   SQUAT_THRUSTS: {
     steps: [
+      [crouched, 0.2],
+      [crouched, 0.18, 'fall'],
+      [inFlight, 0.18, 'rise'],
       [high, 0.2],
       [high, 0.18, 'fall'],
-      [inFlight, 0.18, 'rise'],
-      [crouched(), 0.2],
-      [crouched(), 0.18, 'fall'],
       [inFlight, 0.18, 'rise'],
     ],
   },
   BURPEE: {
     steps: [
-      [high, 0.15],
-      [high, 0.18, 'fall'],
-      [inFlight, 0.18, 'rise'],
-      [crouched(), 0.1],
-      [crouched(), 0.3],
-      [launch, 0.25, 'fall'],
       [jumped, 0.05],
       [jumped, 0.25, 'fall'],
       [launch, 0.35],
-      [crouched(), 0.1],
-      [crouched(), 0.18, 'fall'],
+      [crouched, 0.1],
+      [crouched, 0.18, 'fall'],
       [inFlight, 0.18, 'rise'],
+      [high, 0.15],
+      [high, 0.18, 'fall'],
+      [inFlight, 0.18, 'rise'],
+      [crouched, 0.1],
+      [crouched, 0.3],
+      [launch, 0.25, 'rise'],
     ],
   },
   BEAR_CRAWL: crawl,

@@ -98,7 +98,7 @@ export const presses: Record<string, Exercise> = {
     with: [barbell({ depth: 'near hand' })],
   },
   BARBELL_BEHIND_THE_HEAD_SHOULDER_PRESS: {
-    steps: between(stood(pressed), stood({ body: [236, -44], elbow: [0.2, -1] }), 0.9),
+    steps: between(stood({ body: [236, -44], elbow: [0.2, -1] }), stood(pressed), 0.9),
     with: [barbell()],
   },
   SEATED_BARBELL_PRESS: {
@@ -107,12 +107,12 @@ export const presses: Record<string, Exercise> = {
   },
   PUSH_PRESS: {
     steps: [
+      [{ hips: [-56, 366], lean: 6, feet: flat(0), hands: frontRack }, 0.22, 'fall'],
+      [stood({ body: [330, 40], elbow: [1, -0.6] }), 0.25, 'rise'],
       [stood(pressed), 0.4],
       [stood(pressed), 0.8],
       [stood(frontRack), 0.25],
       [stood(frontRack), 0.35],
-      [{ hips: [-40, 372], lean: 6, feet: flat(0), hands: frontRack }, 0.22, 'fall'],
-      [{ ...stood({ body: [330, 40], elbow: [1, -0.6] }), hips: [0, 454] }, 0.25, 'rise'],
     ],
     with: [barbell()],
   },

@@ -53,8 +53,6 @@ export interface Exercise {
   legsFirst?: boolean;
   /** From the front, draws the far leg before the near one. */
   farFirst?: boolean;
-  /** Shows the top of a bowed head. */
-  lookingDown?: boolean;
 }
 
 const moved = (place: Place, by: number): Place => [place[0] + by, place[1], place[2] ?? 0];
@@ -70,6 +68,12 @@ export const ahead = (pose: Pose, by: number): Pose => ({
   feet: inPair(pose.feet, (foot: Foot) => shifted(foot, by)),
   hands: inPair(pose.hands, (hand: Hand) => shifted(hand, by)),
 });
+
+/** The same loop from another step on. The first pose is also the drawing, so it should tell the exercise. */
+export const startingAt = (index: number, steps: readonly Step[], travel = 0): readonly Step[] => [
+  ...steps.slice(index),
+  ...steps.slice(0, index).map(([pose, ...rest]): Step => [ahead(pose, travel), ...rest]),
+];
 
 const SIZE = 940;
 const MARGIN = 34;
@@ -207,8 +211,8 @@ function trunkOf(samples: readonly Sample[], view: View): Drawn {
   };
 }
 
-function headOf(samples: readonly Sample[], view: View, lookingDown: boolean): Drawn[] {
-  const { head, ponytail } = headParts(lookingDown ? 'back' : view, near);
+function headOf(samples: readonly Sample[], view: View): Drawn[] {
+  const { head, ponytail } = headParts(view, near);
   const pivot = NECK_IN_HEAD[view];
   const onHead = ({ joints }: Sample): Placement => ({ at: neckOf(joints, view), turn: joints.head });
   const drawn: Drawn[] = [{ name: 'head', shapes: head, pivot, track: trackOf(samples, onHead) }];
@@ -226,7 +230,7 @@ function headOf(samples: readonly Sample[], view: View, lookingDown: boolean): D
 
 /** All drawings from front to back. */
 function drawingsOf(samples: readonly Sample[], exercise: Exercise): Drawn[] {
-  const { view = 'side', with: equipment = [], legsFirst = false, farFirst = false, lookingDown = false } = exercise;
+  const { view = 'side', with: equipment = [], legsFirst = false, farFirst = false } = exercise;
   const fromSide = view === 'side';
   const limbs = { near: limbParts(view, near), far: limbParts(view, fromSide ? far : near) };
   const limb = (side: Side, parts: readonly Part[]): Drawn[] =>
@@ -252,7 +256,7 @@ function drawingsOf(samples: readonly Sample[], exercise: Exercise): Drawn[] {
     ...limb(side, ['forearm', 'arm']),
   ];
   const leg = (side: Side) => limb(side, ['shorts', 'shoe', 'shin', 'thigh']);
-  const body = [...headOf(samples, view, lookingDown), trunkOf(samples, view)];
+  const body = [...headOf(samples, view), trunkOf(samples, view)];
 
   const arms = fromSide ? arm('near') : SIDES.flatMap(arm);
   const legs = fromSide ? leg('near') : (farFirst ? [...SIDES].reverse() : SIDES).flatMap(leg);

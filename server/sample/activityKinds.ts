@@ -11,7 +11,7 @@ import { Refusal } from '../refusal.ts';
 import { completeWorkout } from '../workout/changes.ts';
 import { workouts } from '../workout/workouts.ts';
 import type { Person } from './people.ts';
-import { onLoop, recordRun } from './runs.ts';
+import { dueNorth, onLoop, recordRun } from './runs.ts';
 
 /** One activity of each kind that its page has to show. Every one is given a name by which tests find it. */
 export const ACTIVITY_KINDS = {
@@ -96,6 +96,13 @@ export const ACTIVITY_KINDS = {
     const summary = { startTimestamp: 0, totalTime: 0, distance: 0 };
     return saveActivity(on(-7), { type: 'RUN', recordType: 'FITBIT', createdOn, summary });
   },
+
+  /** Too short for a map that hides both its ends. */
+  toTheBus: ({ on }) => recordRun(on(-9, 8), { km: 0.35, secondsPerKm: 260, name: 'To the bus' }),
+
+  /** Has no width. */
+  dueNorth: ({ on }) =>
+    recordRun(on(-10, 8), { km: 3, secondsPerKm: 310, name: 'Up the street', placeAt: dueNorth, routeSVG: null }),
 
   /** A sample each second of all that a watch measures. */
   fourHours: ({ on }) => watchRun(on(-8), everyKilometre(42.2, 14_400 / 42.2), { name: 'Four hours' }, 1),

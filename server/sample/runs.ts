@@ -22,8 +22,15 @@ export function onLoop(distance: number, metres: number) {
   };
 }
 
+/** Straight up the street, from one longitude to itself. */
+export const dueNorth = (distance: number) => ({
+  latitude: HOME.latitude + distance / METRES_PER_DEGREE,
+  longitude: HOME.longitude,
+  elevation: 22 + distance / 200,
+});
+
 /** A loop through the park: pace, height and pulse go up and down a little, always in the same way. */
-export function loop(km: number, secondsPerKm: number): Sample[] {
+export function loop(km: number, secondsPerKm: number, placeAt = onLoop): Sample[] {
   const metres = km * 1000;
   const samples: Sample[] = [];
   let distance = 0;
@@ -31,7 +38,7 @@ export function loop(km: number, secondsPerKm: number): Sample[] {
     samples.push({
       time,
       distance,
-      ...onLoop(distance, metres),
+      ...placeAt(distance, metres),
       heartRate: Math.round(142 + 10 * Math.sin(distance / 900) + Math.min(12, distance / 800)),
       cadence: Math.round(168 + 4 * Math.sin(distance / 300)),
     });
@@ -44,10 +51,12 @@ export function loop(km: number, secondsPerKm: number): Sample[] {
 interface Run extends Partial<Activity> {
   km: number;
   secondsPerKm: number;
+  /** Round the park unless given. */
+  placeAt?: typeof onLoop;
 }
 
-export function recordRun(context: RunnerContext, { km, secondsPerKm, ...fields }: Run): Activity {
-  const paced = loop(km, secondsPerKm);
+export function recordRun(context: RunnerContext, { km, secondsPerKm, placeAt, ...fields }: Run): Activity {
+  const paced = loop(km, secondsPerKm, placeAt);
   const stretch = (km * secondsPerKm) / paced.at(-1)!.time;
   const samples = paced.map((sample) => ({ ...sample, time: sample.time * stretch }));
   const { activity, summary, streams } = analyse(samples);

@@ -4,6 +4,9 @@ import { ACTIVITY_KINDS } from '../activityKinds.ts';
 import type { Runner } from '../people.ts';
 import { startPlan } from '../plans.ts';
 
+/** The longest would make every world megabytes larger. */
+const ON_WISH_ONLY = ['fourHours', 'toTheBus', 'dueNorth'];
+
 export const varied: Runner = {
   shows: 'an activity of every kind',
   story(person) {
@@ -13,7 +16,6 @@ export const varied: Runner = {
     createShoe(on(-30), { ...shoe, model: 'Trail 1', name: 'Mud shoe' });
     connect(on(-30), 'strava', ['read', 'activity:write']);
     startPlan(person, { weeksAgo: 2 });
-    // The longest would make every world megabytes larger.
-    for (const [kind, add] of Object.entries(ACTIVITY_KINDS)) if (kind !== 'fourHours') add(person);
+    for (const [kind, add] of Object.entries(ACTIVITY_KINDS)) if (!ON_WISH_ONLY.includes(kind)) add(person);
   },
 };

@@ -36,7 +36,11 @@ function prepareCopy(original: HTMLElement, copy: HTMLElement) {
     labels[index]?.remove();
     copy.append(label);
   });
-  for (const element of copy.querySelectorAll<HTMLElement>('div, span')) element.style.letterSpacing = 'normal';
+  for (const element of copy.querySelectorAll<HTMLElement>('div, span')) {
+    element.style.letterSpacing = 'normal';
+    // Else what has faded out would begin anew.
+    element.style.animation = 'none';
+  }
 }
 
 export const capture: Capture = {

@@ -34,7 +34,7 @@ export const shareWorkoutScreen = {
     PLAN_DETAILS: 'Plan',
     PROFILE_PICTURE: 'Profile picture',
     PLAN_BADGE: 'Plan badge',
-    ROUTE_PLOT: 'Route',
+    ROUTE_PLOT: 'Route line',
   },
   mapCredit: '© OpenStreetMap',
   editTitleModal: {

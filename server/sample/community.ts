@@ -18,7 +18,7 @@ import { comingRaces } from '../race/races.ts';
 import { addRunner, personOf } from './people.ts';
 import { avatarKey, photoKey } from './pictures.ts';
 import { COMMON_POSTS, POSTS, type SamplePost } from './posts.ts';
-import type { RunnerName } from './runners/index.ts';
+import { RUNNER_NAMES, type RunnerName } from './runners/index.ts';
 
 const GENERAL = [
   ['Training Talk', 'Questions about plans, paces and everything between.'],
@@ -53,12 +53,26 @@ const MEMBERS: RunnerName[] = [
   'soon',
   'coach',
 ];
-/** They are only met in the community. */
-const PEOPLE = [
-  ...['grace', 'kwame', 'elin', 'omar', 'yuki', 'priya', 'lucas'],
-  ...['nora', 'jonah', 'bea', 'tilda', 'mila', 'sam', 'ines', 'tomas'],
-];
-const AVATARS = 16;
+/** They are only met in the community. Each with a portrait. */
+const PORTRAITS = {
+  grace: 10,
+  kwame: 2,
+  elin: 1,
+  omar: 12,
+  yuki: 8,
+  priya: 16,
+  lucas: 11,
+  nora: 4,
+  jonah: 5,
+  bea: 9,
+  tilda: 15,
+  mila: 13,
+  sam: 14,
+  ines: 6,
+  tomas: 7,
+};
+const PEOPLE = Object.keys(PORTRAITS);
+const COACHS_PORTRAIT = 3;
 /** How many spaces Ana follows. */
 const FOLLOWED = 23;
 const COMMON_POSTS_EACH = 2;
@@ -98,19 +112,22 @@ export function fillCommunity(context: Context) {
 
   const people = new Map<string, On>();
   const meet = (name: string) => people.set(name, personOf(context, name).on);
-  PEOPLE.forEach((name, index) => {
+  for (const [name, portrait] of Object.entries(PORTRAITS)) {
     addRunner(context, name, { shows: 'somebody of the community' });
     meet(name);
-    setProfile(people.get(name)!(-300), { picture: avatarKey(1 + (index % AVATARS)) });
-  });
+    setProfile(people.get(name)!(-300), { picture: avatarKey(portrait) });
+  }
   MEMBERS.forEach(meet);
+  setProfile(people.get('coach')!(-300), { picture: avatarKey(COACHS_PORTRAIT) });
   const [ana, coach] = [people.get('ana')!, people.get('coach')!];
   for (const when of people.values()) {
     for (const { id } of general) followSpace(when(-30), id);
-    setFlags(when(-30), { onboarded: true, featureTourComplete: true });
+    setFlags(when(-30), { onboarded: true });
   }
-  // Has been away since the community was new.
-  setFlags(people.get('classic')!(-30), { featureTourComplete: false });
+  for (const name of RUNNER_NAMES) {
+    // One has been away since the community was new.
+    setFlags(personOf(context, name).on(-30), { featureTourComplete: name !== 'classic' });
+  }
   for (const { id } of others.slice(0, FOLLOWED - general.length)) followSpace(ana(-30), id);
   for (const { id } of [general[0]!, general[1]!, others[0]!]) pinSpace(ana(-30), id, true);
   giveBadges(people, general, others);
@@ -129,7 +146,7 @@ export function fillCommunity(context: Context) {
   markAllSeenAndRead(ana(-3, 12));
 
   function write(post: SamplePost, space: Space, day: number, hour: number) {
-    const who = (name: string) => people.get(name)!(day, hour + 1);
+    const who = (name: string, after: number) => people.get(name)!(day, hour + after);
     const { id } = createPost(people.get(post.by)!(day, hour), {
       spaceId: space.id,
       title: post.title,
@@ -138,11 +155,10 @@ export function fillCommunity(context: Context) {
       tags: space.takesSharedRuns ? ['SHARE_YOUR_RUN'] : [],
     });
     if (post.pinned) pinPost(coach(day, hour), id, true);
-    for (const [name, content, ...replies] of post.answers ?? []) {
-      const answer = createComment(who(name), { parentId: id, content });
-      react(who(post.by), answer.id, 'LIKE');
-      for (const [other, text] of replies)
-        createComment(people.get(other)!(day, hour + 2), { parentId: answer.id, content: text });
+    for (const [index, [name, content, ...replies]] of (post.answers ?? []).entries()) {
+      const answer = createComment(who(name, 1 + index / 10), { parentId: id, content });
+      react(who(post.by, 2), answer.id, 'LIKE');
+      for (const [other, text] of replies) createComment(who(other, 2), { parentId: answer.id, content: text });
     }
     const admirers = friends.filter((_, index) => PEOPLE[index] !== post.by).slice(0, post.likes);
     admirers.forEach((when, index) => react(when(day, hour + 3), id, index % 6 === 5 ? 'LOVE' : 'LIKE'));

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import type { CommunitySpaceFragment } from '@/api';
-import { type PROFILE_ICON_SIZES, ProfileIcon } from '@/ui/ProfileIcon';
+import { PROFILE_ICON_SIZES, ProfileIcon } from '@/ui/ProfileIcon';
 import { makeStyles, SPACING } from '@/ui/theme';
 
 import { SpaceIcon } from './SpaceIcon';
@@ -14,6 +14,9 @@ interface ContentHeaderProfilePictureProps {
   size?: keyof typeof PROFILE_ICON_SIZES;
 }
 
+/** Only a picture has a frame around it: names line up with or without one. */
+const FRAME = SPACING.s6;
+
 export function ContentHeaderProfilePicture({
   profileImageUrl,
   space,
@@ -22,7 +25,7 @@ export function ContentHeaderProfilePicture({
 }: ContentHeaderProfilePictureProps) {
   const styles = useStyles();
   return (
-    <View>
+    <View style={{ minWidth: PROFILE_ICON_SIZES[size] + FRAME, alignItems: 'center' }}>
       <ProfileIcon profileUri={profileImageUrl} size={size} />
       {shouldShowSpaceDetails && space && (
         <View style={styles.space}>

@@ -7,11 +7,13 @@ import { makeStyles, SPACING } from '@/ui/theme';
 import { SkeletonContentHeader, SkeletonContentReactionControls } from '../content/skeletons';
 import { POST_PREVIEW_PADDING } from '../images/ContentImage';
 
+const ROOM_AROUND = { top: SPACING.s8, right: 0, bottom: 0, left: 0 };
+
 /** A post's card while the feed loads. */
 export function SkeletonPostPreview({ shouldShowSpaceDetails }: { shouldShowSpaceDetails?: boolean }) {
   const styles = useStyles();
   return (
-    <SkiaShadow type="card" canvasRadius={SPACING.s8}>
+    <SkiaShadow type="card" canvasRadius={SPACING.s8} canvasPadding={ROOM_AROUND}>
       <View style={styles.card}>
         <SkeletonContentHeader shouldShowProfilePicture shouldShowSpaceDetails={shouldShowSpaceDetails} />
         <View style={styles.text}>

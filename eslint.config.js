@@ -10,7 +10,20 @@ const REFETCH_HINT = "Use a mutation accessor's list or the client's refetch(), 
 const TYPE_HINT = 'Give it its real type, or Untyped until its owner is built.';
 
 module.exports = tseslint.config(
-  { ignores: ['node_modules', 'dist', 'android', 'ios', '.cache', '.expo', 'src/api/generated', '*.config.js'] },
+  {
+    // The classes are films, cut into files that end like scripts.
+    ignores: [
+      'server/sample/classes',
+      'node_modules',
+      'dist',
+      'android',
+      'ios',
+      '.cache',
+      '.expo',
+      'src/api/generated',
+      '*.config.js',
+    ],
+  },
   js.configs.recommended,
   ...tseslint.configs.recommended,
   { files: ['src/**'], ...reactHooks.configs.flat.recommended },

@@ -1,6 +1,6 @@
 import * as route from '../../src/services/routes/names.ts';
 import { activity } from './activityDetail.ts';
-import type { Step } from './entry.ts';
+import { screen, type Step } from './entry.ts';
 
 const chart = { testID: 'activity-chart' };
 const toEditor: Step[] = [{ waitFor: chart }, { press: { testID: 'share-run-button' } }];
@@ -9,6 +9,10 @@ const toOut = { leadsTo: route.ROUTE_SHARE_TO_SCREEN, shows: { testID: 'share-im
 
 const editor = (name: string, steps: Step[] = [], shows: { testID: string } = { testID: 'share-card' }) =>
   activity(name, { steps: [...toEditor, ...steps], leadsTo: route.ROUTE_SHARE_WORKOUT_SCREEN, shows });
+
+/** Stands for a card. */
+const PIXEL =
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==';
 
 export const share = {
   passport: editor('Intervals', [], { testID: 'share-passport' }),
@@ -25,5 +29,11 @@ export const share = {
     [{ press: { button: /^Edit Your Workout Title/ } }, { waitFor: { button: 'Update' } }],
     { testID: 'share-passport' },
   ),
+  toCommunity: screen(route.ROUTE_SHARE_TO_COMMUNITY_SCREEN, {
+    as: 'varied',
+    stacks: [route.ROUTE_ACTIVITY_STACK],
+    params: { cardDimensions: [4, 5], shareImage: { tempFileRef: PIXEL } },
+    shows: { button: 'Post' },
+  }),
   out: activity('Intervals', { steps: [...toEditor, next], ...toOut }),
 };

@@ -4,7 +4,6 @@ import { AppHeader } from '@/ui/AppHeader';
 
 import { createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
-import { placeholder } from '../PlaceholderScreen';
 
 const titled = (title: string) => ({ header: () => <AppHeader headerLeft="back" headerTitle={title} /> });
 
@@ -24,7 +23,10 @@ export const ActivityDetailNavigator = createStack<route.ActivityDetailScreens>(
       'ShareWorkoutScreen',
     ),
     [route.ROUTE_SHARE_TO_SCREEN]: lazyScreen(() => import('@/activities/share/out/ShareToScreen'), 'ShareToScreen'),
-    [route.ROUTE_SHARE_TO_COMMUNITY_SCREEN]: placeholder('ShareToCommunityScreen'),
+    [route.ROUTE_SHARE_TO_COMMUNITY_SCREEN]: lazyScreen(
+      () => import('@/community/editor/ShareToCommunityScreen'),
+      'ShareToCommunityScreen',
+    ),
     [route.ROUTE_ACTIVITY_ANALYSIS]: lazyScreen(
       () => import('@/activities/detail/analysis/ActivitySummaryAnalysisScreen'),
       'ActivitySummaryAnalysisScreen',

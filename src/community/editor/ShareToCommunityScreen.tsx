@@ -1,0 +1,120 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { useShareRunCommunityV3Mutation } from '@/api';
+import { logger } from '@/services/logger';
+import type { ROUTE_SHARE_TO_COMMUNITY_SCREEN, RouteParams } from '@/services/routes';
+import { strings } from '@/text';
+import { AppButton } from '@/ui/AppButton';
+import { AppHeader } from '@/ui/AppHeader';
+import { AppImage } from '@/ui/AppImage';
+import { AppScreen } from '@/ui/AppScreen';
+import { AppText } from '@/ui/AppText';
+import { AppTextInput } from '@/ui/AppTextInput';
+import { SPACING } from '@/ui/theme';
+import { Toast } from '@/ui/Toast';
+
+import { useUploadShareYourRunImageFileToCommunity } from './useUploadShareYourRunImageFileToCommunity';
+
+const texts = strings.shareToCommunityScreen;
+const TOAST_MS = 1500;
+
+/** Posts a photographed card, with a title and a caption, to the space for shared runs. */
+export function ShareToCommunityScreen({
+  route: {
+    params: {
+      cardDimensions: [across, down],
+      shareImage: { tempFileRef },
+    },
+  },
+}: NativeStackScreenProps<RouteParams, typeof ROUTE_SHARE_TO_COMMUNITY_SCREEN>) {
+  const { width } = useWindowDimensions();
+  const [title, setTitle] = useState('');
+  const [content, setContent] = useState('');
+  const [isPosting, setIsPosting] = useState(false);
+  const [isPosted, setIsPosted] = useState(false);
+  const { handleUploadImage } = useUploadShareYourRunImageFileToCommunity();
+  const [shareRun] = useShareRunCommunityV3Mutation();
+
+  async function send() {
+    const { key } = await handleUploadImage(tempFileRef);
+    const { data } = await shareRun({ variables: { input: { imageKey: key ?? '', title, content } } });
+    if (!data?.shareRunCommunityV3) throw new Error('No post url returned');
+  }
+
+  const post = () => {
+    setIsPosting(true);
+    send()
+      .then(
+        () => {
+          setIsPosted(true);
+          Toast.hide();
+          Toast.show({ type: 'success', text1: texts.successToast, visibilityTime: TOAST_MS });
+        },
+        (error: unknown) => {
+          Toast.hide();
+          Toast.show({ type: 'error', text1: texts.errorToast, visibilityTime: TOAST_MS });
+          logger.error('Error sharing to community:', error);
+        },
+      )
+      .finally(() => setIsPosting(false));
+  };
+
+  return (
+    <AppScreen keyboardAware scrollView>
+      <AppHeader
+        headerLeft="back"
+        headerTitle={texts.title}
+        customHeaderRight={
+          <AppButton
+            type="text"
+            size="small"
+            loading={isPosting}
+            disabled={!title || !content || isPosted}
+            trackingEvent={{ name: 'Share to community pressed' }}
+            onPress={post}
+          >
+            {texts.post}
+          </AppButton>
+        }
+      />
+      <AppImage
+        source={{ uri: tempFileRef }}
+        contentFit="contain"
+        style={[styles.card, { height: width, width: (width * across) / down }]}
+      />
+      <View style={styles.form}>
+        {isPosted ? (
+          <AppText textAlign="center">{texts.postShared}</AppText>
+        ) : (
+          <>
+            <AppText>{strings.shareRunModal.communityDescription}</AppText>
+            <AppTextInput
+              aria-label={texts.postTitlePlaceholder}
+              placeholder={texts.postTitlePlaceholder}
+              value={title}
+              onChangeText={setTitle}
+            />
+            <AppTextInput
+              multiline
+              numberOfLines={2}
+              scrollEnabled={false}
+              aria-label={texts.postCaptionPlaceholder}
+              placeholder={texts.postCaptionPlaceholder}
+              value={content}
+              onChangeText={setContent}
+              style={styles.caption}
+            />
+          </>
+        )}
+      </View>
+    </AppScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'center' },
+  form: { gap: SPACING.s16, padding: SPACING.s16 },
+  caption: { minHeight: 150, textAlignVertical: 'top' },
+});

@@ -1,7 +1,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { type ConfigPlugin, withDangerousMod } from 'expo/config-plugins';
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest, withDangerousMod } from 'expo/config-plugins';
 
 import { insertAfter } from './insert.ts';
 
@@ -30,8 +30,20 @@ function shareMessages(service: string): string {
   );
 }
 
+/** On iOS the app itself says so. */
+const withCountedDeliveries: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (mod) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+      application,
+      'delivery_metrics_exported_to_big_query_enabled',
+      'true',
+    );
+    return mod;
+  });
+
 const withSharedPushMessages: ConfigPlugin = (config) =>
-  withDangerousMod(config, [
+  withDangerousMod(withCountedDeliveries(config), [
     'android',
     (mod) => {
       const folder = mod.android!.package!.replaceAll('.', '/');

@@ -1,5 +1,6 @@
 /** What the generated Android and iOS projects must hold for the app to start and look as it should. */
 import assert from 'node:assert/strict';
+import { execSync } from 'node:child_process';
 import { globSync, readFileSync } from 'node:fs';
 import { basename } from 'node:path';
 
@@ -111,6 +112,18 @@ function checkUnusedPermissions() {
   }
 }
 
+/** A second receiver on Android would take the others' messages, and without its library iOS has no registration token. */
+function checkPushMessages() {
+  const hasMessaging = (system: string) =>
+    execSync(`expo-modules-autolinking react-native-config --platform ${system} --json`, {
+      encoding: 'utf8',
+    }).includes('"@react-native-firebase/messaging"');
+  assert(!hasMessaging('android') && hasMessaging('ios'), "Firebase's own receiver is for iOS alone");
+
+  const receiver = read('android/app/src/main/java/**/IntercomFirebaseMessagingService.kt');
+  assert(receiver.includes('IterableFirebaseMessagingService.handleMessageReceived'), 'Marketing messages get lost');
+}
+
 function checkNavigationBar() {
   const styles = read('android/app/src/main/res/values/styles.xml');
   assert(
@@ -135,6 +148,7 @@ function checkHomeIcons() {
 }
 
 export function checkNativeProjects(): void {
+  checkPushMessages();
   checkHomeIcons();
   checkNavigationBar();
   checkUnusedPermissions();

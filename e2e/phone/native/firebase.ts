@@ -13,3 +13,10 @@ export const firebaseAnalytics = turboModule('NativeRNFBTurboAnalytics', {
   setUserId: async () => {},
   logEvent: async () => {},
 });
+
+/** On iOS only: Android's build leaves the library out. */
+export const firebaseMessaging = turboModule('NativeRNFBTurboMessaging', {
+  getToken: async () => 'registration-token',
+  deleteToken: async () => {},
+  setDeliveryMetricsExportToBigQuery: async () => {},
+});

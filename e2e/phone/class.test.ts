@@ -46,7 +46,11 @@ test('only on its full screen does the video lie on its side, and what the runne
   await showScreen(mobility.class);
   const player = videoPlayers.at(-1)!;
   await press({ button: 'Start' });
+  const enterFullscreen = jest
+    .spyOn(require('expo-video').VideoView.prototype, 'enterFullscreen')
+    .mockResolvedValue({});
   await press({ button: 'Full screen' });
+  await until(() => expect(enterFullscreen).toHaveBeenCalled());
   const view = screen.getByTestId('video-stream');
   await act(async () => view.props.onFullscreenEnter());
   player.pause();

@@ -2,6 +2,7 @@ import type { CommunityProfileBadge, CommunityReaction } from '../../src/api/enu
 import type { CreateCommunityCommentInput, CreateCommunityPostInput } from '../../src/api/generated/types.ts';
 import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
+import { tellAuthor } from '../notification/push.ts';
 import { Refusal } from '../refusal.ts';
 import {
   badges,
@@ -37,6 +38,7 @@ export function createPost(context: RunnerContext, input: CreateCommunityPostInp
 
 export function createComment(context: RunnerContext, input: CreateCommunityCommentInput): Comment {
   const parent = contentOrFail(context, input.parentId);
+  tellAuthor(context, parent.id, 'commented on');
   return comments(context).put({
     id: context.newId(),
     runner: context.runner,
@@ -52,6 +54,7 @@ export function createComment(context: RunnerContext, input: CreateCommunityComm
 export function react(context: RunnerContext, content: string, reaction: CommunityReaction | null) {
   const id = pairId(context.runner, contentOrFail(context, content).id);
   if (!reaction) return reactions(context).remove(id);
+  if (!reactions(context).get(id)) tellAuthor(context, content, 'liked');
   reactions(context).put({ id, runner: context.runner, parent: content, reaction, createdOn: context.now() });
 }
 

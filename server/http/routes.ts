@@ -9,6 +9,7 @@ import { devRoutes } from '../dev/routes.ts';
 import { authorizePage, choosePerson, exchangeCode } from '../identity/hostedPages.ts';
 import { sentMails } from '../identity/outbox.ts';
 import { answerIdentityCall, identityInput } from '../identity/protocol.ts';
+import { nextMessages } from '../notification/push.ts';
 import { documentAnswer } from '../order/document.ts';
 import { Refusal } from '../refusal.ts';
 import { calendarFeed } from '../service/calendarFeed.ts';
@@ -93,6 +94,7 @@ const consentRoutes: Record<string, Route> = {
  *   rodWorkoutUpload   recorded runs, with the identity token as bearer
  *   appleHealthWorkoutUpload   runs that a phone has found in Apple Health
  *   outbox             the mails that were sent; JSON for callers who accept it
+ *   push/<token>       the messages for the phone that has this token, as soon as there are any
  *   json/              the country that the caller's address is in
  *   pictures/<key>     what runners have uploaded, artwork/<name>.svg or .png what stands in for hosted pictures
  *   sample-video.mp4   what stands in for the hosted videos
@@ -130,6 +132,12 @@ export function createRoutes(schema: () => GraphQLSchema, app: string): Record<s
       asSender(call, (context) => receiveHealthWorkout(context, readJson(call.body, healthWorkout))),
 
     'GET outbox': (call) => outbox(call, app),
+    'GET push/*': (call) =>
+      nextMessages(
+        contextOf(call),
+        lastPart(call),
+        Math.max(Number(call.query.get('after')), Number(call.header('last-event-id'))),
+      ),
     'GET json': (call) => ({ body: { country: contextOf(call).settings.country } }),
     'POST pictures': (call) => receivePicture(contextOf(call), call.body, call.header('content-type')),
     'GET pictures/*': (call) => pictureAnswer(contextOf(call), lastPart(call)),

@@ -93,7 +93,7 @@ export const notifications: Notifications = {
   async register() {
     await recordCall('notifications', 'register');
     const token = registration.read()?.token ?? newToken();
-    return { registration: token, apns: device.platform === 'android' ? undefined : `apns-${token}` };
+    return device.platform === 'ios' ? { apns: token, registration: `registration-${token}` } : { registration: token };
   },
   async unregister() {
     await recordCall('notifications', 'unregister');

@@ -1,0 +1,42 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { hillyWorld } from './screens/workout.ts';
+import { createWorld, swipe, useBrowser } from './support/page.ts';
+import { live } from './support/run.ts';
+import { scrollTo } from './support/scroll.ts';
+
+const openApp = useBrowser();
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const next = (page: Page) => button(page, 'NEXT EXERCISE').tap();
+
+test('a strength day of the plan is guided through, saved, and found with its activity', async () => {
+  const page = await openApp(await createWorld(hillyWorld), { as: 'zoe', flags: { today_screen: false } });
+  await (await scrollTo(page.getByTestId('workout-overview-card-strength').first())).tap();
+  await button(page, 'Start Workout').tap();
+
+  for (let exercise = 1; exercise <= 4; exercise++) await next(page);
+  assert.equal(await button(page, 'NEXT EXERCISE').count(), 0);
+  await button(page, 'Continue to Part 1').tap();
+  await page.getByText('Set 1', { exact: true }).waitFor();
+  await next(page);
+  await button(page, 'Rest 90s').first().tap();
+  await live(page, 30_000);
+  await button(page, 'Rest 60s').waitFor();
+
+  await swipe(page.getByText('Part 1', { exact: true }), { x: -170 });
+  for (const part of [3, 4]) await button(page, `Continue to Part ${part}`).tap();
+  await button(page, 'Complete workout').tap();
+
+  await page.getByLabel('Workout Name').fill('Leg day');
+  await button(page, 'Save').tap();
+  await page.getByTestId('linked-activity-cards').getByText('Leg day').waitFor();
+  assert.equal(await page.getByRole('checkbox').getAttribute('aria-checked'), 'true');
+
+  await button(page, 'Go back').tap();
+  await page.getByTestId('activities-tab').tap();
+  await page.getByTestId('activity-summary-card').filter({ hasText: 'Leg day' }).waitFor();
+});

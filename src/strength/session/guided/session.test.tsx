@@ -1,0 +1,104 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+
+import { navigationRef } from '@/services/navigation';
+import { ROUTE_STRENGTH_PARTS_OVERVIEW } from '@/services/routes';
+import { openRouteNames, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
+
+import { StrengthPartsOverviewScreen } from './StrengthPartsOverviewScreen';
+
+const exercise = (id: string, fields = {}) => ({
+  __typename: 'StrengthExercise',
+  id,
+  exerciseId: id,
+  exerciseTitle: id,
+  exerciseRequires: 'DB',
+  exerciseRequiresDisplay: 'Dumbbell',
+  exerciseIsUnilateral: false,
+  exerciseDescription: '',
+  exerciseTip: null,
+  exerciseWeight: null,
+  exerciseVideo: null,
+  exerciseLottie: null,
+  exerciseGrades: {
+    __typename: 'StrengthExerciseGrades',
+    gradeType: 'REPS',
+    grades: ['12', '10'],
+    gradesV2: [12, 9],
+  },
+  timer: null,
+  note: null,
+  ...fields,
+});
+
+/** One part with two exercises and a rest, twice. */
+async function open(flags = {}) {
+  const exercises = [exercise('Squat'), exercise('Row'), exercise('Rest', { exerciseId: 'TIMED_REST', timer: 60 })];
+  const part = { __typename: 'StrengthPart', id: 'PART_0', partSets: 2, partCoach: null, partComment: null, exercises };
+  const getWorkout = { __typename: 'DayStrength', id: 'day', strengthTitle: 'Legs', parts: [part] };
+  const others = { completed: false, day: 'MONDAY', originalDay: 'MONDAY', strengthDescription: '' };
+  const kinds = {
+    strengthPhase: null,
+    strengthType: null,
+    strengthTypeDisplay: '',
+    strengthTypeIndex: 0,
+    strengthTypeV2: null,
+  };
+  const userProfile = { __typename: 'User', id: 'runner', name: 'Ana' };
+  server.on('GetStrengthPartsOverview', { data: { userProfile, getWorkout: { ...getWorkout, ...others, ...kinds } } });
+  await renderScreen(ROUTE_STRENGTH_PARTS_OVERVIEW, StrengthPartsOverviewScreen, { params: { dayId: 'day' }, flags });
+  // Pages follow the first picture.
+  await settle();
+}
+
+/** Looking for a button by its name takes seconds on this page. */
+const tap = (text: string) => press(screen.getByText(text));
+const isReady = () => !!screen.queryByText('Complete workout');
+const day = (__typename: string, fields: object) => ({ data: { updateWorkoutV2: { __typename, ...fields } } });
+
+test('the last set can be finished, gone back to, and finished again', async () => {
+  await open({ mobility_pilates: true });
+  for (let exercise = 1; exercise <= 4; exercise++) await tap('NEXT EXERCISE');
+  expect(screen.queryByText('NEXT EXERCISE')).toBeNull();
+
+  await tap('Complete workout');
+  expect(openRoutes().at(-1)).toMatchObject({ name: 'StrengthResult', params: { day: { id: 'day' } } });
+  await act(async () => navigationRef.goBack());
+  expect(isReady()).toBe(true);
+  await tap('Complete workout');
+  expect(openRouteNames().at(-1)).toBe('StrengthResult');
+});
+
+test('where classes aren’t offered yet, the day is ticked off at once, unless it is refused', async () => {
+  await open({ mobility_pilates: false });
+  server.on('UpdateWorkout', day('UpdateWorkoutLocked', { message: 'Locked' }));
+  await tap('Complete workout');
+  expect([toast(), isReady()]).toEqual(['Something went wrong, please try again', true]);
+
+  server.on('UpdateWorkout', day('DayStrength', { id: 'day', completed: true, skipped: false }));
+  await tap('Complete workout');
+  expect(isReady()).toBe(false);
+  await pass(500);
+  expect(openRouteNames()).toEqual([]);
+});
+
+test('an exercise shows its amount in the set, and keeps a note until the server has it', async () => {
+  await open();
+  await press(screen.getAllByText('Squat')[1]!);
+  await screen.findByRole('dialog');
+  // On two cards and in the sheet.
+  expect(screen.getAllByText('9 reps')).toHaveLength(3);
+
+  server.on('UpdateStrengthExerciseNotes', { data: { updateStrengthExerciseNotes: null } });
+  await tap('Edit');
+  const field = screen.getByPlaceholderText<HTMLTextAreaElement>('Add some notes');
+  fireEvent.change(field, { target: { value: ' 12 kg ' } });
+  await tap('Done');
+  screen.getByText('Something went wrong, please try again');
+  expect(field.value).toBe('12 kg');
+
+  const updateStrengthExerciseNotes = { __typename: 'StrengthExercise', id: 'Squat', note: '12 kg' };
+  server.on('UpdateStrengthExerciseNotes', { data: { updateStrengthExerciseNotes } });
+  for (const button of ['Edit', 'Done', 'Edit', 'Done']) await tap(button);
+  expect(server.sent('UpdateStrengthExerciseNotes')).toHaveLength(2);
+  expect(screen.queryByText('Something went wrong, please try again')).toBeNull();
+});

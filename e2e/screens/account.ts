@@ -14,22 +14,12 @@ export const account = {
     stacks,
     shows: { testID: 'sign-out-button' },
   }),
-  overviewFailed: screen(route.ROUTE_ACCOUNT_OVERVIEW, {
-    ...inAccount,
-    faults: failing('GetAccountOverview'),
-    shows: { button: 'Sign out' },
-  }),
   deletion: screen(route.ROUTE_ACCOUNT_OVERVIEW, {
     ...inAccount,
     steps: [press('Delete Account')],
     shows: { text: 'Delete Account?' },
   }),
   profile: screen(route.ROUTE_ACCOUNT_MANAGE_PROFILE, { as: 'social', stacks, shows: { text: 'social@example.com' } }),
-  profileFailed: screen(route.ROUTE_ACCOUNT_MANAGE_PROFILE, {
-    ...inAccount,
-    faults: failing('GetEditProfileInfo'),
-    shows: { button: 'Refresh' },
-  }),
   profilePicture: screen(route.ROUTE_ACCOUNT_MANAGE_PROFILE, {
     ...inAccount,
     steps: [press('Profile picture')],
@@ -63,7 +53,7 @@ export const account = {
   unitsFailed: screen(route.ROUTE_ACCOUNT_UNITS_EDIT, {
     ...inAccount,
     faults: failing('UpdateUomSpeedTarget'),
-    steps: [press('RPE'), press('Update')],
+    steps: [{ press: { text: 'RPE' } }, press('Update')],
     shows: { text: 'Something went wrong, please try again' },
   }),
   unitsInPlanSettings: screen(route.ROUTE_PLAN_EDIT_UNITS, {

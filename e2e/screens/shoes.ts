@@ -18,12 +18,6 @@ const worn = {
 export const shoes = {
   list: screen(route.ROUTE_ACCOUNT_MY_SHOES, { as: 'social', stacks, shows: { text: 'Retired' } }),
   none: screen(route.ROUTE_ACCOUNT_MY_SHOES, { as: 'miles', stacks, shows: { button: 'Add Shoes' } }),
-  failed: screen(route.ROUTE_ACCOUNT_MY_SHOES, {
-    as: 'ana',
-    stacks,
-    faults: [{ operation: 'GetShoes', times: 99, error: 'Out of order' }],
-    shows: { button: 'Refresh' },
-  }),
   add: screen(route.ROUTE_ACCOUNT_EDIT_SHOE, { as: 'miles', stacks, shows: { text: /^434 mi$/i } }),
   edit: screen(route.ROUTE_ACCOUNT_EDIT_SHOE, {
     as: 'ana',

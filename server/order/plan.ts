@@ -94,7 +94,7 @@ function computePlan(context: RunnerContext, order: Order): PlanView {
     estimatedRaceTimes: answers.raceKm > 0 ? raceTimeRange(lastFiveK, answers.raceKm).toReversed().map(clockText) : [],
     finishingAbilityV2: progress.isFinished ? finishingAbility(answers) : null,
     predictedPlanTimes: progress.isFinished ? predictions(answers, lastFiveK) : null,
-    availableSpeedUOMs: ['OUTDOOR', 'TREADMILL'],
+    availableSpeedUOMs: ['OUTDOOR', 'TREADMILL', 'RPE'],
     pdfTemplate: null,
   };
 }

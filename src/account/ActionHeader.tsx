@@ -1,7 +1,9 @@
+import { StyleSheet } from 'react-native';
+
 import { AppButton, type AppButtonProps } from '@/ui/AppButton';
 import { AppHeader } from '@/ui/AppHeader';
 import { LoadingDots } from '@/ui/LoadingDots';
-import { SPACING, useThemeColors } from '@/ui/theme';
+import { HIT_SLOP, SPACING, useThemeColors } from '@/ui/theme';
 
 interface ActionHeaderProps {
   title: string;
@@ -27,8 +29,11 @@ function Action({ text, loading, ...button }: NonNullable<ActionHeaderProps['act
   const { burntSienna } = useThemeColors();
   if (loading) return <LoadingDots />;
   return (
-    <AppButton {...button} type="text" textStyle={{ color: burntSienna }} style={{ paddingHorizontal: SPACING.s4 }}>
+    <AppButton {...button} type="text" hitSlop={HIT_SLOP.s8} textStyle={{ color: burntSienna }} style={styles.button}>
       {text}
     </AppButton>
   );
 }
+
+// As high as the other buttons of headers.
+const styles = StyleSheet.create({ button: { height: SPACING.s32, paddingHorizontal: SPACING.s4 } });

@@ -38,16 +38,8 @@ export function PbMilestonesList<Item extends Pb>({ pbs = [], onDeletePb, select
   return pbs.map((pb) => {
     const { id, activityId, time, createdOn } = pb;
     const timeText = time ? pbTimeText(time) : '';
-    return (
-      <AppTouchable
-        key={id}
-        testID={testIDs.card}
-        // The delete button inside stays reachable on its own.
-        accessible={false}
-        disabled={!selectPb || !activityId}
-        onPress={() => selectPb?.(activityId!)}
-        style={styles.card}
-      >
+    const content = (
+      <>
         <View style={styles.texts}>
           {!!timeText && <AppText type="bodySmBold">{timeText}</AppText>}
           {!!createdOn && (
@@ -62,6 +54,25 @@ export function PbMilestonesList<Item extends Pb>({ pbs = [], onDeletePb, select
           onPress={() => onDeletePb?.(pb)}
           testID={testIDs.deleteButton}
         />
+      </>
+    );
+    if (!selectPb || !activityId) {
+      return (
+        <View key={id} testID={testIDs.card} style={styles.card}>
+          {content}
+        </View>
+      );
+    }
+    return (
+      // The delete button inside stays reachable on its own.
+      <AppTouchable
+        key={id}
+        testID={testIDs.card}
+        accessible={false}
+        onPress={() => selectPb(activityId)}
+        style={styles.card}
+      >
+        {content}
       </AppTouchable>
     );
   });

@@ -64,8 +64,8 @@ function Demo({ theme, onToggle, navigation }: DemoProps) {
     <AppScreen customBackgroundColor={whiteBackground}>
       <Animated.View entering={ENTRY} exiting={EXIT} style={styles.fill}>
         <ScrollView
-          style={{ marginTop: top + SPACING.s56 }}
-          contentContainerStyle={[styles.content, { paddingBottom: footerButtonsHeight + SPACING.s16 }]}
+          style={{ marginTop: top + SPACING.s56, marginBottom: footerButtonsHeight }}
+          contentContainerStyle={styles.content}
         >
           <View style={styles.picture}>
             <Icon name={theme === Themes.dark ? 'moon' : 'sun'} size={SPACING.s96} color={codBlack} />

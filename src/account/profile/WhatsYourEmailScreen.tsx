@@ -56,7 +56,7 @@ export function WhatsYourEmailScreen({
     if (form.check()) setIsAsking(true);
   };
 
-  function finish(answer: UpdateEmailMutation['updateEmail']) {
+  function finish(answer: UpdateEmailMutation['updateEmail'] | undefined) {
     setIsAsking(false);
     if (!answer) return;
     const reason = refusalOf(answer, newEmail);

@@ -71,7 +71,7 @@ interface FormProps {
 }
 
 function Form({ shoe, unit, onSaved }: FormProps) {
-  const { shuttleGrey } = useThemeColors();
+  const { shuttleGrey, background } = useThemeColors();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const [initial] = useState(() => shoeFormOf(shoe, unit));
   const [form, setForm] = useState(initial);
@@ -127,6 +127,7 @@ function Form({ shoe, unit, onSaved }: FormProps) {
       <FooterButtons
         shadow
         onLayout={onLayoutFooterButtons}
+        style={{ backgroundColor: background }}
         row1={
           <AppButton
             testID={testIDs.saveButton}

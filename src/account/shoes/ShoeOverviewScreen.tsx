@@ -242,6 +242,7 @@ const useStyles = makeStyles((colors) => ({
     borderRadius: CIRCLE_BORDER_RADIUS,
     backgroundColor: colors.burntSienna,
   },
-  metrics: { flexDirection: 'row', flexWrap: 'wrap', alignSelf: 'stretch', marginTop: SPACING.s16 },
-  metric: { width: '32%' },
+  metrics: { flexDirection: 'row', justifyContent: 'space-between', alignSelf: 'stretch', marginTop: SPACING.s16 },
+  // Years of running take more room than a number of runs.
+  metric: { minWidth: '25%' },
 }));

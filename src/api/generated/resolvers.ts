@@ -36,6 +36,7 @@ import type {
   RunningModelVersion,
   SpeedDesc,
   SpeedTarget,
+  SpeedUom,
   SpeedUomV2,
   StepType,
   StrengthAbility,
@@ -810,7 +811,7 @@ export interface Objects<Rows> {
     estimatedRaceTimes?: Given<Maybe<Array<string>>>;
     predictedPlanTimes?: Given<Maybe<Array<Source<Rows, 'PredictedPlanTime'>>>>;
     finishingAbilityV2?: Given<Maybe<Ability>>;
-    availableSpeedUOMs?: Given<Maybe<Array<SpeedUomV2>>>;
+    availableSpeedUOMs?: Given<Maybe<Array<SpeedUom>>>;
     pdfTemplate?: Given<Maybe<string>>;
   };
   PlanV2: {
@@ -2417,7 +2418,7 @@ export interface Resolvers<Context, Rows = object> {
       Maybe<Array<Source<Rows, 'PredictedPlanTime'>>>
     >;
     finishingAbilityV2?: Resolver<Context, Source<Rows, 'Plan'>, object, Maybe<Ability>>;
-    availableSpeedUOMs?: Resolver<Context, Source<Rows, 'Plan'>, object, Maybe<Array<SpeedUomV2>>>;
+    availableSpeedUOMs?: Resolver<Context, Source<Rows, 'Plan'>, object, Maybe<Array<SpeedUom>>>;
     pdfTemplate?: Resolver<Context, Source<Rows, 'Plan'>, object, Maybe<string>>;
   };
   PlanV2?: {

@@ -44,6 +44,7 @@ import type {
   ScheduleTimeAction,
   SpeedDesc,
   SpeedTarget,
+  SpeedUom,
   SpeedUomV2,
   StepType,
   StrengthAbility,
@@ -1096,7 +1097,7 @@ export interface Plan {
   estimatedRaceTimes?: Maybe<Array<string>>;
   predictedPlanTimes?: Maybe<Array<PredictedPlanTime>>;
   finishingAbilityV2?: Maybe<Ability>;
-  availableSpeedUOMs?: Maybe<Array<SpeedUomV2>>;
+  availableSpeedUOMs?: Maybe<Array<SpeedUom>>;
   pdfTemplate?: Maybe<string>;
 }
 
@@ -4885,7 +4886,7 @@ export type GetPlanOverviewQuery = {
       completed: Maybe<boolean>;
       finishingAbilityV2: Maybe<Ability>;
       activeWeekIndex: Maybe<number>;
-      availableSpeedUOMs: Maybe<Array<SpeedUomV2>>;
+      availableSpeedUOMs: Maybe<Array<SpeedUom>>;
       estimatedRaceTimes: Maybe<Array<string>>;
       introComment: Maybe<string>;
       coaches: Maybe<Array<Coach>>;
@@ -5397,7 +5398,7 @@ export type GetUserUomQuery = {
     __typename: 'Order';
     id: string;
     baseUOM: Maybe<UnitOfMeasurementV2>;
-    plan: Maybe<{ __typename: 'Plan'; id: string; availableSpeedUOMs: Maybe<Array<SpeedUomV2>> }>;
+    plan: Maybe<{ __typename: 'Plan'; id: string; availableSpeedUOMs: Maybe<Array<SpeedUom>> }>;
   }>;
   userProfile: Maybe<{
     __typename: 'User';
@@ -6477,7 +6478,7 @@ export type GetWeekDetailQuery = {
       completed: Maybe<boolean>;
       finishingAbilityV2: Maybe<Ability>;
       activeWeekIndex: Maybe<number>;
-      availableSpeedUOMs: Maybe<Array<SpeedUomV2>>;
+      availableSpeedUOMs: Maybe<Array<SpeedUom>>;
       estimatedRaceTimes: Maybe<Array<string>>;
       introComment: Maybe<string>;
       coaches: Maybe<Array<Coach>>;

@@ -5,6 +5,7 @@ import * as route from '@/services/routes';
 import { strings } from '@/text';
 import type { ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
 import { AppHeader } from '@/ui/AppHeader';
+import { AppText } from '@/ui/AppText';
 
 import { BACK_FROM_EDGE_ONLY, createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
@@ -91,8 +92,21 @@ export const AchievementsStackNavigator = createStack<route.AchievementsScreens>
   [route.ROUTE_USER_PB]: lazyScreen(() => import('@/account/achievements/UserPBScreen'), 'UserPBScreen'),
   [route.ROUTE_USER_EDIT_PB]: {
     screen: lazyScreen(() => import('@/account/achievements/UserEditPbScreen'), 'UserEditPbScreen'),
-    options: ({ navigation, route: { params } }) =>
-      titled(strings.userEditPbScreen.title(params.title))({ navigation }),
+    options: ({ navigation, route: { params } }) => ({
+      header: () => (
+        <AppHeader
+          navigation={navigation}
+          headerLeft="back"
+          headerShadow
+          // "Enter your Fastest Half Marathon" takes two lines on a small phone.
+          customHeaderTitle={
+            <AppText type="titleSm" role="heading" textAlign="center" maxFontSizeMultiplier={1.3} style={{ flex: 4 }}>
+              {strings.userEditPbScreen.title(params.title)}
+            </AppText>
+          }
+        />
+      ),
+    }),
   },
 });
 

@@ -5,7 +5,7 @@ import { screen, type Step } from './entry.ts';
 const chart = { testID: 'activity-chart' };
 const toEditor: Step[] = [{ waitFor: chart }, { press: { testID: 'share-run-button' } }];
 const next: Step = { press: { testID: 'next-button' } };
-const toOut = { leadsTo: route.ROUTE_SHARE_TO_SCREEN, shows: { testID: 'share-image' } };
+const toOut = { leadsTo: route.ROUTE_SHARE_TO_SCREEN, shows: { testID: 'share-image' } } as const;
 
 const editor = (name: string, steps: Step[] = [], shows: { testID: string } = { testID: 'share-card' }) =>
   activity(name, { steps: [...toEditor, ...steps], leadsTo: route.ROUTE_SHARE_WORKOUT_SCREEN, shows });

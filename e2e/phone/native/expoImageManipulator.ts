@@ -8,7 +8,10 @@ interface Size {
 
 /** A decoded picture, of which only the size is real. */
 class Picture {
-  constructor(readonly size: Size) {}
+  readonly size: Size;
+  constructor(size: Size) {
+    this.size = size;
+  }
   get width() {
     return this.size.width;
   }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { openLink } from '@/services/links';
 import { common } from '@/text/table/common';
@@ -22,12 +22,15 @@ interface ExpandableTextProps {
 /** What somebody has written: cut after some lines until "see more" is pressed, with links that can be pressed. */
 export function ExpandableText({ content, maxLines = 3, textType = 'bodySm' }: ExpandableTextProps) {
   const text = content ?? '';
+  const { width, fontScale } = useWindowDimensions();
   const { onLinkPress, activeExternalLink, resetActiveExternalLink } = useOpenLink();
-  const fresh = { text, isExpanded: false, lengthOfLines: undefined as number | undefined, isCounted: false };
-  const [state, setState] = useState(fresh);
-  // A list gives its rows to other posts.
-  const current = state.text === text ? state : fresh;
+  const [expanded, setExpanded] = useState<string>();
+  // A list gives its rows to other posts, and a turned phone has longer lines.
+  const key = [width, fontScale, text].join(' ');
+  const [counted, setCounted] = useState<{ key: string; lengthOfLines?: number }>();
+  const lines = counted?.key === key ? counted : undefined;
   const isLimited = Number.isFinite(maxLines);
+  const isExpanded = expanded === text;
 
   return (
     <View>
@@ -35,19 +38,17 @@ export function ExpandableText({ content, maxLines = 3, textType = 'bodySm' }: E
         content={text}
         textType={textType}
         onLinkPress={onLinkPress}
-        lengthOfLines={current.lengthOfLines}
+        lengthOfLines={lines?.lengthOfLines}
         // Until they are counted: a long text would push everything below it down, and let it jump back.
-        maxLines={isLimited && !current.isCounted ? maxLines : undefined}
-        isExpanded={current.isExpanded}
-        toggleExpanded={() => setState({ ...current, isExpanded: !current.isExpanded })}
+        maxLines={isLimited && !lines ? maxLines : undefined}
+        isExpanded={isExpanded}
+        toggleExpanded={() => setExpanded(isExpanded ? undefined : text)}
       />
-      {isLimited && (
+      {isLimited && !lines && (
         <LineCounter
           type={textType}
           maxLines={maxLines}
-          onCounted={(lengthOfLines) =>
-            setState((latest) => ({ ...(latest.text === text ? latest : fresh), lengthOfLines, isCounted: true }))
-          }
+          onCounted={(lengthOfLines) => setCounted({ key, lengthOfLines })}
         >
           {text}
         </LineCounter>

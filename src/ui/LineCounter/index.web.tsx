@@ -1,7 +1,6 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { useFontScale } from '@/platform/textSize';
 import { AppText } from '@/ui/AppText';
 
 import type { LineCounterProps } from './types';
@@ -9,14 +8,12 @@ import type { LineCounterProps } from './types';
 /** Browsers don't tell where lines end, so their layout is asked for it. */
 export function LineCounter({ type, maxLines, children, onCounted }: LineCounterProps) {
   const frame = useRef<View>(null);
-  const { width } = useWindowDimensions();
-  const scale = useFontScale();
   const tell = useEffectEvent(onCounted);
 
   useLayoutEffect(() => {
     const text = (frame.current as unknown as HTMLElement | null)?.firstElementChild;
     if (text) tell(lengthOfLines(text, maxLines));
-  }, [children, type, maxLines, width, scale]);
+  }, [children, type, maxLines]);
 
   return (
     <View ref={frame} aria-hidden style={styles.unseen}>

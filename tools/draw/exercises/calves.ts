@@ -1,7 +1,7 @@
 import { band, barbell, bench, box, dumbbells, post, wall } from './equipment.ts';
 import { between, hanging, onHeel, onHips, onToes, risen, swapped } from './postures.ts';
 import { ahead, type Exercise, type Step } from './rig.ts';
-import type { Foot, Hand, Pose } from './skeleton.ts';
+import { type Foot, type Hand, type Pose, turned } from './skeleton.ts';
 import { onBack } from './squats.ts';
 
 const raisedLeg: Foot = { leg: [12, -62] };
@@ -119,10 +119,10 @@ export const calves: Record<string, Exercise> = {
     steps: between(longSit(-16), longSit(42), 0.8),
     with: [
       band(
-        ({ near: { ankle, toes } }) => [
-          ankle[0] + 70 * Math.cos((toes * Math.PI) / 180) - 20 * Math.sin((toes * Math.PI) / 180),
-          ankle[1] - 70 * Math.sin((toes * Math.PI) / 180) - 20 * Math.cos((toes * Math.PI) / 180),
-        ],
+        ({ near: { ankle, toes } }) => {
+          const [forward, height] = turned(70, -20, toes);
+          return [ankle[0] + forward, ankle[1] + height];
+        },
         () => [430, 110],
       ),
       post(430, 200, 110),

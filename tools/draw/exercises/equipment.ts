@@ -116,14 +116,14 @@ export const kettlebells =
 
 /** One in both hands. */
 export const kettlebell =
-  ({ follows = false, upsideDown = false } = {}): Equipment =>
+  ({ follows = false } = {}): Equipment =>
   () => [
     {
       depth: 'near hand',
       shapes: bellShapes,
       place: ({ near, far }) => ({
         at: middle(near.palm, far.palm),
-        turn: upsideDown ? 180 : follows ? turnFrom(near.shoulder, near.palm) : 0,
+        turn: follows ? turnFrom(near.shoulder, near.palm) : 0,
       }),
     },
   ];
@@ -197,7 +197,7 @@ export const loop = (bone: 'thigh' | 'shin', share: number, half = bone === 'thi
   return band(on('near', half), on('far', half), { depth: 'body', width: 22 });
 };
 
-export const furniture = (shapes: readonly Shape[], x: number): Equipment => lying(shapes, still(x), 'back');
+const furniture = (shapes: readonly Shape[], x: number): Equipment => lying(shapes, still(x), 'back');
 
 /** A padded bench from `x`, with its top at `height`. */
 export const bench = (x: number, length: number, height = 190): Equipment =>

@@ -8,7 +8,7 @@ import { onBack, pressed } from './squats.ts';
 const STRIDE = 450;
 const split = [flat(190), onToes(190 - STRIDE, 62)] as const;
 
-export const lunged = (hands: Pose['hands'] = onHips): Pose => ({ hips: [10, 252], lean: 4, feet: split, hands });
+const lunged = (hands: Pose['hands'] = onHips): Pose => ({ hips: [10, 252], lean: 4, feet: split, hands });
 const splitUp = (hands: Pose['hands'] = onHips): Pose => ({ hips: [-14, 388], lean: 3, feet: split, hands });
 const together = (x: number, hands: Pose['hands'] = onHips): Pose => ahead({ ...standing, hands }, x);
 

@@ -1,23 +1,19 @@
 /** The words in which exercises are described. */
 import type { Step } from './rig.ts';
-import { type Foot, type Hand, type Place, type Pose, spine } from './skeleton.ts';
+import { type Foot, type Hand, type Place, type Pose, spine, turned } from './skeleton.ts';
 
 /** A foot that stands flat with its ankle at `x`. */
 export const flat = (x: number, floor = 0): Foot => ({ at: [x, 44 + floor] });
 
-const TOES = [84, -41] as const;
-/** A foot that stands on its toes as if its ankle had been at `x`, with its sole so many degrees steep. */
-export function onToes(x: number, steep: number, floor = 0): Foot & { at: Place } {
-  const [sin, cos] = [Math.sin((steep * Math.PI) / 180), Math.cos((steep * Math.PI) / 180)];
-  const [dx, dy] = [TOES[0] * cos + TOES[1] * sin, TOES[1] * cos - TOES[0] * sin];
-  return { at: [x + TOES[0] - dx, floor + 3 - dy], toes: steep };
+/** A foot tipped over one end of its sole, which lies `end` forward of the ankle and stays where it was. */
+function tipped(x: number, end: number, toes: number, floor: number): Foot & { at: Place } {
+  const [forward, height] = turned(end, -41, toes);
+  return { at: [x + end - forward, floor + 3 - height], toes };
 }
-/** A foot whose heel stands, with its toes lifted. */
-export function onHeel(x: number, lifted: number, floor = 0): Foot {
-  const [sin, cos] = [Math.sin((lifted * Math.PI) / 180), Math.cos((lifted * Math.PI) / 180)];
-  const [dx, dy] = [-26 * cos + 41 * sin, -41 * cos - 26 * sin];
-  return { at: [x - 26 - dx, floor + 3 - dy], toes: -lifted };
-}
+/** A foot on its toes, with its sole so many degrees steep, that had stood flat with its ankle at `x`. */
+export const onToes = (x: number, steep: number, floor = 0) => tipped(x, 84, steep, floor);
+/** A foot on its heel, with its toes lifted. */
+export const onHeel = (x: number, lifted: number, floor = 0) => tipped(x, -26, -lifted, floor);
 
 /** A palm on the floor. */
 export const planted = (x: number, floor = 0): Hand => ({ at: [x, floor + 13], palm: 90 });
@@ -26,7 +22,6 @@ export const hanging: Hand = { arm: [-4, 10] };
 export const onHips: Hand = { body: [34, 26], elbow: [-1, 0] };
 /** Weights at the shoulders. */
 export const racked: Hand = { body: [216, 62], elbow: [0.4, -1] };
-export const overhead = (x = 0): Hand => ({ arm: [176 + x, 178 + x] });
 
 export const standing: Pose = { hips: [0, 454], feet: flat(0), hands: hanging };
 
@@ -72,7 +67,6 @@ export function risen(steep: number, hands: Hand = hanging, floor = 0): Pose {
 
 /** Where the hips are when the shoulders are at a place. */
 export function hungFrom([x, height]: Place, lean: number, curl = 0): Place {
-  const [forward, up] = spine(204, 0, curl);
-  const [sin, cos] = [Math.sin((lean * Math.PI) / 180), Math.cos((lean * Math.PI) / 180)];
-  return [x - forward * cos - up * sin, height - up * cos + forward * sin];
+  const [forward, up] = turned(...spine(204, 0, curl), lean);
+  return [x - forward, height - up];
 }

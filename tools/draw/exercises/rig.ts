@@ -25,13 +25,14 @@ import {
   type Place,
   type Pose,
   spine,
+  turned,
 } from './skeleton.ts';
 
 /** How a movement goes from one pose to the next. 'rise' slows down like a jump, 'fall' gathers speed. */
-type Pace = 'even' | 'rise' | 'fall';
+type Pace = 'smooth' | 'even' | 'rise' | 'fall';
 /** Of a movement that starts and ends gently, the share that is done at a share of its time. */
 export const smooth = (t: number) => (1 - Math.cos(Math.PI * Math.min(1, Math.max(0, t)))) / 2;
-const PACES: Record<Pace | 'smooth', (t: number) => number> = {
+const PACES: Record<Pace, (t: number) => number> = {
   smooth,
   even: (t) => t,
   rise: (t) => Math.sin((Math.PI * t) / 2),
@@ -220,8 +221,8 @@ function headOf(samples: readonly Sample[], view: View): Drawn[] {
     const [x, y] = [PONYTAIL_IN_HEAD[0] - pivot[0], PONYTAIL_IN_HEAD[1] - pivot[1]];
     const track = trackOf(samples, (sample) => {
       const { at, turn = 0 } = onHead(sample);
-      const [sin, cos] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
-      return { at: [at[0] + x * cos - y * sin, at[1] - x * sin - y * cos], turn: turn + ponytailAt(turn) };
+      const [dx, dy] = turned(x, -y, turn);
+      return { at: [at[0] + dx, at[1] + dy], turn: turn + ponytailAt(turn) };
     });
     drawn.push({ name: 'ponytail', shapes: ponytail, pivot: PONYTAIL_IN_HEAD, track });
   }
@@ -297,10 +298,9 @@ function boundsOf(drawings: readonly Drawn[]): Bounds {
     if (passes) continue;
     const corners = cornersOf(shapes);
     for (const [, x, y, turn, stretch] of track) {
-      const [sin, cos] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
       for (const corner of corners) {
-        const [dx, dy] = [corner[0] - pivot[0], (corner[1] - pivot[1]) * stretch];
-        const [px, py] = [x + dx * cos - dy * sin, y + dx * sin + dy * cos];
+        const [dx, height] = turned(corner[0] - pivot[0], (pivot[1] - corner[1]) * stretch, turn);
+        const [px, py] = [x + dx, y - height];
         bounds.left = Math.min(bounds.left, px);
         bounds.right = Math.max(bounds.right, px);
         bounds.top = Math.min(bounds.top, py);

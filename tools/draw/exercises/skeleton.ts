@@ -60,6 +60,12 @@ const radians = (degrees: number) => (degrees * Math.PI) / 180;
 const toward = (direction: Direction): Vector => [Math.sin(radians(direction)), -Math.cos(radians(direction)), 0];
 const mixed = (a: number, b: number, t: number) => a + (b - a) * t;
 
+/** Turned clockwise, with heights upwards. */
+export function turned(x: number, height: number, degrees: number): readonly [x: number, height: number] {
+  const [sin, cos] = [Math.sin(radians(degrees)), Math.cos(radians(degrees))];
+  return [x * cos + height * sin, height * cos - x * sin];
+}
+
 const SHOULDERS = 204;
 const PALM = 20;
 
@@ -108,8 +114,7 @@ const sockets: Record<'side' | 'front', Record<Side, { leg: Place; arm: Place }>
   front: { near: { leg: [32, 0], arm: [200, 74] }, far: { leg: [-32, 0], arm: [200, -74] } },
 };
 
-const flip = <T extends Place | undefined>(place: T) =>
-  (place && [-place[0], place[1], place[2] ?? 0]) as T extends Place ? Place : undefined;
+const flip = (place?: Place): Place | undefined => place && [-place[0], place[1], place[2] ?? 0];
 const turnedAway = (pair?: readonly [number, number]) => pair && ([-pair[0], -pair[1]] as const);
 
 const mirroredHand = ({ at, body, arm, palm, elbow }: Hand): Hand => ({
@@ -127,11 +132,11 @@ const mirroredFoot = ({ at, leg, toes, knee }: Foot): Foot => ({
 });
 
 const isPair = <T>(value: T | readonly [T, T]): value is readonly [T, T] => Array.isArray(value);
-export const handsOf = ({ hands }: Pose, view: View): Record<Side, Hand> => {
+const handsOf = ({ hands }: Pose, view: View): Record<Side, Hand> => {
   if (isPair(hands)) return { near: hands[0], far: hands[1] };
   return { near: hands, far: view === 'side' ? hands : mirroredHand(hands) };
 };
-export const feetOf = ({ feet }: Pose, view: View): Record<Side, Foot> => {
+const feetOf = ({ feet }: Pose, view: View): Record<Side, Foot> => {
   if (isPair(feet)) return { near: feet[0], far: feet[1] };
   return { near: feet, far: view === 'side' ? feet : mirroredFoot(feet) };
 };
@@ -159,14 +164,10 @@ export function jointsBetween(a: Pose, b: Pose, t: number, view: View): Joints {
   const number = (key: 'lean' | 'curl' | 'head' | 'bow' | 'drop') => mixed(a[key] ?? 0, b[key] ?? 0, t);
   const hips = blend(vector(a.hips), vector(b.hips), t);
   const [lean, curl, bow, drop] = [number('lean'), number('curl'), number('bow'), number('drop')];
-  const turned = ([x, y, z]: Vector, degrees: number): Vector => {
-    const [sin, cos] = [Math.sin(radians(degrees)), Math.cos(radians(degrees))];
-    return [x * cos + y * sin, y * cos - x * sin, z];
-  };
   const body = ([up, forward, depth = 0]: Place): Vector => {
     const [x, height] = spine(up, forward, curl);
     const [sin, cos] = [Math.sin(radians(bow)), Math.cos(radians(bow))];
-    return sum(hips, turned([x, height * cos - depth * sin, depth * cos + height * sin], lean));
+    return sum(hips, [...turned(x, height * cos - depth * sin, lean), depth * cos + height * sin]);
   };
   const places = sockets[view === 'side' ? 'side' : 'front'];
   const hands = { from: handsOf(a, view), to: handsOf(b, view) };
@@ -208,7 +209,8 @@ export function jointsBetween(a: Pose, b: Pose, t: number, view: View): Joints {
 
   const legOf = (side: Side) => {
     const [from, to] = [feet.from[side], feet.to[side]];
-    const hip = sum(hips, turned(vector(places[side].leg), drop + (view === 'side' ? 0 : lean)));
+    const [across, up] = places[side].leg;
+    const hip = sum(hips, [...turned(across, up, drop + (view === 'side' ? 0 : lean)), 0]);
     const angle = ({ leg, toes = 0 }: Foot) => toes - (leg?.[1] ?? 0);
     const toes = mixed(angle(from), angle(to), t);
     if (from.leg && to.leg) {

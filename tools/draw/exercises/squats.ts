@@ -3,7 +3,7 @@ import { between, flat, hanging, racked, risen, standing } from './postures.ts';
 import type { Exercise } from './rig.ts';
 import type { Hand, Pose } from './skeleton.ts';
 
-export const lowered = (hands: Pose['hands'], lean = 38): Pose => ({
+const lowered = (hands: Pose['hands'], lean = 38): Pose => ({
   hips: [-150, 235],
   lean,
   head: -lean * 0.7,

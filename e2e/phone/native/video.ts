@@ -1,10 +1,11 @@
 import { expoModule, SharedObject, whenKilled } from '../support/nativeHalf';
 
-interface PlayerEvents {
+// eslint-disable-next-line @typescript-eslint/consistent-type-definitions -- An interface is no map of events.
+type PlayerEvents = {
   statusChange(change: { status: string; error?: { message: string } }): void;
   playToEnd(): void;
   timeUpdate(update: { currentTime: number }): void;
-}
+};
 
 interface Source {
   uri: string;

@@ -125,7 +125,7 @@ export function VideoScreen({
   }
 
   return (
-    <AppScreen edges={['top', 'bottom']} useInsets keepAwake>
+    <AppScreen edges={['top', 'bottom']} keepAwake>
       <View style={styles.controls}>
         <View style={styles.row}>
           <View style={styles.buttons}>
@@ -242,14 +242,14 @@ function CastDialog({ isOpen, setIsOpen, duration }: CastDialogProps) {
 }
 
 const styles = StyleSheet.create({
-  controls: { paddingHorizontal: SPACING.s16 },
+  controls: { paddingHorizontal: SPACING.s16, paddingTop: SPACING.s8 },
   row: { flexDirection: 'row', alignItems: 'center' },
   buttons: { flexDirection: 'row', gap: SPACING.s8, flex: 1 },
   right: { justifyContent: 'flex-end' },
   time: { flexDirection: 'row', alignItems: 'baseline' },
   picture: { flex: 1 },
   placeholder: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
-  footer: { gap: SPACING.s8, padding: SPACING.s16 },
+  footer: { gap: SPACING.s8, padding: SPACING.s16, paddingBottom: SPACING.s8 },
   half: { flex: 1 },
   // Leaves their words room for one line on a small phone.
   narrow: { paddingHorizontal: SPACING.s4 },

@@ -11,6 +11,7 @@ import { LockScreen } from './sections/LockScreen';
 import { Messages } from './sections/Messages';
 import { Permissions } from './sections/Permissions';
 import { Runner, Signal } from './sections/Runner';
+import { Televisions } from './sections/Televisions';
 import { Treadmill } from './sections/Treadmill';
 import { style } from './style';
 import { usePhone } from './usePhone';
@@ -43,6 +44,7 @@ function Desk() {
             <Cues {...phone} />
             <Signal {...phone} />
             <Treadmill {...phone} />
+            <Televisions {...phone} />
             <Conditions {...phone} />
             <Clock {...phone} />
             <Messages {...phone} />

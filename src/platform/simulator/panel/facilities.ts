@@ -1,5 +1,6 @@
 /** Everything that the panel steers. The app itself loads some of it late, or on a few screens only. */
 import '../../bluetooth';
+import '../../cast';
 import '../../clock';
 import '../../device';
 import '../../flags';
@@ -10,6 +11,7 @@ import '../../permissions';
 import '../../power';
 import '../../runStatus';
 import '../../speech';
+import '../../supportChat';
 import '../../system';
 import '../../trackingConsent';
 import '../../watch';

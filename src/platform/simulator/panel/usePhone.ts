@@ -7,6 +7,7 @@ const SHOWN_CALLS = 100;
 
 const STEERED = [
   'bluetooth',
+  'cast',
   'clock',
   'flags',
   'location',
@@ -17,6 +18,7 @@ const STEERED = [
   'power',
   'runStatus',
   'speech',
+  'supportChat',
   'system',
   'trackingConsent',
 ] as const satisfies (keyof SimulatedDevice)[];
@@ -30,8 +32,10 @@ const look = (device: SimulatedDevice) => ({
   permissions: device.permissions.get(),
   location: device.location.get(),
   bluetooth: device.bluetooth.get(),
+  cast: device.cast.get(),
   power: device.power.get(),
   lockScreen: device.runStatus.get(),
+  messages: device.notifications.get().shown,
   speech: device.speech.get(),
   spoken: device.speech.spoken(),
   tracking: device.trackingConsent.get(),

@@ -1,24 +1,99 @@
+import { Watch } from '@/api/enums';
 import * as route from '@/services/routes';
+import { strings } from '@/text';
+import { CALENDAR_SYNCING_LEARN_MORE_ARTICLE_ID } from '@/text/constants/articles';
+import { AppHeader } from '@/ui/AppHeader';
+import { AppHeaderInfoButton } from '@/ui/AppHeaderInfoButton';
+import { COLORS_V2 } from '@/ui/theme';
 
-import { createStack } from '../createStack';
-import { placeholder } from '../PlaceholderScreen';
+import { BACK_FROM_EDGE_ONLY, createStack } from '../createStack';
+import { lazyScreen } from '../lazyScreen';
+
+const { googleBlue, outlookBlue } = COLORS_V2.secondary;
+
+const HEADER_COLORS: Partial<Record<Watch, string>> = {
+  [Watch.GoogleCalendar]: googleBlue,
+  [Watch.OutlookCalendar]: outlookBlue,
+};
 
 const ConnectedAppsSetupStackNavigator = createStack<route.ConnectedAppsSetupScreens>(
   route.ROUTE_CONNECTED_APPS_SETUP,
   {
-    [route.ROUTE_CONNECTED_APPS_SETUP]: placeholder('ConnectedAppSetupScreen'),
-    [route.ROUTE_CONNECTED_APPS_SETUP_APPLE_PERMISSIONS]: placeholder('SyncApplePermissionScreen'),
+    [route.ROUTE_CONNECTED_APPS_SETUP]: {
+      screen: lazyScreen(() => import('@/connections/setup/ConnectedAppSetupScreen'), 'ConnectedAppSetupScreen'),
+      options: ({ navigation, route: { params } }) => ({
+        presentation: 'modal',
+        header: () => (
+          <AppHeader
+            navigation={navigation}
+            headerRight="close"
+            screenPresentationType="modal"
+            customBackgroundColor={HEADER_COLORS[params.watch]}
+          />
+        ),
+      }),
+    },
+    [route.ROUTE_CONNECTED_APPS_SETUP_APPLE_PERMISSIONS]: {
+      screen: lazyScreen(() => import('@/connections/watch/SyncApplePermissionScreen'), 'SyncApplePermissionScreen'),
+      options: ({ navigation }) => ({
+        presentation: 'card',
+        header: () => <AppHeader navigation={navigation} headerLeft="back" screenPresentationType="modal" />,
+      }),
+    },
   },
 );
 
 /** Watches, services and calendars, in the account's stack. */
 export const connections = {
-  [route.ROUTE_ACCOUNT_CONNECTED_APPS]: placeholder('ConnectedAppsScreen'),
-  [route.ROUTE_ACCOUNT_APPLE_WATCH_CONNECTIVITY_STATUS]: placeholder('AppleWatchConnectivityStatusScreen'),
-  [route.ROUTE_ACCOUNT_CONNECT_CALENDARS]: placeholder('ConnectCalendarsScreen'),
-  [route.ROUTE_ACCOUNT_CONNECT_CALENDAR_APP]: placeholder('ConnectCalendarAppScreen'),
-  [route.ROUTE_CALENDAR_SYNC]: placeholder('CalendarSyncScreen'),
-  [route.ROUTE_GARMIN_AUTH_SUCCESS]: placeholder('GarminAuthSuccessScreen'),
-  [route.ROUTE_GARMIN_USER_EDUCATION]: placeholder('GarminEducationScreen'),
-  [route.ROUTE_CONNECTED_APPS_SETUP_STACK]: ConnectedAppsSetupStackNavigator,
-};
+  [route.ROUTE_ACCOUNT_CONNECTED_APPS]: {
+    screen: lazyScreen(() => import('@/connections/apps/ConnectedAppsScreen'), 'ConnectedAppsScreen'),
+    options: {
+      header: () => <AppHeader headerLeft="back" headerTitle={strings.accountOverview.connectedApps} />,
+    },
+  },
+  [route.ROUTE_ACCOUNT_APPLE_WATCH_CONNECTIVITY_STATUS]: {
+    screen: lazyScreen(
+      () => import('@/connections/watch/AppleWatchConnectivityStatusScreen'),
+      'AppleWatchConnectivityStatusScreen',
+    ),
+    options: {
+      presentation: 'modal',
+      header: () => <AppHeader headerRight="close" screenPresentationType="modal" />,
+    },
+  },
+  [route.ROUTE_ACCOUNT_CONNECT_CALENDARS]: {
+    screen: lazyScreen(() => import('@/connections/calendar/ConnectCalendarsScreen'), 'ConnectCalendarsScreen'),
+    options: {
+      header: () => (
+        <AppHeader
+          headerLeft="back"
+          headerTitle={strings.accountOverview.connectCalendars}
+          customHeaderRight={<AppHeaderInfoButton intercomArticleId={CALENDAR_SYNCING_LEARN_MORE_ARTICLE_ID} />}
+        />
+      ),
+    },
+  },
+  [route.ROUTE_ACCOUNT_CONNECT_CALENDAR_APP]: lazyScreen(
+    () => import('@/connections/calendar/ConnectCalendarAppScreen'),
+    'ConnectCalendarAppScreen',
+  ),
+  [route.ROUTE_CALENDAR_SYNC]: {
+    screen: lazyScreen(() => import('@/connections/calendar/CalendarSyncScreen'), 'CalendarSyncScreen'),
+    options: { presentation: 'card', animation: 'slide_from_right' },
+  },
+  [route.ROUTE_GARMIN_AUTH_SUCCESS]: {
+    screen: lazyScreen(() => import('@/connections/garmin/GarminAuthSuccessScreen'), 'GarminAuthSuccessScreen'),
+    options: {
+      presentation: 'modal',
+      header: () => <AppHeader headerRight="close" screenPresentationType="modal" />,
+    },
+  },
+  [route.ROUTE_GARMIN_USER_EDUCATION]: {
+    screen: lazyScreen(() => import('@/connections/garmin/GarminEducationScreen'), 'GarminEducationScreen'),
+    options: { presentation: 'modal', ...BACK_FROM_EDGE_ONLY },
+  },
+  [route.ROUTE_CONNECTED_APPS_SETUP_STACK]: {
+    screen: ConnectedAppsSetupStackNavigator,
+    options: { presentation: 'modal' },
+  },
+} as const;

@@ -13,7 +13,7 @@ interface SpeedUomSelectModalProps {
   watch: Watch;
 }
 
-const OPTIONS = [SpeedUomV2.Outdoor, SpeedUomV2.Treadmill].map((value) => ({ value, label: SPEED_UOM_V2_MAP[value] }));
+const OPTIONS = [SpeedUomV2.Outdoor, SpeedUomV2.Treadmill].map((value) => ({ value, label: SPEED_UOM_V2_MAP(value) }));
 
 /** Whether a watch shows the paces of the road or those of a treadmill. */
 export function SpeedUomSelectModal({ isOpen, onClose, speedUom, setSpeedUom, watch }: SpeedUomSelectModalProps) {

@@ -51,7 +51,7 @@ export function WatchRow({ watch, isConnected, isDisabled, onToggle, run, speed 
       {isConnected && speed && (
         <OptionSelectCard
           title={texts.outdoorTreadmill}
-          value={SPEED_UOM_V2_MAP[speed.value]}
+          value={SPEED_UOM_V2_MAP(speed.value)}
           haptic="selection"
           onPress={speed.onPress}
         />

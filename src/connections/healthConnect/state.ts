@@ -1,23 +1,26 @@
 import type { HealthConnectPermission } from '@/platform/healthConnect';
 import { connectedApps } from '@/text/table/connectedApps';
 
-export enum HealthConnectSdkStatus {
+export const HealthConnectSdkStatus = {
   /** Not asked yet. */
-  UNINITIALIZED,
-  UNAVAILABLE,
-  INITIALIZATION_FAILED,
+  UNINITIALIZED: 0,
+  UNAVAILABLE: 1,
+  INITIALIZATION_FAILED: 2,
   /** The app behind it must be installed or updated. */
-  UPDATE_REQUIRED,
-  INITIALIZED,
-}
+  UPDATE_REQUIRED: 3,
+  INITIALIZED: 4,
+} as const;
+export type HealthConnectSdkStatus = (typeof HealthConnectSdkStatus)[keyof typeof HealthConnectSdkStatus];
 
-export enum HealthConnectPermissionStatus {
+export const HealthConnectPermissionStatus = {
   /** Not read yet. */
-  UNINITIALIZED,
-  REQUIRED_ALL,
-  REQUIRED_PARTIAL,
-  AUTHORIZED,
-}
+  UNINITIALIZED: 0,
+  REQUIRED_ALL: 1,
+  REQUIRED_PARTIAL: 2,
+  AUTHORIZED: 3,
+} as const;
+export type HealthConnectPermissionStatus =
+  (typeof HealthConnectPermissionStatus)[keyof typeof HealthConnectPermissionStatus];
 
 export const getPermissionForRecordType = (recordType: string): HealthConnectPermission => ({
   recordType,

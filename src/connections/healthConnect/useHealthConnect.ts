@@ -23,8 +23,13 @@ async function startSdk(): Promise<Sdk> {
 
 const readPermissions = async () => calculateHealthConnectPermissionStatus(await healthConnect.granted());
 
+interface HealthConnectState {
+  sdk: Sdk;
+  permissions: Permission;
+}
+
 /** Once started, it stays so until the app ends. */
-async function readState({ sdk: known }: { sdk: Sdk }) {
+async function readState({ sdk: known }: HealthConnectState): Promise<HealthConnectState> {
   const sdk = known === Sdk.INITIALIZED ? known : await startSdk();
   const permissions = sdk === Sdk.INITIALIZED ? await readPermissions() : Permission.UNINITIALIZED;
   return { sdk, permissions };
@@ -33,7 +38,10 @@ async function readState({ sdk: known }: { sdk: Sdk }) {
 /** Whether Health Connect can be used, and what it lets the app read. Untouched where it isn't offered. */
 export function useHealthConnect() {
   const isOffered = useFeatureFlags().evaluate({ flag: FeatureFlag.HEALTH_CONNECT_SYNC }) && isAndroid();
-  const [state, setState] = useState({ sdk: Sdk.UNINITIALIZED, permissions: Permission.UNINITIALIZED });
+  const [state, setState] = useState<HealthConnectState>({
+    sdk: Sdk.UNINITIALIZED,
+    permissions: Permission.UNINITIALIZED,
+  });
   const { sdk, permissions } = state;
   const [visits, setVisits] = useState(0);
 
@@ -71,8 +79,7 @@ export function useHealthConnect() {
   const isReady = isOffered && sdk === Sdk.INITIALIZED;
   return {
     healthConnectToggleInfoText: isOffered ? getHealthConnectToggleInfoText(sdk, permissions) : '',
-    showHealthConnectToggle:
-      isOffered && [Sdk.UPDATE_REQUIRED, Sdk.INITIALIZATION_FAILED, Sdk.INITIALIZED].includes(sdk),
+    showHealthConnectToggle: isOffered && sdk !== Sdk.UNINITIALIZED && sdk !== Sdk.UNAVAILABLE,
     healthConnectToggleEnabled: isReady,
     healthConnectAuthorized: isReady && permissions === Permission.AUTHORIZED,
     requestHealthConnectPermissions,

@@ -3,6 +3,7 @@ import { act } from '@testing-library/react';
 import { useAppClient } from '@/api';
 import { useAppleWatchSelector } from '@/connections/AppleWatchProvider';
 import { simulatedDevice } from '@/platform/simulator';
+import type { WatchMessage } from '@/platform/watch';
 import { AuthRef } from '@/services/authRef';
 import { addLogSink } from '@/services/logger';
 import { calls, renderHookInApp, settle } from '@/testing';
@@ -62,7 +63,7 @@ test.each([
   [{ action: 'playAudioCue', message: 'Halfway' }, false, { success: false, hasHeadphone: false }],
   [{ action: 'playAudioCue' }, true, { success: false, hasHeadphone: true }],
   [{ action: 'dance' }, true, { success: false, hasHeadphone: true }],
-])('%j with headphones %s is answered', async (message, hasHeadphones, answer) => {
+])('%j with headphones %s is answered', async (message: WatchMessage, hasHeadphones, answer) => {
   await start({});
   watch.set({ hasHeadphones });
   expect(await watch.say(message)).toEqual(answer);

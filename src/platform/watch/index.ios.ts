@@ -8,7 +8,7 @@ import {
 } from 'react-native-watch-connectivity';
 
 import { createListeners } from '../listeners';
-import type { CompanionWatch, WatchLink, WatchTrouble } from './types';
+import type { CompanionWatch, WatchLink, WatchMessage, WatchTrouble } from './types';
 
 export type * from './types';
 
@@ -41,7 +41,7 @@ export const watch: CompanionWatch = {
     return listeners.add(listener);
   },
   sendContext: updateApplicationContext,
-  onMessage: (listener) => watchEvents.on('message', (message, reply) => listener(message, reply)),
+  onMessage: (listener) => watchEvents.on('message', (message, reply) => listener(message as WatchMessage, reply)),
   onTrouble(listener) {
     // Some come with the refused context, which holds the runner's tokens.
     const tell = (trouble: WatchTrouble) => (event: { error?: unknown }) => listener(trouble, event.error);

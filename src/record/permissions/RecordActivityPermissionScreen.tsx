@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { isAndroid, isIOS } from '@/platform/device';
 import { ToggleCard } from '@/running/connections/ToggleCard';
+import { usePermission } from '@/running/recording/usePermission';
 import {
   ROUTE_RECORD_HOME,
   type ROUTE_RECORD_PERMISSIONS,
@@ -22,7 +23,6 @@ import { SPACING, useThemeColors } from '@/ui/theme';
 import { BlockedAlert, type BlockedKind } from './BlockedAlert';
 import { AppleHealthCard, StravaCard } from './ServiceCards';
 import { recordActivityPermissionScreenTestIDs as testIDs } from './testIDs';
-import { usePermission } from './usePermission';
 
 /** A switch never takes anything back: each press asks again. */
 const switchOf = ({ isGranted, isRequesting, request }: ReturnType<typeof usePermission>) => ({

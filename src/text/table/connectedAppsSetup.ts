@@ -22,6 +22,7 @@ export const connectedAppsSetup = {
       'Completed workouts on Strava will be synced to your Kelvo app to compare pace targets against your plan and adjust your plan',
     ],
     connectBtn: 'Connect to Strava',
+    metrics: { followers: 'Followers', friends: 'Friends', runs: 'Runs' },
     successTitle: 'Strava Pairing Successful',
     joinClubKelvoBtn: 'Join club Kelvo on',
     clubKelvoLink: STRAVA_CLUB_LINK,

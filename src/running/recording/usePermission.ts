@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { type Permission, type PermissionOutcome, permissions } from '@/platform/permissions';
-import { LOC_ALWAYS_PERMISSION, LOC_WHEN_USE_PERMISSION, MOTION_PERMISSION } from '@/running/recording/permissions';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
 import { logger } from '@/services/logger';
+
+import { LOC_ALWAYS_PERMISSION, LOC_WHEN_USE_PERMISSION, MOTION_PERMISSION } from './permissions';
 
 async function checkAndLog(permission: Permission, name: string) {
   const outcome = await permissions.check(permission);

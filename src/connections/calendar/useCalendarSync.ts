@@ -1,0 +1,45 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { useAppClient, Watch } from '@/api';
+import { useToggleWatch } from '@/running/connections/useToggleWatch';
+import { logger } from '@/services/logger';
+import { navigateTo, navigationRef } from '@/services/navigation';
+import { ROUTE_ACCOUNT_CONNECT_CALENDARS, ROUTE_ACCOUNT_STACK } from '@/services/routes';
+import { logConnectWatchEvent } from '@/services/tracking';
+import { strings } from '@/text';
+import { Toast } from '@/ui/Toast';
+
+import { waitForCalendar } from './waitForCalendar';
+
+/** Switches the runner's calendar on, waits until it is there, and leads on to where it is used. */
+export function useCalendarSync(dismiss: () => void) {
+  const client = useAppClient();
+  const { toggle } = useToggleWatch(undefined);
+  const [syncLoading, setSyncLoading] = useState(false);
+  const stopRef = useRef(() => {});
+  useEffect(() => () => stopRef.current(), []);
+
+  function fail(error: unknown) {
+    setSyncLoading(false);
+    logger.error('Unable to enable calendar syncing', error);
+    Toast.hide();
+    Toast.show({ type: 'error', text1: strings.connectedApps.calendarEnableError });
+  }
+
+  function finish() {
+    setSyncLoading(false);
+    void logConnectWatchEvent(Watch.Calendar);
+    dismiss();
+    navigateTo(navigationRef, ROUTE_ACCOUNT_STACK, { screen: ROUTE_ACCOUNT_CONNECT_CALENDARS });
+  }
+
+  const onPressSync = () => {
+    setSyncLoading(true);
+    logger.info('Enabling calendar syncing');
+    toggle({ watch: Watch.Calendar, enable: true }).then(() => {
+      stopRef.current = waitForCalendar(client, { onReady: finish, onError: fail });
+    }, fail);
+  };
+
+  return { syncLoading, onPressSync };
+}

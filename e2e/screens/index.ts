@@ -4,12 +4,14 @@ import { activities } from './activities.ts';
 import { activityDetail } from './activityDetail.ts';
 import { calendar } from './calendar.ts';
 import { community } from './community.ts';
+import { connections } from './connections.ts';
 import type { ScreenEntry } from './entry.ts';
 import { goal } from './goal.ts';
 import { instant } from './instant.ts';
 import { manual } from './manual.ts';
 import { map } from './map.ts';
 import { mobility } from './mobility.ts';
+import { notifications } from './notifications.ts';
 import { planDates } from './planDates.ts';
 import { planning } from './planning.ts';
 import { planSettings } from './planSettings.ts';
@@ -24,6 +26,7 @@ import { signedOut } from './signedOut.ts';
 import { spaces } from './spaces.ts';
 import { strength } from './strength.ts';
 import { strengthPlan } from './strengthPlan.ts';
+import { support } from './support.ts';
 import { today } from './today.ts';
 import { train } from './train.ts';
 import { treadmill } from './treadmill.ts';
@@ -31,6 +34,7 @@ import { week } from './week.ts';
 import { workout } from './workout.ts';
 
 const areas: Record<string, Record<string, ScreenEntry>> = {
+  connections,
   account,
   achievements,
   activities,
@@ -42,6 +46,7 @@ const areas: Record<string, Record<string, ScreenEntry>> = {
   manual,
   map,
   mobility,
+  notifications,
   planDates,
   planning,
   planSettings,
@@ -56,6 +61,7 @@ const areas: Record<string, Record<string, ScreenEntry>> = {
   spaces,
   strengthPlan,
   strength,
+  support,
   today,
   train,
   treadmill,

@@ -25,6 +25,7 @@ import type {
   Watch,
 } from '@/api/enums';
 import type { GetRunWorkoutRecommendationsInput } from '@/api/generated/types';
+import type { CalendarAppType } from '@/connections/calendar/CalendarAppType';
 import type { Recommendation } from '@/instant/recommendations/recommendation';
 import type { Coordinate, MapCamera } from '@/platform/map';
 import type { ChartSummary } from '@/running/activity/chartSeries';
@@ -244,14 +245,14 @@ interface KnownParams {
   [route.ROUTE_ACTIVITIES_HOME]: { activitiesTab?: string } | undefined;
   [route.ROUTE_SUPPORT_HOME]: { action?: UntypedText; id?: string; deep_link_sub1?: string } | undefined;
 
-  [route.ROUTE_ACCOUNT_CONNECT_CALENDAR_APP]: { calendarAppType: UntypedText };
+  [route.ROUTE_ACCOUNT_CONNECT_CALENDAR_APP]: { calendarAppType: CalendarAppType };
   [route.ROUTE_GARMIN_AUTH_SUCCESS]: { access_token?: string; access_secret?: string } | undefined;
   [route.ROUTE_ACCOUNT_NOTIFICATION_SETTINGS]: { action?: UntypedText } | undefined;
   [route.ROUTE_ACCOUNT_EDIT_NAME]: { name?: string };
   [route.ROUTE_ACCOUNT_EDIT_EMAIL]: { email?: string };
   [route.ROUTE_ACCOUNT_EDIT_SHOE]: { shoe?: Shoe; fromROD?: boolean } | undefined;
   [route.ROUTE_ACCOUNT_SHOE_OVERVIEW]: { shoe: Shoe };
-  [route.ROUTE_CONNECTED_APPS_SETUP]: { watch: Watch };
+  [route.ROUTE_CONNECTED_APPS_SETUP]: { watch: Watch; appleSyncSuccess?: boolean };
   /** For a distance without a record, its type stands in the id's place. */
   [route.ROUTE_USER_PB]: { pb: Pick<PersonalBest, 'id'> & Partial<PersonalBest> };
   [route.ROUTE_USER_EDIT_PB]: { pb?: Partial<Pick<PersonalBest, 'time'>>; type: PbType; title: string };

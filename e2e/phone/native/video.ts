@@ -1,6 +1,5 @@
 import { expoModule, SharedObject, whenKilled } from '../support/nativeHalf';
 
-// eslint-disable-next-line @typescript-eslint/consistent-type-definitions -- An interface is no map of events.
 type PlayerEvents = {
   statusChange(change: { status: string; error?: { message: string } }): void;
   playToEnd(): void;

@@ -42,7 +42,7 @@ export function AccountActionItemCard({
         style={styles.card}
       >
         {icon}
-        <View style={styles.texts}>
+        <View style={[styles.texts, !!icon && styles.besideIcon]}>
           <AppText type="titleSm" color={codBlack}>
             {title}
           </AppText>
@@ -72,6 +72,7 @@ const useStyles = makeStyles((colors) => ({
     borderColor: colors.darkGrey,
     backgroundColor: colors.white,
   },
-  texts: { flex: 1, marginLeft: SPACING.s8 },
+  texts: { flex: 1 },
+  besideIcon: { marginLeft: SPACING.s8 },
   subtitle: { marginTop: SPACING.s2, marginBottom: SPACING.s4 },
 }));

@@ -46,7 +46,10 @@ export function CustomerSupportCard({ onPress }: { onPress: () => void }) {
           </AppText>
         </CircleView>
       ) : (
-        <Icon name="chevronRight" size={SPACING.s20} color={white} />
+        // Browsers would draw it under the gradient.
+        <View>
+          <Icon name="chevronRight" size={SPACING.s20} color={white} />
+        </View>
       )}
     </AppTouchable>
   );

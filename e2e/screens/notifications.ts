@@ -1,0 +1,23 @@
+import * as route from '../../src/services/routes/names.ts';
+import { screen, type ScreenEntry } from './entry.ts';
+
+const stacks: ScreenEntry['stacks'] = [route.ROUTE_NOTIFICATIONS_STACK];
+const account: ScreenEntry['stacks'] = [route.ROUTE_ACCOUNT_STACK];
+
+const feed = (entry: Omit<ScreenEntry, 'route' | 'params'>) =>
+  screen(route.ROUTE_NOTIFICATION_FEED, { stacks, ...entry });
+const settings = (entry: Omit<ScreenEntry, 'route' | 'params'>) =>
+  screen(route.ROUTE_ACCOUNT_NOTIFICATION_SETTINGS, { stacks: account, ...entry });
+
+const GET_NOTIFICATIONS = { operation: 'GetNotifications', times: 99 };
+
+export const notifications = {
+  feed: feed({ as: 'ana', shows: { text: /liked your post/ } }),
+  feedEmpty: feed({ as: 'new', shows: { text: /will show up here/ } }),
+  feedFailed: feed({
+    as: 'ana',
+    faults: [{ ...GET_NOTIFICATIONS, error: 'Out of order' }],
+    shows: { button: 'Refresh' },
+  }),
+  settings: settings({ as: 'ana', shows: { text: 'Email Marketing' } }),
+};

@@ -1,5 +1,5 @@
 import { formatLongNumber, formatNumber, roundToDecimalPlace } from './numbers';
-import { levenshteinDistance, stripAccents } from './search';
+import { levenshteinDistance, similarity, stripAccents } from './search';
 import { formatProviders, getPlanDistanceText, planProgress, validateAndTrimCode } from './words';
 
 test.each([
@@ -58,4 +58,17 @@ test.each([
 test('a pasted code loses what isn’t part of it', () => {
   expect(validateAndTrimCode(' 123-456\n', 6)).toBe('123456');
   expect(() => validateAndTrimCode('12345', 6)).toThrow('Code length is incorrect');
+});
+
+test.each([
+  ['kitten', 'sitting', 3],
+  ['marathon', 'half marathon', 5],
+  ['', 'run', 3],
+  ['run', '', 3],
+  ['a'.repeat(40), 'a'.repeat(32), 8],
+  ['a'.repeat(40), `b${'a'.repeat(39)}`, 1],
+  // What the query before has noted doesn't count.
+  ['kitten', 'mitten', 1],
+])('"%s" becomes "%s" in %d steps', (from, to, steps) => {
+  expect(similarity(from, to)).toBe(1 / (steps + 1));
 });

@@ -9,8 +9,8 @@ export const stripPunctuation = (text: string): string => text.replace(/[.,?#!$%
 
 export const removeSpecialCharacters = (text: string): string => stripPunctuation(stripAccents(text));
 
-/** One row serves the whole table: a search asks hundreds of times for each key press. */
-function editDistance(a: string, b: string): number {
+/** Letter by letter, with one row for the whole table. */
+function slowEditDistance(a: string, b: string): number {
   const row = [0];
   for (let j = 1; j <= b.length; j++) row.push(j);
   for (let i = 1; i <= a.length; i++) {
@@ -24,6 +24,46 @@ function editDistance(a: string, b: string): number {
     }
   }
   return row[b.length]!;
+}
+
+/** Beyond them the bits of a number are used up. */
+const MOST_BITS = 32;
+
+/** For each letter, a bit for every place in the word where it stands. */
+const places = new Int32Array(0x10000);
+let word = '';
+
+function placeLetters(next: string) {
+  for (let i = 0; i < word.length; i++) places[word.charCodeAt(i)] = 0;
+  for (let i = 0; i < next.length; i++) places[next.charCodeAt(i)]! |= 1 << i;
+  word = next;
+}
+
+/**
+ * Myers' way: the bits of a number stand for a whole column of the usual table, which holds the differences from one
+ * cell to the next. A search compares one query with thousands of names at each key press.
+ */
+function editDistance(text: string, query: string): number {
+  if (query.length === 0 || query.length > MOST_BITS) return slowEditDistance(text, query);
+  if (query !== word) placeLetters(query);
+  const last = 1 << (query.length - 1);
+  let distance = query.length;
+  let up = -1;
+  let down = 0;
+  for (let i = 0; i < text.length; i++) {
+    const same = places[text.charCodeAt(i)]!;
+    const diagonal = (((same & up) + up) ^ up) | same;
+    let right = down | ~(diagonal | up);
+    let left = up & diagonal;
+    if (right & last) distance++;
+    else if (left & last) distance--;
+    right = (right << 1) | 1;
+    left <<= 1;
+    const kept = same | down;
+    up = left | ~(kept | right);
+    down = right & kept;
+  }
+  return distance;
 }
 
 /** How alike two texts are, letter by letter: from 1 for the same down towards 0. */

@@ -198,6 +198,6 @@ const useStyles = makeStyles((colors) => ({
   bar: { borderTopWidth: 1, borderColor: colors.porcelain.border, backgroundColor: colors.whiteBackground },
   padded: { paddingVertical: SPACING.s8, paddingHorizontal: SPACING.s16 },
   inputRow: { justifyContent: 'center' },
-  input: { maxHeight: 120, paddingVertical: SPACING.s10, paddingRight: SPACING.s40 },
+  input: { maxHeight: 120, paddingTop: SPACING.s10, paddingBottom: SPACING.s10, paddingRight: SPACING.s40 },
   expand: { position: 'absolute', right: SPACING.s4 },
 }));

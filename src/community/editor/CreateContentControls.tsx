@@ -1,6 +1,7 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { type RefObject, use } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { CommunityContentType } from '@/api/enums';
 import { isIOS } from '@/platform/device';
@@ -47,7 +48,9 @@ export function CreateContentControls({
   const getTargets = useUploadTargets();
   const limit = useImageLimit();
   const isKeyboardVisible = useIsKeyboardVisible();
+  const { bottom } = useSafeAreaInsets();
   const isPost = type === 'post';
+  const marginBottom = isIOS() ? SPACING.s20 : bottom;
 
   const onImagePickerPress = async () => {
     const selection = await photos
@@ -59,7 +62,7 @@ export function CreateContentControls({
   };
 
   return (
-    <View style={[styles.row, isIOS() && isModalExpanded && !isKeyboardVisible && styles.clearOfEdge]}>
+    <View style={[styles.row, isModalExpanded && !isKeyboardVisible && { marginBottom }]}>
       <AppIconButton
         type="transparent"
         round
@@ -94,6 +97,5 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingHorizontal: SPACING.s16,
   },
-  clearOfEdge: { marginBottom: SPACING.s20 },
   label: { textTransform: 'uppercase' },
 });

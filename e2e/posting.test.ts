@@ -1,0 +1,102 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import type { Page } from 'playwright-core';
+
+import { posting } from './screens/posting.ts';
+import { ask, tell, useBrowser, type World } from './support/page.ts';
+
+const openApp = useBrowser();
+
+interface Post {
+  id: string;
+  title: string;
+  content: string;
+  space: { name: string };
+  images: { s3Key: string; variants: { ORIGINAL: string } }[];
+}
+
+async function newestPost(world: World): Promise<Post> {
+  const { getCommunityFeed } = await ask<{ getCommunityFeed: { posts: Post[] } }>(
+    world,
+    'miles',
+    `{ getCommunityFeed(pagination: { limit: 1 }, sorting: RECENT) {
+      posts { id title content space { name } images { s3Key variants { ORIGINAL } } } } }`,
+  );
+  return getCommunityFeed.posts[0]!;
+}
+
+/** Picks pictures of the page itself, as many as there are names. */
+async function pick(page: Page, ...names: string[]) {
+  const buffer = await page.screenshot();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Add pictures' }).last().tap();
+  await (await chooser).setFiles(names.map((name) => ({ name, mimeType: 'image/png', buffer })));
+}
+
+const pictures = (page: Page) => page.getByRole('button', { name: 'Remove picture' });
+
+test('a post goes out with its uploaded pictures; one that storage refused is told and can be picked again', async () => {
+  const { page, world } = await openApp.at({ ...posting.newPost, flags: { allow_multiple_photos: true } });
+  await page.getByTestId('title-input').fill('  Two views  ');
+  await page.getByPlaceholder('What are your thoughts?').fill('From the hill');
+
+  await tell(world, 'faults', { path: 'pictures', status: 403, times: 1 });
+  await pick(page, 'hill.png', 'valley.png');
+  await page.getByText('Failed to upload provided image').waitFor();
+  await pictures(page).waitFor();
+  assert.equal(await pictures(page).count(), 1);
+  await pick(page, 'again.png');
+  await pictures(page).nth(1).waitFor();
+
+  await page.getByTestId('submit-post-button').tap();
+  await page.getByTestId('title-input').waitFor({ state: 'detached' });
+  await page.getByText('Two views', { exact: true }).first().waitFor();
+  const { title, content, space, images } = await newestPost(world);
+  assert.deepEqual([title, content, space.name, images.length], ['Two views', 'From the hill', 'General', 2]);
+  for (const { variants } of images) {
+    const answer = await fetch(variants.ORIGINAL);
+    assert.equal(answer.headers.get('content-type'), 'image/jpeg');
+    assert.ok((await answer.arrayBuffer()).byteLength > 1000);
+  }
+});
+
+test('what is written outlives a refusal, a swipe and a touch beside it', async () => {
+  const { page, world } = await openApp.at(posting.newPost);
+  const title = page.getByTestId('title-input');
+  await title.fill('Not lost');
+  await page.touchscreen.tap(180, 20);
+  await page.keyboard.press('Escape');
+  await tell(world, 'faults', { operation: 'CreatePost', error: 'No', times: 1 });
+  await page.getByTestId('submit-post-button').tap();
+  await page.getByText('Failed to create post').waitFor();
+  assert.equal(await title.inputValue(), 'Not lost');
+  await page.getByTestId('submit-post-button').tap();
+  await title.waitFor({ state: 'detached' });
+  assert.equal((await newestPost(world)).title, 'Not lost');
+});
+
+test('a comment shows at once and is counted; a lost one comes back into the field; a reply goes below its comment', async () => {
+  const { page, world } = await openApp.at(posting.comment);
+  const field = page.getByTestId('comment-field').filter({ visible: true });
+  const send = page.getByTestId('submit-comment-button').filter({ visible: true });
+  const text = await field.inputValue();
+
+  await tell(world, 'faults', { operation: 'CreateComment', error: 'No', times: 1 });
+  await send.tap();
+  await page.getByText('Failed to create comment').waitFor();
+  assert.equal(await field.inputValue(), text);
+
+  await send.tap();
+  const comment = page.getByText(text, { exact: true }).filter({ visible: true }).first();
+  await comment.waitFor();
+  assert.equal(await field.inputValue(), '');
+
+  await comment.tap();
+  await field.and(page.getByPlaceholder('Post your reply')).fill('Me too');
+  await page.getByText('Replying to Ana').waitFor();
+  await page.getByRole('button', { name: 'Write in the large editor' }).filter({ visible: true }).tap();
+  await page.getByTestId('content-input').fill('Me too!');
+  await page.getByTestId('submit-comment-button').last().tap();
+  await page.getByText('Me too!', { exact: true }).filter({ visible: true }).first().waitFor();
+});

@@ -308,6 +308,25 @@ export const POSTS: Record<string, readonly SamplePost[]> = {
       answers: [['mila', 'Me, if you mean “all”.', ['ana', 'I do!']]],
     },
   ],
+  General: [
+    {
+      by: 'jonah',
+      title: 'What do you listen to on a long run?',
+      text: 'Two hours on Sunday, and I know every song I own.',
+      likes: 6,
+      answers: [
+        ['priya', 'Birds, mostly.'],
+        ['omar', 'An audiobook that I may only hear while running. I have never missed a long run since.'],
+      ],
+    },
+    {
+      by: 'bea',
+      title: 'Hello from the night shift',
+      text: 'Anybody else who runs at ten in the morning and calls it an evening run?',
+      likes: 9,
+      answers: [['sam', 'Baker here. Good night!']],
+    },
+  ],
 };
 
 /** For spaces of a race, a city or an ambassador: `{name}` stands for theirs. */

@@ -208,10 +208,11 @@ export function still({ width, height, layers }: Animation): string {
     return [carrier && placing(carrier), ...own].filter(Boolean).join('');
   };
   const drawn = layers
-    .filter(({ shapes, opacity = 100 }) => shapes.length > 0 && atStart(opacity) > 0)
+    .map((layer) => ({ ...layer, opacity: atStart(layer.opacity ?? 100) }))
+    .filter(({ shapes, opacity }) => shapes.length > 0 && opacity > 0)
     .map(
       (layer) =>
-        `<g transform="${placing(layer)}">${layer.shapes
+        `<g transform="${placing(layer)}"${layer.opacity < 100 ? ` opacity="${layer.opacity / 100}"` : ''}>${layer.shapes
           .map(({ svg }) => inWholeUnits(svg))
           .reverse()
           .join('')}</g>`,

@@ -22,7 +22,7 @@ import { type Exercise, startingAt, type Step } from './rig.ts';
 import type { Foot, Hand, Pose } from './skeleton.ts';
 
 // On the back, with the head to the left.
-const besideHips: Hand = { at: [62, 16], palm: 90, elbow: [-0.2, -1] };
+const besideHips: Hand = { at: [62, 16], palm: 90, elbow: [0, 0, 1] };
 const FOOT = 205;
 const backDown = (feet: Pose['feet'] = flat(FOOT), hands: Pose['hands'] = besideHips): Pose => ({
   hips: [0, 54],

@@ -187,8 +187,24 @@ function boneAt(part: Part, { shoulder, elbow, wrist, palm, hip, knee, ankle, to
   return along(hip, knee, build.thigh);
 }
 
-/** It lies along the floor, hangs down the back, and falls over a head that points down. */
-const ponytailAt = (head: number) => (head < -45 ? 80 : head > 120 ? 125 : -45 - Math.min(35, Math.max(0, head) / 3));
+/** The ponytail lies along the floor, hangs down the back, and falls over a head that points down. */
+const TAIL = [
+  [-180, 8],
+  [-90, 8],
+  [0, -45],
+  [90, 15],
+  [105, 15],
+  [137, -98],
+  [180, -60],
+] as const;
+function ponytailAt(head: number): number {
+  const next = Math.max(
+    1,
+    TAIL.findIndex(([at]) => at >= head),
+  );
+  const [[from, a], [to, b]] = [TAIL[next - 1]!, TAIL[next]!];
+  return a + ((b - a) * (head - from)) / (to - from);
+}
 
 function trunkOf(samples: readonly Sample[], view: View): Drawn {
   const pathsAt = (curl: number) =>
@@ -222,7 +238,7 @@ function headOf(samples: readonly Sample[], view: View): Drawn[] {
     const track = trackOf(samples, (sample) => {
       const { at, turn = 0 } = onHead(sample);
       const [dx, dy] = turned(x, -y, turn);
-      return { at: [at[0] + dx, at[1] + dy], turn: turn + ponytailAt(turn) };
+      return { at: [at[0] + dx, at[1] + dy], turn: ponytailAt(turn) };
     });
     drawn.push({ name: 'ponytail', shapes: ponytail, pivot: PONYTAIL_IN_HEAD, track });
   }

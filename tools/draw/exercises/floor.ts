@@ -65,11 +65,10 @@ const thrust = (up: boolean, feet: Pose['feet'], hands: Pose['hands']): Pose => 
   const [lean, curl] = up ? [-94, 8] : [-52, 12];
   return { hips: hungFrom([-190, BENCH + 44], lean, curl), lean, curl, head: up ? 22 : 10, feet, hands };
 };
-const onBenchTop: Hand = { at: [-330, BENCH + 14], palm: -90, elbow: [-0.4, 1] };
-const thrusts = (feet: Pose['feet'], hands: Pose['hands'] = onBenchTop) =>
+const onLap: Hand = { body: [36, 78], elbow: [-0.2, -0.3, 1] };
+const thrusts = (feet: Pose['feet'], hands: Pose['hands'] = onLap) =>
   between(thrust(true, feet, hands), thrust(false, feet, hands), 0.8);
 const thrustBench = bench(-420, 250, BENCH);
-const onLap: Hand = { body: [36, 78], elbow: [-0.2, -0.3, 1] };
 const lapWeight = lying(dumbbellShapes, ({ body }) => ({ at: body([24, 84]), turn: 0 }));
 const staggeredFeet: readonly [Foot, Foot] = [flat(212), onHeel(300, 18)];
 
@@ -227,9 +226,9 @@ export const floor: Record<string, Exercise> = {
     with: [boxUnderHeel, lapWeight],
   },
   HIP_THRUST: { steps: thrusts(flat(212)), with: [thrustBench] },
-  HIP_THRUST_1: { steps: thrusts(flat(212), onLap), with: [thrustBench, barbell()] },
+  HIP_THRUST_1: { steps: thrusts(flat(212)), with: [thrustBench, barbell()] },
   STAGGERED_HIP_THURSTS: { steps: thrusts(staggeredFeet), with: [thrustBench] },
-  STAGGERED_HIP_THURSTS_1: { steps: thrusts(staggeredFeet, onLap), with: [thrustBench, lapWeight] },
+  STAGGERED_HIP_THURSTS_1: { steps: thrusts(staggeredFeet), with: [thrustBench, lapWeight] },
   SINGLE_LEG_RAISED_HIP_THRUST: { steps: thrusts([flat(212), { leg: [104, 100] }]), with: [thrustBench] },
   DEADBUG: {
     steps: bothWays([

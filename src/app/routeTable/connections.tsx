@@ -4,7 +4,8 @@ import { strings } from '@/text';
 import { CALENDAR_SYNCING_LEARN_MORE_ARTICLE_ID } from '@/text/constants/articles';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppHeaderInfoButton } from '@/ui/AppHeaderInfoButton';
-import { COLORS_V2 } from '@/ui/theme';
+import { AppText } from '@/ui/AppText';
+import { COLORS_V2, Themes } from '@/ui/theme';
 
 import { BACK_FROM_EDGE_ONLY, createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
@@ -29,6 +30,7 @@ const ConnectedAppsSetupStackNavigator = createStack<route.ConnectedAppsSetupScr
             headerRight="close"
             screenPresentationType="modal"
             customBackgroundColor={HEADER_COLORS[params.watch]}
+            themeOverride={params.watch in HEADER_COLORS ? Themes.dark : undefined}
           />
         ),
       }),
@@ -48,7 +50,17 @@ export const connections = {
   [route.ROUTE_ACCOUNT_CONNECTED_APPS]: {
     screen: lazyScreen(() => import('@/connections/apps/ConnectedAppsScreen'), 'ConnectedAppsScreen'),
     options: {
-      header: () => <AppHeader headerLeft="back" headerTitle={strings.accountOverview.connectedApps} />,
+      // Too long for the room that headers give their titles on small phones.
+      header: () => (
+        <AppHeader
+          headerLeft="back"
+          customHeaderTitle={
+            <AppText type="titleSm" role="heading" numberOfLines={1} maxFontSizeMultiplier={1}>
+              {strings.accountOverview.connectedApps}
+            </AppText>
+          }
+        />
+      ),
     },
   },
   [route.ROUTE_ACCOUNT_APPLE_WATCH_CONNECTIVITY_STATUS]: {

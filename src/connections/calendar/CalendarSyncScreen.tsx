@@ -52,8 +52,8 @@ export function CalendarSyncScreen({ navigation }: NativeStackScreenProps<RouteP
   );
   const color = Object.hasOwn(primary, colorName) ? primary[colorName as keyof typeof primary] : primary.neptune;
   const highlight = (text: string) => (
-    <AppText type="bodyMd" color={color} markdown>
-      {`**${text}**`}
+    <AppText type="bodyMd" color={color} style={styles.bold}>
+      {text}
     </AppText>
   );
 
@@ -64,7 +64,10 @@ export function CalendarSyncScreen({ navigation }: NativeStackScreenProps<RouteP
         <AppImage source={getLocalImage('CALENDAR_ICON')} style={styles.icon} />
       </View>
       <View style={styles.panel}>
-        <ScrollView contentContainerStyle={[styles.words, { paddingBottom: footerButtonsHeight }]}>
+        <ScrollView
+          style={styles.scroll}
+          contentContainerStyle={[styles.words, { paddingBottom: footerButtonsHeight }]}
+        >
           <AppText type="titleLg" role="heading" textAlign="center" color={primary.white} allowFontScaling={false}>
             {texts.title}
           </AppText>
@@ -115,7 +118,9 @@ const ICON_SIZE = 120;
 const styles = StyleSheet.create({
   picture: { flex: 1, zIndex: 1 },
   icon: { position: 'absolute', right: 50, bottom: -30, width: ICON_SIZE, height: ICON_SIZE },
-  panel: { flex: 1, backgroundColor: primary.codBlack },
+  panel: { minHeight: '50%', maxHeight: '80%', backgroundColor: primary.codBlack },
+  scroll: { flexGrow: 0 },
+  bold: { fontFamily: 'Inter-Bold', fontWeight: '700' },
   words: { gap: SPACING.s16, paddingTop: SPACING.s40, paddingHorizontal: SPACING.s16 },
   footer: { backgroundColor: primary.codBlack },
 });

@@ -26,6 +26,8 @@ interface ConnectCalendarAppScreenContentProps {
   footerButton?: ReactNode;
   /** Of a footer that the caller draws. */
   footerHeight?: number;
+  /** A header stands above it. */
+  noInset?: boolean;
 }
 
 /** The page of one kind of calendar, under its colour. */
@@ -39,8 +41,9 @@ export function ConnectCalendarAppScreenContent({
   screenshot,
   footerButton,
   footerHeight = 0,
+  noInset,
 }: ConnectCalendarAppScreenContentProps) {
-  const { white } = useThemeColors();
+  const { background, white } = useThemeColors();
   const styles = useStyles();
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
@@ -59,7 +62,7 @@ export function ConnectCalendarAppScreenContent({
           style={styles.band}
         />
         <View style={[styles.above, { top: -height / 2, height: height / 2, backgroundColor: firstColor }]} />
-        <View style={[styles.content, { paddingTop: top + SPACING.s48 }]}>
+        <View style={[styles.content, { paddingTop: noInset ? SPACING.s8 : top + SPACING.s48 }]}>
           {icon}
           <AppText type="titleMd" role="heading" textAlign="center">
             {title}
@@ -68,7 +71,9 @@ export function ConnectCalendarAppScreenContent({
           {picture && <AppImage source={picture} contentFit="contain" style={styles.screenshot} />}
         </View>
       </Animated.ScrollView>
-      {footerButton && <FooterButtons onLayout={onLayoutFooterButtons} row1={footerButton} />}
+      {footerButton && (
+        <FooterButtons onLayout={onLayoutFooterButtons} style={{ backgroundColor: background }} row1={footerButton} />
+      )}
     </View>
   );
 }

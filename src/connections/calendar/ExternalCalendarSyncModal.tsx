@@ -68,6 +68,7 @@ export function ExternalCalendarSyncModal({ dismissModal, userProfile, calendarT
         firstColor={CALENDAR_COLORS[calendarType]}
         secondColor={background}
         footerHeight={footerButtonsHeight}
+        noInset
         instructions={
           <AppText type="bodyMd" textAlign="center">
             {isDone ? texts.successMessage : texts.syncV2Info}

@@ -40,7 +40,7 @@ export function ServicePage({
   action,
   firstButton,
 }: ServicePageProps) {
-  const { red } = useThemeColors();
+  const { background, red } = useThemeColors();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const { label, event, ...button } = action;
   return (
@@ -63,6 +63,7 @@ export function ServicePage({
       </ScrollView>
       <FooterButtons
         onLayout={onLayoutFooterButtons}
+        style={{ backgroundColor: background }}
         row1={
           firstButton || (
             <AppButton

@@ -97,6 +97,7 @@ export function SyncApplePermissionScreen({
       </ScrollView>
       <FooterButtons
         onLayout={onLayoutFooterButtons}
+        style={{ backgroundColor: colors.background }}
         row1={
           <AppButton
             disabled={!canPair}

@@ -35,7 +35,7 @@ declare module '../simulator' {
   interface SimulatedDevice {
     healthStore: SimulatedState<HealthState> & {
       /** Another app saves a run: unless told otherwise Apple's, of half an hour that ends now. Gives its id. */
-      addRun(run?: Partial<StoredRun>): string;
+      addRun(run?: Partial<StoredRun> & { daysAgo?: number }): string;
     };
   }
 }
@@ -43,6 +43,7 @@ declare module '../simulator' {
 const WATCH = 'com.apple.health.WATCH';
 const PHONE = 'com.apple.health.PHONE';
 const HALF_HOUR = 1_800_000;
+const DAY_MS = 86_400_000;
 const SAMPLE_MS = 30_000;
 const HOME = { latitude: 51.505, longitude: -0.165 };
 const DEGREES_PER_KM = 0.009;
@@ -161,8 +162,8 @@ export const healthStore: HealthStore = {
 
 simulatedDevice.healthStore = {
   ...state,
-  addRun(run = {}) {
-    const end = run.end ?? clock.now();
+  addRun({ daysAgo = 0, ...run } = {}) {
+    const end = run.end ?? clock.now() - daysAgo * DAY_MS;
     const start = run.start ?? end - HALF_HOUR;
     const id = run.id ?? `health-run-${start}-${state.get().runs.length + 1}`;
     const stored = { id, start, end, km: 5, isIndoor: false, source: WATCH, ...run };

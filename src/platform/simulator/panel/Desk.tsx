@@ -2,11 +2,13 @@ import { useState } from 'react';
 import { createRoot } from 'react-dom/client';
 
 import { Accounts } from './sections/Accounts';
+import { AppleWatch } from './sections/AppleWatch';
 import { Calls } from './sections/Calls';
 import { Clock } from './sections/Clock';
 import { Conditions } from './sections/Conditions';
 import { Cues } from './sections/Cues';
 import { Flags } from './sections/Flags';
+import { Health } from './sections/Health';
 import { LockScreen } from './sections/LockScreen';
 import { Messages } from './sections/Messages';
 import { Permissions } from './sections/Permissions';
@@ -45,6 +47,8 @@ function Desk() {
             <Signal {...phone} />
             <Treadmill {...phone} />
             <Televisions {...phone} />
+            <AppleWatch {...phone} />
+            <Health {...phone} />
             <Conditions {...phone} />
             <Clock {...phone} />
             <Messages {...phone} />

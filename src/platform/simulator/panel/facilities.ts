@@ -4,6 +4,8 @@ import '../../cast';
 import '../../clock';
 import '../../device';
 import '../../flags';
+import '../../healthConnect';
+import '../../healthStore';
 import '../../location';
 import '../../network';
 import '../../notifications';

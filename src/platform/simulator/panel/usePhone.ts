@@ -10,6 +10,8 @@ const STEERED = [
   'cast',
   'clock',
   'flags',
+  'healthConnect',
+  'healthStore',
   'location',
   'network',
   'notifications',
@@ -21,6 +23,7 @@ const STEERED = [
   'supportChat',
   'system',
   'trackingConsent',
+  'watch',
 ] as const satisfies (keyof SimulatedDevice)[];
 
 const look = (device: SimulatedDevice) => ({
@@ -33,6 +36,9 @@ const look = (device: SimulatedDevice) => ({
   location: device.location.get(),
   bluetooth: device.bluetooth.get(),
   cast: device.cast.get(),
+  health: device.healthStore.get(),
+  healthConnect: device.healthConnect.get(),
+  watch: device.watch.get(),
   power: device.power.get(),
   lockScreen: device.runStatus.get(),
   messages: device.notifications.get().shown,

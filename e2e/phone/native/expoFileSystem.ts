@@ -22,6 +22,10 @@ class FileSystemFile extends Place {
   async base64() {
     return disk.get(this.uri)!.toString('base64');
   }
+  async move(target: Place) {
+    disk.set(target.uri, disk.get(this.uri)!);
+    disk.delete(this.uri);
+  }
   delete() {
     if (!disk.delete(this.uri)) throw new Error('The file does not exist');
   }

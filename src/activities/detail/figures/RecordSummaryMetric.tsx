@@ -2,16 +2,18 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
 import { strings } from '@/text';
-import { AppText } from '@/ui/AppText';
+import { AppText, type TextType } from '@/ui/AppText';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
 export interface RecordSummaryMetricProps {
   label: string;
   labelColor?: string;
+  labelType?: TextType;
   labelStyle?: StyleProp<TextStyle>;
   text: string;
   /** Both are the unit's too. */
   textColor?: string;
+  textType?: TextType;
   textStyle?: StyleProp<TextStyle>;
   icon?: ReactNode;
   unit?: string;
@@ -25,9 +27,11 @@ export interface RecordSummaryMetricProps {
 export function RecordSummaryMetric({
   label,
   labelColor,
+  labelType = 'labelLg',
   labelStyle,
   text,
   textColor,
+  textType,
   textStyle,
   icon,
   unit,
@@ -43,7 +47,7 @@ export function RecordSummaryMetric({
     <View accessible testID={testID} style={[styles.cell, style]}>
       <AppText
         {...fitted}
-        type="labelLg"
+        type={labelType}
         color={labelColor ?? shuttleGrey.text}
         textTransform="uppercase"
         maxFontSizeMultiplier={1}
@@ -53,11 +57,11 @@ export function RecordSummaryMetric({
       </AppText>
       <View style={styles.figure}>
         {icon}
-        <AppText {...fitted} type="titleLg" color={textColor} style={[styles.value, textStyle]}>
+        <AppText {...fitted} type={textType ?? 'titleLg'} color={textColor} style={[styles.value, textStyle]}>
           {text}
           {!!unit && (
             <AppText
-              type="titleMd"
+              type={textType ?? 'titleMd'}
               color={textColor}
               textTransform="uppercase"
               allowFontScaling={allowFontScaling}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TEXT_TYPES } from '@/ui/AppText';
 import { SPACING, type Themes, useThemeColors } from '@/ui/theme';
 
 import { RecordSummaryMetric } from '../../detail/figures/RecordSummaryMetric';
@@ -19,10 +18,10 @@ export function ShareWorkoutPassportMetrics({ themeOverride, ...figures }: Share
           key={label}
           label={label}
           labelColor={shuttleGrey.text}
-          labelStyle={TEXT_TYPES.labelXs}
+          labelType="labelXs"
           text={text}
           textColor={codBlack}
-          textStyle={TEXT_TYPES.titleXs}
+          textType="titleXs"
           // A pace is known by its colon, and there is little room.
           unit={unit?.startsWith('/') ? undefined : unit}
           disableFontScaling

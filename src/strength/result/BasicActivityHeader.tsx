@@ -12,7 +12,7 @@ import { WorkoutTypeIcon } from '@/ui/WorkoutTypeIcon';
 
 /** Takes the place of the large header. */
 export const BasicActivityCompactHeader = ({ fadeInOpacity }: Partial<FadeStyles>) => (
-  <AppText type="titleSm" textAlign="center" animatedStyle={fadeInOpacity}>
+  <AppText type="titleSm" role="heading" textAlign="center" animatedStyle={fadeInOpacity}>
     {strings.basicActivityResultScreen.title}
   </AppText>
 );

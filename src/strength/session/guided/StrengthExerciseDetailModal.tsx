@@ -1,4 +1,4 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -48,13 +48,13 @@ export const StrengthExerciseDetailModal = ({
 function ExerciseDetail({ exercise, set }: { exercise: StrengthExercise; set: number }) {
   const { shuttleGrey } = useThemeColors();
   const { bottom } = useSafeAreaInsets();
-  const scroller = useRef<ScrollViewInstance>(null);
+  const scroller = useRef<ScrollViewInstance & BottomSheetScrollViewMethods>(null);
   const { exerciseTitle, exerciseLottie, exerciseTip, exerciseVideo, exerciseDescription } = exercise;
   const scrollToField = useScrollToFocusedField(scroller, exerciseTip ? 180 : 150);
 
   return (
     <BottomSheetScrollView
-      ref={scroller as never}
+      ref={scroller}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={[styles.column, { paddingBottom: SPACING.s56 + bottom }]}
     >
@@ -116,7 +116,7 @@ function ExerciseNote({
   const [updateNote] = useUpdateStrengthExerciseNotesMutation({ refetchQueries: ['GetStrengthPartsOverview'] });
 
   async function save(note: string) {
-    if (!exerciseId) return true;
+    if (!exerciseId) return false;
     const { data } = await updateNote({
       variables: { input: { id, exerciseId, note } },
       optimisticResponse: { updateStrengthExerciseNotes: { __typename: 'StrengthExercise', id, note } },

@@ -39,9 +39,13 @@ export function StrengthPartsOverviewScreen({ navigation, route }: Props) {
     <AppScreen keepAwake useInsets edges={['top']}>
       <AppBackButton type="close" />
       <View style={styles.titleRow}>
-        <AppText type="titleLg" role="heading" style={styles.title}>
-          {day?.strengthTitle}
-        </AppText>
+        <View style={styles.title}>
+          {day && (
+            <AppText type="titleLg" role="heading">
+              {day.strengthTitle}
+            </AppText>
+          )}
+        </View>
         <AppHeaderInfoButton intercomArticleId={STRENGTH_LEARN_MORE_ARTICLE_ID} />
       </View>
       <LoadedContent data={day} loading={loading} onPressRefresh={refetch}>

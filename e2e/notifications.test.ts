@@ -71,6 +71,19 @@ test('another runner’s comment arrives as a push message and in the bell, and 
   await page.getByRole('button', { name: 'Notifications', exact: true }).visible().first().waitFor();
 });
 
+test('a list that failed to load is there after a refresh', async () => {
+  const world = await createWorld();
+  await tell(world, 'faults', { operation: 'GetNotifications', times: 2, status: 500 });
+  const page = await openApp(world, { as: 'ana' });
+  await page.getByTestId('appTabBarSupportTab').tap();
+  await page.getByRole('button', { name: 'Notifications' }).visible().first().tap();
+  await page.getByRole('button', { name: 'Refresh' }).tap();
+  await page
+    .getByRole('button', { name: /liked your post/ })
+    .first()
+    .waitFor();
+});
+
 test('a switch stays as it was set, and waits for the system’s leave', async () => {
   const world = await createWorld();
   const page = await openApp(world, { as: 'ana', path: '/notifications' });

@@ -4,18 +4,21 @@ import { findDay, hillyWorld } from './workout.ts';
 
 const press = (...buttons: string[]): Step[] => buttons.map((button) => ({ press: { button } }));
 
-type Details = Pick<ScreenEntry, 'world' | 'steps' | 'shows'> & { kind?: 'DayMobility' | 'DayPilates'; week?: number };
+type Details = Pick<ScreenEntry, 'world' | 'faults' | 'steps' | 'shows'> & {
+  kind?: 'DayMobility' | 'DayPilates';
+  week?: number;
+};
 
 /** A class, opened from its day. */
-const video = ({ kind = 'DayMobility', week, world = hillyWorld, steps = [], shows }: Details) =>
+const video = ({ kind = 'DayMobility', week, steps = [], ...entry }: Details) =>
   screen(route.ROUTE_TRAIN_DAY_DETAIL, {
     as: 'zoe',
-    world,
+    world: hillyWorld,
     stacks: [route.ROUTE_WORKOUT_STACK],
     params: async ({ ask }) => ({ dayId: await findDay(ask, kind, week) }),
     leadsTo: route.ROUTE_MOBILITY_PILATES_VIDEO,
+    ...entry,
     steps: [...press('Play video'), ...steps],
-    shows,
   });
 
 const loaded: Step = { waitFor: { text: '/0:30' } };
@@ -49,6 +52,8 @@ export const mobility = {
     kind: 'DayPilates',
     week: 3,
     world: { accounts: { zoe: { plan: { pilatesDay: 'SUNDAY', weeksAgo: 2 } } } },
+    // No answer is spoilt: its stream has gone, which the app is right to log.
+    faults: [],
     shows: { button: 'Go back' },
   }),
 };

@@ -1,0 +1,3 @@
+import { turboModule } from '../support/nativeHalf';
+
+export const deviceInfo = turboModule('RNDeviceInfo', { isHeadphonesConnectedSync: () => false });

@@ -36,7 +36,7 @@ test('a space is found by its city, joined, pinned to the feed and left', async 
   await button('Unpin from Home').waitFor();
   assert.equal((await followed(world, name))?.followingStatus.isPinned, true);
 
-  await button('More actions').first().tap();
+  await button('Space actions').tap();
   await button('Leave Space').tap();
   await button('Leave').tap();
   await button('Join').waitFor();

@@ -76,7 +76,7 @@ export const spaces = {
   menu: screen(route.ROUTE_COMMUNITY_SPACE, {
     ...tab,
     params: spaceThat(({ name }) => name === 'Nutrition'),
-    steps: [{ press: { button: 'More actions' } }],
+    steps: [{ press: { button: 'Space actions' } }],
     shows: { text: 'Leave Space' },
   }),
   unknown: screen(route.ROUTE_COMMUNITY_SPACE, {

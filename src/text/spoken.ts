@@ -66,6 +66,7 @@ export const spoken = {
   addPictures: 'Add pictures',
   removePicture: 'Remove picture',
   largeEditor: 'Write in the large editor',
+  spaceMenu: 'Space actions',
   openMap: 'Open the map',
   liked: (likes: string) => `${likes}, one of them yours`,
   picture: 'Picture',

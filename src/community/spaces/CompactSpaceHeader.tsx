@@ -77,7 +77,7 @@ export function CompactSpaceHeader({
             <AppHeaderButton
               {...LOOK}
               type="custom"
-              aria-label={spoken.menu}
+              aria-label={spoken.spaceMenu}
               customIcon={<Icon name="moreHorizontal" />}
               color={primary.porcelain}
               onPress={onMenuOpen}

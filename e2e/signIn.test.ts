@@ -3,6 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { keptOnPhone } from './support/keptOnPhone.ts';
 import { createWorld, tell, useBrowser, type World } from './support/page.ts';
 
 const openApp = useBrowser();
@@ -36,22 +37,6 @@ async function sentLink({ address }: World): Promise<string> {
   const { pathname, search } = new URL(link, address);
   return pathname + search;
 }
-
-/** Everything that outlives the app's end. */
-const keptOnPhone = (page: Page) =>
-  page.evaluate(async () => {
-    const finished = <T>(request: IDBRequest<T>) =>
-      new Promise<T>((resolve) => (request.onsuccess = () => resolve(request.result)));
-    const kept: unknown[] = [{ ...localStorage }];
-    for (const { name } of await indexedDB.databases()) {
-      const database = await finished(indexedDB.open(name!));
-      for (const store of database.objectStoreNames) {
-        kept.push(await finished(database.transaction(store).objectStore(store).getAll()));
-      }
-      database.close();
-    }
-    return JSON.stringify(kept);
-  });
 
 test('a new runner signs up and lands in the questionnaire', async () => {
   const page = await openApp(await createWorld());

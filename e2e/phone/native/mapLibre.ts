@@ -2,6 +2,7 @@ import { turboModule } from '../support/nativeHalf';
 
 export const mapCamera = turboModule('MLRNCameraModule');
 export const mapLocation = turboModule('MLRNLocationModule');
+export const mapCache = turboModule('MLRNOfflineModule', { getPacks: async () => [] });
 
 const OTHERS = [
   'GeoJSONSource',
@@ -9,7 +10,6 @@ const OTHERS = [
   'Log',
   'MapView',
   'Network',
-  'Offline',
   'StaticMap',
   'TransformRequest',
   'VectorSource',

@@ -1,6 +1,6 @@
 import type { AuthContextValue } from '@/services/authRef';
 import { logger } from '@/services/logger';
-import { clearWorkoutsFromMkkvStorage } from '@/services/store';
+import { clearWorkoutsFromMkkvStorage, deleteFromMkkvStorage, SIGN_UP_REPORTED_USER_ID } from '@/services/store';
 import { delay } from '@/text/time';
 
 type SignOut = AuthContextValue['signOut'];
@@ -15,6 +15,7 @@ export async function signOutSoon(signOut: SignOut): Promise<void> {
 export async function leaveDeletedAccount(signOut: SignOut): Promise<void> {
   logger.info('Delete user successful');
   clearWorkoutsFromMkkvStorage();
+  deleteFromMkkvStorage(SIGN_UP_REPORTED_USER_ID);
   await delay(500);
   await signOut();
 }

@@ -2,6 +2,7 @@ import { advertising } from '@/platform/advertising';
 import { appAnalytics } from '@/platform/appAnalytics';
 import { crashReports } from '@/platform/crashReports';
 import { identity } from '@/platform/identity';
+import { clearPictureCache } from '@/platform/pictureCache';
 import { supportChat } from '@/platform/supportChat';
 import { guarded } from '@/services/guarded';
 import { clearRunnersData } from '@/services/signOut';
@@ -18,6 +19,7 @@ export async function clearSession({ analytics }: SessionServices): Promise<void
     guarded(`Sign-out: clearing ${what}`, LIMIT_MS, async () => step());
   await Promise.all([
     clear('the runner’s data', clearRunnersData),
+    clear('pictures', clearPictureCache),
     clear('product analytics', analytics.reset),
     clear('crash reporting', () => crashReports.setUser(null)),
     clear('advertising', () => advertising.setUser(null)),

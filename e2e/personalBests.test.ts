@@ -1,0 +1,33 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { achievements } from './screens/achievements.ts';
+import { useBrowser } from './support/page.ts';
+
+const openApp = useBrowser();
+
+test('a personal best is entered by hand, and gone again once it is deleted', async () => {
+  const { page } = await openApp.at(achievements.noPersonalBest);
+  await page.getByTestId('add-new-pb-button').tap();
+  const save = page.getByTestId('save-button');
+  assert.equal(await save.getAttribute('aria-disabled'), 'true');
+
+  const setHours = async (hours: string, button: string) => {
+    await page.getByTestId('time-card').tap();
+    await page.getByTestId('hour-picker').selectOption(hours);
+    await page.getByRole('button', { name: button, exact: true }).tap();
+    await page.getByTestId('hour-picker').waitFor({ state: 'detached' });
+  };
+  await setHours('11', 'Cancel');
+  await page.getByText('00:00', { exact: true }).waitFor();
+  await setHours('9', 'Done');
+  await save.tap();
+
+  await page.getByTestId('pb-card').getByText('9:00:00').waitFor();
+  assert.equal(await page.getByTestId('pb-time').textContent(), '9:00:00');
+
+  await page.getByTestId('delete-pb-button').tap();
+  await page.getByRole('button', { name: 'Delete', exact: true }).tap();
+  await page.getByText('No milestones to display yet').waitFor();
+  assert.equal(await page.getByTestId('pb-time').count(), 0);
+});

@@ -1,0 +1,70 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { shoes } from './screens/shoes.ts';
+import { ask, useBrowser } from './support/page.ts';
+import type { World } from './support/world.ts';
+
+const openApp = useBrowser();
+
+interface Shoe {
+  name: string;
+  distance: number;
+  targetDistance: number;
+  active: boolean;
+  retired: boolean;
+}
+
+const shoesOf = async (world: World, as: string) =>
+  (await ask<{ getUserShoes: Shoe[] }>(world, as, '{ getUserShoes { name distance targetDistance active retired } }'))
+    .getUserShoes;
+
+test('a shoe that is edited ten times keeps its distance and its goal', async () => {
+  const { page, world } = await openApp.at({
+    ...shoes.list,
+    world: { accounts: { social: { profile: { unitOfMeasurementV2: 'MILES' } } } },
+  });
+  const everyday = async () => (await shoesOf(world, 'social')).find(({ name }) => name.startsWith('Everyday'))!;
+  const before = await everyday();
+  for (let time = 1; time <= 10; time++) {
+    await page.getByText(/^Everyday/).tap();
+    await page.getByTestId('shoe-action-menu-btn').tap();
+    await page.getByTestId('shoe-action-menu-edit').tap();
+    await page.getByTestId('nickname-input').fill(`Everyday ${time}`);
+    await page.getByTestId('save-btn').tap();
+    await page.getByText(`Everyday ${time}`, { exact: true }).waitFor();
+  }
+  const { distance, targetDistance } = await everyday();
+  assert.deepEqual([distance, targetDistance], [before.distance, before.targetDistance]);
+});
+
+test('the first shoe is added, becomes the active one, retires, comes back and is deleted', async () => {
+  const { page, world } = await openApp.at(shoes.none);
+  await page.getByTestId('no-shoes-add-shoe-btn').tap();
+  await page.getByTestId('brand-input').fill('Swift');
+  await page.getByTestId('current-distance-input').fill('76');
+  await page.getByTestId('save-btn').tap();
+  await page.getByText('76/434 mi').tap();
+  assert.deepEqual(await shoesOf(world, 'miles'), [
+    { name: 'Swift', distance: 122_310, targetDistance: 698_455, active: true, retired: false },
+  ]);
+
+  const choose = async (action: 'retire' | 'delete', answer: string) => {
+    await page.getByTestId('shoe-action-menu-btn').tap();
+    await page.getByTestId(`shoe-action-menu-${action}`).tap();
+    await page.getByRole('button', { name: answer, exact: true }).tap();
+  };
+  await choose('retire', 'Retire');
+  await page.getByText('Retired', { exact: true }).waitFor();
+  await page.getByText('76/434 mi').tap();
+  await page.getByRole('button', { name: 'Un-Retire' }).tap();
+  await page.getByText('Retired', { exact: true }).waitFor({ state: 'detached' });
+  await page.getByText('76/434 mi').tap();
+  await page.getByRole('button', { name: 'Set Active' }).tap();
+  await page.getByText('Active', { exact: true }).waitFor();
+
+  await page.getByText('76/434 mi').tap();
+  await choose('delete', 'Delete');
+  await page.getByTestId('no-shoes-screen').waitFor();
+  assert.deepEqual(await shoesOf(world, 'miles'), []);
+});

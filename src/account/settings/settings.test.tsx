@@ -1,0 +1,63 @@
+import { screen } from '@testing-library/react';
+
+import {
+  ROUTE_ACCOUNT_COMMUNITY_SETTINGS,
+  ROUTE_ACCOUNT_KELVO_LABS,
+  ROUTE_ACCOUNT_UNITS_EDIT,
+  ROUTE_PLAN_EDIT_OVERVIEW,
+  ROUTE_PLAN_EDIT_UNITS,
+} from '@/services/routes';
+import { calls, openRouteNames, pass, press, renderScreen, server, toast } from '@/testing';
+
+import { CommunitySettingsScreen } from './CommunitySettingsScreen';
+import { KelvoLabsScreen } from './KelvoLabsScreen';
+import { UnitsEditScreen } from './UnitsEditScreen';
+
+const isOff = (element: Element) => element.getAttribute('aria-disabled') === 'true';
+const update = () => screen.getByTestId('continue-button');
+const radio = (name: string | RegExp) => screen.getByRole('radio', { name });
+
+test('nothing can be switched or updated before the server has said what is set', async () => {
+  server.answer = () => new Promise(() => {});
+  await renderScreen(ROUTE_ACCOUNT_COMMUNITY_SETTINGS, CommunitySettingsScreen);
+  expect(isOff(screen.getByRole('switch'))).toBe(true);
+});
+
+test('experiments hear of the labs only once the server has agreed', async () => {
+  await renderScreen(ROUTE_ACCOUNT_KELVO_LABS, KelvoLabsScreen, { as: 'ana' });
+  server.on('UpdateActiveBetaFeatures', { status: 500 });
+  await press(screen.getByRole('switch'));
+  expect(toast()).toBe('Something went wrong, please try again');
+  expect(screen.getByRole('switch').getAttribute('aria-checked')).toBe('false');
+  expect(calls('flags', 'switchUser')).toEqual([]);
+
+  server.answer = undefined;
+  await press(screen.getByRole('switch'));
+  expect(screen.getByRole('switch').getAttribute('aria-checked')).toBe('true');
+  expect(calls('flags', 'switchUser')).toHaveLength(1);
+  await press('Report a problem');
+  expect(calls('supportChat', 'openComposer')).toEqual([['🔬 Kelvo Labs Feature Feedback:\n\n']]);
+});
+
+test('a plan in another unit is ordered after the units are saved, and leads back to the plan’s settings', async () => {
+  await renderScreen(ROUTE_PLAN_EDIT_UNITS, UnitsEditScreen, { as: 'ana', world: { config: { planSeconds: 0 } } });
+  expect(isOff(update())).toBe(true);
+  await press(radio('Optimized for Miles'));
+  await press(update());
+  expect(server.sent('UpdateUomSpeedTarget')).toEqual([{ input: { uom: 'KILOMETERS', speedTarget: 'PACE' } }]);
+  expect(server.sent('UpdateParameters')).toEqual([{ input: { baseUOM: 'MILES' } }]);
+  await screen.findByTestId('order-loading-screen');
+  await pass(20_000, 1000);
+  expect(openRouteNames()).toContain(ROUTE_PLAN_EDIT_OVERVIEW);
+});
+
+test('units that were not saved stay chosen, with the reason above them, and the plan is left alone', async () => {
+  await renderScreen(ROUTE_ACCOUNT_UNITS_EDIT, UnitsEditScreen, { as: 'ana' });
+  server.on('UpdateUomSpeedTarget', { status: 500 });
+  await press(radio('RPE'));
+  await press(radio('Optimized for Miles'));
+  await press(update());
+  screen.getByText('Something went wrong, please try again');
+  expect(radio('RPE').getAttribute('aria-checked')).toBe('true');
+  expect(server.sent('UpdateParameters')).toEqual([]);
+});

@@ -276,7 +276,7 @@ const config: ExpoConfig = {
     ['@intercom/intercom-react-native', { useManualInit: true, intercomRegion: 'EU' }],
     './plugins/withLaunchSteps',
     // It reads what the icons' plugin has written, so it too stands before.
-    './plugins/withIconLinks',
+    './plugins/withHomeIcons',
     ['expo-alternate-app-icons', otherIcons],
     ['./plugins/withRootName', { name: 'MosswingApp' }],
   ],

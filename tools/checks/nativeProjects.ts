@@ -132,19 +132,23 @@ function checkNavigationBar() {
   );
 }
 
-/** Whichever icon a runner has chosen, the app's links open it. */
+/** One icon stands on the home screen, and whichever it is, the app's links open the app. */
 function checkHomeIcons() {
   const icons = globSync('assets/app/icons/*-background.png').map((file) => basename(file, '-background.png'));
-  const links = read('android/app/src/main/AndroidManifest.xml').split('<activity-alias').slice(1);
+  const [activity = '', ...entries] = read('android/app/src/main/AndroidManifest.xml').split('<activity-alias');
   for (const icon of icons) {
     read(`android/app/src/main/res/mipmap-xxhdpi/ic_launcher_foreground_${icon}.png`);
     read(`ios/Kelvo/Images.xcassets/*.appiconset/${icon}.png`);
-    const taken = links.find((entry) => entry.includes(`@mipmap/ic_launcher_${icon}"`)) ?? '';
     assert(
-      /<data android:scheme="(?!https")/.test(taken),
-      `Under the icon ${icon}, Android's links don't open the app`,
+      entries.some((entry) => entry.includes(`@mipmap/ic_launcher_${icon}"`)),
+      `Android's launcher has no entry for the icon ${icon}`,
     );
   }
+  const shown = entries.filter((entry) => /android:enabled="true"/.test(entry));
+  assert(
+    shown.length === 1 && !activity.includes('category.LAUNCHER') && /<data android:scheme="(?!https")/.test(activity),
+    "Android's launcher must show one icon, and the links belong to the activity itself",
+  );
 }
 
 export function checkNativeProjects(): void {

@@ -1,0 +1,45 @@
+import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
+
+interface Filter {
+  category?: { $: { 'android:name': string } }[];
+}
+
+interface Entry {
+  $: Record<`android:${string}`, string>;
+  'intent-filter'?: Filter[];
+}
+
+const isLauncher = ({ category }: Filter) =>
+  !!category?.some(({ $ }) => $['android:name'] === 'android.intent.category.LAUNCHER');
+
+/**
+ * On Android each home-screen icon is an entry of its own in the launcher, of which one is switched on. The default one
+ * gets such an entry too: as the activity's own it could only be hidden by switching the activity off, which ends the
+ * running app. All links stay with the activity.
+ */
+const withHomeIcons: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (mod) => {
+    const { getMainActivityOrThrow, getMainApplicationOrThrow } = AndroidConfig.Manifest;
+    const activity: Entry = getMainActivityOrThrow(mod.modResults);
+    const application: { 'activity-alias'?: Entry[] } = getMainApplicationOrThrow(mod.modResults);
+    const filters = activity['intent-filter'] ?? [];
+    const others = application['activity-alias'] ?? [];
+    for (const other of others) other['intent-filter'] = other['intent-filter']?.filter(isLauncher);
+    // Projects that are generated over older ones have it already.
+    if (!filters.some(isLauncher)) return mod;
+
+    const usual: Entry = {
+      $: {
+        'android:name': '.MainActivityDefault',
+        'android:enabled': 'true',
+        'android:exported': 'true',
+        'android:targetActivity': '.MainActivity',
+      },
+      'intent-filter': filters.filter(isLauncher),
+    };
+    application['activity-alias'] = [usual, ...others];
+    activity['intent-filter'] = filters.filter((filter) => !isLauncher(filter));
+    return mod;
+  });
+
+export default withHomeIcons;

@@ -14,7 +14,7 @@ const ICONS: Partial<Record<EquipmentType, IconName>> = {
   BARBELL: 'barbell',
   BOX: 'plyoBox',
   BW: 'bodyweight',
-  DB: 'dumbbell',
+  DB: 'strength',
   KB: 'kettlebell',
   PUB: 'pullUpBar',
   SWISSBALL: 'swissBall',

@@ -92,7 +92,7 @@ function Needs({ exercise, set }: { exercise: StrengthExercise; set: number }) {
       )}
       {!!exercise.exerciseWeight && (
         <View style={styles.need}>
-          <Icon name="strength" size={SPACING.s20} color={codBlack} />
+          <Icon name="kettlebell" size={SPACING.s20} color={codBlack} />
           <AppText type="bodyMd" style={styles.shrinks}>
             {exercise.exerciseWeight}
           </AppText>

@@ -56,7 +56,7 @@ export const StrengthPartComponent = memo(function StrengthPartComponent({
           <FadeInDown delay={ANIMATION_DELAY.dly100} style={styles.column}>
             <View style={styles.facts}>
               <Fact icon="repeat" text={texts.partsSets(item.partSets ?? 0)} />
-              {equipment && <Fact icon="dumbbell" text={equipment} />}
+              {equipment && <Fact icon="strength" text={equipment} />}
             </View>
             {item.partComment && item.partCoach && (
               <ChatBubble preview text={item.partComment} coach={item.partCoach} />

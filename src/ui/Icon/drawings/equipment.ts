@@ -7,7 +7,6 @@ export const equipment = {
   },
   band: { line: 'M2 4.5h6M16 4.5h6M5 5c-1.5 19 15.5 19 14 0' },
   barbell: { line: 'M1.5 12h21M5 5v14M8.3 8v8M19 5v14M15.7 8v8' },
-  dumbbell: { line: 'M9 12h6M3.5 8L6 6.5 9 8v8l-3 1.5L3.5 16zM20.5 8L18 6.5 15 8v8l3 1.5 2.5-1.5z' },
   kettlebell: {
     line: 'M8.5 10.3L7.3 6.2C6.8 4.4 7.8 3 9.6 3h4.8c1.8 0 2.8 1.4 2.3 3.2l-1.2 4.1M12 9a6 6 0 110 12 6 6 0 010-12z',
   },

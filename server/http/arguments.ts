@@ -38,7 +38,6 @@ const RULES: Record<string, z.ZodType> = {
   startTime: moment,
   scheduleDate: moment,
   scheduleOverride: moment,
-  expiresAt: z.number(),
   'getAllActivitiesByDate.startDate': timeRange,
   'GetInstantWorkoutsInput.startDate': timeRange,
   endDate: timeRange,

@@ -37,7 +37,7 @@ export function SupportHome({ navigation, route: { params } }: Props) {
   const { newGrey } = useThemeColors();
   const list = useRef<ScrollViewInstance>(null);
   useScrollToTop(list);
-  const { data, refetch } = useGetSupportHomeDataQuery({
+  const { data, loading, refetch } = useGetSupportHomeDataQuery({
     variables: { platform: isIOS() ? Platform.Ios : Platform.Android },
   });
   useFocusEffect(
@@ -58,9 +58,10 @@ export function SupportHome({ navigation, route: { params } }: Props) {
     if (collection) void supportChat.openCollection(collection);
     if ((place === 'chat' || action === INTERCOM_SUPPORT) && !isBlocked) void openSupportChat();
   });
+  const isSettled = !!data || !loading;
   useEffect(() => {
-    if (params) follow(params);
-  }, [params]);
+    if (params && isSettled) follow(params);
+  }, [params, isSettled]);
 
   return (
     <AppScreen testID={supportHomeTestIDs.screen}>

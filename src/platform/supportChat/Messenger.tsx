@@ -132,13 +132,16 @@ function Messenger({ first, close }: { first: MessengerPage; close(): void }) {
   );
 }
 
-/** Covers the app, as the service's own views do on a phone. */
+let closeShown = () => {};
+
+/** Covers the app, as the service's own views do on a phone, one at a time. */
 export function showMessenger(first: MessengerPage): void {
+  closeShown();
   const place = document.body.appendChild(document.createElement('div'));
   const root = createRoot(place);
-  function close() {
+  closeShown = () => {
     root.unmount();
     place.remove();
-  }
-  root.render(<Messenger first={first} close={close} />);
+  };
+  root.render(<Messenger first={first} close={closeShown} />);
 }

@@ -1,8 +1,11 @@
 import { act, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 
+import * as articleIds from '@/text/constants/articles';
+
 import { simulatedDevice } from '../simulator';
 import { supportChat } from '.';
+import { ARTICLES } from './helpCentre';
 
 test('the chat covers the app, answers a message and closes', async () => {
   await act(() => supportChat.openComposer('My plan'));
@@ -13,4 +16,8 @@ test('the chat covers the app, answers a message and closes', async () => {
   expect(screen.getByText(/look into it/)).toBeTruthy();
   await userEvent.keyboard('{Escape}');
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+});
+
+test('the simulated help centre has an article for every place that opens one', () => {
+  expect(ARTICLES.map(({ id }) => id).sort()).toEqual(Object.values(articleIds).sort());
 });

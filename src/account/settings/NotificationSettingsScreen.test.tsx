@@ -1,0 +1,68 @@
+import { screen } from '@testing-library/react';
+
+import { simulatedDevice } from '@/platform/simulator';
+import { ROUTE_ACCOUNT_NOTIFICATION_SETTINGS } from '@/services/routes';
+import { calls, press, renderScreen, server, toast } from '@/testing';
+
+import { NotificationSettingsScreen } from './NotificationSettingsScreen';
+
+const show = (as: string, action?: string) =>
+  renderScreen(ROUTE_ACCOUNT_NOTIFICATION_SETTINGS, NotificationSettingsScreen, { as, params: { action } });
+
+const toggle = (name: string) => screen.getByRole('switch', { name });
+const isOn = (name: string) => toggle(name).getAttribute('aria-checked') === 'true';
+const sent = () => server.sent('UpdateNotificationSettings').map(({ input }) => input);
+
+test('every other setting is sent as it is shown', async () => {
+  await show('ana');
+  await press(toggle('Reminders'));
+  expect(sent()).toEqual([
+    {
+      support: true,
+      community: true,
+      workouts: false,
+      activities: true,
+      whatsNew: true,
+      emailMarketing: false,
+      source: 'Preference Centre',
+    },
+  ]);
+  expect([isOn('Reminders'), isOn('Community')]).toEqual([false, true]);
+});
+
+test('a change that the server doesn’t take jumps back and says so', async () => {
+  await show('ana');
+  server.on('UpdateNotificationSettings', { status: 500 });
+  await press(toggle('Support'));
+  expect([isOn('Support'), toast()]).toEqual([true, 'Something went wrong, please try again']);
+});
+
+test('switched on without the system’s leave, a setting waits for that', async () => {
+  await show('ana');
+  await press(toggle('Support'));
+  simulatedDevice.permissions.set({ notifications: 'blocked' });
+  await press(toggle('Support'));
+  await press('Enable');
+  expect(calls('notifications', 'openSettings')).toHaveLength(1);
+  expect(isOn('Support')).toBe(false);
+
+  // Allowed there meanwhile.
+  simulatedDevice.permissions.set({ notifications: 'granted' });
+  await press(toggle('Support'));
+  expect(isOn('Support')).toBe(true);
+});
+
+test('mail needs neither leave nor a registered phone', async () => {
+  simulatedDevice.permissions.set({ notifications: 'blocked' });
+  await show('ana');
+  await press(toggle('Email Marketing'));
+  expect(server.sent('AddUserToMailingList')).toEqual([{ input: { email: 'ana@example.com' } }]);
+  expect(isOn('Email Marketing')).toBe(true);
+  await press(toggle('Email Marketing'));
+  expect(isOn('Email Marketing')).toBe(false);
+});
+
+test('a link asks for all push messages, once', async () => {
+  await show('ana', 'enableNotifications');
+  expect(sent()).toMatchObject([{ workouts: true, source: 'Onboarding' }]);
+});

@@ -15,7 +15,7 @@ const { white, porcelain, transparent } = COLORS_V2.primary;
 
 /** A chart at the size of a card. */
 export const ShareWorkoutGraphImage = memo(function ShareWorkoutGraphImage({
-  graph: { title, units, yLabel: _yLabel, ...graph },
+  graph: { title, yLabel, units = yLabel, ...graph },
   colorOverride,
 }: ShareWorkoutGraphImageProps) {
   const { width } = useWindowDimensions();

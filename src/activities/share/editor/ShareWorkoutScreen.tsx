@@ -5,7 +5,6 @@ import Animated, { FadeInDown, FadeOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { clock } from '@/platform/clock';
-import { files } from '@/platform/files';
 import { navigateTo } from '@/services/navigation';
 import {
   findRecord,
@@ -29,6 +28,8 @@ import type { ShareWorkoutData } from '../../detail/summary/shareWorkoutData';
 import { captureViewShot } from '../captureViewShot';
 import { ShareWorkoutCard } from '../card/ShareWorkoutCard';
 import { hasMapBackground } from '../card/ShareWorkoutCardBackgroundImage';
+import { hasMapCell } from '../passport/ShareWorkoutPassportCard';
+import { useOwnFiles } from '../useOwnFiles';
 import {
   BackgroundId,
   DataVisualId,
@@ -87,14 +88,14 @@ function Editor({
     const timer = clock.setTimeout(() => setMapState('there'), ANIMATION_DURATION.dur600);
     return () => clock.clearTimeout(timer);
   }, [mapState]);
-  const hasMap = isPassport || hasMapBackground(shareData, selectedBackgroundId);
+  const hasMap = (isPassport ? hasMapCell : hasMapBackground)(shareData, selectedBackgroundId);
 
   const map = useRef<ViewShot>(null);
   const background = useRef<ViewShot>(null);
   const elevation = useRef<ViewShot>(null);
   const pace = useRef<ViewShot>(null);
   const [isCapturing, setIsCapturing] = useState(false);
-  const captured = useCapturedFiles();
+  const captured = useOwnFiles();
 
   async function onPressNext() {
     setIsCapturing(true);
@@ -109,6 +110,8 @@ function Editor({
     }
     captured.keep(Object.values(images));
     setIsCapturing(false);
+    // The runner may have gone back meanwhile.
+    if (!navigation.isFocused()) return;
     navigateTo(navigation, ROUTE_SHARE_TO_SCREEN, { shareKey: keepRecord({ shareData, ...composition, ...images }) });
   }
 
@@ -164,7 +167,8 @@ function Editor({
             type="text"
             size="small"
             testID={shareWorkoutScreenTestIDs.nextButton}
-            disabled={isCapturing || (hasMap && mapState !== 'there')}
+            loading={isCapturing}
+            disabled={hasMap && mapState !== 'there'}
             trackingEvent={{ name: 'Share Workout Next Pressed' }}
             onPress={() => void onPressNext()}
           >
@@ -203,18 +207,6 @@ function Editor({
       </ScrollView>
     </AppScreen>
   );
-}
-
-/** The files that the cards show, deleted with the editor. */
-function useCapturedFiles() {
-  const kept = useRef<string[]>([]);
-  useEffect(
-    () => () => {
-      for (const path of kept.current) files.delete(path).catch(() => {});
-    },
-    [],
-  );
-  return { keep: (paths: (string | undefined)[]) => kept.current.push(...paths.filter((path) => path !== undefined)) };
 }
 
 function ColourHint() {

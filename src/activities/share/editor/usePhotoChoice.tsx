@@ -5,11 +5,13 @@ import { logger } from '@/services/logger';
 import { appRequestCameraPermissions, appRequestGalleryPermissions } from '@/services/permissions';
 import { strings } from '@/text';
 import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
+import { Toast } from '@/ui/Toast';
 
 type Source = 'camera' | 'gallery';
 
 const PHOTO = { crop: 'square', longestSide: 1500 } as const;
 const texts = strings.shareToScreen;
+const TOAST_MS = 1500;
 
 const ask = { camera: appRequestCameraPermissions, gallery: appRequestGalleryPermissions };
 const open: Record<Source, () => Promise<Photo | null | undefined>> = {
@@ -27,7 +29,11 @@ export function usePhotoChoice(onPhoto: (path: string, source: Source) => void) 
     if (photo) onPhoto(photo.path, source);
   }
   const choosePhoto = (source: Source) =>
-    choose(source).catch((error: unknown) => logger.info(`No photo from the ${source}`, error));
+    choose(source).catch((error: unknown) => {
+      logger.info(`No photo from the ${source}`, error);
+      Toast.hide();
+      Toast.show({ type: 'error', text1: strings.imageUpload.error, visibilityTime: TOAST_MS });
+    });
 
   const [shown, setShown] = useState<Source>('gallery');
   if (blocked && blocked !== shown) setShown(blocked);

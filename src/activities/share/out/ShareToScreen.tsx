@@ -1,10 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { files } from '@/platform/files';
 import { photos } from '@/platform/photos';
 import { useAnalytics } from '@/services/analytics';
 import { openLink } from '@/services/links';
@@ -30,6 +28,7 @@ import { LoadingDots } from '@/ui/LoadingDots';
 import { SPACING, useThemeColors } from '@/ui/theme';
 import { Toast, type ToastType } from '@/ui/Toast';
 
+import { useOwnFiles } from '../useOwnFiles';
 import { AVAILABLE_CARD_DIMENSIONS, DEFAULT_CARD_DIMENSIONS, type ShareToRouteParams } from '../vocabulary';
 import { CaptureStage } from './CaptureStage';
 import { SHARE_WAYS, shareCard, type ShareMethod } from './shareCard';
@@ -68,7 +67,8 @@ function ShareOut({ share, navigation }: { share: ShareToRouteParams } & Pick<Pr
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
   const { track } = useAnalytics();
-  const capture = useCardCapture(share);
+  const files = useOwnFiles();
+  const capture = useCardCapture(share, files.keep);
   const [cardDimensions, setCardDimensions] = useState(DEFAULT_CARD_DIMENSIONS);
   const [isBusy, setIsBusy] = useState(false);
   const [isThisRatioSaved, setIsThisRatioSaved] = useState(false);
@@ -79,7 +79,6 @@ function ShareOut({ share, navigation }: { share: ShareToRouteParams } & Pick<Pr
   const isCapturing = capture.phase !== 'ready';
   const place = AVAILABLE_CARD_DIMENSIONS.findIndex((dimensions) => dimensions === cardDimensions);
   const image = isCapturing ? undefined : capture.cardImages[place];
-  const lent = useFilesUntilClosed(capture.cardImages);
 
   const leave = () => {
     const { activityId } = share.shareData;
@@ -116,6 +115,7 @@ function ShareOut({ share, navigation }: { share: ShareToRouteParams } & Pick<Pr
     if (!image) return;
     const { log, shareLocation } = SHARE_WAYS[method];
     setIsBusy(true);
+    files.handOver(image);
     shareCard(image, method)
       .then(
         (isShared) => {
@@ -130,7 +130,7 @@ function ShareOut({ share, navigation }: { share: ShareToRouteParams } & Pick<Pr
 
   const onPressShareToCommunity = () => {
     if (!image) return;
-    lent.lend(image);
+    files.handOver(image);
     navigateTo(navigation, ROUTE_COMMUNITY_CREATE_POST, { shareImage: { tempFileRef: image } });
   };
 
@@ -230,18 +230,6 @@ function ShareOut({ share, navigation }: { share: ShareToRouteParams } & Pick<Pr
       />
     </AppScreen>
   );
-}
-
-/** Deletes the files with the screen, but for one that the post editor still shows and uploads. */
-function useFilesUntilClosed(paths: readonly (string | undefined)[]) {
-  const lent = useRef<string>(undefined);
-  useFocusEffect(useCallback(() => void (lent.current = undefined), []));
-
-  const clear = useEffectEvent(() => {
-    for (const path of paths) if (path && path !== lent.current) files.delete(path).catch(() => {});
-  });
-  useEffect(() => () => clear(), []);
-  return { lend: (path: string) => void (lent.current = path) };
 }
 
 const styles = StyleSheet.create({

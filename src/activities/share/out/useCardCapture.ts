@@ -25,7 +25,10 @@ const SLOW_VISUALS: DataVisualId[] = [DataVisualId.ELEVATION_GRAPH, DataVisualId
 const NONE_LOADED = AVAILABLE_CARD_DIMENSIONS.map(() => false);
 
 /** Photographs the card at each ratio, once its maps, charts and pictures have been drawn. */
-export function useCardCapture({ selectedDataVisualId, selectedBackgroundId, shareData }: ShareToRouteParams) {
+export function useCardCapture(
+  { selectedDataVisualId, selectedBackgroundId, shareData }: ShareToRouteParams,
+  keepFiles: (paths: readonly (string | undefined)[]) => void,
+) {
   const hasLiveMaps =
     selectedDataVisualId !== DataVisualId.PASSPORT && hasMapBackground(shareData, selectedBackgroundId);
   // Android photographs a map over whatever lies in front of it, so it is taken alone first.
@@ -49,6 +52,7 @@ export function useCardCapture({ selectedDataVisualId, selectedBackgroundId, sha
     const taken = await Promise.all(
       AVAILABLE_CARD_DIMENSIONS.map((_, index) => captureViewShot(views.current[index] ?? null, name + index)),
     );
+    keepFiles(taken);
     if (!isCurrent()) return;
     if (phase === 'maps') setMapImages(taken);
     else setCardImages(taken);

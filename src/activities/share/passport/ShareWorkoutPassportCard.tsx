@@ -42,6 +42,13 @@ interface ShareWorkoutPassportCardProps extends PassportViewShots, MapReports {
 
 const LOGO_WIDTH = 49;
 
+const isPhoto = (backgroundId: BackgroundId) =>
+  backgroundId === BackgroundId.GALLERY || backgroundId === BackgroundId.CAMERA;
+
+/** Whether a live map lies in one of the cells. A photo takes its place, and on iOS sends it to the corner. */
+export const hasMapCell = ({ routeCoordinates }: ShareCardData, backgroundId: BackgroundId): boolean =>
+  routeCoordinates.length > 1 && (backgroundId === BackgroundId.MAP || (isIOS() && isPhoto(backgroundId)));
+
 /** The whole run in a grid of cells, like a page of a passport. */
 export function ShareWorkoutPassportCard({
   shareData,
@@ -69,8 +76,7 @@ export function ShareWorkoutPassportCard({
   const hasRoute = shareData.routeCoordinates.length > 1;
   const isMap = backgroundId === BackgroundId.MAP;
   const isMapWithoutRoute = isMap && !hasRoute;
-  const isPhoto = backgroundId === BackgroundId.GALLERY || backgroundId === BackgroundId.CAMERA;
-  const hasMapAtTop = isIOS() && hasRoute && isPhoto;
+  const hasMapAtTop = !isMap && hasMapCell(shareData, backgroundId);
   const hasElevation = elevationGraph.data.length > 0;
   const hasPace = paceGraph.data.length > 0;
   const isHalfWidth = hasElevation && hasPace;

@@ -22,7 +22,8 @@ test('runs from the watch arrive once, whatever the locked phone and a kill have
     world: { config: { uploadSeconds: 0 } },
     flags: { apple_health_permissions: true },
   });
-  const addRun = (id: string) => page.evaluate((run) => window.device.healthStore.addRun({ id: run }), id);
+  const addRun = (id: string, daysAgo = 0) =>
+    page.evaluate((run) => window.device.healthStore.addRun(run), { id, daysAgo });
   const setLocked = (isLocked: boolean) =>
     page.evaluate((locked) => window.device.healthStore.set({ isLocked: locked }), isLocked);
 
@@ -53,5 +54,5 @@ test('runs from the watch arrive once, whatever the locked phone and a kill have
   await page.waitForTimeout(500);
   const runs = await importedRuns(world);
   assert.deepEqual(runs.map(({ id }) => id).sort(), ['before', 'five', 'four', 'one', 'three', 'two']);
-  assert.ok(runs.every(({ summary }) => Math.round(summary.distance) === 5000));
+  assert.deepEqual([...new Set(runs.map(({ summary }) => Math.round(summary.distance)))], [5000]);
 });

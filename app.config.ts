@@ -33,6 +33,18 @@ function readBuildConfig(): BuildValues {
 
 const values = readBuildConfig();
 
+/** Android shows Health Connect's screen only to apps that name here what they ask for. */
+const HEALTH_CONNECT_PERMISSIONS = [
+  'DISTANCE',
+  'ELEVATION_GAINED',
+  'EXERCISE',
+  'HEART_RATE',
+  'POWER',
+  'SPEED',
+  'STEPS',
+  'TOTAL_CALORIES_BURNED',
+].map((type) => `android.permission.health.READ_${type}`);
+
 /** Web addresses that open the app. */
 const linkHosts = [
   `${values.AF_DEEPLINK_JOIN}.${values.WEB_DOMAIN}`,
@@ -139,7 +151,12 @@ const config: ExpoConfig = {
   },
   android: {
     package: values.APP_ID,
-    permissions: ['android.permission.READ_MEDIA_IMAGES'],
+    // On these Google's and Microsoft's pages come back; iOS waits for them by itself.
+    scheme: [
+      values.GOOGLE_ANDROID_CLIENT_ID_DOT_REVERSED,
+      values.MICROSOFT_EDGE_ANDROID_REDIRECT_URI.replace(/:.*/, ''),
+    ],
+    permissions: ['android.permission.READ_MEDIA_IMAGES', ...HEALTH_CONNECT_PERMISSIONS],
     // The PDF viewer's downloader and the project's template ask for these; the app uses neither.
     blockedPermissions: ['android.permission.DOWNLOAD_WITHOUT_NOTIFICATION', 'android.permission.SYSTEM_ALERT_WINDOW'],
     googleServicesFile: `./config/firebase/${environment}/google-services.json`,
@@ -229,6 +246,7 @@ const config: ExpoConfig = {
         NSHealthUpdateUsageDescription: 'Kelvo saves the workouts that you record to Apple Health.',
       },
     ],
+    'react-native-health-connect',
     [
       'react-native-ble-manager',
       { bluetoothAlwaysPermission: 'Kelvo uses Bluetooth to read your treadmill and set its speed and incline.' },

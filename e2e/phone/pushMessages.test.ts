@@ -1,0 +1,33 @@
+import { Platform } from 'react-native';
+
+import { badge, pushTokens } from './native/expoNotifications';
+import { firebaseMessaging } from './native/firebase';
+import { intercom, intercomEvents } from './native/intercom';
+import { ask, createWorld, find, launch, until } from './support/app';
+
+test('the phone is reached by its runner’s messages until the sign-out', async () => {
+  const world = await createWorld();
+  await launch(world, { as: 'ana' });
+  await find({ testID: 'train-tab' });
+  await until(() => expect(intercom.calls('sendTokenToIntercom')).toContainEqual(['push-token']));
+
+  intercomEvents.emit('IntercomUnreadConversationCountDidChangeNotification', { count: 2 });
+  await until(() => expect(badge.calls('setBadgeCountAsync').at(-1)).toEqual([2]));
+
+  if (Platform.OS === 'android') {
+    pushTokens.answer('getDevicePushTokenAsync', async () => 'another-token');
+    pushTokens.emit('onDevicePushToken', { devicePushToken: 'another-token' });
+    await until(() => expect(intercom.calls('sendTokenToIntercom').at(-1)).toEqual(['another-token']));
+  }
+  const { profile } = await ask<{ profile: { devicePushTokens: object } }>(
+    world,
+    'ana',
+    '{ profile: userProfile { devicePushTokens { iosToken androidToken } } }',
+  );
+  expect(Object.values(profile.devicePushTokens).filter(Boolean)).toHaveLength(1);
+
+  await require('@/services/authRef').AuthRef.current.signOut();
+  await until(() => expect(pushTokens.calls('unregisterForNotificationsAsync')).toHaveLength(1));
+  expect(firebaseMessaging.calls('deleteToken')).toHaveLength(Platform.OS === 'ios' ? 1 : 0);
+  expect(badge.calls('setBadgeCountAsync').at(-1)).toEqual([0]);
+});

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { strengthPlan } from './screens/strengthPlan.ts';
 import { ask, createWorld, useBrowser, type World } from './support/page.ts';
 
 const openApp = useBrowser();
@@ -68,11 +69,9 @@ test(
     assert.deepEqual((await strengthDays(world, 'friend'))[1], ['TUESDAY', 'FRIDAY', 'SUNDAY']);
 
     await button(page, 'Go back').tap();
-    await page
-      .getByTestId('train-plan-overview-screen')
-      .getByText(/Legs and Core|Full Body/)
-      .first()
-      .waitFor();
+    await page.getByTestId('train-tab').tap();
+    const sessions = page.getByTestId('train-plan-overview-screen').getByText(/Legs and Core|Full Body/);
+    await sessions.filter({ visible: true }).first().waitFor();
   },
 );
 
@@ -85,4 +84,13 @@ test('the questionnaire closes to the settings and changes nothing', async () =>
   await button(page, 'Close').tap();
   await shown(page, 'additional-workout-strength').waitFor();
   assert.equal(await page.getByTestId('strength-goals-continue').count(), 0);
+});
+
+test('opened from elsewhere, it closes to the settings too, and can’t be gone back to', async () => {
+  const { page } = await openApp.at(strengthPlan.ability);
+  await button(page, 'Close').tap();
+  await shown(page, 'plan-edit-overview-screen').waitFor();
+  await button(page, 'Go back').tap();
+  await page.getByTestId('train-tab').tap();
+  assert.equal(await page.getByTestId('strength-ability-continue').count(), 0);
 });

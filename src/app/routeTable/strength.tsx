@@ -87,13 +87,15 @@ export const StrengthOnboardingStackNavigator = createStack<route.StrengthOnboar
   },
 );
 
-export const MobilityPilatesNavigator = createStack<route.MobilityPilatesScreens>(route.ROUTE_MOBILITY_PILATES_VIDEO, {
-  [route.ROUTE_MOBILITY_PILATES_VIDEO]: {
-    screen: lazyScreen(() => import('@/strength/video/VideoScreen'), 'VideoScreen'),
-    options: BACK_FROM_EDGE_ONLY,
-  },
-  [route.ROUTE_MOBILITY_PILATES_RESULT]: result,
-});
+export const MobilityPilatesNavigator = withSheets(
+  createStack<route.MobilityPilatesScreens>(route.ROUTE_MOBILITY_PILATES_VIDEO, {
+    [route.ROUTE_MOBILITY_PILATES_VIDEO]: {
+      screen: lazyScreen(() => import('@/strength/video/VideoScreen'), 'VideoScreen'),
+      options: BACK_FROM_EDGE_ONLY,
+    },
+    [route.ROUTE_MOBILITY_PILATES_RESULT]: result,
+  }),
+);
 
 export const MobilityPilatesOnboardingStackNavigator = createStack<route.MobilityPilatesOnboardingScreens>(
   route.ROUTE_WHAT_MOBILITY_PILATES_DAYS,

@@ -32,6 +32,8 @@ import { useCastSituation, useReceiver } from './useReceiver';
 const texts = strings.videoScreen;
 const ICON = 22;
 const ASPECT_RATIO = 16 / 9;
+/** "12:34/20:00" stands between four buttons on a small phone. */
+const MAX_SCALE = 1.1;
 /** The phone's picture may be this far from the television's before it jumps there. */
 const MAX_DRIFT_SECONDS = 2;
 
@@ -133,6 +135,7 @@ export function VideoScreen({
               type="shuttle"
               accessibilityLabel={spoken.fullScreen}
               icon={<Icon name="fullScreen" />}
+              size="small"
               iconSize={ICON}
               onPress={() => video.current?.enterFullScreen()}
               trackingEvent={{ name: 'Fullscreen Button Pressed' }}
@@ -141,7 +144,7 @@ export function VideoScreen({
           </View>
           <View style={styles.time}>
             <ElapsedTime playhead={playhead} />
-            <AppText type="titleMd" color={COLORS_V2.primary.newGrey}>
+            <AppText type="titleMd" color={COLORS_V2.primary.newGrey} maxFontSizeMultiplier={MAX_SCALE}>
               /{convertMsToDigitDisplay((duration ?? 0) * 1000)}
             </AppText>
           </View>
@@ -150,6 +153,7 @@ export function VideoScreen({
               type="shuttle"
               accessibilityLabel={spoken.share}
               icon={<Icon name="share" />}
+              size="small"
               iconSize={ICON}
               onPress={share}
               trackingEvent={{ name: 'Share button pressed' }}
@@ -158,6 +162,7 @@ export function VideoScreen({
               type={isMuted ? 'success' : 'shuttle'}
               accessibilityLabel={isMuted ? spoken.unmute : spoken.mute}
               icon={<Icon name={isMuted ? 'speakerOff' : 'speaker'} />}
+              size="small"
               iconSize={ICON}
               onPress={() => setIsMuted(!isMuted)}
               trackingEvent={{ name: 'Mute Button Pressed' }}
@@ -211,7 +216,9 @@ export function VideoScreen({
 }
 
 const ElapsedTime = ({ playhead }: { playhead: Playhead }) => (
-  <AppText type="titleXl">{convertMsToDigitDisplay(usePlayhead(playhead) * 1000)}</AppText>
+  <AppText type="titleXl" maxFontSizeMultiplier={MAX_SCALE}>
+    {convertMsToDigitDisplay(usePlayhead(playhead) * 1000)}
+  </AppText>
 );
 
 const CastButton = ({ onPress }: { onPress: () => void }) => (
@@ -219,6 +226,7 @@ const CastButton = ({ onPress }: { onPress: () => void }) => (
     type={useCastSituation().state === 'connected' ? 'success' : 'shuttle'}
     accessibilityLabel={spoken.cast}
     icon={<Icon name="cast" />}
+    size="small"
     iconSize={ICON}
     onPress={onPress}
     trackingEvent={{ name: 'Cast Button Pressed' }}

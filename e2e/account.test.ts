@@ -36,6 +36,7 @@ test('miles, effort and a plan in whole miles show at once, and after a restart'
   await page.getByRole('radio', { name: 'Optimized for Miles' }).tap();
   await button(page, 'Update').tap();
   await page.getByTestId('order-loading-screen').waitFor();
+  await page.evaluate(() => window.device.clock.advance(25_000));
   await page.getByTestId('account-overview-screen').waitFor();
 
   await openSetting(page, 'My Shoes');
@@ -99,6 +100,15 @@ test('a switch that the server refuses jumps back and says so; one that it takes
   assert.equal(await easy.getAttribute('aria-disabled'), 'true');
 });
 
+test('runs that others share can be kept out of the community', async () => {
+  const { page } = await openApp.at(account.community);
+  await page.getByRole('switch').tap();
+  await goBack(page);
+  const asked = page.waitForRequest((request) => !!request.postData()?.includes('"hideShareYourRunPosts":true'));
+  await page.getByTestId('community-tab').tap();
+  await asked;
+});
+
 test('name, address and picture change wherever the runner is shown', async () => {
   const { page, world } = await openApp.at({ ...account.profile, as: 'new', shows: { text: 'new@example.com' } });
   await button(page, 'New').tap();
@@ -120,7 +130,7 @@ test('name, address and picture change wherever the runner is shown', async () =
   const chooser = page.waitForEvent('filechooser');
   await button(page, 'Choose from gallery').tap();
   await (await chooser).setFiles('assets/app/icon.png');
-  await page.locator('img[src*="/pictures/"]').first().waitFor();
+  await page.locator('img[src*="/pictures/"]').filter({ visible: true }).waitFor();
   const { userProfile } = await ask<{ userProfile: object }>(world, 'new', '{ userProfile { name email picture } }');
   assert.match(JSON.stringify(userProfile), /"Mary-Ann","email":"mary@example.com","picture":"http/);
   assert.deepEqual(await page.evaluate(() => window.device.files()), []);
@@ -137,8 +147,11 @@ test('signing out takes everything of the runner off the phone, even if the page
   await goBack(page);
 
   await scrollTo(page.getByTestId('sign-out-button'));
+  await page.evaluate(() => window.device.clock.stop());
   await page.getByTestId('sign-out-button').tap();
   await goBack(page);
+  await page.getByTestId('sign-out-button').waitFor({ state: 'detached' });
+  await page.evaluate(() => window.device.clock.run(1));
   await page.getByTestId('existing-user-button').waitFor();
   await page.waitForTimeout(1200);
   assert.doesNotMatch(await keptOnPhone(page), new RegExp(`${id}|ana@example|Daily shoe|eyJ`));

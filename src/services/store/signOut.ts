@@ -7,6 +7,7 @@ import {
   ONELINK_PLAN_REFERRAL_CODE,
   PERSISTENCE_KEY,
   PUSH_NOTIFICATIONS_ASKED_KEY,
+  RECORD_FIRST_DATE,
   RECORD_FIRST_HILL_WORKOUT,
   STRENGTH_ASKED_KEY,
   USER_ID,
@@ -22,7 +23,13 @@ const PER_USER_KEYS: readonly StoreKey[] = [
 ];
 
 /** A referral stored before the sign-up has to survive it, so only a full sign-out clears these. */
-const FULL_SIGN_OUT_KEYS: readonly StoreKey[] = [ONELINK_PLAN_REFERRAL_CODE, PERSISTENCE_KEY, GARMIN_AUTH_PENDING];
+const FULL_SIGN_OUT_KEYS: readonly StoreKey[] = [
+  ONELINK_PLAN_REFERRAL_CODE,
+  PERSISTENCE_KEY,
+  GARMIN_AUTH_PENDING,
+  RECORD_FIRST_DATE,
+  'ACTIVITY_SYNC_PREFERENCES',
+];
 
 export function clearMkkvStorageOnSignOut({ clearAll = false }: { clearAll?: boolean } = {}): void {
   PER_USER_KEYS.forEach(deleteFromMkkvStorage);

@@ -8,6 +8,7 @@ import { calls, openRoutes, pass, press, renderScreen, toast } from '@/testing';
 import { Themes } from '@/ui/theme';
 
 import type { ShareWorkoutData } from '../detail/summary/shareWorkoutData';
+import { hasMapBackground } from './card/ShareWorkoutCardBackgroundImage';
 import { ShareToScreen } from './out/ShareToScreen';
 import {
   firstComposition,
@@ -18,6 +19,7 @@ import {
   routeDrawingOf,
   type SelectedPb,
   type ShareToRouteParams,
+  toCardData,
 } from './vocabulary';
 
 const graph = {
@@ -82,6 +84,16 @@ test('a personal best is pressed to its badge with the time, to the badge alone,
 test('a run due north is a line in the middle of its card', () => {
   expect(routeDrawingOf({ ...run, routeCoordinates: north }, 300)?.path).toMatch(/^0,150 \d+(\.\d+)?,150 300,150 $/);
   expect(routeDrawingOf(run, 300)).toBeUndefined();
+});
+
+test('a card never knows the first and last 200 m of a route, so a short run has no map', () => {
+  const [first, , last] = toCardData({ ...run, routeCoordinates: north }, 300).routeCoordinates;
+  expect(first!.latitude).toBeCloseTo(51.5018, 4);
+  expect(last!.latitude).toBeCloseTo(51.5182, 4);
+  const toTheBus = [51.5, 51.503].map((latitude) => ({ latitude, longitude: -0.1 }));
+  const short = toCardData({ ...run, routeCoordinates: toTheBus }, 300);
+  expect(short.routeSVG).toBeDefined();
+  expect(hasMapBackground(short, 'MAP')).toBe(false);
 });
 
 const showShareOut = () => {

@@ -1,5 +1,6 @@
 import { ActivityType, type PbType } from '@/api';
-import { getRouteSVG, SVG_VIEW_BOX } from '@/running/activity/routeDrawing';
+import { filterOutStartAndEndOfRoute, getRouteSVG, SVG_VIEW_BOX } from '@/running/activity/routeDrawing';
+import { START_END_DISTANCE_HIDDEN_THRESHOLD } from '@/text/constants/activities';
 import type { Themes } from '@/ui/theme';
 
 import type { ShareWorkoutData } from '../detail/summary/shareWorkoutData';
@@ -48,9 +49,17 @@ export interface ShareRouteSVG {
   size: number;
 }
 
+/** Its `routeCoordinates` lack both ends of the run. */
 export interface ShareCardData extends ShareWorkoutData {
   routeSVG?: ShareRouteSVG;
 }
+
+/** The cards' own copy: its title may change, and its route is cut, since a runner may live at its ends. */
+export const toCardData = (data: ShareWorkoutData, windowWidth: number): ShareCardData => ({
+  ...data,
+  routeSVG: routeDrawingOf(data, windowWidth),
+  routeCoordinates: filterOutStartAndEndOfRoute(data.routeCoordinates, START_END_DISTANCE_HIDDEN_THRESHOLD),
+});
 
 /** What the runner composes. */
 export interface Composition {

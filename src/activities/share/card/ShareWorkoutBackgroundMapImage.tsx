@@ -1,19 +1,11 @@
-import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { Coordinate } from '@/platform/map';
-import { filterOutStartAndEndOfRoute } from '@/running/activity/routeDrawing';
 import { GoogleMaps } from '@/running/map/GoogleMaps';
 import { SPACING, type Themes } from '@/ui/theme';
 
 import { DataVisualId } from '../vocabulary';
 import { MapCredit } from './MapCredit';
-
-/** The metres at each end of a route that no card's map shows: there the runner may live. */
-export const START_END_DISTANCE_HIDDEN_THRESHOLD = 200;
-
-export const useHiddenEnds = (route: readonly Coordinate[]): Coordinate[] =>
-  useMemo(() => filterOutStartAndEndOfRoute(route, START_END_DISTANCE_HIDDEN_THRESHOLD), [route]);
 
 /** A card's maps tell when they begin to draw, and when they can be photographed. */
 export interface MapReports {
@@ -42,7 +34,6 @@ export function ShareWorkoutBackgroundMapImage({
   hideMapLabels,
   ...reports
 }: ShareWorkoutBackgroundMapImageProps) {
-  const route = useHiddenEnds(routeCoordinates);
   const overhang = width / 10;
   // Clear of the card's header and footer.
   const high = 2 * overhang + SPACING.s32;
@@ -55,7 +46,7 @@ export function ShareWorkoutBackgroundMapImage({
         disableScroll
         hideMarkers
         gradientBottom
-        routeCoordinates={route}
+        routeCoordinates={routeCoordinates}
         routeStrokeWidth={WITH_ROUTE.includes(dataVisualId) ? ROUTE_WIDTH : 0}
         showLabels={!hideMapLabels}
         edgePadding={{ top: high, right: SPACING.s32, bottom: high, left: SPACING.s32 }}

@@ -17,7 +17,7 @@ import {
 } from '../vocabulary';
 import type { MapReports } from './ShareWorkoutBackgroundMapImage';
 import { ShareWorkoutCardBackgroundGradient } from './ShareWorkoutCardBackgroundGradient';
-import { ShareWorkoutCardBackgroundImage } from './ShareWorkoutCardBackgroundImage';
+import { hasMapBackground, ShareWorkoutCardBackgroundImage } from './ShareWorkoutCardBackgroundImage';
 import { ShareWorkoutCardFooterMetrics } from './ShareWorkoutCardFooterMetrics';
 import { ShareWorkoutCardHeader } from './ShareWorkoutCardHeader';
 import { ShareWorkoutGraphImage } from './ShareWorkoutGraphImage';
@@ -106,8 +106,11 @@ function Visual({
   switch (dataVisualId) {
     case DataVisualId.ROUTE_PLOT:
     case DataVisualId.ROUTE_AND_METRICS: {
-      // A map draws the route itself.
-      const isShown = backgroundId !== BackgroundId.MAP && additionalElements.includes(AdditionalElementId.ROUTE_PLOT);
+      // A map draws the route itself, unless the run is too short for one.
+      const isShown =
+        backgroundId === BackgroundId.MAP
+          ? !hasMapBackground(shareData, backgroundId)
+          : additionalElements.includes(AdditionalElementId.ROUTE_PLOT);
       return isShown && <ShareWorkoutRoutePlot routeSVG={shareData.routeSVG} />;
     }
     case DataVisualId.PACE_GRAPH:

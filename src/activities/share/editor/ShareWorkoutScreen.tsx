@@ -36,8 +36,7 @@ import {
   firstComposition,
   isTreadmillRun,
   type PassportImages,
-  routeDrawingOf,
-  type ShareCardData,
+  toCardData,
 } from '../vocabulary';
 import { ShareWorkoutBackgroundTab } from './ShareWorkoutBackgroundTab';
 import { ShareWorkoutDataVisualsTab } from './ShareWorkoutDataVisualsTab';
@@ -71,9 +70,7 @@ function Editor({
   const theme = useTheme();
   const { width } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();
-  // The activity itself keeps its name.
-  const [activityTitle, setActivityTitle] = useState(data.activityTitle);
-  const shareData: ShareCardData = { ...data, activityTitle, routeSVG: routeDrawingOf(data, width) };
+  const [shareData, setShareData] = useState(() => toCardData(data, width));
 
   const [composition, setComposition] = useState(() => firstComposition(data, theme));
   const set = (change: Partial<typeof composition>) => setComposition((current) => ({ ...current, ...change }));
@@ -191,7 +188,7 @@ function Editor({
             additionalElements={selectedAdditionalElements}
             selectedPbs={selectedPbs}
             themeOverride={themeOverride}
-            onChangeTitle={setActivityTitle}
+            onChangeTitle={(activityTitle) => setShareData({ ...shareData, activityTitle })}
             mapViewShot={map}
             passportBackgroundViewShot={background}
             passportElevationGraphViewShot={elevation}

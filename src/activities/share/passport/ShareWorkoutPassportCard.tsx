@@ -8,7 +8,7 @@ import { ProfileIcon } from '@/ui/ProfileIcon';
 import { SPACING, Themes, useTheme, useThemeColors } from '@/ui/theme';
 
 import { ActivityLapsChart } from '../../detail/laps/ActivityLapsChart';
-import { type MapReports, useHiddenEnds } from '../card/ShareWorkoutBackgroundMapImage';
+import type { MapReports } from '../card/ShareWorkoutBackgroundMapImage';
 import type { ViewShot } from '../card/ShareWorkoutCardBackgroundImage';
 import { BackgroundId, type ShareCardData } from '../vocabulary';
 import { PassportCell } from './PassportCell';
@@ -190,7 +190,7 @@ function BackgroundMap({ shareData, theme }: { shareData: ShareCardData; theme: 
       gradientBottom
       loadingEnabled={false}
       showLabels={false}
-      routeCoordinates={useHiddenEnds(shareData.routeCoordinates)}
+      routeCoordinates={shareData.routeCoordinates}
       routeStrokeWidth={0}
       themeOverride={theme === Themes.light ? Themes.dark : Themes.light}
       style={styles.map}

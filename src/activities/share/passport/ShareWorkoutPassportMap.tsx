@@ -6,7 +6,7 @@ import { AppImage } from '@/ui/AppImage';
 import { hexWithOpacity, type Themes, useThemeColors } from '@/ui/theme';
 
 import { MapCredit } from '../card/MapCredit';
-import { type MapReports, useHiddenEnds } from '../card/ShareWorkoutBackgroundMapImage';
+import type { MapReports } from '../card/ShareWorkoutBackgroundMapImage';
 import type { ViewShot } from '../card/ShareWorkoutCardBackgroundImage';
 import type { ShareCardData } from '../vocabulary';
 
@@ -35,7 +35,6 @@ export function ShareWorkoutPassportMap({
   ...reports
 }: ShareWorkoutPassportMapProps) {
   const { shuttleGrey } = useThemeColors(themeOverride);
-  const route = useHiddenEnds(shareData.routeCoordinates);
   return (
     <>
       {passportMapGraphicImage ? (
@@ -48,7 +47,7 @@ export function ShareWorkoutPassportMap({
             disableZoom
             disableScroll
             hideMarkers
-            routeCoordinates={route}
+            routeCoordinates={shareData.routeCoordinates}
             routeStrokeWidth={ROUTE_WIDTH}
             edgePadding={mapEdgePadding}
             showLabels={showLabels}

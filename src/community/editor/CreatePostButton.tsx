@@ -10,7 +10,7 @@ import { AppButton } from '@/ui/AppButton';
 import { BottomSheetPickerHeader } from '@/ui/BottomSheetPickerHeader';
 import { Icon } from '@/ui/Icon';
 import { SkiaShadow } from '@/ui/SkiaShadow';
-import { COLORS_V2, HIT_SLOP, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
+import { HIT_SLOP, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 
 import { useCreatePostControllerSelector } from '../CreatePostControllerProvider';
 import { PostInput } from './PostInput';
@@ -79,15 +79,15 @@ function PostBackdrop(props: BottomSheetBackdropProps) {
   return <SheetBackdrop {...props} pressBehavior={isLocked ? 'none' : 'close'} />;
 }
 
-const PlusInBox = () => {
-  const { white } = COLORS_V2.primary;
+/** The button gives it its colour. */
+function PlusInBox({ color }: { color?: string }) {
   const styles = useStyles();
   return (
-    <View style={styles.box}>
-      <Icon name="plus" size={SPACING.s8} color={white} />
+    <View style={[styles.box, { borderColor: color }]}>
+      <Icon name="plus" size={SPACING.s8} color={color} />
     </View>
   );
-};
+}
 
 const SNAP_POINTS = ['90%'];
 
@@ -101,7 +101,6 @@ const useStyles = makeStyles(() => ({
     width: SPACING.s16,
     height: SPACING.s16,
     borderWidth: 2,
-    borderColor: COLORS_V2.primary.white,
     borderRadius: SPACING.s4,
   },
   header: { marginVertical: SPACING.s12 },

@@ -10,7 +10,7 @@ import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
 import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
-import { CIRCLE_BORDER_RADIUS, COLORS_V2, HIT_SLOP, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
+import { CIRCLE_BORDER_RADIUS, HIT_SLOP, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 
 import { communityKeyExtractor } from '../communityKeyExtractor';
 import { SpaceIcon } from '../content/SpaceIcon';
@@ -45,6 +45,7 @@ interface SpaceChoiceProps {
 
 function SpaceChoice({ spaceId, name, isShareYourRunPost }: SpaceChoiceProps) {
   const styles = useStyles();
+  const { white } = useThemeColors();
   const { bottom } = useSafeAreaInsets();
   const change = useContentForm((form) => form.change);
   const isSending = useContentForm((form) => form.isSending);
@@ -87,7 +88,7 @@ function SpaceChoice({ spaceId, name, isShareYourRunPost }: SpaceChoiceProps) {
         style={styles.pressable}
       >
         <SpacePill name={name ?? community.createPost.spacePlaceholder}>
-          <Icon name="chevronDown" size={SPACING.s12} color={COLORS_V2.primary.white} />
+          <Icon name="chevronDown" size={SPACING.s12} color={white} />
         </SpacePill>
       </AppTouchable>
       <AppBottomSheetModal
@@ -122,16 +123,11 @@ function SpaceChoice({ spaceId, name, isShareYourRunPost }: SpaceChoiceProps) {
 
 function SpacePill({ name, children }: { name?: string | null; children?: ReactNode }) {
   const styles = useStyles();
+  const { white } = useThemeColors();
   if (!name) return null;
   return (
     <View style={styles.pill}>
-      <AppText
-        type="buttonXs"
-        color={COLORS_V2.primary.white}
-        textTransform="uppercase"
-        numberOfLines={1}
-        style={styles.pillText}
-      >
+      <AppText type="buttonXs" color={white} textTransform="uppercase" numberOfLines={1} style={styles.pillText}>
         {name}
       </AppText>
       {children}

@@ -109,7 +109,7 @@ export const community = {
         return typeof count === 'string' ? count : formatNumber(count);
       },
     },
-    spaceTitles: { races: 'Races & Events', ambassador: 'Ambassadors', location: 'Locations', general: 'General' },
+    spaceTitles: { races: 'Races & Events', ambassador: 'Ambassador', location: 'Location', general: 'General' },
     spacesCard: { buttonText: 'SEE MORE', raceLabelText: 'RACE' },
   },
   spacesScreen: {

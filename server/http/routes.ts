@@ -142,6 +142,7 @@ export function createRoutes(schema: () => GraphQLSchema, app: string): Record<s
     'POST pictures': (call) => receivePicture(contextOf(call), call.body, call.header('content-type')),
     'GET pictures/*': (call) => pictureAnswer(contextOf(call), lastPart(call)),
     'GET sample-video.mp4': () => siteFile(PUBLIC, 'sample-video.mp4'),
+    'GET classes/gone.m3u8': () => ({ status: 410 }),
     'GET classes/*': (call) => siteFile(CLASSES, lastPart(call)),
     'GET map/style.json': (call) => ({ body: mapStyle(call.address) }),
     'GET map/*': mapTile,

@@ -46,5 +46,5 @@ test('a class comes as a stream in two sizes, whose parts are all there; one cla
       }
     }
   }
-  assert.equal((await fetch(`${address}/classes/gone.m3u8`)).status, 404);
+  assert.equal((await fetch(`${address}/classes/gone.m3u8`)).status, 410);
 });

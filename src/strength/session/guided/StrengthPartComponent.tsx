@@ -1,4 +1,4 @@
-import { memo, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { memo, type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import { type HostInstance, ScrollView, type ScrollViewInstance, StyleSheet, View } from 'react-native';
 
 import { ChatBubble } from '@/running/coaches/ChatBubble';
@@ -15,16 +15,19 @@ import { SPACING, useThemeColors } from '@/ui/theme';
 
 import type { StrengthExercise, StrengthPart } from '../parts';
 import { ExerciseCard } from './ExerciseCard';
-import { firstPlace, isBefore, isSame, nextPlace, type Place, placeBelow } from './places';
+import { isBefore, isSame, type Progress } from './places';
 
 interface StrengthPartComponentProps {
   item: StrengthPart;
   index: number;
   numOfParts: number;
+  progress: Progress;
   /** Only the page in sight leads through its sets. */
   isActive: boolean;
   completeLoading: boolean;
   onPress(exercise: StrengthExercise, set: number): void;
+  /** The current exercise is done. */
+  onFinishExercise(part: StrengthPart): void;
   onPressNextBtn(): void;
 }
 
@@ -35,9 +38,11 @@ export const StrengthPartComponent = memo(function StrengthPartComponent({
   item,
   index,
   numOfParts,
+  progress,
   isActive,
   completeLoading,
   onPress,
+  onFinishExercise,
   onPressNextBtn,
 }: StrengthPartComponentProps) {
   const scroller = useRef<ScrollViewInstance>(null);
@@ -61,7 +66,16 @@ export const StrengthPartComponent = memo(function StrengthPartComponent({
             {item.partComment && item.partCoach && (
               <ChatBubble preview text={item.partComment} coach={item.partCoach} />
             )}
-            {isActive && <Sets part={item} onPress={onPress} scroller={scroller} content={content} />}
+            {isActive && (
+              <Sets
+                part={item}
+                progress={progress}
+                onPress={onPress}
+                onFinishExercise={onFinishExercise}
+                scroller={scroller}
+                content={content}
+              />
+            )}
             {isLastPart && (
               <AppText type="bodyMd" textAlign="center">
                 {texts.stretchMessage}
@@ -100,25 +114,22 @@ function Fact({ icon, text }: { icon: IconName; text: string }) {
   );
 }
 
-interface SetsProps {
+interface SetsProps extends Pick<StrengthPartComponentProps, 'progress' | 'onPress' | 'onFinishExercise'> {
   part: StrengthPart;
-  onPress: StrengthPartComponentProps['onPress'];
-  scroller: React.RefObject<ScrollViewInstance | null>;
-  content: React.RefObject<HostInstance | null>;
+  scroller: RefObject<ScrollViewInstance | null>;
+  content: RefObject<HostInstance | null>;
 }
 
 const LOAD_STEP_MS = 200;
 const ROOM_ABOVE = SPACING.s32;
 
-/** Leads from exercise to exercise, and scrolls along. */
-function Sets({ part, onPress, scroller, content }: SetsProps) {
+/** Leads from exercise to exercise, and scrolls along. Who comes back from another part finds their place again. */
+function Sets({ part, progress, onPress, onFinishExercise, scroller, content }: SetsProps) {
   const entries = part.exercises ?? [];
-  const [{ current, below }, setPlaces] = useState<{ current: Place; below?: Place }>({ current: firstPlace(entries) });
+  const { current, below } = progress;
   const cardBelow = useRef<HostInstance>(null);
   const animated = !useReducedMotion();
-
-  const goOn = () =>
-    setPlaces((last) => ({ current: nextPlace(entries, last.current), below: placeBelow(entries, last.current) }));
+  const goOn = () => onFinishExercise(part);
 
   // By now the cards have their new heights. After the last set there is none below.
   const follow = useEffectEvent(() => {

@@ -18,7 +18,8 @@ import { LoadedContent } from '@/ui/LoadedContent';
 import { Pager, type PagerHandle } from '@/ui/Pager';
 import { SPACING } from '@/ui/theme';
 
-import { isStrengthDay, type StrengthDay, type StrengthExercise } from '../parts';
+import { isStrengthDay, type StrengthDay, type StrengthExercise, type StrengthPart } from '../parts';
+import { advance, begin, type Progress } from './places';
 import { StrengthExerciseDetailModal } from './StrengthExerciseDetailModal';
 import { StrengthPartComponent } from './StrengthPartComponent';
 import { useCompleteSession } from './useCompleteSession';
@@ -69,6 +70,13 @@ function PartPages({ day, startTime, navigation }: PartPagesProps) {
   const [shown, setShown] = useState<{ id: string; set: number }>();
   const { isCompleting, complete } = useCompleteSession(navigation, day, startTime);
   const parts = day.parts ?? [];
+  const [progress, setProgress] = useState<Record<string, Progress>>({});
+
+  const finishExercise = ({ id, exercises }: StrengthPart) =>
+    setProgress((all) => {
+      const entries = exercises ?? [];
+      return { ...all, [id]: advance(entries, all[id] ?? begin(entries)) };
+    });
 
   const goTo = (index: number) => {
     if (index < 0 || index >= parts.length) return;
@@ -102,9 +110,11 @@ function PartPages({ day, startTime, navigation }: PartPagesProps) {
                   item={parts[index]!}
                   index={index}
                   numOfParts={parts.length}
+                  progress={progress[parts[index]!.id] ?? begin(parts[index]!.exercises ?? [])}
                   isActive={index === page}
                   completeLoading={isCompleting}
                   onPress={showExercise}
+                  onFinishExercise={finishExercise}
                   onPressNextBtn={() => (index + 1 === parts.length ? complete() : goTo(index + 1))}
                 />
               </>

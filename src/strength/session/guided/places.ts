@@ -25,6 +25,20 @@ export function placeBelow(entries: Entries, { set, entry }: Place): Place {
   return below < 0 ? { set: set + 1, entry: entries.findIndex(Boolean) } : { set, entry: below };
 }
 
+/** How far the runner is with a part. */
+export interface Progress {
+  current: Place;
+  /** What comes into sight; nothing as long as the page stands at its top. */
+  below?: Place;
+}
+
+export const begin = (entries: Entries): Progress => ({ current: firstPlace(entries) });
+
+export const advance = (entries: Entries, { current }: Progress): Progress => ({
+  current: nextPlace(entries, current),
+  below: placeBelow(entries, current),
+});
+
 export const isBefore = (a: Place, b: Place): boolean => a.set < b.set || (a.set === b.set && a.entry < b.entry);
 
 export const isSame = (a: Place, b: Place | undefined): boolean => a.set === b?.set && a.entry === b.entry;

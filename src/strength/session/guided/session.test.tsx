@@ -30,11 +30,12 @@ const exercise = (id: string, fields = {}) => ({
   ...fields,
 });
 
-/** One part with two exercises and a rest, twice. */
-async function open(flags = {}) {
+/** Parts with two exercises and a rest, twice. */
+async function open(flags = {}, partCount = 1) {
   const exercises = [exercise('Squat'), exercise('Row'), exercise('Rest', { exerciseId: 'TIMED_REST', timer: 60 })];
-  const part = { __typename: 'StrengthPart', id: 'PART_0', partSets: 2, partCoach: null, partComment: null, exercises };
-  const getWorkout = { __typename: 'DayStrength', id: 'day', strengthTitle: 'Legs', parts: [part] };
+  const part = { __typename: 'StrengthPart', partSets: 2, partCoach: null, partComment: null, exercises };
+  const parts = Array.from({ length: partCount }, (_, index) => ({ ...part, id: `PART_${index}` }));
+  const getWorkout = { __typename: 'DayStrength', id: 'day', strengthTitle: 'Legs', parts };
   const others = { completed: false, day: 'MONDAY', originalDay: 'MONDAY', strengthDescription: '' };
   const kinds = {
     strengthPhase: null,
@@ -54,6 +55,22 @@ async function open(flags = {}) {
 const tap = (text: string) => press(screen.getByText(text));
 const isReady = () => !!screen.queryByText('Complete workout');
 const day = (__typename: string, fields: object) => ({ data: { updateWorkoutV2: { __typename, ...fields } } });
+
+function currentExercise(): string {
+  let card: Element = screen.getByText('NEXT EXERCISE');
+  while (!/reps/.test(card.textContent)) card = card.parentElement!;
+  return card.textContent;
+}
+
+test('who looks at another part comes back to the same exercise', async () => {
+  await open({}, 2);
+  await tap('NEXT EXERCISE');
+  expect(currentExercise()).toMatch(/^Row/);
+  await press('Next');
+  expect(currentExercise()).toMatch(/^Squat/);
+  await press('Previous');
+  expect(currentExercise()).toMatch(/^Row/);
+});
 
 test('the last set can be finished, gone back to, and finished again', async () => {
   await open({ mobility_pilates: true });

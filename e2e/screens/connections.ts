@@ -34,6 +34,12 @@ export const connections = {
     world: connected,
     shows: { text: 'Connect Calendars' },
   }),
+  speed: screen(route.ROUTE_ACCOUNT_CONNECTED_APPS, {
+    ...inAccount,
+    world: connected,
+    steps: [{ press: { text: 'Outdoor' } }],
+    shows: { button: 'Cancel' },
+  }),
   failed: screen(route.ROUTE_ACCOUNT_CONNECTED_APPS, {
     ...inAccount,
     faults: [{ operation: 'GetConnecetdAppsInfo', status: 500 }],
@@ -88,6 +94,7 @@ export const connections = {
   garminRefused: screen(route.ROUTE_GARMIN_AUTH_SUCCESS, {
     ...inAccount,
     params: { access_token: 'wrong', access_secret: 'wrong' },
+    faults: [{ operation: 'UpdateToggleWatch', status: 500 }],
     shows: { button: 'Continue' },
   }),
   garminEducation: screen(route.ROUTE_GARMIN_USER_EDUCATION, { ...inAccount, shows: { button: 'Next' } }),

@@ -99,6 +99,8 @@ export function VideoScreen({
   };
 
   const toggle = () => {
+    // Whoever comes back from the save screen can do it all again.
+    if (isPaused && duration && playhead.get() >= duration - 1) seek(0);
     setIsStarted(true);
     setIsPaused(!isPaused);
     if (!isCasting) return;

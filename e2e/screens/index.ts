@@ -1,5 +1,6 @@
 import { account } from './account.ts';
 import { achievements } from './achievements.ts';
+import { actionCards } from './actionCards.ts';
 import { activities } from './activities.ts';
 import { activityDetail } from './activityDetail.ts';
 import { calendar } from './calendar.ts';
@@ -37,6 +38,7 @@ const areas: Record<string, Record<string, ScreenEntry>> = {
   connections,
   account,
   achievements,
+  actionCards,
   activities,
   activityDetail,
   calendar,

@@ -10,7 +10,7 @@ import { CONNECTED_APPS_ASKED_KEY, setBooleanToMkkvStorage } from '@/services/st
 import { strings } from '@/text';
 import { ActionCard } from '@/ui/ActionCard';
 import { AppImage } from '@/ui/AppImage';
-import { FONT_WEIGHTS } from '@/ui/AppText';
+import { TEXT_TYPES } from '@/ui/AppText';
 import { Icon } from '@/ui/Icon';
 import { LinkedText } from '@/ui/LinkedText';
 import { getLocalImage } from '@/ui/localImages';
@@ -26,6 +26,9 @@ const DOCUMENTS = Object.entries({
   [common.termsAndConditions]: signUpScreen.termsAndConditionLink,
   [common.privacyPolicy]: signUpScreen.privacyPolicyLink,
 }).map(([name, address]) => ({ pattern: new RegExp(name, 'g'), toPart: () => ({ text: name, address }) }));
+
+const { fontFamily, fontWeight } = TEXT_TYPES.bodySmBold;
+const DOCUMENT_STYLE = { fontFamily, fontWeight, textDecorationLine: 'underline' } as const;
 
 export function TermsCard({ profile }: { profile: Profile }) {
   const isDark = useTheme() === 'dark';
@@ -55,12 +58,7 @@ export function TermsCard({ profile }: { profile: Profile }) {
       }}
       style={CARD_STYLE}
     >
-      <LinkedText
-        type="bodySm"
-        rules={DOCUMENTS}
-        linkStyle={{ color: colors.echoBlue, fontWeight: FONT_WEIGHTS.bold, textDecorationLine: 'underline' }}
-        style={{ marginBottom: SPACING.s12 }}
-      >
+      <LinkedText type="bodySm" rules={DOCUMENTS} linkStyle={DOCUMENT_STYLE} style={{ marginBottom: SPACING.s12 }}>
         {subTitle}
       </LinkedText>
     </ActionCard>

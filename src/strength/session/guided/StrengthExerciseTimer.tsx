@@ -79,6 +79,7 @@ export function StrengthExerciseTimer({
         textColor={codBlack}
         leftIcon={<Icon name={state === 'running' ? 'pause' : 'play'} size={SPACING.s12} color={codBlack} />}
         minSize="small"
+        padding={SPACING.s8}
         borderColor={hexWithOpacity(COLORS_V2.secondary.forestGreen, 0.4)}
         onPress={toggle}
         onLongPress={() => countdown.current?.reset()}

@@ -253,7 +253,7 @@ const SHORT_WORDS = {
   DL: 'DOUBLE LEG',
   DB: '',
 };
-const MISSPELT = { THROACIC: 'THORACIC', EXTENSTION: 'EXTENSION', THURSTS: 'THRUSTS' };
+const MISSPELT = { CHILDS: "CHILD'S", THROACIC: 'THORACIC', EXTENSTION: 'EXTENSION', THURSTS: 'THRUSTS' };
 
 /** "KB_SWINGS" reads "Kettlebell swings". */
 function titleOf(id: string): string {

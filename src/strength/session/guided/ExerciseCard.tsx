@@ -129,7 +129,7 @@ const Timer = ({ exercise, set, current, onFinish }: CardProps) => (
 );
 
 const NextButton = ({ onPress }: { onPress: () => void }) => (
-  <AppButton size="small" onPress={onPress}>
+  <AppButton size="small" onPress={onPress} style={styles.next}>
     {strings.strengthPartsOverviewScreen.nextExerciseBtn}
   </AppButton>
 );
@@ -149,6 +149,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.s12,
     paddingBottom: SPACING.s12,
   },
+  // Fits beside a timer on a small phone.
+  next: { paddingHorizontal: SPACING.s12 },
   rest: { alignItems: 'center', paddingVertical: SPACING.s8 },
   connector: { alignSelf: 'center', width: 2, height: SPACING.s12 },
 });

@@ -96,10 +96,23 @@ test('a card never knows the first and last 200 m of a route, so a short run has
   expect(hasMapBackground(short, 'MAP')).toBe(false);
 });
 
-const showShareOut = () => {
-  const share: ShareToRouteParams = { shareData: run, ...firstComposition(run, Themes.light) };
+const showShareOut = (choice: Partial<ShareToRouteParams> = {}) => {
+  const share: ShareToRouteParams = { shareData: run, ...firstComposition(run, Themes.light), ...choice };
   return renderScreen(ROUTE_SHARE_TO_SCREEN, ShareToScreen, { params: { shareKey: keepRecord(share) } });
 };
+
+test('what Android photographs holds no picture of the image library, which would fail it', async () => {
+  simulatedDevice.phone.set({ platform: 'android' });
+  jest.spyOn(capture, 'view').mockImplementation(async (view) => {
+    const card = view as unknown as HTMLElement;
+    expect(card.querySelector('[data-expoimage]')).toBeNull();
+    expect(card.querySelector('img')?.src).toBe('file:///cache/photo.jpg');
+    return 'file:///cache/card.jpg';
+  });
+  await showShareOut({ selectedBackgroundId: 'GALLERY', selectedImage: 'file:///cache/photo.jpg' });
+  await pass(3000);
+  screen.getByTestId('share-image');
+});
 
 test('a card that could not be photographed is never saved, but tried again', async () => {
   const view = jest.spyOn(capture, 'view').mockRejectedValue(new Error('No memory'));

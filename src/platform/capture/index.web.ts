@@ -40,6 +40,8 @@ function prepareCopy(original: HTMLElement, copy: HTMLElement) {
     element.style.letterSpacing = 'normal';
     // Else what has faded out would begin anew.
     element.style.animation = 'none';
+    // Else a fade begins anew in the last row of pixels.
+    element.style.backgroundRepeat = 'no-repeat';
   }
 }
 
@@ -50,7 +52,11 @@ export const capture: Capture = {
     await document.fonts.ready;
     await Promise.all([...element.querySelectorAll('img')].map((image) => image.decode().catch(() => {})));
     const { default: draw } = await loadLibrary();
+    const { width, height } = element.getBoundingClientRect();
     const canvas = await draw(element, {
+      // A last pixel that is half empty would turn black.
+      width: Math.floor(width),
+      height: Math.floor(height),
       scale: SCALE,
       useCORS: true,
       logging: false,

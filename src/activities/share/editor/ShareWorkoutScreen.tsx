@@ -35,9 +35,12 @@ import {
   DataVisualId,
   firstComposition,
   isTreadmillRun,
+  offeredElements,
+  offeredPbs,
   type PassportImages,
   toCardData,
 } from '../vocabulary';
+import { TILES_PER_ROW } from './ShareTile';
 import { ShareWorkoutBackgroundTab } from './ShareWorkoutBackgroundTab';
 import { ShareWorkoutDataVisualsTab } from './ShareWorkoutDataVisualsTab';
 import { ShareWorkoutOtherTab } from './ShareWorkoutOtherTab';
@@ -111,6 +114,10 @@ function Editor({
     if (!navigation.isFocused()) return;
     navigateTo(navigation, ROUTE_SHARE_TO_SCREEN, { shareKey: keepRecord({ shareData, ...composition, ...images }) });
   }
+
+  // A marathon may bring ten personal bests.
+  const extras = offeredElements(shareData, composition).length + offeredPbs(shareData, composition).length;
+  const rows = Math.max(USUAL_ROWS, Math.ceil(extras / TILES_PER_ROW));
 
   const tabs = [
     {
@@ -198,7 +205,7 @@ function Editor({
           />
           <ColourHint />
         </AppTouchable>
-        <View style={{ height: TAB_BAR_HEIGHT + (TAB_ROWS * width) / 3 }}>
+        <View style={{ height: TAB_BAR_HEIGHT + (rows * width) / TILES_PER_ROW }}>
           <AppTabView tabs={tabs} />
         </View>
       </ScrollView>
@@ -228,8 +235,8 @@ function ColourHint() {
 }
 
 const TAB_BAR_HEIGHT = 48;
-/** The tallest tab's. */
-const TAB_ROWS = 4;
+/** Enough for all visuals and all backgrounds. */
+const USUAL_ROWS = 4;
 
 const styles = StyleSheet.create({
   hint: {

@@ -1,11 +1,16 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { isAndroid } from '@/platform/device';
+import { StillPictureContext, type StillPictureProps } from '@/ui/AppImage';
+import { CapturableImage } from '@/ui/AppImage/CapturableImage';
 import { OUT_OF_REACH } from '@/ui/outOfReach';
 
 import { ShareWorkoutBackgroundMapImage } from '../card/ShareWorkoutBackgroundMapImage';
 import { isDense, ShareWorkoutCard } from '../card/ShareWorkoutCard';
 import { AVAILABLE_CARD_DIMENSIONS, type ShareToRouteParams } from '../vocabulary';
 import type { useCardCapture } from './useCardCapture';
+
+const drawCapturable = (picture: StillPictureProps) => <CapturableImage {...picture} />;
 
 interface CaptureStageProps extends ShareToRouteParams {
   capture: ReturnType<typeof useCardCapture>;
@@ -38,22 +43,24 @@ export function CaptureStage({ capture, shareData, selectedDataVisualId, ...card
               onMapLoaded={() => onMapLoaded(index)}
             />
           ) : (
-            <ShareWorkoutCard
-              shareData={shareData}
-              dataVisualId={selectedDataVisualId}
-              backgroundId={card.selectedBackgroundId}
-              selectedImage={card.selectedImage}
-              additionalElements={card.selectedAdditionalElements}
-              selectedPbs={card.selectedPbs}
-              themeOverride={card.themeOverride}
-              cardDimensions={[across, down]}
-              mapBackgroundImage={mapImages[index]}
-              passportMapGraphicImage={card.mapBackgroundImage}
-              passportBackgroundImage={card.passportBackgroundImage}
-              passportElevationGraphImage={card.passportElevationGraphImage}
-              passportPaceGraphImage={card.passportPaceGraphImage}
-              onMapLoaded={() => onMapLoaded(index)}
-            />
+            <StillPictureContext value={isAndroid() ? drawCapturable : undefined}>
+              <ShareWorkoutCard
+                shareData={shareData}
+                dataVisualId={selectedDataVisualId}
+                backgroundId={card.selectedBackgroundId}
+                selectedImage={card.selectedImage}
+                additionalElements={card.selectedAdditionalElements}
+                selectedPbs={card.selectedPbs}
+                themeOverride={card.themeOverride}
+                cardDimensions={[across, down]}
+                mapBackgroundImage={mapImages[index]}
+                passportMapGraphicImage={card.mapBackgroundImage}
+                passportBackgroundImage={card.passportBackgroundImage}
+                passportElevationGraphImage={card.passportElevationGraphImage}
+                passportPaceGraphImage={card.passportPaceGraphImage}
+                onMapLoaded={() => onMapLoaded(index)}
+              />
+            </StillPictureContext>
           )}
         </View>
       ))}

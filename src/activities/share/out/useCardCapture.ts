@@ -54,9 +54,14 @@ export function useCardCapture(
     );
     keepFiles(taken);
     if (!isCurrent()) return;
-    if (phase === 'maps') setMapImages(taken);
-    else setCardImages(taken);
-    setPhase(phase === 'maps' ? 'cards' : 'ready');
+    // Without its picture a map would be drawn over all that the card says.
+    if (phase === 'maps' && taken.every(Boolean)) {
+      setMapImages(taken);
+      setPhase('cards');
+    } else {
+      setCardImages(phase === 'maps' ? [] : taken);
+      setPhase('ready');
+    }
   });
 
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { type ComponentRef, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppText } from '@/ui/AppText';
@@ -7,7 +7,7 @@ import type { LineCounterProps } from './types';
 
 /** Browsers don't tell where lines end, so their layout is asked for it. */
 export function LineCounter({ type, maxLines, children, onCounted }: LineCounterProps) {
-  const frame = useRef<View>(null);
+  const frame = useRef<ComponentRef<typeof View>>(null);
   const tell = useEffectEvent(onCounted);
 
   useLayoutEffect(() => {

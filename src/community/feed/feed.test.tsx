@@ -1,0 +1,147 @@
+import { act, screen } from '@testing-library/react';
+
+import { useAppClient } from '@/api/client/useAppClient';
+import { simulatedDevice } from '@/platform/simulator';
+import { ROUTE_COMMUNITY_EXPLORE_SPACES, ROUTE_COMMUNITY_FEATURE_TOUR, ROUTE_COMMUNITY_FEED } from '@/services/routes';
+import {
+  openRouteNames,
+  openRoutes,
+  pass,
+  press,
+  renderHookInApp,
+  renderScreen,
+  server,
+  settle,
+  toast,
+} from '@/testing';
+
+import { CommunityFeedScreen } from './CommunityFeedScreen';
+import { editPostLists, refetchFeeds } from './feedCache';
+import { useCommunityFeedViewedPosts } from './useCommunityFeedViewedPosts';
+import { usePostFeed } from './usePostFeed';
+
+const useFeed = () => ({ feed: usePostFeed({ sorting: 'RECENT', skip: false }), client: useAppClient() });
+
+async function openFeed() {
+  const { result } = await renderHookInApp(useFeed, { as: 'ana' });
+  const ids = () => result.current.feed.posts?.map(({ id }) => id) ?? [];
+  const offsets = () =>
+    server.sent('GetCommunityFeed').map(({ pagination }) => (pagination as { offset: number }).offset);
+  return {
+    result,
+    ids,
+    offsets,
+    loadMore: async () => {
+      act(() => result.current.feed.loadMore());
+      await settle();
+    },
+  };
+}
+
+test('pages follow each other without gaps or repeats, also when a post has gone meanwhile', async () => {
+  const { result, ids, offsets, loadMore } = await openFeed();
+  expect(ids()).toHaveLength(20);
+  await loadMore();
+  expect(ids()).toHaveLength(40);
+  expect(new Set(ids()).size).toBe(40);
+
+  let release = () => {};
+  server.on('GetCommunityFeed', async () => {
+    await new Promise<void>((resolve) => (release = resolve));
+    return undefined;
+  });
+  act(() => result.current.feed.loadMore());
+  await settle();
+  server.on('GetCommunityFeed', undefined);
+  const gone = `CommunityPostWithReactions:${ids()[3]}`;
+  act(() =>
+    editPostLists(result.current.client.cache, { feed: (posts) => posts.filter(({ __ref }) => __ref !== gone) }),
+  );
+  release();
+  await settle();
+  await settle();
+  expect(offsets()).toEqual([0, 20, 40, 39]);
+  expect(new Set(ids()).size).toBe(ids().length);
+});
+
+test('a page without posts ends the feed until it is refreshed', async () => {
+  const { result, ids, offsets, loadMore } = await openFeed();
+  server.on('GetCommunityFeed', { data: { getCommunityFeed: { posts: [], errors: [], hasMore: true } } });
+  await loadMore();
+  expect(result.current.feed.hasMore).toBe(false);
+  await loadMore();
+  expect(ids()).toHaveLength(20);
+  expect(offsets()).toEqual([0, 20]);
+  server.on('GetCommunityFeed', undefined);
+  await act(() => result.current.feed.refresh());
+  await settle();
+  expect(server.sent('GetCommunityFeed').at(-1)).toMatchObject({ refreshFeed: true });
+  expect(result.current.feed.hasMore).toBe(true);
+});
+
+test('a feed that is asked for again keeps all that was read', async () => {
+  const { result, ids, loadMore } = await openFeed();
+  await loadMore();
+  await act(() => refetchFeeds(result.current.client));
+  expect(ids()).toHaveLength(40);
+});
+
+test('a failed refresh says so and keeps the posts', async () => {
+  const { result, ids } = await openFeed();
+  server.on('GetCommunityFeed', { status: 500 });
+  await act(() => result.current.feed.refresh());
+  expect(toast()).toBe('Failed to load posts');
+  expect(ids()).toHaveLength(20);
+});
+
+test('a feed that could not be loaded loads by a press', async () => {
+  server.on('GetCommunityFeed', { status: 500 });
+  await renderScreen(ROUTE_COMMUNITY_FEED, CommunityFeedScreen, { as: 'ana' });
+  server.on('GetCommunityFeed', undefined);
+  await press('Refresh');
+  await screen.findByText('Back after a stress fracture');
+});
+
+test('what was looked at is reported when the app leaves, once', async () => {
+  const { result } = await renderHookInApp(useCommunityFeedViewedPosts);
+  ['a', 'b', 'a'].forEach((id) => result.current(id));
+  const to = async (appState: 'background' | 'active') => {
+    act(() => simulatedDevice.system.set({ appState }));
+    await settle();
+  };
+  await to('background');
+  await to('active');
+  expect(server.sent('ProcessCommunityFeedViewedPosts')).toEqual([{ viewedPosts: ['a', 'b'] }]);
+});
+
+test.each([
+  ['who joined before the cut-off sees the tour', 'classic', true],
+  ['who has seen it doesn’t', 'ana', false],
+])('%s', async (_, as, hasTour) => {
+  simulatedDevice.clock.stop();
+  await renderScreen(ROUTE_COMMUNITY_FEED, CommunityFeedScreen, { as });
+  await pass(799);
+  expect(openRouteNames()).toEqual([ROUTE_COMMUNITY_FEED]);
+  await pass(1);
+  expect(openRouteNames().includes(ROUTE_COMMUNITY_FEATURE_TOUR)).toBe(hasTour);
+});
+
+test('the tour doesn’t pull back who has gone on meanwhile', async () => {
+  simulatedDevice.clock.stop();
+  await renderScreen(ROUTE_COMMUNITY_FEED, CommunityFeedScreen, { as: 'classic' });
+  await press('Explore All');
+  await pass(2000);
+  expect(openRouteNames()).toEqual([ROUTE_COMMUNITY_FEED, ROUTE_COMMUNITY_EXPLORE_SPACES]);
+});
+
+test('a new runner is enrolled once, and after a failure by a press', async () => {
+  server.on('OnboardUserToCommunity', { status: 500 });
+  await renderScreen(ROUTE_COMMUNITY_FEED, CommunityFeedScreen, { as: 'tenk' });
+  expect(server.sent('OnboardUserToCommunity')).toHaveLength(1);
+  server.on('OnboardUserToCommunity', undefined);
+  await press('Refresh');
+  await screen.findByText('Join spaces and follow');
+  expect(server.sent('OnboardUserToCommunity')).toHaveLength(2);
+  await press('Explore Spaces');
+  expect(openRoutes()).toHaveLength(2);
+});

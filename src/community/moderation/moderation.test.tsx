@@ -1,0 +1,121 @@
+import { fireEvent, screen } from '@testing-library/react';
+
+import {
+  type CommunityPostWithReactionsFragment,
+  GetCommunityFeedDocument,
+  GetPinnedPostsDocument,
+  useGetCommunityFeedQuery,
+  useGetPinnedPostsQuery,
+} from '@/api';
+import { ROUTE_COMMUNITY_FEED, ROUTE_COMMUNITY_SPACE } from '@/services/routes';
+import { press, renderScreen, server, settle, toast } from '@/testing';
+
+import { ContentHeader } from '../content/ContentHeader';
+
+const pagination = { limit: 100, offset: 0 };
+
+/** The feed's newest post by this person, with its menu open. */
+async function openMenu(author: string, { as = 'ana', isPinned = false, route = ROUTE_COMMUNITY_FEED as string } = {}) {
+  let post: CommunityPostWithReactionsFragment | undefined;
+  function Header() {
+    const main = useGetCommunityFeedQuery({ variables: { pagination, sorting: 'RECENT' } });
+    post ??= main.data?.getCommunityFeed?.posts?.find((each) => each.author?.name === author);
+    const spaceId = post?.space?.id ?? '';
+    useGetCommunityFeedQuery({ variables: { pagination, spaceId, sorting: 'RECENT' }, skip: !post });
+    useGetPinnedPostsQuery({ variables: { spaceId }, skip: !post });
+    return post && <ContentHeader content={post} contentType="POST" isPinned={isPinned} />;
+  }
+  const { client } = await renderScreen(route as typeof ROUTE_COMMUNITY_SPACE, Header, {
+    as,
+    params: { spaceId: 'any' },
+  });
+  await settle();
+  await press('More actions');
+  const spaceId = post!.space!.id;
+  const ids = (posts: readonly { id: string }[] | null | undefined) => posts?.map(({ id }) => id) ?? [];
+  const feedOf = (variables: object) =>
+    ids(
+      client.readQuery({
+        query: GetCommunityFeedDocument,
+        variables: { pagination, sorting: 'RECENT', ...variables },
+      })?.getCommunityFeed?.posts,
+    );
+  return {
+    id: post!.id,
+    main: () => feedOf({}),
+    own: () => feedOf({ spaceId }),
+    pinned: () =>
+      ids(client.readQuery({ query: GetPinnedPostsDocument, variables: { spaceId } })?.getCommunityPinnedPosts?.posts),
+  };
+}
+
+const entries = () => screen.getAllByRole('button').map(({ textContent }) => textContent);
+
+test.each([
+  ['Grace', 'ana', ROUTE_COMMUNITY_SPACE, ['Share via', 'Report Grace', 'Report Post', 'Block User', 'Cancel']],
+  ['Ana', 'ana', ROUTE_COMMUNITY_FEED, ['Share via', 'Delete Post', 'Cancel']],
+  ['Coach', 'coach', ROUTE_COMMUNITY_SPACE, ['Share via', 'Pin Post', 'Delete Post', 'Cancel']],
+])('the menu of a post by %s for %s on %s', async (author, as, route, expected) => {
+  await openMenu(author, { as, route });
+  expect(entries().slice(-expected.length)).toEqual(expected);
+});
+
+test('a pinned post leaves its own space’s feed for the top, and stays in the main feed', async () => {
+  const { id, main, own, pinned } = await openMenu('Grace', { as: 'coach', route: ROUTE_COMMUNITY_SPACE });
+  expect(own()).toContain(id);
+  await press('Pin Post');
+  expect(pinned()[0]).toBe(id);
+  expect(own()).not.toContain(id);
+  expect(main()).toContain(id);
+});
+
+test.each([
+  [{ __typename: 'TooManyPinnedPostsError', message: '' }, 'You can only pin a maximum of 3 posts'],
+  [{ __typename: 'PinCommunityPostSuccess', success: false }, 'Failed to pin post'],
+])('%j pins nothing', async (pinCommunityPost, message) => {
+  const { id, pinned } = await openMenu('Grace', { as: 'coach', route: ROUTE_COMMUNITY_SPACE });
+  server.on('PinPost', { data: { pinCommunityPost } });
+  await press('Pin Post');
+  expect(toast()).toBe(message);
+  expect(pinned()).not.toContain(id);
+});
+
+test.each([
+  ['Ana', 'Delete Post', 'Delete', 'RemoveContent', { removeContent: false }, "Couldn't delete post"],
+  ['Grace', 'Block User', 'Block', 'BlockUser', { blockUser: false }, "Couldn't block user"],
+])('a refusal is a failure: %s, %s', async (author, entry, confirm, operation, data, message) => {
+  const { id, main } = await openMenu(author);
+  server.on(operation, { data });
+  await press(entry);
+  await press(confirm);
+  expect(toast()).toBe(message);
+  expect(main()).toContain(id);
+});
+
+test('a report needs a reason and takes 500 characters; a second one is refused', async () => {
+  await openMenu('Grace');
+  await press('Report Post');
+  const submit = () => screen.getByRole('button', { name: 'Submit' });
+  const isOff = () => submit().getAttribute('aria-disabled') === 'true';
+  expect(isOff()).toBe(true);
+  fireEvent.click(screen.getByRole('radio', { name: /^Spam/ }));
+  fireEvent.change(screen.getByPlaceholderText('Tell us a bit about the report'), {
+    target: { value: 'x'.repeat(501) },
+  });
+  screen.getByText('501 / 500');
+  screen.getByText('Additional reasons has a max length of 500 characters');
+  expect(isOff()).toBe(true);
+  fireEvent.change(screen.getByPlaceholderText('Tell us a bit about the report'), { target: { value: '' } });
+
+  server.on('ReportContent', {
+    data: { reportContent: { __typename: 'UserHasAlreadyReportedContentError', message: '' } },
+  });
+  await press(submit());
+  expect(toast()).toBe('You have already reported this content');
+  server.on('ReportContent', undefined);
+  await press(submit());
+  expect(server.sent('ReportContent').at(-1)).toMatchObject({ input: { type: 'SPAM', additionalReason: '' } });
+  screen.getByText('Thanks for helping make Kelvo better for everyone');
+  await press('Block Grace');
+  expect(screen.getByRole('button', { name: 'Blocked Grace' }).getAttribute('aria-disabled')).toBe('true');
+});

@@ -1,0 +1,35 @@
+import { screen } from '@testing-library/react';
+
+import { ROUTE_COMMUNITY_COMMENT, ROUTE_COMMUNITY_POST } from '@/services/routes';
+import { openRoutes, press, renderScreen, server, toast } from '@/testing';
+
+import { CommunityCommentsScreen } from '../comments/CommunityCommentsScreen';
+import { CommunityPostScreen } from './CommunityPostScreen';
+
+const open = (postId = 'gone') =>
+  renderScreen(ROUTE_COMMUNITY_POST, CommunityPostScreen, { as: 'ana', params: { postId } });
+
+test('a post that is gone leads back to the feed', async () => {
+  await open();
+  screen.getByText('Post not found');
+  screen.getByText(/does not exist or has been removed/);
+  await press('Go to feed');
+  expect(openRoutes().at(-1)?.name).toBe('CommunityFeed');
+});
+
+test('without the network it says that it needs one', async () => {
+  server.on('GetCommunityPostWithComments', () => Promise.reject(new TypeError('Failed to fetch')));
+  await open();
+  screen.getByText('You must connect to the internet to access this post');
+  expect(toast()).toBe('Failed to load post');
+});
+
+test('a comment that could not be loaded loads by a press', async () => {
+  server.on('GetCommunityCommentWithReactionsAndReplies', { status: 500 });
+  await renderScreen(ROUTE_COMMUNITY_COMMENT, CommunityCommentsScreen, { params: { commentId: 'comment' } });
+  expect(toast()).toBe('Failed to load comment');
+  server.on('GetCommunityCommentWithReactionsAndReplies', undefined);
+  await press('Refresh');
+  expect(screen.queryByRole('button', { name: 'Refresh' })).toBeNull();
+  screen.getByPlaceholderText('Post your reply');
+});

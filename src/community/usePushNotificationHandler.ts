@@ -26,17 +26,19 @@ export function usePushNotificationHandler({ userId, notificationSettings }: Run
 
     updateSettings({
       variables: { input: { ...EVERY_PUSH_MESSAGE, source: NotificationSource.ONBOARDING } },
-      optimisticResponse: {
-        updateNotificationSettings: {
-          __typename: 'User',
-          id: userId ?? '',
-          notificationSettings: {
-            __typename: 'NotificationSettings',
-            emailMarketing: notificationSettings?.emailMarketing ?? null,
-            ...EVERY_PUSH_MESSAGE,
-          },
-        },
-      },
+      optimisticResponse: userId
+        ? {
+            updateNotificationSettings: {
+              __typename: 'User',
+              id: userId,
+              notificationSettings: {
+                __typename: 'NotificationSettings',
+                emailMarketing: notificationSettings?.emailMarketing ?? null,
+                ...EVERY_PUSH_MESSAGE,
+              },
+            },
+          }
+        : undefined,
     }).catch((error: unknown) => logger.error('Error requesting push notification permission:', error));
   };
 

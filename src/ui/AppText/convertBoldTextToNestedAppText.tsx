@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { AppText } from '.';
-import type { TextType } from './textTypes';
+import { TEXT_TYPES, type TextType } from './textTypes';
 
 const BOLD = /\*\*(.+?)\*\*/s;
 
@@ -16,7 +16,12 @@ export function convertBoldTextToNestedAppText(
   // Splitting by a pattern with a group gives plain and bold runs by turns.
   return text.split(BOLD).flatMap((run, index) =>
     run ? (
-      <AppText key={index} type={index % 2 ? boldType : type}>
+      // Enlarged by the system, they still make one line.
+      <AppText
+        key={index}
+        type={index % 2 ? boldType : type}
+        maxFontSizeMultiplier={TEXT_TYPES[type].maxFontSizeMultiplier}
+      >
         {run}
       </AppText>
     ) : (

@@ -66,7 +66,8 @@ function NotificationTypeIcon({ type, borderColor }: NotificationTypeIconProps) 
 const { small, medium } = PROFILE_ICON_SIZES;
 
 const styles = StyleSheet.create({
-  column: { width: medium },
+  // The badge stays with the picture, however high the row.
+  column: { alignSelf: 'flex-start', width: medium },
   pair: { height: small + SPACING.s16 },
   second: { position: 'absolute', top: SPACING.s8, left: medium - small },
   badge: { borderWidth: 1, borderRadius: CIRCLE_BORDER_RADIUS },

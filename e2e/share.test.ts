@@ -62,3 +62,31 @@ test('a run becomes a picture of each shape, under a name that the activity neve
   await page.getByTestId('menu-button').waitFor();
   assert.equal(await page.getByText('My fastest five').count(), 0);
 });
+
+test('a card is posted to the community, where its picture shows in the feed', async () => {
+  const world = await createWorld({ accounts: { ana: { activityKinds: ['import'] } } });
+  const page = await openApp(world, { as: 'ana' });
+  await openEditor(page, 'Lunch loop');
+  await button(page, 'Description').tap();
+  await page.getByTestId('next-button').tap();
+  await page.getByTestId('share-image').waitFor();
+
+  await page.getByTestId('share-to-community').tap();
+  await page.getByTestId('title-input').fill('Five fast ones');
+  await page.getByTestId('space-selector').tap();
+  await page.getByTestId('space-option-item').first().tap();
+  await page.getByTestId('submit-post-button').tap();
+  await page.getByTestId('title-input').waitFor({ state: 'detached' });
+
+  await page.getByTestId('done-button').tap();
+  await button(page, 'Continue without saving').tap();
+  await page.getByTestId('menu-button').waitFor();
+  await button(page, 'Go back').filter({ visible: true }).tap();
+  await page.getByTestId('community-tab').tap();
+  await page.getByText('Most Popular').filter({ visible: true }).first().tap();
+  await page.getByText('Most Recent').filter({ visible: true }).last().tap();
+  const post = page.getByTestId('community-post').filter({ hasText: 'Five fast ones' });
+  const picture = post.locator('img').last();
+  await picture.evaluate((image: HTMLImageElement) => image.decode());
+  assert.ok((await picture.evaluate((image: HTMLImageElement) => image.naturalWidth)) >= 1080);
+});

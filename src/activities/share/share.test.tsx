@@ -2,13 +2,15 @@ import { screen } from '@testing-library/react';
 
 import { ActivityType } from '@/api';
 import { capture } from '@/platform/capture';
+import { files } from '@/platform/files';
 import { simulatedDevice } from '@/platform/simulator';
-import { keepRecord, ROUTE_SHARE_TO_SCREEN } from '@/services/routes';
-import { calls, openRoutes, pass, press, renderScreen, toast } from '@/testing';
+import { keepRecord, ROUTE_SHARE_TO_SCREEN, ROUTE_SHARE_WORKOUT_SCREEN } from '@/services/routes';
+import { calls, openRoutes, pass, press, renderScreen, settle, toast } from '@/testing';
 import { Themes } from '@/ui/theme';
 
 import type { ShareWorkoutData } from '../detail/summary/shareWorkoutData';
 import { hasMapBackground } from './card/ShareWorkoutCardBackgroundImage';
+import { ShareWorkoutScreen } from './editor/ShareWorkoutScreen';
 import { ShareToScreen } from './out/ShareToScreen';
 import {
   firstComposition,
@@ -96,6 +98,21 @@ test('a card never knows the first and last 200 m of a route, so a short run has
   expect(hasMapBackground(short, 'MAP')).toBe(false);
 });
 
+test('who goes back while the card is being drawn stays back, and its files are deleted', async () => {
+  let finish = (_: string) => {};
+  jest.spyOn(capture, 'view').mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  const deleted = jest.spyOn(files, 'delete');
+  const pace = [1, 2].map((y) => ({ x: y, y }));
+  const data = { ...run, paceGraph: { ...graph, data: pace } } as ShareWorkoutData;
+  await renderScreen(ROUTE_SHARE_WORKOUT_SCREEN, ShareWorkoutScreen, { params: { dataKey: keepRecord(data) } });
+  await press('Next');
+  await press('Go back');
+  finish('file:///cache/pace.jpg');
+  await settle();
+  expect(openRoutes()).toEqual([]);
+  expect(deleted).toHaveBeenCalledWith('file:///cache/pace.jpg');
+});
+
 const showShareOut = (choice: Partial<ShareToRouteParams> = {}) => {
   const share: ShareToRouteParams = { shareData: run, ...firstComposition(run, Themes.light), ...choice };
   return renderScreen(ROUTE_SHARE_TO_SCREEN, ShareToScreen, { params: { shareKey: keepRecord(share) } });
@@ -116,6 +133,8 @@ test('what Android photographs holds no picture of the image library, which woul
 
 test('a card that could not be photographed is never saved, but tried again', async () => {
   const view = jest.spyOn(capture, 'view').mockRejectedValue(new Error('No memory'));
+  // A browser saves by a link.
+  jest.spyOn(HTMLAnchorElement.prototype, 'click').mockReturnValue();
   await showShareOut();
   await pass(3000);
   await press('Save to device');

@@ -20,15 +20,14 @@ import { strings } from '@/text';
 import { formatSessionTime } from '@/text/dates';
 import { AppButton } from '@/ui/AppButton';
 import { AppScreen } from '@/ui/AppScreen';
-import { AppText } from '@/ui/AppText';
 import { DynamicHeaderScreen } from '@/ui/DynamicHeaderScreen';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
-import { Icon, type IconName } from '@/ui/Icon';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { SPACING, useThemeColors } from '@/ui/theme';
 import { useIsKeyboardVisible } from '@/ui/useIsKeyboardVisible';
 import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
+import { Fact } from '../Fact';
 import { BasicActivityCompactHeader, BasicActivityHeaderCard } from './BasicActivityHeader';
 import { useSaveSession } from './useSaveSession';
 
@@ -94,8 +93,8 @@ export function BasicActivityResultScreen({ navigation, route: { params: session
           <WorkoutResultSaveInputs {...inputs} handleMultilineFocus={scrollToField} />
           <ScrollSeparator style={styles.divider} />
           <SyncToApplications iconSize={SPACING.s20} {...sync} hasStravaToken={sync.hasStravaToken && !savedId} />
-          {savedId ? (
-            <AppButton type="secondary" disabled={isSaving} onPress={leaveSaved}>
+          {savedId && !isSaving ? (
+            <AppButton type="secondary" onPress={leaveSaved}>
               {strings.recordActivity.save.back}
             </AppButton>
           ) : (
@@ -113,20 +112,8 @@ export function BasicActivityResultScreen({ navigation, route: { params: session
   );
 }
 
-function Fact({ icon, text }: { icon: IconName; text?: string | null }) {
-  const { codBlack } = useThemeColors();
-  if (!text) return null;
-  return (
-    <View style={styles.fact}>
-      <Icon name={icon} size={SPACING.s20} color={codBlack} />
-      <AppText type="bodySmBold">{text}</AppText>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   content: { paddingHorizontal: SPACING.s16 },
   facts: { gap: SPACING.s8, marginBottom: SPACING.s20 },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s8 },
   divider: { marginBottom: SPACING.s20 },
 });

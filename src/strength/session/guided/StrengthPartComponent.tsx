@@ -7,12 +7,12 @@ import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
-import { Icon, type IconName } from '@/ui/Icon';
 import { ANIMATION_DELAY } from '@/ui/motion';
 import { FadeInDown } from '@/ui/motion/FadeInDown';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
-import { SPACING, useThemeColors } from '@/ui/theme';
+import { SPACING } from '@/ui/theme';
 
+import { Fact } from '../../Fact';
 import type { StrengthExercise, StrengthPart } from '../parts';
 import { ExerciseCard } from './ExerciseCard';
 import { isBefore, isSame, type Progress } from './places';
@@ -61,7 +61,7 @@ export const StrengthPartComponent = memo(function StrengthPartComponent({
           <FadeInDown delay={ANIMATION_DELAY.dly100} style={styles.column}>
             <View style={styles.facts}>
               <Fact icon="repeat" text={texts.partsSets(item.partSets ?? 0)} />
-              {equipment && <Fact icon="strength" text={equipment} />}
+              <Fact icon="strength" text={equipment} />
             </View>
             {item.partComment && item.partCoach && (
               <ChatBubble preview text={item.partComment} coach={item.partCoach} />
@@ -101,18 +101,6 @@ export const StrengthPartComponent = memo(function StrengthPartComponent({
     </>
   );
 });
-
-function Fact({ icon, text }: { icon: IconName; text: string }) {
-  const { codBlack } = useThemeColors();
-  return (
-    <View style={styles.fact}>
-      <Icon name={icon} size={SPACING.s20} color={codBlack} />
-      <AppText type="bodySmBold" numberOfLines={4} style={styles.shrinks}>
-        {text}
-      </AppText>
-    </View>
-  );
-}
 
 interface SetsProps extends Pick<StrengthPartComponentProps, 'progress' | 'onPress' | 'onFinishExercise'> {
   part: StrengthPart;
@@ -174,7 +162,5 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: SPACING.s16, paddingTop: SPACING.s16 },
   column: { gap: SPACING.s16 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: SPACING.s16 },
-  fact: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s8, flexShrink: 1 },
-  shrinks: { flexShrink: 1 },
   setTitle: { marginBottom: SPACING.s8 },
 });

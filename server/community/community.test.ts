@@ -82,7 +82,9 @@ test('what a runner reports or blocks is gone for them, and a second report is r
 
 test('badge holders pin up to three posts, nobody else any', async () => {
   const world = await newWorld();
-  const [{ space }] = (await feed(world, 'coach')) as [Post];
+  const all = await feed(world, 'coach');
+  const sizeOf = ({ space: { id } }: Post) => all.filter((post) => post.space.id === id).length;
+  const { space } = all.find((post) => sizeOf(post) > 3)!;
   const inSpace = await feed(world, 'coach', { spaceId: space.id });
   const pin = async (name: string, { id }: Post) =>
     (await ask(world, name, 'PinPost', { postId: id })).pinCommunityPost.__typename;

@@ -17,7 +17,7 @@ import { EVENTS } from '../race/events.ts';
 import { comingRaces } from '../race/races.ts';
 import { addRunner, personOf } from './people.ts';
 import { avatarKey, photoKey } from './pictures.ts';
-import { COMMON_POSTS, POSTS, type SamplePost } from './posts.ts';
+import { ELSEWHERE, POSTS, type SamplePost } from './posts.ts';
 import { RUNNER_NAMES, type RunnerName } from './runners/index.ts';
 
 const GENERAL = [
@@ -75,7 +75,6 @@ const PEOPLE = Object.keys(PORTRAITS);
 const COACHS_PORTRAIT = 3;
 /** How many spaces Ana follows. */
 const FOLLOWED = 23;
-const COMMON_POSTS_EACH = 2;
 
 type On = ReturnType<typeof personOf>['on'];
 
@@ -136,12 +135,9 @@ export function fillCommunity(context: Context) {
   general.forEach((space, column) => {
     POSTS[space.name]!.forEach((post, row) => write(post, space, -1 - 3 * row - (column % 3), 7 + column));
   });
-  others.forEach((space, column) => {
-    for (let row = 0; row < COMMON_POSTS_EACH; row++) {
-      const post = COMMON_POSTS[(column + 3 * row) % COMMON_POSTS.length]!;
-      write(post, space, -2 - 9 * row - (column % 8), 8 + (column % 9));
-    }
-  });
+  others.forEach((space, index) =>
+    write(ELSEWHERE[index % ELSEWHERE.length]!, space, -2 - (index % 12), 8 + (index % 9)),
+  );
   // What is newer than that, Ana has yet to see.
   markAllSeenAndRead(ana(-3, 12));
 

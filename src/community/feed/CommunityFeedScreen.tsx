@@ -34,6 +34,9 @@ export function CommunityFeedScreen() {
     awaitRefetchQueries: true,
   });
 
+  // What was known stays when it can't be asked for again.
+  const spaces = (subscribed.data ?? subscribed.previousData)?.getSubscribedSpaces?.spaces;
+
   const isMissing = !!status.data && !status.error && !status.data.getCommunityOnboardingFlags?.onboarded;
   const shouldOnboard = isMissing && !onboarding.called;
   useEffect(() => {
@@ -49,15 +52,15 @@ export function CommunityFeedScreen() {
   };
 
   const content = () => {
-    if (status.loading || subscribed.loading || onboarding.loading || shouldOnboard) {
+    if (status.loading || (subscribed.loading && !spaces) || onboarding.loading || shouldOnboard) {
       return (
         <Center>
           <LoadingDots />
         </Center>
       );
     }
-    if (status.error || subscribed.error || onboarding.error) return <AppErrorScreen onPressRefresh={refresh} />;
-    if (!subscribed.data?.getSubscribedSpaces?.spaces?.length) return <EmptyCommunityFeedScreen />;
+    if (status.error || !spaces || onboarding.error) return <AppErrorScreen onPressRefresh={refresh} />;
+    if (!spaces.length) return <EmptyCommunityFeedScreen />;
     return (
       <PostFeed
         sortingMethod={sortingMethod}

@@ -7,7 +7,7 @@ import { useBrowser } from './support/page.ts';
 const openApp = useBrowser();
 
 test('a personal best is entered by hand, and gone again once it is deleted', async () => {
-  const { page } = await openApp.at(achievements.noPersonalBest);
+  const { page } = await openApp.at({ ...achievements.noPersonalBest, world: { now: Date.UTC(2026, 4, 6, 12) } });
   await page.getByTestId('add-new-pb-button').tap();
   const save = page.getByTestId('save-button');
   assert.equal(await save.getAttribute('aria-disabled'), 'true');
@@ -21,6 +21,16 @@ test('a personal best is entered by hand, and gone again once it is deleted', as
   await setHours('11', 'Cancel');
   await page.getByText('00:00', { exact: true }).waitFor();
   await setHours('9', 'Done');
+
+  const setMonth = async (month: string) => {
+    await page.getByTestId('date-card').tap();
+    await page.getByLabel('Month', { exact: true }).selectOption(month);
+    await page.getByRole('button', { name: 'Done', exact: true }).tap();
+    await page.getByLabel('Month', { exact: true }).waitFor({ state: 'detached' });
+  };
+  await setMonth('11');
+  assert.equal(await save.getAttribute('aria-disabled'), 'true', 'nobody has run in December yet');
+  await setMonth('3');
   await save.tap();
 
   await page.getByTestId('pb-card').getByText('9:00:00').waitFor();

@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 
 import { press, renderInApp, server } from '@/testing';
@@ -24,7 +24,7 @@ const SCREENS: [name: string, Screen: ComponentType<any>, then: string | RegExp]
 
 test.each(SCREENS)('the %s neither looks empty while it loads nor when that fails', async (_, Screen, then) => {
   const { client, rerender } = await renderInApp(null);
-  await client.clearStore();
+  await act(() => client.clearStore());
   server.answer = () => ({ status: 500 });
   await rerender(<Screen route={{ params: { pb: { id: 'KM' } } }} />);
   expect(screen.queryByText(then)).toBeNull();

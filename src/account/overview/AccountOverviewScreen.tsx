@@ -38,7 +38,7 @@ import { LABS, LOOKS, MenuGroup, PAGES, TRAINING } from './SettingsMenu';
 import { SocialsAndNewsletterCard } from './SocialsAndNewsletterCard';
 import { TsAndCsButtonCluster } from './TsAndCsButtonCluster';
 
-export const accountOverviewTestIDs = {
+const accountOverviewTestIDs = {
   screen: 'account-overview-screen',
   deleteCell: 'delete-account-cell',
   signOutButton: 'sign-out-button',

@@ -20,7 +20,7 @@ import { ActionHeader } from '../ActionHeader';
 
 const texts = strings.whatsYourEmailScreen;
 
-export const whatsYourEmailTestIDs = { confirmation: 'delete-modal' };
+const whatsYourEmailTestIDs = { confirmation: 'delete-modal' };
 
 const REFUSALS: Record<UpdateEmailErrorCodes, string> = {
   EMAIL_ALREADY_EXISTS: texts.emailAlreadyExistsError,

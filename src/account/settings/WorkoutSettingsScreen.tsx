@@ -9,7 +9,7 @@ import { ToggleSwitchCard } from '@/ui/ToggleSwitchCard';
 
 import { saveSetting } from './saveSetting';
 
-export const workoutSettingsTestIDs = {
+const workoutSettingsTestIDs = {
   paceTargetsToggle: 'pace-targets-toggle',
   paceTargetsEasyRunToggle: 'pace-targets-easy-run-toggle',
   openWarmupToggle: 'open-warmup-toggle',

@@ -12,7 +12,6 @@ import type {
 } from '@/running/recording/model';
 
 import type { SocialProvider } from '../authRef';
-import type { UntypedText } from '../untyped';
 
 /** What each key of the device store holds. A key keeps one form for life: stored values outlive updates of the app. */
 export interface TextForms {
@@ -24,7 +23,7 @@ export interface TextForms {
   /** The steps and exercises of its workouts, which are large and seldom change. */
   API_CACHE_STEPS: string;
   USER_THEME_PREFERENCE: 'light' | 'dark' | 'system';
-  CURRENT_APP_ICON_KEY: UntypedText;
+  CURRENT_APP_ICON_KEY: string;
   WHATS_NEW_KEY: string;
   SPECIAL_DAY: string;
   ONBOARDING_SIGN_UP_METHOD: 'email' | SocialProvider;

@@ -40,10 +40,14 @@ function prepareCopy(original: HTMLElement, copy: HTMLElement) {
     element.style.letterSpacing = 'normal';
     // Else what has faded out would begin anew.
     element.style.animation = 'none';
-    // Else a fade begins anew in the last row of pixels.
-    element.style.backgroundRepeat = 'no-repeat';
+    // The library enlarges a plain fade, with a line where it ends, but draws a repeating one sharply.
+    element.style.backgroundImage = element.style.backgroundImage.replace(/^linear-/, 'repeating-linear-');
   }
 }
+
+/** The library copies the whole page: the screens beneath and their maps would take most of its time. */
+const takesNoRoom = (element: Element) =>
+  element instanceof HTMLCanvasElement || getComputedStyle(element).display === 'none';
 
 export const capture: Capture = {
   async view(view) {
@@ -61,6 +65,7 @@ export const capture: Capture = {
       useCORS: true,
       logging: false,
       backgroundColor: null,
+      ignoreElements: (other) => document.body.contains(other) && !element.contains(other) && takesNoRoom(other),
       onclone: (_, copy) => prepareCopy(element, copy),
     });
     const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, 'image/jpeg', QUALITY));

@@ -1,8 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { simulatedDevice } from '@/platform/simulator';
 import { ROUTE_ACCOUNT_EDIT_EMAIL, ROUTE_ACCOUNT_EDIT_NAME, ROUTE_ACCOUNT_MANAGE_PROFILE } from '@/services/routes';
-import { openRouteNames, press, renderScreen, server } from '@/testing';
+import { openRouteNames, press, renderInApp, renderScreen, server, toast } from '@/testing';
 
+import { ImageUploadModal } from './ImageUploadModal';
 import { WhatsYourEmailScreen } from './WhatsYourEmailScreen';
 import { WhatsYourNameScreen } from './WhatsYourNameScreen';
 
@@ -59,4 +61,24 @@ test('a plan that fails over the new name leaves a way back', async () => {
   await press('Done');
   expect(server.sent('UpdateName')).toEqual([{ input: { name: 'Zoe' } }]);
   screen.getByRole('button', { name: 'Go back' });
+});
+
+test.each([
+  ['Choose from gallery', 'photoLibrary', /photo library access/, 'photos.pick'],
+  ['Take photo', 'camera', /camera access/, 'photos.take'],
+] as const)('%s says why there is no picture', async (button, permission, reason, call) => {
+  const [onClose, upload] = [jest.fn(), jest.fn()];
+  simulatedDevice.phone.set({ platform: 'ios' });
+  simulatedDevice.fail(call, 'The picker crashed');
+  const modal = (isOpen: boolean) => <ImageUploadModal isOpen={isOpen} onClose={onClose} handleImageUpload={upload} />;
+  const { rerender } = await renderInApp(modal(true));
+  await press(button);
+  expect([toast(), onClose.mock.calls.length]).toEqual(['Error uploading image', 0]);
+
+  simulatedDevice.permissions.set({ [permission]: 'blocked' });
+  await press(button);
+  expect(onClose).toHaveBeenCalledTimes(1);
+  await rerender(modal(false));
+  await screen.findByText(reason);
+  expect(upload).not.toHaveBeenCalled();
 });

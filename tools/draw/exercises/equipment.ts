@@ -128,12 +128,13 @@ export const kettlebell =
     },
   ];
 
+/** Smaller than a real one, so that it hides neither face nor chest. */
 const PLATE = 66;
-const plateFromSide = [
+const plateFromSide = (radius: number) => [
   filled(disc(0, 0, 13), steel.base),
   filled(disc(0, 0, 30), iron.shade),
-  filled(disc(0, 0, PLATE - 12), iron.base),
-  filled(disc(0, 0, PLATE), iron.shade),
+  filled(disc(0, 0, radius - 12), iron.base),
+  filled(disc(0, 0, radius), iron.shade),
 ];
 const barFromFront = [
   ...[-1, 1].flatMap((side) => [
@@ -145,11 +146,11 @@ const barFromFront = [
 
 /** In both hands, or where `on` says. */
 export const barbell =
-  ({ on, depth = 'body' }: { on?: Place; depth?: Depth } = {}): Equipment =>
+  ({ on, depth = 'body', plate = PLATE }: { on?: Place; depth?: Depth; plate?: number } = {}): Equipment =>
   (view) => [
     {
       depth,
-      shapes: view === 'side' ? plateFromSide : barFromFront,
+      shapes: view === 'side' ? plateFromSide(plate) : barFromFront,
       place: (joints) => ({
         at: on ? joints.body(on) : middle(joints.near.palm, joints.far.palm),
         turn: view === 'side' ? 0 : turnFrom(joints.near.palm, joints.far.palm) - 90,

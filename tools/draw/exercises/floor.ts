@@ -66,7 +66,8 @@ const thrust = (up: boolean, feet: Pose['feet'], hands: Pose['hands']): Pose => 
   return { hips: hungFrom([-190, BENCH + 44], lean, curl), lean, curl, head: up ? 22 : 10, feet, hands };
 };
 const onLap: Hand = { body: [36, 78], elbow: [-0.2, -0.3, 1] };
-const thrusts = (feet: Pose['feet'], hands: Pose['hands'] = onLap) =>
+const onBelly: Hand = { body: [44, 50], elbow: [-0.2, -0.3, 1] };
+const thrusts = (feet: Pose['feet'], hands: Pose['hands'] = onBelly) =>
   between(thrust(true, feet, hands), thrust(false, feet, hands), 0.8);
 const thrustBench = bench(-420, 250, BENCH);
 const lapWeight = lying(dumbbellShapes, ({ body }) => ({ at: body([24, 84]), turn: 0 }));
@@ -226,9 +227,9 @@ export const floor: Record<string, Exercise> = {
     with: [boxUnderHeel, lapWeight],
   },
   HIP_THRUST: { steps: thrusts(flat(212)), with: [thrustBench] },
-  HIP_THRUST_1: { steps: thrusts(flat(212)), with: [thrustBench, barbell()] },
+  HIP_THRUST_1: { steps: thrusts(flat(212), onLap), with: [thrustBench, barbell()] },
   STAGGERED_HIP_THURSTS: { steps: thrusts(staggeredFeet), with: [thrustBench] },
-  STAGGERED_HIP_THURSTS_1: { steps: thrusts(staggeredFeet), with: [thrustBench, lapWeight] },
+  STAGGERED_HIP_THURSTS_1: { steps: thrusts(staggeredFeet, onLap), with: [thrustBench, lapWeight] },
   SINGLE_LEG_RAISED_HIP_THRUST: { steps: thrusts([flat(212), { leg: [104, 100] }]), with: [thrustBench] },
   DEADBUG: {
     steps: bothWays([

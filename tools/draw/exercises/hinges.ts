@@ -8,14 +8,17 @@ import { onBack } from './squats.ts';
 const held: Hand = { at: [44, 390] };
 const top: Pose = { ...standing, hands: held };
 
-/** Hips and knees share the way down. */
-export const liftOff = (hands: Pose['hands'] = { at: [56, 70] }): Pose => ({
-  hips: [-150, 244],
-  lean: 66,
-  head: -36,
-  feet: flat(0),
-  hands,
-});
+/** Bent down to a weight that is held `grip` high: the arms hang straight, so the hips stay above the knees. */
+export const liftOff = (x: number, grip: number, free?: Hand): Pose => {
+  const hand: Hand = { at: [x, grip] };
+  return {
+    hips: [x - 196, grip + 200],
+    lean: 70,
+    head: -40,
+    feet: flat(0),
+    hands: free ? [hand, free] : hand,
+  };
+};
 /** Only the hips bend. */
 const hinged = (hands: Pose['hands'] = { at: [70, 168] }, feet: Pose['feet'] = flat(0)): Pose => ({
   hips: [-112, 420],
@@ -63,10 +66,10 @@ const kneeDrive: Exercise['steps'] = [
 ];
 
 export const hinges: Record<string, Exercise> = {
-  DEADLIFT: { steps: between(liftOff({ at: [66, 90] }), top), with: [dumbbells()] },
-  DEADLIFT_1: { steps: between(liftOff({ at: [44, 120] }), top), with: [kettlebells()] },
+  DEADLIFT: { steps: between(liftOff(58, 130), top), with: [dumbbells()] },
+  DEADLIFT_1: { steps: between(liftOff(48, 112), top), with: [kettlebells()] },
   DEADLIFT_2: {
-    steps: between({ ...liftOff({ at: [64, 172] }), hips: [-136, 320], lean: 60 }, top),
+    steps: between(liftOff(60, 160), top),
     with: [
       band(
         ({ near }) => [near.ankle[0] + 46, 16],
@@ -74,9 +77,9 @@ export const hinges: Record<string, Exercise> = {
       ),
     ],
   },
-  BARBELL_DEADLIFT: { steps: between(liftOff(), top), with: [barbell()] },
+  BARBELL_DEADLIFT: { steps: between(liftOff(56, 98), top), with: [barbell({ plate: 94 })] },
   KB_DEADLIFT: {
-    steps: between(liftOff({ at: [20, 118] }), { ...standing, hands: { at: [50, 392] } }),
+    steps: between(liftOff(46, 112), { ...standing, hands: { at: [50, 392] } }),
     with: [kettlebell()],
   },
   SUMO_DEADLIFT: {
@@ -97,7 +100,7 @@ export const hinges: Record<string, Exercise> = {
   STAGGERED_RDLS_1: { steps: between(hinged({ at: [84, 200] }, staggered), staggeredTop, 1.1), with: [kettlebells()] },
   SINGLE_LEG_STRAIGHT_LEG_DEADLIFT: { steps: between(onOneLeg({ at: [152, 192] }), tapping, 1.1), with: [dumbbells()] },
   SINGLE_LEG_STRAIGHT_LEG_DEADLIFT_1: {
-    steps: between(onOneLeg([onHips, { at: [150, 190] }]), { ...tapping, hands: [onHips, held] }, 1.1),
+    steps: between(onOneLeg([onHips, { at: [150, 190] }]), { ...tapping, hands: [onHips, { at: [84, 396] }] }, 1.1),
     with: [kettlebells('far')],
   },
   SL_DB_RDL_KNEE_DRIVE: { steps: kneeDrive, with: [dumbbells()] },
@@ -122,6 +125,7 @@ export const hinges: Record<string, Exercise> = {
       { hips: [0, 0], feet: { leg: [7, 3] }, hands: { arm: [88, 92] } },
       { hips: [0, 0], feet: { leg: [7, 3] }, hands: { at: [126, 176, -236], elbow: [1, -0.3, 0] } },
     ),
-    with: [dumbbells('both', 90), mat(130, 440, 110)],
+    // A bench that she lies on from head to knees.
+    with: [dumbbells('both', 90), mat(170, 620, 60)],
   },
 };

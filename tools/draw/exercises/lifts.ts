@@ -6,7 +6,7 @@ import type { Hand, Pose } from './skeleton.ts';
 import { frontRack, pressed } from './squats.ts';
 
 interface Lift {
-  /** How high the weight's handle is when it stands on the floor. */
+  /** How high the weight's handle is when the lift begins. */
   from: number;
   rack: Hand;
   single?: boolean;
@@ -14,11 +14,11 @@ interface Lift {
 
 const bar: Lift = { from: 70, rack: frontRack };
 const bells: Lift = { from: 112, rack: racked };
-const weights: Lift = { from: 92, rack: racked };
+const weights: Lift = { from: 130, rack: racked };
 
 function lift({ from, rack, single = false }: Lift, kind: 'clean' | 'clean and press' | 'snatch'): readonly Step[] {
   const hands = (hand: Hand): Pose['hands'] => (single ? [hand, { body: [40, 40], elbow: [-1, 0] }] : hand);
-  const floor = liftOff(single ? [{ at: [50, from] }, { arm: [-40, -20] }] : { at: [50, from] });
+  const floor = liftOff(50, from, single ? { body: [40, 40], elbow: [-1, 0] } : undefined);
   // The hips stretch, and the weight flies up close to the body.
   const pull: Pose = {
     hips: [14, 486],

@@ -170,7 +170,7 @@ const toSky: Hand = { arm: [180, 180] };
 const onWaist: Hand = { body: [40, -50], elbow: [-0.2, 1, 0] };
 const legUp = side(166, onWaist, [below, { leg: [-110, -110] }]);
 const legDown = side(166, onWaist, [below, above]);
-const kneeForward = side(166, onWaist, [below, { at: [-30, 92], toes: 80, knee: [1, 0.1, 0.3] }]);
+const kneeForward = side(166, onWaist, [below, { at: [-40, 40], toes: 80, knee: [1, 0.5, 0] }]);
 
 const BENCH = 190;
 const topLeg: Foot = { leg: [-91, -91] };

@@ -88,4 +88,8 @@ class NativeRequest {
   }
 }
 
+// Node's own would make a text of a file that only has the members of one, and the preset leaves out Expo's additions.
+const { default: PhoneFormData } = require('react-native/Libraries/Network/FormData');
+globalThis.FormData = jest.requireActual('expo/src/winter/FormData').installFormDataPatch(PhoneFormData);
+
 expoModule('ExpoFetchModule', { NativeRequest, NativeResponse });

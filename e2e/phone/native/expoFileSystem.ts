@@ -22,6 +22,9 @@ class FileSystemFile extends Place {
   async base64() {
     return disk.get(this.uri)!.toString('base64');
   }
+  async bytes() {
+    return new Uint8Array(disk.get(this.uri)!);
+  }
   async move(target: Place) {
     disk.set(target.uri, disk.get(this.uri)!);
     disk.delete(this.uri);

@@ -127,6 +127,8 @@ export function createHealthImport({ isEnabled, getAuthToken, onBusy, onSent }: 
   return {
     syncFromAppleFitness,
     /** For the runner's return: by then the phone is unlocked. */
-    retryAfterFailure: () => hasFailed && void syncFromAppleFitness(),
+    retryAfterFailure(): void {
+      if (hasFailed) void syncFromAppleFitness();
+    },
   };
 }

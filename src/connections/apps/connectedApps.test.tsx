@@ -1,3 +1,5 @@
+import '@/platform/healthConnect';
+
 import { screen, within } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';

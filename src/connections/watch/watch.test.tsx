@@ -1,3 +1,5 @@
+import '@/platform/watch';
+
 import { act } from '@testing-library/react';
 
 import { useAppClient } from '@/api';

@@ -49,7 +49,7 @@ it('marks Support while an answer waits there', async () => {
       (element) => getComputedStyle(element).backgroundColor === 'rgb(255, 68, 68)',
     );
   expect(hasDot()).toBe(false);
-  act(() => simulatedDevice.supportChat.write('Have you tried it again?'));
+  await act(() => simulatedDevice.supportChat.write('Have you tried it again?'));
   expect(hasDot()).toBe(true);
 });
 

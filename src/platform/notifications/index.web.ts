@@ -1,20 +1,12 @@
 import { buildConfig } from '../buildConfig';
 import { device } from '../device';
-import { network } from '../network';
 import { random } from '../random';
 import { onReset, recordCall, remember, simulatedDevice, type SimulatedState, simulateState } from '../simulator';
-import { backendAddress } from '../simulator/panel/backend';
 import { system } from '../system';
+import type { Registration, ShownMessage } from './pushService';
 import type { MessageData, Notifications } from './types';
 
 export type { MessageData, Notifications, PushTokens } from './types';
-
-/** A notification on the phone's lock screen. */
-interface ShownMessage {
-  title: string;
-  body: string;
-  link: string;
-}
 
 interface NotificationControls extends SimulatedState<{ shown: ShownMessage[] }> {
   /** A push message reaches the running app: in front, or behind, where it waits to be pressed. */
@@ -55,23 +47,18 @@ function send(data: MessageData, where = 'front') {
   else void backgroundHandler?.(data);
 }
 
-/** The phone's address at the push service, and the last message that it has had from there. */
-const registration = remember<{ token: string; lastMessage: string } | null>('push-registration', null);
-let connection: EventSource | undefined;
+function deliver(message: ShownMessage) {
+  const isInFront = system.appState() === 'active';
+  if (!isInFront) lockScreen.set({ shown: [message, ...lockScreen.get().shown] });
+  send({ link: message.link }, isInFront ? 'front' : 'background');
+}
 
-/** The local backend stands in for the push service. Tests of components have no connection to it. */
+const registration = remember<Registration | null>('push-registration', null);
+
+/** Tests of components have no connection to the push service. */
 function connect() {
-  connection?.close();
-  const phone = registration.read();
-  if (!phone || !buildConfig('LOCAL_BACKEND') || !globalThis.EventSource || network.state() === 'offline') return;
-  connection = new EventSource(`${backendAddress()}/push/${phone.token}?after=${phone.lastMessage}`);
-  connection.onmessage = ({ data, lastEventId }) => {
-    registration.write({ ...phone, lastMessage: lastEventId });
-    const message: ShownMessage = JSON.parse(data);
-    const isInFront = system.appState() === 'active';
-    if (!isInFront) lockScreen.set({ shown: [message, ...lockScreen.get().shown] });
-    send({ link: message.link }, isInFront ? 'front' : 'background');
-  };
+  if (!buildConfig('LOCAL_BACKEND') || !globalThis.EventSource) return;
+  void import('./pushService').then((service) => service.connect({ registration, deliver }));
 }
 
 function newToken(): string {
@@ -81,8 +68,7 @@ function newToken(): string {
   return token;
 }
 
-connect();
-network.onChange(connect);
+if (registration.read()) connect();
 onReset(() => {
   registration.write(null);
   connect();

@@ -1,5 +1,4 @@
 import { recordCall, simulatedDevice } from '../simulator';
-import { conversation } from './conversation';
 import type { MessengerPage } from './Messenger';
 import type { SupportChat } from './types';
 
@@ -8,7 +7,7 @@ export type { HelpCentreCollection, SupportChat, SupportChatUser } from './types
 declare module '../simulator' {
   interface SimulatedDevice {
     /** Somebody of the support team writes to the runner. */
-    supportChat: { write(text: string): void };
+    supportChat: { write(text: string): Promise<void> };
   }
 }
 
@@ -16,6 +15,8 @@ const record =
   (call: keyof SupportChat) =>
   (...args: unknown[]) =>
     recordCall('supportChat', call, ...args);
+
+const loadConversation = async () => (await import('./conversation')).conversation;
 
 async function show(page: MessengerPage, call: keyof SupportChat, ...args: unknown[]) {
   await recordCall('supportChat', call, ...args);
@@ -29,7 +30,7 @@ export const supportChat: SupportChat = {
   logInUnidentified: record('logInUnidentified'),
   async logOut() {
     await recordCall('supportChat', 'logOut');
-    conversation.forget();
+    (await loadConversation()).forget();
   },
   updateUser: record('updateUser'),
   logEvent: record('logEvent'),
@@ -44,8 +45,13 @@ export const supportChat: SupportChat = {
     const { COLLECTIONS } = await import('./helpCentre');
     return COLLECTIONS.map(({ id, title, summary }) => ({ id, title, summary }));
   },
-  unreadCount: async () => conversation.unreadCount(),
-  onUnreadCount: (listener) => conversation.onChange(() => listener(conversation.unreadCount())),
+  unreadCount: async () => (await loadConversation()).unreadCount(),
+  onUnreadCount(listener) {
+    const subscription = loadConversation().then((conversation) =>
+      conversation.onChange(() => listener(conversation.unreadCount())),
+    );
+    return () => void subscription.then((stop) => stop());
+  },
 };
 
-simulatedDevice.supportChat = { write: conversation.receive };
+simulatedDevice.supportChat = { write: async (text) => (await loadConversation()).receive(text) };

@@ -2,7 +2,7 @@ import { type NotificationSettings, useUpdateNotificationSettingsMutation } from
 import { permissions } from '@/platform/permissions';
 import { logger } from '@/services/logger';
 import { PUSH_NOTIFICATION_ASKED_KEY, setBooleanToMkkvStorage } from '@/services/store';
-import { NotificationSource } from '@/text/constants/notifications';
+import { EVERY_PUSH_MESSAGE, NotificationSource } from '@/text/constants/notifications';
 
 import { useNotificationsSelector } from './NotificationsProvider';
 
@@ -10,8 +10,6 @@ interface Runner {
   userId?: string;
   notificationSettings?: Partial<Pick<NotificationSettings, 'emailMarketing'>> | null;
 }
-
-const EVERY_PUSH_MESSAGE = { support: true, community: true, workouts: true, activities: true, whatsNew: true };
 
 /** Asks the system for leave to notify, and with it switches on every kind of push message. E-mail stays as it is. */
 export function usePushNotificationHandler({ userId, notificationSettings }: Runner) {

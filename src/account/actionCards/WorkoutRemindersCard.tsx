@@ -8,7 +8,7 @@ import { logger } from '@/services/logger';
 import { openNotificationSettings } from '@/services/permissions';
 import { PUSH_NOTIFICATIONS_ASKED_KEY, setBooleanToMkkvStorage } from '@/services/store';
 import { strings } from '@/text';
-import { NotificationSource } from '@/text/constants/notifications';
+import { EVERY_PUSH_MESSAGE, NotificationSource } from '@/text/constants/notifications';
 import { ActionCard } from '@/ui/ActionCard';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 import { Icon } from '@/ui/Icon';
@@ -20,9 +20,6 @@ import type { Profile } from './types';
 
 const { pushNotificationsCard: texts, notificationsDisabled: alert } = strings.actionCards;
 const { EVENT } = TrackingEventType;
-
-/** The runner's e-mail choice stays. */
-const EVERY_PUSH_MESSAGE = { support: true, community: true, workouts: true, activities: true, whatsNew: true };
 
 export function WorkoutRemindersCard({ profile }: { profile: Profile }) {
   const register = useNotificationsSelector((value) => value.onRegisterRemoteNotifications);

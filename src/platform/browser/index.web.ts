@@ -1,5 +1,4 @@
 import { recordCall } from '../simulator';
-import { authoriseIn, obtainTokensIn } from './authorise';
 import type { Browser, OAuthServiceConfig } from './types';
 
 export type * from './types';
@@ -42,7 +41,8 @@ async function openSession(address: string, returnLink: string): Promise<string 
 export const browser: Browser = {
   warmUp: (likelyPage) => recordCall('browser', 'warmUp', likelyPage),
   openSession,
-  authorise: (config) => authoriseIn(openSession, returningHere(config)),
-  obtainTokens: (config) => obtainTokensIn(openSession, returningHere(config)),
+  // The app's start needs the way back alone.
+  authorise: async (config) => (await import('./authorise')).authoriseIn(openSession, returningHere(config)),
+  obtainTokens: async (config) => (await import('./authorise')).obtainTokensIn(openSession, returningHere(config)),
   close: () => popUp?.close(),
 };

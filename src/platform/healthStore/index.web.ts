@@ -2,18 +2,10 @@ import { clock } from '../clock';
 import { isIOS } from '../device';
 import { createListeners } from '../listeners';
 import { recordCall, simulatedDevice, type SimulatedState, simulateState } from '../simulator';
-import type { HealthAccess, HealthSample, HealthStore, SampledHealthData } from './types';
+import type { StoredRun } from './simulatedRuns';
+import type { HealthAccess, HealthStore } from './types';
 
 export type * from './types';
-
-interface StoredRun {
-  id: string;
-  start: number;
-  end: number;
-  km: number;
-  isIndoor: boolean;
-  source: string;
-}
 
 interface HealthState {
   /** What the runner has been asked about, as "read workout" or "write workout". */
@@ -44,9 +36,6 @@ const WATCH = 'com.apple.health.WATCH';
 const PHONE = 'com.apple.health.PHONE';
 const HALF_HOUR = 1_800_000;
 const DAY_MS = 86_400_000;
-const SAMPLE_MS = 30_000;
-const HOME = { latitude: 51.505, longitude: -0.165 };
-const DEGREES_PER_KM = 0.009;
 
 const state = simulateState<HealthState>('health-store', {
   asked: [],
@@ -70,30 +59,8 @@ function readRuns(): StoredRun[] {
   return allowsReading ? runs : [];
 }
 
-const VALUES: Partial<Record<SampledHealthData, number>> = {
-  heartRate: 151,
-  stepCount: 85,
-  runningPower: 240,
-  runningStrideLength: 1.1,
-  runningVerticalOscillation: 8.5,
-  runningGroundContactTime: 240,
-};
-
-function samplesOf({ start, end, km, source }: StoredRun, type: SampledHealthData): HealthSample[] {
-  const count = Math.max(1, Math.round((end - start) / SAMPLE_MS));
-  const ms = (end - start) / count;
-  const metres = (km * 1000) / count;
-  const value = { ...VALUES, distanceWalkingRunning: metres, runningSpeed: metres / (ms / 1000) }[type] ?? 0;
-  return Array.from({ length: count }, (_, i) => ({ start: start + i * ms, end: start + (i + 1) * ms, value, source }));
-}
-
-/** Out along a road and back. */
-const routeOf = ({ km, ...run }: StoredRun) =>
-  samplesOf({ km, ...run }, 'heartRate').map(({ end }) => {
-    const share = (end - run.start) / (run.end - run.start);
-    const away = km * Math.min(share, 1 - share);
-    return { timestamp: end, latitude: HOME.latitude + away * DEGREES_PER_KM, longitude: HOME.longitude, altitude: 20 };
-  });
+/** The app's start does without them. */
+const simulatedRuns = () => import('./simulatedRuns');
 
 export const healthStore: HealthStore = {
   isAvailable: async () => isIOS(),
@@ -137,11 +104,12 @@ export const healthStore: HealthStore = {
       deviceName: 'Apple Watch',
       async routes() {
         readRuns();
-        return isIndoor ? [] : [routeOf(run)];
+        return isIndoor ? [] : [(await simulatedRuns()).routeOf(run)];
       },
     };
   },
   async samples(type, { start, end }) {
+    const { samplesOf } = await simulatedRuns();
     const runs = readRuns().filter((run) => run.end > start && run.start < end);
     // The phone in the runner's pocket counts as well.
     const counted = type === 'stepCount' || type === 'distanceWalkingRunning';

@@ -1,0 +1,40 @@
+import type { HealthSample, SampledHealthData } from './types';
+
+export interface StoredRun {
+  id: string;
+  start: number;
+  end: number;
+  km: number;
+  isIndoor: boolean;
+  source: string;
+}
+
+const SAMPLE_MS = 30_000;
+const HOME = { latitude: 51.505, longitude: -0.165 };
+const DEGREES_PER_KM = 0.009;
+
+const VALUES: Partial<Record<SampledHealthData, number>> = {
+  heartRate: 151,
+  stepCount: 85,
+  runningPower: 240,
+  runningStrideLength: 1.1,
+  runningVerticalOscillation: 8.5,
+  runningGroundContactTime: 240,
+};
+
+/** What a watch measures on such a run, every half minute. */
+export function samplesOf({ start, end, km, source }: StoredRun, type: SampledHealthData): HealthSample[] {
+  const count = Math.max(1, Math.round((end - start) / SAMPLE_MS));
+  const ms = (end - start) / count;
+  const metres = (km * 1000) / count;
+  const value = { ...VALUES, distanceWalkingRunning: metres, runningSpeed: metres / (ms / 1000) }[type] ?? 0;
+  return Array.from({ length: count }, (_, i) => ({ start: start + i * ms, end: start + (i + 1) * ms, value, source }));
+}
+
+/** Out along a road and back. */
+export const routeOf = ({ km, ...run }: StoredRun) =>
+  samplesOf({ km, ...run }, 'heartRate').map(({ end }) => {
+    const share = (end - run.start) / (run.end - run.start);
+    const away = km * Math.min(share, 1 - share);
+    return { timestamp: end, latitude: HOME.latitude + away * DEGREES_PER_KM, longitude: HOME.longitude, altitude: 20 };
+  });

@@ -1,8 +1,9 @@
 import type { BottomSheetBackdropProps, BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRoute } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
+import { system } from '@/platform/system';
 import { ROUTE_COMMUNITY_SPACE } from '@/services/routes';
 import { community } from '@/text/table/community';
 import { AppBottomSheetModal, SheetBackdrop } from '@/ui/AppBottomSheetModal';
@@ -26,6 +27,9 @@ export function CreatePostButton({ defaultSpaceId }: { defaultSpaceId?: string }
   const isLocked = useCreatePostControllerSelector((controller) => controller.disablePostModalSwipeDown);
   const setIsLocked = useCreatePostControllerSelector((controller) => controller.setDisablePostModalSwipeDown);
   const setScreenType = useCreatePostControllerSelector((controller) => controller.setCommunityFeedScreenType);
+
+  // Android's back key would leave the screen, and with it the sheet.
+  useEffect(() => (isLocked ? system.onBackKey(() => {}) : undefined), [isLocked]);
 
   const open = () => {
     setScreenType(isInSpace ? 'space' : 'feed');

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CommunitySpaceFragmentDoc, type SubscribedCommunitySpaceFragment, useGetSubscribedSpacesQuery } from '@/api';
 import { logger } from '@/services/logger';
+import { CommunityErrorType } from '@/text/constants/community';
 import { community } from '@/text/table/community';
 import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
 import { AppText } from '@/ui/AppText';
@@ -20,6 +21,7 @@ import { formatSpaceMemberCounts } from '../spaces/formatSpaceMemberCounts';
 import { postInputTestIDs } from './testIDs';
 import { useContentForm } from './useContentForm';
 
+const { errorScreenContent } = community.errors;
 const PAGE_SIZE = 10;
 const DEFAULT_SPACE = 'General';
 
@@ -50,8 +52,9 @@ function SpaceChoice({ spaceId, name, isShareYourRunPost }: SpaceChoiceProps) {
   const change = useContentForm((form) => form.change);
   const isSending = useContentForm((form) => form.isSending);
   const sheet = useRef<BottomSheetModal>(null);
-  const { data, loading, fetchMore } = useGetSubscribedSpacesQuery({
-    variables: { pagination: { limit: PAGE_SIZE, offset: 0 }, isShareYourRunPost },
+  const { data, loading, error, fetchMore, refetch } = useGetSubscribedSpacesQuery({
+    // Without the flag it is the list of "My Spaces", which the cache often has.
+    variables: { pagination: { limit: PAGE_SIZE, offset: 0 }, isShareYourRunPost: isShareYourRunPost || undefined },
     fetchPolicy: 'cache-and-network',
   });
   const spaces = data?.getSubscribedSpaces?.spaces ?? [];
@@ -70,6 +73,7 @@ function SpaceChoice({ spaceId, name, isShareYourRunPost }: SpaceChoiceProps) {
   };
   const open = () => {
     Keyboard.dismiss();
+    if (error) refetch().catch((failure: unknown) => logger.info('Still no subscribed spaces', failure));
     sheet.current?.present();
   };
   const choose = (id: string) => {
@@ -111,6 +115,11 @@ function SpaceChoice({ spaceId, name, isShareYourRunPost }: SpaceChoiceProps) {
             <AppText type="titleMd" role="heading" textAlign="center" style={styles.title}>
               {title}
             </AppText>
+          }
+          ListEmptyComponent={
+            error && (
+              <AppText textAlign="center">{errorScreenContent.heading(CommunityErrorType.SpacesNetworkError)}</AppText>
+            )
           }
           onEndReached={handleEndReached}
           onEndReachedThreshold={0.5}

@@ -91,9 +91,12 @@ test('a switch that the server refuses jumps back and says so; one that it takes
   await page.getByText('Something went wrong, please try again').waitFor();
   assert.equal(await warmUp.getAttribute('aria-checked'), 'false');
 
-  const refreshed = page.waitForResponse((answer) => !!answer.request().postData()?.includes('GetWeekDetail'));
+  // One that was asked for before may still be on its way.
+  const newPlan = page.waitForResponse(
+    async (answer) => !!answer.request().postData()?.includes('GetWeekDetail') && /OWU /.test(await answer.text()),
+  );
   await warmUp.tap();
-  assert.match(await (await refreshed).text(), /OWU /);
+  await newPlan;
 
   await page.getByTestId('pace-targets-toggle').getByRole('switch').tap();
   const easy = page.getByTestId('pace-targets-easy-run-toggle').getByRole('switch');

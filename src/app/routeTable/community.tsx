@@ -12,7 +12,7 @@ import { lazyScreen } from '../lazyScreen';
 const { community } = strings;
 
 const titled = (headerTitle: string): NativeStackNavigationOptions => ({
-  header: ({ navigation }) => <AppHeader navigation={navigation} headerLeft="back" headerTitle={headerTitle} />,
+  header: () => <AppHeader headerLeft="back" headerTitle={headerTitle} />,
 });
 const modal: NativeStackNavigationOptions = { presentation: 'modal' };
 
@@ -43,9 +43,8 @@ export const CommunityNavigator = createStack<route.CommunityScreens>(route.ROUT
   [route.ROUTE_COMMUNITY_FEED]: {
     screen: lazyScreen(() => import('@/community/feed/CommunityFeedScreen'), 'CommunityFeedScreen'),
     options: {
-      header: ({ navigation }) => (
+      header: () => (
         <AppHeader
-          navigation={navigation}
           showNotificationIcon
           customHeaderTitle={
             <Suspense fallback={null}>
@@ -65,13 +64,7 @@ export const CommunityNavigator = createStack<route.CommunityScreens>(route.ROUT
   [route.ROUTE_COMMUNITY_SPACES]: {
     screen: lazyScreen(() => import('@/community/spaces/CommunitySpacesScreen'), 'CommunitySpacesScreen'),
     options: {
-      header: ({ navigation }) => (
-        <AppHeader
-          navigation={navigation}
-          headerLeft="back"
-          headerLeftTitle={community.spacesScreen.header.backButtonTitle}
-        />
-      ),
+      header: () => <AppHeader headerLeft="back" headerLeftTitle={community.spacesScreen.header.backButtonTitle} />,
     },
   },
   [route.ROUTE_COMMUNITY_EXPLORE_SPACES]: {

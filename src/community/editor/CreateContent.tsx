@@ -1,4 +1,4 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { BottomSheetModalProvider, BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
@@ -19,20 +19,23 @@ export function CreateContent(props: CreateContentProps) {
   const { type, parentContentType } = props;
   useSwipeLock(type === 'post');
   return (
-    <View style={styles.fill}>
-      <BottomSheetScrollView
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
-        <CreateContentInputWrapper {...props}>
-          <CreateContentInput type={type} parentContentType={parentContentType} isBottomSheet />
-        </CreateContentInputWrapper>
-      </BottomSheetScrollView>
-      <View style={styles.controls}>
-        <CreateContentControls type={type} parentContentType={parentContentType} isModalExpanded />
+    // Screen readers pass over all that lies beside an open sheet, so the choice of a space opens inside this one.
+    <BottomSheetModalProvider>
+      <View style={styles.fill}>
+        <BottomSheetScrollView
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          <CreateContentInputWrapper {...props}>
+            <CreateContentInput type={type} parentContentType={parentContentType} isBottomSheet />
+          </CreateContentInputWrapper>
+        </BottomSheetScrollView>
+        <View style={styles.controls}>
+          <CreateContentControls type={type} parentContentType={parentContentType} isModalExpanded />
+        </View>
       </View>
-    </View>
+    </BottomSheetModalProvider>
   );
 }
 

@@ -98,7 +98,6 @@ function SpaceChoice({ spaceId, name, isShareYourRunPost }: SpaceChoiceProps) {
       <AppBottomSheetModal
         ref={sheet}
         aria-label={title}
-        stackBehavior="push"
         snapPoints={SNAP_POINTS}
         enableDynamicSizing={false}
         handleComponent={null}

@@ -7,7 +7,12 @@ import { type ContentFormValues, createContentForm } from './contentForm';
 
 const photo = (name: string): Photo => ({ path: `blob:${name}`, width: 300, height: 200, mime: 'image/jpeg' });
 const targets = async (count: number) =>
-  Array.from({ length: count }, (_, index) => ({ url: 'storage', key: `key ${index}`, fields: [] }));
+  Array.from({ length: count }, (_, index) => ({
+    __typename: 'CommunitySignedUploadUrl' as const,
+    url: 'storage',
+    key: `key ${index}`,
+    fields: [],
+  }));
 
 /** Ends the upload of a picture with the status of storage's answer. */
 const storage = new Map<string, (status: number) => void>();

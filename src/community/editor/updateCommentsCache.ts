@@ -1,4 +1,4 @@
-import type { ApolloCache, Reference } from '@apollo/client';
+import type { ApolloCache } from '@apollo/client';
 
 import { type CommunityCommentFragment, CommunityCommentWithReactionsFragmentDoc } from '@/api';
 import { CommunityContentType } from '@/api/enums';
@@ -15,7 +15,7 @@ interface NewComment {
 }
 
 interface StoredPage {
-  comments?: readonly Reference[];
+  comments?: readonly { __ref?: string }[];
 }
 
 /** Puts a new comment on top of those under its post, or a reply of those under its comment, and counts it there. */
@@ -26,8 +26,10 @@ export function updateCommentsCache({ cache, contentType, contentId, newComment 
     data: { ...newComment, ...UNSEEN, __typename: 'CommunityCommentWithReactions' },
   });
   if (!comment) return;
-  const withComment = (page: StoredPage | null): StoredPage | null =>
-    page && { ...page, comments: [comment, ...(page.comments ?? []).filter(({ __ref }) => __ref !== comment.__ref)] };
+  const withComment = (page: StoredPage | null) =>
+    page?.comments
+      ? { ...page, comments: [comment, ...page.comments.filter(({ __ref }) => __ref !== comment.__ref)] }
+      : page;
   const isPost = contentType === CommunityContentType.Post;
   const __typename = isPost ? 'CommunityPostWithReactionsAndComments' : 'CommunityCommentWithReactionsAndReplies';
   // Each of the two has only one of these fields.

@@ -3,6 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Ellipse, Svg } from 'react-native-svg';
 
+import { TrackingEventType } from '@/services/analytics';
 import { ROUTE_COMMUNITY_SPACES } from '@/services/routes';
 import { community } from '@/text/table/community';
 import { AppButton } from '@/ui/AppButton';
@@ -95,7 +96,7 @@ function JoinButton({ spaceId, followSpace }: { spaceId: string } & Pick<Expande
       onPress={followSpace.mutate}
       trackingEvent={
         isFromSearch
-          ? { name: 'User Joined Space from Search Screen', type: 'EVENT', properties: { spaceId } }
+          ? { name: 'User Joined Space from Search Screen', type: TrackingEventType.EVENT, properties: { spaceId } }
           : undefined
       }
       textStyle={styles.capitals}

@@ -1,4 +1,5 @@
 import type { CompletedActivityCalendarSyncMode, GarminPermissions, SpeedUomV2, Watch } from '../../src/api/enums.ts';
+import type { ToggleWatchInput } from '../../src/api/generated/types.ts';
 import { profileOf } from '../account/profiles.ts';
 import { activitiesOf, isRun } from '../activity/activities.ts';
 import type { RunnerContext } from '../context.ts';

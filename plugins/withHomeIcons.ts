@@ -1,13 +1,7 @@
 import { AndroidConfig, type ConfigPlugin, withAndroidManifest } from 'expo/config-plugins';
 
-interface Filter {
-  category?: { $: { 'android:name': string } }[];
-}
-
-interface Entry {
-  $: Record<`android:${string}`, string>;
-  'intent-filter'?: Filter[];
-}
+type Alias = AndroidConfig.Manifest.ManifestActivityAlias;
+type Filter = NonNullable<Alias['intent-filter']>[number];
 
 const isLauncher = ({ category }: Filter) =>
   !!category?.some(({ $ }) => $['android:name'] === 'android.intent.category.LAUNCHER');
@@ -20,15 +14,15 @@ const isLauncher = ({ category }: Filter) =>
 const withHomeIcons: ConfigPlugin = (config) =>
   withAndroidManifest(config, (mod) => {
     const { getMainActivityOrThrow, getMainApplicationOrThrow } = AndroidConfig.Manifest;
-    const activity: Entry = getMainActivityOrThrow(mod.modResults);
-    const application: { 'activity-alias'?: Entry[] } = getMainApplicationOrThrow(mod.modResults);
+    const activity = getMainActivityOrThrow(mod.modResults);
+    const application = getMainApplicationOrThrow(mod.modResults);
     const filters = activity['intent-filter'] ?? [];
     const others = application['activity-alias'] ?? [];
     for (const other of others) other['intent-filter'] = other['intent-filter']?.filter(isLauncher);
     // Projects that are generated over older ones have it already.
     if (!filters.some(isLauncher)) return mod;
 
-    const usual: Entry = {
+    const usual: Alias = {
       $: {
         'android:name': '.MainActivityDefault',
         'android:enabled': 'true',

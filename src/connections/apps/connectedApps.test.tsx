@@ -1,7 +1,8 @@
 import '@/platform/healthConnect';
 
-import { screen, within } from '@testing-library/react';
+import { act, screen, within } from '@testing-library/react';
 
+import { GetConnecetdAppsInfoDocument } from '@/api';
 import { simulatedDevice } from '@/platform/simulator';
 import {
   ROUTE_ACCOUNT_CONNECTED_APPS,
@@ -76,6 +77,24 @@ describe('the Apple Watch', () => {
     await show({ plan: null });
     await toggle('Apple Watch');
     screen.getByText('Please create a plan before continuing');
+  });
+
+  test('needs a plan with the newer steps, which is built at once', async () => {
+    const { client } = await show();
+    const query = { query: GetConnecetdAppsInfoDocument, fetchPolicy: 'cache-only' } as const;
+    const { data } = await client.query(query);
+    const older = JSON.parse(JSON.stringify(data), (key, value) => (key === 'stepsV2' ? null : value));
+    act(() => void client.writeQuery({ ...query, data: older }));
+    await settle();
+    await toggle('Apple Watch');
+    server.on('MigrateOrdersToV2', { status: 500 });
+    await press('Update plan');
+    screen.getByText('Something went wrong, please try again');
+    server.on('MigrateOrdersToV2', {
+      data: { migrateOrdersToV2: { __typename: 'Order', id: 'order', status: 'PENDING' } },
+    });
+    await press('Update plan');
+    screen.getByTestId('order-loading-screen');
   });
 
   test('is let go without a question, and emptied', async () => {

@@ -18,15 +18,25 @@ interface CardTitleProps {
   type: TextType;
   color: string;
   style?: StyleProp<TextStyle>;
+  /** Where there is room for no more. */
+  numberOfLines?: number;
   /** Given where the runner may change the title. */
   onChangeTitle?: (title: string) => void;
 }
 
 /** The run's name on a card; pressing it lets the runner give the card another. */
-export function CardTitle({ title, type, color, style, onChangeTitle }: CardTitleProps) {
+export function CardTitle({ title, type, color, style, numberOfLines, onChangeTitle }: CardTitleProps) {
   const sheet = useRef<BottomSheetModal>(null);
   const text = (
-    <AppText type={type} color={color} allowFontScaling={false} style={[styles.text, style]}>
+    <AppText
+      type={type}
+      color={color}
+      allowFontScaling={false}
+      numberOfLines={numberOfLines}
+      adjustsFontSizeToFit={!!numberOfLines}
+      minimumFontScale={0.8}
+      style={[styles.text, style]}
+    >
       {title}
     </AppText>
   );

@@ -4,7 +4,7 @@ import { PlanIcon } from '@/running/plan/look/PlanIcon';
 import { strings } from '@/text';
 import { AppText, FONT_WEIGHTS } from '@/ui/AppText';
 import { Logo } from '@/ui/Logo';
-import { ProfileIcon } from '@/ui/ProfileIcon';
+import { PROFILE_ICON_SIZES, ProfileIcon } from '@/ui/ProfileIcon';
 import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 
 import { PbItem } from '../../detail/figures/PbItem';
@@ -71,7 +71,7 @@ export function ShareWorkoutCardHeader({
           )}
         </View>
       </View>
-      <View style={styles.badges}>
+      <View style={[styles.badges, shows(AdditionalElementId.PROFILE_PICTURE) && styles.besidePicture]}>
         {shows(AdditionalElementId.PLAN_BADGE) && linkedPlan && (
           <PlanIcon
             size="xsmall"
@@ -108,7 +108,18 @@ const styles = StyleSheet.create({
   titles: { flex: 1 },
   // Neither takes room, or what the runner adds would push the picture down.
   picture: { position: 'absolute', top: 27 + SPACING.s4, right: 0 },
-  badges: { position: 'absolute', top: '100%', left: 0, flexDirection: 'row', gap: SPACING.s4 },
+  // A marathon may have brought ten of them.
+  badges: {
+    position: 'absolute',
+    top: '100%',
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'flex-start',
+    gap: SPACING.s4,
+  },
+  besidePicture: { right: PROFILE_ICON_SIZES.medium + SPACING.s8 },
   time: { marginTop: SPACING.s2, paddingHorizontal: SPACING.s4, borderRadius: SPACING.s12 },
   white: { color: white },
   bold: { fontFamily: 'Inter-Bold', fontWeight: FONT_WEIGHTS.bold },

@@ -29,6 +29,8 @@ export function ShareWorkoutPassportTitle({ shareData, themeOverride, onChangeTi
   const isMeasured = planNameHeight !== undefined;
   const isLong = isMeasured && planNameHeight > ONE_LINE;
 
+  const hasRunType = !planName && !!runType && runType !== RunType.FreeRun;
+
   return (
     <View style={styles.row}>
       <View style={styles.titles}>
@@ -41,7 +43,13 @@ export function ShareWorkoutPassportTitle({ shareData, themeOverride, onChangeTi
           </View>
         )}
         {(!planName || isMeasured) && (
-          <CardTitle title={activityTitle} type="titleXs" color={codBlack} onChangeTitle={onChangeTitle} />
+          <CardTitle
+            title={activityTitle}
+            type="titleXs"
+            color={codBlack}
+            numberOfLines={planName || hasRunType ? 1 : 2}
+            onChangeTitle={onChangeTitle}
+          />
         )}
         {!!planName && (
           <AppText
@@ -55,7 +63,7 @@ export function ShareWorkoutPassportTitle({ shareData, themeOverride, onChangeTi
             {planName}
           </AppText>
         )}
-        {!planName && runType && runType !== RunType.FreeRun && (
+        {hasRunType && (
           <AppText type="bodyXs" color={codBlack} allowFontScaling={false} style={styles.semiBold}>
             {[strings.runTitle(runType), workoutDistanceFormatted].filter(Boolean).join(' • ')}
           </AppText>

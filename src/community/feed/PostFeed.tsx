@@ -106,6 +106,9 @@ export function PostFeed({
     void client.refetch(spaceId ? ['GetPinnedPosts', 'GetPinnedSpaces'] : ['GetPinnedSpaces']).catch(() => {});
   };
 
+  // The tab stands there from the start of the app, which has better things to draw.
+  if (!wasSeen) return null;
+
   const isLoaded = !!feed.posts && !!pinned;
   const rows: readonly Row[] =
     shouldRenderAlternateComponent || (hasFailed && !isLoaded)

@@ -32,7 +32,11 @@ const texts = strings.myShoes;
 /** The runner's shoes: the active one first, those that have retired under a heading of their own. */
 export function MyShoesScreen({ navigation }: NativeStackScreenProps<RouteParams, typeof ROUTE_ACCOUNT_MY_SHOES>) {
   const { bottom } = useSafeAreaInsets();
-  const { data, loading, refetch } = useGetShoesQuery({ notifyOnNetworkStatusChange: true });
+  // Runs add to the mileage, wherever they were recorded.
+  const { data, loading, refetch } = useGetShoesQuery({
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  });
   // A deleted shoe goes at once, not only when the list has been loaded anew.
   const shoes = sortShoes(data?.getUserShoes).filter(({ visible }) => visible !== false);
   const firstRetired = shoes.findIndex(({ retired }) => retired);

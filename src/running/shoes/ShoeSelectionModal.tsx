@@ -73,7 +73,7 @@ interface ShoeChoiceProps extends Omit<ShoeSelectionModalProps, 'isOpen' | 'onMo
 
 function ShoeChoice({ initialShoe, onSelectShoe, onClose, onAddShoe, themeOverride, style }: ShoeChoiceProps) {
   const insets = useSafeAreaInsets();
-  const { data } = useGetShoesQuery();
+  const { data } = useGetShoesQuery({ fetchPolicy: 'cache-and-network' });
   const [picked, setPicked] = useState<Shoe>();
   const [saving, setSaving] = useState<'busy' | 'failed'>();
 

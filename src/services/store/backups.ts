@@ -6,6 +6,7 @@ import {
 } from './accessors';
 import type { StoredHealthWorkout, StoredPhoneWorkout } from './forms';
 import {
+  APPLE_HEALTH_FOUND,
   APPLE_HEALTH_WORKOUTS,
   BACKUP_OWNERS,
   RECORD_ACTIVITY,
@@ -106,10 +107,13 @@ export function overrideWorkoutsInMkkvStorage(entries: readonly BackedUpWorkout[
   forgetOwners(dropped);
 }
 
-/** Deletes all that the signed-in runner has backed up. */
+/** Deletes all that the signed-in runner has backed up, or that still waits in the health store for them. */
 export function clearWorkoutsFromMkkvStorage(): void {
   overrideWorkoutsInMkkvStorage([]);
   for (const list of LISTS) if (!readList(list).length) deleteFromMkkvStorage(list);
+  const found = getObjectFromMkkvStorage(APPLE_HEALTH_FOUND) ?? [];
+  const others = found.filter(({ owner }) => owner !== getStringFromMkkvStorage(USER_ID));
+  if (others.length < found.length) setObjectToMkkvStorage(APPLE_HEALTH_FOUND, others);
 }
 
 /** The recording still in progress, which is no backup yet. */

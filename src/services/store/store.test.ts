@@ -87,10 +87,13 @@ describe('backups of unsent workouts', () => {
     signIn('bob');
     setPhoneWorkoutToMkkvStorage(run('bobs'));
     expect(getWorkoutIdsFromMmkvStorage()).toEqual(['bobs']);
+    const found = ['ann', 'bob'].map((owner) => ({ id: owner, start: 0, end: 1, owner }));
+    setObjectToMkkvStorage('APPLE_HEALTH_FOUND', found);
 
     overrideWorkoutsInMkkvStorage([]);
     clearWorkoutsFromMkkvStorage();
     expect(getWorkoutIdsFromMmkvStorage()).toEqual([]);
+    expect(getObjectFromMkkvStorage('APPLE_HEALTH_FOUND')).toEqual([found[0]]);
 
     signIn('ann');
     expect(getWorkoutIdsFromMmkvStorage()).toEqual(['anns']);

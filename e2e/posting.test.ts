@@ -100,3 +100,13 @@ test('a comment shows at once and is counted; a lost one comes back into the fie
   await page.getByTestId('submit-comment-button').last().tap();
   await page.getByText('Me too!', { exact: true }).filter({ visible: true }).first().waitFor();
 });
+
+test('a post goes to the space that its writer has chosen', async () => {
+  const { page, world } = await openApp.at(posting.writtenPost, { motion: true });
+  await page.getByTestId('space-selector').tap();
+  await page.getByTestId('space-option-item').filter({ hasText: 'Nutrition' }).tap();
+  await page.getByTestId('space-selector').getByText('Nutrition').waitFor();
+  await page.getByTestId('submit-post-button').tap();
+  await page.getByTestId('title-input').waitFor({ state: 'detached' });
+  assert.equal((await newestPost(world)).space.name, 'Nutrition');
+});

@@ -14,19 +14,15 @@ interface NewComment {
   newComment: CommunityCommentFragment;
 }
 
-interface StoredPage {
-  comments?: readonly { __ref?: string }[];
-}
-
 /** Puts a new comment on top of those under its post, or a reply of those under its comment, and counts it there. */
 export function updateCommentsCache({ cache, contentType, contentId, newComment }: NewComment): void {
-  const comment = cache.writeFragment({
+  const comment: { __ref?: string } | undefined = cache.writeFragment({
     fragment: CommunityCommentWithReactionsFragmentDoc,
     fragmentName: 'CommunityCommentWithReactions',
     data: { ...newComment, ...UNSEEN, __typename: 'CommunityCommentWithReactions' },
   });
   if (!comment) return;
-  const withComment = (page: StoredPage | null) =>
+  const withComment = (page: { comments?: readonly { __ref?: string }[] } | null) =>
     page?.comments
       ? { ...page, comments: [comment, ...page.comments.filter(({ __ref }) => __ref !== comment.__ref)] }
       : page;

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 
 import { mobility } from '../screens/mobility.ts';
 import { screenOrientation } from './native/expoScreenOrientation';
-import { mediaClient, tellMedia } from './native/googleCast';
+import { discovery, mediaClient, tellMedia } from './native/googleCast';
 import { appState } from './native/reactNative';
 import { videoPlayers } from './native/video';
 import { press, until, whenQuiet } from './support/app';
@@ -35,10 +35,30 @@ test('a class plays on, here and on the television, and both rest when it is ove
   expect(player).toMatchObject({ playing: true, currentTime: 0 });
   await act(async () => tellMedia({ streamPosition: 20 }));
   expect(player.currentTime).toBe(20);
+  // What the television said then is old news when another one is found.
+  player.currentTime = 60;
+  await act(async () => player.emit('timeUpdate', { currentTime: 60 }));
+  await act(async () => discovery.emit('GoogleCast:DevicesUpdated', []));
+  expect(player.currentTime).toBe(60);
 
   await act(async () => player.emit('playToEnd'));
   await until(() => expect(player.playing).toBe(false));
   expect(mediaClient.calls('pause')).toHaveLength(1);
+  await whenQuiet();
+});
+
+test('a class that somebody stopped on the television is sent there again', async () => {
+  await showScreen(mobility.class);
+  const player = videoPlayers.at(-1)!;
+  await press({ button: 'Cast to a television' });
+  await press({ button: 'Connect: Living room TV' });
+  await until(() => expect(player.playing).toBe(true));
+  await act(async () => player.emit('timeUpdate', { currentTime: 12 }));
+  await act(async () => tellMedia({ playerState: 'idle', idleReason: 'cancelled' }));
+  expect(player.playing).toBe(false);
+  await press({ button: 'Resume' });
+  expect(mediaClient.calls('loadMedia')).toMatchObject([[{ startTime: 0 }], [{ startTime: 12 }]]);
+  expect(player.playing).toBe(true);
   await whenQuiet();
 });
 

@@ -23,7 +23,7 @@ export function tellMedia(part: object) {
   mediaClient.emit('GoogleCast:MediaStatusUpdated', media);
 }
 
-turboModule('RNGCDiscoveryManager', {
+export const discovery = turboModule('RNGCDiscoveryManager', {
   DEVICES_UPDATED: 'GoogleCast:DevicesUpdated',
   getDevices: async () => DEVICES,
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -46,6 +47,8 @@ export function VideoScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_MOBILITY_PILATES_VIDEO>) {
   const { background } = useThemeColors();
   const { width } = useWindowDimensions();
+  // Somebody may start the television again while the runner saves.
+  const isFocused = useIsFocused();
   const canCast = useFeatureFlags().evaluate({ flag: FeatureFlag.CHROMECAST });
 
   const [startTime] = useState(() => clock.now());
@@ -73,7 +76,12 @@ export function VideoScreen({
   };
 
   const followReceiver = ({ state, position }: CastMediaStatus) => {
-    if (state === 'finished') return finish();
+    if (state === 'finished') {
+      playhead.set(duration ?? 0);
+      return finish();
+    }
+    // It may fail to load: then the phone has just played on.
+    if (state === 'loading') return;
     const isPlaying = state === 'playing';
     setIsPaused(!isPlaying);
     if (!isPlaying) return;
@@ -81,7 +89,7 @@ export function VideoScreen({
     if (position && Math.abs(position - playhead.get()) > MAX_DRIFT_SECONDS) moveTo(position);
   };
 
-  const isCasting = useReceiver({
+  const { isCasting, play: playOnReceiver } = useReceiver({
     media: { contentUrl: videoPath, contentType: 'video/m3u8', contentId: day.videoId ?? videoPath },
     position: playhead.get,
     onLoad: () => setIsCastOpen(false),
@@ -103,9 +111,8 @@ export function VideoScreen({
     if (isPaused && duration && playhead.get() >= duration - 1) seek(0);
     setIsStarted(true);
     setIsPaused(!isPaused);
-    if (!isCasting) return;
-    if (isPaused) cast.play();
-    else cast.pause();
+    if (isPaused) playOnReceiver();
+    else if (isCasting) cast.pause();
   };
 
   const share = () => {
@@ -178,7 +185,7 @@ export function VideoScreen({
         <VideoStream
           ref={video}
           uri={videoPath}
-          plays={isStarted && !isPaused}
+          plays={isStarted && !isPaused && isFocused}
           isMuted={isMuted}
           onLoaded={setDuration}
           onProgress={playhead.set}

@@ -31,7 +31,7 @@ export function updateCommentsCache({ cache, contentType, contentId, newComment 
   // Each of the two has only one of these fields.
   cache.modify({
     id: cache.identify({ __typename, id: contentId }),
-    fields: { comments: withComment, replies: withComment },
+    fields: { comments: (page) => withComment(page), replies: (page) => withComment(page) },
   });
   updateReactionsCache({ cache, contentType, contentId, reactionsKey: 'comments' });
 }

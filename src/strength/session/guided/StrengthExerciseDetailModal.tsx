@@ -41,7 +41,7 @@ export const StrengthExerciseDetailModal = ({
     keyboardBehavior={isIOS() ? 'extend' : 'interactive'}
     keyboardBlurBehavior="restore"
   >
-    {exercise && <ExerciseDetail exercise={exercise} set={set} />}
+    {exercise && <ExerciseDetail key={exercise.id} exercise={exercise} set={set} />}
   </TallSheet>
 );
 

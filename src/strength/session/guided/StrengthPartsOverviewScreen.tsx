@@ -32,7 +32,10 @@ export function StrengthPartsOverviewScreen({ navigation, route }: Props) {
   const { data, loading, refetch } = useGetStrengthPartsOverviewQuery({
     variables: { workoutId: route.params.dayId },
   });
-  const day = isStrengthDay(data?.getWorkout) ? data.getWorkout : undefined;
+  const found = isStrengthDay(data?.getWorkout) ? data.getWorkout : undefined;
+  // A session goes on, even when a refresh finds that the plan has lost its day.
+  const [day, setDay] = useState(found);
+  if (found && found !== day) setDay(found);
   // Whoever wipes a sweaty screen must not lose the session.
   useBackKey();
 

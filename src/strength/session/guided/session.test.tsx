@@ -30,6 +30,12 @@ const exercise = (id: string, fields = {}) => ({
   ...fields,
 });
 
+const answerWith = (getWorkout: object | null) => {
+  // The same runner as in the made-up answers, or the queries would take turns in asking for theirs.
+  const userProfile = { __typename: 'User', id: 'User.id', name: 'Ana' };
+  server.on('GetStrengthPartsOverview', { data: { userProfile, getWorkout } });
+};
+
 /** Parts with two exercises and a rest, twice. */
 async function open(flags = {}, partCount = 1) {
   const exercises = [exercise('Squat'), exercise('Row'), exercise('Rest', { exerciseId: 'TIMED_REST', timer: 60 })];
@@ -44,8 +50,7 @@ async function open(flags = {}, partCount = 1) {
     strengthTypeIndex: 0,
     strengthTypeV2: null,
   };
-  const userProfile = { __typename: 'User', id: 'runner', name: 'Ana' };
-  server.on('GetStrengthPartsOverview', { data: { userProfile, getWorkout: { ...getWorkout, ...others, ...kinds } } });
+  answerWith({ ...getWorkout, ...others, ...kinds });
   await renderScreen(ROUTE_STRENGTH_PARTS_OVERVIEW, StrengthPartsOverviewScreen, { params: { dayId: 'day' }, flags });
   // Pages follow the first picture.
   await settle();
@@ -118,4 +123,17 @@ test('an exercise shows its amount in the set, and keeps a note until the server
   for (const button of ['Edit', 'Done', 'Edit', 'Done']) await tap(button);
   expect(server.sent('UpdateStrengthExerciseNotes')).toHaveLength(2);
   expect(screen.queryByText('Something went wrong, please try again')).toBeNull();
+});
+
+test('a session goes on when the plan is changed elsewhere meanwhile', async () => {
+  await open();
+  await tap('NEXT EXERCISE');
+  await press(screen.getAllByText('Squat')[1]!);
+  await screen.findByRole('dialog');
+  answerWith(null);
+  await tap('Edit');
+  fireEvent.change(screen.getByPlaceholderText('Add some notes'), { target: { value: '12 kg' } });
+  await tap('Done');
+  expect(server.sent('GetStrengthPartsOverview')).toHaveLength(2);
+  expect(currentExercise()).toMatch(/^Row/);
 });

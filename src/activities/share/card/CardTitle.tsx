@@ -57,6 +57,6 @@ export function CardTitle({ title, type, color, style, numberOfLines, onChangeTi
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: SPACING.s4 },
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', maxWidth: '100%', gap: SPACING.s4 },
   text: { flexShrink: 1 },
 });

@@ -5,7 +5,6 @@ import { GoogleMaps } from '@/running/map/GoogleMaps';
 import { SPACING, type Themes } from '@/ui/theme';
 
 import { DataVisualId } from '../vocabulary';
-import { MapCredit } from './MapCredit';
 
 /** A card's maps tell when they begin to draw, and when they can be photographed. */
 export interface MapReports {
@@ -38,23 +37,20 @@ export function ShareWorkoutBackgroundMapImage({
   // Clear of the card's header and footer.
   const high = 2 * overhang + SPACING.s32;
   return (
-    <>
-      <GoogleMaps
-        {...reports}
-        staticMap
-        disableZoom
-        disableScroll
-        hideMarkers
-        gradientBottom
-        routeCoordinates={routeCoordinates}
-        routeStrokeWidth={WITH_ROUTE.includes(dataVisualId) ? ROUTE_WIDTH : 0}
-        showLabels={!hideMapLabels}
-        edgePadding={{ top: high, right: SPACING.s32, bottom: high, left: SPACING.s32 }}
-        themeOverride={themeOverride}
-        style={[styles.map, { top: -overhang, bottom: -overhang }]}
-      />
-      <MapCredit />
-    </>
+    <GoogleMaps
+      {...reports}
+      staticMap
+      disableZoom
+      disableScroll
+      hideMarkers
+      gradientBottom
+      routeCoordinates={routeCoordinates}
+      routeStrokeWidth={WITH_ROUTE.includes(dataVisualId) ? ROUTE_WIDTH : 0}
+      showLabels={!hideMapLabels}
+      edgePadding={{ top: high, right: SPACING.s32, bottom: high, left: SPACING.s32 }}
+      themeOverride={themeOverride}
+      style={[styles.map, { top: -overhang, bottom: -overhang }]}
+    />
   );
 }
 

@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppText, TEXT_TYPES } from '@/ui/AppText';
-import { COLORS_V2, SPACING, type Themes, useThemeColors } from '@/ui/theme';
+import { COLORS_V2, hexWithOpacity, SPACING, type Themes, useThemeColors } from '@/ui/theme';
 
 import { ActivityLapsChart } from '../../detail/laps/ActivityLapsChart';
 import { type PassportViewShots, ShareWorkoutPassportCard } from '../passport/ShareWorkoutPassportCard';
@@ -15,6 +15,8 @@ import {
   type SelectedPb,
   type ShareCardData,
 } from '../vocabulary';
+import { ON_PICTURE } from './CardTitle';
+import { MapCredit } from './MapCredit';
 import type { MapReports } from './ShareWorkoutBackgroundMapImage';
 import { ShareWorkoutCardBackgroundGradient } from './ShareWorkoutCardBackgroundGradient';
 import { hasMapBackground, ShareWorkoutCardBackgroundImage } from './ShareWorkoutCardBackgroundImage';
@@ -72,6 +74,9 @@ export const ShareWorkoutCard = memo(function ShareWorkoutCard(props: ShareWorko
         showHeaderFooterGradient={isPicture(backgroundId) && !isBusy}
         extraHeaderFooterPadding={extraPadding}
       />
+      {hasMapBackground(shareData, backgroundId) && (
+        <MapCredit color={hexWithOpacity(COLORS_V2.primary.white, 0.8)} style={ON_PICTURE} />
+      )}
       <View style={[styles.content, { paddingTop: padding, paddingBottom: padding }]}>
         <ShareWorkoutCardHeader
           shareData={shareData}

@@ -7,7 +7,6 @@ import { PremiumGradient } from '@/ui/PremiumGradient';
 import { COLORS_V2, Themes } from '@/ui/theme';
 
 import { BackgroundId, type DataVisualId, type ShareCardData } from '../vocabulary';
-import { MapCredit } from './MapCredit';
 import { type MapReports, ShareWorkoutBackgroundMapImage } from './ShareWorkoutBackgroundMapImage';
 
 /** Lets a view be photographed. */
@@ -51,12 +50,7 @@ export function ShareWorkoutCardBackgroundImage({
 
   if (hasMapBackground(shareData, backgroundId)) {
     if (mapBackgroundImage) {
-      return (
-        <>
-          <AppImage source={{ uri: mapBackgroundImage }} style={StyleSheet.absoluteFill} />
-          <MapCredit />
-        </>
-      );
+      return <AppImage source={{ uri: mapBackgroundImage }} style={StyleSheet.absoluteFill} />;
     }
     return (
       <View ref={mapViewShot} collapsable={false} style={[StyleSheet.absoluteFill, styles.clipped]}>

@@ -62,6 +62,24 @@ test('a class that somebody stopped on the television is sent there again', asyn
   await whenQuiet();
 });
 
+test('a class that the system pauses can be resumed, and one that waits for its stream goes on by itself', async () => {
+  await showScreen(mobility.class);
+  const player = videoPlayers.at(-1)!;
+  const stop = async (status: string) => {
+    player.status = status;
+    player.playing = false;
+    await act(async () => player.emit('playingChange', { isPlaying: false }));
+  };
+  await press({ button: 'Start' });
+  await stop('loading');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  screen.getByText('Pause / Stop');
+  await stop('readyToPlay');
+  await press({ button: 'Resume' });
+  expect(player.playing).toBe(true);
+  await whenQuiet();
+});
+
 test('only on its full screen does the video lie on its side, and what the runner does there counts', async () => {
   await showScreen(mobility.class);
   const player = videoPlayers.at(-1)!;

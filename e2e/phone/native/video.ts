@@ -4,6 +4,7 @@ type PlayerEvents = {
   statusChange(change: { status: string; error?: { message: string } }): void;
   playToEnd(): void;
   timeUpdate(update: { currentTime: number }): void;
+  playingChange(change: { isPlaying: boolean }): void;
 };
 
 interface Source {

@@ -88,14 +88,27 @@ export function VideoStream({ ref, uri, plays, isMuted, ...events }: VideoStream
   });
   const tellProgress = useEffectEvent((seconds: number) => events.onProgress(seconds));
   const tellEnd = useEffectEvent(() => events.onEnd());
+  // Pulled headphones or another app's sound: the system pauses the video. One that waits for its stream is "loading".
+  const tellPause = useEffectEvent(() => {
+    const isHere = AppState.currentState === 'active' && !isFullScreen.current;
+    if (plays && isHere && !player.playing && player.status === 'readyToPlay') events.onPlaysChange(false);
+  });
   useEffect(() => {
     takeStatus(player.status);
+    let pausing: TimerId | undefined;
     const watches = [
       player.addListener('statusChange', ({ status, error }) => takeStatus(status, error?.message)),
       player.addListener('timeUpdate', ({ currentTime }) => tellProgress(currentTime)),
       player.addListener('playToEnd', () => tellEnd()),
+      player.addListener('playingChange', ({ isPlaying }) => {
+        clock.clearTimeout(pausing);
+        if (!isPlaying) pausing = clock.setTimeout(() => tellPause(), SETTLE_MS);
+      }),
     ];
-    return () => watches.forEach((watch) => watch.remove());
+    return () => {
+      clock.clearTimeout(pausing);
+      watches.forEach((watch) => watch.remove());
+    };
   }, [player]);
 
   const leaveFullScreen = () => {

@@ -26,6 +26,6 @@ export interface VideoStreamProps extends Omit<VideoLoopProps, 'onLoaded'> {
   onProgress(seconds: number): void;
   onEnd(): void;
   onError(reason: string): void;
-  /** The runner has used the buttons of the full screen. */
+  /** By the buttons of the full screen, or by the system. */
   onPlaysChange(plays: boolean): void;
 }

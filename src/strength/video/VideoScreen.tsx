@@ -106,13 +106,17 @@ export function VideoScreen({
     if (isCasting) cast.seek(seconds);
   };
 
+  const setPlays = (plays: boolean) => {
+    setIsPaused(!plays);
+    if (plays) playOnReceiver();
+    else if (isCasting) cast.pause();
+  };
+
   const toggle = () => {
     // Whoever comes back from the save screen can do it all again.
     if (isPaused && duration && playhead.get() >= duration - 1) seek(0);
     setIsStarted(true);
-    setIsPaused(!isPaused);
-    if (isPaused) playOnReceiver();
-    else if (isCasting) cast.pause();
+    setPlays(isPaused);
   };
 
   const share = () => {
@@ -190,7 +194,7 @@ export function VideoScreen({
           onLoaded={setDuration}
           onProgress={playhead.set}
           onEnd={finish}
-          onPlaysChange={(plays) => setIsPaused(!plays)}
+          onPlaysChange={setPlays}
           onError={(reason) => {
             logger.error('The class could not be played', reason);
             setHasFailed(true);

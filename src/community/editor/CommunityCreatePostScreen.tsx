@@ -17,7 +17,7 @@ export function CommunityCreatePostScreen({
       <PostInput
         isShareYourRunPost
         tempImageFilePath={params?.shareImage?.tempFileRef}
-        onComplete={() => navigation.goBack()}
+        onComplete={() => navigation.isFocused() && navigation.goBack()}
       />
     </AppScreen>
   );

@@ -44,7 +44,9 @@ function useSwipeLock(isPost: boolean) {
   const hasText = useContentForm(({ values }) => values.title !== '' || values.textContent !== '');
   const setIsLocked = useCreatePostControllerSelector((controller) => controller.setDisablePostModalSwipeDown);
   useEffect(() => {
-    if (isPost) setIsLocked(hasText);
+    if (!isPost) return;
+    setIsLocked(hasText);
+    return () => setIsLocked(false);
   }, [isPost, hasText, setIsLocked]);
 }
 

@@ -25,7 +25,6 @@ export function CreatePostButton({ defaultSpaceId }: { defaultSpaceId?: string }
   const sheet = useRef<BottomSheetModal>(null);
   const isInSpace = useRoute().name === ROUTE_COMMUNITY_SPACE;
   const isLocked = useCreatePostControllerSelector((controller) => controller.disablePostModalSwipeDown);
-  const setIsLocked = useCreatePostControllerSelector((controller) => controller.setDisablePostModalSwipeDown);
   const setScreenType = useCreatePostControllerSelector((controller) => controller.setCommunityFeedScreenType);
 
   // Android's back key would leave the screen, and with it the sheet.
@@ -59,7 +58,6 @@ export function CreatePostButton({ defaultSpaceId }: { defaultSpaceId?: string }
         enablePanDownToClose={!isLocked}
         keyboardBehavior="extend"
         backdropComponent={PostBackdrop}
-        onDismiss={() => setIsLocked(false)}
         handleComponent={() => (
           <BottomSheetPickerHeader
             bottomSheetRef={sheet}

@@ -4,7 +4,7 @@ import { logger } from '@/services/logger';
 import { community } from '@/text/table/community';
 import { Toast } from '@/ui/Toast';
 
-import type { ContentFormValues } from './contentForm';
+import type { ContentForm, ContentFormValues } from './contentForm';
 import { CreateContent } from './CreateContent';
 import { CreateShareYourRunPost } from './CreateShareYourRunPost';
 import { updatePostsCache } from './updatePostsCache';
@@ -16,7 +16,7 @@ interface PostInputProps {
   isShareYourRunPost?: boolean;
   /** The captured card, which becomes the post's picture. */
   tempImageFilePath?: string;
-  /** The post is out. */
+  /** The post is out, and the runner hasn't closed the editor meanwhile. */
   onComplete?: () => void;
 }
 
@@ -45,11 +45,11 @@ export function PostInput({
         if (newPost) updatePostsCache({ cache, newPost });
       },
     }).catch((error: unknown) => logger.error('Error creating post', error));
-    if (answer?.data?.createCommunityPost) onComplete?.();
-    else Toast.show({ type: 'error', text1: community.errors.createPost });
+    if (!answer?.data?.createCommunityPost) Toast.show({ type: 'error', text1: community.errors.createPost });
+    else if (!form.isClosed()) onComplete?.();
   };
 
-  const form = useNewContentForm({
+  const form: ContentForm = useNewContentForm({
     initial: { type: 'post', spaceId: isShareYourRunPost ? '' : (defaultSpaceId ?? '') },
     isValid: ({ title, spaceId, images }) => title.trim() !== '' && spaceId !== '' && images.length <= limit,
     deliver,

@@ -58,6 +58,7 @@ export function createContentForm({ initial, isValid }: ContentFormOptions) {
   const uploads = new Set<Promise<boolean>>();
   const missing = new Set<Upload>();
   const ownFiles: string[] = [];
+  let isClosed = false;
   let deliver = async (_: ContentFormValues) => {};
 
   const write = (changes: Partial<ContentFormState>) => {
@@ -127,8 +128,10 @@ export function createContentForm({ initial, isValid }: ContentFormOptions) {
     deliverWith(action: typeof deliver) {
       deliver = action;
     },
+    isClosed: () => isClosed,
     /** Nothing shows the form any more, so the phone needs its copies of pictures only until they are uploaded. */
     async close() {
+      isClosed = true;
       // What is being sent goes on its way.
       if (!state.isSending) change({ images: [] });
       await uploaded();

@@ -43,6 +43,8 @@ export function CommunitySpacesCodeInputScreen({
     setIsSearching(true);
     const answer = await findSpace({ variables: { code } }).catch((error: unknown) => ({ data: undefined, error }));
     setIsSearching(false);
+    // Whoever has closed the screen meanwhile doesn't want to join any more.
+    if (!navigation.isFocused()) return;
     if (answer.error) {
       logger.error('Error getting space by code', answer.error);
       return Toast.show({ type: 'error', text1: community.errors.generic });

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
-import { CommunitySpaceFragmentDoc } from '@/api';
+import { CommunitySpaceFragmentDoc, GetSpaceByCodeDocument } from '@/api';
 import { useAppClient } from '@/api/client/useAppClient';
+import { answerTo } from '@/api/testing/answers';
 import { ROUTE_COMMUNITY_SPACES, ROUTE_COMMUNITY_SPACES_CODE_INPUT } from '@/services/routes';
 import { openRoutes, pass, press, renderHookInApp, renderScreen, server, toast } from '@/testing';
 
@@ -93,4 +94,14 @@ test('a code is sent as it was typed; a lost request says so and keeps it', asyn
   server.on('GetSpaceByCode', { errors: [{ message: 'No' }] });
   await press('Find');
   expect([toast(), openRoutes().length]).toEqual(['Something went wrong', 1]);
+});
+
+test('whoever closes the screen while a code is looked up joins nothing', async () => {
+  let answer = (_: object) => {};
+  server.on('GetSpaceByCode', () => new Promise((resolve) => (answer = resolve)));
+  await renderScreen(ROUTE_COMMUNITY_SPACES_CODE_INPUT, CommunitySpacesCodeInputScreen);
+  await press('Find');
+  await press('Close');
+  await act(async () => answer({ data: answerTo(GetSpaceByCodeDocument) }));
+  expect(openRoutes()).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { useIsFocused, useScrollToTop } from '@react-navigation/native';
-import { AnimatedFlashList, FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ReactElement, type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -53,8 +53,6 @@ interface PostFeedProps {
   /** In place of the posts. */
   alternateComponent?: ReactElement;
   shouldRenderAlternateComponent?: boolean;
-  /** Takes an animated `onScroll`. */
-  isAnimated?: boolean;
   onScroll?: FlashListProps<Row>['onScroll'];
   shouldUseInsetsOnRefreshControl?: boolean;
 }
@@ -78,7 +76,6 @@ export function PostFeed({
   stickyComponent,
   alternateComponent,
   shouldRenderAlternateComponent = false,
-  isAnimated = false,
   onScroll,
   shouldUseInsetsOnRefreshControl = false,
 }: PostFeedProps) {
@@ -116,11 +113,10 @@ export function PostFeed({
       : isLoaded
         ? rowsOf(pinned, feed.posts!)
         : SKELETONS;
-  const List = isAnimated ? AnimatedList : FlashList;
 
   return (
     <View style={styles.fill}>
-      <List<Row>
+      <FlashList<Row>
         ref={list}
         data={rows}
         keyExtractor={communityKeyExtractor}
@@ -175,8 +171,6 @@ const NO_POSTS: readonly Post[] = [];
 const NO_ROWS: readonly Row[] = [];
 /** A new post would otherwise arrive above the window. */
 const STAYS_AT_TOP = { disabled: true };
-
-const AnimatedList = AnimatedFlashList as unknown as typeof FlashList;
 
 const rowsOf = (pinned: readonly Post[], posts: readonly Post[]): readonly Row[] => [
   ...pinned.map((post) => ({ id: post.id, post, isPinned: true })),

@@ -13,6 +13,7 @@ import { Toast } from '@/ui/Toast';
 import { CommunityErrorScreenContent } from '../content/CommunityErrorScreenContent';
 import { useFragmentFallback } from '../content/useFragmentFallback';
 import { CommunitySpaceScreenContent } from './CommunitySpaceScreenContent';
+import type { DisplayedSpace } from './DisplayedSpace';
 
 const NO_ANSWER = 'Network request failed';
 
@@ -26,7 +27,6 @@ export function CommunitySpaceScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_COMMUNITY_SPACE>) {
   const { spaceId } = params;
-  const [isPastHeader, setIsPastHeader] = useState(false);
   const { data, loading, error } = useGetCommunitySpaceQuery({
     variables: { spaceId },
     fetchPolicy: 'cache-and-network',
@@ -42,13 +42,8 @@ export function CommunitySpaceScreen({
   // The cache doesn't know of every space whether the runner is in it: until the server has told, there is no button.
   const space = answer || (!loading && answer !== null) ? known : undefined;
 
-  if (space) {
-    return (
-      <AppScreen statusBarOverride={isPastHeader ? 'default' : 'light-content'}>
-        <CommunitySpaceScreenContent space={space} onScrollPastHeader={setIsPastHeader} />
-      </AppScreen>
-    );
-  }
+  // A link may lead the open screen to another space, which begins anew.
+  if (space) return <Space key={space.id} space={space} />;
   const isOffline = error?.message === NO_ANSWER;
   return (
     <AppScreen>
@@ -58,6 +53,15 @@ export function CommunitySpaceScreen({
           type={isOffline ? CommunityErrorType.SpaceNetworkError : CommunityErrorType.SpaceNotFound}
         />
       )}
+    </AppScreen>
+  );
+}
+
+function Space({ space }: { space: DisplayedSpace }) {
+  const [isPastHeader, setIsPastHeader] = useState(false);
+  return (
+    <AppScreen statusBarOverride={isPastHeader ? 'default' : 'light-content'}>
+      <CommunitySpaceScreenContent space={space} onScrollPastHeader={setIsPastHeader} />
     </AppScreen>
   );
 }

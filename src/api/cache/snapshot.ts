@@ -85,8 +85,12 @@ export function extractQueriesFromNormalizedCache(
   return kept;
 }
 
-function withoutTokens(user: StoreObject): StoreObject {
-  const copy = { ...user };
+/** Whoever knows the address of a runner's calendar can read it. */
+const withoutAddress = (owner: StoreObject) => (owner.iCalendarUrl ? { ...owner, iCalendarUrl: null } : owner);
+
+function withoutSecrets(user: StoreObject): StoreObject {
+  const copy: StoreObject = { ...withoutAddress(user) };
+  if (user.calendarSyncing) copy.calendarSyncing = withoutAddress(user.calendarSyncing as StoreObject);
   for (const field of SERVICE_TOKENS) {
     const token = user[field] as StoreObject | null | undefined;
     if (token?.accessToken) copy[field] = { ...token, accessToken: CONNECTED };
@@ -97,7 +101,7 @@ function withoutTokens(user: StoreObject): StoreObject {
 const withoutDetails = (activity: StoreObject): StoreObject =>
   Object.fromEntries(Object.entries(activity).filter(([field]) => !RECORDED_DETAILS.includes(field)));
 
-const FILTERS: Record<string, typeof withoutTokens | undefined> = { User: withoutTokens, Activity: withoutDetails };
+const FILTERS: Record<string, typeof withoutDetails | undefined> = { User: withoutSecrets, Activity: withoutDetails };
 
 /** One copy per object, so that an unchanged cache gives an unchanged snapshot. */
 const filtered = new WeakMap<StoreObject, StoreObject>();

@@ -15,6 +15,7 @@ import {
 } from '@/services/store';
 
 import {
+  GetConnecetdAppsInfoDocument,
   GetEditProfileInfoDocument,
   GetFullActivityDocument,
   GetInstantWorkoutSummariesDocument,
@@ -121,6 +122,12 @@ describe('the snapshot', () => {
       garminToken: null,
       stravaToken: { accessToken: expect.stringMatching(/./) },
     });
+
+    const query = GetConnecetdAppsInfoDocument;
+    await act(async () => void api.client.writeQuery({ query, data: answerTo(query) }));
+    act(() => simulatedDevice.clock!.advance(1000));
+    expect(snapshot()).toContain('"iCalendarUrl":null');
+    expect(snapshot()).not.toMatch(/ServiceToken.accessToken|"iCalendarUrl":"/);
   });
 
   it('is written at most once a second, and only after a change of what it keeps', async () => {

@@ -36,7 +36,9 @@ export function ConnectCalendarAppScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_ACCOUNT_CONNECT_CALENDAR_APP>) {
   const { background, burntSienna } = useThemeColors();
   const { top } = useSafeAreaInsets();
-  const address = useGetConnecetdAppsInfoQuery().data?.userProfile?.iCalendarUrl;
+  // The store keeps no address, so a restarted app has to fetch it.
+  const { data } = useGetConnecetdAppsInfoQuery({ fetchPolicy: 'cache-and-network' });
+  const address = data?.userProfile?.iCalendarUrl;
   const [offset] = useState(() => new Animated.Value(0));
   const [isPageOpen, setIsPageOpen] = useState(false);
 

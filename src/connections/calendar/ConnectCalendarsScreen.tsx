@@ -57,7 +57,9 @@ export function ConnectCalendarsScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_ACCOUNT_CONNECT_CALENDARS>) {
   const { codBlack } = useThemeColors();
   const styles = useStyles();
-  const runner = useGetConnecetdAppsInfoQuery().data?.userProfile;
+  // The store keeps no address, so a restarted app has to fetch it.
+  const { data } = useGetConnecetdAppsInfoQuery({ fetchPolicy: 'cache-and-network' });
+  const runner = data?.userProfile;
   const { toggle, loading } = useToggleWatch(runner?.id);
   const { evaluate } = useFeatureFlags();
   const canLinkOutlook =

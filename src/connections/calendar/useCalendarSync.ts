@@ -16,8 +16,15 @@ export function useCalendarSync(dismiss: () => void) {
   const client = useAppClient();
   const { toggle } = useToggleWatch(undefined);
   const [syncLoading, setSyncLoading] = useState(false);
+  const isOpen = useRef(false);
   const stopRef = useRef(() => {});
-  useEffect(() => () => stopRef.current(), []);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+      stopRef.current();
+    };
+  }, []);
 
   function fail(error: unknown) {
     setSyncLoading(false);
@@ -37,7 +44,8 @@ export function useCalendarSync(dismiss: () => void) {
     setSyncLoading(true);
     logger.info('Enabling calendar syncing');
     toggle({ watch: Watch.Calendar, enable: true }).then(() => {
-      stopRef.current = waitForCalendar(client, { onReady: finish, onError: fail });
+      // Who has left meanwhile isn't led anywhere.
+      if (isOpen.current) stopRef.current = waitForCalendar(client, { onReady: finish, onError: fail });
     }, fail);
   };
 

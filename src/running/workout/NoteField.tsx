@@ -64,13 +64,13 @@ export function NoteField({ stored, onSave, handleFocus, ...inputProps }: NoteFi
 /** What is typed stays a draft until the server has taken it. Without a draft the stored note shows. */
 function useNote({ stored, onSave }: NoteProps) {
   const [draft, setDraft] = useState<string>();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failed, setFailed] = useState<string>();
   const onItsWay = useRef<string>(undefined);
   const isShown = useRef(false);
 
-  const fail = (failure: unknown) => {
+  const fail = (note: string, failure: unknown) => {
     logger.info('Error updating a note', failure);
-    setHasFailed(true);
+    setFailed(note);
     if (!isShown.current) tellOfFailure();
     return false;
   };
@@ -79,12 +79,12 @@ function useNote({ stored, onSave }: NoteProps) {
     const note = draft?.trim();
     if (note === undefined || note === onItsWay.current) return;
     // After a failure the server may hold either text.
-    if (note === (stored ?? '') && !hasFailed) return setDraft(undefined);
+    if (note === (stored ?? '') && failed === undefined) return setDraft(undefined);
 
     setDraft(note);
-    setHasFailed(false);
+    setFailed(undefined);
     onItsWay.current = note;
-    const isSaved = await onSave(note).catch(fail);
+    const isSaved = await onSave(note).catch((failure) => fail(note, failure));
     if (onItsWay.current === note) onItsWay.current = undefined;
     if (isSaved) setDraft((current) => (current === note ? undefined : current));
   };
@@ -99,5 +99,6 @@ function useNote({ stored, onSave }: NoteProps) {
     };
   }, []);
 
-  return { text: draft ?? stored ?? '', setText: setDraft, save, hasFailed };
+  // Who writes on needs no reminder.
+  return { text: draft ?? stored ?? '', setText: setDraft, save, hasFailed: failed !== undefined && failed === draft };
 }

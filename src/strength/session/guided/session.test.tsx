@@ -117,6 +117,10 @@ test('an exercise shows its amount in the set, and keeps a note until the server
   await tap('Done');
   screen.getByText('Something went wrong, please try again');
   expect(field.value).toBe('12 kg');
+  // The reminder goes while the runner writes, and the same text can still be sent again.
+  fireEvent.change(field, { target: { value: '12 kg, slowly' } });
+  expect(screen.queryByText('Something went wrong, please try again')).toBeNull();
+  fireEvent.change(field, { target: { value: '12 kg' } });
 
   const updateStrengthExerciseNotes = { __typename: 'StrengthExercise', id: 'Squat', note: '12 kg' };
   server.on('UpdateStrengthExerciseNotes', { data: { updateStrengthExerciseNotes } });

@@ -62,6 +62,8 @@ export function ImageUploadModal({ isOpen, onClose, handleImageUpload }: ImageUp
       if (photo) handleImageUpload(await readOnce(photo), photo.mime);
     } catch (error) {
       logger.info('No picture was taken over', error);
+      // On Android the sheet would hide the toast.
+      onClose();
       showUploadError();
     }
   }

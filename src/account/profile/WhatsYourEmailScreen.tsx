@@ -4,6 +4,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { type UpdateEmailMutation, useUpdateEmailMutation } from '@/api';
 import type { UpdateEmailErrorCodes } from '@/api/enums';
+import { ErrorMessage } from '@/running/questions/ErrorMessage';
 import { useAuthSelector } from '@/services/authContext';
 import { logger } from '@/services/logger';
 import type { ROUTE_ACCOUNT_EDIT_EMAIL, RouteParams } from '@/services/routes';
@@ -123,6 +124,7 @@ export function WhatsYourEmailScreen({
         }}
       >
         <Question email={newEmail} />
+        {error && <ErrorMessage error={error} />}
       </AppAlertModalV2>
     </AppScreen>
   );

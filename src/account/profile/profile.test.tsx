@@ -73,11 +73,11 @@ test.each([
   const modal = (isOpen: boolean) => <ImageUploadModal isOpen={isOpen} onClose={onClose} handleImageUpload={upload} />;
   const { rerender } = await renderInApp(modal(true));
   await press(button);
-  expect([toast(), onClose.mock.calls.length]).toEqual(['Error uploading image', 0]);
+  expect([toast(), onClose.mock.calls.length]).toEqual(['Error uploading image', 1]);
 
   simulatedDevice.permissions.set({ [permission]: 'blocked' });
   await press(button);
-  expect(onClose).toHaveBeenCalledTimes(1);
+  expect(onClose).toHaveBeenCalledTimes(2);
   await rerender(modal(false));
   await screen.findByText(reason);
   expect(upload).not.toHaveBeenCalled();

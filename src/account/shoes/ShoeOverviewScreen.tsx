@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type Shoe, type UnitOfMeasurementV2, useGetRecordActivityUserInfoQuery } from '@/api';
+import { ErrorMessage } from '@/running/questions/ErrorMessage';
 import { RecordResultMetric } from '@/running/saving/RecordResultMetric';
 import { DistanceProgressBar } from '@/running/shoes/DistanceProgressBar';
 import { getShoeInfoLabel } from '@/running/shoes/shoe';
@@ -25,6 +26,7 @@ import { AppText } from '@/ui/AppText';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { Icon } from '@/ui/Icon';
 import { CIRCLE_BORDER_RADIUS, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
+import { Toast } from '@/ui/Toast';
 
 import { ActionMenu } from '../ActionMenu';
 import { ShoePicture } from './ShoePicture';
@@ -44,9 +46,21 @@ export function ShoeOverviewScreen({
   const { top, bottom } = useSafeAreaInsets();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const unit = useGetRecordActivityUserInfoQuery().data?.userProfile?.unitOfMeasurementV2 ?? 'KILOMETERS';
-  const { change, loading } = useShoeChange(shoe, () => navigateTo(navigation, ROUTE_ACCOUNT_MY_SHOES));
+  const { change, loading, error, reset } = useShoeChange(shoe, () => navigateTo(navigation, ROUTE_ACCOUNT_MY_SHOES));
   const [open, setOpen] = useState<'menu' | 'retire' | 'delete'>();
   const close = () => setOpen(undefined);
+  const openMenu = () => {
+    // The dialogs behind it know nothing of an earlier failure.
+    reset();
+    setOpen('menu');
+  };
+  // A dialog hides toasts on Android, so it shows its own.
+  const failure = error && <ErrorMessage error={error} />;
+
+  async function makeDefault() {
+    const isChanged = await change(shoe.retired ? { retired: false, active: !!shoe.active } : { active: true });
+    if (!isChanged) Toast.show({ type: 'error', text1: strings.common.error });
+  }
 
   const edit = () => {
     close();
@@ -78,7 +92,7 @@ export function ShoeOverviewScreen({
           size="small"
           icon={<Icon name="moreHorizontal" />}
           accessibilityLabel={spoken.menu}
-          onPress={() => setOpen('menu')}
+          onPress={openMenu}
           testID={testIDs.menuButton}
         />
       </View>
@@ -90,7 +104,7 @@ export function ShoeOverviewScreen({
             <AppButton
               testID={testIDs.setActiveButton}
               loading={loading}
-              onPress={() => change(shoe.retired ? { retired: false, active: !!shoe.active } : { active: true })}
+              onPress={makeDefault}
               trackingEvent={{ name: 'Make Default Shoe Button Pressed' }}
             >
               {shoe.retired ? texts.unRetire : texts.default}
@@ -150,7 +164,9 @@ export function ShoeOverviewScreen({
           onPress: close,
           trackingEvent: { name: 'Retire Shoe Cancel Pressed' },
         }}
-      />
+      >
+        {failure}
+      </AppAlertModalV2>
       <AppAlertModalV2
         isOpen={open === 'delete'}
         onClose={close}
@@ -170,7 +186,9 @@ export function ShoeOverviewScreen({
           onPress: close,
           trackingEvent: { name: 'Delete Shoe Cancel Pressed' },
         }}
-      />
+      >
+        {failure}
+      </AppAlertModalV2>
     </AppScreen>
   );
 }

@@ -1,8 +1,10 @@
 import { screen } from '@testing-library/react';
 
-import { renderInApp, server } from '@/testing';
+import { ROUTE_ACCOUNT_SHOE_OVERVIEW } from '@/services/routes';
+import { press, renderInApp, renderScreen, server, toast } from '@/testing';
 
 import { MyShoesScreen } from './MyShoesScreen';
+import { ShoeOverviewScreen } from './ShoeOverviewScreen';
 
 test('the list, once loaded, follows the runs that come after', async () => {
   const details = { brand: 'Swift', model: '', color: '', createdOn: 0, targetDistance: 700_000, time: 1 };
@@ -27,4 +29,20 @@ test('the list, once loaded, follows the runs that come after', async () => {
   answer(112_000, 11);
   await rerender(list);
   screen.getByText('112/700 km');
+});
+
+test('a change that fails is told where the runner looks: in the open dialog, or over the page', async () => {
+  const problem = 'Something went wrong, please try again';
+  server.on('UpdateShoe', { status: 500 });
+  await renderScreen(ROUTE_ACCOUNT_SHOE_OVERVIEW, ShoeOverviewScreen, {
+    params: { shoe: { id: 'shoe', name: 'Daily' } },
+  });
+  await press('Set Active');
+  expect(toast()).toBe(problem);
+
+  await press(screen.getByTestId('shoe-action-menu-btn'));
+  await press('Delete Shoe');
+  expect(screen.queryByRole('alert')).toBeNull();
+  await press('Delete');
+  expect(screen.getByRole('alert').textContent).toBe(problem);
 });

@@ -1,23 +1,23 @@
 import { type Shoe, type UpdateShoeInput, useAppClient, useUpdateShoeMutation } from '@/api';
 import { logger } from '@/services/logger';
-import { strings } from '@/text';
-import { Toast } from '@/ui/Toast';
 
 /** Changes what a shoe is used for. That can change other shoes too, so the list is there anew before `onDone`. */
 export function useShoeChange(shoe: Shoe, onDone: () => void) {
   const client = useAppClient();
-  const [update, { loading }] = useUpdateShoeMutation();
+  const [update, { loading, error, reset }] = useUpdateShoeMutation();
 
-  async function change(input: Omit<UpdateShoeInput, 'id'>) {
+  /** Says whether it was changed. */
+  async function change(input: Omit<UpdateShoeInput, 'id'>): Promise<boolean> {
     try {
       await update({ variables: { input: { id: shoe.id, ...input } } });
-    } catch (error) {
-      logger.info('The shoe was not changed', error);
-      return Toast.show({ type: 'error', text1: strings.common.error });
+    } catch (failure) {
+      logger.info('The shoe was not changed', failure);
+      return false;
     }
     await client.refetch(['GetShoes']).catch(() => {});
     onDone();
+    return true;
   }
 
-  return { change, loading };
+  return { change, loading, error, reset };
 }

@@ -309,7 +309,7 @@ export interface Objects<Rows> {
     updatedOn?: Given<Maybe<number>>;
     parentId?: Given<Maybe<string>>;
     parentType?: Given<Maybe<CommunityContentType>>;
-    reactions?: Given<Maybe<Source<Rows, 'CommunityReactions'>>>;
+    reactions?: Given<Maybe<Source<Rows, 'CommunityReactionsSummary'>>>;
     currentReaction?: Given<Maybe<CommunityReaction>>;
   };
   CommunityCommentWithReactionsAndReplies: {
@@ -323,7 +323,7 @@ export interface Objects<Rows> {
     updatedOn?: Given<Maybe<number>>;
     parentId?: Given<Maybe<string>>;
     parentType?: Given<Maybe<CommunityContentType>>;
-    reactions?: Given<Maybe<Source<Rows, 'CommunityReactions'>>>;
+    reactions?: Given<Maybe<Source<Rows, 'CommunityReactionsSummary'>>>;
     currentReaction?: Given<Maybe<CommunityReaction>>;
     replies?: Given<Maybe<Source<Rows, 'CommunityCommentPage'>>>;
   };
@@ -376,7 +376,7 @@ export interface Objects<Rows> {
     images?: Given<Maybe<Array<Source<Rows, 'CommunityImage'>>>>;
     createdOn?: Given<Maybe<number>>;
     updatedOn?: Given<Maybe<number>>;
-    reactions?: Given<Maybe<Source<Rows, 'CommunityReactions'>>>;
+    reactions?: Given<Maybe<Source<Rows, 'CommunityReactionsSummary'>>>;
     currentReaction?: Given<Maybe<CommunityReaction>>;
   };
   CommunityPostWithReactionsAndComments: {
@@ -389,7 +389,7 @@ export interface Objects<Rows> {
     images?: Given<Maybe<Array<Source<Rows, 'CommunityImage'>>>>;
     createdOn?: Given<Maybe<number>>;
     updatedOn?: Given<Maybe<number>>;
-    reactions?: Given<Maybe<Source<Rows, 'CommunityReactions'>>>;
+    reactions?: Given<Maybe<Source<Rows, 'CommunityReactionsSummary'>>>;
     currentReaction?: Given<Maybe<CommunityReaction>>;
     comments?: Given<Maybe<Source<Rows, 'CommunityCommentPage'>>>;
   };
@@ -409,8 +409,8 @@ export interface Objects<Rows> {
     actors?: Given<Maybe<Array<Source<Rows, 'CommunityProfile'>>>>;
     parentContent?: Given<Maybe<Member<Rows, 'CommunityComment'> | Member<Rows, 'CommunityPost'>>>;
   };
-  CommunityReactions: {
-    __typename?: 'CommunityReactions';
+  CommunityReactionsSummary: {
+    __typename?: 'CommunityReactionsSummary';
     like?: Given<Maybe<number>>;
     love?: Given<Maybe<number>>;
     laugh?: Given<Maybe<number>>;
@@ -1469,7 +1469,7 @@ export interface Resolvers<Context, Rows = object> {
       Context,
       Source<Rows, 'CommunityCommentWithReactions'>,
       object,
-      Maybe<Source<Rows, 'CommunityReactions'>>
+      Maybe<Source<Rows, 'CommunityReactionsSummary'>>
     >;
     currentReaction?: Resolver<
       Context,
@@ -1512,7 +1512,7 @@ export interface Resolvers<Context, Rows = object> {
       Context,
       Source<Rows, 'CommunityCommentWithReactionsAndReplies'>,
       object,
-      Maybe<Source<Rows, 'CommunityReactions'>>
+      Maybe<Source<Rows, 'CommunityReactionsSummary'>>
     >;
     currentReaction?: Resolver<
       Context,
@@ -1593,7 +1593,7 @@ export interface Resolvers<Context, Rows = object> {
       Context,
       Source<Rows, 'CommunityPostWithReactions'>,
       object,
-      Maybe<Source<Rows, 'CommunityReactions'>>
+      Maybe<Source<Rows, 'CommunityReactionsSummary'>>
     >;
     currentReaction?: Resolver<Context, Source<Rows, 'CommunityPostWithReactions'>, object, Maybe<CommunityReaction>>;
   };
@@ -1625,7 +1625,7 @@ export interface Resolvers<Context, Rows = object> {
       Context,
       Source<Rows, 'CommunityPostWithReactionsAndComments'>,
       object,
-      Maybe<Source<Rows, 'CommunityReactions'>>
+      Maybe<Source<Rows, 'CommunityReactionsSummary'>>
     >;
     currentReaction?: Resolver<
       Context,
@@ -1669,14 +1669,14 @@ export interface Resolvers<Context, Rows = object> {
       Maybe<Member<Rows, 'CommunityComment'> | Member<Rows, 'CommunityPost'>>
     >;
   };
-  CommunityReactions?: {
-    like?: Resolver<Context, Source<Rows, 'CommunityReactions'>, object, Maybe<number>>;
-    love?: Resolver<Context, Source<Rows, 'CommunityReactions'>, object, Maybe<number>>;
-    laugh?: Resolver<Context, Source<Rows, 'CommunityReactions'>, object, Maybe<number>>;
-    wow?: Resolver<Context, Source<Rows, 'CommunityReactions'>, object, Maybe<number>>;
-    sad?: Resolver<Context, Source<Rows, 'CommunityReactions'>, object, Maybe<number>>;
-    angry?: Resolver<Context, Source<Rows, 'CommunityReactions'>, object, Maybe<number>>;
-    comments?: Resolver<Context, Source<Rows, 'CommunityReactions'>, object, Maybe<number>>;
+  CommunityReactionsSummary?: {
+    like?: Resolver<Context, Source<Rows, 'CommunityReactionsSummary'>, object, Maybe<number>>;
+    love?: Resolver<Context, Source<Rows, 'CommunityReactionsSummary'>, object, Maybe<number>>;
+    laugh?: Resolver<Context, Source<Rows, 'CommunityReactionsSummary'>, object, Maybe<number>>;
+    wow?: Resolver<Context, Source<Rows, 'CommunityReactionsSummary'>, object, Maybe<number>>;
+    sad?: Resolver<Context, Source<Rows, 'CommunityReactionsSummary'>, object, Maybe<number>>;
+    angry?: Resolver<Context, Source<Rows, 'CommunityReactionsSummary'>, object, Maybe<number>>;
+    comments?: Resolver<Context, Source<Rows, 'CommunityReactionsSummary'>, object, Maybe<number>>;
   };
   CommunityReplyNotification?: {
     id?: Resolver<Context, Source<Rows, 'CommunityReplyNotification'>, object, string>;

@@ -273,7 +273,7 @@ export interface CommunityCommentWithReactions {
   updatedOn?: Maybe<number>;
   parentId?: Maybe<string>;
   parentType?: Maybe<CommunityContentType>;
-  reactions?: Maybe<CommunityReactions>;
+  reactions?: Maybe<CommunityReactionsSummary>;
   currentReaction?: Maybe<CommunityReaction>;
 }
 
@@ -288,7 +288,7 @@ export interface CommunityCommentWithReactionsAndReplies {
   updatedOn?: Maybe<number>;
   parentId?: Maybe<string>;
   parentType?: Maybe<CommunityContentType>;
-  reactions?: Maybe<CommunityReactions>;
+  reactions?: Maybe<CommunityReactionsSummary>;
   currentReaction?: Maybe<CommunityReaction>;
   replies?: Maybe<CommunityCommentPage>;
 }
@@ -353,7 +353,7 @@ export interface CommunityPostWithReactions {
   images?: Maybe<Array<CommunityImage>>;
   createdOn?: Maybe<number>;
   updatedOn?: Maybe<number>;
-  reactions?: Maybe<CommunityReactions>;
+  reactions?: Maybe<CommunityReactionsSummary>;
   currentReaction?: Maybe<CommunityReaction>;
 }
 
@@ -367,7 +367,7 @@ export interface CommunityPostWithReactionsAndComments {
   images?: Maybe<Array<CommunityImage>>;
   createdOn?: Maybe<number>;
   updatedOn?: Maybe<number>;
-  reactions?: Maybe<CommunityReactions>;
+  reactions?: Maybe<CommunityReactionsSummary>;
   currentReaction?: Maybe<CommunityReaction>;
   comments?: Maybe<CommunityCommentPage>;
 }
@@ -390,8 +390,8 @@ export interface CommunityReactionNotification {
   parentContent?: Maybe<CommunityContent>;
 }
 
-export interface CommunityReactions {
-  __typename?: 'CommunityReactions';
+export interface CommunityReactionsSummary {
+  __typename?: 'CommunityReactionsSummary';
   like?: Maybe<number>;
   love?: Maybe<number>;
   laugh?: Maybe<number>;
@@ -2128,7 +2128,7 @@ export type CommunityPostWithReactionsFragment = {
   images: Maybe<Array<CommunityImageFragment>>;
   createdOn: Maybe<number>;
   reactions: Maybe<{
-    __typename: 'CommunityReactions';
+    __typename: 'CommunityReactionsSummary';
     like: Maybe<number>;
     love: Maybe<number>;
     laugh: Maybe<number>;
@@ -2163,7 +2163,7 @@ export type CommunityCommentWithReactionsFragment = {
   parentId: Maybe<string>;
   parentType: Maybe<CommunityContentType>;
   reactions: Maybe<{
-    __typename: 'CommunityReactions';
+    __typename: 'CommunityReactionsSummary';
     like: Maybe<number>;
     love: Maybe<number>;
     laugh: Maybe<number>;
@@ -2185,7 +2185,7 @@ export type CommunityPostWithReactionsAndCommentsFragment = {
   images: Maybe<Array<CommunityImageFragment>>;
   createdOn: Maybe<number>;
   reactions: Maybe<{
-    __typename: 'CommunityReactions';
+    __typename: 'CommunityReactionsSummary';
     like: Maybe<number>;
     love: Maybe<number>;
     laugh: Maybe<number>;
@@ -2214,7 +2214,7 @@ export type CommunityCommentWithReactionsAndRepliesFragment = {
   parentId: Maybe<string>;
   parentType: Maybe<CommunityContentType>;
   reactions: Maybe<{
-    __typename: 'CommunityReactions';
+    __typename: 'CommunityReactionsSummary';
     like: Maybe<number>;
     love: Maybe<number>;
     laugh: Maybe<number>;

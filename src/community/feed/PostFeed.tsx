@@ -160,6 +160,7 @@ export function PostFeed({
           )
         }
         ListFooterComponent={rows !== SKELETONS && rows.length ? <EndOfFeed hasMore={feed.hasMore} /> : null}
+        contentContainerStyle={shouldShowCreatePostButton && styles.clearOfButton}
       />
       {stickyComponent}
       {shouldShowCreatePostButton && <CreatePostButton defaultSpaceId={spaceId} />}
@@ -199,5 +200,6 @@ function EndOfFeed({ hasMore }: { hasMore: boolean }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  clearOfButton: { paddingBottom: SPACING.s32 },
   end: { alignItems: 'center', marginVertical: SPACING.s28 },
 });

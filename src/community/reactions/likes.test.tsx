@@ -12,7 +12,7 @@ const given = {
   contentId: 'post',
   contentType: 'POST',
   currentReaction: null,
-  reactions: { __typename: 'CommunityReactions', ...reactions },
+  reactions: { __typename: 'CommunityReactionsSummary', ...reactions },
 } as const;
 
 async function renderLike() {

@@ -1,6 +1,12 @@
 import type { AuthContextValue } from '@/services/authRef';
 import { logger } from '@/services/logger';
-import { clearWorkoutsFromMkkvStorage, deleteFromMkkvStorage, SIGN_UP_REPORTED_USER_ID } from '@/services/store';
+import {
+  clearWorkoutsFromMkkvStorage,
+  deleteFromMkkvStorage,
+  setBooleanToMkkvStorage,
+  SIGN_OUT_PENDING,
+  SIGN_UP_REPORTED_USER_ID,
+} from '@/services/store';
 import { delay } from '@/text/time';
 
 type SignOut = AuthContextValue['signOut'];
@@ -14,6 +20,8 @@ export async function signOutSoon(signOut: SignOut): Promise<void> {
 /** Once the account is gone, nobody could upload its runs any more. */
 export async function leaveDeletedAccount(signOut: SignOut): Promise<void> {
   logger.info('Delete user successful');
+  // Should the app end before the sign-out, the next start makes up for it.
+  setBooleanToMkkvStorage(SIGN_OUT_PENDING, true);
   clearWorkoutsFromMkkvStorage();
   deleteFromMkkvStorage(SIGN_UP_REPORTED_USER_ID);
   await delay(500);

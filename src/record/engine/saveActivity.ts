@@ -55,8 +55,9 @@ export async function saveActivity(request: SaveRequest): Promise<void> {
   const activity = { ...withName(request.activity), syncStrava };
   const tell = (status: PendingActivityStatus) =>
     request.pendingActivityHandler({ status, activityId: activity.id, workoutId: activity.workoutId });
-  // A full store is all the more reason to upload.
-  const backUp = () => attempt(`${prefix}: Backing the run up`, () => setPhoneWorkoutToMkkvStorage(activity));
+  // A full store is all the more reason to upload. By the time that fails, somebody else may have signed in.
+  const backUp = () =>
+    attempt(`${prefix}: Backing the run up`, () => setPhoneWorkoutToMkkvStorage(activity, userId ?? undefined));
 
   function keepAfterFailure() {
     if (checkPhoneWorkoutIsBackedUp(activity.id)) {

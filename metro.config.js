@@ -8,9 +8,17 @@ const config = getDefaultConfig(__dirname);
 config.cacheVersion = JSON.stringify(getConfig(__dirname, { skipPlugins: true }).exp.extra);
 config.resolver.assetExts.push('lottie');
 
-/** A package's index brings all of the package. These two would cost the first screen 60 KB that nothing uses. */
-const NEEDED_PARTS = { graphql: 'graphql/language/index', rxjs: join(__dirname, 'tools/metro/rxjs.js') };
-const GRAPHQL_CLIENT = /@apollo[\\/]client|graphql-tag|@wry|optimism|src[\\/]api/;
+/** A package's index brings all of the package. These would cost the first screen 70 KB that nothing uses. */
+const NEEDED_PARTS = {
+  graphql: 'graphql/language/index',
+  rxjs: join(__dirname, 'tools/metro/rxjs.js'),
+  '@apollo/client/react': join(__dirname, 'tools/metro/apolloReact.js'),
+  '@apollo/client/incremental': join(__dirname, 'node_modules/@apollo/client/incremental/handlers/notImplemented.js'),
+};
+/** The client imports them for other ways of writing requests, for wrapped hooks and for streams; the app has none. */
+const UNUSED = ['graphql-tag', '@apollo/client/react/internal', 'tslib'];
+const GRAPHQL_CLIENT = /@apollo[\\/]client|@wry|optimism|rxjs[\\/]dist[\\/]esm[\\/]/;
+const OWN_CODE = join(__dirname, 'src');
 
 /** React Native's `Animated` would bring these to the browser's first screen. Lists that move are Reanimated's. */
 const ANIMATED_LISTS = /^\.\/components\/Animated(Flat|Section)List$/;
@@ -18,7 +26,17 @@ const ANIMATED_LISTS = /^\.\/components\/Animated(Flat|Section)List$/;
 config.resolver.resolveRequest = (context, name, platform) => {
   const { originModulePath: origin } = context;
   if (ANIMATED_LISTS.test(name) && origin.includes('react-native-web')) return { type: 'empty' };
-  return context.resolveRequest(context, GRAPHQL_CLIENT.test(origin) ? (NEEDED_PARTS[name] ?? name) : name, platform);
+  // For React Navigation's own headers and tab bars. The app draws all of them itself.
+  if (name === 'color' && platform === 'web' && origin.includes('@react-navigation')) return { type: 'empty' };
+  // Its classes need no helpers then.
+  if (name.startsWith('rxjs/')) {
+    const unstable_conditionNames = [...context.unstable_conditionNames, 'es2015'];
+    return context.resolveRequest({ ...context, unstable_conditionNames }, name, platform);
+  }
+  if (!GRAPHQL_CLIENT.test(origin) && !origin.startsWith(OWN_CODE))
+    return context.resolveRequest(context, name, platform);
+  if (UNUSED.includes(name)) return { type: 'empty' };
+  return context.resolveRequest(context, NEEDED_PARTS[name] ?? name, platform);
 };
 
 module.exports = config;

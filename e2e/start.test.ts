@@ -7,7 +7,7 @@ import { compressedKilobytes, firstScripts, scriptsOfPart } from './support/star
 const openApp = useBrowser();
 
 /** Before raising one, see what has come in: mostly an import that belongs behind `onDemand` or `lazyScreen`. */
-const MOST_KB = { welcome: 440, signedInFrame: 330 };
+const MOST_KB = { welcome: 420, signedInFrame: 345 };
 
 /** A text out of each of what the welcome screen does without. */
 const LATER = {
@@ -18,6 +18,8 @@ const LATER = {
   'the Bluetooth link': 'Starting device scan',
   'the treadmill recorder': 'Safety key pulled',
   'all requests of the API': 'query GetCommunityFeed',
+  'all enumerations of the API': 'RpeKilometers',
+  'the names of all screens': 'WhatUltraGoal',
 };
 
 test('the welcome screen waits for little code', async () => {

@@ -1,6 +1,6 @@
 import { type ReactNode, type SetStateAction, useRef, useState } from 'react';
 
-import { UnitOfMeasurementV2 } from '@/api/enums';
+import type { UnitOfMeasurementV2 } from '@/api/enums';
 import {
   checkLaps,
   type ManualActivityForm,
@@ -34,7 +34,7 @@ function useManualActivity(defaultActivity?: Partial<ManualActivityForm>) {
   const setActivity: ManualActivity['setActivity'] = (next) =>
     setForm((current) => withDerivedFields(typeof next === 'function' ? next(current) : next));
   const buildNewActivity: ManualActivity['buildNewActivity'] = (fields) =>
-    setForm(newManualActivity({ uom: unit.current ?? UnitOfMeasurementV2.Kilometers, ...fields }));
+    setForm(newManualActivity({ uom: unit.current ?? 'KILOMETERS', ...fields }));
   const setUnit = (uom?: UnitOfMeasurementV2) => {
     unit.current = uom;
   };

@@ -4,6 +4,7 @@
  */
 export * from './cache/unlinkedActivities';
 export type { AppClient, RefetchList } from './client/AppClient';
+export { planOf } from './client/planOf';
 export * from './client/useAppClient';
 export * from './dateOfBirth';
 export * from './enums';

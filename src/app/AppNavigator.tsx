@@ -14,7 +14,8 @@ import { guarded } from '@/services/guarded';
 import { logger } from '@/services/logger';
 import { navigationRef } from '@/services/navigation';
 import { isActivityInProgress } from '@/services/recordingStatus';
-import { ROUTE_STACK_ROOT, type RouteParams } from '@/services/routes';
+import type { RouteParams } from '@/services/routes';
+import { ROUTE_STACK_ROOT } from '@/services/routes/startNames';
 import { COLORS_V2, useThemeColors } from '@/ui/theme';
 
 import { iterableConfig } from './iterableConfig';

@@ -8,7 +8,7 @@ import {
   ROUTE_WELCOME,
   ROUTE_WELCOME_TO_CLUB,
   ROUTE_WHATS_YOUR_GOAL,
-} from '@/services/routes';
+} from '@/services/routes/startNames';
 import { getStringFromMkkvStorage, USER_ID } from '@/services/store';
 import { AppScreen } from '@/ui/AppScreen';
 import { COLORS_V2 } from '@/ui/theme';

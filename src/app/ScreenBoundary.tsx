@@ -9,7 +9,7 @@ import { network } from '@/platform/network';
 import { AuthRef } from '@/services/authRef';
 import { logger } from '@/services/logger';
 import { isRecorderBusy } from '@/services/recordingStatus';
-import { ROUTE_SECURE_ROOT, ROUTE_WELCOME } from '@/services/routes';
+import { ROUTE_SECURE_ROOT, ROUTE_WELCOME } from '@/services/routes/startNames';
 import { common } from '@/text/table/common';
 import { AppBackButton } from '@/ui/AppBackButton';
 import type { ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';

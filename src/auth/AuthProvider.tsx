@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react';
 
-import { Platform } from '@/api/enums';
 import { useGetAppConfigLazyQuery, useGetIntercomHashLazyQuery, useGetUserInfoLazyQuery } from '@/api/generated/start';
 import { useAnalytics } from '@/services/analytics';
 import { AuthContext } from '@/services/authContext';
@@ -30,7 +29,7 @@ function useSession(clearCache: AuthProviderProps['clearCache']) {
   const { updateFeatureFlagUser } = useFeatureFlags();
   const [getUserInfo] = useGetUserInfoLazyQuery();
   const [getIntercomHash] = useGetIntercomHashLazyQuery({
-    variables: { platform: isIOS() ? Platform.Ios : Platform.Android },
+    variables: { platform: isIOS() ? 'IOS' : 'ANDROID' },
   });
   const [getAppConfig] = useGetAppConfigLazyQuery({ fetchPolicy: 'network-only' });
 

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 
-import { CommunityFeedSorting } from '@/api/enums';
+import type { CommunityFeedSorting } from '@/api/enums';
 import { createSelectorContext } from '@/services/selectorContext';
 
 interface FeedSortingValue {
@@ -8,7 +8,7 @@ interface FeedSortingValue {
   setFeedSortingMethod: (method: CommunityFeedSorting) => void;
 }
 
-const outside: FeedSortingValue = { feedSortingMethod: CommunityFeedSorting.Popular, setFeedSortingMethod: () => {} };
+const outside: FeedSortingValue = { feedSortingMethod: 'POPULAR', setFeedSortingMethod: () => {} };
 
 const [FeedSortingContext, useCommunityFeedSorting] = createSelectorContext('CommunityFeedSorting', outside);
 export { useCommunityFeedSorting };

@@ -1,11 +1,10 @@
 import { ApolloClient, ApolloLink, type OperationVariables } from '@apollo/client';
-import { type DocumentNode, getOperationAST } from 'graphql';
+import { type DocumentNode, Kind } from 'graphql';
 
 import { logger } from '@/services/logger';
 import { onDemand } from '@/services/onDemand';
 
 import type { AppCache } from '../cache';
-import { watchPlan } from '../cache/watchPlan';
 import type { QueryDocument } from '../document';
 import type { NamedOperations } from '../generated/names';
 import type { GetWeekDetailQuery } from '../generated/types';
@@ -37,8 +36,11 @@ const BESIDE_PLAN: readonly string[] = [
   'GetFullInstantWorkout',
 ] satisfies QueryName[];
 
-const nameOf = (query: string | DocumentNode) =>
-  typeof query === 'string' ? query : (getOperationAST(query)?.name?.value ?? '');
+function nameOf(query: string | DocumentNode): string {
+  if (typeof query === 'string') return query;
+  const operation = query.definitions.find((definition) => definition.kind === Kind.OPERATION_DEFINITION);
+  return operation?.name?.value ?? '';
+}
 
 const showsPlan = (name: string) => PARTS_OF_PLAN.includes(name) || BESIDE_PLAN.includes(name);
 
@@ -53,8 +55,6 @@ function logged<T>(refresh: Promise<T>): Promise<T> {
 
 /** The client, which also keeps what screens show up to date after a change. */
 export class AppClient extends ApolloClient {
-  /** What `usePlan` reads. */
-  readonly plan: ReturnType<typeof watchPlan>;
   private readonly freshness: Freshness;
   /** Those who share a request share its answer, which is written once. */
   private readonly writtenPlans = new WeakSet<object>();
@@ -63,7 +63,6 @@ export class AppClient extends ApolloClient {
     const freshness = new Freshness();
     // After the queue: what changes while a query waits there doesn't overtake it.
     super({ cache, link: ApolloLink.from([...links, freshness.link, network]) });
-    this.plan = watchPlan(cache);
     this.freshness = freshness;
     // Who knows what has happened since the snapshot was stored.
     freshness.outdate([PLAN, ...BESIDE_PLAN]);

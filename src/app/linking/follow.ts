@@ -2,7 +2,8 @@ import { getActionFromState } from '@react-navigation/native';
 
 import { prefixes } from '@/services/links';
 import { navigateTo, navigationRef } from '@/services/navigation';
-import { ROUTE_STACK_ROOT, type RouteParams } from '@/services/routes';
+import type { RouteParams } from '@/services/routes';
+import { ROUTE_STACK_ROOT } from '@/services/routes/startNames';
 
 import { linking } from '.';
 

@@ -2,7 +2,7 @@ import { findFocusedRoute, getStateFromPath as matchPath } from '@react-navigati
 
 import { takeGarminAuthorisation } from '@/services/garminAuthorisation';
 import { prefixes } from '@/services/links';
-import { ROUTE_GARMIN_AUTH_SUCCESS } from '@/services/routes';
+import { ROUTE_GARMIN_AUTH_SUCCESS } from '@/services/routes/startNames';
 
 import { config } from './paths';
 import { parseDeeplinkPath } from './rewrite';

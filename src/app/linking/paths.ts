@@ -11,7 +11,7 @@ import {
   RACE_REFER,
   REARRANGE_WEEK,
 } from '@/services/links';
-import * as route from '@/services/routes';
+import * as route from '@/services/routes/startNames';
 
 /**
  * The path of every screen that a link can open. Four tab stacks exist once more above the notification list; links

@@ -2,7 +2,8 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 
 import { SignedOutHeader } from '@/auth/SignedOutHeader';
 import { WelcomeScreen } from '@/auth/welcome/WelcomeScreen';
-import * as route from '@/services/routes';
+import type { InsecureScreens } from '@/services/routes';
+import * as route from '@/services/routes/startNames';
 import { Themes } from '@/ui/theme';
 
 import { createStack, withTheme } from '../createStack';
@@ -22,7 +23,7 @@ const withHeader = (progress?: number): NativeStackNavigationOptions => ({
   header: () => <SignedOutHeader progress={progress} />,
 });
 
-const SignedOutStack = createStack<route.InsecureScreens>(route.ROUTE_WELCOME, {
+const SignedOutStack = createStack<InsecureScreens>(route.ROUTE_WELCOME, {
   // The one screen that isn't lazy: every new runner waits for it.
   [route.ROUTE_WELCOME]: WelcomeScreen,
   [route.ROUTE_MIGRATION_SIGN_IN]: { screen: SignInEmailScreen, options: withHeader(0.8) },

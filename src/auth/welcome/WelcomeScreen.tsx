@@ -9,7 +9,7 @@ import {
   useFeatureFlags,
 } from '@/services/flags';
 import { navigateTo } from '@/services/navigation';
-import { ROUTE_SIGN_IN_EMAIL, ROUTE_SIGN_UP } from '@/services/routes';
+import { ROUTE_SIGN_IN_EMAIL, ROUTE_SIGN_UP } from '@/services/routes/startNames';
 // Not the whole text table: it would hold up the first screen.
 import { welcomeScreen } from '@/text/table/welcomeScreen';
 import { AppButton } from '@/ui/AppButton';

@@ -1,5 +1,5 @@
 import type { Shoe } from '@/api';
-import { ActivityType, type RunType, UnitOfMeasurementV2 } from '@/api/enums';
+import type { ActivityType, RunType, UnitOfMeasurementV2 } from '@/api/enums';
 import { clock } from '@/platform/clock';
 import { ONE_HOUR_MS } from '@/text/time';
 
@@ -52,7 +52,7 @@ export function startedAgo(ms: number) {
 
 /** Every change passes through here, so that no screen ever sees a form at odds with itself. */
 export function withDerivedFields(given: ManualActivityForm): ManualActivityForm {
-  const isRun = given.activityType === ActivityType.Run || given.activityType === ActivityType.IndoorRun;
+  const isRun = given.activityType === 'RUN' || given.activityType === 'INDOOR_RUN';
   const form = isRun ? given : { ...given, runType: undefined, custom: false, laps: [], distance: 0 };
   return {
     ...form,
@@ -66,13 +66,13 @@ export function withDerivedFields(given: ManualActivityForm): ManualActivityForm
 
 export const newManualActivity = (fields?: Partial<ManualActivityForm>): ManualActivityForm =>
   withDerivedFields({
-    activityType: ActivityType.Run,
+    activityType: 'RUN',
     ...startedAgo(ONE_HOUR_MS),
     distance: 0,
     duration: 0,
     speed: 0,
     laps: [],
-    uom: UnitOfMeasurementV2.Kilometers,
+    uom: 'KILOMETERS',
     name: '',
     placeholderName: '',
     description: '',

@@ -1,6 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
-import { OrderStatus, useAppClient } from '@/api';
+import { OrderStatus, planOf, useAppClient } from '@/api';
 
 import { waitForOrder } from './waitForOrder';
 
@@ -13,8 +13,9 @@ const TIMES = { firstQuestionMs: 8000, intervalMs: 5000 };
  */
 export function RebuildWatch() {
   const client = useAppClient();
-  const orderId = useSyncExternalStore(client.plan.subscribe, () => {
-    const order = client.plan.current().data?.getActiveOrderV2;
+  const plan = planOf(client);
+  const orderId = useSyncExternalStore(plan.subscribe, () => {
+    const order = plan.current().data?.getActiveOrderV2;
     return order?.status === OrderStatus.Pending ? order.id : undefined;
   });
 

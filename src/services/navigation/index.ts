@@ -7,7 +7,8 @@ import {
   StackActions,
 } from '@react-navigation/native';
 
-import { ROUTE_SECURE_ROOT, type RouteName, type RouteParams, type RouteTarget } from '../routes';
+import type { RouteName, RouteParams, RouteTarget } from '../routes';
+import { ROUTE_SECURE_ROOT } from '../routes/startNames';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 

@@ -6,7 +6,7 @@ import {
   ROUTE_SIGN_IN_PASSWORD,
   ROUTE_SIGN_UP,
   ROUTE_WELCOME,
-} from './names';
+} from './startNames';
 
 const INSECURE_ROUTES: readonly string[] = [
   ROUTE_WELCOME,

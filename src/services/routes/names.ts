@@ -4,44 +4,24 @@
  * also joins its stack in stacks.ts, and params.ts if it takes parameters.
  */
 
-// AppNavigator
-export const ROUTE_STACK_ROOT = 'Root';
+export * from './startNames.ts';
 
 // SecureNavigator
-export const ROUTE_SECURE_ROOT = 'SecureRoot';
 export const ROUTE_NOTIFICATIONS_STACK = 'NotificationsStack';
-export const ROUTE_SECURE_ONBOARDING_STACK_ROOT = 'SecureOnboardingStackRoot';
-export const ROUTE_ACCOUNT_STACK = 'AccountStack';
 export const ROUTE_PLAN_INFO_STACK = 'PlanInfoStack';
-export const ROUTE_PLAN_EDIT_STACK = 'PlanEditStack';
 export const ROUTE_RECORD_STACK = 'RecordActivityStack';
-export const ROUTE_ACTIVITY_STACK = 'ActivityStack';
 export const ROUTE_ACTIVITIES_STACK = 'ActivitiesStack';
 export const ROUTE_STRENGTH_STACK = 'StrengthStack';
 export const ROUTE_MOBILITY_PILATES_STACK = 'MobilityPilatesStack';
 export const ROUTE_MOBILITY_PILATES_ONBOARDING_STACK = 'MobilityPilatesOnboardingStack';
 export const ROUTE_STRENGTH_ONBOARDING_STACK = 'StrengthOnboardingStack';
 export const ROUTE_ACHIEVEMENTS_STACK = 'AchievementsStack';
-export const ROUTE_WORKOUT_STACK = 'WorkoutStack';
 export const ROUTE_NEW_FEATURE_STACK = 'NewFeatureStack';
 export const ROUTE_MANUAL_ACTIVITY_STACK = 'ManualActivityStack';
 export const ROUTE_PLAN_MILESTONE = 'PlanMilestone';
 
 // TabNavigator
-export const ROUTE_TRAIN_TAB = 'Train';
-export const ROUTE_ACTIVITIES_TAB = 'Activities';
 export const ROUTE_TODAY_TAB = 'Today';
-export const ROUTE_COMMUNITY_TAB = 'Community';
-export const ROUTE_SUPPORT_TAB = 'Support';
-
-// InsecureStackNavigator
-export const ROUTE_WELCOME = 'Welcome';
-export const ROUTE_MIGRATION_SIGN_IN = 'MigrationSignIn';
-export const ROUTE_SIGN_IN_EMAIL = 'SignInEmail';
-export const ROUTE_SIGN_IN_PASSWORD = 'SignInPassword';
-export const ROUTE_FORGOTTEN_PASSWORD = 'ForgottenPassword';
-export const ROUTE_RESET_PASSWORD = 'ResetPassword';
-export const ROUTE_SIGN_UP = 'SignUp';
 
 // IntroductionStackNavigator
 export const ROUTE_INTRO_WELCOME = 'IntroWelcome';
@@ -51,15 +31,11 @@ export const ROUTE_INTRO_WORKOUT_DETAILS_MODAL = 'IntroWorkoutDetailsModal';
 export const ROUTE_INTRO_MEET_COACH = 'IntroMeetCoach';
 
 // OnboardingStackNavigator
-export const ROUTE_WELCOME_TO_CLUB = 'WelcomeToClub';
-export const ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING = 'ReferralPlanCreateOnboarding';
 export const ROUTE_CONGRATULATIONS = 'Congratulations';
 export const ROUTE_COACH_INTRODUCTION_ONBOARDING = 'CoachIntroductionOnboarding';
-export const ROUTE_WHATS_YOUR_GOAL = 'WhatsYourGoal';
 export const ROUTE_WHAT_DISTANCE_GOAL = 'WhatDistanceGoal';
 export const ROUTE_WHAT_ULTRA_GOAL = 'WhatUltraGoal';
 export const ROUTE_FIND_YOUR_RACE = 'FindYourRace';
-export const ROUTE_RACE_OVERVIEW = 'RaceOverview';
 export const ROUTE_CREATE_RACE = 'CreateRace';
 export const ROUTE_REPORT_RACE_PROBLEM = 'ReportRaceProblem';
 export const ROUTE_HELP_SELECT_GOAL = 'HelpSelectGoal';
@@ -80,7 +56,6 @@ export const ROUTE_WHEN_RACE_DAY = 'WhenRaceDay';
 export const ROUTE_WHAT_UOM = 'WhatUOM';
 export const ROUTE_NOTIFICATIONS_ONBOARDING_V1 = 'NotificationsOnboardingV1';
 export const ROUTE_YOUR_PLAN_IS_READY_V2 = 'YourPlanIsReadyV2';
-export const ROUTE_ONBOARDING_SHARE_PLAN = 'OnboardingSharePlan';
 export const ROUTE_PLAN_DETAILS_MODAL = 'PlanDetailsModal';
 export const ROUTE_PLAN_LEARN_MORE_MODAL = 'PlanLearnMoreModal';
 export const ROUTE_TERRAIN_ONBOARDING = 'TerrainOnboarding';
@@ -105,8 +80,6 @@ export const ROUTE_WEEKLY_MILEAGE_ONBOARDING = 'WeeklyMileageOnboarding';
 export const ROUTE_TRAINING_MODE_ONBOARDING = 'TrainingModeOnboarding';
 
 // TrainStackNavigator
-export const ROUTE_TRAIN_PLAN_OVERVIEW = 'TrainPlanOverview';
-export const ROUTE_TRAIN_WEEK_DETAIL = 'TrainWeekDetail';
 export const ROUTE_TRAIN_WEEK_EDIT = 'TrainWeekEdit';
 export const ROUTE_NEW_PLAN_LEARN_MORE = 'AccountPlanLearnMore';
 export const ROUTE_UPDATE_RACE_TIME = 'UpdateRaceTime';
@@ -117,21 +90,14 @@ export const ROUTE_TODAY_HOME = 'TodayHome';
 export const ROUTE_TRAINING_CALENDAR = 'TrainingCalendar';
 
 // ActivitiesStackNavigator
-export const ROUTE_ACTIVITIES_HOME = 'ActivitiesHome';
 export const ROUTE_ACTIVITIES_UNSYNCED = 'ActivitiesUnsynced';
 
-// SupportStackNavigator
-export const ROUTE_SUPPORT_HOME = 'SupportHome';
-
 // AccountStackNavigator
-export const ROUTE_ACCOUNT_OVERVIEW = 'AccountOverview';
 export const ROUTE_ACCOUNT_MANAGE_PROFILE = 'AccountManageProfile';
-export const ROUTE_ACCOUNT_CONNECTED_APPS = 'ConnectedApps';
 export const ROUTE_ACCOUNT_APPLE_WATCH_CONNECTIVITY_STATUS = 'AppleWatchConnectivityStatus';
 export const ROUTE_ACCOUNT_CONNECT_CALENDARS = 'ConnectCalendars';
 export const ROUTE_ACCOUNT_CONNECT_CALENDAR_APP = 'ConnectCalendarApp';
 export const ROUTE_CALENDAR_SYNC = 'CalendarSync';
-export const ROUTE_GARMIN_AUTH_SUCCESS = 'GarminAuthSuccess';
 export const ROUTE_GARMIN_USER_EDUCATION = 'GarminEducation';
 export const ROUTE_RECORD_SETTINGS = 'RecordActivitySettings';
 export const ROUTE_WORKOUT_SETTINGS = 'WorkoutSettings';
@@ -139,8 +105,6 @@ export const ROUTE_COUNTDOWN_SETTINGS = 'CountdownSettings';
 export const ROUTE_RECORD_VOICE_SETTINGS = 'RecordActivityVoiceSettings';
 export const ROUTE_RECORD_VOLUME_SETTINGS = 'RecordActivityVolumeSettings';
 export const ROUTE_ACCOUNT_KELVO_LABS = 'KelvoLabs';
-export const ROUTE_ACCOUNT_NOTIFICATION_SETTINGS = 'NotificationSettings';
-export const ROUTE_ACCOUNT_COMMUNITY_SETTINGS = 'CommunitySettings';
 export const ROUTE_ACCOUNT_EDIT_NAME = 'AccountEdit';
 export const ROUTE_ACCOUNT_EDIT_EMAIL = 'AccountEditEmail';
 export const ROUTE_ACCOUNT_UNITS_EDIT = 'AccountUnitsEdit';
@@ -163,7 +127,6 @@ export const ROUTE_TRAIN_RACE_OVERVIEW = 'TrainRaceOverview';
 export const ROUTE_TRAIN_RACE_PROBLEM = 'TrainRaceProblem';
 
 // PlanEditStackNavigator
-export const ROUTE_PLAN_EDIT_OVERVIEW = 'PlanEditOverview';
 export const ROUTE_PLAN_EDIT_UNITS = 'PlanEditUnits';
 export const ROUTE_CURRENT_PLAN = 'PlanEditRecentPlansScreen';
 export const ROUTE_PLAN_OVERVIEW_PDF = 'PlanOverviewPDF';
@@ -195,7 +158,6 @@ export const ROUTE_PLAN_EDIT_SHARE_PLAN = 'PlanEditSharePlanModalScreen';
 export const ROUTE_PLAN_EDIT_SHARE_PLAN_QR = 'PlanEditSharePlanModalScreenQR';
 
 // WorkoutStackNavigator
-export const ROUTE_TRAIN_DAY_DETAIL = 'TrainDayDetail';
 export const ROUTE_INSTANT_WORKOUT_DETAIL = 'InstantWorkoutDetail';
 export const ROUTE_WORKOUT_WARM_COOL = 'WorkoutWarmCool';
 export const ROUTE_WORKOUT_WARM_COOL_EXERCISE_MODAL = 'WorkoutWarmCoolExerciseModal';
@@ -209,7 +171,6 @@ export const ROUTE_RECORD_PERMISSIONS = 'RecordActivityPermissions';
 export const ROUTE_RECORD_LAP_CONFIRMATION = 'RecordLapConfirmation';
 
 // ActivityDetailNavigator
-export const ROUTE_ACTIVITY_SUMMARY = 'ActivitySummary';
 export const ROUTE_ACTIVITY_MAP = 'ActivityMap';
 export const ROUTE_SHARE_WORKOUT_SCREEN = 'ShareWorkoutScreen';
 export const ROUTE_SHARE_TO_SCREEN = 'ShareToScreen';
@@ -257,10 +218,6 @@ export const ROUTE_NEW_UI_WELCOME = 'NewUIWelcome';
 export const ROUTE_THEME_DEMO = 'ThemeDemo';
 
 // CommunityNavigator
-export const ROUTE_COMMUNITY_FEED = 'CommunityFeed';
-export const ROUTE_COMMUNITY_POST = 'CommunityPost';
-export const ROUTE_COMMUNITY_COMMENT = 'CommunityComment';
-export const ROUTE_COMMUNITY_SPACE = 'CommunitySpace';
 export const ROUTE_COMMUNITY_SPACES = 'CommunitySpaces';
 export const ROUTE_COMMUNITY_EXPLORE_SPACES = 'CommunityExploreSpaces';
 export const ROUTE_COMMUNITY_SUBSCRIBED_SPACES = 'CommunitySubscribedSpaces';

@@ -1,6 +1,7 @@
 import { type NavigationProp, type NavigationState, StackActions } from '@react-navigation/native';
 
-import { isInsecureStackRoute, ROUTE_SECURE_ROOT, ROUTE_WELCOME } from '@/services/routes';
+import { isInsecureStackRoute } from '@/services/routes/isInsecureStackRoute';
+import { ROUTE_SECURE_ROOT, ROUTE_WELCOME } from '@/services/routes/startNames';
 
 /** What headers need of a screen's navigation, whichever navigator it belongs to. */
 export type ScreenNavigation = Pick<

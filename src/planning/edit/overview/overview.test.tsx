@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { planOf } from '@/api';
 import { ROUTE_PLAN_EDIT_OVERVIEW } from '@/services/routes';
 import { openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 import type { AppOptions } from '@/testing/render';
@@ -135,7 +136,7 @@ describe('renaming', () => {
 
 test('a link to share waits for the plan, and acts once', async () => {
   const { client } = await show({ as: 'friend', params: { action: 'shareYourPlan' } });
-  const orderId = client.plan.current().data?.getActiveOrderV2?.id;
+  const orderId = planOf(client).current().data?.getActiveOrderV2?.id;
   const [overview, ...above] = openRoutes();
   expect(overview?.params).toEqual({ action: undefined });
   expect(above).toMatchObject([{ params: { params: { orderId, affiliateCode: expect.any(String) } } }]);

@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
+import { planOf } from '@/api';
 import { ROUTE_CURRENT_PLAN } from '@/services/routes';
 import { pass, press, renderScreen, server, settle, toast } from '@/testing';
 
@@ -31,7 +32,7 @@ test('a switch moves both plans, and brings the new one into the cache', async (
   await switchTo(/Summer 10k/);
   expect(toast()).toBe('Plan changed');
   expect(['active-plan', 'incomplete-plan'].map(names)).toEqual([['Summer 10k'], ['10km', '5km']]);
-  expect(client.plan.current().data?.getActiveOrderV2?.customPlanName).toBe('Summer 10k');
+  expect(planOf(client).current().data?.getActiveOrderV2?.customPlanName).toBe('Summer 10k');
 });
 
 test.each([

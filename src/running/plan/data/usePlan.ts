@@ -1,7 +1,7 @@
 import type { ErrorLike } from '@apollo/client';
 import { useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 
-import { type PlanOverviewFragment, useAppClient } from '@/api';
+import { planOf, type PlanOverviewFragment, useAppClient } from '@/api';
 import { clock } from '@/platform/clock';
 import { network } from '@/platform/network';
 import { appState } from '@/services/appState';
@@ -28,7 +28,8 @@ export interface PlanOptions {
  */
 export function usePlan({ fetchPolicy = 'cache-and-network', pollInterval, refreshDelay }: PlanOptions = {}) {
   const client = useAppClient();
-  const { data, isWhole } = useSyncExternalStore(client.plan.subscribe, client.plan.current);
+  const plan = planOf(client);
+  const { data, isWhole } = useSyncExternalStore(plan.subscribe, plan.current);
   const [asksAtStart] = useState(() => isWhole && (fetchPolicy === 'cache-and-network' || client.isPlanOutdated));
   const [request, setRequest] = useState<{ loading: boolean; error?: ErrorLike }>({ loading: asksAtStart || !isWhole });
 

@@ -224,11 +224,11 @@ function createWriter(settings: StepSettings, raceKm: number) {
   }
 
   function easyEnd(length: number, intensity: 'WARMUP' | 'COOLDOWN', name: string, isOpen: boolean): Draft {
-    const amount = lengthText(length, settings.unit);
+    const amount = `${isOpen ? 'OWU ' : ''}${lengthText(length, settings.unit)}`;
     return {
       ...plain,
       intensity,
-      description: `${isOpen ? 'OWU ' : ''}${amount} ${name}`,
+      description: `${amount} ${name}`,
       durationType: isOpen ? 'OPEN' : 'DISTANCE',
       durationValue: length,
       durationValueType: valueType,

@@ -23,6 +23,7 @@ import { useCalendarSync } from './useCalendarSync';
 
 const texts = strings.calendarSyncScreen;
 const { primary } = COLORS_V2;
+const LARGEST = MAX_FONT_SIZE_MULTIPLIERS.headerProgressText;
 
 type ActivationParameter = (typeof ExperimentActivationParameter)[keyof typeof ExperimentActivationParameter];
 
@@ -52,7 +53,7 @@ export function CalendarSyncScreen({ navigation }: NativeStackScreenProps<RouteP
   );
   const color = Object.hasOwn(primary, colorName) ? primary[colorName as keyof typeof primary] : primary.neptune;
   const highlight = (text: string) => (
-    <AppText type="bodyMd" color={color} style={styles.bold}>
+    <AppText type="bodyMd" color={color} style={styles.bold} maxFontSizeMultiplier={LARGEST}>
       {text}
     </AppText>
   );
@@ -71,12 +72,7 @@ export function CalendarSyncScreen({ navigation }: NativeStackScreenProps<RouteP
           <AppText type="titleLg" role="heading" textAlign="center" color={primary.white} allowFontScaling={false}>
             {texts.title}
           </AppText>
-          <AppText
-            type="bodyMd"
-            textAlign="center"
-            color={primary.white}
-            maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIERS.headerProgressText}
-          >
+          <AppText type="bodyMd" textAlign="center" color={primary.white} maxFontSizeMultiplier={LARGEST}>
             {texts.descriptionPart1}
             {highlight(metric)}
             {texts.descriptionPart2}

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
@@ -10,6 +10,8 @@ const CARD_SHAPE = 367 / 216;
 
 interface GarminEducationCarouselItemProps {
   imageHeight: number;
+  /** Covers the end of the page. */
+  footerHeight: number;
   title: string;
   subTitle: string;
   phoneImageSource: (theme: Themes) => AppLocalImage;
@@ -19,6 +21,7 @@ interface GarminEducationCarouselItemProps {
 
 export function GarminEducationCarouselItem({
   imageHeight,
+  footerHeight,
   title,
   subTitle,
   phoneImageSource,
@@ -29,9 +32,9 @@ export function GarminEducationCarouselItem({
   const { width } = useWindowDimensions();
   const edge = 0.1 * width;
   return (
-    <View>
+    <View style={styles.fill}>
       <View style={{ height: imageHeight, paddingTop: edge, paddingHorizontal: edge }}>
-        <AppImage source={getLocalImage(phoneImageSource(theme))} contentFit="contain" style={styles.fill} />
+        <AppImage source={getLocalImage(phoneImageSource(theme))} contentFit="contain" style={styles.phone} />
         {workoutOverviewCardSource && (
           <AppImage
             source={getLocalImage(workoutOverviewCardSource(theme))}
@@ -47,14 +50,14 @@ export function GarminEducationCarouselItem({
           />
         )}
       </View>
-      <View style={styles.words}>
+      <ScrollView style={styles.words} contentContainerStyle={[styles.texts, { paddingBottom: footerHeight }]}>
         <AppText type="titleMd" role="heading" textAlign="center">
           {title}
         </AppText>
         <AppText type="bodySm" textAlign="center">
           {subTitle}
         </AppText>
-      </View>
+      </ScrollView>
     </View>
   );
 }
@@ -63,7 +66,9 @@ export function GarminEducationCarouselItem({
 export const MemoizedGarminEducationCarouselItem = memo(GarminEducationCarouselItem);
 
 const styles = StyleSheet.create({
-  fill: { flex: 1, pointerEvents: 'none' },
+  fill: { flex: 1 },
+  phone: { flex: 1, pointerEvents: 'none' },
   over: { position: 'absolute', pointerEvents: 'none' },
-  words: { gap: SPACING.s16, marginTop: SPACING.s40, paddingHorizontal: SPACING.s16 },
+  words: { marginTop: SPACING.s40 },
+  texts: { gap: SPACING.s16, paddingHorizontal: SPACING.s16 },
 });

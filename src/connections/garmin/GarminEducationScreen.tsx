@@ -11,11 +11,11 @@ import { AppButton } from '@/ui/AppButton';
 import { AppHeaderButton } from '@/ui/AppHeaderButton';
 import { AppScreen } from '@/ui/AppScreen';
 import { useSwipedPages } from '@/ui/Carousel/useSwipedPages';
-import { FooterButtons } from '@/ui/FooterButtons';
+import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { NATIVELY } from '@/ui/motion/light';
 import { OUT_OF_REACH } from '@/ui/outOfReach';
 import { PageDots } from '@/ui/PageDots';
-import { COLORS_V2, SPACING, useThemeColors } from '@/ui/theme';
+import { COLORS_V2, SPACING, Themes, useThemeColors } from '@/ui/theme';
 
 import { MemoizedGarminEducationCarouselItem } from './GarminEducationCarouselItem';
 
@@ -33,6 +33,7 @@ export function GarminEducationScreen() {
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const { current, position, goTo, swipe } = useSwipedPages({ last: LAST, width, index: 0, glide });
+  const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const imageHeight = height * PICTURE_SHARE;
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, -width] });
   const close = () => navigateTo(navigation, ROUTE_ACCOUNT_CONNECTED_APPS);
@@ -49,7 +50,11 @@ export function GarminEducationScreen() {
           <Animated.View style={[styles.pages, { width: PAGES.length * width, transform: [{ translateX }] }]}>
             {PAGES.map((page, index) => (
               <View key={page.title} {...(index !== current && OUT_OF_REACH)} style={{ width }}>
-                <MemoizedGarminEducationCarouselItem imageHeight={imageHeight} {...page} />
+                <MemoizedGarminEducationCarouselItem
+                  imageHeight={imageHeight}
+                  footerHeight={footerButtonsHeight}
+                  {...page}
+                />
               </View>
             ))}
           </Animated.View>
@@ -62,8 +67,16 @@ export function GarminEducationScreen() {
           />
         </View>
       </GestureDetector>
-      <AppHeaderButton type="close" onPress={close} style={[styles.close, { top: top + SPACING.s8 }]} />
+      <AppHeaderButton
+        type="close"
+        // The backdrop is light there in both themes.
+        themeOverride={Themes.light}
+        onPress={close}
+        style={[styles.close, { top: top + SPACING.s8 }]}
+      />
       <FooterButtons
+        onLayout={onLayoutFooterButtons}
+        style={{ backgroundColor: background }}
         row1={
           <AppButton
             type="secondary"
@@ -81,7 +94,7 @@ export function GarminEducationScreen() {
 const styles = StyleSheet.create({
   backdrop: { position: 'absolute', top: 0, left: 0, right: 0 },
   window: { flex: 1, overflow: 'hidden' },
-  pages: { flexDirection: 'row' },
+  pages: { flex: 1, flexDirection: 'row' },
   dots: { position: 'absolute', left: 0, right: 0 },
   close: { position: 'absolute', right: SPACING.s8 },
 });

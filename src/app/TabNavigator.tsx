@@ -1,5 +1,6 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useDeferredValue } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useNotificationsSelector } from '@/community/NotificationsProvider';
 import { notifications } from '@/platform/notifications';
@@ -34,15 +35,28 @@ const MOST_SCALED = 1.3;
 /** Labels grow with the system's texts only as far as five of them fit side by side. */
 const labelSize = (fontScale: number): number => LABEL_SIZE * Math.min(Math.max(fontScale, 1), MOST_SCALED);
 
-const tab = (icon: IconName, testID: string): BottomTabNavigationOptions => ({
-  tabBarIcon: ({ color }) => <Icon name={icon} color={color} />,
+const tab = (icon: IconName, testID: string, hasDot = false): BottomTabNavigationOptions => ({
+  tabBarIcon: ({ color }) => (
+    <View>
+      <Icon name={icon} color={color} />
+      {/* The navigator's own badge needs a library that the browser build leaves out. */}
+      {hasDot && <View style={styles.dot} />}
+    </View>
+  ),
   tabBarButtonTestID: testID,
 });
 
-const unreadDot = {
-  tabBarBadge: '',
-  tabBarBadgeStyle: { width: 10, height: 10, minWidth: 10, borderRadius: 5, backgroundColor: COLORS_V2.secondary.red },
-};
+const styles = StyleSheet.create({
+  dot: {
+    position: 'absolute',
+    top: -2,
+    right: -4,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: COLORS_V2.secondary.red,
+  },
+});
 
 /** The signed-in app's start: each tab is a stack of its own. */
 export function TabNavigator() {
@@ -109,7 +123,7 @@ export function TabNavigator() {
       <Tab.Screen
         name={route.ROUTE_SUPPORT_TAB}
         component={SupportStackNavigator}
-        options={{ ...tab('support', tabBarTestIDs.supportTab), ...(hasUnreadChats && unreadDot) }}
+        options={tab('support', tabBarTestIDs.supportTab, hasUnreadChats)}
       />
     </Tab.Navigator>
   );

@@ -88,6 +88,20 @@ test('a run outlives a locked phone and a refused upload, and is sent once', asy
   expect(ids()).toEqual(['locked']);
 });
 
+test('a run that the store told nothing of is found when the runner comes back', async () => {
+  await start();
+  const end = clock.now();
+  healthStore.set({
+    runs: [{ id: 'untold', start: end - HOUR, end, km: 8, isIndoor: false, source: 'com.apple.health.WATCH' }],
+  });
+  await settle();
+  expect(ids()).toEqual([]);
+  act(() => simulatedDevice.system.set({ appState: 'background' }));
+  act(() => simulatedDevice.system.set({ appState: 'active' }));
+  await settle();
+  expect(ids()).toEqual(['untold']);
+});
+
 test.each([413, 500])('a run that the server refuses with %i is backed up', async (status) => {
   const sync = await start();
   await sync();

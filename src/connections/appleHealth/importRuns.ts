@@ -54,7 +54,6 @@ interface ImportServices extends Pick<UploadServices, 'getAuthToken'> {
 /** Brings runs from the health store to the server. Two searches never overlap; the runs are read and sent side by side. */
 export function createHealthImport({ isEnabled, getAuthToken, onBusy, onSent }: ImportServices) {
   let isBusy = false;
-  let hasFailed = false;
   const inWork = new Set<string>();
 
   async function send(workout: AppleHealthWorkout, owner: string) {
@@ -79,7 +78,6 @@ export function createHealthImport({ isEnabled, getAuthToken, onBusy, onSent }: 
       if (workout || !isRecent(run)) foundRuns.strikeOff(run.id);
     } catch (error) {
       // As a rule the phone is locked. The run stays noted.
-      hasFailed = true;
       logger.info('error fetching workout from HealthKit', error);
     } finally {
       inWork.delete(run.id);
@@ -93,30 +91,28 @@ export function createHealthImport({ isEnabled, getAuthToken, onBusy, onSent }: 
     for (const run of runs) void importRun(run);
   }
 
-  async function search() {
+  async function search(tell: (isBusy: boolean) => void) {
     const owner = getStringFromMkkvStorage(USER_ID);
     if (!owner || !(await isEnabled())) return logger.info('Apple Fitness is disabled');
-    onBusy(true);
+    tell(true);
     try {
       // What an earlier import has left.
       importRuns(owner);
       await findRuns(owner);
       importRuns(owner);
     } finally {
-      onBusy(false);
+      tell(false);
     }
   }
 
   /** True once the store has been searched, and false where there is none. Never fails. */
-  async function syncFromAppleFitness(): Promise<boolean> {
+  async function sync(tell: (isBusy: boolean) => void): Promise<boolean> {
     if (!(await isAppleHealthDataAvailable())) return false;
     if (isBusy) return true;
     isBusy = true;
-    hasFailed = false;
     try {
-      await search();
+      await search(tell);
     } catch (error) {
-      hasFailed = true;
       logger.info('Getting workouts from Apple Fitness ', error);
     } finally {
       isBusy = false;
@@ -125,10 +121,11 @@ export function createHealthImport({ isEnabled, getAuthToken, onBusy, onSent }: 
   }
 
   return {
-    syncFromAppleFitness,
-    /** For the runner's return: by then the phone is unlocked. */
-    retryAfterFailure(): void {
-      if (hasFailed) void syncFromAppleFitness();
-    },
+    syncFromAppleFitness: () => sync(onBusy),
+    /**
+     * For the runner's return, when the phone is unlocked. The store also tells nothing of a run that had begun before
+     * the app listened. Nobody waits for this search, and as a rule it finds nothing, so it isn't shown.
+     */
+    lookAgain: () => void sync(() => {}),
   };
 }

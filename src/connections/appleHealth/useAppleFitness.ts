@@ -30,13 +30,13 @@ export function useAppleFitness() {
   const client = useAppClient();
   const isLoggedIn = useAuthSelector((auth) => auth.isLoggedIn);
   const [syncing, setSyncing] = useState(false);
-  const [{ syncFromAppleFitness, retryAfterFailure }] = useState(() => createImport(client, setSyncing));
+  const [{ syncFromAppleFitness, lookAgain }] = useState(() => createImport(client, setSyncing));
 
   useEffect(
     () => (isLoggedIn ? healthStore.onWorkouts(() => void syncFromAppleFitness()) : undefined),
     [isLoggedIn, syncFromAppleFitness],
   );
-  useOnForeground({ waitTime: 0, onForeground: retryAfterFailure });
+  useOnForeground({ waitTime: 0, onForeground: lookAgain });
 
   return { syncFromAppleFitness, syncing };
 }

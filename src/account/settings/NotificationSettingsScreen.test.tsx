@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
 import { ROUTE_ACCOUNT_NOTIFICATION_SETTINGS } from '@/services/routes';
-import { calls, press, renderScreen, server, toast } from '@/testing';
+import { calls, press, renderScreen, server, settle, toast } from '@/testing';
 
 import { NotificationSettingsScreen } from './NotificationSettingsScreen';
 
@@ -60,6 +60,31 @@ test('mail needs neither leave nor a registered phone', async () => {
   expect(isOn('Email Marketing')).toBe(true);
   await press(toggle('Email Marketing'));
   expect(isOn('Email Marketing')).toBe(false);
+});
+
+test('a switch that moves while the mailing list is slow stays where it is', async () => {
+  await show('ana');
+  let goOn = () => {};
+  server.on('AddUserToMailingList', () => new Promise((resolve) => (goOn = () => resolve(undefined))));
+  await press(toggle('Email Marketing'));
+  expect(isOn('Email Marketing')).toBe(true);
+  await press(toggle('Community'));
+  goOn();
+  await settle();
+  expect(sent().at(-1)).toMatchObject({ emailMarketing: true, community: false });
+  expect([isOn('Email Marketing'), isOn('Community')]).toEqual([true, false]);
+});
+
+test('whoever refuses the system’s prompt is left alone', async () => {
+  await show('ana');
+  simulatedDevice.permissions.set({ notifications: 'blocked' });
+  simulatedDevice.asked.set({ notifications: false });
+  await press(toggle('Support'));
+  await press(toggle('Support'));
+  await press('Enable');
+  expect(calls('permissions', 'ask').length).toBeGreaterThan(0);
+  expect(calls('notifications', 'openSettings')).toEqual([]);
+  expect(isOn('Support')).toBe(false);
 });
 
 test('a link asks for all push messages, once', async () => {

@@ -3,13 +3,15 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import {
+  GetNotificationsSettingsDocument,
   useAddUserToMailingListMutation,
+  useAppClient,
   useGetNotificationsSettingsQuery,
   useUpdateNotificationSettingsMutation,
 } from '@/api';
 import { useNotificationsSelector } from '@/community/NotificationsProvider';
 import { usePushNotificationHandler } from '@/community/usePushNotificationHandler';
-import { isIOS } from '@/platform/device';
+import { isAndroid, isIOS } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
 import { MailingListEmailModal } from '@/running/questions/MailingListEmailModal';
 import { ENABLE_NOTIFICATIONS } from '@/services/links';
@@ -55,10 +57,22 @@ const PUSH_GROUPS: { setting: PushSetting; title: string; body?: string }[][] = 
   [{ setting: 'activities', ...texts.activities }],
 ];
 
+type Profile = NonNullable<ReturnType<typeof useGetNotificationsSettingsQuery>['data']>['userProfile'];
+
+/** All of them: one that the runner never had counts as off. */
+function settingsOf(profile: Profile | undefined): Settings {
+  const settings = { ...ALL_OFF };
+  for (const name of Object.keys(ALL_OFF) as (keyof Settings)[]) {
+    settings[name] = profile?.notificationSettings?.[name] ?? false;
+  }
+  return settings;
+}
+
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_ACCOUNT_NOTIFICATION_SETTINGS>;
 
 /** Which messages the runner gets. Push messages also need the system's leave, and a phone that is signed up for them. */
 export function NotificationSettingsScreen({ route: { params } }: Props) {
+  const client = useAppClient();
   const { data, loading, refetch } = useGetNotificationsSettingsQuery({ fetchPolicy: 'cache-and-network' });
   const profile = data?.userProfile;
   const [updateSettings] = useUpdateNotificationSettingsMutation();
@@ -69,14 +83,16 @@ export function NotificationSettingsScreen({ route: { params } }: Props) {
   const [isEmailAsked, setIsEmailAsked] = useState(false);
   useEnableAction(params?.action, profile);
 
-  const settings: Settings = { ...ALL_OFF };
-  for (const name of Object.keys(ALL_OFF) as (keyof Settings)[]) {
-    settings[name] = profile?.notificationSettings?.[name] ?? false;
-  }
+  const settings = settingsOf(profile);
+  const withChange = (input: Partial<Settings>): Settings => {
+    // Another switch may have moved while this change waited for the system or the mailing list.
+    const shown = client.readQuery({ query: GetNotificationsSettingsDocument, optimistic: true });
+    return { ...settingsOf(shown?.userProfile ?? profile), ...input };
+  };
 
   const change = (input: Partial<Settings>) => {
     if (!profile) return;
-    const next = { ...settings, ...input };
+    const next = withChange(input);
     const request = updateSettings({
       variables: { input: { ...next, source: NotificationSource.PREFERENCE_CENTRE } },
       optimisticResponse: {
@@ -103,14 +119,30 @@ export function NotificationSettingsScreen({ route: { params } }: Props) {
   };
 
   const enable = async () => {
-    await signUpPhone();
-    if ((await permissions.check('notifications')) !== 'granted') await openNotificationSettings();
-    else if (waiting) change({ [waiting]: true });
+    const wasBlocked = (await permissions.check('notifications')) === 'blocked';
+    const outcome = await permissions.ask('notifications');
+    if (outcome === 'granted') {
+      if (waiting) change({ [waiting]: true });
+      void signUpPhone();
+    } else if (outcome === 'blocked' && (wasBlocked || isAndroid())) {
+      // Whoever has just said no on iOS needn't see its settings. Android tells only when asked that it no longer asks.
+      await openNotificationSettings();
+    }
     setWaiting(undefined);
   };
 
   const subscribe = async (email: string) => {
-    const request = addToMailingList({ variables: { input: { email } } });
+    if (!profile) return;
+    const request = addToMailingList({
+      variables: { input: { email } },
+      optimisticResponse: {
+        addUserToMailingList: {
+          __typename: 'User',
+          id: profile.id,
+          notificationSettings: { __typename: 'NotificationSettings', emailMarketing: true },
+        },
+      },
+    });
     if (await saveSetting('The mailing list', request)) change({ emailMarketing: true });
   };
   const changeEmail = (isOn: boolean) => {
@@ -170,8 +202,6 @@ export function NotificationSettingsScreen({ route: { params } }: Props) {
     </SettingsPage>
   );
 }
-
-type Profile = NonNullable<ReturnType<typeof useGetNotificationsSettingsQuery>['data']>['userProfile'];
 
 /** A link asks for notifications as soon as the screen shows, once. */
 function useEnableAction(action: string | undefined, profile: Profile | undefined) {

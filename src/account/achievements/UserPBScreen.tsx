@@ -56,7 +56,9 @@ export function UserPBScreen({
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
   });
+  // The dialog still shows it while it fades out.
   const [chosen, setChosen] = useState<Pb>();
+  const [isAsking, setIsAsking] = useState(false);
 
   const type = getPbType(params.pb);
   const history = data?.getPbs ? filterAndSortPbs(data.getPbs, type) : undefined;
@@ -69,6 +71,10 @@ export function UserPBScreen({
   // 0 over the badge, 1 while it goes, 2 after it.
   const { scrollY, onScroll, phase } = useScrollPhase(fade);
 
+  const askToDelete = (pb: Pb) => {
+    setChosen(pb);
+    setIsAsking(true);
+  };
   const addBest = () =>
     navigateTo(navigation, ROUTE_ACHIEVEMENTS_STACK, {
       screen: ROUTE_USER_EDIT_PB,
@@ -143,15 +149,15 @@ export function UserPBScreen({
         </AppButton>
         <MilestonesHeading />
         <LoadedContent data={history} loading={loading} onPressRefresh={refetch}>
-          {(pbs) => <PbMilestonesList pbs={pbs} onDeletePb={setChosen} selectPb={openActivity} />}
+          {(pbs) => <PbMilestonesList pbs={pbs} onDeletePb={askToDelete} selectPb={openActivity} />}
         </LoadedContent>
       </Animated.ScrollView>
-      <DeleteQuestion pb={chosen} onClose={() => setChosen(undefined)} />
+      <DeleteQuestion pb={chosen} isOpen={isAsking} onClose={() => setIsAsking(false)} />
     </AppScreen>
   );
 }
 
-function DeleteQuestion({ pb, onClose }: { pb: Pb | undefined; onClose: () => void }) {
+function DeleteQuestion({ pb, isOpen, onClose }: { pb: Pb | undefined; isOpen: boolean; onClose: () => void }) {
   const [deletePb, { loading, error, reset }] = useDeletePbMutation({
     refetchQueries: ['GetAllPbs', 'GetAchievementsAndMetrics'],
   });
@@ -169,7 +175,7 @@ function DeleteQuestion({ pb, onClose }: { pb: Pb | undefined; onClose: () => vo
 
   return (
     <AppAlertModalV2
-      isOpen={!!pb}
+      isOpen={isOpen}
       onClose={close}
       title={texts.deleteModal.title(pbTimeText(pb?.time ?? 0))}
       message={texts.deleteModal.description}

@@ -13,6 +13,7 @@ import { CreateContentControls } from './CreateContentControls';
 import { CreateContentInput } from './CreateContentInput';
 import { CreateContentInputWrapper } from './inputWrappers';
 import { ContentFormContext } from './useContentForm';
+import { useImageLimit } from './useImageLimit';
 import { useUploadTargets } from './useUploadTargets';
 
 /** Edits a post about a run, whose captured card is its first picture. */
@@ -46,12 +47,15 @@ export function CreateShareYourRunPost({ tempImageFilePath }: { tempImageFilePat
 function useCard(path: string | undefined) {
   const form = use(ContentFormContext)!;
   const getTargets = useUploadTargets();
+  const limit = useImageLimit();
 
   const attach = useEffectEvent(async (card: string) => {
     const size = await photos.sizeOf(card).catch(reportFailedPicture);
     if (!size) return false;
     const photo = { ...size, path: card, fileName: card, mime: 'image/jpeg' } as const;
     const { values, change } = form.read();
+    // The runner has picked others in its place.
+    if (values.images.length >= limit) return true;
     change({ images: [toDraft(photo), ...values.images] });
     return uploadsOf(form, [photo], getTargets)[0]!;
   });

@@ -2,6 +2,8 @@ import { fireEvent, screen } from '@testing-library/react';
 
 import { files } from '@/platform/files';
 import { photos } from '@/platform/photos';
+import { simulatedDevice } from '@/platform/simulator';
+import { FeatureFlag } from '@/services/flags';
 import { ROUTE_COMMUNITY_CREATE_POST } from '@/services/routes';
 import { openRoutes, press, renderScreen, server, settle, toast } from '@/testing';
 
@@ -36,4 +38,21 @@ test('a shared run never goes out without its card: sending tries a failed uploa
     },
   ]);
   expect(openRoutes()).toEqual([]);
+});
+
+test('a picture that takes the place of a failed card stays alone', async () => {
+  const params = { shareImage: { tempFileRef: 'blob:card' } };
+  jest.spyOn(photos, 'sizeOf').mockResolvedValue({ width: 900, height: 1600 });
+  const upload = jest.spyOn(files, 'upload').mockClear().mockResolvedValueOnce(403).mockResolvedValue(204);
+  simulatedDevice.flags.setGate(FeatureFlag.COMMUNITY_ALLOW_MULTIPLE_PHOTOS, false);
+  jest.spyOn(photos, 'pick').mockResolvedValue([{ path: 'blob:hill', width: 300, height: 200, mime: 'image/jpeg' }]);
+  await renderScreen(ROUTE_COMMUNITY_CREATE_POST, CommunityCreatePostScreen, { params });
+  await press('Add pictures');
+  fireEvent.change(screen.getByTestId(createContentTestIDs.titleInput), { target: { value: 'Up the hill' } });
+  await press(screen.getByTestId(postInputTestIDs.spaceSelector));
+  await press((await screen.findAllByTestId(postInputTestIDs.spaceOptionItem))[0]!);
+  await press('Post');
+  await settle();
+  expect(upload.mock.calls.map(([, { file }]) => file)).toEqual(['blob:card', 'blob:hill']);
+  expect(server.sent('CreatePost')).toHaveLength(1);
 });

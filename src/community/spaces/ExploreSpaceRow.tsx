@@ -69,7 +69,8 @@ const useStyles = makeStyles((colors) => ({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: SPACING.s88,
+    minHeight: SPACING.s88,
+    paddingVertical: SPACING.s8,
     paddingHorizontal: SPACING.s16,
     borderRadius: SPACING.s8,
     overflow: 'hidden',

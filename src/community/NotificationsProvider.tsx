@@ -8,6 +8,7 @@ import { createSelectorContext } from '@/services/selectorContext';
 import { onSignOut } from '@/services/signOut';
 
 import { type ActionCards, ActionCardType } from './notifications/actionCardTypes';
+import { forgetPushTokens } from './notifications/forgetPushTokens';
 
 export { ActionCardType } from './notifications/actionCardTypes';
 
@@ -50,8 +51,7 @@ export { useNotificationsSelector };
 const pushRegistration = onDemand(() => import('./notifications/pushRegistration'));
 const runnersNotifications = onDemand(() => import('./notifications/RunnersNotifications'));
 
-// The next runner on this phone must get none of this one's messages.
-onSignOut('the push tokens', () => Promise.all([notifications.unregister(), notifications.setBadge(0)]));
+onSignOut('the push tokens', () => Promise.all([forgetPushTokens(), notifications.setBadge(0)]));
 
 /** Push messages, the support team's unread answers, and the cards on the account page. */
 export function NotificationsProvider({ children }: { children: ReactNode }) {

@@ -7,6 +7,9 @@ import { permissions } from '@/platform/permissions';
 import { supportChat } from '@/platform/supportChat';
 import { logger } from '@/services/logger';
 import { requestAndroidNotificationPermissions } from '@/services/permissions';
+import { getBooleanFromMkkvStorage, PUSH_TOKENS_LEFT } from '@/services/store';
+
+import { forgetPushTokens } from './forgetPushTokens';
 
 /** Without a connection iOS gives neither a token nor an error. A registration that takes longer goes on by itself. */
 const LONGEST_WAIT_MS = 2000;
@@ -42,6 +45,7 @@ let savedRegistration: string | undefined;
 /** Rejects when the phone gets no token; what is then done with it never fails. */
 async function refreshDevicePushTokens(client: AppClient): Promise<void> {
   logger.info('Generating device push tokens');
+  if (getBooleanFromMkkvStorage(PUSH_TOKENS_LEFT)) await forgetPushTokens();
   const tokens = await notifications.register();
   savedRegistration = tokens.registration;
   await Promise.all([tellSupportChat(tokens), saveTokens(client, tokens)]);

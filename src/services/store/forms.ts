@@ -81,6 +81,8 @@ export interface BooleanForms {
   AF_TRACK_SIGN_UP_RUNNING_ABILITY: boolean;
   /** Set while a sign-out clears up; still there at the start when the app was closed meanwhile. */
   SIGN_OUT_PENDING: boolean;
+  /** Set until the phone has given up the tokens by which the last runner was reached. */
+  PUSH_TOKENS_LEFT: boolean;
 }
 
 export interface SharePlanDeepLinkParams {

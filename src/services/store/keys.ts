@@ -68,6 +68,7 @@ export const BACKUP_OWNERS = 'BACKUP_OWNERS';
 export const TOO_LARGE_WORKOUTS = 'TOO_LARGE_WORKOUTS';
 export const GARMIN_AUTH_PENDING = 'GARMIN_AUTH_PENDING';
 export const SIGN_OUT_PENDING = 'SIGN_OUT_PENDING';
+export const PUSH_TOKENS_LEFT = 'PUSH_TOKENS_LEFT';
 export const ROUTE_RECORD_IDS = 'ROUTE_RECORD_IDS';
 
 // Reserved: earlier versions wrote them, so a new key must not take their texts.

@@ -59,7 +59,7 @@ export function NotificationFeed({ navigation }: NativeStackScreenProps<RoutePar
 
   return (
     <AppScreen testID="notification-feed-screen">
-      <LoadedContent data={notifications} loading={loading} onPressRefresh={refresh}>
+      <LoadedContent data={notifications} loading={loading || isRefreshing} onPressRefresh={refresh}>
         {(all) => (
           <FlashList
             data={all.filter((notification) => actorsOf(notification).length > 0)}

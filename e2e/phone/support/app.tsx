@@ -128,7 +128,10 @@ export async function press(target: Target): Promise<void> {
 /** As a tap in the browser does, it waits until the control can be used. */
 export async function pressWhenEnabled(target: Target): Promise<void> {
   await until(() => {
-    if (query(target)?.props.accessibilityState?.disabled) throw new Error(`${Object.values(target)} stays disabled`);
+    const view = query(target);
+    if (!view || view.props.accessibilityState?.disabled) {
+      throw new Error(`${Object.values(target)} ${view ? 'stays disabled' : "isn't on the screen"}`);
+    }
   });
   await press(target);
 }

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { strings } from '@/text';
-import { AppText } from '@/ui/AppText';
+import { AppText, TEXT_TYPES } from '@/ui/AppText';
 import { COLORS_V2, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 
 import { extractExercisesFromStrengthPart, isSuperset, isWarmup, type StrengthPart } from '../parts';
@@ -49,7 +49,7 @@ export function StrengthPartCard({ part }: { part: StrengthPart }) {
         </AppText>
         <AppText type="bodySm" color={newGrey}>
           {equipmentRequired.label}
-          <AppText type="bodySmBold" color={newGrey}>
+          <AppText type="bodySmBold" color={newGrey} maxFontSizeMultiplier={TEXT_TYPES.bodySm.maxFontSizeMultiplier}>
             {[...equipment].join(', ') || equipmentRequired.noEquipment}
           </AppText>
         </AppText>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { GradeType } from '@/api/enums';
 import { ExerciseLottie } from '@/running/exercises/ExerciseLottie';
 import { strings } from '@/text';
-import { AppText } from '@/ui/AppText';
+import { AppText, TEXT_TYPES } from '@/ui/AppText';
 import { Icon } from '@/ui/Icon';
 import { COLORS_V2, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 
@@ -37,7 +37,9 @@ export function StrengthPartCardExercise({ exercise, isLinked, partColour }: Str
           </AppText>
         </View>
         <AppText type="bodySm">
-          <AppText type="bodySmBold">{exerciseGrades?.gradesV2?.[0]}</AppText>
+          <AppText type="bodySmBold" maxFontSizeMultiplier={TEXT_TYPES.bodySm.maxFontSizeMultiplier}>
+            {exerciseGrades?.gradesV2?.[0]}
+          </AppText>
           {unit}
         </AppText>
       </View>

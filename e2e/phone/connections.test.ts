@@ -21,6 +21,14 @@ if (Platform.OS === 'ios') {
     const [context] = watch.calls('updateApplicationContext').at(-1)! as [{ key: string }];
     expect(JSON.parse(context.key).workouts.length).toBeGreaterThan(0);
 
+    // The runner changes to another watch.
+    const sent = watch.calls('updateApplicationContext').length;
+    watch.emit('WatchSessionDidDeactivate', {});
+    await whenQuiet();
+    watch.emit('WatchPairStatusChanged', { paired: true });
+    watch.emit('WatchInstallStatusChanged', { installed: true });
+    await until(() => expect(watch.calls('updateApplicationContext').length).toBeGreaterThan(sent));
+
     watch.emit('WatchReceiveMessage', { id: 'question', action: 'checkHeadsetIsConnected' });
     await until(() => expect(watch.calls('replyToMessageWithId')).toEqual([['question', { success: true }]]));
   });

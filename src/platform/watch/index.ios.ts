@@ -12,7 +12,8 @@ import type { CompanionWatch, WatchLink, WatchMessage, WatchTrouble } from './ty
 
 export type * from './types';
 
-let link: WatchLink = { isPaired: false, isAppInstalled: false, isReachable: false };
+const NO_LINK: WatchLink = { isPaired: false, isAppInstalled: false, isReachable: false };
+let link = NO_LINK;
 const listeners = createListeners();
 let isWatching = false;
 
@@ -28,6 +29,8 @@ function watchLink() {
   watchEvents.on('paired', (isPaired) => change({ isPaired }));
   watchEvents.on('installed', (isAppInstalled) => change({ isAppInstalled }));
   watchEvents.on('reachability', (isReachable) => change({ isReachable }));
+  // The runner changes to another watch, which knows nothing yet.
+  watchEvents.on('session-did-deactivate', () => change(NO_LINK));
   void Promise.all([getIsPaired(), getIsWatchAppInstalled(), getReachability()]).then(
     ([isPaired, isAppInstalled, isReachable]) => change({ isPaired, isAppInstalled, isReachable }),
     () => {},

@@ -90,7 +90,7 @@ export function NotificationSettingsScreen({ route: { params } }: Props) {
     return { ...settingsOf(shown?.userProfile ?? profile), ...input };
   };
 
-  const change = (input: Partial<Settings>) => {
+  const change = async (input: Partial<Settings>) => {
     if (!profile) return;
     const next = withChange(input);
     const request = updateSettings({
@@ -103,7 +103,7 @@ export function NotificationSettingsScreen({ route: { params } }: Props) {
         },
       },
     });
-    void saveSetting('A notification setting', request);
+    await saveSetting('A notification setting', request);
   };
 
   const signUpPhone = () =>
@@ -113,22 +113,21 @@ export function NotificationSettingsScreen({ route: { params } }: Props) {
     if (setting === 'workouts' && isOn) setBooleanToMkkvStorage(PUSH_NOTIFICATIONS_ASKED_KEY, true);
     const isAllowed = (await permissions.check('notifications')) === 'granted';
     if (isOn && !isAllowed) return setWaiting(setting);
-    change({ [setting]: isOn });
+    await change({ [setting]: isOn });
     const { iosToken, androidToken } = profile?.devicePushTokens ?? {};
-    if (isAllowed && !(isIOS() ? iosToken : androidToken)) void signUpPhone();
+    if (isAllowed && !(isIOS() ? iosToken : androidToken)) await signUpPhone();
   };
 
   const enable = async () => {
     const wasBlocked = (await permissions.check('notifications')) === 'blocked';
     const outcome = await permissions.ask('notifications');
-    if (outcome === 'granted') {
-      if (waiting) change({ [waiting]: true });
-      void signUpPhone();
-    } else if (outcome === 'blocked' && (wasBlocked || isAndroid())) {
-      // Whoever has just said no on iOS needn't see its settings. Android tells only when asked that it no longer asks.
-      await openNotificationSettings();
-    }
+    // Whoever has just said no on iOS needn't see its settings. Android tells only when asked that it no longer asks.
+    if (outcome === 'blocked' && (wasBlocked || isAndroid())) await openNotificationSettings();
     setWaiting(undefined);
+    if (outcome !== 'granted') return;
+    if (waiting) await change({ [waiting]: true });
+    // Afterwards: its answer holds the settings, too.
+    await signUpPhone();
   };
 
   const subscribe = async (email: string) => {
@@ -143,11 +142,11 @@ export function NotificationSettingsScreen({ route: { params } }: Props) {
         },
       },
     });
-    if (await saveSetting('The mailing list', request)) change({ emailMarketing: true });
+    if (await saveSetting('The mailing list', request)) await change({ emailMarketing: true });
   };
   const changeEmail = (isOn: boolean) => {
     const email = profile?.email;
-    if (!isOn || !email) change({ emailMarketing: isOn });
+    if (!isOn || !email) void change({ emailMarketing: isOn });
     else if (getHiddenEmailType(email)) setIsEmailAsked(true);
     else void subscribe(email);
   };

@@ -1,5 +1,5 @@
 import type { AppClient } from '@/api/client/AppClient';
-import { GetNotificationSettingsDocument, SaveDevicePushTokenDocument } from '@/api/generated/account';
+import { SaveDevicePushTokenDocument } from '@/api/generated/account';
 import { clock } from '@/platform/clock';
 import { isIOS } from '@/platform/device';
 import { notifications, type PushTokens } from '@/platform/notifications';
@@ -62,24 +62,9 @@ async function tellSupportChat({ apns, registration }: PushTokens) {
 
 async function saveTokens(client: AppClient, { apns, registration }: PushTokens) {
   const input = isIOS() ? { iosFcmToken: registration, iosToken: apns } : { androidToken: registration };
-  const profile = client.readQuery({ query: GetNotificationSettingsDocument })?.userProfile;
   try {
-    await client.mutate({
-      mutation: SaveDevicePushTokenDocument,
-      variables: { input },
-      optimisticResponse: profile
-        ? {
-            saveDevicePushToken: {
-              ...profile,
-              devicePushTokens: {
-                __typename: 'DevicePushTokens',
-                iosToken: input.iosToken ?? null,
-                androidToken: input.androidToken ?? null,
-              },
-            },
-          }
-        : undefined,
-    });
+    // Nothing is shown before the answer: that holds the notification settings, which the runner may be changing.
+    await client.mutate({ mutation: SaveDevicePushTokenDocument, variables: { input } });
     logger.info('Successfully refreshed tokens');
   } catch (error) {
     logger.info('Error refreshing token: ', error);

@@ -6,6 +6,7 @@ export const healthKit = nitroModule('CoreModule', {
   isHealthDataAvailableAsync: async () => true,
   getRequestStatusForAuthorization: async () => SHOULD_REQUEST,
   requestAuthorization: async () => true,
+  configureBackgroundTypes: async () => true,
   subscribeToObserverQuery: () => 'workouts',
 });
 

@@ -123,8 +123,8 @@ export function createHealthImport({ isEnabled, getAuthToken, onBusy, onSent }: 
   return {
     syncFromAppleFitness: () => sync(onBusy),
     /**
-     * For the runner's return, when the phone is unlocked. The store also tells nothing of a run that had begun before
-     * the app listened. Nobody waits for this search, and as a rule it finds nothing, so it isn't shown.
+     * For the runner's return: the phone is unlocked by then, and the store tells nothing to an app that was allowed to
+     * read it only after its start. As a rule there is nothing new, so the search isn't shown.
      */
     lookAgain: () => void sync(() => {}),
   };

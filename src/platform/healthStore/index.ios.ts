@@ -1,7 +1,7 @@
 import {
   ActivitySummaryTypeIdentifier,
   AuthorizationRequestStatus,
-  enableBackgroundDelivery,
+  configureBackgroundTypes,
   getRequestStatusForAuthorization,
   isHealthDataAvailableAsync,
   queryQuantitySamples,
@@ -65,18 +65,37 @@ const toRequest = ({ read, write }: HealthAccess) => ({
   toShare: write.map((type) => IDENTIFIERS[type]),
 });
 
+let delivery: Promise<boolean> | undefined;
+
+/**
+ * The library then watches from the app's launch on, before any JavaScript runs, and the system lets it work for a
+ * while. Only once: asked again, it would forget who listens.
+ */
+const deliver = () => (delivery ??= configureBackgroundTypes([WorkoutTypeIdentifier], UpdateFrequency.immediate));
+
 export const healthStore: HealthStore = {
   isAvailable: isHealthDataAvailableAsync,
   async deliverWorkouts() {
-    await enableBackgroundDelivery(WorkoutTypeIdentifier, UpdateFrequency.immediate);
+    await deliver();
   },
   requestStatus: async (access) => STATUSES[await getRequestStatusForAuthorization(toRequest(access))],
   async ask(access) {
     await requestAuthorization(toRequest(access));
   },
   onWorkouts(listener) {
-    const subscription = subscribeToChanges(WorkoutTypeIdentifier, () => listener());
-    return () => void subscription.remove();
+    let isOver = false;
+    let stop = () => {};
+    const begin = () => {
+      if (isOver) return;
+      const subscription = subscribeToChanges(WorkoutTypeIdentifier, () => listener());
+      stop = () => void subscription.remove();
+      listener();
+    };
+    deliver().then(begin, begin);
+    return () => {
+      isOver = true;
+      stop();
+    };
   },
   async workoutsSince(place) {
     const { workouts, newAnchor } = await queryWorkoutSamplesWithAnchor({

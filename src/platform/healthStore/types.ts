@@ -100,7 +100,7 @@ export interface HealthStore {
   requestStatus(access: HealthAccess): Promise<HealthRequestStatus>;
   /** Shows the system's sheet for the kinds that the runner hasn't been asked about. */
   ask(access: HealthAccess): Promise<void>;
-  /** Hears of workouts that begin from now on, once they are saved; also once after it begins to listen. */
+  /** Hears that workouts were added or deleted; also once after it begins to listen. */
   onWorkouts(listener: () => void): () => void;
   /**
    * The next ones after an anchor, or from a moment on, and the anchor behind them. Like all that reads, it fails while

@@ -1,6 +1,8 @@
 import { act, screen } from '@testing-library/react';
+import { useState } from 'react';
 
 import { useAppClient } from '@/api/client/useAppClient';
+import type { CommunityFeedSorting } from '@/api/enums';
 import { simulatedDevice } from '@/platform/simulator';
 import { ROUTE_COMMUNITY_EXPLORE_SPACES, ROUTE_COMMUNITY_FEATURE_TOUR, ROUTE_COMMUNITY_FEED } from '@/services/routes';
 import {
@@ -62,6 +64,32 @@ test('pages follow each other without gaps or repeats, also when a post has gone
   await settle();
   expect(offsets()).toEqual([0, 20, 40, 39]);
   expect(new Set(ids()).size).toBe(ids().length);
+});
+
+test('a page that comes after the feed was sorted anew is dropped', async () => {
+  const useSortedFeed = () => {
+    const [sorting, sort] = useState<CommunityFeedSorting>('RECENT');
+    return { feed: usePostFeed({ sorting, skip: false }), sort };
+  };
+  const { result } = await renderHookInApp(useSortedFeed, { as: 'ana' });
+  let release = () => {};
+  server.on('GetCommunityFeed', async () => {
+    await new Promise<void>((resolve) => (release = resolve));
+    return undefined;
+  });
+  act(() => result.current.feed.loadMore());
+  await settle();
+  server.on('GetCommunityFeed', undefined);
+  act(() => result.current.sort('TOP'));
+  await settle();
+  release();
+  await settle();
+  act(() => result.current.sort('RECENT'));
+  expect(result.current.feed.posts).toHaveLength(20);
+  act(() => result.current.feed.loadMore());
+  await settle();
+  await settle();
+  expect(result.current.feed.posts).toHaveLength(40);
 });
 
 test('a page without posts ends the feed until it is refreshed', async () => {

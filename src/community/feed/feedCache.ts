@@ -1,11 +1,17 @@
 import type { ApolloCache, Reference } from '@apollo/client';
 
-import { GetCommunityFeedDocument, type GetCommunityFeedQueryVariables } from '@/api';
+import {
+  CommunityPostWithReactionsFragmentDoc,
+  GetCommunityFeedDocument,
+  type GetCommunityFeedQuery,
+  type GetCommunityFeedQueryVariables,
+} from '@/api';
 import type { AppClient } from '@/api/client/AppClient';
 import { logger } from '@/services/logger';
 
 export const BATCH_PAGE_SIZE = 20;
 
+type Feed = NonNullable<GetCommunityFeedQuery['getCommunityFeed']>;
 type Posts = readonly Reference[];
 
 interface ListEdits {
@@ -15,7 +21,7 @@ interface ListEdits {
 }
 
 /** The arguments that a list was asked for with, as the cache notes them behind the field's name. */
-const argumentsOf = (storeFieldName: string): { spaceId?: string } => {
+const argumentsOf = (storeFieldName: string): Partial<GetCommunityFeedQueryVariables> => {
   const json = storeFieldName.slice(storeFieldName.indexOf('{')).replace(/\)$/, '');
   return json.startsWith('{') ? JSON.parse(json) : {};
 };
@@ -33,6 +39,40 @@ export function editPostLists(cache: ApolloCache, { feed, pinned }: ListEdits): 
         if (!pinned || !spaceId || !list?.posts) return list;
         return { ...list, posts: pinned(list.posts, spaceId) };
       },
+    },
+  });
+}
+
+/**
+ * Puts a further page behind a feed; one without any posts ends it. Only the new posts are written: the whole list would
+ * take longer with each page, while the runner scrolls.
+ */
+export function addPageToFeed(
+  cache: ApolloCache,
+  { spaceId, sorting, pagination }: GetCommunityFeedQueryVariables,
+  page: Feed | null | undefined,
+): void {
+  const isThisFeed = (feed: Partial<GetCommunityFeedQueryVariables>) =>
+    (feed.spaceId ?? undefined) === (spaceId ?? undefined) &&
+    feed.sorting === sorting &&
+    feed.pagination?.offset === pagination.offset &&
+    feed.pagination?.limit === pagination.limit;
+
+  cache.batch({
+    update() {
+      const fragment = { fragment: CommunityPostWithReactionsFragmentDoc, fragmentName: 'CommunityPostWithReactions' };
+      const added = page?.posts?.flatMap((data) => cache.writeFragment({ ...fragment, data }) ?? []) ?? [];
+      cache.modify({
+        fields: {
+          getCommunityFeed(feed, { storeFieldName }) {
+            if (!isThisFeed(argumentsOf(storeFieldName))) return feed;
+            if (!page || !added.length) return { ...feed, hasMore: false };
+            const held = new Set((feed.posts as Posts).map(({ __ref }) => __ref));
+            const posts = [...feed.posts, ...added.filter(({ __ref }) => !held.has(__ref))];
+            return { ...feed, posts, errors: page.errors, hasMore: page.hasMore };
+          },
+        },
+      });
     },
   });
 }

@@ -1,8 +1,7 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import {
   GetCommunityFeedDocument,
-  type GetCommunityFeedQuery,
   type GetCommunityFeedQueryVariables,
   useGetCommunityFeedQuery,
   useGetCommunitySettingsQuery,
@@ -14,7 +13,7 @@ import { logger } from '@/services/logger';
 import { community } from '@/text/table/community';
 import { Toast } from '@/ui/Toast';
 
-import { BATCH_PAGE_SIZE } from './feedCache';
+import { addPageToFeed, BATCH_PAGE_SIZE } from './feedCache';
 
 interface FeedOptions {
   /** Without it, the posts of all the runner's spaces. */
@@ -22,8 +21,6 @@ interface FeedOptions {
   sorting: CommunityFeedSorting;
   skip: boolean;
 }
-
-type Feed = NonNullable<GetCommunityFeedQuery['getCommunityFeed']>;
 
 const query = GetCommunityFeedDocument;
 const FIRST_PAGE = { limit: BATCH_PAGE_SIZE, offset: 0 };
@@ -33,24 +30,21 @@ function tellOfFailure(error: unknown) {
   Toast.show({ type: 'error', text1: community.errors.posts });
 }
 
-/** The feed with the posts of a further page behind those it has; a page without any ends it. */
-function withPage(feed: Feed, page: Feed | null | undefined): Feed {
-  const held = new Set(feed.posts?.map(({ id }) => id));
-  if (!page?.posts?.length) return { ...feed, hasMore: false };
-  return { ...page, posts: [...(feed.posts ?? []), ...page.posts.filter(({ id }) => !held.has(id))] };
-}
-
-/** Puts the next page behind the stored feed, where every reader of it finds the post. */
-async function loadNextPage(client: AppClient, variables: GetCommunityFeedQueryVariables): Promise<void> {
+/** Loads the next page of the stored feed, unless that page is no longer wanted when it comes. */
+async function loadNextPage(
+  client: AppClient,
+  variables: GetCommunityFeedQueryVariables,
+  isWanted: () => boolean,
+): Promise<void> {
   const read = () => client.readQuery({ query, variables })?.getCommunityFeed;
   const offset = read()?.posts?.length ?? 0;
   const pagination = { limit: BATCH_PAGE_SIZE, offset };
   const { data } = await client.query({ query, variables: { ...variables, pagination }, fetchPolicy: 'no-cache' });
   const feed = read();
-  if (!feed) return;
+  if (!feed || !isWanted()) return;
   // A refresh or a new post has moved the rest: this page would leave a gap, or begin too early.
-  if (feed.posts?.length !== offset) return feed.hasMore ? loadNextPage(client, variables) : undefined;
-  client.writeQuery({ query, variables, data: { getCommunityFeed: withPage(feed, data?.getCommunityFeed) } });
+  if (feed.posts?.length !== offset) return feed.hasMore ? loadNextPage(client, variables, isWanted) : undefined;
+  addPageToFeed(client.cache, variables, data?.getCommunityFeed);
 }
 
 /** A feed in pages of twenty. All that are loaded stand in the cache as its first page, so returning to it shows them. */
@@ -67,17 +61,19 @@ export function usePostFeed({ spaceId, sorting, skip }: FeedOptions) {
   });
   const feed = data?.getCommunityFeed;
   const [isRefreshing, setIsRefreshing] = useState(false);
-  /** The feed whose next page is on its way. */
-  const loading = useRef<string>(undefined);
+  /** The page on its way. Another feed has no use for it. */
+  const loading = useRef<object>(undefined);
+  useEffect(() => () => void (loading.current = undefined), [spaceId, sorting, hideShareYourRunPosts]);
 
   const loadMore = () => {
-    const key = JSON.stringify(variables);
-    if (!feed?.hasMore || isRefreshing || loading.current === key) return;
-    loading.current = key;
+    if (!feed?.hasMore || isRefreshing || loading.current) return;
+    const page = {};
+    loading.current = page;
+    const isWanted = () => loading.current === page;
     const end = () => {
-      if (loading.current === key) loading.current = undefined;
+      if (isWanted()) loading.current = undefined;
     };
-    loadNextPage(client, variables).then(end, (failure: unknown) => {
+    loadNextPage(client, variables, isWanted).then(end, (failure: unknown) => {
       end();
       tellOfFailure(failure);
     });

@@ -21,6 +21,8 @@ export default async function feed({ createWorld, openPhone }: Bench) {
 
   const like = page.getByTestId('community-post').getByRole('button', { name: /^\d+ likes?$/ });
   const inSight = like.filter({ visible: true }).first();
+  // Rows that come in, and a page that loads with them, are no part of the press.
+  await inSight.scrollIntoViewIfNeeded();
   await phone.settle();
   const label = `${await inSight.getAttribute('aria-label')}`;
   const liked = {

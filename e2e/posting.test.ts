@@ -110,3 +110,18 @@ test('a post goes to the space that its writer has chosen', async () => {
   await page.getByTestId('title-input').waitFor({ state: 'detached' });
   assert.equal((await newestPost(world)).space.name, 'Nutrition');
 });
+
+test('a slow answer to a post whose editor was closed leaves the next one open', async () => {
+  const { page, world } = await openApp.at(posting.writtenPost);
+  const title = page.getByTestId('title-input');
+  await tell(world, 'faults', { operation: 'CreatePost', delay: 3000, times: 1 });
+  const answer = page.waitForResponse((response) => !!response.request().postData()?.includes('CreatePost'));
+  await page.getByTestId('submit-post-button').tap();
+  await page.getByRole('button', { name: 'Cancel' }).tap();
+  await title.waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Post', exact: true }).tap();
+  await title.fill('The next');
+  await answer;
+  await page.getByText('Hill repeats in the rain').first().waitFor({ state: 'attached' });
+  assert.equal(await title.inputValue(), 'The next');
+});

@@ -66,7 +66,7 @@ test('pages follow each other without gaps or repeats, also when a post has gone
   expect(new Set(ids()).size).toBe(ids().length);
 });
 
-test('a page that comes after the feed was sorted anew is dropped', async () => {
+test.each(['sorted anew', 'refreshed'])('a page that comes after the feed was %s is dropped', async (change) => {
   const useSortedFeed = () => {
     const [sorting, sort] = useState<CommunityFeedSorting>('RECENT');
     return { feed: usePostFeed({ sorting, skip: false }), sort };
@@ -80,7 +80,8 @@ test('a page that comes after the feed was sorted anew is dropped', async () => 
   act(() => result.current.feed.loadMore());
   await settle();
   server.on('GetCommunityFeed', undefined);
-  act(() => result.current.sort('TOP'));
+  if (change === 'refreshed') await act(() => result.current.feed.refresh());
+  else act(() => result.current.sort('TOP'));
   await settle();
   release();
   await settle();

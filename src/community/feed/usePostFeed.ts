@@ -80,6 +80,8 @@ export function usePostFeed({ spaceId, sorting, skip }: FeedOptions) {
   };
 
   const refresh = async () => {
+    // In the new order it would begin elsewhere.
+    loading.current = undefined;
     setIsRefreshing(true);
     await client
       .query({ query, variables: { ...variables, refreshFeed: true }, fetchPolicy: 'network-only' })

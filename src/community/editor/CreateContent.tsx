@@ -19,9 +19,10 @@ export function CreateContent(props: CreateContentProps) {
   const { type, parentContentType } = props;
   useSwipeLock(type === 'post');
   return (
-    // Screen readers pass over all that lies beside an open sheet, so the choice of a space opens inside this one.
-    <BottomSheetModalProvider>
-      <View style={styles.fill}>
+    // Screen readers pass over all that lies beside an open sheet, so the choice of a space opens inside this one; and
+    // inside a view of its own, since the outer sheet reaches below the window.
+    <View style={styles.fill}>
+      <BottomSheetModalProvider>
         <BottomSheetScrollView
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
@@ -34,8 +35,8 @@ export function CreateContent(props: CreateContentProps) {
         <View style={styles.controls}>
           <CreateContentControls type={type} parentContentType={parentContentType} isModalExpanded />
         </View>
-      </View>
-    </BottomSheetModalProvider>
+      </BottomSheetModalProvider>
+    </View>
   );
 }
 

@@ -48,6 +48,17 @@ export const mobility = {
     ],
     shows: { button: 'Disconnect' },
   }),
+  result: screen(route.ROUTE_MOBILITY_PILATES_RESULT, {
+    as: 'zoe',
+    world: hillyWorld,
+    stacks: [route.ROUTE_MOBILITY_PILATES_STACK],
+    params: async ({ ask, now }) => ({
+      workoutType: 'MOBILITY',
+      day: { __typename: 'DayMobility', id: await findDay(ask, 'DayMobility'), mobilityTitle: 'Loose Hips' },
+      startTime: now - 1_500_000,
+    }),
+    shows: { button: 'Save' },
+  }),
   classFailed: video({
     kind: 'DayPilates',
     week: 3,

@@ -29,7 +29,8 @@ interface ClassFilm {
   colours: { ground: string; mat: string; figure: string; far: string };
   /** The figure breathes from one to the other and back. */
   from: Pose;
-  to: Pose;
+  /** Only what moves. */
+  to: Partial<Pose>;
 }
 
 /** On a stage of 160 × 90, with the mat's edge at 78. */
@@ -67,7 +68,6 @@ const films: Record<string, ClassFilm> = {
     to: {
       head: [98, 27],
       neck: [94, 33],
-      hip: [80, 52],
       arms: [
         [
           [100, 20],
@@ -121,19 +121,7 @@ const films: Record<string, ClassFilm> = {
       ],
     },
     to: {
-      head: [42, 72],
-      neck: [50, 74],
       hip: [76, 61],
-      arms: [
-        [
-          [60, 77],
-          [70, 77],
-        ],
-        [
-          [60, 77],
-          [70, 77],
-        ],
-      ],
       legs: [
         [
           [95, 57],
@@ -149,7 +137,8 @@ const films: Record<string, ClassFilm> = {
 };
 
 /** Runs in the studio's page. Answers the stream's files. */
-async function film({ name, title, seconds, colours, from, to }: ClassFilm & { name: string }) {
+async function film({ name, title, seconds, colours, from, to: moved }: ClassFilm & { name: string }) {
+  const to = { ...from, ...moved };
   const stage = { width: 160, height: 90 };
   const BREATH_SECONDS = 6;
 

@@ -29,7 +29,7 @@ export const isExercise = (entry: Maybe<StrengthExercise>): entry is StrengthExe
   entry.exerciseId !== TIMED_REST_ID &&
   NEEDED.every((field) => (entry[field] ?? null) !== null);
 
-export const isTimedRest = (entry: Maybe<StrengthExercise>): entry is StrengthExercise & { timer: number } =>
+const isTimedRest = (entry: Maybe<StrengthExercise>): entry is StrengthExercise & { timer: number } =>
   entry?.__typename === 'StrengthExercise' && entry.exerciseId === TIMED_REST_ID && (entry.timer ?? null) !== null;
 
 export function extractExercisesFromStrengthPart({ exercises }: Pick<StrengthPart, 'exercises'>) {

@@ -34,7 +34,7 @@ export function CastModal({ duration, setShowCast }: CastModalProps) {
   ));
 }
 
-export function CastOption({ device, onPress }: { device: CastDevice; onPress: () => void }) {
+function CastOption({ device, onPress }: { device: CastDevice; onPress: () => void }) {
   const { codBlack, burntSienna } = useThemeColors();
   return (
     <View style={[styles.row, styles.option]}>
@@ -60,7 +60,7 @@ interface CastControlCenterProps {
   setShowCastModal: (isOpen: boolean) => void;
 }
 
-export function CastControlCenter({ duration, setShowCastModal }: CastControlCenterProps) {
+function CastControlCenter({ duration, setShowCastModal }: CastControlCenterProps) {
   const { codBlack, red } = useThemeColors();
   const isPlaying = useCastSituation().media?.state === 'playing';
   const [seconds, setSeconds] = useState(0);

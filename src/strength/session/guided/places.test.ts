@@ -1,14 +1,16 @@
-import { firstPlace, isSame, nextPlace, placeBelow } from './places';
+import { advance, begin, isSame, type Place } from './places';
 
 const exercise = { timer: null };
 const rest = { timer: 60 };
 
 /** "A1 B1 A2": the letters are positions in the list, the numbers sets. */
 function wayThrough(entries: (typeof exercise | typeof rest | null)[], sets: number, follow = false): string {
-  const name = ({ set, entry }: { set: number; entry: number }) => 'ABCDE'[entry]! + (set + 1);
+  const name = ({ set, entry }: Place) => 'ABCDE'[entry]! + (set + 1);
   const way: string[] = [];
-  for (let place = firstPlace(entries); place.set < sets; place = nextPlace(entries, place)) {
-    way.push(name(follow ? placeBelow(entries, place) : place));
+  for (let progress = begin(entries); progress.current.set < sets;) {
+    const next = advance(entries, progress);
+    way.push(name(follow ? next.below! : progress.current));
+    progress = next;
   }
   return way.join(' ');
 }
@@ -24,6 +26,6 @@ test.each([
 });
 
 test('after the last set nothing is current', () => {
-  const last = nextPlace([exercise, rest], { set: 2, entry: 0 });
-  expect([0, 1, 2].some((set) => isSame({ set, entry: 0 }, last))).toBe(false);
+  const { current } = advance([exercise, rest], { current: { set: 2, entry: 0 } });
+  expect([0, 1, 2].some((set) => isSame({ set, entry: 0 }, current))).toBe(false);
 });

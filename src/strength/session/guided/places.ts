@@ -11,16 +11,16 @@ type Entries = readonly (Pick<StrengthExercise, 'timer'> | null | undefined)[];
 /** Rests, which carry a timer, run beside the exercises: nobody is led through them. */
 const stepsOf = (entries: Entries) => entries.flatMap((entry, index) => (entry && !entry.timer ? index : []));
 
-export const firstPlace = (entries: Entries): Place => ({ set: 0, entry: stepsOf(entries)[0] ?? 0 });
+const firstPlace = (entries: Entries): Place => ({ set: 0, entry: stepsOf(entries)[0] ?? 0 });
 
 /** The next exercise, through all sets. After the last one it lies in a set that doesn't exist. */
-export function nextPlace(entries: Entries, { set, entry }: Place): Place {
+function nextPlace(entries: Entries, { set, entry }: Place): Place {
   const next = stepsOf(entries).find((step) => step > entry);
   return next === undefined ? { ...firstPlace(entries), set: set + 1 } : { set, entry: next };
 }
 
 /** What the runner wants to see next: the rest, where one follows. */
-export function placeBelow(entries: Entries, { set, entry }: Place): Place {
+function placeBelow(entries: Entries, { set, entry }: Place): Place {
   const below = entries.findIndex((each, index) => each && index > entry);
   return below < 0 ? { set: set + 1, entry: entries.findIndex(Boolean) } : { set, entry: below };
 }

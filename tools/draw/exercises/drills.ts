@@ -76,20 +76,21 @@ const tucked: Pose = { hips: [0, 640], lean: 14, feet: { leg: [112, 6] }, hands:
 const HIGH = 210;
 const [FROM, ON] = [-210, 130];
 const onto = [box(60, 240, HIGH)];
+/** One foot after the other. */
+const backDown: Step = [
+  {
+    hips: [ON - 90, 470],
+    lean: 14,
+    feet: [flat(ON, HIGH), { at: [FROM + 100, 90], toes: 24 }],
+    hands: { arm: [16, 50] },
+  },
+  0.5,
+];
 const jumpUp = (start: Step[]): Step[] => [
   [soft(ON, HIGH), 0.25],
   [soft(ON, HIGH), 0.5],
   [stood(ON, HIGH), 0.4],
-  // Back down, one foot after the other.
-  [
-    {
-      hips: [ON - 90, 470],
-      lean: 14,
-      feet: [flat(ON, HIGH), { at: [FROM + 100, 90], toes: 24 }],
-      hands: { arm: [16, 50] },
-    },
-    0.5,
-  ],
+  backDown,
   ...start,
   [inAir((FROM + ON) / 2 - 30, 690), 0.22, 'fall'],
 ];
@@ -294,15 +295,7 @@ export const drills: Record<string, Exercise> = {
       [{ ...soft(ON, HIGH), feet: [flat(ON, HIGH), { leg: [30, -60] }] }, 0.25],
       [{ ...soft(ON, HIGH), feet: [flat(ON, HIGH), { leg: [30, -60] }] }, 0.5],
       [stood(ON, HIGH), 0.4],
-      [
-        {
-          hips: [ON - 90, 470],
-          lean: 14,
-          feet: [flat(ON, HIGH), { at: [FROM + 100, 90], toes: 24 }],
-          hands: { arm: [16, 50] },
-        },
-        0.5,
-      ],
+      backDown,
       [{ ...stood(FROM), feet: [flat(FROM), { leg: [24, -50] }] }, 0.35],
       [{ ...sunk(FROM), feet: [flat(FROM), { leg: [20, -66] }] }, 0.1],
       [{ ...sunk(FROM), feet: [flat(FROM), { leg: [20, -66] }] }, 0.22, 'rise'],

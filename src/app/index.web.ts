@@ -3,6 +3,7 @@ import 'expo';
 import { AppRegistry } from 'react-native';
 
 import { buildConfig } from '@/platform/buildConfig';
+import { clock } from '@/platform/clock';
 // Without a connection, requests have to fail from the first one on.
 import '@/platform/network';
 import { simulatedDevice } from '@/platform/simulator';
@@ -19,7 +20,9 @@ const show = (name: string) =>
 
 /** One press in the panel beside the app, whoever was signed in before. */
 simulatedDevice.signIn = async (username, password) => {
-  if (AuthRef.current?.isLoggedIn) await AuthRef.current.signOut();
+  // The panel stands before the app does, and the first press shouldn't be lost.
+  while (!AuthRef.current?.authState) await new Promise((resolve) => clock.setTimeout(() => resolve(undefined), 50));
+  if (AuthRef.current.isLoggedIn) await AuthRef.current.signOut();
   await AuthRef.current?.signIn({ username, password });
 };
 

@@ -89,11 +89,11 @@ export function AppleWatchRow({ info, placeOrder, onConnect, onPressStatus }: Ap
         <View style={styles.status}>
           <Icon name="error" size={SPACING.s20} color={red} />
           <AppText type="bodySm" style={styles.statusText}>
-            {CONNECTION_STATUS}
+            {texts.connectionStatus}
           </AppText>
           <AppIconButton
             type="transparent"
-            accessibilityLabel={CONNECTION_STATUS}
+            accessibilityLabel={texts.connectionStatus}
             icon={<Icon name="chevronRight" color={codBlack} />}
             onPress={onPressStatus}
             trackingEvent={{ name: 'Watch Connection Status Button Pressed' }}
@@ -116,8 +116,6 @@ export function AppleWatchRow({ info, placeOrder, onConnect, onPressStatus }: Ap
     </>
   );
 }
-
-const CONNECTION_STATUS = texts.connectionStatus;
 
 const styles = StyleSheet.create({
   status: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s8, paddingLeft: SPACING.s16 },

@@ -48,8 +48,6 @@ import { WatchRow } from './WatchRow';
 
 const texts = strings.connectedApps;
 
-export const connectedAppsScreenTestIDs = { screen: 'connected-apps-screen' };
-
 type Navigation = NativeStackScreenProps<RouteParams, typeof ROUTE_ACCOUNT_CONNECTED_APPS>['navigation'];
 
 /** Every service and device that the app can be connected with. */
@@ -63,7 +61,7 @@ export function ConnectedAppsScreen({ navigation }: { navigation: Navigation }) 
     <ConnectionList info={info} navigation={navigation} placeOrder={orderWait.placeOrder} />
   );
   return (
-    <AppScreen testID={connectedAppsScreenTestIDs.screen}>
+    <AppScreen testID="connected-apps-screen">
       <OrderStatusScreen {...orderWait} modal={false}>
         <LoadedContent data={data} loading={loading} onPressRefresh={() => void refetch()} placeholder={listWith()}>
           {listWith}

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { Cell, type CellPosition, cellPosition } from '@/ui/Cell';
+import { Cell, cellPosition } from '@/ui/Cell';
 
-export interface Row {
+interface Row {
   key: string;
   content: ReactNode;
 }
@@ -19,19 +19,16 @@ export function ServiceRows({ heading, note, rows }: ServiceRowsProps) {
   const shown = rows.filter((row): row is Row => !!row);
   return (
     <View>
-      {shown.map(({ key, content }, i) => {
-        const position: CellPosition = cellPosition(i, shown.length);
-        return (
-          <Cell
-            key={key}
-            position={position}
-            labelTop={i === 0 ? heading : undefined}
-            labelBottom={i === shown.length - 1 ? note : undefined}
-          >
-            {content}
-          </Cell>
-        );
-      })}
+      {shown.map(({ key, content }, i) => (
+        <Cell
+          key={key}
+          position={cellPosition(i, shown.length)}
+          labelTop={i === 0 ? heading : undefined}
+          labelBottom={i === shown.length - 1 ? note : undefined}
+        >
+          {content}
+        </Cell>
+      ))}
     </View>
   );
 }

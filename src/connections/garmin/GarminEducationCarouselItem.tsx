@@ -19,7 +19,7 @@ interface GarminEducationCarouselItemProps {
   workoutOverviewCardSource?: (theme: Themes) => AppLocalImage;
 }
 
-export function GarminEducationCarouselItem({
+function GarminEducationCarouselItem({
   imageHeight,
   footerHeight,
   title,

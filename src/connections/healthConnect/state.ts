@@ -22,7 +22,7 @@ export const HealthConnectPermissionStatus = {
 export type HealthConnectPermissionStatus =
   (typeof HealthConnectPermissionStatus)[keyof typeof HealthConnectPermissionStatus];
 
-export const getPermissionForRecordType = (recordType: string): HealthConnectPermission => ({
+const getPermissionForRecordType = (recordType: string): HealthConnectPermission => ({
   recordType,
   accessType: 'read',
 });

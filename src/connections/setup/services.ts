@@ -20,7 +20,7 @@ const SUUNTO = serviceUrl('SUUNTO_URL') || 'https://cloudapi-oauth.suunto.com';
 const GOOGLE = serviceUrl('GOOGLE_ISSUER') || 'https://accounts.google.com';
 const MICROSOFT = serviceUrl('MICROSOFT_SIGN_IN_URL') || 'https://login.microsoftonline.com';
 
-export const COROS_CONFIG: OAuthServiceConfig = {
+const COROS_CONFIG: OAuthServiceConfig = {
   ...forBackend,
   additionalParameters,
   issuer: COROS,
@@ -33,7 +33,7 @@ export const COROS_CONFIG: OAuthServiceConfig = {
   },
 };
 
-export const FITBIT_CONFIG: OAuthServiceConfig = {
+const FITBIT_CONFIG: OAuthServiceConfig = {
   ...forBackend,
   additionalParameters,
   issuer: FITBIT,
@@ -45,7 +45,7 @@ export const FITBIT_CONFIG: OAuthServiceConfig = {
   },
 };
 
-export const SUUNTO_CONFIG: OAuthServiceConfig = {
+const SUUNTO_CONFIG: OAuthServiceConfig = {
   ...forBackend,
   additionalParameters,
   issuer: SUUNTO,
@@ -58,7 +58,7 @@ export const SUUNTO_CONFIG: OAuthServiceConfig = {
   },
 };
 
-export const GOOGLE_CONFIG: OAuthServiceConfig = {
+const GOOGLE_CONFIG: OAuthServiceConfig = {
   issuer: GOOGLE,
   clientId: idOf(isIOS() ? 'GOOGLE_IOS_CLIENT_ID' : 'GOOGLE_ANDROID_CLIENT_ID'),
   redirectUrl: `${idOf(
@@ -70,7 +70,7 @@ export const GOOGLE_CONFIG: OAuthServiceConfig = {
   iosPrefersEphemeralSession: true,
 };
 
-export const MICROSOFT_CONFIG: OAuthServiceConfig = {
+const MICROSOFT_CONFIG: OAuthServiceConfig = {
   clientId: idOf('MICROSOFT_EDGE_CLIENT_ID'),
   redirectUrl: idOf(isIOS() ? 'MICROSOFT_EDGE_IOS_REDIRECT_URI' : 'MICROSOFT_EDGE_ANDROID_REDIRECT_URI'),
   scopes: ['offline_access', 'User.Read', 'Calendars.ReadWrite'],

@@ -28,9 +28,7 @@ export function StravaAccountOverview({ stravaAccountData }: StravaAccountProps)
   );
 }
 
-export function StravaAccountMetrics({
-  stravaAccountData: { followerCount, friendCount, totalRuns },
-}: StravaAccountProps) {
+function StravaAccountMetrics({ stravaAccountData: { followerCount, friendCount, totalRuns } }: StravaAccountProps) {
   if (!followerCount && !friendCount && !totalRuns) return null;
   const { followers, friends, runs } = strings.connectedAppsSetup.strava.metrics;
   return (

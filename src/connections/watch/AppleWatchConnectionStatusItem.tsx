@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 
-import { AppText } from '@/ui/AppText';
+import { ChecklistCard } from '@/running/connections/ChecklistCard';
 import { Icon } from '@/ui/Icon';
-import { COLORS_V2, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
+import { COLORS_V2, SPACING, useThemeColors } from '@/ui/theme';
 
 import { IconWithCircularBackground } from '../setup/IconWithCircularBackground';
 
@@ -23,32 +22,15 @@ export function AppleWatchConnectionStatusItem({
   disabledSubtitle,
   trailing,
 }: AppleWatchConnectionStatusItemProps) {
-  const colors = useThemeColors();
-  const styles = useStyles();
+  const { green, red } = useThemeColors();
+  const icon = (
+    <IconWithCircularBackground backgroundColor={status ? green : red}>
+      <Icon name={status ? 'check' : 'close'} size={SPACING.s16} color={COLORS_V2.primary.white} />
+    </IconWithCircularBackground>
+  );
   return (
-    <View style={styles.card}>
-      <IconWithCircularBackground backgroundColor={status ? colors.green : colors.red}>
-        <Icon name={status ? 'check' : 'close'} size={SPACING.s16} color={COLORS_V2.primary.white} />
-      </IconWithCircularBackground>
-      <View style={styles.texts}>
-        <AppText type="titleSm">{title}</AppText>
-        <AppText type="bodyXs" color={colors.shuttleGrey.text}>
-          {status ? enabledSubtitle : disabledSubtitle}
-        </AppText>
-      </View>
+    <ChecklistCard icon={icon} title={title} subtitle={status ? enabledSubtitle : disabledSubtitle}>
       {trailing}
-    </View>
+    </ChecklistCard>
   );
 }
-
-const useStyles = makeStyles((colors) => ({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING.s12,
-    padding: SPACING.s16,
-    borderRadius: SPACING.s12,
-    backgroundColor: colors.white,
-  },
-  texts: { flex: 1, gap: SPACING.s4 },
-}));

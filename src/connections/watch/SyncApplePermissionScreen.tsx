@@ -1,9 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useGetRecordActivityPermissionInfoQuery, Watch } from '@/api';
 import { HKAuthorizationRequestStatus, useAppleHealthPermissions } from '@/running/connections/appleHealthPermissions';
+import { ChecklistCard } from '@/running/connections/ChecklistCard';
 import { ToggleCard } from '@/running/connections/ToggleCard';
 import { useToggleWatch } from '@/running/connections/useToggleWatch';
 import { usePermission } from '@/running/recording/usePermission';
@@ -22,7 +23,7 @@ import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { PageTitle } from '@/ui/PageTitle';
-import { COLORS_V2, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
+import { COLORS_V2, SPACING, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
 import { AppleHealthAlert, LocationAlert } from './PermissionAlerts';
@@ -118,17 +119,10 @@ export function SyncApplePermissionScreen({
 /** Says what to do with the watch next. */
 function WatchCard({ isPaired, isAppInstalled }: { isPaired: boolean; isAppInstalled: boolean }) {
   const colors = useThemeColors();
-  const styles = useStyles();
   const isComplete = isPaired && isAppInstalled;
   const badgeColor = isComplete ? colors.burntSienna : isAppInstalled ? colors.red : colors.yellow;
   return (
-    <View style={styles.card}>
-      <View style={styles.texts}>
-        <AppText type="titleSm">{texts.appleWatch}</AppText>
-        <AppText type="bodyXs" color={colors.shuttleGrey.text}>
-          {texts.appleWatchSubtitle}
-        </AppText>
-      </View>
+    <ChecklistCard title={texts.appleWatch} subtitle={texts.appleWatchSubtitle}>
       {isPaired || isAppInstalled ? (
         <View style={[styles.badge, { backgroundColor: badgeColor }]}>
           <AppText type="labelBoldSm" color={COLORS_V2.primary.white} textAlign="center">
@@ -140,19 +134,10 @@ function WatchCard({ isPaired, isAppInstalled }: { isPaired: boolean; isAppInsta
           {texts.appleWatchOpenApp}
         </AppButton>
       )}
-    </View>
+    </ChecklistCard>
   );
 }
 
-const useStyles = makeStyles((colors) => ({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING.s12,
-    padding: SPACING.s16,
-    borderRadius: SPACING.s12,
-    backgroundColor: colors.white,
-  },
-  texts: { flex: 1, gap: SPACING.s4 },
+const styles = StyleSheet.create({
   badge: { paddingVertical: SPACING.s4, paddingHorizontal: SPACING.s8, borderRadius: SPACING.s8 },
-}));
+});

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
 
 import { strings } from '@/text';
 import { AppSwitch } from '@/ui/AppSwitch';
-import { AppText } from '@/ui/AppText';
-import { makeStyles, SPACING, useThemeColors } from '@/ui/theme';
+
+import { ChecklistCard } from './ChecklistCard';
 
 interface ToggleCardProps {
   title: string;
@@ -30,40 +29,11 @@ export function ToggleCard({
   onToggleSwitch,
   ...switchProps
 }: ToggleCardProps) {
-  const grey = useThemeColors().shuttleGrey.text;
-  const styles = useStyles();
-  const tag = isOptional ? strings.toggleCard.optional : isRecommended && strings.toggleCard.recommended;
-
+  const { optional, recommended } = strings.toggleCard;
+  const tag = isOptional ? optional : isRecommended ? recommended : undefined;
   return (
-    <View style={styles.card}>
-      {icon}
-      <View style={styles.texts}>
-        <View style={styles.title}>
-          <AppText type="titleSm">{title}</AppText>
-          {tag && (
-            <AppText type="bodyMd" color={grey}>
-              {tag}
-            </AppText>
-          )}
-        </View>
-        <AppText type="bodyXs" color={grey}>
-          {subtitle ?? ''}
-        </AppText>
-      </View>
+    <ChecklistCard icon={icon} title={title} tag={tag} subtitle={subtitle}>
       <AppSwitch {...switchProps} aria-label={title} onToggle={() => onToggleSwitch()} />
-    </View>
+    </ChecklistCard>
   );
 }
-
-const useStyles = makeStyles((colors) => ({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING.s12,
-    padding: SPACING.s16,
-    borderRadius: SPACING.s12,
-    backgroundColor: colors.white,
-  },
-  texts: { flex: 1, gap: SPACING.s4 },
-  title: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: SPACING.s4 },
-}));

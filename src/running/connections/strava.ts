@@ -25,7 +25,7 @@ export const STRAVA_CONFIG: OAuthServiceConfig = {
 };
 
 /** The runner can untick either on Strava's page. */
-export const stravaScopes = ({ scopes: [granted = ''] }: Pick<Authorisation, 'scopes'>): boolean =>
+const stravaScopes = ({ scopes: [granted = ''] }: Pick<Authorisation, 'scopes'>): boolean =>
   granted.includes('activity:write') && granted.includes('activity:read_all');
 
 export const STRAVA: OAuthService = {

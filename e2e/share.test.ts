@@ -4,7 +4,9 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { share } from './screens/share.ts';
 import { createWorld, useBrowser } from './support/page.ts';
+import { scrollToEnd } from './support/screen.ts';
 import { scrollTo } from './support/scroll.ts';
 
 const openApp = useBrowser();
@@ -89,4 +91,12 @@ test('a card is posted to the community, where its picture shows in the feed', a
   const picture = post.locator('img').last();
   await picture.evaluate((image: HTMLImageElement) => image.decode());
   assert.ok((await picture.evaluate((image: HTMLImageElement) => image.naturalWidth)) >= 1080);
+});
+
+test('a small phone scrolls from the card to the whole of its caption', async () => {
+  const { page } = await openApp.at(share.toCommunity);
+  await scrollToEnd(page);
+  const caption = (await page.getByPlaceholder(/^Say something/).boundingBox())!;
+  const { height } = page.viewportSize()!;
+  assert.ok(caption.y + caption.height <= height, `It ends at ${caption.y + caption.height} of ${height}`);
 });

@@ -1,8 +1,17 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useRef, useState } from 'react';
+import {
+  ScrollView,
+  type ScrollViewInstance,
+  StyleSheet,
+  type TextInputInstance,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useShareRunCommunityV3Mutation } from '@/api';
+import { useScrollToFocusedField } from '@/running/saving/useScrollToFocusedField';
 import { logger } from '@/services/logger';
 import type { ROUTE_SHARE_TO_COMMUNITY_SCREEN, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
@@ -19,6 +28,8 @@ import { useUploadShareYourRunImageFileToCommunity } from './useUploadShareYourR
 
 const texts = strings.shareToCommunityScreen;
 const TOAST_MS = 1500;
+/** Between the caption and the keyboard. */
+const SPARE_ROOM = 150;
 
 /** Posts a photographed card, with a title and a caption, to the space for shared runs. */
 export function ShareToCommunityScreen({
@@ -30,6 +41,10 @@ export function ShareToCommunityScreen({
   },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_SHARE_TO_COMMUNITY_SCREEN>) {
   const { width } = useWindowDimensions();
+  const { bottom } = useSafeAreaInsets();
+  const scroller = useRef<ScrollViewInstance>(null);
+  const caption = useRef<TextInputInstance>(null);
+  const scrollToField = useScrollToFocusedField(scroller, SPARE_ROOM);
   const [title, setTitle] = useState('');
   const [content, setContent] = useState('');
   const [isPosting, setIsPosting] = useState(false);
@@ -79,36 +94,40 @@ export function ShareToCommunityScreen({
           </AppButton>
         }
       />
-      <AppImage
-        source={{ uri: tempFileRef }}
-        contentFit="contain"
-        style={[styles.card, { height: width, width: (width * across) / down }]}
-      />
-      <View style={styles.form}>
-        {isPosted ? (
-          <AppText textAlign="center">{texts.postShared}</AppText>
-        ) : (
-          <>
-            <AppText>{strings.shareRunModal.communityDescription}</AppText>
-            <AppTextInput
-              aria-label={texts.postTitlePlaceholder}
-              placeholder={texts.postTitlePlaceholder}
-              value={title}
-              onChangeText={setTitle}
-            />
-            <AppTextInput
-              multiline
-              numberOfLines={2}
-              scrollEnabled={false}
-              aria-label={texts.postCaptionPlaceholder}
-              placeholder={texts.postCaptionPlaceholder}
-              value={content}
-              onChangeText={setContent}
-              style={styles.caption}
-            />
-          </>
-        )}
-      </View>
+      <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingBottom: bottom }}>
+        <AppImage
+          source={{ uri: tempFileRef }}
+          contentFit="contain"
+          style={[styles.card, { height: width, width: (width * across) / down }]}
+        />
+        <View style={styles.form}>
+          {isPosted ? (
+            <AppText textAlign="center">{texts.postShared}</AppText>
+          ) : (
+            <>
+              <AppText>{strings.shareRunModal.communityDescription}</AppText>
+              <AppTextInput
+                aria-label={texts.postTitlePlaceholder}
+                placeholder={texts.postTitlePlaceholder}
+                value={title}
+                onChangeText={setTitle}
+              />
+              <AppTextInput
+                multiline
+                textInputRef={caption}
+                numberOfLines={2}
+                scrollEnabled={false}
+                aria-label={texts.postCaptionPlaceholder}
+                placeholder={texts.postCaptionPlaceholder}
+                value={content}
+                onChangeText={setContent}
+                onFocus={() => caption.current && scrollToField(caption.current)}
+                style={styles.caption}
+              />
+            </>
+          )}
+        </View>
+      </ScrollView>
     </AppScreen>
   );
 }

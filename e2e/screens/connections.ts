@@ -79,6 +79,11 @@ export const connections = {
   strava: setup('Strava', 'Connect to Strava'),
   garmin: setup('Garmin', 'Sync to Garmin'),
   appleWatch: setup('Apple', 'Sync to Apple Watch'),
+  appleWatchPaired: screen(route.ROUTE_CONNECTED_APPS_SETUP, {
+    ...inSetup,
+    params: { watch: 'Apple', appleSyncSuccess: true },
+    shows: { button: 'Lets Go!' },
+  }),
   calendar: setup('Calendar', 'Enable Calendar Syncing'),
   googleCalendar: setup('GoogleCalendar', 'Connect Google Calendar'),
   outlookCalendar: setup('OutlookCalendar', 'Connect Outlook Calendar'),

@@ -16,7 +16,7 @@ export const LocalisedDateStyle = {
 export type LocalisedDateStyle = (typeof LocalisedDateStyle)[keyof typeof LocalisedDateStyle];
 
 /** The fields of each style; their order is the language's own. */
-export const LocalisedDateOptions: Record<LocalisedDateStyle, Intl.DateTimeFormatOptions> = {
+const LocalisedDateOptions: Record<LocalisedDateStyle, Intl.DateTimeFormatOptions> = {
   MONTH: { month: 'short' },
   MONTH_FULL: { month: 'long' },
   MONTH_YEAR: { year: 'numeric', month: 'short' },

@@ -5,7 +5,7 @@ export const stripAccents = (text: string): string =>
     .replace(/[\u0300-\u036f]/g, '')
     .replace(/ł/g, 'l');
 
-export const stripPunctuation = (text: string): string => text.replace(/[.,?#!$%^&*;:{}=\-_`~()]/g, '');
+const stripPunctuation = (text: string): string => text.replace(/[.,?#!$%^&*;:{}=\-_`~()]/g, '');
 
 export const removeSpecialCharacters = (text: string): string => stripPunctuation(stripAccents(text));
 

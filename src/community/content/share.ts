@@ -4,7 +4,7 @@ import { CLUB_KELVO_DEEP_LINK, COMMUNITY } from '@/services/links';
 import { logger } from '@/services/logger';
 
 /** What a link to the community can open. */
-export type CommunityLinkPath = 'post' | 'comment' | 'space';
+type CommunityLinkPath = 'post' | 'comment' | 'space';
 
 interface SharedRoute {
   path: CommunityLinkPath;

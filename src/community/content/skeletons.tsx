@@ -6,7 +6,7 @@ import { CIRCLE_BORDER_RADIUS, SPACING, useThemeColors } from '@/ui/theme';
 
 type PictureSize = keyof typeof PROFILE_ICON_SIZES;
 
-export function SkeletonContentHeaderProfilePicture({ size = 'medium' }: { size?: PictureSize }) {
+function SkeletonContentHeaderProfilePicture({ size = 'medium' }: { size?: PictureSize }) {
   const side = PROFILE_ICON_SIZES[size];
   return <Skeleton width={side} height={side} borderRadius={CIRCLE_BORDER_RADIUS} />;
 }

@@ -21,7 +21,7 @@ export interface ContentFormValues {
   spaceId: string;
 }
 
-export const ImageValidationSchema = {
+const ImageValidationSchema = {
   isValid: ({ s3Key }: Pick<ContentImageDraft, 's3Key'>): boolean => !!s3Key,
 };
 

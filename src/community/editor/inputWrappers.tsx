@@ -68,7 +68,7 @@ export function CommentInputWrapper({ isActive, replyingTo, parentContentType, c
   );
 }
 
-export const PostInputWrapper = ({ isShareYourRunPost, children }: PostInputWrapperProps) => (
+const PostInputWrapper = ({ isShareYourRunPost, children }: PostInputWrapperProps) => (
   <View style={[styles.row, styles.atTop, styles.tall]}>
     <OwnPicture />
     <View style={styles.column}>

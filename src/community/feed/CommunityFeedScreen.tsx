@@ -17,8 +17,6 @@ import { FeedSpaceIcons } from './FeedSpaceIcons';
 import { PostFeed } from './PostFeed';
 import { useFeatureTour } from './useFeatureTour';
 
-export const communityFeedScreenTestIDs = { screen: 'community-feed-screen' };
-
 /** The Community tab: what is new in the runner's spaces. */
 export function CommunityFeedScreen() {
   const sortingMethod = useCommunityFeedSorting(({ feedSortingMethod }) => feedSortingMethod);
@@ -73,5 +71,5 @@ export function CommunityFeedScreen() {
       />
     );
   };
-  return <AppScreen testID={communityFeedScreenTestIDs.screen}>{content()}</AppScreen>;
+  return <AppScreen testID="community-feed-screen">{content()}</AppScreen>;
 }

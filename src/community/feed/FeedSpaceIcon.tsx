@@ -9,7 +9,7 @@ import { HIT_SLOP, SPACING, useThemeColors } from '@/ui/theme';
 import { SpaceIcon } from '../content/SpaceIcon';
 
 export const FEED_ICON_ICON_SIZE = SPACING.s24;
-export const FEED_ICON_IMAGE_SIZE = SPACING.s44;
+const FEED_ICON_IMAGE_SIZE = SPACING.s44;
 export const FEED_ICON_BUTTON_SIZE = FEED_ICON_IMAGE_SIZE + SPACING.s8;
 /** Of the button with its name. */
 export const FEED_ICON_HEIGHT = SPACING.s90;

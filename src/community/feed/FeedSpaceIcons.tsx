@@ -110,7 +110,7 @@ export function FeedSpaceIcons() {
   );
 }
 
-export const SkeletonFeedSpaceIcon = () => (
+const SkeletonFeedSpaceIcon = () => (
   <View style={styles.skeleton}>
     <Skeleton width={FEED_ICON_BUTTON_SIZE} height={FEED_ICON_BUTTON_SIZE} borderRadius={SPACING.s12} />
     <Skeleton width={0.8 * FEED_ICON_BUTTON_SIZE} height={SPACING.s8} borderRadius={SPACING.s2} style={styles.name} />

@@ -15,7 +15,7 @@ export const DAY_MILLISECONDS = 86_400_000;
 const DAYS_BETWEEN_REQUESTS = 90;
 
 /** The store's own question. Whether the runner saw it, nobody can say. */
-export async function showInAppReview(): Promise<boolean> {
+async function showInAppReview(): Promise<boolean> {
   try {
     if (!(await review.isAvailable())) {
       logger.info('In app review not available');

@@ -31,8 +31,6 @@ interface PostPreviewProps {
   isSinglePost?: boolean;
 }
 
-export const postPreviewTestIDs = { card: 'community-post' };
-
 const LINES = 5;
 const ROOM_AROUND = { top: SPACING.s8, right: 0, bottom: 0, left: 0 };
 const ROOM_AROUND_SINGLE = { ...ROOM_AROUND, bottom: SPACING.s4 };
@@ -64,7 +62,7 @@ export function PostPreview({
   };
 
   const card = (
-    <View testID={postPreviewTestIDs.card} style={styles.card}>
+    <View testID="community-post" style={styles.card}>
       <ContentHeader
         content={post}
         contentType={CommunityContentType.Post}

@@ -50,7 +50,7 @@ const POINTS = { name: 3, city: 2 };
 const FACTORS = { exact: 2, country: 5, popularity: 5 };
 
 /** 0 for a space that no word of the query matches. Popularity runs from 0 to 1. */
-export function computeSpaceSearchScore(
+function computeSpaceSearchScore(
   space: SearchedSpace,
   { text, words }: ReturnType<typeof readQuery>,
   deviceCountry: string | undefined,

@@ -6,6 +6,9 @@ import { MILE_PER_KM, RECORD_UNIT_MAP_SHORT } from './units/distance';
 /** Keeps differently styled runs of one sentence apart. */
 export const SPACE_CHARACTER = ' ';
 
+/** Leaves the rest as it was typed. */
+export const withCapital = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
+
 export const capitalise = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 /** A distance in kilometres in the runner's unit: "42.2km", "26.22mi". */

@@ -10,6 +10,7 @@ import { navigateTo } from '@/services/navigation';
 import { type ROUTE_ACCOUNT_EDIT_NAME, ROUTE_ACCOUNT_MANAGE_PROFILE, type RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { firstNameSchema } from '@/text/validation';
+import { withCapital } from '@/text/words';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { SPACING } from '@/ui/theme';
@@ -18,8 +19,6 @@ import { useForm } from '@/ui/useForm';
 import { ActionHeader } from '../ActionHeader';
 
 const texts = strings.whatsYourName;
-
-const withCapital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** Changes the runner's first name, with which the plan's texts address them: the server may build the plan anew. */
 export function WhatsYourNameScreen({

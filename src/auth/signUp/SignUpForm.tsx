@@ -5,6 +5,7 @@ import { TrackingEventType } from '@/services/analytics';
 import { strings } from '@/text';
 import { firstNameSchema, passwordSchema } from '@/text/validation';
 import { emailSignUpSchema } from '@/text/validation/signUpEmail';
+import { withCapital } from '@/text/words';
 import { AppButton } from '@/ui/AppButton';
 import { AppTextInput, signUpTestIDs } from '@/ui/AppTextInput';
 import { useForm } from '@/ui/useForm';
@@ -49,10 +50,7 @@ export function SignUpForm({ signUp, isBlocked }: SignUpFormProps) {
         hideNetworkError
         placeholder={strings.whatsYourName.placeholder}
         value={form.values.firstName}
-        onChangeText={(text) => {
-          const name = text.trimStart();
-          form.change('firstName', name.charAt(0).toUpperCase() + name.slice(1));
-        }}
+        onChangeText={(text) => form.change('firstName', withCapital(text.trimStart()))}
         onFocus={hideHelp}
         onSubmitEditing={() => emailInput.current?.focus()}
         autoCorrect={false}

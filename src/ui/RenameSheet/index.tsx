@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { withCapital } from '@/text/words';
 import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
 import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
@@ -52,8 +53,6 @@ export function RenameSheet({ bottomSheetModalRef, ...form }: RenameSheetProps) 
     </AppBottomSheetModal>
   );
 }
-
-export const withCapital = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** Lives only while the sheet is open, so it always begins with the present name. */
 function RenameForm({

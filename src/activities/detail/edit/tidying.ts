@@ -1,4 +1,4 @@
-const withCapital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+import { withCapital } from '@/text/words';
 
 /** While the runner types: the end is left alone, or no space could follow a word. */
 export const tidyTyped = (text: string): string => withCapital(text).trimStart();

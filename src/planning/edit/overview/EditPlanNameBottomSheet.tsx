@@ -2,7 +2,8 @@ import { useUpdateCustomPlanNameMutation } from '@/api';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { planNameSchema } from '@/text/validation';
-import { RenameSheet, withCapital } from '@/ui/RenameSheet';
+import { withCapital } from '@/text/words';
+import { RenameSheet } from '@/ui/RenameSheet';
 import type { SheetRef } from '@/ui/TallSheet';
 
 interface EditPlanNameBottomSheetProps {

@@ -3,6 +3,7 @@ import { validateV1PlanLength, validateV1RaceDay } from '@/running/plan/rules/ra
 import type { CalendarDay } from '@/services/calendarDay';
 import { strings } from '@/text';
 import { DAYS_OF_WEEK_MAP } from '@/text/constants/days';
+import { withCapital } from '@/text/words';
 import type { AppRadioOption } from '@/ui/AppRadioGroup';
 
 import { addWeeks, sundayOf } from '../dates/days';
@@ -39,4 +40,4 @@ export const latestRaceDate = (today: CalendarDay, planStart?: CalendarDay): Cal
     ? sundayOf(addWeeks(planStart, LONGEST_PLAN_WEEKS - 1))
     : addWeeks(today, FURTHEST_WEEKS);
 
-export const tidyRaceName = (text: string) => (text.charAt(0).toUpperCase() + text.slice(1)).trimStart();
+export const tidyRaceName = (text: string) => withCapital(text).trimStart();

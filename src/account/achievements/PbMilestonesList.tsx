@@ -16,16 +16,16 @@ import { userPbScreenTestIDs as testIDs } from './testIDs';
 type Pb = Pick<PersonalBest, 'id' | 'activityId' | 'time' | 'createdOn'>;
 
 interface PbMilestonesListProps<Item extends Pb> {
-  pbs?: readonly Item[];
-  onDeletePb?: (pb: Item) => void;
-  selectPb?: (activityId: string) => void;
+  pbs: readonly Item[];
+  onDeletePb: (pb: Item) => void;
+  selectPb: (activityId: string) => void;
 }
 
 /** Cut to whole seconds, as watches show them. */
 export const pbTimeText = (ms: number): string => getTimeStringFromSeconds(Math.floor(ms / 1000));
 
 /** Every best that the runner has held for a distance. Those of recorded runs lead to them. */
-export function PbMilestonesList<Item extends Pb>({ pbs = [], onDeletePb, selectPb }: PbMilestonesListProps<Item>) {
+export function PbMilestonesList<Item extends Pb>({ pbs, onDeletePb, selectPb }: PbMilestonesListProps<Item>) {
   const styles = useStyles();
   const { codBlack } = useThemeColors();
   if (pbs.length === 0) {
@@ -51,12 +51,12 @@ export function PbMilestonesList<Item extends Pb>({ pbs = [], onDeletePb, select
           size="small"
           icon={<Icon name="delete" color={codBlack} />}
           accessibilityLabel={spoken.deleteNamed(timeText)}
-          onPress={() => onDeletePb?.(pb)}
+          onPress={() => onDeletePb(pb)}
           testID={testIDs.deleteButton}
         />
       </>
     );
-    if (!selectPb || !activityId) {
+    if (!activityId) {
       return (
         <View key={id} testID={testIDs.card} style={styles.card}>
           {content}

@@ -13,110 +13,63 @@ import { useThemeColors } from '@/ui/theme';
 const texts = strings.accountOverview;
 const { links } = texts;
 
-interface Entry {
-  title: string;
-  icon: IconName;
-  event: string;
-  opens: (navigation: ScreenNavigation) => unknown;
-  testID?: string;
-}
+type Entry = [
+  title: string,
+  icon: IconName,
+  event: string,
+  open: (navigation: ScreenNavigation) => unknown,
+  testID?: string,
+];
+
+type AccountRoute = route.AccountScreens['screen'];
+type PlainRoute = { [Name in AccountRoute]: undefined extends route.RouteParams[Name] ? Name : never }[AccountRoute];
+
+const to = (name: PlainRoute) => (navigation: ScreenNavigation) => navigateTo(navigation, name);
+const page = (address: string) => () => openLink(address);
 
 /** How the app trains and talks with the runner. */
 export const TRAINING: Entry[] = [
-  {
-    title: texts.connectedApps,
-    icon: 'watch',
-    event: 'Connected Apps Pressed',
-    opens: (navigation) => navigateTo(navigation, route.ROUTE_ACCOUNT_CONNECTED_APPS),
-  },
-  {
-    title: texts.myShoes,
-    icon: 'shoe',
-    event: 'My Shoes Settings Pressed',
-    opens: (navigation) => navigateTo(navigation, route.ROUTE_ACCOUNT_MY_SHOES),
-    testID: 'my-shoes-cell',
-  },
-  {
-    title: texts.workoutSettings,
-    icon: 'sliders',
-    event: 'Workout Settings Pressed',
-    opens: (navigation) => navigateTo(navigation, route.ROUTE_WORKOUT_SETTINGS),
-    testID: 'workout-settings-cell',
-  },
-  {
-    title: texts.recordSettings,
-    icon: 'phone',
-    event: 'Phone Record Settings Pressed',
-    opens: (navigation) => navigateTo(navigation, route.ROUTE_RECORD_SETTINGS),
-  },
-  {
-    title: texts.uom,
-    icon: 'distance',
-    event: 'UOM Settings Pressed',
-    opens: (navigation) => navigateTo(navigation, route.ROUTE_ACCOUNT_UNITS_EDIT),
-  },
-  {
-    title: texts.notificationSettings,
-    icon: 'bell',
-    event: 'Notification Settings Pressed',
-    opens: (navigation) => navigateTo(navigation, route.ROUTE_ACCOUNT_NOTIFICATION_SETTINGS),
-  },
-  {
-    title: texts.communitySettings,
-    icon: 'comments',
-    event: 'Community Settings Pressed',
-    opens: (navigation) => navigateTo(navigation, route.ROUTE_ACCOUNT_COMMUNITY_SETTINGS),
-  },
+  [texts.connectedApps, 'watch', 'Connected Apps Pressed', to(route.ROUTE_ACCOUNT_CONNECTED_APPS)],
+  [texts.myShoes, 'shoe', 'My Shoes Settings Pressed', to(route.ROUTE_ACCOUNT_MY_SHOES), 'my-shoes-cell'],
+  [
+    texts.workoutSettings,
+    'sliders',
+    'Workout Settings Pressed',
+    to(route.ROUTE_WORKOUT_SETTINGS),
+    'workout-settings-cell',
+  ],
+  [texts.recordSettings, 'phone', 'Phone Record Settings Pressed', to(route.ROUTE_RECORD_SETTINGS)],
+  [texts.uom, 'distance', 'UOM Settings Pressed', to(route.ROUTE_ACCOUNT_UNITS_EDIT)],
+  [texts.notificationSettings, 'bell', 'Notification Settings Pressed', to(route.ROUTE_ACCOUNT_NOTIFICATION_SETTINGS)],
+  [texts.communitySettings, 'comments', 'Community Settings Pressed', to(route.ROUTE_ACCOUNT_COMMUNITY_SETTINGS)],
 ];
 
 /** The maker's own pages. */
 export const PAGES: Entry[] = [
-  { title: texts.kelvoMerch.title, icon: 'shirt', event: 'Kelvo Merch Pressed', opens: () => openLink(links.shop) },
-  { title: texts.podcast, icon: 'headphones', event: 'Kelvo Podcast Pressed', opens: () => openLink(links.podcast) },
-  {
-    title: texts.upcomingEvents.title,
-    icon: 'calendar',
-    event: 'Upcoming Events Pressed',
-    opens: () => openLink(links.events),
-  },
-  { title: texts.submitRun.title, icon: 'star', event: 'Submit A Run Pressed', opens: () => openLink(links.submitRun) },
+  [texts.kelvoMerch.title, 'shirt', 'Kelvo Merch Pressed', page(links.shop)],
+  [texts.podcast, 'headphones', 'Kelvo Podcast Pressed', page(links.podcast)],
+  [texts.upcomingEvents.title, 'calendar', 'Upcoming Events Pressed', page(links.events)],
+  [texts.submitRun.title, 'star', 'Submit A Run Pressed', page(links.submitRun)],
 ];
 
-export const LABS: Entry[] = [
-  {
-    title: texts.kelvoLabs,
-    icon: 'sparkle',
-    event: 'Kelvo Labs Pressed',
-    opens: (navigation) => navigateTo(navigation, route.ROUTE_ACCOUNT_KELVO_LABS),
-  },
-];
+export const LABS: Entry[] = [[texts.kelvoLabs, 'sparkle', 'Kelvo Labs Pressed', to(route.ROUTE_ACCOUNT_KELVO_LABS)]];
 
 /** How the app looks. */
 export const LOOKS: Entry[] = [
-  {
-    title: strings.changeIconScreen.title,
-    icon: 'home',
-    event: 'Change App Icon Pressed',
-    opens: (navigation) => navigateTo(navigation, route.ROUTE_ACCOUNT_CHANGE_APP_ICON),
-  },
-  {
-    title: texts.theme.title,
-    icon: 'moon',
-    event: 'Select Theme Pressed',
-    opens: (navigation) => navigateTo(navigation, route.ROUTE_ACCOUNT_EDIT_THEME),
-  },
+  [strings.changeIconScreen.title, 'home', 'Change App Icon Pressed', to(route.ROUTE_ACCOUNT_CHANGE_APP_ICON)],
+  [texts.theme.title, 'moon', 'Select Theme Pressed', to(route.ROUTE_ACCOUNT_EDIT_THEME)],
 ];
 
 export function MenuGroup({ entries, navigation }: { entries: Entry[]; navigation: ScreenNavigation }) {
   const { codBlack } = useThemeColors();
   return (
     <View>
-      {entries.map(({ title, icon, event, opens, testID }, index) => (
+      {entries.map(([title, icon, event, open, testID], index) => (
         <Cell key={title} position={cellPosition(index, entries.length)}>
           <AccountInfoCard
             title={title}
             icon={<Icon name={icon} color={codBlack} />}
-            onPress={() => opens(navigation)}
+            onPress={() => open(navigation)}
             trackingEvent={{ name: event }}
             testID={testID}
           />

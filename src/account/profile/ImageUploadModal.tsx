@@ -5,9 +5,9 @@ import { type Photo, photos } from '@/platform/photos';
 import { logger } from '@/services/logger';
 import { appRequestCameraPermissions, appRequestGalleryPermissions } from '@/services/permissions';
 import { strings } from '@/text';
+import { ActionMenu } from '@/ui/ActionMenu';
 import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
 
-import { ActionMenu } from '../ActionMenu';
 import { showUploadError } from './showUploadError';
 
 interface ImageUploadModalProps {

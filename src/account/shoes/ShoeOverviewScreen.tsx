@@ -18,6 +18,7 @@ import {
 import { strings } from '@/text';
 import { spoken } from '@/text/spoken';
 import { convertMetersRounded, convertMsToDigitDisplay, RECORD_UNIT_MAP_SHORT } from '@/text/units';
+import { ActionMenu } from '@/ui/ActionMenu';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 import { AppButton } from '@/ui/AppButton';
 import { AppIconButton } from '@/ui/AppIconButton';
@@ -28,7 +29,6 @@ import { Icon } from '@/ui/Icon';
 import { CIRCLE_BORDER_RADIUS, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
-import { ActionMenu } from '../ActionMenu';
 import { ShoePicture } from './ShoePicture';
 import { shoeOverviewScreenTestIDs as testIDs } from './testIDs';
 import { useShoeChange } from './useShoeChange';

@@ -1,5 +1,4 @@
-import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 
 import type { TrackingEvent } from '@/services/analytics';
 import { AppText } from '@/ui/AppText';
@@ -10,39 +9,18 @@ import { makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 interface AccountActionItemCardProps {
   title: string;
   subtitle?: string;
-  icon?: ReactNode;
-  /** A chevron unless given. */
-  rightIcon?: ReactNode;
-  disabled?: boolean;
   onPress: () => void;
   trackingEvent?: TrackingEvent;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** One thing to open, on a card of its own. */
-export function AccountActionItemCard({
-  title,
-  subtitle,
-  icon,
-  rightIcon,
-  disabled,
-  onPress,
-  trackingEvent,
-  style,
-}: AccountActionItemCardProps) {
+export function AccountActionItemCard({ title, subtitle, onPress, trackingEvent }: AccountActionItemCardProps) {
   const styles = useStyles();
   const { codBlack, newGrey } = useThemeColors();
   return (
-    <View style={[styles.container, style]}>
-      <AppTouchable
-        accessibilityRole="button"
-        disabled={disabled}
-        onPress={onPress}
-        trackingEvent={trackingEvent}
-        style={styles.card}
-      >
-        {icon}
-        <View style={[styles.texts, !!icon && styles.besideIcon]}>
+    <View style={styles.container}>
+      <AppTouchable accessibilityRole="button" onPress={onPress} trackingEvent={trackingEvent} style={styles.card}>
+        <View style={styles.texts}>
           <AppText type="titleSm" color={codBlack}>
             {title}
           </AppText>
@@ -52,7 +30,7 @@ export function AccountActionItemCard({
             </AppText>
           )}
         </View>
-        {rightIcon ?? <Icon name="chevronRight" size={SPACING.s16} color={newGrey} />}
+        <Icon name="chevronRight" size={SPACING.s16} color={newGrey} />
       </AppTouchable>
     </View>
   );
@@ -73,6 +51,5 @@ const useStyles = makeStyles((colors) => ({
     backgroundColor: colors.white,
   },
   texts: { flex: 1 },
-  besideIcon: { marginLeft: SPACING.s8 },
   subtitle: { marginTop: SPACING.s2, marginBottom: SPACING.s4 },
 }));

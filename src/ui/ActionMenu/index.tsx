@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { TrackingEvent } from '@/services/analytics';
 import { strings } from '@/text';
@@ -21,39 +21,37 @@ interface Action {
 interface ActionMenuProps {
   isOpen: boolean;
   onClose: () => void;
+  onModalHide?: () => void;
   /** What a screen reader calls it. */
   label: string;
   actions: Action[];
 }
 
 /** A few actions at the bottom of the screen, in reach of a thumb. */
-export function ActionMenu({ isOpen, onClose, label, actions }: ActionMenuProps) {
+export function ActionMenu({ label, actions, ...modal }: ActionMenuProps) {
   const { codBlack } = useThemeColors();
   return (
     <AppAlertModalV2
-      isOpen={isOpen}
-      onClose={onClose}
+      {...modal}
       label={label}
       alignment={AppAlertModalAlignment.BOTTOM}
       backgroundColorOverride={COLORS_V2.primary.transparent}
       hideCloseBtn
       closesOnBack
-      secondaryBtn={{ text: strings.common.cancel, type: 'secondary', onPress: onClose }}
+      secondaryBtn={{ text: strings.common.cancel, type: 'secondary', onPress: modal.onClose }}
     >
-      <View>
-        {actions.map(({ icon, color, ...action }, index) => (
-          <Cell key={action.title} position={cellPosition(index, actions.length)}>
-            <AccountInfoCard
-              {...action}
-              icon={<Icon name={icon} color={color ?? codBlack} />}
-              textColor={color}
-              showChevron={false}
-              allowsFontScaling={false}
-              containerStyle={styles.row}
-            />
-          </Cell>
-        ))}
-      </View>
+      {actions.map(({ icon, color, ...action }, index) => (
+        <Cell key={action.title} position={cellPosition(index, actions.length)}>
+          <AccountInfoCard
+            {...action}
+            icon={<Icon name={icon} color={color ?? codBlack} />}
+            textColor={color}
+            showChevron={false}
+            allowsFontScaling={false}
+            containerStyle={styles.row}
+          />
+        </Cell>
+      ))}
     </AppAlertModalV2>
   );
 }

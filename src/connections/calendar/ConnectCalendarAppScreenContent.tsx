@@ -19,8 +19,7 @@ interface ConnectCalendarAppScreenContentProps {
   icon: ReactNode;
   title: string;
   firstColor: string;
-  /** The theme's white unless given. */
-  secondColor?: string;
+  secondColor: string;
   instructions: ReactNode;
   screenshot?: AppLocalImage;
   footerButton?: ReactNode;
@@ -43,7 +42,7 @@ export function ConnectCalendarAppScreenContent({
   footerHeight = 0,
   noInset,
 }: ConnectCalendarAppScreenContentProps) {
-  const { background, white } = useThemeColors();
+  const { background } = useThemeColors();
   const styles = useStyles();
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
@@ -57,7 +56,7 @@ export function ConnectCalendarAppScreenContent({
         contentContainerStyle={{ paddingBottom: Math.max(footerButtonsHeight, footerHeight) + SPACING.s16 }}
       >
         <LinearGradient
-          colors={[firstColor, hexWithOpacity(secondColor ?? white, 0)]}
+          colors={[firstColor, hexWithOpacity(secondColor, 0)]}
           locations={[0, BAND_END]}
           style={styles.band}
         />

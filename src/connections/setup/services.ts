@@ -5,11 +5,12 @@ import { device, isIOS } from '@/platform/device';
 import type { OAuthService } from '@/running/connections/useConnectService';
 import { serviceUrl } from '@/services/addresses';
 
-const OWN_LINK = `${device.bundleId}://oauth`;
-
 /** The backend exchanges the code. The service shows its form even to those who are signed in there. */
-const forBackend = { redirectUrl: OWN_LINK, skipCodeExchange: true, iosPrefersEphemeralSession: true };
-const additionalParameters = { prompt: 'login' };
+const forBackend = {
+  redirectUrl: `${device.bundleId}://oauth`,
+  additionalParameters: { prompt: 'login' },
+  iosPrefersEphemeralSession: true,
+};
 const idOf = (key: BuildConfigKey) => buildConfig(key) ?? '';
 
 const COROS = serviceUrl('COROS_URL');
@@ -22,20 +23,17 @@ const MICROSOFT = serviceUrl('MICROSOFT_SIGN_IN_URL') || 'https://login.microsof
 
 const COROS_CONFIG: OAuthServiceConfig = {
   ...forBackend,
-  additionalParameters,
   issuer: COROS,
   clientId: idOf('COROS_CLIENT_ID'),
   scopes: ['userInfo', 'runData'],
   serviceConfiguration: {
     authorizationEndpoint: `${COROS}/oauth2/authorize`,
     tokenEndpoint: `${COROS}/oauth2/accesstoken`,
-    revocationEndpoint: `${COROS}/oauth2/deauthorize`,
   },
 };
 
 const FITBIT_CONFIG: OAuthServiceConfig = {
   ...forBackend,
-  additionalParameters,
   issuer: FITBIT,
   clientId: idOf('FITBIT_CLIENT_ID'),
   scopes: ['activity', 'location', 'profile', 'heartrate'],
@@ -47,14 +45,12 @@ const FITBIT_CONFIG: OAuthServiceConfig = {
 
 const SUUNTO_CONFIG: OAuthServiceConfig = {
   ...forBackend,
-  additionalParameters,
   issuer: SUUNTO,
   clientId: idOf('SUUNTO_CLIENT_ID'),
   scopes: [],
   serviceConfiguration: {
     authorizationEndpoint: `${SUUNTO}/oauth/authorize`,
     tokenEndpoint: `${SUUNTO}/oauth/token`,
-    revocationEndpoint: `${SUUNTO}/oauth/deauthorize`,
   },
 };
 

@@ -7,8 +7,6 @@ export interface OAuthServiceConfig {
   redirectUrl: string;
   scopes: string[];
   serviceConfiguration?: ServiceEndpoints;
-  /** The backend exchanges the code; otherwise the phone does. */
-  skipCodeExchange?: boolean;
   additionalParameters?: Record<string, string>;
   iosPrefersEphemeralSession: boolean;
 }
@@ -16,7 +14,6 @@ export interface OAuthServiceConfig {
 export interface ServiceEndpoints {
   authorizationEndpoint: string;
   tokenEndpoint: string;
-  revocationEndpoint?: string;
 }
 
 /** None of it may be logged. */

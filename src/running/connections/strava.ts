@@ -19,7 +19,6 @@ export const STRAVA_CONFIG: OAuthServiceConfig = {
     authorizationEndpoint: `${ORIGIN}/oauth/mobile/authorize`,
     tokenEndpoint: `${ORIGIN}/oauth/token`,
   },
-  skipCodeExchange: true,
   additionalParameters: { prompt: 'login' },
   iosPrefersEphemeralSession: true,
 };

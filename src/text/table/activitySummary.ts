@@ -75,7 +75,6 @@ export const activitySummary = {
   unlink: 'Unlink',
   unlinkSuccessMsg: 'Successfully unlinked activity',
   unlinkErrorMsg: 'Error, please try again later',
-  cancel: 'Cancel',
   delete: 'Delete',
   deleteTitle: 'Delete Activity?',
   deleteMessage: 'Are you sure you want to delete this activity?',

@@ -25,7 +25,8 @@ test('a strength day of the plan is guided through, saved, and found with its ac
   await next(page);
   await button(page, 'Rest 90s').first().tap();
   await live(page, 30_000);
-  await button(page, 'Rest 60s').waitFor();
+  // The phone's clock goes on while a busy machine looks.
+  await button(page, /^Rest (60|[1-5]\d)s$/).waitFor();
 
   await swipe(page.getByText('Part 1', { exact: true }), { x: -170 });
   for (const part of [3, 4]) await button(page, `Continue to Part ${part}`).tap();

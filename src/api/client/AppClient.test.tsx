@@ -92,6 +92,7 @@ describe('an answer on its way', () => {
     const plan = client.loadPlan();
     await settle();
     await client.mutate({ mutation: api.MarkAllNotificationsAsSeenDocument });
+    await client.mutate({ mutation: api.OnboardUserToCommunityDocument });
     release();
     await plan;
     expect(server.sent('GetWeekDetail')).toHaveLength(1);

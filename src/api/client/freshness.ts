@@ -13,6 +13,8 @@ const HOUSEKEEPING: readonly string[] = [
   'SaveDevicePushToken',
   'UpdateAppleHealthResyncStatus',
   'ProcessCommunityFeedViewedPosts',
+  'OnboardUserToCommunity',
+  'MarkNotificationAsRead',
   'MarkAllNotificationsAsSeen',
   'MarkAllNotificationsAsSeenAndRead',
   'UpdateTimeZone',

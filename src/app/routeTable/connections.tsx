@@ -54,6 +54,7 @@ export const connections = {
       header: () => (
         <AppHeader
           headerLeft="back"
+          headerShadow
           customHeaderTitle={
             <AppText type="titleSm" role="heading" numberOfLines={1} maxFontSizeMultiplier={1}>
               {strings.accountOverview.connectedApps}
@@ -80,6 +81,7 @@ export const connections = {
         <AppHeader
           headerLeft="back"
           headerTitle={strings.accountOverview.connectCalendars}
+          headerShadow
           customHeaderRight={<AppHeaderInfoButton intercomArticleId={CALENDAR_SYNCING_LEARN_MORE_ARTICLE_ID} />}
         />
       ),

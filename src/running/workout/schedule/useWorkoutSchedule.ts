@@ -12,6 +12,7 @@ import { strings } from '@/text';
 import { Toast } from '@/ui/Toast';
 
 import { getDayType, getOptimisticSkipResponse } from '../day';
+import { knownRoutines } from '../knownRoutines';
 import { removeSecondsFromTime24Hour } from '../timeOfDay';
 import { type ScheduledWorkout, secondsOf, storedTimeOf } from './scheduledWorkout';
 
@@ -134,7 +135,7 @@ export function useWorkoutSchedule(
   const skip = async () => {
     const { data } = await updateWorkout({
       variables: { input: { id, skipped: !workout.skipped } },
-      optimisticResponse: getOptimisticSkipResponse(workout),
+      optimisticResponse: getOptimisticSkipResponse({ ...workout, ...knownRoutines(client, id) }),
     });
     if (data?.updateWorkoutV2?.__typename !== getDayType(workout)) throw new Error('The server refused');
   };

@@ -1,5 +1,5 @@
 import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { type RefObject, useRef, useState } from 'react';
+import { type ComponentRef, type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -45,7 +45,7 @@ export function WorkoutScheduleBottomSheetModal({
   const [last, setLast] = useState(given ?? undefined);
   if (given && given !== last) setLast(given);
   const workout = given ?? last;
-  const content = useRef<View>(null);
+  const content = useRef<ComponentRef<typeof View>>(null);
   const closeSheet = () => timeScheduleRef.current?.close();
   const schedule = useWorkoutSchedule(workout, content, closeSheet, getInstantWorkoutData);
 

@@ -202,6 +202,26 @@ describe('a sign-in', () => {
     expect(getStringFromMkkvStorage('USER_ID')).toBe('ana');
   });
 
+  it.each([
+    ['still signed in', true],
+    ['signed out', false],
+  ])('gives a runner the Labs features when the profile comes late and they are %s', async (_, isIn) => {
+    let arrive!: (profile: never) => void;
+    const updateFeatureFlagUser = jest.fn(async () => {});
+    const { signIn, signOut } = newSession({
+      getUserInfo: () => new Promise((resolve) => (arrive = resolve)),
+      updateFeatureFlagUser,
+    });
+    void signIn(ana);
+    await pass(2000);
+    if (!isIn) await signOut();
+    arrive({ userProfile: { isKelvoLabsUser: true } } as never);
+    await settle();
+    const told = [{ userID: 'ana', email: 'ana@example.com', custom: { kelvoLabsUser: false } }];
+    const late = { userID: 'ana', custom: { kelvoLabsUser: true } };
+    expect(updateFeatureFlagUser.mock.calls.flat()).toEqual(isIn ? [...told, late] : told);
+  });
+
   it('replaces a session that was left over', async () => {
     jest.spyOn(identity, 'signIn').mockRejectedValueOnce(named('UserAlreadyAuthenticatedException'));
     const { signIn, getIdToken } = newSession();

@@ -5,7 +5,7 @@ import { CALENDAR_SYNCING_LEARN_MORE_ARTICLE_ID } from '@/text/constants/article
 import { AppHeader } from '@/ui/AppHeader';
 import { AppHeaderInfoButton } from '@/ui/AppHeaderInfoButton';
 import { AppText } from '@/ui/AppText';
-import { COLORS_V2, Themes } from '@/ui/theme';
+import { COLORS_V2, SPACING, Themes } from '@/ui/theme';
 
 import { BACK_FROM_EDGE_ONLY, createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
@@ -82,7 +82,9 @@ export const connections = {
           headerLeft="back"
           headerTitle={strings.accountOverview.connectCalendars}
           headerShadow
-          customHeaderRight={<AppHeaderInfoButton intercomArticleId={CALENDAR_SYNCING_LEARN_MORE_ARTICLE_ID} />}
+          customHeaderRight={
+            <AppHeaderInfoButton intercomArticleId={CALENDAR_SYNCING_LEARN_MORE_ARTICLE_ID} iconSize={SPACING.s20} />
+          }
         />
       ),
     },

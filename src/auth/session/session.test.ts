@@ -7,6 +7,7 @@ import {
   MkkvStorage,
   RECORD_ACTIVITY_STATUS,
   SIGN_OUT_PENDING,
+  WHATS_NEW_KEY,
 } from '@/services/store';
 
 import { createSession, type SessionServices } from '.';
@@ -276,6 +277,11 @@ it('keeps the chat’s user when the app starts offline', async () => {
   await newSession({ getIntercomHash: () => Promise.reject(new Error('Network request failed')) }).checkAuthState();
   expect(callsTo('supportChat', 'logInUnidentified')).toHaveLength(1);
   expect(callsTo('supportChat', 'logOut')).toHaveLength(0);
+});
+
+it('has no news of this version for a runner who comes from the introduction', () => {
+  newSession().setAuthState(AuthState.INTRODUCTION);
+  expect(getStringFromMkkvStorage(WHATS_NEW_KEY)).toBe('1.0.0');
 });
 
 describe('a sign-up', () => {

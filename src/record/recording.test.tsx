@@ -294,7 +294,7 @@ describe('the result', () => {
     await pass(15_000);
     await pass(10_000);
     expect([lastRoute()?.name, toast(), getWorkoutIdsFromMmkvStorage().length]).toEqual(['WorkoutStack', undefined, 1]);
-    expect(client.readQuery(stretches)).toEqual(data);
+    expect(client.readQuery(stretches, true)).toEqual(data);
   });
 
   test('Strava comes on when the profile arrives, and a service that is missing keeps its stored choice', async () => {

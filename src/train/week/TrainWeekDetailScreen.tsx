@@ -40,7 +40,7 @@ export function TrainWeekDetailScreen({ navigation, route }: Props) {
   const plan = order?.plan;
   const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id, hasActiveOrder: !!order });
   useIntroductionHandOff(navigation);
-  useRearrangeLink({ navigation, route }, data && (plan?.activeWeekIndex ?? 0) + 1);
+  useRearrangeLink({ navigation, route }, plan ? (plan.activeWeekIndex ?? 0) + 1 : undefined);
 
   const getStarted = () => {
     if (!meetsCoach(flags)) return welcomeBack.onStartNewPlan();

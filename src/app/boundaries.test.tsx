@@ -97,6 +97,8 @@ describe('in a stack', () => {
     ['keeps it during a run', () => MkkvStorage.set('RECORD_ACTIVITY_STATUS', 'active'), 'Refresh', '{}'],
   ])('a new try %s', async (_name, prepare, button, left) => {
     await show(Fragile);
+    // The cache is stored a little after its last change, which may still lie ahead.
+    simulatedDevice.clock.stop();
     act(() => prepare());
     MkkvStorage.set('API_CACHE', '{}');
     await press(button);

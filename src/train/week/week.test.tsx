@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react';
 
+import { simulatedDevice } from '@/platform/simulator';
 import type { PlanWeek } from '@/running/plan/data/usePlan';
 import { ROUTE_TRAIN_WEEK_DETAIL } from '@/services/routes';
 import {
@@ -41,6 +42,8 @@ const box = (name: RegExp) => screen.getByRole('checkbox', { name });
 test('only the last open workout completes the week, and mobility counts', async () => {
   const plan = { days: ['MONDAY' as const, 'WEDNESDAY' as const], mobilityDay: 'FRIDAY' as const };
   await show({ as: 'zoe', world: { accounts: { zoe: { plan } } } }, 1);
+  // Toasts stay until they are read.
+  simulatedDevice.clock.stop();
   await press(box(/^Monday/));
   await press(box(/^Wednesday/));
   expect(toast()).toMatch(/ Zoe!$/);

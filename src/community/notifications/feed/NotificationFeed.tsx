@@ -3,6 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { FlashList } from '@shopify/flash-list';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
@@ -94,8 +95,9 @@ export function NotificationFeed({ navigation }: NativeStackScreenProps<RoutePar
 
 function EndOfFeed({ hasMore }: { hasMore: boolean }) {
   const { shuttleGrey } = useThemeColors();
+  const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.end}>
+    <View style={[styles.end, { paddingBottom: SPACING.s24 + bottom }]}>
       {hasMore ? (
         <LoadingDots />
       ) : (

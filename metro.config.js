@@ -20,14 +20,30 @@ const UNUSED = ['graphql-tag', '@apollo/client/react/internal', 'tslib'];
 const GRAPHQL_CLIENT = /@apollo[\\/]client|@wry|optimism|rxjs[\\/]dist[\\/]esm[\\/]/;
 const OWN_CODE = join(__dirname, 'src');
 
+/** What libraries bring to the browser's first screen and the app never uses, by who asks for it. */
+const BROWSER_PARTS = [
+  {
+    asks: /@react-navigation[\\/]native-stack|[\\/]src[\\/]ui[\\/]/,
+    name: '@react-navigation/elements',
+    gets: 'elements.js',
+  },
+  { asks: /@react-navigation[\\/]bottom-tabs/, name: '@react-navigation/elements', gets: 'tabElements.js' },
+  { asks: /@react-navigation/, name: './StaticNavigation.js', gets: 'staticNavigation.js' },
+  { asks: /expo-image/, name: '../utils/blurhash/useBlurhash', gets: 'blurhash.js' },
+  { asks: /expo-image/, name: '../utils/thumbhash/thumbhash' },
+  // For the navigators' own headers and tab bars. The app draws all of them itself.
+  { asks: /@react-navigation/, name: 'color' },
+];
+
 /** React Native's `Animated` would bring these to the browser's first screen. Lists that move are Reanimated's. */
 const ANIMATED_LISTS = /^\.\/components\/Animated(Flat|Section)List$/;
 
 config.resolver.resolveRequest = (context, name, platform) => {
   const { originModulePath: origin } = context;
   if (ANIMATED_LISTS.test(name) && origin.includes('react-native-web')) return { type: 'empty' };
-  // For React Navigation's own headers and tab bars. The app draws all of them itself.
-  if (name === 'color' && platform === 'web' && origin.includes('@react-navigation')) return { type: 'empty' };
+  const part = platform === 'web' && BROWSER_PARTS.find(({ asks, name: asked }) => asked === name && asks.test(origin));
+  if (part)
+    return part.gets ? { type: 'sourceFile', filePath: join(__dirname, 'tools/metro', part.gets) } : { type: 'empty' };
   // Its classes need no helpers then.
   if (name.startsWith('rxjs/')) {
     const unstable_conditionNames = [...context.unstable_conditionNames, 'es2015'];

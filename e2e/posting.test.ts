@@ -111,6 +111,24 @@ test('a post goes to the space that its writer has chosen', async () => {
   assert.equal((await newestPost(world)).space.name, 'Nutrition');
 });
 
+test('a runner without spaces joins one from the editor, and comes back to what they wrote', async () => {
+  const { page } = await openApp.at(posting.sharedWithoutSpaces);
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
+  await page.keyboard.press('Escape');
+  await page.getByTestId('title-input').fill('My first ten');
+  await page.getByTestId('space-selector').tap();
+  await button('Explore Spaces').tap();
+  await page.getByText('Nutrition', { exact: true }).filter({ visible: true }).first().tap();
+  await button('Join').tap();
+  await button('Join').waitFor({ state: 'detached' });
+  await button('Go back').tap();
+  await button('Go back').tap();
+  await page.getByTestId('space-selector').tap();
+  await page.getByTestId('space-option-item').filter({ hasText: 'Nutrition' }).tap();
+  await page.getByTestId('space-selector').getByText('Nutrition').waitFor();
+  assert.equal(await page.getByTestId('title-input').inputValue(), 'My first ten');
+});
+
 test('a slow answer to a post whose editor was closed leaves the next one open', async () => {
   const { page, world } = await openApp.at(posting.writtenPost);
   const title = page.getByTestId('title-input');

@@ -20,6 +20,11 @@ export const posting = {
     shows: { text: 'Choose Audience' },
   }),
   sharedRun: screen(route.ROUTE_COMMUNITY_CREATE_POST, { as: 'ana', shows: { text: 'Choose a space' } }),
+  sharedWithoutSpaces: screen(route.ROUTE_COMMUNITY_CREATE_POST, {
+    as: 'tenk',
+    steps: [{ press: { testID: 'space-selector' } }],
+    shows: { button: 'Explore Spaces' },
+  }),
   comment: screen(route.ROUTE_COMMUNITY_POST, { ...tab, params, steps: [comment], shows: { text: 'Leave a comment' } }),
   commentInLarge: screen(route.ROUTE_COMMUNITY_POST, {
     ...tab,

@@ -36,7 +36,7 @@ export async function accessibilityFindings(page: Page): Promise<string[]> {
 }
 
 /** A launch waits only seconds for these and then goes on without them. A busy machine is enough for that. */
-const SLOW_LAUNCH = /(Reading the profile|Setting up the outside services|who is signed in) failed No answer within/;
+const SLOW_LAUNCH = /(Reading the profile|Setting up the outside services|who is signed in) failed Timeout/;
 
 /** What the app has logged as an error: a production build tells crash reporting, and not the console. */
 export async function reportedErrors(page: Page): Promise<string[]> {

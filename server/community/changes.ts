@@ -20,11 +20,12 @@ import {
   reports,
   spaceOrFail,
 } from './content.ts';
+import { leadOwnFeeds } from './feed.ts';
 
 const MOST_PINNED = 3;
 
 export function createPost(context: RunnerContext, input: CreateCommunityPostInput): Post {
-  return posts(context).put({
+  const post = posts(context).put({
     id: context.newId(),
     runner: context.runner,
     parent: spaceOrFail(context, input.spaceId).id,
@@ -34,6 +35,8 @@ export function createPost(context: RunnerContext, input: CreateCommunityPostInp
     tags: input.tags ?? [],
     createdOn: context.now(),
   });
+  leadOwnFeeds(context, post);
+  return post;
 }
 
 export function createComment(context: RunnerContext, input: CreateCommunityCommentInput): Comment {

@@ -64,6 +64,12 @@ test('a feed keeps its order from page to page', async () => {
     await ask(world, name, 'CreateComment', { input: { parentId: last.id, content: 'Up' } });
   const second = await pages(10);
   assert.equal(new Set([...first, ...second].map(({ id }) => id)).size, 20);
+
+  // The app puts the runner's own new post on top, and counts it.
+  const spaceId = first[0]!.space.id;
+  await ask(world, 'ana', 'CreatePost', { input: { spaceId, title: 'Mine' } });
+  const ids = (posts: Post[]) => posts.map(({ id }) => id);
+  assert.deepEqual(ids(await pages(11)), ids(second));
 });
 
 test('what a runner reports or blocks is gone for them, and a second report is refused', async () => {
@@ -95,6 +101,8 @@ test('badge holders pin up to three posts, nobody else any', async () => {
   assert.equal(await pin('coach', inSpace[0]!), 'TooManyPinnedPostsError');
   await assert.rejects(pin('ana', inSpace[0]!), /Not Authorized/);
   assert.equal(await pinned(), 3);
+  // They stand above the space's feed, not in it once more.
+  assert.equal((await feed(world, 'ana', { spaceId: space.id })).length, sizeOf({ space } as Post) - 3);
 });
 
 test('a private space opens with its code only', async () => {

@@ -32,8 +32,18 @@ export function feedPage(context: RunnerContext, query: FeedQuery): { page: Post
   const all = kept
     .get(key)!
     .map((id) => posts(context).get(id))
-    .filter((post): post is Post => post !== undefined && isVisible(context, post));
+    .filter((post): post is Post => post !== undefined && isVisible(context, post))
+    // They stand above their space's own feed.
+    .filter(({ pinned }) => !(spaceId && pinned));
   return { page: all.slice(offset, offset + pagination.limit), hasMore: offset + pagination.limit < all.length };
+}
+
+/** Its author sees a new post on top at once, however the feed is sorted: the next pages follow on from that. */
+export function leadOwnFeeds({ store }: RunnerContext, { id, runner, parent }: Post): void {
+  for (const [key, order] of orders.get(store) ?? []) {
+    const [reader, spaceId] = key.split(' ');
+    if (reader === runner && (!spaceId || spaceId === parent)) order.unshift(id);
+  }
 }
 
 function sortedPosts(context: RunnerContext, { spaceId, sorting, hideShareYourRunPosts }: FeedQuery): Post[] {

@@ -201,7 +201,7 @@ function createWriter(settings: StepSettings, raceKm: number) {
     const mps = mpsOf(effort);
     const isPaced = hasPace(effort);
     const isEasy = effort === 'EASY';
-    const isOpen = settings.trackIntervals && (effort === 'INTERVALS' || effort === 'HILLS' || effort === 'TEMPO');
+    const isOpen = settings.trackIntervals && (effort === 'INTERVALS' || effort === 'TEMPO');
     const target = isPaced ? speedText(mps) : EFFORT_WORDS[effort];
     return {
       ...plain,

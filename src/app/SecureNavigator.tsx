@@ -5,7 +5,7 @@ import * as route from '@/services/routes';
 
 import { createStack, withTheme } from './createStack';
 import { lazyScreen } from './lazyScreen';
-import { createPost } from './routeTable/community';
+import { CommunityNavigator, createPost } from './routeTable/community';
 import { TabNavigator } from './TabNavigator';
 import { withHeaderFeed } from './withHeaderFeed';
 import { withSheets } from './withSheets';
@@ -92,6 +92,7 @@ const SecureStack = createStack<route.SecureScreens>(
       options: modalFromBottom,
     },
     [route.ROUTE_COMMUNITY_CREATE_POST]: createPost,
+    [route.ROUTE_COMMUNITY_STACK]: { screen: CommunityNavigator, options: fullScreen },
   },
   { presentation: 'modal' },
 );

@@ -8,6 +8,7 @@ import './treadmill/home/RecordTreadmillHomeScreen';
 import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, within } from '@testing-library/react';
 
+import { GetWarmCoolRoutineDocument } from '@/api';
 import { RecordActivityNavigator } from '@/app/routeTable/record';
 import { healthStore } from '@/platform/healthStore';
 import { simulatedDevice as phone } from '@/platform/simulator';
@@ -274,10 +275,16 @@ describe('the result', () => {
     expect(lastRoute()?.params).toEqual({ screen: 'InstantWorkoutDetail', params: { dayId } });
   });
 
-  test('a completion and an export that are never answered don’t hold the run back', async () => {
-    const { dayId } = await signIn();
+  test('a completion, an export and an upload that are never answered don’t hold the run back', async () => {
+    const { dayId, client } = await signIn();
+    const stretches = { query: GetWarmCoolRoutineDocument, variables: { workoutId: dayId } };
+    const { data } = await client.query(stretches);
+    expect(data?.getWorkout).toMatchObject({ coolDownRoutine: { exercises: expect.anything() } });
     await runAndFinish(dayId);
     server.on('UpdateWorkout', () => new Promise(() => {}));
+    const { fetch } = globalThis;
+    globalThis.fetch = (address, options) =>
+      String(address).endsWith('rodWorkoutUpload') ? new Promise(() => {}) : fetch(address, options);
     const exporting = jest.spyOn(healthStore, 'saveWorkout').mockReturnValueOnce(new Promise(() => {}));
     await press(screen.getByRole('switch', { name: 'Apple Health' }));
     await press('Save');
@@ -285,7 +292,9 @@ describe('the result', () => {
     await pass(10_000);
     expect(exporting).toHaveBeenCalled();
     await pass(15_000);
-    expect([lastRoute()?.name, toast(), getWorkoutIdsFromMmkvStorage()]).toEqual(['WorkoutStack', undefined, []]);
+    await pass(10_000);
+    expect([lastRoute()?.name, toast(), getWorkoutIdsFromMmkvStorage().length]).toEqual(['WorkoutStack', undefined, 1]);
+    expect(client.readQuery(stretches, true)).toEqual(data);
   });
 
   test('Strava comes on when the profile arrives, and a service that is missing keeps its stored choice', async () => {

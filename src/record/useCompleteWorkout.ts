@@ -8,6 +8,7 @@ import {
 } from '@/api';
 import { isRunInstantMetadata } from '@/running/recording/metadata';
 import type { RecordedActivity } from '@/running/recording/model';
+import { knownRoutines } from '@/running/workout/knownRoutines';
 import { guarded } from '@/services/guarded';
 import { logger } from '@/services/logger';
 
@@ -32,7 +33,8 @@ export function useCompleteWorkout(): (activity: RecordedActivity) => Promise<un
       const optimisticResponse = day ? { updateInstantWorkout: { ...day, completed: true } } : undefined;
       await updateInstantWorkout({ variables, optimisticResponse });
     } else {
-      const ticked = { id, completed: true, skipped: false, warmUpRoutine: null, coolDownRoutine: null };
+      const routines = { warmUpRoutine: null, coolDownRoutine: null, ...knownRoutines(client, id) };
+      const ticked = { id, completed: true, skipped: false, ...routines };
       await updateWorkout({ variables, optimisticResponse: { updateWorkoutV2: { __typename: 'Day', ...ticked } } });
     }
   }

@@ -10,7 +10,7 @@ export async function guarded<T>(name: string, limitMs: number, step: () => Prom
   let timer: number | undefined;
   try {
     const limit = new Promise<never>((_, reject) => {
-      timer = clock.setTimeout(() => reject(new Error(`No answer within ${limitMs} ms`)), limitMs);
+      timer = clock.setTimeout(() => reject(new Error(`Timeout after ${limitMs} ms`)), limitMs);
     });
     return await Promise.race([step(), limit]);
   } catch (error) {

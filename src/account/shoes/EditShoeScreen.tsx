@@ -3,12 +3,14 @@ import { type RefObject, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import {
+  GetShoesDocument,
   type Shoe,
   type UnitOfMeasurementV2,
   useCreateShoeMutation,
   useGetRecordActivityUserInfoQuery,
   useUpdateShoeMutation,
 } from '@/api';
+import { useAppClient } from '@/api/client/useAppClient';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { type ROUTE_ACCOUNT_EDIT_SHOE, ROUTE_ACCOUNT_MY_SHOES, type RouteParams } from '@/services/routes';
@@ -72,6 +74,7 @@ interface FormProps {
 
 function Form({ shoe, unit, onSaved }: FormProps) {
   const { shuttleGrey, background } = useThemeColors();
+  const client = useAppClient();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const [initial] = useState(() => shoeFormOf(shoe, unit));
   const [form, setForm] = useState(initial);
@@ -85,12 +88,19 @@ function Form({ shoe, unit, onSaved }: FormProps) {
   const distance = useRef<TextInputInstance>(null);
 
   const field = { form, initial, onChange: change };
+  const create = async () => {
+    await createShoe({ variables: { input: { isActive: true, ...newShoeOf(form, unit) } } });
+    // The record screen names the active shoe, but doesn't list them.
+    client
+      .query({ query: GetShoesDocument, fetchPolicy: 'network-only' })
+      .catch((error: unknown) => logger.info('The new shoe shows later', error));
+  };
   const save = () => {
     Keyboard.dismiss();
     if (!isValid(form, initial)) return;
-    const request = shoe
+    const request: Promise<unknown> = shoe
       ? updateShoe({ variables: { input: { id: shoe.id, ...changesOf(form, initial, unit) } } })
-      : createShoe({ variables: { input: { isActive: true, ...newShoeOf(form, unit) } } });
+      : create();
     request.then(onSaved, (error: unknown) => {
       logger.info('The shoe was not saved', error);
       Toast.show({ type: 'error', text1: strings.common.error });

@@ -1,10 +1,14 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 
-import { ROUTE_ACCOUNT_SHOE_OVERVIEW } from '@/services/routes';
+import { useGetRecordWorkoutStepsQuery } from '@/api';
+import { ROUTE_ACCOUNT_EDIT_SHOE, ROUTE_ACCOUNT_SHOE_OVERVIEW } from '@/services/routes';
 import { press, renderInApp, renderScreen, server, toast } from '@/testing';
+import { AppText } from '@/ui/AppText';
 
+import { EditShoeScreen } from './EditShoeScreen';
 import { MyShoesScreen } from './MyShoesScreen';
 import { ShoeOverviewScreen } from './ShoeOverviewScreen';
+import { editShoeScreenTestIDs } from './testIDs';
 
 test('the list, once loaded, follows the runs that come after', async () => {
   const details = { brand: 'Swift', model: '', color: '', createdOn: 0, targetDistance: 700_000, time: 1 };
@@ -45,4 +49,23 @@ test('a change that fails is told where the runner looks: in the open dialog, or
   expect(screen.queryByRole('alert')).toBeNull();
   await press('Delete');
   expect(screen.getByRole('alert').textContent).toBe(problem);
+});
+
+test('a first shoe is named at once by the record screen, though no open screen lists the shoes', async () => {
+  const Beneath = () => {
+    const { data } = useGetRecordWorkoutStepsQuery({ variables: {} });
+    return <AppText>{data?.userProfile?.shoe?.name ?? 'No shoe'}</AppText>;
+  };
+  const Screens = (props: Parameters<typeof EditShoeScreen>[0]) => (
+    <>
+      <Beneath />
+      <EditShoeScreen {...props} />
+    </>
+  );
+  await renderScreen(ROUTE_ACCOUNT_EDIT_SHOE, Screens, { as: 'new' });
+  screen.getByText('No shoe');
+  fireEvent.change(screen.getByTestId(editShoeScreenTestIDs.brand), { target: { value: 'Swift' } });
+  fireEvent.change(screen.getByTestId(editShoeScreenTestIDs.name), { target: { value: 'Daily' } });
+  await press(screen.getByTestId(editShoeScreenTestIDs.saveButton));
+  screen.getByText('Daily');
 });

@@ -1,4 +1,4 @@
-import { act, screen, within } from '@testing-library/react';
+import { act, screen, waitFor, within } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 
 import { clock } from '@/platform/clock';
@@ -6,7 +6,13 @@ import { simulatedDevice } from '@/platform/simulator';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import type { PendingActivity } from '@/running/recording/model';
 import { ROUTE_ACTIVITIES_HOME } from '@/services/routes';
-import { GARMIN_AUTH_MIGRATION_LAST_SEEN, getStringFromMkkvStorage, setStringToMkkvStorage } from '@/services/store';
+import {
+  GARMIN_AUTH_MIGRATION_LAST_SEEN,
+  getStringFromMkkvStorage,
+  getWorkoutIdsFromMmkvStorage,
+  setPhoneWorkoutToMkkvStorage,
+  setStringToMkkvStorage,
+} from '@/services/store';
 import { calls, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 import { ONE_DAY_MS, ONE_HOUR_MS } from '@/text/time';
 
@@ -95,6 +101,17 @@ test('a run whose upload failed is not waited for, and leaves the filters to the
   await pass(5000, 2500);
   expect(lists()).toHaveLength(before);
   screen.getByLabelText(`Year: ${year}`);
+});
+
+test('a run whose upload fails while the runner looks on is sent again, and then forgotten', async () => {
+  const { world } = await show({ as: 'ana' });
+  await pass(250);
+  act(() => {
+    setPhoneWorkoutToMkkvStorage(keptRun('slow', 'Fresh Run', world!.now) as never);
+    pending.set({ status: 'failure', activityId: 'slow', workoutId: '' });
+  });
+  await pass(250);
+  await waitFor(() => expect([getWorkoutIdsFromMmkvStorage(), pending.current]).toEqual([[], null]));
 });
 
 test('days later the list reaches the new day, and keeps its rows without a signal', async () => {

@@ -27,7 +27,7 @@ const isListed = (activities: Activities, id: string) =>
 export function useArrivals(history: History) {
   const { uploadUnsyncedWorkouts, unsyncedWorkouts, isSyncing, delivered } = useUnsyncedWorkouts();
   const isImporting = useAppleWatchSelector((watch) => watch.syncingAppleFitness);
-  const { showPendingActivity, uploadingId } = usePendingCheck(history);
+  const { showPendingActivity, uploadingId, hasFailed } = usePendingCheck(history);
   useDeliveryCheck(history, delivered);
 
   const uploadKeptWorkouts = () =>
@@ -42,7 +42,8 @@ export function useArrivals(history: History) {
     if (!isFocused) return;
     const timer = clock.setTimeout(() => upload(), AFTER_FOCUS_MS);
     return () => clock.clearTimeout(timer);
-  }, [isFocused, hasProfile]);
+    // An upload that was still going on when the runner came here may fail under their eyes.
+  }, [isFocused, hasProfile, hasFailed]);
 
   // A run is backed up while it is being sent, which is no failure.
   const anyUnsyncedWorkouts = unsyncedWorkouts.filter(({ id }) => id !== uploadingId).length;
@@ -63,11 +64,12 @@ function usePendingCheck({ list, refetchList, refetchSummaries, clearDateFilters
   const isFound = !!pending && isListed(list.activities, pending.activityId);
   const isUploading = pending?.status === PendingActivityStatus.STARTED;
   const isUploaded = pending?.status === PendingActivityStatus.SUCCESS;
+  const hasFailed = pending?.status === PendingActivityStatus.FAILURE;
 
   const check = useEffectEvent(() => {
     if (!pending) return;
     // It would arrive outside the chosen dates.
-    clearDateFilters();
+    if (!hasFailed) clearDateFilters();
     if (isFound) {
       logger.info('Activities Tab - pending activity found');
       if (isFocused) {
@@ -86,6 +88,7 @@ function usePendingCheck({ list, refetchList, refetchSummaries, clearDateFilters
   return {
     showPendingActivity: (isUploading || isUploaded) && !isFound,
     uploadingId: isUploading ? pending.activityId : undefined,
+    hasFailed,
   };
 }
 

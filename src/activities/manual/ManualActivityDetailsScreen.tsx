@@ -58,19 +58,12 @@ export function ManualActivityDetailsScreen({
   const durationSheet = useRef<BottomSheetModal>(null);
   const paceSheet = useRef<BottomSheetModal>(null);
   const [pendingUom, setPendingUom] = useState(uom);
-  const [lastPace, setLastPace] = useState<number>();
 
   const isRun = isRunForm(activity);
   const hasLapProblem = differentLapsDistance || differentLapsDuration || !validLaps;
   const isComplete = duration > 0 && (!isRun || (distance > 0 && !hasLapProblem));
 
   const change = (fields: Partial<ManualActivityForm>) => setActivity((current) => ({ ...current, ...fields }));
-  const applyPace = (chosen: number | undefined) => {
-    const pace = chosen ?? lastPace;
-    if (pace === undefined) return;
-    setLastPace(pace);
-    change({ duration: atPace(distance, pace, uom).totalTime });
-  };
 
   return (
     <FlowStep
@@ -184,8 +177,8 @@ export function ManualActivityDetailsScreen({
       <DurationSheet
         sheetRef={paceSheet}
         title={texts.pace}
-        seconds={lastPace ?? paceOf(speed, uom)}
-        onDone={applyPace}
+        seconds={paceOf(speed, uom)}
+        onDone={(pace) => change({ duration: pace === undefined ? duration : atPace(distance, pace, uom).totalTime })}
       />
     </FlowStep>
   );

@@ -72,6 +72,15 @@ describe('the details', () => {
     await pick(screen.getByTestId(detailsTestIDs[card]), wheels, button);
     expect(form()).toEqual({ ...before, ...changed });
   });
+
+  test('the pace sheet opens on the run’s pace, not on the last one chosen', async () => {
+    await showDetails();
+    await pick(screen.getByTestId(detailsTestIDs.pace), { Minutes: '6' });
+    await pick(screen.getByTestId(detailsTestIDs.duration), { Minutes: '45' });
+    const { duration } = form();
+    await pick(screen.getByTestId(detailsTestIDs.pace));
+    expect(form().duration).toBe(duration);
+  });
 });
 
 describe('the laps editor', () => {

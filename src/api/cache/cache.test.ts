@@ -308,6 +308,16 @@ describe('pages of other lists', () => {
     };
     expect([first, second, refetched].map(idsAfter)).toEqual([['a', 'b'], ['a', 'b', 'c'], ['b']]);
   });
+
+  it('drops comments from further down than a list that has begun anew', () => {
+    const cache = new AppCache();
+    for (const page of [comments('ab'), comments('cd', 'after ab'), comments('ab'), comments('ef', 'after cd')])
+      cache.writeQuery(page as never);
+    expect(cache.readQuery<Answer>(comments('ab'))!.getCommunityPostById.comments).toMatchObject({
+      nextCursor: 'after ab',
+      comments: [{ id: 'a' }, { id: 'b' }],
+    });
+  });
 });
 
 it('never shows the Strava account that a connection answered', () => {

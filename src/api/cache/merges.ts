@@ -26,6 +26,15 @@ export const pages =
     return { ...incoming, [list]: joined(options, loaded, arrived) };
   };
 
+/** Comments. A page that was on its way while the list began anew would leave a gap, and is dropped. */
+export const commentPages = (cursorOf: (options: FieldFunctionOptions) => unknown): FieldMergeFunction<Page | null> => {
+  const merge = pages('comments', (options) => !!cursorOf(options));
+  return (existing, incoming, options) => {
+    const cursor = cursorOf(options);
+    return cursor && existing && existing.nextCursor !== cursor ? existing : merge(existing, incoming, options);
+  };
+};
+
 /**
  * Activities, newest first. A refetched first page stands for everything as new as its oldest entry;
  * the older rows that the runner has scrolled to stay, unless the page no longer reaches them.

@@ -1,7 +1,7 @@
 import type { FieldReadFunction, TypePolicies } from '@apollo/client';
 
 import { possibleTypes } from '../generated/possibleTypes';
-import { activityPages, entryByEntry, pages, weekDays } from './merges';
+import { activityPages, commentPages, entryByEntry, pages, weekDays } from './merges';
 import { asText, STEP_OUTLINES } from './wholeValues';
 
 /** For objects that some queries select only in part, or without their id. */
@@ -48,10 +48,10 @@ export const typePolicies: TypePolicies = {
   WorkoutMetadataV2: { fields: { day: inPart } },
   InstantWorkoutMetadata: { fields: { day: inPart } },
   CommunityPostWithReactionsAndComments: {
-    fields: { comments: { merge: pages('comments', ({ variables }) => !!variables?.commentsPagination?.cursor) } },
+    fields: { comments: { merge: commentPages(({ variables }) => variables?.commentsPagination?.cursor) } },
   },
   CommunityCommentWithReactionsAndReplies: {
-    fields: { replies: { merge: pages('comments', ({ variables }) => !!variables?.repliesPagination?.cursor) } },
+    fields: { replies: { merge: commentPages(({ variables }) => variables?.repliesPagination?.cursor) } },
   },
   Query: {
     fields: {

@@ -5,7 +5,7 @@ import { CALENDAR_SYNCING_LEARN_MORE_ARTICLE_ID } from '@/text/constants/article
 import { AppHeader } from '@/ui/AppHeader';
 import { AppHeaderInfoButton } from '@/ui/AppHeaderInfoButton';
 import { AppText } from '@/ui/AppText';
-import { COLORS_V2, Themes } from '@/ui/theme';
+import { COLORS_V2, SPACING, Themes } from '@/ui/theme';
 
 import { BACK_FROM_EDGE_ONLY, createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
@@ -54,6 +54,7 @@ export const connections = {
       header: () => (
         <AppHeader
           headerLeft="back"
+          headerShadow
           customHeaderTitle={
             <AppText type="titleSm" role="heading" numberOfLines={1} maxFontSizeMultiplier={1}>
               {strings.accountOverview.connectedApps}
@@ -80,7 +81,10 @@ export const connections = {
         <AppHeader
           headerLeft="back"
           headerTitle={strings.accountOverview.connectCalendars}
-          customHeaderRight={<AppHeaderInfoButton intercomArticleId={CALENDAR_SYNCING_LEARN_MORE_ARTICLE_ID} />}
+          headerShadow
+          customHeaderRight={
+            <AppHeaderInfoButton intercomArticleId={CALENDAR_SYNCING_LEARN_MORE_ARTICLE_ID} iconSize={SPACING.s20} />
+          }
         />
       ),
     },

@@ -9,7 +9,9 @@ import {
   deleteFromMkkvStorage,
   getBooleanFromMkkvStorage,
   setBooleanToMkkvStorage,
+  setStringToMkkvStorage,
   SIGN_OUT_PENDING,
+  WHATS_NEW_KEY,
 } from '@/services/store';
 
 import { isAuthError, isTaken } from '../awsAuthErrors';
@@ -41,6 +43,8 @@ export function createSession(services: SessionServices) {
   function setAuthState(next: AuthState) {
     // The server no longer understands this version of the app, whoever uses it.
     if (authState === AuthState.FORCE_UPDATE) return;
+    // The introduction shows the app as it is: what is new in this version is no news after it.
+    if (next === AuthState.INTRODUCTION) setStringToMkkvStorage(WHATS_NEW_KEY, device.version);
     authState = next;
     listeners.forEach((listener) => listener());
   }

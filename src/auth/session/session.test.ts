@@ -7,6 +7,7 @@ import {
   MkkvStorage,
   RECORD_ACTIVITY_STATUS,
   SIGN_OUT_PENDING,
+  WHATS_NEW_KEY,
 } from '@/services/store';
 
 import { createSession, type SessionServices } from '.';
@@ -202,6 +203,26 @@ describe('a sign-in', () => {
     expect(getStringFromMkkvStorage('USER_ID')).toBe('ana');
   });
 
+  it.each([
+    ['still signed in', true],
+    ['signed out', false],
+  ])('gives a runner the Labs features when the profile comes late and they are %s', async (_, isIn) => {
+    let arrive!: (profile: never) => void;
+    const updateFeatureFlagUser = jest.fn(async () => {});
+    const { signIn, signOut } = newSession({
+      getUserInfo: () => new Promise((resolve) => (arrive = resolve)),
+      updateFeatureFlagUser,
+    });
+    void signIn(ana);
+    await pass(2000);
+    if (!isIn) await signOut();
+    arrive({ userProfile: { isKelvoLabsUser: true } } as never);
+    await settle();
+    const told = [{ userID: 'ana', email: 'ana@example.com', custom: { kelvoLabsUser: false } }];
+    const late = { userID: 'ana', custom: { kelvoLabsUser: true } };
+    expect(updateFeatureFlagUser.mock.calls.flat()).toEqual(isIn ? [...told, late] : told);
+  });
+
   it('replaces a session that was left over', async () => {
     jest.spyOn(identity, 'signIn').mockRejectedValueOnce(named('UserAlreadyAuthenticatedException'));
     const { signIn, getIdToken } = newSession();
@@ -256,6 +277,11 @@ it('keeps the chat’s user when the app starts offline', async () => {
   await newSession({ getIntercomHash: () => Promise.reject(new Error('Network request failed')) }).checkAuthState();
   expect(callsTo('supportChat', 'logInUnidentified')).toHaveLength(1);
   expect(callsTo('supportChat', 'logOut')).toHaveLength(0);
+});
+
+it('has no news of this version for a runner who comes from the introduction', () => {
+  newSession().setAuthState(AuthState.INTRODUCTION);
+  expect(getStringFromMkkvStorage(WHATS_NEW_KEY)).toBe('1.0.0');
 });
 
 describe('a sign-up', () => {

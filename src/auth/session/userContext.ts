@@ -1,3 +1,4 @@
+import type { GetUserInfoQuery } from '@/api';
 import { advertising } from '@/platform/advertising';
 import { appAnalytics } from '@/platform/appAnalytics';
 import { crashReports } from '@/platform/crashReports';
@@ -23,7 +24,11 @@ export interface CurrentUserDetails {
   displayName: string;
   /** Tries features that others don't see yet. */
   kelvoLabsUser: boolean;
+  /** A profile that a sign-in didn't wait for. */
+  lateProfile?: Promise<GetUserInfoQuery | undefined>;
 }
+
+const isLabsUser = (info: GetUserInfoQuery | undefined) => info?.userProfile?.isKelvoLabsUser ?? false;
 
 function displayNameOf(givenName: string | undefined): string {
   const name = givenName?.trim() || signUpScreen.defaultUsername;
@@ -39,12 +44,14 @@ async function readCurrentUserDetails(
   const token = await tokens.getIdToken();
   if (!token) throw new Error('No tokens found');
   const claims = decodeJWT(token);
-  const info = await guarded('Reading the profile', PROFILE_LIMIT_MS, () => services.getUserInfo(fetchPolicy));
+  const profile = services.getUserInfo(fetchPolicy);
+  const info = await guarded('Reading the profile', PROFILE_LIMIT_MS, () => profile);
   return {
     userId: claims.preferred_username ?? info?.userProfile?.id ?? '',
     email: claims.email ?? '',
     displayName: displayNameOf(claims.given_name),
-    kelvoLabsUser: info?.userProfile?.isKelvoLabsUser ?? false,
+    kelvoLabsUser: isLabsUser(info),
+    lateProfile: info ? undefined : profile,
   };
 }
 
@@ -66,6 +73,14 @@ async function setUserIdentity(
   ]);
 }
 
+/** A slow line must not cost a runner the features that they try before others. */
+async function tellOfLabs({ updateFeatureFlagUser }: SessionServices, tokens: Tokens, details: CurrentUserDetails) {
+  const kelvoLabsUser = isLabsUser(await details.lateProfile?.catch(() => undefined));
+  if (kelvoLabsUser && !tokens.isClosed()) {
+    await updateFeatureFlagUser({ userID: details.userId, custom: { kelvoLabsUser } });
+  }
+}
+
 /** Tells the outside services who is signed in. Never fails, and holds a sign-in up for 5 seconds at most. */
 export async function setUpUserContext(
   services: SessionServices,
@@ -83,6 +98,7 @@ export async function setUpUserContext(
       ]);
       if (!tokens.isClosed()) await intercomUpdateUser({ name: displayName, firstName: displayName });
     });
+    tellOfLabs(services, tokens, details).catch((error: unknown) => logger.info('Labs features stay off', error));
     return { displayName, email };
   } catch (error) {
     logger.error('The user context was not set up', error);

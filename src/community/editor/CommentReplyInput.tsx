@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type CommunityProfileFragment, useCreateCommentMutation } from '@/api';
 import type { CommunityContentType } from '@/api/enums';
 import { logger } from '@/services/logger';
-import { ROUTE_NOTIFICATION_COMMUNITY_STACK } from '@/services/routes';
+import { ROUTE_COMMUNITY_STACK, ROUTE_NOTIFICATION_COMMUNITY_STACK } from '@/services/routes';
 import { spoken } from '@/text/spoken';
 import { community } from '@/text/table/community';
 import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
@@ -183,12 +183,14 @@ function CompactInput({ replyingTo, parentContentType, field, editor }: CompactI
   );
 }
 
-/** A tab bar keeps the bar clear of the screen's edge, but there is none over the notifications. */
+const WITHOUT_TABS: readonly string[] = [ROUTE_NOTIFICATION_COMMUNITY_STACK, ROUTE_COMMUNITY_STACK];
+
+/** Elsewhere a tab bar keeps the bar clear of the screen's edge. */
 function useBottomEdge(): number {
   const { bottom } = useSafeAreaInsets();
   const isKeyboardVisible = useIsKeyboardVisible();
-  const lastRoute = useNavigation().getParent()?.getState()?.routes.at(-1)?.name;
-  return lastRoute === ROUTE_NOTIFICATION_COMMUNITY_STACK && !isKeyboardVisible ? bottom : 0;
+  const lastRoute = useNavigation().getParent()?.getState()?.routes.at(-1)?.name ?? '';
+  return WITHOUT_TABS.includes(lastRoute) && !isKeyboardVisible ? bottom : 0;
 }
 
 const SNAP_POINTS = ['90%'];

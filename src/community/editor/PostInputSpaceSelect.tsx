@@ -1,13 +1,17 @@
 import { BottomSheetFlatList, type BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CommunitySpaceFragmentDoc, type SubscribedCommunitySpaceFragment, useGetSubscribedSpacesQuery } from '@/api';
 import { logger } from '@/services/logger';
+import { navigateTo } from '@/services/navigation';
+import { ROUTE_COMMUNITY_EXPLORE_SPACES, ROUTE_COMMUNITY_STACK } from '@/services/routes';
 import { CommunityErrorType } from '@/text/constants/community';
 import { community } from '@/text/table/community';
 import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
+import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
@@ -51,6 +55,7 @@ function SpaceChoice({ spaceId, name, isShareYourRunPost }: SpaceChoiceProps) {
   const { bottom } = useSafeAreaInsets();
   const change = useContentForm((form) => form.change);
   const isSending = useContentForm((form) => form.isSending);
+  const navigation = useNavigation();
   const sheet = useRef<BottomSheetModal>(null);
   const { data, loading, error, fetchMore, refetch } = useGetSubscribedSpacesQuery({
     // Without the flag it is the list of "My Spaces", which the cache often has.
@@ -79,6 +84,11 @@ function SpaceChoice({ spaceId, name, isShareYourRunPost }: SpaceChoiceProps) {
   const choose = (id: string) => {
     change({ spaceId: id });
     sheet.current?.close();
+  };
+  /** Over the editor, which the runner comes back to. */
+  const explore = () => {
+    sheet.current?.close();
+    navigateTo(navigation, ROUTE_COMMUNITY_STACK, { screen: ROUTE_COMMUNITY_EXPLORE_SPACES });
   };
   const title = community.createPost.spaceSelectTitle;
 
@@ -116,8 +126,13 @@ function SpaceChoice({ spaceId, name, isShareYourRunPost }: SpaceChoiceProps) {
             </AppText>
           }
           ListEmptyComponent={
-            error && (
+            error ? (
               <AppText textAlign="center">{errorScreenContent.heading(CommunityErrorType.SpacesNetworkError)}</AppText>
+            ) : (
+              <View style={styles.noSpaces}>
+                <AppText textAlign="center">{community.createPost.noSpaces}</AppText>
+                <AppButton onPress={explore}>{community.feedScreen.exploreSpacesButton}</AppButton>
+              </View>
             )
           }
           onEndReached={handleEndReached}
@@ -192,6 +207,7 @@ const useStyles = makeStyles((colors) => ({
   },
   pillText: { flexShrink: 1 },
   title: { marginVertical: SPACING.s16 },
+  noSpaces: { gap: SPACING.s24, paddingHorizontal: SPACING.s16 },
   option: {
     flexDirection: 'row',
     alignItems: 'center',

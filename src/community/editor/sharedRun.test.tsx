@@ -4,8 +4,8 @@ import { files } from '@/platform/files';
 import { photos } from '@/platform/photos';
 import { simulatedDevice } from '@/platform/simulator';
 import { FeatureFlag } from '@/services/flags';
-import { ROUTE_COMMUNITY_CREATE_POST } from '@/services/routes';
-import { openRoutes, press, renderScreen, server, settle, toast } from '@/testing';
+import { ROUTE_COMMUNITY_CREATE_POST, ROUTE_COMMUNITY_EXPLORE_SPACES, ROUTE_COMMUNITY_STACK } from '@/services/routes';
+import { openRouteNames, openRoutes, press, renderScreen, server, settle, toast } from '@/testing';
 
 import { CommunityCreatePostScreen } from './CommunityCreatePostScreen';
 import { createContentTestIDs, postInputTestIDs } from './testIDs';
@@ -55,4 +55,12 @@ test('a picture that takes the place of a failed card stays alone', async () => 
   await settle();
   expect(upload.mock.calls.map(([, { file }]) => file)).toEqual(['blob:card', 'blob:hill']);
   expect(server.sent('CreatePost')).toHaveLength(1);
+});
+
+test('a runner without a space is led to them, and back to what they wrote', async () => {
+  await renderScreen(ROUTE_COMMUNITY_CREATE_POST, CommunityCreatePostScreen, { as: 'tenk' });
+  await press(screen.getByTestId(postInputTestIDs.spaceSelector));
+  await press('Explore Spaces');
+  expect(openRouteNames()).toEqual([ROUTE_COMMUNITY_CREATE_POST, ROUTE_COMMUNITY_STACK]);
+  expect(openRoutes().at(-1)?.params).toMatchObject({ screen: ROUTE_COMMUNITY_EXPLORE_SPACES });
 });

@@ -173,10 +173,13 @@ const NO_ROWS: readonly Row[] = [];
 /** A new post would otherwise arrive above the window. */
 const STAYS_AT_TOP = { disabled: true };
 
-const rowsOf = (pinned: readonly Post[], posts: readonly Post[]): readonly Row[] => [
-  ...pinned.map((post) => ({ id: post.id, post, isPinned: true })),
-  ...posts.map((post) => ({ id: post.id, post })),
-];
+function rowsOf(pinned: readonly Post[], posts: readonly Post[]): readonly Row[] {
+  const onTop = new Set(pinned.map(({ id }) => id));
+  return [
+    ...pinned.map((post) => ({ id: post.id, post, isPinned: true })),
+    ...posts.filter(({ id }) => !onTop.has(id)).map((post) => ({ id: post.id, post })),
+  ];
+}
 
 function tellOfPinnedFailure(error: unknown) {
   logger.error('PostFeed.useGetPinnedPostsQuery: Error fetching pinned posts', error);

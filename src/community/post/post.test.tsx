@@ -1,7 +1,9 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 
+import { GetCommunityPostWithCommentsDocument, type GetCommunityPostWithCommentsQuery } from '@/api';
+import { answerTo } from '@/api/testing/answers';
 import { ROUTE_COMMUNITY_COMMENT, ROUTE_COMMUNITY_POST } from '@/services/routes';
-import { openRoutes, press, renderScreen, server, toast } from '@/testing';
+import { openRoutes, press, renderScreen, server, settle, toast } from '@/testing';
 
 import { CommunityCommentsScreen } from '../comments/CommunityCommentsScreen';
 import { CommunityPostScreen } from './CommunityPostScreen';
@@ -22,6 +24,24 @@ test('without the network it says that it needs one', async () => {
   await open();
   screen.getByText('You must connect to the internet to access this post');
   expect(toast()).toBe('Failed to load post');
+});
+
+test('comments further down come back after a refresh', async () => {
+  const query = 'GetCommunityPostWithComments';
+  const answer = answerTo(GetCommunityPostWithCommentsDocument) as GetCommunityPostWithCommentsQuery;
+  const post = answer.getCommunityPostById!;
+  const cursorIn = ({ commentsPagination }: Record<string, unknown>) =>
+    (commentsPagination as { cursor?: string }).cursor;
+  server.on(query, ({ variables }) => {
+    const isFirst = !cursorIn(variables);
+    const comments = post.comments!.comments!.map((comment) => ({ ...comment, id: isFirst ? 'new' : 'old' }));
+    const page = { ...post.comments, comments, nextCursor: isFirst ? 'older' : null };
+    return { data: { getCommunityPostById: { ...post, comments: page } } };
+  });
+  const { client } = await open(post.id!);
+  await act(() => client.refetch([query]));
+  await settle();
+  expect(server.sent(query).map(cursorIn)).toEqual([undefined, 'older', undefined, 'older']);
 });
 
 test('a comment that could not be loaded loads by a press', async () => {

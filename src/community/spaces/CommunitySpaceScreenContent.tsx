@@ -46,10 +46,11 @@ export function CommunitySpaceScreenContent({ space, onScrollPastHeader }: Commu
   const [isSortingOpen, setIsSortingOpen] = useState(false);
   const scrollY = useSharedValue(0);
   const [headerHeight, onLayoutHeader] = useMeasuredHeight();
+  // Before the large header is measured it shows whole.
   const fades = useFadeOpacity(
     scrollY,
-    headerHeight - SPACE_HEADER_STICKY_HEADER_SIZE - top,
-    headerHeight - STATUS_BAR_OFFSET,
+    Math.max(0, headerHeight - SPACE_HEADER_STICKY_HEADER_SIZE - top),
+    Math.max(1, headerHeight - STATUS_BAR_OFFSET),
   );
   const status = useFollowingStatusMutations(space);
   const isFollowing = space.followingStatus?.isFollowing ?? false;

@@ -18,7 +18,7 @@ interface Disconnection {
   refetches?: RefetchList;
   /** The alert stays until the server has answered. */
   waits?: boolean;
-  failure: { log: string; toast: string };
+  failure: { log: string; toast: string; visibilityTime?: number };
 }
 
 const eventsOf = (name: string) => ({ confirm: `${name} Switch Off Pressed`, notNow: `${name} Not Now Pressed` });
@@ -46,7 +46,7 @@ const DISCONNECTIONS = {
     cleared: { garminToken: null, garminPermissions: null },
     refetches: ['GetAllActivitiesByDate'],
     waits: true,
-    failure: { log: 'Failed to delete Garmin watch for user', toast: common.error },
+    failure: { log: 'Failed to delete Garmin watch for user', toast: common.error, visibilityTime: 3000 },
   },
   Coros: {
     title: texts.alertCorosDeleteTitle,
@@ -61,7 +61,7 @@ const DISCONNECTIONS = {
     events: eventsOf('Fitbit'),
     cleared: { fitbitToken: null },
     refetches: ['GetAllActivitiesByDate'],
-    failure: { log: 'Unable to remove Fitbit tokens from DB', toast: common.error },
+    failure: { log: 'Unable to remove Fitbit tokens from DB', toast: common.error, visibilityTime: 3000 },
   },
   Suunto: {
     title: texts.alertSuuntoDeleteTitle,
@@ -69,7 +69,7 @@ const DISCONNECTIONS = {
     events: eventsOf('Suunto'),
     cleared: { suuntoToken: null },
     refetches: ['GetAllActivitiesByDate'],
-    failure: { log: 'Unable to remove Suunto tokens from DB', toast: common.error },
+    failure: { log: 'Unable to remove Suunto tokens from DB', toast: common.error, visibilityTime: 3000 },
   },
 } satisfies Record<string, Disconnection>;
 
@@ -98,7 +98,7 @@ export function DisconnectAlert({ userId, service, onClose }: DisconnectAlertPro
     } catch (error) {
       logger.error(failure.log, error);
       Toast.hide();
-      Toast.show({ type: 'error', text1: failure.toast });
+      Toast.show({ type: 'error', text1: failure.toast, visibilityTime: failure.visibilityTime });
     }
     if (waits) onClose();
   }

@@ -8,10 +8,12 @@ import {
   ROUTE_ACCOUNT_CONNECTED_APPS,
   ROUTE_CONNECTED_APPS_SETUP,
   ROUTE_CONNECTED_APPS_SETUP_STACK,
+  ROUTE_GARMIN_USER_EDUCATION,
 } from '@/services/routes';
 import { calls, openRoutes, press, renderScreen, server, settle, toast } from '@/testing';
 
 import type { RunnerWishes } from '../../../server/dev/newWorld.ts';
+import { GarminEducationScreen } from '../garmin/GarminEducationScreen';
 import { ConnectedAppsScreen } from './ConnectedAppsScreen';
 
 const show = (ana: RunnerWishes = {}, flags: Record<string, boolean> = {}) =>
@@ -70,6 +72,13 @@ test('each watch keeps its own paces', async () => {
   expect(server.sent('UpdateWatchesSpeedUom')).toEqual([{ input: { garmin: 'TREADMILL' } }]);
   const rows = screen.getAllByRole('button', { name: /^Outdoor \/ Treadmill/ }).map((row) => row.textContent);
   expect(rows).toEqual(['Outdoor / TreadmillTreadmill', 'Outdoor / TreadmillOutdoor']);
+});
+
+test('the way back from Garmin’s tour doesn’t lead into it again', async () => {
+  await renderScreen(ROUTE_GARMIN_USER_EDUCATION, GarminEducationScreen, { as: 'ana' });
+  const beneath = openRoutes().length - 1;
+  await press('Close');
+  expect(openRoutes().slice(beneath)).toMatchObject([{ name: ROUTE_ACCOUNT_CONNECTED_APPS }]);
 });
 
 describe('the Apple Watch', () => {

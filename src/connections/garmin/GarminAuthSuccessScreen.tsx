@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -76,6 +77,12 @@ export function GarminAuthSuccessScreen({ navigation, route: { params } }: Props
     else navigateTo(navigation, ROUTE_ACCOUNT_CONNECTED_APPS);
   }
 
+  function goOn() {
+    // The way back leads past this page, which has nothing more to say.
+    if (isEducated) navigation.dispatch(StackActions.replace(ROUTE_GARMIN_USER_EDUCATION));
+    else close();
+  }
+
   if (!isComplete) {
     return (
       <AppScreen>
@@ -110,7 +117,7 @@ export function GarminAuthSuccessScreen({ navigation, route: { params } }: Props
           action={{
             label: texts.done,
             event: 'Garmin Lets Go Pressed',
-            onPress: () => (isEducated ? navigateTo(navigation, ROUTE_GARMIN_USER_EDUCATION) : close()),
+            onPress: goOn,
           }}
         />
       </AppScreen>

@@ -1,10 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { navigateTo } from '@/services/navigation';
 import { ROUTE_ACCOUNT_CONNECTED_APPS } from '@/services/routes';
 import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
@@ -36,7 +35,8 @@ export function GarminEducationScreen() {
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const imageHeight = height * PICTURE_SHARE;
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, -width] });
-  const close = () => navigateTo(navigation, ROUTE_ACCOUNT_CONNECTED_APPS);
+  // Where they aren't open, they take this screen's place.
+  const close = () => navigation.dispatch(StackActions.popTo(ROUTE_ACCOUNT_CONNECTED_APPS));
 
   return (
     <AppScreen>

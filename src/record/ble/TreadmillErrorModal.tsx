@@ -65,6 +65,8 @@ export function TreadmillErrorModal({
   return (
     <AppAlertModalV2
       {...alert}
+      // Closing it gives the machine up.
+      staysOpen
       type={AppAlertType.ERROR}
       title={texts.treadmillErrorTitle}
       confirmBtn={{ text: texts.deviceErrorModal.confirm, disabled: !canResume, loading: isBusy, onPress: resume }}

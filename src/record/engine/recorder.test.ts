@@ -1,8 +1,14 @@
+import { runUploadPass } from '@/activities/unsynced/uploadPass';
 import { simulatedDevice } from '@/platform/simulator';
 import { storage } from '@/platform/storage';
 import { initSentry } from '@/services/crashReporting';
 import { logger } from '@/services/logger';
-import { checkPhoneWorkoutIsBackedUp, getWorkoutsFromMkkvStorage } from '@/services/store';
+import { isRecorderBusy } from '@/services/recordingStatus';
+import {
+  checkPhoneWorkoutIsBackedUp,
+  deleteWorkoutFromMkkvStorage,
+  getWorkoutsFromMkkvStorage,
+} from '@/services/store';
 import { calls, toast } from '@/testing';
 
 import { createRig, drain, metres, planned, rest, type Rig } from './testing/rig';
@@ -267,6 +273,46 @@ describe('saving', () => {
     await saved;
     expect([rig.pending.at(-1), checkPhoneWorkoutIsBackedUp(id)]).toEqual(['failure', true]);
     expect(rig.state.activityStatus).toBe('active');
+  });
+
+  /** Saves a run on a weak signal, and gives the answer to its upload into the test's hands. */
+  async function saveSlowly(rig: Rig) {
+    const { id } = await finished(rig);
+    let answer = (_status: number) => {};
+    rig.answer = () => new Promise((resolve) => (answer = resolve));
+    const saved = rig.do.save(false, 'ana');
+    await rig.pass(9);
+    expect(rig.state.activityStatus).toBe('finished');
+    await rig.pass(1);
+    await saved;
+    expect([isRecorderBusy(), rig.pending.at(-1), checkPhoneWorkoutIsBackedUp(id)]).toEqual([false, 'started', true]);
+    return { id, answer };
+  }
+
+  test.each([
+    [200, 'success', false],
+    [500, 'failure', true],
+  ])('a slow upload goes on without the recorder, and a pass joins it: %i', async (status, pending, isKept) => {
+    const rig = createRig();
+    const { id, answer } = await saveSlowly(rig);
+    const pass = runUploadPass({ track() {}, getAuthToken: async () => 'token', getUserId: async () => 'ana' });
+    await rig.pass(1);
+    answer(status);
+    await pass.catch(() => {});
+    expect(rig.sent).toHaveLength(1);
+    expect([rig.pending.at(-1), checkPhoneWorkoutIsBackedUp(id)]).toEqual([pending, isKept]);
+  });
+
+  test.each([
+    ['deleted the run', deleteWorkoutFromMkkvStorage, 500, null],
+    ['signed out', () => storage.set('USER_ID', 'eve'), 200, 'started'],
+  ])('a slow upload whose runner has %s leaves nothing behind', async (_, leave, status, pending) => {
+    const rig = createRig();
+    const { id, answer } = await saveSlowly(rig);
+    leave(id);
+    answer(status);
+    await rig.pass(1);
+    expect([rig.pending.at(-1), checkPhoneWorkoutIsBackedUp(id)]).toEqual([pending, false]);
   });
 
   test('a run that can be neither backed up nor uploaded stays, to be saved again', async () => {

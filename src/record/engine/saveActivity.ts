@@ -1,3 +1,4 @@
+import { clock } from '@/platform/clock';
 import { type PendingActivity, PendingActivityStatus, type RecordedActivity } from '@/running/recording/model';
 import { generateActivityName } from '@/running/recording/names';
 import { uploadErrorSendToSentry, type UploadServices, uploadWorkout } from '@/running/recording/upload';
@@ -6,12 +7,16 @@ import { logger as appLogger } from '@/services/logger';
 import {
   checkPhoneWorkoutIsBackedUp,
   deleteWorkoutFromMkkvStorage,
+  getStringFromMkkvStorage,
   setPhoneWorkoutToMkkvStorage,
+  USER_ID,
 } from '@/services/store';
 import { recordActivity } from '@/text/table/recordActivity';
 import { Toast } from '@/ui/Toast';
 
 const FAILURE_TOAST_MS = 1500;
+/** Long enough for most uploads. On a weak signal one can take minutes. */
+const PATIENCE_MS = 10_000;
 
 interface SaveRequest {
   userId: string | null | undefined;
@@ -22,7 +27,7 @@ interface SaveRequest {
   /** The recording's own log. */
   logger?: (message: string) => void;
   tracker: UploadServices['track'];
-  pendingActivityHandler: (pending: PendingActivity) => void;
+  pendingActivityHandler: (pending: PendingActivity | null) => void;
   getAuthToken: UploadServices['getAuthToken'];
   /** True outdoors; the treadmill recorder leaves it out. */
   isRod?: boolean;
@@ -46,15 +51,25 @@ export function backUpForOwner(run: RecordedActivity, owner: string | undefined,
   }
 }
 
-/** Backs a finished recording up and uploads it. Never fails: how it went is told as the pending activity. */
+/**
+ * Backs a finished recording up and uploads it. Once it is backed up, a slow upload goes on after this has settled,
+ * without the recorder. Never fails: how it went is told as the pending activity.
+ */
 export async function saveActivity(request: SaveRequest): Promise<void> {
   const { userId, syncStrava, discard, logger, tracker, getAuthToken } = request;
   const prefix = request.isRod ? 'ROD' : 'ROT';
   if (!request.activity) return appLogger.error(`${prefix}: save() error activity is empty`);
 
   const activity = { ...withName(request.activity), syncStrava };
-  const tell = (status: PendingActivityStatus) =>
-    request.pendingActivityHandler({ status, activityId: activity.id, workoutId: activity.workoutId });
+  const signedIn = getStringFromMkkvStorage(USER_ID);
+  let isLeftToItself = false;
+
+  function tell(status: PendingActivityStatus | null) {
+    // It means nothing to whoever has signed in since.
+    if (getStringFromMkkvStorage(USER_ID) !== signedIn) return;
+    request.pendingActivityHandler(status && { status, activityId: activity.id, workoutId: activity.workoutId });
+  }
+
   // A full store is all the more reason to upload. By the time that fails, somebody else may have signed in.
   const backUp = () =>
     attempt(`${prefix}: Backing the run up`, () => setPhoneWorkoutToMkkvStorage(activity, userId ?? undefined));
@@ -78,23 +93,40 @@ export async function saveActivity(request: SaveRequest): Promise<void> {
     if (checkPhoneWorkoutIsBackedUp(activity.id)) discard?.(`${prefix}: save() [failed]`);
   }
 
-  backUp();
-  try {
-    if (!userId) throw new Error('User id is null');
-    tell(PendingActivityStatus.STARTED);
-    await uploadWorkout({ activity, userId, getAuthToken, track: tracker });
-  } catch (error) {
-    appLogger.error(`${prefix}: save() error`, error);
-    tell(PendingActivityStatus.FAILURE);
-    Toast.hide();
-    Toast.show({ type: 'success', text1: recordActivity.uploadFailed, visibilityTime: FAILURE_TOAST_MS });
-    attempt(`${prefix}: Keeping the unsent run`, keepAfterFailure);
-    return;
+  async function upload() {
+    try {
+      if (!userId) throw new Error('User id is null');
+      tell(PendingActivityStatus.STARTED);
+      await uploadWorkout({ activity, userId, getAuthToken, track: tracker });
+    } catch (error) {
+      appLogger.error(`${prefix}: save() error`, error);
+      // Meanwhile the runner may have deleted it from the workouts that wait.
+      if (isLeftToItself && !checkPhoneWorkoutIsBackedUp(activity.id)) return tell(null);
+      tell(PendingActivityStatus.FAILURE);
+      Toast.hide();
+      Toast.show({ type: 'success', text1: recordActivity.uploadFailed, visibilityTime: FAILURE_TOAST_MS });
+      attempt(`${prefix}: Keeping the unsent run`, keepAfterFailure);
+      return;
+    }
+
+    tell(PendingActivityStatus.SUCCESS);
+    discard?.('save() [success]');
+    attempt(`${prefix}: Deleting the backup`, () => deleteWorkoutFromMkkvStorage(activity.id));
+    logger?.(`${prefix}: save() success`);
+    tracker('ROD/ROT: Activity Upload Complete', { type: activity.type === 'RUN' ? 'ROD' : 'ROT' }, true);
   }
 
-  tell(PendingActivityStatus.SUCCESS);
-  discard?.('save() [success]');
-  attempt(`${prefix}: Deleting the backup`, () => deleteWorkoutFromMkkvStorage(activity.id));
-  logger?.(`${prefix}: save() success`);
-  tracker('ROD/ROT: Activity Upload Complete', { type: activity.type === 'RUN' ? 'ROD' : 'ROT' }, true);
+  backUp();
+  await new Promise<void>((settle) => {
+    const timer = clock.setTimeout(() => {
+      isLeftToItself = checkPhoneWorkoutIsBackedUp(activity.id);
+      if (!isLeftToItself) return;
+      discard?.('save() [backed up, still uploading]');
+      settle();
+    }, PATIENCE_MS);
+    void upload().finally(() => {
+      clock.clearTimeout(timer);
+      settle();
+    });
+  });
 }

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react';
 
+import { location as service } from '@/platform/location';
 import { simulatedDevice } from '@/platform/simulator';
 import { getMetersBetweenCoordinates } from '@/running/recording/geometry';
 import { type FormattedLocation, getGeolocationAccuracyStatus } from '@/running/recording/location';
@@ -106,6 +107,15 @@ describe('the watch', () => {
     expect(simulatedDevice.runStatus.get().notification).toEqual({ title: 'Run 0:00 : 0 ', text: '' });
     await tracking.stop('stop()');
     expect([location.isTracking(), simulatedDevice.runStatus.get().notification]).toEqual([false, null]);
+  });
+
+  test('a service that never answers holds up no finish', async () => {
+    await setUp(true);
+    await tracking.start('start');
+    jest.spyOn(service, 'stop').mockReturnValueOnce(new Promise(() => {}));
+    const stopped = tracking.stop('stop()');
+    await pass(3000);
+    await stopped;
   });
 
   test('stays off when it is stopped while starting', async () => {

@@ -3,6 +3,7 @@ import { type Fix, location } from '@/platform/location';
 import { permissions } from '@/platform/permissions';
 import { formatLocation, type FormattedLocation } from '@/running/recording/location';
 import { getCurrentFix, requestLocationPermissions } from '@/running/recording/permissions';
+import { guarded } from '@/services/guarded';
 import { logger } from '@/services/logger';
 import { isRunUnderWay } from '@/services/recordingStatus';
 
@@ -18,6 +19,9 @@ interface Recorder {
 }
 
 export type Tracking = ReturnType<typeof createTracking>;
+
+/** The runner waits for the save screen meanwhile. */
+const STOP_LIMIT_MS = 3000;
 
 /** A run's log holds details as JSON, in which an error would be empty. */
 const describe = (error: unknown) => (error instanceof Error ? error.message : error);
@@ -101,13 +105,15 @@ export function createTracking(recorder: Recorder) {
     const name = usesWatch() ? 'CommunityGeolocation' : 'BackgroundGeolocation';
     isWanted = isTracking = false;
     isPlausible = createJumpFilter();
-    try {
-      await Promise.all([location.stop(), stopForegroundService()]);
-      log(`ROD: ${name} stopped from `, tag);
-    } catch (error) {
-      log(`ROD: Error stopping ${name}`, describe(error));
-      logger.error(`ROD: Error stopping ${name}`, error);
-    }
+    await guarded(`ROD: Stopping ${name}`, STOP_LIMIT_MS, async () => {
+      try {
+        await Promise.all([location.stop(), stopForegroundService()]);
+        log(`ROD: ${name} stopped from `, tag);
+      } catch (error) {
+        log(`ROD: Error stopping ${name}`, describe(error));
+        logger.error(`ROD: Error stopping ${name}`, error);
+      }
+    });
   }
 
   return {

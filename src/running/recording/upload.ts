@@ -90,14 +90,25 @@ export function uploadErrorSendToSentry(
   logger.error(message, error, { filename, data: bodyOf(workout) });
 }
 
-/** Completes only when the server has accepted the run. It knows a run by its id, so sending one again does no harm. */
-export async function uploadWorkout({
-  activity,
-  userId,
-  getAuthToken,
-  track,
-  isRetry,
-}: UploadServices & Attempt & { activity: RecordedActivity; userId: string | null | undefined }): Promise<void> {
+interface RunUpload extends UploadServices, Attempt {
+  activity: RecordedActivity;
+  userId: string | null | undefined;
+}
+
+const underWay = new Map<string, Promise<void>>();
+
+/**
+ * Completes only when the server has accepted the run. It knows a run by its id, so sending one again does no harm, but
+ * costs megabytes: whoever wants to send a run that is on its way waits for that.
+ */
+export function uploadWorkout(run: RunUpload): Promise<void> {
+  const { id } = run.activity;
+  const upload = underWay.get(id) ?? deliver(run).finally(() => underWay.delete(id));
+  underWay.set(id, upload);
+  return upload;
+}
+
+async function deliver({ activity, userId, getAuthToken, track, isRetry }: RunUpload): Promise<void> {
   const token = await demandToken(getAuthToken);
   const ids = { activityId: activity.id, workoutId: activity.workoutId ?? '' };
   logger.info('Uploading workout:', { id: activity.id });

@@ -19,6 +19,7 @@ export const ROUTE_ACHIEVEMENTS_STACK = 'AchievementsStack';
 export const ROUTE_NEW_FEATURE_STACK = 'NewFeatureStack';
 export const ROUTE_MANUAL_ACTIVITY_STACK = 'ManualActivityStack';
 export const ROUTE_PLAN_MILESTONE = 'PlanMilestone';
+export const ROUTE_COMMUNITY_STACK = 'CommunityStack';
 
 // TabNavigator
 export const ROUTE_TODAY_TAB = 'Today';

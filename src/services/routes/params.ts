@@ -185,7 +185,8 @@ interface KnownParams {
   [route.ROUTE_REPORT_RACE_PROBLEM]: { race: ReportedRace };
   /** The action is "share" or "refer", if the link is sound. */
   [route.ROUTE_ONBOARDING_SHARE_PLAN]: { deep_link_sub1?: string; action?: string } | undefined;
-  [route.ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING]: { planId?: string } | undefined;
+  /** A link names the plan as `plan`. */
+  [route.ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING]: { planId?: string; plan?: string } | undefined;
   [route.ROUTE_COACH_INTRODUCTION_ONBOARDING]:
     | { nextScreen: typeof route.ROUTE_WHATS_YOUR_GOAL }
     | { nextScreen: typeof route.ROUTE_ONBOARDING_SHARE_PLAN; deep_link_sub1: string; action: string }

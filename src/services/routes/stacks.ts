@@ -23,6 +23,7 @@ export interface Stacks {
   [route.ROUTE_TODAY_TAB]: TodayScreens;
   [route.ROUTE_COMMUNITY_TAB]: CommunityScreens;
   [route.ROUTE_SUPPORT_TAB]: SupportScreens;
+  [route.ROUTE_COMMUNITY_STACK]: CommunityScreens;
   [route.ROUTE_NOTIFICATIONS_STACK]: NotificationScreens;
   [route.ROUTE_NOTIFICATION_COMMUNITY_STACK]: CommunityScreens;
   [route.ROUTE_NOTIFICATION_TRAIN_STACK]: TrainScreens;
@@ -77,6 +78,8 @@ export type SecureScreens = StackOf<
   | typeof route.ROUTE_PLAN_MILESTONE
   // The share step opens it over itself, so that back returns there.
   | typeof route.ROUTE_COMMUNITY_CREATE_POST
+  // And that leads to the spaces without losing what was written.
+  | typeof route.ROUTE_COMMUNITY_STACK
 >;
 
 export type ConnectedAppsSetupScreens = StackOf<

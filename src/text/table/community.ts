@@ -94,6 +94,7 @@ export const community = {
     spacePlaceholder: 'Choose a space',
     spaceSelectTitle: 'Choose Audience',
     spaceSelectMembers: members,
+    noSpaces: 'There is no space for your post yet. Join one, and you can choose it here.',
     cancel: 'Cancel',
     validation: {
       titleRequired: 'Please enter a title',

@@ -8,6 +8,7 @@ export const congratulations = {
   nextGoalTitle: 'Choosing your next goal',
   nextGoalBody:
     'If you need any help choosing your next goal, don’t hesitate to get in touch with one of our customer support team and we’ll be happy to help!',
+  /** Sample content: there is no such video. Replace it before a release. */
   nextGoalVideo: 'kelvoGoal01',
   nextGoalContact: 'Contact Us',
   viewAllPlans: 'View All Plans',

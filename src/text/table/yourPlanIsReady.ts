@@ -41,8 +41,8 @@ export const yourPlanIsReady = {
   advancedBulletsTitle: "We've assumed these things",
   advancedBullets: (weeklyMileage: Maybe<number>, longestRun: Maybe<number>, unit: Maybe<UnitOfMeasurementV2>) =>
     lines(
-      weeklyMileage != null && unit && `Your current weekly mileage is ${weeklyMileage}${RECORD_UNIT_MAP_SHORT[unit]}`,
-      longestRun != null && unit && `Your current longest run is ${longestRun}${RECORD_UNIT_MAP_SHORT[unit]}`,
+      !!weeklyMileage && unit && `Your current weekly mileage is ${weeklyMileage}${RECORD_UNIT_MAP_SHORT[unit]}`,
+      !!longestRun && unit && `Your current longest run is ${longestRun}${RECORD_UNIT_MAP_SHORT[unit]}`,
     ),
   parametersError: 'Something went wrong, please try again or contact us if this problem persists',
   copiedPlanTitle: (owner: string) =>

@@ -24,6 +24,7 @@ test.each<[string, Rule, string, string | undefined]>([
   ['a space after the name', firstNameSchema, 'Anne ', undefined],
   ['a space before the name', firstNameSchema, ' Anne', SPACES],
   ['two names', firstNameSchema, 'Anne Marie', SPACES],
+  ['a Korean name of one letter', firstNameSchema, '훈', undefined],
   ['one letter', firstNameSchema, 'A', CHARACTERS],
   ['digits', firstNameSchema, 'R2D2', CHARACTERS],
   ['no name', firstNameSchema, '', 'Required'],

@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef } from 'react';
 
-import { isIOS } from '@/platform/device';
+import { meetsCoach } from '@/running/coaches/meetsCoach';
 import { usePlan } from '@/running/plan/data/usePlan';
 import { isInactive } from '@/running/plan/rules/isInactive';
-import { FeatureFlag, Layer, LayerParameter, useFeatureFlags } from '@/services/flags';
+import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useLaterWhenCovered } from '@/services/hooks/useLaterWhenCovered';
 import { REARRANGE_WEEK } from '@/services/links/pathWords';
 import { navigateTo } from '@/services/navigation';
@@ -32,20 +32,18 @@ type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_TRAIN_WEEK_DETAIL>
 
 /** The plan week by week. Without the Today tab it is the app's home. */
 export function TrainWeekDetailScreen({ navigation, route }: Props) {
-  const { evaluate, evaluateLayer } = useFeatureFlags();
-  const isHome = !evaluate({ flag: FeatureFlag.TODAY_SCREEN });
+  const flags = useFeatureFlags();
+  const isHome = !flags.evaluate({ flag: FeatureFlag.TODAY_SCREEN });
   const { data: latest, error, refetch } = usePlan();
   const data = useLaterWhenCovered(latest);
   const { userProfile: user = null, getActiveOrderV2: order } = data ?? {};
   const plan = order?.plan;
   const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id, hasActiveOrder: !!order });
   useIntroductionHandOff(navigation);
-  useRearrangeLink({ navigation, route }, data && (plan?.activeWeekIndex ?? 0) + 1);
+  useRearrangeLink({ navigation, route }, plan ? (plan.activeWeekIndex ?? 0) + 1 : undefined);
 
   const getStarted = () => {
-    const parameter = LayerParameter.COACH_INTRODUCTION;
-    const meetsCoach = evaluateLayer({ layerName: Layer.ONBOARDING, parameters: [parameter] })[parameter] && isIOS();
-    if (!meetsCoach) return welcomeBack.onStartNewPlan();
+    if (!meetsCoach(flags)) return welcomeBack.onStartNewPlan();
     navigateTo(navigation, ROUTE_SECURE_ONBOARDING_STACK_ROOT, {
       screen: ROUTE_COACH_INTRODUCTION_ONBOARDING,
       params: { nextScreen: ROUTE_WHATS_YOUR_GOAL },

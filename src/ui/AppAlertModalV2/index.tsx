@@ -33,6 +33,7 @@ export function AppAlertModalV2({
   style,
   onModalHide,
   label,
+  staysOpen = false,
   closesOnBack,
   testID,
   ...header
@@ -44,7 +45,7 @@ export function AppAlertModalV2({
   const isAtBottom = alignment === AppAlertModalAlignment.BOTTOM;
   const isSeeThrough = backgroundColorOverride === COLORS_V2.primary.transparent;
   const marginBottom = isAtBottom && insets.bottom ? SPACING.s16 : insets.bottom;
-  useCloseOnNotification(isOpen, onClose);
+  useCloseOnNotification(isOpen && !staysOpen, onClose);
 
   const card = (
     <View
@@ -101,7 +102,7 @@ export function AppAlertModalV2({
       onRequestClose={(closesOnBack ?? !hideCloseBtn) ? onClose : undefined}
       onHidden={onModalHide}
     >
-      <AppModalBlurView onClose={onClose} />
+      <AppModalBlurView onClose={staysOpen ? undefined : onClose} />
       <View
         style={[styles.container, { justifyContent: PLACE[alignment], marginTop: insets.top, marginBottom }, style]}
       >
@@ -136,7 +137,7 @@ const styles = StyleSheet.create({
   container: { flex: 1, paddingTop: SPACING.s16, pointerEvents: 'box-none' },
   card: { borderRadius: RADIUS, overflow: 'hidden' },
   picture: { height: 200, borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
-  withoutShadow: { padding: SPACING.s16 },
+  withoutShadow: { padding: SPACING.s16, pointerEvents: 'box-none' },
   body: { flexShrink: 1, padding: SPACING.s16 },
   flush: { padding: 0 },
   // The buttons stay in sight under a long text.

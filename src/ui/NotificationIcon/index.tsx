@@ -37,9 +37,11 @@ const styles = StyleSheet.create({
     top: -SPACING.s8,
     right: -SPACING.s6,
     width: SPACING.s20,
+    height: SPACING.s20,
     alignItems: 'center',
+    justifyContent: 'center',
     borderWidth: 1,
     borderRadius: CIRCLE_BORDER_RADIUS,
   },
-  long: { top: -SPACING.s12, right: -SPACING.s8, width: SPACING.s24 },
+  long: { top: -SPACING.s12, right: -SPACING.s8, width: SPACING.s24, height: SPACING.s24 },
 });

@@ -86,7 +86,7 @@ export function Pager({ count, width, page, onSwiped, renderPage, style, ref }: 
     if (!hasMoved.current) scrollToPage(page, false);
   };
 
-  const onScroll = ({ nativeEvent: { contentOffset, layoutMeasurement } }: ScrollEvent) => {
+  const follow = ({ nativeEvent: { contentOffset, layoutMeasurement } }: ScrollEvent, isOver: boolean) => {
     // A hidden screen has no width.
     const index = Math.round(contentOffset.x / layoutMeasurement.width);
     if (!(index >= 0 && index < count)) return;
@@ -97,7 +97,8 @@ export function Pager({ count, width, page, onSwiped, renderPage, style, ref }: 
     if (destination.current !== undefined && destination.current !== index) return;
     destination.current = undefined;
     const isOnPage = Math.abs(contentOffset.x - index * layoutMeasurement.width) < layoutMeasurement.width / 20;
-    if (isOnPage) restRef.current = clock.setTimeout(() => onSwiped(index), REST_MS);
+    if (isOnPage && isOver) onSwiped(index);
+    else if (isOnPage) restRef.current = clock.setTimeout(() => onSwiped(index), REST_MS);
   };
 
   const takeOver = () => void (destination.current = undefined);
@@ -110,8 +111,8 @@ export function Pager({ count, width, page, onSwiped, renderPage, style, ref }: 
       showsHorizontalScrollIndicator={false}
       contentOffset={firstOffset}
       scrollEventThrottle={SCROLL_EVENT_THROTTLE}
-      onScroll={onScroll}
-      onMomentumScrollEnd={onScroll}
+      onScroll={(event) => follow(event, false)}
+      onMomentumScrollEnd={(event) => follow(event, true)}
       onContentSizeChange={onContentSizeChange}
       onTouchStart={takeOver}
       onScrollBeginDrag={takeOver}

@@ -28,6 +28,8 @@ export function SkiaShadow({ type, canvasRadius = 0, canvasPadding, children }: 
         paddingLeft: room.left,
         paddingRight: room.right,
         paddingBottom: room.bottom,
+        // A touch beside the card is for what lies behind.
+        pointerEvents: 'box-none',
       }}
     >
       <View style={{ borderRadius: canvasRadius, boxShadow }}>{children}</View>

@@ -29,6 +29,18 @@ test('toasts take turns, each for its own time', () => {
   expect(region()).toBe('');
 });
 
+test('the same words again start anew and show once', () => {
+  const fail = () => act(() => Toast.show({ text1: 'Failed', type: 'error', visibilityTime: 1500 }));
+  fail();
+  advance(1000);
+  fail();
+  fail();
+  advance(1000);
+  expect(region()).toBe('Failed');
+  advance(500);
+  expect(region()).toBe('');
+});
+
 test('hiding first replaces the toast on the screen at once, and its time is not cut short', () => {
   act(() => Toast.show({ text1: 'Saved', visibilityTime: 1500 }));
   advance(1000);

@@ -42,8 +42,11 @@ function hide() {
 /** A short message over whatever screen is open. Toasts wait for each other: hide the last to replace it at once. */
 export const Toast = {
   show(request: ToastRequest): void {
-    waiting = [...waiting, { ...request, id: ++lastId }];
-    if (waiting.length === 1) showFirst();
+    const [shown] = waiting;
+    // Pressing in vain three times needn't show the same sentence for three times as long.
+    const others = waiting.filter(({ text1 }) => text1 !== request.text1);
+    waiting = [...others, { ...request, id: ++lastId }];
+    if (waiting[0] !== shown) showFirst();
   },
   hide,
 };

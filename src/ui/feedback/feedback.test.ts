@@ -15,11 +15,11 @@ test('emulators give neither a tap nor a sound', async () => {
   expect(calls()).toEqual([]);
 });
 
-test('an alarm that cannot be heard is felt until it is stopped', async () => {
+test('an alarm is also felt, heard or not, until it is stopped', async () => {
   simulatedDevice.fail('sound.load', 'no such file');
   const stop = startAlarm();
   await settle();
-  expect(calls()).toEqual(['sound.load', 'haptics.vibrate']);
+  expect(calls()).toEqual(['haptics.vibrate', 'sound.load']);
   stop();
   expect(calls()).toContain('haptics.stopVibrating');
 });
@@ -29,5 +29,5 @@ test('an alarm stopped before its sound has loaded stays silent', async () => {
   startAlarm()();
   await settle();
   expect(play).not.toHaveBeenCalled();
-  expect(calls()).toEqual(['sound.load']);
+  expect(calls()).toEqual(['haptics.vibrate', 'sound.load', 'haptics.stopVibrating']);
 });

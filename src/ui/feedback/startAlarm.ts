@@ -1,12 +1,14 @@
 import { haptics } from '@/platform/haptics';
+import { logger } from '@/services/logger';
 
 import { getSound } from './getSound';
 import { ALARM_SOUND } from './sounds';
 
-/** Sounds until the returned function is called. An alarm that can't be heard is felt instead. */
+/** Sounds until the returned function is called. It is felt too, as headphones may keep the sound to themselves. */
 export function startAlarm(): () => void {
   let isOver = false;
   let silence = () => {};
+  const stopVibrating = haptics.vibrate();
 
   async function sound() {
     const alarm = await getSound(ALARM_SOUND);
@@ -19,12 +21,11 @@ export function startAlarm(): () => void {
     if (!hasPlayed) throw new Error('The alarm fell silent');
   }
 
-  sound().catch(() => {
-    if (!isOver) silence = haptics.vibrate();
-  });
+  sound().catch((error: unknown) => logger.error('The alarm can’t be heard', error));
 
   return () => {
     isOver = true;
+    stopVibrating();
     silence();
   };
 }

@@ -64,14 +64,17 @@ function EditForm({ id, saved, onSaved }: { id: string; saved: ActivityTexts; on
     scrollTimerRef.current = clock.setTimeout(() => form.current?.scrollToEnd(), KEYBOARD_RISE_MS);
   };
 
+  const changed = (name: keyof ActivityTexts) => {
+    const text = tidyFinished(typed[name]);
+    return text === saved[name] ? undefined : text;
+  };
+
   const submit = () => {
     Keyboard.dismiss();
-    const texts = {
-      name: tidyFinished(typed.name),
-      description: tidyFinished(typed.description),
-      privateNote: tidyFinished(typed.privateNote),
-    };
-    if (!shallowEqual(texts, saved)) update({ variables: { input: { id, ...texts } } }).then(onSaved, reportFailure);
+    // Nothing else: an activity without a name came here under a stand-in.
+    const changes = { name: changed('name'), description: changed('description'), privateNote: changed('privateNote') };
+    const isChanged = Object.values(changes).some((text) => text !== undefined);
+    if (isChanged) update({ variables: { input: { id, ...changes } } }).then(onSaved, reportFailure);
   };
 
   return (

@@ -14,7 +14,7 @@ const openEditor = () =>
     params: { activityId: 'a', textsKey: keepRecord({ name: 'Loop', description: 'Windy', privateNote: '' }) },
   });
 
-test('texts are tidied, and sent only when that leaves a change', async () => {
+test('texts are tidied, and only those that then differ are sent', async () => {
   await openEditor();
   type('activity-name-input', 'loop ');
   expect(field('activity-name-input').value).toBe('Loop ');
@@ -24,9 +24,7 @@ test('texts are tidied, and sent only when that leaves a change', async () => {
   type('activity-description-input', '');
   type('activity-notes-input', '  sore knee\n');
   await press('Update');
-  expect(server.sent('UpdateActivity')).toEqual([
-    { input: { id: 'a', name: 'Loop', description: '', privateNote: 'Sore knee' } },
-  ]);
+  expect(server.sent('UpdateActivity')).toEqual([{ input: { id: 'a', description: '', privateNote: 'Sore knee' } }]);
   expect(openRoutes()).toEqual([]);
 });
 

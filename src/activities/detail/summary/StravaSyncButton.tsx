@@ -16,7 +16,7 @@ interface StravaSyncButtonProps {
 }
 
 export function StravaSyncButton({ activityId, isRun, containerStyle }: StravaSyncButtonProps) {
-  const [sync, { loading }] = useSyncActivityToStravaMutation({
+  const [sync, { data, loading }] = useSyncActivityToStravaMutation({
     variables: { input: { activityId } },
     refetchQueries: ['GetFullActivity'],
   });
@@ -25,6 +25,8 @@ export function StravaSyncButton({ activityId, isRun, containerStyle }: StravaSy
       type="secondary"
       iconLeft={<Icon name="cloudUpload" />}
       loading={loading}
+      // Until the refreshed activity takes the button away, or a second press would upload the run twice.
+      disabled={!!data}
       onPress={() => sync().catch(reportFailure)}
       trackingEvent={{
         name: 'Sync previous run to strava pressed',

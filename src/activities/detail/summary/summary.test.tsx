@@ -79,13 +79,18 @@ test.each([
   );
 });
 
-test('a run that was synced has no button any more, and one that failed keeps it', async () => {
-  await open('Rainy day');
+test('a run is synced once and has no button any more, and one that failed keeps it', async () => {
+  const { client } = await open('Rainy day');
   server.on('SyncActivityToStrava', { status: 500 });
   await press('Sync Run');
   expect(toast()).toBe('Error syncing activity to Strava');
   server.answer = undefined;
+  server.on('GetFullActivity', { status: 500 });
   await press('Sync Run');
+  await press('Sync Run');
+  expect(server.sent('SyncActivityToStrava')).toHaveLength(2);
+  server.answer = undefined;
+  await act(() => client.refetch(['GetFullActivity']));
   expect(shown(['Sync Run', 'Share Run'])).toEqual(['Share Run']);
 });
 

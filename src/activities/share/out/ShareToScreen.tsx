@@ -82,7 +82,7 @@ function ShareOut({ share, navigation }: { share: ShareToRouteParams } & Pick<Pr
 
   const leave = () => {
     const { activityId } = share.shareData;
-    if (activityId) navigateTo(navigation, ROUTE_ACTIVITY_SUMMARY, { activityId });
+    if (activityId) navigateTo(navigation, ROUTE_ACTIVITY_SUMMARY, { activityId }, { merge: true });
     else navigation.goBack();
   };
 

@@ -90,11 +90,12 @@ test('everything counts as read once it is shown, not before', async () => {
   expect(openRoutes()[1]).toMatchObject({ params: { params: { postId: 'post' } } });
 });
 
-test('a message of the push service brings what it tells of', async () => {
+test('a message of the push service brings what it tells of, which then counts as read', async () => {
   serve([reaction(['Ana'])]);
   await show();
   serve([reaction(['Ben']), reaction(['Ana'])]);
   act(() => simulatedDevice.notifications.send({ link: 'post' }));
   await settle();
   screen.getByText('Ben');
+  expect(server.asked().slice(-2)).toEqual(['GetNotifications', 'MarkAllNotificationsAsSeenAndRead']);
 });

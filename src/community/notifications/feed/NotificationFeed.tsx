@@ -1,6 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { FlashList } from '@shopify/flash-list';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -21,6 +22,7 @@ import {
   useMarkAllNotificationsAsSeenAndRead,
   useMarkNotificationAsRead,
   useNotifications,
+  useUnseenNotificationCount,
 } from '../../NotificationCentreProvider';
 import { CommunityNotification } from './CommunityNotification';
 import { actorsOf, targetOf } from './describe';
@@ -37,10 +39,23 @@ export function NotificationFeed({ navigation }: NativeStackScreenProps<RoutePar
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   // Only what the runner gets to see may count as seen.
+  const isOpened = useRef(false);
   const open = useEffectEvent(() => {
-    fetchLatestNotifications().then(markAll, (error: unknown) => logger.info('No news of notifications', error));
+    fetchLatestNotifications()
+      .then(markAll)
+      .then(
+        () => void (isOpened.current = true),
+        (error: unknown) => logger.info('No news of notifications', error),
+      );
   });
   useEffect(() => open(), []);
+  // A push message adds to the open list.
+  const unseen = useUnseenNotificationCount();
+  const isFocused = useIsFocused();
+  const see = useEffectEvent(() => void (isOpened.current && markAll()));
+  useEffect(() => {
+    if (isFocused && unseen > 0) see();
+  }, [isFocused, unseen]);
 
   const refresh = () => {
     setIsRefreshing(true);

@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type GetPlansQuery, useGetPlansQuery } from '@/api';
@@ -29,10 +30,11 @@ type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_REFERRAL_PLAN_CREA
 /** The plan of the catalogue that a link has named. */
 export function ReferralPlanScreen({ navigation, route: { params } }: Props) {
   const [storedCode] = useState(() => getStringFromMkkvStorage(ONELINK_PLAN_REFERRAL_CODE));
-  const code = params?.planId || storedCode;
+  const code = params?.planId || params?.plan || storedCode;
   const { data, loading, refetch } = useGetPlansQuery({ notifyOnNetworkStatusChange: true });
 
-  useEffect(() => () => deleteFromMkkvStorage(ONELINK_PLAN_REFERRAL_CODE), []);
+  // Also when the next question covers this page: the link would lead back here from there.
+  useFocusEffect(useCallback(() => () => deleteFromMkkvStorage(ONELINK_PLAN_REFERRAL_CODE), []));
 
   return (
     <AppScreen testID="referral-plan-screen">

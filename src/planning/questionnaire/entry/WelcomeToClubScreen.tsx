@@ -5,14 +5,14 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useGetPlansV3Query, useGetWelcomeToClubQuery, useUpdateAcceptedTermsMutation } from '@/api';
-import { isIOS } from '@/platform/device';
 import { useFontScale } from '@/platform/textSize';
+import { meetsCoach } from '@/running/coaches/meetsCoach';
 import { MailingListEmailModal } from '@/running/questions/MailingListEmailModal';
 import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { TrackingEventType } from '@/services/analytics';
 import { useAuthSelector } from '@/services/authContext';
 import { AuthState } from '@/services/authRef';
-import { ExperimentFlag, Layer, LayerParameter, useFeatureFlags } from '@/services/flags';
+import { ExperimentFlag, useFeatureFlags } from '@/services/flags';
 import { guarded } from '@/services/guarded';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { logger } from '@/services/logger';
@@ -96,8 +96,7 @@ export function WelcomeToClubScreen({ navigation }: NativeStackScreenProps<Route
       raceId: getStringFromMkkvStorage(AF_RACE_REFER_PLAN_ID) || profile?.partnerCodeRaceAttribution,
       referredPlanId: catalogue.data?.plansV3?.find((plan) => plan?.id === referralCode)?.id,
     };
-    const layer = flags.evaluateLayer({ layerName: Layer.ONBOARDING, parameters: [LayerParameter.COACH_INTRODUCTION] });
-    navigateToTarget(navigation, stepAfterWelcome(invitation, layer.showCoachIntroduction && isIOS()));
+    navigateToTarget(navigation, stepAfterWelcome(invitation, meetsCoach(flags)));
   };
 
   return (

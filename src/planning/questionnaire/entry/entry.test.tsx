@@ -8,6 +8,7 @@ import {
   ROUTE_ONBOARDING_SHARE_PLAN,
   ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING,
   ROUTE_WELCOME_TO_CLUB,
+  type RouteParams,
 } from '@/services/routes';
 import {
   AF_RACE_REFER_PLAN_ID,
@@ -234,24 +235,24 @@ describe('a friend’s plan', () => {
 });
 
 describe('a referred plan', () => {
-  const show = (planId?: string) =>
-    renderScreen(ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING, ReferralPlanScreen, { as: 'new', params: { planId } });
+  const show = (params?: RouteParams[typeof ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING]) =>
+    renderScreen(ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING, ReferralPlanScreen, { as: 'new', params });
 
   test.each([
-    ['TWELVE_WEEK_HALF', 'WhatsYourRunningAbility', { fromDeepLink: true, planId: 'TWELVE_WEEK_HALF' }],
+    [{ planId: 'TWELVE_WEEK_HALF' }, 'WhatsYourRunningAbility', { fromDeepLink: true, planId: 'TWELVE_WEEK_HALF' }],
+    [{ plan: 'TWELVE_WEEK_HALF' }, 'WhatsYourRunningAbility', { fromDeepLink: true, planId: 'TWELVE_WEEK_HALF' }],
     [undefined, 'WhatsYourC25kLevel', { isReturningToRunning: false, planId: 'NEW_TO_RUNNING' }],
-  ])('named %s by its opener leads to %s', async (planId, name, params) => {
+  ])('opened with %j leads to %s, and not back from there', async (opened, name, params) => {
     setStringToMkkvStorage(ONELINK_PLAN_REFERRAL_CODE, 'NEW_TO_RUNNING');
-    const { unmount } = await show(planId);
+    await show(opened);
     await press(/^Create/);
     expect(next()).toEqual({ name, params });
-    unmount();
     expect(getStringFromMkkvStorage(ONELINK_PLAN_REFERRAL_CODE)).toBeUndefined();
   });
 
   test('is called invalid only once the catalogue is there', async () => {
     server.on('GetPlans', { status: 500 });
-    await show('UNKNOWN');
+    await show({ planId: 'UNKNOWN' });
     expect(screen.queryByText(/link invalid/)).toBeNull();
     server.answer = undefined;
     await press('Refresh');

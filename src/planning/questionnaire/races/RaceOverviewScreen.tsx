@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type GetRacesQuery, useAppClient, useGetRacesQuery } from '@/api';
@@ -61,7 +62,8 @@ export function RaceOverviewScreen({ navigation, route }: Props) {
   const races = data?.getRaces?.filter((race) => !!race) ?? [];
   const race = races.find(({ id }) => id === chosenId) ?? races[0];
 
-  useEffect(() => () => forgetRaceLink(client), [client]);
+  // Also when the next question covers this page: the link would lead back here from there.
+  useFocusEffect(useCallback(() => () => forgetRaceLink(client), [client]));
 
   if (!race) {
     return (

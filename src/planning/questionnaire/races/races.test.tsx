@@ -100,18 +100,21 @@ test('a race that couldn’t be loaded can be asked for again', async () => {
   screen.getByText('Bath Park Dash 5km');
 });
 
-test('a closed race is led to by neither link nor partner, even if the server can’t be told', async () => {
-  const { client } = await showRaces('race_bath-park-dash_5km_2027', 'partner');
-  const partnerRace = async () =>
-    (await client.query({ query: GetWelcomeToClubDocument })).data?.userProfile?.partnerCodeRaceAttribution;
-  expect(await partnerRace()).toBeTruthy();
-  setStringToMkkvStorage(AF_RACE_REFER_PLAN_ID, 'race');
-  server.on('ClearPartnerRaceAttribution', { status: 500 });
-  await press('Go back');
-  expect(server.sent('ClearPartnerRaceAttribution')).toHaveLength(1);
-  expect(await partnerRace()).toBeNull();
-  expect(getStringFromMkkvStorage(AF_RACE_REFER_PLAN_ID)).toBeUndefined();
-});
+test.each(['Go back', 'Select Race'])(
+  'after "%s" neither link nor partner leads to the race, even if the server can’t be told',
+  async (way) => {
+    const { client } = await showRaces('race_bath-park-dash_5km_2027', 'partner');
+    const partnerRace = async () =>
+      (await client.query({ query: GetWelcomeToClubDocument })).data?.userProfile?.partnerCodeRaceAttribution;
+    expect(await partnerRace()).toBeTruthy();
+    setStringToMkkvStorage(AF_RACE_REFER_PLAN_ID, 'race');
+    server.on('ClearPartnerRaceAttribution', { status: 500 });
+    await press(way);
+    expect(server.sent('ClearPartnerRaceAttribution')).toHaveLength(1);
+    expect(await partnerRace()).toBeNull();
+    expect(getStringFromMkkvStorage(AF_RACE_REFER_PLAN_ID)).toBeUndefined();
+  },
+);
 
 const form = (fields: Partial<RaceForm>): RaceForm => ({
   ...emptyRaceForm(asDay('2027-03-08')),

@@ -38,7 +38,7 @@ export function HowManyDaysOnboardingScreen({
   const { ability, distanceGoal: raceDistance, terrain, engineVersion } = params;
   const answer = useRunsPerWeek(getNumberOfDays({ ability }));
   const runsPerWeek = answer.days;
-  // Asked ahead for the question of the plan's length.
+  // Only lets the server work ahead: the question of the plan's length asks without the runs per week.
   useGetAllowedNumberOfWeeksQuery({
     variables: { input: { ability, raceDistance, terrain, runsPerWeek, engineVersion } },
   });

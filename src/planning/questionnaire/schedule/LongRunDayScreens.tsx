@@ -52,7 +52,7 @@ export function LongRunDayOnboardingScreen({
   const answer = useLongRunDay(params.daysAvailable);
   const longRunDay = answer.day;
 
-  // Asked ahead for the question of the start.
+  // Only lets the server work ahead: the question of the start asks without the week's runs.
   const { ability, distanceGoal: raceDistance, raceDate, runsPerWeek, terrain, engineVersion } = params;
   useGetAllowedStartDatesQuery({
     variables: { input: { ability, raceDistance, raceDate, runsPerWeek, terrain, longRunDay, engineVersion } },

@@ -6,15 +6,20 @@ import { ROUTE_PLAN_START_DATE_ONBOARDING, ROUTE_WHEN_RACE_DAY, type RouteTarget
 
 import { type KnownUnits, unitsOrPlanReady, unitsOrPlanReadyV1 } from '../nextStep';
 
-/** What follows the long-run day of a catalogue plan. Couch to 5K has its race on a Saturday, and doesn't ask. */
+const NO_RACE = { raceId: undefined, raceName: undefined, raceDate: undefined };
+
+/**
+ * What follows the long-run day of a catalogue plan. Couch to 5K has its race on a Saturday, and doesn't ask. A plan that
+ * ends without a race isn't for the one that the runner came with: it may only lead up to it.
+ */
 export function afterScheduleV1(
   answers: OnboardingParamsV1,
   plans: GetPlansHasRaceQuery['plansV3'],
   units: KnownUnits,
 ): RouteTarget {
   const plan = plans?.find((each) => each?.id === answers.planId);
-  if (isC25KPlan(plan?.id)) return unitsOrPlanReadyV1({ ...answers, raceDay: 'SATURDAY' }, units);
-  if (!plan?.hasRace) return unitsOrPlanReadyV1({ ...answers, raceDay: undefined }, units);
+  if (isC25KPlan(plan?.id)) return unitsOrPlanReadyV1({ ...answers, ...NO_RACE, raceDay: 'SATURDAY' }, units);
+  if (!plan?.hasRace) return unitsOrPlanReadyV1({ ...answers, ...NO_RACE, raceDay: undefined }, units);
   const race = { raceDay: undefined, raceDistName: plan.raceDistName ?? '', planLength: plan.planLength ?? 0 };
   return { route: ROUTE_WHEN_RACE_DAY, params: { ...answers, ...race } };
 }

@@ -96,15 +96,18 @@ test.each([
 
 describe('the long run of a catalogue plan', () => {
   async function show(as: string, planId: string) {
-    const params: OnboardingParamsV1 = { planId, daysAvailable: ['MONDAY', 'FRIDAY'], raceDay: 'SUNDAY' };
+    const race = { raceId: 'race', raceName: 'City Marathon', raceDate: asDay('2027-09-12') };
+    const params: OnboardingParamsV1 = { planId, daysAvailable: ['MONDAY', 'FRIDAY'], raceDay: 'SUNDAY', ...race };
     await renderScreen(route.ROUTE_WHEN_LONG_RUN, WhenLongRunScreen, { as, params });
     await choose('friday');
   }
 
+  const noRace = { raceId: undefined, raceName: undefined, raceDate: undefined };
+
   test.each([
-    ['ana', 'NEW_TO_RUNNING', 'YourPlanIsReadyV2', { raceDay: 'SATURDAY', uom: 'KILOMETERS' }],
-    ['ana', 'SIXTEEN_WEEK_FULL', 'WhenRaceDay', { raceDay: undefined, planLength: 16 }],
-    ['new', 'POST_NATAL_PLAN', 'WhatUOM', { raceDay: undefined }],
+    ['ana', 'NEW_TO_RUNNING', 'YourPlanIsReadyV2', { ...noRace, raceDay: 'SATURDAY', uom: 'KILOMETERS' }],
+    ['ana', 'SIXTEEN_WEEK_FULL', 'WhenRaceDay', { raceId: 'race', raceDay: undefined, planLength: 16 }],
+    ['new', 'PRE_MARATHON_BASELINE_PLAN', 'WhatUOM', { ...noRace, raceDay: undefined }],
   ])('leads runner "%s" with %s to %s', async (as, planId, name, params) => {
     await show(as, planId);
     await next();

@@ -27,9 +27,9 @@ describe('the saved run matches the machine’s counters', () => {
     await rig.pass(720);
 
     const truth = counted();
-    const { summary, laps, waypoints } = await rig.finish();
+    const { summary, laps, waypoints, workoutId } = await rig.finish();
     expectToMatch(summary, truth);
-    expect(laps).toHaveLength(13);
+    expect([workoutId, laps.length]).toEqual(['', 13]);
     expect(sum(laps, (lap) => lap.distance)).toBeCloseTo(summary.distance);
     expect(
       rounded(
@@ -216,6 +216,14 @@ describe('safety', () => {
     await rig.do.resume();
     await tryEverything(rig);
     expect([await rig.told(), rig.state.activityStatus]).toEqual([[], 'waiting']);
+  });
+
+  test('the outdoor setting to start on motion asks nobody to set off on a belt that starts by itself', async () => {
+    const rig = createRig({ startOnMotion: true });
+    await rig.connect();
+    await rig.do.initialiseWorkout(plannedWith(undefined));
+    await rig.startUp();
+    expect(simulatedDevice.speech.spoken()).toEqual(['Get ready to start.', 'Start running. ']);
   });
 
   test('a pause slows the belt and holds it there; it resumes at the speed that it had', async () => {

@@ -25,6 +25,7 @@ import { createStopwatch } from '../../engine/stopwatch';
 import { createLiveActivity } from '../../liveActivity/liveActivity';
 import { updateRunNotification } from '../../liveActivity/notification';
 import type { RecordProfile } from '../../settings/recordSettings';
+import { CUSTOMER_WORKOUT } from '../testWorkout';
 import { createBackgroundService } from './backgroundService';
 import { createTreadmillControl } from './control';
 import { createDeadline } from './deadline';
@@ -86,7 +87,8 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
   const runLog = createRunLog();
   const log = runLog.write;
   const stopwatch = createStopwatch({ interval: tickPeriod, onTick: tick });
-  const feedback = createFeedback(() => profile);
+  // Here the belt sets off, not the runner.
+  const feedback = createFeedback(() => profile && { ...profile, startOnMotion: false });
   const control = createTreadmillControl({ ble, device: () => device, allows });
   const backgroundService = createBackgroundService(log);
   const delayedResume = createDeadline();
@@ -192,7 +194,8 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
     log('ROT: Configured base activity data.');
     const assumedSpeed = getRecordedDay(activity)?.treadmill?.assumedSpeedAfterWorkoutComplete;
     hold({
-      activity,
+      // No plan has that day.
+      activity: plannedWorkoutMetadata === CUSTOMER_WORKOUT ? { ...activity, workoutId: '' } : activity,
       status: INACTIVE,
       owner: getStringFromMkkvStorage(USER_ID),
       currentStepIndex: 0,

@@ -175,6 +175,8 @@ describe('in the run', () => {
   test('“Continue Without Treadmill” leaves a reconnected belt alone', async () => {
     await startRun();
     await happen(machine.loseLink);
+    // Somebody likes the last run.
+    await happen(() => phone.notifications.send({}));
     expect([shows('Treadmill Issue'), has('ble-error-modal'), has('pause-banner')]).toEqual([true, false, true]);
     await press(/FullControl/);
     const told = machine.written();

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react';
 
+import { GetWarmCoolRoutineDocument } from '@/api';
 import { navigationRef } from '@/services/navigation';
 import { openRoutes, press, renderInApp, server, toast } from '@/testing';
 
@@ -31,11 +32,12 @@ test.each([
 
 async function show(card: Partial<WorkoutOverviewCardProps>) {
   const navigation = { ...navigationRef, getParent: () => undefined, getState: () => undefined };
-  await renderInApp(
+  const { client } = await renderInApp(
     <WorkoutOverviewCard day={run()} onPressViewRun={jest.fn()} navigation={navigation as never} {...card} />,
   );
   const updateWorkoutV2 = { ...run({ completed: true, skipped: false }), warmUpRoutine: null, coolDownRoutine: null };
   server.on('UpdateWorkout', { data: { updateWorkoutV2 } });
+  return client;
 }
 
 const tick = () => press(screen.getByRole('checkbox'));
@@ -67,6 +69,18 @@ test.each([[{ status: 500 }], [{ data: { updateWorkoutV2: { __typename: 'UpdateW
     expect(opened()).toEqual([]);
   },
 );
+
+test('the stretches can be opened while the tick has no answer yet', async () => {
+  const stretches = { query: GetWarmCoolRoutineDocument, variables: { workoutId: 'run' } };
+  const client = await show({});
+  const routine = { coach: null, completed: false, type: 'COOL_DOWN', videoId: 'video', exercises: [] };
+  const coolDownRoutine = { __typename: 'WarmCoolRoutine', id: 'stretch', ...routine };
+  const getWorkout = { ...run(), warmUpRoutine: null, coolDownRoutine };
+  client.writeQuery({ ...stretches, data: { getWorkout } as never });
+  server.on('UpdateWorkout', () => new Promise(() => {}));
+  await tick();
+  expect(client.readQuery(stretches, true)).toMatchObject({ getWorkout: { coolDownRoutine: { id: 'stretch' } } });
+});
 
 test.each([
   ['PAST_WEEK_LOCKED', 1],

@@ -1,4 +1,4 @@
-import { useUpdateInstantWorkoutMutation, useUpdateWorkoutMutation } from '@/api';
+import { useAppClient, useUpdateInstantWorkoutMutation, useUpdateWorkoutMutation } from '@/api';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_CONGRATULATIONS, ROUTE_PLAN_MILESTONE, ROUTE_SECURE_ONBOARDING_STACK_ROOT } from '@/services/routes';
@@ -6,12 +6,14 @@ import { strings } from '@/text';
 import { randomPhrase } from '@/ui/feedback';
 
 import { getOptimisticWorkoutResponse } from '../day';
+import { knownRoutines } from '../knownRoutines';
 import { celebrate, tellOfFailure } from '../tickFeedback';
 import { isRace } from './describeWorkout';
 import type { WorkoutOverviewCardProps } from './types';
 
 /** Ticks a workout off, or opens it again. The runner sees it at once; a refusal takes it back. */
 export function useWorkoutToggle(card: WorkoutOverviewCardProps): () => Promise<void> {
+  const client = useAppClient();
   const [updateWorkout] = useUpdateWorkoutMutation({ refetchQueries: ['GetAppleWatchWorkouts', 'GetWeekDetail'] });
   const [updateInstantWorkout] = useUpdateInstantWorkoutMutation({
     refetchQueries: ['GetAppleWatchWorkouts', 'GetInstantWorkoutSummaries'],
@@ -25,7 +27,8 @@ export function useWorkoutToggle(card: WorkoutOverviewCardProps): () => Promise<
       await updateInstantWorkout({ variables, optimisticResponse: { updateInstantWorkout: { ...day, completed } } });
       return;
     }
-    const { data } = await updateWorkout({ variables, optimisticResponse: getOptimisticWorkoutResponse(day) });
+    const expected = getOptimisticWorkoutResponse({ ...day, ...knownRoutines(client, day.id) });
+    const { data } = await updateWorkout({ variables, optimisticResponse: expected });
     if (data?.updateWorkoutV2?.__typename !== day.__typename) tellOfFailure();
     else if (completed) openCelebration(card);
   };

@@ -1,5 +1,5 @@
 import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { type RefObject, useState } from 'react';
+import { type ComponentRef, type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -44,7 +44,10 @@ export function WorkoutScheduleBottomSheetModal({
   // A deleted workout is gone before the sheet is.
   const [last, setLast] = useState(given ?? undefined);
   if (given && given !== last) setLast(given);
-  const schedule = useWorkoutSchedule(given ?? last, () => timeScheduleRef.current?.close(), getInstantWorkoutData);
+  const workout = given ?? last;
+  const content = useRef<ComponentRef<typeof View>>(null);
+  const closeSheet = () => timeScheduleRef.current?.close();
+  const schedule = useWorkoutSchedule(workout, content, closeSheet, getInstantWorkoutData);
 
   return (
     <>
@@ -59,6 +62,8 @@ export function WorkoutScheduleBottomSheetModal({
       >
         <BottomSheetScrollView bounces={false}>
           <View
+            key={workout?.id}
+            ref={content}
             testID={workoutScheduleTestIDs.sheet}
             style={[styles.sheet, { paddingBottom: insets.bottom + SPACING.s8 }]}
           >
@@ -67,7 +72,7 @@ export function WorkoutScheduleBottomSheetModal({
               title={texts.editTime}
               doneButtonText={texts.save}
               onDone={schedule?.onPressSave}
-              isLoading={schedule?.isSaving}
+              isLoading={schedule?.sending === 'time'}
               style={styles.header}
             />
             {schedule && <Content schedule={schedule} />}
@@ -124,7 +129,7 @@ function Content({ schedule }: { schedule: WorkoutSchedule }) {
       )}
       <AppButton
         type="text"
-        loading={schedule.isSkipping || schedule.isDeleting}
+        loading={schedule.sending === 'skip' || schedule.sending === 'deletion'}
         onPress={workout.isInstant ? schedule.onDeleteWorkout : schedule.onSkipWorkoutPress}
       >
         {workout.isInstant ? strings.trainingCalendar.delete : texts.skipWorkout}

@@ -2,6 +2,7 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { createRef } from 'react';
 
+import type { ServerAnswer } from '@/api/testing/server';
 import { simulatedDevice } from '@/platform/simulator';
 import { press, renderInApp, server, settle, toast } from '@/testing';
 
@@ -88,6 +89,27 @@ test('a failed save stays open and says why', async () => {
   act(() => simulatedDevice.network.set({ state: 'offline' }));
   screen.getByText('Check your internet connection and try again');
   expect(isOpen()).toBe(true);
+});
+
+test.each([
+  [{}, undefined],
+  [{ status: 500 }, FAILURE],
+])('an answer %j that finds the sheet on another workout leaves it alone', async (late, message) => {
+  let answer!: (answer: ServerAnswer | undefined) => void;
+  server.on('UpdateWorkoutScheduledTime', () => new Promise((resolve) => (answer = resolve)));
+  const show = await open();
+  await press('Save');
+  await press('Cancel');
+  await closing();
+  await show({ id: 'other', scheduled24HourTime: '18:00' });
+  screen.getByRole('button', { name: 'Save' });
+
+  answer('status' in late ? late : undefined);
+  await settle();
+  expect(toast()).toBe(message);
+  // A sheet that is told to close would be on its way out.
+  await settle();
+  expect(times()).toEqual(['6:00 PM', '6:45 PM']);
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type RefObject, useState } from 'react';
 
 import {
   ScheduleTimeAction,
@@ -12,6 +12,7 @@ import { strings } from '@/text';
 import { Toast } from '@/ui/Toast';
 
 import { getDayType, getOptimisticSkipResponse } from '../day';
+import { knownRoutines } from '../knownRoutines';
 import { removeSecondsFromTime24Hour } from '../timeOfDay';
 import { type ScheduledWorkout, secondsOf, storedTimeOf } from './scheduledWorkout';
 
@@ -24,7 +25,8 @@ interface Form {
   hasTime: boolean;
   applyAsDefault: boolean;
   isAlertOpen: boolean;
-  isDeleting: boolean;
+  /** The request that has no answer yet. */
+  sending?: 'time' | 'skip' | 'deletion';
   /** The last change of the time. */
   hasFailed: boolean;
 }
@@ -35,28 +37,24 @@ const formFor = (workoutId?: string): Form => ({
   hasTime: true,
   applyAsDefault: false,
   isAlertOpen: false,
-  isDeleting: false,
   hasFailed: false,
 });
-
-function tellOfFailure(what: string, error: unknown) {
-  logger.error(what, error);
-  Toast.show({ type: 'error', text1: strings.common.error });
-}
 
 export type WorkoutSchedule = NonNullable<ReturnType<typeof useWorkoutSchedule>>;
 
 /** What the schedule sheet holds and does. It outlives the sheet's content, and starts afresh for another workout. */
 export function useWorkoutSchedule(
   workout: ScheduledWorkout | undefined,
+  /** What the open sheet shows: another view for each workout, and each time it opens. */
+  content: RefObject<unknown>,
   closeSheet: () => void,
   afterDelete?: () => Promise<unknown>,
 ) {
   const client = useAppClient();
-  const [updateTime, { loading: isSaving }] = useUpdateWorkoutScheduledTimeMutation({
+  const [updateTime] = useUpdateWorkoutScheduledTimeMutation({
     refetchQueries: ['GetWeekDetail'],
   });
-  const [updateWorkout, { loading: isSkipping }] = useUpdateWorkoutMutation({
+  const [updateWorkout] = useUpdateWorkoutMutation({
     refetchQueries: ['GetWeekDetail', 'GetAppleWatchWorkouts'],
   });
   const [deleteInstantWorkout] = useDeleteInstantWorkoutMutation();
@@ -70,9 +68,23 @@ export function useWorkoutSchedule(
   const change = (changes: Partial<Form>) =>
     setForm((last) => (last.workoutId === id ? { ...last, ...changes } : last));
 
-  const finish = () => {
-    closeSheet();
-    change({ applyAsDefault: false, isAlertOpen: false });
+  /** By the time of the answer the runner may have closed the sheet, or opened it for another workout. */
+  const send = (sending: Form['sending'], failure: string, request: () => Promise<unknown>) => {
+    const opened = content.current;
+    const isStillOpen = () => content.current === opened;
+    change({ sending, hasFailed: false });
+    return request().then(
+      () => {
+        if (isStillOpen()) closeSheet();
+        change({ sending: undefined, applyAsDefault: false, isAlertOpen: false });
+      },
+      (error: unknown) => {
+        logger.error(failure, error);
+        const hasFailed = sending === 'time' && isStillOpen();
+        change({ sending: undefined, hasFailed });
+        if (!hasFailed) Toast.show({ type: 'error', text1: strings.common.error });
+      },
+    );
   };
 
   /** Without a time it removes the stored one. */
@@ -84,18 +96,19 @@ export function useWorkoutSchedule(
       scheduled24HourTime: scheduledTime ?? null,
       scheduledTimeIsDefault: scheduledTime ? applyAsDefault : null,
     };
-    change({ hasFailed: false });
-    return updateTime({
-      variables: { input: { id, scheduledTime, applyAsDefault, action } },
-      optimisticResponse: { updateWorkoutScheduledTime: [expected] },
-    }).then(finish, (error: unknown) => {
-      logger.error(`Error ${scheduledTime ? 'updating' : 'removing'} workout scheduled time`, error);
-      change({ hasFailed: true });
-    });
+    return send('time', `Error ${scheduledTime ? 'updating' : 'removing'} workout scheduled time`, () =>
+      updateTime({
+        variables: { input: { id, scheduledTime, applyAsDefault, action } },
+        optimisticResponse: { updateWorkoutScheduledTime: [expected] },
+      }),
+    );
   };
 
   const onPressSave = async () => {
-    if (!form.hasTime) return finish();
+    if (!form.hasTime) {
+      change({ applyAsDefault: false });
+      return closeSheet();
+    }
     const picked = form.pickedTime ?? storedTimeOf(workout, form.isEndEdited);
     const start = form.isEndEdited ? removeSecondsFromTime24Hour(picked, secondsOf(workout)) : picked;
     await sendTime(form.applyAsDefault, start);
@@ -122,14 +135,14 @@ export function useWorkoutSchedule(
   const skip = async () => {
     const { data } = await updateWorkout({
       variables: { input: { id, skipped: !workout.skipped } },
-      optimisticResponse: getOptimisticSkipResponse(workout),
+      optimisticResponse: getOptimisticSkipResponse({ ...workout, ...knownRoutines(client, id) }),
     });
     if (data?.updateWorkoutV2?.__typename !== getDayType(workout)) throw new Error('The server refused');
   };
 
   const onSkipWorkoutPress = async () => {
     logger.info('Skip workout pressed');
-    await skip().then(finish, (error: unknown) => tellOfFailure('Error skipping workout', error));
+    await send('skip', 'Error skipping workout', skip);
   };
 
   const deleteWorkout = async () => {
@@ -142,16 +155,12 @@ export function useWorkoutSchedule(
 
   const onDeleteWorkout = async () => {
     logger.info('Delete workout pressed');
-    change({ isDeleting: true });
-    await deleteWorkout().then(closeSheet, (error: unknown) => tellOfFailure('Error deleting workout', error));
-    change({ isDeleting: false });
+    await send('deletion', 'Error deleting workout', deleteWorkout);
   };
 
   return {
     ...form,
     workout,
-    isSaving,
-    isSkipping,
     pick: (pickedTime: string) => change({ pickedTime }),
     isEndTimeHandler: (isEndEdited: boolean) => change({ isEndEdited, pickedTime: storedTimeOf(workout, isEndEdited) }),
     toggleDefault: () => change({ applyAsDefault: !form.applyAsDefault }),

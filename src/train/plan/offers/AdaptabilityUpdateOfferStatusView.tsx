@@ -30,9 +30,10 @@ export function AdaptabilityUpdateOfferStatusView({
 }: AdaptabilityUpdateOfferStatusViewProps) {
   const isDark = useTheme() === 'dark';
   const colors = useThemeColors();
-  if (!trainingStatus) return <PaceMonitoringCard onPressDismiss={onPressDismiss} />;
+  const look = trainingStatus && STATUS_LOOKS[trainingStatus];
+  if (!look) return <PaceMonitoringCard onPressDismiss={onPressDismiss} />;
 
-  const { icon, color, gradient } = STATUS_LOOKS[trainingStatus];
+  const { icon, color, gradient } = look;
   // Only findings that come with new paces have a button.
   const confirm = texts.confirmButton[trainingStatus];
   const titleColor = isDark ? COLORS_V2.primary.white : color;

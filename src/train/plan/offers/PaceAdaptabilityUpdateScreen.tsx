@@ -79,7 +79,7 @@ export function PaceAdaptabilityUpdateScreen({
               {body[trainingStatus]}
             </AppText>
             <View style={styles.times}>
-              <EstimatedTimeUpdateCard {...comparison} positiveChange={!!STATUS_LOOKS[trainingStatus].isPositive} />
+              <EstimatedTimeUpdateCard {...comparison} positiveChange={!!STATUS_LOOKS[trainingStatus]?.isPositive} />
             </View>
             <AppText type="bodyXs" color={colors.shuttleGrey.text} textAlign="center">
               {updateWarning}

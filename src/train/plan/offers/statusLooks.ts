@@ -17,8 +17,8 @@ const { easyRun, purple, rose, longRun, cardGradientPurple, cardGradientTurquois
 const ahead: StatusLook = { icon: 'bolt', color: rose, gradient: [longRun, rose], isPositive: true };
 const behind: StatusLook = { icon: 'pace', color: longRun, gradient: [neptune, longRun] };
 
-/** How each finding about the runner's paces looks. */
-export const STATUS_LOOKS: Record<AdaptabilityStatus, StatusLook> = {
+/** How each finding about the runner's paces looks. The server may come to know more of them. */
+export const STATUS_LOOKS: Partial<Record<AdaptabilityStatus, StatusLook>> = {
   [AdaptabilityStatus.OnPace]: {
     icon: 'target',
     color: easyRun,

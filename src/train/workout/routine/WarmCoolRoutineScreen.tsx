@@ -94,6 +94,7 @@ export function WarmCoolRoutineScreen({
           <View style={styles.row}>
             <View style={styles.half}>
               <AppButton
+                allowsFontScaling={false}
                 haptic="impactMedium"
                 iconLeft={<Icon name={play ? 'pause' : 'play'} size={SPACING.s22} />}
                 onPress={() => setPlay(!play)}

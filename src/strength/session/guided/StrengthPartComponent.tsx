@@ -15,20 +15,21 @@ import { SPACING } from '@/ui/theme';
 import { Fact } from '../../Fact';
 import type { StrengthExercise, StrengthPart } from '../parts';
 import { ExerciseCard } from './ExerciseCard';
-import { isBefore, isSame, type Progress } from './places';
+import { begin, isBefore, isSame, type Progress } from './places';
 
 interface StrengthPartComponentProps {
   item: StrengthPart;
   index: number;
   numOfParts: number;
-  progress: Progress;
+  /** None before the first exercise is done. */
+  progress?: Progress;
   /** Only the page in sight leads through its sets. */
   isActive: boolean;
   completeLoading: boolean;
   onPress(exercise: StrengthExercise, set: number): void;
   /** The current exercise is done. */
   onFinishExercise(part: StrengthPart): void;
-  onPressNextBtn(): void;
+  onPressNextBtn(index: number): void;
 }
 
 const texts = strings.strengthPartsOverviewScreen;
@@ -91,7 +92,7 @@ export const StrengthPartComponent = memo(function StrengthPartComponent({
           <AppButton
             haptic="impactMedium"
             loading={completeLoading}
-            onPress={onPressNextBtn}
+            onPress={() => onPressNextBtn(index)}
             trackingEvent={{ name: isLastPart ? 'Strength Workout Complete Pressed' : 'Part Continue Pressed' }}
           >
             {isLastPart ? texts.completeBtn : texts.continueBtn(index + 1)}
@@ -114,7 +115,7 @@ const ROOM_ABOVE = SPACING.s32;
 /** Leads from exercise to exercise, and scrolls along. Who comes back from another part finds their place again. */
 function Sets({ part, progress, onPress, onFinishExercise, scroller, content }: SetsProps) {
   const entries = part.exercises ?? [];
-  const { current, below } = progress;
+  const { current, below } = progress ?? begin(entries);
   const cardBelow = useRef<HostInstance>(null);
   const animated = !useReducedMotion();
   const goOn = () => onFinishExercise(part);

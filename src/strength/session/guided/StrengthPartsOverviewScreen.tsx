@@ -87,6 +87,8 @@ function PartPages({ day, startTime, navigation }: PartPagesProps) {
     pager.current?.scrollToPage(index, true);
   };
 
+  const goOn = (index: number) => (index + 1 === parts.length ? void complete() : goTo(index + 1));
+
   const showExercise = ({ id }: StrengthExercise, set: number) => {
     setShown({ id, set });
     sheet.current?.present();
@@ -113,12 +115,12 @@ function PartPages({ day, startTime, navigation }: PartPagesProps) {
                   item={parts[index]!}
                   index={index}
                   numOfParts={parts.length}
-                  progress={progress[parts[index]!.id] ?? begin(parts[index]!.exercises ?? [])}
+                  progress={progress[parts[index]!.id]}
                   isActive={index === page}
                   completeLoading={isCompleting}
                   onPress={showExercise}
                   onFinishExercise={finishExercise}
-                  onPressNextBtn={() => (index + 1 === parts.length ? complete() : goTo(index + 1))}
+                  onPressNextBtn={goOn}
                 />
               </>
             )}

@@ -59,7 +59,6 @@ export function createCountdown(lengthMs: number, { onChange, onEnd }: Countdown
   }
 
   return {
-    state: () => state,
     start,
     pause,
     reset() {

@@ -15,15 +15,18 @@ afterEach(() => {
   jest.dontMock('@/platform/flags');
 });
 
-/** What a run of the app leaves on the phone once the service has answered. */
-async function rememberGate(userID: string, name: string) {
-  const feature_gates = { [name]: { value: true, secondary_exposures: [] } };
-  const values = { has_updates: true, time: 1, feature_gates, dynamic_configs: {}, layer_configs: {} };
-  const { fetch } = globalThis;
-  globalThis.fetch = async () => new Response(JSON.stringify(values));
+/** A client as in a build for the hosted backend, whose service opens this gate to the Labs, or to everybody. */
+function createClient(userID: string, name: string, isForLabs = false) {
+  globalThis.fetch = async (_, request) => {
+    // The library sends it backwards.
+    const { user } = JSON.parse(atob([...String(request?.body)].reverse().join('')));
+    const value = !isForLabs || !!user?.custom?.kelvoLabsUser;
+    const feature_gates = { [name]: { value, secondary_exposures: [] } };
+    const values = { has_updates: true, time: 1, feature_gates, dynamic_configs: {}, layer_configs: {} };
+    return new Response(JSON.stringify(values));
+  };
   const sdkKey = require('@/platform/buildConfig').buildConfig('STATSIG_CLIENT_SDK_KEY');
-  await require('@/platform/flags').createFlagsClient({ sdkKey, user: { userID } }).start();
-  globalThis.fetch = fetch;
+  return require('@/platform/flags/serviceClient').createServiceClient({ sdkKey, user: { userID } });
 }
 
 test('the last run’s flags choose the first tab, before the service or a slow store has answered', async () => {
@@ -34,13 +37,28 @@ test('the last run’s flags choose the first tab, before the service or a slow 
   const userID = getStringFromMkkvStorage(USER_ID);
   await kill();
 
-  // As in a build for the hosted backend. The service can't be reached from here.
+  overlook(/statsig/i);
+  await createClient(userID, 'today_screen').start();
+  // The service can't be reached from here.
   jest.doMock('@/platform/flags', () => ({
     createFlagsClient: require('@/platform/flags/serviceClient').createServiceClient,
   }));
-  overlook(/statsig/i);
-  await rememberGate(userID, 'today_screen');
   await relaunch();
   const today = await find({ testID: 'today-tab' });
   expect(today.props.accessibilityState).toMatchObject({ selected: true });
+});
+
+test('a runner of the Labs keeps their features at a relaunch, until their profile has told of it again', async () => {
+  const client = createClient('ana', 'today_screen', true);
+  const labs = { userID: 'ana', custom: { kelvoLabsUser: true } };
+  await client.start();
+  await client.prefetch(labs);
+  client.switchUser(labs);
+  expect(client.gate('today_screen')).toBe(true);
+  await whenQuiet();
+  await kill();
+
+  const relaunched = createClient('ana', 'today_screen', true);
+  await relaunched.start();
+  expect(relaunched.gate('today_screen')).toBe(true);
 });

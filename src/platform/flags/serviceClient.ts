@@ -20,10 +20,15 @@ function openStore() {
   };
 }
 
+const CUSTOM = 'custom';
+/** Or it would fetch the values once more. */
+const JUST_SWITCH = { disableBackgroundCacheRefresh: true };
+
 export function createServiceClient({ sdkKey, user, environment }: FlagsSettings): FlagsClient {
+  const store = openStore();
   const client = new StatsigClientExpo(sdkKey, user, {
     environment: environment ? { tier: environment } : undefined,
-    storageProvider: openStore(),
+    storageProvider: store,
     networkConfig: {
       networkOverrideFunc: (url, request) =>
         fetch(url, {
@@ -33,16 +38,19 @@ export function createServiceClient({ sdkKey, user, environment }: FlagsSettings
     },
   });
   let current = user;
+  // A start knows only the runner's id. Asked with no more than that, the service would close what the Labs have opened.
+  const custom = user.userID ? JSON.parse(store.getItem(CUSTOM) ?? '{}') : undefined;
+  const asLastKnown = () => ({ custom, ...current });
 
   // The last run's values hold until the service has answered.
-  client.updateUserSync(user, { disableBackgroundCacheRefresh: true });
+  client.updateUserSync(asLastKnown(), JUST_SWITCH);
 
   return {
     async start() {
       await client.initializeAsync();
     },
     // Initialising a second time does nothing. This takes what was fetched last, and fetches anew for the next time.
-    restart: () => void client.updateUserSync(current),
+    restart: () => void client.updateUserSync(asLastKnown()),
     user: () => current,
     async prefetch(next) {
       await client.dataAdapter.prefetchData(next);
@@ -51,7 +59,8 @@ export function createServiceClient({ sdkKey, user, environment }: FlagsSettings
     },
     switchUser(next) {
       current = next;
-      client.updateUserSync(next);
+      client.updateUserSync(next, JUST_SWITCH);
+      store.setItem(CUSTOM, JSON.stringify(next.custom ?? {}));
     },
     gate: (name) => client.checkGate(name),
     experiment: (name, parameter) => client.getExperiment(name).value[parameter],

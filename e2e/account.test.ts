@@ -70,6 +70,15 @@ test('a theme is tried on its own page, then applied to the whole app for good',
   assert.equal(await background(page), dark);
 });
 
+test('the new look is shown and tried, and the way back is in reach', async () => {
+  const { page } = await openApp.at(account.newLook);
+  await button(page, 'Continue').tap();
+  await page.getByRole('switch', { name: 'Try it out!' }).tap();
+  await page.getByRole('switch', { name: 'Try it out!', checked: true }).waitFor();
+  await goBack(page);
+  await button(page, 'Continue').waitFor();
+});
+
 test('the home screen takes the chosen icon, and a refusal leaves the old one', async () => {
   const { page } = await openApp.at({ ...account.icon, platform: 'android' });
   const isChosen = (name: string) => page.getByRole('radio', { name }).getAttribute('aria-checked');

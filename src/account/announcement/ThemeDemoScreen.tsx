@@ -83,15 +83,16 @@ function Demo({ theme, onToggle, navigation }: DemoProps) {
             {note}
           </AppText>
         </ScrollView>
-        <AppIconButton
-          type="transparent"
-          size="small"
-          icon={<Icon name="back" color={codBlack} />}
-          iconSize={SPACING.s22}
-          accessibilityLabel={spoken.back}
-          onPress={() => navigation.goBack()}
-          style={[styles.back, { top: top + SPACING.s8 }]}
-        />
+        <View style={[styles.back, { top: top + SPACING.s8 }]}>
+          <AppIconButton
+            type="transparent"
+            size="small"
+            icon={<Icon name="back" color={codBlack} />}
+            iconSize={SPACING.s22}
+            accessibilityLabel={spoken.back}
+            onPress={() => navigation.goBack()}
+          />
+        </View>
       </Animated.View>
       <FooterButtons
         onLayout={onLayoutFooterButtons}

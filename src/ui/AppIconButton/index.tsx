@@ -20,6 +20,8 @@ interface AppIconButtonProps extends Omit<AppTouchableProps, 'children' | 'acces
   radius?: number;
   /** A red dot in the corner. */
   showCallout?: boolean;
+  /** Of the button's face. To place the button, wrap it. */
+  style?: AppTouchableProps['style'];
 }
 
 export function AppIconButton({

@@ -1,21 +1,18 @@
-import { Watch } from '@/api/enums';
+import type { Watch } from '@/api/enums';
+import { CALENDAR_COLORS } from '@/connections/calendar/CalendarIcon';
 import * as route from '@/services/routes';
 import { strings } from '@/text';
 import { CALENDAR_SYNCING_LEARN_MORE_ARTICLE_ID } from '@/text/constants/articles';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppHeaderInfoButton } from '@/ui/AppHeaderInfoButton';
 import { AppText } from '@/ui/AppText';
-import { COLORS_V2, SPACING, Themes } from '@/ui/theme';
+import { SPACING, Themes } from '@/ui/theme';
 
 import { BACK_FROM_EDGE_ONLY, createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
 
-const { googleBlue, outlookBlue } = COLORS_V2.secondary;
-
-const HEADER_COLORS: Partial<Record<Watch, string>> = {
-  [Watch.GoogleCalendar]: googleBlue,
-  [Watch.OutlookCalendar]: outlookBlue,
-};
+/** The page of a calendar begins in its colour. */
+const HEADER_COLORS: Partial<Record<Watch, string>> = CALENDAR_COLORS;
 
 const ConnectedAppsSetupStackNavigator = createStack<route.ConnectedAppsSetupScreens>(
   route.ROUTE_CONNECTED_APPS_SETUP,

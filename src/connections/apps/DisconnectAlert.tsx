@@ -7,7 +7,7 @@ import { strings } from '@/text';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 import { Toast } from '@/ui/Toast';
 
-const { connectedApps: texts, common } = strings;
+const { connectedApps: texts, connectCalendarApp, common } = strings;
 
 interface Disconnection {
   title: string;
@@ -18,10 +18,21 @@ interface Disconnection {
   refetches?: RefetchList;
   /** The alert stays until the server has answered. */
   waits?: boolean;
+  /** Logged when it begins. */
+  start?: string;
   failure: { log: string; toast: string; visibilityTime?: number };
 }
 
 const eventsOf = (name: string) => ({ confirm: `${name} Switch Off Pressed`, notNow: `${name} Not Now Pressed` });
+
+const linkedCalendar = (name: 'GoogleCalendar' | 'OutlookCalendar', cleared: ShownConnections): Disconnection => ({
+  title: connectCalendarApp.disconnectTitle,
+  message: connectCalendarApp.disconnectMessage,
+  events: { confirm: 'Disconnect Calendar Pressed', notNow: 'Cancel Disconnect Calendar Pressed' },
+  cleared,
+  start: 'Disabling calendar sync',
+  failure: { log: `Unable to disable ${name}`, toast: texts.calendarDisableError },
+});
 
 /** The services that a runner connects on a page of its own, and how each is let go. */
 const DISCONNECTIONS = {
@@ -71,6 +82,8 @@ const DISCONNECTIONS = {
     refetches: ['GetAllActivitiesByDate'],
     failure: { log: 'Unable to remove Suunto tokens from DB', toast: common.error, visibilityTime: 3000 },
   },
+  GoogleCalendar: linkedCalendar('GoogleCalendar', { googleCalendarToken: null }),
+  OutlookCalendar: linkedCalendar('OutlookCalendar', { outlookCalendarToken: null }),
 } satisfies Record<string, Disconnection>;
 
 export type DisconnectableService = keyof typeof DISCONNECTIONS;
@@ -80,19 +93,21 @@ interface DisconnectAlertProps {
   /** The service to let go; none while the alert is closed. */
   service: DisconnectableService | undefined;
   onClose: () => void;
+  /** The message names the service, too. */
+  hidesTitle?: boolean;
 }
 
 /** Asks before a service is disconnected, and does it. */
-export function DisconnectAlert({ userId, service, onClose }: DisconnectAlertProps) {
+export function DisconnectAlert({ userId, service, onClose, hidesTitle }: DisconnectAlertProps) {
   // Its words stay while it fades out.
   const [shown, setShown] = useState<DisconnectableService>('Strava');
   if (service && service !== shown) setShown(service);
-  const { title, message, events, cleared, refetches, waits, failure }: Disconnection = DISCONNECTIONS[shown];
+  const { title, message, events, cleared, refetches, waits, start, failure }: Disconnection = DISCONNECTIONS[shown];
   const { toggle, loading } = useToggleWatch(userId);
 
   async function disconnect() {
     if (!waits) onClose();
-    logger.info(`Removing ${shown} tokens from Users DB`);
+    logger.info(start ?? `Removing ${shown} tokens from Users DB`);
     try {
       await toggle({ watch: Watch[shown], enable: false }, cleared, refetches);
     } catch (error) {
@@ -107,7 +122,7 @@ export function DisconnectAlert({ userId, service, onClose }: DisconnectAlertPro
     <AppAlertModalV2
       isOpen={!!service}
       onClose={onClose}
-      title={title}
+      title={hidesTitle ? undefined : title}
       message={message}
       confirmBtn={{
         text: texts.alertConfirmBtn,

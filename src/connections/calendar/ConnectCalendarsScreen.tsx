@@ -5,10 +5,8 @@ import { View } from 'react-native';
 import { useGetConnecetdAppsInfoQuery, Watch } from '@/api';
 import { isIOS } from '@/platform/device';
 import { supportChat } from '@/platform/supportChat';
-import { useToggleWatch } from '@/running/connections/useToggleWatch';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { openLink } from '@/services/links';
-import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import {
   ROUTE_ACCOUNT_CONNECT_CALENDAR_APP,
@@ -23,19 +21,19 @@ import {
   CALENDAR_SYNCING_OUTLOOK_LEARN_MORE_ARTICLE_ID,
 } from '@/text/constants/articles';
 import { AccountInfoCard } from '@/ui/AccountInfoCard';
-import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 import { AppText } from '@/ui/AppText';
+import { Cell } from '@/ui/Cell';
 import { Icon } from '@/ui/Icon';
 import { SettingsPage } from '@/ui/SettingsPage';
 import { makeStyles, SPACING, useThemeColors } from '@/ui/theme';
-import { Toast } from '@/ui/Toast';
 import { ToggleSwitchCard } from '@/ui/ToggleSwitchCard';
 
+import { DisconnectAlert } from '../apps/DisconnectAlert';
 import { ServiceRows } from '../apps/ServiceRows';
 import { CalendarAppType } from './CalendarAppType';
 import { CalendarIcon } from './CalendarIcon';
 
-const { connectCalendars: texts, connectedApps, connectCalendarApp, common } = strings;
+const { connectCalendars: texts, connectedApps } = strings;
 
 const CALENDARS = {
   GoogleCalendar: {
@@ -60,38 +58,19 @@ export function ConnectCalendarsScreen({
   // The store keeps no address, so a restarted app has to fetch it.
   const { data } = useGetConnecetdAppsInfoQuery({ fetchPolicy: 'cache-and-network' });
   const runner = data?.userProfile;
-  const { toggle, loading } = useToggleWatch(runner?.id);
   const { evaluate } = useFeatureFlags();
   const canLinkOutlook =
     evaluate({ flag: FeatureFlag.OUTLOOK_CALENDAR_SYNC_V2 }) && evaluate({ flag: FeatureFlag.CALENDAR_SYNC_V2 });
-  const [isAlertOpen, setIsAlertOpen] = useState(false);
-  const [leaving, setLeaving] = useState<Account>('GoogleCalendar');
+  const [leaving, setLeaving] = useState<Account>();
 
   const showSteps = (calendarAppType: CalendarAppType) =>
     navigateTo(navigation, ROUTE_ACCOUNT_CONNECT_CALENDAR_APP, { calendarAppType });
 
-  function press(account: Account, isConnected: boolean) {
-    if (isConnected) {
-      setLeaving(account);
-      return setIsAlertOpen(true);
-    }
+  const connect = (account: Account) =>
     navigateTo(navigation, ROUTE_CONNECTED_APPS_SETUP_STACK, {
       screen: ROUTE_CONNECTED_APPS_SETUP,
       params: { watch: Watch[account] },
     });
-  }
-
-  async function disconnect() {
-    setIsAlertOpen(false);
-    logger.info('Disabling calendar sync');
-    try {
-      await toggle({ watch: Watch[leaving], enable: false }, { [CALENDARS[leaving].tokenField]: null });
-    } catch (error) {
-      logger.error(`Unable to disable ${leaving}`, error);
-      Toast.hide();
-      Toast.show({ type: 'error', text1: connectedApps.calendarDisableError });
-    }
-  }
 
   const switchFor = (account: Account) => {
     const { title, tokenField, article } = CALENDARS[account];
@@ -101,7 +80,7 @@ export function ConnectCalendarsScreen({
         title={title}
         icon={<CalendarIcon calendar={account} />}
         isChecked={isConnected}
-        onToggle={() => press(account, isConnected)}
+        onToggle={() => (isConnected ? setLeaving(account) : connect(account))}
         onPressInfo={() => void supportChat.openArticle(article)}
       />
     );
@@ -111,30 +90,22 @@ export function ConnectCalendarsScreen({
     <SettingsPage>
       <AppText type="bodySm">{connectedApps.schedulingSubtitle}</AppText>
       {isIOS() && (
-        <ServiceRows
-          heading={texts.phone}
-          rows={[
-            {
-              key: 'phone',
-              content: (
-                <AccountInfoCard
-                  title={texts.phoneCalendar}
-                  icon={<Icon name="phone" color={codBlack} />}
-                  showChevron={false}
-                  customIconRight={
-                    <View style={styles.badge}>
-                      <AppText type="labelBoldSm" style={styles.badgeText}>
-                        {texts.connect}
-                      </AppText>
-                    </View>
-                  }
-                  onPress={() => runner?.iCalendarUrl && void openLink(runner.iCalendarUrl)}
-                  trackingEvent={{ name: 'Connect Phone Calendar pressed (iOS)' }}
-                />
-              ),
-            },
-          ]}
-        />
+        <Cell labelTop={texts.phone}>
+          <AccountInfoCard
+            title={texts.phoneCalendar}
+            icon={<Icon name="phone" color={codBlack} />}
+            showChevron={false}
+            customIconRight={
+              <View style={styles.badge}>
+                <AppText type="labelBoldSm" style={styles.badgeText}>
+                  {texts.connect}
+                </AppText>
+              </View>
+            }
+            onPress={() => runner?.iCalendarUrl && void openLink(runner.iCalendarUrl)}
+            trackingEvent={{ name: 'Connect Phone Calendar pressed (iOS)' }}
+          />
+        </Cell>
       )}
       <ServiceRows
         heading={connectedApps.calendarsTitle}
@@ -166,23 +137,7 @@ export function ConnectCalendarsScreen({
           },
         ]}
       />
-      <AppAlertModalV2
-        isOpen={isAlertOpen}
-        onClose={() => setIsAlertOpen(false)}
-        title={connectCalendarApp.disconnectTitle}
-        message={connectCalendarApp.disconnectMessage}
-        confirmBtn={{
-          text: connectCalendarApp.alertConfirmBtn,
-          onPress: disconnect,
-          loading,
-          trackingEvent: { name: 'Disconnect Calendar Pressed' },
-        }}
-        secondaryBtn={{
-          text: common.notNow,
-          onPress: () => setIsAlertOpen(false),
-          trackingEvent: { name: 'Cancel Disconnect Calendar Pressed' },
-        }}
-      />
+      {runner && <DisconnectAlert userId={runner.id} service={leaving} onClose={() => setLeaving(undefined)} />}
     </SettingsPage>
   );
 }

@@ -1,4 +1,5 @@
 import { clock } from '../clock';
+import { createListeners } from '../listeners';
 import { onReset } from '../simulator';
 
 export interface Message {
@@ -13,12 +14,12 @@ const START: readonly Message[] = [{ text: 'Hi! How can we help?', isMine: false
 let messages = START;
 let unread = 0;
 let readers = 0;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 function change(next: readonly Message[], nextUnread: number) {
   messages = next;
   unread = nextUnread;
-  listeners.forEach((listener) => listener());
+  listeners.tell();
 }
 
 /** An agent writes. It counts as read while the chat is open. */
@@ -27,10 +28,7 @@ const receive = (text: string) => change([...messages, { text, isMine: false }],
 export const conversation = {
   messages: () => messages,
   unreadCount: () => unread,
-  onChange(listener: () => void) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  onChange: listeners.add,
   /** The chat is open until the returned function is called. */
   read() {
     readers++;

@@ -1,4 +1,5 @@
 import * as route from '../../src/services/routes/names.ts';
+import { postThat } from './community.ts';
 import { screen, type ScreenEntry } from './entry.ts';
 
 const stacks: ScreenEntry['stacks'] = [route.ROUTE_NOTIFICATIONS_STACK];
@@ -18,6 +19,12 @@ export const notifications = {
     as: 'ana',
     faults: [{ ...GET_NOTIFICATIONS, error: 'Out of order' }],
     shows: { button: 'Refresh' },
+  }),
+  post: screen(route.ROUTE_COMMUNITY_POST, {
+    as: 'ana',
+    stacks: [route.ROUTE_NOTIFICATIONS_STACK, route.ROUTE_NOTIFICATION_COMMUNITY_STACK],
+    params: postThat(({ reactions }) => reactions.comments > 1),
+    shows: { testID: 'comment-field' },
   }),
   settings: settings({ as: 'ana', shows: { text: 'Email Marketing' } }),
 };

@@ -6,6 +6,9 @@ const tab: Pick<ScreenEntry, 'as' | 'stacks'> = {
   stacks: [route.ROUTE_SECURE_ROOT, route.ROUTE_COMMUNITY_TAB],
 };
 
+/** As the editor of a shared run opens them. */
+const withoutTabs: typeof tab = { as: 'ana', stacks: [route.ROUTE_COMMUNITY_STACK] };
+
 interface Space {
   id: string;
   name: string;
@@ -78,6 +81,12 @@ export const spaces = {
     params: spaceThat(({ name }) => name === 'Nutrition'),
     steps: [{ press: { button: 'Space actions' } }],
     shows: { text: 'Leave Space' },
+  }),
+  exploreOverPost: screen(route.ROUTE_COMMUNITY_EXPLORE_SPACES, { ...withoutTabs, shows: { text: /^RACE$/ } }),
+  joinedOverPost: screen(route.ROUTE_COMMUNITY_SPACE, {
+    ...withoutTabs,
+    params: spaceThat(({ name }) => name === 'Nutrition'),
+    shows: { button: 'Post' },
   }),
   unknown: screen(route.ROUTE_COMMUNITY_SPACE, {
     ...tab,

@@ -1,13 +1,10 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useRef, useState } from 'react';
 import { type TextInputInstance, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type CommunityProfileFragment, useCreateCommentMutation } from '@/api';
 import type { CommunityContentType } from '@/api/enums';
 import { logger } from '@/services/logger';
-import { ROUTE_COMMUNITY_STACK, ROUTE_NOTIFICATION_COMMUNITY_STACK } from '@/services/routes';
 import { spoken } from '@/text/spoken';
 import { community } from '@/text/table/community';
 import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
@@ -19,6 +16,7 @@ import { BottomSheetPickerHeader } from '@/ui/BottomSheetPickerHeader';
 import { Icon } from '@/ui/Icon';
 import { makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
+import { useBottomInset } from '@/ui/useBottomInset';
 import { useIsKeyboardVisible } from '@/ui/useIsKeyboardVisible';
 
 import { answerTexts } from './answerTexts';
@@ -43,7 +41,8 @@ interface CommentReplyInputProps {
 /** The bar under a post or comment in which the runner answers it. */
 export function CommentReplyInput({ children, contentId, contentType, author }: CommentReplyInputProps) {
   const styles = useStyles();
-  const bottom = useBottomEdge();
+  const bottom = useBottomInset();
+  const isKeyboardVisible = useIsKeyboardVisible();
   const [isEditorOpen, setIsEditorOpen] = useState(false);
   const editor = useRef<BottomSheetModal>(null);
   const field = useRef<TextInputInstance>(null);
@@ -67,7 +66,7 @@ export function CommentReplyInput({ children, contentId, contentType, author }: 
     <AppKeyboardAvoidingView scrollView keyboardAdjust={isEditorOpen ? 'adjustPan' : 'adjustResize'}>
       <View style={styles.list}>{children}</View>
       <ContentFormContext value={form}>
-        <View style={[styles.bar, { paddingBottom: bottom }]}>
+        <View style={[styles.bar, { paddingBottom: isKeyboardVisible ? 0 : bottom }]}>
           <CompactInput {...answered} field={field} editor={editor} />
         </View>
       </ContentFormContext>
@@ -181,16 +180,6 @@ function CompactInput({ replyingTo, parentContentType, field, editor }: CompactI
       )}
     </>
   );
-}
-
-const WITHOUT_TABS: readonly string[] = [ROUTE_NOTIFICATION_COMMUNITY_STACK, ROUTE_COMMUNITY_STACK];
-
-/** Elsewhere a tab bar keeps the bar clear of the screen's edge. */
-function useBottomEdge(): number {
-  const { bottom } = useSafeAreaInsets();
-  const isKeyboardVisible = useIsKeyboardVisible();
-  const lastRoute = useNavigation().getParent()?.getState()?.routes.at(-1)?.name ?? '';
-  return WITHOUT_TABS.includes(lastRoute) && !isKeyboardVisible ? bottom : 0;
 }
 
 const SNAP_POINTS = ['90%'];

@@ -12,6 +12,7 @@ import { BottomSheetPickerHeader } from '@/ui/BottomSheetPickerHeader';
 import { Icon } from '@/ui/Icon';
 import { SkiaShadow } from '@/ui/SkiaShadow';
 import { HIT_SLOP, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
+import { useBottomInset } from '@/ui/useBottomInset';
 
 import { useCreatePostControllerSelector } from '../CreatePostControllerProvider';
 import { PostInput } from './PostInput';
@@ -22,6 +23,7 @@ const texts = community.createPost;
 export function CreatePostButton({ defaultSpaceId }: { defaultSpaceId?: string }) {
   const styles = useStyles();
   const { codBlack } = useThemeColors();
+  const bottom = useBottomInset();
   const sheet = useRef<BottomSheetModal>(null);
   const isInSpace = useRoute().name === ROUTE_COMMUNITY_SPACE;
   const isLocked = useCreatePostControllerSelector((controller) => controller.disablePostModalSwipeDown);
@@ -36,7 +38,7 @@ export function CreatePostButton({ defaultSpaceId }: { defaultSpaceId?: string }
   };
 
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, { bottom: bottom + SPACING.s8 }]}>
       <SkiaShadow type="chatBubble" canvasRadius={SPACING.s12}>
         <AppButton
           type="action"
@@ -94,7 +96,7 @@ function PlusInBox({ color }: { color?: string }) {
 const SNAP_POINTS = ['90%'];
 
 const useStyles = makeStyles(() => ({
-  place: { position: 'absolute', right: SPACING.s16, bottom: SPACING.s8 },
+  place: { position: 'absolute', right: SPACING.s16 },
   button: { width: SPACING.s80, paddingHorizontal: 0 },
   label: { textTransform: 'uppercase' },
   box: {

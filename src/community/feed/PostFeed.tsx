@@ -15,6 +15,7 @@ import { AppText } from '@/ui/AppText';
 import { LoadingDots } from '@/ui/LoadingDots';
 import { SPACING, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
+import { useBottomInset } from '@/ui/useBottomInset';
 
 import { communityKeyExtractor } from '../communityKeyExtractor';
 import { SKELETONS } from '../content/skeletonItems';
@@ -27,12 +28,8 @@ import { usePostFeed } from './usePostFeed';
 
 type Post = CommunityPostWithReactionsFragment;
 
-interface Row {
-  id: string;
-  /** Missing while the feed loads. */
-  post?: Post;
-  isPinned?: boolean;
-}
+/** The posts themselves, so that a further page or a like draws no row anew that it doesn't change. */
+type Row = { id: string } | Post;
 
 interface PostFeedProps {
   /** Shows this space alone, with its pinned posts on top. */
@@ -60,7 +57,9 @@ interface PostFeedProps {
 const VIEWED = { itemVisiblePercentThreshold: 60, minimumViewTime: 1500 };
 /** In heights of the list. */
 const LOADS_AHEAD = 1.5;
-const typeOf = ({ post }: Row) => (!post ? 'skeleton' : post.images?.length ? 'pictures' : 'text');
+const isPost = (row: Row): row is Post => 'reactions' in row;
+/** A row is given to posts of its kind only: little has to change. */
+const typeOf = (row: Row) => (isPost(row) ? Math.min(row.images?.length ?? 0, 2) : 'skeleton');
 
 /** A list of posts that goes on for as long as there are any. */
 export function PostFeed({
@@ -80,7 +79,8 @@ export function PostFeed({
   shouldUseInsetsOnRefreshControl = false,
 }: PostFeedProps) {
   const client = useAppClient();
-  const insets = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
+  const bottom = useBottomInset();
   const list = useRef<FlashListRef<Row>>(null);
   useScrollToTop(list);
   const isFocused = useIsFocused();
@@ -121,11 +121,11 @@ export function PostFeed({
         data={rows}
         keyExtractor={communityKeyExtractor}
         getItemType={typeOf}
-        renderItem={({ item: { post, isPinned } }) =>
-          post ? (
+        renderItem={({ item }) =>
+          isPost(item) ? (
             <PostPreview
-              post={post}
-              isPinned={isPinned}
+              post={item}
+              isPinned={pinned?.includes(item)}
               shouldNavigateToPost={shouldNavigateToPost}
               shouldShowSpaceDetails={shouldShowSpaceDetails}
             />
@@ -140,13 +140,13 @@ export function PostFeed({
         onEndReachedThreshold={LOADS_AHEAD}
         viewabilityConfig={VIEWED}
         onViewableItemsChanged={({ viewableItems }) => {
-          for (const { item } of viewableItems) if (item.post) addNewViewedPost(item.id);
+          for (const { item } of viewableItems) if (isPost(item)) addNewViewedPost(item.id);
         }}
         refreshControl={
           <AppRefreshControl
             refreshing={feed.isRefreshing}
             onRefresh={refresh}
-            progressViewOffset={shouldUseInsetsOnRefreshControl ? insets.top : 0}
+            progressViewOffset={shouldUseInsetsOnRefreshControl ? top : 0}
           />
         }
         ListHeaderComponent={headerComponent}
@@ -160,7 +160,7 @@ export function PostFeed({
           )
         }
         ListFooterComponent={rows !== SKELETONS && rows.length ? <EndOfFeed hasMore={feed.hasMore} /> : null}
-        contentContainerStyle={shouldShowCreatePostButton && styles.clearOfButton}
+        contentContainerStyle={{ paddingBottom: bottom + (shouldShowCreatePostButton ? SPACING.s32 : 0) }}
       />
       {stickyComponent}
       {shouldShowCreatePostButton && <CreatePostButton defaultSpaceId={spaceId} />}
@@ -175,10 +175,7 @@ const STAYS_AT_TOP = { disabled: true };
 
 function rowsOf(pinned: readonly Post[], posts: readonly Post[]): readonly Row[] {
   const onTop = new Set(pinned.map(({ id }) => id));
-  return [
-    ...pinned.map((post) => ({ id: post.id, post, isPinned: true })),
-    ...posts.filter(({ id }) => !onTop.has(id)).map((post) => ({ id: post.id, post })),
-  ];
+  return [...pinned, ...posts.filter(({ id }) => !onTop.has(id))];
 }
 
 function tellOfPinnedFailure(error: unknown) {
@@ -203,6 +200,5 @@ function EndOfFeed({ hasMore }: { hasMore: boolean }) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  clearOfButton: { paddingBottom: SPACING.s32 },
   end: { alignItems: 'center', marginVertical: SPACING.s28 },
 });

@@ -15,6 +15,7 @@ import { AppScreen } from '@/ui/AppScreen';
 import { Cell } from '@/ui/Cell';
 import { Icon } from '@/ui/Icon';
 import { SPACING, useThemeColors } from '@/ui/theme';
+import { useBottomInset } from '@/ui/useBottomInset';
 
 import { ExploreSpacesCard } from './exploreCards';
 
@@ -26,9 +27,13 @@ export function CommunityExploreSpacesScreen({
   navigation,
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_COMMUNITY_EXPLORE_SPACES>) {
   const { codBlack } = useThemeColors();
+  const bottom = useBottomInset();
   return (
     <AppScreen>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: SIDE + bottom }]}
+      >
         <ExploreSpacesCard
           icon="people"
           spaceType={CommunitySpaceType.General}

@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { startTransition, useEffect, useRef, useState } from 'react';
 import { FlatList, Keyboard, type ListRenderItemInfo, StyleSheet, type TextInputInstance, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useGetMostPopularRacesQuery } from '@/api';
 import { CommunitySpaceType } from '@/api/enums';
@@ -14,6 +13,7 @@ import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { LoadedContent } from '@/ui/LoadedContent';
 import { makeStyles, SPACING } from '@/ui/theme';
+import { useBottomInset } from '@/ui/useBottomInset';
 
 import { ExploreSpaceRow } from './ExploreSpaceRow';
 import { type ListedSpace, useSearchSpaces } from './useSearchSpaces';
@@ -95,7 +95,7 @@ interface SpaceListProps {
 /** Like the list of races, it fills the cards that stand when a key is pressed, instead of making new ones. */
 function SpaceList({ spaces, title, query = '' }: SpaceListProps) {
   const styles = useStyles();
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomInset();
   const list = useRef<FlatList<ListedSpace>>(null);
   useEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false });

@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { FlashList } from '@shopify/flash-list';
 import { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type SubscribedCommunitySpaceFragment, useGetSubscribedSpacesQuery } from '@/api';
 import { logger } from '@/services/logger';
@@ -23,6 +22,7 @@ import { Icon } from '@/ui/Icon';
 import { LoadingDots } from '@/ui/LoadingDots';
 import { SkiaShadow } from '@/ui/SkiaShadow';
 import { makeStyles, SPACING, Themes, useThemeColors } from '@/ui/theme';
+import { useBottomInset } from '@/ui/useBottomInset';
 
 import { communityKeyExtractor } from '../communityKeyExtractor';
 import { CommunityErrorScreenContent } from '../content/CommunityErrorScreenContent';
@@ -35,7 +35,7 @@ export function CommunitySubscribedSpacesScreen({
   navigation,
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_COMMUNITY_SUBSCRIBED_SPACES>) {
   const styles = useStyles();
-  const { bottom } = useSafeAreaInsets();
+  const bottom = useBottomInset();
   const { data, loading, error, fetchMore } = useGetSubscribedSpacesQuery({
     variables: { pagination: { limit: PAGE_SIZE, offset: 0 } },
     fetchPolicy: 'cache-and-network',

@@ -17,6 +17,7 @@ import { LoadingDots } from '@/ui/LoadingDots';
 import { SPACING, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
+import { communityKeyExtractor } from '../../communityKeyExtractor';
 import {
   type Notification,
   useMarkAllNotificationsAsSeenAndRead,
@@ -27,8 +28,6 @@ import {
 import { CommunityNotification } from './CommunityNotification';
 import { actorsOf, targetOf } from './describe';
 import { EmptyNotificationFeedScreen } from './EmptyNotificationFeedScreen';
-
-const keyOf = ({ id }: Notification, index: number) => `${id}-${index}`;
 
 /** What other runners did with this one's posts and comments. Opening it counts as having read it all. */
 export function NotificationFeed({ navigation }: NativeStackScreenProps<RouteParams, typeof ROUTE_NOTIFICATION_FEED>) {
@@ -79,7 +78,7 @@ export function NotificationFeed({ navigation }: NativeStackScreenProps<RoutePar
         {(all) => (
           <FlashList
             data={all.filter((notification) => actorsOf(notification).length > 0)}
-            keyExtractor={keyOf}
+            keyExtractor={communityKeyExtractor}
             renderItem={({ item }) => <CommunityNotification notification={item} onPress={() => press(item)} />}
             onEndReached={() => void fetchMoreNotifications()}
             onEndReachedThreshold={1}

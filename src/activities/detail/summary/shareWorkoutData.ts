@@ -61,7 +61,7 @@ interface Shown {
 
 const given = <T>(value: Maybe<T> | undefined) => (value === '' ? undefined : (value ?? undefined));
 
-/** A record of its own for the share editor, which writes into it. */
+/** What the share editor starts from. */
 export function shareWorkoutData(
   activity: FullActivity,
   { params: { activityId, linkedPlan, linkedRace }, unit, picture, routeCoordinates, graphs }: Shown,

@@ -2,10 +2,10 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppText, TEXT_TYPES } from '@/ui/AppText';
-import { COLORS_V2, hexWithOpacity, SPACING, type Themes, useThemeColors } from '@/ui/theme';
+import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 
 import { ActivityLapsChart } from '../../detail/laps/ActivityLapsChart';
-import { type PassportViewShots, ShareWorkoutPassportCard } from '../passport/ShareWorkoutPassportCard';
+import { ShareWorkoutPassportCard, type ShareWorkoutPassportCardProps } from '../passport/ShareWorkoutPassportCard';
 import {
   AdditionalElementId,
   BackgroundId,
@@ -13,11 +13,9 @@ import {
   DataVisualId,
   DEFAULT_CARD_DIMENSIONS,
   type SelectedPb,
-  type ShareCardData,
 } from '../vocabulary';
 import { ON_PICTURE } from './CardTitle';
 import { MapCredit } from './MapCredit';
-import type { MapReports } from './ShareWorkoutBackgroundMapImage';
 import { ShareWorkoutCardBackgroundGradient } from './ShareWorkoutCardBackgroundGradient';
 import { hasMapBackground, ShareWorkoutCardBackgroundImage } from './ShareWorkoutCardBackgroundImage';
 import { ShareWorkoutCardFooterMetrics } from './ShareWorkoutCardFooterMetrics';
@@ -25,23 +23,14 @@ import { ShareWorkoutCardHeader } from './ShareWorkoutCardHeader';
 import { ShareWorkoutGraphImage } from './ShareWorkoutGraphImage';
 import { ShareWorkoutRoutePlot } from './ShareWorkoutRoutePlot';
 
-interface ShareWorkoutCardProps extends MapReports, PassportViewShots {
-  shareData: ShareCardData;
+/** The passport's too, which takes all that it knows. */
+interface ShareWorkoutCardProps extends Omit<ShareWorkoutPassportCardProps, 'cardHeight'> {
   dataVisualId: DataVisualId;
-  backgroundId: BackgroundId;
-  selectedImage?: string;
   additionalElements: readonly AdditionalElementId[];
   selectedPbs: readonly SelectedPb[];
   cardDimensions?: CardDimensions;
-  /** Photographed parts, drawn in the place of the live ones. */
+  /** The photographed map, drawn in the place of the live one. */
   mapBackgroundImage?: string;
-  passportBackgroundImage?: string;
-  passportMapGraphicImage?: string;
-  passportElevationGraphImage?: string;
-  passportPaceGraphImage?: string;
-  themeOverride?: Themes;
-  /** Given where the runner may change the title. */
-  onChangeTitle?: (title: string) => void;
 }
 
 const PICTURES: BackgroundId[] = [BackgroundId.MAP, BackgroundId.GALLERY, BackgroundId.CAMERA];

@@ -19,24 +19,23 @@ import { ShareWorkoutPassportMap } from './ShareWorkoutPassportMap';
 import { ShareWorkoutPassportMetrics } from './ShareWorkoutPassportMetrics';
 import { ShareWorkoutPassportTitle } from './ShareWorkoutPassportTitle';
 
-/** The live parts that the editor photographs. */
-export interface PassportViewShots {
-  mapViewShot?: ViewShot;
-  passportBackgroundViewShot?: ViewShot;
-  passportElevationGraphViewShot?: ViewShot;
-  passportPaceGraphViewShot?: ViewShot;
-}
-
-interface ShareWorkoutPassportCardProps extends PassportViewShots, MapReports {
+export interface ShareWorkoutPassportCardProps extends MapReports {
   shareData: ShareCardData;
   backgroundId: BackgroundId;
   selectedImage?: string;
   cardHeight: number;
+  /** The live parts that the editor photographs. */
+  mapViewShot?: ViewShot;
+  passportBackgroundViewShot?: ViewShot;
+  passportElevationGraphViewShot?: ViewShot;
+  passportPaceGraphViewShot?: ViewShot;
+  /** Their pictures, drawn in their place. */
   passportBackgroundImage?: string;
   passportMapGraphicImage?: string;
   passportElevationGraphImage?: string;
   passportPaceGraphImage?: string;
   themeOverride?: Themes;
+  /** Given where the runner may change the title. */
   onChangeTitle?: (title: string) => void;
 }
 

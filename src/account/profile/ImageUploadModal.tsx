@@ -1,14 +1,9 @@
-import { useState } from 'react';
-
 import { files } from '@/platform/files';
-import { type Photo, photos } from '@/platform/photos';
+import type { Photo } from '@/platform/photos';
 import { logger } from '@/services/logger';
-import { appRequestCameraPermissions, appRequestGalleryPermissions } from '@/services/permissions';
 import { strings } from '@/text';
 import { ActionMenu } from '@/ui/ActionMenu';
-import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
-
-import { showUploadError } from './showUploadError';
+import { usePhotoChoice } from '@/ui/usePhotoChoice';
 
 interface ImageUploadModalProps {
   isOpen: boolean;
@@ -18,22 +13,7 @@ interface ImageUploadModalProps {
 }
 
 /** Small enough to travel inside a request. */
-const PICTURE = { crop: 'round', longestSide: 500, quality: 0.1 } as const;
-
-type Source = 'gallery' | 'camera';
-
-const SOURCES = {
-  gallery: {
-    allow: appRequestGalleryPermissions,
-    open: async () => (await photos.pick(PICTURE))[0],
-    blocked: strings.shareToScreen.galleryPermissionsBlockedMessage,
-  },
-  camera: {
-    allow: appRequestCameraPermissions,
-    open: () => photos.take({ ...PICTURE, withFrontCamera: true }),
-    blocked: strings.shareToScreen.cameraPermissionsBlockedMessage,
-  },
-} satisfies Record<Source, object>;
+const PICTURE = { crop: 'round', longestSide: 500, quality: 0.1, withFrontCamera: true } as const;
 
 /** The picture has its place on the server, or in nobody's. */
 async function readOnce({ path }: Photo): Promise<string> {
@@ -44,30 +24,13 @@ async function readOnce({ path }: Photo): Promise<string> {
 
 /** Lets the runner take a picture of themselves or choose one, and cut it round. */
 export function ImageUploadModal({ isOpen, onClose, handleImageUpload }: ImageUploadModalProps) {
-  const [blocked, setBlocked] = useState<Source>('gallery');
-  const [isBlockedOpen, setIsBlockedOpen] = useState(false);
   const { gallery, camera } = strings.imageUpload;
-
-  const explainBlocked = (source: Source) => {
-    onClose();
-    setBlocked(source);
-    setIsBlockedOpen(true);
-  };
-
-  async function choose(source: Source) {
-    const { allow, open } = SOURCES[source];
-    if (!(await allow(() => explainBlocked(source)))) return;
-    try {
-      const photo = await open();
-      if (photo) handleImageUpload(await readOnce(photo), photo.mime);
-    } catch (error) {
-      logger.info('No picture was taken over', error);
-      // On Android the sheet would hide the toast.
-      onClose();
-      showUploadError();
-    }
-  }
-
+  const { choosePhoto, blockedAlert } = usePhotoChoice({
+    ...PICTURE,
+    onPhoto: async (photo) => handleImageUpload(await readOnce(photo), photo.mime),
+    // On Android the menu would hide a toast.
+    onFailure: onClose,
+  });
   return (
     <>
       <ActionMenu
@@ -75,18 +38,11 @@ export function ImageUploadModal({ isOpen, onClose, handleImageUpload }: ImageUp
         onClose={onClose}
         label={strings.manageProfile.title}
         actions={[
-          { title: gallery, icon: 'gallery', onPress: () => choose('gallery') },
-          { title: camera, icon: 'camera', onPress: () => choose('camera') },
+          { title: gallery, icon: 'gallery', onPress: () => choosePhoto('gallery') },
+          { title: camera, icon: 'camera', onPress: () => choosePhoto('camera') },
         ]}
       />
-      <AppAlertModalV2
-        isOpen={isBlockedOpen}
-        onClose={() => setIsBlockedOpen(false)}
-        type={AppAlertType.INFO}
-        showIcon
-        title={strings.shareToScreen.permissionsBlockedTitle}
-        message={SOURCES[blocked].blocked()}
-      />
+      {blockedAlert}
     </>
   );
 }

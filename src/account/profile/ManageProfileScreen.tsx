@@ -19,10 +19,10 @@ import { LoadedContent } from '@/ui/LoadedContent';
 import { ProfileIcon } from '@/ui/ProfileIcon';
 import { SettingsPage } from '@/ui/SettingsPage';
 import { SPACING } from '@/ui/theme';
+import { showPhotoError } from '@/ui/usePhotoChoice';
 
 import { ImageUploadModal } from './ImageUploadModal';
 import { ManageProfileSkeleton } from './ManageProfileSkeleton';
-import { showUploadError } from './showUploadError';
 
 /** The runner's picture, name and address, each with the way to change it. */
 export function ManageProfileScreen({
@@ -39,12 +39,12 @@ export function ManageProfileScreen({
 
   function upload(image: string, mime: string) {
     setIsChoosing(false);
-    if (!image) return showUploadError();
+    if (!image) return showPhotoError();
     updatePicture({ variables: { input: { image, mime } } }).then(
-      ({ data: answer }) => answer?.updateProfilePicture || showUploadError(),
+      ({ data: answer }) => answer?.updateProfilePicture || showPhotoError(),
       (error: unknown) => {
         logger.warn('The profile picture was not uploaded', error);
-        showUploadError();
+        showPhotoError();
       },
     );
   }

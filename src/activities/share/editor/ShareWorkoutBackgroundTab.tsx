@@ -7,11 +7,11 @@ import { AppLocalImage, getLocalImage } from '@/ui/localImages';
 import { PremiumGradient } from '@/ui/PremiumGradient';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { Themes, useTheme, useThemeColors } from '@/ui/theme';
+import { usePhotoChoice } from '@/ui/usePhotoChoice';
 
 import { BACKGROUND_FILLS } from '../card/ShareWorkoutCardBackgroundImage';
 import { BackgroundId, BackgroundIdPrimary, BackgroundIdSecondary } from '../vocabulary';
 import { shareTabStyles, ShareTile, TILES_PER_ROW } from './ShareTile';
-import { usePhotoChoice } from './usePhotoChoice';
 
 interface ShareWorkoutBackgroundTabProps {
   isPassport: boolean;
@@ -29,9 +29,13 @@ export function ShareWorkoutBackgroundTab({
   setSelectedBackgroundId,
   handleImageUpload,
 }: ShareWorkoutBackgroundTabProps) {
-  const { choosePhoto, blockedAlert } = usePhotoChoice((path, source) => {
-    handleImageUpload(path);
-    setSelectedBackgroundId(source === 'camera' ? BackgroundId.CAMERA : BackgroundId.GALLERY);
+  const { choosePhoto, blockedAlert } = usePhotoChoice({
+    crop: 'square',
+    longestSide: 1500,
+    onPhoto: ({ path }, source) => {
+      handleImageUpload(path);
+      setSelectedBackgroundId(source === 'camera' ? BackgroundId.CAMERA : BackgroundId.GALLERY);
+    },
   });
 
   const press = (id: BackgroundId) => {

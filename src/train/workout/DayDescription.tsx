@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { SpeedUomV2 } from '@/api/enums';
 import { ChatBubble, getCoachScreenParams } from '@/running/coaches';
 import { orderSupportsV2Descriptions } from '@/running/plan/rules/engineVersion';
-import { copyWorkoutText, isCopyAllowed } from '@/running/workout/description/copy';
+import { isCopyAllowed } from '@/running/workout/description/copy';
 import { RunWorkoutDescriptionContainer } from '@/running/workout/description/RunWorkoutDescriptionContainer';
 import { RunWorkoutDescriptionSkeleton } from '@/running/workout/description/RunWorkoutDescriptionSkeleton';
 import { DescriptionTitle } from '@/running/workout/description/WorkoutDescriptionHeader';
@@ -16,6 +16,7 @@ import { strings } from '@/text';
 import { spoken } from '@/text/spoken';
 import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
+import { copyText } from '@/ui/copyText';
 import { Icon } from '@/ui/Icon';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
@@ -32,7 +33,7 @@ export function DayDescription({ workout, isLoading }: { workout: DescribedDay; 
   const isStrength = day.__typename === 'DayStrength';
   const coach = isStrength ? undefined : day.coach;
 
-  const copy = isCopyAllowed(lock) ? () => void copyWorkoutText(...textToCopy(workout, description)) : undefined;
+  const copy = isCopyAllowed(lock) ? () => void copyText(textToCopy(workout, description)) : undefined;
 
   const onPressMeetCoach = () => {
     const params = coach && getCoachScreenParams(coach);

@@ -102,12 +102,17 @@ export function variantsDiffer({ outdoor, treadmill }: RunDay): boolean {
   return outside !== inside;
 }
 
-/** The paragraphs that go to the clipboard. */
-export function textToCopy({ day, title, order, weekNumber, weeks }: DescribedDay, description: string): string[] {
+/** What goes to the clipboard. */
+export function textToCopy({ day, title, order, weekNumber, weeks }: DescribedDay, description: string): string {
   const { copied } = strings.trainDayDetailScreen;
   const kind = day.__typename === 'DayMobility' ? 'mobility' : day.__typename === 'DayPilates' ? 'pilates' : undefined;
   const planName = order?.customPlanName ?? order?.planV2?.shortPlanName ?? '';
-  return [copied.title(title, kind), kind ? title : description, copied.plan(planName, weekNumber, weeks.length)];
+  const paragraphs = [
+    copied.title(title, kind),
+    kind ? title : description,
+    copied.plan(planName, weekNumber, weeks.length),
+  ];
+  return paragraphs.join('\n\n');
 }
 
 /** The plan's first run of each type and its first strength session come with an introduction. */

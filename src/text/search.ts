@@ -9,6 +9,26 @@ const stripPunctuation = (text: string): string => text.replace(/[.,?#!$%^&*;:{}
 
 export const removeSpecialCharacters = (text: string): string => stripPunctuation(stripAccents(text));
 
+/** A text as the searches compare it. */
+export const searchable = (text: string): string => removeSpecialCharacters(text.toLowerCase());
+
+/** With a blank before each word, one search for " lon" tells whether any of them begins with "lon". */
+export const spaced = (text: string): string => ` ${text}`;
+
+const SHORTEST_WORD = 2;
+
+export function readQuery(typed: string) {
+  const text = searchable(typed);
+  const all = text.split(' ');
+  const words = all
+    .filter((word) => word.length >= SHORTEST_WORD)
+    // Earlier words weigh more.
+    .map((word, index) => ({ word, spacedWord: spaced(word), weight: all.length - index }));
+  return { text, words };
+}
+
+export type Query = ReturnType<typeof readQuery>;
+
 /** Letter by letter, with one row for the whole table. */
 function slowEditDistance(a: string, b: string): number {
   const row = [0];

@@ -1,5 +1,5 @@
 import { locale } from '@/platform/locale';
-import { removeSpecialCharacters, similarity } from '@/text/search';
+import { type Query, readQuery, searchable, similarity, spaced } from '@/text/search';
 
 export interface SearchedSpace {
   name?: string | null;
@@ -8,11 +8,6 @@ export interface SearchedSpace {
   country?: string | null;
   membersCount?: number | null;
 }
-
-const plain = (text: string | null | undefined) => removeSpecialCharacters((text ?? '').toLowerCase());
-
-/** With a blank before each word, one search for " lon" tells whether any of them begins with "lon". */
-const spaced = (text: string) => ` ${text}`;
 
 interface SearchableTexts {
   name: string;
@@ -27,23 +22,11 @@ const prepared = new WeakMap<SearchedSpace, SearchableTexts>();
 function textsOf(space: SearchedSpace): SearchableTexts {
   let texts = prepared.get(space);
   if (!texts) {
-    const [name, city] = [plain(space.name), plain(space.city)];
+    const [name, city] = [searchable(space.name ?? ''), searchable(space.city ?? '')];
     texts = { name, spacedName: spaced(name), city, spacedCity: spaced(city) };
     prepared.set(space, texts);
   }
   return texts;
-}
-
-const SHORTEST_WORD = 2;
-
-function readQuery(typed: string) {
-  const text = plain(typed);
-  const all = text.split(' ');
-  const words = all
-    .filter((word) => word.length >= SHORTEST_WORD)
-    // Earlier words weigh more.
-    .map((word, index) => ({ word, spacedWord: spaced(word), weight: all.length - index }));
-  return { text, words };
 }
 
 const POINTS = { name: 3, city: 2 };
@@ -52,7 +35,7 @@ const FACTORS = { exact: 2, country: 5, popularity: 5 };
 /** 0 for a space that no word of the query matches. Popularity runs from 0 to 1. */
 function computeSpaceSearchScore(
   space: SearchedSpace,
-  { text, words }: ReturnType<typeof readQuery>,
+  { text, words }: Query,
   deviceCountry: string | undefined,
   popularity: number,
 ): number {

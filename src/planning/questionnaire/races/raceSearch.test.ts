@@ -1,9 +1,10 @@
 import '@/platform/clock';
 
 import { simulatedDevice } from '@/platform/simulator';
+import { readQuery } from '@/text/search';
 
 import { generateRaceGroupKey, generateRaceGroups, type RaceIndexEntry, readRaceIndex } from './raceIndex';
-import { computeRaceSearchScore, readQuery, searchRaceGroups, toSearchable } from './raceSearch';
+import { computeRaceSearchScore, searchRaceGroups, toSearchable } from './raceSearch';
 
 const race = (id: string, fields: Partial<RaceIndexEntry> = {}): RaceIndexEntry => ({
   id,

@@ -1,19 +1,14 @@
 import { locale } from '@/platform/locale';
-import { removeSpecialCharacters, similarity } from '@/text/search';
+import { type Query, readQuery, searchable, similarity, spaced } from '@/text/search';
 
 import type { RaceGroup } from './raceIndex';
-
-const plain = (text: string) => removeSpecialCharacters(text.toLowerCase());
-
-/** With a blank before each word, one search for " lon" tells whether any of them begins with "lon". */
-const spaced = (text: string) => ` ${text}`;
 
 /** A group with its texts as the search compares them, worked out once for all key presses. */
 export function toSearchable(group: RaceGroup) {
   const [{ name, city, country, distance, keywords }] = group;
   const label = distance?.toLowerCase() ?? '';
-  const core = plain(name.toLowerCase().replace(label, ''));
-  const place = plain(city ?? '');
+  const core = searchable(name.toLowerCase().replace(label, ''));
+  const place = searchable(city ?? '');
   return {
     group,
     country,
@@ -29,22 +24,8 @@ export function toSearchable(group: RaceGroup) {
 
 type SearchableGroup = ReturnType<typeof toSearchable>;
 
-const SHORTEST_WORD = 2;
-
-export function readQuery(typed: string) {
-  const text = plain(typed);
-  const all = text.split(' ');
-  const words = all
-    .filter((word) => word.length >= SHORTEST_WORD)
-    // Earlier words weigh more.
-    .map((word, index) => ({ word, spacedWord: spaced(word), weight: all.length - index }));
-  return { text, words, typedWords: typed.toLowerCase().split(' ') };
-}
-
-type Query = ReturnType<typeof readQuery>;
-
 /** A word of the query has to hold the whole keyword: "nycm" finds "nyc", "ny" doesn't. */
-const isKeywordMatch = ({ typedWords }: Query, keywords: readonly string[]): boolean =>
+const isKeywordMatch = (typedWords: readonly string[], keywords: readonly string[]): boolean =>
   keywords.some((keyword) => typedWords.some((word) => word.startsWith(keyword)));
 
 const POINTS = { name: 3, city: 2, distance: 1, keyword: 1 };
@@ -93,11 +74,12 @@ export function computeRaceSearchScore(
 /** The best first; those that only a keyword finds come last. */
 export function searchRaceGroups(typed: string, races: readonly SearchableGroup[]): RaceGroup[] {
   const query = readQuery(typed);
+  const typedWords = typed.toLowerCase().split(' ');
   const deviceCountry = locale.region();
   const mostRunners = races.reduce((most, { runners }) => Math.max(most, runners), 0);
   const found: { group: RaceGroup; score: number }[] = [];
   for (const race of races) {
-    const hasKeyword = race.keywords.length > 0 && isKeywordMatch(query, race.keywords);
+    const hasKeyword = race.keywords.length > 0 && isKeywordMatch(typedWords, race.keywords);
     const popularity = race.runners > 0 ? race.runners / mostRunners : 0;
     const score = computeRaceSearchScore(race, query, hasKeyword, deviceCountry, popularity);
     if (score > 0 || hasKeyword) found.push({ group: race.group, score });

@@ -68,8 +68,10 @@ export function createServiceClient({ sdkKey, user, environment }: FlagsSettings
     store: (name, parameter) => client.getParameterStore(name).get(parameter),
     logEvent: (name, value, metadata) => client.logEvent(name, value, metadata as Record<string, string>),
     onChange(listener) {
-      client.on('values_updated', listener);
-      return () => client.off('values_updated', listener);
+      // When it begins to load, the values are still the same.
+      const onUpdate = ({ status }: { status: string }) => void (status === 'Ready' && listener());
+      client.on('values_updated', onUpdate);
+      return () => client.off('values_updated', onUpdate);
     },
   };
 }

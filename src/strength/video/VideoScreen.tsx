@@ -20,7 +20,7 @@ import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppIconButton } from '@/ui/AppIconButton';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
-import { Icon } from '@/ui/Icon';
+import { Icon, type IconName } from '@/ui/Icon';
 import { LongPressButton } from '@/ui/LongPressButton';
 import { COLORS_V2, SPACING, useThemeColors } from '@/ui/theme';
 import { VideoSkeletonItem } from '@/ui/VideoSkeletonItem';
@@ -68,6 +68,12 @@ export function VideoScreen({
     video.current?.seek(seconds);
   };
 
+  /** Whoever did it: the runner here or on the full screen, the television, or the system. */
+  const showPlays = (plays: boolean) => {
+    setIsPaused(!plays);
+    if (plays) setIsStarted(true);
+  };
+
   const finish = () => {
     setIsPaused(true);
     video.current?.exitFullScreen();
@@ -83,10 +89,8 @@ export function VideoScreen({
     // It may fail to load: then the phone has just played on.
     if (state === 'loading') return;
     const isPlaying = state === 'playing';
-    setIsPaused(!isPlaying);
-    if (!isPlaying) return;
-    setIsStarted(true);
-    if (position && Math.abs(position - playhead.get()) > MAX_DRIFT_SECONDS) moveTo(position);
+    showPlays(isPlaying);
+    if (isPlaying && position && Math.abs(position - playhead.get()) > MAX_DRIFT_SECONDS) moveTo(position);
   };
 
   const { isCasting, play: playOnReceiver } = useReceiver({
@@ -107,7 +111,7 @@ export function VideoScreen({
   };
 
   const setPlays = (plays: boolean) => {
-    setIsPaused(!plays);
+    showPlays(plays);
     if (plays) playOnReceiver();
     else if (isCasting) cast.pause();
   };
@@ -115,7 +119,6 @@ export function VideoScreen({
   const toggle = () => {
     // Whoever comes back from the save screen can do it all again.
     if (isPaused && duration && playhead.get() >= duration - 1) seek(0);
-    setIsStarted(true);
     setPlays(isPaused);
   };
 
@@ -144,14 +147,11 @@ export function VideoScreen({
       <View style={styles.controls}>
         <View style={styles.row}>
           <View style={styles.buttons}>
-            <AppIconButton
-              type="shuttle"
-              accessibilityLabel={spoken.fullScreen}
-              icon={<Icon name="fullScreen" />}
-              size="small"
-              iconSize={ICON}
+            <ControlButton
+              label={spoken.fullScreen}
+              icon="fullScreen"
               onPress={() => video.current?.enterFullScreen()}
-              trackingEvent={{ name: 'Fullscreen Button Pressed' }}
+              event="Fullscreen Button Pressed"
             />
             {canCast && <CastButton onPress={() => setIsCastOpen(true)} />}
           </View>
@@ -162,23 +162,13 @@ export function VideoScreen({
             </AppText>
           </View>
           <View style={[styles.buttons, styles.right]}>
-            <AppIconButton
-              type="shuttle"
-              accessibilityLabel={spoken.share}
-              icon={<Icon name="share" />}
-              size="small"
-              iconSize={ICON}
-              onPress={share}
-              trackingEvent={{ name: 'Share button pressed' }}
-            />
-            <AppIconButton
-              type={isMuted ? 'success' : 'shuttle'}
-              accessibilityLabel={isMuted ? spoken.unmute : spoken.mute}
-              icon={<Icon name={isMuted ? 'speakerOff' : 'speaker'} />}
-              size="small"
-              iconSize={ICON}
+            <ControlButton label={spoken.share} icon="share" onPress={share} event="Share button pressed" />
+            <ControlButton
+              label={isMuted ? spoken.unmute : spoken.mute}
+              icon={isMuted ? 'speakerOff' : 'speaker'}
+              isOn={isMuted}
               onPress={() => setIsMuted(!isMuted)}
-              trackingEvent={{ name: 'Mute Button Pressed' }}
+              event="Mute Button Pressed"
             />
           </View>
         </View>
@@ -189,7 +179,7 @@ export function VideoScreen({
         <VideoStream
           ref={video}
           uri={videoPath}
-          plays={isStarted && !isPaused && isFocused}
+          plays={!isPaused && isFocused}
           isMuted={isMuted}
           onLoaded={setDuration}
           onProgress={playhead.set}
@@ -234,15 +224,34 @@ const ElapsedTime = ({ playhead }: { playhead: Playhead }) => (
   </AppText>
 );
 
-const CastButton = ({ onPress }: { onPress: () => void }) => (
+interface ControlButtonProps {
+  /** For screen readers. */
+  label: string;
+  icon: IconName;
+  isOn?: boolean;
+  onPress: () => void;
+  event: string;
+}
+
+const ControlButton = ({ label, icon, isOn = false, onPress, event }: ControlButtonProps) => (
   <AppIconButton
-    type={useCastSituation().state === 'connected' ? 'success' : 'shuttle'}
-    accessibilityLabel={spoken.cast}
-    icon={<Icon name="cast" />}
+    type={isOn ? 'success' : 'shuttle'}
+    accessibilityLabel={label}
+    icon={<Icon name={icon} />}
     size="small"
     iconSize={ICON}
     onPress={onPress}
-    trackingEvent={{ name: 'Cast Button Pressed' }}
+    trackingEvent={{ name: event }}
+  />
+);
+
+const CastButton = ({ onPress }: { onPress: () => void }) => (
+  <ControlButton
+    label={spoken.cast}
+    icon="cast"
+    isOn={useCastSituation().state === 'connected'}
+    onPress={onPress}
+    event="Cast Button Pressed"
   />
 );
 

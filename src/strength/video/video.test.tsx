@@ -56,6 +56,18 @@ test('before the video has loaded it can be finished, but not started', async ()
   expect(clock.now() - startTime).toBeGreaterThanOrEqual(60_000);
 });
 
+test('a class begun on the full screen goes on, and can be paused, without it', async () => {
+  await open();
+  const fillScreen = (fullscreenElement?: Element) => Object.assign(document, { fullscreenElement });
+  fillScreen(player());
+  fireEvent.play(player());
+  fillScreen();
+  const pause = jest.spyOn(player(), 'pause');
+  await press('Pause / Stop');
+  expect(pause).toHaveBeenCalledTimes(1);
+  screen.getByRole('button', { name: 'Resume' });
+});
+
 test('a television that shows something else gets the class, and its pauses and leaps count here', async () => {
   await open();
   await connect('Kitchen display');

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { startTransition, useEffect, useRef, useState } from 'react';
-import { FlatList, Keyboard, type ListRenderItemInfo, StyleSheet, type TextInputInstance, View } from 'react-native';
+import { startTransition, useRef, useState } from 'react';
+import { type ListRenderItemInfo, StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { useGetMostPopularRacesQuery } from '@/api';
 import { CommunitySpaceType } from '@/api/enums';
@@ -12,8 +12,8 @@ import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { LoadedContent } from '@/ui/LoadedContent';
+import { SearchResults } from '@/ui/SearchResults';
 import { makeStyles, SPACING } from '@/ui/theme';
-import { useBottomInset } from '@/ui/useBottomInset';
 
 import { ExploreSpaceRow } from './ExploreSpaceRow';
 import { type ListedSpace, useSearchSpaces } from './useSearchSpaces';
@@ -40,6 +40,7 @@ export function CommunitySpacesScreen({
   const popularNames = usePopularRaceNames();
   const field = useRef<TextInputInstance>(null);
   const [query, setQuery] = useState('');
+  const [isTyping, setIsTyping] = useState(false);
 
   // The field keeps its own text, so a letter shows before anything is searched or drawn.
   const search = (typed: string) => startTransition(() => setQuery(typed));
@@ -58,6 +59,8 @@ export function CommunitySpacesScreen({
           testID="space-search"
           placeholder={`${texts.search.searchPlaceholder} ${TITLES[type]}`}
           onChangeText={search}
+          onFocus={() => setIsTyping(true)}
+          onBlur={() => setIsTyping(false)}
           clearInputPressed={clear}
           autoCorrect={false}
           autoCapitalize="none"
@@ -66,13 +69,9 @@ export function CommunitySpacesScreen({
         />
       </View>
       <LoadedContent data={allResults} loading={loading} onPressRefresh={refetch}>
-        {(all) =>
-          query === '' ? (
-            <SpaceList title={texts.popularNearYou} spaces={all.filter(({ name }) => name && popularNames.has(name))} />
-          ) : (
-            <SpaceList query={query} spaces={query.length < SHORTEST_SEARCH ? [] : getSpaces(query)} />
-          )
-        }
+        {(all) => (
+          <SpaceList all={all} getSpaces={getSpaces} popularNames={popularNames} query={query} isTyping={isTyping} />
+        )}
       </LoadedContent>
     </AppScreen>
   );
@@ -87,48 +86,40 @@ function usePopularRaceNames(): ReadonlySet<string> {
 }
 
 interface SpaceListProps {
-  spaces: ListedSpace[];
-  title?: string;
-  query?: string;
+  all: ListedSpace[];
+  getSpaces: (query: string) => ListedSpace[];
+  popularNames: ReadonlySet<string>;
+  /** Without one the popular spaces are listed. */
+  query: string;
+  isTyping: boolean;
 }
 
-/** Like the list of races, it fills the cards that stand when a key is pressed, instead of making new ones. */
-function SpaceList({ spaces, title, query = '' }: SpaceListProps) {
+function SpaceList({ all, getSpaces, popularNames, query, isTyping }: SpaceListProps) {
   const styles = useStyles();
-  const bottom = useBottomInset();
-  const list = useRef<FlatList<ListedSpace>>(null);
-  useEffect(() => {
-    list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [query]);
-
+  const popular = all.filter(({ name }) => name && popularNames.has(name));
+  const isSearch = query.length >= SHORTEST_SEARCH;
+  const found = isSearch ? getSpaces(query) : [];
   return (
-    <FlatList
-      ref={list}
-      data={spaces}
-      keyExtractor={byPlace}
+    <SearchResults
+      query={query}
+      isTyping={isTyping}
+      margin={SPACING.s8}
+      data={query ? found : popular}
       renderItem={renderSpace}
       initialNumToRender={6}
-      windowSize={query ? 1 : 7}
       showsVerticalScrollIndicator={false}
-      onScrollBeginDrag={Keyboard.dismiss}
-      // Browsers report no drag.
-      onTouchMove={Keyboard.dismiss}
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      contentContainerStyle={{ paddingHorizontal: SPACING.s8, paddingBottom: bottom + SPACING.s16 }}
       ListHeaderComponent={
-        title && spaces.length > 0 ? (
+        !query && popular.length > 0 ? (
           <AppText type="titleSm" role="heading" style={styles.title}>
-            {title}
+            {texts.popularNearYou}
           </AppText>
         ) : undefined
       }
-      ListEmptyComponent={query.length < SHORTEST_SEARCH ? undefined : <NothingFound key={query} />}
+      ListEmptyComponent={isSearch ? <NothingFound key={query} /> : undefined}
     />
   );
 }
 
-const byPlace = (_: ListedSpace, index: number) => String(index);
 const renderSpace = ({ item }: ListRenderItemInfo<ListedSpace>) => <ExploreSpaceRow space={item} />;
 
 const TYPING_MS = 500;

@@ -1,10 +1,9 @@
-import { useEffect, useRef } from 'react';
-import { FlatList, Keyboard, type ListRenderItemInfo, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { type ListRenderItemInfo, StyleSheet, View } from 'react-native';
 
 import { strings } from '@/text';
 import { AppText } from '@/ui/AppText';
 import { getLocalImage } from '@/ui/localImages';
+import { SearchResults } from '@/ui/SearchResults';
 import { SPACING } from '@/ui/theme';
 
 import { type ListedRace, NoRaceCard, RaceCard } from './cards';
@@ -25,10 +24,7 @@ interface RaceListProps {
 }
 
 const ADD_RACE_AFTER = 2;
-/** In heights of the list. Every card that is drawn is filled anew by a key press, so none is drawn ahead meanwhile. */
-const DRAWN = { typing: 1, browsing: 7 };
 
-/** Unlike a recycling list, this one doesn't measure and place its cards in a second pass after each key press. */
 export function RaceList({
   query,
   getRaces,
@@ -38,13 +34,8 @@ export function RaceList({
   onPressRaces,
   onPressAdd,
 }: RaceListProps) {
-  const { bottom } = useSafeAreaInsets();
   const found = query ? getRaces(query) : undefined;
   const groups = found ?? popular;
-  const list = useRef<FlatList<Group>>(null);
-  useEffect(() => {
-    list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [query]);
 
   const addRace = (
     <NoRaceCard
@@ -70,19 +61,13 @@ export function RaceList({
   );
 
   return (
-    <FlatList
-      ref={list}
+    <SearchResults
+      query={query}
+      isTyping={isTyping}
+      margin={SPACING.s16}
       data={groups}
-      keyExtractor={byPlace}
       renderItem={renderCard}
       initialNumToRender={4}
-      windowSize={isTyping ? DRAWN.typing : DRAWN.browsing}
-      onScrollBeginDrag={Keyboard.dismiss}
-      // Browsers report no drag.
-      onTouchMove={Keyboard.dismiss}
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      contentContainerStyle={{ paddingHorizontal: SPACING.s16, paddingBottom: bottom + SPACING.s16 }}
       ListEmptyComponent={addRace}
       ListHeaderComponent={
         found ? undefined : (
@@ -94,8 +79,5 @@ export function RaceList({
     />
   );
 }
-
-/** So that a key press fills the cards that stand, instead of making new ones. */
-const byPlace = (_: Group, index: number) => String(index);
 
 const styles = StyleSheet.create({ heading: { marginBottom: SPACING.s12 }, hidden: { display: 'none' } });

@@ -1,0 +1,57 @@
+import { useEffect, useRef } from 'react';
+import { FlatList, type FlatListProps, Keyboard } from 'react-native';
+
+import { SPACING } from '@/ui/theme';
+import { useBottomInset } from '@/ui/useBottomInset';
+
+type ListProps<Item> = Pick<
+  FlatListProps<Item>,
+  | 'data'
+  | 'renderItem'
+  | 'initialNumToRender'
+  | 'showsVerticalScrollIndicator'
+  | 'ListHeaderComponent'
+  | 'ListEmptyComponent'
+>;
+
+interface SearchResultsProps<Item> extends ListProps<Item> {
+  /** Each new one is answered from the top. */
+  query: string;
+  /** The runner is in the search's field. */
+  isTyping: boolean;
+  /** Left and right of the cards. */
+  margin: number;
+}
+
+/** In heights of the list. Every card that is drawn is filled anew by a key press, so none is drawn ahead meanwhile. */
+const DRAWN = { typing: 1, browsing: 7 };
+
+/**
+ * The cards that a search finds at each key press. Unlike a recycling list, this one doesn't measure and place them in a
+ * second pass.
+ */
+export function SearchResults<Item>({ query, isTyping, margin, ...list }: SearchResultsProps<Item>) {
+  const bottom = useBottomInset();
+  const scroller = useRef<FlatList<Item>>(null);
+  useEffect(() => {
+    scroller.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [query]);
+
+  return (
+    <FlatList
+      {...list}
+      ref={scroller}
+      keyExtractor={byPlace}
+      windowSize={isTyping ? DRAWN.typing : DRAWN.browsing}
+      onScrollBeginDrag={Keyboard.dismiss}
+      // Browsers report no drag.
+      onTouchMove={Keyboard.dismiss}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      contentContainerStyle={{ paddingHorizontal: margin, paddingBottom: bottom + SPACING.s16 }}
+    />
+  );
+}
+
+/** So that a key press fills the cards that stand, instead of making new ones. */
+const byPlace = (_: unknown, index: number) => String(index);

@@ -24,6 +24,13 @@ export const share = {
     { press: { text: 'Background' } },
     { press: { button: 'Orange' } },
   ]),
+  badges: editor('Intervals', [
+    { press: { button: 'Route and figures' } },
+    { press: { text: 'Other' } },
+    { press: { button: 'Profile picture' } },
+    { press: { button: 'Plan badge' } },
+    { press: { button: '5K' } },
+  ]),
   titleSheet: editor(
     'Intervals',
     [{ press: { button: /^Edit Your Workout Title/ } }, { waitFor: { button: 'Update' } }],

@@ -15,25 +15,8 @@ const guided = (entry: Situation = {}) =>
     ...entry,
   });
 
-const next: Step = { press: { button: 'NEXT EXERCISE' } };
-
-export const strength = {
-  warmUp: guided(),
-  secondExercise: guided({ steps: [next], shows: { button: 'NEXT EXERCISE' } }),
-  firstPart: guided({
-    steps: [{ press: { button: 'Continue to Part 1' } }, next],
-    shows: { button: /^Rest/ },
-  }),
-  exercise: guided({
-    steps: [{ press: { button: /reps/ } }],
-    shows: { button: 'Edit' },
-  }),
-  unknownDay: screen(route.ROUTE_STRENGTH_PARTS_OVERVIEW, {
-    ...place,
-    params: { dayId: 'unknown' },
-    shows: { button: 'Refresh' },
-  }),
-  result: screen(route.ROUTE_STRENGTH_RESULT, {
+const result = (entry: Pick<ScreenEntry, 'faults' | 'steps' | 'shows'>) =>
+  screen(route.ROUTE_STRENGTH_RESULT, {
     ...place,
     params: async (help) => ({
       workoutType: 'STRENGTH',
@@ -46,7 +29,37 @@ export const strength = {
       },
       startTime: help.now - 2_500_000,
     }),
-    shows: { button: 'Save' },
+    ...entry,
+  });
+
+const next: Step = { press: { button: 'NEXT EXERCISE' } };
+
+export const strength = {
+  warmUp: guided(),
+  secondExercise: guided({ steps: [next], shows: { button: 'NEXT EXERCISE' } }),
+  firstPart: guided({
+    steps: [{ press: { button: 'Continue to Part 1' } }, next],
+    shows: { button: /^Rest/ },
+  }),
+  timed: guided({
+    steps: [1, 2, 3].map((part) => ({ press: { button: `Continue to Part ${part}` } })),
+    shows: { button: /^Timer/ },
+  }),
+  exercise: guided({
+    steps: [{ press: { button: /reps/ } }],
+    shows: { button: 'Edit' },
+  }),
+  unknownDay: screen(route.ROUTE_STRENGTH_PARTS_OVERVIEW, {
+    ...place,
+    params: { dayId: 'unknown' },
+    shows: { button: 'Refresh' },
+  }),
+  result: result({ shows: { button: 'Save' } }),
+  // The activity is safe, but the day couldn't be ticked.
+  resultUnticked: result({
+    faults: [{ operation: 'UpdateWorkout', times: 99, status: 500 }],
+    steps: [{ press: { button: 'Save' } }],
+    shows: { button: 'Back' },
   }),
   cards: screen(route.ROUTE_STRENGTH_WORKOUT, {
     ...place,

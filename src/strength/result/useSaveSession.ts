@@ -15,11 +15,12 @@ import { getCurrentLocation, requestLocationPermissions } from '@/running/record
 import { getActivityAppVersion, getDeviceName, getTZOffset } from '@/running/recording/phone';
 import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import type { SyncChoices } from '@/running/saving/useSyncChoices';
-import { showTickToast, tellOfFailure } from '@/running/workout/tickFeedback';
 import { guarded } from '@/services/guarded';
 import { logger } from '@/services/logger';
 import { shallowEqual } from '@/services/shallowEqual';
+import { strings } from '@/text';
 import { ONE_SEC_MS } from '@/text/time';
+import { Toast } from '@/ui/Toast';
 
 import type { FinishedSession } from './session';
 
@@ -103,7 +104,7 @@ export function useSaveSession({ workoutType, day, startTime }: FinishedSession,
     const refusal = await completeDay();
     sync.remember();
     // Trying again wouldn't unlock the day, and the activity is safe.
-    if (refusal) showTickToast({ type: 'error', text1: refusal });
+    if (refusal) Toast.show({ type: 'error', text1: refusal });
     return id;
   }
 
@@ -114,7 +115,7 @@ export function useSaveSession({ workoutType, day, startTime }: FinishedSession,
       return await takeSteps(texts, sync);
     } catch (error) {
       logger.error('Error saving workout:', error);
-      tellOfFailure();
+      Toast.show({ type: 'error', text1: strings.common.error });
       setIsSaving(false);
       return undefined;
     }

@@ -1,14 +1,15 @@
 import { type SubmitEvent, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
 import { createRoot } from 'react-dom/client';
 
+import { INSETS } from '../simulator/insets';
 import { conversation } from './conversation';
 import { ARTICLES, articlesOf, COLLECTIONS } from './helpCentre';
 
 const STYLE = `
   #messenger { position: fixed; inset: 0; z-index: 1000; display: flex; flex-direction: column; background: #fff;
-    color: #161616; font: 16px/1.5 system-ui, sans-serif; }
-  #messenger header { display: flex; justify-content: space-between; align-items: center; padding: 12px 16px;
-    padding-top: max(12px, env(safe-area-inset-top)); background: #161616; color: #fff; font-weight: 600; }
+    box-sizing: border-box; padding-bottom: ${INSETS.bottom}px; color: #161616; font: 16px/1.5 system-ui, sans-serif; }
+  #messenger header { display: flex; justify-content: space-between; align-items: center;
+    padding: ${INSETS.top}px 16px 4px; background: #161616; color: #fff; font-weight: 600; }
   #messenger header button { border: 0; background: none; color: inherit; font: inherit; padding: 8px; }
   #messenger main { flex: 1; overflow-y: auto; padding: 16px; }
   #messenger p { max-width: 80%; width: fit-content; margin: 0 0 8px; padding: 8px 14px; border-radius: 18px;

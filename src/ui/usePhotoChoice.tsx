@@ -8,7 +8,7 @@ import { shareToScreen as texts } from '@/text/table/shareToScreen';
 import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
 import { Toast } from '@/ui/Toast';
 
-export type PhotoSource = 'camera' | 'gallery';
+type PhotoSource = 'camera' | 'gallery';
 type Options = Parameters<Photos['take']>[0];
 
 const SOURCES = {

@@ -42,7 +42,7 @@ export function StrengthExerciseTimer({
   const lengthMs = timer * ONE_SEC_MS;
 
   const filled = useSharedValue(0);
-  const filling = useAnimatedStyle(() => ({ width: filled.get() * PILL_WIDTH }));
+  const filling = useAnimatedStyle(() => ({ width: `${100 * filled.get()}%` as const }));
 
   const show = useEffectEvent((next: CountdownState, elapsed: number) => {
     setState(next);
@@ -89,7 +89,8 @@ export function StrengthExerciseTimer({
 }
 
 const styles = StyleSheet.create({
-  frame: { width: PILL_WIDTH, borderRadius: SPACING.s20, overflow: 'hidden' },
+  // Large texts need more.
+  frame: { minWidth: PILL_WIDTH, borderRadius: SPACING.s20, overflow: 'hidden' },
   fill: {
     position: 'absolute',
     top: 0,

@@ -10,25 +10,16 @@ import { CONNECTED_APPS_ASKED_KEY, setBooleanToMkkvStorage } from '@/services/st
 import { strings } from '@/text';
 import { ActionCard } from '@/ui/ActionCard';
 import { AppImage } from '@/ui/AppImage';
-import { TEXT_TYPES } from '@/ui/AppText';
 import { Icon } from '@/ui/Icon';
-import { LinkedText } from '@/ui/LinkedText';
 import { getLocalImage } from '@/ui/localImages';
+import { TermsText } from '@/ui/TermsText';
 import { COLORS_V2, SPACING, useTheme, useThemeColors } from '@/ui/theme';
 
 import { CARD_ICON_SIZE, CARD_STYLE } from './look';
 import type { Navigation, Profile } from './types';
 
 const { EVENT } = TrackingEventType;
-const { actionCards: texts, common, signUpScreen } = strings;
-
-const DOCUMENTS = Object.entries({
-  [common.termsAndConditions]: signUpScreen.termsAndConditionLink,
-  [common.privacyPolicy]: signUpScreen.privacyPolicyLink,
-}).map(([name, address]) => ({ pattern: new RegExp(name, 'g'), toPart: () => ({ text: name, address }) }));
-
-const { fontFamily, fontWeight } = TEXT_TYPES.bodySmBold;
-const DOCUMENT_STYLE = { fontFamily, fontWeight, textDecorationLine: 'underline' } as const;
+const { actionCards: texts } = strings;
 
 export function TermsCard({ profile }: { profile: Profile }) {
   const isDark = useTheme() === 'dark';
@@ -58,9 +49,7 @@ export function TermsCard({ profile }: { profile: Profile }) {
       }}
       style={CARD_STYLE}
     >
-      <LinkedText type="bodySm" rules={DOCUMENTS} linkStyle={DOCUMENT_STYLE} style={{ marginBottom: SPACING.s12 }}>
-        {subTitle}
-      </LinkedText>
+      <TermsText style={{ marginBottom: SPACING.s12 }}>{subTitle}</TermsText>
     </ActionCard>
   );
 }

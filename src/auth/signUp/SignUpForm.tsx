@@ -8,11 +8,11 @@ import { emailSignUpSchema } from '@/text/validation/signUpEmail';
 import { withCapital } from '@/text/words';
 import { AppButton } from '@/ui/AppButton';
 import { AppTextInput, signUpTestIDs } from '@/ui/AppTextInput';
+import { TermsText } from '@/ui/TermsText';
 import { useForm } from '@/ui/useForm';
 
 import { EmailInput } from '../forms/EmailInput';
 import { PasswordInput } from '../forms/PasswordInput';
-import { Disclaimer } from './Disclaimer';
 import type { EmailSignUp } from './useEmailSignUp';
 
 const rules = { firstName: firstNameSchema, email: emailSignUpSchema, password: passwordSchema };
@@ -24,7 +24,7 @@ interface SignUpFormProps {
 }
 
 export function SignUpForm({ signUp, isBlocked }: SignUpFormProps) {
-  const { emailPlaceholder, passwordPlaceholder, continueBtn } = strings.signUpScreen;
+  const { disclaimer, emailPlaceholder, passwordPlaceholder, continueBtn } = strings.signUpScreen;
   const form = useForm({ firstName: '', email: '', password: '' }, rules);
   const [passwordHelp, setPasswordHelp] = useState('');
   const emailInput = useRef<TextInputInstance>(null);
@@ -97,7 +97,7 @@ export function SignUpForm({ signUp, isBlocked }: SignUpFormProps) {
         errorIsPrompt={!passwordMessage}
         testID={signUpTestIDs.passwordInput}
       />
-      <Disclaimer />
+      <TermsText textAlign="center">{disclaimer}</TermsText>
       <AppButton
         type="action"
         disabled={!form.values.email || !form.values.password || isBlocked}

@@ -1,5 +1,3 @@
-import type { StyleProp, TextStyle } from 'react-native';
-
 import { AppText, type AppTextProps } from '@/ui/AppText';
 import { WebLink } from '@/ui/AppText/WebLink';
 import { useThemeColors } from '@/ui/theme';
@@ -12,18 +10,16 @@ interface LinkedTextProps extends Omit<AppTextProps, 'children' | 'markdown'> {
   children: string;
   /** What else becomes a link. */
   rules?: readonly LinkRule[];
-  /** In place of the accent colour. */
-  linkStyle?: StyleProp<TextStyle>;
 }
 
 /** A text whose web and mail addresses can be pressed. */
-export function LinkedText({ children, rules, linkStyle, ...textProps }: LinkedTextProps) {
+export function LinkedText({ children, rules, ...textProps }: LinkedTextProps) {
   const { burntSienna } = useThemeColors();
   return (
     <AppText {...textProps}>
       {findLinks(children, rules).map(({ text, address }, i) =>
         address ? (
-          <WebLink key={i} address={address} linkStyle={linkStyle ?? { color: burntSienna }}>
+          <WebLink key={i} address={address} linkStyle={{ color: burntSienna }}>
             {text}
           </WebLink>
         ) : (

@@ -2,7 +2,7 @@ import { AppEventsLogger, Settings } from 'react-native-fbsdk-next';
 
 import type { Advertising } from './types';
 
-export type { AdvertisedPurchase, Advertising } from './types';
+export type { Advertising } from './types';
 
 const { AppEventParams, AppEvents } = AppEventsLogger;
 

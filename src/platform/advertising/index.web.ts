@@ -1,7 +1,7 @@
 import { noteCall, recordCall } from '../simulator';
 import type { Advertising } from './types';
 
-export type { AdvertisedPurchase, Advertising } from './types';
+export type { Advertising } from './types';
 
 export const advertising: Advertising = {
   async allowTracking(allowed) {

@@ -2,7 +2,7 @@ import { getAnalytics, logEvent, setConsent, setUserId } from '@react-native-fir
 
 import type { AppAnalytics } from './types';
 
-export type { AppAnalytics, AppAnalyticsPurchase } from './types';
+export type { AppAnalytics } from './types';
 
 export const appAnalytics: AppAnalytics = {
   async setConsent(granted) {

@@ -1,7 +1,7 @@
 import { recordCall } from '../simulator';
 import type { AppAnalytics } from './types';
 
-export type { AppAnalytics, AppAnalyticsPurchase } from './types';
+export type { AppAnalytics } from './types';
 
 export const appAnalytics: AppAnalytics = {
   setConsent: (granted) => recordCall('appAnalytics', 'setConsent', granted),

@@ -2,7 +2,7 @@ import appsFlyer, { AppsFlyerConsent } from 'react-native-appsflyer';
 
 import type { Attribution } from './types';
 
-export type { Attribution, AttributionDeepLink, AttributionSettings } from './types';
+export type { Attribution, AttributionDeepLink } from './types';
 
 const UNDER_GDPR = true;
 

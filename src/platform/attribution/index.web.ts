@@ -1,7 +1,7 @@
 import { noteCall, recordCall, simulatedDevice } from '../simulator';
 import type { Attribution, AttributionDeepLink } from './types';
 
-export type { Attribution, AttributionDeepLink, AttributionSettings } from './types';
+export type { Attribution, AttributionDeepLink } from './types';
 
 declare module '../simulator' {
   interface SimulatedDevice {

@@ -10,7 +10,7 @@ import {
 import { createListeners } from '../listeners';
 import type { Cast, CastMediaStatus, CastSituation } from './types';
 
-export type { Cast, CastDevice, CastMedia, CastMediaStatus, CastSituation } from './types';
+export type { Cast, CastDevice, CastMedia, CastMediaStatus } from './types';
 
 const discovery = CastContext.getDiscoveryManager();
 const sessions = CastContext.getSessionManager();

@@ -3,7 +3,7 @@ import { createListeners } from '../listeners';
 import { onReset, simulatedDevice, type SimulatedState, simulateState } from '../simulator';
 import type { Cast, CastDevice, CastSituation } from './types';
 
-export type { Cast, CastDevice, CastMedia, CastMediaStatus, CastSituation } from './types';
+export type { Cast, CastDevice, CastMedia, CastMediaStatus } from './types';
 
 const DEVICES = [
   { deviceId: 'living-room', friendlyName: 'Living room TV' },

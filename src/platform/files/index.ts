@@ -3,7 +3,7 @@ import { File, Paths } from 'expo-file-system';
 import { random } from '../random';
 import type { Files } from './types';
 
-export type { FilePlace, Files, FileUpload } from './types';
+export type { Files } from './types';
 
 export const files: Files = {
   addressOf: ({ folder, name }) => Paths.join(folder === 'cache' ? Paths.cache : Paths.document, name),

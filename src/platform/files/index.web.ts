@@ -2,7 +2,7 @@ import { random } from '../random';
 import { onReset, simulatedDevice } from '../simulator';
 import type { Files } from './types';
 
-export type { FilePlace, Files, FileUpload } from './types';
+export type { Files } from './types';
 
 declare module '../simulator' {
   interface SimulatedDevice {

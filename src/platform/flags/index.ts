@@ -3,8 +3,6 @@ import { localGate } from './localGates';
 import { createServiceClient } from './serviceClient';
 import type { FlagsClient, FlagsSettings } from './types';
 
-export type { FlagsClient, FlagsSettings, FlagsUser } from './types';
-
 /** The service doesn't know the key of a build for the local backend, and would turn every gate off. */
 export const createFlagsClient = buildConfig('LOCAL_BACKEND') ? createLocalClient : createServiceClient;
 

@@ -2,8 +2,6 @@ import { noteCall, recordCall, simulatedDevice, type SimulatedState, simulateSta
 import { localGate } from './localGates';
 import type { FlagsClient, FlagsSettings } from './types';
 
-export type { FlagsClient, FlagsSettings, FlagsUser } from './types';
-
 type Parameters = Record<string, Record<string, unknown>>;
 
 interface FlagValues {

@@ -1,5 +1,5 @@
 import { createIdentity } from './createIdentity';
 
-export type { Identity, IdentitySettings, SocialProvider, SocialSignInEvent } from './types';
+export type { Identity, IdentitySettings, SocialSignInEvent } from './types';
 
 export const identity = createIdentity();

@@ -1,6 +1,6 @@
 import { createIdentity, noAnswer } from './createIdentity';
 
-export type { Identity, IdentitySettings, SocialProvider, SocialSignInEvent } from './types';
+export type { Identity, IdentitySettings, SocialSignInEvent } from './types';
 
 export const identity = createIdentity({
   // A browser can't follow the app's own links; this page hands the answer over.

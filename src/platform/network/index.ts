@@ -4,7 +4,7 @@ import { buildConfig } from '../buildConfig';
 import { clock } from '../clock';
 import type { Network, NetworkState } from './types';
 
-export type { Network, NetworkState } from './types';
+export type { Network } from './types';
 
 const PING_PERIOD_MS = 20_000;
 const PING_LIMIT_MS = 10_000;

@@ -1,7 +1,7 @@
 import { simulatedDevice, type SimulatedState, simulateState } from '../simulator';
 import type { Network, NetworkState } from './types';
 
-export type { Network, NetworkState } from './types';
+export type { Network } from './types';
 
 interface NetworkSwitch {
   state: NetworkState;

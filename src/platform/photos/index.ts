@@ -11,7 +11,7 @@ import { Image, PermissionsAndroid, Platform } from 'react-native';
 
 import type { Photo, PhotoOptions, Photos } from './types';
 
-export type { Photo, PhotoOptions, Photos } from './types';
+export type { Photo, Photos } from './types';
 
 const ANDROID_10 = 29;
 

@@ -1,7 +1,7 @@
 import { recordCall } from '../simulator';
 import type { Photo, PhotoOptions, Photos } from './types';
 
-export type { Photo, PhotoOptions, Photos } from './types';
+export type { Photo, Photos } from './types';
 
 function chooseFiles(settings: { multiple?: boolean; capture?: string }): Promise<File[]> {
   const input = Object.assign(document.createElement('input'), { type: 'file', accept: 'image/*', ...settings });

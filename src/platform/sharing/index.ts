@@ -6,7 +6,7 @@ import { buildConfig } from '../buildConfig';
 import { isIOS } from '../device';
 import type { Sharing } from './types';
 
-export type { PictureApp, SharedFile, SharedLink, Sharing } from './types';
+export type { Sharing } from './types';
 
 export const sharing: Sharing = {
   async shareLink({ message, url }) {

@@ -2,7 +2,7 @@ import { files } from '../files';
 import { recordCall } from '../simulator';
 import type { Sharing } from './types';
 
-export type { PictureApp, SharedFile, SharedLink, Sharing } from './types';
+export type { Sharing } from './types';
 
 /** A browser may keep its own clipboard shut; the simulated phone has the text all the same. */
 const copy = async (text: string) => globalThis.navigator?.clipboard?.writeText(text).catch(() => {});

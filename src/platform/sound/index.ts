@@ -3,7 +3,7 @@ import { type AudioPlayer, type AudioStatus, createAudioPlayer } from 'expo-audi
 import { audioSession } from './session';
 import type { Sound, Sounds } from './types';
 
-export type { Sound, SoundFile, SoundOptions, Sounds } from './types';
+export type { Sound, SoundFile, Sounds } from './types';
 
 /** Settles with the first status that `pick` answers for. */
 function nextStatus<T>(player: AudioPlayer, pick: (status: AudioStatus) => T | undefined): Promise<T> {

@@ -1,7 +1,7 @@
 import { recordCall } from '../simulator';
 import type { Sound, Sounds } from './types';
 
-export type { Sound, SoundFile, SoundOptions, Sounds } from './types';
+export type { Sound, SoundFile, Sounds } from './types';
 
 export const sounds: Sounds = {
   async load(file, { volume = 1, loops = false } = {}): Promise<Sound> {

@@ -2,7 +2,7 @@ import { createMMKV } from 'react-native-mmkv';
 
 import type { KeyValueStorage } from './types';
 
-export type { KeyValueStorage, StoredValue } from './types';
+export type { KeyValueStorage } from './types';
 
 const store = createMMKV();
 

@@ -2,7 +2,7 @@ import { simulatedDevice } from '../simulator';
 import { openMirror } from './indexedDbMirror';
 import type { KeyValueStorage, StoredValue } from './types';
 
-export type { KeyValueStorage, StoredValue } from './types';
+export type { KeyValueStorage } from './types';
 
 declare module '../simulator' {
   interface SimulatedDevice {

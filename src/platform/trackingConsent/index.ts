@@ -2,7 +2,7 @@ import { isAvailable, requestTrackingPermissionsAsync } from 'expo-tracking-tran
 
 import type { TrackingConsent } from './types';
 
-export type { TrackingAnswer, TrackingConsent } from './types';
+export type { TrackingConsent } from './types';
 
 export const trackingConsent: TrackingConsent = {
   async ask() {

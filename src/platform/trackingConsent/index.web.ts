@@ -1,7 +1,7 @@
 import { recordCall, simulatedDevice, type SimulatedState, simulateState } from '../simulator';
 import type { TrackingAnswer, TrackingConsent } from './types';
 
-export type { TrackingAnswer, TrackingConsent } from './types';
+export type { TrackingConsent } from './types';
 
 declare module '../simulator' {
   interface SimulatedDevice {

@@ -34,8 +34,6 @@ export interface LiveFigures {
   unit: UnitOfMeasurementV2;
 }
 
-export type LiveActivity = ReturnType<typeof createLiveActivity>;
-
 const toLiveStep = ({ intensity, description }: FlattenedStep): LiveStep => ({
   color: intensity === Intensity.Rest ? COLORS_V2.secondary.oceanBlue : COLORS_V2.secondary.forestGreen,
   description: description ?? '',

@@ -38,7 +38,6 @@ import type { PictureSource } from '@/ui/localImages';
 
 import type { CalendarDay } from '../calendarDay';
 import type { SHARE_YOUR_PLAN, STRENGTH } from '../links/pathWords';
-import type { UntypedText } from '../untyped';
 import type * as route from './names';
 import type { RecordKey } from './records';
 import type { AnyStack, RouteName, Stacks } from './stacks';
@@ -244,11 +243,11 @@ interface KnownParams {
   [route.ROUTE_PACE_ADAPTABILITY_UPDATE]: PaceAdaptabilityUpdateParams;
 
   [route.ROUTE_ACTIVITIES_HOME]: { activitiesTab?: string } | undefined;
-  [route.ROUTE_SUPPORT_HOME]: { action?: UntypedText; id?: string; deep_link_sub1?: string } | undefined;
+  [route.ROUTE_SUPPORT_HOME]: { action?: string; id?: string; deep_link_sub1?: string } | undefined;
 
   [route.ROUTE_ACCOUNT_CONNECT_CALENDAR_APP]: { calendarAppType: CalendarAppType };
   [route.ROUTE_GARMIN_AUTH_SUCCESS]: { access_token?: string; access_secret?: string } | undefined;
-  [route.ROUTE_ACCOUNT_NOTIFICATION_SETTINGS]: { action?: UntypedText } | undefined;
+  [route.ROUTE_ACCOUNT_NOTIFICATION_SETTINGS]: { action?: string } | undefined;
   [route.ROUTE_ACCOUNT_EDIT_NAME]: { name?: string };
   [route.ROUTE_ACCOUNT_EDIT_EMAIL]: { email?: string };
   [route.ROUTE_ACCOUNT_EDIT_SHOE]: { shoe?: Shoe; fromROD?: boolean } | undefined;

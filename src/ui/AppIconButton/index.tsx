@@ -6,7 +6,7 @@ import { COLORS_V2, SPACING, useTheme } from '@/ui/theme';
 
 import { type AppIconButtonSize, type AppIconButtonType, LOOKS, SIZES } from './looks';
 
-export type { AppIconButtonSize, AppIconButtonType } from './looks';
+export type { AppIconButtonType } from './looks';
 
 interface AppIconButtonProps extends Omit<AppTouchableProps, 'children' | 'accessibilityLabel'> {
   /** What the button does, for screen readers: an icon alone says nothing. */

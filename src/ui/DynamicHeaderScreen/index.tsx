@@ -24,7 +24,7 @@ import { CompactGradient } from './CompactGradient';
 import { DynamicScreenGradientHeader, type GradientHeaderProps, RunningTrackGradientHeader } from './GradientHeader';
 import { type FadeStyles, useFadeOpacity } from './useFadeOpacity';
 
-export { DynamicScreenGradientHeader, type GradientHeaderProps, RunningTrackGradientHeader } from './GradientHeader';
+export { DynamicScreenGradientHeader, RunningTrackGradientHeader } from './GradientHeader';
 export type { FadeStyles } from './useFadeOpacity';
 
 interface DynamicHeaderScreenProps {

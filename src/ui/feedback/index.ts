@@ -2,4 +2,4 @@ export { getSound } from './getSound';
 export { randomPhrase } from './randomPhrase';
 export { ALARM_SOUND, NOTIFICATION_SOUND } from './sounds';
 export { startAlarm } from './startAlarm';
-export { type AppHaptic, triggerFeedback } from './triggerFeedback';
+export { triggerFeedback } from './triggerFeedback';

@@ -137,5 +137,3 @@ export function createRig(profile?: RecordProfile) {
 }
 
 export type Rig = ReturnType<typeof createRig>;
-
-export const secondsSinceStart = () => (clock.now() - START) / 1000;

@@ -1,7 +1,6 @@
 import '@/testing';
 
 import type { StepV2 } from '@/api/generated/types';
-import { clock } from '@/platform/clock';
 import type { Fix } from '@/platform/location';
 import { simulatedDevice } from '@/platform/simulator';
 import { storage } from '@/platform/storage';

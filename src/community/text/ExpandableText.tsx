@@ -1,13 +1,15 @@
 import { useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 
+import { useFontScale } from '@/platform/textSize';
 import { openLink } from '@/services/links';
 import { common } from '@/text/table/common';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
-import type { TextType } from '@/ui/AppText';
+import { AppText, type TextType } from '@/ui/AppText';
 import { LineCounter } from '@/ui/LineCounter';
 
 import { ExpandableTextContent } from './ExpandableTextContent';
+import { cutParts, partsOf, shorten } from './textParts';
 import { useOpenLink } from './useOpenLink';
 
 const leaving = common.autolink.alert;
@@ -21,36 +23,41 @@ interface ExpandableTextProps {
 
 /** What somebody has written: cut after some lines until "see more" is pressed, with links that can be pressed. */
 export function ExpandableText({ content, maxLines = 3, textType = 'bodySm' }: ExpandableTextProps) {
-  const text = content ?? '';
-  const { width, fontScale } = useWindowDimensions();
+  const { width } = useWindowDimensions();
+  const fontScale = useFontScale();
   const { onLinkPress, activeExternalLink, resetActiveExternalLink } = useOpenLink();
-  const [expanded, setExpanded] = useState<string>();
+  const parts = partsOf(content ?? '');
+  const text = parts.map((part) => part.text).join('');
   // A list gives its rows to other posts, and a turned phone has longer lines.
   const key = [width, fontScale, text].join(' ');
-  const [counted, setCounted] = useState<{ key: string; lengthOfLines?: number }>();
-  const lines = counted?.key === key ? counted : undefined;
-  const isLimited = Number.isFinite(maxLines);
+  /** How much of a text fills its lines, once they are known to be full. */
+  const [full, setFull] = useState<{ key: string; length: number }>();
+  const [expanded, setExpanded] = useState<string>();
+  const isFull = full?.key === key;
   const isExpanded = expanded === text;
+  const isCut = isFull && !isExpanded;
 
+  const shown = (
+    <ExpandableTextContent
+      parts={isCut ? cutParts(parts, shorten(text, full.length).length) : parts}
+      textType={textType}
+      onLinkPress={onLinkPress}
+      isCut={isCut}
+      toggleExpanded={isFull ? () => setExpanded(isExpanded ? undefined : text) : undefined}
+    />
+  );
   return (
-    <View>
-      <ExpandableTextContent
-        content={text}
-        textType={textType}
-        onLinkPress={onLinkPress}
-        lengthOfLines={lines?.lengthOfLines}
-        // Until they are counted: a long text would push everything below it down, and let it jump back.
-        maxLines={isLimited && !lines ? maxLines : undefined}
-        isExpanded={isExpanded}
-        toggleExpanded={() => setExpanded(isExpanded ? undefined : text)}
-      />
-      {isLimited && !lines && (
+    <>
+      {isFull || !Number.isFinite(maxLines) ? (
+        <AppText type={textType}>{shown}</AppText>
+      ) : (
         <LineCounter
           type={textType}
           maxLines={maxLines}
-          onCounted={(lengthOfLines) => setCounted({ key, lengthOfLines })}
+          // A phone may still tell of the text that the row had before.
+          onFull={(lines) => text.startsWith(lines) && setFull({ key, length: lines.length })}
         >
-          {text}
+          {shown}
         </LineCounter>
       )}
       {activeExternalLink && (
@@ -69,6 +76,6 @@ export function ExpandableText({ content, maxLines = 3, textType = 'bodySm' }: E
           secondaryBtn={{ text: leaving.cancel, onPress: resetActiveExternalLink }}
         />
       )}
-    </View>
+    </>
   );
 }

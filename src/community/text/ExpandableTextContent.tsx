@@ -1,38 +1,33 @@
 import { StyleSheet } from 'react-native';
 
 import { AppText, FONT_WEIGHTS, type TextType } from '@/ui/AppText';
+import type { TextPart } from '@/ui/LinkedText/findLinks';
 import { useThemeColors } from '@/ui/theme';
 
-import { cutParts, partsOf, SEE_LESS_TEXT, SEE_MORE_TEXT, shorten } from './textParts';
+import { SEE_LESS_TEXT, SEE_MORE_TEXT } from './textParts';
 
 interface ExpandableTextContentProps {
-  content: string;
+  parts: readonly TextPart[];
   textType: TextType;
   onLinkPress: (address: string) => void;
-  /** Where the text is cut; without it there is nothing to expand. */
-  lengthOfLines?: number;
-  maxLines?: number;
-  isExpanded: boolean;
-  toggleExpanded: () => void;
+  /** The text goes on behind these parts. */
+  isCut: boolean;
+  /** Without it there is nothing to expand. */
+  toggleExpanded?: () => void;
 }
 
+/** What stands inside the text of a post or comment. */
 export function ExpandableTextContent({
-  content,
+  parts,
   textType,
   onLinkPress,
-  lengthOfLines,
-  maxLines,
-  isExpanded,
+  isCut,
   toggleExpanded,
 }: ExpandableTextContentProps) {
   const colors = useThemeColors();
-  const isCut = lengthOfLines !== undefined && !isExpanded;
-  const parts = partsOf(content);
-  const shown = isCut ? cutParts(parts, shorten(content, lengthOfLines).length) : parts;
-
   return (
-    <AppText type={textType} numberOfLines={maxLines}>
-      {shown.map(({ text, address }, index) =>
+    <>
+      {parts.map(({ text, address }, index) =>
         address ? (
           <AppText
             key={index}
@@ -41,14 +36,14 @@ export function ExpandableTextContent({
             role="link"
             onPress={() => onLinkPress(address)}
           >
-            {text.replace(/\/$/, '')}
+            {text}
           </AppText>
         ) : (
           text
         ),
       )}
       {isCut && '...'}
-      {lengthOfLines !== undefined && (
+      {toggleExpanded && (
         <AppText
           type={textType}
           color={colors.shuttleGrey.text}
@@ -57,10 +52,10 @@ export function ExpandableTextContent({
           onPress={toggleExpanded}
           style={styles.toggle}
         >
-          {isExpanded ? SEE_LESS_TEXT : SEE_MORE_TEXT}
+          {isCut ? SEE_MORE_TEXT : SEE_LESS_TEXT}
         </AppText>
       )}
-    </AppText>
+    </>
   );
 }
 

@@ -1,14 +1,17 @@
 import { beginningOf } from '@/text/shorten';
 import { common } from '@/text/table/common';
-import { findLinks, type LinkRule, MAIL, type TextPart, WEB } from '@/ui/LinkedText/findLinks';
+import { type LinkRule, MAIL, splitBy, type TextPart, WEB } from '@/ui/LinkedText/findLinks';
 
 export const SEE_MORE_TEXT = `   ${common.seeMore}`;
 export const SEE_LESS_TEXT = `   ${common.seeLess}`;
 
 /** Shown in full, so that nobody is led elsewhere than the text says. */
-const WHOLE_WEB: LinkRule = { ...WEB, toPart: (match) => ({ ...WEB.toPart(match), text: match[0] }) };
+const WHOLE_WEB: LinkRule = {
+  ...WEB,
+  toPart: (match) => ({ ...WEB.toPart(match), text: match[0].replace(/\/$/, '') }),
+};
 
-export const partsOf = (text: string): TextPart[] => findLinks(text, [MAIL, WHOLE_WEB]);
+export const partsOf = (text: string): TextPart[] => splitBy(text, [MAIL, WHOLE_WEB]);
 
 /** Leaves room for "see more" on the last line, unless the lines are so short that there is enough. */
 export function shorten(text: string, lengthOfLines: number): string {

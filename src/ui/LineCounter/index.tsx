@@ -1,18 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppText } from '@/ui/AppText';
+import { useFontScale } from '@/platform/textSize';
+import { AppText, TEXT_TYPES } from '@/ui/AppText';
 
 import type { LineCounterProps } from './types';
 
-/** Lays a text out, unseen, as wide as its parent, to find where a line ends. */
-export function LineCounter({ type, maxLines, children, onCounted }: LineCounterProps) {
+/** Shows the first lines of a text, and tells where the last of them ends. */
+export function LineCounter({ type, maxLines, children, onFull }: LineCounterProps) {
+  const { lineHeight, maxFontSizeMultiplier } = TEXT_TYPES[type];
+  const maxHeight = maxLines * lineHeight * Math.min(useFontScale(), maxFontSizeMultiplier);
   return (
-    <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.unseen}>
+    // Given a number of lines instead, Android would count all the rest of the text to the last one.
+    <View style={[styles.lines, { maxHeight }]}>
       <AppText
         type={type}
         onTextLayout={({ nativeEvent: { lines } }) => {
-          const shown = lines.slice(0, maxLines).map(({ text }) => text);
-          onCounted(shown.length < maxLines ? undefined : shown.join('').length);
+          const first = lines.slice(0, maxLines).map(({ text }) => text);
+          if (first.length === maxLines) onFull(first.join(''));
         }}
       >
         {children}
@@ -21,4 +25,5 @@ export function LineCounter({ type, maxLines, children, onCounted }: LineCounter
   );
 }
 
-const styles = StyleSheet.create({ unseen: { height: 0, overflow: 'hidden' } });
+// It cuts off what is too much and yet lays it out: "hidden" would also leave the text no room to have more lines.
+const styles = StyleSheet.create({ lines: { overflow: 'scroll' } });

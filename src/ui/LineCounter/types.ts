@@ -1,9 +1,12 @@
+import type { ReactNode } from 'react';
+
 import type { TextType } from '@/ui/AppText';
 
 export interface LineCounterProps {
   type: TextType;
   maxLines: number;
-  children: string;
-  /** Told how much of the text fits into that many lines; undefined if it has fewer. */
-  onCounted: (length: number | undefined) => void;
+  /** Plain text, and texts inside it. */
+  children: ReactNode;
+  /** Told what stands on these lines, unless the text has fewer. */
+  onFull: (lines: string) => void;
 }

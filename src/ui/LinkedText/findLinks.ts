@@ -30,16 +30,16 @@ export const WEB: LinkRule = {
 
 /** Earlier rules win; web and mail addresses come last. */
 export const findLinks = (text: string, rules: readonly LinkRule[] = []): TextPart[] =>
-  split(text, [...rules, MAIL, WEB]);
+  splitBy(text, [...rules, MAIL, WEB]);
 
-function split(text: string, [rule, ...others]: readonly LinkRule[]): TextPart[] {
+export function splitBy(text: string, [rule, ...others]: readonly LinkRule[]): TextPart[] {
   if (!text) return [];
   if (!rule) return [{ text }];
   const parts: TextPart[] = [];
   let end = 0;
   for (const match of text.matchAll(rule.pattern)) {
-    parts.push(...split(text.slice(end, match.index), others), rule.toPart(match));
+    parts.push(...splitBy(text.slice(end, match.index), others), rule.toPart(match));
     end = match.index + match[0].length;
   }
-  return [...parts, ...split(text.slice(end), others)];
+  return [...parts, ...splitBy(text.slice(end), others)];
 }

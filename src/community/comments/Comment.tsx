@@ -1,10 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { lazy, Suspense, useState } from 'react';
 import { View } from 'react-native';
 
 import type { CommunityCommentWithReactionsAndRepliesFragment, CommunityCommentWithReactionsFragment } from '@/api';
 import { CommunityContentType } from '@/api/enums';
-import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_COMMUNITY_COMMENT } from '@/services/routes';
 import { AppTouchable } from '@/ui/AppTouchable';
@@ -13,12 +11,9 @@ import { makeStyles, SPACING } from '@/ui/theme';
 import { ContentHeader } from '../content/ContentHeader';
 import { ContentHeaderProfilePicture } from '../content/ContentHeaderProfilePicture';
 import { ContentImage } from '../images/ContentImage';
+import { useEnlargedImage } from '../images/useEnlargedImage';
 import { ContentReactionControls } from '../reactions/ContentReactionControls';
 import { ExpandableText } from '../text/ExpandableText';
-
-const ExpandedContentImageModal = lazy(async () => ({
-  default: (await import('../images/ExpandedContentImageModal')).ExpandedContentImageModal,
-}));
 
 interface CommentProps {
   comment: CommunityCommentWithReactionsFragment | CommunityCommentWithReactionsAndRepliesFragment;
@@ -33,19 +28,16 @@ const LINES = 4;
 export function Comment({ comment, isReply = false, isSingleComment = false }: CommentProps) {
   const styles = useStyles();
   const navigation = useNavigation();
-  const { evaluate } = useFeatureFlags();
   const { id, author, content, image, reactions, currentReaction } = comment;
-  // A list gives its rows to other comments.
-  const [enlarged, setEnlarged] = useState({ id, isOpen: false, wasOpened: false });
-  const canEnlarge = evaluate({ flag: FeatureFlag.COMMUNITY_IMAGE_GESTURE_MODAL });
-  const closeEnlarged = () => setEnlarged((current) => ({ ...current, isOpen: false }));
-
   const onComment = isReply
     ? undefined
-    : () => {
-        closeEnlarged();
-        navigateTo(navigation, ROUTE_COMMUNITY_COMMENT, { commentId: id, shouldFocusComments: true });
-      };
+    : () => navigateTo(navigation, ROUTE_COMMUNITY_COMMENT, { commentId: id, shouldFocusComments: true });
+  const { enlarge, enlargedImage } = useEnlargedImage({
+    content: comment,
+    contentType: CommunityContentType.Comment,
+    images: image ? [image] : [],
+    onComment,
+  });
 
   const row = (
     <View style={[styles.row, isReply && styles.reply]}>
@@ -59,11 +51,7 @@ export function Comment({ comment, isReply = false, isSingleComment = false }: C
         )}
         {image && (
           <View style={styles.part}>
-            <ContentImage
-              image={image}
-              borderRadius={SPACING.s12}
-              onPress={canEnlarge ? () => setEnlarged({ id, isOpen: true, wasOpened: true }) : undefined}
-            />
+            <ContentImage image={image} borderRadius={SPACING.s12} onPress={enlarge && (() => enlarge(0))} />
           </View>
         )}
         <View style={styles.part}>
@@ -76,18 +64,7 @@ export function Comment({ comment, isReply = false, isSingleComment = false }: C
           />
         </View>
       </View>
-      {image && enlarged.id === id && enlarged.wasOpened && (
-        <Suspense fallback={null}>
-          <ExpandedContentImageModal
-            isOpen={enlarged.isOpen}
-            onClose={closeEnlarged}
-            image={image}
-            contentReactionControls={{ reactions, currentReaction, onComment }}
-            contentId={id}
-            contentType={CommunityContentType.Comment}
-          />
-        </Suspense>
-      )}
+      {enlargedImage}
     </View>
   );
   if (isReply) return row;

@@ -42,8 +42,7 @@ export function ContentHeader({
   const { id, author, space, createdOn } = content;
   const badge = author?.badges?.find(({ spaceId }) => !spaceId || spaceId === space?.id)?.badge;
   // A list gives its rows to other posts: a menu belongs to the post that it was opened for.
-  const [menu, setMenu] = useState({ id, isMounted: false, isOpen: false });
-  const hasMenu = menu.id === id && menu.isMounted;
+  const [menu, setMenu] = useState<{ id: string; isOpen: boolean }>();
 
   return (
     <View>
@@ -90,19 +89,19 @@ export function ContentHeader({
           <AppTouchable
             aria-label={spoken.menu}
             hitSlop={HIT_SLOP.s16}
-            onPress={() => setMenu({ id, isMounted: true, isOpen: true })}
+            onPress={() => setMenu({ id, isOpen: true })}
             style={styles.menu}
           >
             <Icon name="moreHorizontal" size={SPACING.s20} color={colors.shuttleGrey.text} />
           </AppTouchable>
         </View>
       </View>
-      {hasMenu && (
+      {menu?.id === id && (
         <Suspense fallback={null}>
           <ContentMenu
             key={id}
             isOpen={menu.isOpen}
-            onClose={() => setMenu((current) => ({ ...current, isOpen: false }))}
+            onClose={() => setMenu({ id, isOpen: false })}
             content={content}
             contentType={contentType}
             isPinned={isPinned}

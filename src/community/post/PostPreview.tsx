@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { lazy, Suspense, useState } from 'react';
 import { View } from 'react-native';
 
 import type { CommunityPostWithReactionsAndCommentsFragment, CommunityPostWithReactionsFragment } from '@/api';
@@ -14,13 +13,10 @@ import { makeStyles, SPACING } from '@/ui/theme';
 
 import { ContentHeader } from '../content/ContentHeader';
 import { ContentImage, POST_PREVIEW_PADDING } from '../images/ContentImage';
+import { useEnlargedImage } from '../images/useEnlargedImage';
 import { ContentReactionControls } from '../reactions/ContentReactionControls';
 import { ExpandableText } from '../text/ExpandableText';
 import { PostPictures } from './PostPictures';
-
-const ExpandedContentImageModal = lazy(async () => ({
-  default: (await import('../images/ExpandedContentImageModal')).ExpandedContentImageModal,
-}));
 
 interface PostPreviewProps {
   post: CommunityPostWithReactionsFragment | CommunityPostWithReactionsAndCommentsFragment;
@@ -48,18 +44,14 @@ export function PostPreview({
   const { evaluate } = useFeatureFlags();
   const { id, title, content, reactions, currentReaction } = post;
   const images = post.images ?? [];
-  const [enlarged, setEnlarged] = useState({ id, index: 0, isOpen: false, wasOpened: false });
-  // A list gives its rows to other posts.
-  const isEnlargedHere = enlarged.id === id && enlarged.wasOpened;
-
-  const canEnlarge = evaluate({ flag: FeatureFlag.COMMUNITY_IMAGE_GESTURE_MODAL });
   const showsAll = images.length > 1 && evaluate({ flag: FeatureFlag.COMMUNITY_ALLOW_MULTIPLE_PHOTOS });
-  const enlarge = canEnlarge ? (index: number) => setEnlarged({ id, index, isOpen: true, wasOpened: true }) : undefined;
-  const closeEnlarged = () => setEnlarged((current) => ({ ...current, isOpen: false }));
-  const onComment = () => {
-    closeEnlarged();
-    navigateTo(navigation, ROUTE_COMMUNITY_POST, { postId: id, shouldFocusComments: true });
-  };
+  const onComment = () => navigateTo(navigation, ROUTE_COMMUNITY_POST, { postId: id, shouldFocusComments: true });
+  const { enlarge, enlargedImage } = useEnlargedImage({
+    content: post,
+    contentType: CommunityContentType.Post,
+    images,
+    onComment,
+  });
 
   const card = (
     <View testID="community-post" style={styles.card}>
@@ -101,18 +93,7 @@ export function PostPreview({
       ) : (
         card
       )}
-      {isEnlargedHere && images[enlarged.index] && (
-        <Suspense fallback={null}>
-          <ExpandedContentImageModal
-            isOpen={enlarged.isOpen}
-            onClose={closeEnlarged}
-            image={images[enlarged.index]!}
-            contentReactionControls={{ reactions, currentReaction, onComment }}
-            contentId={id}
-            contentType={CommunityContentType.Post}
-          />
-        </Suspense>
-      )}
+      {enlargedImage}
     </SkiaShadow>
   );
 }

@@ -5,6 +5,7 @@ import type { Locator, Page } from 'playwright-core';
 
 import { community, postTitled } from './screens/community.ts';
 import { ask, createWorld, swipe, tell, useBrowser, type World } from './support/page.ts';
+import { scrollTo } from './support/scroll.ts';
 
 const openApp = useBrowser();
 
@@ -59,7 +60,7 @@ test('the feed goes on to its end, and a like follows the post wherever it shows
 test('a long post opens up, and its comments lead on to their replies', async () => {
   const { page } = await openApp.at(community.feed);
   const long = card(page, 'How do you keep easy runs easy?');
-  await readOnTo(page, long);
+  await scrollTo(long);
   await within(long, 'see more').tap();
   await long.getByText(/in one piece this time/).waitFor();
   await within(long, 'see less').tap();
@@ -85,7 +86,7 @@ test('links in posts open only the community inside the app, and everything else
   await tell(world, 'act', { post: { title: 'Read this', content } });
 
   const page = await openApp(world, { as: 'ana', path: '/community' });
-  await readOnTo(page, text(page, 'Read this'));
+  await scrollTo(text(page, 'Read this'));
   await within(card(page, 'Read this'), 'see more').tap();
   const question = text(page, 'You are leaving Kelvo');
   const link = (address: string) => visible(page.getByRole('link', { name: address }));
@@ -129,7 +130,7 @@ test('a deleted comment lowers the count, and a deleted post leaves the feed', a
     `mutation { createCommunityComment(input: { parentId: "${postId}", content: "Oops" }) { id } }`,
   );
   const page = await openApp(world, { as: 'ana', path: '/community' });
-  await readOnTo(page, card(page, title));
+  await scrollTo(card(page, title));
   await within(card(page, title), '5 comments').tap();
 
   const confirm = async (menu: Locator, kind: string) => {

@@ -13,7 +13,7 @@ export async function nextRunOf({ ask, now }: Pick<ParamsHelp, 'ask' | 'now'>): 
   const { order } = await ask<{ order: { plan: { weeks: { days: Day[] }[] } } }>(
     '{ order: getActiveOrderV2 { plan { weeks { days { ... on Day { id date } } } } } }',
   );
-  const today = new Date(now).toISOString().slice(0, 10);
+  const today = new Date(now).toLocaleDateString('sv-SE');
   const runs = order.plan.weeks.flatMap(({ days }) => days).filter(({ date }) => date && date.slice(0, 10) >= today);
   return { dayId: runs.sort((a, b) => a.date!.localeCompare(b.date!))[0]!.id! };
 }

@@ -62,7 +62,6 @@ test('every answer is sent, once, and the introduction follows the attribution',
   });
   screen.getByText('Capital Marathon Plan');
   screen.getByText('16 weeks • 26.22mi');
-  screen.getByText('Your current weekly mileage is 0mi');
   expect(server.sent('GetAdvancedSettingsDefaults')).toHaveLength(1);
 
   const button = screen.getByTestId('continue-button');

@@ -28,7 +28,7 @@ export const share = {
     { press: { button: 'Route and figures' } },
     { press: { text: 'Other' } },
     { press: { button: 'Profile picture' } },
-    { press: { button: 'Plan badge' } },
+    { press: { button: /Plan badge/ } },
     { press: { button: '5K' } },
   ]),
   titleSheet: editor(

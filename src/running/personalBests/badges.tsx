@@ -9,6 +9,9 @@ import { COLORS_V2 } from '@/ui/theme';
 import { PLAN_ICON_SIZES, type PlanIconSize } from '../plan/rules/constants';
 import { ESTIMATED_RACE_TIME_PB_MAP, PB_COLORS_MAP, PB_LABEL_MAP } from './tables';
 
+/** What stands on a distance's badge. */
+export const badgeText = (type: PbType): string => (type === 'MILE' ? '1MI' : PB_LABEL_MAP[type]);
+
 /** The distance's badge; nothing for a distance that this version of the app doesn't know. */
 export const PB_ICON_MAP = (type: PbType, size: PlanIconSize): ReactElement | null =>
   type in PB_LABEL_MAP ? <DistanceBadge type={type} side={PLAN_ICON_SIZES[size]} /> : null;
@@ -17,7 +20,7 @@ export const ESTIMATED_RACE_TIME_ICON_MAP = (type: EstimatedRaceTimeTypeV2, size
   PB_ICON_MAP(ESTIMATED_RACE_TIME_PB_MAP[type], size);
 
 function DistanceBadge({ type, side }: { type: PbType; side: number }) {
-  const label = type === 'MILE' ? '1MI' : PB_LABEL_MAP[type];
+  const label = badgeText(type);
   const fontSize = (side * LABEL_SHARE) / Math.max(label.length, SHORTEST_LABEL);
   return (
     <View role="img" aria-label={label} style={[styles.badge, { width: side, height: side }]}>

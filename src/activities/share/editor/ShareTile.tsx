@@ -10,6 +10,8 @@ export const TILES_PER_ROW = 3;
 interface ShareTileProps {
   /** What a screen reader says. */
   label: string;
+  /** The texts of its sample say it too, and more. */
+  isReadOut?: boolean;
   isSelected: boolean;
   /** Marks a choice among several. */
   hasCheckbox?: boolean;
@@ -18,13 +20,18 @@ interface ShareTileProps {
 }
 
 /** One square of an editor's tab, a third of the window wide. */
-export function ShareTile({ label, isSelected, hasCheckbox, onPress, children }: ShareTileProps) {
+export function ShareTile({ label, isReadOut, isSelected, hasCheckbox, onPress, children }: ShareTileProps) {
   const { burntSienna, porcelain } = useThemeColors();
   const { width } = useWindowDimensions();
   const side = width / TILES_PER_ROW;
   return (
     <View style={{ width: side, height: side }}>
-      <AppTouchable aria-label={label} aria-pressed={isSelected} onPress={onPress} style={styles.fill}>
+      <AppTouchable
+        aria-label={isReadOut ? undefined : label}
+        aria-pressed={isSelected}
+        onPress={onPress}
+        style={styles.fill}
+      >
         <View style={[styles.tile, { borderColor: isSelected ? burntSienna : porcelain.border }]}>{children}</View>
       </AppTouchable>
       {hasCheckbox && isSelected && (

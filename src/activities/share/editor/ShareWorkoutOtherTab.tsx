@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { PB_LABEL_MAP } from '@/running/personalBests/tables';
+import { badgeText } from '@/running/personalBests/badges';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
 import { strings } from '@/text';
 import { Icon } from '@/ui/Icon';
@@ -54,7 +54,7 @@ export function ShareWorkoutOtherTab({
       {offeredElements(shareData, choice).map((id) => (
         <ShareTile
           key={id}
-          label={strings.shareWorkoutScreen.elements[id]}
+          label={nameOf(id, shareData)}
           isSelected={selectedAdditionalElements.includes(id)}
           hasCheckbox
           onPress={() => toggle(id)}
@@ -67,7 +67,8 @@ export function ShareWorkoutOtherTab({
         return (
           <ShareTile
             key={type}
-            label={PB_LABEL_MAP[type]}
+            label={badgeText(type)}
+            isReadOut
             isSelected={!!selected}
             hasCheckbox
             onPress={() => setSelectedPbs(pressPb(selectedPbs, type))}
@@ -87,6 +88,13 @@ export function ShareWorkoutOtherTab({
       })}
     </View>
   );
+}
+
+/** With the text that can be read on it, or a runner who speaks to the phone couldn't press it. */
+function nameOf(id: AdditionalElementId, { linkedPlan, raceImage, raceImageUrl }: ShareCardData): string {
+  const name = strings.shareWorkoutScreen.elements[id];
+  const isLettered = id === AdditionalElementId.PLAN_BADGE && !raceImage && !raceImageUrl && linkedPlan?.iconText;
+  return isLettered ? `${linkedPlan.iconText} ${name}` : name;
 }
 
 function Sample({ id, shareData }: { id: AdditionalElementId; shareData: ShareCardData }) {

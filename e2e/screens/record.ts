@@ -10,10 +10,11 @@ const stacks: ScreenEntry['stacks'] = [route.ROUTE_RECORD_STACK];
 /** Every run that a wish has replaced comes first among those from today on. */
 export async function nextRunOf({ ask, now }: Pick<ParamsHelp, 'ask' | 'now'>): Promise<{ dayId: string }> {
   type Day = { id?: string; date?: string };
-  const { order } = await ask<{ order: { plan: { weeks: { days: Day[] }[] } } }>(
-    '{ order: getActiveOrderV2 { plan { weeks { days { ... on Day { id date } } } } } }',
-  );
-  const today = new Date(now).toLocaleDateString('sv-SE');
+  const { order, userProfile } = await ask<{
+    order: { plan: { weeks: { days: Day[] }[] } };
+    userProfile: { timeZone: string };
+  }>('{ order: getActiveOrderV2 { plan { weeks { days { ... on Day { id date } } } } } userProfile { timeZone } }');
+  const today = new Date(now).toLocaleDateString('sv-SE', userProfile);
   const runs = order.plan.weeks.flatMap(({ days }) => days).filter(({ date }) => date && date.slice(0, 10) >= today);
   return { dayId: runs.sort((a, b) => a.date!.localeCompare(b.date!))[0]!.id! };
 }

@@ -7,6 +7,9 @@ import { asText, STEP_OUTLINES } from './wholeValues';
 /** For objects that some queries select only in part, or without their id. */
 const inPart = { merge: true } as const;
 
+/** For lists that may grow shorter. */
+const anew = { merge: false } as const;
+
 /** A workout that came with the plan needs no request of its own, so it opens and starts without the network. */
 const knownWorkout: FieldReadFunction = (answered, { args, toReference, canRead }) => {
   const id: string | undefined = args?.input?.workoutId;
@@ -33,7 +36,8 @@ export const typePolicies: TypePolicies = {
   },
   Order: { fields: { plan: inPart, planV2: inPart } },
   Week: { fields: { days: { merge: weekDays } } },
-  Day: { fields: { outdoor: inPart, treadmill: inPart, stepsV2: asText } },
+  Plan: { fields: { weeks: anew } },
+  Day: { fields: { outdoor: inPart, treadmill: inPart, stepsV2: asText, linkedActivitiesV2: anew } },
   Speed: { fields: { stepsV2: asText, [STEP_OUTLINES]: asText } },
   WarmCoolRoutine: { fields: { exercises: asText } },
   Activity: {
@@ -57,7 +61,7 @@ export const typePolicies: TypePolicies = {
     fields: {
       getActiveOrderV2: inPart,
       getWorkout: { ...inPart, keyArgs: ['input'], read: knownWorkout },
-      getInstantWorkouts: { read: knownOneOff },
+      getInstantWorkouts: { ...anew, keyArgs: ['input'], read: knownOneOff },
       getAllActivities: { keyArgs: ['unlinked', 'activityType'], merge: activityPages },
       getAllActivitiesByDate: { keyArgs: ['startDate', 'endDate'], merge: activityPages },
       getSpacesByType: { keyArgs: ['type'], merge: pages('spaces', ({ args }) => !!args?.pagination?.cursor) },
@@ -65,7 +69,7 @@ export const typePolicies: TypePolicies = {
         keyArgs: ['pinned', 'isShareYourRunPost'],
         merge: pages('spaces', ({ args }) => args?.pagination?.offset > 0),
       },
-      getCommunityFeed: { keyArgs: ['pagination', 'spaceId', 'sorting'], merge: false },
+      getCommunityFeed: { keyArgs: ['pagination', 'spaceId', 'sorting'], ...anew },
       getCommunityOnboardingFlags: inPart,
     },
   },

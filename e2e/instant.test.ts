@@ -181,7 +181,8 @@ test('a lost answer doesn’t double the workout, even if the runner goes back a
 test('without the network, a workout that Today listed opens and starts, by way of the permissions', async () => {
   const world = await createWorld({ now: WEDNESDAY, config, accounts: { ana: { profile: { countdownTime: 0 } } } });
   const page = await openApp(world, { as: 'ana' });
-  const card = shown(page, 'today-home-screen').getByText((await oneOff(world, 'EASY_RUN'))!.runTitle, { exact: true });
+  const { runTitle } = (await oneOff(world, 'EASY_RUN'))!;
+  const card = page.getByTestId(/^workout-overview-card/).getByText(runTitle, { exact: true });
   await card.first().waitFor();
   await goOffline(page);
   await page.evaluate(() => window.device.permissions.set({ motion: 'denied' }));

@@ -24,6 +24,11 @@ import { usePostFeed } from './usePostFeed';
 
 const useFeed = () => ({ feed: usePostFeed({ sorting: 'RECENT', skip: false }), client: useAppClient() });
 
+function useSortedFeed() {
+  const [sorting, sort] = useState<CommunityFeedSorting>('RECENT');
+  return { feed: usePostFeed({ sorting, skip: false }), sort };
+}
+
 async function openFeed() {
   const { result } = await renderHookInApp(useFeed, { as: 'ana' });
   const ids = () => result.current.feed.posts?.map(({ id }) => id) ?? [];
@@ -67,10 +72,6 @@ test('pages follow each other without gaps or repeats, also when a post has gone
 });
 
 test.each(['sorted anew', 'refreshed'])('a page that comes after the feed was %s is dropped', async (change) => {
-  const useSortedFeed = () => {
-    const [sorting, sort] = useState<CommunityFeedSorting>('RECENT');
-    return { feed: usePostFeed({ sorting, skip: false }), sort };
-  };
   const { result } = await renderHookInApp(useSortedFeed, { as: 'ana' });
   let release = () => {};
   server.on('GetCommunityFeed', async () => {
@@ -88,6 +89,25 @@ test.each(['sorted anew', 'refreshed'])('a page that comes after the feed was %s
   act(() => result.current.sort('RECENT'));
   expect(result.current.feed.posts).toHaveLength(20);
   act(() => result.current.feed.loadMore());
+  await settle();
+  await settle();
+  expect(result.current.feed.posts).toHaveLength(40);
+});
+
+test('a page that is asked for while the feed begins anew stays', async () => {
+  const { result } = await renderHookInApp(useSortedFeed, { as: 'ana' });
+  act(() => result.current.sort('TOP'));
+  await settle();
+  let release = () => {};
+  server.on('GetCommunityFeed', async () => {
+    server.on('GetCommunityFeed', undefined);
+    await new Promise<void>((resolve) => (release = resolve));
+    return undefined;
+  });
+  act(() => result.current.sort('RECENT'));
+  act(() => result.current.feed.loadMore());
+  await settle();
+  release();
   await settle();
   await settle();
   expect(result.current.feed.posts).toHaveLength(40);

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { filter, firstValueFrom } from 'rxjs';
 
 import {
   GetCommunityFeedDocument,
@@ -53,7 +54,7 @@ export function usePostFeed({ spaceId, sorting, skip }: FeedOptions) {
   const settings = useGetCommunitySettingsQuery({ fetchPolicy: 'cache-and-network' });
   const hideShareYourRunPosts = settings.data?.userProfile?.community?.settings?.hideShareYourRun ?? false;
   const variables = { pagination: FIRST_PAGE, spaceId, sorting, hideShareYourRunPosts };
-  const { data, error } = useGetCommunityFeedQuery({
+  const { data, error, observable } = useGetCommunityFeedQuery({
     variables,
     skip,
     fetchPolicy: 'cache-and-network',
@@ -73,10 +74,13 @@ export function usePostFeed({ spaceId, sorting, skip }: FeedOptions) {
     const end = () => {
       if (isWanted()) loading.current = undefined;
     };
-    loadNextPage(client, variables, isWanted).then(end, (failure: unknown) => {
-      end();
-      tellOfFailure(failure);
-    });
+    // An answer that is still due begins the feed anew, and would take the page away again.
+    firstValueFrom(observable.pipe(filter((result) => !result.loading)))
+      .then(() => loadNextPage(client, variables, isWanted))
+      .then(end, (failure: unknown) => {
+        end();
+        tellOfFailure(failure);
+      });
   };
 
   const refresh = async () => {

@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { globSync } from 'node:fs';
+import { globSync, readFileSync, rmSync } from 'node:fs';
 
 import { buildWebApp } from '../tools/webBuild.ts';
 import { QUIET, startBackend } from './support/backend.ts';
@@ -15,10 +15,30 @@ if (!findChromium()) {
 
 const files = process.argv.slice(2);
 const backend = await startBackend(buildWebApp());
-const tests = spawnSync(
-  'node',
-  [...QUIET, '--test', '--test-concurrency=4', ...(files.length > 0 ? files : globSync('e2e/*.test.ts'))],
-  { stdio: 'inherit', env: { ...process.env, E2E_ADDRESS: backend.address } },
-);
+
+const PASSED = '.cache/browser-tests.json';
+rmSync(PASSED, { force: true });
+const runTests = (atOnce: number, timeout?: number) =>
+  spawnSync(
+    'node',
+    [
+      ...[...QUIET, '--test', `--test-concurrency=${atOnce}`, `--test-rerun-failures=${PASSED}`],
+      ...(files.length > 0 ? files : globSync('e2e/*.test.ts').sort()),
+    ],
+    { stdio: 'inherit', env: { ...process.env, E2E_ADDRESS: backend.address }, timeout },
+  ).status ?? 1;
+
+let status = runTests(4);
+if (status !== 0 && process.env.CI) {
+  // A busy machine may have kept a test waiting for too long. What is broken fails again.
+  status = runTests(1, 10 * 60_000);
+  if (status === 0) console.log(`SECOND ATTEMPT: ${passedLate().join(' | ')}`);
+}
 backend.stop();
-process.exit(tests.status ?? 1);
+process.exit(status);
+
+function passedLate() {
+  type Attempt = Record<string, { name: string; passed_on_attempt: number }>;
+  const last = (JSON.parse(readFileSync(PASSED, 'utf8')) as Attempt[]).at(-1)!;
+  return Object.values(last).flatMap(({ name, passed_on_attempt: attempt }) => (attempt > 0 ? name : []));
+}

@@ -30,6 +30,14 @@ const AT_ONCE = 4;
 // The app's package declares no module type, which Node would mention for each file that the backend shares.
 process.env.NODE_OPTIONS ??= '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON';
 
+/** The end of the output, after the names of tests that passed at their second attempt only. */
+function summaryOf(output: string): string {
+  const lines = output.split('\n');
+  return [...lines.slice(0, -8).filter((line) => /RETRY ERRORS|SECOND ATTEMPT/.test(line)), ...lines.slice(-8)].join(
+    '\n',
+  );
+}
+
 function run({ name, command }: Check): Promise<boolean> {
   const start = performance.now();
   return new Promise((resolve) => {
@@ -41,7 +49,7 @@ function run({ name, command }: Check): Promise<boolean> {
       const seconds = ((performance.now() - start) / 1000).toFixed(1);
       console.log(`\n${code === 0 ? '✔' : '✘'} ${name} (${seconds} s)`);
       const text = Buffer.concat(output).toString().trim();
-      console.log(code === 0 ? text.split('\n').slice(-8).join('\n') : text);
+      console.log(code === 0 ? summaryOf(text) : text);
       resolve(code === 0);
     });
   });

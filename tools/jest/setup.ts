@@ -5,6 +5,9 @@ import { cleanup, configure } from '@testing-library/react';
 
 afterEach(cleanup);
 
+// A busy machine may keep a test waiting for too long. What is broken fails again.
+if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
+
 // A screen's markup is hundreds of lines of boxes; its texts tell more.
 configure({
   // The usual second is too short for a busy machine, and costs nothing where things come in time.

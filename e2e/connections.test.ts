@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { connections } from './screens/connections.ts';
+import { consent } from './support/account.ts';
 import { ask, useBrowser, type World } from './support/page.ts';
 import { scrollTo } from './support/scroll.ts';
 
@@ -11,15 +12,6 @@ const openApp = useBrowser();
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name, exact: true });
-
-/** Presses a button that leads to a service's own page, and answers there. */
-async function consent(page: Page, name: string, choice: 'Allow' | 'Refuse' | 'Close' | RegExp) {
-  const opened = page.waitForEvent('popup');
-  await button(page, name).tap();
-  const popUp = await opened;
-  await popUp.getByRole('link', { name: choice, exact: true }).click({ noWaitAfter: true });
-  if (!popUp.isClosed()) await popUp.waitForEvent('close');
-}
 
 async function isConnected(world: World, token: string) {
   const answer = await ask<{ userProfile: object }>(world, 'ana', `{ userProfile { ${token} { accessToken } } }`);

@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core';
 import { calendar } from './screens/calendar.ts';
 import { instant, tourSeen } from './screens/instant.ts';
 import { ask, createWorld, drag, goOffline, hold, relaunch, tell, useBrowser, type World } from './support/page.ts';
-import { run } from './support/run.ts';
+import { live, run } from './support/run.ts';
 
 const openApp = useBrowser();
 
@@ -48,12 +48,15 @@ async function selectBest(page: Page, preset: string) {
 const flowEnd = (page: Page) => page.getByTestId('recommendation-detail-screen').waitFor({ state: 'detached' });
 const takeBest = (page: Page, preset: string) => selectBest(page, preset).then(() => flowEnd(page));
 
-/** Ends on the workout's own screen, once that lists the run. */
-async function saveRun(page: Page, { isEstimated = false } = {}) {
+async function finishAndSave(page: Page) {
   await button(page, 'Pause').tap();
   await hold(page.getByTestId('finish-button'), 1300);
+  await save(page);
+}
+
+/** Ends on the workout's own screen, once that lists the run. */
+async function save(page: Page) {
   await page.getByTestId('save-button').tap();
-  if (isEstimated) await page.getByTestId('proceed-button').tap();
   await shown(page, 'linked-activity-cards').waitFor();
   await button(page, /^remove/i).waitFor();
 }
@@ -137,12 +140,12 @@ test('from the recorder: a new workout is run and saved, and ends on its own scr
   await button(page, 'Pause').waitFor();
   await button(page, 'Next Lap').waitFor();
   await run(page, 400);
-  await saveRun(page);
+  await finishAndSave(page);
   const { completed, linkedActivitiesV2 } = (await oneOff(world, 'TEMPO'))!;
   assert.deepEqual([completed, linkedActivitiesV2], [true, [{ type: 'RUN' }]]);
 });
 
-test('the treadmill takes today’s planned run, or a new workout that is then run and saved', async () => {
+test('the treadmill takes today’s planned run, or a new workout that is run until the safety key is pulled, and saved', async () => {
   const { page, world } = await openRecorder('RecordTreadmillHome');
   await page
     .getByTestId('type-selection-screen')
@@ -156,11 +159,19 @@ test('the treadmill takes today’s planned run, or a new workout that is then r
   await page.getByTestId('iw-types-hills').tap();
   await takeBest(page, '5k');
   await button(page, new RegExp((await oneOff(world, 'HILLS'))!.runTitle)).waitFor();
+  await page.getByTestId('connect-button').tap();
+  await button(page, 'I acknowledge').tap();
+  await page.getByTestId('connect-button').tap();
+  await page.getByText(/^FullControl/).tap();
+  await page.getByText('Speed Control').waitFor();
+  await button(page, 'Done').tap();
   await page.getByTestId('start-button').tap();
   await button(page, 'I acknowledge').tap();
   await button(page, 'Pause').waitFor();
-  await page.evaluate(() => window.device.clock.advance(60_000));
-  await saveRun(page, { isEstimated: true });
+  await live(page, 200_000);
+  await page.evaluate(() => window.device.bluetooth.press('safetyKey'));
+  await button(page, 'End Workout').tap();
+  await save(page);
   const { completed, linkedActivitiesV2 } = (await oneOff(world, 'HILLS'))!;
   assert.deepEqual([completed, linkedActivitiesV2], [true, [{ type: 'INDOOR_RUN' }]]);
 });
@@ -184,6 +195,8 @@ test('without the network, a workout that Today listed opens and starts, by way 
   const { runTitle } = (await oneOff(world, 'EASY_RUN'))!;
   const card = page.getByTestId(/^workout-overview-card/).getByText(runTitle, { exact: true });
   await card.first().waitFor();
+  // The plan, without which Today has nothing to show.
+  await page.getByTestId('workout-overview-card-strength').waitFor();
   await goOffline(page);
   await page.evaluate(() => window.device.permissions.set({ motion: 'denied' }));
   await relaunch(page);

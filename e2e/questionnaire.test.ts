@@ -4,85 +4,41 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { ask, createWorld, tell, useBrowser, type World } from './support/page.ts';
+import {
+  allowNotifications,
+  answer,
+  button,
+  chooseDays,
+  chooseUnits,
+  goThroughIntroduction,
+  orderPlan,
+  question,
+  shown,
+  signUp,
+  tellTime,
+  text,
+} from './support/questionnaire.ts';
 
 const openApp = useBrowser();
 
 /** A Wednesday. */
 const wishes = { now: '2027-03-10T12:00:00Z', config: { planSeconds: 0 } };
 
-const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true }).last();
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const question = (page: Page, name: RegExp) => page.getByRole('heading', { name }).waitFor();
-const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true }).first().waitFor();
-
-/** Waits for a question, picks these of its options, and goes on. */
-async function answer(page: Page, title: RegExp, ...options: string[]) {
-  await question(page, title);
-  for (const option of options) await shown(page, option).tap();
-  await button(page, 'Continue').tap();
-}
-
-async function signUp(world: World) {
+async function signUpIn(world: World) {
   const page = await openApp(world);
-  await shown(page, 'sign-up-button').tap();
-  await shown(page, 'name-input').fill('Zoe');
-  await shown(page, 'email-input').fill('zoe@example.com');
-  await shown(page, 'password-input').fill('Running1');
-  await shown(page, 'create-account-button').tap();
-  await question(page, /Welcome to the club, Zoe/);
+  await signUp(page);
   return page;
 }
 
 async function signUpByLinkOf(friend: string, world: World) {
   const theirs = await ask<{ getActiveOrderV2: { id: string } }>(world, friend, '{ getActiveOrderV2 { id } }');
-  const page = await signUp(world);
+  const page = await signUpIn(world);
   await page.evaluate(
     (id) => window.device.attribution.deliver({ deep_link_value: 'shareplan', deep_link_sub1: id }),
     theirs.getActiveOrderV2.id,
   );
   await button(page, 'Get started').tap();
   return page;
-}
-
-async function tellTime(page: Page) {
-  await question(page, /race time/);
-  await shown(page, 'FIVE_K').tap();
-  await shown(page, 'minute-picker').selectOption('26');
-  await button(page, 'Continue').tap();
-}
-
-async function chooseDays(page: Page, ...days: string[]) {
-  await question(page, /Which days/);
-  for (const day of ['monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday', 'sunday']) {
-    if ((await shown(page, day).isChecked()) !== days.includes(day)) await shown(page, day).tap();
-  }
-  await button(page, 'Continue').tap();
-}
-
-async function chooseUnits(page: Page, name: RegExp) {
-  await question(page, /Which units/);
-  await page.getByRole('radio', { name }).tap();
-  await button(page, 'Continue').tap();
-}
-
-async function allowNotifications(page: Page) {
-  await text(page, '2x more likely');
-  await page.evaluate(() => window.device.permissions.set({ notifications: 'granted' }));
-  await button(page, 'Continue').tap();
-}
-
-async function orderPlan(page: Page) {
-  await question(page, /plan is ready/);
-  await button(page, 'Get started').tap();
-  await page.getByTestId('order-loading-screen').waitFor();
-  await page.evaluate(() => window.device.clock.advance(25_000));
-}
-
-async function goThroughIntroduction(page: Page, welcome: RegExp) {
-  await answer(page, welcome);
-  await answer(page, /^Welcome \w+!/);
-  await answer(page, /guide to your plan/);
-  await page.getByTestId('train-tab').waitFor();
 }
 
 interface Order {
@@ -112,7 +68,7 @@ async function planOf(page: Page, world: World) {
 
 test('a new runner signs up, searches a race and is welcomed to a plan that ends on its day', async () => {
   const world = await createWorld(wishes);
-  const page = await signUp(world);
+  const page = await signUpIn(world);
   await button(page, 'Get started').tap();
   await shown(page, 'race').tap();
   await shown(page, 'search-input').pressSequentially('harbour bristol');
@@ -209,7 +165,7 @@ test('who copies a plan that is over chooses dates of their own', async () => {
 
 test('a new runner passes every optional page on the way to a plan of the catalogue, in miles', async () => {
   const world = await createWorld(wishes);
-  const page = await signUp(world);
+  const page = await signUpIn(world);
   const layers = {
     onboarding: { showCoachIntroduction: true, showTestimonial: true, showSocialProof: true },
     age_and_gender: { showDateOfBirthScreen: true, showGenderScreen: true },

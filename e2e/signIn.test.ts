@@ -3,6 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { enterEmail, enterPassword } from './support/account.ts';
 import { keptOnPhone } from './support/keptOnPhone.ts';
 import { createWorld, tell, useBrowser, type World } from './support/page.ts';
 
@@ -12,17 +13,6 @@ const onScreen = (page: Page, testID: string) => page.getByTestId(testID).filter
 /** The signed-in app. */
 const tabs = (page: Page) => page.getByTestId('today-tab').waitFor();
 const questionnaire = (page: Page) => page.getByTestId('welcome-to-club-screen').waitFor();
-
-async function enterEmail(page: Page, email: string) {
-  await onScreen(page, 'existing-user-button').tap();
-  await onScreen(page, 'email-input').fill(email);
-  await onScreen(page, 'continue-button').tap();
-}
-
-async function enterPassword(page: Page, password: string) {
-  await onScreen(page, 'password-input').fill(password);
-  await onScreen(page, 'sign-in-button').tap();
-}
 
 /** Presses a social button and chooses somebody on the provider's page. */
 async function chooseAccount(page: Page, button: string, person: string) {

@@ -139,3 +139,11 @@ test('a plain treadmill’s estimate is corrected lap by lap', async () => {
   await button(page, 'Confirm lap 1').tap();
   assert.equal((await save(page, world)).metres, 500);
 });
+
+test('an estimate that stays as it is has to be confirmed', async () => {
+  const { page, world } = await startOn();
+  await live(page, 180);
+  await finish(page);
+  await page.getByTestId('save-button').tap();
+  assert.ok((await save(page, world, page.getByTestId('proceed-button'))).metres > 0);
+});

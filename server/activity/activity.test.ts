@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { startTestServer, type TestWorld } from '../testing/index.ts';
+import { analyse } from './analyse.ts';
 
 const { newWorld, ask, post } = await startTestServer();
 const now = '2027-03-10T09:00:00Z';
@@ -261,4 +262,14 @@ test('the splits of an uploaded run leave its pauses out, its best times don’t
   );
   assert.equal(run.fastestTimes.find(({ type }: { type: string }) => type === 'FIVEKM').time, 2_100_000);
   assert.equal(run.address, 'London, United Kingdom');
+});
+
+test('a lap that ends right after a fix draws no peak into the pace', () => {
+  const samples = [0, 2, 4, 4.001, 6, 8].map((time) => ({ time, distance: Math.round(time * 3.3 * 100) / 100 }));
+  const { streams, summary } = analyse(samples);
+  assert.ok(
+    streams.speed.slice(1).every((speed) => Math.abs(speed - 3.3) < 0.01),
+    streams.speed.join(),
+  );
+  assert.ok(summary.maxSpeed! < 3.4);
 });

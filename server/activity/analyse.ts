@@ -103,6 +103,8 @@ export function drawRoute(points: [number, number][]): string {
     .join(' ');
 }
 
+const SHORTEST_STEP = 0.2;
+
 /** All that can be told from a run's samples alone. */
 export function analyse(samples: Sample[]) {
   const values = (pick: (sample: Sample) => number | undefined) =>
@@ -113,11 +115,14 @@ export function analyse(samples: Sample[]) {
   const mean = (list: number[]) => (list.length ? list.reduce((sum, value) => sum + value, 0) / list.length : null);
   const orNone = (value: number) => (Number.isFinite(value) ? value : null);
   const moving = samples.map((sample) => ({ ...sample, time: sample.movingTime ?? sample.time }));
-  const speeds = moving.map((sample, i) => {
+  const speeds: number[] = [];
+  for (const [i, sample] of moving.entries()) {
     const before = moving[Math.max(0, i - 1)]!;
     const seconds = sample.time - before.time;
-    return seconds > 0 ? Math.max(0, sample.distance - before.distance) / seconds : 0;
-  });
+    const speed = Math.max(0, sample.distance - before.distance) / seconds;
+    // A lap may end a moment after a fix: the rounded times then tell nothing.
+    speeds.push(seconds >= SHORTEST_STEP ? speed : seconds > 0 ? (speeds.at(-1) ?? 0) : 0);
+  }
   const points = samples
     .filter(({ latitude, longitude }) => latitude && longitude)
     .map(({ latitude, longitude }): [number, number] => [latitude!, longitude!]);

@@ -28,7 +28,7 @@ export function useArrivals(history: History) {
   const { uploadUnsyncedWorkouts, unsyncedWorkouts, isSyncing, delivered } = useUnsyncedWorkouts();
   const isImporting = useAppleWatchSelector((watch) => watch.syncingAppleFitness);
   const { showPendingActivity, uploadingId, hasFailed } = usePendingCheck(history);
-  useDeliveryCheck(history, delivered);
+  const isAwaited = useDeliveryCheck(history, delivered);
 
   const uploadKeptWorkouts = () =>
     void uploadUnsyncedWorkouts().catch((error: unknown) =>
@@ -47,7 +47,7 @@ export function useArrivals(history: History) {
 
   // A run is backed up while it is being sent, which is no failure.
   const anyUnsyncedWorkouts = unsyncedWorkouts.filter(({ id }) => id !== uploadingId).length;
-  const anyWorkoutsSyncing = isSyncing || isImporting;
+  const anyWorkoutsSyncing = isSyncing || isImporting || isAwaited;
   const showsCard = showPendingActivity || anyWorkoutsSyncing || anyUnsyncedWorkouts > 0;
   return {
     showPendingActivity,
@@ -92,13 +92,17 @@ function usePendingCheck({ list, refetchList, refetchSummaries, clearDateFilters
   };
 }
 
-/** Waits for what an upload pass has delivered. An old workout may lie beyond the first page: the totals tell of it. */
+/**
+ * Waits for what an upload pass has delivered, and says whether it does. An old workout may lie beyond the first page: the
+ * totals tell of it.
+ */
 function useDeliveryCheck({ list, refetchList, refetchSummaries }: History, delivered: readonly string[]) {
   const [settled, setSettled] = useState(delivered);
   if (delivered !== settled && delivered.every((id) => isListed(list.activities, id))) setSettled(delivered);
   const ask = () => Promise.all([refetchList(), refetchSummaries()]);
   useAsking(delivered === settled ? undefined : delivered, ask, () => setSettled(delivered));
   useOnChange(settled, refetchSummaries);
+  return delivered !== settled;
 }
 
 /** The server takes a moment over an upload: asks a few times for each awaited thing, while the screen has the focus. */

@@ -16,22 +16,24 @@ if (!findChromium()) {
 const files = process.argv.slice(2);
 const backend = await startBackend(buildWebApp());
 
+/** What has passed so far, so that a second attempt leaves it out. */
 const PASSED = '.cache/browser-tests.json';
 rmSync(PASSED, { force: true });
-const runTests = (atOnce: number, timeout?: number) =>
-  spawnSync(
-    'node',
-    [
-      ...[...QUIET, '--test', `--test-concurrency=${atOnce}`, `--test-rerun-failures=${PASSED}`],
-      ...(files.length > 0 ? files : globSync('e2e/*.test.ts').sort()),
-    ],
-    { stdio: 'inherit', env: { ...process.env, E2E_ADDRESS: backend.address }, timeout },
-  ).status ?? 1;
+
+function runTests(atOnce: number, timeout?: number): number {
+  const options = [...QUIET, '--test', `--test-concurrency=${atOnce}`, `--test-rerun-failures=${PASSED}`];
+  const env = { ...process.env, E2E_ADDRESS: backend.address };
+  const chosen = files.length > 0 ? files : globSync('e2e/*.test.ts');
+  return spawnSync('node', [...options, ...chosen], { stdio: 'inherit', env, timeout }).status ?? 1;
+}
+
+/** Where everything is broken, a whole second attempt would take hours. */
+const SECOND_ATTEMPT_MS = 10 * 60_000;
 
 let status = runTests(4);
 if (status !== 0 && process.env.CI) {
   // A busy machine may have kept a test waiting for too long. What is broken fails again.
-  status = runTests(1, 10 * 60_000);
+  status = runTests(1, SECOND_ATTEMPT_MS);
   if (status === 0) console.log(`SECOND ATTEMPT: ${passedLate().join(' | ')}`);
 }
 backend.stop();

@@ -103,6 +103,7 @@ export function drawRoute(points: [number, number][]): string {
     .join(' ');
 }
 
+/** Seconds between two samples that tell a speed. */
 const SHORTEST_STEP = 0.2;
 
 /** All that can be told from a run's samples alone. */
@@ -119,9 +120,9 @@ export function analyse(samples: Sample[]) {
   for (const [i, sample] of moving.entries()) {
     const before = moving[Math.max(0, i - 1)]!;
     const seconds = sample.time - before.time;
-    const speed = Math.max(0, sample.distance - before.distance) / seconds;
     // A lap may end a moment after a fix: the rounded times then tell nothing.
-    speeds.push(seconds >= SHORTEST_STEP ? speed : seconds > 0 ? (speeds.at(-1) ?? 0) : 0);
+    const isTooShort = seconds < SHORTEST_STEP;
+    speeds.push(isTooShort ? (speeds.at(-1) ?? 0) : Math.max(0, sample.distance - before.distance) / seconds);
   }
   const points = samples
     .filter(({ latitude, longitude }) => latitude && longitude)

@@ -75,7 +75,7 @@ export function usePostFeed({ spaceId, sorting, skip }: FeedOptions) {
       if (isWanted()) loading.current = undefined;
     };
     // An answer that is still due begins the feed anew, and would take the page away again.
-    firstValueFrom(observable.pipe(filter((result) => !result.loading)))
+    firstValueFrom(observable.pipe(filter((result) => !result.loading)), { defaultValue: undefined })
       .then(() => loadNextPage(client, variables, isWanted))
       .then(end, (failure: unknown) => {
         end();

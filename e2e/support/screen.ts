@@ -12,7 +12,7 @@ const LONGEST_WAIT_MS = 2000;
 const QUIET_MS = 150;
 const LONGEST_HOLD_MS = 1300;
 
-function locate(page: Page, target: Target): Locator {
+export function locate(page: Page, target: Target): Locator {
   const all =
     'testID' in target
       ? page.getByTestId(target.testID)

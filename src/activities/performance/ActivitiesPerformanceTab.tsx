@@ -14,6 +14,7 @@ import { strings } from '@/text';
 import { CardWithTitleLayout } from '@/ui/CardWithTitleLayout';
 import { SkiaShadow } from '@/ui/SkiaShadow';
 import { SPACING, useThemeColors } from '@/ui/theme';
+import { useBottomInset } from '@/ui/useBottomInset';
 
 import { activitiesHomeTestIDs } from '../history/testIDs';
 import type { Navigation } from '../history/types';
@@ -50,11 +51,12 @@ export function ActivitiesPerformanceTab({ navigation, scrollRef, summaryData, u
       : summaryData?.getPreviousMonthlySummaries;
 
   const { getUserMetrics: metrics, getActiveOrderV2: order } = data ?? {};
+  const paddingBottom = SPACING.s32 + useBottomInset();
   const score = order?.plan?.weeks?.[order.plan.activeWeekIndex ?? 0]?.kelvoScore;
   const { pbsTitle, completedPlansTitle, achievementsTitle, statsTitle } = strings.activitiesHomeScreen;
 
   return (
-    <ScrollView ref={scrollRef} testID={activitiesHomeTestIDs.performanceTab} contentContainerStyle={styles.content}>
+    <ScrollView ref={scrollRef} testID={activitiesHomeTestIDs.performanceTab} contentContainerStyle={{ paddingBottom }}>
       <SkiaShadow type="card" canvasPadding={CHART_ROOM}>
         <ActivitiesSummaryChart
           unit={unit}
@@ -118,7 +120,6 @@ export function ActivitiesPerformanceTab({ navigation, scrollRef, summaryData, u
 }
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: SPACING.s32 },
   cards: { marginHorizontal: SPACING.s8, marginTop: SPACING.s8 },
   plans: { marginTop: SPACING.s16 },
   spaced: { marginBottom: SPACING.s16 },

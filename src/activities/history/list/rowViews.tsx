@@ -9,6 +9,7 @@ import { convertMeters, RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { AppText } from '@/ui/AppText';
 import { LoadingDots } from '@/ui/LoadingDots';
 import { makeStyles, SPACING, useThemeColors } from '@/ui/theme';
+import { useBottomInset } from '@/ui/useBottomInset';
 
 import { activitiesWorkoutsTabTestIDs } from '../testIDs';
 import type { ListedOrder } from '../types';
@@ -79,8 +80,9 @@ export function ActivitiesListActivityItem({
 export function ActivitiesEndOfListMessage({ hasMore }: { hasMore: boolean }) {
   const styles = useStyles();
   const { shuttleGrey } = useThemeColors();
+  const marginBottom = useBottomInset();
   return (
-    <View style={styles.end}>
+    <View style={[styles.end, { marginBottom }]}>
       {hasMore ? <LoadingDots /> : <AppText color={shuttleGrey.text}>{texts.noMoreActivities}</AppText>}
     </View>
   );

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -117,7 +117,8 @@ export function GoogleMaps({
   useEffect(() => aim(), [isReady, fitted?.zoom, fitted?.center.latitude, fitted?.center.longitude]);
 
   const tellOfRender = useEffectEvent(() => onMapRender?.());
-  useEffect(() => tellOfRender(), []);
+  // Before anything is drawn: a button that waits for the map would take a quick press, and lose it.
+  useLayoutEffect(() => tellOfRender(), []);
 
   const hasMarkers = staticMap && !hideMarkers && routeCoordinates.length > 1;
   const markers = hasMarkers

@@ -186,4 +186,28 @@ export const COLLECTIONS: readonly Collection[] = [
 export const articlesOf = ({ articles }: Collection) =>
   Object.entries(articles).map(([setting, article]) => ({ id: buildConfig(setting as BuildConfigKey), ...article }));
 
-export const ARTICLES = COLLECTIONS.flatMap(articlesOf);
+/** The tips for the day, under the ids by which the local backend offers them. */
+const TIPS = [
+  {
+    id: '5480100',
+    title: 'How to warm up in five minutes',
+    text: 'Walk briskly for a minute and jog slowly for two. Then swing each leg ten times to the front and to the side, and finish with three quick strides of ten seconds.',
+  },
+  {
+    id: '5480101',
+    title: 'What to eat before a long run',
+    text: 'Two to three hours before, eat something light that you know well: porridge, toast with honey or a banana. Drink a glass of water, and leave out what is fatty or high in fibre.',
+  },
+  {
+    id: '5480102',
+    title: 'Why easy runs make you faster',
+    text: 'Slow running builds the heart, the blood vessels and the muscles that carry you in a race, and leaves you fresh for the sessions that are meant to be hard.',
+  },
+  {
+    id: '5480103',
+    title: 'Choosing your next pair of shoes',
+    text: 'Comfort in the first minute is the best guide. Leave a thumb’s width before the toes, try them in the afternoon, and change a pair after 500 to 800 km.',
+  },
+];
+
+export const ARTICLES = [...COLLECTIONS.flatMap(articlesOf), ...TIPS];

@@ -5,7 +5,7 @@ import * as articleIds from '@/text/constants/articles';
 
 import { simulatedDevice } from '../simulator';
 import { supportChat } from '.';
-import { ARTICLES } from './helpCentre';
+import { articlesOf, COLLECTIONS } from './helpCentre';
 
 test('the chat covers the app, answers a message and closes', async () => {
   await act(() => supportChat.openComposer('My plan'));
@@ -19,5 +19,9 @@ test('the chat covers the app, answers a message and closes', async () => {
 });
 
 test('the simulated help centre has an article for every place that opens one', () => {
-  expect(ARTICLES.map(({ id }) => id).sort()).toEqual(Object.values(articleIds).sort());
+  expect(
+    COLLECTIONS.flatMap(articlesOf)
+      .map(({ id }) => id)
+      .sort(),
+  ).toEqual(Object.values(articleIds).sort());
 });

@@ -16,15 +16,20 @@ test('the phone is reached by its runner’s messages until the sign-out', async
 
   if (Platform.OS === 'android') {
     pushTokens.answer('getDevicePushTokenAsync', async () => 'another-token');
-    pushTokens.emit('onDevicePushToken', { devicePushToken: 'another-token' });
-    await until(() => expect(intercom.calls('sendTokenToIntercom').at(-1)).toEqual(['another-token']));
+    await until(() => {
+      // The app only listens once it knows the runner's settings, which may take longer than its first registration.
+      pushTokens.emit('onDevicePushToken', { devicePushToken: 'another-token' });
+      expect(intercom.calls('sendTokenToIntercom').at(-1)).toEqual(['another-token']);
+    });
   }
-  const { profile } = await ask<{ profile: { devicePushTokens: object } }>(
-    world,
-    'ana',
-    '{ profile: userProfile { devicePushTokens { iosToken androidToken } } }',
-  );
-  expect(Object.values(profile.devicePushTokens).filter(Boolean)).toHaveLength(1);
+  await until(async () => {
+    const { profile } = await ask<{ profile: { devicePushTokens: object } }>(
+      world,
+      'ana',
+      '{ profile: userProfile { devicePushTokens { iosToken androidToken } } }',
+    );
+    expect(Object.values(profile.devicePushTokens).filter(Boolean)).toHaveLength(1);
+  });
 
   await require('@/services/authRef').AuthRef.current.signOut();
   await until(() => expect(pushTokens.calls('unregisterForNotificationsAsync')).toHaveLength(1));

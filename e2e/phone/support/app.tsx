@@ -86,12 +86,12 @@ export async function launch(world: World, { as, ...options }: Options = {}): Pr
 }
 
 /** Waits until `read` doesn't throw, and gives its answer. */
-export async function until<T>(read: () => T): Promise<T> {
+export async function until<T>(read: () => T | Promise<T>): Promise<T> {
   const limit = performance.now() + LONGEST_WAIT_MS;
   for (;;) {
     layOutNewViews();
     try {
-      return read();
+      return await read();
     } catch (error) {
       if (performance.now() > limit) throw error;
     }

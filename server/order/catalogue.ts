@@ -1,5 +1,5 @@
 import type { Ability, Goal } from '../../src/api/enums.ts';
-import { shortestStart } from '../plan/index.ts';
+import { KM_PER_MILE, shortestStart } from '../plan/index.ts';
 
 export interface CataloguePlan {
   id: string;
@@ -207,6 +207,15 @@ const LIST: Entry[] = [
 
 const distanceOf = (km: number) => DISTANCES.find((distance) => distance.km === km);
 
+/** A distance that was chosen in miles is an odd number of kilometres, and is named as it was chosen. */
+function otherDistance(km: number): Pick<Distance, 'name' | 'icon'> {
+  const miles = Number((km / KM_PER_MILE).toFixed(1));
+  const isInMiles = km !== Number(km.toFixed(1)) && Math.abs(miles * KM_PER_MILE - km) < 0.01;
+  return isInMiles
+    ? { name: `${miles} Mile`, icon: `${Math.round(miles)}M` }
+    : { name: `${km}km`, icon: `${Math.round(km)}K` };
+}
+
 /** Distances close to a usual race count as that race, whose length the app compares exactly. */
 function usualDistance(km: number): number {
   if (Math.abs(km - 1.6) < 0.05) return 1.6;
@@ -216,7 +225,7 @@ function usualDistance(km: number): number {
 function planOf(id: string, weeks: number, km: number, name: string, pitch: string): CataloguePlan {
   const distance = distanceOf(km);
   const isUltra = km >= 50;
-  const distanceName = distance?.name ?? (km > 0 ? `${km}km` : '');
+  const { name: distanceName, icon } = distance ?? (km > 0 ? otherDistance(km) : { name: '', icon: 'FIT' });
   return {
     id,
     planLength: weeks,
@@ -229,7 +238,7 @@ function planOf(id: string, weeks: number, km: number, name: string, pitch: stri
       'Your runs, paces and rest days follow from your own answers, and grow only as fast as your legs can follow.',
     salesline: pitch,
     dontStopNowText: `${pitch}: a good next step.`,
-    iconText: distance?.icon ?? (km > 0 ? `${Math.round(km)}K` : 'FIT'),
+    iconText: icon,
     color: distance?.color ?? (isUltra ? '#8FE388' : '#5C92FF'),
     imageId: `PLAN_IMAGE_${1 + ((Math.round(km * 7) + weeks) % 34)}`,
     introVideoYoutubeId: 'kv-plan-100',
@@ -262,9 +271,8 @@ export const generatedPlanId = (km: number, weeks: number) => `V2_${usualDistanc
 export function planById(id: string): CataloguePlan | undefined {
   const [, km, weeks] = /^V2_([\d.]+)_(\d+)$/.exec(id) ?? [];
   if (!km) return CATALOGUE.find((plan) => plan.id === id);
-  const distance = distanceOf(Number(km));
-  const name = distance?.name ?? `${km}km`;
-  return planOf(id, Number(weeks), Number(km), name, `A ${name} plan built for you`);
+  const { name } = distanceOf(Number(km)) ?? otherDistance(Number(km));
+  return planOf(id, Number(weeks), Number(km), name, 'Planned around your own week');
 }
 
 /** Best first: the goal's usual plan comes before its variants. */

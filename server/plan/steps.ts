@@ -46,7 +46,7 @@ export interface Step {
 
 type Draft = Omit<Step, 'id' | 'stepOrder' | 'steps'> & { steps?: Draft[] };
 
-const KM_PER_MILE = 1.609344;
+export const KM_PER_MILE = 1.609344;
 const WALK_MPS = 1.42;
 
 const EFFORT_WORDS: Record<Effort, string> = {

@@ -56,6 +56,7 @@ export function ActivityControlCenter({
         iconLeft={<Icon name={isStopped ? 'play' : 'pause'} size={SPACING.s22} />}
         onPress={() => (isStopped ? onPressResume() : onPressPause())}
         containerStyle={styles.half}
+        style={styles.sameHeight}
         testID={activityControlTestIDs.pauseResumeButton}
       >
         {isStopped ? resume : pause}
@@ -81,7 +82,7 @@ export function ActivityControlCenter({
             baseIcon={<Icon name="lap" size={SPACING.s22} />}
             shouldCenter={isHillFoot}
             onFinish={onPressNextLap}
-            style={isHillFoot && styles.longLabel}
+            style={styles.longLabel}
             testID={activityControlTestIDs.lapButton}
           />
         )}
@@ -106,6 +107,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: SPACING.s8, paddingHorizontal: SPACING.s16, paddingTop: SPACING.s12 },
   offTheEdge: { marginBottom: SPACING.s16 },
   half: { flex: 1 },
+  // On the narrowest phones the button beside it takes two lines.
+  sameHeight: { flexGrow: 1 },
   // With the usual padding it takes two lines on a narrow phone.
   longLabel: { paddingHorizontal: SPACING.s8 },
 });

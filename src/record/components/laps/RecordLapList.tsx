@@ -10,6 +10,7 @@ import { AppText } from '@/ui/AppText';
 import { Icon } from '@/ui/Icon';
 import { ANIMATION_DELAY } from '@/ui/motion';
 import { SPACING, useThemeColors } from '@/ui/theme';
+import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
 import type { PlaceInWorkout } from '../header/StepRows';
 import { recordLapListTestIDs } from '../testIDs';
@@ -43,6 +44,8 @@ export function RecordLapList({
 
 type Item = LapOnCard | 'live';
 
+const CARD_HEIGHT = 90;
+
 function listItems({ laps, steps, currentStepIndex }: Pick<CardsProps, 'laps' | keyof PlaceInWorkout>): Item[] {
   // An open step and its countdown are recorded as one lap.
   const lapped = steps.filter((step) => !stepIsOpenStepCountdown(step));
@@ -55,6 +58,9 @@ function listItems({ laps, steps, currentStepIndex }: Pick<CardsProps, 'laps' | 
 
 function Cards({ laps, steps, currentStepIndex, distanceUnit, displaySpeed, recordBannersHeight = 0 }: CardsProps) {
   const { height } = useWindowDimensions();
+  const [listHeight, onLayout] = useMeasuredHeight();
+  // Lets the live card come up when few follow it; on a small phone it would otherwise leave the list's end empty.
+  const roomBelow = Math.min(height / 3, (listHeight || height) - recordBannersHeight - CARD_HEIGHT);
   const list = useRef<FlashListRef<Item>>(null);
   const liveIndex = laps.length;
   // It opens where the runner is: the way there from the first lap may be a hundred cards long.
@@ -86,7 +92,8 @@ function Cards({ laps, steps, currentStepIndex, distanceUnit, displaySpeed, reco
       initialScrollIndex={firstIndex || undefined}
       initialScrollIndexParams={{ viewOffset: -recordBannersHeight }}
       maintainVisibleContentPosition={{ disabled: true }}
-      contentContainerStyle={{ paddingTop: recordBannersHeight, paddingBottom: height / 3 }}
+      contentContainerStyle={{ paddingTop: recordBannersHeight, paddingBottom: Math.max(0, roomBelow) }}
+      onLayout={onLayout}
       tabIndex={0}
     />
   );

@@ -35,9 +35,8 @@ test('four hours open with their analysis, each asked for once and drawn with fe
   const points = (await line.getAttribute('d'))!.split('L').length;
   assert.ok(points > 200 && points <= 2 * page.viewportSize()!.width, `${points} points`);
   await button(page, 'Go back').tap();
-  // Its upper half lies under the header.
   await button(page, 'Open the map').evaluate((area) => area.scrollIntoView({ block: 'end' }));
-  await button(page, 'Open the map').tap({ position: { x: 180, y: 170 } });
+  await button(page, 'Open the map').tap();
   await button(page, 'Zoom in').waitFor();
 
   assert.deepEqual(asked.filter((name) => /^Get(Full|Extra)Activity|Classification/.test(name)).sort(), [

@@ -85,6 +85,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: SPACING.s16,
     paddingBottom: SPACING.s12,
+    pointerEvents: 'box-none',
   },
   background: { ...StyleSheet.absoluteFill, borderBottomWidth: 1 },
   gradient: { position: 'absolute', left: 0, right: 0, bottom: 0 },

@@ -50,7 +50,11 @@ export function useScrollFades(hasMap: boolean) {
     onLayoutHeader,
     onLayoutTitle,
     onScroll: useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y)),
-    header: useAnimatedStyle(() => fade(offset.get(), start - FADE_MARGIN, headerShownAt, 0, 1)),
+    header: useAnimatedStyle(() => {
+      const { opacity } = fade(offset.get(), start - FADE_MARGIN, headerShownAt, 0, 1);
+      // Until it shows, a touch is for the map beneath.
+      return { opacity, pointerEvents: opacity > 0 ? 'auto' : 'none' };
+    }),
     title: useAnimatedStyle(() => fade(offset.get(), start - headerHeight, start + FADE_MARGIN, 1, 0)),
     mapCover: useAnimatedStyle(() => fade(offset.get(), 0, MAP_COVERED_AT, 0.2, 1)),
     map: useAnimatedStyle(() => ({

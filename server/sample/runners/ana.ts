@@ -28,13 +28,13 @@ function buyShoes({ on }: Person): string {
   const { id } = createShoe(on(-60), {
     brand: 'Swift',
     model: 'Road 4',
-    color: '#30D1B9',
+    color: 'Turquoise',
     name: 'Daily shoe',
     distance: 182_000,
     targetDistance: 800_000,
     active: true,
   });
-  createShoe(on(-40), { brand: 'Swift', model: 'Race 2', color: '#FF4444', name: 'Race day', targetDistance: 400_000 });
+  createShoe(on(-40), { brand: 'Swift', model: 'Race 2', color: 'Red', name: 'Race day', targetDistance: 400_000 });
   return id;
 }
 

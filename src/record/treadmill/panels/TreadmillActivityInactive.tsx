@@ -94,7 +94,8 @@ export function TreadmillActivityInactive({
           {texts.connect(device)}
         </AppButton>
         {IS_STAGING && (
-          <AppButton type="action" onPress={() => onPressStartTest()} testID={testIDs.startTestButton}>
+          // Small, so that the safety line above keeps its room.
+          <AppButton type="action" size="small" onPress={() => onPressStartTest()} testID={testIDs.startTestButton}>
             {texts.startTest}
           </AppButton>
         )}

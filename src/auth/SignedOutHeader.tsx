@@ -10,7 +10,7 @@ export function SignedOutHeader({ progress }: { progress?: number }) {
   const { top } = useSafeAreaInsets();
   const { background } = useThemeColors();
   return (
-    <View style={[styles.bar, { paddingTop: top, height: top + SPACING.s56, backgroundColor: background }]}>
+    <View style={[styles.bar, { paddingTop: top + SPACING.s2, backgroundColor: background }]}>
       <View style={styles.side}>
         <AppBackButton />
       </View>
@@ -21,6 +21,7 @@ export function SignedOutHeader({ progress }: { progress?: number }) {
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center' },
-  side: { flex: 1 },
+  // In line with the headers of the questionnaire, which follows.
+  bar: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SPACING.s6, paddingBottom: SPACING.s8 },
+  side: { flex: 1, height: SPACING.s32, justifyContent: 'center' },
 });

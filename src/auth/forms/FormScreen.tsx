@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppScreen } from '@/ui/AppScreen';
 import { PageTitle } from '@/ui/PageTitle';
@@ -15,11 +16,12 @@ interface FormScreenProps {
 
 /** A form that scrolls above the keyboard. Its buttons take a tap while the keyboard is open. */
 export function FormScreen({ title, children, testID, formTestID }: FormScreenProps) {
+  const { bottom } = useSafeAreaInsets();
   return (
-    <AppScreen edges={['bottom']} keyboardAware scrollView testID={testID}>
+    <AppScreen keyboardAware scrollView testID={testID}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + SPACING.s16 }]}
         style={styles.fill}
         testID={formTestID}
       >
@@ -35,5 +37,5 @@ export function FormScreen({ title, children, testID, formTestID }: FormScreenPr
 const styles = StyleSheet.create({
   title: { marginBottom: SPACING.s8 },
   fill: { flex: 1 },
-  content: { gap: SPACING.s12, paddingHorizontal: SPACING.s16, paddingBottom: SPACING.s16 },
+  content: { gap: SPACING.s12, paddingHorizontal: SPACING.s16 },
 });

@@ -21,7 +21,7 @@ import { train } from './screens/train.ts';
 import { workout } from './screens/workout.ts';
 import { ADDRESS } from './support/page.ts';
 import { launchApp, launchBrowser, lendPhones } from './support/phone.ts';
-import { locate } from './support/screen.ts';
+import { locate, showScreen } from './support/screen.ts';
 
 const browser = await launchBrowser();
 const withPhone = lendPhones(browser);
@@ -77,3 +77,10 @@ describe('a link opens its screen', { concurrency: 4 }, () => {
     });
   }
 });
+
+test('an open sheet makes way for the screen of a link', () =>
+  withPhone(async (page) => {
+    await showScreen(page, ADDRESS, planSettings.rename);
+    await page.evaluate(() => window.device.notifications.press({ link: 'com.mosswing.dev://communitysettings' }));
+    await isInFront(page, account.community);
+  }));

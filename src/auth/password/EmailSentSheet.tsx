@@ -1,6 +1,5 @@
 import { type BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet';
-import { useNavigation } from '@react-navigation/native';
-import { type RefObject, useEffect } from 'react';
+import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { system } from '@/platform/system';
@@ -17,11 +16,7 @@ import { forgottenPasswordTestIDs } from './testIDs';
 /** Leads from the request to the mail with the link. */
 export function EmailSentSheet({ ref }: { ref: RefObject<BottomSheetModal | null> }) {
   const colors = useThemeColors();
-  const navigation = useNavigation();
   const { bottomSheetTitle, openMailBtn } = strings.forgottenPasswordScreen;
-
-  // Whoever comes back wants another link.
-  useEffect(() => navigation.addListener('blur', () => ref.current?.dismiss()), [navigation, ref]);
 
   function openMail() {
     system.openMailInbox().catch((error: unknown) => logger.error('No mail app opened', error));

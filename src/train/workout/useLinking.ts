@@ -1,6 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
-import { type RefObject, useEffect, useState } from 'react';
+import { type RefObject, useState } from 'react';
 
 import { useManualActivityContextSelector } from '@/activities/ManualActivityProvider';
 import { ActivityType, useAppClient, useLinkActivityMutation } from '@/api';
@@ -23,9 +23,6 @@ export function useLinking(
   const buildNewActivity = useManualActivityContextSelector((manual) => manual.buildNewActivity);
   const [linkActivity] = useLinkActivityMutation({ refetchQueries: ['GetWeekDetail'] });
   const [linkingId, setLinkingId] = useState<string>();
-
-  // Sheets lie above all screens, and the tick that opens this one may also open a milestone.
-  useEffect(() => navigation.addListener('blur', () => sheet.current?.dismiss()), [navigation, sheet]);
 
   const link = async (id: string) => {
     await linkActivity({

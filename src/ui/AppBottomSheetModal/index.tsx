@@ -5,8 +5,10 @@ import {
   type BottomSheetHandleProps,
   BottomSheetModal,
   type BottomSheetModalProps,
+  useBottomSheetModal,
 } from '@gorhom/bottom-sheet';
-import { type ComponentProps, type ReactNode, type Ref, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { type ComponentProps, type ReactNode, type Ref, use, useEffect, useEffectEvent, useId, useState } from 'react';
 import { View } from 'react-native';
 
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
@@ -14,7 +16,7 @@ import { makeStyles } from '@/ui/theme';
 
 import { SheetContainer } from './SheetContainer';
 
-interface AppBottomSheetModalProps extends Omit<BottomSheetModalProps, 'children'> {
+interface AppBottomSheetModalProps extends Omit<BottomSheetModalProps, 'children' | 'name'> {
   /** What a screen reader calls the sheet: as a rule its title. */
   'aria-label': string;
   children: ReactNode;
@@ -25,6 +27,19 @@ interface AppBottomSheetModalProps extends Omit<BottomSheetModalProps, 'children
 const UNSPOKEN = { accessible: false, accessibilityRole: 'none', accessibilityLabel: '' } as const;
 
 /**
+ * Sheets lie above all screens, also above one that a link or a message opens: a sheet goes when its own screen is
+ * covered. One that can't be closed by a swipe guards what was written in it, and stays.
+ */
+function useNameOfPassingSheet(canClose: boolean): string {
+  const name = useId();
+  const { dismiss } = useBottomSheetModal();
+  const screen = use(NavigationContext);
+  const leave = useEffectEvent(() => canClose && dismiss(name));
+  useEffect(() => screen?.addListener('blur', () => leave()), [screen]);
+  return name;
+}
+
+/**
  * The app's bottom sheet: presented, dismissed and closed through its ref. It comes with a backdrop and the theme's
  * background; the back button and Escape close it unless `enablePanDownToClose` is false. With reduced motion it is
  * simply there: the animations see to that themselves.
@@ -33,11 +48,13 @@ export function AppBottomSheetModal({ children, ...sheetProps }: AppBottomSheetM
   const styles = useStyles();
   // The content is drawn above all screens, where its failure would take them all: the sheet's own screen gets it.
   const [failure, setFailure] = useState<{ error: unknown }>();
+  const name = useNameOfPassingSheet(sheetProps.enablePanDownToClose ?? true);
   if (failure) throw failure.error;
 
   return (
     <BottomSheetModal
       {...UNSPOKEN}
+      name={name}
       backdropComponent={SheetBackdrop}
       backgroundComponent={SheetBackground}
       backgroundStyle={styles.background}

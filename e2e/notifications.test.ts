@@ -71,6 +71,20 @@ test('another runner’s comment arrives as a push message and in the bell, and 
   await page.getByRole('button', { name: 'Notifications', exact: true }).visible().first().waitFor();
 });
 
+test('the bell and the picture lead on from every tab that has them', async () => {
+  const page = await openApp(await createWorld(), { as: 'ana' });
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).visible().first().tap();
+  for (const tab of ['Train', 'Activities', 'Community', 'Support']) {
+    await page.getByRole('tab', { name: tab }).tap();
+    await press(/^Notifications/);
+    await page.getByTestId('notification-feed-screen').waitFor();
+    await press('Go back');
+    await press(/^Account/);
+    await page.getByRole('button', { name: 'Edit profile' }).visible().waitFor();
+    await press('Go back');
+  }
+});
+
 test('a list that failed to load is there after a refresh', async () => {
   const world = await createWorld();
   await tell(world, 'faults', { operation: 'GetNotifications', times: 2, status: 500 });

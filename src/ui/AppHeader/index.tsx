@@ -26,6 +26,7 @@ import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { makeStyles, SPACING, type Themes, useThemeColors } from '@/ui/theme';
 
 interface AppHeaderProps {
+  /** That of the header's own screen when missing. */
   navigation?: ScreenNavigation;
   /** Where the back action leads instead of back. */
   customBackNavigation?: RouteTarget;
@@ -55,7 +56,7 @@ interface AppHeaderProps {
 
 /** The bar at the top of the signed-in screens. */
 export function AppHeader({
-  navigation,
+  navigation: given,
   customBackNavigation,
   headerLeft,
   headerLeftTitle,
@@ -80,16 +81,16 @@ export function AppHeader({
   const styles = useStyles(themeOverride);
   const { codBlack } = useThemeColors(themeOverride);
   const { top } = useSafeAreaInsets();
-  const holder = useNavigation();
+  const own: ScreenNavigation = useNavigation();
+  const navigation = given ?? own;
 
   // A card-style modal starts below the status bar.
   const isCard = isIOS() && screenPresentationType === 'modal';
   const paddingTop = isCard ? SPACING.s16 : (noInset ? 0 : top) + SPACING.s2;
 
   const goBack = () => {
-    if (navigation && customBackNavigation) {
-      navigateToTarget(navigation, customBackNavigation);
-    } else goBackOrHome(navigation ?? holder);
+    if (customBackNavigation) navigateToTarget(navigation, customBackNavigation);
+    else goBackOrHome(navigation);
   };
 
   return (
@@ -160,7 +161,7 @@ export function AppHeader({
   );
 }
 
-function NotificationButton({ navigation }: Pick<AppHeaderProps, 'navigation'>) {
+function NotificationButton({ navigation }: { navigation: ScreenNavigation }) {
   const count = useHeaderFeed((feed) => feed.unseenNotifications);
   return (
     <AppHeaderButton
@@ -168,21 +169,17 @@ function NotificationButton({ navigation }: Pick<AppHeaderProps, 'navigation'>) 
       customIcon={<NotificationIcon />}
       aria-label={spoken.notifications(count)}
       allowOverflow
-      onPress={() =>
-        navigation && navigateTo(navigation, ROUTE_NOTIFICATIONS_STACK, { screen: ROUTE_NOTIFICATION_FEED })
-      }
+      onPress={() => navigateTo(navigation, ROUTE_NOTIFICATIONS_STACK, { screen: ROUTE_NOTIFICATION_FEED })}
     />
   );
 }
 
-function ProfileButton({ navigation }: Pick<AppHeaderProps, 'navigation'>) {
+function ProfileButton({ navigation }: { navigation: ScreenNavigation }) {
   const picture = useHeaderFeed((feed) => feed.picture);
   return (
     <AppHeaderProfileIcon
       profileUri={picture}
-      onPressProfile={() =>
-        navigation && navigateTo(navigation, ROUTE_ACCOUNT_STACK, { screen: ROUTE_ACCOUNT_OVERVIEW })
-      }
+      onPressProfile={() => navigateTo(navigation, ROUTE_ACCOUNT_STACK, { screen: ROUTE_ACCOUNT_OVERVIEW })}
     />
   );
 }

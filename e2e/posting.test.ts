@@ -132,6 +132,7 @@ test('a runner without spaces joins one from the editor, and comes back to what 
 test('a slow answer to a post whose editor was closed leaves the next one open', async () => {
   const { page, world } = await openApp.at(posting.writtenPost);
   const title = page.getByTestId('title-input');
+  const place = await title.boundingBox();
   await tell(world, 'faults', { operation: 'CreatePost', delay: 3000, times: 1 });
   const answer = page.waitForResponse((response) => !!response.request().postData()?.includes('CreatePost'));
   await page.getByTestId('submit-post-button').tap();
@@ -139,6 +140,7 @@ test('a slow answer to a post whose editor was closed leaves the next one open',
   await title.waitFor({ state: 'detached' });
   await page.getByRole('button', { name: 'Post', exact: true }).tap();
   await title.fill('The next');
+  assert.deepEqual(await title.boundingBox(), place);
   await answer;
   await page.getByText('Hill repeats in the rain').first().waitFor({ state: 'attached' });
   assert.equal(await title.inputValue(), 'The next');

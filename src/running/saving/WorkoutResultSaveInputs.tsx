@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Platform, StyleSheet, type TextInputInstance, View } from 'react-native';
+import { StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { strings } from '@/text';
 import { AppTextInput } from '@/ui/AppTextInput';
@@ -115,7 +115,4 @@ function MultilineInput({ text, setText, marginBottom = DEFAULT_GAP, onFocus, ..
   );
 }
 
-/** On a phone it grows with its text by itself. */
-const GROWS = Platform.select({ web: { fieldSizing: 'content' } as object });
-
-const styles = StyleSheet.create({ multiline: { minHeight: SPACING.s100, textAlignVertical: 'top', ...GROWS } });
+const styles = StyleSheet.create({ multiline: { minHeight: SPACING.s100, textAlignVertical: 'top' } });

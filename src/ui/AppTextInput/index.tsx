@@ -162,6 +162,7 @@ export function AppTextInput({
                 }}
                 style={[
                   styles.field,
+                  fieldProps.multiline && styles.severalLines,
                   face,
                   isCompact && !isHidden && styles.compactField,
                   style,

@@ -1,6 +1,11 @@
+import { Platform } from 'react-native';
+
 import { COLORS_V2, makeStyles, SPACING } from '@/ui/theme';
 
 const { primary, secondary } = COLORS_V2;
+
+/** On a phone a field of several lines grows with its text by itself. */
+const GROWS = Platform.select({ web: { fieldSizing: 'content' } as object });
 
 export const useStyles = makeStyles((colors) => ({
   container: {
@@ -25,6 +30,7 @@ export const useStyles = makeStyles((colors) => ({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
+  severalLines: { ...GROWS },
   compactField: { paddingTop: SPACING.s4, paddingBottom: SPACING.s12 },
   invalidField: { color: secondary.red },
   aboveInlineButton: { paddingBottom: 0 },

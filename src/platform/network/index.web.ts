@@ -17,11 +17,15 @@ const simulated = simulateState<NetworkSwitch>('network', { state: 'online' });
 
 const state = (): NetworkState => (globalThis.navigator?.onLine === false ? 'offline' : simulated.get().state);
 
+/** The app's packaged files, and what it holds in memory: a phone needs no network for them. */
+const isOwnFile = (request: RequestInfo | URL): boolean =>
+  /^(blob:|data:|(https?:\/\/[^/]+)?\/assets\/)/.test(request instanceof Request ? request.url : String(request));
+
 const realFetch = globalThis.fetch;
 if (realFetch) {
   // With the simulated network off, requests fail as they would on a phone.
   globalThis.fetch = (...request) =>
-    simulated.get().state === 'offline'
+    simulated.get().state === 'offline' && !isOwnFile(request[0])
       ? Promise.reject(new TypeError('Network request failed'))
       : realFetch.apply(globalThis, request);
 }

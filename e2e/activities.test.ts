@@ -117,7 +117,7 @@ test('years of activities scroll in a few recycled rows, and the dates narrow th
   await scrollTo(page.getByText('No more activities to show!'));
 });
 
-test('the chart draws what is in view, follows a held finger, and opens by its link', async () => {
+test('the chart draws what is in view, follows a finger, and opens by its link', async () => {
   const page = await openApp(await createWorld({ ...veteran.world, now: '2026-06-17T12:00:00Z' }), {
     as: veteran.as,
     path: '/performance',
@@ -137,8 +137,10 @@ test('the chart draws what is in view, follows a held finger, and opens by its l
   await plot.evaluate((element) => (element.scrollLeft = 0));
   await plot.getByText('Jan 4', { exact: true }).waitFor();
   assert.ok((await page.getByTestId('chart-bar').count()) < 25);
+  await plot.tap({ position: { x: 10, y: 80 } });
+  await header.getByText('Dec 28 - Jan 4').waitFor();
   await hold(plot, 300);
-  await header.getByText(/^Jan \d+ - Jan \d+$/).waitFor();
+  await header.getByText(/^Jan [12]\d - Jan \d+$/).waitFor();
 
   await page.getByTestId('timewindow-dropdown-button').tap();
   await page.getByTestId('dropdown-option-month').tap();

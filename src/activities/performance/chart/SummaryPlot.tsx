@@ -1,6 +1,6 @@
 import { type ComponentRef, useEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import { GestureDetector, useCompetingGestures, usePanGesture, useTapGesture } from 'react-native-gesture-handler';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { clock } from '@/platform/clock';
@@ -40,6 +40,7 @@ interface SummaryPlotProps {
 
 /** Sooner than this a finger that moves scrolls; later it moves the selection. */
 const PRESS_DELAY_MS = 100;
+const TAP_REACH = 10;
 /** The view, and half of its width on either side. */
 const DRAWN_WINDOWS = 2;
 /** Bars come and go two at a time: few enough for one frame, and most frames draw none. */
@@ -112,6 +113,13 @@ export function SummaryPlot({
     onActivate: selectAt,
     onUpdate: selectAt,
   });
+  const tap = useTapGesture({
+    [TOUCH_ACTION]: 'manipulation',
+    maxDistance: TAP_REACH,
+    disableReanimated: true,
+    onActivate: selectAt,
+  });
+  const gesture = useCompetingGestures(press, tap);
 
   const adjustable = useAdjustable((steps) => {
     const wanted = points.findIndex(({ x }) => x === selected) + steps;
@@ -140,7 +148,7 @@ export function SummaryPlot({
             onContentSizeChange={jumpToEnd}
             onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
           >
-            <GestureDetector gesture={press}>
+            <GestureDetector gesture={gesture}>
               <View
                 collapsable={false}
                 {...adjustable}

@@ -22,7 +22,7 @@ import { AppTabView } from '@/ui/AppTabView';
 import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { ANIMATION_DURATION } from '@/ui/motion';
-import { CIRCLE_BORDER_RADIUS, COLORS_V2, hexWithOpacity, SPACING, Themes, useTheme } from '@/ui/theme';
+import { CIRCLE_BORDER_RADIUS, COLORS_V2, SPACING, Themes, useTheme } from '@/ui/theme';
 
 import type { ShareWorkoutData } from '../../detail/summary/shareWorkoutData';
 import { captureViewShot } from '../captureViewShot';
@@ -246,7 +246,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING.s12,
     paddingVertical: SPACING.s4,
     borderRadius: CIRCLE_BORDER_RADIUS,
-    backgroundColor: hexWithOpacity(COLORS_V2.primary.codBlack, 0.8),
+    // Solid, and unlike either card: it lies over the card's own texts.
+    backgroundColor: COLORS_V2.primary.shuttleGrey,
     pointerEvents: 'none',
   },
 });

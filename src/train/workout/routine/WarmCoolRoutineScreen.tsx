@@ -98,6 +98,7 @@ export function WarmCoolRoutineScreen({
                 haptic="impactMedium"
                 iconLeft={<Icon name={play ? 'pause' : 'play'} size={SPACING.s22} />}
                 onPress={() => setPlay(!play)}
+                style={styles.narrow}
               >
                 {play ? texts.pause : texts.play}
               </AppButton>
@@ -107,6 +108,7 @@ export function WarmCoolRoutineScreen({
                 text={strings.activityControlButtons.holdToFinish}
                 onFinish={handleOnFinish}
                 shouldCenter
+                style={styles.narrow}
               />
             </View>
           </View>
@@ -137,6 +139,7 @@ const styles = StyleSheet.create({
   title: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   row: { flexDirection: 'row', gap: SPACING.s8 },
   half: { flex: 1 },
+  narrow: { paddingHorizontal: SPACING.s8 },
   video: { marginTop: SPACING.s8, marginBottom: SPACING.s24 },
   player: { borderRadius: 0 },
   list: { padding: SPACING.s8 },

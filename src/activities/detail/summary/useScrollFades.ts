@@ -49,7 +49,10 @@ export function useScrollFades(hasMap: boolean) {
     titleHeight,
     onLayoutHeader,
     onLayoutTitle,
-    onScroll: useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y)),
+    onScroll: useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
+      // A browser reports a page that another screen covers as being at its top.
+      if (layoutMeasurement.height > 0) offset.set(contentOffset.y);
+    }),
     header: useAnimatedStyle(() => {
       const { opacity } = fade(offset.get(), start - FADE_MARGIN, headerShownAt, 0, 1);
       // Until it shows, a touch is for the map beneath.

@@ -42,12 +42,12 @@ export function AbilitySelection({
     if (chosen !== 'ELITE') setElitePlus(false);
   };
 
-  // Elite's switch stands at the end, the error line at the top.
+  // Elite's switch stands at the end, the error line at the top. The end moves once the footer is measured.
   const showsEnd = level === 'ELITE' && !error;
   useEffect(() => {
     if (showsEnd) list.current?.scrollToEnd();
     else list.current?.scrollTo({ y: 0 });
-  }, [level, showsEnd]);
+  }, [level, showsEnd, footerButtonsHeight]);
 
   return (
     <QuestionBody

@@ -1,16 +1,21 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { AppText, type AppTextProps } from '@/ui/AppText';
 import { Looping } from '@/ui/motion/Looping';
+import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 
 const PAUSE_MS = 1500;
 const POINTS_PER_SECOND = 50;
 /** So little is only the margin of the last letter. */
 const UNNOTICED = 2;
 
-/** One centred line. When it is too wide for its place it glides back and forth, resting at each end. */
+/**
+ * One centred line. When it is too wide for its place it glides back and forth, resting at each end. With reduced motion
+ * it is drawn smaller instead.
+ */
 export function TextMarquee(textProps: AppTextProps) {
+  const isReduced = useReducedMotion();
   const [boxWidth, setBoxWidth] = useState(0);
   const [textWidth, setTextWidth] = useState(0);
   const hidden = boxWidth > 0 ? Math.floor(textWidth - boxWidth) : 0;
@@ -26,12 +31,14 @@ export function TextMarquee(textProps: AppTextProps) {
       onLayout={({ nativeEvent }) => setBoxWidth(nativeEvent.layout.width)}
       onContentSizeChange={setTextWidth}
     >
-      {hidden > UNNOTICED ? (
+      {hidden <= UNNOTICED ? (
+        text
+      ) : isReduced ? (
+        <View style={{ transform: [{ translateX: -hidden / 2 }, { scale: boxWidth / textWidth }] }}>{text}</View>
+      ) : (
         <Looping key={hidden} animation={glide(hidden)}>
           {text}
         </Looping>
-      ) : (
-        text
       )}
     </ScrollView>
   );

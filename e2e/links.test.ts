@@ -38,6 +38,7 @@ const links: [link: string, screen: ScreenEntry][] = [
   ['club/community?space={spaceId}', spaces.joined],
   ['join/article', support.home],
   ['rearrangeWeek', calendar.week],
+  ['join/rearrangeWeek', { ...calendar.week, flags: { today_screen: false } }],
   ['planOverview', train.overview],
   ['activitiesHome', activities.list],
   ['join/performance', activities.performance],
@@ -56,6 +57,12 @@ const links: [link: string, screen: ScreenEntry][] = [
   ['workout?dayId={dayId}', workout.intervals],
 ];
 
+const ELSEWHERE = ['communitysettings', account.community] as const;
+const ELSEWHERE_SIGNED_OUT = ['welcome', signedOut.welcome] as const;
+
+const openLink = (page: Page, path: string) =>
+  page.evaluate((url) => window.device.system.openLink(url), `com.mosswing.dev://${path}`);
+
 /** Nothing may lie over it, such as the screen that the app would have opened by itself. */
 const isInFront = (page: Page, { shows }: ScreenEntry) => locate(page, shows).click({ trial: true });
 
@@ -69,9 +76,10 @@ describe('a link opens its screen', { concurrency: 4 }, () => {
         await launchApp(page, world, { ...entry, path: `/${path}` });
         await isInFront(page, entry);
 
-        await page.reload();
-        await page.getByTestId(entry.as ? 'today-tab' : 'sign-up-button').waitFor();
-        await page.evaluate((url) => window.device.system.openLink(url), `com.mosswing.dev://${path}`);
+        const [elsewhere, other] = entry.as ? ELSEWHERE : ELSEWHERE_SIGNED_OUT;
+        await openLink(page, elsewhere);
+        await isInFront(page, other);
+        await openLink(page, path);
         await isInFront(page, entry);
       });
     });

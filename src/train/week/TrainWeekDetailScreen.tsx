@@ -1,5 +1,6 @@
+import { CommonActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
 import { meetsCoach } from '@/running/coaches/meetsCoach';
 import { usePlan } from '@/running/plan/data/usePlan';
@@ -82,12 +83,17 @@ export function TrainWeekDetailScreen({ navigation, route }: Props) {
 }
 
 /** A link leads through this screen to the current week's editor, once that week is known. */
-function useRearrangeLink({ navigation, route }: Props, currentWeek: number | undefined) {
-  const isHandled = useRef(false);
-  const isLinked = route.path?.split(/[/?]/).includes(REARRANGE_WEEK);
+function useRearrangeLink({ navigation, route: { key, path } }: Props, currentWeek: number | undefined) {
+  const isLinked = path?.split(/[/?]/).includes(REARRANGE_WEEK);
   useEffect(() => {
-    if (!isLinked || !currentWeek || isHandled.current) return;
-    isHandled.current = true;
+    if (!isLinked || !currentWeek) return;
+    // Forgotten once it is followed: coming back must not open the editor again, but the same link must.
+    navigation.dispatch(({ routes, ...state }) =>
+      CommonActions.reset({
+        ...state,
+        routes: routes.map((each) => (each.key === key ? { ...each, path: undefined } : each)),
+      }),
+    );
     weekLinks(navigation, currentWeek).onPressEditWeek();
-  }, [isLinked, currentWeek, navigation]);
+  }, [isLinked, currentWeek, navigation, key]);
 }

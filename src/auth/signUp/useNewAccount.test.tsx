@@ -16,8 +16,10 @@ const withOrder = (activeOrder: string | null): ServerAnswer => ({
 async function goOn(answer: ServerAnswer) {
   server.on('GetUserActiveOrder', answer);
   const { result } = await renderHookInApp(useNewAccount, { auth: { authenticateUser } });
-  MkkvStorage.set('USER_ID', 'new');
-  await act(() => result.current('Google'));
+  await act(() => {
+    MkkvStorage.set('USER_ID', 'new');
+    return result.current('Google');
+  });
 }
 
 beforeEach(() => {

@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 
 import { useHasRendered } from '@/services/hooks/useHasRendered';
+import { useOnChange } from '@/services/hooks/useOnChange';
+import { useIsConnected } from '@/services/useIsConnected';
 import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { Center } from '@/ui/Center';
 import { LoadingDots } from '@/ui/LoadingDots';
@@ -23,8 +25,14 @@ interface LoadedContentProps<T> {
  */
 export function LoadedContent<T>({ data, loading, onPressRefresh, placeholder, children }: LoadedContentProps<T>) {
   if (data != null) return children(data);
-  if (!loading) return <AppErrorScreen onPressRefresh={onPressRefresh} />;
+  if (!loading) return <Failed onPressRefresh={onPressRefresh} />;
   return placeholder ?? <Waiting />;
+}
+
+/** Asks again by itself once the phone is back online. */
+function Failed({ onPressRefresh }: Pick<LoadedContentProps<unknown>, 'onPressRefresh'>) {
+  useOnChange(useIsConnected(), (wasConnected) => !wasConnected && onPressRefresh?.());
+  return <AppErrorScreen onPressRefresh={onPressRefresh} />;
 }
 
 /** What comes from the cache is there sooner, and the dots would only flash. */

@@ -102,7 +102,7 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
   const [chosenDate, setChosenDate] = useState<CalendarDay>();
   if (chosenDate === today) setChosenDate(undefined);
   const selectedDate = nearestWithin(chosenDate ?? today, range);
-  const { selectedWeekIndex, selectedWeek, selectedDays, isBeforePlan } = planOnDay(outline, selectedDate);
+  const { selectedWeekIndex, selectedWeek, selectedDays, isBeforePlan, isAfterPlan } = planOnDay(outline, selectedDate);
   const instantWorkouts = useInstantWorkouts(selectedDate);
   const isRestDay = checkIfRestDay({
     hasPlan: !!order?.planId,
@@ -130,8 +130,8 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
   const dayBlock = () => {
     const { upcomingPlanText, noPlan } = strings.todayScreen;
     if (isBeforePlan) return <Greeting name={user?.name} subTitle={upcomingPlanText} />;
-    if (outline.activeDays.length + instantWorkouts.length === 0) {
-      return data && !order && <Greeting name={user?.name} subTitle={noPlan.text} />;
+    if (instantWorkouts.length === 0 && (isAfterPlan || outline.activeDays.length === 0)) {
+      return data && (isAfterPlan || !order) && <Greeting name={user?.name} subTitle={noPlan.text} />;
     }
     return (
       <TodayPlanSection

@@ -25,5 +25,6 @@ export function planOnDay({ weeks, activeDays, firstDate, lastDate }: ReturnType
     selectedWeek: weeks[selectedWeekIndex],
     selectedDays: activeDays.filter((workout) => scheduledDayOf(workout) === day),
     isBeforePlan: !!firstDate && day < firstDate,
+    isAfterPlan: !!lastDate && day > lastDate,
   };
 }

@@ -129,8 +129,9 @@ test('the week menu leads to that week’s first workout, its counts and its edi
   expect(openRoutes()[1]).toEqual({ name: 'TrainWeekEdit', params: { weekIndex: 1 } });
 });
 
-test('a completed plan counts all its weeks, and no days to a race that is over', async () => {
+test('after a plan’s end there is a greeting, all its weeks count, and no days to a race that is over', async () => {
   await show({ as: 'done' });
+  screen.getByText('Start a workout or create a plan');
   expect(textOf('insight-plan-distance')).toMatch(/11 \/ 11$/);
   expect(screen.queryByTestId('insight-race-countdown')).toBeNull();
 });

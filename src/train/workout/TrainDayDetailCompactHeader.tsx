@@ -64,7 +64,8 @@ export function TrainDayDetailCompactHeader({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   start: { flex: 1, alignItems: 'flex-start' },
-  back: { paddingLeft: 0 },
+  // Its arrow, not its touch area, stands where the texts below begin.
+  back: { marginLeft: -SPACING.s4 },
   week: { position: 'absolute', left: SPACING.s40, pointerEvents: 'none' },
   title: { flex: 6, pointerEvents: 'none' },
   end: { flex: 1, alignItems: 'flex-end', paddingLeft: SPACING.s4 },

@@ -29,7 +29,12 @@ import { SPACING, useThemeColors } from '@/ui/theme';
 import { Toast, type ToastType } from '@/ui/Toast';
 
 import { useOwnFiles } from '../useOwnFiles';
-import { AVAILABLE_CARD_DIMENSIONS, DEFAULT_CARD_DIMENSIONS, type ShareToRouteParams } from '../vocabulary';
+import {
+  AVAILABLE_CARD_DIMENSIONS,
+  type CardDimensions,
+  DEFAULT_CARD_DIMENSIONS,
+  type ShareToRouteParams,
+} from '../vocabulary';
 import { CaptureStage } from './CaptureStage';
 import { SHARE_WAYS, shareCard, type ShareMethod } from './shareCard';
 import { ShareWorkoutCardDimensionsTouchables } from './ShareWorkoutCardDimensionsTouchables';
@@ -71,7 +76,8 @@ function ShareOut({ share, navigation }: { share: ShareToRouteParams } & Pick<Pr
   const capture = useCardCapture(share, files.keep);
   const [cardDimensions, setCardDimensions] = useState(DEFAULT_CARD_DIMENSIONS);
   const [isBusy, setIsBusy] = useState(false);
-  const [isThisRatioSaved, setIsThisRatioSaved] = useState(false);
+  // The runner may choose another while one is being saved.
+  const [savedDimensions, setSavedDimensions] = useState<CardDimensions>();
   const [wasSaved, setWasSaved] = useState(false);
   const [isBlocked, setIsBlocked] = useState(false);
   const [isConfirming, setIsConfirming] = useState(false);
@@ -105,7 +111,7 @@ function ShareOut({ share, navigation }: { share: ShareToRouteParams } & Pick<Pr
     const isSaved = await save(image);
     setIsBusy(false);
     if (isSaved) {
-      setIsThisRatioSaved(true);
+      setSavedDimensions(cardDimensions);
       setWasSaved(true);
     }
     return isSaved;
@@ -174,14 +180,14 @@ function ShareOut({ share, navigation }: { share: ShareToRouteParams } & Pick<Pr
             cardDimensions={cardDimensions}
             onPressDimensionsTouchable={(dimensions) => {
               setCardDimensions(dimensions);
-              setIsThisRatioSaved(false);
+              setSavedDimensions(undefined);
             }}
           />
           <AppButton
             testID={shareToScreenTestIDs.saveToDevice}
             iconLeft={<Icon name="download" color={white} />}
             loading={isBusy}
-            disabled={!image || isThisRatioSaved}
+            disabled={!image || savedDimensions === cardDimensions}
             onPress={() => void onPressSaveToDevice()}
             containerStyle={styles.save}
           >

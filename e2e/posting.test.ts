@@ -34,6 +34,7 @@ async function pick(page: Page, ...names: string[]) {
   await (await chooser).setFiles(names.map((name) => ({ name, mimeType: 'image/png', buffer })));
 }
 
+const SHEET_TOP = 64;
 const pictures = (page: Page) => page.getByRole('button', { name: 'Remove picture' });
 
 test('a post goes out with its uploaded pictures; one that storage refused is told and can be picked again', async () => {
@@ -103,6 +104,9 @@ test('a comment shows at once and is counted; a lost one comes back into the fie
 
 test('a post goes to the space that its writer has chosen', async () => {
   const { page, world } = await openApp.at(posting.writtenPost, { motion: true });
+  // The title took the focus while the sheet was rising, which makes browsers scroll.
+  const { y } = (await page.getByRole('button', { name: 'Cancel' }).boundingBox())!;
+  assert.ok(y > SHEET_TOP);
   await page.getByTestId('space-selector').tap();
   await page.getByTestId('space-option-item').filter({ hasText: 'Nutrition' }).tap();
   await page.getByTestId('space-selector').getByText('Nutrition').waitFor();

@@ -13,8 +13,9 @@ export function useFocusInside(onEscape?: () => void) {
     const before = document.activeElement as HTMLElement | null;
     layer.tabIndex = -1;
     layer.style.outline = 'none';
-    if (layer.contains(before)) undoScrolling(before!, layer);
-    else layer.focus({ preventScroll: true });
+    // The sheet, after its backdrop. The browser would scroll it to a field that takes the focus while it still rises.
+    (layer.lastElementChild as HTMLElement).style.overflow = 'clip';
+    if (!layer.contains(before)) layer.focus({ preventScroll: true });
 
     function onKeyDown(event: KeyboardEvent) {
       if (event.key === 'Escape') {
@@ -37,9 +38,4 @@ export function useFocusInside(onEscape?: () => void) {
   }, []);
 
   return view;
-}
-
-/** A field that takes the focus by itself does so while the sheet is still below the window: the browser goes there. */
-function undoScrolling(field: HTMLElement, layer: HTMLElement) {
-  for (let part = field.parentElement; part && part !== layer; part = part.parentElement) part.scrollTop = 0;
 }

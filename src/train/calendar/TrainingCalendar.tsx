@@ -9,8 +9,8 @@ import type { ROUTE_TRAINING_CALENDAR, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { WEEKDAYS } from '@/text/constants/days';
 import { AppButton } from '@/ui/AppButton';
-import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppScreen } from '@/ui/AppScreen';
+import { LoadFailed } from '@/ui/LoadedContent';
 import { LoadingOverlayScreen } from '@/ui/LoadingOverlayScreen';
 import { SPACING } from '@/ui/theme';
 
@@ -81,7 +81,7 @@ export function TrainingCalendar({ navigation }: NativeStackScreenProps<RoutePar
         save={{ text: texts.save, onPress: save }}
       />
       {hasFailed ? (
-        <AppErrorScreen onPressRefresh={retry} />
+        <LoadFailed onPressRefresh={retry} />
       ) : (
         <DragPage
           drag={drag}

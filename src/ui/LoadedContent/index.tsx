@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useHasRendered } from '@/services/hooks/useHasRendered';
-import { useOnChange } from '@/services/hooks/useOnChange';
-import { useIsConnected } from '@/services/useIsConnected';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { Center } from '@/ui/Center';
 import { LoadingDots } from '@/ui/LoadingDots';
@@ -25,13 +24,13 @@ interface LoadedContentProps<T> {
  */
 export function LoadedContent<T>({ data, loading, onPressRefresh, placeholder, children }: LoadedContentProps<T>) {
   if (data != null) return children(data);
-  if (!loading) return <Failed onPressRefresh={onPressRefresh} />;
+  if (!loading) return <LoadFailed onPressRefresh={onPressRefresh} />;
   return placeholder ?? <Waiting />;
 }
 
-/** Asks again by itself once the phone is back online. */
-function Failed({ onPressRefresh }: Pick<LoadedContentProps<unknown>, 'onPressRefresh'>) {
-  useOnChange(useIsConnected(), (wasConnected) => !wasConnected && onPressRefresh?.());
+/** Also for screens that show something else around it. Asks again by itself once the phone is back online. */
+export function LoadFailed({ onPressRefresh }: Pick<LoadedContentProps<unknown>, 'onPressRefresh'>) {
+  useOnReconnect(() => onPressRefresh?.());
   return <AppErrorScreen onPressRefresh={onPressRefresh} />;
 }
 

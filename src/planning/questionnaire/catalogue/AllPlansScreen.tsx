@@ -11,10 +11,10 @@ import { navigateTo } from '@/services/navigation';
 import { type ROUTE_ALL_PLANS, ROUTE_PLAN_DETAILS_MODAL, type RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
-import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppText, FONT_WEIGHTS } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
+import { LoadFailed } from '@/ui/LoadedContent';
 import { HIT_SLOP, makeStyles, SPACING } from '@/ui/theme';
 
 import { generateFilteredPlans, generateFilters, getFilterText, planIsDisabled } from './catalogueRules';
@@ -35,7 +35,7 @@ export function AllPlansScreen({
   if (!data && !loading) {
     return (
       <AppScreen>
-        <AppErrorScreen onPressRefresh={refetch} />
+        <LoadFailed onPressRefresh={refetch} />
       </AppScreen>
     );
   }

@@ -23,8 +23,8 @@ import { strings } from '@/text';
 import { FOLLOWING_A_PLAN_ARTICLE_ID } from '@/text/constants/articles';
 import { getDefaultUom } from '@/text/units';
 import { AppButton } from '@/ui/AppButton';
-import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppScreen } from '@/ui/AppScreen';
+import { LoadFailed } from '@/ui/LoadedContent';
 import { SPACING } from '@/ui/theme';
 
 import { showsTestimonial } from '../profile/optional/experiments';
@@ -50,7 +50,7 @@ export function PlanRecommendationScreen({
   if (!data && !loading) {
     return (
       <AppScreen>
-        <AppErrorScreen onPressRefresh={refetch} />
+        <LoadFailed onPressRefresh={refetch} />
       </AppScreen>
     );
   }

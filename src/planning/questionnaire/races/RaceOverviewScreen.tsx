@@ -22,7 +22,6 @@ import { strings } from '@/text';
 import { getDefaultUom } from '@/text/units';
 import { goBackOrHome } from '@/ui/AppBackButton/goBackOrHome';
 import { AppButton } from '@/ui/AppButton';
-import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppPillGroup } from '@/ui/AppPillGroup';
 import { AppScreen } from '@/ui/AppScreen';
@@ -30,6 +29,7 @@ import { AppText } from '@/ui/AppText';
 import { Center } from '@/ui/Center';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { Icon } from '@/ui/Icon';
+import { LoadFailed } from '@/ui/LoadedContent';
 import { LoadingDots } from '@/ui/LoadingDots';
 import { generateRandomProfileImages, getLocalImage } from '@/ui/localImages';
 import { OverlappingImageCollection } from '@/ui/OverlappingImageCollection';
@@ -74,7 +74,7 @@ export function RaceOverviewScreen({ navigation, route }: Props) {
             <LoadingDots height={SPACING.s48} width={SPACING.s64} />
           </Center>
         ) : (
-          <AppErrorScreen onPressRefresh={refetch} />
+          <LoadFailed onPressRefresh={refetch} />
         )}
       </AppScreen>
     );

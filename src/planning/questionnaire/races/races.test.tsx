@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 
 import { GetWelcomeToClubDocument } from '@/api';
 import { simulatedDevice } from '@/platform/simulator';
@@ -50,6 +50,17 @@ test('a keyword is found letter by letter, also when it was typed before the ind
   await type(field, 'zzz');
   await press(/Don't see your race/);
   expect(next()).toEqual({ name: 'CreateRace', params: { searchString: 'zzz' } });
+});
+
+test('who comes without a signal finds races as soon as it is back', async () => {
+  simulatedDevice.network.set({ state: 'offline' });
+  await renderScreen(ROUTE_FIND_YOUR_RACE, FindYourRaceScreen, { as: 'new', world, params: { countryCode: 'GB' } });
+  expect(screen.queryByTestId('race-card-0')).toBeNull();
+  act(() => simulatedDevice.network.set({ state: 'online' }));
+  await settle();
+  screen.getByTestId('race-card-0');
+  await type(screen.getByTestId('search-input'), 'nyc');
+  expect(screen.getByTestId('race-card-0').textContent).toMatch(/Five Boroughs/);
 });
 
 test.each([

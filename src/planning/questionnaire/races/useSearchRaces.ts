@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 
 import { useGetRaceIndexConfigQuery } from '@/api';
 import { attempt } from '@/services/guarded';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 
 import { generateRaceGroups, type IndexFiles, readRaceIndex } from './raceIndex';
 import { searchRaceGroups, toSearchable } from './raceSearch';
@@ -18,6 +19,8 @@ function createSearch(files: IndexFiles) {
 /** Loads the list of all races for one screen, and searches it on the phone. Nothing is found until it has arrived. */
 export function useSearchRaces() {
   // Far too large for the cache, which is stored on the phone.
-  const files = useGetRaceIndexConfigQuery({ fetchPolicy: 'no-cache' }).data?.getRaceIndexConfig;
+  const { data, refetch } = useGetRaceIndexConfigQuery({ fetchPolicy: 'no-cache' });
+  useOnReconnect(() => !data && refetch());
+  const files = data?.getRaceIndexConfig;
   return useMemo(() => createSearch(files), [files]);
 }

@@ -8,12 +8,7 @@ import { cardOf, type NextPlanActions, POST_RACE_RECOVERY_PLAN_ID } from '@/runn
 import { PlanStartNewCard } from '@/running/plan/next/PlanStartNewCard';
 import { startNextPlan } from '@/running/plan/next/startNextPlan';
 import { navigateTo } from '@/services/navigation';
-import {
-  ROUTE_ALL_PLANS,
-  ROUTE_NEW_PLAN_LEARN_MORE,
-  ROUTE_SECURE_ONBOARDING_STACK_ROOT,
-  ROUTE_WHATS_YOUR_GOAL,
-} from '@/services/routes';
+import { ROUTE_ALL_PLANS, ROUTE_SECURE_ONBOARDING_STACK_ROOT, ROUTE_WHATS_YOUR_GOAL } from '@/services/routes';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
 
@@ -42,12 +37,15 @@ export const CongratulationsWeekDetailScreen = memo(function CongratulationsWeek
   const { name: planName, raceDate, weeks, activeWeekIndex, isCompleted } = describePlan(order);
   const reachedAbility = order.plan?.finishingAbilityV2;
   const ability = reachedAbility || order.runningAbility;
-  const { onPressPlanOverview, onPressConnectedApps, onPressPlanEdit } = weekLinks(navigation, weeks.length + 1);
+  const { onPressLearnMore, onPressPlanOverview, onPressConnectedApps, onPressPlanEdit } = weekLinks(
+    navigation,
+    weeks.length + 1,
+  );
   const needsRecovery = isCompleted && (order.planV2?.raceDistance ?? 0) > LONGEST_SHORT_RACE_KM;
   const recoveryPlan = needsRecovery && plans?.find(({ id }) => id === POST_RACE_RECOVERY_PLAN_ID);
 
   const actions: NextPlanActions = {
-    onPressLearnMore: (about) => navigateTo(navigation, ROUTE_NEW_PLAN_LEARN_MORE, about),
+    onPressLearnMore,
     onPressStartPlan: ({ id }) =>
       startNextPlan({
         planId: id,

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
 import type { PlanWeek } from '@/running/plan/data/usePlan';
+import { navigationRef } from '@/services/navigation';
 import { ROUTE_TRAIN_WEEK_DETAIL } from '@/services/routes';
 import {
   getBooleanFromMkkvStorage,
@@ -10,7 +11,7 @@ import {
   setBooleanToMkkvStorage,
   setStringToMkkvStorage,
 } from '@/services/store';
-import { openRouteNames, openRoutes, pass, press, renderScreen, server, toast } from '@/testing';
+import { openRouteNames, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 import type { AppOptions } from '@/testing/render';
 
 import { pagesOf } from './pages';
@@ -106,6 +107,15 @@ test.each([
       ? { screen: 'WhatsYourRaceTime', params: { planId: 'POST_MARATHON_RECOVERY_PLAN' } }
       : { screen: 'CurrentRaceTimeOnboarding', params: { distanceGoal: 5, distanceGoalUnit: 'KILOMETERS' } },
   );
+});
+
+test('what a plan is like is read without leaving the closing page', async () => {
+  await show({ as: 'done' }, 11);
+  await press('Go to current week');
+  await press(screen.getAllByRole('button', { name: 'LEARN MORE' })[0]!);
+  act(() => navigationRef.goBack());
+  await settle();
+  expect(button('Plan Completed') && button('Record Run')).toBeTruthy();
 });
 
 test('the footer follows a recording that begins while it is shown', async () => {

@@ -20,6 +20,8 @@ export function weekLinks(navigation: WeekNavigation, weekIndex: number) {
       open({ route: route.ROUTE_ACCOUNT_STACK, params: { screen: route.ROUTE_ACCOUNT_CONNECTED_APPS } }),
     onPressPlanEdit: () =>
       open({ route: route.ROUTE_PLAN_EDIT_STACK, params: { screen: route.ROUTE_PLAN_EDIT_OVERVIEW } }),
+    onPressLearnMore: (about: route.RouteParams[typeof route.ROUTE_NEW_PLAN_LEARN_MORE]) =>
+      open({ route: route.ROUTE_NEW_PLAN_LEARN_MORE, params: about }),
     openDay: (dayId: string, date?: string) =>
       open({
         route: route.ROUTE_WORKOUT_STACK,

@@ -8,6 +8,7 @@ import { type GetAllPbsQuery, useDeletePbMutation, useGetAllPbsQuery } from '@/a
 import { PB_ICON_MAP } from '@/running/personalBests/badges';
 import { PB_COLORS_MAP, PB_TEXT_MAP } from '@/running/personalBests/tables';
 import { PLAN_ICON_SIZES } from '@/running/plan/rules/constants';
+import { ErrorMessage } from '@/running/questions/ErrorMessage';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -188,11 +189,7 @@ function DeleteQuestion({ pb, isOpen, onClose }: { pb: Pb | undefined; isOpen: b
       }}
       secondaryBtn={{ text: texts.deleteModal.cancel, disabled: loading, onPress: close }}
     >
-      {error && (
-        <AppText type="bodyXs" role="alert" color={COLORS_V2.secondary.red} textAlign="center">
-          {strings.common.error}
-        </AppText>
-      )}
+      <ErrorMessage error={error} />
     </AppAlertModalV2>
   );
 }

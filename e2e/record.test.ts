@@ -107,9 +107,11 @@ test('without a network a planned run starts, and is kept until it can be sent',
   await shown(page, 'train-day-detail-screen').waitFor();
   assert.equal((await savedRun(world, dayId)).runs.length, 0);
 
-  await goOnline(page);
   await relaunch(page);
+  await page.getByTestId('activities-tab').waitFor();
+  // It may be sent as soon as the signal is back, or with the list.
   const uploaded = page.waitForResponse(/rodWorkoutUpload/);
+  await goOnline(page);
   await page.getByTestId('activities-tab').tap();
   await uploaded;
   assert.equal((await savedRun(world, dayId)).runs.length, 1);

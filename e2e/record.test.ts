@@ -108,11 +108,10 @@ test('without a network a planned run starts, and is kept until it can be sent',
   assert.equal((await savedRun(world, dayId)).runs.length, 0);
 
   await relaunch(page);
-  await page.getByTestId('activities-tab').waitFor();
-  // It may be sent as soon as the signal is back, or with the list.
+  await page.getByTestId('activities-tab').tap();
+  await page.getByText(/^Activity sync failed/).waitFor();
   const uploaded = page.waitForResponse(/rodWorkoutUpload/);
   await goOnline(page);
-  await page.getByTestId('activities-tab').tap();
   await uploaded;
   assert.equal((await savedRun(world, dayId)).runs.length, 1);
 });

@@ -6,6 +6,7 @@ import { clock } from '@/platform/clock';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import { PendingActivityStatus } from '@/running/recording/model';
 import { useOnChange } from '@/services/hooks/useOnChange';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
 
 import { describeError } from '../unsynced/uploadPass';
@@ -44,6 +45,7 @@ export function useArrivals(history: History) {
     return () => clock.clearTimeout(timer);
     // An upload that was still going on when the runner came here may fail under their eyes.
   }, [isFocused, hasProfile, hasFailed]);
+  useOnReconnect(uploadKeptWorkouts);
 
   // A run is backed up while it is being sent, which is no failure.
   const anyUnsyncedWorkouts = unsyncedWorkouts.filter(({ id }) => id !== uploadingId).length;

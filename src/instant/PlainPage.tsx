@@ -2,10 +2,10 @@ import { type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppScreen } from '@/ui/AppScreen';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
+import { LoadFailed } from '@/ui/LoadedContent';
 import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { ScrollSeparator, updateSeparator } from '@/ui/ScrollSeparator';
 import { SPACING, useThemeColors } from '@/ui/theme';
@@ -48,6 +48,6 @@ export function PlainPage({ title, button, children }: PlainPageProps) {
 export const ErrorPage = ({ onPressRefresh }: { onPressRefresh?: () => void }) => (
   <AppScreen>
     <AppHeader headerLeft="back" headerRight="closeStack" screenPresentationType="modal" />
-    <AppErrorScreen onPressRefresh={onPressRefresh} />
+    <LoadFailed onPressRefresh={onPressRefresh} />
   </AppScreen>
 );

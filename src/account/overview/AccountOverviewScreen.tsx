@@ -21,11 +21,11 @@ import { AccountInfoCard } from '@/ui/AccountInfoCard';
 import { AccountInfoCardSkeleton } from '@/ui/AccountInfoCardSkeleton';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 import { AppButton } from '@/ui/AppButton';
-import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
 import { Cell } from '@/ui/Cell';
 import { Icon } from '@/ui/Icon';
+import { LoadFailed } from '@/ui/LoadedContent';
 import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { ProfileIcon } from '@/ui/ProfileIcon';
 import { ScrollSeparator, updateSeparator } from '@/ui/ScrollSeparator';
@@ -66,7 +66,7 @@ export function AccountOverviewScreen({ navigation }: Props) {
           <Account data={data} navigation={navigation} />
         ) : error ? (
           <>
-            <AppErrorScreen onPressRefresh={refetch} />
+            <LoadFailed onPressRefresh={refetch} />
             <SignOutButton />
           </>
         ) : (

@@ -22,9 +22,9 @@ import { PUSH_NOTIFICATIONS_ASKED_KEY, setBooleanToMkkvStorage } from '@/service
 import { strings } from '@/text';
 import { NotificationSource } from '@/text/constants/notifications';
 import { getHiddenEmailType } from '@/text/words';
-import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { Cell, cellPosition } from '@/ui/Cell';
 import { Icon } from '@/ui/Icon';
+import { LoadFailed } from '@/ui/LoadedContent';
 import { SettingsPage } from '@/ui/SettingsPage';
 import { COLORS_V2, SPACING } from '@/ui/theme';
 import { ToggleSwitchCard } from '@/ui/ToggleSwitchCard';
@@ -155,7 +155,7 @@ export function NotificationSettingsScreen({ route: { params } }: Props) {
     setIsEmailAsked(false);
   };
 
-  if (!profile && !loading) return <AppErrorScreen onPressRefresh={refetch} />;
+  if (!profile && !loading) return <LoadFailed onPressRefresh={refetch} />;
   return (
     <SettingsPage testID={notificationSettingsTestIDs.screen}>
       <Cell styleCell={styles.accented}>

@@ -13,10 +13,10 @@ import { CommunityContentType } from '@/api/enums';
 import { logger } from '@/services/logger';
 import type { ROUTE_COMMUNITY_COMMENT, RouteParams } from '@/services/routes';
 import { community } from '@/text/table/community';
-import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppRefreshControl } from '@/ui/AppRefreshControl';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
+import { LoadFailed } from '@/ui/LoadedContent';
 import { SkiaShadow } from '@/ui/SkiaShadow';
 import { SPACING } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
@@ -79,7 +79,7 @@ export function CommunityCommentsScreen({
   useCommentFocus(list, route);
   const refresh = () => void refetch().catch(() => {});
 
-  if (!comment && !loading) return <AppErrorScreen title={community.errors.comment} onPressRefresh={refresh} />;
+  if (!comment && !loading) return <LoadFailed title={community.errors.comment} onPressRefresh={refresh} />;
   return (
     <AppScreen>
       <CommentReplyInput

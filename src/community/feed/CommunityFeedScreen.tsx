@@ -6,9 +6,9 @@ import {
   useOnboardUserToCommunityMutation,
 } from '@/api';
 import { logger } from '@/services/logger';
-import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppScreen } from '@/ui/AppScreen';
 import { Center } from '@/ui/Center';
+import { LoadFailed } from '@/ui/LoadedContent';
 import { LoadingDots } from '@/ui/LoadingDots';
 
 import { useCommunityFeedSorting } from '../CommunityFeedSortingProvider';
@@ -57,7 +57,7 @@ export function CommunityFeedScreen() {
         </Center>
       );
     }
-    if (status.error || !spaces || onboarding.error) return <AppErrorScreen onPressRefresh={refresh} />;
+    if (status.error || !spaces || onboarding.error) return <LoadFailed onPressRefresh={refresh} />;
     if (!spaces.length) return <EmptyCommunityFeedScreen />;
     return (
       <PostFeed

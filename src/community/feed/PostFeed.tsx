@@ -9,9 +9,9 @@ import { useAppClient } from '@/api/client/useAppClient';
 import { CommunityFeedSorting } from '@/api/enums';
 import { logger } from '@/services/logger';
 import { community } from '@/text/table/community';
-import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppRefreshControl } from '@/ui/AppRefreshControl';
 import { AppText } from '@/ui/AppText';
+import { LoadFailed } from '@/ui/LoadedContent';
 import { LoadingDots } from '@/ui/LoadingDots';
 import { SPACING, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
@@ -154,7 +154,7 @@ export function PostFeed({
           shouldRenderAlternateComponent ? (
             alternateComponent
           ) : hasFailed ? (
-            <AppErrorScreen title={community.errors.posts} onPressRefresh={refresh} />
+            <LoadFailed title={community.errors.posts} onPressRefresh={refresh} />
           ) : (
             <EmptyPostFeed feedHasMultipleSpaces={feedHasMultipleSpaces} />
           )

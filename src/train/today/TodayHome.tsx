@@ -23,11 +23,11 @@ import {
 } from '@/services/routes';
 import { strings } from '@/text';
 import { spoken } from '@/text/spoken';
-import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppHeaderButton } from '@/ui/AppHeaderButton';
 import { AppScreen } from '@/ui/AppScreen';
 import { Icon } from '@/ui/Icon';
+import { LoadFailed } from '@/ui/LoadedContent';
 import { ANIMATION_DURATION } from '@/ui/motion';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
@@ -179,7 +179,7 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
         today={today}
       />
       {!data && error ? (
-        <AppErrorScreen onPressRefresh={refetch} />
+        <LoadFailed onPressRefresh={refetch} />
       ) : (
         <ScrollView ref={scroller} style={styles.scroller} contentContainerStyle={styles.content}>
           <TodayBackgroundGradient isRestDay={isRestDay} />

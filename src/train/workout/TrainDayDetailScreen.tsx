@@ -7,9 +7,9 @@ import { isActiveDay } from '@/running/workout/day';
 import { trainDayDetailScreenTestIDs } from '@/running/workout/testIDs';
 import { navigationGoBackDeepLink } from '@/services/navigation';
 import type { ROUTE_TRAIN_DAY_DETAIL, RouteParams } from '@/services/routes';
-import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppHeaderButton } from '@/ui/AppHeaderButton';
 import { AppScreen } from '@/ui/AppScreen';
+import { LoadFailed } from '@/ui/LoadedContent';
 import { LoadingDots } from '@/ui/LoadingDots';
 import { SPACING, useThemeColors, Z_INDEX } from '@/ui/theme';
 
@@ -57,7 +57,7 @@ export function TrainDayDetailScreen({
               <LoadingDots />
             </View>
           ) : (
-            <AppErrorScreen customBackgroundColor={whiteBackground} onPressRefresh={refetch} />
+            <LoadFailed customBackgroundColor={whiteBackground} onPressRefresh={refetch} />
           )}
         </>
       )}

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 
 import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { useOnReconnect } from '@/services/hooks/useOnReconnect';
@@ -29,9 +29,9 @@ export function LoadedContent<T>({ data, loading, onPressRefresh, placeholder, c
 }
 
 /** Also for screens that show something else around it. Asks again by itself once the phone is back online. */
-export function LoadFailed({ onPressRefresh }: Pick<LoadedContentProps<unknown>, 'onPressRefresh'>) {
-  useOnReconnect(() => onPressRefresh?.());
-  return <AppErrorScreen onPressRefresh={onPressRefresh} />;
+export function LoadFailed(props: ComponentProps<typeof AppErrorScreen>) {
+  useOnReconnect(() => props.onPressRefresh?.());
+  return <AppErrorScreen {...props} />;
 }
 
 /** What comes from the cache is there sooner, and the dots would only flash. */

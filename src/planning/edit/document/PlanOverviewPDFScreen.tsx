@@ -6,8 +6,8 @@ import { PdfView } from '@/platform/documents';
 import { WorkoutOverviewSkeletonItem } from '@/running/workout/WorkoutOverviewSkeletonItem';
 import { logger } from '@/services/logger';
 import { spoken } from '@/text/spoken';
-import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppScreen } from '@/ui/AppScreen';
+import { LoadFailed } from '@/ui/LoadedContent';
 import { SPACING } from '@/ui/theme';
 
 import { documentAddress } from './planDocument';
@@ -41,7 +41,7 @@ function Document({ url }: { url: string }) {
 
 const Failed = ({ retry }: { retry: () => void }) => (
   <View style={styles.failed}>
-    <AppErrorScreen onPressRefresh={retry} />
+    <LoadFailed onPressRefresh={retry} />
   </View>
 );
 

@@ -18,12 +18,12 @@ import { strings } from '@/text';
 import { getDefaultUom } from '@/text/units';
 import { AccountInfoCardSkeleton } from '@/ui/AccountInfoCardSkeleton';
 import { AppButton } from '@/ui/AppButton';
-import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppIconButton } from '@/ui/AppIconButton';
 import { AppScreen } from '@/ui/AppScreen';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { Icon } from '@/ui/Icon';
+import { LoadFailed } from '@/ui/LoadedContent';
 import { PictureHeaderPage } from '@/ui/PictureHeaderPage';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
@@ -103,7 +103,7 @@ function WithoutPlan({ hasFailed, onPressRefresh }: { hasFailed: boolean; onPres
     <AppScreen>
       <AppHeader headerLeft="back" />
       {hasFailed ? (
-        <AppErrorScreen onPressRefresh={onPressRefresh} />
+        <LoadFailed onPressRefresh={onPressRefresh} />
       ) : (
         <View style={[styles.skeleton, { top: top + 64 }]}>
           <AccountInfoCardSkeleton />

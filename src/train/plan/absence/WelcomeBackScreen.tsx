@@ -4,9 +4,9 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { usePlan } from '@/running/plan/data/usePlan';
 import { strings } from '@/text';
 import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
-import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppScreen } from '@/ui/AppScreen';
 import { Icon } from '@/ui/Icon';
+import { LoadFailed } from '@/ui/LoadedContent';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
 import { WelcomeBack } from './WelcomeBack';
@@ -45,7 +45,7 @@ export function WelcomeBackScreen({
     <AppScreen>
       {customHeader}
       {error ? (
-        <AppErrorScreen onPressRefresh={refetch} />
+        <LoadFailed onPressRefresh={refetch} />
       ) : (
         <ScrollView contentContainerStyle={styles.content}>
           <Icon name="run" size={SPACING.s32} color={colors.burntSienna} />

@@ -15,9 +15,8 @@ import {
   type RouteParams,
 } from '@/services/routes';
 import { strings } from '@/text';
-import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppScreen } from '@/ui/AppScreen';
-import { LoadedContent } from '@/ui/LoadedContent';
+import { LoadedContent, LoadFailed } from '@/ui/LoadedContent';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
 import { TitleWithProfileIcon } from '@/ui/TitleWithProfileIcon';
@@ -55,7 +54,7 @@ export function TrainPlanOverviewScreen({ navigation, route }: Props) {
         />
       );
     }
-    if (error) return <AppErrorScreen onPressRefresh={refetch} />;
+    if (error) return <LoadFailed onPressRefresh={refetch} />;
     return hasToday && <NoPlansScreen onPressGetStarted={welcomeBack.onStartNewPlan} />;
   };
 

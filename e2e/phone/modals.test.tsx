@@ -1,9 +1,11 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { act, render, screen } from '@testing-library/react-native/pure';
-import { useEffect } from 'react';
+import { type ComponentType, useEffect, useRef } from 'react';
 import { Platform, Text } from 'react-native';
 
 import { fadeOut, refuseModal } from './native/modal';
 import { whenQuiet } from './support/app';
+import { drawnViews } from './support/inspectViews';
 
 test('a modal that replaces another shows at once on Android, and on iOS once the other has gone', async () => {
   const { AppModal } = require('@/ui/AppModal');
@@ -62,5 +64,50 @@ describe('on iOS no modal is held back for ever', () => {
       await act(() => outside.wait(1700));
       expect(putUp).toHaveBeenCalledTimes(count);
     }
+  });
+});
+
+describe('from a modal screen', () => {
+  const [HOME, MODAL, CARD] = ['SecureRoot', 'PlanMilestone', 'AccountStack'] as const;
+  const Blank = () => null;
+  const card = { screen: Blank, options: { presentation: 'card' } };
+
+  async function open(screen: ComponentType, ...others: string[]) {
+    const { NavigationContainer } = require('@react-navigation/native');
+    const { createStack } = require('@/app/createStack');
+    const { RootHosts } = require('@/app/RootHosts');
+    const modal = { screen, options: { presentation: 'containedModal' } };
+    const Stack = createStack(HOME, { [HOME]: card, [MODAL]: modal, [CARD]: card });
+    await render(
+      <RootHosts>
+        <NavigationContainer initialState={{ routes: [HOME, MODAL, ...others].map((name) => ({ name })) }}>
+          <Stack />
+        </NavigationContainer>
+      </RootHosts>,
+    );
+  }
+
+  test('a card opens above it', async () => {
+    await open(Blank, CARD);
+    const kinds = drawnViews().flatMap(({ props }) => props.stackPresentation ?? []);
+    expect(kinds).toEqual(['push', 'containedModal', Platform.OS === 'ios' ? 'fullScreenModal' : 'push']);
+  });
+
+  test('a sheet opens above it', async () => {
+    const { AppBottomSheetModal } = require('@/ui/AppBottomSheetModal');
+    function Opener() {
+      const sheet = useRef<BottomSheetModal>(null);
+      useEffect(() => sheet.current?.present(), []);
+      return (
+        <AppBottomSheetModal ref={sheet} aria-label="Sheet">
+          <Text>sheet</Text>
+        </AppBottomSheetModal>
+      );
+    }
+    await open(Opener);
+    let view = (await screen.findByText('sheet')).parent;
+    while (view && !view.props.stackPresentation) view = view.parent;
+    // Android draws its screens below all sheets.
+    expect(view?.props.stackPresentation).toBe(Platform.OS === 'ios' ? 'containedModal' : undefined);
   });
 });

@@ -3,13 +3,14 @@ import {
   type NativeStackNavigationOptions,
   type NativeStackScreenProps,
 } from '@react-navigation/native-stack';
-import { type ComponentType, useEffect } from 'react';
+import { type ComponentProps, type ComponentType, useEffect } from 'react';
 
 import type { AnyStack, RouteName, RouteParams, Stacks } from '@/services/routes';
 import { type Themes, useThemeColors } from '@/ui/theme';
 import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 
 import { preloadScreens } from './lazyScreen';
+import { placeScreen, SheetsAbove } from './modalScreens';
 import { withHeaderBoundary, withScreenBoundary } from './ScreenBoundary';
 import { stackLayout } from './stackLayout';
 
@@ -41,6 +42,9 @@ function withGuardedHeader(options: NativeStackNavigationOptions = {}): NativeSt
   return options.header ? { headerShown: true, ...options, header: withHeaderBoundary(options.header) } : options;
 }
 
+const screenLayout = (screen: Parameters<typeof withScreenBoundary>[0] & ComponentProps<typeof SheetsAbove>) =>
+  withScreenBoundary({ ...screen, children: <SheetsAbove options={screen.options}>{screen.children}</SheetsAbove> });
+
 /** A stack navigator made of its part of the route table. A screen or header that throws fails alone. */
 export function createStack<Screens extends AnyStack>(
   firstRoute: Screens['first'],
@@ -63,14 +67,17 @@ export function createStack<Screens extends AnyStack>(
         initialRouteName={initialRouteName}
         screenOptions={{ headerShown: false, contentStyle, ...withGuardedHeader(screenOptions) }}
         layout={stackLayout}
-        screenLayout={withScreenBoundary}
+        screenLayout={screenLayout}
       >
         {entries.map(({ name, screen, options }) => (
           <Stack.Screen
             key={name}
             name={name as RouteName}
             component={screen}
-            options={(props) => withGuardedHeader(typeof options === 'function' ? options(props) : options)}
+            options={(props) => {
+              const own = withGuardedHeader(typeof options === 'function' ? options(props) : options);
+              return placeScreen({ presentation: screenOptions?.presentation, ...own }, props);
+            }}
           />
         ))}
       </Stack.Navigator>

@@ -151,6 +151,8 @@ const config: ExpoConfig = {
   },
   android: {
     package: values.APP_ID,
+    // Drawn behind the system's bars, the app gets no smaller for the keyboard: it moves until the field is in sight.
+    softwareKeyboardLayoutMode: 'pan',
     // On these Google's and Microsoft's pages come back; iOS waits for them by itself.
     scheme: [
       values.GOOGLE_ANDROID_CLIENT_ID_DOT_REVERSED,

@@ -67,6 +67,14 @@ describe('on iOS no modal is held back for ever', () => {
   });
 });
 
+test('a toast shows in the dialog that would cover it, which is so on Android', async () => {
+  const { AppModal } = require('@/ui/AppModal');
+  const { Toast } = require('@/ui/Toast');
+  await render(<AppModal isOpen />);
+  await act(async () => Toast.show({ text1: 'Not saved' }));
+  expect(screen.queryByText('Not saved') !== null).toBe(Platform.OS === 'android');
+});
+
 describe('from a modal screen', () => {
   const [HOME, MODAL, CARD] = ['SecureRoot', 'PlanMilestone', 'AccountStack'] as const;
   const Blank = () => null;

@@ -28,7 +28,7 @@ export function ImageUploadModal({ isOpen, onClose, handleImageUpload }: ImageUp
   const { choosePhoto, blockedAlert } = usePhotoChoice({
     ...PICTURE,
     onPhoto: async (photo) => handleImageUpload(await readOnce(photo), photo.mime),
-    // On Android the menu would hide a toast.
+    // iOS shows one dialog at a time.
     onFailure: onClose,
   });
   return (

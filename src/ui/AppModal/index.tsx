@@ -5,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { clock } from '@/platform/clock';
 import { isAndroid } from '@/platform/device';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
+import { DialogToasts } from '@/ui/Toast/DialogToasts';
 
 import { useTurn } from './useTurn';
 
@@ -42,7 +43,10 @@ export function AppModal({ isOpen, label, onRequestClose, onHidden, children }: 
       onDismiss={isAndroid() ? undefined : onDismiss}
       aria-label={label}
     >
-      <GestureHandlerRootView style={{ flex: 1 }}>{children}</GestureHandlerRootView>
+      <GestureHandlerRootView style={{ flex: 1 }}>
+        {children}
+        <DialogToasts />
+      </GestureHandlerRootView>
     </Modal>
   );
 }

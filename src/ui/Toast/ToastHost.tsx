@@ -27,7 +27,7 @@ export function ToastHost({ children }: { children: ReactNode }) {
 
 const SLIDE = SPACING.s24;
 
-function CurrentToast() {
+export function CurrentToast() {
   const shown = useSyncExternalStore(onShownToast, readShownToast, readShownToast);
   /** Also one that is on its way out. */
   const [toast, setToast] = useState(shown);

@@ -1,0 +1,2 @@
+/** Toasts lie above all dialogs. */
+export const DialogToasts = () => null;

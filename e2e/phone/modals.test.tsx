@@ -80,23 +80,26 @@ describe('from a modal screen', () => {
   const Blank = () => null;
   const card = { screen: Blank, options: { presentation: 'card' } };
 
-  async function open(screen: ComponentType, ...others: string[]) {
+  async function open(screen: ComponentType, { others = [] as string[], presentation = 'containedModal' } = {}) {
     const { NavigationContainer } = require('@react-navigation/native');
     const { createStack } = require('@/app/createStack');
     const { RootHosts } = require('@/app/RootHosts');
-    const modal = { screen, options: { presentation: 'containedModal' } };
+    const { SafeAreaInsetsContext } = require('react-native-safe-area-context');
+    const modal = { screen, options: { presentation } };
     const Stack = createStack(HOME, { [HOME]: card, [MODAL]: modal, [CARD]: card });
     await render(
       <RootHosts>
-        <NavigationContainer initialState={{ routes: [HOME, MODAL, ...others].map((name) => ({ name })) }}>
-          <Stack />
-        </NavigationContainer>
+        <SafeAreaInsetsContext value={{ top: 59, bottom: 34, left: 0, right: 0 }}>
+          <NavigationContainer initialState={{ routes: [HOME, MODAL, ...others].map((name) => ({ name })) }}>
+            <Stack />
+          </NavigationContainer>
+        </SafeAreaInsetsContext>
       </RootHosts>,
     );
   }
 
   test('a card opens above it', async () => {
-    await open(Blank, CARD);
+    await open(Blank, { others: [CARD] });
     const kinds = drawnViews().flatMap(({ props }) => props.stackPresentation ?? []);
     expect(kinds).toEqual(['push', 'containedModal', Platform.OS === 'ios' ? 'fullScreenModal' : 'push']);
   });
@@ -117,5 +120,13 @@ describe('from a modal screen', () => {
     while (view && !view.props.stackPresentation) view = view.parent;
     // Android draws its screens below all sheets.
     expect(view?.props.stackPresentation).toBe(Platform.OS === 'ios' ? 'containedModal' : undefined);
+  });
+
+  test.each(['modal', 'fullScreenModal'])('the notch is there or not: %s', async (presentation) => {
+    const { useSafeAreaInsets } = require('react-native-safe-area-context');
+    const Top = () => <Text>{useSafeAreaInsets().top}</Text>;
+    await open(Top, { presentation });
+    // On iOS most modal screens are cards that begin below it.
+    expect(screen.queryByText('0') !== null).toBe(Platform.OS === 'ios' && presentation === 'modal');
   });
 });

@@ -10,7 +10,7 @@ import { type Themes, useThemeColors } from '@/ui/theme';
 import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 
 import { preloadScreens } from './lazyScreen';
-import { placeScreen, SheetsAbove } from './modalScreens';
+import { placeScreen, ScreenFrame } from './modalScreens';
 import { withHeaderBoundary, withScreenBoundary } from './ScreenBoundary';
 import { stackLayout } from './stackLayout';
 
@@ -42,8 +42,8 @@ function withGuardedHeader(options: NativeStackNavigationOptions = {}): NativeSt
   return options.header ? { headerShown: true, ...options, header: withHeaderBoundary(options.header) } : options;
 }
 
-const screenLayout = (screen: Parameters<typeof withScreenBoundary>[0] & ComponentProps<typeof SheetsAbove>) =>
-  withScreenBoundary({ ...screen, children: <SheetsAbove options={screen.options}>{screen.children}</SheetsAbove> });
+const screenLayout = (screen: ComponentProps<typeof ScreenFrame>) =>
+  withScreenBoundary({ ...screen, children: <ScreenFrame {...screen} /> });
 
 /** A stack navigator made of its part of the route table. A screen or header that throws fails alone. */
 export function createStack<Screens extends AnyStack>(

@@ -2,6 +2,7 @@ import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type Routes = (NavigationState | PartialState<NavigationState>)['routes'];
 
@@ -9,8 +10,6 @@ interface OpenScreen {
   navigation: { getState(): { routes: Routes } };
   route: { key: string };
 }
-
-const isCard = ({ presentation = 'card' }: NativeStackNavigationOptions) => presentation === 'card';
 
 /** By the screens' keys. iOS can't make the one kind of screen the other while it is open. */
 const isModal = new Map<string | undefined, boolean>();
@@ -25,11 +24,25 @@ const holdModal = (routes: Routes): boolean =>
 export function placeScreen(options: NativeStackNavigationOptions, { navigation, route: { key } }: OpenScreen) {
   const { routes } = navigation.getState();
   const place = routes.findIndex((route) => route.key === key);
+  const isCard = (options.presentation ?? 'card') === 'card';
   // The first of a stack is always a card.
-  if (!isModal.has(key)) isModal.set(key, place > 0 && (!isCard(options) || holdModal(routes.slice(0, place))));
-  return isModal.get(key) && isCard(options) ? { ...options, presentation: 'fullScreenModal' as const } : options;
+  if (!isModal.has(key)) isModal.set(key, place > 0 && (!isCard || holdModal(routes.slice(0, place))));
+  return isModal.get(key) && isCard ? { ...options, presentation: 'fullScreenModal' as const } : options;
 }
 
-/** Modal screens lie above all sheets but their own. */
-export const SheetsAbove = ({ options, children }: { options: NativeStackNavigationOptions; children: ReactNode }) =>
-  isCard(options) ? children : <BottomSheetModalProvider>{children}</BottomSheetModalProvider>;
+interface FrameProps {
+  options: NativeStackNavigationOptions;
+  route: { key: string };
+  children: ReactNode;
+}
+
+/** Modal screens lie above all sheets but their own. Most leave a strip of the screen behind, and the notch with it. */
+export function ScreenFrame({ options, route, children }: FrameProps) {
+  const insets = useSafeAreaInsets();
+  if (!isModal.get(route.key)) return children;
+  return (
+    <SafeAreaInsetsContext value={options.presentation === 'modal' ? { ...insets, top: 0 } : insets}>
+      <BottomSheetModalProvider>{children}</BottomSheetModalProvider>
+    </SafeAreaInsetsContext>
+  );
+}

@@ -54,7 +54,7 @@ export function ShoeOverviewScreen({
     reset();
     setOpen('menu');
   };
-  // A dialog hides toasts on Android, so it shows its own.
+  // Said in the dialog itself, where the runner looks.
   const failure = error && <ErrorMessage error={error} />;
 
   async function makeDefault() {

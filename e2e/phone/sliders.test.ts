@@ -1,4 +1,5 @@
 import { fireEvent } from '@testing-library/react-native/pure';
+import type { TestInstance } from 'test-renderer';
 
 import { activities } from '../screens/activities.ts';
 import { planDates } from '../screens/planDates.ts';
@@ -25,9 +26,12 @@ test('a finger and a screen reader move a slider, on a screen that a swipe in it
   await adjust('decrement');
   await find({ text: '29km' });
 
-  let view = await findAdjustable();
-  while (view.type !== 'RNSScreen') view = view.parent!;
-  expect(view.props.fullScreenSwipeEnabled).toBe('false');
+  const isLeftBySwipe = [];
+  for (let view: TestInstance | null = await findAdjustable(); view; view = view.parent) {
+    if (view.type === 'RNSScreen') isLeftBySwipe.push(view.props.fullScreenSwipeEnabled);
+  }
+  // Each stack around it listens to swipes of its own. The outermost holds one screen only.
+  expect(isLeftBySwipe.slice(0, -1)).toEqual(['false', 'false']);
 });
 
 test('a screen reader steps through the periods of the distance chart', async () => {

@@ -35,9 +35,6 @@ interface StackProps<Names extends RouteName> {
 
 const Stack = createNativeStackNavigator<RouteParams>();
 
-/** For a screen with a slider or pages. From iOS 26 on a swipe anywhere goes back, and would vie with it for the finger. */
-export const BACK_FROM_EDGE_ONLY = { fullScreenGestureEnabled: false } satisfies NativeStackNavigationOptions;
-
 function withGuardedHeader(options: NativeStackNavigationOptions = {}): NativeStackNavigationOptions {
   return options.header ? { headerShown: true, ...options, header: withHeaderBoundary(options.header) } : options;
 }
@@ -65,7 +62,13 @@ export function createStack<Screens extends AnyStack>(
     return (
       <Stack.Navigator
         initialRouteName={initialRouteName}
-        screenOptions={{ headerShown: false, contentStyle, ...withGuardedHeader(screenOptions) }}
+        screenOptions={{
+          headerShown: false,
+          contentStyle,
+          // From iOS 26 on a swipe anywhere would go back, also one that is meant for a slider, for pages or for a map.
+          fullScreenGestureEnabled: false,
+          ...withGuardedHeader(screenOptions),
+        }}
         layout={stackLayout}
         screenLayout={screenLayout}
       >

@@ -7,7 +7,7 @@ import type { ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppText } from '@/ui/AppText';
 
-import { BACK_FROM_EDGE_ONLY, createStack } from '../createStack';
+import { createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
 import { connections } from './connections';
 import { planOffers } from './planOffers';
@@ -72,10 +72,7 @@ export const AccountStackNavigator = createStack<route.AccountScreens>(
     ),
     ...planOffers,
     [route.ROUTE_ACCOUNT_MY_SHOES]: lazyScreen(() => import('@/account/shoes/MyShoesScreen'), 'MyShoesScreen'),
-    [route.ROUTE_ACCOUNT_EDIT_SHOE]: {
-      screen: lazyScreen(() => import('@/account/shoes/EditShoeScreen'), 'EditShoeScreen'),
-      options: BACK_FROM_EDGE_ONLY,
-    },
+    [route.ROUTE_ACCOUNT_EDIT_SHOE]: lazyScreen(() => import('@/account/shoes/EditShoeScreen'), 'EditShoeScreen'),
     [route.ROUTE_ACCOUNT_SHOE_OVERVIEW]: lazyScreen(
       () => import('@/account/shoes/ShoeOverviewScreen'),
       'ShoeOverviewScreen',

@@ -8,7 +8,7 @@ import { AppHeaderInfoButton } from '@/ui/AppHeaderInfoButton';
 import { AppText } from '@/ui/AppText';
 import { SPACING, Themes } from '@/ui/theme';
 
-import { BACK_FROM_EDGE_ONLY, createStack } from '../createStack';
+import { createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
 
 /** The page of a calendar begins in its colour. */
@@ -103,7 +103,7 @@ export const connections = {
   },
   [route.ROUTE_GARMIN_USER_EDUCATION]: {
     screen: lazyScreen(() => import('@/connections/garmin/GarminEducationScreen'), 'GarminEducationScreen'),
-    options: { presentation: 'modal', ...BACK_FROM_EDGE_ONLY },
+    options: { presentation: 'modal' },
   },
   [route.ROUTE_CONNECTED_APPS_SETUP_STACK]: {
     screen: ConnectedAppsSetupStackNavigator,

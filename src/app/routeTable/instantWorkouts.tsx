@@ -1,6 +1,6 @@
 import * as route from '@/services/routes';
 
-import { BACK_FROM_EDGE_ONLY, createStack } from '../createStack';
+import { createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
 import { withSheets } from '../withSheets';
 
@@ -37,13 +37,10 @@ const InstantWorkoutsStack = createStack<route.InstantWorkoutsScreens>(route.ROU
     () => import('@/instant/recommendations/RecommendationDetailScreen'),
     'RecommendationDetailScreen',
   ),
-  [route.ROUTE_INSTANT_WORKOUTS_ONBOARDING]: {
-    screen: lazyScreen(
-      () => import('@/instant/tour/InstantWorkoutsOnboardingScreen'),
-      'InstantWorkoutsOnboardingScreen',
-    ),
-    options: BACK_FROM_EDGE_ONLY,
-  },
+  [route.ROUTE_INSTANT_WORKOUTS_ONBOARDING]: lazyScreen(
+    () => import('@/instant/tour/InstantWorkoutsOnboardingScreen'),
+    'InstantWorkoutsOnboardingScreen',
+  ),
 });
 
 /** It has sheets of its own, since it is itself a modal screen. */

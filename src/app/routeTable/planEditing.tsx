@@ -6,7 +6,7 @@ import * as route from '@/services/routes';
 import { strings } from '@/text';
 import { AppHeader } from '@/ui/AppHeader';
 
-import { BACK_FROM_EDGE_ONLY, createStack } from '../createStack';
+import { createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
 
 const titled = (title?: string): NativeStackNavigationOptions => ({
@@ -128,7 +128,7 @@ export const PlanEditStackNavigator = createStack<route.PlanEditScreens>(
     },
     [route.ROUTE_HOW_LONG_PLAN_PLAN_EDIT]: {
       screen: lazyScreen(() => import('@/planning/edit/dates/HowLongPlanPlanEditScreen'), 'HowLongPlanPlanEditScreen'),
-      options: { ...backAndClose, ...BACK_FROM_EDGE_ONLY },
+      options: backAndClose,
     },
     [route.ROUTE_PLAN_END_DAY_PLAN_EDIT]: {
       screen: lazyScreen(() => import('@/planning/edit/dates/PlanEndDayPlanEditScreen'), 'PlanEndDayPlanEditScreen'),
@@ -150,11 +150,11 @@ export const PlanEditStackNavigator = createStack<route.PlanEditScreens>(
         () => import('@/planning/edit/advanced/MileagePlanEditScreens'),
         'WeeklyMileagePlanEditScreen',
       ),
-      options: { ...back, ...BACK_FROM_EDGE_ONLY },
+      options: back,
     },
     [route.ROUTE_LONGEST_RUN_PLAN_EDIT]: {
       screen: lazyScreen(() => import('@/planning/edit/advanced/MileagePlanEditScreens'), 'LongestRunPlanEditScreen'),
-      options: { ...back, ...BACK_FROM_EDGE_ONLY },
+      options: back,
     },
     [route.ROUTE_TRAINING_MODE_PLAN_EDIT]: {
       screen: lazyScreen(

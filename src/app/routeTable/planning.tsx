@@ -9,7 +9,7 @@ import type { ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
 import { AppHeader } from '@/ui/AppHeader';
 import { Themes } from '@/ui/theme';
 
-import { BACK_FROM_EDGE_ONLY, createStack, withTheme } from '../createStack';
+import { createStack, withTheme } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
 import { withSheets } from '../withSheets';
 import { introMeetCoachModal, planLearnMoreModal, runTypeModal } from './explanations';
@@ -47,10 +47,6 @@ const question =
   ({ navigation }) => ({
     header: () => <QuestionHeader navigation={navigation} progress={progress} />,
   });
-
-const withSlider =
-  (options: Options): Options =>
-  (props) => ({ ...options(props), ...BACK_FROM_EDGE_ONLY });
 
 const advancedSetting = header({ headerTitle: strings.advancedPlanSettings.title });
 
@@ -287,7 +283,7 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
       () => import('@/planning/questionnaire/dates/HowLongPlanOnboardingScreen'),
       'HowLongPlanOnboardingScreen',
     ),
-    options: withSlider(question(0.8)),
+    options: question(0.8),
   },
   [route.ROUTE_PLAN_END_DAY_ONBOARDING]: {
     screen: lazyScreen(
@@ -316,14 +312,14 @@ const QuestionnaireStack = createStack<route.OnboardingScreens>(route.ROUTE_WELC
       () => import('@/planning/questionnaire/advanced/MileageOnboardingScreens'),
       'LongestRunOnboardingScreen',
     ),
-    options: withSlider(advancedSetting),
+    options: advancedSetting,
   },
   [route.ROUTE_WEEKLY_MILEAGE_ONBOARDING]: {
     screen: lazyScreen(
       () => import('@/planning/questionnaire/advanced/MileageOnboardingScreens'),
       'WeeklyMileageOnboardingScreen',
     ),
-    options: withSlider(advancedSetting),
+    options: advancedSetting,
   },
   [route.ROUTE_TRAINING_MODE_ONBOARDING]: {
     screen: lazyScreen(

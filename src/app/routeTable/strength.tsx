@@ -6,7 +6,7 @@ import { PlanEditStackCloseButton } from '@/strength/plan/PlanEditStackCloseButt
 import type { ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
 import { AppHeader } from '@/ui/AppHeader';
 
-import { BACK_FROM_EDGE_ONLY, createStack } from '../createStack';
+import { createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
 import { withSheets } from '../withSheets';
 
@@ -89,10 +89,7 @@ export const StrengthOnboardingStackNavigator = createStack<route.StrengthOnboar
 
 export const MobilityPilatesNavigator = withSheets(
   createStack<route.MobilityPilatesScreens>(route.ROUTE_MOBILITY_PILATES_VIDEO, {
-    [route.ROUTE_MOBILITY_PILATES_VIDEO]: {
-      screen: lazyScreen(() => import('@/strength/video/VideoScreen'), 'VideoScreen'),
-      options: BACK_FROM_EDGE_ONLY,
-    },
+    [route.ROUTE_MOBILITY_PILATES_VIDEO]: lazyScreen(() => import('@/strength/video/VideoScreen'), 'VideoScreen'),
     [route.ROUTE_MOBILITY_PILATES_RESULT]: result,
   }),
 );

@@ -104,6 +104,26 @@ describe('from a modal screen', () => {
     expect(kinds).toEqual(['push', 'containedModal', Platform.OS === 'ios' ? 'fullScreenModal' : 'push']);
   });
 
+  test('a card opens above it too when the modal screen is in a stack beneath', async () => {
+    const { createNavigationContainerRef, NavigationContainer } = require('@react-navigation/native');
+    const { createStack } = require('@/app/createStack');
+    const Inner = createStack(HOME, {
+      [HOME]: card,
+      [MODAL]: { screen: Blank, options: () => ({ presentation: 'modal' }) },
+    });
+    const Outer = createStack('TrainTab', { TrainTab: Inner, [CARD]: card });
+    const container = createNavigationContainerRef();
+    await render(
+      <NavigationContainer ref={container}>
+        <Outer />
+      </NavigationContainer>,
+    );
+    await act(async () => container.navigate(MODAL));
+    await act(async () => container.navigate(CARD));
+    const kinds = drawnViews().flatMap(({ props }) => props.stackPresentation ?? []);
+    expect(kinds.at(-1)).toBe(Platform.OS === 'ios' ? 'fullScreenModal' : 'push');
+  });
+
   test('a sheet opens above it', async () => {
     const { AppBottomSheetModal } = require('@/ui/AppBottomSheetModal');
     function Opener() {

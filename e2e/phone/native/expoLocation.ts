@@ -98,6 +98,6 @@ expoModule('ExpoLocation', {
 export async function moveTo(place: Place, timestamp = Date.now()): Promise<void> {
   here = place;
   watches.forEach((watch) => watch.emit('positionChanged', { data: positionAt(place, timestamp), error: null }));
-  const coords = { accuracy: 5, speed: 3, altitude: 40, altitudeAccuracy: 8, heading: -1, ...place };
+  const coords = { accuracy: 5, speed: 3, altitude: 85, altitudeAccuracy: 8, heading: -1, ...place };
   for (const name of locationTasks.keys()) await runTask(name, { locations: [{ timestamp, coords }] });
 }

@@ -12,8 +12,8 @@ export const toFix = (position: Position): Fix => ({
   latitude: position.coordinates.latitude,
   longitude: position.coordinates.longitude,
   accuracy: position.horizontalAccuracy,
-  // As in the fixes of each system's tracking: the two heights lie up to 100 m apart.
-  altitude: Platform.OS === 'ios' ? position.mslAltitude : position.altitude,
+  // Above the ellipsoid, like all that tracking gives. The height above the sea lies up to 100 m from it.
+  altitude: position.altitude,
   altitudeAccuracy: position.verticalAccuracy,
   heading: position.heading,
   speed: position.speed,

@@ -4,7 +4,9 @@ import { createHash } from 'node:crypto';
 import { Platform } from 'react-native';
 
 import { audio, players } from './native/expoAudio';
+import { display } from './native/expoKeepAwake';
 import { foregroundService, location, locationTasks, moveTo, positionAt, watches } from './native/expoLocation';
+import { networkState } from './native/expoNetwork';
 import { accelerometer } from './native/expoSensors';
 import { speech } from './native/expoSpeech';
 import { webBrowser } from './native/expoWebBrowser';
@@ -40,7 +42,7 @@ test('tracking gives fixes of one form, and a stop that comes at once ends all o
   expect(foregroundService.state).toBe(isIOS ? 'NOT_RUNNING' : 'PROMOTED');
   await moveTo(north(0));
   await tracking.addNewLocation();
-  const coords = { ...north(0), accuracy: 5, altitude: isIOS ? 40 : 85, altitudeAccuracy: 8, heading: null, speed: 3 };
+  const coords = { ...north(0), accuracy: 5, altitude: 85, altitudeAccuracy: 8, heading: null, speed: 3 };
   expect(fixes.map((fix) => fix.coords)).toEqual([coords, coords]);
 
   location.answer('getPosition', async () => positionAt(north(0), Date.now() - 60_000));
@@ -85,6 +87,45 @@ test('motion comes in the system’s own unit, and in milliseconds', () => {
   accelerometer.emit('accelerometerDidUpdate', { x: 0, y: 0, z: 1, timestamp: 13 });
   expect(samples).toEqual([{ x: 0, y: 0, z: isIOS ? 1 : 9.80665, timestamp: 12_500 }]);
   expect(accelerometer.calls('setUpdateInterval')).toEqual([[500]]);
+});
+
+test('the display stays on in the window that follows one that the runner has closed', async () => {
+  const { screen } = require('@/platform/screen');
+  const letGo = screen.keepAwake();
+  await turn();
+  expect(display.isKeptOn).toBe(true);
+  Object.assign(display, { hasWindow: false, isKeptOn: false });
+  letGo();
+  await turn();
+  display.hasWindow = true;
+  const letGoAgain = screen.keepAwake();
+  await turn();
+  expect(display.isKeptOn).toBe(true);
+  letGoAgain();
+  await turn();
+  expect(display.isKeptOn).toBe(false);
+});
+
+test('the backend is looked for in front only, and not at every change of the signal', async () => {
+  const { fetch } = globalThis;
+  const look = (globalThis.fetch = jest.fn(async () => ({}) as Response));
+  require('@/platform/network');
+  const connection = { isConnected: true, isInternetReachable: true, type: 'CELLULAR' };
+  const looksAfter = async (change: () => void) => {
+    await turn();
+    look.mockClear();
+    change();
+    await turn();
+    return look.mock.calls.length;
+  };
+  const connect = (type: string) => () => networkState.emit('onNetworkStateChanged', { ...connection, type });
+  const go = (phase: string) => () => appState.emit('appStateDidChange', { app_state: phase });
+  expect(await looksAfter(connect('CELLULAR'))).toBe(1);
+  expect(await looksAfter(connect('CELLULAR'))).toBe(0);
+  go('background')();
+  expect(await looksAfter(connect('WIFI'))).toBe(0);
+  expect(await looksAfter(go('active'))).toBe(1);
+  globalThis.fetch = fetch;
 });
 
 test('the silent clip ticks beside the music, which is lowered for cues only, and no sound or cue stops it', async () => {

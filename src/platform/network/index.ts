@@ -1,4 +1,5 @@
 import { addNetworkStateListener, getNetworkStateAsync } from 'expo-network';
+import { AppState } from 'react-native';
 
 import { buildConfig } from '../buildConfig';
 import { clock } from '../clock';
@@ -32,14 +33,31 @@ async function ping() {
   }
 }
 
-function hear({ isConnected }: { isConnected?: boolean }) {
-  if (isConnected === false) change('offline');
-  else void ping();
+/** A run goes on behind other apps for hours, and each ping would wake the phone's radio. */
+function look() {
+  if (AppState.currentState !== 'background') void ping();
 }
 
-getNetworkStateAsync().then(hear, () => void ping());
+interface Connection {
+  isConnected?: boolean;
+  isInternetReachable?: boolean;
+  type?: string;
+}
+
+let lastWay: string | undefined;
+
+/** Android also tells of every change in the signal's strength. */
+function hear({ isConnected, isInternetReachable, type }: Connection) {
+  const way = `${type} ${isInternetReachable}`;
+  if (isConnected === false) change('offline');
+  else if (way !== lastWay || state !== 'online') look();
+  lastWay = way;
+}
+
+getNetworkStateAsync().then(hear, look);
 addNetworkStateListener(hear);
-clock.setInterval(() => void ping(), PING_PERIOD_MS);
+clock.setInterval(look, PING_PERIOD_MS);
+AppState.addEventListener('change', (phase) => phase === 'active' && void ping());
 
 export const network: Network = {
   state: () => state,

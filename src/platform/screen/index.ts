@@ -11,7 +11,9 @@ export type { Screen } from './types';
 
 void preventAutoHideAsync();
 
-let nextTag = 1;
+const AWAKE = 'screen';
+let keepers = 0;
+const ignoreFailure = () => {};
 
 export const screen: Screen = {
   async hideSplash({ fade }) {
@@ -29,8 +31,13 @@ export const screen: Screen = {
     if (Platform.OS === 'ios') await lockAsync(isAllowed ? OrientationLock.DEFAULT : OrientationLock.PORTRAIT_UP);
   },
   keepAwake() {
-    const tag = `screen-${nextTag++}`;
-    void activateKeepAwakeAsync(tag);
-    return () => void deactivateKeepAwake(tag);
+    if (keepers++ === 0) {
+      // Android can't let go once its window is closed. It would believe that the next one is kept awake already.
+      deactivateKeepAwake(AWAKE).catch(ignoreFailure);
+      activateKeepAwakeAsync(AWAKE).catch(ignoreFailure);
+    }
+    return () => {
+      if (--keepers === 0) deactivateKeepAwake(AWAKE).catch(ignoreFailure);
+    };
   },
 };

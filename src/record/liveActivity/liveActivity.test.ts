@@ -73,3 +73,14 @@ test('one that could not be started is tried again', async () => {
   await live.configure();
   expect(cards()).toHaveLength(1);
 });
+
+test('behind other apps the last launch’s card stays, since none could take its place there', async () => {
+  await createLiveActivity(() => ({ ...FIGURES, runTitle: 'Old' })).configure();
+  simulatedDevice.system.set({ appState: 'background' });
+  createLiveActivity(() => FIGURES).restartSoon();
+  await pass(2000);
+  expect(cards()).toMatchObject([{ title: 'Old' }]);
+  simulatedDevice.system.set({ appState: 'active' });
+  await pass(1000);
+  expect(cards()).toMatchObject([{ title: 'Intervals' }]);
+});

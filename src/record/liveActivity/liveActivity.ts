@@ -2,6 +2,7 @@ import { Intensity, type UnitOfMeasurementV2 } from '@/api/enums';
 import { clock, type TimerId } from '@/platform/clock';
 import type { LiveStep } from '@/platform/runStatus';
 import type { FlattenedStep } from '@/running/workout/steps';
+import { appState } from '@/services/appState';
 import { shallowEqual } from '@/services/shallowEqual';
 import { recordActivity as texts } from '@/text/table/recordActivity';
 import {
@@ -44,6 +45,7 @@ export function createLiveActivity(read: () => LiveFigures, { showsSpeed = false
   let id = '';
   let sent: object | undefined;
   let restartTimer: TimerId | undefined;
+  let stopWaiting: (() => void) | undefined;
   let lastChange = Promise.resolve();
 
   /** One after the other: an end that overtook a start would leave the run on the lock screen. */
@@ -86,7 +88,18 @@ export function createLiveActivity(read: () => LiveFigures, { showsSpeed = false
     );
   }
 
-  const release = () => clock.clearTimeout(restartTimer);
+  function release() {
+    clock.clearTimeout(restartTimer);
+    stopWaiting?.();
+  }
+
+  function restartSoon() {
+    release();
+    restartTimer = clock.setTimeout(() => {
+      if (appState.current() !== 'background') return void inTurn(startAnew);
+      stopWaiting = appState.subscribe(({ state }) => state === 'active' && restartSoon());
+    }, RESTART_AFTER_MS);
+  }
 
   return {
     /** Starts one, unless this recorder has one. */
@@ -112,11 +125,11 @@ export function createLiveActivity(read: () => LiveFigures, { showsSpeed = false
         return endAllLiveActivities();
       });
     },
-    /** After a restore. The one of the last launch still shows, but can't be updated. */
-    restartSoon(): void {
-      release();
-      restartTimer = clock.setTimeout(() => void inTurn(startAnew), RESTART_AFTER_MS);
-    },
+    /**
+     * After a restore. The one of the last launch still shows, but can't be updated. When iOS has started the app behind
+     * others, it waits for the runner: none can start there.
+     */
+    restartSoon,
     release,
   };
 }

@@ -4,7 +4,8 @@ import type { KeyValueStorage } from './types';
 
 export type { KeyValueStorage } from './types';
 
-const store = createMMKV();
+// When the battery dies in the cold, the last writes may be torn. By default the library would then drop all there is.
+const store = createMMKV({ id: 'mmkv.default', recoveryStrategy: 'recover-on-error' });
 
 export const storage: KeyValueStorage = {
   set: (key, value) => store.set(key, value),

@@ -47,6 +47,19 @@ test('a class plays on, here and on the television, and both rest when it is ove
   await whenQuiet();
 });
 
+test('the remote control follows the television while it plays on', async () => {
+  await showScreen(mobility.class);
+  await press({ button: 'Cast to a television' });
+  await press({ button: 'Connect: Living room TV' });
+  await until(() => expect(mediaClient.calls('loadMedia')).toHaveLength(1));
+  await press({ button: 'Cast to a television' });
+  await until(() => screen.getByText(/^0:00 \/ /));
+  mediaClient.answer('getStreamPosition', async () => 75);
+  await until(() => screen.getByText(/^1:15 \/ /));
+  await press({ button: 'Disconnect' });
+  await whenQuiet();
+});
+
 test('a class that somebody stopped on the television is sent there again', async () => {
   await showScreen(mobility.class);
   const player = videoPlayers.at(-1)!;

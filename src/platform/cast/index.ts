@@ -7,6 +7,7 @@ import {
   type MediaStatus,
 } from 'react-native-google-cast';
 
+import { clock, type TimerId } from '../clock';
 import { createListeners } from '../listeners';
 import type { Cast, CastMediaStatus, CastSituation } from './types';
 
@@ -15,12 +16,14 @@ export type { Cast, CastDevice, CastMedia, CastMediaStatus } from './types';
 const discovery = CastContext.getDiscoveryManager();
 const sessions = CastContext.getSessionManager();
 
+const POSITION_PERIOD_MS = 1000;
+
 const NO_SESSION = { device: null, media: undefined };
 
 let situation: CastSituation = { state: CastState.NO_DEVICES_AVAILABLE, devices: [], ...NO_SESSION };
 let session: CastSession | null = null;
 let mediaUpdates: { remove(): void } | undefined;
-let positionUpdates: { remove(): void } | undefined;
+let positionTimer: TimerId | undefined;
 
 const changes = createListeners();
 const positions = createListeners<[seconds: number]>();
@@ -45,14 +48,14 @@ function statusOf(status: MediaStatus | null): CastMediaStatus | null {
 /** A receiver that has gone shows in the situation. */
 const ignore = () => {};
 
-/** The library asks the receiver each second, so only while somebody wants to know. */
+/** Only while somebody wants to know. The library's own reports begin on iOS with the receiver's next change only. */
 function followPosition() {
-  positionUpdates?.remove();
-  positionUpdates = undefined;
+  clock.clearInterval(positionTimer);
   if (!session || positionListeners === 0) return;
-  const tell = (seconds: number | null) => positions.tell(seconds ?? 0);
-  session.client.getStreamPosition().then(tell, ignore);
-  positionUpdates = session.client.onMediaProgressUpdated(tell);
+  const { client } = session;
+  const ask = () => void client.getStreamPosition().then((seconds) => positions.tell(seconds ?? 0), ignore);
+  ask();
+  positionTimer = clock.setInterval(ask, POSITION_PERIOD_MS);
 }
 
 function leave() {

@@ -18,7 +18,10 @@ const withHomeIcons: ConfigPlugin = (config) =>
     const application = getMainApplicationOrThrow(mod.modResults);
     const filters = activity['intent-filter'] ?? [];
     const others = application['activity-alias'] ?? [];
-    for (const other of others) other['intent-filter'] = other['intent-filter']?.filter(isLauncher);
+    for (const other of others) {
+      // Health Connect has an entry as well, which must keep its filter.
+      if (other['intent-filter']?.some(isLauncher)) other['intent-filter'] = other['intent-filter'].filter(isLauncher);
+    }
     // Projects that are generated over older ones have it already.
     if (!filters.some(isLauncher)) return mod;
 

@@ -295,6 +295,7 @@ const config: ExpoConfig = {
     './plugins/withSharedPushMessages',
     ['@intercom/intercom-react-native', { useManualInit: true, intercomRegion: 'EU' }],
     './plugins/withLaunchSteps',
+    './plugins/withNewestIntent',
     // It reads what the icons' plugin has written, so it too stands before.
     './plugins/withHomeIcons',
     ['expo-alternate-app-icons', otherIcons],

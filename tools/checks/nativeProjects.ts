@@ -122,6 +122,16 @@ function checkPushMessages() {
 
   const receiver = read('android/app/src/main/java/**/IntercomFirebaseMessagingService.kt');
   assert(receiver.includes('IterableFirebaseMessagingService.handleMessageReceived'), 'Marketing messages get lost');
+  assert(read('ios/Kelvo/AppDelegate.swift').includes('IterableAPI.register(token'), 'iOS gets no marketing messages');
+}
+
+/** Without this, a link or a message opens an app that Android has ended at its first screen. */
+function checkIntents() {
+  const [, handler, another] = read('android/app/src/main/java/**/MainActivity.kt').split('fun onNewIntent(');
+  assert(
+    handler?.includes('setIntent(intent)') && !another,
+    'Android must keep the intent that brings the runner back',
+  );
 }
 
 function checkNavigationBar() {
@@ -153,6 +163,7 @@ function checkHomeIcons() {
 
 export function checkNativeProjects(): void {
   checkPushMessages();
+  checkIntents();
   checkHomeIcons();
   checkNavigationBar();
   checkUnusedPermissions();

@@ -43,9 +43,10 @@ it.each([
   expect(calls('system.open')).toEqual(opened);
 });
 
-it('navigates only by a press, not when a message arrives', () => {
+it('navigates only by a press, not when a message arrives, and leaves marketing messages to their service', () => {
   simulatedDevice.notifications.send({ link: OWN });
   simulatedDevice.notifications.press({ link: 7 });
+  simulatedDevice.notifications.press({ url: OWN, itbl: {} });
   expect(heard).toEqual([]);
 });
 

@@ -32,7 +32,9 @@ const isClickLink = (url: string) => url.startsWith(ITERABLE_CLICK_DEEP_LINK);
 const followClickLink = (url: string) =>
   guarded('Following a marketing link', CLICK_LINK_LIMIT_MS, () => marketing.followClickLink(url));
 
-function linkOf({ link, url }: MessageData): string | undefined {
+/** The marketing service hands over the links of its own messages, which carry a field of this name. */
+function linkOf({ link, url, itbl }: MessageData): string | undefined {
+  if (itbl) return undefined;
   return [link, url].find((value): value is string => typeof value === 'string' && value !== '');
 }
 

@@ -1,9 +1,9 @@
 import { Platform } from 'react-native';
 
-import { badge, pushTokens } from './native/expoNotifications';
+import { badge, pressNotification, pushTokens } from './native/expoNotifications';
 import { firebaseMessaging } from './native/firebase';
 import { intercom, intercomEvents } from './native/intercom';
-import { ask, createWorld, find, launch, until } from './support/app';
+import { ask, createWorld, find, kill, launch, relaunch, screen, until } from './support/app';
 
 test('the phone is reached by its runner’s messages until the sign-out', async () => {
   const world = await createWorld();
@@ -35,4 +35,18 @@ test('the phone is reached by its runner’s messages until the sign-out', async
   await until(() => expect(pushTokens.calls('unregisterForNotificationsAsync')).toHaveLength(1));
   expect(firebaseMessaging.calls('deleteToken')).toHaveLength(Platform.OS === 'ios' ? 1 : 0);
   expect(badge.calls('setBadgeCountAsync').at(-1)).toEqual([0]);
+});
+
+test('a pressed message opens the closed app at its link, once', async () => {
+  await launch(await createWorld(), { as: 'ana' });
+  await find({ testID: 'train-tab' });
+  const PROFILE = { testID: 'account-overview-screen' };
+
+  await kill();
+  pressNotification({ link: 'com.mosswing.dev://profile' });
+  await relaunch();
+  await find(PROFILE);
+  await relaunch();
+  await find({ testID: 'train-tab' });
+  expect(screen.queryByTestId(PROFILE.testID)).toBeNull();
 });

@@ -1,6 +1,20 @@
 import { expoModule } from '../support/nativeHalf';
 
-export const notifications = expoModule('ExpoNotificationsEmitter', { getLastNotificationResponse: () => null });
+let lastPress: object | null = null;
+
+const emitter = expoModule('ExpoNotificationsEmitter', {
+  getLastNotificationResponse: () => lastPress,
+  clearLastNotificationResponse: () => void (lastPress = null),
+  emit: () => {},
+});
+
+/** The runner presses a notification with this data, which may start the app. */
+export function pressNotification(data: object): void {
+  const request = { identifier: 'message', content: { data }, trigger: null };
+  lastPress = { actionIdentifier: 'expo.modules.notifications.actions.DEFAULT', notification: { date: 0, request } };
+  emitter.emit('onDidReceiveNotificationResponse', lastPress);
+}
+
 export const badge = expoModule('ExpoBadgeModule');
 expoModule('ExpoNotificationChannelManager');
 expoModule('ExpoNotificationChannelGroupManager');

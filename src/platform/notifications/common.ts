@@ -1,6 +1,7 @@
 import {
   addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
+  clearLastNotificationResponse,
   getLastNotificationResponse,
   type Notification,
   type NotificationTaskPayload,
@@ -26,6 +27,8 @@ export const messages: Pick<
 > = {
   async launchMessage() {
     const press = getLastNotificationResponse();
+    // The library keeps it for as long as the process lives, in which Android may open the app several times.
+    clearLastNotificationResponse();
     return press && dataOf(press.notification);
   },
   onReceived(listener) {
@@ -33,7 +36,10 @@ export const messages: Pick<
     return () => subscription.remove();
   },
   onPressed(listener) {
-    const subscription = addNotificationResponseReceivedListener(({ notification }) => listener(dataOf(notification)));
+    const subscription = addNotificationResponseReceivedListener(({ notification }) => {
+      clearLastNotificationResponse();
+      listener(dataOf(notification));
+    });
     return () => subscription.remove();
   },
   handleInBackground(handler) {

@@ -1,9 +1,12 @@
 import { globSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 
-import { Platform } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 import { haptics } from './native/expoHaptics';
+import { tracking } from './native/expoTrackingTransparency';
+import { appState, linking } from './native/reactNative';
+import { share } from './native/share';
 
 /** The values that a file exports by name. It is only read: a browser's file wouldn't load here. */
 function exportedNames(file: string): string[] {
@@ -46,4 +49,31 @@ if (Platform.OS === 'android') {
 test('the phone has a system version, by which the app chooses its way', () => {
   const { device } = require('@/platform/device');
   expect([Platform.Version, device.apiLevel]).toEqual(Platform.OS === 'ios' ? ['18.0', 0] : [35, 35]);
+});
+
+if (Platform.OS === 'ios') {
+  test('the runner is asked about tracking once the app is in front, where iOS shows the question, and a refusal counts', async () => {
+    const { trackingConsent } = require('@/platform/trackingConsent');
+    expect(AppState.currentState).toBe('active');
+    appState.emit('appStateDidChange', { app_state: 'inactive' });
+    const answer = trackingConsent.ask();
+    await new Promise((resolve) => setTimeout(resolve, 0));
+    expect(tracking.calls('requestPermissionsAsync')).toHaveLength(0);
+    appState.emit('appStateDidChange', { app_state: 'active' });
+    expect(await answer).toBe('granted');
+
+    const { advertising } = require('@/platform/advertising');
+    expect([await advertising.allowTracking(true), await advertising.allowTracking(false)]).toEqual([true, false]);
+  });
+}
+
+test('a picture goes to another app only if the phone has it; else the store offers that app', async () => {
+  const { sharing } = require('@/platform/sharing');
+  await sharing.sharePicture('file:///card.jpg', 'instagramStory');
+  expect(share.calls('shareSingle')).toHaveLength(1);
+  linking.answer('canOpenURL', async () => false);
+  share.answer('isPackageInstalled', async () => false);
+  await expect(sharing.sharePicture('file:///card.jpg', 'instagramStory')).rejects.toThrow('lacks this app');
+  expect(share.calls('shareSingle')).toHaveLength(1);
+  expect(linking.calls('openURL')).toEqual([[expect.stringMatching(/^(itms-apps|market):/)]]);
 });

@@ -7,7 +7,8 @@ export type { Advertising } from './types';
 const { AppEventParams, AppEvents } = AppEventsLogger;
 
 export const advertising: Advertising = {
-  allowTracking: (allowed) => Settings.setAdvertiserTrackingEnabled(allowed),
+  // The library only answers that it has done so, be it on or off.
+  allowTracking: async (allowed) => (await Settings.setAdvertiserTrackingEnabled(allowed)) && allowed,
   start: () => Settings.initializeSDK(),
   setUser: (id) => AppEventsLogger.setUserID(id),
   logRegistration: (method) =>

@@ -1,12 +1,28 @@
 import { setStringAsync } from 'expo-clipboard';
-import { Share } from 'react-native';
+import { Linking, Share } from 'react-native';
 import FileShare, { Social } from 'react-native-share';
 
 import { buildConfig } from '../buildConfig';
 import { isIOS } from '../device';
-import type { Sharing } from './types';
+import type { PictureApp, Sharing } from './types';
 
 export type { Sharing } from './types';
+
+const APPS: Record<PictureApp, { link: string; onAndroid: string; onIOS: string }> = {
+  whatsApp: { link: 'whatsapp://app', onAndroid: 'com.whatsapp', onIOS: 'id310633997' },
+  instagramStory: { link: 'instagram-stories://share', onAndroid: 'com.instagram.android', onIOS: 'id389801252' },
+};
+
+/** Without the app, Android would show the picture in some other one. The store offers it instead. */
+async function demandApp(app: PictureApp): Promise<void> {
+  const { link, onAndroid, onIOS } = APPS[app];
+  const isThere = isIOS()
+    ? await Linking.canOpenURL(link)
+    : (await FileShare.isPackageInstalled(onAndroid)).isInstalled;
+  if (isThere) return;
+  await Linking.openURL(isIOS() ? `itms-apps://apps.apple.com/app/${onIOS}` : `market://details?id=${onAndroid}`);
+  throw new Error('The phone lacks this app');
+}
 
 export const sharing: Sharing = {
   async shareLink({ message, url }) {
@@ -22,6 +38,7 @@ export const sharing: Sharing = {
     return (await FileShare.open(options)).success;
   },
   async sharePicture(url, app) {
+    await demandApp(app);
     const type = 'image/jpeg';
     if (app === 'whatsApp') {
       await FileShare.shareSingle({ social: Social.Whatsapp, url, type, message: '', useInternalStorage: true });

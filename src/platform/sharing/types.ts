@@ -21,7 +21,7 @@ export interface Sharing {
   shareLink(link: SharedLink): Promise<void>;
   /** False when the runner closed the share sheet, where the system tells. On Android the chosen app reads only later. */
   shareFile(file: SharedFile): Promise<boolean>;
-  /** Hands a JPEG file to this app. Fails when the phone doesn't have it. */
+  /** Hands a JPEG file to this app. Fails when the phone doesn't have it, and opens its page in the store. */
   sharePicture(path: string, app: PictureApp): Promise<void>;
   /** Puts plain text on the clipboard. */
   copyText(text: string): Promise<void>;

@@ -21,9 +21,6 @@ const cardFromRight: NativeStackNavigationOptions = { presentation: 'card', anim
 const fullScreen: NativeStackNavigationOptions = { presentation: 'fullScreenModal' };
 const modalFromBottom: NativeStackNavigationOptions = { presentation: 'modal', animation: 'slide_from_bottom' };
 
-/** Over the editor of a shared run: iOS draws a modal screen above all sheets but its own. */
-const CommunityOverEditor = withSheets(CommunityNavigator);
-
 /** The tabs, and every flow that opens over them. */
 const SecureStack = createStack<route.SecureScreens>(
   route.ROUTE_SECURE_ROOT,
@@ -95,7 +92,7 @@ const SecureStack = createStack<route.SecureScreens>(
       options: modalFromBottom,
     },
     [route.ROUTE_COMMUNITY_CREATE_POST]: createPost,
-    [route.ROUTE_COMMUNITY_STACK]: { screen: CommunityOverEditor, options: fullScreen },
+    [route.ROUTE_COMMUNITY_STACK]: { screen: CommunityNavigator, options: fullScreen },
   },
   { presentation: 'modal' },
 );

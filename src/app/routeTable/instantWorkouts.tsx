@@ -2,9 +2,8 @@ import * as route from '@/services/routes';
 
 import { createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
-import { withSheets } from '../withSheets';
 
-const InstantWorkoutsStack = createStack<route.InstantWorkoutsScreens>(route.ROUTE_INSTANT_WORKOUTS_TYPE, {
+export const InstantWorkoutsNavigator = createStack<route.InstantWorkoutsScreens>(route.ROUTE_INSTANT_WORKOUTS_TYPE, {
   [route.ROUTE_INSTANT_WORKOUTS_TYPE]: lazyScreen(
     () => import('@/instant/choose/TypeSelectionScreen'),
     'TypeSelectionScreen',
@@ -42,6 +41,3 @@ const InstantWorkoutsStack = createStack<route.InstantWorkoutsScreens>(route.ROU
     'InstantWorkoutsOnboardingScreen',
   ),
 });
-
-/** It has sheets of its own, since it is itself a modal screen. */
-export const InstantWorkoutsNavigator = withSheets(InstantWorkoutsStack);

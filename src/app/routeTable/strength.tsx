@@ -8,7 +8,6 @@ import { AppHeader } from '@/ui/AppHeader';
 
 import { createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
-import { withSheets } from '../withSheets';
 
 type Options = (screen: { navigation: ScreenNavigation }) => NativeStackNavigationOptions;
 
@@ -18,15 +17,13 @@ const result = {
   options: { gestureEnabled: false, animation: 'slide_from_right' },
 } as const;
 
-const StrengthV1Navigator = withSheets(
-  createStack<route.StrengthV1Screens>(route.ROUTE_STRENGTH_PARTS_OVERVIEW, {
-    [route.ROUTE_STRENGTH_PARTS_OVERVIEW]: lazyScreen(
-      () => import('@/strength/session/guided/StrengthPartsOverviewScreen'),
-      'StrengthPartsOverviewScreen',
-    ),
-    [route.ROUTE_STRENGTH_RESULT]: result,
-  }),
-);
+const StrengthV1Navigator = createStack<route.StrengthV1Screens>(route.ROUTE_STRENGTH_PARTS_OVERVIEW, {
+  [route.ROUTE_STRENGTH_PARTS_OVERVIEW]: lazyScreen(
+    () => import('@/strength/session/guided/StrengthPartsOverviewScreen'),
+    'StrengthPartsOverviewScreen',
+  ),
+  [route.ROUTE_STRENGTH_RESULT]: result,
+});
 
 const StrengthV2Navigator = createStack<route.StrengthV2Screens>(route.ROUTE_STRENGTH_WORKOUT, {
   [route.ROUTE_STRENGTH_WORKOUT]: lazyScreen(
@@ -87,12 +84,10 @@ export const StrengthOnboardingStackNavigator = createStack<route.StrengthOnboar
   },
 );
 
-export const MobilityPilatesNavigator = withSheets(
-  createStack<route.MobilityPilatesScreens>(route.ROUTE_MOBILITY_PILATES_VIDEO, {
-    [route.ROUTE_MOBILITY_PILATES_VIDEO]: lazyScreen(() => import('@/strength/video/VideoScreen'), 'VideoScreen'),
-    [route.ROUTE_MOBILITY_PILATES_RESULT]: result,
-  }),
-);
+export const MobilityPilatesNavigator = createStack<route.MobilityPilatesScreens>(route.ROUTE_MOBILITY_PILATES_VIDEO, {
+  [route.ROUTE_MOBILITY_PILATES_VIDEO]: lazyScreen(() => import('@/strength/video/VideoScreen'), 'VideoScreen'),
+  [route.ROUTE_MOBILITY_PILATES_RESULT]: result,
+});
 
 export const MobilityPilatesOnboardingStackNavigator = createStack<route.MobilityPilatesOnboardingScreens>(
   route.ROUTE_WHAT_MOBILITY_PILATES_DAYS,

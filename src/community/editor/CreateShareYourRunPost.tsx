@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { use, useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 
@@ -22,24 +21,21 @@ export function CreateShareYourRunPost({ tempImageFilePath }: { tempImageFilePat
   const isKeyboardVisible = useIsKeyboardVisible();
   useCard(tempImageFilePath);
   return (
-    // iOS draws a modal screen above all sheets but its own.
-    <BottomSheetModalProvider>
-      <AppKeyboardAvoidingView isIOS13Modal scrollView keyboardAdjust={isAndroid() ? 'adjustPan' : 'adjustResize'}>
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          style={styles.fill}
-          contentContainerStyle={styles.content}
-        >
-          <CreateContentInputWrapper type="post" isShareYourRunPost>
-            <CreateContentInput type="post" />
-          </CreateContentInputWrapper>
-        </ScrollView>
-        <View style={[styles.controls, isAndroid() && isKeyboardVisible && styles.raised]}>
-          <CreateContentControls type="post" isModalExpanded />
-        </View>
-      </AppKeyboardAvoidingView>
-    </BottomSheetModalProvider>
+    <AppKeyboardAvoidingView isIOS13Modal scrollView keyboardAdjust={isAndroid() ? 'adjustPan' : 'adjustResize'}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        style={styles.fill}
+        contentContainerStyle={styles.content}
+      >
+        <CreateContentInputWrapper type="post" isShareYourRunPost>
+          <CreateContentInput type="post" />
+        </CreateContentInputWrapper>
+      </ScrollView>
+      <View style={[styles.controls, isAndroid() && isKeyboardVisible && styles.raised]}>
+        <CreateContentControls type="post" isModalExpanded />
+      </View>
+    </AppKeyboardAvoidingView>
   );
 }
 

@@ -180,6 +180,8 @@ const config: ExpoConfig = {
         android: {
           minSdkVersion: 26,
           usesCleartextTraffic: speaksPlainHttp,
+          // Casting starts with a class that only the manifest names. Release builds would drop its constructor.
+          extraProguardRules: '-keep class com.reactnative.googlecast.GoogleCastOptionsProvider { <init>(); }',
           manifestQueries: {
             package: ['com.instagram.android', 'com.whatsapp', 'com.facebook.katana', 'com.spotify.music'],
           },

@@ -97,7 +97,10 @@ function checkCasting() {
   );
   assert(read('ios/Kelvo/Info.plist').includes('_googlecast._tcp'), 'iOS may not look for televisions');
   const manifest = read('android/app/src/main/AndroidManifest.xml');
-  assert(manifest.includes('cast.framework.OPTIONS_PROVIDER_CLASS_NAME'), 'Android does not start casting');
+  const provider = /cast\.framework\.OPTIONS_PROVIDER_CLASS_NAME" android:value="(.*?)"/.exec(manifest)?.[1];
+  assert(provider, 'Android does not start casting');
+  const kept = read('android/app/proguard-rules.pro');
+  assert(kept.includes(`-keep class ${provider} { <init>(); }`), 'A release build for Android does not start casting');
 }
 
 /** Libraries bring permissions of their own, which the build adds unless the app's manifest overrules them. */

@@ -60,7 +60,7 @@ export function CommunitySpaceScreen({
 function Space({ space }: { space: DisplayedSpace }) {
   const [isPastHeader, setIsPastHeader] = useState(false);
   return (
-    <AppScreen statusBarOverride={isPastHeader ? 'default' : 'light-content'}>
+    <AppScreen statusBarOverride={isPastHeader ? undefined : 'light-content'}>
       <CommunitySpaceScreenContent space={space} onScrollPastHeader={setIsPastHeader} />
     </AppScreen>
   );

@@ -6,7 +6,7 @@ import { isAndroid } from '@/platform/device';
 import { COLORS_V2 } from '@/ui/theme';
 
 export interface StatusBarOptions {
-  barStyle: 'light-content' | 'dark-content' | 'default';
+  barStyle: 'light-content' | 'dark-content';
   /** Android: the content is drawn under the status bar. */
   translucentStatusBar?: boolean;
   /** Set the bar only while this screen is in front, so that a screen underneath doesn't override it. */

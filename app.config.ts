@@ -183,7 +183,14 @@ const config: ExpoConfig = {
           // Casting starts with a class that only the manifest names. Release builds would drop its constructor.
           extraProguardRules: '-keep class com.reactnative.googlecast.GoogleCastOptionsProvider { <init>(); }',
           manifestQueries: {
-            package: ['com.instagram.android', 'com.whatsapp', 'com.facebook.katana', 'com.spotify.music'],
+            package: [
+              'com.instagram.android',
+              'com.whatsapp',
+              'com.facebook.katana',
+              'com.spotify.music',
+              // Up to Android 13 Health Connect is an app of its own.
+              'com.google.android.apps.healthdata',
+            ],
           },
         },
         ios: { useFrameworks: 'static' },

@@ -45,6 +45,16 @@ const HEALTH_CONNECT_PERMISSIONS = [
   'TOTAL_CALORIES_BURNED',
 ].map((type) => `android.permission.health.READ_${type}`);
 
+/** Release builds for Android drop and rename what no code calls. These are found by their names. */
+const KEPT_CLASSES = [
+  // Casting starts with it.
+  'com.reactnative.googlecast.GoogleCastOptionsProvider',
+  // The attribution service calls itself so, and asks the store for the link that led to the app.
+  'com.appsflyer.**',
+  'kotlin.jvm.internal.**',
+  'com.android.installreferrer.**',
+];
+
 /** Web addresses that open the app. */
 const linkHosts = [
   `${values.AF_DEEPLINK_JOIN}.${values.WEB_DOMAIN}`,
@@ -180,8 +190,7 @@ const config: ExpoConfig = {
         android: {
           minSdkVersion: 26,
           usesCleartextTraffic: speaksPlainHttp,
-          // Casting starts with a class that only the manifest names. Release builds would drop its constructor.
-          extraProguardRules: '-keep class com.reactnative.googlecast.GoogleCastOptionsProvider { <init>(); }',
+          extraProguardRules: KEPT_CLASSES.map((name) => `-keep class ${name} { *; }`).join('\n'),
           manifestQueries: {
             package: [
               'com.instagram.android',

@@ -100,7 +100,7 @@ function checkCasting() {
   const provider = /cast\.framework\.OPTIONS_PROVIDER_CLASS_NAME" android:value="(.*?)"/.exec(manifest)?.[1];
   assert(provider, 'Android does not start casting');
   const kept = read('android/app/proguard-rules.pro');
-  assert(kept.includes(`-keep class ${provider} { <init>(); }`), 'A release build for Android does not start casting');
+  assert(kept.includes(`-keep class ${provider} { *; }`), 'A release build for Android does not start casting');
 }
 
 /** Libraries bring permissions of their own, which the build adds unless the app's manifest overrules them. */

@@ -5,7 +5,8 @@ import { insertAfter } from './insert.ts';
 const IMPORTS = `import android.content.Intent
 import expo.modules.notifications.notifications.NotificationManager`;
 
-const FORGET_FIRST_INTENT = '    if (savedInstanceState != null) intent = Intent(Intent.ACTION_MAIN)';
+const FORGET_FIRST_INTENT = `    val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromHistory) intent = Intent(Intent.ACTION_MAIN)`;
 
 const TAKE_NEW_INTENT = `  override fun onNewIntent(intent: Intent) {
     setIntent(intent)
@@ -19,8 +20,9 @@ const TAKE_NEW_INTENT = `  override fun onNewIntent(intent: Intent) {
 
 /**
  * Android ends apps in the background and restores them with the link or message that they were first opened with. The
- * one that brings the runner back comes a moment later, before React Native listens. So the first, which was followed
- * then, is forgotten, and the new one kept until the app asks for it.
+ * task switcher does so too, after the back key has closed the app. The one that brings the runner back comes a moment
+ * later, before React Native listens. So the first, which was followed then, is forgotten, and the new one kept until
+ * the app asks for it.
  */
 const withNewestIntent: ConfigPlugin = (config) =>
   withMainActivity(config, (mod) => {

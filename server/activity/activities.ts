@@ -70,6 +70,9 @@ export interface Streams extends Row {
 export const rows = table<Activity>('activity_activities');
 export const streams = table<Streams>('activity_streams');
 
+/** What its card shows: the totals of a month or a shoe are the sum of its cards. */
+export const timeOf = ({ summary }: Activity): number => summary.movingTime ?? summary.totalTime;
+
 export const isRun = ({ type }: Activity) => type === 'RUN' || type === 'INDOOR_RUN';
 
 /** A watch keeps more than a phone, and a phone more than a hand. */

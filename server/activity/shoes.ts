@@ -1,7 +1,7 @@
 import type { RunnerContext } from '../context.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
-import { activitiesOf, isRun } from './activities.ts';
+import { activitiesOf, isRun, timeOf } from './activities.ts';
 
 interface ShoeRow extends Row {
   runner: string;
@@ -28,7 +28,7 @@ function withRuns(context: RunnerContext, shoe: ShoeRow) {
   return {
     ...shoe,
     distance: shoe.baseDistance + sum(({ summary }) => summary.distance),
-    time: sum(({ summary }) => summary.totalTime),
+    time: sum(timeOf),
     runs: runs.length,
   };
 }

@@ -2,7 +2,7 @@ import type { RunnerContext } from '../context.ts';
 import { orders } from '../order/orders.ts';
 import { finishedPlans } from '../order/plan.ts';
 import { workouts } from '../workout/workouts.ts';
-import { activitiesOf, type Activity, isRun } from './activities.ts';
+import { activitiesOf, type Activity, isRun, timeOf } from './activities.ts';
 
 const DAY = 86_400_000;
 
@@ -54,7 +54,7 @@ export function summarise(context: RunnerContext, kind: 'week' | 'month', period
     for (; next < activities.length && clockTimeOf(activities[next]!) < end; next++) {
       const activity = activities[next]!;
       total.activityCount++;
-      total.time += activity.summary.totalTime;
+      total.time += timeOf(activity);
       if (isRun(activity)) total.distance += activity.summary.distance;
     }
     return { id: `${context.runner}_${kind}_${key}`, key, tsRange: [start, end - 1], ...total };
@@ -73,7 +73,7 @@ export function metricsOf(context: RunnerContext) {
     id: `${context.runner}_metrics`,
     longestRun: Math.max(0, ...activities.map(distanceOf)),
     totalDistance: activities.reduce((sum, activity) => sum + distanceOf(activity), 0),
-    totalTime: activities.reduce((sum, { summary }) => sum + summary.totalTime, 0),
+    totalTime: activities.reduce((sum, activity) => sum + timeOf(activity), 0),
     totalActivities: activities.length,
     completedPlans: finishedPlans(context, orders(context).ofRunner(context.runner)).length,
     totalCompletedRunWorkouts: completed('RUN'),

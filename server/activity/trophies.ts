@@ -38,7 +38,11 @@ const NEW_FOR = 7 * 86_400_000;
 const seen = table<Row>('activity_seen_trophies');
 
 function deedsOf(context: RunnerContext): Record<TrophyType, Deed[]> {
-  const once = (date: string | null): Deed => ({ at: Date.parse(date ?? '') || context.now(), amount: 1 });
+  // What was planned for a later day is done by now.
+  const once = (date: string | null): Deed => ({
+    at: Math.min(Date.parse(date ?? '') || Infinity, context.now()),
+    amount: 1,
+  });
   const done = workouts(context)
     .ofRunner(context.runner)
     .filter(({ completed }) => completed);

@@ -7,7 +7,7 @@ import { webBrowser } from './native/expoWebBrowser';
 import { intercom } from './native/intercom';
 import { deviceStore } from './native/mmkv';
 import { appState, linking } from './native/reactNative';
-import { createWorld, find, launch, press, relaunch, screen, type, whenQuiet } from './support/app';
+import { createWorld, find, kill, launch, press, relaunch, screen, type, whenQuiet } from './support/app';
 
 const TABS = { testID: 'train-tab' };
 
@@ -29,6 +29,16 @@ test('a runner signs in by password and stays signed in, with the tokens in the 
   const stored = deviceStore.getAllKeys().map((key) => deviceStore.getString(key));
   expect(stored.join()).toContain('Ana');
   expect(stored.join()).not.toContain(refreshToken);
+});
+
+test('deleted and installed again, the app is signed in as nobody, although iOS keeps the vault', async () => {
+  await launch(await createWorld(), { as: 'ana' });
+  await find(TABS);
+  await kill();
+  deviceStore.clearAll();
+  expect(vault.size).toBeGreaterThan(0);
+  await relaunch();
+  await find({ testID: 'existing-user-button' });
 });
 
 /** Chooses this person on the provider's page, and gives the link that leads back to the app. */

@@ -3,7 +3,7 @@ import { Platform } from 'react-native';
 
 import { mobility } from '../screens/mobility.ts';
 import { screenOrientation } from './native/expoScreenOrientation';
-import { discovery, mediaClient, tellMedia } from './native/googleCast';
+import { discovery, mediaClient, sessions, tellMedia } from './native/googleCast';
 import { appState } from './native/reactNative';
 import { videoPlayers } from './native/video';
 import { press, until, whenQuiet } from './support/app';
@@ -44,6 +44,21 @@ test('a class plays on, here and on the television, and both rest when it is ove
   await act(async () => player.emit('playToEnd'));
   await until(() => expect(player.playing).toBe(false));
   expect(mediaClient.calls('pause')).toHaveLength(1);
+  await whenQuiet();
+});
+
+test('a phone that is locked while the television plays stays silent', async () => {
+  await showScreen(mobility.class);
+  const player = videoPlayers.at(-1)!;
+  await press({ button: 'Cast to a television' });
+  await press({ button: 'Connect: Living room TV' });
+  await until(() => expect(player).toMatchObject({ playing: true, muted: true }));
+  await act(async () => appState.emit('appStateDidChange', { app_state: 'background' }));
+  player.pause();
+  await act(async () => sessions.emit('GoogleCast:SessionSuspended', { session: { id: 'living-room' } }));
+  expect(player).toMatchObject({ playing: false, muted: false });
+  await act(async () => appState.emit('appStateDidChange', { app_state: 'active' }));
+  expect(player.playing).toBe(true);
   await whenQuiet();
 });
 

@@ -35,7 +35,7 @@ const context = turboModule('RNGCCastContext', {
 
 const session = () => (connected ? { id: connected.deviceId } : null);
 
-const sessions = turboModule('RNGCSessionManager', {
+export const sessions = turboModule('RNGCSessionManager', {
   SESSION_STARTING: 'GoogleCast:SessionStarting',
   SESSION_STARTED: 'GoogleCast:SessionStarted',
   SESSION_RESUMED: 'GoogleCast:SessionResumed',

@@ -71,7 +71,11 @@ export function VideoStream({ ref, uri, plays, isMuted, ...events }: VideoStream
     exitFullScreen: () => void (isFullScreen.current && view.current?.exitFullscreen()),
   }));
 
-  const follow = useEffectEvent(() => steer(player, plays, isMuted));
+  const follow = useEffectEvent(() => {
+    // An iPhone that is locked lets go of the television. Told to play now, it would sound from the pocket.
+    const isAway = AppState.currentState === 'background' && !isFullScreen.current;
+    steer(player, plays && !isAway, isMuted);
+  });
   useEffect(() => follow(), [player, plays, isMuted]);
   useEffect(() => {
     // The player pauses behind other apps, and doesn't go on by itself. Android counts its own full screen as one.

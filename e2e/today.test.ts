@@ -51,13 +51,13 @@ test('the strip is swiped by weeks, and pulled open into months that choose no d
   const page = await openApp(await createWorld({ now }), { as: 'ana' });
   await button(page, 'Week 3/12').waitFor();
   await atRest(page, '2026-03-07');
-  await swipe(page.getByTestId('day-2026-03-07'), { x: -250 });
+  await swipe(page.getByTestId('day-2026-03-07'), { x: -150 });
   await selected(page, '2026-03-11').waitFor();
   await button(page, 'Week 4/12').waitFor();
 
   await swipe(button(page, 'Show the month'), { y: 40 });
   await atRest(page, '2026-03-21');
-  await swipe(page.getByTestId('day-2026-03-21'), { x: -250 });
+  await swipe(page.getByTestId('day-2026-03-21'), { x: -150 });
   await atRest(page, '2026-04-14');
   await button(page, 'Week 4/12').waitFor();
   await page.getByRole('radio', { name: /Apr 14/ }).tap();

@@ -22,7 +22,7 @@ async function onPage(page: Page, title: string) {
 test('a runner pages through the weeks, and comes back to the one that was left', async () => {
   const page = await openApp(await createWorld(), asHome);
   await onPage(page, 'Week 3');
-  await swipe(button(page, 'Record Run'), { x: -250 });
+  await swipe(button(page, 'Record Run'), { x: -150 });
   await onPage(page, 'Week 4');
   await button(page, 'Week 3').waitFor({ state: 'detached' });
   await button(page, 'Next').tap();

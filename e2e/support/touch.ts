@@ -68,7 +68,10 @@ export async function hold(target: Locator, ms = REST_MS): Promise<void> {
   await finger.lift();
 }
 
-/** A quick stroke that lets go at full speed: `swipe(card, { x: -150 })`. */
+/**
+ * A quick stroke that lets go at full speed: `swipe(card, { x: -150 })`. Over pages keep it below half of one: a busy
+ * browser guesses the finger ahead of its events, and a longer stroke could pass two.
+ */
 export async function swipe(target: Locator, way: Way): Promise<void> {
   const finger = await touch(target);
   await finger.move(way, SWIPE_FRAMES);

@@ -1,4 +1,5 @@
 import type { LockedTypeV3 } from '../../src/api/enums.ts';
+import { effortOfRun } from '../plan/index.ts';
 import { isWorkout, type PlanWeek, type Workout } from './workouts.ts';
 
 export interface Progress {
@@ -9,7 +10,10 @@ export interface Progress {
   isFinished: boolean;
 }
 
-/** Work done moves a plan on, not the calendar. */
+const isRaceDone = ({ recipe, completed }: Workout) =>
+  completed && recipe.type === 'RUN' && effortOfRun(recipe.run) === 'RACE';
+
+/** Work done moves a plan on, not the calendar. Its race ends it, whatever was missed on the way there. */
 export function progressOf(
   weeks: readonly PlanWeek[],
   workoutsOfWeek: (index: number) => readonly Workout[],
@@ -20,7 +24,8 @@ export function progressOf(
       workouts.some(({ completed }) => completed) && workouts.every(({ completed, skipped }) => completed || skipped);
     return { isComplete, isBehind: isComplete || week.skipped || workouts.length === 0 };
   });
-  const next = states.findIndex(({ isBehind }) => !isBehind);
+  const isRaced = workoutsOfWeek(weeks.at(-1)?.index ?? 0).some(isRaceDone);
+  const next = isRaced ? -1 : states.findIndex(({ isBehind }) => !isBehind);
   return {
     isComplete: states.map(({ isComplete }) => isComplete),
     active: next < 0 ? Math.max(0, weeks.length - 1) : next,

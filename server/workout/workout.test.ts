@@ -49,6 +49,16 @@ test('work done moves the plan on, and taking it back moves it back', async () =
   assert.equal((await planOf(world)).plan.activeWeekIndex, 2);
 });
 
+test('its race ends a plan, also for a runner who missed a run in the last week', async () => {
+  const world = await newWorld({ now, accounts: { zoe: { plan: { km: 10, weeks: 8, weeksAgo: 7 } } } });
+  const { id } = (await planOf(world, 'zoe')).days.find(({ runType }) => runType === 'TIME_TRIAL')!;
+  for (const completed of [true, false]) {
+    await ask(world, 'zoe', 'UpdateWorkout', { input: { id, completed } });
+    const { plan } = await planOf(world, 'zoe');
+    assert.deepEqual([plan.completed, plan.activeWeekIndex], [completed, 7]);
+  }
+});
+
 test('a locked workout is refused completion but can be moved', async () => {
   const world = await newWorld({ now });
   const { plan, days } = await planOf(world);

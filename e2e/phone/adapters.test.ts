@@ -4,7 +4,6 @@ import { resolve } from 'node:path';
 import { AppState, Platform } from 'react-native';
 
 import { haptics } from './native/expoHaptics';
-import { localization } from './native/expoLocalization';
 import { tracking } from './native/expoTrackingTransparency';
 import { appState, linking } from './native/reactNative';
 import { share } from './native/share';
@@ -50,14 +49,6 @@ if (Platform.OS === 'android') {
 test('the phone has a system version, by which the app chooses its way', () => {
   const { device } = require('@/platform/device');
   expect([Platform.Version, device.apiLevel]).toEqual(Platform.OS === 'ios' ? ['18.0', 0] : [35, 35]);
-});
-
-test('times read as on the phone’s own clock, also once its switch is turned', () => {
-  const { is12HourFormat } = require('@/text/locale');
-  expect(is12HourFormat()).toBe(true);
-  localization.answer('getCalendars', () => [{ uses24hourClock: true }]);
-  appState.emit('appStateDidChange', { app_state: 'active' });
-  expect(is12HourFormat()).toBe(false);
 });
 
 if (Platform.OS === 'ios') {

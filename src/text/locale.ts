@@ -6,10 +6,8 @@ export const getUserLanguageLocale = (): string => locale.tags()[0] || 'en-GB';
 
 const clockFormats = new Map<string, boolean>();
 
-/** Whether times read "2:05 pm": as on the phone's own clock, and where that isn't known, as in the runner's language. */
+/** Whether the runner's language writes times as "2:05 pm". */
 export function is12HourFormat(): boolean {
-  const has24Hours = locale.has24HourClock();
-  if (has24Hours !== undefined) return !has24Hours;
   const language = getUserLanguageLocale();
   let answer = clockFormats.get(language);
   if (answer === undefined) {

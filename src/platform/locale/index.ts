@@ -1,4 +1,4 @@
-import { getCalendars, getLocales } from 'expo-localization';
+import { getLocales } from 'expo-localization';
 import { AppState } from 'react-native';
 
 import type { Locale } from './types';
@@ -6,14 +6,12 @@ import type { Locale } from './types';
 export type { Locale } from './types';
 
 // Every date of a list asks, and each answer is a call to the system. The settings change only while the app is away.
-let known: { locales?: ReturnType<typeof getLocales>; calendars?: ReturnType<typeof getCalendars> } = {};
-AppState.addEventListener('change', () => (known = {}));
-const locales = () => (known.locales ??= getLocales());
-const calendars = () => (known.calendars ??= getCalendars());
+let known: ReturnType<typeof getLocales> | undefined;
+AppState.addEventListener('change', () => (known = undefined));
+const locales = () => (known ??= getLocales());
 
 export const locale: Locale = {
   tags: () => locales().map(({ languageTag }) => languageTag),
   region: () => locales()[0]?.regionCode ?? undefined,
   isMetric: () => (locales()[0]?.measurementSystem ?? 'metric') === 'metric',
-  has24HourClock: () => calendars()[0]?.uses24hourClock ?? undefined,
 };

@@ -23,7 +23,6 @@ export const locale: Locale = {
   tags: () => state.get().tags ?? [...(globalThis.navigator?.languages ?? [])],
   region: () => /-([A-Z]{2})\b/.exec(locale.tags()[0] ?? '')?.[1],
   isMetric: () => !REGIONS_WITH_MILES.test(locale.tags()[0] ?? ''),
-  has24HourClock: () => undefined,
 };
 
 simulatedDevice.locale = state;

@@ -5,6 +5,4 @@ export interface Locale {
   region(): string | undefined;
   /** Whether distances are counted in kilometres there. */
   isMetric(): boolean;
-  /** Whether the phone's own clock reads "14:05", for which it has a switch. Browsers don't tell. */
-  has24HourClock(): boolean | undefined;
 }

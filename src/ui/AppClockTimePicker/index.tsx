@@ -24,7 +24,7 @@ const HALVES = Object.values(Meridium).map((value) => ({ value, label: value }))
 /** In minutes, up to the next step; the last minutes of a day belong to midnight. */
 const toStep = (time: Date) => (Math.ceil((time.getHours() * 60 + time.getMinutes()) / STEP) * STEP) % MINUTES_A_DAY;
 
-/** A time of day in steps of five minutes, on the clock that the phone uses. */
+/** A time of day in steps of five minutes, on the clock that the runner's language uses. */
 export function AppClockTimePicker({ time, updateTime, color }: AppClockTimePickerProps) {
   const given = toStep(time);
   const [lastGiven, setLastGiven] = useState(given);

@@ -53,7 +53,7 @@ interface ActivityPageProps {
 }
 
 /** Scrolls up over the route's map, or begins with a running track. Its heavy parts follow the first frame. */
-export function ActivityPage({ activity, profile, params, classification, fades }: ActivityPageProps) {
+export function ActivityPage({ activity, profile, params: opening, classification, fades }: ActivityPageProps) {
   const navigation = useNavigation();
   const styles = useStyles();
   const { background, graphNeptune } = useThemeColors();
@@ -65,6 +65,8 @@ export function ActivityPage({ activity, profile, params, classification, fades 
   const unit = profile?.unitOfMeasurementV2 ?? getDefaultUom();
   const routeCoordinates = useMemo(() => decodePolyline(mapPolyline ?? ''), [mapPolyline]);
   const graphs = useMemo(() => graphsOf(streams, unit, graphNeptune), [streams, unit, graphNeptune]);
+  // Once it is unlinked, it no longer belongs to the plan that it was opened with.
+  const params = activity.workoutId ? opening : { activityId: opening.activityId };
   const isRun = isRunActivityType(activity.type);
   const canSync = shouldDisplayStravaSync(activity, !!profile?.stravaToken);
   const { start, headerHeight, titleHeight, onScroll } = fades;

@@ -115,6 +115,12 @@ describe('the phone', () => {
 });
 
 describe('the link', () => {
+  test('a machine that the runner lets go can be chosen again, also when no scan runs', async () => {
+    await connect('slow');
+    await ble.disconnect(machines.peripheral('slow'));
+    expect([ble.read().lastConnectedDevice, found()]).toEqual([null, [machines.peripheral('slow').name]]);
+  });
+
   test('another machine takes the place of the first, with none of its figures', async () => {
     const first = await runOn('slow');
     const ended = jest.fn();

@@ -78,7 +78,9 @@ export function createEngine(hub: Hub) {
       handleError(new BLELostConnectionError(error.message), error);
     } else {
       log(`Device disconnected with no errors: ${id}`);
-      endLink({ state: BLEState.READY, lastConnectedDevice: null });
+      // A scan tells of each machine once, so it would be missing from the list when the runner wants it back.
+      const connectableDevices = new Map([...hub.fields().connectableDevices, [id, machine.device] as const]);
+      endLink({ state: BLEState.READY, lastConnectedDevice: null, connectableDevices });
     }
   }
 

@@ -67,6 +67,18 @@ test('a runner signs in on the page of a provider', async () => {
   await find(TABS);
 });
 
+test('the link that opened the app is not followed again when the app restarts itself', async () => {
+  const link = 'com.mosswing.dev://app/performance';
+  linking.answer('getInitialURL', async () => link);
+  const start = async () => {
+    await kill();
+    return require('@/platform/system').system;
+  };
+  await (await start()).restart();
+  expect(await (await start()).launchLink()).toBeNull();
+  expect(await (await start()).launchLink()).toBe(link);
+});
+
 test('a message reaches an app that the system started for it, without a screen', async () => {
   const uri = 'https://help.kelvo.example/pace';
   await launch(await createWorld(), { as: 'ana', isHeadless: true });

@@ -1,6 +1,7 @@
 import * as Updates from 'expo-updates';
 import { AccessibilityInfo, Appearance, AppState as NativeAppState, BackHandler, Linking } from 'react-native';
 
+import { storage } from '../storage';
 import { openMailInbox } from './mailInbox';
 import type { AppState, ColourScheme, System } from './types';
 
@@ -16,12 +17,17 @@ AccessibilityInfo.isReduceMotionEnabled().then(
 );
 AccessibilityInfo.addEventListener('reduceMotionChanged', (reduced) => (reducedMotion = reduced));
 
+const RESTARTED = 'SYSTEM_RESTARTED';
+/** The phone still gives the link that opened the app before it restarted itself. It has been followed. */
+const hasRestarted = storage.getBoolean(RESTARTED) ?? false;
+storage.delete(RESTARTED);
+
 export const system: System = {
   canOpen: (url) => Linking.canOpenURL(url),
   async open(url) {
     await Linking.openURL(url);
   },
-  launchLink: async () => (await Linking.getInitialURL()) ?? null,
+  launchLink: async () => (hasRestarted ? null : ((await Linking.getInitialURL()) ?? null)),
   onLink(listener) {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
@@ -56,7 +62,15 @@ export const system: System = {
     const { isAvailable } = await Updates.checkForUpdateAsync();
     return isAvailable && (await Updates.fetchUpdateAsync()).isNew;
   },
-  restart: () => Updates.reloadAsync(),
+  async restart() {
+    storage.set(RESTARTED, true);
+    try {
+      await Updates.reloadAsync();
+    } catch (error) {
+      storage.delete(RESTARTED);
+      throw error;
+    }
+  },
 };
 
 /** A phone that is still starting the app reports states beyond the three. */

@@ -24,6 +24,7 @@ import { Toast } from '@/ui/Toast';
 import { communityKeyExtractor } from '../communityKeyExtractor';
 import { SKELETONS } from '../content/skeletonItems';
 import { SkeletonComment } from '../content/skeletons';
+import { useCardInStep } from '../content/useCardInStep';
 import { useFragmentFallback } from '../content/useFragmentFallback';
 import { CommentReplyInput } from '../editor/CommentReplyInput';
 import { Comment } from './Comment';
@@ -51,13 +52,14 @@ export function CommunityCommentsScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_COMMUNITY_COMMENT>) {
   const { commentId } = route.params;
   const list = useRef<FlashListRef<Row>>(null);
-  const { data, loading, refetch, fetchMore } = useGetCommunityCommentWithReactionsAndRepliesQuery({
+  const { data, loading, error, refetch, fetchMore } = useGetCommunityCommentWithReactionsAndRepliesQuery({
     variables: { commentId, repliesPagination: { limit: PAGE_SIZE } },
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
     onError: tellOfFailure,
   });
   const answer = data?.getCommunityCommentById;
+  useCardInStep(CommunityContentType.Comment, commentId, answer, { loading, error });
   const stored = useFragmentFallback({
     fragment: CommunityCommentWithReactionsAndRepliesFragmentDoc,
     fragmentName: 'CommunityCommentWithReactionsAndReplies',

@@ -28,6 +28,7 @@ import { communityKeyExtractor } from '../communityKeyExtractor';
 import { CommunityErrorScreenContent } from '../content/CommunityErrorScreenContent';
 import { SKELETONS } from '../content/skeletonItems';
 import { SkeletonComment } from '../content/skeletons';
+import { useCardInStep } from '../content/useCardInStep';
 import { useFragmentFallback } from '../content/useFragmentFallback';
 import { CommentReplyInput } from '../editor/CommentReplyInput';
 import { PostPreview } from './PostPreview';
@@ -54,6 +55,7 @@ export function CommunityPostScreen({ route }: NativeStackScreenProps<RouteParam
     onError: tellOfFailure,
   });
   const answer = data?.getCommunityPostById;
+  useCardInStep(CommunityContentType.Post, postId, answer, { loading, error });
   const stored = useFragmentFallback({
     fragment: CommunityPostWithReactionsAndCommentsFragmentDoc,
     fragmentName: 'CommunityPostWithReactionsAndComments',

@@ -1,6 +1,10 @@
 import { act, screen } from '@testing-library/react';
 
-import { GetCommunityPostWithCommentsDocument, type GetCommunityPostWithCommentsQuery } from '@/api';
+import {
+  CommunityPostWithReactionsFragmentDoc,
+  GetCommunityPostWithCommentsDocument,
+  type GetCommunityPostWithCommentsQuery,
+} from '@/api';
 import { answerTo } from '@/api/testing/answers';
 import { ROUTE_COMMUNITY_COMMENT, ROUTE_COMMUNITY_POST } from '@/services/routes';
 import { openRoutes, press, renderScreen, server, settle, toast } from '@/testing';
@@ -42,6 +46,31 @@ test('comments further down come back after a refresh', async () => {
   await act(() => client.refetch([query]));
   await settle();
   expect(server.sent(query).map(cursorIn)).toEqual([undefined, 'older', undefined, 'older']);
+});
+
+test('a card in a list follows what its screen has heard, until the post is gone', async () => {
+  const query = 'GetCommunityPostWithComments';
+  const answer = answerTo(GetCommunityPostWithCommentsDocument) as GetCommunityPostWithCommentsQuery;
+  const { comments: _, ...post } = answer.getCommunityPostById!;
+  const reactions = (like: number) => ({ ...post.reactions!, like });
+  server.on(query, { data: { getCommunityPostById: { ...answer.getCommunityPostById, reactions: reactions(2) } } });
+  const { client } = await open(post.id!);
+  const card = {
+    fragment: CommunityPostWithReactionsFragmentDoc,
+    fragmentName: 'CommunityPostWithReactions',
+    id: `CommunityPostWithReactions:${post.id}`,
+  };
+  const likes = () => client.cache.readFragment(card)?.reactions?.like;
+  const data = { ...post, __typename: 'CommunityPostWithReactions', reactions: reactions(1) } as const;
+  act(() => void client.cache.writeFragment({ ...card, data }));
+  expect(likes()).toBe(1);
+
+  server.on(query, { data: { getCommunityPostById: { ...answer.getCommunityPostById, reactions: reactions(3) } } });
+  await act(() => client.refetch([query]));
+  expect(likes()).toBe(3);
+  server.on(query, { data: { getCommunityPostById: null } });
+  await act(() => client.refetch([query]));
+  expect(likes()).toBeUndefined();
 });
 
 test('a comment that could not be loaded loads by a press', async () => {

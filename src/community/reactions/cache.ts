@@ -1,5 +1,6 @@
 import type { ApolloCache, Reference } from '@apollo/client';
 
+import type { CommunityPostWithReactionsFragment } from '@/api';
 import type { CommunityContentType, CommunityReaction } from '@/api/enums';
 
 /** The cache holds the same thing once for each form that it was asked for in. */
@@ -49,6 +50,22 @@ function changeAnswerCount(cache: ApolloCache, contentType: CommunityContentType
     const id = cache.identify({ __typename, id: contentId });
     cache.modify({ id, fields: { reactions: (counts) => raise(counts, 'comments', by) } });
   }
+}
+
+type Answer = Pick<CommunityPostWithReactionsFragment, 'reactions' | 'currentReaction'>;
+
+/** Brings the card that lists show in step with what the server has just said of the same thing, or takes it away. */
+export function updateCard(
+  cache: ApolloCache,
+  contentType: CommunityContentType,
+  contentId: string,
+  answer: Answer | null,
+): void {
+  const id = cache.identify({ __typename: FORMS[contentType][0], id: contentId });
+  // Lists leave out what isn't there.
+  if (!answer) cache.evict({ id });
+  else
+    cache.modify({ id, fields: { reactions: () => answer.reactions, currentReaction: () => answer.currentReaction } });
 }
 
 interface DeletedComment {

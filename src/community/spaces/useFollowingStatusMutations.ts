@@ -10,9 +10,12 @@ import {
   useUnfollowSpaceMutation,
   useUnpinSpaceMutation,
 } from '@/api';
+import { useAppClient } from '@/api/client/useAppClient';
 import { logger } from '@/services/logger';
 import { community } from '@/text/table/community';
 import { Toast } from '@/ui/Toast';
+
+import { refetchFeeds } from '../feed/feedCache';
 
 type Status = CommunitySpaceFollowingStatusFragment | null | undefined;
 
@@ -50,6 +53,9 @@ export function useFollowingStatusMutations({ id }: Pick<HydratedCommunitySpaceF
   const [pin, pinning] = usePinSpaceMutation();
   const [unpin, unpinning] = useUnpinSpaceMutation();
   const variables = { spaceId: id };
+  const client = useAppClient();
+  /** The main feed has the posts of the runner's spaces. */
+  const showInFeed = () => void refetchFeeds(client);
 
   const report = (action: string) => (error: unknown) => {
     logger.error(`useFollowingStatusMutations: Error ${action}`, error);
@@ -69,7 +75,9 @@ export function useFollowingStatusMutations({ id }: Pick<HydratedCommunitySpaceF
           variables,
           refetchQueries: LISTS,
           update: (cache, { data }) => storeStatus(cache, id, data?.followSpace),
-        }).catch(report('following space')),
+        })
+          .then(showInFeed)
+          .catch(report('following space')),
     },
     unfollowSpace: {
       ...confirmation,
@@ -80,6 +88,7 @@ export function useFollowingStatusMutations({ id }: Pick<HydratedCommunitySpaceF
           refetchQueries: LISTS,
           update: (cache, { data }) => storeStatus(cache, id, data?.unfollowSpace),
         })
+          .then(showInFeed)
           .catch(report('unfollowing space'))
           .finally(confirmation.onClose),
     },

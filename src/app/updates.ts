@@ -2,9 +2,14 @@ import { system } from '@/platform/system';
 import { appState } from '@/services/appState';
 import { isIOS } from '@/services/environment';
 import { guarded } from '@/services/guarded';
+import { navigationRef } from '@/services/navigation';
 import { isRecorderBusy } from '@/services/recordingStatus';
 
 const LIMIT_MS = 120_000;
+
+/** A strength session on a locked phone, or a post that is being written, would be lost. The next launch will do then. */
+const isAnythingOpen = () =>
+  navigationRef.isReady() && (navigationRef.getRootState()?.routes[0]?.state?.routes.length ?? 1) > 1;
 
 /**
  * Looks for newer code whenever the app comes to the front, and runs it once the app is out of sight. Builds without a
@@ -16,7 +21,7 @@ export function installUpdates(): () => void {
   return appState.subscribe(async ({ state }) => {
     if (state === 'active') {
       isWaiting ||= (await guarded('Fetching an update', LIMIT_MS, system.fetchUpdate)) ?? false;
-    } else if (state === 'background' && isWaiting && !isRecorderBusy()) {
+    } else if (state === 'background' && isWaiting && !isRecorderBusy() && !isAnythingOpen()) {
       await guarded('Restarting for an update', LIMIT_MS, system.restart);
     }
   });

@@ -39,8 +39,12 @@ export const conversation = {
   /** The next runner has one of their own. */
   forget: () => change(START, 0),
   write(text: string) {
-    change([...messages, { text, isMine: true }], 0);
-    clock.setTimeout(() => receive('Thanks, we’ll look into it.'), ANSWER_MS);
+    const question = { text, isMine: true };
+    change([...messages, question], 0);
+    clock.setTimeout(() => {
+      // Whoever has signed out meanwhile gets none, and nor does the next runner.
+      if (messages.includes(question)) receive('Thanks, we’ll look into it.');
+    }, ANSWER_MS);
   },
 };
 

@@ -20,7 +20,13 @@ const liveActivities: LiveActivities = {
   },
   async update(id, texts) {
     const run = started.get(id);
-    await run?.activity.update(run.draw(texts));
+    try {
+      await run?.activity.update(run.draw(texts));
+    } catch (error) {
+      // The runner has wiped it off the lock screen. Else it would fail with every second of the run.
+      started.delete(id);
+      throw error;
+    }
   },
   async end(id) {
     started.delete(id);

@@ -108,6 +108,23 @@ test('a class that the system pauses can be resumed, and one that waits for its 
   await whenQuiet();
 });
 
+test('back from another app a class plays on, though the player takes a moment', async () => {
+  await showScreen(mobility.class);
+  const player = videoPlayers.at(-1)!;
+  await press({ button: 'Start' });
+  player.pause();
+  await act(async () => player.emit('playingChange', { isPlaying: false }));
+  await act(async () => appState.emit('appStateDidChange', { app_state: 'background' }));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  const { play } = player;
+  player.play = () => void setTimeout(() => play.call(player), 200);
+  await act(async () => appState.emit('appStateDidChange', { app_state: 'active' }));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  screen.getByText('Pause / Stop');
+  expect(player.playing).toBe(true);
+  await whenQuiet();
+});
+
 test('only on its full screen does the video lie on its side, and what the runner does there counts', async () => {
   await showScreen(mobility.class);
   const player = videoPlayers.at(-1)!;

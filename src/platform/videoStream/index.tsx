@@ -77,14 +77,6 @@ export function VideoStream({ ref, uri, plays, isMuted, ...events }: VideoStream
     steer(player, plays && !isAway, isMuted);
   });
   useEffect(() => follow(), [player, plays, isMuted]);
-  useEffect(() => {
-    // The player pauses behind other apps, and doesn't go on by itself. Android counts its own full screen as one.
-    const watch = AppState.addEventListener(
-      'change',
-      (state) => state === 'active' && !isFullScreen.current && follow(),
-    );
-    return () => watch.remove();
-  }, []);
 
   const takeStatus = useEffectEvent((status: VideoPlayer['status'], reason = '') => {
     if (status === 'readyToPlay') events.onLoaded(player.duration);
@@ -100,13 +92,23 @@ export function VideoStream({ ref, uri, plays, isMuted, ...events }: VideoStream
   useEffect(() => {
     takeStatus(player.status);
     let pausing: TimerId | undefined;
+    const awaitPause = () => (pausing = clock.setTimeout(() => tellPause(), SETTLE_MS));
     const watches = [
+      // The player pauses behind other apps, and doesn't go on by itself. Android counts its own full screen as one.
+      AppState.addEventListener('change', (state) => {
+        if (state !== 'active' || isFullScreen.current) return;
+        follow();
+        // Timers rest there as well. This one would be due before the player has begun.
+        clock.clearTimeout(pausing);
+        if (pausing) awaitPause();
+      }),
       player.addListener('statusChange', ({ status, error }) => takeStatus(status, error?.message)),
       player.addListener('timeUpdate', ({ currentTime }) => tellProgress(currentTime)),
       player.addListener('playToEnd', () => tellEnd()),
       player.addListener('playingChange', ({ isPlaying }) => {
         clock.clearTimeout(pausing);
-        if (!isPlaying) pausing = clock.setTimeout(() => tellPause(), SETTLE_MS);
+        pausing = undefined;
+        if (!isPlaying) awaitPause();
       }),
     ];
     return () => {

@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 import type { BLE } from '@/record/ble/types';
 
 import { bleManager, setBluetoothState, treadmill } from './native/bleManager';
+import { location } from './native/expoLocation';
 import { androidPermissions } from './native/reactNative';
 import { eraseHalves } from './support/nativeHalf';
 
@@ -118,4 +119,17 @@ onAndroid.each([
   jest.restoreAllMocks();
   const [[asked]] = androidPermissions.calls('requestMultiplePermissions') as [[string[]]];
   expect(asked.join(' ').replace(/android\.permission\.(ACCESS_)?/g, '')).toBe(names);
+});
+
+onAndroid('up to Android 11 a search asks for the phone’s location to be on, and says when it stays off', async () => {
+  jest.replaceProperty(require('@/platform/device').device, 'apiLevel', 30);
+  location.answer('enableLocationServices', async () => false);
+  await ble.configure();
+  await ble.startScan();
+  expect(ble.read().error?.name).toBe('BLEScanError');
+  expect(bleManager.calls('scan')).toEqual([]);
+  location.answer('enableLocationServices', async () => true);
+  await ble.startScan();
+  jest.restoreAllMocks();
+  expect(bleManager.calls('scan')).toHaveLength(1);
 });

@@ -1,8 +1,9 @@
 import BleManager, { type BleDisconnectPeripheralEvent, BleScanMode, type BleState } from 'react-native-ble-manager';
 
 import { clock } from '../clock';
-import { isAndroid } from '../device';
+import { device, isAndroid } from '../device';
 import { createListeners } from '../listeners';
+import { location } from '../location';
 import { fullUuid, shortUuid } from './common';
 import type { Bluetooth, BluetoothState, Bytes, Characteristic, Peripheral } from './types';
 
@@ -15,6 +16,7 @@ const DISCONNECT_LIMIT_MS = 2000;
 const MTU = 247;
 /** What iOS gives for a signal that it couldn't measure. */
 const NO_SIGNAL = 127;
+const ANDROID_12 = 31;
 
 const STATES: Record<`${BleState}`, BluetoothState> = {
   on: 'poweredOn',
@@ -135,13 +137,16 @@ export const bluetooth: Bluetooth = {
 
   async scan(service) {
     await start();
-    found = new Map();
-    await BleManager.scan({ serviceUUIDs: [shortUuid(service)], scanMode: BleScanMode.LowLatency }).catch(
-      (failure: unknown) => {
-        found = null;
-        asError(failure);
-      },
-    );
+    const mine = (found = new Map());
+    try {
+      // Older Androids find nothing while the phone's location is off, and don't say so.
+      if (isAndroid() && device.apiLevel < ANDROID_12) await location.switchOn();
+      if (found !== mine) return;
+      await BleManager.scan({ serviceUUIDs: [shortUuid(service)], scanMode: BleScanMode.LowLatency });
+    } catch (failure) {
+      found = null;
+      asError(failure);
+    }
   },
   async stopScan() {
     await started;

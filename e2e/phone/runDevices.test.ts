@@ -283,6 +283,27 @@ if (isIOS) {
     expect(await require('@/platform/permissions').permissions.ask('locationInUse')).toBe('denied');
   });
 
+  test('a question waits until the one before is answered, or has gone with its window', async () => {
+    const answers: ((answer: string) => void)[] = [];
+    androidPermissions.answer('requestPermission', () => new Promise((resolve) => answers.push(resolve)));
+    const { permissions } = require('@/platform/permissions');
+    const [camera, motion] = [permissions.ask('camera'), permissions.ask('motion')];
+    await turn();
+    expect(answers).toHaveLength(1);
+    answers[0]!('never_ask_again');
+    expect(await camera).toBe('blocked');
+    await turn();
+    expect(answers).toHaveLength(2);
+
+    const third = permissions.ask('camera');
+    appState.emit('appStateDidChange', { app_state: 'active' });
+    await turn();
+    answers[2]!('granted');
+    expect(await third).toBe('granted');
+    answers[1]!('denied');
+    expect(await motion).toBe('denied');
+  });
+
   test('a phone without a speech engine is named in the log', async () => {
     await launch(await createWorld(), { isHeadless: true });
     speech.answer('getVoices', async () => []);

@@ -1,5 +1,5 @@
 import { Location } from 'expo-location/next';
-import { Linking, type Permission as AndroidPermission, PermissionsAndroid } from 'react-native';
+import { AppState, Linking, type Permission as AndroidPermission, PermissionsAndroid } from 'react-native';
 
 import { device } from '../device';
 import type { Permission, PermissionOutcome, Permissions } from './types';
@@ -40,6 +40,42 @@ async function askForImages(): Promise<PermissionOutcome> {
   return outcome !== 'granted' && answers[SOME_IMAGES] === 'granted' ? 'limited' : outcome;
 }
 
+async function ask(permission: Permission): Promise<PermissionOutcome> {
+  if (permission === 'bluetooth') {
+    const answers = Object.values(await PermissionsAndroid.requestMultiple(forBluetooth()));
+    return OUTCOMES[answers.find((answer) => answer !== 'granted') ?? 'granted'];
+  }
+  if (permission === 'notifications') {
+    const { granted, canAskAgain } = await Location.requestNotificationPermissions();
+    return granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
+  }
+  if (permission === 'readImages') return askForImages();
+  const name = ANDROID_NAMES[permission];
+  if (!name) return 'unavailable';
+  // Android 12 ignores a request for the exact position that comes without one for the rough.
+  if (name === FINE) return OUTCOMES[(await PermissionsAndroid.requestMultiple([FINE, COARSE]))[FINE]];
+  return OUTCOMES[await PermissionsAndroid.request(name)];
+}
+
+/** A window that closes takes its question with it. None is open once the app is in front again. */
+const backInFront = () =>
+  new Promise<void>((resolve) => {
+    const watch = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      watch.remove();
+      resolve();
+    });
+  });
+
+let lastQuestion: Promise<unknown> = Promise.resolve();
+
+/** Android calls a question off that comes while another is open, and either answer may get lost. */
+function inTurn(question: () => Promise<PermissionOutcome>): Promise<PermissionOutcome> {
+  const answer = lastQuestion.then(question);
+  lastQuestion = lastQuestion.then(() => Promise.race([Promise.allSettled([answer]), backInFront()]));
+  return answer;
+}
+
 /** Notifications go through a library, which also knows the switch that Android 12 and older have in its place. */
 export const permissions: Permissions = {
   async check(permission) {
@@ -53,21 +89,6 @@ export const permissions: Permissions = {
     if (!name) return 'unavailable';
     return (await PermissionsAndroid.check(name)) ? 'granted' : 'denied';
   },
-  async ask(permission) {
-    if (permission === 'bluetooth') {
-      const answers = Object.values(await PermissionsAndroid.requestMultiple(forBluetooth()));
-      return OUTCOMES[answers.find((answer) => answer !== 'granted') ?? 'granted'];
-    }
-    if (permission === 'notifications') {
-      const { granted, canAskAgain } = await Location.requestNotificationPermissions();
-      return granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
-    }
-    if (permission === 'readImages') return askForImages();
-    const name = ANDROID_NAMES[permission];
-    if (!name) return 'unavailable';
-    // Android 12 ignores a request for the exact position that comes without one for the rough.
-    if (name === FINE) return OUTCOMES[(await PermissionsAndroid.requestMultiple([FINE, COARSE]))[FINE]];
-    return OUTCOMES[await PermissionsAndroid.request(name)];
-  },
+  ask: (permission) => inTurn(() => ask(permission)),
   openSettings: () => Linking.openSettings(),
 };

@@ -182,19 +182,23 @@ export function activeWeekOf(context: RunnerContext, order: Order): number {
   return active + 1;
 }
 
-/** Week 1 begins this week. A race that has come too close is left out; catalogue plans always have all their weeks. */
+/**
+ * Week 1 is this week, from today on. A race that has come too close is left out; catalogue plans always have all their
+ * weeks, and whole ones.
+ */
 export function restartOrder(context: RunnerContext, order: Order): Order {
-  const start = mondayOf(todayOf(context));
+  const today = todayOf(context);
+  const monday = mondayOf(today);
   const told = planAnswers(order);
   const { startDate, endDate } = told;
   const length = weeksBetween(startDate, endDate) + 1;
-  const left = endDate > start ? weeksBetween(start, endDate) + 1 : 0;
+  const left = endDate > monday ? weeksBetween(monday, endDate) + 1 : 0;
   const isCatalogued = order.model === 'V1';
   const fits = isCatalogued ? left === length : left >= allowedWeeks(told).min;
   const answers: Answers = {
     ...latestAnswers(order),
-    planStartDate: start,
-    ...(!fits && { raceDate: isCatalogued ? null : addDays(start, 7 * length - 1), raceName: null, raceId: null }),
+    planStartDate: isCatalogued ? monday : today,
+    ...(!fits && { raceDate: isCatalogued ? null : addDays(monday, 7 * length - 1), raceName: null, raceId: null }),
   };
   return rebuildOrder(context, order, { answers, restarts: true });
 }

@@ -225,7 +225,8 @@ test('plans can be switched, renamed, restarted and upgraded', async () => {
   await wait(world);
   const restarted = await orderOf(world, 'ana');
   assert.equal(restarted.plan.activeWeekIndex, 0);
-  assert.equal(restarted.startDate, '2027-03-08');
+  // On a Wednesday, nothing that begins with a run missed on Monday.
+  assert.equal(restarted.startDate, '2027-03-10');
   const { getAllActivities } = await ask(world, 'ana', 'GetAllUnlinkedActivities', { unlinked: true, limit: 100 });
   const all = await ask(world, 'ana', 'GetAllActivities', { limit: 100 });
   assert.equal(getAllActivities.activities.length, all.getAllActivities.activities.length);

@@ -283,6 +283,15 @@ if (isIOS) {
     expect(await require('@/platform/permissions').permissions.ask('locationInUse')).toBe('denied');
   });
 
+  test('a treadmill run goes on behind other apps also for a runner who keeps their motion to themselves', async () => {
+    androidPermissions.answer('checkPermission', async (name) => !name.endsWith('ACTIVITY_RECOGNITION'));
+    const { createBackgroundService } = require('@/record/treadmill/engine/backgroundService');
+    const service = createBackgroundService(() => {});
+    await service.start();
+    expect(foregroundService.state).toBe('PROMOTED');
+    await service.stop('test');
+  });
+
   test('a question waits until the one before is answered, or has gone with its window', async () => {
     const answers: ((answer: string) => void)[] = [];
     androidPermissions.answer('requestPermission', () => new Promise((resolve) => answers.push(resolve)));

@@ -1,6 +1,6 @@
 import { location } from '@/platform/location';
 import type { Coordinate } from '@/running/recording/model';
-import { checkGeolocationPermissions } from '@/running/recording/permissions';
+import { checkLocationPermissions } from '@/running/recording/permissions';
 
 import type { Log } from '../../engine/runLog';
 import { startForegroundService, stopForegroundService } from '../../liveActivity/notification';
@@ -22,7 +22,7 @@ export function createBackgroundService(log: Log) {
     async start(): Promise<void> {
       isWanted = true;
       try {
-        if (!(await checkGeolocationPermissions()) || !isWanted) return;
+        if (!(await checkLocationPermissions()) || !isWanted) return;
         await Promise.all([location.start(serviceConfig), startForegroundService()]);
         if (!isStarted) log('ROT: BackgroundGeolocation.start success.');
         isStarted = isWanted;

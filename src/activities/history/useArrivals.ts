@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useAppClient } from '@/api';
 import { useAppleWatchSelector } from '@/connections/AppleWatchProvider';
 import { clock } from '@/platform/clock';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
@@ -99,11 +100,16 @@ function usePendingCheck({ list, refetchList, refetchSummaries, clearDateFilters
  * totals tell of it.
  */
 function useDeliveryCheck({ list, refetchList, refetchSummaries }: History, delivered: readonly string[]) {
+  const client = useAppClient();
   const [settled, setSettled] = useState(delivered);
   if (delivered !== settled && delivered.every((id) => isListed(list.activities, id))) setSettled(delivered);
   const ask = () => Promise.all([refetchList(), refetchSummaries()]);
   useAsking(delivered === settled ? undefined : delivered, ask, () => setSettled(delivered));
-  useOnChange(settled, refetchSummaries);
+  useOnChange(settled, () => {
+    void refetchSummaries();
+    // Their workouts show them too.
+    void client.refreshPlan();
+  });
   return delivered !== settled;
 }
 

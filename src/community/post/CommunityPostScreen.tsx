@@ -10,6 +10,7 @@ import {
   useGetCommunityPostWithCommentsQuery,
 } from '@/api';
 import { CommunityContentType } from '@/api/enums';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
 import type { ROUTE_COMMUNITY_POST, RouteParams } from '@/services/routes';
 import { CommunityErrorType } from '@/text/constants/community';
@@ -75,6 +76,7 @@ export function CommunityPostScreen({ route }: NativeStackScreenProps<RouteParam
     fetchMore({ variables: { postId, commentsPagination: { limit: PAGE_SIZE, cursor } } }),
   );
   useCommentFocus(list, route);
+  useOnReconnect(() => error && refetch().catch(() => {}));
 
   const refresh = () => {
     setIsRefreshing(true);

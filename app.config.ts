@@ -269,7 +269,11 @@ const config: ExpoConfig = {
     'react-native-health-connect',
     [
       'react-native-ble-manager',
-      { bluetoothAlwaysPermission: 'Kelvo uses Bluetooth to read your treadmill and set its speed and incline.' },
+      {
+        bluetoothAlwaysPermission: 'Kelvo uses Bluetooth to read your treadmill and set its speed and incline.',
+        // Else Android finds no treadmill while the phone's location is off.
+        neverForLocation: true,
+      },
     ],
     'expo-video',
     'expo-screen-orientation',

@@ -83,6 +83,7 @@ function checkBluetooth() {
   for (const permission of ['BLUETOOTH_SCAN', 'BLUETOOTH_CONNECT']) {
     assert(manifest.includes(`android.permission.${permission}"`), `Android lacks ${permission}`);
   }
+  assert(manifest.includes('"neverForLocation"'), 'With its location off, Android finds no treadmill');
   const plist = read('ios/Kelvo/Info.plist');
   for (const entry of ['NSBluetoothAlwaysUsageDescription', 'bluetooth-central']) {
     assert(plist.includes(`>${entry}<`), `iOS lacks ${entry}`);

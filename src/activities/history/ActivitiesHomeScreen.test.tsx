@@ -104,7 +104,7 @@ test('a run whose upload failed is not waited for, and leaves the filters to the
 });
 
 test('a run whose upload fails while the runner looks on is sent again, and then forgotten', async () => {
-  const { world } = await show({ as: 'ana' });
+  const { world } = await show({ as: 'ana', world: { config: { uploadSeconds: 0 } } });
   await pass(250);
   act(() => {
     setPhoneWorkoutToMkkvStorage(keptRun('slow', 'Fresh Run', world!.now) as never);
@@ -112,6 +112,9 @@ test('a run whose upload fails while the runner looks on is sent again, and then
   });
   await pass(250);
   await waitFor(() => expect([getWorkoutIdsFromMmkvStorage(), pending.current]).toEqual([[], null]));
+  // Its workout shows it too.
+  await pass(2500);
+  await waitFor(() => expect(server.sent('GetWeekDetail')).toHaveLength(1));
 });
 
 test('days later the list reaches the new day, and keeps its rows without a signal', async () => {

@@ -23,6 +23,7 @@ import { showPhotoError } from '@/ui/usePhotoChoice';
 
 import { ImageUploadModal } from './ImageUploadModal';
 import { ManageProfileSkeleton } from './ManageProfileSkeleton';
+import { useRefreshAuthor } from './useRefreshAuthor';
 
 /** The runner's picture, name and address, each with the way to change it. */
 export function ManageProfileScreen({
@@ -33,6 +34,7 @@ export function ManageProfileScreen({
     notifyOnNetworkStatusChange: true,
   });
   const [updatePicture, { loading: isUploading }] = useUpdateProfilePictureMutation();
+  const refreshAuthor = useRefreshAuthor();
   const [isChoosing, setIsChoosing] = useState(false);
   const refresh = () => refetch().catch((error: unknown) => logger.info('The profile was not refreshed', error));
   useOnChange(useIsFocused(), (wasFocused) => wasFocused || refresh());
@@ -41,7 +43,7 @@ export function ManageProfileScreen({
     setIsChoosing(false);
     if (!image) return showPhotoError();
     updatePicture({ variables: { input: { image, mime } } }).then(
-      ({ data: answer }) => answer?.updateProfilePicture || showPhotoError(),
+      ({ data: answer }) => (answer?.updateProfilePicture ? refreshAuthor() : showPhotoError()),
       (error: unknown) => {
         logger.warn('The profile picture was not uploaded', error);
         showPhotoError();

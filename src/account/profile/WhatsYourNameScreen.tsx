@@ -17,6 +17,7 @@ import { SPACING } from '@/ui/theme';
 import { useForm } from '@/ui/useForm';
 
 import { ActionHeader } from '../ActionHeader';
+import { useRefreshAuthor } from './useRefreshAuthor';
 
 const texts = strings.whatsYourName;
 
@@ -29,12 +30,14 @@ export function WhatsYourNameScreen({
   const form = useForm({ name: currentName }, { name: firstNameSchema });
   const { name } = form.values;
   const [updateName, { loading, error }] = useUpdateNameMutation({ refetchQueries: ['GetEditProfileInfo'] });
+  const refreshAuthor = useRefreshAuthor();
   const showProfile = () => navigateTo(navigation, ROUTE_ACCOUNT_MANAGE_PROFILE);
   const orderWait = useOrderWait({ onComplete: showProfile });
   const isEditing = orderWait.orderStatusId.status === OrderStatus.Complete;
 
   async function send(sentName: string) {
     const { data } = await updateName({ variables: { input: { name: sentName } } });
+    refreshAuthor();
     const id = data?.updateName?.activeOrder;
     if (id) void orderWait.placeOrder(async () => ({ __typename: 'Order', id }));
     // Later tokens carry it, and with them the support chat and analytics.

@@ -60,6 +60,8 @@ test('a plan that fails over the new name leaves a way back', async () => {
   type('name-input', 'zoe');
   await press('Done');
   expect(server.sent('UpdateName')).toEqual([{ input: { name: 'Zoe' } }]);
+  // It stands at the runner's posts too.
+  expect(server.sent('GetUserCommunityProfile')).toHaveLength(1);
   screen.getByRole('button', { name: 'Go back' });
 });
 

@@ -8,6 +8,7 @@ import { onboardingButtonTestIDs } from '@/running/questions/testIDs';
 import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { generateRaceDateLabel } from '@/running/races/labels';
 import { TrackingEventType } from '@/services/analytics';
+import { useToday } from '@/services/hooks/useToday';
 import { navigateTo } from '@/services/navigation';
 import {
   ROUTE_ADVANCED_SETTINGS_ONBOARDING,
@@ -50,6 +51,7 @@ export function PlanReadyOnboardingScreen({
   const texts = strings.yourPlanIsReady;
   const { raceId, distanceGoal = 0, distanceGoalUnit, engineVersion, startDate, endDate, sharePlan } = answers;
   const { userFirstName } = useOnboardingDefaults();
+  const today = useToday();
   const { createPlan, isSending, hasFailed } = useCreatePlan();
   const [hasParametersError, setHasParametersError] = useState(false);
   const { data, loading, refetch } = useGetPlanReadyOnboardingScreenQuery({
@@ -102,7 +104,7 @@ export function PlanReadyOnboardingScreen({
                   {sharePlan && (
                     <CopiedPlanBox owner={sharePlan.orderOwnerName} bullets={appendCopiedShareBullets(answers)} />
                   )}
-                  <BulletList title={texts.tagline} bullets={generateBullets(answers)} />
+                  <BulletList title={texts.tagline} bullets={generateBullets(answers, today)} />
                   {assumed.length > 0 && <BulletList title={texts.advancedBulletsTitle} bullets={assumed} />}
                 </QuestionBody>
                 <FooterButtons

@@ -1,9 +1,12 @@
 import { type DaysOfWeek, UnitOfMeasurementV2 } from '@/api/enums';
 import { isC25KPlan } from '@/running/plan/rules/planIds';
 import type { OnboardingParams, OnboardingParamsV1 } from '@/running/questions/answers';
+import type { CalendarDay } from '@/services/calendarDay';
 import { strings } from '@/text';
 import { ABILITY_MAP } from '@/text/constants/profile';
 import { MILE_PER_KM } from '@/text/units';
+
+import { later } from '../dates/days';
 
 // With a friend's plan, what the runner kept is listed as copied, and what they changed as their own answer.
 
@@ -18,13 +21,17 @@ const ifKept = <T extends Answer>(own: T, friends: Answer) => (isSame(own, frien
 const inUnit = (km: number | undefined, uom: UnitOfMeasurementV2 | undefined) =>
   km === undefined ? undefined : Math.round(km * (uom === UnitOfMeasurementV2.Miles ? MILE_PER_KM : 1));
 
-export const generateBullets = ({ sharePlan, ...answers }: OnboardingParams): string[] =>
+/** A plan that is counted back from a near race has begun already: its runner starts today. */
+const firstDay = (start: CalendarDay | undefined, today: CalendarDay | undefined) =>
+  start && today ? later(start, today) : start;
+
+export const generateBullets = ({ sharePlan, ...answers }: OnboardingParams, today?: CalendarDay): string[] =>
   texts.bullets(
     answers.currentRaceTimeType,
     answers.currentRaceTime,
     ifChanged(answers.daysAvailable, sharePlan?.daysAvailable),
     ifChanged(answers.longRunDay, sharePlan?.longRunDay),
-    ifChanged(answers.startDate, sharePlan?.startDate),
+    firstDay(ifChanged(answers.startDate, sharePlan?.startDate), today),
     ifChanged(answers.terrain, sharePlan?.terrain),
     ifChanged(answers.trainingMode, sharePlan?.trainingMode),
   );

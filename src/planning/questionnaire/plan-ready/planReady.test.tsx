@@ -170,6 +170,11 @@ describe('with a friend’s plan', () => {
     expect(generateAdvancedPlanBullets(answers)).toEqual(['Your current longest run is 12mi']);
   });
 
+  test('a plan that is counted back from a near race starts today', () => {
+    const answers = { ...schedule, startDate: asDay('2027-01-11') };
+    expect(generateBullets(answers, asDay('2027-03-11'))).toContain('Your plan starts on Thu, Mar 11, 2027');
+  });
+
   test('a couch to 5K shows no time, and days in another order count as changed', () => {
     const answers: OnboardingParamsV1 = {
       ...schedule,

@@ -135,7 +135,8 @@ function runFields(workout: Workout, recipe: RunRecipe, around: Surroundings) {
     workoutName: `${lengthText(length, unit)} ${RUN_TITLES[recipe.run]}`,
     description: runDescription(recipe, unit),
     comment,
-    coach: COACHES[recipe.run] ?? ('KIRU' as const),
+    // The head coach proposes all one-off runs.
+    coach: workout.oneOff ? ('ZUVO' as const) : (COACHES[recipe.run] ?? ('KIRU' as const)),
     article: null,
     focusType: workout.oneOff?.focus ?? null,
     terrain: around.terrain,

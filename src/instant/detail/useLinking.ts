@@ -19,7 +19,8 @@ export function useLinking(day: InstantWorkout, uom: UnitOfMeasurementV2, sheet:
   const navigation = useNavigation();
   const buildNewActivity = useManualActivityContextSelector((manual) => manual.buildNewActivity);
   const [link, { loading }] = useLinkInstantWorkoutMutation({
-    refetchQueries: ['GetFullInstantWorkout', 'GetWeekDetail'],
+    // The history's card takes the workout's colour and mark.
+    refetchQueries: ['GetFullInstantWorkout', 'GetWeekDetail', 'GetAllActivitiesByDate'],
   });
 
   function onPressLink(id: string) {

@@ -21,7 +21,8 @@ export function useLinking(
   const navigation = useNavigation();
   const client = useAppClient();
   const buildNewActivity = useManualActivityContextSelector((manual) => manual.buildNewActivity);
-  const [linkActivity] = useLinkActivityMutation({ refetchQueries: ['GetWeekDetail'] });
+  // The history's card takes the workout's colour.
+  const [linkActivity] = useLinkActivityMutation({ refetchQueries: ['GetWeekDetail', 'GetAllActivitiesByDate'] });
   const [linkingId, setLinkingId] = useState<string>();
 
   const link = async (id: string) => {

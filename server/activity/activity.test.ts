@@ -248,7 +248,9 @@ test('the splits of an uploaded run leave its pauses out, its best times don’t
     latitude: 51.5 + index / 1000,
     longitude: -0.16,
   }));
-  const summary = { startTimestamp: start, totalTime: 2_100_000, movingTime: 1_500_000, distance: 5000 };
+  // A few steps until the press on Pause, which are no split.
+  waypoints.push({ ...waypoints.at(-1)!, timestamp: start + 2_110_000, movingTime: 1_510_000, distance: 5012 });
+  const summary = { startTimestamp: start, totalTime: 2_110_000, movingTime: 1_510_000, distance: 5012 };
   await post(
     `${world.address}/rodWorkoutUpload`,
     { workout: { id: 'paused', type: 'RUN', recordType: 'PHONE', summary, waypoints } },

@@ -26,12 +26,15 @@ function timeAt(samples: Sample[], metres: number, from: number): { time: number
   return { time: before.time + share * (after.time - before.time), index };
 }
 
+/** Metres. The few steps between the last full split and the press on Pause have no pace worth telling. */
+const SHORTEST_SPLIT = 20;
+
 function splitsOf(samples: Sample[], metres: number): Split[] {
   const total = samples.at(-1)?.distance ?? 0;
   const splits: Split[] = [];
   let index = 0;
   let start = 0;
-  for (let from = 0; from < total - 1; from += metres) {
+  for (let from = 0; from < total - SHORTEST_SPLIT; from += metres) {
     const end = Math.min(total, from + metres);
     const reached = timeAt(samples, end, index);
     const seconds = reached.time - start;

@@ -6,7 +6,7 @@ import { screenOrientation } from './native/expoScreenOrientation';
 import { discovery, mediaClient, sessions, tellMedia } from './native/googleCast';
 import { appState } from './native/reactNative';
 import { videoPlayers } from './native/video';
-import { press, until, whenQuiet } from './support/app';
+import { find, press, until, whenQuiet } from './support/app';
 import { showScreen } from './support/screens';
 
 test('a class plays on, here and on the television, and both rest when it is over', async () => {
@@ -90,7 +90,7 @@ test('a class that somebody stopped on the television is sent there again', asyn
   await whenQuiet();
 });
 
-test('a class that the system pauses can be resumed, and one that waits for its stream goes on by itself', async () => {
+test('a class that the system pauses can be resumed, here or at the headphones, and one that waits for its stream goes on', async () => {
   await showScreen(mobility.class);
   const player = videoPlayers.at(-1)!;
   const stop = async (status: string) => {
@@ -105,6 +105,13 @@ test('a class that the system pauses can be resumed, and one that waits for its 
   await stop('readyToPlay');
   await press({ button: 'Resume' });
   expect(player.playing).toBe(true);
+
+  const pause = jest.spyOn(player, 'pause');
+  await stop('readyToPlay');
+  await until(() => expect(pause).toHaveBeenCalled());
+  player.playing = true;
+  await act(async () => player.emit('playingChange', { isPlaying: true }));
+  await find({ button: 'Pause / Stop' });
   await whenQuiet();
 });
 

@@ -84,35 +84,34 @@ export function VideoStream({ ref, uri, plays, isMuted, ...events }: VideoStream
   });
   const tellProgress = useEffectEvent((seconds: number) => events.onProgress(seconds));
   const tellEnd = useEffectEvent(() => events.onEnd());
-  // Pulled headphones or another app's sound: the system pauses the video. One that waits for its stream is "loading".
-  const tellPause = useEffectEvent(() => {
+  // Pulled headphones, their button or another app's sound: the system pauses the video, and plays it. One that waits for
+  // its stream is "loading".
+  const tellPlays = useEffectEvent(() => {
     const isHere = AppState.currentState === 'active' && !isFullScreen.current;
-    if (plays && isHere && !player.playing && player.status === 'readyToPlay') events.onPlaysChange(false);
+    if (isHere && player.playing !== plays && player.status === 'readyToPlay') events.onPlaysChange(player.playing);
   });
   useEffect(() => {
     takeStatus(player.status);
-    let pausing: TimerId | undefined;
-    const awaitPause = () => (pausing = clock.setTimeout(() => tellPause(), SETTLE_MS));
+    let telling: TimerId | undefined;
+    const tellSoon = () => {
+      clock.clearTimeout(telling);
+      telling = clock.setTimeout(() => tellPlays(), SETTLE_MS);
+    };
     const watches = [
       // The player pauses behind other apps, and doesn't go on by itself. Android counts its own full screen as one.
       AppState.addEventListener('change', (state) => {
         if (state !== 'active' || isFullScreen.current) return;
         follow();
         // Timers rest there as well. This one would be due before the player has begun.
-        clock.clearTimeout(pausing);
-        if (pausing) awaitPause();
+        if (telling) tellSoon();
       }),
       player.addListener('statusChange', ({ status, error }) => takeStatus(status, error?.message)),
       player.addListener('timeUpdate', ({ currentTime }) => tellProgress(currentTime)),
       player.addListener('playToEnd', () => tellEnd()),
-      player.addListener('playingChange', ({ isPlaying }) => {
-        clock.clearTimeout(pausing);
-        pausing = undefined;
-        if (!isPlaying) awaitPause();
-      }),
+      player.addListener('playingChange', tellSoon),
     ];
     return () => {
-      clock.clearTimeout(pausing);
+      clock.clearTimeout(telling);
       watches.forEach((watch) => watch.remove());
     };
   }, [player]);

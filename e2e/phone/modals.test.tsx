@@ -1,6 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { act, render, screen } from '@testing-library/react-native/pure';
-import { type ComponentType, useEffect, useRef } from 'react';
+import { act, render, screen, waitFor } from '@testing-library/react-native/pure';
+import { type ComponentType, createRef, useEffect, useRef } from 'react';
 import { Platform, Text } from 'react-native';
 
 import { fadeOut, refuseModal } from './native/modal';
@@ -73,6 +73,43 @@ test('a toast shows in the dialog that would cover it, which is so on Android', 
   await render(<AppModal isOpen />);
   await act(async () => Toast.show({ text1: 'Not saved' }));
   expect(screen.queryByText('Not saved') !== null).toBe(Platform.OS === 'android');
+});
+
+const onAndroid = Platform.OS === 'android' ? test : test.skip;
+
+onAndroid('while a sheet is open, a screen reader finds nothing beneath it', async () => {
+  const { AppBottomSheetModal } = require('@/ui/AppBottomSheetModal');
+  const { RootHosts } = require('@/app/RootHosts');
+  const { withSheets } = require('@/app/withSheets');
+  const sheet = createRef<BottomSheetModal>();
+  const Screen = withSheets(({ hasSheet }: { hasSheet: boolean }) => (
+    <>
+      <Text role="heading">screen</Text>
+      {hasSheet && (
+        <AppBottomSheetModal ref={sheet} aria-label="Sheet">
+          <Text role="heading">sheet</Text>
+        </AppBottomSheetModal>
+      )}
+    </>
+  ));
+  const app = (hasSheet: boolean) => (
+    <RootHosts>
+      <Screen hasSheet={hasSheet} />
+    </RootHosts>
+  );
+  // Android knows no modal views, which the query itself would heed.
+  const isHidden = (view: typeof screen.root): boolean =>
+    !!view && (view.props.importantForAccessibility === 'no-hide-descendants' || isHidden(view.parent));
+  const readable = () => {
+    const texts = screen.queryAllByRole('heading', { includeHiddenElements: true });
+    return texts.filter((text) => !isHidden(text)).map(({ children }) => children[0]);
+  };
+  await render(app(true));
+  expect(readable()).toEqual(['screen']);
+  await act(async () => sheet.current!.present());
+  await waitFor(() => expect(readable()).toEqual(['sheet']));
+  await screen.rerender(app(false));
+  await waitFor(() => expect(readable()).toEqual(['screen']));
 });
 
 describe('from a modal screen', () => {

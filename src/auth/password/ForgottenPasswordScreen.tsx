@@ -1,4 +1,4 @@
-import { type BottomSheetModal, BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
@@ -8,6 +8,7 @@ import { navigateTo } from '@/services/navigation';
 import { ROUTE_SIGN_IN_EMAIL } from '@/services/routes';
 import { strings } from '@/text';
 import { emailSchema } from '@/text/validation';
+import { SheetHost } from '@/ui/AppBottomSheetModal/SheetHost';
 import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
 import { Toast } from '@/ui/Toast';
@@ -60,7 +61,7 @@ export function ForgottenPasswordScreen() {
 
   return (
     // The sheet dims the header too, so that belongs inside.
-    <BottomSheetModalProvider>
+    <SheetHost>
       <SignedOutHeader />
       <FormScreen title={title} testID={forgottenPasswordTestIDs.screen} formTestID={forgottenPasswordTestIDs.form}>
         <AppText type="bodySm">{subTitle}</AppText>
@@ -92,6 +93,6 @@ export function ForgottenPasswordScreen() {
         </AppButton>
       </FormScreen>
       <EmailSentSheet ref={sheet} />
-    </BottomSheetModalProvider>
+    </SheetHost>
   );
 }

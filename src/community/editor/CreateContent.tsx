@@ -1,8 +1,9 @@
-import { BottomSheetModalProvider, BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { isAndroid } from '@/platform/device';
+import { SheetHost } from '@/ui/AppBottomSheetModal/SheetHost';
 import { makeStyles, SPACING } from '@/ui/theme';
 
 import { useCreatePostControllerSelector } from '../CreatePostControllerProvider';
@@ -22,7 +23,7 @@ export function CreateContent(props: CreateContentProps) {
     // Screen readers pass over all that lies beside an open sheet, so the choice of a space opens inside this one; and
     // inside a view of its own, since the outer sheet reaches below the window.
     <View style={styles.fill}>
-      <BottomSheetModalProvider>
+      <SheetHost>
         <BottomSheetScrollView
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
@@ -35,7 +36,7 @@ export function CreateContent(props: CreateContentProps) {
         <View style={styles.controls}>
           <CreateContentControls type={type} parentContentType={parentContentType} isModalExpanded />
         </View>
-      </BottomSheetModalProvider>
+      </SheetHost>
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { SheetTextField } from '@/ui/AppTextInput/PlatformField';
 
 import { sheetField } from './sheetField';
+import { useHiddenBeneath } from './SheetHost';
 import { useFocusInside } from './useFocusInside';
 
 /** Around an open sheet: names it, and keeps screen readers and the keyboard's focus in it. */
@@ -15,6 +16,7 @@ export function SheetContainer({ children }: PropsWithChildren) {
   ).props;
   const { dismiss } = useBottomSheetModal();
   const layer = useFocusInside(canClose ? dismiss : undefined);
+  useHiddenBeneath();
 
   return (
     <SheetTextField value={sheetField}>

@@ -35,6 +35,8 @@ export const spoken = {
   weeks: 'Weeks',
   trainingCalendar: 'Training calendar',
   dayWithWorkouts: (day: string, count: number) => withCount(day, count, count === 1 ? 'workout' : 'workouts'),
+  moveToNextDay: 'Move to the next day',
+  moveToPreviousDay: 'Move to the previous day',
   showMonth: 'Show the month',
   showWeek: 'Show the week',
   profilePicture: 'Profile picture',

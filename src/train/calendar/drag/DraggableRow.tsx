@@ -56,6 +56,10 @@ export function DraggableRow({
   const id = encodeDropzoneIdentifier(weekStart, dayOfWeek);
   const dropzone = zones.dropzones[id]!;
   const weekDropzone = zones.weekDropzones[weekStart]!;
+  const dropzoneAfter = (days: number) => {
+    const all = Object.keys(zones.dropzones);
+    return all[all.indexOf(id) + days];
+  };
 
   const scrollOffset = useSharedValue(0);
   const numOfDraggables = workouts.length + activities.length;
@@ -105,6 +109,7 @@ export function DraggableRow({
                   identifier={encodeWorkoutIdentifier(workout.id, dayOfWeek, weekStart)}
                   drag={drag}
                   parentDropzone={dropzone}
+                  dropzoneAfter={dropzoneAfter}
                   containerDropzone={weekDropzone}
                   scrollOffset={scrollOffset}
                   planIconText={planIconText}

@@ -17,6 +17,7 @@ import { cardStyles, slotAt } from '../cards/CardFace';
 import { OpenWorkoutFace } from '../cards/OpenWorkoutFace';
 import { DropzoneStatus } from '../model/dropzoneStatus';
 import type { CalendarWorkout } from '../model/workouts';
+import { moveActions } from '../moveActions';
 import { CALENDAR_CARD_HEIGHT, CALENDAR_CARD_WIDTH, type DropzoneLayout, ROW_OFFSET } from './geometry';
 import { PrepareLift } from './LiftedCard';
 import { type DragValues, endDrag } from './useDrag';
@@ -34,6 +35,8 @@ interface DraggableWorkoutCardProps extends CardActions {
   identifier: string;
   drag: DragValues;
   parentDropzone: DropzoneLayout;
+  /** The day's number of days later. */
+  dropzoneAfter: (days: number) => string | undefined;
   /** The week's zone. */
   containerDropzone: DropzoneLayout;
   /** Of the card's row. */
@@ -43,7 +46,6 @@ interface DraggableWorkoutCardProps extends CardActions {
 
 /** A finger that goes farther is scrolling. */
 const TAP_SLOP = 10;
-const ACTIVATE = [{ name: 'activate' }];
 
 /** An open workout: a tap opens its schedule, and after a short hold it follows the finger to another day. */
 export function DraggableWorkoutCard({
@@ -52,6 +54,7 @@ export function DraggableWorkoutCard({
   identifier,
   drag,
   parentDropzone,
+  dropzoneAfter,
   containerDropzone,
   scrollOffset,
   planIconText,
@@ -78,6 +81,13 @@ export function DraggableWorkoutCard({
   const drop = (dropzone: string) => {
     finishDragging(workout, identifier, dropzone);
     setDrops((count) => count + 1);
+  };
+
+  const moveBy = (days: number) => {
+    const zone = dropzoneAfter(days);
+    if (!zone) return;
+    const status = drag.getStatus({ activeIdentifier: identifier, activeDropzone: zone });
+    if (status !== DropzoneStatus.NOT_ALLOWED) drop(zone);
   };
 
   const putBack = () => {
@@ -157,8 +167,7 @@ export function DraggableWorkoutCard({
           accessible
           role="button"
           tabIndex={0}
-          accessibilityActions={ACTIVATE}
-          onAccessibilityAction={present}
+          {...moveActions(moveBy, present)}
           style={cardStyles.fill}
         >
           <Animated.View style={[cardStyles.fill, visibility]}>{face}</Animated.View>

@@ -14,6 +14,8 @@ export interface DragValues {
   carried: SharedValue<string>;
   activeDropzone: DerivedValue<string | null>;
   dropzoneStatus: DerivedValue<DropzoneStatus>;
+  /** What a drop would do, for a move without a finger. */
+  getStatus: (target: DragTarget) => DropzoneStatus;
   /** How far the page is scrolled. */
   contentOffset: SharedValue<number>;
 }
@@ -35,7 +37,16 @@ export function useDrag(
   const dropzoneStatus = useDerivedValue(() =>
     getStatus({ activeIdentifier: activeIdentifier.get(), activeDropzone: activeDropzone.get() }),
   );
-  return { draggableX, draggableY, activeIdentifier, carried, activeDropzone, dropzoneStatus, contentOffset };
+  return {
+    draggableX,
+    draggableY,
+    activeIdentifier,
+    carried,
+    activeDropzone,
+    dropzoneStatus,
+    getStatus,
+    contentOffset,
+  };
 }
 
 export function endDrag({ draggableX, draggableY, activeIdentifier, carried }: DragValues): void {

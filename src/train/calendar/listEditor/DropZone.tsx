@@ -28,7 +28,7 @@ const ICONS: Record<WorkoutType, IconName> = {
   PILATES: 'pilates',
 };
 
-/** The slot of one day for one kind of workout. */
+/** The slot of one day for one kind of workout. Screen readers hear the day from the workout over it. */
 export function DropZone({
   id,
   workoutType,
@@ -47,6 +47,7 @@ export function DropZone({
   };
   return (
     <View
+      aria-hidden
       testID={id}
       style={[styles.row, padding]}
       onLayout={({ nativeEvent }) => handleDropZoneLayout(id, nativeEvent.layout)}

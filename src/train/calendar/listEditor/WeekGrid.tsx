@@ -61,13 +61,18 @@ export function WeekGrid({ kinds, placed, drag, onDrop, handleAddTime }: WeekGri
     if (day) onDrop(dragged, day);
   }
 
+  function moveBy(workout: WeekEditWorkout, days: number) {
+    const day = WEEKDAYS[WEEKDAYS.indexOf(workout.dayOfWeek) + days];
+    if (day) onDrop(workout, day);
+  }
+
   const lifted = placed.find(({ workoutId }) => workoutId === liftedId);
   const occupant = lifted && hoverDay && findOccupant(placed, lifted, hoverDay);
   const rowOf = ({ dayOfWeek, type }: WeekEditWorkout) => rows[rowKey(dayOfWeek, type)]!;
 
   return (
     <View style={styles.grid}>
-      <View style={styles.days}>
+      <View aria-hidden style={styles.days}>
         {slot &&
           WEEKDAYS.map((day) => (
             <View
@@ -112,6 +117,8 @@ export function WeekGrid({ kinds, placed, drag, onDrop, handleAddTime }: WeekGri
             >
               <WorkoutPillCard
                 day={workout.dayObj}
+                dayOfWeek={workout.dayOfWeek}
+                onMove={(days) => moveBy(workout, days)}
                 opacity={workout === occupant ? OPACITY.leaving : 1}
                 handleAddTime={handleAddTime}
               />
@@ -121,6 +128,7 @@ export function WeekGrid({ kinds, placed, drag, onDrop, handleAddTime }: WeekGri
           <LiftedPill layout={rowOf(lifted)} offSets={slot} drag={drag}>
             <WorkoutPillCard
               day={lifted.dayObj}
+              dayOfWeek={lifted.dayOfWeek}
               opacity={occupant ? OPACITY.arriving : 1}
               handleAddTime={handleAddTime}
             />

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { DaysOfWeek } from '@/api/enums';
 import { getWorkoutColor, getWorkoutTitle } from '@/running/workout/display';
 import { strings } from '@/text';
+import { DAYS_OF_WEEK_MAP } from '@/text/constants/days';
 import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
@@ -10,26 +12,38 @@ import { WORKOUT_TEXT_COLOR_MAP } from '@/ui/theme/workoutColors';
 
 import { extentOf } from '../cards/CardFace';
 import type { CalendarWorkout } from '../model/workouts';
+import { moveActions } from '../moveActions';
 
 interface WorkoutPillCardProps {
   day: CalendarWorkout;
+  dayOfWeek: DaysOfWeek;
+  onMove?: (days: number) => void;
   opacity?: number;
   handleAddTime: (workout: CalendarWorkout) => void;
 }
 
 /** A workout in one line, as large as the slot that it covers. */
-export function WorkoutPillCard({ day, opacity, handleAddTime }: WorkoutPillCardProps) {
+export function WorkoutPillCard({ day, dayOfWeek, onMove, opacity, handleAddTime }: WorkoutPillCardProps) {
   const color = day.runType ? WORKOUT_TEXT_COLOR_MAP(day.runType) : COLORS_V2.primary.white;
   const title = getWorkoutTitle(day, true);
+  const label = `${title} • ${extentOf(day)}`;
   return (
     <View
       collapsable={false}
       testID="workout-pill"
       style={[styles.pill, { backgroundColor: getWorkoutColor(day), opacity: opacity || 1 }]}
     >
-      <AppText type="bodySm" color={color} numberOfLines={1} style={styles.label}>
-        {`${title} • ${extentOf(day)}`}
-      </AppText>
+      <View
+        accessible
+        role="group"
+        aria-label={`${DAYS_OF_WEEK_MAP[dayOfWeek]}, ${label}`}
+        {...(onMove && moveActions(onMove))}
+        style={styles.label}
+      >
+        <AppText type="bodySm" color={color} numberOfLines={1}>
+          {label}
+        </AppText>
+      </View>
       <AppTouchable
         aria-label={`${strings.workoutSchedule.editTime}: ${title}`}
         hitSlop={HIT_SLOP.s12}

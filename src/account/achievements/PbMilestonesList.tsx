@@ -38,14 +38,26 @@ export function PbMilestonesList<Item extends Pb>({ pbs, onDeletePb, selectPb }:
   return pbs.map((pb) => {
     const { id, activityId, time, createdOn } = pb;
     const timeText = time ? pbTimeText(time) : '';
+    const open = activityId ? () => selectPb(activityId) : undefined;
+    const texts = (
+      <>
+        {!!timeText && <AppText type="bodySmBold">{timeText}</AppText>}
+        {!!createdOn && (
+          <AppText type="bodyXs">{formatAppDateString(createdOn, LocalisedDateStyle.DAY_MONTH_YEAR)}</AppText>
+        )}
+      </>
+    );
     const content = (
       <>
-        <View style={styles.texts}>
-          {!!timeText && <AppText type="bodySmBold">{timeText}</AppText>}
-          {!!createdOn && (
-            <AppText type="bodyXs">{formatAppDateString(createdOn, LocalisedDateStyle.DAY_MONTH_YEAR)}</AppText>
-          )}
-        </View>
+        {open ? (
+          <AppTouchable onPress={open} style={styles.texts}>
+            {texts}
+          </AppTouchable>
+        ) : (
+          <View accessible style={styles.texts}>
+            {texts}
+          </View>
+        )}
         <AppIconButton
           type="transparent"
           size="small"
@@ -56,7 +68,7 @@ export function PbMilestonesList<Item extends Pb>({ pbs, onDeletePb, selectPb }:
         />
       </>
     );
-    if (!activityId) {
+    if (!open) {
       return (
         <View key={id} testID={testIDs.card} style={styles.card}>
           {content}
@@ -64,14 +76,8 @@ export function PbMilestonesList<Item extends Pb>({ pbs, onDeletePb, selectPb }:
       );
     }
     return (
-      // The delete button inside stays reachable on its own.
-      <AppTouchable
-        key={id}
-        testID={testIDs.card}
-        accessible={false}
-        onPress={() => selectPb(activityId)}
-        style={styles.card}
-      >
+      // The whole card answers to a touch; keyboards and screen readers use its texts and its delete button.
+      <AppTouchable key={id} testID={testIDs.card} accessible={false} tabIndex={-1} onPress={open} style={styles.card}>
         {content}
       </AppTouchable>
     );

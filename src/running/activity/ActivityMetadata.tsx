@@ -128,7 +128,7 @@ function Fact({ icon, text, children }: { icon: IconName; text?: Maybe<string>; 
   const { burntSienna } = useThemeColors();
   if (!text) return null;
   return (
-    <View style={styles.row}>
+    <View accessible style={styles.row}>
       <Icon name={icon} color={burntSienna} />
       <AppText type="bodySmBold" style={styles.text}>
         {text}

@@ -5,6 +5,8 @@ import type { RecordType } from '@/api/enums';
 import { Icon, type IconName } from '@/ui/Icon';
 import { COLORS_V2, useThemeColors } from '@/ui/theme';
 
+import { getRecordTypeTitle } from './recordTypeTitle';
+
 type Maybe<T> = T | null | undefined;
 
 const { primary, secondary } = COLORS_V2;
@@ -48,6 +50,8 @@ export interface SourcedActivity {
   duplicateActivitiesInfo?: Maybe<readonly Maybe<{ recordType?: Maybe<RecordType> }>[]>;
 }
 
+const namedPicture = (name: string) => (name ? ({ role: 'img', 'aria-label': name } as const) : undefined);
+
 interface ActivityRecordTypeIconsProps {
   activity: SourcedActivity;
   iconSize?: number;
@@ -68,7 +72,12 @@ export function ActivityRecordTypeIcons({
   );
   // Keyed by place, so that a list's recycled row keeps its views.
   return [recordType, ...others].filter(isKnownRecordType).map((type, place) => (
-    <View key={place} testID={`record-type-${type}`} style={iconContainerStyle}>
+    <View
+      key={place}
+      {...namedPicture(getRecordTypeTitle(type))}
+      testID={`record-type-${type}`}
+      style={iconContainerStyle}
+    >
       <RecordTypeIcon type={type} size={iconSize} fill={iconFill ?? burntSienna} />
     </View>
   ));

@@ -84,6 +84,7 @@ export function ActivityChart({
       {metrics.map(({ label, value }, index) => (
         <View
           key={label}
+          accessible
           style={[styles.metric, { borderBottomColor: porcelain.border }, index === metrics.length - 1 && styles.last]}
         >
           <AppText type="bodySm" color={codBlack} style={styles.label}>

@@ -39,20 +39,25 @@ export const WorkoutOverviewCard = memo(function WorkoutOverviewCard(card: Worko
   const workoutColor = getWorkoutColor(day);
   const movedFrom = shouldDisplayWeekOverrideBadge(day) && 'originalWeekIndex' in day ? day.originalWeekIndex : null;
   const hasSubtitle = !(day.__typename === 'Day' && is250UltraPlanRace({ planId, runType: day.runType }));
+  // The whole card answers to a touch; keyboards and screen readers use its texts.
+  const open = {
+    onPress: () => onPressViewRun(day.id, isRace(day), dateLabel),
+    trackingEvent: { name: 'Workout Overview Card Pressed', properties: { workoutId: day.id } },
+  };
 
   return (
     <SkiaShadow type="card" canvasRadius={RADIUS}>
       <AppTouchable
         accessible={false}
+        tabIndex={-1}
         testID={testIDOf(day)}
-        onPress={() => onPressViewRun(day.id, isRace(day), dateLabel)}
-        trackingEvent={{ name: 'Workout Overview Card Pressed', properties: { workoutId: day.id } }}
+        {...open}
         style={[styles.card, isIOS() && styles.bordered]}
       >
         <View style={[styles.stripe, { backgroundColor: workoutColor }]} />
         <View style={styles.content}>
           <View style={styles.columns}>
-            <View style={styles.texts}>
+            <AppTouchable {...open} style={styles.texts}>
               {!!when && (
                 <AppText type="labelBoldSm" color={colors.shuttleGrey.text} textTransform="uppercase">
                   {when}
@@ -67,7 +72,7 @@ export const WorkoutOverviewCard = memo(function WorkoutOverviewCard(card: Worko
                 {!!movedFrom && <WeekPrefixBadge originalWeekIndex={movedFrom} />}
               </View>
               {hasSubtitle && <AppText color={colors.shuttleGrey.text}>{subtitle}</AppText>}
-            </View>
+            </AppTouchable>
             <View style={styles.marks}>
               <View>
                 <Tick card={card} label={[weekday, title].filter(Boolean).join(', ')} />

@@ -17,7 +17,7 @@ interface WorkoutRowProps {
 export function WorkoutRow({ row, isUpdating }: WorkoutRowProps) {
   const colors = useThemeColors();
   return (
-    <View style={styles.row}>
+    <View accessible style={styles.row}>
       <WorkoutIcon
         runType={row.runType}
         strengthType={row.strengthTypeV2 ?? row.strengthType}

@@ -128,9 +128,11 @@ export function GarminAuthSuccessScreen({ navigation, route: { params } }: Props
   return (
     <AppScreen>
       <Center style={styles.content}>
-        <AppText type="titleLg" role="heading" textAlign="center" aria-live="polite">
-          {hasFailed ? common.error : texts.title}
-        </AppText>
+        <View aria-live="polite">
+          <AppText type="titleLg" role="heading" textAlign="center">
+            {hasFailed ? common.error : texts.title}
+          </AppText>
+        </View>
         {hasFailed ? (
           <RecordTypeIcon type="GARMIN" size={GARMIN_ICON_SIZE} fill={burntSienna} />
         ) : (

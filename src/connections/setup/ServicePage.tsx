@@ -51,9 +51,11 @@ export function ServicePage({
         ) : (
           picture && <AppImage source={getLocalImage(picture)} style={styles.picture} />
         )}
-        <AppText type="titleLg" role="heading" textAlign="center" aria-live="polite">
-          {title}
-        </AppText>
+        <View aria-live="polite">
+          <AppText type="titleLg" role="heading" textAlign="center">
+            {title}
+          </AppText>
+        </View>
         {children}
         {!hasFailed && bullets && (
           <View style={styles.bullets}>

@@ -18,6 +18,9 @@ interface ActivityCountdownProps {
   testID?: string;
 }
 
+/** A longer count would drown out the tips. */
+const SPOKEN_SECONDS = 5;
+
 /** Covers a record screen for the seconds before the start. */
 export function ActivityCountdown({ countdownTime, testID }: ActivityCountdownProps) {
   const [tips] = useState(drawTwoTips);
@@ -28,9 +31,11 @@ export function ActivityCountdown({ countdownTime, testID }: ActivityCountdownPr
       <ScreenStatusBar barStyle="light-content" translucentStatusBar />
       <NavigationBar style="light" />
       <View style={styles.above} />
-      <AppText type="title4xl" color={COLORS_V2.primary.white} textAlign="center" aria-live="assertive">
-        {countdownTime || strings.recordActivity.go}
-      </AppText>
+      <View aria-live={countdownTime <= SPOKEN_SECONDS ? 'assertive' : 'off'}>
+        <AppText type="title4xl" color={COLORS_V2.primary.white} textAlign="center">
+          {countdownTime || strings.recordActivity.go}
+        </AppText>
+      </View>
       <View style={styles.between} />
       <AnimatedTipText texts={tips} style={styles.tips} />
     </View>

@@ -137,13 +137,19 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
     count: order.nextWorkout,
     isLinked: ({ id }) => activitiesOfWorkout(context, id).length > 0,
   });
-  if (!order.hasPlan) skipPastWeeks(context, order, told, order.builtOn);
-  else if (movedWeeks !== 0) skipPastWeeks(context, order, told, todayOf(context));
+  const isJoined = !order.hasPlan || movedWeeks !== 0;
+  const missed = isJoined ? weeksMissed(told, order.hasPlan ? todayOf(context) : order.builtOn) : 0;
+  for (const { id, index } of weeks(context).ofParent(order.id)) {
+    if (index <= missed) weeks(context).change(id, { skipped: true });
+  }
   // Only a distance can be generated for. The hills of a catalogue plan go over into the answers.
   const { raceKm } = told;
   const planId = changed.model === 'V1' || raceKm === 0 ? changed.planId : generatedPlanId(raceKm, planned.length);
   const answers = { ...changed.answers, terrain: changed.answers.terrain ?? planById(changed.planId)?.terrain };
-  orders(context).put({ ...changed, answers, planId, nextWorkout, hasPlan: true, failed: false, change: undefined });
+  // Nobody gets faster by weeks that they missed.
+  const timedInWeek = missed > 0 ? missed + 1 : changed.timedInWeek;
+  const built = { hasPlan: true, failed: false, change: undefined };
+  orders(context).put({ ...changed, ...built, answers, planId, nextWorkout, timedInWeek });
 }
 
 /** New answers change the paces, hills and exercises of what is to come, and of nothing that lies behind. */
@@ -157,17 +163,8 @@ function keepAsDone(context: RunnerContext, order: Order, activeWeek: number) {
 }
 
 /** A friend's plan, or one counted back from a near race, began before it was ordered: the runner joins it this week. */
-function skipPastWeeks(
-  context: RunnerContext,
-  order: Order,
-  { startDate, endDate }: PlanAnswers,
-  orderedOn: CalendarDay,
-) {
-  if (endDate < orderedOn) return;
-  for (const { id, index } of weeks(context).ofParent(order.id)) {
-    if (index <= weeksBetween(startDate, orderedOn)) weeks(context).change(id, { skipped: true });
-  }
-}
+const weeksMissed = ({ startDate, endDate }: PlanAnswers, orderedOn: CalendarDay) =>
+  endDate < orderedOn ? 0 : Math.max(0, weeksBetween(startDate, orderedOn));
 
 function clearPlan(context: RunnerContext, order: Order) {
   for (const workout of workouts(context).ofParent(order.id)) workouts(context).remove(workout.id);

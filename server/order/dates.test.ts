@@ -60,10 +60,12 @@ test('a plan that is brought forward takes along what was run ahead of it', asyn
   assert.ok(await isLinked(world));
 });
 
-test('a start in the past is joined in the present week', async () => {
-  const world = await newWorld({ ...wishes, accounts: { zoe: { plan: {} } } });
+test('a start in the past is joined in the present week, at the pace that the runner told', async () => {
+  const world = await newWorld({ ...wishes, accounts: { zoe: { plan: { raceTime: '25:00' } } } });
   await update(world, { startDate: '2027-02-22' });
-  assert.equal((await orderOf(world)).plan.activeWeekIndex, 2);
+  const { activeWeekIndex, weeks } = (await orderOf(world)).plan;
+  assert.equal(activeWeekIndex, 2);
+  assert.equal(weeks[2].estCurrentRaceTimesV2.find(({ key }: { key: string }) => key === 'FIVE_K').secs, 25 * 60);
 });
 
 test('the name of an older plan’s race can be cleared while its date stays', async () => {

@@ -1,4 +1,5 @@
-import { within } from '@testing-library/react-native/pure';
+import { fireEvent, within } from '@testing-library/react-native/pure';
+import type { TestInstance } from 'test-renderer';
 
 import { calendar } from '../screens/calendar.ts';
 import { ask, press, screen, until, whenQuiet } from './support/app';
@@ -46,4 +47,24 @@ test('a cancelled drag moves nothing; a drop swaps two runs, which are then save
       { runTitle: 'Tempo', day: 'WEDNESDAY' },
     ]),
   );
+});
+
+/** Fires the action at the view around the text that offers it. */
+async function act(text: TestInstance, actionName: string) {
+  let view: TestInstance | null = text;
+  while (view && !view.props.accessibilityActions) view = view.parent;
+  expect(view!.props.accessibilityActions).toContainEqual(expect.objectContaining({ name: actionName }));
+  await fireEvent(view!, 'accessibilityAction', { nativeEvent: { actionName } });
+}
+
+test('a screen reader moves workouts by a day, in both editors', async () => {
+  await showScreen({ ...calendar.weeks, world: { now: '2026-06-10T10:00:00Z' } });
+  await act(await cardOn('Tuesday', 'Intervals'), 'nextDay');
+  await act(await cardOn('Wednesday', 'Intervals'), 'previousDay');
+  await cardOn('Tuesday', 'Intervals');
+
+  await showScreen(calendar.list);
+  const intervals = (day: string) => until(() => screen.getByLabelText(`${day}, Intervals • 7.5km`));
+  await act(await intervals('Tuesday'), 'nextDay');
+  await intervals('Wednesday');
 });

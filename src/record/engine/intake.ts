@@ -19,6 +19,7 @@ import {
   allStepsComplete,
   averageSpeedOf,
   currentStep,
+  distanceOf,
   isFreeRun,
   lapDistanceOf,
   type Mark,
@@ -65,7 +66,13 @@ export type Intake = ReturnType<typeof createIntake>;
 /** Turns fixes, marks and the passing time into a run's waypoints and laps, and walks through its steps. */
 export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFix }: IntakeServices) {
   const speeds = createSpeedWindow();
-  const figures = { currentSpeed: 0, averageSpeed: 0, lapDistance: lapDistanceOf(run), lapAverageSpeed: 0 };
+  // Of a run that is taken up again, as its last waypoint left them: in a pause no other comes.
+  const figures = {
+    currentSpeed: 0,
+    averageSpeed: averageSpeedOf(distanceOf(run), run.waypoints.at(-1)?.movingTime ?? 0),
+    lapDistance: lapDistanceOf(run),
+    lapAverageSpeed: averageSpeedOf(lapDistanceOf(run), run.activeLapDetails?.movingTime ?? 0),
+  };
   /** Nothing while no silence is being timed. */
   let silentSince = run.waypoints.length ? stopwatch.now() : undefined;
 

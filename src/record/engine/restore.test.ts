@@ -58,6 +58,7 @@ test('a pause stays a pause, also one that ended just before the kill', async ()
     await rig.relaunch();
   }
   expect(rig.state).toMatchObject({ activityStatus: 'paused', movingTime: 70_000, lapMovingTime: 20_000 });
+  expect([rig.state.averageSpeed, rig.state.lapAverageSpeed]).toEqual([expect.closeTo(4), expect.closeTo(4)]);
   await rig.do.resume(true);
   rig.kill();
   await rig.pass(5);

@@ -1,6 +1,6 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useDeferredValue } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useNotificationsSelector } from '@/community/NotificationsProvider';
 import { notifications } from '@/platform/notifications';
@@ -31,9 +31,16 @@ const Tab = createBottomTabNavigator<Pick<route.RouteParams, route.TabScreens['s
 
 const LABEL_SIZE = 10;
 const MOST_SCALED = 1.3;
+/** Of the longest label in that size, and of the space beside each. */
+const LONGEST_LABEL = 56;
+const LABEL_SPACE = 10;
 
 /** Labels grow with the system's texts only as far as five of them fit side by side. */
-const labelSize = (fontScale: number): number => LABEL_SIZE * Math.min(Math.max(fontScale, 1), MOST_SCALED);
+function useLabelSize(): number {
+  const fontScale = useFontScale();
+  const fitting = (useWindowDimensions().width / 5 - LABEL_SPACE) / LONGEST_LABEL;
+  return LABEL_SIZE * Math.max(1, Math.min(fontScale, fitting, MOST_SCALED));
+}
 
 const tab = (icon: IconName, testID: string, hasDot = false): BottomTabNavigationOptions => ({
   tabBarIcon: ({ color }) => (
@@ -61,7 +68,7 @@ const styles = StyleSheet.create({
 /** The signed-in app's start: each tab is a stack of its own. */
 export function TabNavigator() {
   const colors = useThemeColors();
-  const fontScale = useFontScale();
+  const labelSize = useLabelSize();
   const { track } = useAnalytics();
   const hasToday = useFeatureFlags().evaluate({ flag: FeatureFlag.TODAY_SCREEN });
   const hasUnreadChats = useNotificationsSelector(({ intercomCount }) => !!intercomCount);
@@ -84,15 +91,17 @@ export function TabNavigator() {
         // On iOS the keyboard covers the tabs.
         tabBarHideOnKeyboard: isAndroid(),
         tabBarAllowFontScaling: false,
+        // Beside their icons, as in a wide window, they would overlap: with its keyboard open a small phone is one.
+        tabBarLabelPosition: 'below-icon',
         tabBarActiveTintColor: colors.codBlack,
         tabBarInactiveTintColor: colors.newGrey,
         tabBarStyle: { backgroundColor: colors.white, borderTopColor: colors.porcelain.border },
         tabBarLabelStyle: {
           fontFamily: 'Inter-Medium',
           fontWeight: '500',
-          lineHeight: 1.2 * labelSize(fontScale),
+          lineHeight: 1.2 * labelSize,
           flexShrink: 0,
-          fontSize: labelSize(fontScale),
+          fontSize: labelSize,
         },
         sceneStyle: { backgroundColor: colors.white },
       }}

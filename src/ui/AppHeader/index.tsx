@@ -104,7 +104,7 @@ export function AppHeader({
           style,
         ]}
       >
-        <View style={styles.left}>
+        <View style={[styles.left, !!headerLeftTitle && styles.titled]}>
           {headerLeft && <AppHeaderButton type={headerLeft} color={codBlack} onPress={goBack} />}
           {headerLeft && headerLeftTitle && (
             <AppText
@@ -199,6 +199,7 @@ const useStyles = makeStyles((colors) => {
     },
     ruled: { borderBottomWidth: 1, borderBottomColor: colors.porcelain.border },
     left: { ...area, paddingLeft: SPACING.s8 },
+    titled: { flex: 3 },
     centre: { ...area, flex: 3, justifyContent: 'center', gap: SPACING.s4 },
     right: { ...area, justifyContent: 'flex-end', paddingRight: SPACING.s12, gap: SPACING.s8 },
     title: { flexShrink: 1 },

@@ -5,6 +5,7 @@ import { SPACING, useThemeColors } from '@/ui/theme';
 import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
 
 const SIZES = {
+  xs: { value: 'titleMd', unit: 'titleSm', caption: 'titleXs' },
   sm: { value: 'titleLg', unit: 'titleMd', caption: 'titleXs' },
   md: { value: 'title3xl', unit: 'titleLg', caption: 'titleXs' },
   lg: { value: 'title4xl', unit: 'unitLg', caption: 'titleSm' },

@@ -23,7 +23,7 @@ interface UnitProps {
 }
 
 interface SizeProps {
-  size: 'sm' | 'lg';
+  size: 'xs' | 'sm' | 'lg';
 }
 
 /** Of a label with its caption. */
@@ -44,11 +44,17 @@ export function TreadmillLapInfoPanel({ distanceUnits, testID }: UnitProps & { t
   const hasTwoLines = type !== DurationType.Time && !(type === DurationType.Open && isWarmupStep);
   const needed = (isSmallScreen ? LINE_HEIGHT.md : LINE_HEIGHT.lg) + (hasTwoLines ? LINE_HEIGHT.sm : 0);
   const isCramped = height > 0 && height < needed;
-  const size = isCramped ? 'sm' : 'lg';
+  // Large texts above it leave less room still.
+  const smallSize = isCramped && height < LINE_HEIGHT.sm ? 'xs' : 'sm';
+  const size = isCramped ? smallSize : 'lg';
   const timeAndSpeed = (
     <>
-      <LapTime />
-      <LapSpeed labelText={isSmart ? texts.avgLapSpeed : texts.avgLapSpeedEst} distanceUnits={distanceUnits} />
+      <LapTime size={smallSize} />
+      <LapSpeed
+        size={smallSize}
+        labelText={isSmart ? texts.avgLapSpeed : texts.avgLapSpeedEst}
+        distanceUnits={distanceUnits}
+      />
     </>
   );
 
@@ -73,7 +79,7 @@ export function TreadmillLapInfoPanel({ distanceUnits, testID }: UnitProps & { t
       {type === DurationType.Open && (
         <>
           <LapDistance of="lapDistance" size={size} labelText={texts.lapDistance} distanceUnits={distanceUnits} />
-          {!isWarmupStep && <LapTime />}
+          {!isWarmupStep && <LapTime size={smallSize} />}
         </>
       )}
     </View>
@@ -103,17 +109,17 @@ function LapDistance({ of, size, labelText, distanceUnits }: LapDistanceProps) {
   );
 }
 
-function LapTime() {
+function LapTime({ size }: SizeProps) {
   const time = useRecordTreadmillActivity(({ lapMovingTime }) => convertMsToDigitDisplay(lapMovingTime));
-  return <RecordLapLabel size="sm" labelValue={time} labelText={texts.lapTime} />;
+  return <RecordLapLabel size={size} labelValue={time} labelText={texts.lapTime} />;
 }
 
-function LapSpeed({ labelText, distanceUnits }: UnitProps & { labelText: string }) {
+function LapSpeed({ size, labelText, distanceUnits }: UnitProps & SizeProps & { labelText: string }) {
   const speed = useRecordTreadmillActivity(({ avgLapSpeed }) =>
     avgLapSpeed ? speedText(avgLapSpeed, distanceUnits) : '',
   );
   const unit = RECORD_SPEED_UNIT_MAP_SHORT[distanceUnits];
-  return !!speed && <RecordLapLabel size="sm" labelValue={speed} unit={unit} labelText={labelText} />;
+  return !!speed && <RecordLapLabel size={size} labelValue={speed} unit={unit} labelText={labelText} />;
 }
 
 function RemainingTime({ size }: SizeProps) {

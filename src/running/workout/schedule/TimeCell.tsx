@@ -48,23 +48,25 @@ function Times({ workout, pickedTime, isEndEdited, isEndTimeHandler, pick }: Wor
   return (
     <>
       <ScrollSeparator />
-      <View style={styles.row}>
-        <AppText type="bodyMd" style={styles.label}>
+      <View style={[styles.row, styles.wrapping]}>
+        <AppText type="bodyMd" style={styles.name}>
           {strings.workoutSchedule.startEnd}
         </AppText>
-        <Time
-          time={isEndEdited ? removeSecondsFromTime24Hour(picked, seconds) : picked}
-          isEdited={!isEndEdited}
-          onPress={() => isEndTimeHandler(false)}
-          testID={startTime}
-        />
-        <AppText type="bodyMd">{' - '}</AppText>
-        <Time
-          time={isEndEdited ? picked : addSecondsToTime24Hour(picked, seconds)}
-          isEdited={isEndEdited}
-          onPress={() => isEndTimeHandler(true)}
-          testID={endTime}
-        />
+        <View style={styles.times}>
+          <Time
+            time={isEndEdited ? removeSecondsFromTime24Hour(picked, seconds) : picked}
+            isEdited={!isEndEdited}
+            onPress={() => isEndTimeHandler(false)}
+            testID={startTime}
+          />
+          <AppText type="bodyMd">{' - '}</AppText>
+          <Time
+            time={isEndEdited ? picked : addSecondsToTime24Hour(picked, seconds)}
+            isEdited={isEndEdited}
+            onPress={() => isEndTimeHandler(true)}
+            testID={endTime}
+          />
+        </View>
       </View>
       <AppClockTimePicker time={getWorkoutTimeDate(picked)} updateTime={(time) => pick(formatDateTo24Hour(time))} />
     </>
@@ -92,4 +94,8 @@ function Time({ time, isEdited, onPress, testID }: TimeProps) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: SPACING.s16, paddingVertical: SPACING.s12 },
   label: { flex: 1 },
+  // Large texts take two lines.
+  wrapping: { flexWrap: 'wrap', columnGap: SPACING.s8 },
+  name: { flexGrow: 1 },
+  times: { flexDirection: 'row' },
 });

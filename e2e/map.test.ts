@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { map } from './screens/map.ts';
-import { useBrowser } from './support/page.ts';
+import { goOffline, goOnline, useBrowser } from './support/page.ts';
 
 const openApp = useBrowser();
 
@@ -38,4 +38,13 @@ test('without the map service the route is still drawn, zoomed and found again',
   await until(page, async () => (await moved()) > 50);
   await page.getByRole('button', { name: 'Show the whole route' }).tap();
   await until(page, async () => (await moved()) < 1);
+});
+
+test('a map that was opened without a signal gets its streets once that is back', async () => {
+  const { page } = await openApp.at({ ...map.route, faults: [{ path: 'map/style.json', times: 1, status: 503 }] });
+  await until(page, async () => (await routePixels(page)) > 1000);
+  await goOffline(page);
+  const tile = page.waitForResponse((response) => response.url().endsWith('.pbf'));
+  await goOnline(page);
+  await tile;
 });

@@ -2,6 +2,7 @@ import type { LayerSpecification, StyleSpecification, VectorSourceSpecification 
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { clock } from '../clock';
+import { network } from '../network';
 
 /** What we take from the map service's style. The look is our own. */
 export interface Ground {
@@ -38,7 +39,7 @@ async function fetchGround(styleUrl: string): Promise<Ground | undefined> {
     if (ground) known.set(styleUrl, ground);
     return ground;
   } catch {
-    // The route is what matters. The next map asks again.
+    // The route is what matters.
     return undefined;
   } finally {
     clock.clearTimeout(timer);
@@ -61,20 +62,27 @@ export function useGround(styleUrl: string, onLoaded: (() => void) | undefined) 
     onLoaded?.();
   }
   const reportLater = useEffectEvent(report);
+  const hasFailed = useEffectEvent(() => !ground && !isAwaited.current);
 
   useEffect(() => {
     let isGone = false;
     const timer = clock.setTimeout(reportLater, DRAWING_LIMIT_MS);
-    if (isAwaited.current)
-      void fetchGround(styleUrl).then((arrived) => {
-        if (isGone) return;
-        isAwaited.current = false;
-        if (arrived) setGround(arrived);
-        else if (isDrawn.current) reportLater();
-      });
+    const ask = async () => {
+      const arrived = await fetchGround(styleUrl);
+      if (isGone) return;
+      isAwaited.current = false;
+      if (arrived) setGround(arrived);
+      else if (isDrawn.current) reportLater();
+    };
+    if (isAwaited.current) void ask();
+    // A run's map stays for hours, and may have been opened without a signal.
+    const stopListening = network.onChange((state) => {
+      if (state === 'online' && hasFailed()) void ask();
+    });
     return () => {
       isGone = true;
       clock.clearTimeout(timer);
+      stopListening();
     };
   }, [styleUrl]);
 

@@ -134,6 +134,7 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
     order: order.id,
     planned,
     from,
+    today: todayOf(context),
     count: order.nextWorkout,
     isLinked: ({ id }) => activitiesOfWorkout(context, id).length > 0,
   });

@@ -12,6 +12,7 @@ const wait = (world: TestWorld, seconds = 10) => post(`${world.address}/dev/cloc
 const orderOf = async (world: TestWorld, name: string) => (await ask(world, name, 'GetPlanOverview')).getActiveOrderV2;
 
 interface Day {
+  day: string;
   id: string;
   __typename: string;
   runType?: string;
@@ -158,6 +159,11 @@ test('a change keeps earlier weeks and finished workouts, and gives new workouts
   const kept = runs(after.plan.weeks[active]);
   assert.equal(kept.length, 3);
   assert.ok(kept.find(({ id }) => id === first!.id)?.completed);
+  // It is Wednesday: nothing new for the Monday that has gone by.
+  assert.deepEqual(
+    kept.map(({ day }) => day),
+    ['TUESDAY', 'THURSDAY', 'SUNDAY'],
+  );
   const formerIds = new Set(before.plan.weeks.flatMap(({ days }: Week) => days.map(({ id }) => id)));
   assert.ok(runs(after.plan.weeks[active + 1]).every(({ id }) => !formerIds.has(id)));
 });

@@ -1,3 +1,4 @@
+import type { CalendarDay } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
 import type { PlannedDay, PlannedWeek } from '../plan/index.ts';
 import { titleKey } from './changes.ts';
@@ -8,6 +9,7 @@ interface NewPlan {
   planned: PlannedWeek[];
   /** Weeks before this one stay as they are; counts from 1. */
   from: number;
+  today: CalendarDay;
   /** First free number for new workouts. */
   count: number;
   /** Workouts that recorded activities belong to. */
@@ -15,7 +17,7 @@ interface NewPlan {
 }
 
 /** Puts a plan in the place of the former one, keeping earlier weeks and finished workouts. Answers the next number. */
-export function replacePlan(context: RunnerContext, { order, planned, from, count, isLinked }: NewPlan): number {
+export function replacePlan(context: RunnerContext, { order, planned, from, today, count, isLinked }: NewPlan): number {
   const former = workouts(context).ofParent(order);
   const formerWeeks = weeks(context).ofParent(order);
   const times = new Map(former.filter((each) => each.timeIsDefault).map((each) => [titleKey(each), each.time]));
@@ -32,14 +34,25 @@ export function replacePlan(context: RunnerContext, { order, planned, from, coun
   for (const week of planned.filter(({ index }) => index >= from)) {
     weeks(context).put(weekRow(context, order, week, formerWeeks));
     const done = former.filter((workout) => workout.week === week.index && isKept(workout));
-    const replaced = placesTakenBy(done, week.days);
-    for (const day of week.days.filter((each) => !replaced.has(each))) {
+    for (const day of daysLeft(week.days, done, today)) {
       const workout = plannedWorkout(context.runner, order, week.index, next++, day);
       const time = times.get(titleKey(workout));
       workouts(context).put(time ? { ...workout, time, timeIsDefault: true } : workout);
     }
   }
   return next;
+}
+
+/** What is still to be done. A workout whose new day has gone by takes a later one that a finished workout leaves free. */
+function daysLeft(days: PlannedDay[], done: Workout[], today: CalendarDay): PlannedDay[] {
+  const replaced = placesTakenBy(done, days);
+  const free = [...replaced].filter(({ date }) => date >= today && done.every((workout) => workout.date !== date));
+  return days
+    .filter((day) => !replaced.has(day))
+    .map((day) => {
+      const place = free.findIndex(({ recipe }) => day.date < today && recipe.type === day.recipe.type);
+      return place < 0 ? day : { ...free.splice(place, 1)[0]!, recipe: day.recipe };
+    });
 }
 
 /** A finished workout takes the place of a new one: the same session if there is one, else one of its sort. */

@@ -1,5 +1,6 @@
 import { useGetRecordSettingsQuery, useUpdateRecordSettingsMutation } from '@/api';
 import { logger } from '@/services/logger';
+import { getDefaultUom } from '@/text/units';
 
 import { type RecordSettings, recordSettingsOf } from './recordSettings';
 
@@ -19,5 +20,5 @@ export function useRecordSettings() {
     }).catch((error: unknown) => logger.warn('A recording setting was not changed', error));
   }
 
-  return { settings, unit: profile?.unitOfMeasurementV2, change };
+  return { settings, unit: profile?.unitOfMeasurementV2 ?? getDefaultUom(), change };
 }

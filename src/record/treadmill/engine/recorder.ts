@@ -11,7 +11,7 @@ import { attempt } from '@/services/guarded';
 import { logger } from '@/services/logger';
 import { getActivityType, isRecorderBusy } from '@/services/recordingStatus';
 import { getStringFromMkkvStorage, MkkvStorage, USER_ID } from '@/services/store';
-import { METERS_PER_SECOND_MAP } from '@/text/units';
+import { getDefaultUom, METERS_PER_SECOND_MAP } from '@/text/units';
 
 import type { BLECommandType, DeviceListenerEventType } from '../../ble/protocol';
 import type { TreadmillReport } from '../../ble/treadmillData';
@@ -82,7 +82,7 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
   let isDeviceLost = false;
   let isStopping = false;
 
-  const unit = () => profile?.unitOfMeasurementV2 ?? 'KILOMETERS';
+  const unit = () => profile?.unitOfMeasurementV2 ?? getDefaultUom();
   const tickPeriod = isAndroid() ? TIMER_INTERVAL_ANDROID : TIMER_INTERVAL_IOS;
   const runLog = createRunLog();
   const log = runLog.write;

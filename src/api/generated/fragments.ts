@@ -116,7 +116,7 @@ export const InstantWorkoutSummaryFragmentDoc = document<T.InstantWorkoutSummary
 );
 
 export const FullInstantWorkoutFragmentDoc = document<T.FullInstantWorkoutFragment>(
-  `fragment FullInstantWorkout on Day{...InstantWorkoutSummary outdoor{id comment description stepsV2{...StepsRecursive}}treadmill{id comment description stepsV2{...StepsRecursive}}}`,
+  `fragment FullInstantWorkout on Day{...InstantWorkoutSummary outdoor{id comment description stepsV2{...StepsRecursive}}treadmill{id comment description stepsV2{...StepsRecursive}assumedSpeedAfterWorkoutComplete}}`,
   [InstantWorkoutSummaryFragmentDoc, StepsRecursiveFragmentDoc],
 );
 

@@ -30,7 +30,7 @@ export const GetRunWorkoutRecommendationsDocument = query<
   T.GetRunWorkoutRecommendationsQuery,
   T.GetRunWorkoutRecommendationsQueryVariables
 >(
-  `query GetRunWorkoutRecommendations($input:GetRunWorkoutRecommendationsInput!){getRunWorkoutRecommendations(input:$input){id runType runTitle distanceFormatted durationFormatted description focusType comment isInstant outdoor{id stepsV2{...StepsRecursive}description}treadmill{id stepsV2{...StepsRecursive}description}}}`,
+  `query GetRunWorkoutRecommendations($input:GetRunWorkoutRecommendationsInput!){getRunWorkoutRecommendations(input:$input){id runType runTitle distanceFormatted durationFormatted description focusType comment isInstant outdoor{id stepsV2{...StepsRecursive}description}treadmill{id stepsV2{...StepsRecursive}description assumedSpeedAfterWorkoutComplete}}}`,
   [StepsRecursiveFragmentDoc],
 );
 export const useGetRunWorkoutRecommendationsQuery = watched(GetRunWorkoutRecommendationsDocument);

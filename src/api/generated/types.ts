@@ -2445,6 +2445,7 @@ export type FullInstantWorkoutFragment = {
     comment: Maybe<string>;
     description: Maybe<string>;
     stepsV2: Maybe<Array<StepsRecursiveFragment>>;
+    assumedSpeedAfterWorkoutComplete: Maybe<number>;
   }>;
 };
 
@@ -4687,6 +4688,7 @@ export type GetRunWorkoutRecommendationsQuery = {
         id: string;
         stepsV2: Maybe<Array<StepsRecursiveFragment>>;
         description: Maybe<string>;
+        assumedSpeedAfterWorkoutComplete: Maybe<number>;
       }>;
     }>
   >;

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 
-import { type PendingActivity, PendingActivityStatus } from '@/running/recording/model';
+import type { PendingActivity } from '@/running/recording/model';
 import { createSelectorContext } from '@/services/selectorContext';
 import { onSignOut } from '@/services/signOut';
 import { checkPhoneWorkoutIsBackedUp, MkkvStorage, RECORD_WORKOUTS } from '@/services/store';
@@ -22,7 +22,7 @@ export function PendingActivityProvider({ children }: { children: ReactNode }) {
   const [pendingActivity, setPendingActivity] = useState<PendingActivity | null>(null);
   useEffect(() => onSignOut('the pending activity', () => setPendingActivity(null)), []);
 
-  const failedId = pendingActivity?.status === PendingActivityStatus.FAILURE ? pendingActivity.activityId : undefined;
+  const failedId = pendingActivity?.status === 'failure' ? pendingActivity.activityId : undefined;
   useEffect(() => {
     if (!failedId) return;
     // Sent in the end, or given up by the runner.

@@ -102,6 +102,8 @@ function useSendComment(contentType: CommunityContentType, contentId: string) {
         if (newComment) updateCommentsCache({ cache, contentType, contentId, newComment });
       },
     }).catch((error: unknown) => logger.error('Error creating comment', error));
+    // Of an earlier attempt, which would contradict this one.
+    Toast.hide();
     if (answer?.data?.createCommunityComment) return;
 
     Toast.show({ type: 'error', text1: community.errors.createComment });

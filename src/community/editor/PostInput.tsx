@@ -45,6 +45,8 @@ export function PostInput({
         if (newPost) updatePostsCache({ cache, newPost });
       },
     }).catch((error: unknown) => logger.error('Error creating post', error));
+    // Of an earlier attempt, which would contradict this one.
+    Toast.hide();
     if (!answer?.data?.createCommunityPost) Toast.show({ type: 'error', text1: community.errors.createPost });
     else if (!form.isClosed()) onComplete?.();
   };

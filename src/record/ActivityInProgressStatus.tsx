@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { reopenRecording } from '@/running/recording/reopenRecording';
 import { logger } from '@/services/logger';
+import { onDemand } from '@/services/onDemand';
 import { recordActivity } from '@/text/table/recordActivity';
 import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
@@ -10,6 +10,8 @@ import type { StatusProps } from '@/ui/headerFeed';
 import { Icon } from '@/ui/Icon';
 import { Looping } from '@/ui/motion/Looping';
 import { HIT_SLOP, SPACING, useThemeColors } from '@/ui/theme';
+
+const wayBack = onDemand(() => import('@/running/recording/reopenRecording'));
 
 const PULSE = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
@@ -24,7 +26,10 @@ export function ActivityInProgressStatus({ navigation, showTitle }: StatusProps)
 
   function reopen() {
     if (!navigation) return void triggerFeedback();
-    reopenRecording(navigation).catch((error: unknown) => logger.error('Could not reopen the recording', error));
+    wayBack
+      .load()
+      .then(({ reopenRecording }) => reopenRecording(navigation))
+      .catch((error: unknown) => logger.error('Could not reopen the recording', error));
   }
 
   return (

@@ -136,6 +136,7 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
     from,
     today: todayOf(context),
     count: order.nextWorkout,
+    keepsDays: isUnderWay && hasSameDays(planAnswers(order), told),
     isLinked: ({ id }) => activitiesOfWorkout(context, id).length > 0,
   });
   const isJoined = !order.hasPlan || movedWeeks !== 0;
@@ -152,6 +153,11 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
   const built = { hasPlan: true, failed: false, change: undefined };
   orders(context).put({ ...changed, ...built, answers, planId, nextWorkout, timedInWeek });
 }
+
+const hasSameDays = (former: PlanAnswers, next: PlanAnswers) =>
+  (['runDays', 'longRunDay', 'runsPerWeek', 'startDate', 'endDate', 'runOnStartDay'] as const).every(
+    (key) => String(former[key]) === String(next[key]),
+  );
 
 /** New answers change the paces, hills and exercises of what is to come, and of nothing that lies behind. */
 function keepAsDone(context: RunnerContext, order: Order, activeWeek: number) {

@@ -11,7 +11,11 @@ import { COLORS_V2, hexWithOpacity, SPACING } from '@/ui/theme';
 import { EditShareWorkoutTitleBottomSheet } from './EditShareWorkoutTitleBottomSheet';
 
 /** Keeps white letters legible on a bright photo or map. */
-export const ON_PICTURE = { textShadowColor: hexWithOpacity(COLORS_V2.primary.black, 0.6), textShadowRadius: 8 };
+export const ON_PICTURE = {
+  textShadowColor: hexWithOpacity(COLORS_V2.primary.black, 0.6),
+  textShadowRadius: 8,
+  textShadowOffset: { width: 0, height: 0 },
+};
 
 interface CardTitleProps {
   title: string;

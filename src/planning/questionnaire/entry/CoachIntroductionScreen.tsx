@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
     fontFamily: 'Manrope-ExtraBold',
     textShadowColor: hexWithOpacity(codBlack, 0.75),
     textShadowRadius: SPACING.s8,
+    textShadowOffset: { width: 0, height: 0 },
   },
   greeting: { gap: SPACING.s12, paddingBottom: SPACING.s8 },
 });

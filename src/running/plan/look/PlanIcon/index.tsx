@@ -122,5 +122,6 @@ const styles = StyleSheet.create({
     // Pictures may be as light as the text.
     textShadowColor: hexWithOpacity(COLORS_V2.primary.black, 0.6),
     textShadowRadius: 4,
+    textShadowOffset: { width: 0, height: 0 },
   },
 });

@@ -1,4 +1,6 @@
 import type { RunnerContext } from '../context.ts';
+import { completeWorkout } from '../workout/changes.ts';
+import { isOneOff, workouts } from '../workout/workouts.ts';
 import { activitiesOf, type Activity, changeActivity } from './activities.ts';
 
 /** The activities that belong to a workout; the link is the activity's fact. */
@@ -9,9 +11,17 @@ export function activitiesOfWorkout(context: RunnerContext, workout: string): Ac
   return byWorkout.get(workout) ?? [];
 }
 
-/** Linking alone doesn't complete a workout. */
-export const linkActivity = (context: RunnerContext, id: string, workout: string | null) =>
-  changeActivity(context, id, { workoutId: workout });
+export function linkActivity(context: RunnerContext, id: string, workout: string | null): Activity {
+  tickOneOff(context, workout);
+  return changeActivity(context, id, { workoutId: workout });
+}
+
+/** A run that is linked to a one-off workout ticks it off. For the days of a plan the app asks for that by itself. */
+export function tickOneOff(context: RunnerContext, workout: string | null | undefined) {
+  if (workout && isOneOff(workout) && workouts(context).get(workout)?.runner === context.runner) {
+    completeWorkout(context, workout, true);
+  }
+}
 
 export function unlinkWorkout(context: RunnerContext, workout: string) {
   for (const { id } of activitiesOfWorkout(context, workout)) linkActivity(context, id, null);

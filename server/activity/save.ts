@@ -8,6 +8,7 @@ import type { RunnerContext } from '../context.ts';
 import { Refusal } from '../refusal.ts';
 import { type Activity, changeActivity, findActivity, ownActivity, rows, type Streams, streams } from './activities.ts';
 import { BEST_METRES } from './bests.ts';
+import { tickOneOff } from './links.ts';
 
 type NewActivity = Partial<Activity> & Pick<Activity, 'type' | 'createdOn' | 'summary' | 'recordType'>;
 
@@ -18,6 +19,7 @@ export function saveActivity(context: RunnerContext, activity: NewActivity, samp
   if (existing && existing.runner !== context.runner)
     throw new Refusal(`The activity "${id}" belongs to somebody else`);
   if (existing) return existing;
+  tickOneOff(context, activity.workoutId);
   if (samples) streams(context).put({ id, runner: context.runner, values: samples });
   return rows(context).put({
     name: '',

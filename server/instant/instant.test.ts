@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { startTestServer } from '../testing/index.ts';
 
-const { newWorld, ask } = await startTestServer();
+const { newWorld, ask, post } = await startTestServer();
 const now = '2027-03-10T09:00:00Z';
 
 interface Step {
@@ -110,4 +110,30 @@ test('long runs follow the wanted difficulty, and an open one offers them all', 
     (await suggested()).slice(0, 3),
     levels.map(([best]) => best),
   );
+});
+
+test('a one-off run is done once a recorded or entered run belongs to it, and reaches a watch after it was chosen', async () => {
+  const accounts = { zoe: { connections: { garmin: true }, activities: [{ km: 5 }] } };
+  const world = await newWorld({ now, accounts });
+  await post(`${world.address}/dev/clock`, { advance: 600_000 });
+  const input = { ...request, runType: 'EASY_RUN', goalType: 'DISTANCE', goalValue: 5 };
+  const { getRunWorkoutRecommendations: list } = await ask(world, 'zoe', 'GetRunWorkoutRecommendations', { input });
+  const choose = async () =>
+    (await ask(world, 'zoe', 'SelectWorkoutRecommendation', { input: { workoutId: list[0].id } }))
+      .selectWorkoutRecommendation.id;
+  const look = async (workoutId: string) =>
+    (await ask(world, 'zoe', 'GetFullInstantWorkout', { input: { workoutId } })).getInstantWorkouts[0];
+
+  const linked = await choose();
+  const { completed, garminUpdatedAt } = await look(linked);
+  assert.equal(completed, false);
+  assert.ok(Date.parse(garminUpdatedAt) > Date.parse(now) + 600_000);
+  const { activities } = (await ask(world, 'zoe', 'GetAllActivitiesByDate')).getAllActivitiesByDate;
+  await ask(world, 'zoe', 'LinkInstantWorkout', { input: { id: activities[0].id, workoutId: linked } });
+  assert.ok((await look(linked)).completed);
+
+  const entered = await choose();
+  const run = { type: 'RUN', startTime: Date.parse(now), duration: 1_800_000, workoutId: entered };
+  await ask(world, 'zoe', 'createManualActivity', { input: run });
+  assert.ok((await look(entered)).completed);
 });

@@ -55,6 +55,7 @@ export const resolvers: Resolvers = {
         id: `instant_${context.newId()}`,
         date,
         firstWeekday: weekdayOf(date),
+        changedAt: context.now(),
       });
       return oneOffView(context, workout);
     },

@@ -1,6 +1,6 @@
 import { GarminPermissions } from '../../src/api/enums.ts';
 import { addDays } from '../../src/services/calendarDay.ts';
-import { dayIn } from '../account/profiles.ts';
+import { todayOf } from '../account/profiles.ts';
 import type { Context, RunnerContext } from '../context.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
@@ -65,18 +65,16 @@ export const disconnect = (context: RunnerContext, service: Service) =>
 
 const WATCHES = { garmin: 'garminUpdatedAt', coros: 'corosUpdatedAt', suunto: 'suuntoUpdatedAt' } as const;
 
-/** Watches hold the runs of the next two weeks; a run's time is that of its connection. */
+/** Watches hold the runs of the next two weeks, from when they are connected. */
 export function watchStamps(context: RunnerContext) {
-  const connected = (['garmin', 'coros', 'suunto'] as const).flatMap((watch) => {
-    const connection = connectionOf(context, watch);
-    return connection ? [[WATCHES[watch], new Date(connection.connectedOn).toISOString()] as const] : [];
-  });
-  const stamps = Object.fromEntries(connected);
-  const today = dayIn('UTC', context.now());
-  return ({ date, speedTargetAt }: Workout) => {
-    // A run whose steps have changed is sent again, which takes a moment.
-    const resent = speedTargetAt && new Date(speedTargetAt + 1000).toISOString();
-    if (resent) return Object.fromEntries(connected.map(([field]) => [field, resent]));
-    return date && date >= today && date < addDays(today, 14) ? stamps : {};
+  const connected = (['garmin', 'coros', 'suunto'] as const).flatMap((watch) => connectionOf(context, watch) ?? []);
+  const today = todayOf(context);
+  return ({ date, changedAt = -Infinity }: Workout) => {
+    if (!date || date < today || date >= addDays(today, 14)) return {};
+    // To send a run takes a moment.
+    const sentAt = (connectedOn: number) => new Date(Math.max(connectedOn, changedAt + 1000)).toISOString();
+    return Object.fromEntries(
+      connected.map(({ service, connectedOn }) => [WATCHES[service as keyof typeof WATCHES], sentAt(connectedOn)]),
+    );
   };
 }

@@ -52,6 +52,7 @@ export function replacePlan(context: RunnerContext, plan: NewPlan): number {
       const time = times.get(titleKey(workout));
       workouts(context).put({
         ...workout,
+        changedAt: context.now(),
         ...(time && { time, timeIsDefault: true }),
         ...chosen(before(day), keepsDays),
       });
@@ -63,11 +64,11 @@ export function replacePlan(context: RunnerContext, plan: NewPlan): number {
 /** What the runner has set on a workout, which goes over to the one that takes its place. */
 function chosen(former: Workout | undefined, keepsDays: boolean): Partial<Workout> {
   if (!former) return {};
-  const { note, time, timeIsDefault, speedTarget, speedTargetAt, warmedUp, cooledDown, date, week } = former;
+  const { note, time, timeIsDefault, speedTarget, warmedUp, cooledDown, date, week } = former;
   return {
     ...(note && { note }),
     ...(time !== undefined && !timeIsDefault && { time, timeIsDefault }),
-    ...(speedTarget && { speedTarget, speedTargetAt }),
+    ...(speedTarget && { speedTarget }),
     ...(warmedUp && { warmedUp }),
     ...(cooledDown && { cooledDown }),
     ...(keepsDays && { date, week }),

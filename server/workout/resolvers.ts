@@ -74,7 +74,7 @@ export const resolvers: Resolvers = {
     overrideSpeedTargetForWorkout: (_, { input }, context) => {
       workouts(context).change(ownWorkout(context, input.workoutId).id, {
         speedTarget: input.newSpeedTarget,
-        speedTargetAt: context.now(),
+        changedAt: context.now(),
       });
       return true;
     },

@@ -22,8 +22,8 @@ export interface Workout extends Row {
   time?: string | null;
   timeIsDefault?: boolean;
   speedTarget?: 'PACE' | 'RPE';
-  /** When the runner last switched the target, which sends the run to the watches again. */
-  speedTargetAt?: number;
+  /** When it was made or its target last switched: the watches get it after that. */
+  changedAt?: number;
   warmedUp?: boolean;
   cooledDown?: boolean;
   /** Of a workout that was done before the plan changed: the answers that it was done under. */

@@ -21,7 +21,8 @@ export const Bullets = ({ texts, ...textProps }: BulletsProps) => (
 );
 
 const styles = StyleSheet.create({
-  list: { gap: SPACING.s8 },
+  // On phones a list as narrow as its content would leave the texts no width at all.
+  list: { alignSelf: 'stretch', gap: SPACING.s8 },
   row: { flexDirection: 'row', gap: SPACING.s8 },
   text: { flex: 1 },
 });

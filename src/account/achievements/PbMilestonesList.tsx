@@ -77,7 +77,7 @@ export function PbMilestonesList<Item extends Pb>({ pbs, onDeletePb, selectPb }:
     }
     return (
       // The whole card answers to a touch; keyboards and screen readers use its texts and its delete button.
-      <AppTouchable key={id} testID={testIDs.card} accessible={false} tabIndex={-1} onPress={open} style={styles.card}>
+      <AppTouchable key={id} testID={testIDs.card} accessible={false} onPress={open} style={styles.card}>
         {content}
       </AppTouchable>
     );

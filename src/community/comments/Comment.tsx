@@ -69,11 +69,7 @@ export function Comment({ comment, isReply = false, isSingleComment = false }: C
   );
   if (isReply) return row;
   return (
-    <AppTouchable
-      accessible={false}
-      tabIndex={-1}
-      onPress={() => navigateTo(navigation, ROUTE_COMMUNITY_COMMENT, { commentId: id })}
-    >
+    <AppTouchable accessible={false} onPress={() => navigateTo(navigation, ROUTE_COMMUNITY_COMMENT, { commentId: id })}>
       {row}
     </AppTouchable>
   );

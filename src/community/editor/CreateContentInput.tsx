@@ -71,12 +71,7 @@ export function CreateContentInput({ type, parentContentType, isBottomSheet }: C
         testID={createContentTestIDs.titleInput}
       />
       {/* A touch anywhere below the title starts the text. */}
-      <AppTouchable
-        accessible={false}
-        tabIndex={-1}
-        onPress={() => body.current?.focus()}
-        style={!hasPictures && styles.rest}
-      >
+      <AppTouchable accessible={false} onPress={() => body.current?.focus()} style={!hasPictures && styles.rest}>
         <AppTextInput
           {...text}
           textInputRef={body}

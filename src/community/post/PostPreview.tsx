@@ -83,11 +83,7 @@ export function PostPreview({
   return (
     <SkiaShadow type="card" canvasRadius={SPACING.s8} canvasPadding={isSinglePost ? ROOM_AROUND_SINGLE : ROOM_AROUND}>
       {shouldNavigateToPost ? (
-        <AppTouchable
-          accessible={false}
-          tabIndex={-1}
-          onPress={() => navigateTo(navigation, ROUTE_COMMUNITY_POST, { postId: id })}
-        >
+        <AppTouchable accessible={false} onPress={() => navigateTo(navigation, ROUTE_COMMUNITY_POST, { postId: id })}>
           {card}
         </AppTouchable>
       ) : (

@@ -128,7 +128,7 @@ export function AppTextInput({
         <View style={styles.row}>
           <View style={styles.column}>
             {title && (
-              <AppTouchable accessible={false} tabIndex={-1} onPress={() => textInputRef?.current?.focus()}>
+              <AppTouchable accessible={false} onPress={() => textInputRef?.current?.focus()}>
                 <AppText
                   type="labelLg"
                   color={colors.shuttleGrey.text}

@@ -36,8 +36,8 @@ export interface AppTouchableProps extends Omit<PressableProps, 'children' | 'st
   /** Lets the content draw beyond the edges. */
   allowOverflow?: boolean;
   /**
-   * Set false when other controls lie inside: the area stays pressable, and a screen reader reaches the inner controls
-   * instead of one big button.
+   * Set false when other controls lie inside: the area stays pressable, and screen readers and keyboards reach the inner
+   * controls instead of one big button.
    */
   accessible?: boolean;
   ref?: Ref<ComponentRef<typeof View>>;
@@ -67,6 +67,7 @@ export function AppTouchable({
   const isOff = disabled && !onDisabledPress;
   const android = isAndroid();
   const flatStyle = StyleSheet.flatten(style) ?? {};
+  const isButton = pressableProps.accessible !== false;
 
   const press = (event: GestureResponderEvent) => {
     if (disabled) return onDisabledPress?.();
@@ -84,7 +85,8 @@ export function AppTouchable({
     // Clipping would also cut the touch area off at the outer view's edge.
     <View hitSlop={pressableProps.hitSlop} style={[!allowOverflow && styles.clipped, sharedWithOuterView(flatStyle)]}>
       <Pressable
-        accessibilityRole={pressableProps.accessible === false ? undefined : 'button'}
+        accessibilityRole={isButton ? 'button' : undefined}
+        tabIndex={isButton ? undefined : -1}
         android_ripple={{
           color: theme === Themes.light ? COLORS_V2.light.ashGrey : COLORS_V2.primary.shuttleGrey,
           ...androidRipple,

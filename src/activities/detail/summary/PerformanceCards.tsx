@@ -107,7 +107,7 @@ function LapsCard({ activity, unit }: CardProps) {
       onPressShowMore={open}
       trackingEvent={{ name: 'View Lap Details Pressed' }}
     >
-      <AppTouchable accessible={false} tabIndex={-1} onPress={open} style={styles.laps} testID="laps-card">
+      <AppTouchable accessible={false} onPress={open} style={styles.laps} testID="laps-card">
         <ActivityLapsSummaryTable laps={laps} unit={unit} flatStepsV2={flatPlannedSteps} />
       </AppTouchable>
     </CardWithTitleLayout>

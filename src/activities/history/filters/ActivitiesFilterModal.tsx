@@ -59,7 +59,6 @@ export function ActivitiesFilterModal({
             <AppTouchable
               testID={`filter-option-${option.value}`}
               accessible={false}
-              tabIndex={-1}
               onPress={() => toggle(option)}
               style={styles.row}
             >

@@ -183,6 +183,8 @@ function Editor({
       <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
         <AppTouchable
           accessible={false}
+          // Nothing else changes the card's theme.
+          tabIndex={0}
           testID={shareWorkoutScreenTestIDs.preview}
           disabled={!isPassport && selectedBackgroundId !== BackgroundId.MAP}
           onPress={() => set({ themeOverride: themeOverride === Themes.dark ? Themes.light : Themes.dark })}

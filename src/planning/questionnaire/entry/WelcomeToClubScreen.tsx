@@ -137,7 +137,6 @@ function OptInCard({ isChecked, onPress }: { isChecked: boolean; onPress: () => 
   return (
     <AppTouchable
       accessible={false}
-      tabIndex={-1}
       onPress={onPress}
       style={[styles.optIn, { borderColor: isChecked ? burntSienna : darkGrey }]}
     >

@@ -49,7 +49,6 @@ export const WorkoutOverviewCard = memo(function WorkoutOverviewCard(card: Worko
     <SkiaShadow type="card" canvasRadius={RADIUS}>
       <AppTouchable
         accessible={false}
-        tabIndex={-1}
         testID={testIDOf(day)}
         {...open}
         style={[styles.card, isIOS() && styles.bordered]}

@@ -59,7 +59,6 @@ export function WeekOverviewCard(props: WeekOverviewCardProps) {
       <AppTouchable
         testID={weekOverviewCardTestIDs.card}
         accessible={false}
-        tabIndex={-1}
         {...open}
         style={[styles.card, isCurrent && styles.current, isChecked && (isSkipped ? styles.skipped : styles.done)]}
       >

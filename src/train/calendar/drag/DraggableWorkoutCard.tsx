@@ -35,7 +35,7 @@ interface DraggableWorkoutCardProps extends CardActions {
   identifier: string;
   drag: DragValues;
   parentDropzone: DropzoneLayout;
-  /** The day's number of days later. */
+  /** Of the day that many days on; none beyond the calendar's ends. */
   dropzoneAfter: (days: number) => string | undefined;
   /** The week's zone. */
   containerDropzone: DropzoneLayout;

@@ -6,16 +6,9 @@ import { strings } from '@/text';
 import { AppText, type TextType } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
-import { COLORS_V2, hexWithOpacity, SPACING } from '@/ui/theme';
+import { SPACING } from '@/ui/theme';
 
 import { EditShareWorkoutTitleBottomSheet } from './EditShareWorkoutTitleBottomSheet';
-
-/** Keeps white letters legible on a bright photo or map. */
-export const ON_PICTURE = {
-  textShadowColor: hexWithOpacity(COLORS_V2.primary.black, 0.6),
-  textShadowRadius: 8,
-  textShadowOffset: { width: 0, height: 0 },
-};
 
 interface CardTitleProps {
   title: string;

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { AppText, TEXT_TYPES } from '@/ui/AppText';
 import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
+import { ON_PICTURE } from '@/ui/theme/onPicture';
 
 import { ActivityLapsChart } from '../../detail/laps/ActivityLapsChart';
 import { ShareWorkoutPassportCard, type ShareWorkoutPassportCardProps } from '../passport/ShareWorkoutPassportCard';
@@ -14,7 +15,6 @@ import {
   DEFAULT_CARD_DIMENSIONS,
   type SelectedPb,
 } from '../vocabulary';
-import { ON_PICTURE } from './CardTitle';
 import { MapCredit } from './MapCredit';
 import { ShareWorkoutCardBackgroundGradient } from './ShareWorkoutCardBackgroundGradient';
 import { hasMapBackground, ShareWorkoutCardBackgroundImage } from './ShareWorkoutCardBackgroundImage';

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { FONT_WEIGHTS } from '@/ui/AppText';
 import { COLORS_V2, SPACING } from '@/ui/theme';
+import { ON_PICTURE } from '@/ui/theme/onPicture';
 
 import { RecordSummaryMetric } from '../../detail/figures/RecordSummaryMetric';
 import { type CardFigures, cardMetrics } from './cardMetrics';
-import { ON_PICTURE } from './CardTitle';
 
 /** Distance, time and pace along the bottom of a card. */
 export function ShareWorkoutCardFooterMetrics(figures: CardFigures) {

@@ -6,10 +6,11 @@ import { AppText, FONT_WEIGHTS } from '@/ui/AppText';
 import { Logo } from '@/ui/Logo';
 import { PROFILE_ICON_SIZES, ProfileIcon } from '@/ui/ProfileIcon';
 import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
+import { ON_PICTURE } from '@/ui/theme/onPicture';
 
 import { PbItem } from '../../detail/figures/PbItem';
 import { AdditionalElementId, type SelectedPb, type ShareCardData } from '../vocabulary';
-import { CardTitle, ON_PICTURE } from './CardTitle';
+import { CardTitle } from './CardTitle';
 
 interface ShareWorkoutCardHeaderProps {
   shareData: ShareCardData;

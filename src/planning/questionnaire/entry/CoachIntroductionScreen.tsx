@@ -18,6 +18,7 @@ import { AppText } from '@/ui/AppText';
 import { FullScreenVideoSkeleton } from '@/ui/FullScreenVideoSkeleton';
 import { Icon } from '@/ui/Icon';
 import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
+import { ON_PICTURE } from '@/ui/theme/onPicture';
 
 import { stepAfterCoach } from './firstStep';
 
@@ -124,9 +125,7 @@ const styles = StyleSheet.create({
     fontSize: 48,
     lineHeight: 60,
     fontFamily: 'Manrope-ExtraBold',
-    textShadowColor: hexWithOpacity(codBlack, 0.75),
-    textShadowRadius: SPACING.s8,
-    textShadowOffset: { width: 0, height: 0 },
+    ...ON_PICTURE,
   },
   greeting: { gap: SPACING.s12, paddingBottom: SPACING.s8 },
 });

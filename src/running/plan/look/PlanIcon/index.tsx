@@ -8,6 +8,7 @@ import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { getLocalImage } from '@/ui/localImages';
 import { COLORS_V2, hexWithOpacity, SPACING } from '@/ui/theme';
+import { ON_PICTURE } from '@/ui/theme/onPicture';
 
 import { getPlanColors } from '../getPlanColors';
 import { getPlanImage } from '../getPlanImage';
@@ -119,9 +120,7 @@ const styles = StyleSheet.create({
     fontStyle: 'italic',
     // Slanted letters reach out of their box.
     paddingHorizontal: SPACING.s4,
-    // Pictures may be as light as the text.
-    textShadowColor: hexWithOpacity(COLORS_V2.primary.black, 0.6),
+    ...ON_PICTURE,
     textShadowRadius: 4,
-    textShadowOffset: { width: 0, height: 0 },
   },
 });

@@ -87,8 +87,8 @@ function daysLeft(
   return days
     .filter((day) => !replaced.has(day))
     .map((day) => {
-      const isLate = day.date < today && !stays(day);
-      const place = free.findIndex(({ recipe }) => isLate && recipe.type === day.recipe.type);
+      if (day.date >= today || stays(day)) return day;
+      const place = free.findIndex(({ recipe }) => recipe.type === day.recipe.type);
       return place < 0 ? day : { ...free.splice(place, 1)[0]!, recipe: day.recipe };
     });
 }

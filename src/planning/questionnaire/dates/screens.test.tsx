@@ -98,9 +98,12 @@ test('a runner with a plan goes from the confirmation straight to the new one', 
   });
 });
 
-test('a range that rules out the preselected length warns at once, and holds the slider', async () => {
+test('a length that the goal has no time for isn’t preselected and warns, and the range holds the slider', async () => {
   allowWeeks(9, 20);
   await showLength(5);
+  expect(screen.getByTestId('long').getAttribute('aria-checked')).toBe('true');
+  expect(isBlocked()).toBe(false);
+  await choose('medium');
   expect(screen.getAllByText(/between 9-20 weeks.* will be 8 weeks/)).toHaveLength(2);
   expect(screen.getByTestId('medium').closest('[role=radiogroup] > *')!.textContent).toMatch(/will be 8 weeks/);
   expect(isBlocked()).toBe(true);

@@ -43,11 +43,14 @@ export function useLengthChoice({ startDate, distanceGoal, range, existingEndDat
   const { burntSienna } = useThemeColors();
   const baseDay = baseDayOf(startDate);
   const lengthInfoMap = createLengthInfoMap(baseDay);
-  const [choice, setChoice] = useState<LengthChoice>(existingEndDate ? 'customDate' : 'medium');
+  const [chosen, setChoice] = useState<LengthChoice | undefined>(existingEndDate && 'customDate');
   const [wantedWeeks, setWantedWeeks] = useState(Infinity);
   const [customDate, setCustomDate] = useState(existingEndDate ?? addDays(lengthInfoMap[12].date, 1));
 
   const lengths = getPlanLengthRecommendations(distanceGoal);
+  const isAllowed = (value: Recommendation) => isWithin<number>(lengths[value], range);
+  // A beginner's marathon, for one, needs more than the usual weeks.
+  const choice = chosen ?? (['medium', 'long', 'short'] as const).find(isAllowed) ?? 'customLength';
   const weeks = Math.min(Math.max(wantedWeeks, range.min), range.max);
   const weekDates = computeWeekDates(baseDay, range);
   const longestWeekDate = weekDates.at(-1)!;
@@ -60,7 +63,7 @@ export function useLengthChoice({ startDate, distanceGoal, range, existingEndDat
   const endDateError = generateEndDateError(baseDay, endDate, range);
   const errorOf = (option: LengthChoice) => (option === choice ? endDateError : undefined);
 
-  const recommended = RECOMMENDATIONS.filter((value) => !existingEndDate || isWithin<number>(lengths[value], range));
+  const recommended = RECOMMENDATIONS.filter((value) => !existingEndDate || isAllowed(value));
   const options: AppRadioOption<LengthChoice>[] = [
     ...recommended.map((value) => ({
       value,

@@ -20,6 +20,7 @@ const LATER = {
   'all requests of the API': 'query GetCommunityFeed',
   'all enumerations of the API': 'RpeKilometers',
   'the names of all screens': 'WhatUltraGoal',
+  'the addresses of all pictures': 'KELVO_PODCAST',
 };
 
 test('the welcome screen waits for little code', async () => {

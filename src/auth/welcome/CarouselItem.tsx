@@ -3,7 +3,7 @@ import { Platform, StyleSheet, type TextStyle, useWindowDimensions, View } from 
 
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
-import { type AppLocalImage, getLocalImage } from '@/ui/localImages';
+import { welcomePictures } from '@/ui/localImages/welcomePictures';
 import { COLORS_V2, hexWithOpacity, SPACING, type Themes } from '@/ui/theme';
 import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
 
@@ -20,7 +20,7 @@ const evenLines = {
 interface CarouselItemProps {
   title: string;
   subTitle?: string;
-  imageSource: AppLocalImage;
+  imageSource: keyof typeof welcomePictures;
   /** From the top of the page. */
   dotsLocation: number;
   theme: Themes;
@@ -35,7 +35,7 @@ export function CarouselItem({ title, subTitle, imageSource, dotsLocation, theme
 
   return (
     <View style={{ width, height: '100%' }}>
-      <AppImage source={getLocalImage(imageSource)} style={styles.picture} />
+      <AppImage source={welcomePictures[imageSource]()} style={styles.picture} />
       <LinearGradient
         colors={[hexWithOpacity(background, 0), background, background]}
         locations={[0, 0.5, 1]}

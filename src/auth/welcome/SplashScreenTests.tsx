@@ -6,7 +6,7 @@ import { ExperimentParameterValues } from '@/services/flags';
 import { spoken } from '@/text/spoken';
 import { AppImage } from '@/ui/AppImage';
 import { AppTouchable } from '@/ui/AppTouchable';
-import { type AppLocalImage, getLocalImage } from '@/ui/localImages';
+import { welcomePictures } from '@/ui/localImages/welcomePictures';
 import { useIsSeen } from '@/ui/motion/useIsSeen';
 import { SPACING } from '@/ui/theme';
 
@@ -14,7 +14,7 @@ import { ProgressBar } from './ProgressBar';
 
 interface Story {
   id: number;
-  content: AppLocalImage;
+  content: keyof typeof welcomePictures;
 }
 
 const SCREENS_VARIANT_B: readonly Story[] = [
@@ -47,7 +47,7 @@ export function SplashScreenTests({ variant }: { variant: string }) {
 
   return (
     <>
-      <AppImage source={getLocalImage(stories[current]!.content)} style={[styles.picture, { width }]} />
+      <AppImage source={welcomePictures[stories[current]!.content]()} style={[styles.picture, { width }]} />
       <View style={[styles.bars, { top: top + SPACING.s8 }]}>
         {stories.map(({ id }, i) => (
           <ProgressBar

@@ -3,12 +3,14 @@ import type { ReactNode } from 'react';
 
 import { simulatedDevice } from '@/platform/simulator';
 import { renderInApp } from '@/testing';
-import { getLocalImage } from '@/ui/localImages';
 
 import { SplashScreenTests } from './SplashScreenTests';
 import { WelcomeCarousel } from './WelcomeCarousel';
 
-jest.mock('@/ui/localImages', () => ({ getLocalImage: jest.fn() }));
+const mockShow = jest.fn();
+jest.mock('@/ui/localImages/welcomePictures', () => ({
+  welcomePictures: new Proxy({}, { get: (_, name) => () => mockShow(name) }),
+}));
 
 const draw = (content: ReactNode) => renderInApp(content, { as: null });
 
@@ -33,7 +35,7 @@ it.each([
 it('plays the stories in turn, and follows taps', async () => {
   simulatedDevice.clock.stop();
   await draw(<SplashScreenTests variant="splash_variant_b" />);
-  const expectStory = (name: string) => expect(getLocalImage).toHaveBeenLastCalledWith(`SPLASH_VB_${name}`);
+  const expectStory = (name: string) => expect(mockShow).toHaveBeenLastCalledWith(`SPLASH_VB_${name}`);
   const pass = (ms: number) => act(() => simulatedDevice.clock.advance(ms));
 
   expectStory('DISTANCE_BADGES');

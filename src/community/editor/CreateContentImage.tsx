@@ -20,7 +20,7 @@ interface CreateContentImageProps {
 export function CreateContentImage({ image: { path, status, dimensions }, onRemove }: CreateContentImageProps) {
   const aspectRatio = dimensions.width / dimensions.height;
   return (
-    <View style={[styles.box, { aspectRatio, maxWidth: MAX_HEIGHT * aspectRatio }]}>
+    <View style={[styles.box, { aspectRatio, maxWidth: MAX_HEIGHT * aspectRatio, maxHeight: MAX_HEIGHT }]}>
       <AppImage source={{ uri: path }} contentFit="contain" style={StyleSheet.absoluteFill} />
       {status === 'uploading' ? (
         <View style={[StyleSheet.absoluteFill, styles.cover]}>

@@ -47,7 +47,8 @@ export function ContentImage({
   const mostHeight = isFullSize
     ? windowHeight - SPACING.s64 - insets.top - insets.bottom
     : windowWidth - 2 * POST_PREVIEW_PADDING;
-  const box = { aspectRatio, maxWidth: mostHeight * aspectRatio, borderRadius };
+  // Phones take the height from the full width, before that is limited.
+  const box = { aspectRatio, maxWidth: mostHeight * aspectRatio, maxHeight: mostHeight, borderRadius };
   const uri = getImageSource(image);
 
   const picture = (

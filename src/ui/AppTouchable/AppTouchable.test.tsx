@@ -70,3 +70,10 @@ test('a disabled control answers with onDisabledPress alone, however long it is 
   expect(tracked()).toEqual([]);
   expect(haptics()).toEqual([]);
 });
+
+test('an area that shares a row is as high as its content on phones too, where a basis of 0 would win', async () => {
+  const button = await show({ style: { flex: 1 } });
+  expect(getComputedStyle(button.parentElement!).flex).toBe('1');
+  expect(getComputedStyle(button).flex).not.toBe('1');
+  expect(getComputedStyle(button).flexGrow).toBe('1');
+});

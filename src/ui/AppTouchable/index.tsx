@@ -106,7 +106,7 @@ export function AppTouchable({
           hold.stop();
           onPressOut?.(event);
         }}
-        style={({ pressed }) => [flatStyle, pressed && !disabled && !android && styles.pressed]}
+        style={({ pressed }) => [fillingOuterView(flatStyle), pressed && !disabled && !android && styles.pressed]}
       >
         {children}
       </Pressable>
@@ -134,6 +134,14 @@ function useHoldHaptic() {
 /** The outer view must take the same share of room, and clip to the same corners, as the pressable area in it. */
 function sharedWithOuterView({ borderRadius, flex, flexBasis, flexGrow, flexShrink }: ViewStyle): ViewStyle {
   return { borderRadius, flex, flexBasis, flexGrow, flexShrink };
+}
+
+/**
+ * The pressable area fills the outer view. Where that is as high as its content, phones would leave an area with a basis
+ * of its own no height at all.
+ */
+function fillingOuterView({ flex, flexBasis: _, flexGrow = flex, flexShrink = flex, ...style }: ViewStyle): ViewStyle {
+  return { ...style, flexGrow, flexShrink };
 }
 
 const styles = StyleSheet.create({

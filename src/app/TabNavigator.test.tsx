@@ -55,9 +55,8 @@ it('marks Support while an answer waits there', async () => {
 
 it.each([
   [0.85, 10],
-  [1.05, 10.5],
-  // As large as "Community" still fits on a narrow phone.
-  [2, 11.07],
+  [1.15, 11.5],
+  [2, 13],
 ])('at the font scale %d labels measure %d', async (scale, size) => {
   await showTabs();
   act(() => simulatedDevice.textSize.set({ scale }));

@@ -1,6 +1,6 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useDeferredValue } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useNotificationsSelector } from '@/community/NotificationsProvider';
 import { notifications } from '@/platform/notifications';
@@ -31,16 +31,9 @@ const Tab = createBottomTabNavigator<Pick<route.RouteParams, route.TabScreens['s
 
 const LABEL_SIZE = 10;
 const MOST_SCALED = 1.3;
-/** Of the longest label in that size, and of the space beside each. */
-const LONGEST_LABEL = 56;
-const LABEL_SPACE = 10;
 
-/** Labels grow with the system's texts only as far as five of them fit side by side. */
-function useLabelSize(): number {
-  const fontScale = useFontScale();
-  const fitting = (useWindowDimensions().width / 5 - LABEL_SPACE) / LONGEST_LABEL;
-  return LABEL_SIZE * Math.max(1, Math.min(fontScale, fitting, MOST_SCALED));
-}
+/** Larger ones would run into each other. */
+const labelSize = (fontScale: number): number => LABEL_SIZE * Math.min(Math.max(fontScale, 1), MOST_SCALED);
 
 const tab = (icon: IconName, testID: string, hasDot = false): BottomTabNavigationOptions => ({
   tabBarIcon: ({ color }) => (
@@ -68,7 +61,7 @@ const styles = StyleSheet.create({
 /** The signed-in app's start: each tab is a stack of its own. */
 export function TabNavigator() {
   const colors = useThemeColors();
-  const labelSize = useLabelSize();
+  const size = labelSize(useFontScale());
   const { track } = useAnalytics();
   const hasToday = useFeatureFlags().evaluate({ flag: FeatureFlag.TODAY_SCREEN });
   const hasUnreadChats = useNotificationsSelector(({ intercomCount }) => !!intercomCount);
@@ -99,9 +92,12 @@ export function TabNavigator() {
         tabBarLabelStyle: {
           fontFamily: 'Inter-Medium',
           fontWeight: '500',
-          lineHeight: 1.2 * labelSize,
+          lineHeight: 1.2 * size,
           flexShrink: 0,
-          fontSize: labelSize,
+          fontSize: size,
+          // On a narrow phone "Community" reaches into the room beside its shorter neighbours.
+          marginHorizontal: -10,
+          maxWidth: '140%',
         },
         sceneStyle: { backgroundColor: colors.white },
       }}

@@ -4,7 +4,7 @@ import { AppText, FONT_WEIGHTS, type TextType } from '@/ui/AppText';
 import type { TextPart } from '@/ui/LinkedText/findLinks';
 import { useThemeColors } from '@/ui/theme';
 
-import { ELLIPSIS, SEE_LESS_TEXT, SEE_MORE_TEXT } from './textParts';
+import { SEE_LESS_TEXT, SEE_MORE_TEXT } from './textParts';
 
 interface ExpandableTextContentProps {
   parts: readonly TextPart[];
@@ -42,7 +42,7 @@ export function ExpandableTextContent({
           text
         ),
       )}
-      {isCut && ELLIPSIS}
+      {isCut && '...'}
       {toggleExpanded && (
         <AppText
           type={textType}

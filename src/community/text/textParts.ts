@@ -2,7 +2,6 @@ import { beginningOf } from '@/text/shorten';
 import { common } from '@/text/table/common';
 import { type LinkRule, MAIL, splitBy, type TextPart, WEB } from '@/ui/LinkedText/findLinks';
 
-export const ELLIPSIS = '...';
 export const SEE_MORE_TEXT = `   ${common.seeMore}`;
 export const SEE_LESS_TEXT = `   ${common.seeLess}`;
 
@@ -18,7 +17,7 @@ export const partsOf = (text: string): TextPart[] => splitBy(text, [MAIL, WHOLE_
 export function shorten(text: string, lengthOfLines: number): string {
   const lines = text.slice(0, lengthOfLines);
   const isShort = lines.length < 2 * SEE_MORE_TEXT.length;
-  return (isShort ? lines : beginningOf(text, lengthOfLines - ELLIPSIS.length - SEE_MORE_TEXT.length)).trimEnd();
+  return (isShort ? lines : beginningOf(text, lengthOfLines - SEE_MORE_TEXT.length)).trimEnd();
 }
 
 /** The first characters. A link that is cut still leads where the whole one does. */

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { isIOS } from '@/platform/device';
 import { getPlanColors } from '@/running/plan/look/getPlanColors';
@@ -48,7 +48,7 @@ export function RadialIcon({
                 type="labelBoldSm"
                 color={COLORS_V2.primary.white}
                 allowFontScaling={false}
-                style={{ fontSize, lineHeight, fontStyle: 'italic' }}
+                style={[styles.slanted, { fontSize, lineHeight }]}
               >
                 {iconText}
               </AppText>
@@ -65,4 +65,6 @@ const VEIL = hexWithOpacity(COLORS_V2.primary.black, 0.5);
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // Slanted letters reach out of their box, where Android would cut them.
+  slanted: { fontStyle: 'italic', ...Platform.select({ web: {}, android: { overflow: 'visible' } as const }) },
 });

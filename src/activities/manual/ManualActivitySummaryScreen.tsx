@@ -216,4 +216,4 @@ const styles = StyleSheet.create({
   divider: { marginVertical: SPACING.s24 },
 });
 
-const SEVERAL_LINES = { multiline: true, numberOfLines: 4, scrollEnabled: false, style: styles.lines };
+const SEVERAL_LINES = { multiline: true, scrollEnabled: false, style: styles.lines };

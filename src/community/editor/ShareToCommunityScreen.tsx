@@ -115,7 +115,6 @@ export function ShareToCommunityScreen({
               <AppTextInput
                 multiline
                 textInputRef={caption}
-                numberOfLines={2}
                 scrollEnabled={false}
                 aria-label={texts.postCaptionPlaceholder}
                 placeholder={texts.postCaptionPlaceholder}

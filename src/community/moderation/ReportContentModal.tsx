@@ -179,7 +179,6 @@ function ReportForm({ type, id, onSubmitted }: ReportFormProps) {
           isBottomSheet
           isCompact
           multiline
-          numberOfLines={3}
           scrollEnabled={false}
           textAlignVertical="top"
           textType="bodySm"

@@ -103,7 +103,6 @@ function MultilineInput({ text, setText, marginBottom = DEFAULT_GAP, onFocus, ..
           setText(text.trim());
         }}
         multiline
-        numberOfLines={3}
         scrollEnabled={false}
         autoCapitalize="none"
         style={styles.multiline}

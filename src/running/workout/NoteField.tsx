@@ -15,8 +15,7 @@ interface NoteProps {
   onSave(note: string): Promise<boolean>;
 }
 
-interface NoteFieldProps
-  extends NoteProps, Pick<AppTextInputProps, 'numberOfLines' | 'inlineBtnTracking' | 'isBottomSheet' | 'style'> {
+interface NoteFieldProps extends NoteProps, Pick<AppTextInputProps, 'inlineBtnTracking' | 'isBottomSheet' | 'style'> {
   handleFocus?: (field: TextInputInstance) => void;
 }
 

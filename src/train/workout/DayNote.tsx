@@ -24,15 +24,7 @@ export function DayNote({ day: { __typename, id, note: stored } }: { day: Workou
     return isSaved;
   }
 
-  return (
-    <NoteField
-      stored={stored}
-      onSave={save}
-      numberOfLines={4}
-      inlineBtnTracking="Save Note Pressed"
-      style={styles.field}
-    />
-  );
+  return <NoteField stored={stored} onSave={save} inlineBtnTracking="Save Note Pressed" style={styles.field} />;
 }
 
 const styles = StyleSheet.create({ field: { minHeight: SPACING.s80, textAlignVertical: 'top' } });

@@ -132,7 +132,6 @@ function ExerciseNote({
       stored={stored}
       onSave={save}
       handleFocus={onFocus}
-      numberOfLines={3}
       inlineBtnTracking="Strength Exercise Save Note Pressed"
       style={styles.note}
     />

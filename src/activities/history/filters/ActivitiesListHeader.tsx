@@ -20,7 +20,12 @@ export function ActivitiesListHeader({ filters, activeFilters, onOpenFilter }: A
   const colors = useThemeColors();
   return (
     <View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+      <ScrollView
+        horizontal
+        nestedScrollEnabled
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.chips}
+      >
         {Object.values(FilterTypes).map((type) => {
           const isActive = isFilterActive(type, activeFilters, filters);
           const chosen = activeFilters[type];

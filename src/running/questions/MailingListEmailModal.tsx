@@ -7,7 +7,7 @@ import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { emailSignUpSchema } from '@/text/validation/signUpEmail';
 import type { HiddenEmailType } from '@/text/words';
-import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
+import { AppAlertModalAlignment, AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 import { AppButton } from '@/ui/AppButton';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { SPACING } from '@/ui/theme';
@@ -43,7 +43,14 @@ export function MailingListEmailModal({ hiddenEmailType, isOpen, onClose, onSubm
   };
 
   return (
-    <AppAlertModalV2 isOpen={isOpen} onClose={onClose} title={texts.title} message={texts.message(hiddenEmailType)}>
+    <AppAlertModalV2
+      isOpen={isOpen}
+      onClose={onClose}
+      // Phones move no dialog out of their keyboard's way.
+      alignment={AppAlertModalAlignment.TOP}
+      title={texts.title}
+      message={texts.message(hiddenEmailType)}
+    >
       <View style={{ gap: SPACING.s12, marginTop: SPACING.s12 }}>
         <AppTextInput
           aria-label={strings.signUpScreen.emailPlaceholder}

@@ -55,6 +55,8 @@ export function ProfileIcon({
           <View style={[styles.frame, { width: side, height: side }]}>
             <AppImage
               source={uri ? { uri } : null}
+              // A list gives its rows to other runners, who would wear the last one's face until theirs has loaded.
+              recyclingKey={uri}
               style={{
                 width: diameter + (paddingCorrect ? offset : 0),
                 height: diameter,

@@ -1,4 +1,4 @@
-import { formatLongNumber, formatNumber, roundToDecimalPlace } from './numbers';
+import { formatLongNumber, formatNumber, parseDecimal, roundToDecimalPlace } from './numbers';
 import { levenshteinDistance, similarity, stripAccents } from './search';
 import { formatProviders, getPlanDistanceText, planProgress, validateAndTrimCode } from './words';
 
@@ -17,6 +17,10 @@ test.each([
 ])('%i is shortened to %s, never rounded up', (count, text) => {
   expect(formatNumber(count)).toBe(text);
 });
+
+test.each(['21.5', ' 21,5 ', '٢١٫٥', '۲۱٫۵'])('"%s" is typed for 21.5', (typed) =>
+  expect(parseDecimal(typed)).toBe(21.5),
+);
 
 test('halves go up, and digits are grouped from the right', () => {
   expect([roundToDecimalPlace(2.25, 1), roundToDecimalPlace(-2.25, 1)]).toEqual([2.3, -2.2]);

@@ -24,8 +24,18 @@ export function formatNumber(value: number): string {
 /** "1234567" becomes "1,234,567". */
 export const formatLongNumber = (digits: string): string => digits.replace(/\B(?=(\d{3})+$)/g, ',');
 
-/** A number as typed: many regions' numeric keyboards offer a comma instead of a point. NaN when it is none. */
+/**
+ * A typed number as code writes it: many regions' keyboards offer a comma instead of a point, and Arabic and Persian
+ * ones digits of their own.
+ */
+export const plainNumber = (typed: string): string =>
+  typed
+    .trim()
+    .replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16))
+    .replace(/[,٫]/, '.');
+
+/** A number as typed. NaN when it is none. */
 export function parseDecimal(text: string): number {
-  const trimmed = text.trim().replace(',', '.');
-  return trimmed ? Number(trimmed) : NaN;
+  const number = plainNumber(text);
+  return number ? Number(number) : NaN;
 }

@@ -2,7 +2,7 @@ import { type Goal, UnitOfMeasurementV2 } from '@/api/enums';
 import type { OnboardingParams } from '@/running/questions/answers';
 import { MAX_V2_MODEL_PLAN_DISTANCE, MIN_V2_MODEL_PLAN_DISTANCE } from '@/running/questions/planModel';
 import { DISTANCE_GOAL_MAP } from '@/running/races/distances';
-import { roundToDecimalPlace } from '@/text/numbers';
+import { plainNumber, roundToDecimalPlace } from '@/text/numbers';
 import { convertMilesToKilometers, METERS_PER_KM, MILE_PER_KM } from '@/text/units';
 
 type DistanceGoal = Required<Pick<OnboardingParams, 'distanceGoal' | 'distanceGoalUnit'>>;
@@ -23,7 +23,7 @@ export function customDistanceRange(unit: UnitOfMeasurementV2) {
 
 /** Nothing outside the range. Its ends in miles lie just beyond what the engine builds, and are brought within that. */
 export function customDistanceGoal(text: string, unit: UnitOfMeasurementV2): DistanceGoal | undefined {
-  const typed = parseFloat(text.replace(',', '.'));
+  const typed = parseFloat(plainNumber(text));
   const shown = roundToDecimalPlace(typed, 1);
   const { min, max } = customDistanceRange(unit);
   if (!(shown >= min && shown <= max)) return undefined;

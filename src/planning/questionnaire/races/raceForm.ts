@@ -4,6 +4,7 @@ import { MAX_V2_MODEL_PLAN_DISTANCE, MIN_V2_MODEL_PLAN_DISTANCE } from '@/runnin
 import { convertRaceDistanceToKilometers, RACE_DISTANCE_VALUE_MAP, RaceDistance } from '@/running/races/distances';
 import { addDays, type CalendarDay, mondayOf, weekdayOf } from '@/services/calendarDay';
 import { COUNTRY_NAMES } from '@/text/constants/countries';
+import { plainNumber } from '@/text/numbers';
 import { metersPerUnit, RECORD_UNIT_MAP_SHORT } from '@/text/units';
 
 import type { RaceGoal } from './stepAfterRace';
@@ -34,7 +35,7 @@ export const emptyRaceForm = (today: CalendarDay): RaceForm => ({
 
 function distanceOf({ distance, customDistance, customRaceDistanceUnit: unit }: RaceForm) {
   if (distance !== RaceDistance.Custom) return { label: distance, meters: RACE_DISTANCE_VALUE_MAP(distance) };
-  const count = parseFloat(customDistance.replace(',', '.'));
+  const count = parseFloat(plainNumber(customDistance));
   return { label: count.toFixed(1) + RECORD_UNIT_MAP_SHORT[unit], meters: Math.round(count * metersPerUnit(unit)) };
 }
 

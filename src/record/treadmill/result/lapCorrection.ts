@@ -1,5 +1,6 @@
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 import type { ActivityLap } from '@/running/recording/model';
+import { plainNumber } from '@/text/numbers';
 import {
   convertDigitDisplayToMs,
   convertMeters,
@@ -39,7 +40,7 @@ export const textsOfLap = (lap: ActivityLap, unit: UnitOfMeasurementV2): LapText
 const speedIsValid = (text: string) => NUMBER.test(text) && Number.isFinite(Number(text));
 
 function numberIn(typed: string): number | undefined {
-  const text = typed.replace(',', '.');
+  const text = plainNumber(typed);
   return speedIsValid(text) ? Number(text) : undefined;
 }
 
@@ -63,7 +64,7 @@ export function correctLap(
   }
 
   if (editType === LapEditType.SPEED_AND_TIME) {
-    const movingTime = convertDigitDisplayToMs(texts.time) || lap.movingTime;
+    const movingTime = convertDigitDisplayToMs(plainNumber(texts.time)) || lap.movingTime;
     return movingTime ? { ...lap, averageSpeed, movingTime, distance: (averageSpeed * movingTime) / 1000 } : lap;
   }
 

@@ -10,6 +10,7 @@ import {
   GetNotificationSettingsDocument,
   GetUserInfoDocument,
   GetUserRecordSettingsDocument,
+  UpdateWorkoutDocument,
 } from '..';
 import { startServer } from '../testing/server';
 import { createAppClient } from './createAppClient';
@@ -134,6 +135,27 @@ describe('start-up queries', () => {
     simulatedDevice.clock!.advance(20_000);
     expect(await Promise.all(answers)).toEqual(['Network request failed', 'answered']);
   });
+});
+
+it('sends changes of one thing in their order, and holds up no other', async () => {
+  const answers: (() => void)[] = [];
+  server.answer = () =>
+    new Promise((resolve) => answers.push(() => resolve({ data: { updateWorkoutV2: null } } as never)));
+  const change = (id: string, completed: boolean) =>
+    outcome(client.mutate({ mutation: UpdateWorkoutDocument, variables: { input: { id, completed } } }));
+  const changes = [change('monday', true), change('monday', false), change('friday', true)];
+  const sent = () => server.requests.map(({ variables }) => variables.input);
+  await settle();
+  expect(sent()).toEqual([
+    { id: 'monday', completed: true },
+    { id: 'friday', completed: true },
+  ]);
+  answers[0]!();
+  await changes[0];
+  await settle();
+  expect(sent()[2]).toEqual({ id: 'monday', completed: false });
+  answers.forEach((answer) => answer());
+  await Promise.all(changes);
 });
 
 it('notes operations for crash reports, but nothing of their contents', async () => {

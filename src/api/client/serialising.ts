@@ -7,8 +7,10 @@ const MARK = 'serialize';
 const operationOf = (document: DocumentNode) =>
   document.definitions.find((definition) => definition.kind === Kind.OPERATION_DEFINITION);
 
-function keyOf(document: DocumentNode): string | undefined {
-  const mark = operationOf(document)?.directives?.find(({ name }) => name.value === MARK);
+function keyOf({ query, operationName = '', variables }: ApolloLink.Operation): string | undefined {
+  // Of two changes of one thing the later must win, also when the first is slower on its way.
+  if (operationName.startsWith('Update')) return `${operationName} ${variables.input?.id ?? ''}`;
+  const mark = operationOf(query)?.directives?.find(({ name }) => name.value === MARK);
   const value = mark?.arguments?.[0]?.value;
   return value?.kind === Kind.STRING ? value.value : undefined;
 }
@@ -23,11 +25,11 @@ export const withoutMark = (document: DocumentNode): DocumentNode => ({
   ),
 });
 
-/** Operations marked with the same key leave one at a time, in the order in which they came. */
+/** Operations marked with the same key leave one at a time, in the order in which they came; so do changes of one thing. */
 export function createSerialisingLink(): ApolloLink {
   const lines = new Map<string, (() => void)[]>();
   return new ApolloLink((operation, forward) => {
-    const key = keyOf(operation.query);
+    const key = keyOf(operation);
     if (key === undefined) return forward(operation);
 
     return new Observable((subscriber) => {

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { createWorld, tell, useBrowser } from './support/page.ts';
+import { ask, createWorld, tell, useBrowser } from './support/page.ts';
 import { scrollTo } from './support/scroll.ts';
 
 const openApp = useBrowser();
@@ -88,6 +88,20 @@ test('a runner takes the offered paces, and the plan is rebuilt on them', async 
   await page.getByRole('button', { name: 'Update pace' }).tap();
   await page.getByTestId('order-loading-screen').waitFor();
   await page.getByText('Variable pace detected').waitFor();
+});
+
+test('a runner who starts the app again while a new plan is being built is told so until it is there', async () => {
+  const world = await createWorld({ config: { planSeconds: 600 } });
+  const input = { planId: 'TWELVE_WEEK_HALF', ability: 'INTERMEDIATE' };
+  await ask(world, 'new', 'mutation ($input: CreateSubOrderInputV2!) { createSubOrderV2(input: $input) { id } }', {
+    input,
+  });
+  const page = await openApp(world, { as: 'new' });
+  await page.getByText('Building your plan').waitFor();
+  await openPlan(page);
+  await page.getByTestId('order-loading-screen').waitFor();
+  await tell(world, 'clock', { advance: 600_000 });
+  await weekCard(page, 1).waitFor();
 });
 
 test('a finished plan watches no paces', async () => {

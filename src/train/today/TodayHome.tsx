@@ -129,6 +129,10 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
 
   const dayBlock = () => {
     const { upcomingPlanText, noPlan } = strings.todayScreen;
+    const isBeingBuilt = !!order && !order.plan;
+    if (isBeingBuilt && instantWorkouts.length === 0) {
+      return <Greeting name={user?.name} subTitle={strings.orderStatusScreen.loadingStages.stage1(false)} />;
+    }
     if (isBeforePlan) return <Greeting name={user?.name} subTitle={upcomingPlanText} />;
     if (instantWorkouts.length === 0 && (isAfterPlan || outline.activeDays.length === 0)) {
       return data && (isAfterPlan || !order) && <Greeting name={user?.name} subTitle={noPlan.text} />;

@@ -3,6 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 
 import { meetsCoach } from '@/running/coaches/meetsCoach';
+import { NewPlanLoading } from '@/running/order/NewPlanLoading';
 import { usePlan } from '@/running/plan/data/usePlan';
 import { isInactive } from '@/running/plan/rules/isInactive';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
@@ -58,7 +59,7 @@ export function TrainWeekDetailScreen({ navigation, route }: Props) {
       <AppScreen testID={trainWeekDetailScreenTestIDs.screen} isFocusAware>
         <LoadedContent data={order} loading={!error} onPressRefresh={refetch}>
           {(active) =>
-            !!plan?.weeks?.length && (
+            plan?.weeks?.length ? (
               <WeekPages
                 navigation={navigation}
                 user={user}
@@ -66,6 +67,8 @@ export function TrainWeekDetailScreen({ navigation, route }: Props) {
                 plan={plan}
                 requestedWeek={route.params?.weekIndex}
               />
+            ) : (
+              <NewPlanLoading />
             )
           }
         </LoadedContent>

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { NewPlanLoading } from '@/running/order/NewPlanLoading';
 import { usePlan } from '@/running/plan/data/usePlan';
 import { isInactive } from '@/running/plan/rules/isInactive';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
@@ -43,6 +44,7 @@ export function TrainPlanOverviewScreen({ navigation, route }: Props) {
 
   const content = () => {
     if (isInactive(user?.lastActive)) return <WelcomeBackScreen {...welcomeBack} />;
+    if (order && !order.plan) return <NewPlanLoading />;
     if (order?.planId) {
       return (
         <PlanWeeks

@@ -208,7 +208,8 @@ const config: ExpoConfig = {
     ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 160, backgroundColor: CODE_BLACK }],
     'expo-asset',
     ['expo-font', fonts],
-    'expo-localization',
+    // The app speaks English only. On an Arabic phone Android would mirror it, and sliders and swiped pages with it.
+    ['expo-localization', { supportsRTL: false }],
     'expo-updates',
     // Android takes one set of backup rules, and the attribution service brings its own. Restored secrets read as none.
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],

@@ -32,6 +32,7 @@ export const planSettings = {
     shows: { text: 'Something went wrong, please try again' },
   }),
   failed: overview({ as: 'ana', faults: failing('GetWeekDetail'), shows: { button: 'Refresh' } }),
+  noPlan: overview({ as: 'new', shows: { testID: 'start-new-plan-button' } }),
   recentPlans: recent({ shows: { testID: 'completed-plan' } }),
   switchPlan: recent({ steps: [press('incomplete-plan')], shows: { testID: 'confirm-switch-button' } }),
   deletePlan: recent({ steps: [press('incomplete-plan-delete-button')], shows: { button: 'Delete plan' } }),

@@ -1,7 +1,7 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -18,6 +18,7 @@ import { strings } from '@/text';
 import { getDefaultUom } from '@/text/units';
 import { AccountInfoCardSkeleton } from '@/ui/AccountInfoCardSkeleton';
 import { AppButton } from '@/ui/AppButton';
+import { AppEmptyState } from '@/ui/AppEmptyState';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppIconButton } from '@/ui/AppIconButton';
 import { AppScreen } from '@/ui/AppScreen';
@@ -61,9 +62,9 @@ export function PlanEditOverviewScreen({ navigation, route: { params } }: Props)
       params: shareParamsOf(data),
     });
 
-  // A link's action is done once, and sharing needs the plan.
+  // A link's action is done once, and needs the plan.
   const action = params?.action;
-  const isActionDue = action === STRENGTH || (action === SHARE_YOUR_PLAN && !!data);
+  const isActionDue = !!data?.getActiveOrderV2 && (action === STRENGTH || action === SHARE_YOUR_PLAN);
   const act = useEffectEvent(() => {
     navigation.setParams({ action: undefined });
     if (action === STRENGTH) introduce('strength');
@@ -75,10 +76,12 @@ export function PlanEditOverviewScreen({ navigation, route: { params } }: Props)
 
   return (
     <View testID={testIDs.screen} style={styles.fill}>
-      {data ? (
+      {data?.getActiveOrderV2 ? (
         <PlanSettings data={data} navigation={navigation} onPressShare={share} onPressAdd={introduce} />
+      ) : data ? (
+        <NoPlan data={data} navigation={navigation} />
       ) : (
-        <WithoutPlan hasFailed={!!plan.error} onPressRefresh={plan.refetch} />
+        <NotLoaded hasFailed={!!plan.error} onPressRefresh={plan.refetch} />
       )}
       <IntroductionSheet kind="strength" sheetRef={strengthSheet} />
       <IntroductionSheet kind="mobility" sheetRef={mobilitySheet} />
@@ -97,7 +100,7 @@ function shareParamsOf(data: PlanData | undefined): route.SharePlanScreenParams 
   };
 }
 
-function WithoutPlan({ hasFailed, onPressRefresh }: { hasFailed: boolean; onPressRefresh: () => void }) {
+function NotLoaded({ hasFailed, onPressRefresh }: { hasFailed: boolean; onPressRefresh: () => void }) {
   const { top } = useSafeAreaInsets();
   return (
     <AppScreen>
@@ -109,6 +112,18 @@ function WithoutPlan({ hasFailed, onPressRefresh }: { hasFailed: boolean; onPres
           <AccountInfoCardSkeleton />
         </View>
       )}
+    </AppScreen>
+  );
+}
+
+/** A link may lead a runner here who has no plan. */
+function NoPlan({ data, navigation }: Pick<PlanSettingsProps, 'data' | 'navigation'>) {
+  const { subtitle, body } = strings.noPlansScreen;
+  return (
+    <AppScreen>
+      <AppHeader headerLeft="back" />
+      <AppEmptyState icon="plan" title={subtitle} message={body} />
+      <OtherPlans user={data.userProfile} navigation={navigation} />
     </AppScreen>
   );
 }
@@ -125,44 +140,13 @@ function PlanSettings({ data, navigation, onPressShare, onPressAdd }: PlanSettin
   const title = getPlanName(order, order?.planV2);
   const texts = strings.planEditOverview;
 
-  const { background, shuttleGrey } = useThemeColors();
-  const grey = shuttleGrey.text;
+  const grey = useThemeColors().shuttleGrey.text;
   const hasRendered = useHasRendered();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const [isLimitOpen, setIsLimitOpen] = useState(false);
   const nameSheet = useRef<BottomSheetModal>(null);
   const deletion = useWorkoutDeletion();
   usePlanConfigAhead(order);
-
-  const footer = (
-    <FooterButtons
-      shadow
-      style={{ backgroundColor: background }}
-      onLayout={onLayoutFooterButtons}
-      row1={
-        <AppButton
-          testID={testIDs.startNewPlanButton}
-          disabled={!!userProfile?.limits?.plansCreated}
-          onPress={() =>
-            navigateTo(navigation, route.ROUTE_SECURE_ONBOARDING_STACK_ROOT, { screen: route.ROUTE_WHATS_YOUR_GOAL })
-          }
-          trackingEvent={{ name: 'Plan Edit Start New Plan Pressed' }}
-        >
-          {texts.startNewPlanBtn}
-        </AppButton>
-      }
-      row2={
-        <AppButton
-          type="secondary"
-          testID={testIDs.viewRecentPlansButton}
-          onPress={() => navigateTo(navigation, route.ROUTE_CURRENT_PLAN)}
-          trackingEvent={{ name: 'Plan Edit Recent Plans Pressed' }}
-        >
-          {texts.viewRecentPlanBtn}
-        </AppButton>
-      }
-    />
-  );
 
   return (
     <>
@@ -182,7 +166,7 @@ function PlanSettings({ data, navigation, onPressShare, onPressAdd }: PlanSettin
           />
         }
         onPressBack={() => navigationGoBackDeepLink(navigation)}
-        footer={footer}
+        footer={<OtherPlans user={userProfile} navigation={navigation} onLayout={onLayoutFooterButtons} />}
         footerHeight={footerButtonsHeight + SPACING.s16}
       >
         <View style={styles.sections}>
@@ -227,6 +211,46 @@ function PlanSettings({ data, navigation, onPressShare, onPressAdd }: PlanSettin
       />
       <DeleteWorkoutAlert {...deletion} />
     </>
+  );
+}
+
+interface OtherPlansProps extends Pick<Props, 'navigation'> {
+  user: PlanData['userProfile'];
+  onLayout?: ComponentProps<typeof FooterButtons>['onLayout'];
+}
+
+/** The ways to a new plan and to earlier ones. */
+function OtherPlans({ user, navigation, onLayout }: OtherPlansProps) {
+  const { background } = useThemeColors();
+  const texts = strings.planEditOverview;
+  return (
+    <FooterButtons
+      shadow
+      style={{ backgroundColor: background }}
+      onLayout={onLayout}
+      row1={
+        <AppButton
+          testID={testIDs.startNewPlanButton}
+          disabled={!!user?.limits?.plansCreated}
+          onPress={() =>
+            navigateTo(navigation, route.ROUTE_SECURE_ONBOARDING_STACK_ROOT, { screen: route.ROUTE_WHATS_YOUR_GOAL })
+          }
+          trackingEvent={{ name: 'Plan Edit Start New Plan Pressed' }}
+        >
+          {texts.startNewPlanBtn}
+        </AppButton>
+      }
+      row2={
+        <AppButton
+          type="secondary"
+          testID={testIDs.viewRecentPlansButton}
+          onPress={() => navigateTo(navigation, route.ROUTE_CURRENT_PLAN)}
+          trackingEvent={{ name: 'Plan Edit Recent Plans Pressed' }}
+        >
+          {texts.viewRecentPlanBtn}
+        </AppButton>
+      }
+    />
   );
 }
 

@@ -49,6 +49,16 @@ test.each([
   expect(openRoutes()).toHaveLength(1);
 });
 
+test('a link to share a plan leads a runner without one to a new plan', async () => {
+  await renderScreen(ROUTE_PLAN_EDIT_OVERVIEW, PlanEditOverviewScreen, {
+    as: 'new',
+    params: { action: 'shareYourPlan' },
+  });
+  await press(await screen.findByTestId('start-new-plan-button'));
+  expect(openRoutes().at(-1)).toMatchObject({ params: { screen: 'WhatsYourGoal' } });
+  expect(openRoutes()).toHaveLength(2);
+});
+
 describe('deleting a kind', () => {
   const QUESTION = 'Delete strength plan?';
   async function deleteStrength(config: object) {

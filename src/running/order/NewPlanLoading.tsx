@@ -1,12 +1,9 @@
-import { lazy, Suspense } from 'react';
+import { onDemand, useOnDemand } from '@/services/onDemand';
 
-const OrderLoadingScreen = lazy(async () => ({ default: (await import('./OrderLoadingScreen')).OrderLoadingScreen }));
+const loadingScreen = onDemand(() => import('./OrderLoadingScreen'));
 
 /** Stands where the weeks of a new plan will be, for a runner who has started the app again before it was built. */
 export function NewPlanLoading() {
-  return (
-    <Suspense>
-      <OrderLoadingScreen updating={false} longLoadingScreen />
-    </Suspense>
-  );
+  const OrderLoadingScreen = useOnDemand(loadingScreen)?.OrderLoadingScreen;
+  return OrderLoadingScreen && <OrderLoadingScreen updating={false} longLoadingScreen />;
 }

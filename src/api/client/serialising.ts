@@ -7,12 +7,13 @@ const MARK = 'serialize';
 const operationOf = (document: DocumentNode) =>
   document.definitions.find((definition) => definition.kind === Kind.OPERATION_DEFINITION);
 
-function keyOf({ query, operationName = '', variables }: ApolloLink.Operation): string | undefined {
-  // Of two changes of one thing the later must win, also when the first is slower on its way.
-  if (operationName.startsWith('Update')) return `${operationName} ${variables.input?.id ?? ''}`;
+function keyOf({ query, operationType, operationName = '', variables }: ApolloLink.Operation): string | undefined {
   const mark = operationOf(query)?.directives?.find(({ name }) => name.value === MARK);
   const value = mark?.arguments?.[0]?.value;
-  return value?.kind === Kind.STRING ? value.value : undefined;
+  if (value?.kind === Kind.STRING) return value.value;
+  // Of two changes of one thing the later must win, also when the first is slower on its way.
+  const isChange = operationType === 'mutation' && operationName.startsWith('Update');
+  return isChange ? `${operationName} ${variables.input?.id ?? ''}` : undefined;
 }
 
 /** The server doesn't know the mark. */

@@ -2,7 +2,8 @@ import { globSync } from 'node:fs';
 import { basename } from 'node:path';
 
 import { screen } from '@testing-library/react-native/pure';
-import { processColor, StyleSheet } from 'react-native';
+import { Platform, processColor, StyleSheet } from 'react-native';
+import type { TestInstance } from 'test-renderer';
 
 import { complain } from './complaints';
 
@@ -37,6 +38,19 @@ function isWrongStyle(name: string, value: unknown, isCoreView: boolean): boolea
   return typeof value === 'string' && PHONE_VALUES.some(([style, values]) => style.test(name) && !values.test(value));
 }
 
+const scrolls = ({ type, props }: TestInstance) => type === 'RCTScrollView' && props.scrollEnabled !== false;
+
+/** On Android the outer of two views that scroll the same way takes the finger, unless the inner one lays claim to it. */
+function losesFinger(view: TestInstance): boolean {
+  if (Platform.OS === 'ios' || !scrolls(view) || view.props.nestedScrollEnabled || view.props.refreshControl)
+    return false;
+  let outer = view.parent;
+  while (outer && outer.type !== 'Modal' && !(scrolls(outer) && !outer.props.horizontal === !view.props.horizontal)) {
+    outer = outer.parent;
+  }
+  return outer?.type === 'RCTScrollView';
+}
+
 export function drawnViews() {
   try {
     return screen.container.queryAll(() => true);
@@ -48,14 +62,23 @@ export function drawnViews() {
 
 /** Complains of what a phone would refuse or silently ignore in the views that are drawn now. */
 export function inspectViews(): void {
-  for (const { type, props } of drawnViews()) {
+  for (const instance of drawnViews()) {
+    const { type, props } = instance;
     const view = `<${type}${props.testID ? ` testID="${props.testID}"` : ''}>`;
     if (/^[a-z]/.test(type)) complain(`${view} exists in browsers only`);
     const isCoreView = CORE_VIEWS.includes(type);
+    if (losesFinger(instance)) complain(`${view} scrolls within another view that scrolls the same way`);
+    // Browsers take the number for the least.
+    if (type === 'TextInput' && props.multiline && props.numberOfLines)
+      complain(`${view} hides what its last line can't hold`);
     for (const [name, value] of Object.entries(props)) {
       if (isCoreView && value != null && BROWSER_PROPS.test(name)) complain(`${view} has the browser's prop ${name}`);
     }
-    for (const [name, value] of Object.entries(StyleSheet.flatten(props.style) ?? {})) {
+    const style = StyleSheet.flatten(props.style) ?? {};
+    if ('textShadowRadius' in style && !('textShadowOffset' in style)) {
+      complain(`${view} has a text shadow without textShadowOffset, which iOS doesn't draw`);
+    }
+    for (const [name, value] of Object.entries(style)) {
       if (isWrongStyle(name, value, isCoreView)) complain(`${view} has the style ${name}: ${JSON.stringify(value)}`);
     }
   }

@@ -5,7 +5,6 @@ import { View } from 'react-native';
 import type { CommunityContentType } from '@/api/enums';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_COMMUNITY_SPACE } from '@/services/routes';
-import { formatRelativeTimeFromNow } from '@/text/age';
 import { spoken } from '@/text/spoken';
 import { community } from '@/text/table/community';
 import { AppText } from '@/ui/AppText';
@@ -13,6 +12,7 @@ import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
 import { CIRCLE_BORDER_RADIUS, HIT_SLOP, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 
+import { useTimeAgo } from '../text/useTimeAgo';
 import { ContentHeaderProfilePicture } from './ContentHeaderProfilePicture';
 import type { CommunityContent } from './types';
 import { UserProfileBadge } from './UserProfileBadge';
@@ -40,6 +40,7 @@ export function ContentHeader({
   const styles = useStyles();
   const navigation = useNavigation();
   const { id, author, space, createdOn } = content;
+  const timeAgo = useTimeAgo(createdOn);
   const badge = author?.badges?.find(({ spaceId }) => !spaceId || spaceId === space?.id)?.badge;
   // A list gives its rows to other posts: a menu belongs to the post that it was opened for.
   const [menu, setMenu] = useState<{ id: string; isOpen: boolean }>();
@@ -84,7 +85,7 @@ export function ContentHeader({
         </View>
         <View style={styles.right}>
           <AppText type="bodyXs" color={colors.newGrey} numberOfLines={1}>
-            {createdOn ? formatRelativeTimeFromNow(createdOn) : ''}
+            {timeAgo}
           </AppText>
           <AppTouchable
             aria-label={spoken.menu}

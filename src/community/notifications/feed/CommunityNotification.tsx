@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { formatRelativeTimeFromNow } from '@/text/age';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { convertBoldTextToNestedAppText } from '@/ui/AppText/convertBoldTextToNestedAppText';
@@ -8,6 +7,7 @@ import { AppTouchable } from '@/ui/AppTouchable';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
 import type { Notification } from '../../NotificationCentreProvider';
+import { useTimeAgo } from '../../text/useTimeAgo';
 import { ActorIcons } from './ActorIcons';
 import { actorsOf, getParentContentPreviewImage, getParentContentPreviewText, headlineOf } from './describe';
 
@@ -20,6 +20,7 @@ interface CommunityNotificationProps {
 export function CommunityNotification({ notification, onPress }: CommunityNotificationProps) {
   const colors = useThemeColors();
   const { createdAt, parentContent } = notification;
+  const timeAgo = useTimeAgo(createdAt);
   const isRead = !!notification.read;
   const text = getParentContentPreviewText(parentContent);
   const image = getParentContentPreviewImage(parentContent);
@@ -36,7 +37,7 @@ export function CommunityNotification({ notification, onPress }: CommunityNotifi
             {convertBoldTextToNestedAppText(headlineOf(notification))}
           </AppText>
           <AppText type="bodyXs" color={colors.shuttleGrey.text}>
-            {createdAt ? formatRelativeTimeFromNow(createdAt) : ''}
+            {timeAgo}
           </AppText>
         </View>
         {(!!text || !!image) && (

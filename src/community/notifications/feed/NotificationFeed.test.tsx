@@ -99,3 +99,11 @@ test('a message of the push service brings what it tells of, which then counts a
   screen.getByText('Ben');
   expect(server.asked().slice(-2)).toEqual(['GetNotifications', 'MarkAllNotificationsAsSeenAndRead']);
 });
+
+test('the times move on while the list stays open', async () => {
+  serve([reaction(['Ana'])]);
+  await show();
+  screen.getByText('Just now');
+  act(() => simulatedDevice.clock!.advance(2 * 3_600_000));
+  screen.getByText('2h');
+});

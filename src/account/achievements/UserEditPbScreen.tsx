@@ -20,6 +20,7 @@ import { Icon } from '@/ui/Icon';
 import { ListSelectCard } from '@/ui/ListSelectCard';
 import { DurationSheet, PickerSheet } from '@/ui/PickerSheet';
 import { SPACING, useThemeColors } from '@/ui/theme';
+import { Toast } from '@/ui/Toast';
 
 import { userEditPbScreenTestIDs as testIDs } from './testIDs';
 
@@ -44,7 +45,10 @@ export function UserEditPbScreen({
   const save = () =>
     updatePb({ variables: { input: { pbKey: type, time: seconds * 1000, createdOn: date.getTime() } } }).then(
       () => navigation.isFocused() && navigation.goBack(),
-      (failure: unknown) => logger.info('The personal best was not saved', failure),
+      (failure: unknown) => {
+        logger.info('The personal best was not saved', failure);
+        if (!navigation.isFocused()) Toast.show({ type: 'error', text1: strings.common.error });
+      },
     );
 
   return (

@@ -37,13 +37,20 @@ export function ActivityEditScreen({
   // An empty form would erase the texts that it doesn't know.
   if (!saved) return <AppErrorScreen />;
   const close = () => navigation.isFocused() && navigation.goBack();
-  return <EditForm id={params.activityId} saved={saved} onSaved={close} />;
+  return <EditForm id={params.activityId} saved={saved} onSaved={close} isOpen={() => navigation.isFocused()} />;
 }
 
 /** The keyboard has to be up before the form can scroll clear of it. */
 const KEYBOARD_RISE_MS = 150;
 
-function EditForm({ id, saved, onSaved }: { id: string; saved: ActivityTexts; onSaved: () => void }) {
+interface EditFormProps {
+  id: string;
+  saved: ActivityTexts;
+  onSaved: () => void;
+  isOpen: () => boolean;
+}
+
+function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
   const insets = useSafeAreaInsets();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const form = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -75,6 +82,12 @@ function EditForm({ id, saved, onSaved }: { id: string; saved: ActivityTexts; on
     const changes = { name: changed('name'), description: changed('description'), privateNote: changed('privateNote') };
     const isChanged = Object.values(changes).some((text) => text !== undefined);
     if (isChanged) update({ variables: { input: { id, ...changes } } }).then(onSaved, reportFailure);
+  };
+
+  const reportFailure = (failure: unknown) => {
+    logger.error('Error Updating Activity', failure);
+    // Of a request that got no answer, the note's field tells enough, while it is there.
+    if (CombinedGraphQLErrors.is(failure) || !isOpen()) notify(strings.activityEdit.error, NOTIFICATION_SOUND);
   };
 
   return (
@@ -125,12 +138,6 @@ const Field = ({ heading, ...inputProps }: AppTextInputProps & { heading: string
     <AppTextInput accessibilityLabel={heading} autoCorrect={false} {...inputProps} />
   </>
 );
-
-/** Of a request that got no answer, the note's field tells enough. */
-function reportFailure(error: unknown) {
-  logger.error('Error Updating Activity', error);
-  if (CombinedGraphQLErrors.is(error)) notify(strings.activityEdit.error, NOTIFICATION_SOUND);
-}
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

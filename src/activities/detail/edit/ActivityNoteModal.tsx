@@ -9,10 +9,12 @@ import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppTextInput } from '@/ui/AppTextInput';
+import { NOTIFICATION_SOUND } from '@/ui/feedback';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { SPACING } from '@/ui/theme';
 import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
+import { notify } from '../notify';
 import { activityNoteModalTestIDs as testIDs } from '../testIDs';
 import { tidyFinished, tidyTyped } from './tidying';
 
@@ -46,7 +48,11 @@ export function ActivityNoteModal({
       },
     }).then(
       () => navigation.isFocused() && navigation.goBack(),
-      (failure: unknown) => logger.error('Error Updating Activity Note', failure),
+      (failure: unknown) => {
+        logger.error('Error Updating Activity Note', failure);
+        // The field tells it only while it is there.
+        if (!navigation.isFocused()) notify(strings.activityEdit.error, NOTIFICATION_SOUND);
+      },
     );
   };
 

@@ -1,6 +1,11 @@
 import { useState } from 'react';
 
-import { type GetTrainingCalendarQuery, useGetTrainingCalendarQuery } from '@/api';
+import {
+  GetTrainingCalendarDocument,
+  type GetTrainingCalendarQuery,
+  useAppClient,
+  useGetTrainingCalendarQuery,
+} from '@/api';
 import { findPlanWeekMonday } from '@/running/plan/rules/weekDates';
 import { isActiveDay } from '@/running/workout/day';
 import { addDays, type CalendarDay, mondayOf, parseDay } from '@/services/calendarDay';
@@ -26,8 +31,8 @@ function windowAround(anchor: CalendarDay, otherDays: CalendarDay[] = []) {
 type Window = ReturnType<typeof windowAround>;
 
 /** All plan weeks count, not only those shown: a workout may have been moved in from outside. */
-function readPlan(data: GetTrainingCalendarQuery | undefined) {
-  const weeks = data?.getActiveOrderV2?.plan?.weeks ?? [];
+function readPlan(data: GetTrainingCalendarQuery) {
+  const weeks = data.getActiveOrderV2?.plan?.weeks ?? [];
   const planned: CalendarWorkout[] = [];
   const weekIndexMap: WeekIndexMap = {};
   const weekTitles: Partial<Record<string, string | null>> = {};
@@ -43,16 +48,16 @@ function readPlan(data: GetTrainingCalendarQuery | undefined) {
 }
 
 /** Weeks, rows and zones all come from one answer, and change together. */
-function show(window: Window, data: GetTrainingCalendarQuery | undefined, rearrangements: Rearrangement[]) {
+function show(window: Window, data: GetTrainingCalendarQuery, rearrangements: Rearrangement[]) {
   const { planned, ...plan } = readPlan(data);
-  const instantWorkouts: CalendarWorkout[] = data?.getInstantWorkouts ?? [];
+  const instantWorkouts: CalendarWorkout[] = data.getInstantWorkouts ?? [];
   const calendar = createTrainingCalendar({
     date: window.anchor,
-    activities: data?.getAllActivitiesByDate?.activities ?? [],
+    activities: data.getAllActivitiesByDate?.activities ?? [],
     workouts: planned,
     instantWorkouts,
     rearrangements,
-    orderInfo: data?.getAllOrders ?? [],
+    orderInfo: data.getAllOrders ?? [],
   });
   const workouts = [...planned, ...instantWorkouts];
   return { ...plan, window, data, calendar, weekStarts: Object.keys(calendar), workouts, records: rearrangements };
@@ -82,16 +87,24 @@ function withDrop(shown: Shown, workout: CalendarWorkout, identifier: string, dr
 export function useTrainingCalendar() {
   const filterDuplicates = useFeatureFlags().evaluate({ flag: FeatureFlag.MERGE_DUPLICATE_ACTIVITIES });
   const [wanted, setWanted] = useState(() => windowAround(today()));
-  const [shown, setShown] = useState(() => show(wanted, undefined, []));
+  const variables = { ...wanted.range, filterDuplicates };
+  const client = useAppClient();
+  // The phone knows the plan: on a weak signal its days would stand empty until the answer with the rest.
+  const [known] = useState(() => {
+    const query = { query: GetTrainingCalendarDocument, variables, returnPartialData: true };
+    return { ...client.readQuery(query) } as GetTrainingCalendarQuery;
+  });
+  const [shown, setShown] = useState(() => show(wanted, known, []));
   const { records } = shown;
+  const isAnswered = shown.data !== known;
 
   const { data, error, refetch } = useGetTrainingCalendarQuery({
-    variables: { ...wanted.range, filterDuplicates },
+    variables,
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
     onError: (failure) => {
       setWanted(shown.window);
-      if (shown.data) tellOfFailure('Error loading the training calendar', failure);
+      if (isAnswered) tellOfFailure('Error loading the training calendar', failure);
     },
   });
   if (data && (data !== shown.data || wanted !== shown.window)) setShown(show(wanted, data, records));
@@ -114,7 +127,7 @@ export function useTrainingCalendar() {
     rearrangements,
     isLoadingMore: wanted !== shown.window,
     /** With nothing to show. */
-    hasFailed: !!error && !shown.data,
+    hasFailed: !!error && !isAnswered,
     /** Its failure shows as the query's own. */
     retry: () => void refetch().catch(() => {}),
     loadMore,

@@ -44,8 +44,10 @@ export function StrengthPartCardExercise({ exercise, isLinked, partColour }: Str
         </AppText>
       </View>
       {isLinked && (
-        <View style={[styles.link, { backgroundColor: partColour }]}>
-          <Icon name="link" size={SPACING.s12} color={COLORS_V2.primary.white} />
+        <View style={styles.edge}>
+          <View style={[styles.link, { backgroundColor: partColour }]}>
+            <Icon name="link" size={SPACING.s12} color={COLORS_V2.primary.white} />
+          </View>
         </View>
       )}
     </View>
@@ -64,15 +66,12 @@ const useStyles = makeStyles((colors) => ({
   facts: { flex: 1, gap: SPACING.s4 },
   equipment: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s4 },
   shrinks: { flexShrink: 1 },
+  // Phones would take half of the width without the padding, which isn't the middle.
+  edge: { position: 'absolute', bottom: -10, left: 0, right: 0, zIndex: 1, alignItems: 'center' },
   // Lies on its side, so that the chain stands upright.
   link: {
-    position: 'absolute',
-    bottom: -10,
-    left: '50%',
-    zIndex: 1,
     width: 28,
     height: 20,
-    marginLeft: -14,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: SPACING.s16,

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useGetConnecetdAppsInfoQuery } from '@/api';
 import { buildConfig } from '@/platform/buildConfig';
 import type { ROUTE_ACCOUNT_CONNECT_CALENDAR_APP, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
@@ -22,6 +21,7 @@ import { ConnectCalendarAppScreenContent } from './ConnectCalendarAppScreenConte
 import { FadingHeader } from './FadingHeader';
 import { ModalWebView } from './ModalWebView';
 import { PressToCopyCell } from './PressToCopyCell';
+import { useCalendarRunner } from './useCalendarRunner';
 
 const { outlook, other } = strings.connectCalendarApp;
 const { primary } = COLORS_V2;
@@ -36,9 +36,7 @@ export function ConnectCalendarAppScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_ACCOUNT_CONNECT_CALENDAR_APP>) {
   const { background, burntSienna } = useThemeColors();
   const { top } = useSafeAreaInsets();
-  // The store keeps no address, so a restarted app has to fetch it.
-  const { data } = useGetConnecetdAppsInfoQuery({ fetchPolicy: 'cache-and-network' });
-  const address = data?.userProfile?.iCalendarUrl;
+  const address = useCalendarRunner()?.iCalendarUrl;
   const [offset] = useState(() => new Animated.Value(0));
   const [isPageOpen, setIsPageOpen] = useState(false);
 

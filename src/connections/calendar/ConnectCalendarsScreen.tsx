@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { useGetConnecetdAppsInfoQuery, Watch } from '@/api';
+import { Watch } from '@/api';
 import { isIOS } from '@/platform/device';
 import { supportChat } from '@/platform/supportChat';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
@@ -32,6 +32,7 @@ import { DisconnectAlert } from '../apps/DisconnectAlert';
 import { ServiceRows } from '../apps/ServiceRows';
 import { CalendarAppType } from './CalendarAppType';
 import { CalendarIcon } from './CalendarIcon';
+import { useCalendarRunner } from './useCalendarRunner';
 
 const { connectCalendars: texts, connectedApps } = strings;
 
@@ -55,9 +56,7 @@ export function ConnectCalendarsScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_ACCOUNT_CONNECT_CALENDARS>) {
   const { codBlack } = useThemeColors();
   const styles = useStyles();
-  // The store keeps no address, so a restarted app has to fetch it.
-  const { data } = useGetConnecetdAppsInfoQuery({ fetchPolicy: 'cache-and-network' });
-  const runner = data?.userProfile;
+  const runner = useCalendarRunner();
   const { evaluate } = useFeatureFlags();
   const canLinkOutlook =
     evaluate({ flag: FeatureFlag.OUTLOOK_CALENDAR_SYNC_V2 }) && evaluate({ flag: FeatureFlag.CALENDAR_SYNC_V2 });

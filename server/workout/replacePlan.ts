@@ -1,4 +1,4 @@
-import type { CalendarDay } from '../../src/services/calendarDay.ts';
+import { type CalendarDay, daysBetween } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
 import type { PlannedDay, PlannedWeek } from '../plan/index.ts';
 import { titleKey } from './changes.ts';
@@ -39,22 +39,31 @@ export function replacePlan(context: RunnerContext, plan: NewPlan): number {
   for (const week of planned.filter(({ index }) => index >= from)) {
     weeks(context).put(weekRow(context, order, week, formerWeeks));
     const ofWeek = former.filter(({ firstWeek }) => firstWeek === week.index);
-    const open = ofWeek.filter((workout) => !isKept(workout));
+    const done = ofWeek.filter(isKept);
+    const replaced = new Set(match(done, week.days, [isSameSession, isSameTitle, isAny]).keys());
+    const left = week.days.filter((day) => !replaced.has(day));
     const isSameWeek = formerWeeks.some(({ index, monday }) => index === week.index && monday === week.monday);
-    const before = ({ weekday, recipe }: PlannedDay) =>
-      isSameWeek
-        ? open.find((workout) => workout.firstWeekday === weekday && workout.recipe.type === recipe.type)
-        : undefined;
-    const stays = (day: PlannedDay) => keepsDays && before(day) !== undefined;
+    const open = isSameWeek ? ofWeek.filter((workout) => !isKept(workout)) : [];
+    const before = match(open, left, keepsDays ? [isSameDay, isSameTitle, isAny] : [isSameDay]);
+    // A run of an earlier week that is open again may come on top of what the plan has by now.
+    const extra = open.filter((workout) => workout.recipe.type === 'RUN' && ![...before.values()].includes(workout));
+    if (keepsDays) for (const workout of extra) workouts(context).put(workout);
 
-    for (const day of daysLeft(week.days, ofWeek.filter(isKept), today, stays)) {
-      const workout = plannedWorkout(context.runner, order, week.index, next++, day);
+    const free = [...replaced].filter(({ date }) => date >= today && done.every((workout) => workout.date !== date));
+    const nextWeek = planned.find(({ index }) => index === week.index + 1)?.days ?? [];
+    const demanding = [...done, ...left.filter(({ date }) => date >= today), ...nextWeek].filter(isDemanding);
+    for (const day of left) {
+      const own = before.get(day);
+      const isGone =
+        day.date < today || done.some(({ date, recipe }) => date === day.date && recipe.type === day.recipe.type);
+      const place = isGone && !(keepsDays && own) ? anotherPlace(day, free, demanding) : day;
+      const workout = plannedWorkout(context.runner, order, week.index, next++, place);
       const time = times.get(titleKey(workout));
       workouts(context).put({
         ...workout,
         changedAt: context.now(),
         ...(time && { time, timeIsDefault: true }),
-        ...chosen(before(day), keepsDays),
+        ...chosen(own, keepsDays),
       });
     }
   }
@@ -75,40 +84,42 @@ function chosen(former: Workout | undefined, keepsDays: boolean): Partial<Workou
   };
 }
 
-/** What is still to be done. A workout whose new day has gone by takes a later one that a finished workout leaves free. */
-function daysLeft(
-  days: PlannedDay[],
-  done: Workout[],
-  today: CalendarDay,
-  stays: (day: PlannedDay) => boolean,
-): PlannedDay[] {
-  const replaced = placesTakenBy(done, days);
-  const free = [...replaced].filter(({ date }) => date >= today && done.every((workout) => workout.date !== date));
-  return days
-    .filter((day) => !replaced.has(day))
-    .map((day) => {
-      if (day.date >= today || stays(day)) return day;
-      const place = free.findIndex(({ recipe }) => recipe.type === day.recipe.type);
-      return place < 0 ? day : { ...free.splice(place, 1)[0]!, recipe: day.recipe };
-    });
+type Fits = (workout: Workout, day: PlannedDay) => boolean;
+
+const isAny: Fits = () => true;
+const isSameDay: Fits = (workout, day) => workout.firstWeekday === day.weekday;
+const isSameTitle: Fits = (workout, day) => titleKey(workout) === titleKey(day);
+const isSameSession: Fits = (workout, day) => isSameDay(workout, day) && isSameTitle(workout, day);
+
+/** The new days that former workouts of the same sort stand for: those that fit best go first. */
+function match(former: Workout[], days: PlannedDay[], ways: Fits[]): Map<PlannedDay, Workout> {
+  const matched = new Map<PlannedDay, Workout>();
+  const left = new Set(former);
+  for (const fits of ways) {
+    for (const workout of left) {
+      const day = days.find(
+        (each) => !matched.has(each) && each.recipe.type === workout.recipe.type && fits(workout, each),
+      );
+      if (!day) continue;
+      matched.set(day, workout);
+      left.delete(workout);
+    }
+  }
+  return matched;
 }
 
-/** A finished workout takes the place of a new one: its own, else one of the same session, else one of its sort. */
-function placesTakenBy(done: Workout[], days: PlannedDay[]): Set<PlannedDay> {
-  const taken = new Map<Workout, PlannedDay>();
-  const takes = (fits: (workout: Workout, day: PlannedDay) => boolean) => {
-    for (const workout of done.filter((each) => !taken.has(each))) {
-      const free = days.filter((day) => ![...taken.values()].includes(day) && day.recipe.type === workout.recipe.type);
-      const place = free.find((day) => fits(workout, day));
-      if (place) taken.set(workout, place);
-    }
-  };
-  const isSame = (workout: Workout, day: PlannedDay) => titleKey(day) === titleKey(workout);
-  takes((workout, day) => isSame(workout, day) && workout.firstWeekday === day.weekday);
-  takes(isSame);
-  takes(() => true);
-  return new Set(taken.values());
+/** For a workout whose day is gone: a later one that a finished workout leaves free, if there is any. */
+function anotherPlace(day: PlannedDay, free: PlannedDay[], demanding: Pick<Workout, 'date'>[]): PlannedDay {
+  const index = free.findIndex(({ recipe }) => recipe.type === day.recipe.type);
+  if (index < 0) return day;
+  const place = free.splice(index, 1)[0]!;
+  // Two demanding days side by side do no good: the run that was planned there is the better one.
+  const isTooMuch = isDemanding(day) && demanding.some(({ date }) => Math.abs(daysBetween(date!, place.date)) === 1);
+  return isTooMuch ? place : { ...place, recipe: day.recipe };
 }
+
+const isDemanding = ({ recipe }: Pick<PlannedDay, 'recipe'>) =>
+  recipe.type === 'RUN' && (recipe.run === 'LONG_RUN' || Boolean(recipe.repeats ?? recipe.tempoKm));
 
 function weekRow(
   { runner }: RunnerContext,

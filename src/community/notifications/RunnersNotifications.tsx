@@ -39,15 +39,25 @@ export function RunnersNotifications({ onUnreadChats, onCards, onEnd }: RunnersN
   return null;
 }
 
-/** Reminders are sent at the runner's own time of day. */
+/** Reminders are sent at the runner's own time of day, also after a flight. */
 function useTimeZoneReport() {
   const [updateTimeZone] = useUpdateTimeZoneMutation();
-  const report = useEffectEvent(() => {
-    updateTimeZone({ variables: { input: { timeZone: clock.timeZone() } } }).catch((error: unknown) =>
-      logger.info('The time zone was not sent', error),
-    );
-  });
-  useEffect(() => report(), []);
+  const reported = useRef<string>(undefined);
+
+  const report = () => {
+    const timeZone = clock.timeZone();
+    const former = reported.current;
+    if (timeZone === former) return;
+    reported.current = timeZone;
+    updateTimeZone({ variables: { input: { timeZone } } }).catch((error: unknown) => {
+      reported.current = former;
+      logger.info('The time zone was not sent', error);
+    });
+  };
+
+  const start = useEffectEvent(report);
+  useEffect(() => start(), []);
+  useOnForeground({ waitTime: 0, onForeground: report });
 }
 
 function useUnreadChats(onCount: (count: number) => void) {

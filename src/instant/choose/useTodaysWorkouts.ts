@@ -3,7 +3,7 @@ import { type PlanOrder, usePlan } from '@/running/plan/data/usePlan';
 import { getPlanForDay } from '@/running/plan/rules/days';
 import { generateWorkoutMetaData, type RecordedDay } from '@/running/recording/metadata';
 import { isRunDay } from '@/running/workout/day';
-import { oneOffsOn } from '@/running/workout/instant';
+import { oneOffsOn, withoutOtherDays } from '@/running/workout/instant';
 import { useToday } from '@/services/hooks/useToday';
 import { getDefaultUom } from '@/text/units';
 
@@ -18,7 +18,7 @@ export function useTodaysWorkouts() {
 
   const order = data?.getActiveOrderV2;
   const planned = getPlanForDay({ date, plan: order?.plan }).filter(isRunDay);
-  const instant = oneOffs.data?.getInstantWorkouts ?? [];
+  const instant = withoutOtherDays(oneOffs.data?.getInstantWorkouts, date);
 
   /** The plan lists its days without their steps. */
   const inFull = ({ id }: { id: string }) =>

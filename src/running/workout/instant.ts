@@ -1,5 +1,5 @@
 import type { Day } from '@/api/generated/types';
-import { addDays, type CalendarDay, startOfDay } from '@/services/calendarDay';
+import { addDays, type CalendarDay, parseDay, startOfDay } from '@/services/calendarDay';
 
 /** A one-off workout as it is handed to a recorder. It counts only with a `runTitle` and with `isInstant` true. */
 export interface InstantWorkoutMetadata {
@@ -15,3 +15,9 @@ export function isInstantWorkoutId(workoutId: string): boolean {
 export const oneOffsOn = (day: CalendarDay) => ({
   input: { startDate: Number(startOfDay(day)), endDate: Number(startOfDay(addDays(day, 1))) - 1 },
 });
+
+/** After a flight the server may still count by the zone that the runner has left, and add a neighbouring day's. */
+export const withoutOtherDays = <Workout extends { scheduleDate?: string | null }>(
+  workouts: readonly Workout[] | null | undefined,
+  day: CalendarDay,
+): Workout[] => workouts?.filter(({ scheduleDate }) => (parseDay(scheduleDate) ?? day) === day) ?? [];

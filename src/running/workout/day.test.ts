@@ -1,7 +1,9 @@
 import { simulatedDevice } from '@/platform/simulator';
+import { asDay } from '@/services/calendarDay';
 
 import { decodeDayId, determineActiveWarmCoolRoutineType, getOptimisticWorkoutResponse } from './day';
 import { getEquipementAvailableForWorkout } from './equipment';
+import { withoutOtherDays } from './instant';
 import {
   addSecondsToTime24Hour,
   formatWorkoutTimeRange,
@@ -86,4 +88,9 @@ test('a picker without a time starts at the next five minutes', () => {
   simulatedDevice.clock.set(new Date(2026, 2, 5, 10, 1, 10).getTime());
   expect(getWorkoutTimeDate('24:00')).toEqual(new Date(2026, 2, 5, 10, 5));
   expect(getWorkoutTimeDate('07:30').toTimeString()).toMatch(/^07:30:1/);
+});
+
+test('the day before, which the server adds after a flight, is left out', () => {
+  const [before, onDay, undated] = [{ scheduleDate: '2026-03-04' }, { scheduleDate: '2026-03-05T00:00:00Z' }, {}];
+  expect(withoutOtherDays([before, onDay, undated], asDay('2026-03-05'))).toEqual([onDay, undated]);
 });

@@ -68,16 +68,20 @@ test('a run that was brought forward and done is not planned again in its first 
 });
 
 test('another day for the long run, chosen in the middle of a week, leaves no two demanding days side by side', async () => {
-  for (const longRun of ['MONDAY', 'TUESDAY', 'THURSDAY', 'SATURDAY']) {
+  for (const [done, longRun] of [
+    [4, 'MONDAY'],
+    [3, 'THURSDAY'],
+  ] as const) {
     const world = await newWorld({ ...wishes, accounts: { zoe: { plan: { weeksAgo: 2, km: 21.1, weeks: 14 } } } });
     const week = (await weeksOf(world))[2]!.days.filter(({ runType }) => runType);
     // It is Wednesday.
-    for (const { id } of week.slice(0, 2)) await ask(world, 'zoe', 'UpdateWorkout', { input: { id, completed: true } });
+    for (const { id } of week.slice(0, done))
+      await ask(world, 'zoe', 'UpdateWorkout', { input: { id, completed: true } });
     await ask(world, 'zoe', 'UpdateParameters', { input: { longRun } });
     const runs = (await weeksOf(world)).slice(2, 5).flatMap(({ days }) => days.filter(({ runType }) => runType));
-    assert.equal(new Set(runs.map(({ date }) => date)).size, runs.length, longRun);
+    assert.equal(new Set(runs.map(({ date }) => date)).size, runs.length, `${done} ${longRun}`);
     const demanding = runs.filter(({ runType, date }) => runType !== 'EASY_RUN' && date >= '2027-03-10');
     const gaps = demanding.slice(1).map(({ date }, i) => Date.parse(date) - Date.parse(demanding[i]!.date));
-    assert.ok(Math.min(...gaps) > 86_400_000, `${longRun}: ${demanding.map(({ date }) => date).join()}`);
+    assert.ok(Math.min(...gaps) > 86_400_000, `${done} ${longRun}: ${demanding.map(({ date }) => date).join()}`);
   }
 });

@@ -13,6 +13,7 @@ import { dayOf, utcDayOf } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useOnChange } from '@/services/hooks/useOnChange';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { dateToUTCDate } from '@/text/calendar';
 import { ONE_DAY_MS, WEEKS_PER_MONTH } from '@/text/time';
 import { getDefaultUom } from '@/text/units';
@@ -112,7 +113,14 @@ export function useHistory() {
     return true;
   };
 
-  useOnFocus(() => void (startsNewDay() || refetchSummaries()));
+  // The list may have failed before the runner came here.
+  const retryList = () => void (list.error && refetchList());
+  useOnReconnect(retryList);
+  useOnFocus(() => {
+    if (startsNewDay()) return;
+    retryList();
+    void refetchSummaries();
+  });
   useOnForeground({
     waitTime: 0,
     onForeground: () => void (startsNewDay() || Promise.all([refetchList(), refetchSummaries()])),

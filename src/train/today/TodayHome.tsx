@@ -1,5 +1,14 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { type ComponentRef, useDeferredValue, useRef, useState, useSyncExternalStore } from 'react';
+import {
+  type ComponentRef,
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated';
 
@@ -8,12 +17,13 @@ import { clock } from '@/platform/clock';
 import { type PlanWeek, usePlan } from '@/running/plan/data/usePlan';
 import { checkIfRestDay } from '@/running/plan/rules/days';
 import { isInactive } from '@/running/plan/rules/isInactive';
-import { oneOffsOn } from '@/running/workout/instant';
+import { oneOffsOn, withoutOtherDays } from '@/running/workout/instant';
 import { appState } from '@/services/appState';
 import type { CalendarDay } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useLaterWhenCovered } from '@/services/hooks/useLaterWhenCovered';
 import { useToday } from '@/services/hooks/useToday';
+import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import {
   type ROUTE_TODAY_HOME,
@@ -103,7 +113,7 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
   if (chosenDate === today) setChosenDate(undefined);
   const selectedDate = nearestWithin(chosenDate ?? today, range);
   const { selectedWeekIndex, selectedWeek, selectedDays, isBeforePlan, isAfterPlan } = planOnDay(outline, selectedDate);
-  const instantWorkouts = useInstantWorkouts(selectedDate);
+  const instantWorkouts = useInstantWorkouts(selectedDate, !!data);
   const isRestDay = checkIfRestDay({
     hasPlan: !!order?.planId,
     workoutAvailable: selectedDays.length + instantWorkouts.length > 0,
@@ -219,9 +229,18 @@ function Greeting({ name, subTitle }: { name?: string | null; subTitle: string }
   );
 }
 
-function useInstantWorkouts(day: CalendarDay) {
-  const { data } = useGetInstantWorkoutSummariesQuery({ fetchPolicy: 'cache-and-network', variables: oneOffsOn(day) });
-  return data?.getInstantWorkouts ?? [];
+/** On a weak signal they may fail while the plan gets through, and would be missing from the day without a word. */
+function useInstantWorkouts(day: CalendarDay, hasPlan: boolean) {
+  const { data, error, refetch } = useGetInstantWorkoutSummariesQuery({
+    fetchPolicy: 'cache-and-network',
+    variables: oneOffsOn(day),
+  });
+  const isFocused = useIsFocused();
+  const retry = useEffectEvent(() => {
+    if (error && isFocused) refetch().catch((failure: unknown) => logger.info('No one-off workouts', failure));
+  });
+  useEffect(() => retry(), [hasPlan, isFocused]);
+  return withoutOtherDays(data?.getInstantWorkouts, day);
 }
 
 /** The page blinks and goes back to its top, so that it is seen to show another day. */

@@ -1,10 +1,12 @@
 import type { ComponentProps, ReactNode } from 'react';
 
 import { useHasRendered } from '@/services/hooks/useHasRendered';
+import { useOnChange } from '@/services/hooks/useOnChange';
 import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { Center } from '@/ui/Center';
 import { LoadingDots } from '@/ui/LoadingDots';
+import { useIsSeen } from '@/ui/motion/useIsSeen';
 
 interface LoadedContentProps<T> {
   /** What the screen needs. Once there, it stays shown, whatever happens to a later refresh. */
@@ -28,9 +30,13 @@ export function LoadedContent<T>({ data, loading, onPressRefresh, placeholder, c
   return placeholder ?? <Waiting />;
 }
 
-/** Also for screens that show something else around it. Asks again by itself once the phone is back online. */
+/**
+ * Also for screens that show something else around it. Asks again by itself once the phone is back online, and when the
+ * runner comes to it: a tab may have failed before anybody opened it.
+ */
 export function LoadFailed(props: ComponentProps<typeof AppErrorScreen>) {
   useOnReconnect(() => props.onPressRefresh?.());
+  useOnChange(useIsSeen(), (wasSeen) => wasSeen || props.onPressRefresh?.());
   return <AppErrorScreen {...props} />;
 }
 

@@ -13,7 +13,7 @@ import { CALENDAR_DAY_HEIGHT, CALENDAR_WEEK_VERTICAL_MARGIN, DAY_VERTICAL_MARGIN
 import { dateInWeek, encodeDropzoneIdentifier } from '../model/identifiers';
 
 interface RescheduleWeekCardProps {
-  /** Any moment of the week. */
+  /** The moment at which the week begins. */
   weekStartDate: string;
   markCompleted?: boolean | null;
   weekTitle?: string | null;

@@ -2,12 +2,17 @@
 import type { DaysOfWeek } from '@/api/enums';
 import { addDays, type CalendarDay, mondayOf, startOfDay } from '@/services/calendarDay';
 import { getDateOfDayFromWeek } from '@/text/calendar';
+import { ONE_DAY_MS } from '@/text/time';
 
 /** The moment at which a day's week begins on this device: "2024-01-14T23:00:00.000Z" in Berlin. */
 export const weekStartOf = (day: CalendarDay): string => startOfDay(mondayOf(day)).toISOString();
 
-/** Midnight of a week's day on this device. */
-export const dateInWeek = (weekStart: string, day: DaysOfWeek): Date => getDateOfDayFromWeek(new Date(weekStart), day);
+/**
+ * Midnight of a week's day on this device. The week is told by its middle: after a flight west, the moment at which it
+ * began before lies in the one before it.
+ */
+export const dateInWeek = (weekStart: string, day: DaysOfWeek): Date =>
+  getDateOfDayFromWeek(Date.parse(weekStart) + 3.5 * ONE_DAY_MS, day);
 
 /** From the first moment of one day to the last of another, as requests ask for it. */
 export const rangeOfDays = (first: CalendarDay, last: CalendarDay) => ({

@@ -4,7 +4,13 @@ import { dateToDaysOfWeek } from '@/text/calendar';
 
 import { byWeekday, createDaysMap, updateDaysMap } from './daysMap';
 import { dropzoneHasWorkoutType, getDropzoneStatus } from './dropzoneStatus';
-import { decodeWorkoutIdentifier, encodeDropzoneIdentifier, encodeWorkoutIdentifier, weekStartOf } from './identifiers';
+import {
+  dateInWeek,
+  decodeWorkoutIdentifier,
+  encodeDropzoneIdentifier,
+  encodeWorkoutIdentifier,
+  weekStartOf,
+} from './identifiers';
 import type { Rearrangement } from './rearrangements';
 import {
   type CalendarWeeks,
@@ -57,6 +63,11 @@ test('a workout’s id may hold the identifier’s own separator', () => {
     dayOfWeek: 'MONDAY',
     workoutId: 'abc_12',
   });
+});
+
+test.each([-19, 0, 19])('after a flight over %d hours a week keeps its days', (hours) => {
+  const weekStart = new Date(Date.parse(weekStartOf(asDay('2026-03-04'))) + hours * 3_600_000).toISOString();
+  expect(dateInWeek(weekStart, 'TUESDAY')).toEqual(new Date(2026, 2, 3));
 });
 
 test('workouts lie on their calendar day, and an activity takes its workout’s place on its local day', () => {

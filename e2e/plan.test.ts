@@ -3,7 +3,8 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { ask, createWorld, tell, useBrowser } from './support/page.ts';
+import { today } from './screens/today.ts';
+import { createWorld, tell, useBrowser } from './support/page.ts';
 import { scrollTo } from './support/scroll.ts';
 
 const openApp = useBrowser();
@@ -91,13 +92,7 @@ test('a runner takes the offered paces, and the plan is rebuilt on them', async 
 });
 
 test('a runner who starts the app again while a new plan is being built is told so until it is there', async () => {
-  const world = await createWorld({ config: { planSeconds: 600 } });
-  const input = { planId: 'TWELVE_WEEK_HALF', ability: 'INTERMEDIATE' };
-  await ask(world, 'new', 'mutation ($input: CreateSubOrderInputV2!) { createSubOrderV2(input: $input) { id } }', {
-    input,
-  });
-  const page = await openApp(world, { as: 'new' });
-  await page.getByText('Building your plan').waitFor();
+  const { page, world } = await openApp.at(today.planBeingBuilt);
   await openPlan(page);
   await page.getByTestId('order-loading-screen').waitFor();
   await tell(world, 'clock', { advance: 600_000 });

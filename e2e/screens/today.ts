@@ -1,6 +1,7 @@
 import type { WeatherStatus } from '../../src/api/enums.ts';
 import * as route from '../../src/services/routes/names.ts';
 import { screen, type ScreenEntry } from './entry.ts';
+import { newPlan } from './train.ts';
 
 const stacks: ScreenEntry['stacks'] = [route.ROUTE_SECURE_ROOT, route.ROUTE_TODAY_TAB];
 
@@ -34,6 +35,7 @@ export const today = {
     shows: { button: 'Collapse' },
   }),
   noPlan: home({ as: 'new', shows: { button: 'LEARN MORE' } }),
+  planBeingBuilt: screen(route.ROUTE_TODAY_HOME, { ...newPlan, stacks, shows: { text: 'Building your plan' } }),
   planStartsSoon: home({ as: 'soon', shows: { text: 'Your plan is starting soon, get ready!' } }),
   welcomeBack: home({ as: 'away', shows: { button: 'Continue plan' } }),
   greeting: home({ as: 'ana', world: { now: '2026-02-14T12:00:00Z' }, shows: { testID: 'special-day-modal' } }),

@@ -5,6 +5,17 @@ const stacks: ScreenEntry['stacks'] = [route.ROUTE_SECURE_ROOT, route.ROUTE_TRAI
 const planInfo: ScreenEntry['stacks'] = [route.ROUTE_PLAN_INFO_STACK];
 const plan = { button: 'Plan Introduction' };
 
+/** A runner whose first plan is being built, for longer than anybody looks. */
+export const newPlan = {
+  as: 'new',
+  world: { config: { planSeconds: 600 } },
+  params: async ({ ask }: ParamsHelp) => {
+    const input = { planId: 'TWELVE_WEEK_HALF', ability: 'INTERMEDIATE' };
+    await ask('mutation ($input: CreateSubOrderInputV2!) { createSubOrderV2(input: $input) { id } }', { input });
+    return undefined;
+  },
+} satisfies Partial<ScreenEntry>;
+
 const overview = (entry: Omit<ScreenEntry, 'route' | 'params'>) =>
   screen(route.ROUTE_TRAIN_PLAN_OVERVIEW, { stacks, ...entry });
 
@@ -30,6 +41,11 @@ export const train = {
     shows: { testID: 'train-plan-overview-screen' },
   }),
   noPlan: overview({ as: 'new', shows: { button: 'Get started' } }),
+  planBeingBuilt: screen(route.ROUTE_TRAIN_PLAN_OVERVIEW, {
+    ...newPlan,
+    stacks,
+    shows: { testID: 'order-loading-screen' },
+  }),
   welcomeBack: overview({ as: 'away', shows: { text: 'Continue plan' } }),
   restartWarning: overview({
     as: 'away',

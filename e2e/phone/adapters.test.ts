@@ -67,6 +67,27 @@ if (Platform.OS === 'ios') {
   });
 }
 
+test('after a flight dates follow the new time zone, whatever the engine has kept of the old one', () => {
+  const kept = new Map<number, number>();
+  let offset = 0;
+  jest.spyOn(Date.prototype, 'getTimezoneOffset').mockImplementation(function (this: Date) {
+    const stretch = Math.floor(this.getTime() / (19 * 24 * 60 * 60 * 1000));
+    const answer = kept.get(stretch) ?? offset;
+    kept.delete(stretch);
+    kept.set(stretch, answer);
+    if (kept.size > 32) kept.delete([...kept.keys()][0]!);
+    return answer;
+  });
+  require('@/platform/clock');
+  const offsetNow = () => new Date().getTimezoneOffset();
+  expect(offsetNow()).toBe(0);
+  offset = 300;
+  expect(offsetNow()).toBe(0);
+  for (const app_state of ['background', 'active']) appState.emit('appStateDidChange', { app_state });
+  expect(offsetNow()).toBe(300);
+  jest.restoreAllMocks();
+});
+
 test('a picture goes to another app only if the phone has it; else the store offers that app', async () => {
   const { sharing } = require('@/platform/sharing');
   await sharing.sharePicture('file:///card.jpg', 'instagramStory');

@@ -17,7 +17,7 @@ declare module '../simulator' {
 }
 
 const LATE_MS = 8000;
-/** Of the time that the app was dead, the last two hours are made up for. */
+/** Of the time that the app was dead, the first two hours are made up for. */
 const LONGEST_CATCH_UP_MS = 7_200_000;
 
 const { events, deliver, fail } = createDelivery();
@@ -51,10 +51,11 @@ function stopTracking() {
 
 function fixesWhileDead({ interval, distanceFilter }: TrackingOptions): Fix[] {
   const now = clock.now();
-  const from = Math.max(killedAt.read() ?? now, now - LONGEST_CATCH_UP_MS);
+  const from = killedAt.read() ?? now;
+  const length = Math.min(now - from, LONGEST_CATCH_UP_MS);
   killedAt.write(null);
   if (conditions.get().source === 'browser') return [];
-  const times = Array.from({ length: Math.floor((now - from) / interval) }, (_, i) => from + (i + 1) * interval);
+  const times = Array.from({ length: Math.floor(length / interval) }, (_, i) => from + (i + 1) * interval);
   return times.flatMap((time) => fixAt(time) ?? []).filter(createDistanceFilter(distanceFilter));
 }
 

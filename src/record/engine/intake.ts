@@ -31,6 +31,7 @@ import {
 } from './run';
 import type { Log } from './runLog';
 import { createSpeedWindow } from './speedWindow';
+import { LONGEST_ABSENCE_MS } from './status';
 import type { Stopwatch } from './stopwatch';
 
 const WORST_ACCURACY = 30;
@@ -344,6 +345,14 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
     setMark(manual ? 'lapManual' : 'lapTime');
   }
 
+  function pause(manual: boolean, moment = stopwatch.now()) {
+    settleMark();
+    stopwatch.pause(moment);
+    run.status = ActivityStatus.PAUSED;
+    run.events = [...run.events, [moment, ActivityEventType.PAUSE]];
+    setMark(manual ? 'pause' : 'autoPause', moment);
+  }
+
   function resume(manual: boolean, moment = stopwatch.now()) {
     settleMark();
     stopwatch.resume(moment);
@@ -378,6 +387,7 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
     addWaypointToActivity,
     settleMark,
     lap,
+    pause,
     resume,
 
     /** Fixes from the time when the app was away. Those that the run holds already are left out. */
@@ -388,20 +398,16 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
         if (endsPause) resume(false, Math.min(timeOf(fix), stopwatch.now()));
         addWaypointToActivity(fix);
       }
+      const end = recordedUntil();
+      if (stopwatch.now() - end < LONGEST_ABSENCE_MS) return;
+      if (run.status === ActivityStatus.ACTIVE) pause(true, end);
+      run.isManuallyPaused = true;
     },
 
     /** A runner who comes back to the app in a countdown gets all of it again. */
     restartCountdown() {
       if (!stepIsOpenStepCountdown(currentStep(run))) return;
       run.openStepCountdownStart = stopwatch.timesAt(stopwatch.now()).lapMovingTime;
-    },
-
-    pause(manual: boolean) {
-      settleMark();
-      stopwatch.pause();
-      run.status = ActivityStatus.PAUSED;
-      run.events = [...run.events, [stopwatch.now(), ActivityEventType.PAUSE]];
-      setMark(manual ? 'pause' : 'autoPause');
     },
 
     /** Does what has fallen due. It keeps no timers, since Android fires none in the background. */

@@ -83,6 +83,21 @@ test('a finished run comes back as it was, with what was typed, and the night ad
   expect([location.isTracking(), runStatus.get().liveActivities]).toEqual([false, []]);
 });
 
+test('a run that was forgotten overnight waits as it was when the app died', async () => {
+  const rig = await underWay();
+  rig.kill();
+  await rig.run(30);
+  simulatedDevice.clock.advance(8 * 3_600_000);
+  await rig.launch();
+  await rig.pass(20);
+  rig.fixAt(9000, { speed: 4 });
+  const state = { activityStatus: 'paused', movingTime: 100_000, distance: expect.closeTo(400), currentStepIndex: 1 };
+  expect(rig.state).toMatchObject(state);
+  await rig.do.resume(true);
+  await rig.run(10);
+  expect(rig.state).toMatchObject({ activityStatus: 'active', movingTime: 110_000, distance: expect.closeTo(436) });
+});
+
 test('a countdown begins again', async () => {
   const rig = createRig();
   await rig.begin([openWarmUp(), metres(400)]);

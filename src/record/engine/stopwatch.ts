@@ -136,10 +136,10 @@ export function createStopwatch({ interval = 100, onTick }: StopwatchOptions = {
       setStarted(false);
     },
 
-    pause() {
+    pause(moment = now()) {
       note('pause');
       if (!isRunning()) return;
-      times.pauseStartTimestamp = now();
+      times.pauseStartTimestamp = moment;
       Object.assign(times, timesAt(times.pauseStartTimestamp));
     },
 

@@ -4,7 +4,12 @@ import { isAndroid } from '@/platform/device';
 import { TIMER_INTERVAL_ANDROID, TIMER_INTERVAL_IOS } from '@/running/recording/constants';
 import { createBaseActivityData } from '@/running/recording/createActivity';
 import { getRecordedDay } from '@/running/recording/metadata';
-import { ActivityStatus, type PendingActivity, type RecordedActivity } from '@/running/recording/model';
+import {
+  ActivityEventType,
+  ActivityStatus,
+  type PendingActivity,
+  type RecordedActivity,
+} from '@/running/recording/model';
 import type { UploadServices } from '@/running/recording/upload';
 import { flattenWorkoutSteps } from '@/running/workout/steps';
 import { attempt } from '@/services/guarded';
@@ -20,7 +25,7 @@ import { createFeedback } from '../../cues/feedback';
 import { createRunLog } from '../../engine/runLog';
 import { backUpForOwner, saveActivity } from '../../engine/saveActivity';
 import { clearStoredRecording } from '../../engine/snapshot';
-import { hasStarted, isUnderWay } from '../../engine/status';
+import { hasStarted, isUnderWay, LONGEST_ABSENCE_MS } from '../../engine/status';
 import { createStopwatch } from '../../engine/stopwatch';
 import { createLiveActivity } from '../../liveActivity/liveActivity';
 import { updateRunNotification } from '../../liveActivity/notification';
@@ -543,9 +548,16 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
     if (back.flatSteps.length) log(`ROT: restoring current step index: ${back.currentStepIndex}.`);
     log('ROT: restoring timer.');
 
+    const lastAlive = times.startTimestamp + times.latestTotalTime;
+    if (back.status === ACTIVE && clock.now() - lastAlive > LONGEST_ABSENCE_MS) {
+      back.status = PAUSED;
+      back.events = [...back.events, [lastAlive, ActivityEventType.PAUSE]];
+      times.pauseTimestamp = lastAlive;
+    }
+
     // A run that doesn't go on has not lasted until now.
     const goesOn = isUnderWay(back.status) && !belongsToAnother(back);
-    const asOf = goesOn ? undefined : times.startTimestamp + times.latestTotalTime;
+    const asOf = goesOn ? undefined : lastAlive;
     stopwatch.restore({ ...times, activityStatus: goesOn ? back.status : FINISHED }, asOf);
     if (back.status === FINISHED) back.activity = { ...back.activity, waypoints: finalWaypoints(back), logs };
     if (!goesOn) return true;

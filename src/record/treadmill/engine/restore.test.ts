@@ -92,6 +92,19 @@ test('a finished run comes back as it was left, however late', async () => {
   expect(rig.state.activity).toEqual(left);
 });
 
+test('a run that was forgotten overnight waits as it was when the app died', async () => {
+  const rig = createRig();
+  await rig.begin([runAt(14.4, 2000)]);
+  await rig.pass(10);
+  await rig.relaunch(8 * 3600);
+  await rig.pass(5);
+  expect(rig.state).toMatchObject({ activityStatus: 'paused', elapsedMovingTime: 10_000 });
+  expect(rig.state.totalDistance).toBeCloseTo(40);
+  await rig.do.resume();
+  await rig.pass(10);
+  expect((await rig.finish()).summary).toMatchObject({ distance: expect.closeTo(80), movingTime: 20_000 });
+});
+
 test('a pulled key is still pulled after a kill', async () => {
   const rig = createRig();
   await rig.begin(STEPS, 'full');

@@ -99,6 +99,14 @@ test('two middles that come together make one cue', () => {
   expect(startRun([km(1.002)]).go(130)).toEqual(['126: Halfway through lap, Halfway through workout']);
 });
 
+test('a workout whose steps were all skipped has no middle after its end', () => {
+  const run = startRun([km(1), km(1)]);
+  run.go(5);
+  run.endLap();
+  run.go(5);
+  expect(run.endLap()).toMatch(/^Final lap complete in 5 seconds\. Average Pace: [\w ]+\.$/);
+});
+
 test('an open warm-up reminds once, and leaves the workout without a middle', () => {
   const run = startRun([km(0.5, { durationType: 'OPEN', intensity: 'WARMUP' }), km(0.3)]);
   expect(run.go(200)).toEqual([

@@ -169,7 +169,8 @@ export function createFeedback(readProfile: () => RecordProfile) {
       resetLapState(movingTime);
 
       const currentStep = steps[stepIndex - 1];
-      if (!isSpoken || !isMeasured(currentStep)) return text;
+      const isOver = stepIndex >= steps.length;
+      if (!isSpoken || isOver || !isMeasured(currentStep)) return text;
       return (
         text + driveHalfway({ currentStepIndex: stepIndex, currentStep, flatSteps: steps, laps, currentLapDuration: 0 })
       );

@@ -16,17 +16,13 @@ test.each([
   'const { PluralRules } = Intl',
   'days.formatRange(first, last)',
   'new Intl.NumberFormat().formatToParts(5)',
+  'dateFormat.formatToParts(day)',
   'Date.parse("March 5, 2026")',
   'format({ timeStyle: "short", hourCycle: "h23" })',
 ])('refuses %s', (code) => {
   expect(findings(code)).toMatchObject([{ ruleId: 'phone/engine' }]);
 });
 
-test.each([
-  'laps.toReversed()',
-  'dateFormat.formatToParts(day)',
-  'new Date("2026-03-05T10:00:00Z")',
-  'constructor.name',
-])('lets %s pass', (code) => {
+test.each(['laps.toReversed()', 'new Date("2026-03-05T10:00:00Z")', 'constructor.name'])('lets %s pass', (code) => {
   expect(findings(code)).toEqual([]);
 });

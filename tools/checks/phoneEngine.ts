@@ -6,6 +6,7 @@ const METHODS: Record<string, string> = {
   toSorted: 'Write [...list].sort().',
   formatRange: 'Format both ends.',
   formatRangeToParts: 'Format both ends.',
+  formatToParts: 'Only Android has it. Format each part alone.',
 };
 
 const MEMBERS: Record<string, string[]> = {
@@ -39,9 +40,6 @@ export const phoneEngine: Rule.RuleModule = {
       const ownerName = nameOf(owner);
       if (Object.hasOwn(METHODS, name)) lacks(node, name, METHODS[name]);
       if (Object.hasOwn(MEMBERS, ownerName) && MEMBERS[ownerName]!.includes(name)) lacks(node, `${ownerName}.${name}`);
-      if (name === 'formatToParts' && !/date|time/i.test(context.sourceCode.getText(owner))) {
-        lacks(node, 'formatToParts of numbers', 'A formatter of dates has it: put "date" or "time" into its name.');
-      }
     }
 
     function checkCall(node: Node & { callee: Node; arguments: Node[] }) {

@@ -5,7 +5,7 @@ const LACKING: [owner: object, names: string][] = [
   [Object.getPrototypeOf(Uint8Array.prototype), 'toSorted toReversed with'],
   [RegExp, 'escape'],
   [Intl, 'RelativeTimeFormat PluralRules ListFormat DisplayNames Segmenter Locale DurationFormat supportedValuesOf'],
-  [Intl.DateTimeFormat.prototype, 'formatRange formatRangeToParts'],
+  [Intl.DateTimeFormat.prototype, 'formatToParts formatRange formatRangeToParts'],
   [Intl.NumberFormat.prototype, 'formatToParts formatRange formatRangeToParts'],
   [globalThis, 'crypto localStorage sessionStorage BroadcastChannel WebAssembly'],
 ];

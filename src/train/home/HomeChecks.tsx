@@ -9,6 +9,7 @@ import { useOnForeground } from '@/services/hooks/useOnForeground';
 import { useTimeout } from '@/services/hooks/useTimeout';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
+import { isRecorderBusy } from '@/services/recordingStatus';
 import {
   ROUTE_RACE_OVERVIEW,
   ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING,
@@ -74,10 +75,13 @@ export function HomeChecks({ navigation, plan }: { navigation: Navigation; plan?
   return null;
 }
 
-/** The screens that these two open clear what the link has stored. */
+/**
+ * The screens that these two open clear what the link has stored. They never cover a run, which may have been taken up
+ * at the start; the next return to the app after it opens them.
+ */
 function openReferredPlan(navigation: Navigation) {
   const planId = getStringFromMkkvStorage(ONELINK_PLAN_REFERRAL_CODE);
-  if (!planId) return;
+  if (!planId || isRecorderBusy()) return;
   logger.warn(`Opening the referred plan ${planId}`);
   navigateTo(navigation, ROUTE_SECURE_ONBOARDING_STACK_ROOT, {
     screen: ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING,
@@ -87,7 +91,7 @@ function openReferredPlan(navigation: Navigation) {
 
 function openReferredRace(navigation: Navigation, partnerRace: string | undefined) {
   const raceId = getStringFromMkkvStorage(AF_RACE_REFER_PLAN_ID) || partnerRace;
-  if (!raceId) return;
+  if (!raceId || isRecorderBusy()) return;
   logger.warn(`Opening the referred race ${raceId}`);
   navigateTo(navigation, ROUTE_SECURE_ONBOARDING_STACK_ROOT, {
     screen: ROUTE_RACE_OVERVIEW,

@@ -45,6 +45,21 @@ test.each([
   expect(openRoutes()[1]?.params).toMatchObject({ screen: 'RaceOverview', params: { raceIds: ['race'] } });
 });
 
+test('nothing that is due at the start covers a run; it comes afterwards', async () => {
+  simulatedDevice.phone.set({ version: '6.14.1' });
+  setStringToMkkvStorage(ONELINK_PLAN_REFERRAL_CODE, 'plan');
+  simulatedDevice.clock.stop();
+  await showToday();
+  act(() => setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, 'active'));
+  await pass(1000, 500);
+  expect(openRoutes()).toHaveLength(1);
+  expect(screen.queryByText('Better handling of duplicate activities')).toBeNull();
+
+  act(() => setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, 'inactive'));
+  await leaveAndReturn();
+  expect(openRoutes()[1]?.params).toMatchObject({ screen: 'ReferralPlanCreateOnboarding' });
+});
+
 test('a return refreshes the plan, the weather and a paired watch, but not under a recording', async () => {
   simulatedDevice.watch.set({ isPaired: true, isAppInstalled: true });
   await showToday('ana', { accounts: { ana: { connections: { appleWatch: true } } } });

@@ -8,6 +8,7 @@ import { useAnalytics } from '@/services/analytics';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
 import { useTimeout } from '@/services/hooks/useTimeout';
 import { navigateTo } from '@/services/navigation';
+import { isRecorderBusy } from '@/services/recordingStatus';
 import { ROUTE_NEW_FEATURE_STACK } from '@/services/routes';
 import { strings } from '@/text';
 import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
@@ -29,7 +30,8 @@ export function SpecialMessageBottomSheet({ navigation }: { navigation: Paramete
   const soon = (act: () => void) => void (timerRef.current = clock.setTimeout(act, ANIMATION_DELAY.dly500));
 
   const check = () => {
-    const message = takeDueMessage();
+    // At the start a run may have been taken up, which nothing covers.
+    const message = isRecorderBusy() ? undefined : takeDueMessage();
     if (!message) return;
     if (message.kind === 'newFeature') {
       track('New Feature Onboarding Flow', { version: message.version });

@@ -149,6 +149,15 @@ describe('the saved screens', () => {
     stop();
   });
 
+  it('do not end the app on a phone without any space left', async () => {
+    await start(AuthState.AUTHENTICATED);
+    jest.spyOn(MkkvStorage, 'set').mockImplementation(() => {
+      throw new Error('No space left');
+    });
+    expect(leave).not.toThrow();
+    jest.restoreAllMocks();
+  });
+
   it('are not written while signed out', async () => {
     await start(AuthState.UNAUTHORIZED);
     leave();

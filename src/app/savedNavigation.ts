@@ -3,6 +3,7 @@ import type { InitialState } from '@react-navigation/native';
 import { clock } from '@/platform/clock';
 import { appState } from '@/services/appState';
 import { AuthRef } from '@/services/authRef';
+import { attempt } from '@/services/guarded';
 import { navigationRef } from '@/services/navigation';
 import { storeRecordsOf } from '@/services/routes/records';
 import { onSignOut } from '@/services/signOut';
@@ -33,9 +34,12 @@ function serialise(state: object): string {
 function write() {
   const state = navigationRef.getRootState();
   if (!state || !AuthRef.current?.isLoggedIn) return;
-  const text = serialise(state);
-  storeRecordsOf(text);
-  MkkvStorage.set(PERSISTENCE_KEY, text);
+  // A full phone refuses them, which must not end the app.
+  attempt('Storing the open screens', () => {
+    const text = serialise(state);
+    storeRecordsOf(text);
+    MkkvStorage.set(PERSISTENCE_KEY, text);
+  });
 }
 
 let timer: number | undefined;

@@ -40,3 +40,13 @@ it('leaves the time of leaving alone on the return', () => {
   go('active');
   expect(MkkvStorage.getString(APP_LAST_BACKGROUNDED)).toBe(left);
 });
+
+it('tells its listeners on a phone without any space left', () => {
+  const heard = changes();
+  jest.spyOn(MkkvStorage, 'set').mockImplementation(() => {
+    throw new Error('No space left');
+  });
+  expect(() => go('background')).not.toThrow();
+  expect(heard).toHaveLength(1);
+  jest.restoreAllMocks();
+});

@@ -71,7 +71,8 @@ export function createSession(services: SessionServices) {
       if (!token) return setAuthState(AuthState.UNAUTHORIZED);
       const { preferred_username: userID } = decodeJWT(token);
       await guarded('Fetching the runner’s experiments', ANSWER_LIMIT_MS, () => updateFeatureFlagUser({ userID }));
-      if (stay.isClosed()) return;
+      // An iPhone may call the app's first moment in front a return to it, and this check runs twice.
+      if (stay.isClosed() || authState) return;
       setAuthState(AuthState.AUTHENTICATED);
       await setUpUserContext(services, stay);
     } catch (error) {

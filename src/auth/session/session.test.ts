@@ -103,6 +103,13 @@ describe('at the start', () => {
     expect(authState()).toBe(AuthState.AUTHENTICATED);
   });
 
+  it('tells the outside services once who is signed in, although the app comes to the front meanwhile', async () => {
+    stored = tokenOf('ana');
+    const { checkAuthState, services } = newSession();
+    await Promise.all([checkAuthState(), checkAuthState()]);
+    expect(services.analytics.identify).toHaveBeenCalledTimes(1);
+  });
+
   it('finishes a sign-out that the closing of the app cut short', async () => {
     stored = tokenOf('ana');
     const first = newSession({ clearCache: never });

@@ -4,7 +4,7 @@ import { record } from '../screens/record.ts';
 import { foregroundService } from './native/expoLocation';
 import { deviceStore } from './native/mmkv';
 import { appState } from './native/reactNative';
-import { find, relaunch, whenQuiet } from './support/app';
+import { find, relaunch, renewWindow, whenQuiet } from './support/app';
 import { run } from './support/run';
 import { showScreen } from './support/screens';
 
@@ -29,3 +29,16 @@ test('a run that the system has ended goes on, with the way that was run meanwhi
   await find({ text: '0.90' });
   await whenQuiet();
 });
+
+if (Platform.OS === 'android') {
+  test('a run goes on while its window is closed, and in the next one', async () => {
+    await showScreen(record.firstStep);
+    appState.emit('appStateDidChange', { app_state: 'background' });
+    await renewWindow();
+    appState.emit('appStateDidChange', { app_state: 'active' });
+    await find({ button: 'Pause' });
+    await run(600);
+    await find({ text: '0.90' });
+    await whenQuiet();
+  });
+}

@@ -29,6 +29,8 @@ configure({ asyncUtilTimeout: LONGEST_WAIT_MS });
 const user = userEvent.setup();
 const { fetch } = globalThis;
 let stopHearingLog = () => {};
+/** What the native shell starts by its name. */
+let Root: ComponentType<{ isHeadless?: boolean }>;
 
 type Options = Pick<ScreenEntry, 'as' | 'flags'> & {
   /** As when the system starts the app for a message or a location: nothing is drawn. */
@@ -59,13 +61,19 @@ export async function relaunch({ flags, isHeadless }: Omit<Options, 'as'> = {}):
   stopHearingLog = require('@/services/logger').addLogSink(({ level, text, detail }: LogLine) => {
     if (level === 'error') complain('The app logged:', text, detail ?? '');
   });
-  let Root!: ComponentType<{ isHeadless?: boolean }>;
   AppRegistry.registerComponent = (name, provide) => {
     Root = provide();
     return name;
   };
   require('@/app/index');
   await render(<Root isHeadless={isHeadless} />);
+}
+
+/** Android has closed the window, as after a change of the font size, and opens another. The app's process lives on. */
+export async function renewWindow(): Promise<void> {
+  inspectViews();
+  await cleanup();
+  await render(<Root />);
 }
 
 /** Starts the app on a new phone in this world, signed in `as` one of its runners. */

@@ -1,6 +1,8 @@
 import { Platform } from 'react-native';
 
-import { worldAddress } from './native/expoFetch';
+import { strings } from '@/text';
+
+import { network, worldAddress } from './native/expoFetch';
 import { vault } from './native/expoSecureStore';
 import { runTask } from './native/expoTaskManager';
 import { webBrowser } from './native/expoWebBrowser';
@@ -29,6 +31,21 @@ test('a runner signs in by password and stays signed in, with the tokens in the 
   const stored = deviceStore.getAllKeys().map((key) => deviceStore.getString(key));
   expect(stored.join()).toContain('Ana');
   expect(stored.join()).not.toContain(refreshToken);
+});
+
+test('a sign-in without a signal says so, and succeeds once that is back', async () => {
+  const world = await createWorld();
+  await launch(world);
+  await press({ testID: 'existing-user-button' });
+  await type('ana@example.com', { testID: 'email-input' });
+  await press({ testID: 'continue-button' });
+  await type('Running1', { testID: 'password-input' });
+  network.world = 'http://nowhere';
+  await press({ testID: 'sign-in-button' });
+  await find({ text: strings.signInPasswordScreen.networkError });
+  network.world = world.address;
+  await press({ testID: 'sign-in-button' });
+  await find(TABS);
 });
 
 test('deleted and installed again, the app is signed in as nobody, although iOS keeps the vault', async () => {

@@ -7,16 +7,16 @@ import { averageSpeedOf, lapDistanceOf, positionOf, type Run } from './run';
 import type { RunLog } from './runLog';
 import type { Stopwatch } from './stopwatch';
 
-/** The whole record of a run whose stopwatch has stopped. Without a fix it keeps its empty summary. */
+/** The whole record of a run whose stopwatch has stopped. Without a fix there is only its time. */
 export function finaliseDataBeforeSave(run: Run, stopwatch: Stopwatch, log: RunLog): RecordedActivity {
   const { activity, waypoints, events } = run;
+  const { elapsedMovingTime: movingTime, elapsedTotalTime: totalTime } = stopwatch.times;
   const end = waypoints.at(-1);
   if (!end) {
     log.write('ROD: finaliseDataBeforeSave() error no waypoints or activity');
-    return activity;
+    return { ...activity, summary: { ...activity.summary, movingTime, totalTime } };
   }
 
-  const { elapsedMovingTime: movingTime, elapsedTotalTime: totalTime } = stopwatch.times;
   const { distance } = end;
   const laps = [...run.laps, lapUntil(run, stopwatch, { end, distance: lapDistanceOf(run), ...stopwatch.times })];
   log.write('ROD: finaliseDataBeforeSave() success', {

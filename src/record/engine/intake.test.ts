@@ -47,6 +47,18 @@ describe('fixes', () => {
     expect(rig.state).toMatchObject({ distance: expect.closeTo(880), currentSpeed: expect.closeTo(4) });
   });
 
+  test('a receiver that loses itself in another town adds nothing to the way and ends no lap', async () => {
+    const rig = await running(metres(1000), metres(1000));
+    await rig.run(50);
+    for (const way of [20_000, 20_004, 20_008]) {
+      await rig.pass(1);
+      rig.fixAt(way);
+    }
+    rig.way = 212;
+    await rig.run(50);
+    expect(rig.state).toMatchObject({ currentStepIndex: 0, distance: expect.closeTo(396) });
+  });
+
   test('a batch counts as if each had come in its time', async () => {
     const rig = await running(rest(45), metres(400), rest(45));
     rig.do.setTimerInterval(0);

@@ -13,6 +13,7 @@ import {
 import { logger } from '@/services/logger';
 
 import type { Feedback } from '../cues/feedback';
+import { isTooFast } from '../location/sources';
 import { lapEndPoint, lapUntil, shareWayWithEndedLaps } from './laps';
 import { showsMovement } from './motionCheck';
 import {
@@ -115,10 +116,11 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
 
     const isAwaited = run.status === ActivityStatus.ACTIVE || (run.status === ActivityStatus.PAUSED && run.mark);
     if (!isAwaited || !shouldProcessLocation(fix)) return false;
-    lastFixTime = measured;
     const moment = Math.max(time, run.mark?.time ?? 0);
     // A poor fix is good enough to end a lap, but not to move the runner.
-    take(isAccurate(fix) ? waypointOf(fix, moment) : repeatLastWaypoint(moment), moment);
+    const waypoint = isAccurate(fix) ? waypointOf(fix, moment) : repeatLastWaypoint(moment);
+    lastFixTime = measured;
+    take(waypoint, moment);
     return true;
   }
 
@@ -134,7 +136,10 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
     const last = run.waypoints[(run.repeatsFrom ?? run.waypoints.length) - 1];
     const position = { latitude: coords.latitude!, longitude: coords.longitude! };
     const movingTime = stopwatch.timesAt(moment).elapsedMovingTime;
-    const distance = (last?.distance ?? 0) + (run.skipsWay ? 0 : getMetersBetweenCoordinates(last, position));
+    const way = getMetersBetweenCoordinates(last, position);
+    // The receiver had lost itself, or has now: it takes its position up, but nobody ran there.
+    const isLeap = !!last && isTooFast(way, Math.max(moment - last.timestamp, timeOf(fix) - lastFixTime));
+    const distance = (last?.distance ?? 0) + (run.skipsWay || isLeap ? 0 : way);
     shareWayWithEndedLaps(run, { distance, movingTime });
     run.repeatsFrom = undefined;
     run.skipsWay = false;

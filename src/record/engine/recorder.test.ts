@@ -109,6 +109,14 @@ test('a resume that a stop overtakes leaves the run finished', async () => {
   expect([rig.state.activityStatus, location.isTracking()]).toEqual(['finished', false]);
 });
 
+test('a run that never had a good fix keeps its time', async () => {
+  const rig = createRig();
+  await rig.begin();
+  await rig.pass(600);
+  rig.fixAt(2000, { accuracy: 3000 });
+  expect((await rig.finish()).summary).toMatchObject({ movingTime: 600_000, totalTime: 600_000, distance: 0 });
+});
+
 test('a long log keeps its beginning and its end', async () => {
   const rig = createRig();
   await rig.begin();

@@ -24,8 +24,10 @@ export async function initBackgroundGeolocation(): Promise<void> {
 
 export const initCommunityGeolocation = (): void => location.preferSystemProvider();
 
-const isJump = (from: Fix, to: Fix) =>
-  getMetersBetweenCoordinates(from, to) > FASTEST_SPEED * Math.max(1, (to.time - from.time) / 1000);
+/** No runner covers this way in this time. */
+export const isTooFast = (metres: number, ms: number): boolean => metres > FASTEST_SPEED * Math.max(1, ms / 1000);
+
+const isJump = (from: Fix, to: Fix) => isTooFast(getMetersBetweenCoordinates(from, to), to.time - from.time);
 
 /**
  * Whether a runner can have got to this fix. One that bears out the fix before it passes too: then the runner has really

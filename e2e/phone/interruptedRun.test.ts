@@ -34,10 +34,10 @@ if (Platform.OS === 'android') {
   test('a run goes on while its window is closed, and in the next one', async () => {
     await showScreen(record.firstStep);
     appState.emit('appStateDidChange', { app_state: 'background' });
-    await renewWindow();
+    await renewWindow(() => run(400));
     appState.emit('appStateDidChange', { app_state: 'active' });
     await find({ button: 'Pause' });
-    await run(600);
+    await run(200);
     await find({ text: '0.90' });
     await whenQuiet();
   });

@@ -70,9 +70,10 @@ export async function relaunch({ flags, isHeadless }: Omit<Options, 'as'> = {}):
 }
 
 /** Android has closed the window, as after a change of the font size, and opens another. The app's process lives on. */
-export async function renewWindow(): Promise<void> {
+export async function renewWindow(meanwhile?: () => Promise<void>): Promise<void> {
   inspectViews();
   await cleanup();
+  await meanwhile?.();
   await render(<Root />);
 }
 

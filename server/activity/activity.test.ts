@@ -266,8 +266,10 @@ test('the splits of an uploaded run leave its pauses out, its best times don’t
   assert.equal(run.address, 'London, United Kingdom');
 });
 
-test('a lap that ends right after a fix draws no peak into the pace', () => {
-  const samples = [0, 2, 4, 4.001, 6, 8].map((time) => ({ time, distance: Math.round(time * 3.3 * 100) / 100 }));
+test('neither a lap that ends right after a fix nor the end of a pause draws a peak into the pace', () => {
+  const run = [0, 2, 4, 4.001, 6, 8].map((time) => ({ time, distance: Math.round(time * 3.3 * 100) / 100 }));
+  const goesOn = [9, 11].map((movingTime) => ({ movingTime, time: movingTime + 60, distance: (movingTime + 2) * 3.3 }));
+  const samples = [...run, ...goesOn];
   const { streams, summary } = analyse(samples);
   assert.ok(
     streams.speed.slice(1).every((speed) => Math.abs(speed - 3.3) < 0.01),

@@ -125,7 +125,10 @@ export function analyse(samples: Sample[]) {
     const seconds = sample.time - before.time;
     // A lap may end a moment after a fix: the rounded times then tell nothing.
     const isTooShort = seconds < SHORTEST_STEP;
-    speeds.push(isTooShort ? (speeds.at(-1) ?? 0) : Math.max(0, sample.distance - before.distance) / seconds);
+    // A pause that ends by itself ends a few steps late: their way counts, but their time doesn't.
+    const holdsPause = samples[i]!.time - samples[Math.max(0, i - 1)]!.time - seconds > SHORTEST_STEP;
+    const isTelling = !isTooShort && !holdsPause;
+    speeds.push(isTelling ? Math.max(0, sample.distance - before.distance) / seconds : (speeds.at(-1) ?? 0));
   }
   const points = samples
     .filter(({ latitude, longitude }) => latitude && longitude)

@@ -6,6 +6,7 @@ import { clock } from '@/platform/clock';
 import { RecordTypeIcon } from '@/running/activity/recordTypeIcons';
 import { openGarminAuthBrowser } from '@/running/connections/garmin';
 import { useToggleWatch } from '@/running/connections/useToggleWatch';
+import { attempt } from '@/services/guarded';
 import { useTimeout } from '@/services/hooks/useTimeout';
 import { logger } from '@/services/logger';
 import { GARMIN_AUTH_MIGRATION_LAST_SEEN, getStringFromMkkvStorage, setStringToMkkvStorage } from '@/services/store';
@@ -43,7 +44,7 @@ export function GarminReconnectPrompt({ profile, now }: Pick<History, 'profile' 
   useEffect(() => {
     if (!isFocused || !lacksPermission) return;
     const timer = clock.setTimeout(() => {
-      if (!takeTurn(now)) return;
+      if (!attempt('Taking a turn', () => takeTurn(now))) return;
       logger.info('Ask user to re-auth with Garmin');
       setIsOpen(true);
     }, AFTER_FOCUS_MS);

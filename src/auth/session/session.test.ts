@@ -125,6 +125,17 @@ describe('at the start', () => {
   });
 });
 
+it('signs out on a phone without any space left', async () => {
+  stored = tokenOf('ana');
+  const { checkAuthState, signOut } = newSession();
+  await checkAuthState();
+  jest.spyOn(MkkvStorage, 'set').mockImplementation(() => {
+    throw new Error('No space left');
+  });
+  await signOut();
+  expect(stored).toBeNull();
+});
+
 describe('an expired token', () => {
   beforeEach(() => {
     stored = tokenOf('ana', expired);

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { clock } from '@/platform/clock';
 import { useAnalytics } from '@/services/analytics';
+import { attempt } from '@/services/guarded';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
 import { useTimeout } from '@/services/hooks/useTimeout';
 import { navigateTo } from '@/services/navigation';
@@ -31,7 +32,7 @@ export function SpecialMessageBottomSheet({ navigation }: { navigation: Paramete
 
   const check = () => {
     // At the start a run may have been taken up, which nothing covers.
-    const message = isRecorderBusy() ? undefined : takeDueMessage();
+    const message = isRecorderBusy() ? undefined : attempt('Taking a message', takeDueMessage);
     if (!message) return;
     if (message.kind === 'newFeature') {
       track('New Feature Onboarding Flow', { version: message.version });

@@ -319,6 +319,7 @@ const config: ExpoConfig = {
     ['@intercom/intercom-react-native', { useManualInit: true, intercomRegion: 'EU' }],
     './plugins/withLaunchSteps',
     './plugins/withNewestIntent',
+    './plugins/withSteadyWindow',
     // It reads what the icons' plugin has written, so it too stands before.
     './plugins/withHomeIcons',
     ['expo-alternate-app-icons', otherIcons],

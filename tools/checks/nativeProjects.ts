@@ -138,6 +138,14 @@ function checkIntents() {
   );
 }
 
+/** Without this, a remote or a keyboard that connects throws the runner back to the first screen. */
+function checkWindow() {
+  const changes = /android:name="\.MainActivity" android:configChanges="(.*?)"/.exec(
+    read('android/app/src/main/AndroidManifest.xml'),
+  )?.[1];
+  assert(changes?.split('|').includes('navigation'), 'A Bluetooth remote closes the window on Android');
+}
+
 function checkNavigationBar() {
   const styles = read('android/app/src/main/res/values/styles.xml');
   assert(
@@ -168,6 +176,7 @@ function checkHomeIcons() {
 export function checkNativeProjects(): void {
   checkPushMessages();
   checkIntents();
+  checkWindow();
   checkHomeIcons();
   checkNavigationBar();
   checkUnusedPermissions();

@@ -110,10 +110,11 @@ test('without a network a planned run starts, and is kept until it can be sent',
   await relaunch(page);
   await page.getByTestId('activities-tab').tap();
   await page.getByText(/^Activity sync failed/).waitFor();
-  const uploaded = page.waitForResponse(/rodWorkoutUpload/);
+  const ticked = page.waitForResponse((answer) => /UpdateWorkout/.test(answer.request().postData() ?? ''));
   await goOnline(page);
-  await uploaded;
-  assert.equal((await savedRun(world, dayId)).runs.length, 1);
+  await ticked;
+  const { isComplete, runs } = await savedRun(world, dayId);
+  assert.deepEqual([isComplete, runs.length], [true, 1]);
 });
 
 test('the large figures fit between steps and buttons in large text too, and the laps open at the live one', async () => {

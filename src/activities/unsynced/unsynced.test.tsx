@@ -36,8 +36,12 @@ function receiveUploads(statuses: Record<string, number> = {}, meanwhile?: (id: 
 
 describe('a pass', () => {
   const track = jest.fn();
+  const completeWorkout = jest.fn();
   const upload = (options?: PassOptions, userId: string | null = 'me') =>
-    runUploadPass({ track, getAuthToken: async () => 'token', getUserId: async () => userId }, options);
+    runUploadPass(
+      { track, completeWorkout, getAuthToken: async () => 'token', getUserId: async () => userId },
+      options,
+    );
 
   beforeEach(() => {
     track.mockClear();
@@ -61,6 +65,7 @@ describe('a pass', () => {
     expect(received).toEqual(['a', 'b', 'health']);
     expect(getWorkoutIdsFromMmkvStorage()).toEqual(['b', 'late']);
     expect(readPassState()).toEqual({ isSyncing: false, delivered: ['a', 'health'] });
+    expect(completeWorkout.mock.calls).toEqual([[expect.objectContaining({ id: 'a' })]]);
     expect(track).toHaveBeenCalledWith('ROD: Fail to upload unsynced activities backed up again', {
       count: 1,
       activityIds: '["b"]',

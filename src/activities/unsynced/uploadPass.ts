@@ -1,3 +1,4 @@
+import type { RecordedActivity } from '@/running/recording/model';
 import { uploadAppleHealthWorkout, type UploadServices, uploadWorkout } from '@/running/recording/upload';
 import { logger } from '@/services/logger';
 import { isRecorderBusy } from '@/services/recordingStatus';
@@ -13,6 +14,8 @@ import {
 import { readUnsyncedWorkouts } from './unsyncedWorkouts';
 
 export interface PassServices extends UploadServices {
+  /** A run that was saved without a signal couldn't tick its workout off. Never fails. */
+  completeWorkout(run: RecordedActivity): Promise<unknown>;
   getUserId(): Promise<string | null | undefined>;
 }
 
@@ -80,7 +83,7 @@ async function pass(services: PassServices, { retriesTooLarge }: PassOptions) {
 async function uploadAll(
   entries: BackedUpWorkout[],
   delivered: string[],
-  { getUserId, getAuthToken, track }: PassServices,
+  { getUserId, getAuthToken, track, completeWorkout }: PassServices,
 ) {
   const userId = await getUserId();
   if (!userId) throw new Error(`Failed to upload phone activities ${entries.length}. UserId could not be found.`);
@@ -90,8 +93,12 @@ async function uploadAll(
     // Meanwhile the runner may have deleted it, or left the phone to somebody else.
     if (!readUnsyncedWorkouts().some(({ id }) => id === entry.id)) continue;
     try {
-      if ('summary' in entry) await uploadWorkout({ activity: entry, userId, getAuthToken, track, isRetry: true });
-      else await uploadAppleHealthWorkout({ workout: entry, getAuthToken, isRetry: true });
+      if ('summary' in entry) {
+        await uploadWorkout({ activity: entry, userId, getAuthToken, track, isRetry: true });
+        await completeWorkout(entry);
+      } else {
+        await uploadAppleHealthWorkout({ workout: entry, getAuthToken, isRetry: true });
+      }
       // At once: the app may be ended before the pass is.
       deleteWorkoutFromMkkvStorage(entry.id);
       delivered.push(entry.id);

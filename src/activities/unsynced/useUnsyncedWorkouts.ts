@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 import { GetRecordActivityUserInfoDocument, useAppClient } from '@/api';
+import { useCompleteWorkout } from '@/running/recording/useCompleteWorkout';
 import { useAnalytics } from '@/services/analytics';
 import { useAuthSelector } from '@/services/authContext';
 import { deleteWorkoutFromMkkvStorage, overrideWorkoutsInMkkvStorage } from '@/services/store';
@@ -15,6 +16,7 @@ export function useUnsyncedWorkouts() {
   const client = useAppClient();
   const { track } = useAnalytics();
   const getAuthToken = useAuthSelector((auth) => auth.getIdToken);
+  const completeWorkout = useCompleteWorkout();
   const unsyncedWorkouts = useUnsyncedWorkoutList();
   const { isSyncing, delivered } = useSyncExternalStore(onPassState, readPassState);
 
@@ -25,7 +27,8 @@ export function useUnsyncedWorkouts() {
     unsyncedWorkouts,
     isSyncing,
     delivered,
-    uploadUnsyncedWorkouts: (options?: PassOptions) => runUploadPass({ getUserId, getAuthToken, track }, options),
+    uploadUnsyncedWorkouts: (options?: PassOptions) =>
+      runUploadPass({ getUserId, getAuthToken, track, completeWorkout }, options),
     deleteUnsyncedWorkout: deleteWorkoutFromMkkvStorage,
     deleteAllUnsyncedWorkouts,
   };

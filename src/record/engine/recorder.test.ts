@@ -303,7 +303,12 @@ describe('saving', () => {
   ])('a slow upload goes on without the recorder, and a pass joins it: %i', async (status, pending, isKept) => {
     const rig = createRig();
     const { id, answer } = await saveSlowly(rig);
-    const pass = runUploadPass({ track() {}, getAuthToken: async () => 'token', getUserId: async () => 'ana' });
+    const pass = runUploadPass({
+      track() {},
+      getAuthToken: async () => 'token',
+      getUserId: async () => 'ana',
+      completeWorkout: async () => {},
+    });
     await rig.pass(1);
     answer(status);
     await pass.catch(() => {});

@@ -5,6 +5,7 @@ import { Keyboard, type ScrollViewInstance, StyleSheet } from 'react-native';
 import { ActivityType, useGetRecordActivityResultQuery } from '@/api';
 import { uploadActivityToAppleHealth } from '@/running/connections/appleHealthExport';
 import { ActivityStatus, type RecordedActivity } from '@/running/recording/model';
+import { useCompleteWorkout } from '@/running/recording/useCompleteWorkout';
 import { DiscardWorkout } from '@/running/saving/DiscardWorkout';
 import { SaveActivityButton } from '@/running/saving/SaveActivityButton';
 import { SyncToApplications } from '@/running/saving/SyncToApplications';
@@ -27,7 +28,6 @@ import { SPACING } from '@/ui/theme';
 
 import { leaveFinishedRun, leaveRecorder } from '../leaveRecorder';
 import { useRecordActivitySelector } from '../RecordActivityProvider';
-import { useCompleteWorkout } from '../useCompleteWorkout';
 import { useRunBackup } from '../useRunBackup';
 import { ResultPage } from './ResultPage';
 import { RunCircumstances, RunTotals } from './RunFacts';

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
 import type { RecordedActivity } from '@/running/recording/model';
+import { useCompleteWorkout } from '@/running/recording/useCompleteWorkout';
 import { isActivityInProgress } from '@/services/recordingStatus';
 
 import { leaveFinishedRun } from '../../leaveRecorder';
 import { useRecordTreadmillActivity } from '../../RecordTreadmillActivityProvider';
-import { useCompleteWorkout } from '../../useCompleteWorkout';
 
 interface SaveOptions {
   userId: string | null | undefined;

@@ -6,11 +6,12 @@ import {
   useUpdateInstantWorkoutMutation,
   useUpdateWorkoutMutation,
 } from '@/api';
-import { isRunInstantMetadata } from '@/running/recording/metadata';
-import type { RecordedActivity } from '@/running/recording/model';
 import { knownRoutines } from '@/running/workout/knownRoutines';
 import { guarded } from '@/services/guarded';
 import { logger } from '@/services/logger';
+
+import { isRunInstantMetadata } from './metadata';
+import type { RecordedActivity } from './model';
 
 /** A weak signal must not hold up the save. The request goes on, and still counts if it gets through. */
 const LIMIT_MS = 10_000;

@@ -73,6 +73,9 @@ export const streams = table<Streams>('activity_streams');
 /** What its card shows: the totals of a month or a shoe are the sum of its cards. */
 export const timeOf = ({ summary }: Activity): number => summary.movingTime ?? summary.totalTime;
 
+/** To ten metres: whoever stops as soon as the phone shows 5.00 km has run 5 km. */
+export const asShown = (metres: number): number => Math.round(metres / 10) * 10;
+
 export const isRun = ({ type }: Activity) => type === 'RUN' || type === 'INDOOR_RUN';
 
 /** A watch keeps more than a phone, and a phone more than a hand. */

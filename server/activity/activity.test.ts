@@ -277,3 +277,12 @@ test('neither a lap that ends right after a fix nor the end of a pause draws a p
   );
   assert.ok(summary.maxSpeed! < 3.4);
 });
+
+test('a run that ended as soon as the phone showed 5.00 km counts as 5 km', () => {
+  const longestOf = (metres: number) =>
+    analyse([0, 0.5, 1].map((share) => ({ time: 1500 * share, distance: metres * share }))).activity.fastestTimes.at(
+      -1,
+    );
+  assert.deepEqual(longestOf(4995.1), { type: 'FIVEKM', distance: 5000, time: 1_500_000 });
+  assert.equal(longestOf(4994)?.type, 'TWOMI');
+});

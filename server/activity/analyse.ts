@@ -1,5 +1,5 @@
 import type { PbType } from '../../src/api/enums.ts';
-import type { Activity, Effort, Split } from './activities.ts';
+import { type Activity, asShown, type Effort, type Split } from './activities.ts';
 import { BEST_METRES } from './bests.ts';
 
 /** A moment of a run: seconds since its start, metres covered, and what sensors said. */
@@ -47,14 +47,15 @@ function splitsOf(samples: Sample[], metres: number): Split[] {
 /** The fastest stretch of each distance, rests included. */
 function bestEfforts(samples: Sample[]): Effort[] {
   const total = samples.at(-1)?.distance ?? 0;
-  const types = (Object.keys(BEST_METRES) as PbType[]).filter((type) => BEST_METRES[type] <= total);
+  const types = (Object.keys(BEST_METRES) as PbType[]).filter((type) => BEST_METRES[type] <= asShown(total));
   const efforts = types.map((type) => {
     const distance = BEST_METRES[type];
+    const stretch = Math.min(distance, total);
     let fastest = Infinity;
     let index = 0;
     for (const sample of samples) {
-      if (sample.distance + distance > total) break;
-      const reached = timeAt(samples, sample.distance + distance, index);
+      if (sample.distance + stretch > total) break;
+      const reached = timeAt(samples, sample.distance + stretch, index);
       fastest = Math.min(fastest, reached.time - sample.time);
       ({ index } = reached);
     }

@@ -5,7 +5,7 @@ import { finishedPlans } from '../order/plan.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
 import { workouts } from '../workout/workouts.ts';
-import { activitiesOf, isRun } from './activities.ts';
+import { activitiesOf, asShown, isRun } from './activities.ts';
 
 /** Something that brings the runner closer to a trophy. */
 interface Deed {
@@ -49,7 +49,7 @@ function deedsOf(context: RunnerContext): Record<TrophyType, Deed[]> {
   const completed = (type: string) => done.filter(({ recipe }) => recipe.type === type).map(({ date }) => once(date));
   const runs = activitiesOf(context)
     .filter(isRun)
-    .map(({ createdOn, summary }) => ({ at: createdOn, amount: summary.distance / 1000 }));
+    .map(({ createdOn, summary }) => ({ at: createdOn, amount: asShown(summary.distance) / 1000 }));
   return {
     PLAN_RUNS: completed('RUN'),
     PLAN_STRENGTH: completed('STRENGTH'),

@@ -95,6 +95,19 @@ describe('fixes', () => {
     expect(rig.state.currentSpeed).toBeCloseTo(3.5);
   });
 
+  test('at a traffic light the wandering of the receiver is no way', async () => {
+    const rig = await running();
+    await rig.run(50);
+    for (const way of [203, 198, 202, 199]) {
+      await rig.pass(10);
+      rig.fixAt(way);
+    }
+    expect(rig.state).toMatchObject({ distance: expect.closeTo(200), currentSpeed: expect.closeTo(0) });
+    rig.way = 200;
+    await rig.run(50);
+    expect(rig.state.distance).toBeCloseTo(400);
+  });
+
   test('a silence of ten seconds asks for one fix, a pause for none', async () => {
     const rig = await running();
     const asked = () => calls('location', 'current').length;

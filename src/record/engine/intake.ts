@@ -13,7 +13,7 @@ import {
 import { logger } from '@/services/logger';
 
 import type { Feedback } from '../cues/feedback';
-import { isTooFast } from '../location/sources';
+import { isTooFast, serviceConfig } from '../location/sources';
 import { lapEndPoint, lapUntil, shareWayWithEndedLaps } from './laps';
 import { showsMovement } from './motionCheck';
 import {
@@ -134,12 +134,15 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
   function waypointOf(fix: FormattedLocation, moment: number): Waypoint {
     const { coords } = fix;
     const last = run.waypoints[(run.repeatsFrom ?? run.waypoints.length) - 1];
-    const position = { latitude: coords.latitude!, longitude: coords.longitude! };
+    const measured = { latitude: coords.latitude!, longitude: coords.longitude! };
     const movingTime = stopwatch.timesAt(moment).elapsedMovingTime;
-    const way = getMetersBetweenCoordinates(last, position);
+    const wayTo = getMetersBetweenCoordinates(last, measured);
+    // Asked for in a silence. The runner stands, and only the receiver wanders.
+    const stands = !!last && wayTo < serviceConfig.distanceFilter && moment - last.timestamp >= FIX_WAIT_MS;
+    const position = stands ? positionOf(last) : measured;
     // The receiver had lost itself, or has now: it takes its position up, but nobody ran there.
-    const isLeap = !!last && isTooFast(way, Math.max(moment - last.timestamp, timeOf(fix) - lastFixTime));
-    const distance = (last?.distance ?? 0) + (run.skipsWay || isLeap ? 0 : way);
+    const isLeap = !!last && isTooFast(wayTo, Math.max(moment - last.timestamp, timeOf(fix) - lastFixTime));
+    const distance = (last?.distance ?? 0) + (run.skipsWay || stands || isLeap ? 0 : wayTo);
     shareWayWithEndedLaps(run, { distance, movingTime });
     run.repeatsFrom = undefined;
     run.skipsWay = false;

@@ -91,6 +91,16 @@ test('deleting a personal best promotes the next', async () => {
   assert.deepEqual(await standing(), [25]);
 });
 
+test('a marathon entered as 26.2 miles is a best time over the marathon', async () => {
+  const world = await newWorld({ now });
+  await addRun(world, 26.2 * 1.609344, 240, 8);
+  const { getPbs } = await ask(world, 'new', 'GetAllPbs');
+  assert.deepEqual(
+    getPbs.map(({ distance, time }: { distance: number; time: number }) => [distance, Math.round(time / 60_000)]),
+    [[42_195, 240]],
+  );
+});
+
 test('one shoe is active, and its distance follows its runs', async () => {
   const world = await newWorld({ now });
   const create = async (name: string) =>

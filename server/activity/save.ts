@@ -37,10 +37,13 @@ export function saveActivity(context: RunnerContext, activity: NewActivity, samp
   });
 }
 
+/** Half a tenth of a mile. Distances are entered in tenths, and a marathon is 26.2 miles then. */
+const ENTRY_TOLERANCE = 80;
+
 /** An entered run counts as an effort over a distance only when it was about as long. */
 function effortsOf(distance: number, milliseconds: number): Activity['fastestTimes'] {
   return (Object.keys(BEST_METRES) as PbType[])
-    .filter((type) => distance >= BEST_METRES[type] && distance < BEST_METRES[type] * 1.03)
+    .filter((type) => distance >= BEST_METRES[type] - ENTRY_TOLERANCE && distance < BEST_METRES[type] * 1.03)
     .map((type) => ({
       type,
       distance: BEST_METRES[type],

@@ -72,6 +72,10 @@ it.each([
   expect(state.match(/Community[A-Z]\w+/g)).toEqual(screens);
 });
 
+it.each(['workout?dayId=1', 'profile', 'managePlan'])('%s has the tabs beneath its screen', (path) => {
+  expect(linking.getStateFromPath(path)?.routes[0]?.state?.routes[0]).toEqual({ name: 'SecureRoot' });
+});
+
 it.each(['', 'join/', 'join/nowhere', 'nowhere'])('opens nothing for %j', (path) => {
   expect(linking.getStateFromPath(path)).toBeUndefined();
 });

@@ -20,6 +20,8 @@ import * as route from '@/services/routes/startNames';
 export const config: { screens: PathConfigMap<object> } = {
   screens: {
     [route.ROUTE_STACK_ROOT]: {
+      // A link that starts the app finds the tabs beneath its screen, or they would later open above that.
+      initialRouteName: route.ROUTE_SECURE_ROOT,
       screens: {
         [route.ROUTE_WELCOME]: 'welcome',
         [route.ROUTE_SIGN_IN_EMAIL]: 'signInEmail',

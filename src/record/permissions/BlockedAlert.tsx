@@ -5,7 +5,7 @@ import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 
-export type BlockedKind = 'location' | 'motion' | 'apple';
+export type BlockedKind = 'location' | 'motion' | 'notifications' | 'apple';
 
 interface BlockedAlertProps {
   /** Without one the alert is closed. */

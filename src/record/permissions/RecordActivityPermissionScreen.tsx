@@ -39,7 +39,7 @@ export function RecordActivityPermissionScreen({
   const [blockedKind, setBlockedKind] = useState<BlockedKind>();
   const location = usePermission('Location', () => setBlockedKind('location'));
   const motion = usePermission('Motion', () => setBlockedKind('motion'));
-  const notifications = usePermission('Notification');
+  const notifications = usePermission('Notification', () => setBlockedKind('notifications'));
 
   const { dayId, treadmill } = params ?? {};
   const canContinue = treadmill || (location.isGranted && (motion.isGranted || motion.isUnavailable));

@@ -45,6 +45,7 @@ test('an Android without the motion permission has no card for it, and notificat
   simulatedDevice.permissions.set({ motion: 'unavailable', notifications: 'blocked' });
   await show();
   await toggle('notifications');
+  screen.getByText('Notifications are off');
   expect([screen.queryByTestId('motion-toggle'), screen.queryByText('Apple Health')]).toEqual([null, null]);
   expect([isChecked('notifications'), canContinue()]).toEqual([false, true]);
 });

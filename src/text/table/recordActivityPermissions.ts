@@ -32,6 +32,8 @@ export const recordActivityPermissions = {
   motionBlockedMessage: 'Motion and Fitness settings have been blocked. You must enable them manually via settings.',
   locationBlockedTitle: 'Location services are off',
   locationBlockedMessage: 'Location settings have been blocked. You must enable them manually via settings.',
+  notificationsBlockedTitle: 'Notifications are off',
+  notificationsBlockedMessage: 'Notifications have been blocked. You must enable them manually via settings.',
   appleBlockedTitle: 'Apple Health services are off',
   appleBlockedMessage: "Navigate to 'Settings' > 'Health' > 'Data Access & Devices' > 'Kelvo'. Press 'Turn On All'",
   blockedBtn: 'Settings',

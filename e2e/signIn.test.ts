@@ -96,9 +96,14 @@ test('a new runner signs up with a social account', async () => {
   const page = await openApp(await createWorld());
   await onScreen(page, 'sign-up-button').tap();
   await onScreen(page, 'create-account-button').waitFor();
-  const opened = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Sign up with Facebook' }).tap();
-  await (await opened).getByText('nora.facebook@example.com').tap();
+  const signUpAs = async (person: string) => {
+    const opened = page.waitForEvent('popup');
+    await page.getByRole('button', { name: 'Sign up with Facebook' }).tap();
+    await (await opened).getByText(person).tap();
+  };
+  await signUpAs('ana@example.com');
+  await page.getByText('This email address is already in use').waitFor();
+  await signUpAs('nora.facebook@example.com');
   await questionnaire(page);
 });
 

@@ -5,6 +5,7 @@ import { strings } from '@/text';
 
 import { FormScreen } from '../forms/FormScreen';
 import { OrDivider } from '../forms/OrDivider';
+import { readRefusal } from '../signIn/readRefusal';
 import { SocialButtons } from '../social/SocialButtons';
 import { useSocialSignIn } from '../social/useSocialSignIn';
 import { SignUpForm } from './SignUpForm';
@@ -19,7 +20,7 @@ const signUpPressed = (kind: SocialProvider) => ({
 
 /** A new account, by e-mail or with a social one. */
 export function SignUpScreen() {
-  const { title, authError, authNoEmailError, signUpApple, signUpGoogle, signUpFacebook } = strings.signUpScreen;
+  const { title, authError, authNoEmailError, alreadyExistsError, ...texts } = strings.signUpScreen;
   const goOn = useNewAccount();
   const emailSignUp = useEmailSignUp(goOn);
   const social = useSocialSignIn({
@@ -32,7 +33,8 @@ export function SignUpScreen() {
     onSignedIn: goOn,
     onRefused(error) {
       logger.error('The social sign-up was refused', error);
-      return authError;
+      // Who has signed up in another way would try again in vain.
+      return readRefusal(error?.message ?? '')?.method ? alreadyExistsError : authError;
     },
   });
 
@@ -42,7 +44,7 @@ export function SignUpScreen() {
       <OrDivider />
       <SocialButtons
         social={social}
-        labels={{ Apple: signUpApple, Google: signUpGoogle, Facebook: signUpFacebook }}
+        labels={{ Apple: texts.signUpApple, Google: texts.signUpGoogle, Facebook: texts.signUpFacebook }}
         trackingEvent={signUpPressed}
         disabled={emailSignUp.isSigningUp}
       />

@@ -296,3 +296,11 @@ test('a run that ended as soon as the phone showed 5.00 km counts as 5 km', () =
   assert.deepEqual(longestOf(4995.1), { type: 'FIVEKM', distance: 5000, time: 1_500_000 });
   assert.equal(longestOf(4994)?.type, 'TWOMI');
 });
+
+test('hills count from foot to top, and a height that wavers on the flat is none', () => {
+  const climbOf = (heights: number[]) =>
+    analyse(heights.map((elevation, time) => ({ time, distance: 3 * time, elevation }))).summary.elevationGain;
+  assert.equal(climbOf(Array.from({ length: 3600 }, (_, second) => 40 + 1.4 * Math.sin(second))), 0);
+  assert.equal(climbOf([10, 12, 11, 15, 20, 18, 13, 14, 12, 22]), 20);
+  assert.equal(climbOf([-5, -20, -12]), 8);
+});

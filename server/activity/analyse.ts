@@ -107,6 +107,25 @@ export function drawRoute(points: [number, number][]): string {
     .join(' ');
 }
 
+/** Metres. A receiver's height wavers by as much: added up, an hour on the flat would climb a mountain. */
+const LOWEST_HILL = 3;
+
+/** Every hill from its foot to its top. */
+function climbOver(elevations: number[]): number {
+  let climb = 0;
+  let foot = Infinity;
+  let top = -Infinity;
+  // The end is as good as a valley.
+  for (const height of [...elevations, -Infinity]) {
+    top = Math.max(top, height);
+    const isHill = top - foot >= LOWEST_HILL;
+    if (isHill ? top - height < LOWEST_HILL : height >= foot) continue;
+    if (isHill) climb += top - foot;
+    foot = top = height;
+  }
+  return climb;
+}
+
 /** Seconds between two samples that tell a speed. */
 const SHORTEST_STEP = 0.2;
 
@@ -134,7 +153,6 @@ export function analyse(samples: Sample[]) {
   const points = samples
     .filter(({ latitude, longitude }) => latitude && longitude)
     .map(({ latitude, longitude }): [number, number] => [latitude!, longitude!]);
-  const climb = elevations.reduce((sum, value, i) => sum + Math.max(0, value - (elevations[i - 1] ?? value)), 0);
 
   const activity: Pick<Activity, 'kmSplits' | 'mileSplits' | 'fastestTimes' | 'mapPolyline' | 'routeSVG'> = {
     kmSplits: splitsOf(moving, 1000),
@@ -145,7 +163,7 @@ export function analyse(samples: Sample[]) {
   };
   const summary = {
     maxSpeed: orNone(most(speeds)),
-    elevationGain: elevations.length ? Math.round(climb) : null,
+    elevationGain: elevations.length ? Math.round(climbOver(elevations)) : null,
     maxElevation: orNone(most(elevations)),
     minElevation: orNone(least(elevations)),
     averageHeartRate: mean(heartRates),

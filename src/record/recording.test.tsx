@@ -11,6 +11,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react';
 import { GetWarmCoolRoutineDocument } from '@/api';
 import { RecordActivityNavigator } from '@/app/routeTable/record';
 import { healthStore } from '@/platform/healthStore';
+import { location } from '@/platform/location';
 import { simulatedDevice as phone } from '@/platform/simulator';
 import { navigationRef } from '@/services/navigation';
 import {
@@ -219,7 +220,10 @@ describe('starting', () => {
     await run(100);
     expect(phone.location.isTracking()).toBe(true);
     expect(screen.queryByTestId('google-map')).toBeNull();
+    // As when the runner takes the permission away, and gives it back in the phone's settings.
+    await location.stop();
     await setAppState('active');
+    expect(phone.location.isTracking()).toBe(true);
     screen.getByTestId('google-map');
   });
 });

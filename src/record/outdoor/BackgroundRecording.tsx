@@ -31,9 +31,12 @@ export function BackgroundRecording({ onTick, updateCountdown }: BackgroundRecor
   const follow = useEffectEvent(() => {
     const period = isAndroid() ? TIMER_INTERVAL_ANDROID : TIMER_INTERVAL_IOS;
     recorder.setTimerInterval(isAppInFront ? period : 0);
-    if (status !== ActivityStatus.INACTIVE) return;
-    if (isAppInFront) void recorder.startTracking('recordActivityScreen, onForeground');
-    else void recorder.stopTracking('RecordActivityScreen onBackground');
+    // Under a run too: the permission that it lacked may have been given meanwhile.
+    if (isAppInFront && status !== ActivityStatus.FINISHED) {
+      void recorder.startTracking('recordActivityScreen, onForeground');
+    } else if (status === ActivityStatus.INACTIVE) {
+      void recorder.stopTracking('RecordActivityScreen onBackground');
+    }
   });
   useEffect(() => {
     if (isPrepared) follow();

@@ -297,6 +297,16 @@ test('a run that ended as soon as the phone showed 5.00 km counts as 5 km', () =
   assert.equal(longestOf(4994)?.type, 'TWOMI');
 });
 
+test('a treadmill that counts whole metres draws a steady pace', () => {
+  const { speed } = analyse(
+    Array.from({ length: 600 }, (_, time) => ({ time, distance: Math.floor(time * 3.61) })),
+  ).streams;
+  assert.ok(
+    speed.slice(20).every((each) => Math.abs(each - 3.61) < 0.08),
+    speed.join(),
+  );
+});
+
 test('hills count from foot to top, and a height that wavers on the flat is none', () => {
   const climbOf = (heights: number[]) =>
     analyse(heights.map((elevation, time) => ({ time, distance: 3 * time, elevation }))).summary.elevationGain;

@@ -126,8 +126,29 @@ function climbOver(elevations: number[]): number {
   return climb;
 }
 
-/** Seconds between two samples that tell a speed. */
-const SHORTEST_STEP = 0.2;
+const movingTimeOf = ({ movingTime, time }: Sample): number => movingTime ?? time;
+
+/** Seconds. Over fewer, a machine's whole metres and the error of two positions outweigh the way between them. */
+const SPEED_SPAN = 15;
+/** A lap may end a moment after a fix: the rounded times then tell nothing. */
+const SHORTEST_SPAN = 0.2;
+
+/** At each sample, over the last stretch without a pause. */
+function speedsOf(samples: Sample[]): number[] {
+  const speeds: number[] = [];
+  let from = 0;
+  for (const [i, sample] of samples.entries()) {
+    const secondsSince = (index: number) => movingTimeOf(sample) - movingTimeOf(samples[index]!);
+    const last = Math.max(0, i - 1);
+    // A pause that ends by itself ends a few steps late: their way counts, but their time doesn't.
+    if (sample.time - samples[last]!.time - secondsSince(last) > SHORTEST_SPAN) from = i;
+    while (from < last && secondsSince(from + 1) >= SPEED_SPAN) from++;
+    const seconds = secondsSince(from);
+    const way = Math.max(0, sample.distance - samples[from]!.distance);
+    speeds.push(seconds < SHORTEST_SPAN ? (speeds.at(-1) ?? 0) : way / seconds);
+  }
+  return speeds;
+}
 
 /** All that can be told from a run's samples alone. */
 export function analyse(samples: Sample[]) {
@@ -138,18 +159,8 @@ export function analyse(samples: Sample[]) {
   const cadences = values(({ cadence }) => cadence);
   const mean = (list: number[]) => (list.length ? list.reduce((sum, value) => sum + value, 0) / list.length : null);
   const orNone = (value: number) => (Number.isFinite(value) ? value : null);
-  const moving = samples.map((sample) => ({ ...sample, time: sample.movingTime ?? sample.time }));
-  const speeds: number[] = [];
-  for (const [i, sample] of moving.entries()) {
-    const before = moving[Math.max(0, i - 1)]!;
-    const seconds = sample.time - before.time;
-    // A lap may end a moment after a fix: the rounded times then tell nothing.
-    const isTooShort = seconds < SHORTEST_STEP;
-    // A pause that ends by itself ends a few steps late: their way counts, but their time doesn't.
-    const holdsPause = samples[i]!.time - samples[Math.max(0, i - 1)]!.time - seconds > SHORTEST_STEP;
-    const isTelling = !isTooShort && !holdsPause;
-    speeds.push(isTelling ? Math.max(0, sample.distance - before.distance) / seconds : (speeds.at(-1) ?? 0));
-  }
+  const moving = samples.map((sample) => ({ ...sample, time: movingTimeOf(sample) }));
+  const speeds = speedsOf(samples);
   const points = samples
     .filter(({ latitude, longitude }) => latitude && longitude)
     .map(({ latitude, longitude }): [number, number] => [latitude!, longitude!]);

@@ -93,7 +93,13 @@ export function receiveRun(
       shoeId: activeShoe(context)?.id ?? null,
       stravaId: syncStrava ? id : null,
       averageGpsAccuracy: workout.averageGpsAccuracy ?? null,
-      summary: { ...summary, endTimestamp: start + summary.totalTime, elevationGain: found.summary.elevationGain },
+      summary: {
+        ...summary,
+        // A treadmill tells none.
+        maxSpeed: summary.maxSpeed || found.summary.maxSpeed,
+        endTimestamp: start + summary.totalTime,
+        elevationGain: found.summary.elevationGain,
+      },
       arrivesAt,
       classifiedAt: arrivesAt + context.settings.runTypeSeconds * 1000,
     },

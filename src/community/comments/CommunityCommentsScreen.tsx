@@ -79,7 +79,7 @@ export function CommunityCommentsScreen({
   const loadPage = usePageOnce((cursor) =>
     fetchMore({ variables: { commentId, repliesPagination: { limit: PAGE_SIZE, cursor } } }),
   );
-  useCommentFocus(list, route);
+  const showNewest = useCommentFocus(list, route);
   const refresh = () => void refetch().catch(() => {});
   // Without the comment, the error screen sees to it.
   useOnReconnect(() => error && comment && refresh());
@@ -88,9 +88,12 @@ export function CommunityCommentsScreen({
   return (
     <AppScreen>
       <CommentReplyInput
+        // A link may lead the open screen to another comment, for which nothing is written yet.
+        key={commentId}
         contentId={commentId}
         contentType={CommunityContentType.Comment}
         author={comment?.author ?? undefined}
+        onSent={showNewest}
       >
         <FlashList<Row>
           ref={list}

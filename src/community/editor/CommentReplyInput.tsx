@@ -36,17 +36,19 @@ interface CommentReplyInputProps {
   contentId: string;
   contentType: CommunityContentType;
   author?: Pick<CommunityProfileFragment, 'name'> | null;
+  /** The server has taken an answer, which is on the list now. */
+  onSent: () => void;
 }
 
 /** The bar under a post or comment in which the runner answers it. */
-export function CommentReplyInput({ children, contentId, contentType, author }: CommentReplyInputProps) {
+export function CommentReplyInput({ children, contentId, contentType, author, onSent }: CommentReplyInputProps) {
   const styles = useStyles();
   const bottom = useBottomInset();
   const isKeyboardVisible = useIsKeyboardVisible();
   const [isEditorOpen, setIsEditorOpen] = useState(false);
   const editor = useRef<BottomSheetModal>(null);
   const field = useRef<TextInputInstance>(null);
-  const send = useSendComment(contentType, contentId);
+  const send = useSendComment(contentType, contentId, onSent);
 
   const form: ContentForm = useNewContentForm({
     initial: { type: 'comment' },
@@ -91,7 +93,7 @@ export function CommentReplyInput({ children, contentId, contentType, author }: 
 }
 
 /** Sends a comment, and puts it back into the form if that fails: in front of what has been typed since. */
-function useSendComment(contentType: CommunityContentType, contentId: string) {
+function useSendComment(contentType: CommunityContentType, contentId: string, onSent: () => void) {
   const [createComment] = useCreateCommentMutation();
   return async ({ textContent, images }: ContentFormValues, form: ContentForm) => {
     const input = { parentId: contentId, content: textContent.trim(), imageKey: images[0]?.s3Key };
@@ -104,7 +106,7 @@ function useSendComment(contentType: CommunityContentType, contentId: string) {
     }).catch((error: unknown) => logger.error('Error creating comment', error));
     // Of an earlier attempt, which would contradict this one.
     Toast.hide();
-    if (answer?.data?.createCommunityComment) return;
+    if (answer?.data?.createCommunityComment) return onSent();
 
     Toast.show({ type: 'error', text1: community.errors.createComment });
     const { values, change } = form.read();

@@ -75,7 +75,7 @@ export function CommunityPostScreen({ route }: NativeStackScreenProps<RouteParam
   const loadPage = usePageOnce((cursor) =>
     fetchMore({ variables: { postId, commentsPagination: { limit: PAGE_SIZE, cursor } } }),
   );
-  useCommentFocus(list, route);
+  const showNewest = useCommentFocus(list, route);
   useOnReconnect(() => error && refetch().catch(() => {}));
 
   const refresh = () => {
@@ -96,7 +96,14 @@ export function CommunityPostScreen({ route }: NativeStackScreenProps<RouteParam
   }
   return (
     <AppScreen>
-      <CommentReplyInput contentId={postId} contentType={CommunityContentType.Post} author={post?.author ?? undefined}>
+      <CommentReplyInput
+        // A link may lead the open screen to another post, for which nothing is written yet.
+        key={postId}
+        contentId={postId}
+        contentType={CommunityContentType.Post}
+        author={post?.author ?? undefined}
+        onSent={showNewest}
+      >
         <FlashList<Row>
           ref={list}
           data={comments ?? SKELETONS}

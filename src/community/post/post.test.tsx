@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 
 import {
   CommunityPostWithReactionsFragmentDoc,
@@ -6,6 +6,7 @@ import {
   type GetCommunityPostWithCommentsQuery,
 } from '@/api';
 import { answerTo } from '@/api/testing/answers';
+import { navigateTo, navigationRef } from '@/services/navigation';
 import { ROUTE_COMMUNITY_COMMENT, ROUTE_COMMUNITY_POST } from '@/services/routes';
 import { openRoutes, press, renderScreen, server, settle, toast } from '@/testing';
 
@@ -28,6 +29,20 @@ test('without the network it says that it needs one', async () => {
   await open();
   screen.getByText('You must connect to the internet to access this post');
   expect(toast()).toBe('Failed to load post');
+});
+
+test('a link to another post takes nothing along that was written for the first', async () => {
+  const answer = answerTo(GetCommunityPostWithCommentsDocument) as GetCommunityPostWithCommentsQuery;
+  server.on('GetCommunityPostWithComments', ({ variables }) => ({
+    data: { getCommunityPostById: { ...answer.getCommunityPostById!, id: String(variables.postId) } },
+  }));
+  await open('first');
+  const field = () => screen.getByPlaceholderText<HTMLTextAreaElement>('Post your comment');
+  fireEvent.change(field(), { target: { value: 'Only for the first' } });
+  act(() => navigateTo(navigationRef, ROUTE_COMMUNITY_POST, { postId: 'second' }));
+  await settle();
+  expect(openRoutes()).toEqual([expect.objectContaining({ params: { postId: 'second' } })]);
+  expect(field().value).toBe('');
 });
 
 test('comments further down come back after a refresh', async () => {

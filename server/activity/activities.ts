@@ -70,8 +70,9 @@ export interface Streams extends Row {
 export const rows = table<Activity>('activity_activities');
 export const streams = table<Streams>('activity_streams');
 
-/** What its card shows: the totals of a month or a shoe are the sum of its cards. */
-export const timeOf = ({ summary }: Activity): number => summary.movingTime ?? summary.totalTime;
+/** What its card shows, in whole seconds: the totals of a month or a shoe are the sum of its cards. */
+export const timeOf = ({ summary }: Activity): number =>
+  1000 * Math.floor((summary.movingTime ?? summary.totalTime) / 1000);
 
 /** To ten metres: whoever stops as soon as the phone shows 5.00 km has run 5 km. */
 export const asShown = (metres: number): number => Math.round(metres / 10) * 10;

@@ -7,6 +7,7 @@ import { screens } from './screens/index.ts';
 import { accessibilityFindings, insetFindings, reportedErrors } from './support/findings.ts';
 import { ADDRESS } from './support/page.ts';
 import { launchBrowser, lendPhones } from './support/phone.ts';
+import { phoneLayoutFindings } from './support/phoneLayout.ts';
 import { showScreen } from './support/screen.ts';
 
 // Some only: SCREENS=train/overview,signedOut npm run e2e -- e2e/screens.test.ts
@@ -28,7 +29,9 @@ async function findingsOn(page: Page, entry: ScreenEntry): Promise<string[]> {
   try {
     // On Android modal screens reach up to the notch too.
     await showScreen(page, ADDRESS, { platform: 'android', ...entry });
-    findings.push(...(await accessibilityFindings(page)), ...(await insetFindings(page)));
+    findings.push(...(await accessibilityFindings(page)), ...(await phoneLayoutFindings(page)));
+    // Leaves the screen scrolled.
+    findings.push(...(await insetFindings(page)));
     if (!entry.faults) findings.push(...(await reportedErrors(page)));
   } catch (error) {
     // What the page said before tells why.
@@ -38,11 +41,15 @@ async function findingsOn(page: Page, entry: ScreenEntry): Promise<string[]> {
   return findings;
 }
 
-describe('a screen opens without an error, can be read aloud and keeps to the safe area', { concurrency: 4 }, () => {
-  for (const entry of screens.filter(({ name }) => wanted.some((part) => name.includes(part)))) {
-    test(entry.name, async () => {
-      const findings = await withPhone((page) => findingsOn(page, entry));
-      if (findings.length > 0) throw new Error(findings.join('\n'));
-    });
-  }
-});
+describe(
+  'a screen opens without an error, can be read aloud, keeps to the safe area and fits phones',
+  { concurrency: 4 },
+  () => {
+    for (const entry of screens.filter(({ name }) => wanted.some((part) => name.includes(part)))) {
+      test(entry.name, async () => {
+        const findings = await withPhone((page) => findingsOn(page, entry));
+        if (findings.length > 0) throw new Error(findings.join('\n'));
+      });
+    }
+  },
+);

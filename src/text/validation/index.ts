@@ -26,8 +26,11 @@ export const isEmail = matches(EMAIL, common.invalidEmail);
 
 export const emailSchema = rule([isEmail], common.required);
 
-/** Letters of every script, with their accents; keyboards type ’ for an apostrophe. 伟 and 훈 are whole names. */
-const NAME = /^([\p{L}\p{M}\s.'’-]{2,}|[一-鿿가-힣])$/u;
+/**
+ * Letters of every script, with their accents and the unseen signs that part or join them in Persian or Sinhala. Keyboards
+ * type ’ for an apostrophe. 伟 and 훈 are whole names.
+ */
+const NAME = /^([\p{L}\p{M}\u200C\u200D\s.'’-]{2,}|[一-鿿가-힣])$/u;
 
 export const firstNameSchema = rule(
   [matches(NAME, whatsYourName.nameErrorCharacters), matches(/^\S+\s*$/, whatsYourName.nameErrorNoSpaces)],

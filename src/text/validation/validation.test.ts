@@ -20,6 +20,7 @@ test.each<[string, Rule, string, string | undefined]>([
   ['decomposed accents', firstNameSchema, 'Zoe\u0308', undefined],
   ['Łukasz', firstNameSchema, 'Łukasz', undefined],
   ['a Chinese name', firstNameSchema, '小明', undefined],
+  ['a Persian double name', firstNameSchema, 'امیر\u200cعلی', undefined],
   ["the keyboard's apostrophe", firstNameSchema, 'D’Arcy', undefined],
   ['a space after the name', firstNameSchema, 'Anne ', undefined],
   ['a space before the name', firstNameSchema, ' Anne', SPACES],

@@ -8,4 +8,4 @@ export const isUnderWay = (status: ActivityStatus | undefined) => status === ACT
 export const hasStarted = (status: ActivityStatus | undefined) => isUnderWay(status) || status === FINISHED;
 
 /** After so long with a dead app a run was forgotten, or the battery was empty: it waits, paused, as it was then. */
-export const LONGEST_ABSENCE_MS = 2 * ONE_HOUR_MS;
+export const LONGEST_ABSENCE_MS = ONE_HOUR_MS;

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react';
 
 import { addLogSink, type LogLine } from '@/services/logger';
 import { ROUTE_ACTIVITIES_UNSYNCED } from '@/services/routes';
+import { clearRunnersData } from '@/services/signOut';
 import {
   getWorkoutIdsFromMmkvStorage,
   RECORD_ACTIVITY_STATUS,
@@ -45,6 +46,7 @@ describe('a pass', () => {
 
   beforeEach(() => {
     track.mockClear();
+    completeWorkout.mockClear();
     setStringToMkkvStorage(USER_ID, 'me');
   });
 
@@ -97,11 +99,18 @@ describe('a pass', () => {
   });
 
   test("stops when the phone changes hands, so that no run lands in the next runner's account", async () => {
-    keep('a');
-    keep('b');
-    const received = receiveUploads({}, () => setStringToMkkvStorage(USER_ID, 'next'));
+    keep('a', 'me');
+    keep('b', 'me');
+    const received = receiveUploads({}, () => {
+      void clearRunnersData();
+      setStringToMkkvStorage(USER_ID, 'next');
+    });
     await upload();
-    expect(received).toEqual(['a']);
+    expect([received, completeWorkout.mock.calls]).toEqual([['a'], []]);
+    expect(readPassState()).toEqual({ isSyncing: false, delivered: [] });
+    // Its workout is ticked off when its runner is back.
+    setStringToMkkvStorage(USER_ID, 'me');
+    expect(getWorkoutIdsFromMmkvStorage()).toEqual(['a', 'b']);
   });
 
   test('sends nothing under a recording, or without knowing the runner', async () => {

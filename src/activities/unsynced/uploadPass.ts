@@ -2,6 +2,7 @@ import type { RecordedActivity } from '@/running/recording/model';
 import { uploadAppleHealthWorkout, type UploadServices, uploadWorkout } from '@/running/recording/upload';
 import { logger } from '@/services/logger';
 import { isRecorderBusy } from '@/services/recordingStatus';
+import { onSignOut } from '@/services/signOut';
 import {
   type BackedUpWorkout,
   deleteWorkoutFromMkkvStorage,
@@ -30,14 +31,24 @@ interface PassState {
   delivered: readonly string[];
 }
 
-let running: Promise<void> | undefined;
-let state: PassState = { isSyncing: false, delivered: [] };
+const AT_REST: PassState = { isSyncing: false, delivered: [] };
+let state = AT_REST;
 const listeners = new Set<() => void>();
 
 function change(fields: Partial<PassState>) {
   state = { ...state, ...fields };
   listeners.forEach((listener) => listener());
 }
+
+/** From a runner's arrival to the sign-out. A pass that outlives its own is no business of the next runner's. */
+interface Stay {
+  pass?: Promise<void>;
+}
+let stay: Stay = {};
+onSignOut('the upload pass', () => {
+  stay = {};
+  change(AT_REST);
+});
 
 export const readPassState = (): PassState => state;
 
@@ -51,10 +62,11 @@ export function onPassState(listener: () => void): () => void {
  * the whole app: a second call joins it.
  */
 export function runUploadPass(services: PassServices, options: PassOptions = {}): Promise<void> {
-  return (running ??= pass(services, options).finally(() => (running = undefined)));
+  const own = stay;
+  return (own.pass ??= pass(services, options, () => own !== stay).finally(() => (own.pass = undefined)));
 }
 
-async function pass(services: PassServices, { retriesTooLarge }: PassOptions) {
+async function pass(services: PassServices, { retriesTooLarge }: PassOptions, hasLeft: () => boolean) {
   // The backup of a run on its result screen may yet be renamed or discarded.
   if (isRecorderBusy()) {
     return logger.info(
@@ -70,13 +82,13 @@ async function pass(services: PassServices, { retriesTooLarge }: PassOptions) {
   services.track('ROD: Unsynced activities found', { count: entries.length });
   change({ isSyncing: true });
   try {
-    await uploadAll(entries, delivered, services);
+    await uploadAll(entries, delivered, services, hasLeft);
   } catch (error) {
     const message = `ROD: Failed to upload unsynced activities: ${describeError(error)}`;
     logger.error(message);
     throw new Error(message, { cause: error });
   } finally {
-    change({ isSyncing: false, ...(delivered.length > 0 && { delivered }) });
+    if (!hasLeft()) change({ isSyncing: false, ...(delivered.length > 0 && { delivered }) });
   }
 }
 
@@ -84,6 +96,7 @@ async function uploadAll(
   entries: BackedUpWorkout[],
   delivered: string[],
   { getUserId, getAuthToken, track, completeWorkout }: PassServices,
+  hasLeft: () => boolean,
 ) {
   const userId = await getUserId();
   if (!userId) throw new Error(`Failed to upload phone activities ${entries.length}. UserId could not be found.`);
@@ -95,6 +108,8 @@ async function uploadAll(
     try {
       if ('summary' in entry) {
         await uploadWorkout({ activity: entry, userId, getAuthToken, track, isRetry: true });
+        // It stays on the phone, to be ticked off when its runner is back.
+        if (hasLeft()) return;
         await completeWorkout(entry);
       } else {
         await uploadAppleHealthWorkout({ workout: entry, getAuthToken, isRetry: true });

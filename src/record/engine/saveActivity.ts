@@ -64,9 +64,11 @@ export async function saveActivity(request: SaveRequest): Promise<void> {
   const signedIn = getStringFromMkkvStorage(USER_ID);
   let isLeftToItself = false;
 
+  /** What becomes of the run means nothing to whoever has signed in since. */
+  const isTheirPhone = () => getStringFromMkkvStorage(USER_ID) === signedIn;
+
   function tell(status: PendingActivityStatus | null) {
-    // It means nothing to whoever has signed in since.
-    if (getStringFromMkkvStorage(USER_ID) !== signedIn) return;
+    if (!isTheirPhone()) return;
     request.pendingActivityHandler(status && { status, activityId: activity.id, workoutId: activity.workoutId });
   }
 
@@ -103,8 +105,10 @@ export async function saveActivity(request: SaveRequest): Promise<void> {
       // Meanwhile the runner may have deleted it from the workouts that wait.
       if (isLeftToItself && !checkPhoneWorkoutIsBackedUp(activity.id)) return tell(null);
       tell(PendingActivityStatus.FAILURE);
-      Toast.hide();
-      Toast.show({ type: 'success', text1: recordActivity.uploadFailed, visibilityTime: FAILURE_TOAST_MS });
+      if (isTheirPhone()) {
+        Toast.hide();
+        Toast.show({ type: 'success', text1: recordActivity.uploadFailed, visibilityTime: FAILURE_TOAST_MS });
+      }
       attempt(`${prefix}: Keeping the unsent run`, keepAfterFailure);
       return;
     }

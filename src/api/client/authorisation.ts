@@ -6,6 +6,7 @@ import { from, mergeMap } from 'rxjs';
 import { buildConfig } from '@/platform/buildConfig';
 import { AuthRef } from '@/services/authRef';
 import { logger } from '@/services/logger';
+import { getStringFromMkkvStorage, USER_ID } from '@/services/store';
 
 /** Asked before anyone has signed in, so it never waits for a token. */
 const NEVER_SIGNED = 'GetAppConfig';
@@ -14,7 +15,7 @@ export const authorisationLink = new SetContextLink(async ({ headers }, { operat
   const token = operationName === NEVER_SIGNED ? null : await AuthRef.current?.getIdToken();
   logger.debug(`${token ? 'Authenticated' : 'Unauthenticated'} API call: ${operationName}`);
   const authorisation = token ? { authorization: token } : { 'X-Api-Key': buildConfig('MW_API_KEY') ?? '' };
-  return { headers: { ...headers, ...authorisation } };
+  return { headers: { ...headers, ...authorisation }, runnerId: getStringFromMkkvStorage(USER_ID) };
 });
 
 let refreshing: Promise<void> | undefined;
@@ -42,8 +43,11 @@ async function tokenAfter(refused: string | undefined): Promise<string | null | 
 
 function handleAuthError(reason: string, operation: ApolloLink.Operation, forward: ApolloLink.ForwardFunction) {
   logger.debug(`Handle Auth Error: ${reason}`);
-  return from(tokenAfter(operation.getContext().headers?.authorization)).pipe(
+  const { headers: refused, runnerId } = operation.getContext();
+  return from(tokenAfter(refused?.authorization)).pipe(
     mergeMap((authorization) => {
+      // The token may be that of somebody who has signed in since.
+      if (runnerId && runnerId !== getStringFromMkkvStorage(USER_ID)) throw new Error('Its runner has signed out');
       if (!authorization) {
         logger.error('idToken is null after refresh');
         throw new Error('refreshAuthToken failed, we have no idToken');

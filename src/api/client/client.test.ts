@@ -2,6 +2,7 @@ import type { ApolloClient, DocumentNode } from '@apollo/client';
 
 import { simulatedDevice } from '@/platform/simulator';
 import { type AuthContextValue, AuthRef } from '@/services/authRef';
+import { setStringToMkkvStorage, USER_ID } from '@/services/store';
 
 import {
   CreateRaceDocument,
@@ -93,6 +94,19 @@ describe('a refused token', () => {
     refuseLate();
     expect(await late).toBe('answered');
     expect(refreshes).toBe(1);
+  });
+
+  it("never makes a change in the next runner's name", async () => {
+    setStringToMkkvStorage(USER_ID, 'ana');
+    server.answer = () => {
+      setStringToMkkvStorage(USER_ID, 'miles');
+      token = 'of miles';
+      return NO_RIGHTS;
+    };
+    const input = { id: 'monday', completed: true };
+    const change = client.mutate({ mutation: UpdateWorkoutDocument, variables: { input } });
+    expect(await outcome(change)).toBe('Its runner has signed out');
+    expect(server.requests).toHaveLength(1);
   });
 
   it.each([

@@ -43,9 +43,10 @@ export const CommunityNavigator = createStack<route.CommunityScreens>(route.ROUT
   [route.ROUTE_COMMUNITY_FEED]: {
     screen: lazyScreen(() => import('@/community/feed/CommunityFeedScreen'), 'CommunityFeedScreen'),
     options: {
-      header: () => (
+      header: ({ navigation, route: { key } }) => (
         <AppHeader
-          showNotificationIcon
+          // Opened over a notification's post it has no tabs to leave by.
+          {...(navigation.getState().routes[0]?.key === key ? { showNotificationIcon: true } : { headerLeft: 'back' })}
           customHeaderTitle={
             <Suspense fallback={null}>
               <FeedTitle />

@@ -24,7 +24,7 @@ jest.mock('./RootNavigator', () => {
   );
   const Nothing = () => null;
   const ActivityStack = stackOf({ ActivitySummary: Nothing, ActivityMap: Nothing });
-  return { RootNavigator: stackOf({ SecureRoot: Nothing, ActivityStack }) };
+  return { RootNavigator: stackOf({ SecureRoot: Nothing, ActivityStack, StrengthStack: Nothing }) };
 });
 
 const checkForceAppUpdate = jest.fn(async () => false);
@@ -190,4 +190,12 @@ it('follows a link to a screen that is open already instead of opening it twice'
   expect(navigationRef.getCurrentRoute()!.params).toEqual({ activityId: 'b' });
   await act(async () => navigationRef.goBack());
   expect(current()).toBe('SecureRoot');
+});
+
+it('leaves a strength session alone, which would be lost', async () => {
+  await start(AuthState.AUTHENTICATED);
+  await act(async () => navigationRef.navigate('StrengthStack' as never));
+  await act(async () => simulatedDevice.notifications.press({ link: 'com.mosswing.dev://activities?activityId=a' }));
+  await settle();
+  expect(current()).toBe('StrengthStack');
 });

@@ -1,6 +1,6 @@
 /**
  * The names that the app knows while it starts: navigators, screens that nobody needs to be signed in for, and all that
- * links open. What loads before the sign-in takes them from here; everybody else from `@/services/routes`.
+ * links open or spare. What loads before the sign-in takes them from here; everybody else from `@/services/routes`.
  */
 export const ROUTE_STACK_ROOT = 'Root';
 export const ROUTE_SECURE_ROOT = 'SecureRoot';
@@ -9,6 +9,8 @@ export const ROUTE_ACCOUNT_STACK = 'AccountStack';
 export const ROUTE_PLAN_EDIT_STACK = 'PlanEditStack';
 export const ROUTE_ACTIVITY_STACK = 'ActivityStack';
 export const ROUTE_WORKOUT_STACK = 'WorkoutStack';
+export const ROUTE_STRENGTH_STACK = 'StrengthStack';
+export const ROUTE_MOBILITY_PILATES_STACK = 'MobilityPilatesStack';
 export const ROUTE_TRAIN_TAB = 'Train';
 export const ROUTE_ACTIVITIES_TAB = 'Activities';
 export const ROUTE_COMMUNITY_TAB = 'Community';

@@ -108,10 +108,10 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
 
   const today = useToday();
   const range = selectableRange(markedDates, today);
-  /** Holds until midnight: who comes back on another day finds that one. */
-  const [choice, setChoice] = useState<{ date: CalendarDay; madeOn: CalendarDay }>();
-  const choose = (date: CalendarDay) => setChoice({ date, madeOn: today });
-  const selectedDate = nearestWithin(choice?.madeOn === today ? choice.date : today, range);
+  /** Unset for today, whichever day that becomes. Another day stays until the runner leaves it. */
+  const [chosenDate, setChosenDate] = useState<CalendarDay>();
+  if (chosenDate === today) setChosenDate(undefined);
+  const selectedDate = nearestWithin(chosenDate ?? today, range);
   const { selectedWeekIndex, selectedWeek, selectedDays, isBeforePlan, isAfterPlan } = planOnDay(outline, selectedDate);
   const instantWorkouts = useInstantWorkouts(selectedDate, !!data);
   const isRestDay = checkIfRestDay({
@@ -123,13 +123,13 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
   });
 
   const onDateChanged = (date: CalendarDay) => {
-    choose(date);
+    setChosenDate(date);
     turnPage();
   };
 
   const handleManualWeekSelection = (index: number) => {
     const date = scheduledDayOf(workoutsOf(weeks[index])[0]);
-    if (date) choose(date);
+    if (date) setChosenDate(date);
   };
 
   const onPressCalendar = () => {

@@ -108,17 +108,15 @@ test('a strength day shows before the one-off run of its own local day', async (
   expect(openRoutes()[1]?.params).toMatchObject({ screen: 'InstantWorkoutDetail' });
 });
 
-test('the page follows the date; another day that the runner chooses holds until midnight', async () => {
+test('the page follows the date, unless the runner has chosen another day', async () => {
   await show({ as: 'miles' });
   await returnAt(WEDNESDAY + DAY_MS);
   expect(selected()).toBe('day-2026-03-05');
 
   await press(screen.getByTestId('day-2026-03-06'));
   screen.getByText('Rest up, Miles');
-  await returnAt(WEDNESDAY + 1.1 * DAY_MS);
-  expect(selected()).toBe('day-2026-03-06');
   await returnAt(WEDNESDAY + 3 * DAY_MS);
-  expect(selected()).toBe('day-2026-03-07');
+  expect(selected()).toBe('day-2026-03-06');
 });
 
 test('the week menu leads to that week’s first workout, its counts and its editor', async () => {

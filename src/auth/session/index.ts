@@ -1,7 +1,7 @@
 import { device } from '@/platform/device';
 import { identity } from '@/platform/identity';
 import { AuthState } from '@/services/authRef';
-import { guarded } from '@/services/guarded';
+import { attempt, guarded } from '@/services/guarded';
 import { isVersionAbove } from '@/services/isVersionAbove';
 import { logger } from '@/services/logger';
 import { isActivityInProgress, isRecorderBusy } from '@/services/recordingStatus';
@@ -44,7 +44,9 @@ export function createSession(services: SessionServices) {
     // The server no longer understands this version of the app, whoever uses it.
     if (authState === AuthState.FORCE_UPDATE) return;
     // The introduction shows the app as it is: what is new in this version is no news after it.
-    if (next === AuthState.INTRODUCTION) setStringToMkkvStorage(WHATS_NEW_KEY, device.version);
+    if (next === AuthState.INTRODUCTION) {
+      attempt('Noting the version', () => setStringToMkkvStorage(WHATS_NEW_KEY, device.version));
+    }
     authState = next;
     listeners.forEach((listener) => listener());
   }
@@ -71,7 +73,7 @@ export function createSession(services: SessionServices) {
       if (!token) return setAuthState(AuthState.UNAUTHORIZED);
       const { preferred_username: userID } = decodeJWT(token);
       await guarded('Fetching the runner’s experiments', ANSWER_LIMIT_MS, () => updateFeatureFlagUser({ userID }));
-      // An iPhone may call the app's first moment in front a return to it, and this check runs twice.
+      // On iPhones the start may count as a return to the app too, which begins a second check.
       if (stay.isClosed() || authState) return;
       setAuthState(AuthState.AUTHENTICATED);
       await setUpUserContext(services, stay);

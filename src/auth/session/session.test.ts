@@ -125,13 +125,15 @@ describe('at the start', () => {
   });
 });
 
-it('signs out on a phone without any space left', async () => {
+it('goes on to the introduction and signs out on a phone without any space left', async () => {
   stored = tokenOf('ana');
-  const { checkAuthState, signOut } = newSession();
+  const { checkAuthState, authState, setAuthState, signOut } = newSession();
   await checkAuthState();
   jest.spyOn(MkkvStorage, 'set').mockImplementation(() => {
     throw new Error('No space left');
   });
+  setAuthState(AuthState.INTRODUCTION);
+  expect(authState()).toBe(AuthState.INTRODUCTION);
   await signOut();
   expect(stored).toBeNull();
 });

@@ -60,7 +60,7 @@ export function setNumberToMkkvStorage<K extends NumberKey>(key: K, value: Numbe
   else refuse('setNumberToMkkvStorage', key, value, 'Value is not a number');
 }
 
-/** A phone without any space left refuses it. What it was noted on goes on all the same, above all a sign-out. */
+/** A full phone refuses to store it. That must not stop what the flag goes with, above all a sign-out. */
 export function setBooleanToMkkvStorage<K extends BooleanKey>(key: K, value: BooleanForms[K]): void {
   if (typeof value === 'boolean') attempt(`Storing ${key}`, () => MkkvStorage.set(key, value));
   else refuse('setBooleanToMkkvStorage', key, value, 'Value is not a boolean');

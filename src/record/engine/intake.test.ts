@@ -108,6 +108,18 @@ describe('fixes', () => {
     expect(rig.state.distance).toBeCloseTo(400);
   });
 
+  test('a receiver that stood still in a tunnel makes up for the way', async () => {
+    const rig = await running();
+    await rig.run(50);
+    for (let asked = 0; asked < 12; asked++) {
+      await rig.pass(10);
+      rig.fixAt(200);
+    }
+    rig.way = 680;
+    await rig.run(50);
+    expect(rig.state.distance).toBeCloseTo(880);
+  });
+
   test('a silence of ten seconds asks for one fix, a pause for none', async () => {
     const rig = await running();
     const asked = () => calls('location', 'current').length;

@@ -85,6 +85,7 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
   const timeOf = (fix: FormattedLocation) => stopwatch.momentOf(Date.parse(fix.timestamp));
   // A receiver may begin with the place where it was last switched on.
   let lastFixTime = recordedUntil() - FIX_WAIT_MS;
+  let lastMoveTime = lastFixTime;
   let behindSince: number | undefined;
 
   /** Older than the last fix. When no others have come for a while, it is the receiver's clock that has changed. */
@@ -116,11 +117,10 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
 
     const isAwaited = run.status === ActivityStatus.ACTIVE || (run.status === ActivityStatus.PAUSED && run.mark);
     if (!isAwaited || !shouldProcessLocation(fix)) return false;
+    lastFixTime = measured;
     const moment = Math.max(time, run.mark?.time ?? 0);
     // A poor fix is good enough to end a lap, but not to move the runner.
-    const waypoint = isAccurate(fix) ? waypointOf(fix, moment) : repeatLastWaypoint(moment);
-    lastFixTime = measured;
-    take(waypoint, moment);
+    take(isAccurate(fix) ? waypointOf(fix, moment) : repeatLastWaypoint(moment), moment);
     return true;
   }
 
@@ -140,8 +140,10 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
     // Asked for in a silence. The runner stands, and only the receiver wanders.
     const stands = !!last && wayTo < serviceConfig.distanceFilter && moment - last.timestamp >= FIX_WAIT_MS;
     const position = stands ? positionOf(last) : measured;
-    // The receiver had lost itself, or has now: it takes its position up, but nobody ran there.
-    const isLeap = !!last && isTooFast(wayTo, Math.max(moment - last.timestamp, timeOf(fix) - lastFixTime));
+    // The receiver had lost itself, or has now: it takes its position up, but nobody ran there. One that only stood still
+    // in a tunnel makes up for all of it at once.
+    const isLeap = !!last && isTooFast(wayTo, Math.max(moment - last.timestamp, timeOf(fix) - lastMoveTime));
+    if (!stands) lastMoveTime = timeOf(fix);
     const distance = (last?.distance ?? 0) + (run.skipsWay || stands || isLeap ? 0 : wayTo);
     shareWayWithEndedLaps(run, { distance, movingTime });
     run.repeatsFrom = undefined;
@@ -398,17 +400,23 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
     pause,
     resume,
 
-    /** Fixes from the time when the app was away. Those that the run holds already are left out. */
-    catchUp(fixes: readonly FormattedLocation[]) {
+    /**
+     * Fixes from the time when the app was dead. Those that the run holds already are left out, and so is all that follows
+     * too long an absence: a phone that is charged again may record its way to work.
+     */
+    catchUp(fixes: readonly FormattedLocation[], lastAlive: number) {
+      const isForgotten = (moment: number) => moment - lastAlive >= LONGEST_ABSENCE_MS;
       for (const fix of fixes) {
-        if (timeOf(fix) <= recordedUntil()) continue;
+        const time = Math.min(timeOf(fix), stopwatch.now());
+        if (time <= recordedUntil()) continue;
+        if (isForgotten(time)) break;
+        lastAlive = Math.max(lastAlive, time);
         const endsPause = resumesByItself(run) && isAccurate(fix) && showsMovement(fix);
-        if (endsPause) resume(false, Math.min(timeOf(fix), stopwatch.now()));
+        if (endsPause) resume(false, time);
         addWaypointToActivity(fix);
       }
-      const end = recordedUntil();
-      if (stopwatch.now() - end < LONGEST_ABSENCE_MS) return;
-      if (run.status === ActivityStatus.ACTIVE) pause(true, end);
+      if (!isForgotten(stopwatch.now())) return;
+      if (run.status === ActivityStatus.ACTIVE) pause(true, lastAlive);
       run.isManuallyPaused = true;
     },
 

@@ -385,10 +385,10 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     // A run that doesn't go on has not lasted until now.
     const goesOn = isUnderWay(back.status) && !belongsToAnother(back);
     const { times } = stored;
-    const asOf = goesOn ? undefined : times.startTimestamp + times.latestTotalTime;
-    stopwatch.restore({ ...times, activityStatus: goesOn ? back.status : FINISHED }, asOf);
+    const lastAlive = times.startTimestamp + times.latestTotalTime;
+    stopwatch.restore({ ...times, activityStatus: goesOn ? back.status : FINISHED }, goesOn ? undefined : lastAlive);
     const { catchUp } = beginIntake(back);
-    if (goesOn) feedback.silently(() => catchUp(readJournal()));
+    if (goesOn) feedback.silently(() => catchUp(readJournal(), lastAlive));
     if (!back.waypoints.length) return false;
 
     if (back.status === FINISHED && back.activity.laps.length) {

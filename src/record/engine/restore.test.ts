@@ -88,6 +88,8 @@ test('a run that was forgotten overnight waits as it was when the app died', asy
   rig.kill();
   await rig.run(30);
   simulatedDevice.clock.advance(8 * 3_600_000);
+  // Charged again, the phone records the way to work.
+  await rig.run(60, 9);
   await rig.launch();
   await rig.pass(20);
   rig.fixAt(9000, { speed: 4 });
@@ -96,6 +98,13 @@ test('a run that was forgotten overnight waits as it was when the app died', asy
   await rig.do.resume(true);
   await rig.run(10);
   expect(rig.state).toMatchObject({ activityStatus: 'active', movingTime: 110_000, distance: expect.closeTo(436) });
+});
+
+test('a run without a signal goes on after a kill, however long that has lasted', async () => {
+  const rig = await underWay();
+  await rig.pass(2 * 3600);
+  await rig.relaunch();
+  expect(rig.state).toMatchObject({ activityStatus: 'active', movingTime: 7_270_000 });
 });
 
 test('a countdown begins again', async () => {

@@ -24,6 +24,7 @@ import {
   type StoreKey,
   type TextForms,
 } from '@/services/store';
+import { ONE_MIN_MS } from '@/text/time';
 
 import { clearJournal } from './journal';
 import type { Run, RunProgress } from './run';
@@ -98,7 +99,9 @@ export function createSnapshot() {
     });
 
     const counts = { waypoints: waypoints.length, laps: laps.length, events: events.length };
-    keep(RECORD_CHECKPOINT, [...Object.values(counts), ...Object.values(progress)], () =>
+    // The times also tell until when the app lived, though no fix came.
+    const minute = Math.floor(stopwatch.times.elapsedTotalTime / ONE_MIN_MS);
+    keep(RECORD_CHECKPOINT, [minute, ...Object.values(counts), ...Object.values(progress)], () =>
       setObjectToMkkvStorage(RECORD_CHECKPOINT, {
         activityId: activity.id,
         progress,

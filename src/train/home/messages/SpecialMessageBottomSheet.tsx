@@ -1,4 +1,5 @@
 import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -43,8 +44,16 @@ export function SpecialMessageBottomSheet({ navigation }: { navigation: Paramete
     soon(() => setShown(message));
   };
 
-  const start = useEffectEvent(() => soon(check));
-  useEffect(() => start(), []);
+  // A link may have started the app: its screen lies over the home screen, which is first seen afterwards.
+  const isSeen = useIsFocused();
+  const hasStarted = useRef(false);
+  const start = useEffectEvent(() => {
+    if (!hasStarted.current) soon(check);
+    hasStarted.current = true;
+  });
+  useEffect(() => {
+    if (isSeen) start();
+  }, [isSeen]);
   useOnForeground({ waitTime: 0, onForeground: check });
 
   return shown && <Sheet message={shown} />;

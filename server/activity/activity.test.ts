@@ -282,7 +282,7 @@ test('neither a lap that ends right after a fix nor the end of a pause draws a p
   const samples = [...run, ...goesOn];
   const { streams, summary } = analyse(samples);
   assert.ok(
-    streams.speed.slice(1).every((speed) => Math.abs(speed - 3.3) < 0.01),
+    streams.speed.every((speed) => Math.abs(speed - 3.3) < 0.01),
     streams.speed.join(),
   );
   assert.ok(summary.maxSpeed! < 3.4);
@@ -297,12 +297,16 @@ test('a run that ended as soon as the phone showed 5.00 km counts as 5 km', () =
   assert.equal(longestOf(4994)?.type, 'TWOMI');
 });
 
-test('a treadmill that counts whole metres draws a steady pace', () => {
+test('a treadmill that counts whole metres and seconds, and reports them late, draws a steady pace', () => {
   const { speed } = analyse(
-    Array.from({ length: 600 }, (_, time) => ({ time, distance: Math.floor(time * 3.61) })),
+    Array.from({ length: 600 }, (_, second) => ({
+      time: second + (second % 3) / 2,
+      movingTime: second,
+      distance: Math.floor(second * 3.61),
+    })),
   ).streams;
   assert.ok(
-    speed.slice(20).every((each) => Math.abs(each - 3.61) < 0.08),
+    speed.every((each) => Math.abs(each - 3.61) < 0.08),
     speed.join(),
   );
 });
@@ -313,4 +317,5 @@ test('hills count from foot to top, and a height that wavers on the flat is none
   assert.equal(climbOf(Array.from({ length: 3600 }, (_, second) => 40 + 1.4 * Math.sin(second))), 0);
   assert.equal(climbOf([10, 12, 11, 15, 20, 18, 13, 14, 12, 22]), 20);
   assert.equal(climbOf([-5, -20, -12]), 8);
+  assert.equal(climbOf([0, 520, 521, 0, 519]), 0);
 });

@@ -130,21 +130,27 @@ const movingTimeOf = ({ movingTime, time }: Sample): number => movingTime ?? tim
 
 /** Seconds. Over fewer, a machine's whole metres and the error of two positions outweigh the way between them. */
 const SPEED_SPAN = 15;
-/** A lap may end a moment after a fix: the rounded times then tell nothing. */
-const SHORTEST_SPAN = 0.2;
+/** Seconds. Fewer between two pauses tell nothing, and the last speed holds. */
+const SHORTEST_SPAN = 5;
+/** Seconds. A treadmill's own clock and the phone's, which hears of it late, differ by less. */
+const SHORTEST_PAUSE = 2;
 
-/** At each sample, over the last stretch without a pause. */
+/** At each sample, over the last stretch without a pause. Where that has just begun, over its first seconds. */
 function speedsOf(samples: Sample[]): number[] {
+  const secondsBetween = (from: number, to: number) => movingTimeOf(samples[to]!) - movingTimeOf(samples[from]!);
+  // A pause that ends by itself ends a few steps late: their way counts, but their time doesn't.
+  const followsPause = (i: number) =>
+    i > 0 && samples[i]!.time - samples[i - 1]!.time - secondsBetween(i - 1, i) > SHORTEST_PAUSE;
   const speeds: number[] = [];
   let from = 0;
-  for (const [i, sample] of samples.entries()) {
-    const secondsSince = (index: number) => movingTimeOf(sample) - movingTimeOf(samples[index]!);
-    const last = Math.max(0, i - 1);
-    // A pause that ends by itself ends a few steps late: their way counts, but their time doesn't.
-    if (sample.time - samples[last]!.time - secondsSince(last) > SHORTEST_SPAN) from = i;
-    while (from < last && secondsSince(from + 1) >= SPEED_SPAN) from++;
-    const seconds = secondsSince(from);
-    const way = Math.max(0, sample.distance - samples[from]!.distance);
+  let to = 0;
+  for (let i = 0; i < samples.length; i++) {
+    if (followsPause(i)) from = i;
+    to = Math.max(to, i);
+    while (secondsBetween(from, to) < SPEED_SPAN && to + 1 < samples.length && !followsPause(to + 1)) to++;
+    while (from < i && secondsBetween(from + 1, to) >= SPEED_SPAN) from++;
+    const seconds = secondsBetween(from, to);
+    const way = Math.max(0, samples[to]!.distance - samples[from]!.distance);
     speeds.push(seconds < SHORTEST_SPAN ? (speeds.at(-1) ?? 0) : way / seconds);
   }
   return speeds;
@@ -174,7 +180,8 @@ export function analyse(samples: Sample[]) {
   };
   const summary = {
     maxSpeed: orNone(most(speeds)),
-    elevationGain: elevations.length ? Math.round(climbOver(elevations)) : null,
+    // A phone writes 0 for a height that it doesn't know.
+    elevationGain: elevations.length ? Math.round(climbOver(elevations.filter(Boolean))) : null,
     maxElevation: orNone(most(elevations)),
     minElevation: orNone(least(elevations)),
     averageHeartRate: mean(heartRates),

@@ -74,9 +74,6 @@ export const streams = table<Streams>('activity_streams');
 export const timeOf = ({ summary }: Activity): number =>
   1000 * Math.floor((summary.movingTime ?? summary.totalTime) / 1000);
 
-/** To ten metres: whoever stops as soon as the phone shows 5.00 km has run 5 km. */
-export const asShown = (metres: number): number => Math.round(metres / 10) * 10;
-
 export const isRun = ({ type }: Activity) => type === 'RUN' || type === 'INDOOR_RUN';
 
 /** A watch keeps more than a phone, and a phone more than a hand. */

@@ -288,13 +288,14 @@ test('neither a lap that ends right after a fix nor the end of a pause draws a p
   assert.ok(summary.maxSpeed! < 3.4);
 });
 
-test('a run that ended as soon as the phone showed 5.00 km counts as 5 km', () => {
+test('a run that ended as soon as the phone showed 5.00 km counts as 5 km, and one of 1.00 mi as a mile', () => {
   const longestOf = (metres: number) =>
-    analyse([0, 0.5, 1].map((share) => ({ time: 1500 * share, distance: metres * share }))).activity.fastestTimes.at(
-      -1,
-    );
+    analyse(
+      [0.001, 0.5, 1].map((share) => ({ time: 1500 * share, distance: metres * share })),
+    ).activity.fastestTimes.at(-1);
   assert.deepEqual(longestOf(4995.1), { type: 'FIVEKM', distance: 5000, time: 1_500_000 });
-  assert.equal(longestOf(4994)?.type, 'TWOMI');
+  assert.equal(longestOf(4990)?.type, 'TWOMI');
+  assert.equal(longestOf(1601.4)?.type, 'MILE');
 });
 
 test('a treadmill that counts whole metres and seconds, and reports them late, draws a steady pace', () => {

@@ -1,5 +1,5 @@
 import type { PbType } from '../../src/api/enums.ts';
-import { type Activity, asShown, type Effort, type Split } from './activities.ts';
+import type { Activity, Effort, Split } from './activities.ts';
 import { BEST_METRES } from './bests.ts';
 
 /** A moment of a run: seconds since its start, metres covered, and what sensors said. */
@@ -44,10 +44,13 @@ function splitsOf(samples: Sample[], metres: number): Split[] {
   return splits;
 }
 
+/** Metres, half a hundredth of a mile: whoever stops as soon as the phone shows 5.00 km, or 1.00 mi, has run that. */
+const ROUNDED_UP = 8.05;
+
 /** The fastest stretch of each distance, rests included. */
 function bestEfforts(samples: Sample[]): Effort[] {
   const total = samples.at(-1)?.distance ?? 0;
-  const types = (Object.keys(BEST_METRES) as PbType[]).filter((type) => BEST_METRES[type] <= asShown(total));
+  const types = (Object.keys(BEST_METRES) as PbType[]).filter((type) => BEST_METRES[type] <= total + ROUNDED_UP);
   const efforts = types.map((type) => {
     const distance = BEST_METRES[type];
     const stretch = Math.min(distance, total);
@@ -174,7 +177,8 @@ export function analyse(samples: Sample[]) {
   const activity: Pick<Activity, 'kmSplits' | 'mileSplits' | 'fastestTimes' | 'mapPolyline' | 'routeSVG'> = {
     kmSplits: splitsOf(moving, 1000),
     mileSplits: splitsOf(moving, 1609.344),
-    fastestTimes: bestEfforts(samples),
+    // A treadmill's first report comes a few metres after the start.
+    fastestTimes: bestEfforts([{ time: 0, distance: 0 }, ...samples]),
     mapPolyline: points.length > 1 ? encodePolyline(points) : null,
     routeSVG: points.length > 1 ? drawRoute(points) : null,
   };

@@ -5,7 +5,7 @@ import { finishedPlans } from '../order/plan.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
 import { workouts } from '../workout/workouts.ts';
-import { activitiesOf, asShown, isRun } from './activities.ts';
+import { activitiesOf, isRun } from './activities.ts';
 
 /** Something that brings the runner closer to a trophy. */
 interface Deed {
@@ -36,6 +36,9 @@ const NEW_FOR = 7 * 86_400_000;
 
 /** Marks a trophy that the runner has looked at. */
 const seen = table<Row>('activity_seen_trophies');
+
+/** To ten metres: whoever stops as soon as the phone shows 5.00 km has run 5 km. */
+const asShown = (metres: number): number => Math.round(metres / 10) * 10;
 
 function deedsOf(context: RunnerContext): Record<TrophyType, Deed[]> {
   // What was planned for a later day is done by now.

@@ -73,12 +73,12 @@ function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
 
   const changed = (name: keyof ActivityTexts) => {
     const text = tidyFinished(typed[name]);
-    return text === saved[name] ? undefined : text;
+    // An untouched text stays as it came: the stand-in for a missing name is untidy itself.
+    return typed[name] === saved[name] || text === saved[name] ? undefined : text;
   };
 
   const submit = () => {
     Keyboard.dismiss();
-    // Nothing else: an activity without a name came here under a stand-in.
     const changes = { name: changed('name'), description: changed('description'), privateNote: changed('privateNote') };
     const isChanged = Object.values(changes).some((text) => text !== undefined);
     if (isChanged) update({ variables: { input: { id, ...changes } } }).then(onSaved, reportFailure);

@@ -9,9 +9,9 @@ import { ActivityNoteModal } from './ActivityNoteModal';
 const field = (testID: string) => screen.getByTestId<HTMLInputElement>(testID);
 const type = (testID: string, value: string) => fireEvent.change(field(testID), { target: { value } });
 
-const openEditor = () =>
+const openEditor = (name = 'Loop') =>
   renderScreen(ROUTE_ACTIVITY_EDIT, ActivityEditScreen, {
-    params: { activityId: 'a', textsKey: keepRecord({ name: 'Loop', description: 'Windy', privateNote: '' }) },
+    params: { activityId: 'a', textsKey: keepRecord({ name, description: 'Windy', privateNote: '' }) },
   });
 
 test('texts are tidied, and only those that then differ are sent', async () => {
@@ -26,6 +26,13 @@ test('texts are tidied, and only those that then differ are sent', async () => {
   await press('Update');
   expect(server.sent('UpdateActivity')).toEqual([{ input: { id: 'a', description: '', privateNote: 'Sore knee' } }]);
   expect(openRoutes()).toEqual([]);
+});
+
+test('an activity without a name stays without one', async () => {
+  await openEditor('run');
+  type('activity-description-input', 'calm');
+  await press('Update');
+  expect(server.sent('UpdateActivity')).toEqual([{ input: { id: 'a', description: 'Calm' } }]);
 });
 
 test.each([

@@ -24,7 +24,9 @@ test.each([
     step('OPEN', '2km'),
     'Next lap is 2km. This is an open lap. Unlock your phone and press and hold continue to move forward.',
   ],
+  [step('TIME', '2min 30s run'), 'Next lap is 2min 30 seconds run'],
   [REST, 'Next rest 60 seconds'],
+  [step('DISTANCE', '200m jog', { intensity: 'REST', durationValue: 0.2 }), 'Next lap is 200m jog'],
   [COUNTDOWN, 'Next lap starts in 10 seconds.'],
   [step('DISTANCE', ''), ''],
 ])('step %# is announced as it would be read', (next, sentence) => {

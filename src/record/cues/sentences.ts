@@ -69,16 +69,15 @@ export function generateNextStepSentence(step: FlattenedStep | undefined, isNext
 
   if (stepIsOpenStepCountdown(step)) return words.speakOpenLapCountdown;
   if (stepIsOpenStep(step)) return `${distanceStepDescription(step, spoken, isNext)}. ${words.speakOpenLap}`;
-  if (step.intensity === Intensity.Rest && typeof step.durationValue === 'number') {
-    return words.speakRestStepDescription(step.durationValue, isNext);
+  if (step.intensity === Intensity.Rest && stepIsTimeStep(step)) {
+    return words.speakRestStepDescription(step.durationValue!, isNext);
   }
   if (step.durationType === DurationType.Distance) return distanceStepDescription(step, spoken, isNext);
   if (step.durationType !== DurationType.Time) return '';
 
-  const inSeconds = /(\d+)s/.exec(step.description);
-  if (!inSeconds) return words.speakStepDescription(spoken, isNext, !!step.treadIncline);
-  const rest = step.description.split(inSeconds[0])[1];
-  return words.speakStepDescription(words.speakSeconds(Number(inSeconds[1])) + rest, isNext, false);
+  const withSeconds = step.description.replace(/(\d+)s/, (_, seconds: string) => words.speakSeconds(Number(seconds)));
+  if (withSeconds !== step.description) return words.speakStepDescription(withSeconds, isNext, false);
+  return words.speakStepDescription(spoken, isNext, !!step.treadIncline);
 }
 
 function distanceStepDescription(step: FlattenedStep, spoken: string, isNext: boolean): string {

@@ -25,14 +25,14 @@ export function SignUpScreen() {
   const emailSignUp = useEmailSignUp(goOn);
   const social = useSocialSignIn({
     onError(error) {
-      const { name, message } = error as Error;
-      const hasNoEmail = name === 'OAuthSignInException' && message === 'attributes required: [email]';
-      logger[hasNoEmail ? 'warn' : 'error']('Error opening the social sign-up', error);
-      return hasNoEmail ? authNoEmailError : authError;
+      logger.error('Error opening the social sign-up', error);
+      return authError;
     },
     onSignedIn: goOn,
     onRefused(error) {
-      logger.error('The social sign-up was refused', error);
+      const hasNoEmail = error?.message === 'attributes required: [email]';
+      logger[hasNoEmail ? 'warn' : 'error']('The social sign-up was refused', error);
+      if (hasNoEmail) return authNoEmailError;
       // Who has signed up in another way would try again in vain.
       return readRefusal(error?.message ?? '')?.method ? alreadyExistsError : authError;
     },

@@ -88,6 +88,9 @@ describe('flattening', () => {
     const seconds = flattenWorkoutStepsCombineRest(steps).map(({ id, durationValue }) => `${id} ${durationValue}`);
     expect(seconds).toEqual(['rest 60', 'run 60', 'rest 60', 'run 60', 'rest 105', 'run 60']);
     expect(rest.durationValue).toBe(60);
+
+    const walk = step('walk', 'REST', { durationType: 'DISTANCE', durationValueType: 'KILOMETER', durationValue: 0.2 });
+    expect(flattenWorkoutStepsCombineRest([walk, rest, run]).map((each) => each.durationValue)).toEqual([0.2, 60]);
   });
 
   test('an open step may name a distance that does not end it', () => {

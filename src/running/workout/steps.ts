@@ -95,7 +95,10 @@ export function flattenWorkoutStepsCombineRest(steps: readonly StepV2[], setsMod
   for (const step of flattenWorkoutSteps(steps, setsMode)) {
     const last = combined.at(-1);
     if (last?.intensity === Intensity.Rest && step.intensity === Intensity.Rest) {
-      last.durationValue = (last.durationValue ?? 0) + (step.durationValue ?? 0);
+      // Seconds don't add to a jog's kilometres.
+      if (step.durationType === last.durationType) {
+        last.durationValue = (last.durationValue ?? 0) + (step.durationValue ?? 0);
+      }
     } else {
       combined.push(step);
     }

@@ -10,7 +10,7 @@ import Animated, {
 
 import { Intensity, type UnitOfMeasurementV2 } from '@/api/enums';
 import { ActivityStatus } from '@/running/recording/model';
-import { stepIsOpenStep } from '@/running/workout/steps';
+import { stepIsOpenStep, stepIsTimeStep } from '@/running/workout/steps';
 import { ANIMATION_DELAY, ANIMATION_DURATION } from '@/ui/motion';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { makeStyles } from '@/ui/theme';
@@ -40,6 +40,8 @@ export function TreadmillLiveView({ unit, showLaps }: { unit: UnitOfMeasurementV
     stop: recorder.stop,
   }));
   const isPaused = status === ActivityStatus.PAUSED;
+  // A rest over a distance, or one that the runner ends, has no seconds to count.
+  const isTimedRest = step?.intensity === Intensity.Rest && stepIsTimeStep(step);
 
   return (
     <>
@@ -54,7 +56,7 @@ export function TreadmillLiveView({ unit, showLaps }: { unit: UnitOfMeasurementV
             <Sliding key="laps" side="left">
               <TreadmillActivityLaps distanceUnits={unit} />
             </Sliding>
-          ) : step?.intensity === Intensity.Rest ? (
+          ) : isTimedRest ? (
             <Sliding key="rest" side="right">
               <RestTimer unit={unit} testID={testIDs.restTimer} />
               <TreadmillConnectedIndicator />

@@ -1,19 +1,30 @@
 import { test } from 'node:test';
 
+import type { Page } from 'playwright-core';
+
 import { createWorld, useBrowser } from './support/page.ts';
 
 const openApp = useBrowser();
+
+/** Of the screens that lie on each other, the lowest first. */
+const waitForVideos = (page: Page, ...expected: ('plays' | 'rests')[]) =>
+  page.waitForFunction((states) => {
+    const videos = [...document.querySelectorAll('video')].filter(({ ended }) => !ended);
+    return videos.map(({ paused }) => (paused ? 'rests' : 'plays')).join() === states;
+  }, expected.join());
 
 test('the plan introduction leads to the coaches and the types of run, and back', async () => {
   const page = await openApp(await createWorld(), { as: 'ana', path: '/planOverview' });
   await page.getByRole('button', { name: 'Plan Introduction' }).tap();
   const introduction = page.getByTestId('train-intro-coach-screen');
   await introduction.getByRole('heading', { name: 'Hi Ana, welcome to your Half Marathon' }).waitFor();
+  await waitForVideos(page, 'plays');
   const close = page.getByRole('button', { name: 'Close' });
 
   await introduction.getByRole('button', { name: 'Zuvo Marlow Head Coach' }).tap();
   await page.getByRole('heading', { name: 'Meet Your Coach' }).waitFor();
   await page.getByText(/^I have coached runners/).waitFor();
+  await waitForVideos(page, 'rests', 'plays');
   await close.tap();
 
   await introduction.getByRole('button', { name: 'Intervals' }).tap();

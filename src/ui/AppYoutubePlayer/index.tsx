@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SharedVideo } from '@/platform/sharedVideo';
 import { strings } from '@/text';
 import { AppText } from '@/ui/AppText';
+import { useIsSeen } from '@/ui/motion/useIsSeen';
 import { hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 import { VideoSkeletonItem } from '@/ui/VideoSkeletonItem';
 
@@ -22,7 +23,9 @@ interface AppYoutubePlayerProps {
 
 const HEIGHT_BY_WIDTH = 9 / 16;
 
-/** A video of the video-sharing service, as wide as its place. */
+const STARTS_AND_STOPS = ['playing', 'paused', 'ended'];
+
+/** A video of the video-sharing service, as wide as its place. It pauses while another screen or app covers it. */
 export function AppYoutubePlayer({
   videoId,
   loading,
@@ -35,7 +38,14 @@ export function AppYoutubePlayer({
   const [width, setWidth] = useState(0);
   const [isReady, setIsReady] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
-  const [plays, setPlays] = useState(false);
+  const isSeen = useIsSeen();
+  // Follows the player's own buttons too: only what is known to play can be paused.
+  const [plays, setPlays] = useState(play);
+  const [lastPlay, setLastPlay] = useState(play);
+  if (play !== lastPlay) {
+    setLastPlay(play);
+    setPlays(play);
+  }
   const height = width * HEIGHT_BY_WIDTH;
 
   return (
@@ -53,15 +63,14 @@ export function AppYoutubePlayer({
               videoId={videoId}
               height={height}
               isMuted={mute}
-              plays={plays || play}
+              plays={plays && isSeen}
               onReady={() => {
                 setIsReady(true);
                 if (autoPlayVideo) setPlays(true);
               }}
               onStateChange={(state) => {
                 onStateChange?.(state);
-                // What the runner pauses stays paused.
-                if (state === 'paused') setPlays(false);
+                if (STARTS_AND_STOPS.includes(state)) setPlays(state === 'playing');
               }}
               onError={() => setHasFailed(true)}
             />

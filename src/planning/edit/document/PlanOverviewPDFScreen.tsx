@@ -18,19 +18,31 @@ export function PlanOverviewPDFScreen() {
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   });
+  const [attempt, setAttempt] = useState(0);
   const url = data?.getActiveOrderV2?.planOverviewPdfUrl;
+  // The address may have run out since the server gave it.
+  const retry = () =>
+    refetch()
+      .catch((failure: unknown) => logger.info('Could not ask for the PDF', failure))
+      .then(() => setAttempt((last) => last + 1));
   return (
     <AppScreen>
-      {url ? <Document key={url} url={url} /> : error && !loading ? <Failed retry={() => refetch()} /> : <Loading />}
+      {url ? (
+        <Document key={`${attempt} ${url}`} url={url} retry={retry} />
+      ) : error && !loading ? (
+        <Failed retry={retry} />
+      ) : (
+        <Loading />
+      )}
     </AppScreen>
   );
 }
 
-function Document({ url }: { url: string }) {
+function Document({ url, retry }: { url: string; retry: () => void }) {
   // Built once: with a new time in it the document would load again at every redraw.
   const [address] = useState(() => documentAddress(url));
   const [hasFailed, setHasFailed] = useState(false);
-  if (hasFailed) return <Failed retry={() => setHasFailed(false)} />;
+  if (hasFailed) return <Failed retry={retry} />;
 
   const fail = (error: unknown) => {
     logger.info('Could not show the PDF', error);

@@ -62,8 +62,12 @@ test('the screen recovers from a failed query and a failed download, and leaves 
   globalThis.fetch = (address, options) => fetch(String(address).replace('key=', 'key=0'), options);
   await press('Refresh');
   globalThis.fetch = fetch;
-  await press(await screen.findByText('Refresh', {}, SLOW));
+  const refresh = await screen.findByText('Refresh', {}, SLOW);
+  server.requests.length = 0;
+  await press(refresh);
   await screen.findByTestId('pdf-view', {}, SLOW);
+  // The old address may have run out.
+  expect(server.requests.map(({ operationName }) => operationName)).toEqual(['GetPlanOverviewPDF']);
 
   unmount();
   await waitFor(() => expect(simulatedDevice.files()).toEqual([]));

@@ -117,7 +117,8 @@ function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
           onLayout={onLayoutFooterButtons}
           row1={
             <AppButton
-              disabled={shallowEqual(typed, saved)}
+              // The lists leave out what has no name: without one the run would seem lost.
+              disabled={!typed.name || shallowEqual(typed, saved)}
               loading={loading}
               onPress={submit}
               trackingEvent={{ name: 'Update Activity Pressed', properties: { name: typed.name } }}

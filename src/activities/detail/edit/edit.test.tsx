@@ -19,8 +19,11 @@ test('texts are tidied, and only those that then differ are sent', async () => {
   type('activity-name-input', 'loop ');
   expect(field('activity-name-input').value).toBe('Loop ');
   await press('Update');
+  type('activity-name-input', ' ');
+  await press('Update');
   expect(server.sent('UpdateActivity')).toEqual([]);
 
+  type('activity-name-input', 'Loop');
   type('activity-description-input', '');
   type('activity-notes-input', '  sore knee\n');
   await press('Update');
@@ -28,7 +31,7 @@ test('texts are tidied, and only those that then differ are sent', async () => {
   expect(openRoutes()).toEqual([]);
 });
 
-test('an activity without a name stays without one', async () => {
+test('a missing name stays missing', async () => {
   await openEditor('run');
   type('activity-description-input', 'calm');
   await press('Update');

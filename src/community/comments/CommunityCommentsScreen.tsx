@@ -28,9 +28,9 @@ import { SkeletonComment } from '../content/skeletons';
 import { useCardInStep } from '../content/useCardInStep';
 import { useFragmentFallback } from '../content/useFragmentFallback';
 import { CommentReplyInput } from '../editor/CommentReplyInput';
+import { useNextPage } from '../useNextPage';
 import { Comment } from './Comment';
 import { useCommentFocus } from './useCommentFocus';
-import { usePageOnce } from './usePageOnce';
 
 type Row = { id: string } | CommunityCommentWithReactionsFragment;
 
@@ -76,7 +76,7 @@ export function CommunityCommentsScreen({
   // The server knows best whether there is still such a comment.
   const comment = answer === null ? undefined : known;
   const replies = comment && 'replies' in comment ? comment.replies?.comments : undefined;
-  const loadPage = usePageOnce((cursor) =>
+  const paging = useNextPage(answer?.replies?.nextCursor, (cursor) =>
     fetchMore({ variables: { commentId, repliesPagination: { limit: PAGE_SIZE, cursor } } }),
   );
   const showNewest = useCommentFocus(list, route);
@@ -104,7 +104,7 @@ export function CommunityCommentsScreen({
           }
           showsVerticalScrollIndicator={false}
           maintainVisibleContentPosition={STAYS_AT_TOP}
-          onEndReached={() => loadPage(answer?.replies?.nextCursor)}
+          {...paging}
           onEndReachedThreshold={LOADS_AHEAD}
           refreshControl={<AppRefreshControl refreshing={loading && !!comment} onRefresh={refresh} />}
           ListHeaderComponent={

@@ -23,6 +23,7 @@ import { SpaceIcon } from '../content/SpaceIcon';
 import { useFragmentFallback } from '../content/useFragmentFallback';
 import { useCreatePostControllerSelector } from '../CreatePostControllerProvider';
 import { formatSpaceMemberCounts } from '../spaces/formatSpaceMemberCounts';
+import { useNextPage } from '../useNextPage';
 import { postInputTestIDs } from './testIDs';
 import { useContentForm } from './useContentForm';
 
@@ -71,12 +72,9 @@ function SpaceChoice({ spaceId, name, isShareYourRunPost }: SpaceChoiceProps) {
     if (!spaceId && defaultId) change({ spaceId: defaultId });
   }, [spaceId, defaultId, change]);
 
-  const handleEndReached = () => {
-    if (!hasMore) return;
-    fetchMore({ variables: { pagination: { limit: PAGE_SIZE, offset: spaces.length } } }).catch((error: unknown) =>
-      logger.error('Error fetching more subscribed spaces', error),
-    );
-  };
+  const paging = useNextPage(hasMore && spaces.length, (offset) =>
+    fetchMore({ variables: { pagination: { limit: PAGE_SIZE, offset } } }),
+  );
   const retry = () => {
     if (error) refetch().catch((failure: unknown) => logger.info('Still no subscribed spaces', failure));
   };
@@ -140,7 +138,7 @@ function SpaceChoice({ spaceId, name, isShareYourRunPost }: SpaceChoiceProps) {
               </View>
             )
           }
-          onEndReached={handleEndReached}
+          {...paging}
           onEndReachedThreshold={0.5}
           contentContainerStyle={{ paddingBottom: bottom + SPACING.s16 }}
         />

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactElement, useRef } from 'react';
+import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { type SubscribedCommunitySpaceFragment, useGetPinnedSpacesQuery } from '@/api';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -17,6 +18,7 @@ import { SPACING, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
 import { communityKeyExtractor } from '../communityKeyExtractor';
+import { useNextPage } from '../useNextPage';
 import { FEED_ICON_BUTTON_SIZE, FEED_ICON_HEIGHT, FEED_ICON_ICON_SIZE, FeedSpaceIcon } from './FeedSpaceIcon';
 
 interface Item {
@@ -38,26 +40,18 @@ function tellOfFailure(error: unknown) {
 export function FeedSpaceIcons() {
   const colors = useThemeColors();
   const navigation = useNavigation();
-  const { data, fetchMore } = useGetPinnedSpacesQuery({
+  const { data, error, fetchMore, refetch } = useGetPinnedSpacesQuery({
     variables: { pagination: { limit: PAGE_SIZE, offset: 0 } },
     fetchPolicy: 'cache-and-network',
     onError: tellOfFailure,
   });
   const { spaces, hasMore } = data?.getSubscribedSpaces ?? {};
-  const isLoadingMore = useRef(false);
-
-  const loadMore = () => {
-    if (!spaces || !hasMore || isLoadingMore.current) return;
-    isLoadingMore.current = true;
-    const end = () => void (isLoadingMore.current = false);
-    fetchMore({ variables: { pagination: { limit: PAGE_SIZE, offset: spaces.length } } }).then(
-      end,
-      (error: unknown) => {
-        end();
-        tellOfFailure(error);
-      },
-    );
-  };
+  const paging = useNextPage(
+    hasMore && spaces?.length,
+    (offset) => fetchMore({ variables: { pagination: { limit: PAGE_SIZE, offset } } }),
+    tellOfFailure,
+  );
+  useOnReconnect(() => error && refetch().catch(() => {}));
 
   const { manageSpaces, exploreAll } = community.feedScreen.feedHeader;
   const renderItem = ({ item }: { item: Item }): ReactElement => {
@@ -103,7 +97,7 @@ export function FeedSpaceIcons() {
       keyExtractor={communityKeyExtractor}
       renderItem={renderItem}
       showsHorizontalScrollIndicator={false}
-      onEndReached={loadMore}
+      {...paging}
       style={styles.row}
       contentContainerStyle={styles.content}
     />

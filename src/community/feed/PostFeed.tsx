@@ -137,6 +137,7 @@ export function PostFeed({
         nestedScrollEnabled={isNestedScrollView}
         onScroll={onScroll}
         onEndReached={feed.loadMore}
+        onTouchStart={feed.retry}
         onEndReachedThreshold={LOADS_AHEAD}
         viewabilityConfig={VIEWED}
         onViewableItemsChanged={({ viewableItems }) => {

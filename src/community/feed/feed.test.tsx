@@ -128,6 +128,17 @@ test('a page without posts ends the feed until it is refreshed', async () => {
   expect(result.current.feed.hasMore).toBe(true);
 });
 
+test('a page that got lost with the signal comes with it', async () => {
+  const { ids, loadMore } = await openFeed();
+  act(() => simulatedDevice.network.set({ state: 'offline' }));
+  await loadMore();
+  expect(ids()).toHaveLength(20);
+  act(() => simulatedDevice.network.set({ state: 'online' }));
+  await settle();
+  await settle();
+  expect(ids()).toHaveLength(40);
+});
+
 test('a feed that is asked for again keeps all that was read', async () => {
   const { result, ids, loadMore } = await openFeed();
   await loadMore();

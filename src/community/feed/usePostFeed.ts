@@ -10,7 +10,9 @@ import {
 import type { AppClient } from '@/api/client/AppClient';
 import { useAppClient } from '@/api/client/useAppClient';
 import type { CommunityFeedSorting } from '@/api/enums';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
+import { useIsConnected } from '@/services/useIsConnected';
 import { community } from '@/text/table/community';
 import { Toast } from '@/ui/Toast';
 
@@ -64,12 +66,16 @@ export function usePostFeed({ spaceId, sorting, skip }: FeedOptions) {
   const [isRefreshing, setIsRefreshing] = useState(false);
   /** The page on its way. Another feed has no use for it. */
   const loading = useRef<object>(undefined);
+  /** The last page hasn't come. The list tells of its end only once. */
+  const isMissing = useRef(false);
+  const isConnected = useIsConnected();
   useEffect(() => () => void (loading.current = undefined), [spaceId, sorting, hideShareYourRunPosts]);
 
   const loadMore = () => {
     if (!feed?.hasMore || isRefreshing || loading.current) return;
     const page = {};
     loading.current = page;
+    isMissing.current = false;
     const isWanted = () => loading.current === page;
     const end = () => {
       if (isWanted()) loading.current = undefined;
@@ -78,10 +84,16 @@ export function usePostFeed({ spaceId, sorting, skip }: FeedOptions) {
     firstValueFrom(observable.pipe(filter((result) => !result.loading)), { defaultValue: undefined })
       .then(() => loadNextPage(client, variables, isWanted))
       .then(end, (failure: unknown) => {
+        isMissing.current = isWanted();
         end();
         tellOfFailure(failure);
       });
   };
+
+  const retry = () => {
+    if (isMissing.current) loadMore();
+  };
+  useOnReconnect(retry);
 
   const refresh = async () => {
     // In the new order it would begin elsewhere.
@@ -99,6 +111,8 @@ export function usePostFeed({ spaceId, sorting, skip }: FeedOptions) {
     hasFailed: !!error && !feed,
     isRefreshing,
     loadMore,
+    /** For a touch on the list; nothing while the phone is known to be offline. */
+    retry: isConnected ? retry : undefined,
     refresh,
   };
 }

@@ -42,21 +42,18 @@ export async function markAllNotificationsAsSeenAndRead(client: AppClient): Prom
   });
 }
 
+/** Rejects when the server doesn't answer. */
 export async function fetchMoreNotifications(client: AppClient): Promise<void> {
   const list = client.readQuery({ query: GetNotificationsDocument, variables: FIRST_PAGE })?.getNotifications;
   if (!list?.hasMore) return;
   const offset = list.notifications?.length ?? 0;
-  try {
-    const { data } = await client.query({
-      query: GetNotificationsDocument,
-      variables: page(offset),
-      fetchPolicy: 'no-cache',
-    });
-    const next = data?.getNotifications;
-    if (next) append(client, offset, next);
-  } catch (error) {
-    logger.info('No further notifications', error);
-  }
+  const { data } = await client.query({
+    query: GetNotificationsDocument,
+    variables: page(offset),
+    fetchPolicy: 'no-cache',
+  });
+  const next = data?.getNotifications;
+  if (next) append(client, offset, next);
 }
 
 type Page = NonNullable<GetNotificationsQuery['getNotifications']>;

@@ -24,7 +24,6 @@ import { Toast } from '@/ui/Toast';
 
 import { Comment } from '../comments/Comment';
 import { useCommentFocus } from '../comments/useCommentFocus';
-import { usePageOnce } from '../comments/usePageOnce';
 import { communityKeyExtractor } from '../communityKeyExtractor';
 import { CommunityErrorScreenContent } from '../content/CommunityErrorScreenContent';
 import { SKELETONS } from '../content/skeletonItems';
@@ -32,6 +31,7 @@ import { SkeletonComment } from '../content/skeletons';
 import { useCardInStep } from '../content/useCardInStep';
 import { useFragmentFallback } from '../content/useFragmentFallback';
 import { CommentReplyInput } from '../editor/CommentReplyInput';
+import { useNextPage } from '../useNextPage';
 import { PostPreview } from './PostPreview';
 
 type Row = { id: string } | CommunityCommentWithReactionsFragment;
@@ -72,7 +72,7 @@ export function CommunityPostScreen({ route }: NativeStackScreenProps<RouteParam
   // The server knows best whether there is still such a post.
   const post = answer === null ? undefined : known;
   const comments = post && 'comments' in post ? post.comments?.comments : undefined;
-  const loadPage = usePageOnce((cursor) =>
+  const paging = useNextPage(answer?.comments?.nextCursor, (cursor) =>
     fetchMore({ variables: { postId, commentsPagination: { limit: PAGE_SIZE, cursor } } }),
   );
   const showNewest = useCommentFocus(list, route);
@@ -111,7 +111,7 @@ export function CommunityPostScreen({ route }: NativeStackScreenProps<RouteParam
           renderItem={({ item }) => ('reactions' in item ? <Comment comment={item} /> : <SkeletonComment />)}
           showsVerticalScrollIndicator={false}
           maintainVisibleContentPosition={STAYS_AT_TOP}
-          onEndReached={() => loadPage(answer?.comments?.nextCursor)}
+          {...paging}
           onEndReachedThreshold={LOADS_AHEAD}
           refreshControl={<AppRefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
           ListHeaderComponent={post && <PostPreview post={post} shouldShowSpaceDetails isSinglePost />}

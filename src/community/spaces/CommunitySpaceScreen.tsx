@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { CommunitySpaceFragmentDoc, useGetCommunitySpaceQuery } from '@/api';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
 import type { ROUTE_COMMUNITY_SPACE, RouteParams } from '@/services/routes';
 import { CommunityErrorType } from '@/text/constants/community';
@@ -27,11 +28,12 @@ export function CommunitySpaceScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_COMMUNITY_SPACE>) {
   const { spaceId } = params;
-  const { data, loading, error } = useGetCommunitySpaceQuery({
+  const { data, loading, error, refetch } = useGetCommunitySpaceQuery({
     variables: { spaceId },
     fetchPolicy: 'cache-and-network',
     onError: tellOfFailure,
   });
+  useOnReconnect(() => error && refetch().catch(() => {}));
   const answer = data?.getSpaceById;
   const known = useFragmentFallback({
     fragment: CommunitySpaceFragmentDoc,

@@ -3,7 +3,7 @@ import { FlashList } from '@shopify/flash-list';
 import { View } from 'react-native';
 
 import { type SubscribedCommunitySpaceFragment, useGetSubscribedSpacesQuery } from '@/api';
-import { logger } from '@/services/logger';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { navigateTo } from '@/services/navigation';
 import {
   ROUTE_COMMUNITY_EXPLORE_SPACES,
@@ -27,6 +27,7 @@ import { useBottomInset } from '@/ui/useBottomInset';
 import { communityKeyExtractor } from '../communityKeyExtractor';
 import { CommunityErrorScreenContent } from '../content/CommunityErrorScreenContent';
 import { SpaceIcon } from '../content/SpaceIcon';
+import { useNextPage } from '../useNextPage';
 
 const PAGE_SIZE = 10;
 
@@ -36,19 +37,17 @@ export function CommunitySubscribedSpacesScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_COMMUNITY_SUBSCRIBED_SPACES>) {
   const styles = useStyles();
   const bottom = useBottomInset();
-  const { data, loading, error, fetchMore } = useGetSubscribedSpacesQuery({
+  const { data, loading, error, fetchMore, refetch } = useGetSubscribedSpacesQuery({
     variables: { pagination: { limit: PAGE_SIZE, offset: 0 } },
     fetchPolicy: 'cache-and-network',
   });
   const list = data?.getSubscribedSpaces;
   const spaces = list?.spaces ?? [];
 
-  const loadMore = () => {
-    if (!list?.hasMore) return;
-    fetchMore({ variables: { pagination: { limit: PAGE_SIZE, offset: spaces.length } } }).catch((failure: unknown) =>
-      logger.error('Error fetching more subscribed spaces', failure),
-    );
-  };
+  const paging = useNextPage(list?.hasMore && spaces.length, (offset) =>
+    fetchMore({ variables: { pagination: { limit: PAGE_SIZE, offset } } }),
+  );
+  useOnReconnect(() => error && refetch().catch(() => {}));
 
   if (!list) {
     return (
@@ -74,7 +73,7 @@ export function CommunitySubscribedSpacesScreen({
             onPress={() => navigateTo(navigation, ROUTE_COMMUNITY_SPACE, { spaceId: item.id })}
           />
         )}
-        onEndReached={loadMore}
+        {...paging}
         onEndReachedThreshold={0.5}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ padding: SPACING.s8, paddingBottom: bottom + SPACING.s16 }}

@@ -25,6 +25,7 @@ import {
   useNotifications,
   useUnseenNotificationCount,
 } from '../../NotificationCentreProvider';
+import { useNextPage } from '../../useNextPage';
 import { CommunityNotification } from './CommunityNotification';
 import { actorsOf, targetOf } from './describe';
 import { EmptyNotificationFeedScreen } from './EmptyNotificationFeedScreen';
@@ -36,6 +37,7 @@ export function NotificationFeed({ navigation }: NativeStackScreenProps<RoutePar
   const markAll = useMarkAllNotificationsAsSeenAndRead();
   const markAsRead = useMarkNotificationAsRead();
   const [isRefreshing, setIsRefreshing] = useState(false);
+  const paging = useNextPage(hasMoreNotifications && notifications?.length, fetchMoreNotifications);
 
   // Only what the runner gets to see may count as seen.
   const isOpened = useRef(false);
@@ -80,7 +82,7 @@ export function NotificationFeed({ navigation }: NativeStackScreenProps<RoutePar
             data={all.filter((notification) => actorsOf(notification).length > 0)}
             keyExtractor={communityKeyExtractor}
             renderItem={({ item }) => <CommunityNotification notification={item} onPress={() => press(item)} />}
-            onEndReached={() => void fetchMoreNotifications()}
+            {...paging}
             onEndReachedThreshold={1}
             refreshControl={<AppRefreshControl refreshing={isRefreshing} onRefresh={refresh} />}
             ListEmptyComponent={EmptyNotificationFeedScreen}

@@ -25,7 +25,7 @@ const HEIGHT_BY_WIDTH = 9 / 16;
 
 const STARTS_AND_STOPS = ['playing', 'paused', 'ended'];
 
-/** A video of the video-sharing service, as wide as its place. It pauses while another screen or app covers it. */
+/** A video of the video-sharing service, as wide as its place. It pauses once another screen or app covers it. */
 export function AppYoutubePlayer({
   videoId,
   loading,

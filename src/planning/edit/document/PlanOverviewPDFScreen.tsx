@@ -18,18 +18,22 @@ export function PlanOverviewPDFScreen() {
     fetchPolicy: 'network-only',
     notifyOnNetworkStatusChange: true,
   });
-  const [attempt, setAttempt] = useState(0);
+  const [hasFailed, setHasFailed] = useState(false);
   const url = data?.getActiveOrderV2?.planOverviewPdfUrl;
+  const fail = (failure: unknown) => {
+    logger.info('Could not show the PDF', failure);
+    setHasFailed(true);
+  };
   // The address may have run out since the server gave it.
   const retry = () =>
     refetch()
       .catch((failure: unknown) => logger.info('Could not ask for the PDF', failure))
-      .then(() => setAttempt((last) => last + 1));
+      .then(() => setHasFailed(false));
   return (
     <AppScreen>
-      {url ? (
-        <Document key={`${attempt} ${url}`} url={url} retry={retry} />
-      ) : error && !loading ? (
+      {url && !hasFailed ? (
+        <Document key={url} url={url} onError={fail} />
+      ) : (error || hasFailed) && !loading ? (
         <Failed retry={retry} />
       ) : (
         <Loading />
@@ -38,17 +42,10 @@ export function PlanOverviewPDFScreen() {
   );
 }
 
-function Document({ url, retry }: { url: string; retry: () => void }) {
+function Document({ url, onError }: { url: string; onError: (error: unknown) => void }) {
   // Built once: with a new time in it the document would load again at every redraw.
   const [address] = useState(() => documentAddress(url));
-  const [hasFailed, setHasFailed] = useState(false);
-  if (hasFailed) return <Failed retry={retry} />;
-
-  const fail = (error: unknown) => {
-    logger.info('Could not show the PDF', error);
-    setHasFailed(true);
-  };
-  return <PdfView url={address} label={spoken.planDocument} placeholder={<Loading />} onError={fail} />;
+  return <PdfView url={address} label={spoken.planDocument} placeholder={<Loading />} onError={onError} />;
 }
 
 const Failed = ({ retry }: { retry: () => void }) => (

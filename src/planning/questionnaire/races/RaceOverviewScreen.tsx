@@ -16,9 +16,12 @@ import {
   ROUTE_REPORT_RACE_PROBLEM,
   ROUTE_TRAIN_RACE_OVERVIEW,
   ROUTE_TRAIN_RACE_PROBLEM,
+  ROUTE_WHATS_YOUR_GOAL,
   type RouteParams,
 } from '@/services/routes';
+import { today } from '@/services/today';
 import { strings } from '@/text';
+import { getDateString } from '@/text/calendar';
 import { getDefaultUom } from '@/text/units';
 import { goBackOrHome } from '@/ui/AppBackButton/goBackOrHome';
 import { AppButton } from '@/ui/AppButton';
@@ -111,6 +114,8 @@ function RacePage({ navigation, isReadOnly, race, races, onChooseDistance, onSel
 
   const { name, date, distance, website, bioShort, bioLong } = race;
   const runners = race.usersRegistered ?? 0;
+  const day = date && getDateString(date);
+  const isOver = !!day && day < today();
   const pills = races.flatMap(({ id, distance: label }) => (label ? [{ value: id, label, testID: label }] : []));
 
   const report = () =>
@@ -142,7 +147,13 @@ function RacePage({ navigation, isReadOnly, race, races, onChooseDistance, onSel
             ) : null
           }
           row2={
-            !isReadOnly && (
+            !isReadOnly &&
+            // An old link leads to a race that has been run, for which the plan would have ended too.
+            (isOver ? (
+              <AppButton onPress={() => navigateTo(navigation, ROUTE_WHATS_YOUR_GOAL)}>
+                {strings.sharePlanOnboardingModal.createOwnBtn}
+              </AppButton>
+            ) : (
               <AppButton
                 testID={testIDs.selectRace}
                 onPress={onSelect}
@@ -150,7 +161,7 @@ function RacePage({ navigation, isReadOnly, race, races, onChooseDistance, onSel
               >
                 {texts.submit}
               </AppButton>
-            )
+            ))
           }
         />
       }

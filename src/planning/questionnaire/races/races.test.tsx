@@ -76,10 +76,10 @@ test.each([
 
 test.each([
   ['bath-park-dash_3km', 'AbilityOnboarding', { distanceGoal: 3, terrain: 'Flat', engineVersion: 9 }],
-  ['bath-forest-trail_12.5km', 'AbilityOnboarding', { distanceGoal: 12.5, raceDate: '2027-05-16' }],
+  ['bath-forest-trail_12.5km', 'AbilityOnboarding', { distanceGoal: 12.5, raceDate: '2028-05-21' }],
   ['bath-skyline-ultra_100km', 'WhatsYourRunningAbility', { goal: 'ULTRA', raceName: 'Bath Skyline Ultra 100km' }],
 ])('%s leads to %s', async (race, name, params) => {
-  const raceId = `race_${race}_2027`;
+  const raceId = `race_${race}_2028`;
   await showRaces(raceId);
   await press('Select Race');
   expect(next()).toMatchObject({ name, params: { raceId, ...params } });
@@ -90,22 +90,29 @@ test.each([
   ['ana', 'AbilityOnboarding'],
 ])('with the testimonial on, %s goes to %s', async (as, name) => {
   simulatedDevice.flags.set({ layers: { onboarding: { showTestimonial: true } } });
-  await showRaces('race_bath-park-dash_5km_2027', as);
+  await showRaces('race_bath-park-dash_5km_2028', as);
   await press('Select Race');
   expect(next()?.name).toBe(name);
 });
 
 test('of two races with one label the second can be chosen', async () => {
-  const raceIds = ['race_bath-park-dash_5km_2027', 'race_york-park-dash_5km_2027'];
+  const raceIds = ['race_bath-park-dash_5km_2028', 'race_york-park-dash_5km_2028'];
   await showRaces(raceIds);
   await press(screen.getAllByRole('radio', { name: '5km' })[1]!);
   await press('Select Race');
   expect(next()?.params).toMatchObject({ raceId: raceIds[1] });
 });
 
+test('a race that is over leads to another goal', async () => {
+  await showRaces('race_bath-park-dash_5km_2027');
+  expect(screen.queryByText('Select Race')).toBeNull();
+  await press('Create your own plan');
+  expect(next()?.name).toBe('WhatsYourGoal');
+});
+
 test('a race that couldn’t be loaded can be asked for again', async () => {
   server.on('GetRaces', { status: 500 });
-  await showRaces('race_bath-park-dash_5km_2027');
+  await showRaces('race_bath-park-dash_5km_2028');
   server.answer = undefined;
   await press('Refresh');
   screen.getByText('Bath Park Dash 5km');
@@ -114,7 +121,7 @@ test('a race that couldn’t be loaded can be asked for again', async () => {
 test.each(['Go back', 'Select Race'])(
   'after "%s" neither link nor partner leads to the race, even if the server can’t be told',
   async (way) => {
-    const { client } = await showRaces('race_bath-park-dash_5km_2027', 'partner');
+    const { client } = await showRaces('race_bath-park-dash_5km_2028', 'partner');
     const partnerRace = async () =>
       (await client.query({ query: GetWelcomeToClubDocument })).data?.userProfile?.partnerCodeRaceAttribution;
     expect(await partnerRace()).toBeTruthy();

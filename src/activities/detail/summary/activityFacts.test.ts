@@ -34,6 +34,7 @@ test.each([
   ['APPLE_WATCH', 1_670_594_400_000, 2],
   ['APPLE_WATCH', 1_670_594_400_001, 1],
   ['GARMIN', 1_670_594_400_001, 2],
+  ['MANUAL', 0, 1],
   ['STRAVA', 0, undefined],
 ])('two rests are, for %s at %d, %p steps', (recordType, createdOn, count) => {
   expect(plannedStepsOf(planned({ recordType, createdOn }))?.length).toBe(count);

@@ -28,7 +28,7 @@ const FOLLOWING_STEPS: readonly RecordType[] = [
   RecordType.Manual,
 ];
 
-/** Since then the watch app records rests that follow each other as one lap. */
+/** Since then the watch app records rests that follow each other as one lap, which they always were by hand. */
 const WATCH_JOINS_RESTS_AFTER = Date.UTC(2022, 11, 9, 14);
 
 /** One step for each lap. */
@@ -36,7 +36,9 @@ export function plannedStepsOf(activity: FullActivity): FlattenedStep[] | undefi
   const { recordType, createdOn } = activity;
   if (!recordType || !FOLLOWING_STEPS.includes(recordType)) return undefined;
   const steps = getRunActivityMetadata(activity)?.stepsV2 ?? [];
-  const joinsRests = recordType === RecordType.AppleWatch && (createdOn ?? 0) > WATCH_JOINS_RESTS_AFTER;
+  const joinsRests =
+    recordType === RecordType.Manual ||
+    (recordType === RecordType.AppleWatch && (createdOn ?? 0) > WATCH_JOINS_RESTS_AFTER);
   return joinsRests ? flattenWorkoutStepsCombineRest(steps) : flattenWorkoutSteps(steps);
 }
 

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { useGetActionCardsQuery } from '@/api';
+import { useOnForeground } from '@/services/hooks/useOnForeground';
 import { trackRetention } from '@/services/tracking';
 
 /**
@@ -11,5 +12,7 @@ export function RetentionReport() {
   const { data } = useGetActionCardsQuery();
   const createdOn = data?.userProfile?.createdOn;
   useEffect(() => void trackRetention(createdOn), [createdOn]);
+  // Phones keep the app alive for days.
+  useOnForeground({ waitTime: 0, onForeground: () => void trackRetention(createdOn) });
   return null;
 }

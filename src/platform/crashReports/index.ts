@@ -16,6 +16,8 @@ export const crashReports: CrashReports = {
       attachStacktrace: true,
       enableAutoSessionTracking: true,
       appHangTimeoutInterval: options.appHangSeconds,
+      // iOS would note each request a second time, past the filter below.
+      enableNetworkBreadcrumbs: false,
       tracesSampleRate: options.traceRate,
       ignoreErrors: options.ignoredErrors,
       beforeBreadcrumb: (breadcrumb) => (options.keepsBreadcrumb(breadcrumb as Breadcrumb) ? breadcrumb : null),

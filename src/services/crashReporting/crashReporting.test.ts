@@ -33,9 +33,10 @@ it.each([
   expect(options.ignoredErrors.some(matches)).toBe(ignored);
 });
 
-it('drops the breadcrumbs of API requests only', () => {
+it('drops the breadcrumbs of API requests only, not those of the API client', () => {
   const request = (url: string) => ({ category: 'fetch', data: { url } });
   expect(options.keepsBreadcrumb(request(serviceUrl('MW_API_URL')))).toBe(false);
+  expect(options.keepsBreadcrumb({ ...request(serviceUrl('MW_API_URL')), category: 'graphql' })).toBe(true);
   expect(options.keepsBreadcrumb(request(`${serviceUrl('MW_WEBHOOK_API_URL')}/workouts`))).toBe(true);
   expect(options.keepsBreadcrumb({ category: 'touch' })).toBe(true);
 });

@@ -11,9 +11,9 @@ import { ignoredErrors } from './ignoredErrors';
 export const routingInstrumentation = { registerNavigationContainer: crashReports.registerNavigation };
 
 /** The API client notes each operation itself, by name; the requests beneath would only repeat them. */
-function keepsBreadcrumb({ data }: Breadcrumb): boolean {
+function keepsBreadcrumb({ category, data }: Breadcrumb): boolean {
   const api = serviceUrl('MW_API_URL');
-  return !api || !String(data?.url ?? '').startsWith(api);
+  return category === 'graphql' || !api || !String(data?.url ?? '').startsWith(api);
 }
 
 /** The ignore list is written against this form. */

@@ -25,7 +25,7 @@ interface PlanUpdateSheetProps {
 
 /** Offers to bring the plan into the format that the Apple Watch needs. */
 export function PlanUpdateSheet({ sheet, placeOrder }: PlanUpdateSheetProps) {
-  const { red } = useThemeColors();
+  const { red, whiteBackground } = useThemeColors();
   const { bottom } = useSafeAreaInsets();
   const isConnected = useIsConnected();
   const timerRef = useTimeout();
@@ -50,31 +50,32 @@ export function PlanUpdateSheet({ sheet, placeOrder }: PlanUpdateSheetProps) {
       name={title}
       snapPoints={SNAP_POINTS}
       footer={
-        <View style={[styles.footer, { paddingBottom: bottom + SPACING.s16 }]}>
+        <View style={[styles.footer, { paddingBottom: bottom + SPACING.s16, backgroundColor: whiteBackground }]}>
+          {/* Under the text it would lie behind the button on a small phone. */}
+          {hasFailed && (
+            <AppText type="bodySm" role="alert" color={red}>
+              {isConnected ? strings.common.error : strings.common.networkError}
+            </AppText>
+          )}
           <AppButton loading={loading} onPress={update} trackingEvent={{ name: 'Update Plan To StepsV2 Pressed' }}>
             {updateBtn}
           </AppButton>
         </View>
       }
     >
-      <BottomSheetScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + BUTTON_ROOM }]}>
+      <BottomSheetScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + FOOTER_ROOM }]}>
         <AppText type="titleMd" role="heading">
           {title}
         </AppText>
         <AppText type="bodySm">{subtitle}</AppText>
-        {hasFailed && (
-          <AppText type="bodySm" role="alert" color={red}>
-            {isConnected ? strings.common.error : strings.common.networkError}
-          </AppText>
-        )}
       </BottomSheetScrollView>
     </TallSheet>
   );
 }
 
-const BUTTON_ROOM = 80;
+const FOOTER_ROOM = 120;
 
 const styles = StyleSheet.create({
   content: { gap: SPACING.s12, padding: SPACING.s16 },
-  footer: { paddingHorizontal: SPACING.s16 },
+  footer: { gap: SPACING.s8, paddingTop: SPACING.s8, paddingHorizontal: SPACING.s16 },
 });

@@ -19,14 +19,20 @@ const MONTHS = numberOptions(0, 11, (month) => getLocalDateString(new Date(2000,
 
 const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).getDate();
 
-/** A day of this year or an earlier one. */
+/**
+ * A day that has come. In January December isn't offered until last year is chosen, or a run of the holidays would be
+ * entered for the next ones.
+ */
 export function AppDatePicker({ date, updateDate, color }: AppDatePickerProps) {
+  const [today] = useState(() => new Date(clock.now()));
   const [chosen, setChosen] = useState({ year: date.getFullYear(), month: date.getMonth(), day: date.getDate() });
-  const [years] = useState(() =>
-    numberOptions(chosen.year - YEARS_BACK, new Date(clock.now()).getFullYear()).reverse(),
-  );
-  const { year, month } = chosen;
-  const day = Math.min(chosen.day, daysIn(year, month));
+  const [years] = useState(() => numberOptions(chosen.year - YEARS_BACK, today.getFullYear()).reverse());
+  const { year } = chosen;
+  const lastMonth = year < today.getFullYear() ? 11 : today.getMonth();
+  const month = Math.min(chosen.month, lastMonth);
+  const isThisMonth = year >= today.getFullYear() && month === today.getMonth();
+  const lastDay = isThisMonth ? today.getDate() : daysIn(year, month);
+  const day = Math.min(chosen.day, lastDay);
 
   const report = useEffectEvent(() => updateDate(new Date(year, month, day)));
   useEffect(() => report(), [year, month, day]);
@@ -37,14 +43,14 @@ export function AppDatePicker({ date, updateDate, color }: AppDatePickerProps) {
       <PickerColumn
         label={spoken.day}
         value={day}
-        options={numberOptions(1, daysIn(year, month))}
+        options={numberOptions(1, lastDay)}
         onChange={(value) => choose({ day: value })}
         color={color}
       />
       <PickerColumn
         label={spoken.month}
         value={month}
-        options={MONTHS}
+        options={MONTHS.slice(0, lastMonth + 1)}
         onChange={(value) => choose({ month: value })}
         color={color}
       />

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAppClient, useGetNotificationsQuery } from '@/api';
 import { notifications as pushMessages } from '@/platform/notifications';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
 
 import type { NotificationList } from '../NotificationCentreProvider';
@@ -11,12 +12,16 @@ import { fetchLatestNotifications, FIRST_PAGE } from './requests';
 /** Keeps what `NotificationCentreProvider` knows of the signed-in runner's notifications up to date. Draws nothing. */
 export function NotificationCentre({ onChange }: { onChange: (list: NotificationList) => void }) {
   const client = useAppClient();
-  const { data, loading } = useGetNotificationsQuery({ variables: FIRST_PAGE, fetchPolicy: 'cache-and-network' });
+  const { data, loading, error } = useGetNotificationsQuery({
+    variables: FIRST_PAGE,
+    fetchPolicy: 'cache-and-network',
+  });
 
   const refresh = () => {
-    fetchLatestNotifications(client).catch((error: unknown) => logger.info('No news of notifications', error));
+    fetchLatestNotifications(client).catch((failure: unknown) => logger.info('No news of notifications', failure));
   };
   useOnForeground({ onForeground: refresh });
+  useOnReconnect(() => error && refresh());
   // A message tells of what the bell doesn't know yet.
   const hear = useEffectEvent(refresh);
   useEffect(() => {

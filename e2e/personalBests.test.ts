@@ -22,15 +22,12 @@ test('a personal best is entered by hand, and gone again once it is deleted', as
   await page.getByText('00:00', { exact: true }).waitFor();
   await setHours('9', 'Done');
 
-  const setMonth = async (month: string) => {
-    await page.getByTestId('date-card').tap();
-    await page.getByLabel('Month', { exact: true }).selectOption(month);
-    await page.getByRole('button', { name: 'Done', exact: true }).tap();
-    await page.getByLabel('Month', { exact: true }).waitFor({ state: 'detached' });
-  };
-  await setMonth('11');
-  assert.equal(await save.getAttribute('aria-disabled'), 'true', 'nobody has run in December yet');
-  await setMonth('3');
+  await page.getByTestId('date-card').tap();
+  const month = page.getByLabel('Month', { exact: true });
+  await month.selectOption('3');
+  assert.equal(await month.locator('option').count(), 5, 'nobody has run in December yet');
+  await page.getByRole('button', { name: 'Done', exact: true }).tap();
+  await month.waitFor({ state: 'detached' });
   await save.tap();
 
   await page.getByTestId('pb-card').getByText('9:00:00').waitFor();

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
+import { navigationRef } from '@/services/navigation';
 import { ROUTE_TODAY_HOME, ROUTE_TRAIN_WEEK_DETAIL } from '@/services/routes';
 import {
   AF_RACE_REFER_PLAN_ID,
@@ -111,4 +112,18 @@ test('the news of a version open over the home screen and lead to their article'
   screen.getByText('Better handling of duplicate activities');
   await press(screen.getByText('here'));
   expect(calls('supportChat', 'openArticle')).toHaveLength(1);
+});
+
+test('news wait beneath the friend’s plan that opens at the start', async () => {
+  simulatedDevice.phone.set({ version: '6.14.1' });
+  setStringToMkkvStorage(ONELINK_PLAN_REFERRAL_CODE, 'plan');
+  simulatedDevice.clock.stop();
+  await showToday();
+  await pass(1500, 500);
+  expect(openRoutes()).toHaveLength(2);
+  expect(screen.queryByTestId('whats-new-modal')).toBeNull();
+
+  act(() => navigationRef.goBack());
+  await pass(1000, 500);
+  screen.getByTestId('whats-new-modal');
 });

@@ -27,7 +27,11 @@ type SheetMessage = Exclude<Message, { kind: 'newFeature' }>;
 export function SpecialMessageBottomSheet({ navigation }: { navigation: Parameters<typeof navigateTo>[0] }) {
   const { track } = useAnalytics();
   const timerRef = useTimeout();
+  const isSeen = useIsFocused();
+  const [taken, setTaken] = useState<SheetMessage>();
   const [shown, setShown] = useState<SheetMessage>();
+  // Another screen may have opened since: the message waits beneath it.
+  if (isSeen && taken !== shown) setShown(taken);
 
   const soon = (act: () => void) => void (timerRef.current = clock.setTimeout(act, ANIMATION_DELAY.dly500));
 
@@ -41,11 +45,10 @@ export function SpecialMessageBottomSheet({ navigation }: { navigation: Paramete
     }
     if (message.kind === 'specialDay') track('Special Day Modal Displayed');
     else track('Whats New Modal Displayed', { version: message.version });
-    soon(() => setShown(message));
+    soon(() => setTaken(message));
   };
 
   // A link may have started the app: its screen lies over the home screen, which is first seen afterwards.
-  const isSeen = useIsFocused();
   const hasStarted = useRef(false);
   const start = useEffectEvent(() => {
     if (!hasStarted.current) soon(check);

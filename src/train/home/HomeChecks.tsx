@@ -18,6 +18,7 @@ import {
 import {
   AF_RACE_REFER_PLAN_ID,
   getStringFromMkkvStorage,
+  MkkvStorage,
   ONELINK_PLAN_REFERRAL_CODE,
   PUSH_NOTIFICATION_ASKED_KEY,
   setBooleanToMkkvStorage,
@@ -25,7 +26,7 @@ import {
 import { trackFirstRunComplete } from '@/services/tracking/milestones';
 import { ONE_SEC_MS } from '@/text/time';
 
-type Navigation = Parameters<typeof navigateTo>[0];
+type Navigation = Parameters<typeof navigateTo>[0] & { isFocused(): boolean };
 
 /** The link that has opened the app may still be storing its plan or race. */
 const LINK_DELAY_MS = ONE_SEC_MS / 2;
@@ -55,6 +56,14 @@ export function HomeChecks({ navigation, plan }: { navigation: Navigation; plan?
 
   const checkRace = useEffectEvent(() => openReferredRace(navigation, partnerRace));
   useEffect(() => checkRace(), [partnerRace]);
+
+  // A short link has to be looked up first, which can take longer than that delay.
+  const followLate = useEffectEvent((key: string) => {
+    if (!navigation.isFocused()) return;
+    if (key === ONELINK_PLAN_REFERRAL_CODE) openReferredPlan(navigation);
+    if (key === AF_RACE_REFER_PLAN_ID) openReferredRace(navigation, undefined);
+  });
+  useEffect(() => MkkvStorage.onChange((key) => followLate(key)), []);
 
   useEffect(() => {
     if (isFirstRunDone) void trackFirstRunComplete();

@@ -46,6 +46,16 @@ test.each([
   expect(openRoutes()[1]?.params).toMatchObject({ screen: 'RaceOverview', params: { raceIds: ['race'] } });
 });
 
+test('a link’s race that comes late opens over the home screen, but over nothing else', async () => {
+  await showToday();
+  await pass(1000, 500);
+  act(() => setStringToMkkvStorage(AF_RACE_REFER_PLAN_ID, 'race'));
+  expect(openRoutes()[1]?.params).toMatchObject({ screen: 'RaceOverview', params: { raceIds: ['race'] } });
+
+  act(() => setStringToMkkvStorage(ONELINK_PLAN_REFERRAL_CODE, 'plan'));
+  expect(openRoutes()[1]?.params).toMatchObject({ screen: 'RaceOverview' });
+});
+
 test('nothing that is due at the start covers a run; it comes afterwards', async () => {
   simulatedDevice.phone.set({ version: '6.14.1' });
   setStringToMkkvStorage(ONELINK_PLAN_REFERRAL_CODE, 'plan');

@@ -1,3 +1,5 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+
 import { strings } from '@/text';
 import { NOTIFICATION_SOUND, triggerFeedback } from '@/ui/feedback';
 import { Toast, type ToastRequest } from '@/ui/Toast';
@@ -17,3 +19,14 @@ export function celebrate(praise: string): void {
 }
 
 export const tellOfFailure = (): void => showTickToast({ type: 'error', text1: strings.common.error });
+
+type Screen = Pick<NavigationProp<ParamListBase>, 'isFocused' | 'addListener'>;
+
+/** On a slow line the runner has gone on by the time of the answer, perhaps to a run, which nothing may cover. */
+export function onceInFront(screen: Screen | undefined, open: () => void): void {
+  if (!screen || screen.isFocused()) return open();
+  const stop = screen.addListener('focus', () => {
+    stop();
+    open();
+  });
+}

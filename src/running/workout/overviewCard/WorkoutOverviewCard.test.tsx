@@ -1,8 +1,9 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 
 import { GetWarmCoolRoutineDocument } from '@/api';
 import { navigationRef } from '@/services/navigation';
-import { openRoutes, press, renderInApp, server, toast } from '@/testing';
+import { ROUTE_RECORD_STACK } from '@/services/routes';
+import { openRoutes, press, renderInApp, server, settle, toast } from '@/testing';
 
 import { describeWorkout } from './describeWorkout';
 import type { ListedWorkout, WorkoutOverviewCardProps } from './types';
@@ -69,6 +70,22 @@ test.each([[{ status: 500 }], [{ data: { updateWorkoutV2: { __typename: 'UpdateW
     expect(opened()).toEqual([]);
   },
 );
+
+test('a celebration whose answer comes late does not cover a run', async () => {
+  await show({ day: race });
+  let answer!: () => void;
+  const updateWorkoutV2 = { ...race, completed: true, skipped: false, warmUpRoutine: null, coolDownRoutine: null };
+  server.on('UpdateWorkout', () => new Promise((resolve) => (answer = () => resolve({ data: { updateWorkoutV2 } }))));
+  await tick();
+  act(() => navigationRef.navigate(ROUTE_RECORD_STACK));
+  answer();
+  await settle();
+  expect(opened()).toMatchObject([{ name: ROUTE_RECORD_STACK }]);
+
+  act(() => navigationRef.goBack());
+  await settle();
+  expect(opened()).toMatchObject([{ params: { screen: 'Congratulations' } }]);
+});
 
 test('the stretches can be opened while the tick has no answer yet', async () => {
   const stretches = { query: GetWarmCoolRoutineDocument, variables: { workoutId: 'run' } };

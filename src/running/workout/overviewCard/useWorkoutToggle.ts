@@ -1,3 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useRef } from 'react';
+
 import { useAppClient, useUpdateInstantWorkoutMutation, useUpdateWorkoutMutation } from '@/api';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
@@ -7,7 +10,7 @@ import { randomPhrase } from '@/ui/feedback';
 
 import { getOptimisticWorkoutResponse } from '../day';
 import { knownRoutines } from '../knownRoutines';
-import { celebrate, tellOfFailure } from '../tickFeedback';
+import { celebrate, onceInFront, tellOfFailure } from '../tickFeedback';
 import { isRace } from './describeWorkout';
 import type { WorkoutOverviewCardProps } from './types';
 
@@ -20,6 +23,8 @@ export function useWorkoutToggle(card: WorkoutOverviewCardProps): () => Promise<
   });
   const { day, onWeekLocked } = card;
   const completed = !day.completed;
+  const screen = use(NavigationContext);
+  const isStillTicked = useRef(false);
 
   const send = async () => {
     const variables = { input: { id: day.id, completed } };
@@ -30,7 +35,7 @@ export function useWorkoutToggle(card: WorkoutOverviewCardProps): () => Promise<
     const expected = getOptimisticWorkoutResponse({ ...day, ...knownRoutines(client, day.id) });
     const { data } = await updateWorkout({ variables, optimisticResponse: expected });
     if (data?.updateWorkoutV2?.__typename !== day.__typename) tellOfFailure();
-    else if (completed) openCelebration(card);
+    else if (completed) onceInFront(screen, () => isStillTicked.current && openCelebration(card));
   };
 
   return async () => {
@@ -38,6 +43,7 @@ export function useWorkoutToggle(card: WorkoutOverviewCardProps): () => Promise<
       if (day.lockedV3.lockedType) onWeekLocked?.();
       return;
     }
+    isStillTicked.current = completed;
     if (completed) celebrate(praiseFor(card));
     await send().catch((error: unknown) => {
       logger.info('Error updating workout', error);

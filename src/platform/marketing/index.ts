@@ -4,6 +4,9 @@ import type { Marketing } from './types';
 
 export type { Marketing, MarketingConfig } from './types';
 
+let begin = () => {};
+const begun = new Promise<void>((resolve) => (begin = resolve));
+
 export const marketing: Marketing = {
   async start(apiKey, config) {
     const settings = new IterableConfig();
@@ -17,11 +20,14 @@ export const marketing: Marketing = {
       return true;
     };
     if (!(await Iterable.initialize(apiKey, settings))) throw new Error('The marketing service did not start');
+    begin();
   },
   setUserId: (id) => Iterable.setUserId(id),
   updateUser: (fields) => Iterable.updateUser(fields, true),
   track: (event, properties) => Iterable.trackEvent(event, properties),
   async followClickLink(url) {
+    // One that opens the app comes first, and its target would have nowhere to go.
+    await begun;
     await Iterable.handleAppLink(url);
   },
 };

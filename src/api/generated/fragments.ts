@@ -21,7 +21,7 @@ export const StepsRecursiveFragmentDoc = document<T.StepsRecursiveFragment>(
 );
 
 export const FullDayMetadataFragmentDoc = document<T.FullDayMetadataFragment>(
-  `fragment FullDayMetadata on WorkoutMetadataDay{...on Day{id runType runTitle description distanceFormatted stepsV2{...StepsRecursive}isInstant}...on DayMobility{id mobilityTitle}...on DayPilates{id pilatesTitle}}`,
+  `fragment FullDayMetadata on WorkoutMetadataDay{...on Day{id runType runTitle description distanceFormatted stepsV2{...StepsRecursive}treadmill{id stepsV2{...StepsRecursive}}isInstant}...on DayMobility{id mobilityTitle}...on DayPilates{id pilatesTitle}}`,
   [StepsRecursiveFragmentDoc],
 );
 

@@ -2063,6 +2063,7 @@ export type FullDayMetadataFragment =
       description: Maybe<string>;
       distanceFormatted: Maybe<string>;
       stepsV2: Maybe<Array<StepsRecursiveFragment>>;
+      treadmill: Maybe<{ __typename: 'Speed'; id: string; stepsV2: Maybe<Array<StepsRecursiveFragment>> }>;
       isInstant: Maybe<boolean>;
     }
   | { __typename: 'DayMobility'; id: string; mobilityTitle: Maybe<string> }
@@ -3831,6 +3832,7 @@ export type GetFullActivityQuery = {
             description: Maybe<string>;
             distanceFormatted: Maybe<string>;
             stepsV2: Maybe<Array<StepsRecursiveFragment>>;
+            treadmill: Maybe<{ __typename: 'Speed'; id: string; stepsV2: Maybe<Array<StepsRecursiveFragment>> }>;
             isInstant: Maybe<boolean>;
           }
         | { __typename: 'DayMobility'; id: string; mobilityTitle: Maybe<string> }
@@ -3857,6 +3859,7 @@ export type GetFullActivityQuery = {
             description: Maybe<string>;
             distanceFormatted: Maybe<string>;
             stepsV2: Maybe<Array<StepsRecursiveFragment>>;
+            treadmill: Maybe<{ __typename: 'Speed'; id: string; stepsV2: Maybe<Array<StepsRecursiveFragment>> }>;
             isInstant: Maybe<boolean>;
           }
         | { __typename: 'DayMobility'; id: string; mobilityTitle: Maybe<string> }
@@ -4371,6 +4374,7 @@ export type UnlinkActivityMutation = {
             description: Maybe<string>;
             distanceFormatted: Maybe<string>;
             stepsV2: Maybe<Array<StepsRecursiveFragment>>;
+            treadmill: Maybe<{ __typename: 'Speed'; id: string; stepsV2: Maybe<Array<StepsRecursiveFragment>> }>;
             isInstant: Maybe<boolean>;
           }
         | { __typename: 'DayMobility'; id: string; mobilityTitle: Maybe<string> }

@@ -40,6 +40,13 @@ test.each([
   expect(plannedStepsOf(planned({ recordType, createdOn }))?.length).toBe(count);
 });
 
+test('a run on a treadmill followed the steps for treadmills', () => {
+  const day = { runTitle: 'Hills', stepsV2: [rest('1'), rest('2')], treadmill: { id: 't', stepsV2: [rest('3')] } };
+  const stepsOf = (type: string) =>
+    plannedStepsOf(planned({ type, plannedWorkoutMetadataV2: { day } }))?.map(({ id }) => id);
+  expect([stepsOf('RUN'), stepsOf('INDOOR_RUN')]).toEqual([['1', '2'], ['3']]);
+});
+
 test.each([
   ['MANUAL', 95],
   ['GARMIN', 95_400],

@@ -35,7 +35,9 @@ const WATCH_JOINS_RESTS_AFTER = Date.UTC(2022, 11, 9, 14);
 export function plannedStepsOf(activity: FullActivity): FlattenedStep[] | undefined {
   const { recordType, createdOn } = activity;
   if (!recordType || !FOLLOWING_STEPS.includes(recordType)) return undefined;
-  const steps = getRunActivityMetadata(activity)?.stepsV2 ?? [];
+  const day = getRunActivityMetadata(activity);
+  // A workout on hills has other steps on a treadmill, which has no way to the hill.
+  const steps = (activity.type === ActivityType.IndoorRun && day?.treadmill?.stepsV2) || day?.stepsV2 || [];
   const joinsRests =
     recordType === RecordType.Manual ||
     (recordType === RecordType.AppleWatch && (createdOn ?? 0) > WATCH_JOINS_RESTS_AFTER);

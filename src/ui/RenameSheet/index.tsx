@@ -73,7 +73,9 @@ function RenameForm({
   const form = useForm({ name }, { name: rule });
 
   const typed = form.values.name;
-  const message = checksWhileTyping && typed ? rule(typed) : form.messages.name;
+  // The present name may be longer than a new one can be, which is no fault of the runner's.
+  const isChecked = checksWhileTyping && typed && typed !== name;
+  const message = isChecked ? rule(typed) : form.messages.name;
 
   const submit = () => {
     field.current?.blur();

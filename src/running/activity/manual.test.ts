@@ -78,8 +78,11 @@ describe('from a workout', () => {
     });
   });
 
-  test('a single lap is dropped for the day’s own totals', () => {
-    const form = newManualActivity(fromRun([kilometre, unpaced]));
+  test.each([
+    ['a single lap is', [kilometre, unpaced]],
+    ['laps without a length are', [kilometre, step({ durationType: 'OPEN', paces }), kilometre]],
+  ])('%s dropped for the day’s own totals', (_, steps) => {
+    const form = newManualActivity(fromRun(steps));
     expect(form).toMatchObject({ laps: [], distance: 2414, duration: 1800, name: 'Tempo', workoutId: 'day' });
     expect(startOfActivity(form)).toEqual(new Date(2026, 2, 3, 23, 50));
   });

@@ -53,9 +53,11 @@ function buildLapsFromParsedSteps({ steps }: { steps: readonly ParsedStep[] }): 
     });
 }
 
+/** None for a run with steps of no set length, such as the jog back down a hill: their laps would be empty. */
 function buildLapsFromSteps({ outdoorSteps = [], treadmillSteps = [] }: Partial<StepLists>) {
   if (outdoorSteps.length < 2 || treadmillSteps.length < 2) return [];
-  return buildLapsFromParsedSteps({ steps: parseSteps({ outdoorSteps, treadmillSteps }) });
+  const laps = buildLapsFromParsedSteps({ steps: parseSteps({ outdoorSteps, treadmillSteps }) });
+  return laps.every(({ distance, totalTime }) => distance > 0 && totalTime > 0) ? laps : [];
 }
 
 type Steps = Maybe<{ stepsV2?: Maybe<Parameters<typeof flattenWorkoutStepsCombineRest>[0]> }>;

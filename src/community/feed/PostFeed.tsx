@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { type CommunityPostWithReactionsFragment, useGetPinnedPostsQuery } from '@/api';
 import { useAppClient } from '@/api/client/useAppClient';
 import { CommunityFeedSorting } from '@/api/enums';
+import { useOnChange } from '@/services/hooks/useOnChange';
 import { logger } from '@/services/logger';
 import { community } from '@/text/table/community';
 import { AppRefreshControl } from '@/ui/AppRefreshControl';
@@ -83,6 +84,8 @@ export function PostFeed({
   const bottom = useBottomInset();
   const list = useRef<FlashListRef<Row>>(null);
   useScrollToTop(list);
+  // Whoever wants the newest posts would otherwise land somewhere among them.
+  useOnChange(sortingMethod, () => list.current?.scrollToOffset({ offset: 0, animated: false }));
   const isFocused = useIsFocused();
   const [wasSeen, setWasSeen] = useState(isFocused || !shouldFetchOnFocus);
   if (isFocused && !wasSeen) setWasSeen(true);

@@ -19,8 +19,14 @@ import { PostInput } from './PostInput';
 
 const texts = community.createPost;
 
+interface CreatePostButtonProps {
+  defaultSpaceId?: string;
+  /** The new post is on the feed. */
+  onPosted: () => void;
+}
+
 /** Floats over a feed and opens the editor for a new post. */
-export function CreatePostButton({ defaultSpaceId }: { defaultSpaceId?: string }) {
+export function CreatePostButton({ defaultSpaceId, onPosted }: CreatePostButtonProps) {
   const styles = useStyles();
   const { codBlack } = useThemeColors();
   const bottom = useBottomInset();
@@ -31,6 +37,11 @@ export function CreatePostButton({ defaultSpaceId }: { defaultSpaceId?: string }
 
   // Android's back key would leave the screen, and with it the sheet.
   useEffect(() => (isLocked ? system.onBackKey(() => {}) : undefined), [isLocked]);
+
+  const finish = () => {
+    sheet.current?.close();
+    onPosted();
+  };
 
   const open = () => {
     setScreenType(isInSpace ? 'space' : 'feed');
@@ -71,7 +82,7 @@ export function CreatePostButton({ defaultSpaceId }: { defaultSpaceId?: string }
           />
         )}
       >
-        <PostInput defaultSpaceId={defaultSpaceId} onComplete={() => sheet.current?.close()} />
+        <PostInput defaultSpaceId={defaultSpaceId} onComplete={finish} />
       </AppBottomSheetModal>
     </View>
   );

@@ -84,8 +84,9 @@ export function PostFeed({
   const bottom = useBottomInset();
   const list = useRef<FlashListRef<Row>>(null);
   useScrollToTop(list);
-  // Whoever wants the newest posts would otherwise land somewhere among them.
-  useOnChange(sortingMethod, () => list.current?.scrollToOffset({ offset: 0, animated: false }));
+  // Whoever wants the newest posts, or has just written one, would otherwise stand somewhere below them.
+  const scrollToTop = (animated: boolean) => void list.current?.scrollToOffset({ offset: 0, animated });
+  useOnChange(sortingMethod, () => scrollToTop(false));
   const isFocused = useIsFocused();
   const [wasSeen, setWasSeen] = useState(isFocused || !shouldFetchOnFocus);
   if (isFocused && !wasSeen) setWasSeen(true);
@@ -167,7 +168,7 @@ export function PostFeed({
         contentContainerStyle={{ paddingBottom: bottom + (shouldShowCreatePostButton ? SPACING.s32 : 0) }}
       />
       {stickyComponent}
-      {shouldShowCreatePostButton && <CreatePostButton defaultSpaceId={spaceId} />}
+      {shouldShowCreatePostButton && <CreatePostButton defaultSpaceId={spaceId} onPosted={() => scrollToTop(true)} />}
     </View>
   );
 }

@@ -73,18 +73,20 @@ test('a long run is asked for as it was set, and a preset counts each time it is
   ]);
 });
 
-test('a race’s pace picker opens on the pace, and no pace changes nothing', async () => {
+test('a race’s pace picker opens on the pace, which another distance keeps, and no pace changes nothing', async () => {
   await openGoal({ workoutType: 'RACE', presetDistance: 10_000 });
   await pickTime(screen.getByTestId('duration-picker'), { minute: 50 });
   await press(screen.getByText('PACE'));
   await pickTime(screen.getByTestId('duration-picker'), { second: 6 });
   expect(cell('duration-picker')).toBe('05:06 /km');
   await pickTime(screen.getByTestId('duration-picker'), { minute: 0, second: 0 });
+  await choosePreset('5k');
+  expect(cell('duration-picker')).toBe('05:06 /km');
 
   await tap('Continue');
   await screen.findByTestId('recommendation-detail-screen', {}, WAIT);
   expect(server.sent('GetRunWorkoutRecommendations')).toMatchObject([
-    { input: { goalValue: 10, benchmarkDistance: 10, benchmarkTime: 3060 } },
+    { input: { goalValue: 5, benchmarkDistance: 5, benchmarkTime: 1530 } },
   ]);
 });
 

@@ -139,6 +139,7 @@ export function ConfigureGoalScreen({
             distance={goalValue}
             benchmarkTime={benchmark.time}
             setBenchmarkTime={form.setTargetTime}
+            setBenchmarkPace={form.setTargetPace}
           />
         )}
       </Separated>

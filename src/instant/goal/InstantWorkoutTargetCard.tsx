@@ -16,6 +16,7 @@ interface InstantWorkoutTargetCardProps {
   /** In seconds. */
   benchmarkTime?: number;
   setBenchmarkTime: (seconds: number) => void;
+  setBenchmarkPace: (secondsPerMeter: number) => void;
   /** In metres. */
   distance: number;
   uom: UnitOfMeasurementV2;
@@ -30,7 +31,7 @@ const MODES = [
 
 /** The time of a race, given as such or as a pace. */
 export function InstantWorkoutTargetCard(card: InstantWorkoutTargetCardProps) {
-  const { benchmarkTime = 0, setBenchmarkTime, distance, uom } = card;
+  const { benchmarkTime = 0, setBenchmarkTime, setBenchmarkPace, distance, uom } = card;
   const [mode, setMode] = useState('Duration');
   const pace = Math.round(convertSpeedToPaceValue(benchmarkTime && distance / benchmarkTime, uom));
   const paceText = `${pace ? getTimeStringFromSeconds(pace) : NO_PACE_STRING} /${RECORD_UNIT_MAP_SHORT[uom]}`;
@@ -38,7 +39,7 @@ export function InstantWorkoutTargetCard(card: InstantWorkoutTargetCardProps) {
   const testID = instantWorkoutsTestIDs.goal.duration;
 
   function setPace(seconds: number) {
-    if (seconds > 0) setBenchmarkTime(Math.round((distance * seconds) / metersPerUnit(uom)));
+    if (seconds > 0) setBenchmarkPace(seconds / metersPerUnit(uom));
   }
 
   return (

@@ -24,7 +24,7 @@ export function useGoal(params: InstantWorkoutRunGoal) {
   const [goal, setGoal] = useState<InstantWorkoutGoal>(InstantWorkoutGoal.Distance);
   const [distance, setDistance] = useValueWithPreset(params.presetDistance);
   const [duration, setDuration] = useValueWithPreset(params.presetDuration);
-  const [targetTime, setTargetTime] = useState<number>();
+  const [target, setTarget] = useState<{ seconds?: number; secondsPerMeter?: number }>({});
   const [difficulty, setDifficulty] = useState<LongRunDifficulty>();
 
   const { data } = useGetInstantWorkoutBenchmarkQuery({ fetchPolicy: 'cache-and-network' });
@@ -40,6 +40,8 @@ export function useGoal(params: InstantWorkoutRunGoal) {
   const plan = getPlanBenchmark(data, useToday());
   const own = estimatedRaceTime && estimatedRaceTimeType && { time: estimatedRaceTime, type: estimatedRaceTimeType };
   const isRace = runType === RunType.Race;
+  // Who runs at a pace keeps it over another distance.
+  const targetTime = target.secondsPerMeter ? Math.round(distance * target.secondsPerMeter) : target.seconds;
   const benchmark = isRace ? { time: targetTime, type: undefined } : own || plan;
   const benchmarkDistance = isRace ? distance : benchmark.type ? getEstimatedRaceTimeTypeDistance(benchmark.type) : 0;
 
@@ -67,7 +69,8 @@ export function useGoal(params: InstantWorkoutRunGoal) {
     difficulty,
     setDifficulty,
     benchmark,
-    setTargetTime,
+    setTargetTime: (seconds: number) => setTarget({ seconds }),
+    setTargetPace: (secondsPerMeter: number) => setTarget({ secondsPerMeter }),
     plan,
     orderId: data?.getActiveOrderV2?.id,
     mileageBounds,

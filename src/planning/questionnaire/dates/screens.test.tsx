@@ -74,6 +74,14 @@ test('with no start left, the plan begins on the latest allowed day', async () =
   expect((await goOn())?.params).toMatchObject({ startDate: '2025-04-21', endDate: '2025-06-14' });
 });
 
+test('a plan that had to begin this Monday is joined without a warning', async () => {
+  allowStarts('2024-12-16', '2025-05-05');
+  await showStart({ distanceGoal: 10, raceDate: asDay('2025-06-28') });
+  screen.getByTestId('Now');
+  expect(screen.queryByText(/skip to week/)).toBeNull();
+  expect((await goOn())?.params).toMatchObject({ startDate: '2025-05-05', endDate: '2025-06-28' });
+});
+
 test.each([
   ['GetAllowedStartDates', () => showStart(marathon), 'Now'],
   ['GetAllowedNumberOfWeeks', () => showLength(10), 'medium'],

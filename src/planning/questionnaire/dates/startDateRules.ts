@@ -155,7 +155,8 @@ export function generateStartDateError(fields: StartErrorFields): string | undef
   }
   const latest = maxDate ?? nowDate;
   const skipToWeek = sundayWeeksBetween(latest, nowDate) + 1;
-  return skipToWeek > 0 ? errors.notEnoughTime(countOfferedWeeks(raceDate, latest), weeks, skipToWeek) : undefined;
+  // Who joins the plan in its first week misses none.
+  return skipToWeek > 1 ? errors.notEnoughTime(countOfferedWeeks(raceDate, latest), weeks, skipToWeek) : undefined;
 }
 
 interface FirstRunFields {

@@ -112,8 +112,8 @@ export function useStartChoice({ today, offer, raceDate, maxDate, planLengthBoun
   const options = offered.map((option) =>
     option.value === 'custom' && choice === 'custom' ? { ...option, error: warning } : option,
   );
-  // With no start left the plan begins in the past, and the warning says which week the runner joins it in.
-  const lateStart = !optionsGenerated && warning && maxDate;
+  // With no start left the plan begins in the past, and a warning says which week the runner joins it in.
+  const lateStart = !optionsGenerated && maxDate;
 
   return {
     selection: { options, choice, setChoice, nowDate, startDateError: warning },

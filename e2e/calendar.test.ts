@@ -5,7 +5,18 @@ import type { Locator, Page } from 'playwright-core';
 
 import { calendar } from './screens/calendar.ts';
 import type { ScreenEntry } from './screens/entry.ts';
-import { ask, drag, swipe, tell, touch, useBrowser, type World } from './support/page.ts';
+import {
+  ask,
+  createWorld,
+  drag,
+  goOffline,
+  goOnline,
+  swipe,
+  tell,
+  touch,
+  useBrowser,
+  type World,
+} from './support/page.ts';
 
 const openApp = useBrowser();
 
@@ -184,4 +195,17 @@ test('under another tab the calendar is not painted, and keeps its place', async
   await page.getByText('Calendar', { exact: true }).waitFor({ state: 'hidden' });
   await page.getByTestId('today-tab').tap();
   assert.deepEqual(await week.boundingBox(), before);
+});
+
+test('without a signal the calendar has the plan, and all the rest once that is back', async () => {
+  const page = await openApp(await createWorld({ now: WEDNESDAY }), { as: 'ana' });
+  await page.getByTestId('workout-overview-card-strength').waitFor();
+  await goOffline(page);
+  await button(page, 'Training calendar').tap();
+  const cards = row(page, 'Wednesday', 2).getByRole('button', { name: '•' });
+  await page.getByText('Something went wrong, please try again').waitFor();
+  assert.equal(await cards.count(), 1);
+
+  await goOnline(page);
+  await cards.nth(1).waitFor();
 });

@@ -10,6 +10,7 @@ import { findPlanWeekMonday } from '@/running/plan/rules/weekDates';
 import { isActiveDay } from '@/running/workout/day';
 import { addDays, type CalendarDay, mondayOf, parseDay } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { today } from '@/services/today';
 
 import { tellOfFailure } from './editorActions';
@@ -96,7 +97,7 @@ export function useTrainingCalendar() {
   });
   const [shown, setShown] = useState(() => show(wanted, known, []));
   const { records } = shown;
-  const isAnswered = shown.data !== known;
+  const isEmpty = shown.data === known && shown.workouts.length === 0;
 
   const { data, error, refetch } = useGetTrainingCalendarQuery({
     variables,
@@ -104,9 +105,13 @@ export function useTrainingCalendar() {
     notifyOnNetworkStatusChange: true,
     onError: (failure) => {
       setWanted(shown.window);
-      if (isAnswered) tellOfFailure('Error loading the training calendar', failure);
+      if (!isEmpty) tellOfFailure('Error loading the training calendar', failure);
     },
   });
+  /** Its failure shows as the query's own. */
+  const retry = () => void refetch().catch(() => {});
+  // The plan that the phone knows has no activities beside it.
+  useOnReconnect(() => error && !isEmpty && retry());
   if (data && (data !== shown.data || wanted !== shown.window)) setShown(show(wanted, data, records));
 
   const rearrangements = withoutDeleted(records, shown.workouts);
@@ -127,9 +132,8 @@ export function useTrainingCalendar() {
     rearrangements,
     isLoadingMore: wanted !== shown.window,
     /** With nothing to show. */
-    hasFailed: !!error && !isAnswered,
-    /** Its failure shows as the query's own. */
-    retry: () => void refetch().catch(() => {}),
+    hasFailed: !!error && isEmpty,
+    retry,
     loadMore,
     move,
   };

@@ -46,7 +46,10 @@ export function ShoeOverviewScreen({
   const { top, bottom } = useSafeAreaInsets();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const unit = useGetRecordActivityUserInfoQuery().data?.userProfile?.unitOfMeasurementV2 ?? 'KILOMETERS';
-  const { change, loading, error, reset } = useShoeChange(shoe, () => navigateTo(navigation, ROUTE_ACCOUNT_MY_SHOES));
+  const { change, loading, error, reset } = useShoeChange(shoe, () => {
+    // Whoever has gone on meanwhile isn't pulled back.
+    if (navigation.isFocused()) navigateTo(navigation, ROUTE_ACCOUNT_MY_SHOES);
+  });
   const [open, setOpen] = useState<'menu' | 'retire' | 'delete'>();
   const close = () => setOpen(undefined);
   const openMenu = () => {

@@ -1,8 +1,9 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 
 import { useGetRecordWorkoutStepsQuery } from '@/api';
+import { navigationRef } from '@/services/navigation';
 import { ROUTE_ACCOUNT_EDIT_SHOE, ROUTE_ACCOUNT_SHOE_OVERVIEW } from '@/services/routes';
-import { press, renderInApp, renderScreen, server, toast } from '@/testing';
+import { openRouteNames, press, renderInApp, renderScreen, server, settle, toast } from '@/testing';
 import { AppText } from '@/ui/AppText';
 
 import { EditShoeScreen } from './EditShoeScreen';
@@ -68,4 +69,17 @@ test('a first shoe is named at once by the record screen, though no open screen 
   fireEvent.change(screen.getByTestId(editShoeScreenTestIDs.name), { target: { value: 'Daily' } });
   await press(screen.getByTestId(editShoeScreenTestIDs.saveButton));
   screen.getByText('Daily');
+});
+
+test('whoever leaves while a shoe is being changed isn’t pulled back to the shoes', async () => {
+  let answer!: () => void;
+  await renderScreen(ROUTE_ACCOUNT_SHOE_OVERVIEW, ShoeOverviewScreen, {
+    params: { shoe: { id: 'shoe', name: 'Daily' } },
+  });
+  server.answer = () => new Promise((resolve) => (answer = () => resolve({ data: { updateShoe: null } })));
+  await press('Set Active');
+  act(() => navigationRef.goBack());
+  answer();
+  await settle();
+  expect(openRouteNames()).toEqual([]);
 });

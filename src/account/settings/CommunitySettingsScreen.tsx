@@ -1,4 +1,5 @@
 import { useGetCommunitySettingsQuery, useUpdateCommunitySettingsMutation } from '@/api';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { strings } from '@/text';
 import { Cell } from '@/ui/Cell';
 import { SettingsPage } from '@/ui/SettingsPage';
@@ -8,7 +9,9 @@ import { saveSetting } from './saveSetting';
 
 /** What the community's feeds leave out. They read the same cached setting. */
 export function CommunitySettingsScreen() {
-  const profile = useGetCommunitySettingsQuery({ fetchPolicy: 'cache-and-network' }).data?.userProfile;
+  const { data, error, refetch } = useGetCommunitySettingsQuery({ fetchPolicy: 'cache-and-network' });
+  useOnReconnect(() => error && refetch().catch(() => {}));
+  const profile = data?.userProfile;
   const [update] = useUpdateCommunitySettingsMutation();
   const { title, body } = strings.communitySettings.hideShareYourRun;
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useGetActiveBetaFeaturesQuery, useUpdateActiveBetaFeaturesMutation } from '@/api';
 import { supportChat } from '@/platform/supportChat';
 import { useFeatureFlags } from '@/services/flags';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
@@ -17,7 +18,9 @@ import { saveSetting } from './saveSetting';
 
 /** Opts the runner into features that are still being tried. The experiment service decides which those are. */
 export function KelvoLabsScreen() {
-  const profile = useGetActiveBetaFeaturesQuery().data?.userProfile;
+  const { data, error, refetch } = useGetActiveBetaFeaturesQuery();
+  useOnReconnect(() => error && refetch().catch(() => {}));
+  const profile = data?.userProfile;
   const [update] = useUpdateActiveBetaFeaturesMutation();
   const { updateFeatureFlagUser } = useFeatureFlags();
   const { subtitle, cellLabel, cellInfo } = strings.kelvoLabs;

@@ -1,5 +1,6 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 
+import { simulatedDevice } from '@/platform/simulator';
 import {
   ROUTE_ACCOUNT_COMMUNITY_SETTINGS,
   ROUTE_ACCOUNT_KELVO_LABS,
@@ -7,11 +8,12 @@ import {
   ROUTE_PLAN_EDIT_OVERVIEW,
   ROUTE_PLAN_EDIT_UNITS,
 } from '@/services/routes';
-import { calls, openRouteNames, pass, press, renderScreen, server, toast } from '@/testing';
+import { calls, openRouteNames, pass, press, renderInApp, renderScreen, server, settle, toast } from '@/testing';
 
 import { CommunitySettingsScreen } from './CommunitySettingsScreen';
 import { KelvoLabsScreen } from './KelvoLabsScreen';
 import { UnitsEditScreen } from './UnitsEditScreen';
+import { WorkoutSettingsScreen } from './WorkoutSettingsScreen';
 
 const isOff = (element: Element) => element.getAttribute('aria-disabled') === 'true';
 const update = () => screen.getByTestId('continue-button');
@@ -22,6 +24,20 @@ test('nothing can be switched or updated before the server has said what is set'
   await renderScreen(ROUTE_ACCOUNT_COMMUNITY_SETTINGS, CommunitySettingsScreen);
   expect(isOff(screen.getByRole('switch'))).toBe(true);
 });
+
+test.each([CommunitySettingsScreen, KelvoLabsScreen, WorkoutSettingsScreen])(
+  'switches that found no signal can be used once it is back: %p',
+  async (Screen) => {
+    const { client, rerender } = await renderInApp(null);
+    await act(() => client.clearStore());
+    act(() => simulatedDevice.network.set({ state: 'offline' }));
+    await rerender(<Screen />);
+    expect(isOff(screen.getAllByRole('switch')[0]!)).toBe(true);
+    act(() => simulatedDevice.network.set({ state: 'online' }));
+    await settle();
+    expect(isOff(screen.getAllByRole('switch')[0]!)).toBe(false);
+  },
+);
 
 test('experiments hear of the labs only once the server has agreed', async () => {
   await renderScreen(ROUTE_ACCOUNT_KELVO_LABS, KelvoLabsScreen, { as: 'ana' });

@@ -9,6 +9,7 @@ import { isIOS } from '@/platform/device';
 import { type HelpCentreCollection, supportChat } from '@/platform/supportChat';
 import { TrackingEventType } from '@/services/analytics';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { INTERCOM_SUPPORT } from '@/services/links';
 import { logger } from '@/services/logger';
 import type { ROUTE_SUPPORT_HOME, RouteParams } from '@/services/routes';
@@ -130,6 +131,7 @@ function useCollections(): readonly HelpCentreCollection[] {
   const start = useEffectEvent(fetchCollections);
   useEffect(() => start(), []);
   useOnForeground({ onForeground: fetchCollections });
+  useOnReconnect(() => collections.length === 0 && fetchCollections());
   return collections;
 }
 

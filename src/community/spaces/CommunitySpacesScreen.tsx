@@ -6,6 +6,7 @@ import { useGetMostPopularRacesQuery } from '@/api';
 import { CommunitySpaceType } from '@/api/enums';
 import { locale } from '@/platform/locale';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import type { ROUTE_COMMUNITY_SPACES, RouteParams } from '@/services/routes';
 import { community } from '@/text/table/community';
 import { AppScreen } from '@/ui/AppScreen';
@@ -78,10 +79,11 @@ export function CommunitySpacesScreen({
 }
 
 function usePopularRaceNames(): ReadonlySet<string> {
-  const { data } = useGetMostPopularRacesQuery({
+  const { data, error, refetch } = useGetMostPopularRacesQuery({
     variables: { countryCode: locale.region() ?? '' },
     fetchPolicy: 'cache-and-network',
   });
+  useOnReconnect(() => error && refetch().catch(() => {}));
   return new Set(data?.getMostPopularRaces?.flatMap((race) => race?.name ?? []));
 }
 

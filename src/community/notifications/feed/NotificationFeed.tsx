@@ -5,6 +5,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_NOTIFICATION_COMMUNITY_STACK, type ROUTE_NOTIFICATION_FEED, type RouteParams } from '@/services/routes';
@@ -41,15 +42,17 @@ export function NotificationFeed({ navigation }: NativeStackScreenProps<RoutePar
 
   // Only what the runner gets to see may count as seen.
   const isOpened = useRef(false);
-  const open = useEffectEvent(() => {
+  const open = () => {
     fetchLatestNotifications()
       .then(markAll)
       .then(
         () => void (isOpened.current = true),
         (error: unknown) => logger.info('No news of notifications', error),
       );
-  });
-  useEffect(() => open(), []);
+  };
+  const start = useEffectEvent(open);
+  useEffect(() => start(), []);
+  useOnReconnect(() => isOpened.current || open());
   // A push message adds to the open list.
   const unseen = useUnseenNotificationCount();
   const isFocused = useIsFocused();

@@ -69,7 +69,7 @@ export function ActionCardCarousel({ navigation, data }: ActionCardCarouselProps
   };
 
   return (
-    <View style={[styles.container, cards.length !== 1 && styles.spaceBelow]}>
+    <View style={[styles.container, cards.length > 1 && styles.spaceBelow]}>
       <OrderStatusScreen {...orderWait}>
         <Cards kinds={cards} renderItem={(kind) => renderItem[kind]()} />
       </OrderStatusScreen>

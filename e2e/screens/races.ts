@@ -88,6 +88,11 @@ export const races = {
     params: { raceIds: 'race_bath-forest-trail_12.5km_2027' },
     shows: { testID: 'select-race-button' },
   }),
+  overviewOver: screen(route.ROUTE_RACE_OVERVIEW, {
+    ...newRunner,
+    params: { raceIds: 'race_harbour-run-bristol_10km_2026' },
+    shows: { button: 'Create your own plan' },
+  }),
   overviewFailed: screen(route.ROUTE_RACE_OVERVIEW, {
     ...newRunner,
     params: harbourRun,

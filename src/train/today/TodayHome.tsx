@@ -22,6 +22,7 @@ import { appState } from '@/services/appState';
 import type { CalendarDay } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useLaterWhenCovered } from '@/services/hooks/useLaterWhenCovered';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { useToday } from '@/services/hooks/useToday';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
@@ -236,10 +237,12 @@ function useInstantWorkouts(day: CalendarDay, hasPlan: boolean) {
     variables: oneOffsOn(day),
   });
   const isFocused = useIsFocused();
-  const retry = useEffectEvent(() => {
+  const retry = () => {
     if (error && isFocused) refetch().catch((failure: unknown) => logger.info('No one-off workouts', failure));
-  });
-  useEffect(() => retry(), [hasPlan, isFocused]);
+  };
+  useOnReconnect(retry);
+  const retryFromEffect = useEffectEvent(retry);
+  useEffect(() => retryFromEffect(), [hasPlan, isFocused]);
   return withoutOtherDays(data?.getInstantWorkouts, day);
 }
 

@@ -108,6 +108,22 @@ test('a strength day shows before the one-off run of its own local day', async (
   expect(openRoutes()[1]?.params).toMatchObject({ screen: 'InstantWorkoutDetail' });
 });
 
+test('what a lost signal left out of the day comes once it is back', async () => {
+  server.on('GetUserWeather', { status: 500 });
+  await show({ as: 'ana' });
+  server.on('GetInstantWorkoutSummaries', { status: 500 });
+  act(() => simulatedDevice.network.set({ state: 'offline' }));
+  await press(screen.getByTestId('day-2026-03-02'));
+  screen.getByTestId('insight-weather-error');
+
+  server.on('GetUserWeather', undefined);
+  server.on('GetInstantWorkoutSummaries', undefined);
+  act(() => simulatedDevice.network.set({ state: 'online' }));
+  await settle();
+  screen.getByTestId('workout-overview-card-INTERVALS');
+  screen.getByTestId('insight-weather');
+});
+
 test('the page follows the date, unless the runner has chosen another day', async () => {
   await show({ as: 'miles' });
   await returnAt(WEDNESDAY + DAY_MS);

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { GetUserWeatherDocument, type GetUserWeatherQuery, useAppClient } from '@/api';
 import { checkLocationPermissions, getCurrentLocation } from '@/running/recording/permissions';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 
 export type Weather = NonNullable<GetUserWeatherQuery['getUserWeather']>;
 
@@ -30,6 +31,7 @@ export function useWeather() {
 
   const start = useEffectEvent(refreshWeather);
   useEffect(() => start(), []);
+  useOnReconnect(() => !state.weather && refreshWeather());
 
   return { ...state, refreshWeather };
 }

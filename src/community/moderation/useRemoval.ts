@@ -31,7 +31,8 @@ export function useRemoval(content: CommunityContent, contentType: CommunityCont
     removeContent({ variables: { contentId: content.id } })
       .then(({ data }) => {
         expectDone(data?.removeContent);
-        if (isOwnScreen) navigation.goBack();
+        // The runner may have gone back already.
+        if (isOwnScreen && navigation.isFocused()) navigation.goBack();
         removeFromCache();
       })
       .catch((error: unknown) => {

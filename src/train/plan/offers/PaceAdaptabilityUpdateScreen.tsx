@@ -33,7 +33,8 @@ export function PaceAdaptabilityUpdateScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_PACE_ADAPTABILITY_UPDATE>) {
   const colors = useThemeColors();
   const bottomEdge = useBottomEdge();
-  const close = () => navigation.goBack();
+  // A late answer must not close what the runner has opened since.
+  const close = () => void (navigation.isFocused() && navigation.goBack());
   const { update, isUpdating, orderWait } = useRaceTimeUpdate(params, close);
   const [removeOffer, { loading: isRemoving }] = useRemovePaceAdaptabilityOfferMutation();
 

@@ -27,7 +27,8 @@ export function UpdateRaceTimeScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_UPDATE_RACE_TIME>) {
   const colors = useThemeColors();
   const bottomEdge = useBottomEdge();
-  const close = () => navigation.goBack();
+  // A late answer must not close what the runner has opened since.
+  const close = () => void (navigation.isFocused() && navigation.goBack());
   const { update, isUpdating, orderWait } = useRaceTimeUpdate(params, close);
   const [removeOffer, { loading: isRemoving }] = useRemoveRaceTimeOfferMutation();
 

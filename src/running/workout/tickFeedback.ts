@@ -1,5 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
+import { isRecorderBusy } from '@/services/recordingStatus';
 import { strings } from '@/text';
 import { NOTIFICATION_SOUND, triggerFeedback } from '@/ui/feedback';
 import { Toast, type ToastRequest } from '@/ui/Toast';
@@ -22,9 +23,9 @@ export const tellOfFailure = (): void => showTickToast({ type: 'error', text1: s
 
 type Screen = Pick<NavigationProp<ParamListBase>, 'isFocused' | 'addListener'>;
 
-/** On a slow line the runner has gone on by the time of the answer, perhaps to a run, which nothing may cover. */
-export function onceInFront(screen: Screen | undefined, open: () => void): void {
-  if (!screen || screen.isFocused()) return open();
+/** On a slow line the runner may be out on a run by the time of the answer. What it leads to comes after that. */
+export function onceRunIsOver(screen: Screen | undefined, open: () => void): void {
+  if (!screen || screen.isFocused() || !isRecorderBusy()) return open();
   const stop = screen.addListener('focus', () => {
     stop();
     open();

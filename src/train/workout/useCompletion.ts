@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { type UpdateWorkoutMutation, useUpdateWorkoutMutation } from '@/api';
 import { getOptimisticSkipResponse, getOptimisticWorkoutResponse } from '@/running/workout/day';
-import { onceInFront, tellOfFailure } from '@/running/workout/tickFeedback';
+import { onceRunIsOver, tellOfFailure } from '@/running/workout/tickFeedback';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_CONGRATULATIONS, ROUTE_PLAN_MILESTONE, ROUTE_SECURE_ONBOARDING_STACK_ROOT } from '@/services/routes';
@@ -41,7 +41,7 @@ export function useCompletion(workout: DescribedDay, explainDisabled: () => void
     if (completed) setDoubt(wasAccepted ? undefined : 'refused');
     if (!wasAccepted) return tellOfFailure();
     if (completed && isRaceDay && !isFinalWeek) {
-      onceInFront(navigation, () =>
+      onceRunIsOver(navigation, () =>
         navigateTo(navigation, ROUTE_SECURE_ONBOARDING_STACK_ROOT, { screen: ROUTE_CONGRATULATIONS }),
       );
     }

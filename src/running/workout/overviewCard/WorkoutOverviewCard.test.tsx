@@ -3,6 +3,7 @@ import { act, screen } from '@testing-library/react';
 import { GetWarmCoolRoutineDocument } from '@/api';
 import { navigationRef } from '@/services/navigation';
 import { ROUTE_RECORD_STACK } from '@/services/routes';
+import { RECORD_ACTIVITY_STATUS, setStringToMkkvStorage } from '@/services/store';
 import { openRoutes, press, renderInApp, server, settle, toast } from '@/testing';
 
 import { describeWorkout } from './describeWorkout';
@@ -77,6 +78,7 @@ test('a celebration whose answer comes late does not cover a run', async () => {
   const updateWorkoutV2 = { ...race, completed: true, skipped: false, warmUpRoutine: null, coolDownRoutine: null };
   server.on('UpdateWorkout', () => new Promise((resolve) => (answer = () => resolve({ data: { updateWorkoutV2 } }))));
   await tick();
+  act(() => setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, 'active'));
   act(() => navigationRef.navigate(ROUTE_RECORD_STACK));
   answer();
   await settle();

@@ -10,7 +10,7 @@ import { randomPhrase } from '@/ui/feedback';
 
 import { getOptimisticWorkoutResponse } from '../day';
 import { knownRoutines } from '../knownRoutines';
-import { celebrate, onceInFront, tellOfFailure } from '../tickFeedback';
+import { celebrate, onceRunIsOver, tellOfFailure } from '../tickFeedback';
 import { isRace } from './describeWorkout';
 import type { WorkoutOverviewCardProps } from './types';
 
@@ -35,7 +35,7 @@ export function useWorkoutToggle(card: WorkoutOverviewCardProps): () => Promise<
     const expected = getOptimisticWorkoutResponse({ ...day, ...knownRoutines(client, day.id) });
     const { data } = await updateWorkout({ variables, optimisticResponse: expected });
     if (data?.updateWorkoutV2?.__typename !== day.__typename) tellOfFailure();
-    else if (completed) onceInFront(screen, () => isStillTicked.current && openCelebration(card));
+    else if (completed) onceRunIsOver(screen, () => isStillTicked.current && openCelebration(card));
   };
 
   return async () => {

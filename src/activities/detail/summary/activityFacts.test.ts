@@ -40,11 +40,14 @@ test.each([
   expect(plannedStepsOf(planned({ recordType, createdOn }))?.length).toBe(count);
 });
 
-test('a run on a treadmill followed the steps for treadmills', () => {
+test.each([
+  ['PHONE', 'RUN', ['1', '2']],
+  ['PHONE', 'INDOOR_RUN', ['3']],
+  ['GARMIN', 'INDOOR_RUN', ['1', '2']],
+])('only the phone follows the steps for treadmills: %s, %s', (recordType, type, ids) => {
   const day = { runTitle: 'Hills', stepsV2: [rest('1'), rest('2')], treadmill: { id: 't', stepsV2: [rest('3')] } };
-  const stepsOf = (type: string) =>
-    plannedStepsOf(planned({ type, plannedWorkoutMetadataV2: { day } }))?.map(({ id }) => id);
-  expect([stepsOf('RUN'), stepsOf('INDOOR_RUN')]).toEqual([['1', '2'], ['3']]);
+  const steps = plannedStepsOf(planned({ recordType, type, plannedWorkoutMetadataV2: { day } }));
+  expect(steps?.map(({ id }) => id)).toEqual(ids);
 });
 
 test.each([

@@ -36,8 +36,9 @@ export function plannedStepsOf(activity: FullActivity): FlattenedStep[] | undefi
   const { recordType, createdOn } = activity;
   if (!recordType || !FOLLOWING_STEPS.includes(recordType)) return undefined;
   const day = getRunActivityMetadata(activity);
-  // A workout on hills has other steps on a treadmill, which has no way to the hill.
-  const steps = (activity.type === ActivityType.IndoorRun && day?.treadmill?.stepsV2) || day?.stepsV2 || [];
+  // On a treadmill the phone follows steps of their own: nobody jogs back down a hill there.
+  const isLedOnTreadmill = recordType === RecordType.Phone && activity.type === ActivityType.IndoorRun;
+  const steps = (isLedOnTreadmill && day?.treadmill?.stepsV2) || day?.stepsV2 || [];
   const joinsRests =
     recordType === RecordType.Manual ||
     (recordType === RecordType.AppleWatch && (createdOn ?? 0) > WATCH_JOINS_RESTS_AFTER);

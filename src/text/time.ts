@@ -82,6 +82,4 @@ export const roundSecondsToUpper5Minutes = (seconds: number): number => Math.cei
 
 export const isOlderThan48Hours = (date: Date | number): boolean => clock.now() - Number(date) > 2 * ONE_DAY_MS;
 
-export const isInFuture = (date: Date | number): boolean => Number(date) > clock.now();
-
 export const delay = (ms: number): Promise<void> => new Promise((resolve) => clock.setTimeout(resolve, ms));

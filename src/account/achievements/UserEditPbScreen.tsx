@@ -10,7 +10,7 @@ import { logger } from '@/services/logger';
 import type { ROUTE_USER_EDIT_PB, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { formatAppDateString, LocalisedDateStyle } from '@/text/dates';
-import { getTimeStringFromSeconds, isInFuture } from '@/text/time';
+import { getTimeStringFromSeconds } from '@/text/time';
 import { AppButton } from '@/ui/AppButton';
 import { AppDatePicker } from '@/ui/AppDatePicker';
 import { AppScreen } from '@/ui/AppScreen';
@@ -79,7 +79,7 @@ export function UserEditPbScreen({
         row1={
           <AppButton
             loading={loading}
-            disabled={seconds === 0 || isInFuture(date)}
+            disabled={seconds === 0}
             onPress={save}
             trackingEvent={{ name: 'Save PB pressed' }}
             testID={testIDs.saveButton}

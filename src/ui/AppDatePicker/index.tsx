@@ -19,10 +19,7 @@ const MONTHS = numberOptions(0, 11, (month) => getLocalDateString(new Date(2000,
 
 const daysIn = (year: number, month: number) => new Date(year, month + 1, 0).getDate();
 
-/**
- * A day that has come. In January December isn't offered until last year is chosen, or a run of the holidays would be
- * entered for the next ones.
- */
+/** A day up to today. In January, December comes only with last year: few would notice that the year is wrong. */
 export function AppDatePicker({ date, updateDate, color }: AppDatePickerProps) {
   const [today] = useState(() => new Date(clock.now()));
   const [chosen, setChosen] = useState({ year: date.getFullYear(), month: date.getMonth(), day: date.getDate() });

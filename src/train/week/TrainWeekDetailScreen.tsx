@@ -8,6 +8,7 @@ import { usePlan } from '@/running/plan/data/usePlan';
 import { isInactive } from '@/running/plan/rules/isInactive';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useLaterWhenCovered } from '@/services/hooks/useLaterWhenCovered';
+import { useOnChange } from '@/services/hooks/useOnChange';
 import { REARRANGE_WEEK } from '@/services/links/pathWords';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -42,6 +43,8 @@ export function TrainWeekDetailScreen({ navigation, route }: Props) {
   const plan = order?.plan;
   const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id, hasActiveOrder: !!order });
   useIntroductionHandOff(navigation);
+  // The noted week was one of the plan before.
+  useOnChange(order?.id, () => navigation.setParams({ weekIndex: undefined }));
   useRearrangeLink({ navigation, route }, plan ? (plan.activeWeekIndex ?? 0) + 1 : undefined);
 
   const getStarted = () => {

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react';
 
+import { AllOrdersDocument, SwitchOrderDocument } from '@/api';
 import { simulatedDevice } from '@/platform/simulator';
 import type { PlanWeek } from '@/running/plan/data/usePlan';
 import { navigationRef } from '@/services/navigation';
@@ -107,6 +108,18 @@ test.each([
       ? { screen: 'WhatsYourRaceTime', params: { planId: 'POST_MARATHON_RECOVERY_PLAN' } }
       : { screen: 'CurrentRaceTimeOnboarding', params: { distanceGoal: 5, distanceGoalUnit: 'KILOMETERS' } },
   );
+});
+
+test('another plan opens on its own current week', async () => {
+  const { client } = await show({ as: 'veteran' }, 1);
+  expect(button('Go to current week')).toBeTruthy();
+  const { data } = await client.query({ query: AllOrdersDocument });
+  const ids = data!.getAllOrders!.map((order) => order!.id);
+  const oldOrderId = data!.getActiveOrderV2!.id;
+  const input = { oldOrderId, newOrderId: ids.find((id) => id !== oldOrderId)! };
+  await client.mutate({ mutation: SwitchOrderDocument, variables: { input }, refetchQueries: ['GetWeekDetail'] });
+  await settle();
+  expect(openRoutes()[0]?.params).toEqual({ weekIndex: undefined });
 });
 
 test('what a plan is like is read without leaving the closing page', async () => {

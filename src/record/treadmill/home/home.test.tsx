@@ -214,6 +214,24 @@ describe('in the run', () => {
     expect(screen.getByTestId('distance-metric-text').textContent).toBe('0.09');
   });
 
+  test.each([
+    ['seconds', {}, true],
+    ['metres', { durationType: 'DISTANCE', durationValue: 0.2, durationValueType: 'KILOMETER' }, false],
+  ])('only a rest in seconds has their timer: %s', async (_, length, isTimed) => {
+    const { fetch } = globalThis;
+    const withRests = (_key: string, value: { intensity?: string } | null) =>
+      value?.intensity === 'REST' ? { ...value, ...length } : value;
+    globalThis.fetch = async (address, options) => {
+      const response = await fetch(address, options);
+      const text = response.text.bind(response);
+      return Object.assign(response, { text: async () => JSON.stringify(JSON.parse(await text(), withRests)) });
+    };
+    await startRun();
+    await press(screen.getByTestId('lap-button'));
+    await press(screen.getByTestId('lap-button'));
+    expect([has('rest-timer'), has('lap-info-panel')]).toEqual([isTimed, !isTimed]);
+  });
+
   test('a machine that is only read has no buttons', async () => {
     await startRun('ReadOnly-0:02');
     expect([screen.queryByRole('button', { name: /crease/ }), shows('Incline'), shows('Target 9.3KPH')]).toEqual([

@@ -40,8 +40,9 @@ export function TreadmillLiveView({ unit, showLaps }: { unit: UnitOfMeasurementV
     stop: recorder.stop,
   }));
   const isPaused = status === ActivityStatus.PAUSED;
+  const isResting = step?.intensity === Intensity.Rest;
   // A rest over a distance, or one that the runner ends, has no seconds to count.
-  const isTimedRest = step?.intensity === Intensity.Rest && stepIsTimeStep(step);
+  const isTimedRest = isResting && stepIsTimeStep(step);
 
   return (
     <>
@@ -65,7 +66,7 @@ export function TreadmillLiveView({ unit, showLaps }: { unit: UnitOfMeasurementV
             <Sliding key="lap" side="right">
               <TreadmillLapInfoPanel distanceUnits={unit} testID={testIDs.lapInfoPanel} />
               <TreadmillConnectedIndicator />
-              <RecordTreadmillActivityTargets distanceUnits={unit} />
+              {!isResting && <RecordTreadmillActivityTargets distanceUnits={unit} />}
             </Sliding>
           )}
         </View>

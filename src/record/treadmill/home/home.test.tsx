@@ -230,6 +230,7 @@ describe('in the run', () => {
     await press(screen.getByTestId('lap-button'));
     await press(screen.getByTestId('lap-button'));
     expect([has('rest-timer'), has('lap-info-panel')]).toEqual([isTimed, !isTimed]);
+    expect(screen.queryByRole('button', { name: 'Increase speed' })).toBeNull();
   });
 
   test('a machine that is only read has no buttons', async () => {

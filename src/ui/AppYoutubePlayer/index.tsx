@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { SharedVideo } from '@/platform/sharedVideo';
+import { useOnChange } from '@/services/hooks/useOnChange';
 import { strings } from '@/text';
 import { AppText } from '@/ui/AppText';
 import { useIsSeen } from '@/ui/motion/useIsSeen';
@@ -41,11 +42,7 @@ export function AppYoutubePlayer({
   const isSeen = useIsSeen();
   // Follows the player's own buttons too: only what is known to play can be paused.
   const [plays, setPlays] = useState(play);
-  const [lastPlay, setLastPlay] = useState(play);
-  if (play !== lastPlay) {
-    setLastPlay(play);
-    setPlays(play);
-  }
+  useOnChange(play, () => setPlays(play));
   const height = width * HEIGHT_BY_WIDTH;
 
   return (

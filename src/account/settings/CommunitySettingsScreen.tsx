@@ -1,5 +1,4 @@
 import { useGetCommunitySettingsQuery, useUpdateCommunitySettingsMutation } from '@/api';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { strings } from '@/text';
 import { Cell } from '@/ui/Cell';
 import { SettingsPage } from '@/ui/SettingsPage';
@@ -9,8 +8,7 @@ import { saveSetting } from './saveSetting';
 
 /** What the community's feeds leave out. They read the same cached setting. */
 export function CommunitySettingsScreen() {
-  const { data, error, refetch } = useGetCommunitySettingsQuery({ fetchPolicy: 'cache-and-network' });
-  useOnReconnect(() => error && refetch().catch(() => {}));
+  const { data } = useGetCommunitySettingsQuery({ fetchPolicy: 'cache-and-network' });
   const profile = data?.userProfile;
   const [update] = useUpdateCommunitySettingsMutation();
   const { title, body } = strings.communitySettings.hideShareYourRun;

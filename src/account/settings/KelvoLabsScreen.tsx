@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { useGetActiveBetaFeaturesQuery, useUpdateActiveBetaFeaturesMutation } from '@/api';
 import { supportChat } from '@/platform/supportChat';
 import { useFeatureFlags } from '@/services/flags';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
@@ -18,8 +17,7 @@ import { saveSetting } from './saveSetting';
 
 /** Opts the runner into features that are still being tried. The experiment service decides which those are. */
 export function KelvoLabsScreen() {
-  const { data, error, refetch } = useGetActiveBetaFeaturesQuery();
-  useOnReconnect(() => error && refetch().catch(() => {}));
+  const { data } = useGetActiveBetaFeaturesQuery();
   const profile = data?.userProfile;
   const [update] = useUpdateActiveBetaFeaturesMutation();
   const { updateFeatureFlagUser } = useFeatureFlags();

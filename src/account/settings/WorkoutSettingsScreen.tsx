@@ -2,7 +2,6 @@ import { type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { useGetWorkoutSettingsQuery, useUpdateWorkoutSettingsMutation } from '@/api';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { strings } from '@/text';
 import { Cell } from '@/ui/Cell';
 import { SettingsPage } from '@/ui/SettingsPage';
@@ -26,8 +25,7 @@ const EASY_PACES_SINCE = 11;
 
 /** How the plan's workouts are to be followed. The server applies it, so the plan is loaded anew after a change. */
 export function WorkoutSettingsScreen() {
-  const { data, error, refetch } = useGetWorkoutSettingsQuery({ fetchPolicy: 'cache-and-network' });
-  useOnReconnect(() => error && refetch().catch(() => {}));
+  const { data } = useGetWorkoutSettingsQuery({ fetchPolicy: 'cache-and-network' });
   const [update] = useUpdateWorkoutSettingsMutation({ refetchQueries: ['GetWeekDetail', 'GetAppleWatchWorkouts'] });
   const texts = strings.workoutSettings;
   const profile = data?.userProfile;

@@ -13,7 +13,6 @@ import { dayOf, utcDayOf } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useOnChange } from '@/services/hooks/useOnChange';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { dateToUTCDate } from '@/text/calendar';
 import { ONE_DAY_MS, WEEKS_PER_MONTH } from '@/text/time';
 import { getDefaultUom } from '@/text/units';
@@ -115,7 +114,6 @@ export function useHistory() {
 
   // The list may have failed before the runner came here.
   const retryList = () => void (list.error && refetchList());
-  useOnReconnect(retryList);
   useOnFocus(() => {
     if (startsNewDay()) return;
     retryList();

@@ -8,6 +8,7 @@ import { authorisationLink, reauthorisationLink } from './authorisation';
 import { breadcrumbLink } from './breadcrumbs';
 import { forgetFormerRunner } from './formerRunner';
 import { networkLink } from './network';
+import { retryOnceOnline } from './retry';
 import { createSerialisingLink } from './serialising';
 
 /** Snapshots written before the flag existed hold what no snapshot may hold now. */
@@ -53,7 +54,7 @@ export function createAppClient() {
 
   /** Until the returned function is called. */
   function start() {
-    const ends = [persistence.start(), formerRunner.watchSignIn()];
+    const ends = [persistence.start(), formerRunner.watchSignIn(), retryOnceOnline(client)];
     return () => ends.forEach((end) => end());
   }
 

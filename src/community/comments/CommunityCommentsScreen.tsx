@@ -10,7 +10,6 @@ import {
   useGetCommunityCommentWithReactionsAndRepliesQuery,
 } from '@/api';
 import { CommunityContentType } from '@/api/enums';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
 import type { ROUTE_COMMUNITY_COMMENT, RouteParams } from '@/services/routes';
 import { community } from '@/text/table/community';
@@ -81,8 +80,6 @@ export function CommunityCommentsScreen({
   );
   const showNewest = useCommentFocus(list, route);
   const refresh = () => void refetch().catch(() => {});
-  // Without the comment, the error screen sees to it.
-  useOnReconnect(() => error && comment && refresh());
 
   if (!comment && !loading) return <LoadFailed title={community.errors.comment} onPressRefresh={refresh} />;
   return (

@@ -5,7 +5,6 @@ import { Keyboard, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CommunitySpaceFragmentDoc, type SubscribedCommunitySpaceFragment, useGetSubscribedSpacesQuery } from '@/api';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_COMMUNITY_EXPLORE_SPACES, ROUTE_COMMUNITY_STACK } from '@/services/routes';
@@ -78,7 +77,6 @@ function SpaceChoice({ spaceId, name, isShareYourRunPost }: SpaceChoiceProps) {
   const retry = () => {
     if (error) refetch().catch((failure: unknown) => logger.info('Still no subscribed spaces', failure));
   };
-  useOnReconnect(retry);
   const open = () => {
     Keyboard.dismiss();
     retry();

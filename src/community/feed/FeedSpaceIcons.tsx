@@ -3,7 +3,6 @@ import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { type SubscribedCommunitySpaceFragment, useGetPinnedSpacesQuery } from '@/api';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -40,7 +39,7 @@ function tellOfFailure(error: unknown) {
 export function FeedSpaceIcons() {
   const colors = useThemeColors();
   const navigation = useNavigation();
-  const { data, error, fetchMore, refetch } = useGetPinnedSpacesQuery({
+  const { data, fetchMore } = useGetPinnedSpacesQuery({
     variables: { pagination: { limit: PAGE_SIZE, offset: 0 } },
     fetchPolicy: 'cache-and-network',
     onError: tellOfFailure,
@@ -51,7 +50,6 @@ export function FeedSpaceIcons() {
     (offset) => fetchMore({ variables: { pagination: { limit: PAGE_SIZE, offset } } }),
     tellOfFailure,
   );
-  useOnReconnect(() => error && refetch().catch(() => {}));
 
   const { manageSpaces, exploreAll } = community.feedScreen.feedHeader;
   const renderItem = ({ item }: { item: Item }): ReactElement => {

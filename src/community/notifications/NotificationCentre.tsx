@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAppClient, useGetNotificationsQuery } from '@/api';
 import { notifications as pushMessages } from '@/platform/notifications';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
 
 import type { NotificationList } from '../NotificationCentreProvider';
@@ -12,7 +11,7 @@ import { fetchLatestNotifications, FIRST_PAGE } from './requests';
 /** Keeps what `NotificationCentreProvider` knows of the signed-in runner's notifications up to date. Draws nothing. */
 export function NotificationCentre({ onChange }: { onChange: (list: NotificationList) => void }) {
   const client = useAppClient();
-  const { data, loading, error } = useGetNotificationsQuery({
+  const { data, loading } = useGetNotificationsQuery({
     variables: FIRST_PAGE,
     fetchPolicy: 'cache-and-network',
   });
@@ -21,7 +20,6 @@ export function NotificationCentre({ onChange }: { onChange: (list: Notification
     fetchLatestNotifications(client).catch((failure: unknown) => logger.info('No news of notifications', failure));
   };
   useOnForeground({ onForeground: refresh });
-  useOnReconnect(() => error && refresh());
   // A message tells of what the bell doesn't know yet.
   const hear = useEffectEvent(refresh);
   useEffect(() => {

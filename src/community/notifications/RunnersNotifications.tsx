@@ -11,7 +11,6 @@ import { notifications } from '@/platform/notifications';
 import { supportChat } from '@/platform/supportChat';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
 
 import type { ActionCards } from './actionCardTypes';
@@ -33,8 +32,7 @@ export function RunnersNotifications({ onUnreadChats, onCards, onEnd }: RunnersN
 
   useTimeZoneReport();
   useUnreadChats(onUnreadChats);
-  const { data, error, refetch } = useGetNotificationSettingsQuery();
-  useOnReconnect(() => error && refetch().catch(() => {}));
+  const { data } = useGetNotificationSettingsQuery();
   const settings = data?.userProfile?.notificationSettings;
   usePushMessages(!!(settings?.community || settings?.workouts || settings?.activities || settings?.whatsNew));
   useActionCards(settings?.workouts, onCards);
@@ -102,10 +100,9 @@ function usePushMessages(hasPushCategoryEnabled: boolean) {
 function useActionCards(hasWorkoutReminders: boolean | null | undefined, onCards: (changes: ActionCards) => void) {
   const adaptsPaces = useFeatureFlags().evaluate({ flag: FeatureFlag.PACE_ADAPTABILITY_V2 });
   // The server makes offers in its own time, so what the last launch knew isn't enough.
-  const { data, error, refetch } = useGetActionCardsQuery({ fetchPolicy: 'cache-and-network' });
+  const { data, refetch } = useGetActionCardsQuery({ fetchPolicy: 'cache-and-network' });
   const refresh = () => void refetch().catch((failure: unknown) => logger.info('No news of action cards', failure));
   useOnForeground({ onForeground: refresh });
-  useOnReconnect(() => error && refresh());
 
   const change = useEffectEvent(onCards);
   useEffect(() => {

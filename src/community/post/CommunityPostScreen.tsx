@@ -10,7 +10,6 @@ import {
   useGetCommunityPostWithCommentsQuery,
 } from '@/api';
 import { CommunityContentType } from '@/api/enums';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
 import type { ROUTE_COMMUNITY_POST, RouteParams } from '@/services/routes';
 import { CommunityErrorType } from '@/text/constants/community';
@@ -76,7 +75,6 @@ export function CommunityPostScreen({ route }: NativeStackScreenProps<RouteParam
     fetchMore({ variables: { postId, commentsPagination: { limit: PAGE_SIZE, cursor } } }),
   );
   const showNewest = useCommentFocus(list, route);
-  useOnReconnect(() => error && refetch().catch(() => {}));
 
   const refresh = () => {
     setIsRefreshing(true);

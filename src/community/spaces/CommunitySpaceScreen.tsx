@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { CommunitySpaceFragmentDoc, useGetCommunitySpaceQuery } from '@/api';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
 import type { ROUTE_COMMUNITY_SPACE, RouteParams } from '@/services/routes';
 import { CommunityErrorType } from '@/text/constants/community';
@@ -28,12 +27,11 @@ export function CommunitySpaceScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_COMMUNITY_SPACE>) {
   const { spaceId } = params;
-  const { data, loading, error, refetch } = useGetCommunitySpaceQuery({
+  const { data, loading, error } = useGetCommunitySpaceQuery({
     variables: { spaceId },
     fetchPolicy: 'cache-and-network',
     onError: tellOfFailure,
   });
-  useOnReconnect(() => error && refetch().catch(() => {}));
   const answer = data?.getSpaceById;
   const known = useFragmentFallback({
     fragment: CommunitySpaceFragmentDoc,

@@ -6,7 +6,6 @@ import { useGetMostPopularRacesQuery } from '@/api';
 import { CommunitySpaceType } from '@/api/enums';
 import { locale } from '@/platform/locale';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import type { ROUTE_COMMUNITY_SPACES, RouteParams } from '@/services/routes';
 import { community } from '@/text/table/community';
 import { AppScreen } from '@/ui/AppScreen';
@@ -79,11 +78,10 @@ export function CommunitySpacesScreen({
 }
 
 function usePopularRaceNames(): ReadonlySet<string> {
-  const { data, error, refetch } = useGetMostPopularRacesQuery({
+  const { data } = useGetMostPopularRacesQuery({
     variables: { countryCode: locale.region() ?? '' },
     fetchPolicy: 'cache-and-network',
   });
-  useOnReconnect(() => error && refetch().catch(() => {}));
   return new Set(data?.getMostPopularRaces?.flatMap((race) => race?.name ?? []));
 }
 

@@ -3,7 +3,6 @@ import { FlashList } from '@shopify/flash-list';
 import { View } from 'react-native';
 
 import { type SubscribedCommunitySpaceFragment, useGetSubscribedSpacesQuery } from '@/api';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { navigateTo } from '@/services/navigation';
 import {
   ROUTE_COMMUNITY_EXPLORE_SPACES,
@@ -37,7 +36,7 @@ export function CommunitySubscribedSpacesScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_COMMUNITY_SUBSCRIBED_SPACES>) {
   const styles = useStyles();
   const bottom = useBottomInset();
-  const { data, loading, error, fetchMore, refetch } = useGetSubscribedSpacesQuery({
+  const { data, loading, error, fetchMore } = useGetSubscribedSpacesQuery({
     variables: { pagination: { limit: PAGE_SIZE, offset: 0 } },
     fetchPolicy: 'cache-and-network',
   });
@@ -47,7 +46,6 @@ export function CommunitySubscribedSpacesScreen({
   const paging = useNextPage(list?.hasMore && spaces.length, (offset) =>
     fetchMore({ variables: { pagination: { limit: PAGE_SIZE, offset } } }),
   );
-  useOnReconnect(() => error && refetch().catch(() => {}));
 
   if (!list) {
     return (

@@ -4,7 +4,6 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { type ExploreCommunitySpaceFragment, useGetCommunitySpacesByTypeQuery } from '@/api';
 import { CommunitySpaceType } from '@/api/enums';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_COMMUNITY_SPACE } from '@/services/routes';
 import { community } from '@/text/table/community';
@@ -46,11 +45,10 @@ export function ExploreSpacesCard({
   onSeeMorePress,
   showSpaceIcon = false,
 }: ExploreSpacesCardProps) {
-  const { data, error, refetch } = useGetCommunitySpacesByTypeQuery({
+  const { data } = useGetCommunitySpacesByTypeQuery({
     variables: { pagination: { limit: PAGE_SIZE }, type: spaceType },
     fetchPolicy: 'cache-and-network',
   });
-  useOnReconnect(() => error && refetch().catch(() => {}));
   const spaces = data?.getSpacesByType?.spaces;
   if (!spaces) return <SkeletonExploreSpacesCard />;
   return (

@@ -9,7 +9,6 @@ import { isActiveDay } from '@/running/workout/day';
 import { WorkoutScheduleBottomSheetModal } from '@/running/workout/schedule/WorkoutScheduleBottomSheetModal';
 import { addDays } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import type { ROUTE_TRAIN_WEEK_EDIT, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { WEEKDAYS } from '@/text/constants/days';
@@ -40,11 +39,10 @@ function useWeekWorkouts(weekIndex: number | undefined) {
   const weeks = usePlan({ fetchPolicy: 'cache-first' }).data?.getActiveOrderV2?.plan?.weeks ?? [];
   const week = weeks.find((each) => each.weekIndex === weekIndex);
   const monday = week && findPlanWeekMonday(weeks, week);
-  const { data, error, refetch } = useGetInstantWorkoutSummariesQuery({
+  const { data } = useGetInstantWorkoutSummariesQuery({
     variables: monday && { input: rangeOfDays(monday, addDays(monday, 6)) },
     skip: !hasInstant || !monday,
   });
-  useOnReconnect(() => error && refetch().catch(() => {}));
   const planned: CalendarWorkout[] = week?.days?.filter(isActiveDay) ?? [];
   return {
     weekStart: monday && weekStartOf(monday),

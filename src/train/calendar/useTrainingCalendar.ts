@@ -10,7 +10,6 @@ import { findPlanWeekMonday } from '@/running/plan/rules/weekDates';
 import { isActiveDay } from '@/running/workout/day';
 import { addDays, type CalendarDay, mondayOf, parseDay } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { today } from '@/services/today';
 
 import { tellOfFailure } from './editorActions';
@@ -110,8 +109,6 @@ export function useTrainingCalendar() {
   });
   /** Its failure shows as the query's own. */
   const retry = () => void refetch().catch(() => {});
-  // The plan that the phone knows has no activities beside it.
-  useOnReconnect(() => error && !isEmpty && retry());
   if (data && (data !== shown.data || wanted !== shown.window)) setShown(show(wanted, data, records));
 
   const rearrangements = withoutDeleted(records, shown.workouts);

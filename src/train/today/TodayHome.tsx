@@ -22,7 +22,6 @@ import { appState } from '@/services/appState';
 import type { CalendarDay } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useLaterWhenCovered } from '@/services/hooks/useLaterWhenCovered';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { useToday } from '@/services/hooks/useToday';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
@@ -237,12 +236,10 @@ function useInstantWorkouts(day: CalendarDay, hasPlan: boolean) {
     variables: oneOffsOn(day),
   });
   const isFocused = useIsFocused();
-  const retry = () => {
+  const retry = useEffectEvent(() => {
     if (error && isFocused) refetch().catch((failure: unknown) => logger.info('No one-off workouts', failure));
-  };
-  useOnReconnect(retry);
-  const retryFromEffect = useEffectEvent(retry);
-  useEffect(() => retryFromEffect(), [hasPlan, isFocused]);
+  });
+  useEffect(() => retry(), [hasPlan, isFocused]);
   return withoutOtherDays(data?.getInstantWorkouts, day);
 }
 

@@ -5,7 +5,6 @@ import { getPlanColors } from '@/running/plan/look/getPlanColors';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
 import type { CataloguePlan } from '@/running/plan/next/nextPlans';
 import { getSuggestedPlans } from '@/running/plan/rules/planIds';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_ALL_PLANS, ROUTE_PLAN_LEARN_MORE_MODAL, ROUTE_SECURE_ONBOARDING_STACK_ROOT } from '@/services/routes';
 import { strings } from '@/text';
@@ -24,8 +23,7 @@ const GAP = SPACING.s8;
 
 /** Plans that suit a runner who has none. */
 export function TodaySuggestedPlans({ navigation, ability }: TodaySuggestedPlansProps) {
-  const { data, error, refetch } = useGetPlansQuery();
-  useOnReconnect(() => error && refetch().catch(() => {}));
+  const { data } = useGetPlansQuery();
   const plans = data?.plansV2 ?? [];
   const width = Math.max(useWindowDimensions().width / 2 - SPACING.s16, 155);
   const { suggestedPlansTitle, suggestedPlansBtn } = strings.todayScreen;

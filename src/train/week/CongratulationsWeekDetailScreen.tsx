@@ -7,7 +7,6 @@ import { CongratulationInfoBody } from '@/running/plan/next/CongratulationInfoBo
 import { cardOf, type NextPlanActions, POST_RACE_RECOVERY_PLAN_ID } from '@/running/plan/next/nextPlans';
 import { PlanStartNewCard } from '@/running/plan/next/PlanStartNewCard';
 import { startNextPlan } from '@/running/plan/next/startNextPlan';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_ALL_PLANS, ROUTE_SECURE_ONBOARDING_STACK_ROOT, ROUTE_WHATS_YOUR_GOAL } from '@/services/routes';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
@@ -34,8 +33,7 @@ export const CongratulationsWeekDetailScreen = memo(function CongratulationsWeek
   order,
   name,
 }: CongratulationsWeekDetailScreenProps) {
-  const { data, error, refetch } = useGetPlansQuery();
-  useOnReconnect(() => error && refetch().catch(() => {}));
+  const { data } = useGetPlansQuery();
   const plans = data?.plansV2;
   const { name: planName, raceDate, weeks, activeWeekIndex, isCompleted } = describePlan(order);
   const reachedAbility = order.plan?.finishingAbilityV2;

@@ -11,7 +11,6 @@ import { onboardingButtonTestIDs } from '@/running/questions/testIDs';
 import { onboardingDefaultsOf } from '@/running/questions/useOnboardingDefaults';
 import { getRaceImageURIFromName } from '@/running/races/getRaceImageURIFromName';
 import { useAnalytics } from '@/services/analytics';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { determineParams } from '@/services/links';
 import { logger } from '@/services/logger';
 import { navigateTo, navigateToTarget } from '@/services/navigation';
@@ -52,12 +51,11 @@ export function SharePlanOnboardingModal({ navigation, route: { params } }: Prop
   const { top } = useSafeAreaInsets();
   const { background } = useThemeColors();
   const { track } = useAnalytics();
-  const { data, loading, refetch } = useGetSharePlanDetailsV3Query({
+  const { data, loading } = useGetSharePlanDetailsV3Query({
     variables: { input: determineParams(params?.deep_link_sub1, params?.action) },
     fetchPolicy: 'network-only',
   });
   const shared = data?.getSharePlanDetailsV3;
-  useOnReconnect(() => !shared && refetch().catch(() => {}));
 
   const report = useEffectEvent(() => track('Share Plan Link Consumed'));
   useEffect(() => {

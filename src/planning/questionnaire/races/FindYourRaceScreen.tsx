@@ -6,7 +6,6 @@ import { useGetMostPopularRacesQuery } from '@/api';
 import { clock } from '@/platform/clock';
 import { locale } from '@/platform/locale';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { navigateToTarget } from '@/services/navigation';
 import {
   ROUTE_CREATE_RACE,
@@ -43,11 +42,10 @@ export function FindYourRaceScreen({
   const texts = strings.findYourRace;
   const countryCode = params?.countryCode || locale.region() || '';
   const country = COUNTRY_NAMES[countryCode];
-  const { data, refetch } = useGetMostPopularRacesQuery({
+  const { data } = useGetMostPopularRacesQuery({
     variables: { countryCode },
     fetchPolicy: 'cache-and-network',
   });
-  useOnReconnect(() => !data && refetch());
   const { getRaces } = useSearchRaces();
   const [isTyping, setIsTyping] = useState(false);
   const [hasTitle, setHasTitle] = useState(true);

@@ -2,7 +2,6 @@ import { useMemo } from 'react';
 
 import { useGetRaceIndexConfigQuery } from '@/api';
 import { attempt } from '@/services/guarded';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 
 import { generateRaceGroups, type IndexFiles, readRaceIndex } from './raceIndex';
 import { searchRaceGroups, toSearchable } from './raceSearch';
@@ -19,8 +18,7 @@ function createSearch(files: IndexFiles) {
 /** Loads the list of all races for one screen, and searches it on the phone. Nothing is found until it has arrived. */
 export function useSearchRaces() {
   // Far too large for the cache, which is stored on the phone.
-  const { data, refetch } = useGetRaceIndexConfigQuery({ fetchPolicy: 'no-cache' });
-  useOnReconnect(() => !data && refetch());
+  const { data } = useGetRaceIndexConfigQuery({ fetchPolicy: 'no-cache' });
   const files = data?.getRaceIndexConfig;
   return useMemo(() => createSearch(files), [files]);
 }

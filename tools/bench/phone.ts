@@ -34,20 +34,25 @@ export async function openPhone(browser: Browser, world: World, options: PhoneOp
     return 1000 * ((await total()) - before);
   }
 
-  /** Per cent of the main thread that the app takes while nobody touches it. */
-  const idleShare = async (ms = 5000) => (100 * (await busyTime(() => wait(ms)))) / ms;
+  /** Per cent of the main thread that is taken while nobody touches the app. */
+  const shareAtRest = async (ms: number) => (100 * (await busyTime(() => wait(ms)))) / ms;
 
   /** Waits until the app has done what the last step set off; not for ever, since some screens never rest. */
   async function settle() {
-    for (let tries = 0; tries < REST.tries; tries++) if ((await idleShare(REST.ms)) < REST.percent) return;
+    for (let tries = 0; tries < REST.tries; tries++) if ((await shareAtRest(REST.ms)) < REST.percent) return;
   }
 
   return {
     page,
     busyTime,
-    idleShare,
     settle,
     whenPainted,
+
+    /** Per cent of the main thread that the app takes while nobody touches it. What earlier steps left to collect isn't its work. */
+    async idleShare() {
+      await cdp.send('HeapProfiler.collectGarbage');
+      return shareAtRest(5000);
+    },
 
     /** For the way to a state that takes long to reach, where nothing is measured. */
     async atFullSpeed(prepare: () => Promise<unknown>) {

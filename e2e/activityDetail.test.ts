@@ -3,13 +3,13 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { button } from './support/find.ts';
 import { createWorld, tell, useBrowser } from './support/page.ts';
 import { scrollTo } from './support/scroll.ts';
 
 const openApp = useBrowser();
 
 const row = (page: Page, name: string) => page.getByTestId('activity-summary-card').filter({ hasText: name });
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 async function openActivity(page: Page, name: string) {
   await page.getByTestId('activities-tab').tap();

@@ -6,13 +6,13 @@ import type { Page } from 'playwright-core';
 import * as route from '../src/services/routes/names.ts';
 import { screen } from './screens/entry.ts';
 import { goal } from './screens/goal.ts';
+import { button } from './support/find.ts';
 import { ask, createWorld, useBrowser, type World } from './support/page.ts';
 
 const openApp = useBrowser();
 
 const world = { config: { planSeconds: 0 } };
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const question = (page: Page, name: RegExp) => page.getByRole('heading', { name }).waitFor();
 
 /** Waits for a question, picks these of its options, and goes on. */

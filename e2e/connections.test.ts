@@ -5,12 +5,12 @@ import type { Page } from 'playwright-core';
 
 import { connections } from './screens/connections.ts';
 import { consent } from './support/account.ts';
+import { button } from './support/find.ts';
 import { ask, useBrowser, type World } from './support/page.ts';
 import { scrollTo } from './support/scroll.ts';
 
 const openApp = useBrowser();
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name, exact: true });
 
 async function isConnected(world: World, token: string) {

@@ -6,6 +6,7 @@ import type { Page } from 'playwright-core';
 import type { RouteName } from '../src/services/routes/index.ts';
 import * as route from '../src/services/routes/names.ts';
 import { record } from './screens/record.ts';
+import { button } from './support/find.ts';
 import { ask, hold, relaunch, tell, useBrowser, type World } from './support/page.ts';
 
 const PLAN: RouteName[] = [route.ROUTE_SECURE_ROOT, route.ROUTE_TRAIN_TAB, route.ROUTE_TRAIN_PLAN_OVERVIEW];
@@ -13,8 +14,6 @@ const PLAN: RouteName[] = [route.ROUTE_SECURE_ROOT, route.ROUTE_TRAIN_TAB, route
 const openApp = useBrowser();
 
 type Run = { name: string; address: string; summary: { distance: number } };
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function kilometresShown(page: Page) {
   return parseFloat(await page.getByTestId('distance-metric-text').filter({ visible: true }).first().innerText());

@@ -4,17 +4,16 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { consent, enterEmail, enterPassword } from './support/account.ts';
+import { button, shown } from './support/find.ts';
 import { keptOnPhone } from './support/keptOnPhone.ts';
 import { createWorld, drag, hold, relaunch, tell, useBrowser, type World } from './support/page.ts';
 import {
   allowNotifications,
   answer,
-  button,
   chooseDays,
   chooseUnits,
   goThroughIntroduction,
   orderPlan,
-  shown,
   signUp,
   tellTime,
 } from './support/questionnaire.ts';

@@ -6,13 +6,13 @@ import type { Locator, Page } from 'playwright-core';
 import * as route from '../src/services/routes/names.ts';
 import { screen } from './screens/entry.ts';
 import { planDates } from './screens/planDates.ts';
+import { shown } from './support/find.ts';
 import { useBrowser } from './support/page.ts';
 import { drag } from './support/touch.ts';
 import { ask, tell, type World } from './support/world.ts';
 
 const openApp = useBrowser();
 
-const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true }).last();
 const tap = (page: Page, testID: string) => shown(page, testID).tap();
 const text = (page: Page, words: string | RegExp) =>
   page.getByText(words, { exact: true }).filter({ visible: true }).first().waitFor();

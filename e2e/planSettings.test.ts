@@ -6,11 +6,11 @@ import jsQR from 'jsqr';
 import type { Locator, Page } from 'playwright-core';
 import { extractText } from 'unpdf';
 
+import { button } from './support/find.ts';
 import { createWorld, tell, useBrowser } from './support/page.ts';
 
 const openApp = useBrowser();
 const config = { planSeconds: 0 };
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 /** Runs in the page, which has a decoder for pictures. Doubles the size, as a camera that comes close does. */
 async function pixelsOf(png: string) {

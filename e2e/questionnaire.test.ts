@@ -3,17 +3,16 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { button, shown } from './support/find.ts';
 import { ask, createWorld, tell, useBrowser, type World } from './support/page.ts';
 import {
   allowNotifications,
   answer,
-  button,
   chooseDays,
   chooseUnits,
   goThroughIntroduction,
   orderPlan,
   question,
-  shown,
   signUp,
   tellTime,
   text,

@@ -5,14 +5,13 @@ import type { Page } from 'playwright-core';
 
 import type { RunnerWishes } from '../server/sample/wishes/index.ts';
 import { nextRunOf, record } from './screens/record.ts';
+import { button, shown } from './support/find.ts';
 import { ask, createWorld, goOffline, goOnline, hold, relaunch, useBrowser, type World } from './support/page.ts';
 import { run } from './support/run.ts';
 
 const openApp = useBrowser();
 
 const FINISH_MS = 1300;
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
 
 /** Ana on the screen of her next run: 600 m, twice 400 m with 90 s of rest, 600 m. */
 async function openDay(profile: RunnerWishes['profile']) {

@@ -5,12 +5,12 @@ import type { Page } from 'playwright-core';
 
 import { record } from './screens/record.ts';
 import { recordSettings } from './screens/recordSettings.ts';
+import { button } from './support/find.ts';
 import { ask, useBrowser } from './support/page.ts';
 import { run } from './support/run.ts';
 
 const openApp = useBrowser();
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name }).tap();
 const spoken = (page: Page) => page.evaluate(() => window.device.speech.spoken());
 

@@ -5,12 +5,11 @@ import type { Page } from 'playwright-core';
 
 import * as route from '../src/services/routes/names.ts';
 import { screen } from './screens/entry.ts';
+import { shown } from './support/find.ts';
 import { useBrowser } from './support/page.ts';
 import { ask, type World } from './support/world.ts';
 
 const openApp = useBrowser();
-
-const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true }).last();
 
 async function tap(page: Page, ...testIDs: string[]) {
   for (const testID of testIDs) await shown(page, testID).tap();

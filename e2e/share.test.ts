@@ -5,13 +5,12 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { share } from './screens/share.ts';
+import { button } from './support/find.ts';
 import { createWorld, useBrowser } from './support/page.ts';
 import { scrollToEnd } from './support/screen.ts';
 import { scrollTo } from './support/scroll.ts';
 
 const openApp = useBrowser();
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 async function openEditor(page: Page, activity: string) {
   await page.getByTestId('activities-tab').tap();

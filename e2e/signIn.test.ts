@@ -4,11 +4,11 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { enterEmail, enterPassword } from './support/account.ts';
+import { shown } from './support/find.ts';
 import { keptOnPhone } from './support/keptOnPhone.ts';
 import { createWorld, tell, useBrowser, type World } from './support/page.ts';
 
 const openApp = useBrowser();
-const onScreen = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
 
 /** The signed-in app. */
 const tabs = (page: Page) => page.getByTestId('today-tab').waitFor();
@@ -17,7 +17,7 @@ const questionnaire = (page: Page) => page.getByTestId('welcome-to-club-screen')
 /** Presses a social button and chooses somebody on the provider's page. */
 async function chooseAccount(page: Page, button: string, person: string) {
   const opened = page.waitForEvent('popup');
-  await onScreen(page, button).tap();
+  await shown(page, button).tap();
   await (await opened).getByText(person).tap();
 }
 
@@ -30,14 +30,14 @@ async function sentLink({ address }: World): Promise<string> {
 
 test('a new runner signs up and lands in the questionnaire', async () => {
   const page = await openApp(await createWorld());
-  await onScreen(page, 'sign-up-button').tap();
-  await onScreen(page, 'name-input').fill('zoe');
-  await onScreen(page, 'email-input').fill('ana@example.com');
-  await onScreen(page, 'password-input').fill('Running1');
-  await onScreen(page, 'create-account-button').tap();
+  await shown(page, 'sign-up-button').tap();
+  await shown(page, 'name-input').fill('zoe');
+  await shown(page, 'email-input').fill('ana@example.com');
+  await shown(page, 'password-input').fill('Running1');
+  await shown(page, 'create-account-button').tap();
   await page.getByText('This email address is already in use').waitFor();
-  await onScreen(page, 'email-input').fill('zoe@example.com');
-  await onScreen(page, 'create-account-button').tap();
+  await shown(page, 'email-input').fill('zoe@example.com');
+  await shown(page, 'create-account-button').tap();
   await questionnaire(page);
 });
 
@@ -57,18 +57,18 @@ test('a runner who goes back while the address is checked stays there', async ()
   const page = await openApp(world);
   await tell(world, 'faults', { operation: 'CheckEmailAddress', delay: 1000 });
   await enterEmail(page, 'ana@example.com');
-  await onScreen(page, 'app-back-button').tap();
-  await onScreen(page, 'sign-up-button').tap();
-  await onScreen(page, 'name-input').waitFor();
+  await shown(page, 'app-back-button').tap();
+  await shown(page, 'sign-up-button').tap();
+  await shown(page, 'name-input').waitFor();
 });
 
 test('a forgotten password is reset by the link of the mail', async () => {
   const world = await createWorld();
   const page = await openApp(world);
   await enterEmail(page, 'ana@example.com');
-  await onScreen(page, 'forgotten-password-button').tap();
-  await onScreen(page, 'forgotten-password-screen').getByTestId('password-input').fill('ana@example.com');
-  await onScreen(page, 'submit-button').tap();
+  await shown(page, 'forgotten-password-button').tap();
+  await shown(page, 'forgotten-password-screen').getByTestId('password-input').fill('ana@example.com');
+  await shown(page, 'submit-button').tap();
   await page.getByText('Reset email has been sent').waitFor();
 
   await page.goto(new URL(await sentLink(world), page.url()).href);
@@ -76,15 +76,15 @@ test('a forgotten password is reset by the link of the mail', async () => {
   await page.getByPlaceholder('Re-enter new password').fill('Walking2');
   await page.getByRole('button', { name: 'Reset password' }).tap();
   await page.getByText('Password reset successfully').waitFor();
-  assert.equal(await onScreen(page, 'email-input').inputValue(), 'ana@example.com');
-  await onScreen(page, 'continue-button').tap();
+  assert.equal(await shown(page, 'email-input').inputValue(), 'ana@example.com');
+  await shown(page, 'continue-button').tap();
   await enterPassword(page, 'Walking2');
   await tabs(page);
 });
 
 test('a social account signs in, and is told when the account has a password instead', async () => {
   const page = await openApp(await createWorld());
-  await onScreen(page, 'existing-user-button').tap();
+  await shown(page, 'existing-user-button').tap();
   await chooseAccount(page, 'sign-in-with-google-button', 'ana@example.com');
   await page.getByText(/recently used to sign in to Kelvo through email/).waitFor();
   await page.getByRole('button', { name: 'No, use another account' }).tap();
@@ -94,8 +94,8 @@ test('a social account signs in, and is told when the account has a password ins
 
 test('a new runner signs up with a social account', async () => {
   const page = await openApp(await createWorld());
-  await onScreen(page, 'sign-up-button').tap();
-  await onScreen(page, 'create-account-button').waitFor();
+  await shown(page, 'sign-up-button').tap();
+  await shown(page, 'create-account-button').waitFor();
   const signUpAs = async (person: string) => {
     const opened = page.waitForEvent('popup');
     await page.getByRole('button', { name: 'Sign up with Facebook' }).tap();

@@ -4,13 +4,13 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { hillyWorld } from './screens/workout.ts';
+import { button } from './support/find.ts';
 import { createWorld, swipe, useBrowser } from './support/page.ts';
 import { live } from './support/run.ts';
 import { scrollTo } from './support/scroll.ts';
 
 const openApp = useBrowser();
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const next = (page: Page) => button(page, 'NEXT EXERCISE').tap();
 
 test('a strength day of the plan is guided through, saved, and found with its activity', async () => {

@@ -4,11 +4,11 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { strengthPlan } from './screens/strengthPlan.ts';
+import { shown } from './support/find.ts';
 import { ask, createWorld, useBrowser, type World } from './support/page.ts';
 
 const openApp = useBrowser();
 
-const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true }).last();
 const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 

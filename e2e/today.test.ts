@@ -3,6 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { button } from './support/find.ts';
 import { createWorld, goOffline, relaunch, swipe, tell, useBrowser } from './support/page.ts';
 
 const openApp = useBrowser();
@@ -10,7 +11,6 @@ const openApp = useBrowser();
 /** A Wednesday, on which she has strength training and a one-off run. */
 const now = '2026-03-04T12:00:00Z';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const selected = (page: Page, day: string) => page.locator(`[data-testid="day-${day}"][aria-checked="true"]`);
 
 /** Waits until the strip has settled on this day's page, and has drawn the next one. A tap before would only stop it. */

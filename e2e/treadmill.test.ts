@@ -4,13 +4,13 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { treadmill } from './screens/treadmill.ts';
+import { button } from './support/find.ts';
 import { ask, hold, relaunch, tell, useBrowser, type World } from './support/page.ts';
 
 const openApp = useBrowser();
 
 type Counted = { metres: number; seconds: number };
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const belt = (page: Page) => page.evaluate(() => window.device.bluetooth.belt());
 
 /** Second by second, so that the machine gets each step's commands when they are due. */

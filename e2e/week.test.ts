@@ -3,11 +3,11 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { button } from './support/find.ts';
 import { createWorld, swipe, useBrowser } from './support/page.ts';
 
 const openApp = useBrowser();
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const asHome = { as: 'ana', flags: { today_screen: false } };
 
 /** Waits until that page's title stands in the middle of the window. */

@@ -1,15 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import type { Page } from 'playwright-core';
-
 import { workout } from './screens/workout.ts';
+import { button } from './support/find.ts';
 import { goOffline, hold, useBrowser } from './support/page.ts';
 import { scrollTo } from './support/scroll.ts';
 
 const openApp = useBrowser();
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 test('a hilly long run is switched to effort, and the watches get it', async () => {
   const { page } = await openApp.at(workout.longRunByEffort);

@@ -1,16 +1,16 @@
 import type { Page } from 'playwright-core';
 
-const onScreen = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
+import { shown } from './find.ts';
 
 export async function enterEmail(page: Page, email: string) {
-  await onScreen(page, 'existing-user-button').tap();
-  await onScreen(page, 'email-input').fill(email);
-  await onScreen(page, 'continue-button').tap();
+  await shown(page, 'existing-user-button').tap();
+  await shown(page, 'email-input').fill(email);
+  await shown(page, 'continue-button').tap();
 }
 
 export async function enterPassword(page: Page, password: string) {
-  await onScreen(page, 'password-input').fill(password);
-  await onScreen(page, 'sign-in-button').tap();
+  await shown(page, 'password-input').fill(password);
+  await shown(page, 'sign-in-button').tap();
 }
 
 /** Presses a button that leads to a service's own page, and answers there. */

@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
 
+import { button, shown } from './find.ts';
+
 // A new runner's way from the first screen to a plan, question by question.
 
-export const shown = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true }).last();
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 export const question = (page: Page, name: RegExp) => page.getByRole('heading', { name }).waitFor();
 export const text = (page: Page, words: string | RegExp) =>
   page.getByText(words).filter({ visible: true }).first().waitFor();

@@ -1,33 +1,34 @@
-const SITE = 'https://kelvo.example';
+import { buildConfig, type BuildConfigKey } from '@/platform/buildConfig';
 
-/** Animated pictures and videos that only some texts mention. */
-export const MEDIA = 'https://media.kelvo.example';
+/** Each build names the maker's own pages and accounts. */
+const own = (key: BuildConfigKey): string => buildConfig(key) ?? '';
 
-export const SUPPORT_EMAIL = 'support@kelvo.example';
-
-/** The maker's own pages. */
 export const LINKS = {
-  terms: `${SITE}/terms`,
-  privacy: `${SITE}/privacy`,
-  careers: `${SITE}/careers`,
-  shop: `${SITE}/shop`,
-  podcast: `${SITE}/podcast`,
-  events: `${SITE}/events`,
-  submitRun: `${SITE}/submit-a-run`,
+  terms: own('TERMS_URL'),
+  privacy: own('PRIVACY_URL'),
+  careers: own('CAREERS_URL'),
+  shop: own('SHOP_URL'),
+  podcast: own('PODCAST_URL'),
+  events: own('EVENTS_URL'),
+  submitRun: own('SUBMIT_RUN_URL'),
 };
 
+export const SUPPORT_EMAIL = own('SUPPORT_EMAIL');
+
 /** Leads a friend to the app's install page. */
-export const INVITE_LINK = 'https://join.kelvo.example/invite';
+export const INVITE_LINK = own('INVITE_URL');
+
+export const THEME_DEMO_PICTURE = own('THEME_DEMO_PICTURE_URL');
+
+export const FB_PAGE_ID = own('FB_PAGE_ID');
+export const FB_USERNAME = own('FB_USERNAME');
+export const INSTAGRAM_HANDLE = own('INSTAGRAM_HANDLE');
+export const PARKRUN_URL = own('PARKRUN_URL');
+export const STRAVA_CLUB_LINK = own('STRAVA_CLUB_URL');
 
 /** Where runners find and enter races. */
 export const RACE_ENTRY_LINK = 'https://www.letsdothis.com/';
 
-/** The maker's pages at other services. */
-export const FB_PAGE_ID = '100064000000000';
-export const FB_USERNAME = 'kelvo';
-export const INSTAGRAM_HANDLE = 'kelvo';
-export const PARKRUN_URL = 'https://www.parkrun.com/profile/groups#id=kelvo';
-export const STRAVA_CLUB_LINK = 'https://www.strava.com/clubs/kelvo';
 export const STRAVA_ACTIVITIES_LINK = 'https://www.strava.com/activities/';
 export const GOOGLE_POLICY_LINK = 'https://developers.google.com/terms/api-services-user-data-policy';
 export const MICROSOFT_POLICY_LINK = 'https://www.microsoft.com/servicesagreement';

@@ -1,4 +1,4 @@
-import { MEDIA } from '../constants/links';
+import { THEME_DEMO_PICTURE } from '../constants/links';
 
 export const newUIOnboarding = {
   newUIWelcomeScreen: {
@@ -13,6 +13,6 @@ export const newUIOnboarding = {
     tryIt: 'Try it out!',
     letMeIn: "Let's get running!",
     default: "We’ll set your theme to match your phone's system settings. You can always change this in App settings.",
-    gif: `${MEDIA}/lights-out.gif`,
+    gif: THEME_DEMO_PICTURE,
   },
 };

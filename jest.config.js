@@ -1,9 +1,19 @@
+const { createHash } = require('node:crypto');
+
+const { getConfig } = require('expo/config');
+
 // West of Greenwich, where mixed-up local and UTC days show.
 process.env.TZ ??= 'America/New_York';
+
+const buildValues = JSON.stringify(getConfig(__dirname, { skipPlugins: true }).exp.extra);
 
 /** Components and plain modules run against the browser files, so tests drive the same simulated phone as the app. */
 module.exports = {
   preset: 'jest-expo/web',
+  // Compiled files hold the build-time values. Under another name the cache doesn't bring back the last ones.
+  id: createHash('sha1')
+    .update(__dirname + buildValues)
+    .digest('hex'),
   testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/tools/**/*.test.ts'],
   // Busy machines run whole screens slowly.
   testTimeout: 60_000,

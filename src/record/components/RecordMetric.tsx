@@ -8,6 +8,9 @@ import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
 /** A formatted value, or an element that draws one as bare text and so can change without redrawing anything else. */
 export type Figure = string | ReactElement;
 
+/** How the recording screens write a value and its unit. */
+export const FIGURE = { textTransform: 'uppercase', numberOfLines: 1, maxFontSizeMultiplier: 1.1 } as const;
+
 const SIZES = {
   small: { value: 'titleLg', unit: 'titleMd', caption: 'labelBoldSm' },
   medium: { value: 'titleXl', unit: 'titleLg', caption: 'titleXs' },
@@ -74,8 +77,6 @@ function Value({ label, text, unit, labelOnTop, size = 'small', textTestID }: Va
     </View>
   );
 }
-
-const FIGURE = { textTransform: 'uppercase', numberOfLines: 1, maxFontSizeMultiplier: 1.1 } as const;
 
 /** The small grey capitals that name a value or a step. */
 export function Caption({ style, ...textProps }: AppTextProps) {

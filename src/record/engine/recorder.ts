@@ -4,7 +4,7 @@ import { motion, type MotionSample } from '@/platform/motion';
 import { TIMER_INTERVAL_ANDROID, TIMER_INTERVAL_IOS } from '@/running/recording/constants';
 import { createBaseActivityData } from '@/running/recording/createActivity';
 import { type FormattedLocation, getGeolocationAccuracyStatus, GPS_ACCURACY } from '@/running/recording/location';
-import { getRecordedDay } from '@/running/recording/metadata';
+import { getRunDayFromActivityRecord } from '@/running/recording/metadata';
 import { ActivityStatus, type PendingActivity, type RecordedActivity } from '@/running/recording/model';
 import { getBatteryLevel } from '@/running/recording/phone';
 import type { UploadServices } from '@/running/recording/upload';
@@ -88,7 +88,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
   const feedback = createFeedback(() => profile);
   const liveActivity = createLiveActivity(() => ({
     ...read(),
-    runTitle: getRecordedDay(run?.activity)?.runTitle,
+    runTitle: getRunDayFromActivityRecord(run?.activity)?.runTitle,
     unit: recordUnit,
   }));
   const tracking = createTracking({
@@ -167,7 +167,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
   }
 
   function hold(next: Omit<Run, 'flatSteps'>): Run {
-    const day = getRecordedDay(next.activity);
+    const day = getRunDayFromActivityRecord(next.activity);
     run = { ...next, flatSteps: flattenWorkoutSteps(day?.outdoor?.stepsV2 ?? [], services.usesSets(), true) };
     feedback.configure({ workoutRunType: day?.runType });
     return run;

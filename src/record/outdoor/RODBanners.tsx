@@ -4,7 +4,7 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import { Intensity } from '@/api/enums';
 import { GPS_ACCURACY } from '@/running/recording/location';
-import { getRecordedDay } from '@/running/recording/metadata';
+import { getRunDayFromActivityRecord } from '@/running/recording/metadata';
 import { ActivityStatus } from '@/running/recording/model';
 import { checkIsOldAndroidDevice } from '@/running/recording/phone';
 import { stepIsOpenStep } from '@/running/workout/steps';
@@ -34,7 +34,7 @@ export function RODBanners({ isTrackIntervals, onPressCreateWorkout, onClearWork
     isAutoPaused: recorder.isAutoPaused,
     isWeak: recorder.currentGpsAccuracy === GPS_ACCURACY.LOW,
     step: recorder.flatSteps[recorder.currentStepIndex],
-    day: getRecordedDay(recorder.activity),
+    day: getRunDayFromActivityRecord(recorder.activity),
   }));
   const hasInstantWorkouts = useFeatureFlags().evaluate({ flag: FeatureFlag.INSTANT_WORKOUTS });
   const [isOldAndroid] = useState(checkIsOldAndroidDevice);

@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ActivityType, RunType } from '@/api/enums';
-import { getRecordedDay } from '@/running/recording/metadata';
+import { getRunDayFromActivityRecord } from '@/running/recording/metadata';
 import { ActivityStatus } from '@/running/recording/model';
 import { isIntervalWorkout } from '@/running/workout/day';
 import { stepIsOpenStep } from '@/running/workout/steps';
@@ -51,7 +51,7 @@ export function RecordActivityScreenV2({
     gpsEnabled: recorder.gpsEnabled,
     isOpenStep: stepIsOpenStep(recorder.flatSteps[recorder.currentStepIndex]),
     // Not the route's: a workout may have been picked here, and a run that is opened again names none.
-    day: getRecordedDay(recorder.activity),
+    day: getRunDayFromActivityRecord(recorder.activity),
   }));
   const workout = useWorkoutSetup(route.params?.dayId, () => {
     if (!isActivityInProgress() || getActivityType() !== ActivityType.IndoorRun) return;

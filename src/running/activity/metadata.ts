@@ -58,9 +58,6 @@ export function getRunActivityMetadata<A extends LinkedActivity>(activity: Maybe
   return (metadata?.day ?? null) as RunDay<DaysOf<A>> | null;
 }
 
-/** The same for a recording, which knows only the older form of planned metadata. */
-export const getRunDayFromActivityRecord = getRunActivityMetadata;
-
 export function getStrengthActivityMetadata<A extends LinkedActivity>(
   activity: Maybe<A>,
 ): StrengthDay<DaysOf<A>> | null {

@@ -56,7 +56,7 @@ export function isRunInstantMetadata(metadata: Maybe<AnyInstantMetadata>): metad
 }
 
 /** The day that a record follows: a one-off run comes before the plan's. Nothing for a free run. */
-export const getRecordedDay = (
+export const getRunDayFromActivityRecord = (
   activity: Maybe<{
     plannedWorkoutMetadata?: Maybe<PlannedWorkoutMetadata>;
     instantWorkoutMetadata?: RecordedInstantMetadata;

@@ -2,7 +2,7 @@ import type { IconName } from '@/ui/Icon';
 
 import { getWorkoutDayType, WorkoutType } from './day';
 
-const ICONS: Record<WorkoutType, IconName> = {
+export const WORKOUT_ICONS: Record<WorkoutType, IconName> = {
   RUN: 'run',
   STRENGTH: 'strength',
   MOBILITY: 'mobility',
@@ -10,4 +10,4 @@ const ICONS: Record<WorkoutType, IconName> = {
 };
 
 /** Stands for the day's kind of workout. */
-export const getWorkoutIcon = (day: object): IconName => ICONS[getWorkoutDayType(day) ?? WorkoutType.Run];
+export const getWorkoutIcon = (day: object): IconName => WORKOUT_ICONS[getWorkoutDayType(day) ?? WorkoutType.Run];

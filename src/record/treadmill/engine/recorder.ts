@@ -3,7 +3,7 @@ import { clock } from '@/platform/clock';
 import { isAndroid } from '@/platform/device';
 import { TIMER_INTERVAL_ANDROID, TIMER_INTERVAL_IOS } from '@/running/recording/constants';
 import { createBaseActivityData } from '@/running/recording/createActivity';
-import { getRecordedDay } from '@/running/recording/metadata';
+import { getRunDayFromActivityRecord } from '@/running/recording/metadata';
 import {
   ActivityEventType,
   ActivityStatus,
@@ -172,7 +172,7 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
   }
 
   function hold(next: Omit<TreadmillRun, 'flatSteps'>): TreadmillRun {
-    const day = getRecordedDay(next.activity);
+    const day = getRunDayFromActivityRecord(next.activity);
     run = { ...next, flatSteps: flattenWorkoutSteps(day?.treadmill?.stepsV2 ?? [], true) };
     session = createSession(run, { ble, device: () => device, control, stopwatch, feedback, log, cue });
     feedback.configure({ workoutRunType: day?.runType });
@@ -197,7 +197,7 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
       instantWorkoutMetadata,
     });
     log('ROT: Configured base activity data.');
-    const assumedSpeed = getRecordedDay(activity)?.treadmill?.assumedSpeedAfterWorkoutComplete;
+    const assumedSpeed = getRunDayFromActivityRecord(activity)?.treadmill?.assumedSpeedAfterWorkoutComplete;
     hold({
       // No plan has that day.
       activity: plannedWorkoutMetadata === CUSTOMER_WORKOUT ? { ...activity, workoutId: '' } : activity,

@@ -1,5 +1,5 @@
 import { DurationType, Intensity, type UnitOfMeasurementV2 } from '@/api/enums';
-import { getRecordedDay } from '@/running/recording/metadata';
+import { getRunDayFromActivityRecord } from '@/running/recording/metadata';
 import { ActivityEventType, type ActivityLap, ActivityStatus, type Coordinate } from '@/running/recording/model';
 import { logger } from '@/services/logger';
 import { METERS_PER_SECOND_MAP } from '@/text/units';
@@ -48,7 +48,8 @@ export function createSession(
   /** By a step's description: the speed that the runner last chose for such a step. */
   const speedCache = new Map<string, number>();
   // The free-run speed may be that of an earlier run: good for an estimate, but never sent to a belt.
-  const speedAfterSteps = getRecordedDay(run.activity)?.treadmill?.assumedSpeedAfterWorkoutComplete ?? undefined;
+  const speedAfterSteps =
+    getRunDayFromActivityRecord(run.activity)?.treadmill?.assumedSpeedAfterWorkoutComplete ?? undefined;
   let lastReport: TreadmillReport | undefined;
 
   const isMeasured = () => !!device() && !run.treadmillNotCompatible;

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ActivityType, RunType } from '@/api/enums';
 import { OrderStatusScreen } from '@/running/order/OrderStatusScreen';
-import { getRecordedDay } from '@/running/recording/metadata';
+import { getRunDayFromActivityRecord } from '@/running/recording/metadata';
 import { ActivityStatus } from '@/running/recording/model';
 import { initTts } from '@/running/speech';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
@@ -46,7 +46,7 @@ export function RecordTreadmillHomeScreen({
         recorder.activityStatus === ActivityStatus.FINISHED && !recorder.isStopping && !recorder.isSafetyKeyPulled,
       usesEstimates: recorder.usesEstimates,
       device: recorder.device,
-      day: getRecordedDay(recorder.activity),
+      day: getRunDayFromActivityRecord(recorder.activity),
       setAttended: recorder.setAttended,
     }),
   );

@@ -4,6 +4,8 @@ import { AppText, type TextType } from '@/ui/AppText';
 import { SPACING, useThemeColors } from '@/ui/theme';
 import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
 
+import { FIGURE } from '../../components/RecordMetric';
+
 const SIZES = {
   xs: { value: 'titleMd', unit: 'titleSm', caption: 'titleXs' },
   sm: { value: 'titleLg', unit: 'titleMd', caption: 'titleXs' },
@@ -17,8 +19,6 @@ interface RecordLapLabelProps {
   size: keyof typeof SIZES;
   unit?: string;
 }
-
-const FIGURE = { textTransform: 'uppercase', numberOfLines: 1, maxFontSizeMultiplier: 1.1 } as const;
 
 export function RecordLapLabel({ labelValue, labelText, size, unit }: RecordLapLabelProps) {
   const colors = useThemeColors();

@@ -5,6 +5,8 @@ import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
 import { COLORS_V2, hexWithOpacity, SPACING, Themes, useTheme } from '@/ui/theme';
 
+import { FIGURE } from '../../components/RecordMetric';
+
 interface Adjustment {
   /** For screen readers. */
   labels: { decrease: string; increase: string };
@@ -27,8 +29,6 @@ interface TargetRowProps {
   onReset(): void;
 }
 
-const TEXT = { textTransform: 'uppercase', numberOfLines: 1, maxFontSizeMultiplier: 1.1 } as const;
-
 /** One setting of the treadmill between its two buttons, large enough to be hit at a run. */
 export function TargetRow({ color, value, unit, caption, hasSmallCaption, adjustment, onReset }: TargetRowProps) {
   const isDark = useTheme() === Themes.dark;
@@ -38,16 +38,16 @@ export function TargetRow({ color, value, unit, caption, hasSmallCaption, adjust
       {adjustment && <AdjustButton increase={false} ink={ink} adjustment={adjustment} />}
       <AppTouchable onPress={() => onReset()} style={styles.label}>
         <View style={styles.line}>
-          <AppText {...TEXT} type="titleXxl" color={ink} usesTabularNums>
+          <AppText {...FIGURE} type="titleXxl" color={ink} usesTabularNums>
             {value}
           </AppText>
           {!!unit && (
-            <AppText {...TEXT} type="titleMd" color={ink}>
+            <AppText {...FIGURE} type="titleMd" color={ink}>
               {unit}
             </AppText>
           )}
         </View>
-        <AppText {...TEXT} type={hasSmallCaption ? 'titleXs' : 'titleSm'} color={ink}>
+        <AppText {...FIGURE} type={hasSmallCaption ? 'titleXs' : 'titleSm'} color={ink}>
           {caption}
         </AppText>
       </AppTouchable>

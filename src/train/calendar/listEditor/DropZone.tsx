@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { WorkoutType } from '@/running/workout/day';
+import { WORKOUT_ICONS } from '@/running/workout/workoutIcon';
 import { strings } from '@/text';
 import { AppText } from '@/ui/AppText';
-import { Icon, type IconName } from '@/ui/Icon';
+import { Icon } from '@/ui/Icon';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
 import type { Frame } from './weekEdit';
@@ -20,13 +21,6 @@ interface DropZoneProps {
   handleDropZoneLayout: (id: string, frame: Frame) => void;
   onRestBubbleLayout: (frame: Frame) => void;
 }
-
-const ICONS: Record<WorkoutType, IconName> = {
-  RUN: 'run',
-  STRENGTH: 'strength',
-  MOBILITY: 'mobility',
-  PILATES: 'pilates',
-};
 
 /** The slot of one day for one kind of workout. Screen readers hear the day from the workout over it. */
 export function DropZone({
@@ -53,7 +47,7 @@ export function DropZone({
       onLayout={({ nativeEvent }) => handleDropZoneLayout(id, nativeEvent.layout)}
     >
       <View style={styles.icon}>
-        <Icon name={ICONS[workoutType]} color={color} />
+        <Icon name={WORKOUT_ICONS[workoutType]} color={color} />
       </View>
       <View
         style={[styles.slot, { borderColor: color, marginLeft: additionalWorkouts ? 0 : SPACING.s12 }]}

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
-import { renderInApp } from '@/testing';
+import { navigationRef } from '@/services/navigation';
+import { openRouteNames, renderInApp } from '@/testing';
 
 import { tabBarTestIDs, TabNavigator } from './TabNavigator';
 
@@ -25,6 +26,20 @@ it.each([
   expect(tabs()).toEqual(names);
   expect(selected()).toBe(first);
   expect(screen.getByText('the feed')).toBeTruthy();
+});
+
+it.each([
+  [true, 'Today'],
+  [false, 'Train'],
+])('with the Today gate %s the way back leads to %s, and from there out of the tabs', async (isOn, first) => {
+  simulatedDevice.flags.setGate('today_screen', isOn);
+  await showTabs();
+  const goBack = () => act(async () => navigationRef.goBack());
+  await act(async () => fireEvent.click(screen.getByTestId(tabBarTestIDs.activitiesTab)));
+  await goBack();
+  expect(selected()).toBe(first);
+  await goBack();
+  expect(openRouteNames()).toEqual([]);
 });
 
 it('clears the badge and reports every press on Community', async () => {

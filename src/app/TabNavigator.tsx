@@ -77,6 +77,8 @@ export function TabNavigator() {
   return (
     <Tab.Navigator
       initialRouteName={hasToday ? route.ROUTE_TODAY_TAB : route.ROUTE_TRAIN_TAB}
+      // Android's back key leads from the other tabs to that one, and from there out of the app.
+      backBehavior="initialRoute"
       screenLayout={tabLayout}
       screenOptions={{
         headerShown: false,

@@ -4,7 +4,7 @@ import { AllOrdersDocument, SwitchOrderDocument } from '@/api';
 import { simulatedDevice } from '@/platform/simulator';
 import type { PlanWeek } from '@/running/plan/data/usePlan';
 import { navigationRef } from '@/services/navigation';
-import { ROUTE_TRAIN_WEEK_DETAIL } from '@/services/routes';
+import { ROUTE_TRAIN_PLAN_OVERVIEW, ROUTE_TRAIN_WEEK_DETAIL } from '@/services/routes';
 import {
   getBooleanFromMkkvStorage,
   HAS_SEEN_INTRO_WORKOUTS_SCREEN,
@@ -15,6 +15,7 @@ import {
 import { openRouteNames, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 import type { AppOptions } from '@/testing/render';
 
+import { WeekDetailHeader } from '../plan/overview/headers';
 import { pagesOf } from './pages';
 import { TrainWeekDetailScreen } from './TrainWeekDetailScreen';
 
@@ -40,6 +41,12 @@ const show = (options: AppOptions, weekIndex?: number) =>
 
 const button = (name: string) => screen.queryByRole('button', { name });
 const box = (name: RegExp) => screen.getByRole('checkbox', { name });
+
+test('the way back leads to the plan’s overview, also from a week that a link opened', async () => {
+  await renderScreen(ROUTE_TRAIN_WEEK_DETAIL, WeekDetailHeader, { flags: { today_screen: true } });
+  await press('Go back');
+  expect(openRouteNames().at(-1)).toBe(ROUTE_TRAIN_PLAN_OVERVIEW);
+});
 
 test('only the last open workout completes the week, and mobility counts', async () => {
   const plan = { days: ['MONDAY' as const, 'WEDNESDAY' as const], mobilityDay: 'FRIDAY' as const };

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import { useGetShortPlanNameQuery } from '@/api';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
-import { type ROUTE_TRAIN_PLAN_OVERVIEW, ROUTE_TRAIN_WEEK_DETAIL, type RouteParams } from '@/services/routes';
+import { ROUTE_TRAIN_PLAN_OVERVIEW, ROUTE_TRAIN_WEEK_DETAIL, type RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { AppHeader } from '@/ui/AppHeader';
 
@@ -33,7 +33,15 @@ export function WeekDetailHeader({ navigation }: Pick<HeaderProps<typeof ROUTE_T
   const { data } = useGetShortPlanNameQuery();
   if (hasToday) {
     const { title } = strings.trainPlanOverviewScreen;
-    return <AppHeader navigation={navigation} headerLeft="back" headerLeftTitle={title} />;
+    return (
+      <AppHeader
+        navigation={navigation}
+        headerLeft="back"
+        headerLeftTitle={title}
+        // A link that starts the app opens the week without the overview beneath it.
+        customBackNavigation={{ route: ROUTE_TRAIN_PLAN_OVERVIEW }}
+      />
+    );
   }
   const planName = data?.getActiveOrderV2?.planV2?.veryShortPlanName;
   const { title, train } = strings.trainWeekDetailScreen;

@@ -10,6 +10,7 @@ import { SPACING, Themes } from '@/ui/theme';
 
 import { createStack } from '../createStack';
 import { lazyScreen } from '../lazyScreen';
+import { closableModal } from './closableModal';
 
 /** The page of a calendar begins in its colour. */
 const HEADER_COLORS: Partial<Record<Watch, string>> = CALENDAR_COLORS;
@@ -66,10 +67,7 @@ export const connections = {
       () => import('@/connections/watch/AppleWatchConnectivityStatusScreen'),
       'AppleWatchConnectivityStatusScreen',
     ),
-    options: {
-      presentation: 'modal',
-      header: () => <AppHeader headerRight="close" screenPresentationType="modal" />,
-    },
+    options: closableModal,
   },
   [route.ROUTE_ACCOUNT_CONNECT_CALENDARS]: {
     screen: lazyScreen(() => import('@/connections/calendar/ConnectCalendarsScreen'), 'ConnectCalendarsScreen'),
@@ -96,10 +94,7 @@ export const connections = {
   },
   [route.ROUTE_GARMIN_AUTH_SUCCESS]: {
     screen: lazyScreen(() => import('@/connections/garmin/GarminAuthSuccessScreen'), 'GarminAuthSuccessScreen'),
-    options: {
-      presentation: 'modal',
-      header: () => <AppHeader headerRight="close" screenPresentationType="modal" />,
-    },
+    options: closableModal,
   },
   [route.ROUTE_GARMIN_USER_EDUCATION]: {
     screen: lazyScreen(() => import('@/connections/garmin/GarminEducationScreen'), 'GarminEducationScreen'),

@@ -3,10 +3,9 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { RunType } from '@/api/enums';
 import { strings } from '@/text';
 import { MeetCoachHeader, RunTypeHeader } from '@/train/introduction/headers';
-import type { ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
-import { AppHeader } from '@/ui/AppHeader';
 
 import { lazyScreen } from '../lazyScreen';
+import { closableModal } from './closableModal';
 
 const MeetCoachScreen = lazyScreen(() => import('@/train/introduction/MeetCoachScreen'), 'MeetCoachScreen');
 
@@ -18,20 +17,7 @@ export const planLearnMoreModal = {
     () => import('@/planning/questionnaire/catalogue/PlanLearnMoreModalScreen'),
     'PlanLearnMoreModalScreen',
   ),
-  options: ({
-    navigation,
-    route,
-  }: {
-    navigation: ScreenNavigation;
-    route: { key: string };
-  }): NativeStackNavigationOptions => {
-    // As the first of its stack it fills the screen, and iOS would show all that follows a modal as modals.
-    const presentation = navigation.getState()?.routes[0]?.key === route.key ? 'card' : 'modal';
-    return {
-      presentation,
-      header: () => <AppHeader navigation={navigation} headerRight="close" screenPresentationType={presentation} />,
-    };
-  },
+  options: closableModal,
 };
 
 /** What a type of run is about. Opened from the plan's introductions and from a planned day. */

@@ -6,6 +6,9 @@ export function createListeners<Event extends unknown[] = []>() {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
-    tell: (...event: Event) => [...listeners].forEach((listener) => listener(...event)),
+    /** Whoever comes or goes meanwhile isn't told. */
+    tell(...event: Event) {
+      for (const listener of [...listeners]) if (listeners.has(listener)) listener(...event);
+    },
   };
 }

@@ -8,6 +8,8 @@ import {
   useSyncExternalStore,
 } from 'react';
 
+import { createListeners } from '@/platform/listeners';
+
 import { shallowEqual } from './shallowEqual';
 
 interface Source<T> {
@@ -17,18 +19,15 @@ interface Source<T> {
 
 function createSource<T>(initial: T): Source<T> & { write(value: T): void } {
   let current = initial;
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
   return {
     read: () => current,
     write(value) {
       if (Object.is(value, current)) return;
       current = value;
-      listeners.forEach((listener) => listener());
+      listeners.tell();
     },
-    subscribe(listener) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    subscribe: listeners.add,
   };
 }
 

@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from 'react';
 
 import type { RecordType } from '@/api/enums';
+import { createListeners } from '@/platform/listeners';
 import { logger } from '@/services/logger';
 import {
   APPLE_HEALTH_WORKOUTS,
@@ -31,22 +32,17 @@ function outline(entry: BackedUpWorkout): UnsyncedWorkout {
 
 /** A stored run can be megabytes of text: the lists are parsed once after a change, for all readers. */
 let outlines: UnsyncedWorkout[] | undefined;
-const readers = new Set<() => void>();
+const readers = createListeners();
 
 MkkvStorage.onChange((key) => {
   if (LISTS.includes(key)) logger.debug('Unsynced workouts in Mkkv storage updated.');
   else if (!OWNERSHIP.includes(key)) return;
   outlines = undefined;
-  readers.forEach((reader) => reader());
+  readers.tell();
 });
 
 /** The signed-in runner's, phone recordings first. */
 export const readUnsyncedWorkouts = (): readonly UnsyncedWorkout[] =>
   (outlines ??= getWorkoutsFromMkkvStorage().map(outline));
 
-function subscribe(reader: () => void) {
-  readers.add(reader);
-  return () => void readers.delete(reader);
-}
-
-export const useUnsyncedWorkoutList = () => useSyncExternalStore(subscribe, readUnsyncedWorkouts);
+export const useUnsyncedWorkoutList = () => useSyncExternalStore(readers.add, readUnsyncedWorkouts);

@@ -1,3 +1,4 @@
+import { createListeners } from '@/platform/listeners';
 import type { RecordedActivity } from '@/running/recording/model';
 import { uploadAppleHealthWorkout, type UploadServices, uploadWorkout } from '@/running/recording/upload';
 import { logger } from '@/services/logger';
@@ -33,11 +34,11 @@ interface PassState {
 
 const AT_REST: PassState = { isSyncing: false, delivered: [] };
 let state = AT_REST;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 function change(fields: Partial<PassState>) {
   state = { ...state, ...fields };
-  listeners.forEach((listener) => listener());
+  listeners.tell();
 }
 
 /** From a runner's arrival to the sign-out. A pass that outlives its own is no business of the next runner's. */
@@ -52,10 +53,7 @@ onSignOut('the upload pass', () => {
 
 export const readPassState = (): PassState => state;
 
-export function onPassState(listener: () => void): () => void {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onPassState = listeners.add;
 
 /**
  * Sends the runner's backed-up workouts, one at a time, and fails when any of them stays behind. There is one pass for

@@ -1,5 +1,7 @@
 import { type Cache, InMemoryCache, type NormalizedCacheObject, type OperationVariables } from '@apollo/client';
 
+import { createListeners } from '@/platform/listeners';
+
 import { possibleTypes } from '../generated/possibleTypes';
 import { splitByWeeks } from './changedWeeks';
 import type { Lookup } from './quickRead';
@@ -15,7 +17,7 @@ const withWholeValuesIn = <Read extends (options: never) => unknown>(read: Read)
  * whole and unchanged weeks not at all. Names in brackets are the library's inner ones: mind the tests at an update.
  */
 export class AppCache extends InMemoryCache {
-  private readonly listeners = new Set<() => void>();
+  private readonly listeners = createListeners();
 
   /** Called whenever the cache is emptied. */
   onReset?: () => void;
@@ -25,10 +27,7 @@ export class AppCache extends InMemoryCache {
   }
 
   /** Tells of everything that may have changed the cache, until the returned function is called. */
-  onChange(listener: () => void): () => void {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  }
+  readonly onChange = this.listeners.add;
 
   /** As screens see it: with the changes that the server has yet to confirm. */
   readonly lookUpShown: Lookup = (id) => this['optimisticData']['lookup'](id);
@@ -63,7 +62,7 @@ export class AppCache extends InMemoryCache {
 
   protected override broadcastWatches(options?: Parameters<InMemoryCache['broadcastWatches']>[0]) {
     // First, so that whoever the library tells finds the plan up to date as well. Never halfway through a change.
-    if (!this['txCount']) this.listeners.forEach((listener) => listener());
+    if (!this['txCount']) this.listeners.tell();
     super.broadcastWatches(options);
   }
 }

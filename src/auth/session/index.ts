@@ -1,5 +1,6 @@
 import { device } from '@/platform/device';
 import { identity } from '@/platform/identity';
+import { createListeners } from '@/platform/listeners';
 import { AuthState } from '@/services/authRef';
 import { attempt, guarded } from '@/services/guarded';
 import { isVersionAbove } from '@/services/isVersionAbove';
@@ -33,7 +34,7 @@ export type Session = ReturnType<typeof createSession>;
 /** The one owner of who is signed in. */
 export function createSession(services: SessionServices) {
   const { analytics, updateFeatureFlagUser, getMinimumAppVersion, clearCache } = services;
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
   let authState: AuthState | undefined;
   let tokens = createTokens(leaveWhenRefused);
   let cleanUp: Promise<void> | undefined;
@@ -48,7 +49,7 @@ export function createSession(services: SessionServices) {
       attempt('Noting the version', () => setStringToMkkvStorage(WHATS_NEW_KEY, device.version));
     }
     authState = next;
-    listeners.forEach((listener) => listener());
+    listeners.tell();
   }
 
   /** What was asked for the last runner's tokens is answered with none. */
@@ -128,12 +129,7 @@ export function createSession(services: SessionServices) {
   }
 
   return {
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+    subscribe: listeners.add,
     authState: () => authState,
     checkAuthState,
 

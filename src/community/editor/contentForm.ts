@@ -1,4 +1,5 @@
 import { files } from '@/platform/files';
+import { createListeners } from '@/platform/listeners';
 
 export interface ContentImageDraft {
   /** The phone's own file, which is shown until the content is sent. */
@@ -54,7 +55,7 @@ export interface ContentFormOptions {
  * own time.
  */
 export function createContentForm({ initial, isValid }: ContentFormOptions) {
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
   const uploads = new Set<Promise<boolean>>();
   const missing = new Set<Upload>();
   const ownFiles: string[] = [];
@@ -65,7 +66,7 @@ export function createContentForm({ initial, isValid }: ContentFormOptions) {
     const { values, isSending } = { ...state, ...changes };
     const canSend = values.images.every(ImageValidationSchema.isValid) && isValid(values);
     state = { ...state, values, isSending, canSend };
-    listeners.forEach((listener) => listener());
+    listeners.tell();
   };
   const change = (values: Partial<ContentFormValues>) => write({ values: { ...state.values, ...values } });
 
@@ -121,10 +122,7 @@ export function createContentForm({ initial, isValid }: ContentFormOptions) {
 
   return {
     read: () => state,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
-    },
+    subscribe: listeners.add,
     deliverWith(action: typeof deliver) {
       deliver = action;
     },

@@ -1,3 +1,4 @@
+import { createListeners } from '../listeners';
 import { noteCall, recordCall, simulatedDevice } from '../simulator';
 import type { Attribution, AttributionDeepLink } from './types';
 
@@ -12,13 +13,10 @@ declare module '../simulator' {
   }
 }
 
-const listeners = new Set<(link: AttributionDeepLink) => void>();
+const listeners = createListeners<[AttributionDeepLink]>();
 
 export const attribution: Attribution = {
-  onDeepLink(listener) {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
+  onDeepLink: listeners.add,
   setConsent: (consent) => noteCall('attribution', 'setConsent', consent),
   initialise: (settings) => recordCall('attribution', 'initialise', settings),
   setLinkDomains: (domains) => recordCall('attribution', 'setLinkDomains', domains),
@@ -28,5 +26,5 @@ export const attribution: Attribution = {
 };
 
 simulatedDevice.attribution = {
-  deliver: (data, deepLinkStatus = 'FOUND') => listeners.forEach((listener) => listener({ deepLinkStatus, data })),
+  deliver: (data, deepLinkStatus = 'FOUND') => listeners.tell({ deepLinkStatus, data }),
 };

@@ -1,4 +1,5 @@
 import { clock } from '../clock';
+import { createListeners } from '../listeners';
 import { revoke } from './revoke';
 import { createTokenStore, type TokenStore } from './tokenStore';
 import type { Identity, IdentitySettings, SocialSignInEvent } from './types';
@@ -45,7 +46,7 @@ export function createIdentity({
   let tokens: TokenStore | undefined;
   let client: Promise<Awaited<ReturnType<typeof loadClient>>> | undefined;
   let refresh: Promise<unknown> | undefined;
-  const listeners = new Set<(event: SocialSignInEvent) => void>();
+  const socialSignIns = createListeners<[SocialSignInEvent]>();
 
   async function loadClient() {
     if (!settings || !tokens) throw new Error('Identity is used before it is configured');
@@ -54,7 +55,7 @@ export function createIdentity({
       throw loadFailure(error);
     });
     const links = { signInLink: returnLink(settings.signInLink), signOutLink: returnLink(settings.signOutLink) };
-    return createClient({ ...settings, ...links }, tokens, (event) => listeners.forEach((listener) => listener(event)));
+    return createClient({ ...settings, ...links }, tokens, socialSignIns.tell);
   }
 
   const loaded = () => (client ??= loadClient());
@@ -84,10 +85,9 @@ export function createIdentity({
       await answered(signedIn);
     },
     onSocialSignIn(listener) {
-      listeners.add(listener);
       // Somebody is about to sign in.
       loaded().catch(() => {});
-      return () => listeners.delete(listener);
+      return socialSignIns.add(listener);
     },
     storedToken: async (kind) => tokens?.read(kind) ?? null,
     freshToken(options) {

@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 
 import { buildConfig } from '../buildConfig';
 import { clock } from '../clock';
+import { createListeners } from '../listeners';
 import type { Network, NetworkState } from './types';
 
 export type { Network } from './types';
@@ -11,12 +12,12 @@ const PING_PERIOD_MS = 20_000;
 const PING_LIMIT_MS = 10_000;
 
 let state: NetworkState = 'unknown';
-const listeners = new Set<(state: NetworkState) => void>();
+const listeners = createListeners<[NetworkState]>();
 
 function change(next: NetworkState) {
   if (next === state) return;
   state = next;
-  listeners.forEach((listener) => listener(next));
+  listeners.tell(next);
 }
 
 /** Any answer will do: a phone can be connected to a network that leads nowhere. */
@@ -61,8 +62,5 @@ AppState.addEventListener('change', (phase) => phase === 'active' && void ping()
 
 export const network: Network = {
   state: () => state,
-  onChange(listener) {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
+  onChange: listeners.add,
 };

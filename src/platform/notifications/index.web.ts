@@ -1,5 +1,6 @@
 import { buildConfig } from '../buildConfig';
 import { device } from '../device';
+import { createListeners } from '../listeners';
 import { random } from '../random';
 import { onReset, recordCall, remember, simulatedDevice, type SimulatedState, simulateState } from '../simulator';
 import { system } from '../system';
@@ -25,11 +26,9 @@ declare module '../simulator' {
   }
 }
 
-type Listener = (data: MessageData) => void;
-
-const receivers = new Set<Listener>();
-const pressers = new Set<Listener>();
-const tokenListeners = new Set<(token: string) => void>();
+const received = createListeners<[MessageData]>();
+const pressed = createListeners<[MessageData]>();
+const tokens = createListeners<[string]>();
 let backgroundHandler: ((data: MessageData) => Promise<void>) | undefined;
 
 const lockScreen = simulateState<{ shown: ShownMessage[] }>('lock-screen-messages', { shown: [] });
@@ -37,13 +36,8 @@ const nextLaunch = remember<MessageData | null>('launch-message', null);
 const launchMessage = nextLaunch.read();
 nextLaunch.write(null);
 
-function listen<T>(listeners: Set<T>, listener: T) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
-
 function send(data: MessageData, where = 'front') {
-  if (where === 'front') receivers.forEach((listener) => listener(data));
+  if (where === 'front') received.tell(data);
   else void backgroundHandler?.(data);
 }
 
@@ -86,11 +80,11 @@ export const notifications: Notifications = {
     registration.write(null);
     connect();
   },
-  onToken: (listener) => listen(tokenListeners, listener),
+  onToken: tokens.add,
   countDeliveries: () => recordCall('notifications', 'countDeliveries'),
   launchMessage: async () => launchMessage,
-  onReceived: (listener) => listen(receivers, listener),
-  onPressed: (listener) => listen(pressers, listener),
+  onReceived: received.add,
+  onPressed: pressed.add,
   handleInBackground(handler) {
     backgroundHandler = handler;
   },
@@ -104,14 +98,11 @@ simulatedDevice.notifications = {
   press(data) {
     const { link } = data;
     lockScreen.set({ shown: lockScreen.get().shown.filter((message) => message.link !== link) });
-    pressers.forEach((listener) => listener(data));
+    pressed.tell(data);
   },
   launch(data) {
     nextLaunch.write(data);
     window.location.reload();
   },
-  changeToken() {
-    const token = newToken();
-    tokenListeners.forEach((listener) => listener(token));
-  },
+  changeToken: () => tokens.tell(newToken()),
 };

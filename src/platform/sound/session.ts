@@ -1,9 +1,11 @@
 import { type AudioMode, setAudioModeAsync, setIsAudioActiveAsync } from 'expo-audio';
 
+import { createListeners } from '../listeners';
+
 /** A phone has one audio mode for the whole app. Sounds, speech and the background clock agree on it here. */
 const needs = { clocks: 0, isSpeaking: false };
 
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 /** No sound of ours may stop a running clock, or cut a cue short. */
 async function apply(wish?: Partial<AudioMode>) {
@@ -17,7 +19,7 @@ async function apply(wish?: Partial<AudioMode>) {
           shouldPlayInBackground: isBusy,
         },
   );
-  listeners.forEach((listener) => listener());
+  listeners.tell();
 }
 
 export const audioSession = {
@@ -36,8 +38,5 @@ export const audioSession = {
   },
   isSpeaking: () => needs.isSpeaking,
   /** A change of the mode can stop what is playing. */
-  onChange(listener: () => void): () => void {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  onChange: listeners.add,
 };

@@ -1,10 +1,11 @@
+import { createListeners } from '../listeners';
 import type { Speech, SpeechDefaults, SpeechEvent, Voice } from './types';
 
 const NORMAL_RATE = 0.5;
 
 /** Neither phones nor browsers keep a way of speaking from one text to the next, so this does. */
 export function createManner(voices: () => Promise<Voice[]>) {
-  const listeners = new Set<(event: SpeechEvent) => void>();
+  const listeners = createListeners<[SpeechEvent]>();
   let defaults: SpeechDefaults | undefined;
   let voice: string | undefined;
 
@@ -15,10 +16,7 @@ export function createManner(voices: () => Promise<Voice[]>) {
       if (!(await voices()).some((each) => each.id === id)) throw new Error(`The voice ${id} is not installed`);
       voice = id;
     },
-    onEvent(listener) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    onEvent: listeners.add,
   };
   return {
     shared,
@@ -27,6 +25,6 @@ export function createManner(voices: () => Promise<Voice[]>) {
     },
     /** With a rate of 1 for the voice's own. */
     current: () => ({ ...defaults, rate: (defaults?.rate ?? NORMAL_RATE) / NORMAL_RATE, voice }),
-    tell: (event: SpeechEvent) => listeners.forEach((listener) => listener(event)),
+    tell: listeners.tell,
   };
 }

@@ -1,3 +1,4 @@
+import { createListeners } from '../listeners';
 import { simulatedDevice } from '../simulator';
 import { openMirror } from './indexedDbMirror';
 import type { KeyValueStorage, StoredValue } from './types';
@@ -14,7 +15,7 @@ declare module '../simulator' {
 simulatedDevice.bytesStored = 0;
 
 const values = new Map<string, StoredValue>();
-const listeners = new Set<(key: string) => void>();
+const listeners = createListeners<[string]>();
 const mirror = openMirror();
 
 function read<T extends StoredValue>(key: string, type: string): T | undefined {
@@ -22,14 +23,12 @@ function read<T extends StoredValue>(key: string, type: string): T | undefined {
   return typeof value === type ? (value as T) : undefined;
 }
 
-const tellListeners = (key: string) => listeners.forEach((listener) => listener(key));
-
 export const storage: KeyValueStorage = {
   set(key, value) {
     values.set(key, value);
     mirror.put(key, value);
     simulatedDevice.bytesStored += key.length + String(value).length;
-    tellListeners(key);
+    listeners.tell(key);
   },
   getString: (key) => read<string>(key, 'string'),
   getNumber: (key) => read<number>(key, 'number'),
@@ -37,12 +36,9 @@ export const storage: KeyValueStorage = {
   delete(key) {
     if (!values.delete(key)) return;
     mirror.remove(key);
-    tellListeners(key);
+    listeners.tell(key);
   },
-  onChange(listener) {
-    listeners.add(listener);
-    return () => listeners.delete(listener);
-  },
+  onChange: listeners.add,
   ready: mirror.readAll().then((entries) => {
     for (const [key, value] of entries) if (!values.has(key)) values.set(key, value);
   }),

@@ -1,4 +1,5 @@
 import { buildConfig } from '../buildConfig';
+import { createListeners } from '../listeners';
 import { recordCall, remember, simulatedDevice, type SimulatedState, simulateState } from '../simulator';
 import type { AppState, ColourScheme, System } from './types';
 
@@ -61,10 +62,9 @@ const nextLaunchLink = remember<string | null>('launch-link', null);
 const launchLink = nextLaunchLink.read() ?? takePageLink();
 nextLaunchLink.write(null);
 
-const linkListeners = new Set<(url: string) => void>();
+const links = createListeners<[string]>();
 const backListeners = new Set<() => void>();
 const isOwnLink = (url: string) => url.startsWith(`${buildConfig('APP_ID')}://`);
-const deliverLink = (url: string) => linkListeners.forEach((listener) => listener(url));
 
 const mediaQuery = (text: string) => globalThis.matchMedia?.(text);
 const darkQuery = mediaQuery('(prefers-color-scheme: dark)');
@@ -98,15 +98,12 @@ export const system: System = {
   },
   async open(url) {
     await recordCall('system', 'open', url);
-    if (isOwnLink(url)) deliverLink(url);
+    if (isOwnLink(url)) links.tell(url);
     else if (/^(https?|mailto|tel):/.test(url)) window.open(url, '_blank', 'noopener');
     else if (!state.get().appSchemes.includes(url.split(':')[0]!)) throw new Error(`No app opens ${url}`);
   },
   launchLink: async () => launchLink,
-  onLink(listener) {
-    linkListeners.add(listener);
-    return () => linkListeners.delete(listener);
-  },
+  onLink: links.add,
   openMailInbox: () => recordCall('system', 'openMailInbox'),
   onBackKey(listener) {
     backListeners.add(listener);
@@ -132,7 +129,7 @@ export const system: System = {
 
 simulatedDevice.system = {
   ...state,
-  openLink: deliverLink,
+  openLink: links.tell,
   pressBack() {
     const latest = [...backListeners].at(-1);
     latest?.();

@@ -1,3 +1,5 @@
+import { createListeners } from '@/platform/listeners';
+
 type Operation = (...args: unknown[]) => unknown;
 
 /**
@@ -9,7 +11,7 @@ export function createEngineLink<Engine extends { operations: object }, Value>(
   makeValue: (engine: Engine | undefined, operations: Engine['operations']) => Value,
   onNeeded?: () => void,
 ) {
-  const listeners = new Set<() => void>();
+  const listeners = createListeners();
   const waiting: ((loaded: Engine) => void)[] = [];
   let engine: Engine | undefined;
   let value: Value | undefined;
@@ -28,17 +30,13 @@ export function createEngineLink<Engine extends { operations: object }, Value>(
 
   function refresh() {
     value = undefined;
-    listeners.forEach((listener) => listener());
+    listeners.tell();
   }
 
   return {
     read: () => (value ??= makeValue(engine, operations)),
     refresh,
-
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
+    subscribe: listeners.add,
 
     connect(to: Engine | undefined) {
       engine = to;

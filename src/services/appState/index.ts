@@ -1,4 +1,5 @@
 import { clock } from '@/platform/clock';
+import { createListeners } from '@/platform/listeners';
 import { type AppState as AppPhase, system } from '@/platform/system';
 
 import { attempt } from '../guarded';
@@ -13,7 +14,7 @@ export interface AppStateChange {
   awayMs?: number;
 }
 
-const listeners = new Set<(change: AppStateChange) => void>();
+const listeners = createListeners<[AppStateChange]>();
 let current = system.appState();
 
 function timeAway(): number | undefined {
@@ -34,16 +35,11 @@ system.onAppState((state) => {
   const change: AppStateChange = { state, previous };
   if (state === 'active') change.awayMs = timeAway();
   else if (previous === 'active') noteLeaving();
-  listeners.forEach((listener) => listener(change));
+  listeners.tell(change);
 });
 
 /** The one source of whether the app is in front. It alone writes when the app left, so every listener reads the same time. */
 export const appState = {
   current: (): AppPhase => current,
-  subscribe(listener: (change: AppStateChange) => void): () => void {
-    listeners.add(listener);
-    return () => {
-      listeners.delete(listener);
-    };
-  },
+  subscribe: listeners.add,
 };

@@ -1,4 +1,5 @@
 import { clock, type TimerId } from '@/platform/clock';
+import { createListeners } from '@/platform/listeners';
 
 import type { ToastType } from './ToastMessage';
 
@@ -24,13 +25,13 @@ const DEFAULT_TIME_MS = 4000;
 let waiting: ShownToast[] = [];
 let timer: TimerId | null = null;
 let lastId = 0;
-const listeners = new Set<() => void>();
+const listeners = createListeners();
 
 function showFirst() {
   clock.clearTimeout(timer);
   const [first] = waiting;
   if (first && first.autoHide !== false) timer = clock.setTimeout(hide, first.visibilityTime ?? DEFAULT_TIME_MS);
-  listeners.forEach((listener) => listener());
+  listeners.tell();
 }
 
 function hide() {
@@ -53,7 +54,4 @@ export const Toast = {
 
 export const readShownToast = (): ShownToast | undefined => waiting[0];
 
-export function onShownToast(listener: () => void) {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-}
+export const onShownToast = listeners.add;

@@ -19,6 +19,8 @@ export const SUPPORT_EMAIL = own('SUPPORT_EMAIL');
 export const INVITE_LINK = own('INVITE_URL');
 
 export const THEME_DEMO_PICTURE = own('THEME_DEMO_PICTURE_URL');
+/** Id of a shared video on choosing the next goal. */
+export const NEXT_GOAL_VIDEO = own('NEXT_GOAL_VIDEO_ID');
 
 export const FB_PAGE_ID = own('FB_PAGE_ID');
 export const FB_USERNAME = own('FB_USERNAME');

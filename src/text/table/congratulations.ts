@@ -1,3 +1,5 @@
+import { NEXT_GOAL_VIDEO } from '../constants/links';
+
 export const congratulations = {
   headerTitle: 'Congratulations 🎉',
   subtitle: (name: string) =>
@@ -8,8 +10,7 @@ export const congratulations = {
   nextGoalTitle: 'Choosing your next goal',
   nextGoalBody:
     'If you need any help choosing your next goal, don’t hesitate to get in touch with one of our customer support team and we’ll be happy to help!',
-  /** Sample content: there is no such video. Replace it before a release. */
-  nextGoalVideo: 'kelvoGoal01',
+  nextGoalVideo: NEXT_GOAL_VIDEO,
   nextGoalContact: 'Contact Us',
   viewAllPlans: 'View All Plans',
   startPlan: 'START PLAN',

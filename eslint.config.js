@@ -7,7 +7,7 @@ const { phoneEngine } = require('./tools/checks/phoneEngine.ts');
 
 const CLOCK_HINT = 'Use the clock of @/platform/clock, which tests can set.';
 const REFETCH_HINT = "Use a mutation accessor's list or the client's refetch(), which check the names.";
-const TYPE_HINT = 'Give it its real type, or Untyped until its owner is built.';
+const TYPE_HINT = 'Give it its real type.';
 
 module.exports = tseslint.config(
   {

@@ -1,4 +1,4 @@
-import { type Call, readJson } from '../http/messages.ts';
+import { readJson } from '../http/messages.ts';
 import type { Route } from '../http/routes.ts';
 import { changeSettings, readSettings, someSettings } from '../settings.ts';
 import { readyMadeAccounts } from './accounts.ts';
@@ -31,5 +31,5 @@ export const devRoutes: Record<string, Route> = {
   },
 
   /** The ready-made accounts, for a panel that signs in with one press. */
-  'GET dev/accounts': (call: Call) => ({ body: readyMadeAccounts(call.world.context(call.address)) }),
+  'GET dev/accounts': (call) => ({ body: readyMadeAccounts(call.world.context(call.address)) }),
 };

@@ -32,7 +32,8 @@ export function WhatsYourNameScreen({
   const [updateName, { loading, error }] = useUpdateNameMutation({ refetchQueries: ['GetEditProfileInfo'] });
   const refreshAuthor = useRefreshAuthor();
   const showProfile = () => navigateTo(navigation, ROUTE_ACCOUNT_MANAGE_PROFILE);
-  const orderWait = useOrderWait({ onComplete: showProfile });
+  // Whoever has followed a link during the wait stays there.
+  const orderWait = useOrderWait({ onComplete: () => navigation.isFocused() && showProfile() });
   const isEditing = orderWait.orderStatusId.status === OrderStatus.Complete;
 
   async function send(sentName: string) {

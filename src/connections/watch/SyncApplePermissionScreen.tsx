@@ -64,6 +64,8 @@ export function SyncApplePermissionScreen({
       return;
     }
     void logConnectWatchEvent(Watch.Apple);
+    // Whoever has gone back meanwhile sees the watch switched on in the list.
+    if (!navigation.isFocused()) return;
     navigateTo(navigation, ROUTE_CONNECTED_APPS_SETUP, { watch: Watch.Apple, appleSyncSuccess: true });
   }
 

@@ -1,7 +1,8 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 
-import { ROUTE_ACCOUNT_UNITS_EDIT, ROUTE_PLAN_EDIT_UNITS } from '@/services/routes';
-import { openRouteNames, pass, press, renderScreen, server } from '@/testing';
+import { navigateTo, navigationRef } from '@/services/navigation';
+import { ROUTE_ACCOUNT_UNITS_EDIT, ROUTE_COMMUNITY_POST, ROUTE_PLAN_EDIT_UNITS } from '@/services/routes';
+import { openRouteNames, pass, press, renderScreen, server, settle } from '@/testing';
 import { AppButton } from '@/ui/AppButton';
 
 import { PlanEditUpdateScreen } from './PlanEditUpdateScreen';
@@ -29,6 +30,16 @@ test.each([
   await pass(5500, 500);
   expect(openRouteNames().at(-1)).not.toBe(name);
   expect(openRouteNames().includes('PlanEditOverview')).toBe(isOnSettings);
+});
+
+test('what a link has opened during the wait stays open', async () => {
+  await renderScreen(ROUTE_PLAN_EDIT_UNITS, Edit, options);
+  await press('Update');
+  act(() => navigateTo(navigationRef, ROUTE_COMMUNITY_POST, { postId: 'post' }));
+  await settle();
+  await pass(5500, 500);
+  expect(openRouteNames()).toEqual([ROUTE_PLAN_EDIT_UNITS, ROUTE_COMMUNITY_POST]);
+  expect(screen.queryByTestId('order-loading-screen')).toBeNull();
 });
 
 test('after a failure and after each refusal the button works again', async () => {

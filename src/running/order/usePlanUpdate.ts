@@ -48,7 +48,8 @@ export function usePlanChange<Input>(
     else if (name === ROUTE_ACCOUNT_UNITS_EDIT) navigation.goBack();
     else navigateTo(navigation, ROUTE_PLAN_EDIT_OVERVIEW);
   };
-  const orderWait = useOrderWait({ onComplete: leave });
+  // Whoever has followed a link during the wait stays there.
+  const orderWait = useOrderWait({ onComplete: () => navigation.isFocused() && leave() });
 
   const update = async (input: Input) => {
     // Every request counts towards the runner's edit limit.

@@ -39,7 +39,8 @@ export function leaveOnceChanged(
   changedDays: Promise<readonly unknown[] | null | undefined>,
 ) {
   changedDays.then(
-    (days) => days?.length && navigationGoBackDeepLink(navigation),
+    // It would be another screen that closes, if the runner has followed a link meanwhile.
+    (days) => days?.length && navigation.isFocused() && navigationGoBackDeepLink(navigation),
     (error: unknown) => tellOfFailure(what, error),
   );
 }

@@ -6,7 +6,7 @@ import { ROUTE_SECURE_ROOT, ROUTE_WELCOME } from '@/services/routes/startNames';
 /** What headers need of a screen's navigation, whichever navigator it belongs to. */
 export type ScreenNavigation = Pick<
   NavigationProp<ReactNavigation.RootParamList>,
-  'dispatch' | 'getState' | 'getParent' | 'canGoBack' | 'goBack'
+  'dispatch' | 'getState' | 'getParent' | 'canGoBack' | 'goBack' | 'isFocused'
 >;
 
 interface Leavable extends Pick<ScreenNavigation, 'dispatch' | 'canGoBack' | 'goBack'> {

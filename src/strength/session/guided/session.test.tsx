@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
-import { navigationRef } from '@/services/navigation';
-import { ROUTE_STRENGTH_PARTS_OVERVIEW } from '@/services/routes';
+import { navigateTo, navigationRef } from '@/services/navigation';
+import { ROUTE_COMMUNITY_POST, ROUTE_STRENGTH_PARTS_OVERVIEW } from '@/services/routes';
 import { openRouteNames, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 
 import { StrengthPartsOverviewScreen } from './StrengthPartsOverviewScreen';
@@ -101,6 +101,22 @@ test('where classes aren’t offered yet, the day is ticked off at once, unless 
   expect(isReady()).toBe(false);
   await pass(500);
   expect(openRouteNames()).toEqual([]);
+});
+
+test('a late tick closes nothing that the runner has opened since', async () => {
+  await open({ mobility_pilates: false });
+  let answer = () => {};
+  const ticked = day('DayStrength', { id: 'day', completed: true, skipped: false });
+  server.on('UpdateWorkout', () => new Promise((resolve) => (answer = () => resolve(ticked))));
+  fireEvent.click(screen.getByText('Complete workout'));
+  await act(async () => {
+    navigationRef.goBack();
+    navigateTo(navigationRef, ROUTE_COMMUNITY_POST, { postId: 'post' });
+  });
+  answer();
+  await settle();
+  await pass(500);
+  expect(openRouteNames()).toEqual([ROUTE_COMMUNITY_POST]);
 });
 
 test('an exercise shows its amount in the set, and keeps a note until the server has it', async () => {

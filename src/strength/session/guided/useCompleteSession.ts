@@ -49,7 +49,8 @@ export function useCompleteSession(
       await tickDay();
       closingRef.current = clock.setTimeout(() => {
         setIsCompleting(false);
-        goBackOrHome(navigation);
+        // The runner may have closed the session already.
+        if (navigation.isFocused()) goBackOrHome(navigation);
       }, CLOSING_DELAY_MS);
     } catch (error) {
       logger.info('Could not mark strength workout as complete', error);

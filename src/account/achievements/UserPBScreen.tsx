@@ -160,7 +160,8 @@ export function UserPBScreen({
 
 function DeleteQuestion({ pb, isOpen, onClose }: { pb: Pb | undefined; isOpen: boolean; onClose: () => void }) {
   const [deletePb, { loading, error, reset }] = useDeletePbMutation({
-    refetchQueries: ['GetAllPbs', 'GetAchievementsAndMetrics'],
+    // The history marks the runs that hold a best.
+    refetchQueries: ['GetAllPbs', 'GetAchievementsAndMetrics', 'GetAllActivitiesByDate'],
   });
   const type = pb && getPbType(pb);
   const close = () => {

@@ -19,6 +19,7 @@ import { Toast } from '@/ui/Toast';
 import { useShareCurrentRoute } from '../content/share';
 import type { CommunityContent } from '../content/types';
 import { AppBottomModalMenu, type AppBottomModalMenuEntry } from './AppBottomModalMenu';
+import { expectDone } from './expectDone';
 import { ReportContentModal } from './ReportContentModal';
 import { useBlockUser } from './useBlockUser';
 import { usePinning } from './usePinning';
@@ -73,13 +74,15 @@ export function ContentMenu({ isOpen, onClose, contentType, content, isPinned }:
 
   const requestDetails = () => {
     const { error, success } = texts.viewCommunityUserDetails;
-    return showUserDetails({ variables: { userId: author?.id ?? '', postId: content.id } }).then(
-      () => Toast.show({ type: 'success', text1: success }),
-      (failure: unknown) => {
-        logger.error('ContentMenu: Error requesting user details', failure);
-        Toast.show({ type: 'error', text1: error });
-      },
-    );
+    return showUserDetails({ variables: { userId: author?.id ?? '', postId: content.id } })
+      .then(({ data }) => expectDone(data?.triggerViewCommunityUserDetails))
+      .then(
+        () => Toast.show({ type: 'success', text1: success }),
+        (failure: unknown) => {
+          logger.error('ContentMenu: Error requesting user details', failure);
+          Toast.show({ type: 'error', text1: error });
+        },
+      );
   };
 
   const entries: (AppBottomModalMenuEntry | false)[] = [

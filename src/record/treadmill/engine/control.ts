@@ -45,6 +45,7 @@ export function createTreadmillControl({ ble, device, allows }: Machine) {
   const current = { SPEED: PAUSE_SPEED, INCLINE: 0 };
   const inclineRepeat = createDeadline();
   let reportedSpeed = 0;
+  let reportedIncline = 0;
   let slowsUntil = 0;
 
   const isSlowing = () => reportedSpeed > current.SPEED && clock.now() < slowsUntil;
@@ -129,7 +130,11 @@ export function createTreadmillControl({ ble, device, allows }: Machine) {
 
     /** Adjustments start from where the machine is, but not while it slows down: "slower" would then speed it up. */
     follow({ speed, inclination }: TreadmillReport) {
-      if (inclination) current.INCLINE = inclination;
+      if (inclination !== undefined) {
+        // Some machines report 0 all along. Only from one that has told of a hill does it mean that the deck is flat.
+        if (inclination || reportedIncline) current.INCLINE = inclination;
+        reportedIncline = inclination;
+      }
       if (!speed) return;
       const before = reportedSpeed;
       reportedSpeed = formatTreadmillSpeed(speed);

@@ -178,6 +178,17 @@ describe('the machine follows the steps', () => {
     expect((await rig.finish()).logs.filter((line) => line.includes('Sending START'))).toHaveLength(1);
   });
 
+  test('on the flat after a hill, “steeper” starts from the flat', async () => {
+    const rig = createRig();
+    await rig.begin([runAt(9, 1000, { treadIncline: true }), runAt(9, 1000)], 'full');
+    await rig.pass(60);
+    rig.do.lap();
+    await rig.pass(60);
+    await rig.told();
+    await rig.do.adjustDeviceSetting('INCLINE', true);
+    expect(await rig.told()).toEqual(['0.5 %']);
+  });
+
   test.each([
     ['Full Control', 60],
     ['NT Commerical X22i', 18],

@@ -72,6 +72,19 @@ test('a run counts in the week and month of its own clock, and today is the day 
   assert.deepEqual(counts(summaries.getPreviousMonthlySummaries), ['1_2027: 0', '2_2027: 1']);
 });
 
+test('a trophy carries the day of its workout, on both sides of a clock change', async () => {
+  const world = await newWorld({
+    now: '2027-03-16T12:00:00Z',
+    accounts: { zoe: { profile: { timeZone: 'America/New_York' }, plan: { weeksAgo: 1 } } },
+  });
+  const { plan } = (await ask(world, 'zoe', 'GetWeekDetail')).getActiveOrderV2;
+  const days = plan.weeks[0].days.filter(({ completed }: { completed?: boolean }) => completed);
+  const { getUserTrophies } = await ask(world, 'zoe', 'GetAchievementsAndMetrics');
+  const first = getUserTrophies.find(({ id }: { id: string }) => id.endsWith('_PLAN_RUNS_1'));
+  const shown = new Date(first.createdOn).toLocaleDateString('sv-SE', { timeZone: 'America/New_York' });
+  assert.equal(shown, days[0].date);
+});
+
 test('deleting a personal best promotes the next', async () => {
   const world = await newWorld({ now });
   for (const [minutes, daysAgo] of [

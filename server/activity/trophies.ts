@@ -1,4 +1,5 @@
 import type { TrophyType } from '../../src/api/enums.ts';
+import { profileOf, zoneOffsetAt } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import { orders } from '../order/orders.ts';
 import { finishedPlans } from '../order/plan.ts';
@@ -32,7 +33,8 @@ const SHELVES: Record<TrophyType, Shelf> = {
   COMPLETED_PLANS: { steps: [1, 2, 3, 5], name: count('Completed Plan', 'Completed Plans') },
 };
 
-const NEW_FOR = 7 * 86_400_000;
+const HOUR = 3_600_000;
+const NEW_FOR = 7 * 24 * HOUR;
 
 /** Marks a trophy that the runner has looked at. */
 const seen = table<Row>('activity_seen_trophies');
@@ -41,9 +43,11 @@ const seen = table<Row>('activity_seen_trophies');
 const asShown = (metres: number): number => Math.round(metres / 10) * 10;
 
 function deedsOf(context: RunnerContext): Record<TrophyType, Deed[]> {
+  // The phone shows a trophy's day. An hour after midnight is the right one also before the clocks last changed.
+  const early = HOUR - zoneOffsetAt(profileOf(context).timeZone, context.now());
   // What was planned for a later day is done by now.
   const once = (date: string | null): Deed => ({
-    at: Math.min(Date.parse(date ?? '') || Infinity, context.now()),
+    at: Math.min(Date.parse(date ?? '') + early || Infinity, context.now()),
     amount: 1,
   });
   const done = workouts(context)

@@ -106,7 +106,15 @@ export function BasicActivityResultScreen({ navigation, route: { params: session
         shadow
         noInset={isKeyboardVisible}
         onLayout={onLayoutFooterButtons}
-        row1={<SaveActivityButton activityType={workoutType} loading={isSaving} onPress={saveSession} />}
+        row1={
+          <SaveActivityButton
+            activityType={workoutType}
+            // The lists leave out what has no name: without one the session would seem lost.
+            disabled={!texts.name}
+            loading={isSaving}
+            onPress={saveSession}
+          />
+        }
       />
     </AppScreen>
   );

@@ -54,6 +54,13 @@ test('after a failure only the missing steps are taken again, with what was chan
   expect(openRoutes().at(-1)).toMatchObject(dayWith(change.id));
 });
 
+test('a session without a name, which no list would show, can’t be saved', async () => {
+  await open(strength);
+  write('Workout Name', '');
+  await press('Save');
+  expect(sentActivity()).toEqual([]);
+});
+
 test('a locked day says why it can’t be completed, and still gets its activity', async () => {
   await open(strength);
   const refusal = { __typename: 'UpdateWorkoutLocked', message: 'Week 4 opens on Monday' };

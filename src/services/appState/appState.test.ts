@@ -33,6 +33,14 @@ it('tells every listener how long the app was away, however it stepped on the wa
   expect(first.slice(0, -1).every(({ awayMs }) => awayMs === undefined)).toBe(true);
 });
 
+it('counts no time before the app was left, when the phone’s clock was put back meanwhile', () => {
+  const heard = changes();
+  go('background');
+  simulatedDevice.clock!.set(Date.parse('2026-03-01T09:00:00Z'));
+  go('active');
+  expect(heard.at(-1)?.awayMs).toBe(0);
+});
+
 it('leaves the time of leaving alone on the return', () => {
   go('background');
   const left = MkkvStorage.getString(APP_LAST_BACKGROUNDED);

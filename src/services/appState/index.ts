@@ -19,7 +19,8 @@ let current = system.appState();
 
 function timeAway(): number | undefined {
   const left = Date.parse(getStringFromMkkvStorage(APP_LAST_BACKGROUNDED) ?? '');
-  return Number.isNaN(left) ? undefined : clock.now() - left;
+  // A clock that was put back would keep every screen from catching up.
+  return Number.isNaN(left) ? undefined : Math.max(0, clock.now() - left);
 }
 
 /** A full phone refuses it. An error here would end the app, in the middle of a run too. */

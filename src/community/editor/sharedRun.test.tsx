@@ -5,7 +5,7 @@ import { photos } from '@/platform/photos';
 import { simulatedDevice } from '@/platform/simulator';
 import { FeatureFlag } from '@/services/flags';
 import { ROUTE_COMMUNITY_CREATE_POST, ROUTE_COMMUNITY_EXPLORE_SPACES, ROUTE_COMMUNITY_STACK } from '@/services/routes';
-import { openRouteNames, openRoutes, press, renderScreen, server, settle, toast } from '@/testing';
+import { openRouteNames, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 
 import { CommunityCreatePostScreen } from './CommunityCreatePostScreen';
 import { createContentTestIDs, postInputTestIDs } from './testIDs';
@@ -38,6 +38,18 @@ test('a shared run never goes out without its card: sending tries a failed uploa
     },
   ]);
   expect(openRoutes()).toEqual([]);
+});
+
+test('a picture whose line has gone quiet gives the post free again', async () => {
+  const params = { shareImage: { tempFileRef: 'blob:card' } };
+  jest.spyOn(photos, 'sizeOf').mockResolvedValue({ width: 900, height: 1600 });
+  const neverEnds: typeof files.upload = (_url, { signal }) =>
+    new Promise((_, reject) => signal.addEventListener('abort', () => reject(signal.reason)));
+  jest.spyOn(files, 'upload').mockImplementation(neverEnds);
+  await renderScreen(ROUTE_COMMUNITY_CREATE_POST, CommunityCreatePostScreen, { params });
+  expect(toast()).toBeUndefined();
+  await pass(180_000);
+  expect(toast()).toBe('Failed to upload provided image');
 });
 
 test('a picture that takes the place of a failed card stays alone', async () => {

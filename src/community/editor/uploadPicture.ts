@@ -1,5 +1,6 @@
 import type { GenerateCommunitySignedUploadUrlMutation } from '@/api';
 import { files } from '@/platform/files';
+import { withPatience } from '@/platform/patience';
 
 type Targets = NonNullable<GenerateCommunitySignedUploadUrlMutation['generateCommunitySignedUploadUrl']>;
 
@@ -14,6 +15,8 @@ interface Picture {
 
 /** What storage answers to a picture that it has kept. */
 const KEPT = 204;
+/** A post waits for its pictures, and several may share a slow line. */
+const LIMIT_MS = 180_000;
 
 /** Rejects unless storage has the picture afterwards. */
 export async function uploadPicture(
@@ -21,12 +24,15 @@ export async function uploadPicture(
   { path, mime, fileName }: Picture,
 ): Promise<void> {
   const signed = (fields ?? []).map((field) => [field.key ?? '', field.value ?? ''] as const);
-  const status = await files.upload(url ?? '', {
-    fields: [...signed, ['Content-Type', mime], ['Content-Encoding', 'base64']],
-    field: 'file',
-    file: path,
-    fileName: fileName ?? key ?? '',
-    mime,
-  });
+  const status = await withPatience(LIMIT_MS, (signal) =>
+    files.upload(url ?? '', {
+      fields: [...signed, ['Content-Type', mime], ['Content-Encoding', 'base64']],
+      field: 'file',
+      file: path,
+      fileName: fileName ?? key ?? '',
+      mime,
+      signal,
+    }),
+  );
   if (status !== KEPT) throw new Error('Failed to upload image');
 }

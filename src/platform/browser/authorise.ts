@@ -1,15 +1,19 @@
 import { clock } from '../clock';
+import { withPatience } from '../patience';
 import { random } from '../random';
 import type { Authorisation, Browser, OAuthServiceConfig, ServiceEndpoints, ServiceTokens } from './types';
 
 const toBase64Url = (base64: string) => base64.replace(/\+/g, '-').replace(/\//g, '_').replace(/=/g, '');
 
-async function fetchJson(address: string, options?: RequestInit): Promise<Record<string, unknown>> {
-  const answer = await fetch(address, options);
-  // Without the body, which may repeat what we have sent.
-  if (!answer.ok) throw new Error(`The service answered with status ${answer.status}`);
-  return answer.json();
-}
+const ANSWER_LIMIT_MS = 20_000;
+
+const fetchJson = (address: string, options?: RequestInit): Promise<Record<string, unknown>> =>
+  withPatience(ANSWER_LIMIT_MS, async (signal) => {
+    const answer = await fetch(address, { ...options, signal });
+    // Without the body, which may repeat what we have sent.
+    if (!answer.ok) throw new Error(`The service answered with status ${answer.status}`);
+    return answer.json();
+  });
 
 async function endpointsOf({ issuer, serviceConfiguration }: OAuthServiceConfig): Promise<ServiceEndpoints> {
   if (serviceConfiguration) return serviceConfiguration;

@@ -32,11 +32,11 @@ export const files: Files = {
     if (!response.ok) throw new Error(`The server answered ${response.status}`);
     stored.set(file, new Uint8Array(await response.arrayBuffer()));
   },
-  async upload(url, { fields, field, file, fileName, mime }) {
+  async upload(url, { fields, field, file, fileName, mime, signal }) {
     const form = new FormData();
     for (const [name, value] of fields) form.append(name, value);
     form.append(field, new Blob([await read(file)], { type: mime }), fileName);
-    const { status } = await fetch(url, { method: 'POST', body: form });
+    const { status } = await fetch(url, { method: 'POST', body: form, signal });
     return status;
   },
   async readBase64(file) {

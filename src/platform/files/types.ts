@@ -14,6 +14,7 @@ export interface FileUpload {
   /** What the server is told. */
   fileName: string;
   mime: string;
+  signal: AbortSignal;
 }
 
 /** The app's own files, each known by its "file:" address. */

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { clock } from '../clock';
 import { network } from '../network';
+import { withPatience } from '../patience';
 
 /** What we take from the map service's style. The look is our own. */
 export interface Ground {
@@ -32,17 +33,14 @@ export function groundOf({ sources, glyphs, layers }: StyleSpecification): Groun
 }
 
 async function fetchGround(styleUrl: string): Promise<Ground | undefined> {
-  const patience = new AbortController();
-  const timer = clock.setTimeout(() => patience.abort(), STYLE_LIMIT_MS);
   try {
-    const ground = groundOf(await (await fetch(styleUrl, { signal: patience.signal })).json());
+    const style = await withPatience(STYLE_LIMIT_MS, async (signal) => (await fetch(styleUrl, { signal })).json());
+    const ground = groundOf(style);
     if (ground) known.set(styleUrl, ground);
     return ground;
   } catch {
     // The route is what matters.
     return undefined;
-  } finally {
-    clock.clearTimeout(timer);
   }
 }
 

@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 import { buildConfig } from '../buildConfig';
 import { clock } from '../clock';
 import { createListeners } from '../listeners';
+import { withPatience } from '../patience';
 import type { Network, NetworkState } from './types';
 
 export type { Network } from './types';
@@ -22,15 +23,12 @@ function change(next: NetworkState) {
 
 /** Any answer will do: a phone can be connected to a network that leads nowhere. */
 async function ping() {
-  const patience = new AbortController();
-  const timer = clock.setTimeout(() => patience.abort(), PING_LIMIT_MS);
+  const address = buildConfig('MW_API_URL') ?? '';
   try {
-    await fetch(buildConfig('MW_API_URL') ?? '', { method: 'HEAD', signal: patience.signal });
+    await withPatience(PING_LIMIT_MS, (signal) => fetch(address, { method: 'HEAD', signal }));
     change('online');
   } catch {
     change('offline');
-  } finally {
-    clock.clearTimeout(timer);
   }
 }
 

@@ -5,9 +5,8 @@ import { TIMER_INTERVAL_ANDROID, TIMER_INTERVAL_IOS } from '@/running/recording/
 import { createBaseActivityData } from '@/running/recording/createActivity';
 import { type FormattedLocation, getGeolocationAccuracyStatus, GPS_ACCURACY } from '@/running/recording/location';
 import { getRunDayFromActivityRecord } from '@/running/recording/metadata';
-import { ActivityStatus, type PendingActivity, type RecordedActivity } from '@/running/recording/model';
+import { ActivityStatus, type RecordedActivity } from '@/running/recording/model';
 import { getBatteryLevel } from '@/running/recording/phone';
-import type { UploadServices } from '@/running/recording/upload';
 import { flattenWorkoutSteps } from '@/running/workout/steps';
 import { attempt } from '@/services/guarded';
 import { logger } from '@/services/logger';
@@ -33,7 +32,8 @@ import { clearJournal, readJournal } from './journal';
 import { createMotionWindow, decideByMotion, MOTION_PERIOD_MS, needsMotion } from './motionCheck';
 import { currentStep, type Run } from './run';
 import { createRunLog } from './runLog';
-import { backUpForOwner, saveActivity } from './saveActivity';
+import { createSave, type SavingServices } from './save';
+import { backUpForOwner } from './saveActivity';
 import { clearStoredRecording, createSnapshot, type Snapshot } from './snapshot';
 import { createRoute, figuresOf } from './state';
 import { hasStarted, isUnderWay } from './status';
@@ -50,10 +50,9 @@ const belongsToAnother = ({ owner }: Run) => !!owner && owner !== getStringFromM
 
 const unitOf = (profile: RecordProfile) => profile?.unitOfMeasurementV2 ?? getDefaultUom();
 
-export interface RecorderServices extends UploadServices {
+export interface RecorderServices extends SavingServices {
   /** Whether a block of several active steps counts as a set. */
   usesSets(): boolean;
-  setPendingActivity(pending: PendingActivity | null): void;
   /** The state may have changed. */
   onChange(): void;
 }
@@ -68,7 +67,6 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
   let run: Run | undefined;
   let intake: Intake | undefined;
   let snapshot: Snapshot | undefined;
-  let saving: { run: Run; done: Promise<void> } | undefined;
   let waitingSetup: ((goesOn: boolean) => void) | undefined;
 
   let profile = firstProfile;
@@ -304,38 +302,12 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     services.track('ROD: Stop Function Invoked');
   }
 
-  async function saveRun(saved: Run | undefined, syncStrava: boolean, userId: string | null | undefined) {
-    const activity = saved?.activity;
-    const [batteryAtStart, batteryNow] = [activity?.batteryLevel?.start, getBatteryLevel()];
-    if (batteryAtStart && batteryNow) log('ROD: Battery Level Change', { value: batteryAtStart - batteryNow });
-    // By the time the server answers, the runner may have set up another run.
-    const logIfCurrent = (message: string) => (run && run !== saved ? logger.info(message) : log(message));
-    await saveActivity({
-      userId,
-      activity,
-      syncStrava,
-      discard: (tag) => run === saved && discard(tag),
-      logger: logIfCurrent,
-      tracker: services.track,
-      pendingActivityHandler: services.setPendingActivity,
-      getAuthToken: services.getAuthToken,
-      isRod: true,
-    });
-    logIfCurrent('ROD: save() end');
-    services.track('ROD: Activity Save Invoke Complete', { activityId: activity?.id });
+  function logBatteryUse() {
+    const [atStart, now] = [run?.activity.batteryLevel?.start, getBatteryLevel()];
+    if (atStart && now) log('ROD: Battery Level Change', { value: atStart - now });
   }
 
-  async function save(syncStrava: boolean, userId: string | null | undefined) {
-    log('ROD: save() called');
-    if (!run) return saveRun(run, syncStrava, userId);
-    if (run.status !== FINISHED) return logger.error('ROD: save() error the run is not finished');
-    if (saving?.run === run) return saving.done;
-    // A sign-out during the upload backs this record up.
-    run.activity = { ...run.activity, syncStrava };
-    const mine = (saving = { run, done: saveRun(run, syncStrava, userId) });
-    await mine.done;
-    if (saving === mine) saving = undefined;
-  }
+  const save = createSave({ prefix: 'ROD', services, log, run: () => run, discard });
 
   function clearStore() {
     snapshot = undefined;
@@ -444,7 +416,10 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
       intake?.lap(manual);
       commit();
     },
-    save,
+    save(syncStrava, userId) {
+      logBatteryUse();
+      return save(syncStrava, userId);
+    },
     discard,
     updateActivity({ name, description, privateNote }) {
       log('ROD: updateActivity() called');

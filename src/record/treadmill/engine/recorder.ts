@@ -4,13 +4,7 @@ import { isAndroid } from '@/platform/device';
 import { TIMER_INTERVAL_ANDROID, TIMER_INTERVAL_IOS } from '@/running/recording/constants';
 import { createBaseActivityData } from '@/running/recording/createActivity';
 import { getRunDayFromActivityRecord } from '@/running/recording/metadata';
-import {
-  ActivityEventType,
-  ActivityStatus,
-  type PendingActivity,
-  type RecordedActivity,
-} from '@/running/recording/model';
-import type { UploadServices } from '@/running/recording/upload';
+import { ActivityEventType, ActivityStatus, type RecordedActivity } from '@/running/recording/model';
 import { flattenWorkoutSteps } from '@/running/workout/steps';
 import { attempt } from '@/services/guarded';
 import { logger } from '@/services/logger';
@@ -23,7 +17,8 @@ import type { TreadmillReport } from '../../ble/treadmillData';
 import type { BLE, BLEDevice } from '../../ble/types';
 import { createFeedback } from '../../cues/feedback';
 import { createRunLog } from '../../engine/runLog';
-import { backUpForOwner, saveActivity } from '../../engine/saveActivity';
+import { createSave, type SavingServices } from '../../engine/save';
+import { backUpForOwner } from '../../engine/saveActivity';
 import { clearStoredRecording } from '../../engine/snapshot';
 import { hasStarted, isUnderWay, LONGEST_ABSENCE_MS } from '../../engine/status';
 import { createStopwatch } from '../../engine/stopwatch';
@@ -54,9 +49,8 @@ const isOutdoorRecording = () => isRecorderBusy() && getActivityType() === Activ
 
 const belongsToAnother = ({ owner }: TreadmillRun) => !!owner && owner !== getStringFromMkkvStorage(USER_ID);
 
-export interface TreadmillServices extends UploadServices {
+export interface TreadmillServices extends SavingServices {
   ble: BLE;
-  setPendingActivity(pending: PendingActivity | null): void;
   /** The state may have changed. */
   onChange(): void;
 }
@@ -72,7 +66,6 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
   let run: TreadmillRun | undefined;
   let session: Session | undefined;
   let snapshot: TreadmillSnapshot | undefined;
-  let saving: { run: TreadmillRun | undefined; done: Promise<void> } | undefined;
 
   let profile = firstProfile;
   let device: BLEDevice | null = null;
@@ -368,34 +361,13 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
     return activity;
   }
 
-  async function saveRun(saved: TreadmillRun | undefined, syncStrava: boolean, userId: string | null | undefined) {
-    const activity = saved?.activity;
-    // By the time the server answers, the runner may have set up another run.
-    const logIfCurrent = (message: string) => (run && run !== saved ? logger.info(message) : log(message));
-    await saveActivity({
-      userId,
-      activity,
-      syncStrava,
-      discard: (caller) => run === saved && discardActivity(caller),
-      logger: logIfCurrent,
-      tracker: services.track,
-      pendingActivityHandler: services.setPendingActivity,
-      getAuthToken: services.getAuthToken,
-    });
-    logIfCurrent('ROT: save() end');
-    services.track('ROT: Activity Save Invoke Complete', { activityId: activity?.id });
-  }
-
-  async function save(syncStrava: boolean, userId: string | null | undefined) {
-    log('ROT: save() called');
-    if (run && run.status !== FINISHED) return logger.error('ROT: save() error the run is not finished');
-    if (saving && saving.run === run) return saving.done;
-    // A sign-out during the upload backs this record up.
-    if (run) run.activity = { ...run.activity, syncStrava };
-    const mine = (saving = { run, done: saveRun(run, syncStrava, userId) });
-    await mine.done;
-    if (saving === mine) saving = undefined;
-  }
+  const save = createSave({
+    prefix: 'ROT',
+    services,
+    log,
+    run: () => run,
+    discard: discardActivity,
+  });
 
   function updateActivity({ name, description, privateNote, newLaps, summary }: ActivityChanges) {
     log('ROT: updateActivity() called');

@@ -1,0 +1,60 @@
+import { ActivityStatus, type PendingActivity, type RecordedActivity } from '@/running/recording/model';
+import type { UploadServices } from '@/running/recording/upload';
+import { logger } from '@/services/logger';
+
+import type { Log } from './runLog';
+import { saveActivity } from './saveActivity';
+
+export interface SavingServices extends UploadServices {
+  setPendingActivity(pending: PendingActivity | null): void;
+}
+
+interface Recording {
+  status: ActivityStatus;
+  activity: RecordedActivity;
+}
+
+interface Recorder {
+  prefix: 'ROD' | 'ROT';
+  services: SavingServices;
+  log: Log;
+  /** The recording that it holds now: by the time the server answers, the runner may have set up another. */
+  run(): Recording | undefined;
+  discard(reason: string): unknown;
+}
+
+/** What a recorder does on Save. Pressed again meanwhile, the same upload goes on. */
+export function createSave({ prefix, services, log, run, discard }: Recorder) {
+  let saving: { run: Recording | undefined; done: Promise<void> } | undefined;
+
+  async function saveRun(saved: Recording | undefined, syncStrava: boolean, userId: string | null | undefined) {
+    const logIfCurrent = (message: string) => (run() && run() !== saved ? logger.info(message) : log(message));
+    await saveActivity({
+      userId,
+      activity: saved?.activity,
+      syncStrava,
+      discard: (reason) => run() === saved && discard(reason),
+      logger: logIfCurrent,
+      tracker: services.track,
+      pendingActivityHandler: services.setPendingActivity,
+      getAuthToken: services.getAuthToken,
+      isRod: prefix === 'ROD',
+    });
+    logIfCurrent(`${prefix}: save() end`);
+    services.track(`${prefix}: Activity Save Invoke Complete`, { activityId: saved?.activity.id });
+  }
+
+  return async function save(syncStrava: boolean, userId: string | null | undefined): Promise<void> {
+    const saved = run();
+    log(`${prefix}: save() called`);
+    if (saved && saved.status !== ActivityStatus.FINISHED) {
+      return logger.error(`${prefix}: save() error the run is not finished`);
+    }
+    if (saving && saving.run === saved) return saving.done;
+    // A sign-out during the upload backs this record up.
+    if (saved) saved.activity = { ...saved.activity, syncStrava };
+    const mine = (saving = { run: saved, done: saveRun(saved, syncStrava, userId) });
+    await mine.done;
+    if (saving === mine) saving = undefined;
+  };
+}

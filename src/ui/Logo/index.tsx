@@ -18,25 +18,13 @@ export function Logo({ width = 76, color = '#161616' }: LogoProps) {
   );
 }
 
-interface LogoTileProps {
-  size?: number;
-  background?: string;
-  stemColor?: string;
-  stridesColor?: string;
-}
-
-/** The app icon; its colours make the alternative icons. Its frame rounds the corners. */
-export function LogoTile({
-  size = 32,
-  background = '#161616',
-  stemColor = '#30D1B9',
-  stridesColor = '#F07561',
-}: LogoTileProps) {
+/** The app icon. Its frame rounds the corners. */
+export function LogoTile({ size = 32 }: { size?: number }) {
   return (
     <Svg width={size} height={size} viewBox="0 0 100 100" aria-hidden>
-      <Rect width={100} height={100} fill={background} />
-      <Path d={stem} stroke={stemColor} strokeWidth={15} {...round} />
-      <Path d={strides} stroke={stridesColor} strokeWidth={15} {...round} />
+      <Rect width={100} height={100} fill="#161616" />
+      <Path d={stem} stroke="#30D1B9" strokeWidth={15} {...round} />
+      <Path d={strides} stroke="#F07561" strokeWidth={15} {...round} />
     </Svg>
   );
 }

@@ -10,18 +10,18 @@ const calendar = () => screen.container.queryAll(({ type }) => type === 'RNDateT
 const report = (date: Date) => fireEvent(calendar()!, 'change', { nativeEvent: { timestamp: date.getTime() } });
 
 test('a date of birth is picked in one opening, the year first', async () => {
-  const born = new Date(1990, 5, 17);
+  const born = new Date('1990-06-17');
   datePicker.answer('open', async () => ({ action: 'dateSetAction', timestamp: born.getTime(), utcOffset: 0 }));
   await showScreen({ ...profile.dateOfBirth, world: { now: '2027-03-10T12:00:00Z' } });
   await press({ text: /^DATE/ });
 
   if (Platform.OS === 'ios') {
-    await report(new Date(1990, 2, 10));
-    await report(new Date(1990, 5, 10));
+    await report(new Date('1990-03-10'));
+    await report(new Date('1990-06-10'));
     await report(born);
     expect(calendar()).toBeUndefined();
   } else {
-    expect(datePicker.calls('open')).toMatchObject([[{ startOnYearSelection: true }]]);
+    expect(datePicker.calls('open')).toMatchObject([[{ startOnYearSelection: true, timeZoneName: 'UTC' }]]);
   }
 
   await find({ text: /17.*1990/ });

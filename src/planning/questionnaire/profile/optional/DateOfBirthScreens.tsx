@@ -7,7 +7,7 @@ import { dateOfBirthText } from '@/api/dateOfBirth';
 import type { OnboardingParamsV1 } from '@/running/questions/answers';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { QuestionBody } from '@/running/questions/QuestionBody';
-import { type CalendarDay, dayOf, startOfDay } from '@/services/calendarDay';
+import { type CalendarDay, utcDayOf } from '@/services/calendarDay';
 import { useToday } from '@/services/hooks/useToday';
 import type { ROUTE_DATE_OF_BIRTH, ROUTE_DATE_OF_BIRTH_V1, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
@@ -65,7 +65,7 @@ interface DateOfBirthSelectionProps {
   dateOfBirthError?: string;
 }
 
-const EARLIEST = new Date(1900, 0, 1);
+const EARLIEST = new Date('1900-01-01');
 
 function DateOfBirthSelection({
   footerButtonsHeight,
@@ -78,12 +78,14 @@ function DateOfBirthSelection({
   return (
     <QuestionBody footerButtonsHeight={footerButtonsHeight}>
       <OnboardingTitle title={title} subtitle={subtitle} />
+      {/* The app's engine knows only today's time zones, the system's calendar those of back then: days would shift. */}
       <AppDateTimePicker
+        useUTC
         placeholder={placeholder}
-        date={startOfDay(dateOfBirth)}
-        onChangeDate={(date) => setDateOfBirth(dayOf(date))}
+        date={new Date(dateOfBirth)}
+        onChangeDate={(date) => setDateOfBirth(utcDayOf(date))}
         minDate={EARLIEST}
-        maxDate={startOfDay(today)}
+        maxDate={new Date(today)}
         startsOnYear={dateOfBirth === today}
         customBorderRadius={SPACING.s12}
         style={!!dateOfBirthError && styles.refused}

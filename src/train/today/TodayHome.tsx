@@ -163,7 +163,7 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
   };
 
   return (
-    <AppScreen testID={todayHomeTestIDs.screen} isFocusAware>
+    <AppScreen testID={todayHomeTestIDs.screen}>
       <AppHeader
         navigation={navigation}
         {...HEADER_BUTTONS}

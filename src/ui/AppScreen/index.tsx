@@ -35,7 +35,6 @@ export function AppScreen({
   customBackgroundColor,
   statusBarOverride,
   translucentStatusBar = true,
-  isFocusAware,
   useInsets,
   keyboardAware,
   isIOS13Modal,
@@ -62,7 +61,6 @@ export function AppScreen({
       <ScreenStatusBar
         barStyle={statusBarOverride ?? (theme === 'dark' ? 'light-content' : 'dark-content')}
         translucentStatusBar={translucentStatusBar}
-        isFocusAware={isFocusAware}
       />
       {keyboardAware ? (
         <AppKeyboardAvoidingView

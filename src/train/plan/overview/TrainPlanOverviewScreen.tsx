@@ -61,7 +61,7 @@ export function TrainPlanOverviewScreen({ navigation, route }: Props) {
   };
 
   return (
-    <AppScreen testID={trainPlanOverviewScreenTestIDs.screen} isFocusAware>
+    <AppScreen testID={trainPlanOverviewScreenTestIDs.screen}>
       {route.params?.hideBackButton && <View style={styles.spacer} />}
       {!hasToday && (
         <TitleWithProfileIcon

@@ -14,6 +14,7 @@ import { withCapital } from '@/text/words';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { SPACING } from '@/ui/theme';
+import { Toast } from '@/ui/Toast';
 import { useForm } from '@/ui/useForm';
 
 import { ActionHeader } from '../ActionHeader';
@@ -52,7 +53,11 @@ export function WhatsYourNameScreen({
     if (loading || !form.check()) return;
     const sentName = withCapital(name.trim());
     if (sentName === currentName) return showProfile();
-    send(sentName).catch((failure: unknown) => logger.info('The name was not changed', failure));
+    send(sentName).catch((failure: unknown) => {
+      logger.info('The name was not changed', failure);
+      // The field tells it only while it is there.
+      if (!navigation.isFocused()) Toast.show({ type: 'error', text1: strings.common.error });
+    });
   };
 
   const message = form.shownMessage('name');

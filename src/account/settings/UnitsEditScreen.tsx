@@ -18,6 +18,7 @@ import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
 import { LoadedContent } from '@/ui/LoadedContent';
 import { SPACING } from '@/ui/theme';
+import { Toast } from '@/ui/Toast';
 
 import { ActionHeader } from '../ActionHeader';
 import { canShow, createPlanGenerationUnitOptions, createSpeedTargetOptions } from './unitOptions';
@@ -60,6 +61,8 @@ export function UnitsEditScreen({ navigation }: Props) {
       await updateUom({ variables: { input: { uom, speedTarget } } });
     } catch (error) {
       logger.info('The units were not saved', error);
+      // The screen tells it only while it is there.
+      if (!navigation.isFocused()) Toast.show({ type: 'error', text1: strings.common.error });
       return setProgress('failed');
     }
     // They are saved whether or not the plan's new texts arrive.

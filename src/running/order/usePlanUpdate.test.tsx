@@ -1,8 +1,8 @@
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 
 import { navigateTo, navigationRef } from '@/services/navigation';
 import { ROUTE_ACCOUNT_UNITS_EDIT, ROUTE_COMMUNITY_POST, ROUTE_PLAN_EDIT_UNITS } from '@/services/routes';
-import { openRouteNames, pass, press, renderScreen, server, settle } from '@/testing';
+import { openRouteNames, pass, press, renderScreen, server, settle, toast } from '@/testing';
 import { AppButton } from '@/ui/AppButton';
 
 import { PlanEditUpdateScreen } from './PlanEditUpdateScreen';
@@ -40,6 +40,17 @@ test('what a link has opened during the wait stays open', async () => {
   await pass(5500, 500);
   expect(openRouteNames()).toEqual([ROUTE_PLAN_EDIT_UNITS, ROUTE_COMMUNITY_POST]);
   expect(screen.queryByTestId('order-loading-screen')).toBeNull();
+});
+
+test('whoever leaves before the answer is told that it was a failure', async () => {
+  await renderScreen(ROUTE_PLAN_EDIT_UNITS, Edit, options);
+  let fail = () => {};
+  server.on('UpdateParameters', () => new Promise((resolve) => (fail = () => resolve({ status: 500 }))));
+  fireEvent.click(screen.getByText('Update'));
+  await act(async () => navigationRef.goBack());
+  fail();
+  await settle();
+  expect([openRouteNames(), toast()]).toEqual([[], 'Something went wrong, please try again']);
 });
 
 test('after a failure and after each refusal the button works again', async () => {

@@ -6,6 +6,8 @@ import type { RefetchList } from '@/api/client/AppClient';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_ACCOUNT_UNITS_EDIT, ROUTE_PLAN_EDIT_OVERVIEW } from '@/services/routes';
+import { strings } from '@/text';
+import { Toast } from '@/ui/Toast';
 
 import { type OrderAnswer, useOrderWait } from './useOrderWait';
 
@@ -62,7 +64,11 @@ export function usePlanChange<Input>(
         () => undefined,
         (failure: Error) => failure,
       );
-    if (error) logger.info('The plan was not updated', error);
+    if (error) {
+      logger.info('The plan was not updated', error);
+      // The screen tells it only while it is there.
+      if (!navigation.isFocused()) Toast.show({ type: 'error', text1: strings.common.error });
+    }
     isSending.current = false;
     setProgress({ loading: false, error });
   };

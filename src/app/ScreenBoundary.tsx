@@ -94,7 +94,7 @@ function WayBack() {
 function FailedScreen({ hasHeader, retry }: { hasHeader: boolean; retry: () => void }) {
   const client = useAppClient();
   return (
-    <AppScreen testID={failureTestIDs.screen} edges={hasHeader ? undefined : ['top']}>
+    <AppScreen testID={failureTestIDs.screen} edges={hasHeader ? undefined : ['top']} isFocusAware>
       {!hasHeader && (
         <View style={styles.bar}>
           <WayBack />

@@ -65,7 +65,7 @@ export function SupportHome({ navigation, route: { params } }: Props) {
   }, [params, isSettled]);
 
   return (
-    <AppScreen testID={supportHomeTestIDs.screen}>
+    <AppScreen testID={supportHomeTestIDs.screen} isFocusAware>
       <ScrollView ref={list} contentContainerStyle={styles.content}>
         {!isBlocked && (
           <>

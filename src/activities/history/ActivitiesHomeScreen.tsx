@@ -124,7 +124,7 @@ export function ActivitiesHomeScreen({
   );
 
   return (
-    <AppScreen>
+    <AppScreen isFocusAware>
       {hasRendered && content}
       <GarminReconnectPrompt profile={history.profile} now={history.now} />
     </AppScreen>

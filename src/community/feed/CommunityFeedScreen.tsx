@@ -71,5 +71,9 @@ export function CommunityFeedScreen() {
       />
     );
   };
-  return <AppScreen testID="community-feed-screen">{content()}</AppScreen>;
+  return (
+    <AppScreen testID="community-feed-screen" isFocusAware>
+      {content()}
+    </AppScreen>
+  );
 }

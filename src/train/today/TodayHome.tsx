@@ -163,7 +163,7 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
   };
 
   return (
-    <AppScreen testID={todayHomeTestIDs.screen}>
+    <AppScreen testID={todayHomeTestIDs.screen} isFocusAware>
       <AppHeader
         navigation={navigation}
         {...HEADER_BUTTONS}

@@ -59,7 +59,7 @@ export function TrainWeekDetailScreen({ navigation, route }: Props) {
     if (data && !order) return <NoPlansScreen onPressGetStarted={getStarted} />;
     if (isInactive(user?.lastActive)) return <WelcomeBackScreen {...welcomeBack} />;
     return (
-      <AppScreen testID={trainWeekDetailScreenTestIDs.screen}>
+      <AppScreen testID={trainWeekDetailScreenTestIDs.screen} isFocusAware>
         <LoadedContent data={order} loading={!error} onPressRefresh={refetch}>
           {(active) =>
             plan?.weeks?.length ? (

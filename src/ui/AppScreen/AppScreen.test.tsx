@@ -21,7 +21,6 @@ jest.mock('react-native-web/dist/exports/StatusBar', () => ({ __esModule: true, 
 test('the clock and battery suit the screen in front, whatever another tab shows', async () => {
   const Tabs = createStaticNavigation(
     createBottomTabNavigator({
-      screenOptions: { lazy: false },
       screens: {
         Picture: () => <AppScreen statusBarOverride="light-content" />,
         Plain: () => <AppScreen />,

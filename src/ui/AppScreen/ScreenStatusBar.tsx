@@ -1,5 +1,4 @@
-import { NavigationContext, useIsFocused } from '@react-navigation/native';
-import { use } from 'react';
+import { useIsFocused } from '@react-navigation/native';
 import { StatusBar, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,25 +9,25 @@ export interface StatusBarOptions {
   barStyle: 'light-content' | 'dark-content';
   /** Android: the content is drawn under the status bar. */
   translucentStatusBar?: boolean;
+  /** Set the bar only while this screen is in front, so that a screen underneath doesn't override it. */
+  isFocusAware?: boolean;
 }
 
-/**
- * Phones follow the bar that was mounted last. That would also be one of a screen that loads behind the one in front, or
- * is still open on another tab, so each is there only while its screen is in front.
- */
-export function ScreenStatusBar({ barStyle, translucentStatusBar }: StatusBarOptions) {
-  // Nothing lies in front of what stands outside the navigation.
-  const isScreen = !!use(NavigationContext);
+export function ScreenStatusBar({ isFocusAware, ...options }: StatusBarOptions) {
+  return isFocusAware ? <FocusedStatusBar {...options} /> : <PlainStatusBar {...options} />;
+}
+
+function FocusedStatusBar(options: StatusBarOptions) {
+  return useIsFocused() ? <PlainStatusBar {...options} /> : null;
+}
+
+function PlainStatusBar({ barStyle, translucentStatusBar }: StatusBarOptions) {
   return (
     <>
-      {isScreen ? <FocusedStatusBar barStyle={barStyle} /> : <StatusBar barStyle={barStyle} />}
+      <StatusBar barStyle={barStyle} />
       {!translucentStatusBar && isAndroid() && <StatusBarFill light={barStyle !== 'light-content'} />}
     </>
   );
-}
-
-function FocusedStatusBar({ barStyle }: Pick<StatusBarOptions, 'barStyle'>) {
-  return useIsFocused() && <StatusBar barStyle={barStyle} />;
 }
 
 /** Android always draws apps behind its status bar: an opaque bar is a strip of our own. */

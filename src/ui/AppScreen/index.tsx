@@ -35,6 +35,8 @@ export function AppScreen({
   customBackgroundColor,
   statusBarOverride,
   translucentStatusBar = true,
+  // Otherwise another tab could keep a bar that suits only this screen.
+  isFocusAware = !!statusBarOverride,
   useInsets,
   keyboardAware,
   isIOS13Modal,
@@ -61,6 +63,7 @@ export function AppScreen({
       <ScreenStatusBar
         barStyle={statusBarOverride ?? (theme === 'dark' ? 'light-content' : 'dark-content')}
         translucentStatusBar={translucentStatusBar}
+        isFocusAware={isFocusAware}
       />
       {keyboardAware ? (
         <AppKeyboardAvoidingView

@@ -61,7 +61,7 @@ export function TrainPlanOverviewScreen({ navigation, route }: Props) {
   };
 
   return (
-    <AppScreen testID={trainPlanOverviewScreenTestIDs.screen}>
+    <AppScreen testID={trainPlanOverviewScreenTestIDs.screen} isFocusAware>
       {route.params?.hideBackButton && <View style={styles.spacer} />}
       {!hasToday && (
         <TitleWithProfileIcon

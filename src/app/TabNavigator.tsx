@@ -46,18 +46,6 @@ const tab = (icon: IconName, testID: string, hasDot = false): BottomTabNavigatio
   tabBarButtonTestID: testID,
 });
 
-const styles = StyleSheet.create({
-  dot: {
-    position: 'absolute',
-    top: -2,
-    right: -4,
-    width: 10,
-    height: 10,
-    borderRadius: 5,
-    backgroundColor: COLORS_V2.secondary.red,
-  },
-});
-
 /** The signed-in app's start: each tab is a stack of its own. */
 export function TabNavigator() {
   const colors = useThemeColors();
@@ -135,3 +123,15 @@ export function TabNavigator() {
     </Tab.Navigator>
   );
 }
+
+const styles = StyleSheet.create({
+  dot: {
+    position: 'absolute',
+    top: -2,
+    right: -4,
+    width: 10,
+    height: 10,
+    borderRadius: 5,
+    backgroundColor: COLORS_V2.secondary.red,
+  },
+});

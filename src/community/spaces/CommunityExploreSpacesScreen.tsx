@@ -17,7 +17,7 @@ import { Icon } from '@/ui/Icon';
 import { SPACING, useThemeColors } from '@/ui/theme';
 import { useBottomInset } from '@/ui/useBottomInset';
 
-import { ExploreSpacesCard } from './exploreCards';
+import { ExploreSpacesCard } from './ExploreSpacesCard';
 
 const { spaceTitles } = community.exploreSpacesScreen;
 const { title, subtitle } = community.spacesCodeInputScreen.button;

@@ -57,7 +57,9 @@ export interface NumberForms {
 export interface BooleanForms {
   CACHE_PURGED_V3: boolean;
   HAS_SEEN_INTRO_WORKOUTS_SCREEN: boolean;
+  /** The phone's owner has been asked for leave to notify. */
   PUSH_NOTIFICATION_ASKED_KEY: boolean;
+  /** One letter more: the runner has answered the account page's card on reminders, or switched them on. */
   PUSH_NOTIFICATIONS_ASKED_KEY: boolean;
   CONNECTED_APPS_ASKED_KEY: boolean;
   WEEK_ONE_REVIEWED: boolean;

@@ -26,9 +26,7 @@ export const FEEDBACK_PREVIOUS_LAP_MOVING_TIME = 'FEEDBACK_PREVIOUS_LAP_MOVING_T
 export const AUDIO_FEEDBACK_DEVICE_VOLUME = 'AUDIO_FEEDBACK_DEVICE_VOLUME';
 export const CACHE_PURGED = 'CACHE_PURGED_V3';
 export const HAS_SEEN_INTRO_WORKOUTS_SCREEN = 'HAS_SEEN_INTRO_WORKOUTS_SCREEN';
-/** The phone's owner has been asked for leave to notify. */
 export const PUSH_NOTIFICATION_ASKED_KEY = 'PUSH_NOTIFICATION_ASKED_KEY';
-/** Another key, by one letter: the runner has answered the account page's card on reminders, or switched them on. */
 export const PUSH_NOTIFICATIONS_ASKED_KEY = 'PUSH_NOTIFICATIONS_ASKED_KEY';
 export const CONNECTED_APPS_ASKED_KEY = 'CONNECTED_APPS_ASKED_KEY';
 export const WEEK_ONE_REVIEWED = 'WEEK_ONE_REVIEWED';

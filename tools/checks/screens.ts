@@ -4,6 +4,7 @@ import ts from 'typescript';
 
 import { screens } from '../../e2e/screens/index.ts';
 import * as names from '../../src/services/routes/names.ts';
+import { conclude } from './files.ts';
 
 /** Every route that opens a screen has an entry in e2e/screens. */
 const routes: Record<string, string> = names;
@@ -29,8 +30,8 @@ const joined = [...new Set(files.flatMap(routesIn))].filter((constant) => !isNav
 const listed = new Set<string>(screens.map(({ route, leadsTo }) => leadsTo ?? route));
 const missing = joined.filter((constant) => !listed.has(routes[constant]!));
 
-if (joined.length === 0 || missing.length > 0) {
-  console.error(missing.map((constant) => `${constant} has no entry in e2e/screens`).join('\n') || 'No routes found');
-  process.exit(1);
-}
-console.log(`screens: ${joined.length} routes, in ${screens.length} entries`);
+const problems = missing.map((constant) => `${constant} has no entry in e2e/screens`);
+conclude(
+  joined.length > 0 ? problems : ['No routes found'],
+  `screens: ${joined.length} routes, in ${screens.length} entries`,
+);

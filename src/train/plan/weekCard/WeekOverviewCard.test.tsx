@@ -7,6 +7,9 @@ import { GetWeekDetailDocument, type GetWeekDetailQuery, PlanOverviewFragmentDoc
 import { answerTo } from '@/api/testing/answers';
 import type { ServerAnswer } from '@/api/testing/server';
 import { simulatedDevice } from '@/platform/simulator';
+import { navigateTo, navigationRef } from '@/services/navigation';
+import { ROUTE_RECORD_STACK } from '@/services/routes';
+import { RECORD_ACTIVITY_STATUS, setStringToMkkvStorage } from '@/services/store';
 import { openRouteNames, press, renderInApp, server, settle, toast } from '@/testing';
 
 import { type OverviewWeek, WeekOverviewCard } from './WeekOverviewCard';
@@ -75,6 +78,19 @@ test('a week is ticked off at once, and celebrated once the server has agreed', 
 
   await answer(week({ completed: true, skipped: false }));
   expect([isTicked(), currentWeek()]).toEqual([true, '5']);
+  expect(opened()).toEqual(['PlanMilestone', 'SecureOnboardingStackRoot']);
+});
+
+test('the celebration waits for a run that has begun meanwhile', async () => {
+  await show({}, 9);
+  await tick();
+  await act(async () => {
+    setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, 'active');
+    navigateTo(navigationRef, ROUTE_RECORD_STACK);
+  });
+  await answer(week({ completed: true, skipped: false }));
+  expect(opened()).toEqual([ROUTE_RECORD_STACK]);
+  await act(async () => navigationRef.goBack());
   expect(opened()).toEqual(['PlanMilestone', 'SecureOnboardingStackRoot']);
 });
 

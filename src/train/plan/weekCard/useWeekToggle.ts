@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useState } from 'react';
 
 import { isRaceWeek } from '@/running/plan/rules/weeks';
-import { showTickToast } from '@/running/workout/tickFeedback';
+import { onceRunIsOver, showTickToast } from '@/running/workout/tickFeedback';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_CONGRATULATIONS, ROUTE_PLAN_MILESTONE, ROUTE_SECURE_ONBOARDING_STACK_ROOT } from '@/services/routes';
 import { useIsConnected } from '@/services/useIsConnected';
@@ -18,6 +19,7 @@ export function useWeekToggle({
   navigation,
   planLengthWeeks,
 }: WeekOverviewCardProps) {
+  const screen = use(NavigationContext);
   const isConnected = useIsConnected();
   const updateWeek = useWeekUpdate();
 
@@ -44,7 +46,7 @@ export function useWeekToggle({
     setActiveWeekIndex(isCompleting ? number : number - 1);
     setUpdatingWeek(week.id);
     if (!(await updateWeek(week))) setActiveWeekIndex(undefined);
-    else if (isCompleting) openCelebration();
+    else if (isCompleting) onceRunIsOver(screen, openCelebration);
     setUpdatingWeek(undefined);
   };
 

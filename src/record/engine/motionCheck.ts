@@ -54,15 +54,21 @@ export function createMotionWindow() {
 
 export const showsMovement = (fix: FormattedLocation): boolean => (fix.coords.speed ?? 0) > MOVING_SPEED;
 
-const isMoving = (fix: FormattedLocation | undefined) =>
-  !!fix && clock.now() - Date.parse(fix.timestamp) < RECENT_FIX_MS && showsMovement(fix);
+/** A fix with the moment at which it came. Android's carry the time of the satellites, and the phone's may differ. */
+export interface Received {
+  fix: FormattedLocation;
+  at: number;
+}
+
+const isMoving = (latest: Received | undefined) =>
+  !!latest && clock.now() - latest.at < RECENT_FIX_MS && showsMovement(latest.fix);
 
 /** What the phone's motion asks for. A runner may stand still in a rest, and a pause by hand lasts. */
 export function decideByMotion(
   run: Run,
   settings: MotionSettings,
   jerkAverage: number,
-  latestLocation: FormattedLocation | undefined,
+  latestLocation: Received | undefined,
 ): 'auto-pause' | 'auto-resume' | 'start-on-motion' | undefined {
   const moves = isMoving(latestLocation);
   if (run.status === ActivityStatus.WAITING_START) {

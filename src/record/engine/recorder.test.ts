@@ -1,4 +1,5 @@
 import { runUploadPass } from '@/activities/unsynced/uploadPass';
+import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
 import { storage } from '@/platform/storage';
 import { initSentry } from '@/services/crashReporting';
@@ -206,6 +207,24 @@ describe('by motion', () => {
     location.set({ tunnel: false });
     await rig.pass(2);
     expect(rig.state.activityStatus).toBe('active');
+  });
+
+  test.each([
+    ['fast', -300_000],
+    ['slow', 300_000],
+  ])('a run starts and pauses by itself with a phone clock that is five minutes %s', async (_name, ahead) => {
+    const rig = createRig({ startOnMotion: true, autoPause: true });
+    await rig.do.setupWorkout({});
+    await rig.do.startOnMotion();
+    location.set({ pace: 300 });
+    for (let second = 0; second < 20; second++) {
+      await rig.pass(1);
+      rig.fixAt(rig.way + 3, { speed: 3, time: clock.now() + ahead });
+    }
+    expect(rig.state.activityStatus).toBe('active');
+    location.stand();
+    await rig.pass(12);
+    expect(rig.state.activityStatus).toBe('paused');
   });
 });
 

@@ -29,7 +29,7 @@ import { type RecordProfile, recordSettingsOf } from '../settings/recordSettings
 import { finaliseDataBeforeSave } from './finalise';
 import { createIntake, type Intake } from './intake';
 import { clearJournal, readJournal } from './journal';
-import { createMotionWindow, decideByMotion, MOTION_PERIOD_MS, needsMotion } from './motionCheck';
+import { createMotionWindow, decideByMotion, MOTION_PERIOD_MS, needsMotion, type Received } from './motionCheck';
 import { currentStep, type Run } from './run';
 import { createRunLog } from './runLog';
 import { createSave, type SavingServices } from './save';
@@ -74,7 +74,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
   let recordUnit = unitOf(profile);
   let useGeolocationV2: boolean | null = null;
   let gpsEnabled = false;
-  let latestLocation: FormattedLocation | undefined;
+  let latestLocation: Received | undefined;
   let stopMotion: (() => void) | undefined;
 
   const tickPeriod = isAndroid() ? TIMER_INTERVAL_ANDROID : TIMER_INTERVAL_IOS;
@@ -110,7 +110,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     isRestored: true,
     gpsEnabled,
     currentGpsAccuracy: latestLocation
-      ? getGeolocationAccuracyStatus(latestLocation.coords.accuracy ?? -1)
+      ? getGeolocationAccuracyStatus(latestLocation.fix.coords.accuracy ?? -1)
       : GPS_ACCURACY.MEDIUM,
   });
 
@@ -146,7 +146,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
   }
 
   function onLocation(fix: FormattedLocation) {
-    latestLocation = fix;
+    latestLocation = { fix, at: clock.now() };
     // More fixes of the same batch may follow, so one that counts is judged by its own time and not by the clock.
     if (intake?.addWaypointToActivity(fix)) commit();
     else tick();
@@ -158,7 +158,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     const decision = decideByMotion(run, settings, jerkAverage, latestLocation);
     if (!decision) return;
     motionWindow.clear();
-    log(`ROD: ${decision} triggered`, { jerkAverage, recentLocationSpeed: latestLocation?.coords.speed ?? 0 });
+    log(`ROD: ${decision} triggered`, { jerkAverage, recentLocationSpeed: latestLocation?.fix.coords.speed ?? 0 });
     if (decision === 'start-on-motion') return void start();
     if (decision === 'auto-resume') return void resume();
     pause();

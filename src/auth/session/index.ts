@@ -44,6 +44,8 @@ export function createSession(services: SessionServices) {
   function setAuthState(next: AuthState) {
     // The server no longer understands this version of the app, whoever uses it.
     if (authState === AuthState.FORCE_UPDATE) return;
+    // The plan was ordered before the sign-out.
+    if (authState === AuthState.UNAUTHORIZED && next === AuthState.INTRODUCTION) return;
     // The introduction shows the app as it is: what is new in this version is no news after it.
     if (next === AuthState.INTRODUCTION) {
       attempt('Noting the version', () => setStringToMkkvStorage(WHATS_NEW_KEY, device.version));

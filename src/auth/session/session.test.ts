@@ -299,6 +299,15 @@ it('keeps the chat’s user when the app starts offline', async () => {
   expect(callsTo('supportChat', 'logOut')).toHaveLength(0);
 });
 
+it('leads nobody to the introduction of a plan that was ordered before the sign-out', async () => {
+  stored = tokenOf('ana');
+  const { checkAuthState, authState, setAuthState, signOut } = newSession();
+  await checkAuthState();
+  await signOut();
+  setAuthState(AuthState.INTRODUCTION);
+  expect(authState()).toBe(AuthState.UNAUTHORIZED);
+});
+
 it('has no news of this version for a runner who comes from the introduction', () => {
   newSession().setAuthState(AuthState.INTRODUCTION);
   expect(getStringFromMkkvStorage(WHATS_NEW_KEY)).toBe('1.0.0');

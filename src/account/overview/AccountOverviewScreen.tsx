@@ -16,6 +16,7 @@ import {
   type ROUTE_ACCOUNT_OVERVIEW,
   type RouteParams,
 } from '@/services/routes';
+import { getStringFromMkkvStorage, USER_ID } from '@/services/store';
 import { strings } from '@/text';
 import { AccountInfoCard } from '@/ui/AccountInfoCard';
 import { AccountInfoCardSkeleton } from '@/ui/AccountInfoCardSkeleton';
@@ -164,8 +165,9 @@ function DeleteAccount() {
 
   const confirm = () => {
     close();
+    const userId = getStringFromMkkvStorage(USER_ID);
     deleteAccount().then(
-      () => leaveDeletedAccount(signOut),
+      () => leaveDeletedAccount(userId, signOut),
       (error: unknown) => {
         logger.warn('The account was not deleted', error);
         Toast.show({ type: 'error', text1: texts.deleteFailed, visibilityTime: 3000 });

@@ -3,9 +3,11 @@ import { logger } from '@/services/logger';
 import {
   clearWorkoutsFromMkkvStorage,
   deleteFromMkkvStorage,
+  getStringFromMkkvStorage,
   setBooleanToMkkvStorage,
   SIGN_OUT_PENDING,
   SIGN_UP_REPORTED_USER_ID,
+  USER_ID,
 } from '@/services/store';
 import { delay } from '@/text/time';
 
@@ -18,8 +20,10 @@ export async function signOutSoon(signOut: SignOut): Promise<void> {
 }
 
 /** Once the account is gone, nobody could upload its runs any more. */
-export async function leaveDeletedAccount(signOut: SignOut): Promise<void> {
+export async function leaveDeletedAccount(userId: string | undefined, signOut: SignOut): Promise<void> {
   logger.info('Delete user successful');
+  // On a slow line somebody else may have signed in by now.
+  if (getStringFromMkkvStorage(USER_ID) !== userId) return;
   // Should the app end before the sign-out, the next start makes up for it.
   setBooleanToMkkvStorage(SIGN_OUT_PENDING, true);
   clearWorkoutsFromMkkvStorage();

@@ -45,7 +45,8 @@ test('tracking gives fixes of one form, and a stop that comes at once ends all o
   const coords = { ...north(0), accuracy: 5, altitude: 85, altitudeAccuracy: 8, heading: null, speed: 3 };
   expect(fixes.map((fix) => fix.coords)).toEqual([coords, coords]);
 
-  location.answer('getPosition', async () => positionAt(north(0), Date.now() - 60_000));
+  const lastKnown = positionAt(north(0), Date.now() - 60_000);
+  location.answer('getPosition', async () => lastKnown);
   await tracking.addNewLocation();
   expect(fixes).toHaveLength(2);
 

@@ -46,9 +46,14 @@ export const common: Omit<Location, 'ready' | 'preferSystemProvider' | 'start' |
       const oldest = Date.now() - OLDEST_FRESH_MS;
       const answer = (fix: Fix) => fix.time >= oldest && resolve(fix);
       askers.add(answer);
-      void Native.getPosition({ profile: LocationProfile.FITNESS, timeout: ONE_FIX_LIMIT_MS / 1000 })
-        // Without a signal the library answers the last known position, however old.
-        .then((position) => resolve(position && position.timestamp >= oldest ? toFix(position) : null))
+      const ask = (timeout: number) => Native.getPosition({ profile: LocationProfile.FITNESS, timeout });
+      // Without a signal the library answers the last known position, however old. Android's carry the time of the
+      // satellites, which a phone's clock may be ahead of: there, any but the one known before is fresh too.
+      void Promise.all([ask(ONE_FIX_LIMIT_MS / 1000), Platform.OS === 'android' && ask(0)])
+        .then(([position, known]) => {
+          const isNew = known !== false && position?.timestamp !== known?.timestamp;
+          resolve(position && (position.timestamp >= oldest || isNew) ? toFix(position) : null);
+        })
         .catch(reject)
         .then(() => askers.delete(answer));
     }),

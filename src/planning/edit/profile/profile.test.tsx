@@ -7,6 +7,7 @@ import {
   ROUTE_TERRAIN_PLAN_EDIT,
 } from '@/services/routes';
 import { openRouteNames, openRoutes, press, renderScreen, server } from '@/testing';
+import { choose } from '@/testing/questions';
 
 import { AbilityPlanEditScreen } from './AbilityPlanEditScreen';
 import { CurrentRaceTimePlanEditScreen } from './CurrentRaceTimePlanEditScreen';
@@ -16,7 +17,6 @@ const zoe = {
   as: 'zoe',
   world: { accounts: { zoe: { plan: { km: 10, ability: 'ELITE', runsPerWeek: 5 } } } },
 } as const;
-const choose = (testID: string) => press(screen.getByTestId(testID));
 
 /** What "Update" sends; with nothing to send it has to lead back. */
 async function update() {

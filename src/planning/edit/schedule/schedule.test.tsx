@@ -3,6 +3,7 @@ import { screen } from '@testing-library/react';
 import { asDay } from '@/services/calendarDay';
 import { ROUTE_DAYS_AVAILABLE_PLAN_EDIT, ROUTE_LONG_RUN_DAY_PLAN_EDIT } from '@/services/routes';
 import { openRoutes, press, renderScreen, server } from '@/testing';
+import { choose } from '@/testing/questions';
 
 import { DaysAvailablePlanEditScreen } from './DaysAvailablePlanEditScreen';
 import { LongRunDayPlanEditScreen } from './LongRunDayPlanEditScreen';
@@ -57,7 +58,6 @@ test('without the order, everything is asked for and everything is sent', () => 
 });
 
 const zoe = { as: 'zoe', world: { accounts: { zoe: { plan: { km: 10, ability: 'ADVANCED', days } } } } } as const;
-const choose = (testID: string) => press(screen.getByTestId(testID));
 
 test('a fifth run needs a fifth day, and days without the long run lead to its question', async () => {
   const params = { ...same, runsPerWeek: 5 };

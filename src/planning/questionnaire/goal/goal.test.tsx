@@ -3,6 +3,7 @@ import { fireEvent, screen } from '@testing-library/react';
 import type { SharePlanParams } from '@/running/questions/answers';
 import * as route from '@/services/routes';
 import { openRoutes, press, renderScreen, settle } from '@/testing';
+import { choose, isBlocked } from '@/testing/questions';
 
 import { customDistanceGoal } from './distanceGoal';
 import { HelpSelectGoalScreen } from './HelpSelectGoalScreen';
@@ -11,9 +12,7 @@ import { WhatDistanceGoalScreen } from './WhatDistanceGoalScreen';
 import { WhatsYourGoalScreen } from './WhatsYourGoalScreen';
 import { WhatUltraGoalScreen } from './WhatUltraGoalScreen';
 
-const pick = (testID: string) => press(screen.getByTestId(testID));
 const opened = () => openRoutes().at(-1);
-const canContinue = () => screen.getByTestId('continue-button').getAttribute('aria-disabled') !== 'true';
 const engine = (isNew: boolean) => ({ as: 'new', flags: { running_model_v2: isNew } });
 
 test.each([
@@ -24,7 +23,7 @@ test.each([
   ['post-injury-recovery', route.ROUTE_WHATS_YOUR_RUNNING_ABILITY, { goal: 'INJURY_RECOVERY' }],
 ])('the goal "%s" leads to %s', async (card, name, params) => {
   await renderScreen(route.ROUTE_WHATS_YOUR_GOAL, WhatsYourGoalScreen, { as: 'new' });
-  await pick(card);
+  await choose(card);
   expect(opened()).toEqual({ name, params });
 });
 
@@ -64,28 +63,28 @@ describe('a distance', () => {
   ])('with the newer engine %s, "%s" goes on', async (isNew, option, next) => {
     await renderScreen(route.ROUTE_WHAT_DISTANCE_GOAL, WhatDistanceGoalScreen, engine(isNew));
     expect(!!screen.queryByText('Custom')).toBe(isNew);
-    await pick(option);
+    await choose(option);
     await press('Continue');
     expect(opened()).toEqual(next);
   });
 
   test('of one’s own counts only while it is chosen, and is read anew in another unit', async () => {
     await renderScreen(route.ROUTE_WHAT_DISTANCE_GOAL, WhatDistanceGoalScreen, engine(true));
-    await pick('RACE');
+    await choose('RACE');
     expect(document.activeElement).toBe(screen.getByTestId('custom-distance'));
-    expect(canContinue()).toBe(false);
-    await pick('tenK');
+    expect(isBlocked()).toBe(true);
+    await choose('tenK');
     fireEvent.change(screen.getByTestId('custom-distance'), { target: { value: '4' } });
     await settle();
-    expect(canContinue()).toBe(false);
-    await pick('tenK');
-    expect(canContinue()).toBe(true);
+    expect(isBlocked()).toBe(true);
+    await choose('tenK');
+    expect(isBlocked()).toBe(false);
 
-    await pick('RACE');
+    await choose('RACE');
     await press(/^Units/);
     await press(await screen.findByText('MILES'));
     screen.getByText('3.1mi - 31.1mi');
-    await pick('continue-button');
+    await choose('continue-button');
     expect(opened()).toEqual(terrain(6.437, 'MILES'));
   });
 
@@ -95,7 +94,7 @@ describe('a distance', () => {
     [false, 'SIXTEEN_WEEK_50K', ability({ goal: 'ULTRA', planId: 'SIXTEEN_WEEK_50K' })],
   ])('with the newer engine %s, the ultra %s goes on', async (isNew, planId, next) => {
     await renderScreen(route.ROUTE_WHAT_ULTRA_GOAL, WhatUltraGoalScreen, engine(isNew));
-    await pick(planId);
+    await choose(planId);
     await press('Continue');
     expect(opened()).toEqual(next);
   });

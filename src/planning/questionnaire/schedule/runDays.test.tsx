@@ -6,7 +6,8 @@ import { withDefaults } from '@/running/questions/withDefaults';
 import { asDay } from '@/services/calendarDay';
 import * as route from '@/services/routes';
 import { PUSH_NOTIFICATION_ASKED_KEY, setBooleanToMkkvStorage } from '@/services/store';
-import { openRouteNames, openRoutes, press, renderScreen, server, settle } from '@/testing';
+import { openRouteNames, openRoutes, renderScreen, server, settle } from '@/testing';
+import { choose } from '@/testing/questions';
 
 import { afterSchedule } from './afterSchedule';
 import { getNumberOfDays } from './getNumberOfDays';
@@ -15,7 +16,6 @@ import { LongRunDayOnboardingScreen, WhenLongRunScreen } from './LongRunDayScree
 import { WhatUomScreen } from './UomScreens';
 import { DaysAvailableOnboardingScreen } from './WhatDaysScreens';
 
-const choose = (testID: string) => press(screen.getByTestId(testID));
 const next = () => choose('continue-button');
 
 const sharePlan: SharePlanParams = {

@@ -3,6 +3,7 @@ import { screen } from '@testing-library/react';
 import type { Ability, Goal } from '@/api/enums';
 import { ROUTE_WHATS_YOUR_RUNNING_ABILITY } from '@/services/routes';
 import { openRoutes, press, renderScreen, server } from '@/testing';
+import { choose } from '@/testing/questions';
 
 import { WhatsYourRunningAbilityScreen } from './AbilityScreens';
 
@@ -12,8 +13,6 @@ const show = (ability: Ability, goal?: Goal) =>
     world: { accounts: { zoe: { plan: { km: 10, ability, runsPerWeek: 3 } } } },
     params: { goal },
   });
-
-const choose = (testID: string) => press(screen.getByTestId(testID));
 
 async function answer() {
   await press('Continue');

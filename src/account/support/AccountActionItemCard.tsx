@@ -19,7 +19,7 @@ export function AccountActionItemCard({ title, subtitle, onPress, trackingEvent 
   const { codBlack, newGrey } = useThemeColors();
   return (
     <View style={styles.container}>
-      <AppTouchable accessibilityRole="button" onPress={onPress} trackingEvent={trackingEvent} style={styles.card}>
+      <AppTouchable onPress={onPress} trackingEvent={trackingEvent} style={styles.card}>
         <View style={styles.texts}>
           <AppText type="titleSm" color={codBlack}>
             {title}

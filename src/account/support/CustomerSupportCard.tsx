@@ -20,7 +20,6 @@ export function CustomerSupportCard({ onPress }: { onPress: () => void }) {
   const { chatButtonTitle, chatButtonPremiumSupport } = strings.supportScreen;
   return (
     <AppTouchable
-      accessibilityRole="button"
       onPress={onPress}
       trackingEvent={{ name: 'Chat With Us Pressed', type: TrackingEventType.EVENT }}
       style={styles.card}

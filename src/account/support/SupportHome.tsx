@@ -91,7 +91,6 @@ export function SupportHome({ navigation, route: { params } }: Props) {
           {texts.helpArticlesTitle}
         </AppText>
         <AppTouchable
-          accessibilityRole="button"
           onPress={() => void supportChat.openHelpCentre()}
           trackingEvent={{ name: 'Help Articles Search Pressed', type: TrackingEventType.EVENT }}
           style={styles.search}
@@ -148,7 +147,6 @@ function ComposerButton({ icon, title, message, event }: ComposerButtonProps) {
   const { codBlack } = useThemeColors();
   return (
     <AppTouchable
-      accessibilityRole="button"
       onPress={() => void supportChat.openComposer(message)}
       trackingEvent={{ name: event }}
       style={styles.button}

@@ -37,13 +37,7 @@ export function AlertHeader({
       <View style={styles.title}>
         {icon && (title || showIcon) && <Icon name={icon} color={color} />}
         {title && (
-          <AppText
-            type="titleMd"
-            color={color}
-            maxFontSizeMultiplier={1.2}
-            accessibilityRole="header"
-            style={styles.text}
-          >
+          <AppText type="titleMd" color={color} maxFontSizeMultiplier={1.2} role="heading" style={styles.text}>
             {title}
           </AppText>
         )}

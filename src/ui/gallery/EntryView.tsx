@@ -15,7 +15,7 @@ export function EntryView({ entry: { name, about, samples }, themes }: EntryView
   return (
     <View style={styles.entry}>
       <View style={styles.heading}>
-        <AppText type="titleMd" accessibilityRole="header">
+        <AppText type="titleMd" role="heading">
           {name}
         </AppText>
         <AppText type="bodySm">{about}</AppText>

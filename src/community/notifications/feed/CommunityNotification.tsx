@@ -26,7 +26,6 @@ export function CommunityNotification({ notification, onPress }: CommunityNotifi
   const image = getParentContentPreviewImage(parentContent);
   return (
     <AppTouchable
-      accessibilityRole="button"
       onPress={onPress}
       style={[styles.row, { backgroundColor: isRead ? colors.notificationRead : colors.notificationUnread }]}
     >

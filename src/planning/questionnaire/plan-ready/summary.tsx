@@ -21,6 +21,7 @@ import { RaceOverviewList } from '../races/RaceOverviewList';
 
 const texts = strings.yourPlanIsReady;
 const PICTURE_HEIGHT = 300;
+const ON_ACCENT = COLORS_V2.primary.codBlack;
 
 interface PlanHeadProps {
   plan?: Pick<PlanV2, 'imageId' | 'color' | 'iconText' | 'shortPlanName'> | null;
@@ -151,8 +152,6 @@ export const summaryStyles = StyleSheet.create({
   // Below the column, not over it.
   footer: { position: 'relative', paddingTop: SPACING.s8 },
 });
-
-const ON_ACCENT = COLORS_V2.primary.codBlack;
 
 const styles = StyleSheet.create({
   picture: { height: PICTURE_HEIGHT, marginHorizontal: -SPACING.s16, alignItems: 'center', justifyContent: 'center' },

@@ -1,4 +1,4 @@
-import { clock } from '@/platform/clock';
+import { withinTime } from '@/platform/patience';
 
 import { logger } from './logger';
 
@@ -7,17 +7,11 @@ import { logger } from './logger';
  * so neither can hold up what comes after it. Resolves to undefined then.
  */
 export async function guarded<T>(name: string, limitMs: number, step: () => Promise<T> | T): Promise<T | undefined> {
-  let timer: number | undefined;
   try {
-    const limit = new Promise<never>((_, reject) => {
-      timer = clock.setTimeout(() => reject(new Error(`Timeout after ${limitMs} ms`)), limitMs);
-    });
-    return await Promise.race([step(), limit]);
+    return await withinTime(limitMs, Promise.resolve(step()));
   } catch (error) {
     logger.error(`${name} failed`, error);
     return undefined;
-  } finally {
-    clock.clearTimeout(timer);
   }
 }
 

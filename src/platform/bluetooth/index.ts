@@ -1,9 +1,9 @@
 import BleManager, { type BleDisconnectPeripheralEvent, BleScanMode, type BleState } from 'react-native-ble-manager';
 
-import { clock } from '../clock';
 import { device, isAndroid } from '../device';
 import { createListeners } from '../listeners';
 import { location } from '../location';
+import { withinTime } from '../patience';
 import { fullUuid, shortUuid } from './common';
 import type { Bluetooth, BluetoothState, Bytes, Characteristic, Peripheral } from './types';
 
@@ -46,12 +46,7 @@ function asError(failure: unknown): never {
   throw failure instanceof Error ? failure : new Error(message ?? 'Bluetooth failed');
 }
 
-function within<T>(ms: number, work: Promise<T>): Promise<T> {
-  return new Promise((resolve, reject) => {
-    const timer = clock.setTimeout(() => reject(new Error('The device did not answer in time')), ms);
-    work.then(resolve, reject).finally(() => clock.clearTimeout(timer));
-  });
-}
+const unanswered = () => new Error('The device did not answer in time');
 
 const keyOf = ({ service, characteristic }: Characteristic) => `${fullUuid(service)} ${fullUuid(characteristic)}`;
 
@@ -121,7 +116,7 @@ async function disconnect(id: string) {
     await BleManager.disconnect(id).catch(asError);
     // Not before: a link that couldn't be closed must still be heard.
     monitors.delete(id);
-    if (wasLinked) await within(DISCONNECT_LIMIT_MS, ended).catch(() => {});
+    if (wasLinked) await withinTime(DISCONNECT_LIMIT_MS, ended).catch(() => {});
   } finally {
     stopListening();
   }
@@ -161,7 +156,7 @@ export const bluetooth: Bluetooth = {
   async connect(id) {
     await start();
     try {
-      const offered = await within(CONNECT_LIMIT_MS, open(id));
+      const offered = await withinTime(CONNECT_LIMIT_MS, open(id), unanswered);
       if (!monitors.has(id)) monitors.set(id, new Map());
       return offered;
     } catch (failure) {

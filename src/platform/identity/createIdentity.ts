@@ -1,5 +1,5 @@
-import { clock } from '../clock';
 import { createListeners } from '../listeners';
+import { withinTime } from '../patience';
 import { revoke } from './revoke';
 import { createTokenStore, type TokenStore } from './tokenStore';
 import type { Identity, IdentitySettings, SocialSignInEvent } from './types';
@@ -13,16 +13,10 @@ export const noAnswer = (cause?: unknown) => new Error('Network error', { cause 
 
 /** A request that stalls would leave the runner at a button that never answers. */
 async function answered<T>(work: Promise<T>, limitMs = ANSWER_LIMIT_MS): Promise<T> {
-  let timer: number | undefined;
-  const limit = new Promise<never>((_, reject) => {
-    timer = clock.setTimeout(() => reject(noAnswer()), limitMs);
-  });
   try {
-    return await Promise.race([work, limit]);
+    return await withinTime(limitMs, work, noAnswer);
   } catch (error) {
     throw (error as Error).name === 'NetworkError' ? noAnswer(error) : error;
-  } finally {
-    clock.clearTimeout(timer);
   }
 }
 

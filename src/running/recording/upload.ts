@@ -1,4 +1,4 @@
-import { clock } from '@/platform/clock';
+import { withinTime } from '@/platform/patience';
 import { serviceUrl } from '@/services/addresses';
 import type { Analytics } from '@/services/analytics';
 import { logger } from '@/services/logger';
@@ -35,18 +35,6 @@ const bodyOf = (workout: RecordedActivity): string =>
     workout,
     syncStrava: !!workout.syncStrava,
   } satisfies WorkoutUploadBody);
-
-async function withinTime<T>(limit: number, work: Promise<T>): Promise<T> {
-  let timer: number | undefined;
-  const timeUp = new Promise<never>((_, reject) => {
-    timer = clock.setTimeout(() => reject(new Error(`The request timed out after ${limit} ms`)), limit);
-  });
-  try {
-    return await Promise.race([work, timeUp]);
-  } finally {
-    clock.clearTimeout(timer);
-  }
-}
 
 /** Renewing an expired token needs the network too. */
 async function demandToken(getAuthToken: UploadServices['getAuthToken']): Promise<string> {

@@ -1,5 +1,5 @@
 /** Watch and health data, against the JavaScript of their libraries. */
-import { userEvent } from '@testing-library/react-native/pure';
+import { fireEvent, userEvent } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
 
 import { connections } from '../screens/connections.ts';
@@ -80,3 +80,13 @@ if (Platform.OS === 'ios') {
     expect(answer).toEqual({ userProfile: { healthConnect: { enabled: true } } });
   });
 }
+
+test('crash reports note a touch without the text beneath it, here the secret address of a calendar', async () => {
+  await showScreen(connections.otherSteps);
+  const address = screen.getByText(/\/calendar\//);
+  await fireEvent(address, 'touchStart', { _targetInst: address.unstable_fiber });
+  const { breadcrumbs } = require('@sentry/react-native').getIsolationScope().getScopeData();
+  const touches = breadcrumbs.filter(({ category }: { category?: string }) => category === 'touch');
+  expect(touches).toHaveLength(1);
+  expect(JSON.stringify(touches)).not.toContain('/calendar/');
+});

@@ -24,7 +24,11 @@ export const crashReports: CrashReports = {
       integrations: [navigation],
     });
   },
-  wrapRoot: (Root) => Sentry.wrap(Root, { touchEventBoundaryProps: { labelName: 'accessibilityLabel' } }),
+  wrapRoot: (Root) =>
+    Sentry.wrap(Root, {
+      // The texts on the screen are the runner's and other people's.
+      touchEventBoundaryProps: { labelName: 'accessibilityLabel', extractTextFromChildren: false },
+    }),
   registerNavigation: (container) => navigation.registerNavigationContainer(container),
   message: (text) => void Sentry.captureMessage(text),
   error: (error, attachment) => void Sentry.captureException(error, attachment && { attachments: [attachment] }),

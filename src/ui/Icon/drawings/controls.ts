@@ -4,9 +4,6 @@ export const controls = {
   close: { line: 'M6 6l12 12M18 6L6 18' },
   back: { line: 'M20 12H4.5M11 5.5L4.5 12l6.5 6.5' },
   arrowRight: { line: 'M4 12h15.5M13 5.5l6.5 6.5-6.5 6.5' },
-  arrowUp: { line: 'M12 20V4.5M5.5 11L12 4.5l6.5 6.5' },
-  arrowDown: { line: 'M12 4v15.5M5.5 13l6.5 6.5 6.5-6.5' },
-  arrowUpRight: { line: 'M7 17L17 7M8.5 7H17v8.5' },
   chevronLeft: { line: 'M15 5l-7 7 7 7' },
   chevronRight: { line: 'M9 5l7 7-7 7' },
   chevronUp: { line: 'M5 15l7-7 7 7' },
@@ -55,5 +52,4 @@ export const controls = {
   unlock: { line: 'M5 10.5h14v10H5zM8 10.5V7.5a4 4 0 017.7-1.5M12 14.5v2' },
   signOut: { line: 'M14 4H5v16h9M10 12h10.5M16.5 8l4 4-4 4' },
   radioOn: { line: 'M12 3a9 9 0 110 18 9 9 0 010-18z', solid: 'M12 7.5a4.5 4.5 0 110 9 4.5 4.5 0 010-9z' },
-  radioOff: { line: 'M12 3a9 9 0 110 18 9 9 0 010-18z' },
 } satisfies Record<string, IconDrawing>;

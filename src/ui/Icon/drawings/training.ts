@@ -45,7 +45,6 @@ export const training = {
   next: { line: 'M6 5l10 7-10 7zM19 5v14', solid: 'M6 5l10 7-10 7z' },
   previous: { line: 'M18 5L8 12l10 7zM5 5v14', solid: 'M18 5L8 12l10 7z' },
   forward: { line: 'M20 13a8 8 0 11-8-8h1.5M10.5 2l3 3-3 3' },
-  rewind: { line: 'M4 13a8 8 0 108-8h-1.5M13.5 2l-3 3 3 3' },
   shoe: {
     line: 'M3 7.5c1.5 1.5 4 1.5 5.5-.5l5 6 6 1.5c1.5.5 2 1.5 2 4h-18.5zM3 15.5h18M11 10l-1.8 1.3M13 12.3l-1.7 1.3',
   },

@@ -1,9 +1,9 @@
 import { getActionFromState } from '@react-navigation/native';
 
 import { prefixes } from '@/services/links';
-import { navigateTo, navigationRef } from '@/services/navigation';
+import { isInSession, navigateTo, navigationRef } from '@/services/navigation';
 import type { RouteParams } from '@/services/routes';
-import { ROUTE_MOBILITY_PILATES_STACK, ROUTE_STACK_ROOT, ROUTE_STRENGTH_STACK } from '@/services/routes/startNames';
+import { ROUTE_STACK_ROOT } from '@/services/routes/startNames';
 
 import { linking } from '.';
 
@@ -12,12 +12,6 @@ export function stateOfLink(url: string) {
   const prefix = prefixes.find((start) => url.startsWith(start));
   return prefix === undefined ? undefined : linking.getStateFromPath(url.slice(prefix.length));
 }
-
-const SESSIONS: string[] = [ROUTE_STRENGTH_STACK, ROUTE_MOBILITY_PILATES_STACK];
-
-/** A session that is left is lost, so like a run it is never navigated away from. */
-const isInSession = () =>
-  navigationRef.getRootState()?.routes.some(({ state }) => state?.routes.some(({ name }) => SESSIONS.includes(name)));
 
 /** Moves the running app to the screen that a link means. */
 export function followLink(url: string): void {

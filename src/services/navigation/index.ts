@@ -8,7 +8,7 @@ import {
 } from '@react-navigation/native';
 
 import type { RouteName, RouteParams, RouteTarget } from '../routes';
-import { ROUTE_SECURE_ROOT } from '../routes/startNames';
+import { ROUTE_MOBILITY_PILATES_STACK, ROUTE_SECURE_ROOT, ROUTE_STRENGTH_STACK } from '../routes/startNames';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 
@@ -88,6 +88,14 @@ function keyWithin(state: AnyState | undefined, name: RouteName): string | undef
   }
   return undefined;
 }
+
+const SESSIONS: string[] = [ROUTE_STRENGTH_STACK, ROUTE_MOBILITY_PILATES_STACK];
+
+const holdsSession = (state: AnyState | undefined): boolean =>
+  !!state?.routes.some((route) => SESSIONS.includes(route.name) || holdsSession(route.state));
+
+/** A strength session or a class is open. One that is left is lost, so like a run it is never navigated away from. */
+export const isInSession = (): boolean => holdsSession(navigationRef.getRootState());
 
 /** Closes a screen that a link can open as the first of its stack: with nothing beneath it, the tabs take its place. */
 export function navigationGoBackDeepLink(

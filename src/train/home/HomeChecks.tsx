@@ -8,7 +8,7 @@ import type { PlanData } from '@/running/plan/data/usePlan';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
 import { useTimeout } from '@/services/hooks/useTimeout';
 import { logger } from '@/services/logger';
-import { navigateTo } from '@/services/navigation';
+import { isInSession, navigateTo } from '@/services/navigation';
 import { isRecorderBusy } from '@/services/recordingStatus';
 import {
   ROUTE_RACE_OVERVIEW,
@@ -84,13 +84,15 @@ export function HomeChecks({ navigation, plan }: { navigation: Navigation; plan?
   return null;
 }
 
+const isTraining = () => isRecorderBusy() || isInSession();
+
 /**
  * The screens that these two open clear what the link has stored. They never cover a run, which may have been taken up
- * at the start; the next return to the app after it opens them.
+ * at the start, nor a session; the next return to the app after it opens them.
  */
 function openReferredPlan(navigation: Navigation) {
   const planId = getStringFromMkkvStorage(ONELINK_PLAN_REFERRAL_CODE);
-  if (!planId || isRecorderBusy()) return;
+  if (!planId || isTraining()) return;
   logger.warn(`Opening the referred plan ${planId}`);
   navigateTo(navigation, ROUTE_SECURE_ONBOARDING_STACK_ROOT, {
     screen: ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING,
@@ -100,7 +102,7 @@ function openReferredPlan(navigation: Navigation) {
 
 function openReferredRace(navigation: Navigation, partnerRace: string | undefined) {
   const raceId = getStringFromMkkvStorage(AF_RACE_REFER_PLAN_ID) || partnerRace;
-  if (!raceId || isRecorderBusy()) return;
+  if (!raceId || isTraining()) return;
   logger.warn(`Opening the referred race ${raceId}`);
   navigateTo(navigation, ROUTE_SECURE_ONBOARDING_STACK_ROOT, {
     screen: ROUTE_RACE_OVERVIEW,

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
 import { navigationRef } from '@/services/navigation';
-import { ROUTE_TODAY_HOME, ROUTE_TRAIN_WEEK_DETAIL } from '@/services/routes';
+import { ROUTE_STRENGTH_STACK, ROUTE_TODAY_HOME, ROUTE_TRAIN_WEEK_DETAIL } from '@/services/routes';
 import {
   AF_RACE_REFER_PLAN_ID,
   getBooleanFromMkkvStorage,
@@ -11,7 +11,7 @@ import {
   RECORD_ACTIVITY_STATUS,
   setStringToMkkvStorage,
 } from '@/services/store';
-import { calls, openRoutes, pass, press, renderScreen, server, settle } from '@/testing';
+import { calls, openRouteNames, openRoutes, pass, press, renderScreen, server, settle } from '@/testing';
 
 import type { WorldWishes } from '../../../server/dev/newWorld.ts';
 import { TodayHome } from '../today/TodayHome';
@@ -69,6 +69,19 @@ test('nothing that is due at the start covers a run; it comes afterwards', async
   act(() => setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, 'inactive'));
   await leaveAndReturn();
   expect(openRoutes()[1]?.params).toMatchObject({ screen: 'ReferralPlanCreateOnboarding' });
+});
+
+test('a link’s race doesn’t lie over a strength session; it comes afterwards', async () => {
+  await showToday();
+  await pass(1000, 500);
+  act(() => navigationRef.navigate(ROUTE_STRENGTH_STACK));
+  setStringToMkkvStorage(AF_RACE_REFER_PLAN_ID, 'race');
+  await leaveAndReturn();
+  expect(openRouteNames().at(-1)).toBe(ROUTE_STRENGTH_STACK);
+
+  act(() => navigationRef.goBack());
+  await leaveAndReturn();
+  expect(openRoutes()[1]?.params).toMatchObject({ screen: 'RaceOverview' });
 });
 
 test('a return refreshes the plan, the weather and a paired watch, but not under a recording', async () => {

@@ -50,6 +50,7 @@ const nameOfScreen = (target: ReturnType<typeof targetOf>) =>
 
 test.each<[Notification, string, object | undefined]>([
   [reaction(['Ana']), '**Ana** loved your post', toPost('post')],
+  [{ ...reaction(['Ana']), reaction: 'NEWER_THAN_THE_APP' } as never, '**Ana** liked your post', toPost('post')],
   [reaction(['Ana', 'Ben'], comment('POST')), '**Ana** and **Ben** loved your comment', toPost('parent')],
   [
     reaction(['Ana', 'Ben', 'Cleo'], comment('COMMENT')),

@@ -23,7 +23,9 @@ export function headlineOf(notification: Notification): string {
   if (notification.__typename === 'CommunityReactionNotification') {
     const { communityReactionsDictionary: verbs, communityParentContentDictionary: nouns } = texts;
     const noun = isAboutComment ? nouns.CommunityComment : nouns.CommunityPost;
-    return texts.communityReactionNotification(names, verbs[notification.reaction ?? 'LIKE'], noun);
+    // The server may know more reactions than this version of the app.
+    const verb = verbs[notification.reaction ?? 'LIKE'] ?? verbs.LIKE;
+    return texts.communityReactionNotification(names, verb, noun);
   }
   const { comment, post } = texts.communityReplyNotification;
   const [name = ''] = names;

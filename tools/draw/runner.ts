@@ -74,23 +74,11 @@ export const poses = {
     near: { thigh: 3, knee: 3, foot: 0, arm: 6, elbow: 14 },
     far: { thigh: -6, knee: 2, foot: 0, arm: -8, elbow: 12 },
   },
-  checkWatch: {
-    lean: 3,
-    head: 16,
-    near: { thigh: 4, knee: 4, foot: 0, arm: 24, elbow: 98 },
-    far: { thigh: -8, knee: 4, foot: 0, arm: -6, elbow: 16 },
-  },
   squat: {
     lean: 34,
     head: -22,
     near: { thigh: 84, knee: 106, foot: -22, arm: 8, elbow: 118 },
     far: { thigh: 78, knee: 100, foot: -22, arm: 10, elbow: 114 },
-  },
-  plank: {
-    lean: 80,
-    head: -40,
-    near: { thigh: -76, knee: 2, foot: -6, arm: 2, elbow: 0 },
-    far: { thigh: -74, knee: 4, foot: -6, arm: 8, elbow: 0 },
   },
   push: {
     lean: 11,

@@ -13,7 +13,10 @@ function getStateFromPath(link: string) {
   const path = parseDeeplinkPath(link);
   const state = path ? matchPath(path, config) : undefined;
   if (!state) return undefined;
-  const isGarminReturn = findFocusedRoute(state)?.name === ROUTE_GARMIN_AUTH_SUCCESS;
+  const { name, params } = findFocusedRoute(state) ?? {};
+  // The navigation would look for this one inside the linked screen, and fail.
+  if (params) Reflect.deleteProperty(params, 'screen');
+  const isGarminReturn = name === ROUTE_GARMIN_AUTH_SUCCESS;
   return isGarminReturn && !takeGarminAuthorisation() ? undefined : state;
 }
 

@@ -57,6 +57,10 @@ it.each([
   expect(target(path)).toMatchObject({ name, params });
 });
 
+it('takes no screen inside the linked one from the query', () => {
+  expect(target('createPlan?screen=Shoes&params=x')?.params).toEqual({ params: 'x' });
+});
+
 it.each(['join/rearrangeWeek', 'join/rearrangeWeek?x=1'])(
   '%s tells the week by its path to open the editor',
   (link) => {

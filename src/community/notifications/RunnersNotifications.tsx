@@ -15,7 +15,7 @@ import { logger } from '@/services/logger';
 
 import type { ActionCards } from './actionCardTypes';
 import { evaluateActionCards } from './evaluateActionCards';
-import { followTokens, registerForPushMessages } from './pushRegistration';
+import { followTokens, registerForPushMessages, registerOnceAllowed } from './pushRegistration';
 import { shouldShowReviewCard } from './storeReview';
 
 interface RunnersNotificationsProps {
@@ -79,6 +79,8 @@ function useUnreadChats(onCount: (count: number) => void) {
   }, []);
 }
 
+const logRegistrationFailure = (error: unknown) => logger.info('The phone was not registered', error);
+
 /** Messages of the support team reach the phone by the chat's own ways. */
 function usePushMessages(hasPushCategoryEnabled: boolean) {
   const client = useAppClient();
@@ -89,9 +91,13 @@ function usePushMessages(hasPushCategoryEnabled: boolean) {
       .catch((error: unknown) => logger.info('Error requesting provisional permissions', error));
   }, []);
 
+  useOnForeground({
+    waitTime: 0,
+    onForeground: () => void (hasPushCategoryEnabled && registerOnceAllowed(client).catch(logRegistrationFailure)),
+  });
   useEffect(() => {
     if (!hasPushCategoryEnabled) return;
-    registerForPushMessages(client).catch((error: unknown) => logger.info('The phone was not registered', error));
+    registerForPushMessages(client).catch(logRegistrationFailure);
     notifications.countDeliveries().catch((error: unknown) => logger.info('Deliveries are not counted', error));
     return followTokens(client);
   }, [hasPushCategoryEnabled, client]);

@@ -19,6 +19,7 @@ async function isAllowed(): Promise<boolean> {
 }
 
 let running: Promise<void> | undefined;
+let wasRefused = false;
 
 /**
  * Asks whether the app may send notifications, and if so tells the backend and the support chat how to reach the phone.
@@ -29,8 +30,14 @@ export const registerForPushMessages = (client: AppClient): Promise<void> =>
     running = undefined;
   }));
 
+/** The runner may still allow it in the system's settings, of which nothing tells. To be called on their return. */
+export async function registerOnceAllowed(client: AppClient): Promise<void> {
+  if (wasRefused && (await permissions.check('notifications')) === 'granted') await registerForPushMessages(client);
+}
+
 async function register(client: AppClient): Promise<void> {
-  if (!(await isAllowed())) return logger.info('notification permission not enabled');
+  wasRefused = !(await isAllowed());
+  if (wasRefused) return logger.info('notification permission not enabled');
   await new Promise<void>((resolve, reject) => {
     const timer = clock.setTimeout(resolve, LONGEST_WAIT_MS);
     void refreshDevicePushTokens(client)

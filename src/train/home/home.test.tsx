@@ -97,10 +97,15 @@ test('a return refreshes the plan, the weather and a paired watch, but not under
   expect(server.asked()).toEqual([]);
 });
 
-test('a refused permission saves no token', async () => {
-  simulatedDevice.permissions.set({ notifications: 'denied' });
+test('a refused permission saves no token until the runner gives it in the settings, and isn’t asked for again', async () => {
+  simulatedDevice.permissions.set({ notifications: 'blocked' });
   await showToday();
-  expect(server.sent('SaveDevicePushToken')).toEqual([]);
+  const asked = calls('permissions', 'ask').length;
+  await leaveAndReturn();
+  expect([server.sent('SaveDevicePushToken'), calls('permissions', 'ask').length]).toEqual([[], asked]);
+  simulatedDevice.permissions.set({ notifications: 'granted' });
+  await leaveAndReturn();
+  expect(server.sent('SaveDevicePushToken')).toHaveLength(1);
 });
 
 const setTime = (local: string) => simulatedDevice.clock.set(Number(new Date(local)));

@@ -168,6 +168,17 @@ test('the silent clip ticks beside the music, which is lowered for cues only, an
   expect([mode(), clip.playing]).toMatchObject([{ shouldPlayInBackground: false }, false]);
 });
 
+if (isIOS) {
+  test('a voice that the runner has deleted since is not spoken in', async () => {
+    const { initTts, speak } = require('@/running/speech');
+    await initTts();
+    speech.answer('getVoices', async () => []);
+    await initTts();
+    speak('1 kilometer in');
+    expect(speech.calls('speak').at(-1)![2]).toMatchObject({ voice: undefined });
+  });
+}
+
 test('a cue that never ends is dropped for the next, after which the music comes back', async () => {
   const { speak } = require('@/running/speech');
   speak('Cut off by a call');
@@ -281,17 +292,26 @@ if (isIOS) {
       [fine]: 'denied',
       [coarse]: 'granted',
     }));
-    expect(await require('@/platform/permissions').permissions.ask('locationInUse')).toBe('denied');
+    const { permissions } = require('@/platform/permissions');
+    expect(await permissions.ask('locationInUse')).toBe('denied');
+    androidPermissions.answer('checkPermission', async (name) => name.endsWith('COARSE_LOCATION'));
+    expect(await permissions.check('locationInUse')).toBe('limited');
   });
 
-  test('a treadmill run goes on behind other apps also for a runner who keeps their motion to themselves', async () => {
-    androidPermissions.answer('checkPermission', async (name) => !name.endsWith('ACTIVITY_RECOGNITION'));
-    const { createBackgroundService } = require('@/record/treadmill/engine/backgroundService');
-    const service = createBackgroundService(() => {});
-    await service.start();
-    expect(foregroundService.state).toBe('PROMOTED');
-    await service.stop('test');
-  });
+  test.each([
+    ['motion', 'ACTIVITY_RECOGNITION'],
+    ['exact position', 'ACCESS_FINE_LOCATION'],
+  ])(
+    'a treadmill run goes on behind other apps also for a runner who keeps their %s to themselves',
+    async (_, kept) => {
+      androidPermissions.answer('checkPermission', async (name) => !name.endsWith(kept));
+      const { createBackgroundService } = require('@/record/treadmill/engine/backgroundService');
+      const service = createBackgroundService(() => {});
+      await service.start();
+      expect(foregroundService.state).toBe('PROMOTED');
+      await service.stop('test');
+    },
+  );
 
   test('a question waits until the one before is answered, or has gone with its window', async () => {
     const answers: ((answer: string) => void)[] = [];

@@ -87,7 +87,8 @@ export const permissions: Permissions = {
       return (await Location.getNotificationPermissions()).granted ? 'granted' : 'denied';
     const name = ANDROID_NAMES[permission];
     if (!name) return 'unavailable';
-    return (await PermissionsAndroid.check(name)) ? 'granted' : 'denied';
+    if (await PermissionsAndroid.check(name)) return 'granted';
+    return name === FINE && (await PermissionsAndroid.check(COARSE)) ? 'limited' : 'denied';
   },
   ask: (permission) => inTurn(() => ask(permission)),
   openSettings: () => Linking.openSettings(),

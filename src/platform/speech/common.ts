@@ -12,9 +12,10 @@ export function createManner(voices: () => Promise<Voice[]>) {
   const shared: Pick<Speech, 'voices' | 'setVoice' | 'onEvent'> = {
     voices,
     async setVoice(id) {
-      // iOS says nothing at all in a voice that it hasn't.
-      if (!(await voices()).some((each) => each.id === id)) throw new Error(`The voice ${id} is not installed`);
-      voice = id;
+      // iOS says nothing at all in a voice that it hasn't. The one used so far may be gone, too.
+      const isInstalled = (await voices()).some((each) => each.id === id);
+      voice = isInstalled ? id : undefined;
+      if (!isInstalled) throw new Error(`The voice ${id} is not installed`);
     },
     onEvent: listeners.add,
   };

@@ -10,10 +10,16 @@ export const LOC_WHEN_USE_PERMISSION: Permission = 'locationInUse';
 export const LOC_ALWAYS_PERMISSION: Permission = isAndroid() ? 'locationInUse' : 'locationAlways';
 export const MOTION_PERMISSION: Permission = 'motion';
 
-const isGranted = async (permission: Permission) => (await permissions.check(permission)) === 'granted';
+/** A rough position tells where the runner is. No run can be measured with it. */
+type Precision = 'exact' | 'rough';
 
-export const checkLocationPermissions = async (): Promise<boolean> =>
-  (await isGranted(LOC_WHEN_USE_PERMISSION)) || isGranted(LOC_ALWAYS_PERMISSION);
+async function isGranted(permission: Permission, precision: Precision) {
+  const outcome = await permissions.check(permission);
+  return outcome === 'granted' || (precision === 'rough' && outcome === 'limited');
+}
+
+export const checkLocationPermissions = async (precision: Precision = 'exact'): Promise<boolean> =>
+  (await isGranted(LOC_WHEN_USE_PERMISSION, precision)) || isGranted(LOC_ALWAYS_PERMISSION, precision);
 
 /** Whether a recorder may open without the permission screen. Fails when the phone's check does. */
 export async function checkGeolocationPermissions(): Promise<boolean> {
@@ -21,9 +27,10 @@ export async function checkGeolocationPermissions(): Promise<boolean> {
   return (await checkLocationPermissions()) && (motion === 'granted' || motion === 'unavailable');
 }
 
-export async function requestLocationPermissions(): Promise<boolean> {
+export async function requestLocationPermissions(precision?: Precision): Promise<boolean> {
   try {
-    return (await checkLocationPermissions()) || (await permissions.ask(LOC_WHEN_USE_PERMISSION)) === 'granted';
+    if (await checkLocationPermissions(precision)) return true;
+    return (await permissions.ask(LOC_WHEN_USE_PERMISSION)) === 'granted';
   } catch {
     return false;
   }

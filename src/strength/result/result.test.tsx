@@ -81,6 +81,14 @@ test('a class lasts as long as planned, goes to Apple Health if wished, and the 
   expect(getActivitySyncPreferencesFromMkkvStorage('PILATES').appleHealth).toBe(true);
 });
 
+test('a rough position is enough, without being asked for the exact one', async () => {
+  simulatedDevice.permissions.set({ locationInUse: 'limited' });
+  await open(strength);
+  await press('Save');
+  expect(sentActivity()).toMatchObject([{ lat: expect.any(Number), lon: expect.any(Number) }]);
+  expect(calls('permissions', 'ask')).toEqual([]);
+});
+
 test('a discarded session leaves nothing behind', async () => {
   await open(strength);
   await press('Discard');

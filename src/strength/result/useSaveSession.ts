@@ -47,7 +47,7 @@ export function useSaveSession({ workoutType, day, startTime }: FinishedSession,
   const duration = isStrength ? (Number(finishedAt) - startTime) / ONE_SEC_MS : (day.duration?.[0] ?? undefined);
 
   async function createActivity(texts: ActivityTexts, syncToStrava: boolean): Promise<string> {
-    const place = (await requestLocationPermissions())
+    const place = (await requestLocationPermissions('rough'))
       ? await guarded('Getting the location', LOCATION_LIMIT_MS, getCurrentLocation)
       : undefined;
     const { data } = await saveActivity({

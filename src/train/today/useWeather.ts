@@ -8,7 +8,7 @@ export type Weather = NonNullable<GetUserWeatherQuery['getUserWeather']>;
 
 /** It never asks for the permission. Without a position the server may still know something. */
 async function fetchUserWeather(client: ReturnType<typeof useAppClient>): Promise<Weather | null> {
-  const place = (await checkLocationPermissions()) ? (await getCurrentLocation())?.coords : undefined;
+  const place = (await checkLocationPermissions('rough')) ? (await getCurrentLocation())?.coords : undefined;
   const input = { lat: place?.latitude ?? null, long: place?.longitude ?? null };
   // The cache would keep every position, and never be asked for one again.
   const { data } = await client.query({ query: GetUserWeatherDocument, variables: { input }, fetchPolicy: 'no-cache' });

@@ -22,7 +22,7 @@ export function createBackgroundService(log: Log) {
     async start(): Promise<void> {
       isWanted = true;
       try {
-        if (!(await checkLocationPermissions()) || !isWanted) return;
+        if (!(await checkLocationPermissions('rough')) || !isWanted) return;
         await Promise.all([location.start(serviceConfig), startForegroundService()]);
         if (!isStarted) log('ROT: BackgroundGeolocation.start success.');
         isStarted = isWanted;

@@ -6,6 +6,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { isAndroid, isIOS } from '@/platform/device';
 import { ToggleCard } from '@/running/connections/ToggleCard';
 import { usePermission } from '@/running/recording/usePermission';
+import { useIsActivityInProgress } from '@/services/recordingStatus';
 import {
   ROUTE_RECORD_HOME,
   type ROUTE_RECORD_PERMISSIONS,
@@ -40,9 +41,12 @@ export function RecordActivityPermissionScreen({
   const location = usePermission('Location', () => setBlockedKind('location'));
   const motion = usePermission('Motion', () => setBlockedKind('motion'));
   const notifications = usePermission('Notification', () => setBlockedKind('notifications'));
+  const hasRun = useIsActivityInProgress();
 
   const { dayId, treadmill } = params ?? {};
-  const canContinue = treadmill || (location.isGranted && (motion.isGranted || motion.isUnavailable));
+  const hasNeeds = location.isGranted && (motion.isGranted || motion.isUnavailable);
+  // A run that is there already can be finished and saved without them.
+  const canContinue = treadmill || hasNeeds || hasRun;
   const texts = strings.recordActivityPermissions;
 
   /** In a new stack, so that going back from the recorder doesn't lead here. */

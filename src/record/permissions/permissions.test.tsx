@@ -4,6 +4,7 @@ import { browser } from '@/platform/browser';
 import { simulatedDevice } from '@/platform/simulator';
 import { addLogSink, type LogLine } from '@/services/logger';
 import { ROUTE_RECORD_HOME, ROUTE_RECORD_PERMISSIONS, ROUTE_RECORD_STACK } from '@/services/routes';
+import { RECORD_ACTIVITY_STATUS, setStringToMkkvStorage } from '@/services/store';
 import { calls, openRoutes, press, renderScreen, server, settle, toast } from '@/testing';
 
 import { RecordActivityPermissionScreen } from './RecordActivityPermissionScreen';
@@ -38,6 +39,14 @@ test('a treadmill needs nothing', async () => {
   await show({ treadmill: true });
   await press('Continue');
   expect(openRoutes()).toMatchObject([{ params: { screen: 'RecordTreadmillHome' } }]);
+});
+
+test('a run that is over can be saved without them', async () => {
+  simulatedDevice.permissions.set({ locationInUse: 'blocked' });
+  await show();
+  act(() => setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, 'finished'));
+  await press('Continue');
+  expect(openRoutes()).toMatchObject([{ params: { screen: ROUTE_RECORD_HOME } }]);
 });
 
 test('an Android without the motion permission has no card for it, and notifications are optional', async () => {

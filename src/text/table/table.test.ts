@@ -60,6 +60,11 @@ test.each([
   [strings.whatDistanceGoal.customDistanceInfo(5, 42.195, 'KILOMETERS'), '5km - 42.2km'],
   [part(strings.whatTerrainGoal.options('KILOMETERS', false).moderateInfo, /\d+m.km/g), '7m/km, 20m/km'],
 
+  // Articles
+  [part(strings.whatPlanEndDay.subtitle('ultra'), /an? \w+ race/), 'an ultra race'],
+  [part(strings.whatPlanEndDay.subtitle('8k'), /an? \w+ race/), 'an 8k race'],
+  [part(strings.whatPlanEndDay.subtitle('16k'), /an? \w+ race/), 'a 16k race'],
+
   // Names
   [strings.trainDayDetailScreen.runTypeIntroButton('WALK_RUN'), 'Introduction to Walk-Runs'],
   [strings.trainDayDetailScreen.runTypeIntroButton('TIME_TRIAL'), 'Introduction to Time Trial'],
@@ -76,6 +81,7 @@ test.each([
     notificationCentre.communityReactionNotification(['Ann', 'Bo', 'Cy'], 'liked', 'post'),
     '**Ann, Bo** and 1 others liked your post',
   ],
+  [notificationCentre.communityReplyNotification.post('سارة'), '**\u200eسارة** commented on your post'],
 ])('%p', (text, expected) => {
   expect(text).toBe(expected);
 });

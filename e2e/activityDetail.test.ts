@@ -31,7 +31,7 @@ test('four hours open with their analysis, each asked for once and drawn with fe
 
   await openActivity(page, 'Four hours');
   await button(page, 'More Analysis').tap();
-  const line = page.getByRole('img', { name: 'cm chart' }).locator('path[fill="none"]');
+  const line = page.getByRole('img', { name: 'Vertical Oscillation chart' }).locator('path[fill="none"]');
   const points = (await line.getAttribute('d'))!.split('L').length;
   assert.ok(points > 200 && points <= 2 * page.viewportSize()!.width, `${points} points`);
   await button(page, 'Go back').tap();

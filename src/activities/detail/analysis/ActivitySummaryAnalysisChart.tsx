@@ -29,6 +29,7 @@ export function ActivitySummaryAnalysisChart({ item, index }: { item: AnalysisCa
       <CardWithTitleLayout headerText={title} footerText={footer} intercomArticleId={articleId} style={styles.card}>
         <ActivityChart
           {...{ data, metrics, color, yLabel, width }}
+          name={title}
           type="area"
           xAxisFormat="distance"
           uom={unit}

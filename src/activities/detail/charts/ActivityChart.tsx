@@ -29,6 +29,8 @@ interface DrawingProps extends PlotOptions {
 
 export interface ActivityChartProps extends DrawingProps {
   title?: string;
+  /** What screen readers call it where its title stands outside. */
+  name?: string;
   titleStyle?: StyleProp<TextStyle>;
   /** The unit, above the chart. */
   yLabel?: string;
@@ -44,6 +46,7 @@ export interface ActivityChartProps extends DrawingProps {
 /** One series of an activity against its distance, with the series' figures below. */
 export function ActivityChart({
   title,
+  name = title,
   titleStyle,
   yLabel,
   metrics = NO_METRICS,
@@ -73,7 +76,7 @@ export function ActivityChart({
       <View
         accessible
         role="img"
-        aria-label={spoken.chart(title ?? yLabel)}
+        aria-label={spoken.chart(name)}
         onLayout={width ? undefined : ({ nativeEvent }) => setMeasuredWidth(nativeEvent.layout.width)}
         style={{ width, height }}
       >

@@ -125,7 +125,7 @@ function ChartCard({ graph: { title, ...graph }, ...chartProps }: ChartCardProps
   if (graph.data.length <= 1) return null;
   return (
     <CardWithTitleLayout headerText={title}>
-      <ActivityChart {...graph} {...chartProps} width={width} />
+      <ActivityChart {...graph} {...chartProps} name={title} width={width} />
     </CardWithTitleLayout>
   );
 }

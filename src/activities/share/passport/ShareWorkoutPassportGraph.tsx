@@ -38,6 +38,7 @@ export const ShareWorkoutPassportGraph = memo(function ShareWorkoutPassportGraph
         <>
           <ActivityChart
             {...graph}
+            name={title}
             color={colorOverride ?? graph.color}
             showX={false}
             showYLine={false}

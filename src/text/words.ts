@@ -9,6 +9,11 @@ export const SPACE_CHARACTER = ' ';
 /** Leaves the rest as it was typed. */
 export const withCapital = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
+const RIGHT_TO_LEFT = /^[\u0590-\u08ff\ufb1d-\ufdff\ufe70-\ufefc]/;
+
+/** A name at the start of a sentence. A Hebrew or Arabic one would have the whole sentence run from right to left. */
+export const openingName = (name: string): string => (RIGHT_TO_LEFT.test(name) ? `\u200e${name}` : name);
+
 export const capitalise = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 /** A distance in kilometres in the runner's unit: "42.2km", "26.22mi". */

@@ -1,5 +1,7 @@
 import type { AdaptabilityStatus } from '@/api/enums';
 
+import { openingName } from '../words';
+
 const FASTER = "You're smashing it! We recommend increasing your pace to challenge yourself further.";
 const SLOWER =
   "We recommend a small adjustment to your pace to keep your running fun and sustainable. It's all about building strength at a steady, safe rate.";
@@ -49,7 +51,7 @@ export const actionCards = {
   },
   reviewCard: {
     button: 'Review',
-    title: (name?: string | null) => `${name ? `${name}, a` : 'A'}re you enjoying Kelvo?`,
+    title: (name?: string | null) => `${name ? `${openingName(name)}, a` : 'A'}re you enjoying Kelvo?`,
     body: "If you have 5 seconds we'd love it if you could leave a review for Kelvo!",
     dismiss: 'Not now',
   },

@@ -1,7 +1,9 @@
+import { openingName } from '../words';
+
 export const helpSelectGoalScreen = {
   title: 'How to choose a running goal?',
   ravikComment: (name?: string | null) =>
-    `${name ? `${name}, w` : 'W'}e all run better when we have something to aim for. A goal gives your training a purpose and gets you out of the door on the days when the sofa looks tempting. And at the end of your plan, there’s something to celebrate!`,
+    `${name ? `${openingName(name)}, w` : 'W'}e all run better when we have something to aim for. A goal gives your training a purpose and gets you out of the door on the days when the sofa looks tempting. And at the end of your plan, there’s something to celebrate!`,
   bulletTitle: 'To pick your goal, you should make sure it’s SMART. That means it should be:',
   bulletList: [
     'Specific (e.g. I want to run a 10k)',

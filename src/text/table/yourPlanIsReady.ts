@@ -4,6 +4,7 @@ import { DAYS_OF_WEEK_MAP, DAYS_OF_WEEK_SHORT_MAP } from '../constants/days';
 import { formatAppDateTimeStringUTC, type Moment } from '../dates';
 import { getTrainingModeShortDescription, TRAINING_MODE_MAP } from '../trainingModes';
 import { RECORD_UNIT_MAP_SHORT } from '../units';
+import { openingName } from '../words';
 
 type Maybe<T> = T | null | undefined;
 
@@ -15,7 +16,7 @@ const shortDays = (days: readonly DaysOfWeek[]) => days.map((day) => DAYS_OF_WEE
 
 export const yourPlanIsReady = {
   title: (firstName?: Maybe<string>, planName?: Maybe<string>) =>
-    firstName ? `${firstName}, your ${planName || 'plan'} is ready` : 'Your plan is ready',
+    firstName ? `${openingName(firstName)}, your ${planName || 'plan'} is ready` : 'Your plan is ready',
   tagline: 'Your plan is customized based on these details',
   plan: 'Plan',
   getStartedBtn: 'Get started',

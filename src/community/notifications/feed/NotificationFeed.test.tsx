@@ -57,6 +57,7 @@ test.each<[Notification, string, object | undefined]>([
     '**Ana, Ben** and 1 others loved your comment',
     toComment('parent'),
   ],
+  [reaction([]), '**Runner** loved your post', toPost('post')],
   [reply('Ana', 'Me too', comment('POST')), '**Ana** replied to your comment: Me too', toComment('comment')],
   [reply('Ana', '', comment('POST')), '**Ana** replied to your comment', toComment('comment')],
   [reply('Ana', 'Me too', post), '**Ana** commented on your post', toPost('post')],

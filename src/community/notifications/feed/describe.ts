@@ -14,21 +14,23 @@ export const actorsOf = (notification: Notification) =>
     (actor) => actor != null,
   ) ?? [];
 
-const nameOf = ({ name }: { name?: string | null }) => withoutBoldMarkers(name ?? '');
+/** Whoever has deleted their account has no name any more. */
+const nameOf = (actor: { name?: string | null } = {}) =>
+  withoutBoldMarkers(actor.name || strings.signUpScreen.defaultUsername);
 
 /** A sentence with bold names. */
 export function headlineOf(notification: Notification): string {
-  const names = actorsOf(notification).map(nameOf);
+  const [first, ...others] = actorsOf(notification);
+  const name = nameOf(first);
   const isAboutComment = notification.parentContent?.__typename === 'CommunityComment';
   if (notification.__typename === 'CommunityReactionNotification') {
     const { communityReactionsDictionary: verbs, communityParentContentDictionary: nouns } = texts;
     const noun = isAboutComment ? nouns.CommunityComment : nouns.CommunityPost;
     // The server may know more reactions than this version of the app.
     const verb = verbs[notification.reaction ?? 'LIKE'] ?? verbs.LIKE;
-    return texts.communityReactionNotification(names, verb, noun);
+    return texts.communityReactionNotification([name, ...others.map(nameOf)], verb, noun);
   }
   const { comment, post } = texts.communityReplyNotification;
-  const [name = ''] = names;
   return isAboutComment ? comment(name, withoutBoldMarkers(notification.content?.content ?? '')) : post(name);
 }
 

@@ -33,6 +33,8 @@ test.each([
   [community.exploreSpacesScreen.spacesRow.members('1M+'), '1M+ Kelvos'],
 
   // Missing values take their separators with them
+  [part(strings.congratulations.subtitle(''), /^.*?!/), 'You did it!'],
+  [part(strings.congratulations.subtitle('Ana'), /^.*?!/), 'Ana, you did it!'],
   [strings.trainIntroCoachScreen.title(undefined, undefined), 'Welcome to your plan'],
   [strings.trainPlanOverviewScreen.distanceProgress(0, 412.5, 'km'), '412.5 km'],
   [strings.shareWorkoutScreen.planNameSummary(undefined, 2, 10), '(Week 2/10)'],

@@ -5,14 +5,13 @@ import type { Page } from 'playwright-core';
 
 import { account } from './screens/account.ts';
 import { keptRun } from './screens/activities.ts';
+import { buttonInFront as button } from './support/find.ts';
 import { keptOnPhone } from './support/keptOnPhone.ts';
 import { ask, createWorld, relaunch, tell, useBrowser } from './support/page.ts';
 import { scrollTo } from './support/scroll.ts';
 
 const openApp = useBrowser();
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 const openAccount = (page: Page) => page.getByTestId('profile-icon').filter({ visible: true }).tap();
 const goBack = (page: Page) => button(page, 'Go back').tap();
 

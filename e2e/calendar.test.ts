@@ -5,6 +5,7 @@ import type { Locator, Page } from 'playwright-core';
 
 import { calendar } from './screens/calendar.ts';
 import type { ScreenEntry } from './screens/entry.ts';
+import { buttonInFront as button } from './support/find.ts';
 import {
   ask,
   createWorld,
@@ -25,7 +26,6 @@ const DAY_HEIGHT = 66;
 const WEDNESDAY = '2026-06-10T10:00:00Z';
 
 const on = (entry: ScreenEntry, now = WEDNESDAY): ScreenEntry => ({ ...entry, world: { ...entry.world, now } });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
 /** In the calendar, the current week is the third. */
 const row = (page: Page, day: string, week = 0) => page.getByRole('group', { name: day }).nth(week);

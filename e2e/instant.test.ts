@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { calendar } from './screens/calendar.ts';
 import { instant, tourSeen } from './screens/instant.ts';
-import { shown } from './support/find.ts';
+import { buttonInFront as button, shown } from './support/find.ts';
 import { ask, createWorld, drag, goOffline, hold, relaunch, tell, useBrowser, type World } from './support/page.ts';
 import { live, run } from './support/run.ts';
 
@@ -13,9 +13,6 @@ const openApp = useBrowser();
 
 const WEDNESDAY = '2026-06-10T10:00:00Z';
 const config = { tokenSeconds: 86_400, uploadSeconds: 0, planSeconds: 0 };
-
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
 interface OneOff {
   id: string;

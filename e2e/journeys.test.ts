@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { consent, enterEmail, enterPassword } from './support/account.ts';
-import { button, shown } from './support/find.ts';
+import { buttonInFront as front, shown } from './support/find.ts';
 import { keptOnPhone } from './support/keptOnPhone.ts';
 import { createWorld, drag, hold, relaunch, tell, useBrowser, type World } from './support/page.ts';
 import {
@@ -25,8 +25,6 @@ const openApp = useBrowser();
 
 const FINISH_MS = 1300;
 const config = { planSeconds: 0, uploadSeconds: 0, tokenSeconds: 30 * 86_400 };
-
-const front = (page: Page, name: string | RegExp) => button(page, name).filter({ visible: true });
 
 async function sleepUntil(page: Page, world: World, morning: string) {
   await tell(world, 'clock', { set: morning });

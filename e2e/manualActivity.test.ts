@@ -6,11 +6,10 @@ import type { Page } from 'playwright-core';
 import * as route from '../src/services/routes/names.ts';
 import { screen } from './screens/entry.ts';
 import { manual } from './screens/manual.ts';
+import { buttonInFront as button } from './support/find.ts';
 import { ask, createWorld, useBrowser } from './support/page.ts';
 
 const openApp = useBrowser();
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
 async function pick(page: Page, wheels: Record<string, string>) {
   for (const [name, value] of Object.entries(wheels)) await page.getByRole('combobox', { name }).selectOption(value);

@@ -124,6 +124,13 @@ describe('the watch', () => {
     expect([location.isTracking(), simulatedDevice.runStatus.get().notification]).toEqual([false, null]);
   });
 
+  test('never asks for the permission, since Android’s answer would start it again and again', async () => {
+    simulatedDevice.permissions.set({ locationInUse: 'blocked' });
+    await setUp(true);
+    await tracking.start('onForeground');
+    expect(calls('permissions', 'ask')).toEqual([]);
+  });
+
   test('asks twice for a single fix', async () => {
     const { fixes, log } = await setUp(true);
     location.set({ oneShot: 'missing' });

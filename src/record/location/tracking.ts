@@ -2,7 +2,7 @@ import { isAndroid } from '@/platform/device';
 import { type Fix, location } from '@/platform/location';
 import { permissions } from '@/platform/permissions';
 import { formatLocation, type FormattedLocation } from '@/running/recording/location';
-import { getCurrentFix, requestLocationPermissions } from '@/running/recording/permissions';
+import { getCurrentFix } from '@/running/recording/permissions';
 import { guarded } from '@/services/guarded';
 import { logger } from '@/services/logger';
 import { isRunUnderWay } from '@/services/recordingStatus';
@@ -68,11 +68,13 @@ export function createTracking(recorder: Recorder) {
 
   const showService = () => tryTo(startForegroundService(), 'ROD: Error starting the foreground service');
 
+  /**
+   * Leaves the permission to the screens. Android closes its question on the app's return to the front, which starts the
+   * tracking again: asked for here, a permission refused for good would never let the runner reach their run.
+   */
   async function startCommunityGeolocation(tag: string) {
     if (isTracking) return;
     isTracking = true;
-    await requestLocationPermissions();
-    if (!isTracking) return;
     void showService();
     if (await tryTo(location.start(communityConfig), 'ROD: Error watching community geolocation')) {
       log(`ROD: startCommunityGeolocation() success from '${tag}' function`);

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 
+import { appState } from '@/services/appState';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { AppTextInput, type AppTextInputProps } from '@/ui/AppTextInput';
@@ -97,6 +98,9 @@ function useNote({ stored, onSave }: NoteProps) {
       void saveOnLeaving();
     };
   }, []);
+
+  // Behind other apps the system may end this one at any moment.
+  useEffect(() => appState.subscribe(({ state }) => state === 'background' && void saveOnLeaving()), []);
 
   // Who writes on needs no reminder.
   return { text: draft ?? stored ?? '', setText: setDraft, save, hasFailed: failed !== undefined && failed === draft };

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { type ComponentProps, useEffect } from 'react';
 
+import { simulatedDevice } from '@/platform/simulator';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import type { PendingActivity } from '@/running/recording/model';
 import { ROUTE_TRAIN_DAY_DETAIL } from '@/services/routes';
@@ -122,6 +123,14 @@ describe('the note', () => {
     await press('Done');
     expect(field().value).toBe('Windy');
     expect(server.sent('UpdateWorkoutNotes')).toHaveLength(1);
+  });
+
+  test('is saved when the app is left in the middle of it', async () => {
+    await openDay('EASY_RUN');
+    write('Windy');
+    act(() => simulatedDevice.system.set({ appState: 'background' }));
+    await settle();
+    expect(server.sent('UpdateWorkoutNotes')).toMatchObject([{ input: { note: 'Windy' } }]);
   });
 
   test('is not lost without a word when it fails after its day was left', async () => {

@@ -37,6 +37,19 @@ it.each([0, -1] as const)(
   },
 );
 
+it('takes lists from which something was deleted without a complaint', () => {
+  const complain = jest.spyOn(console, 'warn').mockImplementation();
+  const cache = new AppCache();
+  for (const query of [api.AllOrdersDocument, api.GetAllPbsDocument, api.GetShoesDocument]) {
+    const data = Object.entries(answerTo(query));
+    cache.writeQuery({ query, data: Object.fromEntries(data) as never });
+    const shorter = data.map(([name, value]) => [name, Array.isArray(value) ? [] : value]);
+    cache.writeQuery({ query, data: Object.fromEntries(shorter) as never });
+  }
+  expect(complain).not.toHaveBeenCalled();
+  complain.mockRestore();
+});
+
 describe('the plan', () => {
   const query = api.GetWeekDetailDocument;
   const weeksOf = (data: Answer) => data.getActiveOrderV2.plan.weeks;

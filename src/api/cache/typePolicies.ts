@@ -60,6 +60,9 @@ export const typePolicies: TypePolicies = {
   Query: {
     fields: {
       getActiveOrderV2: inPart,
+      getAllOrders: anew,
+      getPbs: anew,
+      getUserShoes: anew,
       getWorkout: { ...inPart, keyArgs: ['input'], read: knownWorkout },
       getInstantWorkouts: { ...anew, keyArgs: ['input'], read: knownOneOff },
       getAllActivities: { keyArgs: ['unlinked', 'activityType'], merge: activityPages },

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { badge, pressNotification, pushTokens } from './native/expoNotifications';
+import { badge, pressNotification, pushTokens, shownNotifications } from './native/expoNotifications';
 import { firebaseMessaging } from './native/firebase';
 import { intercom, intercomEvents } from './native/intercom';
 import { ask, createWorld, find, kill, launch, relaunch, screen, until } from './support/app';
@@ -35,6 +35,7 @@ test('the phone is reached by its runner’s messages until the sign-out', async
   await until(() => expect(pushTokens.calls('unregisterForNotificationsAsync')).toHaveLength(1));
   expect(firebaseMessaging.calls('deleteToken')).toHaveLength(Platform.OS === 'ios' ? 1 : 0);
   expect(badge.calls('setBadgeCountAsync').at(-1)).toEqual([0]);
+  expect(shownNotifications.calls('dismissAllNotificationsAsync')).toHaveLength(1);
 });
 
 test('a pressed message opens the closed app at its link, once', async () => {

@@ -52,6 +52,7 @@ const pushRegistration = onDemand(() => import('./notifications/pushRegistration
 const runnersNotifications = onDemand(() => import('./notifications/RunnersNotifications'));
 
 onSignOut('the push tokens', () => Promise.all([forgetPushTokens(), notifications.setBadge(0)]));
+onSignOut('the shown messages', notifications.dismissAll);
 
 /** Push messages, the support team's unread answers, and the cards on the account page. */
 export function NotificationsProvider({ children }: { children: ReactNode }) {

@@ -16,6 +16,7 @@ export function pressNotification(data: object): void {
 }
 
 export const badge = expoModule('ExpoBadgeModule');
+export const shownNotifications = expoModule('ExpoNotificationPresenter');
 expoModule('ExpoNotificationChannelManager');
 expoModule('ExpoNotificationChannelGroupManager');
 

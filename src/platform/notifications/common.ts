@@ -2,6 +2,7 @@ import {
   addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
   clearLastNotificationResponse,
+  dismissAllNotificationsAsync,
   getLastNotificationResponse,
   type Notification,
   type NotificationTaskPayload,
@@ -23,7 +24,7 @@ function dataOf({ request: { content, trigger } }: Notification): MessageData {
 /** What both systems do alike: messages and the badge. */
 export const messages: Pick<
   Notifications,
-  'launchMessage' | 'onReceived' | 'onPressed' | 'handleInBackground' | 'setBadge'
+  'launchMessage' | 'onReceived' | 'onPressed' | 'handleInBackground' | 'setBadge' | 'dismissAll'
 > = {
   async launchMessage() {
     const press = getLastNotificationResponse();
@@ -52,4 +53,5 @@ export const messages: Pick<
   async setBadge(count) {
     await setBadgeCountAsync(count);
   },
+  dismissAll: dismissAllNotificationsAsync,
 };

@@ -89,6 +89,10 @@ export const notifications: Notifications = {
     backgroundHandler = handler;
   },
   setBadge: (count) => recordCall('notifications', 'setBadge', count),
+  async dismissAll() {
+    await recordCall('notifications', 'dismissAll');
+    lockScreen.set({ shown: [] });
+  },
   openSettings: () => recordCall('notifications', 'openSettings'),
 };
 

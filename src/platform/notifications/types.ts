@@ -34,6 +34,8 @@ export interface Notifications {
   handleInBackground(handler: (data: MessageData) => Promise<void>): void;
   /** The number on the app's icon; 0 removes it. */
   setBadge(count: number): Promise<void>;
+  /** Takes back all that the phone still shows of the app's. */
+  dismissAll(): Promise<void>;
   /** The system's settings of the app's notifications. Rejects where there are none. */
   openSettings(): Promise<void>;
 }

@@ -11,7 +11,7 @@ import { addLogSink } from '@/services/logger';
 import { calls, renderHookInApp, settle } from '@/testing';
 
 import type { WorldWishes } from '../../../server/dev/newWorld.ts';
-import { recursiveMapLoopStepsV2 } from './watchWorkouts';
+import { recursiveMapLoopStepsV2, watchWorkouts } from './watchWorkouts';
 
 const { watch } = simulatedDevice;
 const held = () => watch.get().context;
@@ -96,4 +96,14 @@ test('a repeat keeps its paces, and its steps lose theirs', () => {
     { ...bare, steps: null },
     { ...step, steps: [bare] },
   ]);
+});
+
+test('a run without a distance and a description has no gaps on the watch', () => {
+  const day = { id: 'day', runTitle: 'Run', runType: 'WALK_RUN', day: 'MONDAY', outdoor: { stepsV2: [{}] } };
+  const week = { weekIndex: 3, lockedV3: { lockedType: 'NOT_LOCKED' }, days: [day] };
+  const [workout] = watchWorkouts(
+    { plan: { weeks: [week] } } as never,
+    { shortPlanName: 'Couch to 5K', planLength: 8 } as never,
+  );
+  expect([workout!.subtitle, workout!.metaDescription]).toEqual(['Walk-Run', 'Couch to 5K (Week 3/8)']);
 });

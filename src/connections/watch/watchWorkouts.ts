@@ -61,10 +61,12 @@ export function watchWorkouts(order: WatchOrder, plan: PlanDetails | null | unde
         weekTitle: titleWith(DAYS_OF_WEEK_MAP),
         weekTitleShort: titleWith(DAYS_OF_WEEK_SHORT_MAP),
         title: day.runTitle,
-        subtitle: `${strings.runTitle(day.runType)} • ${day.distanceFormatted}`,
+        subtitle: [strings.runTitle(day.runType), day.distanceFormatted].filter(Boolean).join(' • '),
         description,
         metaTitle: String(day.runTitle),
-        metaDescription: `${planName} (Week ${week.weekIndex}/${plan.planLength})\n\n${description}`,
+        metaDescription: [`${planName} (Week ${week.weekIndex}/${plan.planLength})`, description]
+          .filter(Boolean)
+          .join('\n\n'),
         metadata: generateWorkoutMetaData({
           order,
           plan: { ...plan, shortPlanName: planName },

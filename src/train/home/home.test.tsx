@@ -74,7 +74,7 @@ test('nothing that is due at the start covers a run; it comes afterwards', async
 test('a link’s race doesn’t lie over a strength session; it comes afterwards', async () => {
   await showToday();
   await pass(1000, 500);
-  act(() => navigationRef.navigate(ROUTE_STRENGTH_STACK));
+  act(() => navigationRef.navigate(ROUTE_STRENGTH_STACK as never));
   setStringToMkkvStorage(AF_RACE_REFER_PLAN_ID, 'race');
   await leaveAndReturn();
   expect(openRouteNames().at(-1)).toBe(ROUTE_STRENGTH_STACK);

@@ -192,6 +192,17 @@ it('follows a link to a screen that is open already instead of opening it twice'
   expect(current()).toBe('SecureRoot');
 });
 
+it('follows a link that comes while the app still starts as soon as its screens stand', async () => {
+  AuthRef.current = authOf(AuthState.AUTHENTICATED);
+  render(appIn(AuthRef.current));
+  simulatedDevice.notifications.press({ link: 'com.mosswing.dev://activities?activityId=a' });
+  expect(navigationRef.isReady()).toBe(false);
+  await settle();
+  expect(current()).toBe('ActivitySummary');
+  await act(async () => navigationRef.goBack());
+  expect(current()).toBe('SecureRoot');
+});
+
 it('leaves a strength session alone, which would be lost', async () => {
   await start(AuthState.AUTHENTICATED);
   await act(async () => navigationRef.navigate('StrengthStack' as never));

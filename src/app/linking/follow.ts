@@ -13,11 +13,25 @@ export function stateOfLink(url: string) {
   return prefix === undefined ? undefined : linking.getStateFromPath(url.slice(prefix.length));
 }
 
-/** Moves the running app to the screen that a link means. */
+/** Whether the stack of the authentication state stands. Before that, its route holds at most what it will open with. */
+const hasScreens = () =>
+  navigationRef.isReady() && !!navigationRef.getRootState()?.routes.some(({ state }) => state?.stale === false);
+
+let stopWaiting = () => {};
+
+/** Moves the running app to the screen that a link means. While the app still starts, the latest link waits for that. */
 export function followLink(url: string): void {
+  stopWaiting();
+  if (hasScreens()) return openLinkedScreen(url);
+  stopWaiting = navigationRef.addListener('state', () => {
+    if (hasScreens()) followLink(url);
+  });
+}
+
+function openLinkedScreen(url: string) {
   const state = stateOfLink(url);
   const action = state && getActionFromState(state, linking.config);
-  if (action?.type !== 'NAVIGATE' || !navigationRef.isReady() || isInSession()) return;
+  if (action?.type !== 'NAVIGATE' || isInSession()) return;
   const { params } = action.payload as { params?: object };
   navigateTo(navigationRef, ROUTE_STACK_ROOT, params as RouteParams[typeof ROUTE_STACK_ROOT]);
 }

@@ -59,6 +59,8 @@ export function PlanReadyOnboardingScreen({
       id: raceId || NO_RACE,
       planMetadataInput: { raceDistance: distanceGoal, uom: distanceGoalUnit, engineVersion },
     },
+    // The server may call it an error that it finds no race, but the plan needs none.
+    errorPolicy: 'all',
     notifyOnNetworkStatusChange: true,
   });
   // Asked for now, so that the advanced settings open with their values.

@@ -1,5 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { GetPlanReadyOnboardingScreenDocument } from '@/api';
+import { answerTo } from '@/api/testing/answers';
 import { attribution } from '@/platform/attribution';
 import { simulatedDevice } from '@/platform/simulator';
 import type { OnboardingParams, OnboardingParamsV1, SharePlanParams } from '@/running/questions/answers';
@@ -141,6 +143,14 @@ test.each([
   await press('Refresh');
   await settle();
   screen.getByText(/weeks • /);
+});
+
+test('a plan can be ordered although the server reports that it finds no race', async () => {
+  const data = { ...answerTo(GetPlanReadyOnboardingScreenDocument), getRace: null };
+  server.on('GetPlanReadyOnboardingScreen', { data, errors: [{ message: 'No race "-"' }] });
+  await show(marathon);
+  await press('Get started');
+  expect(server.sent('CreateSubOrder')).toHaveLength(1);
 });
 
 describe('with a friend’s plan', () => {

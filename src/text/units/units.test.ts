@@ -15,6 +15,7 @@ import {
   isSlowLap,
   NEVER,
 } from '.';
+import { wordPaces } from './spokenPace';
 
 test.each([
   [0, 'KILOMETERS', 1, '0.0'],
@@ -86,3 +87,13 @@ test.each([
   simulatedDevice.locale.set({ tags: [tag] });
   expect(getDefaultUom()).toBe(unit);
 });
+
+test.each([
+  ['5:07 /km', '5 minutes 7 seconds per kilometer'],
+  ['2km @ 8:00-8:30/mi, relaxed', '2km @ 8 minutes-8 minutes 30 seconds per mile, relaxed'],
+  ['400M @ 4:01/KM', '400M @ 4 minutes 1 second per kilometer'],
+  // Of a time of day, a race's time and a week's progress nothing is a pace.
+  ['17:30', '17:30'],
+  ['10km in 45:12', '10km in 45:12'],
+  ['12/42 km', '12/42 km'],
+])('a screen reader says %s as "%s"', (text, words) => expect(wordPaces(text)).toBe(words));

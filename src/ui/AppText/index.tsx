@@ -7,6 +7,7 @@ import { COLORS_V2, hexWithOpacity, useTheme } from '@/ui/theme';
 
 import { Markdown } from './Markdown';
 import { pressOnEnter } from './pressOnEnter';
+import { readPaces } from './readPaces';
 import { TEXT_TYPES, type TextType } from './textTypes';
 
 export * from './textTypes';
@@ -71,6 +72,7 @@ export function AppText({
     <Text
       maxFontSizeMultiplier={maxFontSizeMultiplier}
       {...pressOnEnter(textProps.onPress)}
+      {...readPaces(children)}
       {...textProps}
       style={[
         typeStyles[rowName],

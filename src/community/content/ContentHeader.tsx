@@ -73,7 +73,7 @@ export function ContentHeader({
           {shouldShowSpaceDetails && space && (
             <AppTouchable
               accessibilityRole="link"
-              hitSlop={HIT_SLOP.s8}
+              hitSlop={HIT_SLOP.s12}
               onPress={() => navigateTo(navigation, ROUTE_COMMUNITY_SPACE, { spaceId: space.id })}
               style={styles.space}
             >

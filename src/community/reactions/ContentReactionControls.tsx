@@ -77,7 +77,7 @@ function ReactionButton({ icon, color, label, spokenLabel, disabled, onPress, th
     <AppTouchable
       aria-label={spokenLabel}
       disabled={disabled}
-      hitSlop={HIT_SLOP.s4}
+      hitSlop={HIT_SLOP.s8}
       onPress={onPress}
       themeOverride={themeOverride}
       style={[styles.button, { borderColor: porcelain.border }]}

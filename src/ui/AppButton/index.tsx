@@ -5,7 +5,7 @@ import { AppText } from '@/ui/AppText';
 import { AppTouchable, type AppTouchableProps } from '@/ui/AppTouchable';
 import { LoadingDots } from '@/ui/LoadingDots';
 import { PremiumGradient } from '@/ui/PremiumGradient';
-import { COLORS_V2, SPACING, useTheme, useThemeColors } from '@/ui/theme';
+import { COLORS_V2, FINGER, SPACING, useTheme, useThemeColors } from '@/ui/theme';
 
 import { type AppButtonSize, type AppButtonType, buttonLooks, buttonSizeStyles, buttonTextTypes } from './looks';
 
@@ -62,6 +62,7 @@ export function AppButton({
   const { height, borderRadius } = buttonSizeStyles[size];
   const { height: ownHeight } = StyleSheet.flatten(style) ?? {};
   const isOff = disabled || loading;
+  const slop = Math.max(0, (FINGER - height) / 2);
   const seeThrough = transparentBackground || type === 'text';
   const iconColor = disabled ? look.disabledText : (iconFill ?? look.text);
 
@@ -78,6 +79,7 @@ export function AppButton({
       <AppTouchable
         aria-busy={loading}
         aria-label={loading && typeof children === 'string' ? children : undefined}
+        hitSlop={{ top: slop, bottom: slop }}
         {...touchableProps}
         themeOverride={themeOverride}
         disabled={isOff}

@@ -3,7 +3,7 @@ import { LockedTypeV3 } from '@/api/enums';
 import type { TrackingEvent } from '@/services/analytics';
 import { spoken } from '@/text/spoken';
 import { AppTouchable } from '@/ui/AppTouchable';
-import { HIT_SLOP, SPACING } from '@/ui/theme';
+import { FINGER, SPACING } from '@/ui/theme';
 
 import { type CheckboxSize, CheckedCheckbox, LockedCheckbox, SkippedIcon, UncheckedCheckbox } from './looks';
 
@@ -65,7 +65,7 @@ export function AppCheckbox({
       aria-checked={checked}
       aria-label={name || undefined}
       disabled={disabled && !unskips}
-      hitSlop={HIT_SLOP.s8}
+      hitSlop={(FINGER - SPACING.s24) / 2}
       haptic="selection"
       onPress={unskips ? onPressSkip : onPress}
       trackingEvent={

@@ -2,7 +2,7 @@ import { cloneElement, type ReactElement } from 'react';
 import { View, type ViewStyle } from 'react-native';
 
 import { AppTouchable, type AppTouchableProps } from '@/ui/AppTouchable';
-import { COLORS_V2, SPACING, useTheme } from '@/ui/theme';
+import { COLORS_V2, FINGER, SPACING, useTheme } from '@/ui/theme';
 
 import { type AppIconButtonSize, type AppIconButtonType, LOOKS, SIZES } from './looks';
 
@@ -55,9 +55,6 @@ export function AppIconButton({
     </View>
   );
 }
-
-/** The least that a finger hits surely. */
-const FINGER = 44;
 
 const CENTRED: ViewStyle = { alignItems: 'center', justifyContent: 'center' };
 

@@ -5,6 +5,7 @@ import { AppText, type TextType } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { ANIMATION_DURATION } from '@/ui/motion';
 import { useTransition } from '@/ui/motion/useTransition';
+import { SPACING } from '@/ui/theme';
 
 interface SegmentsProps {
   labels: string[];
@@ -64,6 +65,8 @@ export function Segments({
             role="radio"
             aria-checked={isSelected}
             haptic="selection"
+            // Some rows are low; beside each segment lies another.
+            hitSlop={{ top: SPACING.s10, bottom: SPACING.s10 }}
             onPress={() => onSelect(index)}
             style={[styles.segment, { borderRadius: radius }, segmentWidth ? { width: segmentWidth } : styles.shared]}
           >

@@ -40,5 +40,8 @@ const slop = (size: number) => ({ top: size, left: size, right: size, bottom: si
 /** How far beyond its edges a control still answers to touch. */
 export const HIT_SLOP = { s4: slop(4), s8: slop(8), s12: slop(12), s16: slop(16) };
 
+/** The least that a finger hits surely. */
+export const FINGER = 44;
+
 /** Rounds any control into a circle or a pill. */
 export const CIRCLE_BORDER_RADIUS = 1000;

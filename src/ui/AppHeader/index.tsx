@@ -4,6 +4,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isIOS } from '@/platform/device';
+import { useFontScale } from '@/platform/textSize';
 import { navigateTo, navigateToTarget } from '@/services/navigation';
 import {
   ROUTE_ACCOUNT_OVERVIEW,
@@ -81,6 +82,7 @@ export function AppHeader({
   const styles = useStyles(themeOverride);
   const { codBlack } = useThemeColors(themeOverride);
   const { top } = useSafeAreaInsets();
+  const isEnlarged = useFontScale() > 1;
   const own: ScreenNavigation = useNavigation();
   const navigation = given ?? own;
 
@@ -131,6 +133,8 @@ export function AppHeader({
                 textAlign="center"
                 numberOfLines={1}
                 maxFontSizeMultiplier={MAX_SCALE}
+                adjustsFontSizeToFit={isEnlarged}
+                minimumFontScale={1 / MAX_SCALE}
                 style={styles.title}
               >
                 {headerTitle}

@@ -114,7 +114,13 @@ function MetricInfo({ label, value }: { label?: string; value?: string }) {
   const { shuttleGrey } = useThemeColors();
   return (
     <View style={styles.figure}>
-      <AppText type="labelSm" color={shuttleGrey.text} numberOfLines={1} style={styles.label}>
+      <AppText
+        type="labelSm"
+        color={shuttleGrey.text}
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.2}
+        style={styles.label}
+      >
         {label}
       </AppText>
       <AppText type="titleSm" numberOfLines={1} maxFontSizeMultiplier={1.2}>

@@ -17,11 +17,11 @@ import { dateFormatter } from '@/text/dateStyles';
 import { getUserLanguageLocale, is12HourFormat } from '@/text/locale';
 import { getTimeStringFromSeconds } from '@/text/time';
 import { convertMetersRounded, formatDistanceString } from '@/text/units';
+import { AlertText } from '@/ui/AlertText';
 import { AppButton } from '@/ui/AppButton';
 import { AppClockTimePicker } from '@/ui/AppClockTimePicker';
 import { AppDatePicker } from '@/ui/AppDatePicker';
 import { AppDistancePicker } from '@/ui/AppDistancePicker';
-import { AppText } from '@/ui/AppText';
 import { Cell } from '@/ui/Cell';
 import { Icon } from '@/ui/Icon';
 import { ListSelectCard } from '@/ui/ListSelectCard';
@@ -129,11 +129,11 @@ export function ManualActivityDetailsScreen({
           </Cell>
           <ScrollSeparator lineColor={white} style={styles.divider} />
           {hasLapProblem && (
-            <View role="alert" style={styles.problem}>
+            <View style={styles.problem}>
               <Icon name="error" size={SPACING.s16} color={red} />
-              <AppText type="bodyXs" color={red} style={styles.cell}>
+              <AlertText type="bodyXs" color={red} style={styles.cell}>
                 {validLaps ? texts.lapsError(differentLapsDistance, differentLapsDuration) : texts.invalidLaps}
-              </AppText>
+              </AlertText>
             </View>
           )}
           <Cell alertType={hasLapProblem ? 'error' : undefined}>

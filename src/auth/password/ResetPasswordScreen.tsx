@@ -15,9 +15,9 @@ import {
 } from '@/services/routes';
 import { strings } from '@/text';
 import { passwordSchema } from '@/text/validation';
+import { AlertText } from '@/ui/AlertText';
 import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
 import { AppButton } from '@/ui/AppButton';
-import { AppText } from '@/ui/AppText';
 import { Toast } from '@/ui/Toast';
 import { useForm } from '@/ui/useForm';
 
@@ -96,11 +96,7 @@ export function ResetPasswordScreen({ route }: ResetPasswordScreenProps) {
         isInvalid={!!form.shownMessage('passwordConfirm')}
         errorMessage={form.shownMessage('passwordConfirm')}
       />
-      {!!error && (
-        <AppText type="bodySm" role="alert">
-          {error}
-        </AppText>
-      )}
+      {!!error && <AlertText type="bodySm">{error}</AlertText>}
       <AppButton
         type="action"
         disabled={!password || !passwordConfirm || Object.keys(form.messages).length > 0}

@@ -1,7 +1,7 @@
 import type { TrackingEvent } from '@/services/analytics';
 import type { SocialProvider } from '@/services/authRef';
 import { isIOS } from '@/services/environment';
-import { AppText } from '@/ui/AppText';
+import { AlertText } from '@/ui/AlertText';
 
 import { SocialLoginButton } from './SocialLoginButton';
 import type { SocialSignIn } from './useSocialSignIn';
@@ -32,11 +32,7 @@ export function SocialButtons({
   const kinds = KINDS.filter((kind) => labels[kind] && (kind !== 'Apple' || isIOS()));
   return (
     <>
-      {error && (
-        <AppText type="bodySm" role="alert">
-          {error}
-        </AppText>
-      )}
+      {error && <AlertText type="bodySm">{error}</AlertText>}
       {kinds.map((kind) => (
         <SocialLoginButton
           key={kind}

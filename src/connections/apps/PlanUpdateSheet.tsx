@@ -10,6 +10,7 @@ import { useTimeout } from '@/services/hooks/useTimeout';
 import { logger } from '@/services/logger';
 import { useIsConnected } from '@/services/useIsConnected';
 import { strings } from '@/text';
+import { AlertText } from '@/ui/AlertText';
 import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
 import { type SheetRef, TallSheet } from '@/ui/TallSheet';
@@ -53,9 +54,9 @@ export function PlanUpdateSheet({ sheet, placeOrder }: PlanUpdateSheetProps) {
         <View style={[styles.footer, { paddingBottom: bottom + SPACING.s16, backgroundColor: whiteBackground }]}>
           {/* Under the text it would lie behind the button on a small phone. */}
           {hasFailed && (
-            <AppText type="bodySm" role="alert" color={red}>
+            <AlertText type="bodySm" color={red}>
               {isConnected ? strings.common.error : strings.common.networkError}
-            </AppText>
+            </AlertText>
           )}
           <AppButton loading={loading} onPress={update} trackingEvent={{ name: 'Update Plan To StepsV2 Pressed' }}>
             {updateBtn}

@@ -26,6 +26,7 @@ import { FooterButtons } from '@/ui/FooterButtons';
 import { Icon } from '@/ui/Icon';
 import { COLORS_V2, SPACING, useThemeColors } from '@/ui/theme';
 
+import { LiveTitle } from '../setup/LiveTitle';
 import { ServicePage } from '../setup/ServicePage';
 
 const GARMIN_ICON_SIZE = 100;
@@ -128,11 +129,7 @@ export function GarminAuthSuccessScreen({ navigation, route: { params } }: Props
   return (
     <AppScreen>
       <Center style={styles.content}>
-        <View aria-live="polite">
-          <AppText type="titleLg" role="heading" textAlign="center">
-            {hasFailed ? common.error : texts.title}
-          </AppText>
-        </View>
+        <LiveTitle>{hasFailed ? common.error : texts.title}</LiveTitle>
         {hasFailed ? (
           <RecordTypeIcon type="GARMIN" size={GARMIN_ICON_SIZE} fill={burntSienna} />
         ) : (

@@ -5,12 +5,13 @@ import { supportChat } from '@/platform/supportChat';
 import { strings } from '@/text';
 import { AppButton, type AppButtonProps } from '@/ui/AppButton';
 import { AppImage } from '@/ui/AppImage';
-import { AppText } from '@/ui/AppText';
 import { Bullets } from '@/ui/Bullets';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { Icon } from '@/ui/Icon';
 import { type AppLocalImage, getLocalImage, WATCHES_IMAGE_SIZE } from '@/ui/localImages';
 import { SPACING, useThemeColors } from '@/ui/theme';
+
+import { LiveTitle } from './LiveTitle';
 
 const FAILURE_SIZE = 100;
 
@@ -51,11 +52,7 @@ export function ServicePage({
         ) : (
           picture && <AppImage source={getLocalImage(picture)} style={styles.picture} />
         )}
-        <View aria-live="polite">
-          <AppText type="titleLg" role="heading" textAlign="center">
-            {title}
-          </AppText>
-        </View>
+        <LiveTitle>{title}</LiveTitle>
         {children}
         {!hasFailed && bullets && (
           <View style={styles.bullets}>

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { strings } from '@/text';
+import { AlertText } from '@/ui/AlertText';
 import { AppText } from '@/ui/AppText';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
@@ -55,9 +56,9 @@ export function DeviceChoice({ onDeviceSelected, failure, isSearching }: DeviceC
         )}
       </ScrollView>
       {!!failure && (
-        <AppText type="bodySm" role="alert" color={red} style={styles.failure}>
+        <AlertText type="bodySm" color={red} style={styles.failure}>
           {failure}
-        </AppText>
+        </AlertText>
       )}
     </>
   );

@@ -9,6 +9,7 @@ import { ScreenStatusBar } from '@/ui/AppScreen/ScreenStatusBar';
 import { AppText } from '@/ui/AppText';
 import { randomPhrase } from '@/ui/feedback';
 import { COLORS_V2, SPACING, Z_INDEX } from '@/ui/theme';
+import { useAnnouncement } from '@/ui/useAnnouncement';
 
 import { useWholeScreen } from './useWholeScreen';
 
@@ -26,14 +27,17 @@ export function ActivityCountdown({ countdownTime, testID }: ActivityCountdownPr
   const [tips] = useState(drawTwoTips);
   const wholeScreen = useWholeScreen();
   const { bottom } = useSafeAreaInsets();
+  const count = String(countdownTime || strings.recordActivity.go);
+  const isSpoken = countdownTime <= SPOKEN_SECONDS;
+  useAnnouncement(isSpoken ? count : undefined);
   return (
     <View testID={testID} accessibilityViewIsModal style={[wholeScreen, styles.cover, { paddingBottom: bottom }]}>
       <ScreenStatusBar barStyle="light-content" translucentStatusBar />
       <NavigationBar style="light" />
       <View style={styles.above} />
-      <View aria-live={countdownTime <= SPOKEN_SECONDS ? 'assertive' : 'off'}>
+      <View aria-live={isSpoken ? 'assertive' : 'off'}>
         <AppText type="title4xl" color={COLORS_V2.primary.white} textAlign="center">
-          {countdownTime || strings.recordActivity.go}
+          {count}
         </AppText>
       </View>
       <View style={styles.between} />

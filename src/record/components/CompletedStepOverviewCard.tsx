@@ -38,7 +38,10 @@ interface CompletedStepOverviewCardProps {
   isLeaving?: boolean;
 }
 
-/** Tells how the step just run went. Presses pass through it: the runner can pause or lap while it shows. */
+/**
+ * Tells how the step just run went. Presses pass through it: the runner can pause or lap while it shows. It is no live
+ * region: the voice cue says the same, and a screen reader would talk over it.
+ */
 export function CompletedStepOverviewCard({
   step,
   lap,
@@ -64,7 +67,7 @@ export function CompletedStepOverviewCard({
   return (
     <View testID={completedStepTestIDs.container} style={[styles.layer, isFullScreen && styles.centred]}>
       {isFullScreen && <Animated.View style={[wholeScreen, styles.backdrop, play(isLeaving ? FADE_OUT : FADE_IN)]} />}
-      <Animated.View aria-live="polite" style={[styles.card, play(isLeaving ? RISE_OUT : RISE_IN)]}>
+      <Animated.View style={[styles.card, play(isLeaving ? RISE_OUT : RISE_IN)]}>
         <AppText
           type="labelLg"
           color={isWorkoutCompleted ? colors.burntSienna : colors.codBlack}

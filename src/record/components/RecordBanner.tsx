@@ -7,6 +7,7 @@ import { Icon } from '@/ui/Icon';
 import { ANIMATION_DELAY, ANIMATION_DURATION } from '@/ui/motion';
 import { FadeInDown } from '@/ui/motion/FadeInDown';
 import { COLORS_V2, SPACING, Themes, useTheme } from '@/ui/theme';
+import { useAnnouncement } from '@/ui/useAnnouncement';
 
 /** Grey for a notice, yellow for a pause, blue when the runner has to act. */
 export const RecordBannerType = { GREY: 'GREY', YELLOW: 'YELLOW', BLUE: 'BLUE', RED: 'RED' } as const;
@@ -36,6 +37,7 @@ export function RecordBanner({
   style,
   testID,
 }: RecordBannerProps) {
+  useAnnouncement(text);
   const theme = useTheme();
   const { primary, secondary, light } = COLORS_V2;
   const color = theme === Themes.dark ? primary.codBlack : primary.white;

@@ -7,6 +7,7 @@ import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_ACCOUNT_EDIT_SHOE, ROUTE_ACCOUNT_STACK } from '@/services/routes';
 import { strings } from '@/text';
+import { AlertText } from '@/ui/AlertText';
 import { AppButton } from '@/ui/AppButton';
 import { AppModal } from '@/ui/AppModal';
 import { AppModalBlurView } from '@/ui/AppModalBlurView';
@@ -135,9 +136,9 @@ function ShoeChoice({ initialShoe, onSelectShoe, onClose, onAddShoe, themeOverri
       />
       <View style={styles.footer}>
         {saving === 'failed' && (
-          <AppText role="alert" type="bodySmBold" style={styles.text}>
+          <AlertText type="bodySmBold" style={styles.text}>
             {strings.common.error}
-          </AppText>
+          </AlertText>
         )}
         {shoes.length === 0 && (
           <AppButton

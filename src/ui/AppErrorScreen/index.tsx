@@ -7,6 +7,7 @@ import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
 import { Icon } from '@/ui/Icon';
 import { makeStyles, SPACING, type Themes, useThemeColors } from '@/ui/theme';
+import { useAnnouncement } from '@/ui/useAnnouncement';
 
 interface AppErrorScreenProps {
   /** Without it there is no refresh button. */
@@ -30,12 +31,14 @@ export function AppErrorScreen({
   const isConnected = useIsConnected();
   const { codBlack } = useThemeColors(themeOverride);
   const styles = useStyles(themeOverride);
+  const heading = title ?? (isConnected ? common.apiError : common.errorScreenNetworkError);
+  useAnnouncement(message ? `${heading} ${message}` : heading);
   return (
     <View style={[styles.screen, !!customBackgroundColor && { backgroundColor: customBackgroundColor }]}>
       <Icon name={isConnected ? 'error' : 'offline'} size={SPACING.s48} color={codBlack} />
-      <View role="alert">
+      <View role="alert" accessibilityLiveRegion="polite">
         <AppText type="titleSm" color={codBlack} textAlign="center" style={styles.text}>
-          {title ?? (isConnected ? common.apiError : common.errorScreenNetworkError)}
+          {heading}
         </AppText>
         {message && (
           <AppText type="bodyMd" color={codBlack} textAlign="center" style={styles.text}>

@@ -1,9 +1,8 @@
-import { useEffect } from 'react';
-import { AccessibilityInfo, View } from 'react-native';
+import { View } from 'react-native';
 
-import { isIOS } from '@/platform/device';
 import { AppText } from '@/ui/AppText';
 import { COLORS_V2, SPACING } from '@/ui/theme';
+import { useAnnouncement } from '@/ui/useAnnouncement';
 
 import { appTextInputTestIDs } from './testIDs';
 
@@ -17,11 +16,7 @@ interface FieldMessageProps {
 
 /** What is wrong with a field; read out when it appears. */
 export function FieldMessage({ id, text, isPrompt, isMarkdown }: FieldMessageProps) {
-  // Other systems read the live region by themselves.
-  useEffect(() => {
-    if (isIOS()) AccessibilityInfo.announceForAccessibility(text);
-  }, [text]);
-
+  useAnnouncement(text);
   return (
     <View
       nativeID={id}

@@ -4,7 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SharedVideo } from '@/platform/sharedVideo';
 import { useOnChange } from '@/services/hooks/useOnChange';
 import { strings } from '@/text';
-import { AppText } from '@/ui/AppText';
+import { AlertText } from '@/ui/AlertText';
 import { useIsSeen } from '@/ui/motion/useIsSeen';
 import { hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 import { VideoSkeletonItem } from '@/ui/VideoSkeletonItem';
@@ -86,13 +86,10 @@ export function AppYoutubePlayer({
 function VideoError({ height }: { height: number }) {
   const colors = useThemeColors();
   return (
-    <View
-      role="alert"
-      style={[styles.error, { minHeight: height, backgroundColor: hexWithOpacity(colors.shuttleGrey.text, 0.2) }]}
-    >
-      <AppText type="bodySm" textAlign="center">
+    <View style={[styles.error, { minHeight: height, backgroundColor: hexWithOpacity(colors.shuttleGrey.text, 0.2) }]}>
+      <AlertText type="bodySm" textAlign="center">
         {strings.common.videoError}
-      </AppText>
+      </AlertText>
     </View>
   );
 }

@@ -1,9 +1,9 @@
-import { createContext, type ReactNode, use, useEffect, useState, useSyncExternalStore } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { createContext, type ReactNode, use, useState, useSyncExternalStore } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { isIOS } from '@/platform/device';
 import { SPACING } from '@/ui/theme';
+import { useAnnouncement } from '@/ui/useAnnouncement';
 
 import { onShownToast, readShownToast } from './requests';
 import { SlidingIn } from './SlidingIn';
@@ -34,12 +34,7 @@ export function CurrentToast() {
   if (shown && shown !== toast) setToast(shown);
   const insets = useSafeAreaInsets();
   const isAtBottom = toast?.position === 'bottom';
-  const text = shown?.text1;
-
-  useEffect(() => {
-    // Android and browsers read the live region below by themselves.
-    if (text && isIOS()) AccessibilityInfo.announceForAccessibility(text);
-  }, [text]);
+  useAnnouncement(shown?.text1);
 
   return (
     <View

@@ -3,6 +3,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from 'react-nati
 import { AppText, type TextType } from '@/ui/AppText';
 import { Icon } from '@/ui/Icon';
 import { COLORS_V2, SPACING } from '@/ui/theme';
+import { useAnnouncement } from '@/ui/useAnnouncement';
 
 interface WarningLabelProps {
   label: string;
@@ -28,6 +29,7 @@ function Label({
   iconSize = 20,
   color,
 }: WarningLabelProps & { color: string }) {
+  useAnnouncement(hide ? undefined : label);
   return (
     <View
       aria-hidden={hide}

@@ -16,9 +16,9 @@ import {
 } from '@/services/routes';
 import { deleteFromMkkvStorage, getStringFromMkkvStorage, ONELINK_PLAN_REFERRAL_CODE } from '@/services/store';
 import { strings } from '@/text';
+import { AlertText } from '@/ui/AlertText';
 import { AppButton } from '@/ui/AppButton';
 import { AppScreen } from '@/ui/AppScreen';
-import { AppText } from '@/ui/AppText';
 import { Center } from '@/ui/Center';
 import { FooterButtons } from '@/ui/FooterButtons';
 import { LoadedContent } from '@/ui/LoadedContent';
@@ -54,9 +54,9 @@ function ReferredPlan({ navigation, plan }: ReferredPlanProps) {
   if (!plan?.id || !plan.imageId || !plan.shortPlanName) {
     return (
       <Center>
-        <AppText type="bodyMd" role="alert" textAlign="center">
+        <AlertText type="bodyMd" textAlign="center">
           {texts.planError}
-        </AppText>
+        </AlertText>
       </Center>
     );
   }

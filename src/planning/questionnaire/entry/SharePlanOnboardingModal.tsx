@@ -17,6 +17,7 @@ import { navigateTo, navigateToTarget } from '@/services/navigation';
 import { type ROUTE_ONBOARDING_SHARE_PLAN, ROUTE_WHATS_YOUR_GOAL, type RouteParams } from '@/services/routes';
 import { AF_SHARE_PLAN, deleteFromMkkvStorage } from '@/services/store';
 import { strings } from '@/text';
+import { AlertText } from '@/ui/AlertText';
 import { goBackOrHome } from '@/ui/AppBackButton/goBackOrHome';
 import { AppButton } from '@/ui/AppButton';
 import { AppHeaderButton } from '@/ui/AppHeaderButton';
@@ -72,9 +73,9 @@ export function SharePlanOnboardingModal({ navigation, route: { params } }: Prop
           {loading ? (
             <LoadingDots />
           ) : (
-            <AppText type="bodyMd" role="alert" textAlign="center" style={styles.texts}>
+            <AlertText type="bodyMd" textAlign="center" style={styles.texts}>
               {texts.errorMsg}
-            </AppText>
+            </AlertText>
           )}
         </Center>
       )}

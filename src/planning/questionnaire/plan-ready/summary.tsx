@@ -10,6 +10,7 @@ import { getRaceImageURIFromName } from '@/running/races/getRaceImageURIFromName
 import type { RaceFacts } from '@/running/races/labels';
 import { TrackingEventType } from '@/services/analytics';
 import { strings } from '@/text';
+import { AlertText } from '@/ui/AlertText';
 import { AppButton } from '@/ui/AppButton';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
@@ -106,9 +107,9 @@ export function CopiedPlanBox({ owner, bullets }: { owner: string; bullets: stri
 export function ParametersError() {
   const { red } = useThemeColors();
   return (
-    <AppText type="bodySm" role="alert" color={red}>
+    <AlertText type="bodySm" color={red}>
       {texts.parametersError}
-    </AppText>
+    </AlertText>
   );
 }
 

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useIsConnected } from '@/services/useIsConnected';
 import { strings } from '@/text';
+import { AlertText } from '@/ui/AlertText';
 import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
 import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
 import { AppButton } from '@/ui/AppButton';
@@ -123,9 +124,9 @@ function Content({ schedule }: { schedule: WorkoutSchedule }) {
         </Cell>
       )}
       {schedule.hasFailed && (
-        <AppText role="alert" color={COLORS_V2.secondary.red} textAlign="center">
+        <AlertText color={COLORS_V2.secondary.red} textAlign="center">
           {isConnected ? strings.common.error : strings.common.networkError}
-        </AppText>
+        </AlertText>
       )}
       <AppButton
         type="text"

@@ -7,6 +7,7 @@ import { TrackingEventType } from '@/services/analytics';
 import { logger } from '@/services/logger';
 import { useIsConnected } from '@/services/useIsConnected';
 import { strings } from '@/text';
+import { AlertText } from '@/ui/AlertText';
 import { AppButton } from '@/ui/AppButton';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
@@ -64,9 +65,9 @@ export function PlanUpgradeBottomSheet({ bottomSheetModalRef, onPressUpdate, ord
         <Bullets type="bodyXs" lineHeight={SPACING.s16} texts={changes} />
         <View style={styles.bottom}>
           {error && (
-            <AppText type="labelXxs" role="alert" color={COLORS_V2.secondary.red} textAlign="center">
+            <AlertText type="labelXxs" color={COLORS_V2.secondary.red} textAlign="center">
               {isConnected ? strings.common.error : strings.common.networkError}
-            </AppText>
+            </AlertText>
           )}
           <AppText type="bodyXs" textAlign="center">
             {note}

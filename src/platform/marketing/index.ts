@@ -1,4 +1,4 @@
-import { Iterable, IterableConfig, IterableDataRegion } from '@iterable/react-native-sdk';
+import { Iterable, IterableConfig, IterableDataRegion, IterableLogLevel } from '@iterable/react-native-sdk';
 
 import type { Marketing } from './types';
 
@@ -11,8 +11,9 @@ export const marketing: Marketing = {
   async start(apiKey, config) {
     const settings = new IterableConfig();
     settings.dataRegion = IterableDataRegion.EU;
-    // It would write the runner's e-mail address into the phone's log.
+    // At their defaults, both would write into the phone's log who the runner is.
     settings.logReactNativeSdkCalls = false;
+    settings.logLevel = IterableLogLevel.error;
     settings.autoPushRegistration = true;
     settings.allowedProtocols = config.allowedProtocols;
     settings.urlHandler = (url) => {

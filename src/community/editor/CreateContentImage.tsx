@@ -45,7 +45,14 @@ export function CreateContentImage({ image: { path, status, dimensions }, onRemo
 }
 
 const styles = StyleSheet.create({
-  box: { width: '100%', borderRadius: SPACING.s12, overflow: 'hidden' },
+  box: {
+    width: '100%',
+    // Even a panorama, or a screenshot of a whole page, has room for its button.
+    minWidth: SPACING.s40,
+    minHeight: SPACING.s40,
+    borderRadius: SPACING.s12,
+    overflow: 'hidden',
+  },
   cover: {
     alignItems: 'center',
     justifyContent: 'center',

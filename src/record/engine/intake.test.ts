@@ -180,6 +180,8 @@ describe('distance laps', () => {
     expect(rig.state).toMatchObject({ currentStepIndex: 1, lapMovingTime: 55_000 });
     await rig.run(7, 1);
     expect(rig.state.laps.map((lap) => Math.round(lap.movingTime / 1000))).toEqual([100, 60]);
+    const ways = (await rig.finish()).waypoints.map(({ distance }) => distance);
+    expect(ways).toEqual([...ways].sort((a, b) => a - b));
   });
 
   test('each has its own extremes', async () => {
@@ -284,6 +286,17 @@ describe('laps by hand', () => {
     rig.do.lap(true);
     await rig.run(15);
     expect(rig.state.laps).toHaveLength(1);
+  });
+
+  test('a press just after a lap has ended by itself doesn’t announce that lap again', async () => {
+    const rig = await running(metres(400), { ...openWarmUp(), intensity: 'ACTIVE' });
+    await rig.run(100);
+    await rig.pass(1);
+    rig.do.lap(true);
+    await rig.pass(3);
+    rig.fixAt(416);
+    expect(rig.state.laps).toHaveLength(1);
+    expect(simulatedDevice.speech.spoken().filter((text) => text.includes('complete'))).toHaveLength(1);
   });
 });
 

@@ -179,7 +179,7 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
     if (marksResume(mark)) log('ROD: addWaypointToActivity() resume event');
     if (waypoint && !run.waypoints.length) placeEarlierLaps(waypoint);
 
-    const lapsBefore = run.laps.length;
+    const [lapsBefore, stepBefore] = [run.laps.length, run.currentStepIndex];
     if (mark && marksLap(mark)) endMarkedLap(mark, waypoint, moment);
     // The stopwatch begins no lap in a pause, so this one waits for the resume.
     else if (waypoint && !marksPause(mark)) endDueLaps(waypoint, moment);
@@ -187,8 +187,7 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
 
     if (waypoint) append(waypoint, moment, hasEndedLap);
 
-    const step = currentStep(run);
-    if (hasEndedLap || (marksLap(mark) && (stepIsOpenStep(step) || stepIsOpenStepCountdown(step)))) cueStepEnd(moment);
+    if (run.currentStepIndex > stepBefore) cueStepEnd(moment);
     if (waypoint && !hasEndedLap && !marksPause(mark) && !marksResume(mark)) {
       cueProgress(moment);
       cuePace(waypoint);
@@ -270,13 +269,15 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
       const covered = lapDistanceTo(waypoint);
       if (!length || covered < length || isTooSoonForLap(waypoint.timestamp)) return;
 
-      const end = lapEndPoint(run.waypoints.at(-1)!, waypoint, covered - length);
+      const last = run.waypoints.at(-1)!;
+      const end = lapEndPoint(last, waypoint, covered - length);
       log('ROD: addWaypointToActivity() distance lap ended', {
         newLapDistance: covered,
         lapDistanceOver: covered - length,
         lapTimeOver: (waypoint.timestamp - end.timestamp) / 1000,
       });
-      run.waypoints.push(end);
+      // After a pause, the fix that told of it lies beyond the end already.
+      run.waypoints.push({ ...end, distance: Math.max(end.distance, last.distance) });
       // Its distance is the step's, whatever a later fix tells.
       run.repeatsFrom = undefined;
       closeLap('distance', end, end.timestamp, length);

@@ -1,6 +1,7 @@
 import { DurationType } from '@/api/enums';
 
 import type { TreadmillReport } from '../../ble/treadmillData';
+import type { Stopwatch } from '../../engine/stopwatch';
 import { currentStep, type TreadmillRun } from './run';
 import { treadmillSpeedToMPS, treadmillTimeToMilliseconds } from './units';
 import { calculateDistanceDelta, generateWaypoint } from './waypoints';
@@ -16,7 +17,7 @@ function canBeEstimated(run: TreadmillRun): boolean {
  * Moves a run's counters on. A machine's own hold earlier runs and pauses too, and may restart at any time, so only the
  * differences between its reports count. `now` is always the stopwatch's moving time.
  */
-export function createOdometer() {
+export function createOdometer(stopwatch: Pick<Stopwatch, 'now'>) {
   let baseline: Pick<TreadmillReport, 'totalDistance' | 'elapsedTime'> = {};
 
   function countUntil(run: TreadmillRun, now: number, speed: number) {
@@ -33,6 +34,7 @@ export function createOdometer() {
       treadmillData: report,
       movingTime: run.movingTime,
       totalDistance: run.distance,
+      timestamp: stopwatch.now(),
     });
     // What followed from the speed in one step may be ahead of the counter that the next one trusts.
     if (!waypoint || waypoint.distance < (before?.distance ?? 0) || waypoint.movingTime < (before?.movingTime ?? 0))

@@ -2,7 +2,7 @@ import { simulatedDevice } from '@/platform/simulator';
 import { storage } from '@/platform/storage';
 import { getObjectFromMkkvStorage, RECORD_ACTIVITY } from '@/services/store';
 
-import { sum } from '../../engine/testing/rig';
+import { START, sum } from '../../engine/testing/rig';
 import { CUSTOMER_WORKOUT } from '../testWorkout';
 import { getTreadmillIncline } from './inclines';
 import { createRig, expectToMatch, plannedWith, restAt, type Rig, runAt, settle, watchCounters } from './testing/rig';
@@ -83,6 +83,17 @@ describe('the saved run matches the machine’s counters', () => {
     await rig.pass(60);
     const { metres, seconds } = rig.machine.belt();
     expectToMatch((await rig.finish()).summary, { metres: first.metres + metres, seconds: first.seconds + seconds });
+  });
+
+  test('the phone’s clock set back leaves the samples in order', async () => {
+    const rig = createRig();
+    await rig.begin([runAt(12, 5000)], 'full');
+    await rig.pass(30);
+    simulatedDevice.clock.set(START);
+    await rig.pass(60);
+    const { waypoints } = await rig.finish();
+    const times = waypoints.map(({ timestamp }) => timestamp);
+    expect(times).toEqual([...times].sort((a, b) => a - b));
   });
 
   test.each([false, true])(

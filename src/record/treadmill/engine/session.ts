@@ -44,7 +44,7 @@ export function createSession(
   { ble, device, control, stopwatch, feedback, log, cue }: Surroundings,
 ) {
   const { times } = stopwatch;
-  const odometer = createOdometer();
+  const odometer = createOdometer(stopwatch);
   /** By a step's description: the speed that the runner last chose for such a step. */
   const speedCache = new Map<string, number>();
   // The free-run speed may be that of an earlier run: good for an estimate, but never sent to a belt.

@@ -1,5 +1,4 @@
 import { DurationType } from '@/api/enums';
-import { clock } from '@/platform/clock';
 import type { TreadmillWaypoint } from '@/running/recording/model';
 
 import type { TreadmillReport } from '../../ble/treadmillData';
@@ -30,6 +29,7 @@ export const createWaypoint = (
   distance: number,
   movingTime: number,
   data: TreadmillReport,
+  timestamp: number,
 ): TreadmillWaypoint => ({
   distance,
   movingTime: Math.round(movingTime),
@@ -37,7 +37,7 @@ export const createWaypoint = (
   power: data.powerOutput ?? 0,
   elevation: data.positiveElevationGain ?? 0,
   heartRate: data.heartRate ?? 0,
-  timestamp: clock.now(),
+  timestamp,
   latitude: 0,
   longitude: 0,
 });
@@ -48,11 +48,12 @@ interface WaypointSource {
   treadmillData: TreadmillReport;
   movingTime: number;
   totalDistance: number;
+  timestamp: number;
 }
 
 /** The counter that ends the step is trusted, and the other follows from the speed. None until both have moved on. */
 export function generateWaypoint(source: WaypointSource): TreadmillWaypoint | null {
-  const { stepDurationType, treadmillData: data, movingTime: time, totalDistance: distance } = source;
+  const { stepDurationType, treadmillData: data, movingTime: time, totalDistance: distance, timestamp } = source;
   const before = source.prevWaypoint ?? { distance: 0, movingTime: 0, speed: 0 };
   if (before.distance && distance === before.distance) return null;
   if (before.movingTime && time === before.movingTime) return null;
@@ -64,13 +65,15 @@ export function generateWaypoint(source: WaypointSource): TreadmillWaypoint | nu
       distance,
       before.movingTime + calculateTimeDelta(before.distance, distance, speed),
       data,
+      timestamp,
     );
   }
   if (stepDurationType === DurationType.Time) {
-    return createWaypoint(speed, before.distance + calculateDistanceDelta(before.movingTime, time, speed), time, data);
+    const covered = before.distance + calculateDistanceDelta(before.movingTime, time, speed);
+    return createWaypoint(speed, covered, time, data, timestamp);
   }
   const measured = calculateWaypointSpeed(before.speed, before.distance, distance, before.movingTime, time);
-  return createWaypoint(measured, distance, time, data);
+  return createWaypoint(measured, distance, time, data, timestamp);
 }
 
 export function averageSpeedFromWaypoints(waypoints: readonly Sample[]): number {

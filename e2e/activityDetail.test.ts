@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { button } from './support/find.ts';
-import { createWorld, tell, useBrowser } from './support/page.ts';
+import { ask, createWorld, tell, useBrowser } from './support/page.ts';
 import { scrollTo } from './support/scroll.ts';
 
 const openApp = useBrowser();
@@ -121,4 +121,35 @@ test('totals and bests follow a deletion', async () => {
   await tab('Performance').tap();
   await total.getByText(/^6/).waitFor();
   await bestFive.getByText(/^(00:)?(29|30)\D/).waitFor();
+});
+
+test('each lap of a very long run shows in the chart', async () => {
+  const world = await createWorld();
+  const laps = Array.from({ length: 160 }, (_, index) => ({
+    distance: index % 2 ? 900 : 1100,
+    totalTime: 400,
+    averageSpeed: 2.5,
+  }));
+  const input = {
+    type: 'RUN',
+    name: 'All day',
+    startTime: world.now,
+    duration: 64_000_000,
+    additionalRunInfo: { distance: 160_000, laps },
+  };
+  await ask(
+    world,
+    'new',
+    'mutation ($input: CreateManualActivityInput!) { createManualActivity(input: $input) { id } }',
+    { input },
+  );
+  const page = await openApp(world, { as: 'new' });
+  await openActivity(page, 'All day');
+  await button(page, 'VIEW DETAILS').tap();
+  const bars = page.getByRole('button', { name: /^Lap \d+,/ });
+  await bars.first().waitFor();
+  const widths = await bars.evaluateAll((all) =>
+    all.map((bar) => bar.firstElementChild!.getBoundingClientRect().width),
+  );
+  assert.ok(widths.length >= laps.length && Math.min(...widths) > 1, String(widths));
 });

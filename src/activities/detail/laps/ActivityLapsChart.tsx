@@ -72,6 +72,8 @@ interface BarProps extends BarLook {
 
 /** A smaller bar has no room for its pace. */
 const LABELLED_ABOVE = { width: 10, height: 5 };
+/** In percent: beside narrower bars the usual gap would leave nothing of an ultramarathon's laps. */
+const NARROW = 3;
 
 const Bar = memo(function Bar({ bar, index, isLast, isSelected, onSelect, ...look }: BarProps) {
   const { lapColors, shuttleGrey, codBlack } = useThemeColors(look.themeOverride);
@@ -81,7 +83,7 @@ const Bar = memo(function Bar({ bar, index, isLast, isSelected, onSelect, ...loo
   const borderColor = isSelected ? shuttleGrey.text : COLORS_V2.primary.transparent;
 
   const drawing = (
-    <View style={[styles.bar, !isLast && styles.gap]}>
+    <View style={[styles.bar, !isLast && (width < NARROW ? styles.narrowGap : styles.gap)]}>
       <View style={[styles.color, { backgroundColor }]} />
       <View style={[styles.outline, { borderColor }]} />
       {width > LABELLED_ABOVE.width && height > LABELLED_ABOVE.height && (
@@ -143,6 +145,7 @@ const styles = StyleSheet.create({
   slot: { position: 'absolute', bottom: 0 },
   bar: { ...rounded, flex: 1, overflow: 'hidden' },
   gap: { marginRight: SPACING.s2 },
+  narrowGap: { marginRight: '25%' },
   color: { ...StyleSheet.absoluteFill, opacity: 0.6 },
   outline: { ...StyleSheet.absoluteFill, ...rounded, borderWidth: 1.4, borderBottomWidth: 0 },
   semiBold: { fontFamily: 'Inter-SemiBold', fontWeight: FONT_WEIGHTS.semiBold },

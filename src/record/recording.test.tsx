@@ -176,6 +176,23 @@ describe('before the start', () => {
   });
 });
 
+test('a run whose location was taken away keeps what it has, and goes on once that is given back', async () => {
+  await signIn();
+  await open();
+  phone.clock.stop();
+  await press('Start');
+  await run(1000);
+  phone.permissions.set({ locationInUse: 'blocked' });
+  await run(500);
+  expect(figure('distance-metric')).toMatch(/^1\.00/);
+
+  await setAppState('background');
+  phone.permissions.set({ locationInUse: 'granted' });
+  await setAppState('active');
+  await run(1000);
+  expect(Number.parseFloat(figure('distance-metric')!)).toBeGreaterThan(2);
+});
+
 describe('starting', () => {
   test('the countdown follows the wall clock, and ends behind other apps too', async () => {
     await signIn({ profile: { countdownTime: 10 } });

@@ -1,3 +1,5 @@
+import '../permissions';
+
 import { clock } from '../clock';
 import { noteCall, onReset, recordCall, remember, simulatedDevice } from '../simulator';
 import { createDelivery, createDistanceFilter, ONE_FIX_LIMIT_MS } from './delivery';
@@ -27,12 +29,19 @@ const running = remember<TrackingOptions | null>('tracking', null);
 const killedAt = remember<number | null>('tracking-killed-at', null);
 let stopReceiver: (() => void) | undefined;
 
+/** Without the permission a phone starts nothing, and what runs falls silent. */
+function isAllowed() {
+  const { locationInUse, locationAlways } = simulatedDevice.permissions.get();
+  const wasAsked = simulatedDevice.asked.get().locationInUse !== false;
+  return wasAsked && [locationInUse, locationAlways].some((answer) => answer === 'granted' || answer === 'limited');
+}
+
 const fromBrowser = ({ coords }: GeolocationPosition): Fix => ({ ...coords.toJSON(), time: clock.now() });
 
 function startReceiver({ interval, distanceFilter }: TrackingOptions) {
   stopReceiver?.();
   const hasMoved = createDistanceFilter(distanceFilter);
-  const receive = (fix: Fix | null) => fix && hasMoved(fix) && deliver([fix]);
+  const receive = (fix: Fix | null) => fix && isAllowed() && hasMoved(fix) && deliver([fix]);
   if (conditions.get().source === 'browser') {
     const { geolocation } = navigator;
     const watch = geolocation.watchPosition((found) => receive(fromBrowser(found)), fail, { enableHighAccuracy: true });
@@ -97,6 +106,7 @@ export const location: Location = {
   preferSystemProvider: () => noteCall('location', 'preferSystemProvider'),
   async start(options) {
     await recordCall('location', 'start', options);
+    if (!isAllowed()) throw new Error('The app may not use location');
     if (stopReceiver) return;
     running.write(options);
     startReceiver(options);
@@ -106,6 +116,7 @@ export const location: Location = {
     stopTracking();
   },
   async current() {
+    if (!isAllowed()) throw new Error('The app may not use location');
     const { servicesOn, source } = conditions.get();
     // Taken now: a test may move the clock on before this gets its next turn.
     const answer = servicesOn && (source === 'browser' ? oneFixOfBrowser() : oneFixOfTrack());

@@ -98,7 +98,8 @@ export function PostFeed({
     fetchPolicy: 'cache-and-network',
     onError: tellOfPinnedFailure,
   });
-  const pinned = spaceId ? (pinnedQuery.data?.getCommunityPinnedPosts?.posts ?? undefined) : NO_POSTS;
+  const isPinnedKnown = !spaceId || !!pinnedQuery.data;
+  const pinned = isPinnedKnown ? (pinnedQuery.data?.getCommunityPinnedPosts?.posts ?? NO_POSTS) : undefined;
   const hasFailed = feed.hasFailed || (!!pinnedQuery.error && !pinned);
   const addNewViewedPost = useCommunityFeedViewedPosts();
 

@@ -19,6 +19,7 @@ import {
 
 import { CommunityFeedScreen } from './CommunityFeedScreen';
 import { editPostLists, refetchFeeds } from './feedCache';
+import { PostFeed } from './PostFeed';
 import { useCommunityFeedViewedPosts } from './useCommunityFeedViewedPosts';
 import { usePostFeed } from './usePostFeed';
 
@@ -154,13 +155,24 @@ test('a failed refresh says so and keeps the posts', async () => {
   expect(ids()).toHaveLength(20);
 });
 
-test('a feed that could not be loaded loads by a press', async () => {
-  server.on('GetCommunityFeed', { status: 500 });
-  await renderScreen(ROUTE_COMMUNITY_FEED, CommunityFeedScreen, { as: 'ana' });
-  server.on('GetCommunityFeed', undefined);
-  await press('Refresh');
-  await screen.findByText('Back after a stress fracture');
+test('a space whose answer names no pinned posts shows the others', async () => {
+  server.on('GetPinnedPosts', { data: { getCommunityPinnedPosts: null } });
+  const { result } = await openFeed();
+  const spaceId = result.current.feed.posts![0]!.space!.id;
+  await renderScreen(ROUTE_COMMUNITY_FEED, () => <PostFeed spaceId={spaceId} />, { as: 'ana' });
+  await screen.findAllByRole('button', { name: /like/i });
 });
+
+test.each([{ status: 500 }, { data: { getCommunityFeed: null } }])(
+  'a feed that came as %j loads by a press',
+  async (answer) => {
+    server.on('GetCommunityFeed', answer);
+    await renderScreen(ROUTE_COMMUNITY_FEED, CommunityFeedScreen, { as: 'ana' });
+    server.on('GetCommunityFeed', undefined);
+    await press('Refresh');
+    await screen.findByText('Back after a stress fracture');
+  },
+);
 
 test('what was looked at is reported when the app leaves, once', async () => {
   const { result } = await renderHookInApp(useCommunityFeedViewedPosts);

@@ -108,7 +108,8 @@ export function usePostFeed({ spaceId, sorting, skip }: FeedOptions) {
   return {
     posts: feed?.posts ?? undefined,
     hasMore: !!feed?.hasMore,
-    hasFailed: !!error && !feed,
+    // An answer may also come without a list.
+    hasFailed: !feed?.posts && !!(error ?? data),
     isRefreshing,
     loadMore,
     /** For a touch on the list; nothing while the phone is known to be offline. */

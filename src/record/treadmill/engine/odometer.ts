@@ -4,7 +4,7 @@ import type { TreadmillReport } from '../../ble/treadmillData';
 import type { Stopwatch } from '../../engine/stopwatch';
 import { currentStep, type TreadmillRun } from './run';
 import { treadmillSpeedToMPS, treadmillTimeToMilliseconds } from './units';
-import { calculateDistanceDelta, generateWaypoint } from './waypoints';
+import { calculateDistanceDelta, generateWaypoint, type SampleBefore } from './waypoints';
 
 /** Without a length, or a time step without a speed, says nothing that a distance could be made from. */
 function canBeEstimated(run: TreadmillRun): boolean {
@@ -19,6 +19,8 @@ function canBeEstimated(run: TreadmillRun): boolean {
  */
 export function createOdometer(stopwatch: Pick<Stopwatch, 'now'>) {
   let baseline: Pick<TreadmillReport, 'totalDistance' | 'elapsedTime'> = {};
+  /** The last sample, or where the run stood as the measuring began: a speed says nothing about the time before it. */
+  let measuredFrom: SampleBefore | undefined;
 
   function countUntil(run: TreadmillRun, now: number, speed: number) {
     run.distance += calculateDistanceDelta(run.countedUntil, now, speed);
@@ -30,7 +32,7 @@ export function createOdometer(stopwatch: Pick<Stopwatch, 'now'>) {
     const before = run.waypoints.at(-1);
     const waypoint = generateWaypoint({
       stepDurationType: currentStep(run)?.durationType,
-      prevWaypoint: before,
+      prevWaypoint: measuredFrom,
       treadmillData: report,
       movingTime: run.movingTime,
       totalDistance: run.distance,
@@ -40,6 +42,7 @@ export function createOdometer(stopwatch: Pick<Stopwatch, 'now'>) {
     if (!waypoint || waypoint.distance < (before?.distance ?? 0) || waypoint.movingTime < (before?.movingTime ?? 0))
       return;
     run.waypoints.push(waypoint);
+    measuredFrom = waypoint;
   }
 
   return {
@@ -49,6 +52,7 @@ export function createOdometer(stopwatch: Pick<Stopwatch, 'now'>) {
     take(run: TreadmillRun, now: number, report: TreadmillReport) {
       const { totalDistance, elapsedTime } = report;
       const { totalDistance: distanceBefore, elapsedTime: timeBefore } = baseline;
+      measuredFrom ??= { distance: run.distance, movingTime: run.movingTime, speed: 0 };
 
       if (totalDistance !== undefined && distanceBefore !== undefined && totalDistance >= distanceBefore) {
         run.distance += totalDistance - distanceBefore;
@@ -70,6 +74,7 @@ export function createOdometer(stopwatch: Pick<Stopwatch, 'now'>) {
     breakOff(run: TreadmillRun, now: number) {
       countUntil(run, now, baseline.totalDistance ? (run.beltSpeed ?? 0) : 0);
       baseline = {};
+      measuredFrom = undefined;
     },
   };
 }

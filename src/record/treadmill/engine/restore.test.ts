@@ -36,6 +36,22 @@ test('a measured run goes on through a kill, and with the machine again once it 
   expect(waypoints[0]!.distance).toBeLessThan(5);
 });
 
+test.each([
+  ['by time', [restAt(5, 1000), restAt(15, 1000)]],
+  ['by distance', [runAt(5, 5000), runAt(15, 5000)]],
+])('the samples agree with the run when the belt got faster while the app was away, %s', async (_, steps) => {
+  const rig = createRig();
+  await rig.begin(steps, 'full');
+  await rig.pass(20);
+  await rig.relaunch(60);
+  rig.machine.setSpeed(15);
+  await rig.connect();
+  await rig.do.resumeWithDevice();
+  await rig.pass(60);
+  const { summary, waypoints } = await rig.finish();
+  expectToMatch(waypoints.at(-1)!, { metres: summary.distance, seconds: summary.movingTime / 1000 });
+});
+
 test('a step that began while the machine was away is sent only when the runner resumes', async () => {
   const rig = createRig();
   await rig.begin(STEPS, 'full');

@@ -7,6 +7,9 @@ import { treadmillSpeedToMPS } from './units';
 /** Where a run stood at one moment. */
 export type Sample = Pick<TreadmillWaypoint, 'distance' | 'movingTime' | 'timestamp'>;
 
+/** What the next sample follows from. */
+export type SampleBefore = Pick<TreadmillWaypoint, 'distance' | 'movingTime' | 'speed'>;
+
 export const calculateTimeDelta = (from: number, to: number, speed: number): number =>
   speed > 0 ? ((to - from) / speed) * 1000 : 0;
 
@@ -44,7 +47,7 @@ export const createWaypoint = (
 
 interface WaypointSource {
   stepDurationType: DurationType | null | undefined;
-  prevWaypoint: TreadmillWaypoint | null | undefined;
+  prevWaypoint: SampleBefore | null | undefined;
   treadmillData: TreadmillReport;
   movingTime: number;
   totalDistance: number;

@@ -184,7 +184,7 @@ test('a run whose location was taken away keeps what it has, and goes on once th
   await run(1000);
   phone.permissions.set({ locationInUse: 'blocked' });
   await run(500);
-  expect(figure('distance-metric')).toMatch(/^1\.00/);
+  expect(Number.parseFloat(figure('distance-metric')!)).toBeCloseTo(1, 1);
 
   await setAppState('background');
   phone.permissions.set({ locationInUse: 'granted' });

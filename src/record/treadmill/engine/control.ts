@@ -21,8 +21,8 @@ const INCLINE_ADJUSTMENT = 5;
 /** The belt slows down in a pause, and doesn't stop. */
 const PAUSE_SPEED = 1;
 const INCLINE_REPEAT_MS = 1000;
-/** A belt that has got no slower for this long isn't on its way to a lower speed any more. */
-const SLOWS_WITHIN_MS = 3000;
+/** A belt that has come no nearer to the speed that it was told for this long isn't on its way there any more. */
+const NEARS_WITHIN_MS = 3000;
 
 interface Machine {
   ble: BLE;
@@ -46,9 +46,14 @@ export function createTreadmillControl({ ble, device, allows }: Machine) {
   const inclineRepeat = createDeadline();
   let reportedSpeed = 0;
   let reportedIncline = 0;
-  let slowsUntil = 0;
+  /** The speed that the belt was told last. */
+  let course = { to: 0, isFaster: false, until: 0 };
 
-  const isSlowing = () => reportedSpeed > current.SPEED && clock.now() < slowsUntil;
+  const isOnCourse = () =>
+    !!reportedSpeed &&
+    clock.now() < course.until &&
+    (course.isFaster ? reportedSpeed < course.to : reportedSpeed > course.to);
+  const isSlowing = () => !course.isFaster && isOnCourse();
 
   async function send(command: BLECommandType, value?: number): Promise<boolean> {
     const machine = device();
@@ -59,7 +64,9 @@ export function createTreadmillControl({ ble, device, allows }: Machine) {
     if (setting === 'INCLINE') inclineRepeat.clear();
     if (device() && allows(setting)) {
       current[setting] = value;
-      if (setting === 'SPEED') slowsUntil = value < reportedSpeed ? clock.now() + SLOWS_WITHIN_MS : 0;
+      if (setting === 'SPEED') {
+        course = { to: value, isFaster: value > reportedSpeed, until: clock.now() + NEARS_WITHIN_MS };
+      }
     }
     return send(setting, value);
   }
@@ -93,8 +100,8 @@ export function createTreadmillControl({ ble, device, allows }: Machine) {
     finish,
     configureStepIncline,
     takesTargets: () => !!device() && allows('SPEED'),
-    /** In m/s: the lower speed that the belt has been told, and hasn't reached yet. */
-    slowsTo: () => (isSlowing() ? convertSpeedToMetersPerSecond(current.SPEED, 'KILOMETERS') : undefined),
+    /** In m/s: the speed that the belt has been told, and hasn't reached yet. */
+    headsFor: () => (isOnCourse() ? convertSpeedToMetersPerSecond(course.to, 'KILOMETERS') : undefined),
 
     configureStep({ step, configureIncline = true, customSpeed }: StepTargets) {
       if (!device()) return;
@@ -138,8 +145,11 @@ export function createTreadmillControl({ ble, device, allows }: Machine) {
       if (!speed) return;
       const before = reportedSpeed;
       reportedSpeed = formatTreadmillSpeed(speed);
-      if (!isSlowing()) [current.SPEED, slowsUntil] = [reportedSpeed, 0];
-      else if (reportedSpeed < before) slowsUntil = clock.now() + SLOWS_WITHIN_MS;
+      if (!isSlowing()) current.SPEED = reportedSpeed;
+      if (!isOnCourse()) course.until = 0;
+      else if (course.isFaster ? reportedSpeed > before : reportedSpeed < before) {
+        course.until = clock.now() + NEARS_WITHIN_MS;
+      }
     },
 
     checkClock: inclineRepeat.check,

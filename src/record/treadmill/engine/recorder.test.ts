@@ -279,6 +279,17 @@ describe('safety', () => {
     expect(await rig.told()).toEqual(['1 km/h', '5 km/h']);
   });
 
+  test('a pause while the belt gets faster resumes at the speed that it was getting to, each time', async () => {
+    const rig = await running();
+    for (let pauses = 0; pauses < 2; pauses++) {
+      await rig.do.pause();
+      await rig.pass(20);
+      await rig.do.resume();
+      await rig.pass(2);
+    }
+    expect(await rig.told()).toEqual(['1 km/h', '12 km/h', '1 km/h', '12 km/h']);
+  });
+
   test('“slower” while the belt slows down never speeds it up, and the console counts again afterwards', async () => {
     const rig = await slowingDown();
     await rig.do.adjustDeviceSetting('SPEED', false);

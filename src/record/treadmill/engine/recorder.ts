@@ -150,6 +150,7 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
   /** Ends every change: the store, the notification and the screens follow the run. */
   function commit() {
     const movingTime = stopwatch.tick();
+    if (run) run.beltHeadsFor = run.status === ACTIVE ? control.headsFor() : undefined;
     if (run && run.status !== INACTIVE) (snapshot ??= createTreadmillSnapshot()).write(run, stopwatch, runLog);
     if (run?.status === ACTIVE) {
       updateRunNotification({ movingTime, distance: run.distance, unit: unit(), step: currentStep(run) });
@@ -262,9 +263,8 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
     log('ROT: pause() called.');
     // Slowing a belt down can't wait for certainty.
     if (doubt?.runsOn) doubt = undefined;
-    const slowsTo = control.slowsTo();
     const slowed = control.pause();
-    session?.pause(slowsTo);
+    session?.pause();
     cue(() => feedback.pause());
     commit();
     await slowed;
@@ -534,6 +534,7 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
     if (back.status === FINISHED) back.activity = { ...back.activity, waypoints: finalWaypoints(back), logs };
     if (!goesOn) return true;
 
+    back.beltSpeed = back.beltHeadsFor ?? back.beltSpeed;
     if (back.isSmart) back.currentPace = back.beltSpeed || back.currentPace;
     void backgroundService.start();
     liveActivity.restartSoon();

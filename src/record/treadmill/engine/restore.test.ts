@@ -52,6 +52,21 @@ test.each([
   expectToMatch(waypoints.at(-1)!, { metres: summary.distance, seconds: summary.movingTime / 1000 });
 });
 
+test.each([
+  ['faster', 10, 13],
+  ['slower', 13, 10],
+])('a kill while the belt gets %s counts the time away at the speed that it was getting to', async (_, from, to) => {
+  const rig = createRig();
+  await rig.begin([restAt(from, 1000), runAt(to, 5000)], 'full');
+  const counted = watchCounters(rig);
+  await rig.pass(30);
+  rig.do.lap();
+  await rig.pass(1);
+  await rig.relaunch(120);
+  await rig.pass(1);
+  expectToMatch((await rig.finish()).summary, counted());
+});
+
 test('a step that began while the machine was away is sent only when the runner resumes', async () => {
   const rig = createRig();
   await rig.begin(STEPS, 'full');

@@ -27,6 +27,8 @@ export interface TreadmillProgress {
   currentPace: number;
   /** As the machine reported it last, while the run was active. */
   beltSpeed?: number;
+  /** What the belt of an active run has been told, until it gets there. */
+  beltHeadsFor?: number;
   /** No machine has been told the current step yet. */
   areTargetsDue?: boolean;
   /** The next step's incline has been set already. */

@@ -209,13 +209,13 @@ export function createSession(
     /** Before the machine comes, goes or is exchanged. */
     changeDevice() {
       breakOff();
-      if (device() && run.beltSpeed) run.currentPace = run.beltSpeed;
+      if (device()) run.currentPace = run.beltHeadsFor || run.beltSpeed || run.currentPace;
     },
 
-    /** `slowsTo` is where the belt was heading: a rest must not be resumed at the speed of the sprint before it. */
-    pause(slowsTo: number | undefined) {
+    /** A rest must not be resumed at the speed of the sprint before it, nor the sprint at that of the rest. */
+    pause() {
       breakOff();
-      run.beltSpeed = slowsTo ?? run.beltSpeed;
+      run.beltSpeed = run.beltHeadsFor ?? run.beltSpeed;
       run.status = PAUSED;
       addEvent(ActivityEventType.PAUSE);
       stopwatch.pause();

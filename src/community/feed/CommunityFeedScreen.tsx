@@ -33,7 +33,7 @@ export function CommunityFeedScreen() {
   });
 
   // What was known stays when it can't be asked for again.
-  const spaces = (subscribed.data ?? subscribed.previousData)?.getSubscribedSpaces?.spaces;
+  const known = subscribed.data ?? subscribed.previousData;
 
   const isMissing = !!status.data && !status.error && !status.data.getCommunityOnboardingFlags?.onboarded;
   const shouldOnboard = isMissing && !onboarding.called;
@@ -50,15 +50,15 @@ export function CommunityFeedScreen() {
   };
 
   const content = () => {
-    if (status.loading || (subscribed.loading && !spaces) || onboarding.loading || shouldOnboard) {
+    if (status.loading || (subscribed.loading && !known) || onboarding.loading || shouldOnboard) {
       return (
         <Center>
           <LoadingDots />
         </Center>
       );
     }
-    if (status.error || !spaces || onboarding.error) return <LoadFailed onPressRefresh={refresh} />;
-    if (!spaces.length) return <EmptyCommunityFeedScreen />;
+    if (status.error || !known || onboarding.error) return <LoadFailed onPressRefresh={refresh} />;
+    if (!known.getSubscribedSpaces?.spaces?.length) return <EmptyCommunityFeedScreen />;
     return (
       <PostFeed
         sortingMethod={sortingMethod}

@@ -206,6 +206,13 @@ test('the tour doesn’t pull back who has gone on meanwhile', async () => {
   expect(openRouteNames()).toEqual([ROUTE_COMMUNITY_FEED, ROUTE_COMMUNITY_EXPLORE_SPACES]);
 });
 
+test('who follows no space is led to them, also when the server names no list', async () => {
+  server.on('GetSubscribedSpaces', { data: { getSubscribedSpaces: null } });
+  await renderScreen(ROUTE_COMMUNITY_FEED, CommunityFeedScreen, { as: 'ana' });
+  await press('Explore Spaces');
+  expect(openRoutes()).toHaveLength(2);
+});
+
 test('a new runner is enrolled once, and after a failure by a press', async () => {
   server.on('OnboardUserToCommunity', { status: 500 });
   await renderScreen(ROUTE_COMMUNITY_FEED, CommunityFeedScreen, { as: 'tenk' });

@@ -47,7 +47,7 @@ export function CommunitySubscribedSpacesScreen({
     fetchMore({ variables: { pagination: { limit: PAGE_SIZE, offset } } }),
   );
 
-  if (!list) {
+  if (!data) {
     return (
       <AppScreen>
         <Center>
@@ -77,7 +77,7 @@ export function CommunitySubscribedSpacesScreen({
         contentContainerStyle={{ padding: SPACING.s8, paddingBottom: bottom + SPACING.s16 }}
         ListFooterComponent={
           <View style={styles.footer}>
-            {list.hasMore && <LoadingDots style={styles.dots} />}
+            {list?.hasMore && <LoadingDots style={styles.dots} />}
             <AppButton
               size="large"
               onPress={() => navigateTo(navigation, ROUTE_COMMUNITY_EXPLORE_SPACES)}

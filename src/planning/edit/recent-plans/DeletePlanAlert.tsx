@@ -8,7 +8,8 @@ import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 interface DeletePlanAlertProps {
   /** Open while there is one. */
   orderId?: string;
-  onClose: () => void;
+  /** Of this plan. The answer to its deletion may come after the question about another one. */
+  onClose: (orderId?: string) => void;
 }
 
 export function DeletePlanAlert({ orderId, onClose }: DeletePlanAlertProps) {
@@ -17,14 +18,15 @@ export function DeletePlanAlert({ orderId, onClose }: DeletePlanAlertProps) {
 
   const remove = () => {
     if (!orderId) return;
-    disableOrder({ variables: { input: { disable: true, orderId } } }).then(onClose, (failure: unknown) =>
-      logger.info('Failed to remove plan', failure),
+    disableOrder({ variables: { input: { disable: true, orderId } } }).then(
+      () => onClose(orderId),
+      (failure: unknown) => logger.info('Failed to remove plan', failure),
     );
   };
 
   const close = () => {
     if (error) reset();
-    onClose();
+    onClose(orderId);
   };
 
   return (

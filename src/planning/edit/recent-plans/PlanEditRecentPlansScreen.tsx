@@ -121,7 +121,10 @@ function RecentPlans({ orders }: { orders: AllOrdersQuery }) {
         isSwitching={isSwitching}
         setIsSwitching={setIsSwitching}
       />
-      <DeletePlanAlert orderId={orderToDelete} onClose={() => setOrderToDelete(undefined)} />
+      <DeletePlanAlert
+        orderId={orderToDelete}
+        onClose={(id) => setOrderToDelete((open) => (open === id ? undefined : open))}
+      />
     </>
   );
 }

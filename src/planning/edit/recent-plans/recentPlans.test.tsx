@@ -75,6 +75,21 @@ test('a failed deletion can be tried again; the card goes with the answer', asyn
   expect(names('incomplete-plan')).toEqual(['5km']);
 });
 
+test('the late answer to a deletion doesn’t close the question about another plan', async () => {
+  await show();
+  let answer = () => {};
+  server.on('disableOrder', () => new Promise((resolve) => (answer = () => resolve(undefined))));
+  const [first, second] = screen.getAllByTestId('incomplete-plan-delete-button');
+  await press(first!);
+  await press('Delete plan');
+  await press('Not now');
+  await press(second!);
+  answer();
+  await settle();
+  await pass(400);
+  screen.getByText('Delete plan');
+});
+
 test('a list that fails to load can be asked for again', async () => {
   server.on('AllOrders', { status: 500 });
   await show('friend');

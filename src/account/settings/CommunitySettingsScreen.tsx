@@ -8,8 +8,7 @@ import { saveSetting } from './saveSetting';
 
 /** What the community's feeds leave out. They read the same cached setting. */
 export function CommunitySettingsScreen() {
-  const { data } = useGetCommunitySettingsQuery({ fetchPolicy: 'cache-and-network' });
-  const profile = data?.userProfile;
+  const profile = useGetCommunitySettingsQuery({ fetchPolicy: 'cache-and-network' }).data?.userProfile;
   const [update] = useUpdateCommunitySettingsMutation();
   const { title, body } = strings.communitySettings.hideShareYourRun;
 

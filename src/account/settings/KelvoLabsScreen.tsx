@@ -17,8 +17,7 @@ import { saveSetting } from './saveSetting';
 
 /** Opts the runner into features that are still being tried. The experiment service decides which those are. */
 export function KelvoLabsScreen() {
-  const { data } = useGetActiveBetaFeaturesQuery();
-  const profile = data?.userProfile;
+  const profile = useGetActiveBetaFeaturesQuery().data?.userProfile;
   const [update] = useUpdateActiveBetaFeaturesMutation();
   const { updateFeatureFlagUser } = useFeatureFlags();
   const { subtitle, cellLabel, cellInfo } = strings.kelvoLabs;

@@ -107,8 +107,6 @@ export function useTrainingCalendar() {
       if (!isEmpty) tellOfFailure('Error loading the training calendar', failure);
     },
   });
-  /** Its failure shows as the query's own. */
-  const retry = () => void refetch().catch(() => {});
   if (data && (data !== shown.data || wanted !== shown.window)) setShown(show(wanted, data, records));
 
   const rearrangements = withoutDeleted(records, shown.workouts);
@@ -130,7 +128,8 @@ export function useTrainingCalendar() {
     isLoadingMore: wanted !== shown.window,
     /** With nothing to show. */
     hasFailed: !!error && isEmpty,
-    retry,
+    /** Its failure shows as the query's own. */
+    retry: () => void refetch().catch(() => {}),
     loadMore,
     move,
   };

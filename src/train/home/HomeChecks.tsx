@@ -59,9 +59,9 @@ export function HomeChecks({ navigation, plan }: { navigation: Navigation; plan?
 
   // A short link has to be looked up first, which can take longer than that delay.
   const followLate = useEffectEvent((key: string) => {
-    if (!navigation.isFocused()) return;
-    if (key === ONELINK_PLAN_REFERRAL_CODE) openReferredPlan(navigation);
-    if (key === AF_RACE_REFER_PLAN_ID) openReferredRace(navigation, undefined);
+    // The key first: a run writes several with every fix.
+    if (key === ONELINK_PLAN_REFERRAL_CODE && navigation.isFocused()) openReferredPlan(navigation);
+    if (key === AF_RACE_REFER_PLAN_ID && navigation.isFocused()) openReferredRace(navigation, undefined);
   });
   useEffect(() => MkkvStorage.onChange((key) => followLate(key)), []);
 

@@ -23,8 +23,7 @@ const GAP = SPACING.s8;
 
 /** Plans that suit a runner who has none. */
 export function TodaySuggestedPlans({ navigation, ability }: TodaySuggestedPlansProps) {
-  const { data } = useGetPlansQuery();
-  const plans = data?.plansV2 ?? [];
+  const plans = useGetPlansQuery().data?.plansV2 ?? [];
   const width = Math.max(useWindowDimensions().width / 2 - SPACING.s16, 155);
   const { suggestedPlansTitle, suggestedPlansBtn } = strings.todayScreen;
 

@@ -33,8 +33,7 @@ export const CongratulationsWeekDetailScreen = memo(function CongratulationsWeek
   order,
   name,
 }: CongratulationsWeekDetailScreenProps) {
-  const { data } = useGetPlansQuery();
-  const plans = data?.plansV2;
+  const plans = useGetPlansQuery().data?.plansV2;
   const { name: planName, raceDate, weeks, activeWeekIndex, isCompleted } = describePlan(order);
   const reachedAbility = order.plan?.finishingAbilityV2;
   const ability = reachedAbility || order.runningAbility;

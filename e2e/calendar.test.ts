@@ -97,7 +97,7 @@ test('a finger that does not wait scrolls, a tap opens the schedule, and a mouse
 
   const friday = row(page, 'Friday');
   await centre(friday);
-  await drag(friday, { x: -170 });
+  await swipe(friday, { x: -170 });
   const mobility = (await friday.getByRole('button').nth(1).boundingBox())!;
   assert.ok(mobility.x < 180, `${mobility.x}`);
   await page.mouse.move(mobility.x + 60, mobility.y + 25);

@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { mkdirSync, writeFileSync } from 'node:fs';
 
 /** `npm test`: everything that can go wrong, the cheap checks side by side first. */
 interface Check {
@@ -30,6 +31,10 @@ const AT_ONCE = 4;
 // The app's package declares no module type, which Node would mention for each file that the backend shares.
 process.env.NODE_OPTIONS ??= '--disable-warning=MODULE_TYPELESS_PACKAGE_JSON';
 
+/** The whole output of each check: why a test needed a second attempt stands only there. */
+const OUTPUT = '.cache/checks';
+mkdirSync(OUTPUT, { recursive: true });
+
 /** The end of the output, after the names of tests that passed at their second attempt only. */
 function summaryOf(output: string): string {
   const lines = output.split('\n');
@@ -49,6 +54,7 @@ function run({ name, command }: Check): Promise<boolean> {
       const seconds = ((performance.now() - start) / 1000).toFixed(1);
       console.log(`\n${code === 0 ? '✔' : '✘'} ${name} (${seconds} s)`);
       const text = Buffer.concat(output).toString().trim();
+      writeFileSync(`${OUTPUT}/${name}.log`, text);
       console.log(code === 0 ? summaryOf(text) : text);
       resolve(code === 0);
     });

@@ -69,6 +69,7 @@ export function ContentMenu({ isOpen, onClose, contentType, content, isPinned }:
   const { author, space } = content;
   const authorName = author?.name ?? '';
   const isOwn = !!runner && author?.id === runner;
+  const isOthers = !isOwn && !!author;
   const canPin =
     routeName === ROUTE_COMMUNITY_SPACE && contentType === 'POST' && isUserAdminOfSpace(profile, space?.id);
 
@@ -99,17 +100,17 @@ export function ContentMenu({ isOpen, onClose, contentType, content, isPinned }:
       textColor: red,
       onModalHide: () => setDialog('delete'),
     },
-    !isOwn && {
+    isOthers && {
       icon: 'person',
       text: texts.reportContent.user.button(authorName),
       onModalHide: () => userReport.current?.present(),
     },
-    !isOwn && {
+    isOthers && {
       icon: 'warning',
       text: texts.reportContent.content.button(contentType),
       onModalHide: () => contentReport.current?.present(),
     },
-    !isOwn && {
+    isOthers && {
       icon: 'notAllowed',
       text: texts.blockUser.button,
       textColor: red,
@@ -159,7 +160,7 @@ export function ContentMenu({ isOpen, onClose, contentType, content, isPinned }:
         }}
         secondaryBtn={{ text: texts.blockUser.cancelButton, onPress: closeDialog }}
       />
-      {!isOwn && author && (
+      {isOthers && (
         <>
           <ReportContentModal
             modalRef={contentReport}

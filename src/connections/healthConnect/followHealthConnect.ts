@@ -57,6 +57,8 @@ export function followHealthConnect(onChange: (value: HealthConnectContextValue)
       else tell();
     } catch (error) {
       logger.info('Health Connect could not be read', error);
+      // The runner can still ask for the permissions.
+      tell();
     }
   }
 

@@ -48,16 +48,17 @@ export function offerStarts({ today, raceDate, distanceGoal, window, theme }: Ne
   });
   const soonest = quickStarts[0] && { value: 'now' as const, day: quickStarts[0].day };
   const medium = recommended.find(({ value }) => value === 'medium');
+  const latestCustomStart = addWeeks(anchor, 1 - V2_PLAN_LENGTH_RANGE.min);
+  const mayStartLater = latestCustomStart > today;
   // A far race may ask more weeks of this runner than any recommended plan has.
-  const latest = window?.max && window.max > today ? { value: 'custom' as const, day: window.max } : undefined;
+  const latest =
+    mayStartLater && window?.max && window.max > today ? { value: 'custom' as const, day: window.max } : undefined;
   const first = (usual === today ? (soonest ?? medium) : (medium ?? soonest)) ?? recommended[0] ?? latest;
 
-  const latestCustomStart = addWeeks(anchor, 1 - V2_PLAN_LENGTH_RANGE.min);
-  const hasCustom = !!first && latestCustomStart > today;
   return {
     quickStarts,
     recommended,
-    customDays: hasCustom ? { min, max: getMaxStartBounds(true, latestCustomStart, window) } : undefined,
+    customDays: first && mayStartLater ? { min, max: getMaxStartBounds(true, latestCustomStart, window) } : undefined,
     preselected: first ? { choice: first.value, day: first.day } : now,
   };
 }

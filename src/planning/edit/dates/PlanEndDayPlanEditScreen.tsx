@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { PlanEditUpdateScreen, usePlanUpdate } from '@/running/order';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { TrackingEventType } from '@/services/analytics';
+import { useToday } from '@/services/hooks/useToday';
 import type { ROUTE_PLAN_END_DAY_PLAN_EDIT, RouteParams } from '@/services/routes';
-import { today as getToday } from '@/services/today';
 import { strings } from '@/text';
 
 import { choiceText } from '../../questionnaire/dates/days';
@@ -16,7 +16,7 @@ import { PlanEndDaySelection } from '../../questionnaire/dates/PlanEndDaySelecti
 export function PlanEndDayPlanEditScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_PLAN_END_DAY_PLAN_EDIT>) {
-  const [today] = useState(getToday);
+  const today = useToday();
   const planUpdate = usePlanUpdate();
   const [dayIndex, setDayIndex] = useState(SUNDAY_INDEX);
   // The last week may be the present one, whose past days are gone.
@@ -31,6 +31,7 @@ export function PlanEndDayPlanEditScreen({
         testID="plan-end-day-plan-edit-screen"
         button={{
           text: strings.whatPlanEndDay.updateBtn,
+          disabled: raceDate < today,
           loading: planUpdate.loading,
           onPress: () => planUpdate.update({ raceDate }),
           trackingEvent: {

@@ -1,13 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 
 import { useGetPlanStartDateConstraintsQuery, useGetPlanStartDatePlanEditDataQuery } from '@/api';
 import { PlanEditUpdateScreen, usePlanUpdate } from '@/running/order';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { TrackingEventType } from '@/services/analytics';
 import { parseDay } from '@/services/calendarDay';
+import { useToday } from '@/services/hooks/useToday';
 import type { ROUTE_PLAN_START_DATE_PLAN_EDIT, RouteParams } from '@/services/routes';
-import { today as getToday } from '@/services/today';
 import { strings } from '@/text';
 import { useTheme } from '@/ui/theme';
 
@@ -28,7 +27,7 @@ export function PlanStartDatePlanEditScreen({
   const { planStartDateBounds, planLengthBounds } = params;
   const theme = useTheme();
   const planUpdate = usePlanUpdate();
-  const [today] = useState(getToday);
+  const today = useToday();
   const plan = useGetPlanStartDatePlanEditDataQuery();
   const goal = { ability, raceDistance: distanceGoal, engineVersion };
   const asked = useGetPlanStartDateConstraintsQuery({

@@ -1,18 +1,17 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 
 import { useGetAllowedStartDatesQuery } from '@/api';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { TrackingEventType } from '@/services/analytics';
 import { parseDay } from '@/services/calendarDay';
+import { useToday } from '@/services/hooks/useToday';
 import { navigateTo, navigateToTarget } from '@/services/navigation';
 import {
   type ROUTE_PLAN_START_DATE_ONBOARDING,
   ROUTE_START_DAY_CONFIRMATION_ONBOARDING,
   type RouteParams,
 } from '@/services/routes';
-import { today as getToday } from '@/services/today';
 import { strings } from '@/text';
 import { useTheme } from '@/ui/theme';
 
@@ -33,7 +32,7 @@ export function PlanStartDateOnboardingScreen({
   const { ability, distanceGoal, raceDate, engineVersion, daysAvailable } = params;
   const theme = useTheme();
   const defaults = useOnboardingDefaults();
-  const [today] = useState(getToday);
+  const today = useToday();
   const { data, loading, refetch } = useGetAllowedStartDatesQuery({
     variables: { input: { ability, raceDistance: distanceGoal, raceDate, engineVersion } },
     skip: !raceDate,

@@ -3,7 +3,7 @@ import { screen } from '@testing-library/react';
 import type { OnboardingParams } from '@/running/questions/answers';
 import { asDay } from '@/services/calendarDay';
 import * as route from '@/services/routes';
-import { press, renderScreen, server } from '@/testing';
+import { pass, press, renderScreen, server } from '@/testing';
 import { choose, goOn, isBlocked, ON_WEDNESDAY, pickDay, slide } from '@/testing/questions';
 
 import { HowLongPlanOnboardingScreen } from './HowLongPlanOnboardingScreen';
@@ -37,6 +37,12 @@ test('without a race nothing is asked of the server, and the length comes next',
     name: route.ROUTE_HOW_LONG_PLAN_ONBOARDING,
     params: { startDate: '2025-05-07' },
   });
+});
+
+test('who answers only the next morning starts on that day', async () => {
+  await showStart({ distanceGoal: 10 });
+  await pass(20 * 60 * 60 * 1000);
+  expect((await goOn())?.params).toMatchObject({ startDate: '2025-05-08' });
 });
 
 test('two options on the same day stay two choices, and the race ends the plan', async () => {

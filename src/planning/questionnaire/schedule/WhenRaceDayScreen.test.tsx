@@ -46,8 +46,9 @@ test.each([
   expect(isBlocked()).toBe(blocks);
 });
 
-test('"No" needs a day, and leaves the race behind', async () => {
+test('"No" needs a day, and leaves the race behind with all that was wrong about it', async () => {
   await show({ ...race, raceDate: asDay('2025-09-05') });
+  typeName('x'.repeat(31));
   await press(screen.getByText('No'));
   expect(isBlocked()).toBe(true);
   await choose('sunday');

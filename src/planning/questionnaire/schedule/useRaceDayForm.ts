@@ -53,7 +53,7 @@ export function useRaceDayForm({ planLength, planRaceDate, initial, warnsOnWeekd
         ),
       close: () => setIsWarning(false),
     },
-    isValid: (hasRace ? !isWeekday : !!raceDay) && !name.error,
+    isValid: hasRace ? !isWeekday && !name.error : !!raceDay,
     /** Its weekday is always that of its date. */
     answer: {
       raceDay: dated ? dateToDaysOfWeek(dated) : (raceDay ?? 'SATURDAY'),

@@ -7,7 +7,7 @@ import type developmentValues from './config/development.json';
 
 type BuildValues = typeof developmentValues;
 
-const CODE_BLACK = '#161616';
+const COD_BLACK = '#161616';
 
 const LOCATION_PURPOSE = 'Kelvo uses your location to record the route, distance and pace of your runs.';
 const PHOTOS_PURPOSE = 'Kelvo uses your photos for your profile, your posts and the cards you share.';
@@ -205,7 +205,7 @@ const config: ExpoConfig = {
         ios: { useFrameworks: 'static' },
       },
     ],
-    ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 160, backgroundColor: CODE_BLACK }],
+    ['expo-splash-screen', { image: './assets/app/splash.png', imageWidth: 160, backgroundColor: COD_BLACK }],
     'expo-asset',
     ['expo-font', fonts],
     // The app speaks English only. On an Arabic phone Android would mirror it, and sliders and swiped pages with it.
@@ -237,7 +237,7 @@ const config: ExpoConfig = {
     ['expo-widgets', { bundleIdentifier: `${values.APP_ID}.widgets`, groupIdentifier: `group.${values.APP_ID}` }],
     [
       'expo-notifications',
-      { icon: './assets/app/notification.png', color: CODE_BLACK, enableBackgroundRemoteNotifications: true },
+      { icon: './assets/app/notification.png', color: COD_BLACK, enableBackgroundRemoteNotifications: true },
     ],
     [
       'expo-image-picker',

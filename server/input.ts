@@ -12,6 +12,12 @@ export function checked<Shape extends z.ZodType>(shape: Shape, value: unknown, n
   throw new Refusal(place ? `${place}: ${message}` : message);
 }
 
+/** Only what a request has set: fields that are null or missing stay as they are. */
+export function given<T extends object>(fields: T) {
+  const set = Object.entries(fields).filter(([, value]) => value !== undefined && value !== null);
+  return Object.fromEntries(set) as { [Key in keyof T]?: NonNullable<T[Key]> };
+}
+
 export const between = (min: number, max: number) => z.number().min(min).max(max);
 
 const HOUR = 3_600_000;

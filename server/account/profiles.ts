@@ -1,6 +1,7 @@
 import type { CalendarDay } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
+import { given } from '../input.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
 
@@ -93,10 +94,8 @@ export function profileOf(context: RunnerContext, runner = context.runner): Prof
   };
 }
 
-/** Fields that are null or missing stay as they are. */
 export function changeProfile(context: RunnerContext, fields: { [Key in keyof Settings]?: Settings[Key] | null }) {
-  const given = Object.entries(fields).filter(([, value]) => value !== undefined && value !== null);
-  setProfile(context, Object.fromEntries(given));
+  setProfile(context, given(fields));
   return profileOf(context);
 }
 

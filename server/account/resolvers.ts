@@ -2,7 +2,8 @@ import { createHmac } from 'node:crypto';
 
 import type { Context } from '../context.ts';
 import { savePicture } from '../http/pictures.ts';
-import { changeLogin, loginOf, logins, removeLogin } from '../identity/logins.ts';
+import { changeLogin, isEmailAddress, loginOf, logins, removeLogin } from '../identity/logins.ts';
+import { given } from '../input.ts';
 import { rebuildActiveOrder } from '../order/changes.ts';
 import { NEWEST_ENGINE } from '../order/orders.ts';
 import { Refusal } from '../refusal.ts';
@@ -19,8 +20,6 @@ const TIPS = [
   { id: '5480102', title: 'Why easy runs make you faster' },
   { id: '5480103', title: 'Choosing your next pair of shoes' },
 ];
-
-const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/;
 
 const appConfig = ({ settings }: Context) => ({
   platform: 'app',
@@ -61,7 +60,7 @@ export const resolvers: Resolvers = {
       const refuse = (code: 'INVALID_EMAIL' | 'USED_SOCIAL_LOGIN' | 'EMAIL_ALREADY_EXISTS') =>
         ({ __typename: 'UpdateEmailError', code }) as const;
       if (logins(context).get(context.runner)?.method !== 'EMAIL') return refuse('USED_SOCIAL_LOGIN');
-      if (!EMAIL.test(email)) return refuse('INVALID_EMAIL');
+      if (!isEmailAddress(email)) return refuse('INVALID_EMAIL');
       if ((loginOf(context, email)?.id ?? context.runner) !== context.runner) return refuse('EMAIL_ALREADY_EXISTS');
       changeLogin(context, context.runner, { email });
       return { __typename: 'User', ...profileOf(context) };
@@ -87,7 +86,7 @@ export const resolvers: Resolvers = {
     updateLastActiveV2: (_, _args, context) => changeProfile(context, { lastActive: context.now() }),
     addUserToMailingList: (_, { input }, context) => {
       const email = input?.email.trim().toLowerCase() || profileOf(context).email;
-      if (!EMAIL.test(email)) throw new Refusal('That is no e-mail address');
+      if (!isEmailAddress(email)) throw new Refusal('That is no e-mail address');
       mailingList(context).put({ id: email, runner: context.runner });
       const { notificationSettings } = profileOf(context);
       return changeProfile(context, { notificationSettings: { ...notificationSettings, emailMarketing: true } });
@@ -119,9 +118,3 @@ export const resolvers: Resolvers = {
     picture: ({ picture }, _args, context) => pictureAddress(context, picture),
   },
 };
-
-/** Only what a request has set. */
-function given<T extends object>(fields: T): { [Key in keyof T]?: NonNullable<T[Key]> } {
-  const set = Object.entries(fields).filter(([, value]) => value !== undefined && value !== null);
-  return Object.fromEntries(set) as { [Key in keyof T]?: NonNullable<T[Key]> };
-}

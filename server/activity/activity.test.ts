@@ -325,6 +325,12 @@ test('a treadmill that counts whole metres and seconds, and reports them late, d
   );
 });
 
+test('a pulse that a watch finds only after the start is drawn where it was measured', () => {
+  const pulse = [undefined, undefined, 120, 124];
+  const { streams } = analyse(pulse.map((heartRate, time) => ({ time, distance: 3 * time, heartRate })));
+  assert.deepEqual([streams.heartRate, streams.cadence], [[null, null, 120, 124], []]);
+});
+
 test('hills count from foot to top, and a height that wavers on the flat is none', () => {
   const climbOf = (heights: number[]) =>
     analyse(heights.map((elevation, time) => ({ time, distance: 3 * time, elevation }))).summary.elevationGain;

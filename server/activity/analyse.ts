@@ -159,13 +159,14 @@ function speedsOf(samples: Sample[]): number[] {
   return speeds;
 }
 
+type Sensor = 'elevation' | 'heartRate' | 'cadence';
+
 /** All that can be told from a run's samples alone. */
 export function analyse(samples: Sample[]) {
-  const values = (pick: (sample: Sample) => number | undefined) =>
-    samples.map(pick).filter((value) => value !== undefined);
-  const elevations = values(({ elevation }) => elevation);
-  const heartRates = values(({ heartRate }) => heartRate);
-  const cadences = values(({ cadence }) => cadence);
+  const values = (sensor: Sensor) => samples.map((sample) => sample[sensor]).filter((value) => value !== undefined);
+  const [elevations, heartRates, cadences] = [values('elevation'), values('heartRate'), values('cadence')];
+  /** The app finds a value's distance by its place, so a sample without one keeps its own. */
+  const stream = (sensor: Sensor) => (values(sensor).length > 0 ? samples.map((sample) => sample[sensor] ?? null) : []);
   const mean = (list: number[]) => (list.length ? list.reduce((sum, value) => sum + value, 0) / list.length : null);
   const orNone = (value: number) => (Number.isFinite(value) ? value : null);
   const moving = samples.map((sample) => ({ ...sample, time: movingTimeOf(sample) }));
@@ -197,9 +198,9 @@ export function analyse(samples: Sample[]) {
   const streams = {
     distance: samples.map(({ distance }) => distance),
     speed: speeds,
-    elevation: elevations,
-    heartRate: heartRates,
-    cadence: cadences,
+    elevation: stream('elevation'),
+    heartRate: stream('heartRate'),
+    cadence: stream('cadence'),
   };
   return { activity, summary, streams };
 }

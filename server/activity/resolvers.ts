@@ -2,6 +2,7 @@ import type { ActivityType } from '../../src/api/enums.ts';
 import { utcDayOf } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
 import { pageAfter } from '../cursor.ts';
+import { given } from '../input.ts';
 import { workoutPlace } from '../order/plan.ts';
 import type { Resolvers } from '../schema.ts';
 import { isOneOff, ownWorkout } from '../workout/workouts.ts';
@@ -31,11 +32,6 @@ function pageOf(all: Activity[], limit: number | null | undefined, token: string
 
 const listOf = (context: RunnerContext, isMerged: boolean | null | undefined) =>
   isMerged === false ? allRecordings(context) : [...activitiesOf(context)];
-
-const given = <T extends object>(fields: T) =>
-  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined && value !== null)) as {
-    [Key in keyof T]?: NonNullable<T[Key]>;
-  };
 
 export const resolvers: Resolvers = {
   Query: {

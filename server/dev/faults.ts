@@ -10,7 +10,7 @@ export const faultShape = z
   .strictObject({
     /** A GraphQL or identity operation. */
     operation: z.string(),
-    /** The last part of an address, as "rodWorkoutUpload". */
+    /** What follows the world's name in an address, as "rodWorkoutUpload". */
     path: z.string(),
     /** An e-mail address, or the part of it before "@example.com". */
     account: z.string(),

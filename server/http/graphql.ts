@@ -23,8 +23,7 @@ import type { Context, RunnerContext } from '../context.ts';
 import { Refusal } from '../refusal.ts';
 import { catchUp, noteChange, themes } from '../themes.ts';
 import { checkArgument } from './arguments.ts';
-import type { Answer, Call } from './messages.ts';
-import { readJson } from './messages.ts';
+import { type Answer, type Call, readJson } from './messages.ts';
 import { runnerOf } from './sender.ts';
 
 const SCHEMA = join(import.meta.dirname, '../../src/api/schema');

@@ -43,6 +43,7 @@ export const logins = table<Login>('identity_logins');
 const sessions = table<Session>('identity_sessions');
 
 const normal = (email: string) => email.trim().toLowerCase();
+export const isEmailAddress = (text: string) => /^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/.test(text);
 const digest = (secret: string) => createHash('sha256').update(secret).digest('hex');
 const refuse = (message: string) => new IdentityError('NotAuthorizedException', message);
 
@@ -72,7 +73,7 @@ function checkPasswordRule(password: string) {
 
 export function signUp(context: Context, input: { email: string; password: string; name?: string }): Login {
   const email = normal(input.email);
-  if (!/^[^\s@]+@[^\s@]+\.[^\s@]{2,}$/.test(email)) throw preSignUp('INVALID_EMAIL');
+  if (!isEmailAddress(email)) throw preSignUp('INVALID_EMAIL');
   const existing = loginOf(context, email);
   if (existing?.method === 'EMAIL') throw new IdentityError('UsernameExistsException', 'User already exists');
   if (existing) throw preSignUp('EMAIL_EXISTS');

@@ -1,5 +1,6 @@
 import type { CreateSubOrderInputV2, UpdateParametersInput } from '../../src/api/generated/types.ts';
 import { addDays, type CalendarDay, mondayOf } from '../../src/services/calendarDay.ts';
+import { given } from '../input.ts';
 import { type Answers, latestAnswers, type Order, planAnswers } from './orders.ts';
 
 export function answersOf(input: CreateSubOrderInputV2): Answers {
@@ -37,8 +38,6 @@ function startAfter(order: Order, { raceDate, raceDay }: UpdateParametersInput, 
 
 /** Only what a request carries changes. A race day without a date takes date and name away. */
 export function changedAnswers(order: Order, input: UpdateParametersInput, today: CalendarDay): Answers {
-  const given = <T extends object>(fields: T) =>
-    Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined && value !== null));
   return {
     ...latestAnswers(order),
     planStartDate: startAfter(order, input, today),

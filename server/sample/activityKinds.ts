@@ -248,7 +248,7 @@ function watchRun(context: RunnerContext, legs: Leg[], fields: Partial<Activity>
       ...dynamics,
       distance: samples.map((sample) => Number(sample.distance.toFixed(1))),
       speed: speeds.map((speed) => Number(speed.toFixed(3))),
-      elevation: found.streams.elevation.map((height) => Number(height.toFixed(1))),
+      elevation: found.streams.elevation.map((height) => height && Number(height.toFixed(1))),
     },
   );
 }

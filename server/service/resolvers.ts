@@ -3,6 +3,7 @@ import type { ToggleWatchInput } from '../../src/api/generated/types.ts';
 import { profileOf } from '../account/profiles.ts';
 import { activitiesOf, isRun } from '../activity/activities.ts';
 import type { RunnerContext } from '../context.ts';
+import { given } from '../input.ts';
 import type { Resolvers } from '../schema.ts';
 import { type Row, table } from '../store.ts';
 import { connect, connectionOf, disconnect, type Service } from './connections.ts';
@@ -96,8 +97,7 @@ export const resolvers: Resolvers = {
       return profileOf(context);
     },
     updateWatchesSpeedUom: (_, { input }, context) => {
-      const given = Object.fromEntries(Object.entries(input).filter(([, value]) => value));
-      choose(context, { watchesSpeedUom: { ...choicesOf(context).watchesSpeedUom, ...given } });
+      choose(context, { watchesSpeedUom: { ...choicesOf(context).watchesSpeedUom, ...given(input) } });
       return profileOf(context);
     },
     updateCalendarSyncingSettings: (_, { input }, context) => {

@@ -15,10 +15,8 @@ export const longPlanWorld = ({ createWorld }: Bench, now?: string) =>
       ana: {
         plan: {
           weeks: 26,
-
           km: 42.2,
           ability: 'ADVANCED',
-
           days: ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'SATURDAY', 'SUNDAY'],
         },
       },

@@ -95,6 +95,18 @@ describe('before the start', () => {
     expect(phone.location.isTracking()).toBe(false);
   });
 
+  test('a link that takes the runner away, also from a countdown, switches the GPS off', async () => {
+    await signIn({ profile: { countdownTime: 10 } });
+    for (const begin of [async () => {}, () => press('Start')]) {
+      await open();
+      await begin();
+      expect(phone.location.isTracking()).toBe(true);
+      act(() => navigationRef.goBack());
+      await settle();
+      expect(phone.location.isTracking()).toBe(false);
+    }
+  });
+
   test('Start waits for the day, and a day that is no run can’t be started', async () => {
     const { dayId } = await signIn();
     server.on('GetRecordWorkoutSteps', { status: 500 });

@@ -73,9 +73,7 @@ export function RecordActivityScreenV2({
   const showLaps = wantsLaps && !isBeforeStart;
 
   function goBack() {
-    if (!isBeforeStart) return;
-    workout.abandon();
-    leaveRecorder(navigation);
+    if (isBeforeStart) leaveRecorder(navigation);
   }
   useBackKey(goBack);
 

@@ -40,14 +40,9 @@ export function useStart(profile: RecordProfile) {
     if (waitsInVain) stopWaiting();
   }, [waitsInVain]);
 
-  // The countdown goes with the screen, and the recorder would wait for its end for ever.
-  const giveUp = useEffectEvent(() => recorder.isCountingDown && recorder.cancel());
   useEffect(() => {
     phase.current = 'open';
-    return () => {
-      phase.current = 'closed';
-      giveUp();
-    };
+    return () => void (phase.current = 'closed');
   }, []);
 
   async function onPressStart() {

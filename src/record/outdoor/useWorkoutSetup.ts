@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { ActivityStatus } from '@/running/recording/model';
 import { logger } from '@/services/logger';
@@ -6,24 +6,28 @@ import { logger } from '@/services/logger';
 import { useRecordActivitySelector } from '../RecordActivityProvider';
 import { useDaySetup } from '../useDaySetup';
 
-/** Prepares the outdoor recorder for the screen's day. `onRefused` is told when a recording of another kind is in the way. */
+const { INACTIVE, WAITING_COUNTDOWN } = ActivityStatus;
+
+/**
+ * Prepares the outdoor recorder for the screen's day, until the screen closes. `onRefused` is told when a recording of
+ * another kind is in the way.
+ */
 export function useWorkoutSetup(routeDayId: string | undefined, onRefused: () => void) {
-  const { hasSteps, setupWorkout, discard, ...recorder } = useRecordActivitySelector(
+  const { isCountingDown, hasSteps, setupWorkout, discard, ...recorder } = useRecordActivitySelector(
     ({ isRestored, activityStatus, activity, flatSteps, setupWorkout, discard }) => ({
       isRestored,
-      isInactive: activityStatus === ActivityStatus.INACTIVE,
+      isInactive: activityStatus === INACTIVE,
+      isCountingDown: activityStatus === WAITING_COUNTDOWN,
       preparedId: activity?.workoutId,
       hasSteps: flatSteps.length > 0,
       setupWorkout,
       discard,
     }),
   );
-  const isLeaving = useRef(false);
   const { profile, unit, dayId, runDay, isPrepared, forgetDay } = useDaySetup(routeDayId, {
     ...recorder,
     surface: 'outdoor',
     prepare({ id, metadata }, recordUnit) {
-      if (isLeaving.current) return;
       setupWorkout({ ...metadata, recordUnit }).then(
         (answer) =>
           answer === 'ready'
@@ -33,6 +37,13 @@ export function useWorkoutSetup(routeDayId: string | undefined, onRefused: () =>
       );
     },
   });
+
+  // A link can take the runner away too, and the GPS would stay on for a run that never starts.
+  const leave = useEffectEvent(() => {
+    const isBeforeStart = recorder.isRestored && (recorder.isInactive || isCountingDown);
+    if (isBeforeStart) void discard('RecordActivityScreen back()', true);
+  });
+  useEffect(() => () => leave(), []);
 
   return {
     profile,
@@ -46,11 +57,6 @@ export function useWorkoutSetup(routeDayId: string | undefined, onRefused: () =>
     clearWorkout() {
       forgetDay();
       void discard('RecordActivityScreen Clear Workout()');
-    },
-    /** Before the screen closes. */
-    abandon() {
-      isLeaving.current = true;
-      void discard('RecordActivityScreen back()', true);
     },
   };
 }

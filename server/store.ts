@@ -74,7 +74,7 @@ export class Store {
   }
 }
 
-export class Table<R extends Row> {
+class Table<R extends Row> {
   readonly #store: Store;
   readonly #rows = new Map<string, Readonly<R> | undefined>();
   readonly #lists = new Map<string, readonly Readonly<R>[]>();

@@ -4,7 +4,7 @@ import { launchBrowser, lendPhones } from '../e2e/support/phone.ts';
 import { showScreen } from '../e2e/support/screen.ts';
 import { buildWebApp } from './webBuild.ts';
 
-/** Takes the README's picture anew: `node tools/readmePicture.ts`. */
+/** Takes the README's picture anew: `npx node tools/readmePicture.ts`. */
 const SHOWN = {
   'today/workout': 'light',
   'workout/intervals': 'dark',

@@ -3,7 +3,7 @@ import { gzipSync } from 'node:zlib';
 import type { Page } from 'playwright-core';
 
 /** Milliseconds from the page's start until it shows its first text or picture. */
-export const whenContentShows = (page: Page): Promise<number> =>
+const whenContentShows = (page: Page): Promise<number> =>
   page.evaluate(
     () =>
       new Promise((resolve) => {

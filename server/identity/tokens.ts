@@ -16,7 +16,7 @@ export interface KeyPair {
   privateKey: KeyObject;
 }
 
-export interface Claims {
+interface Claims {
   iss: string;
   sub: string;
   token_use: 'id' | 'access';

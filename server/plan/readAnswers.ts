@@ -48,7 +48,7 @@ const TIME_TYPES: Record<string, EstimateKey> = {
   Marathon: 'MARATHON',
 };
 
-export const COUCH_PLANS: Record<string, number> = { NEW_TO_RUNNING: COUCH_WEEKS, RETURNING_TO_RUNNING: 6 };
+const COUCH_PLANS: Record<string, number> = { NEW_TO_RUNNING: COUCH_WEEKS, RETURNING_TO_RUNNING: 6 };
 
 const RECOVERY_PLAN = 'POST_MARATHON_RECOVERY_PLAN';
 

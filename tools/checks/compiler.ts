@@ -1,6 +1,6 @@
 /**
  * The React Compiler leaves a component or hook that it can't follow as it is, without a word, and that one then
- * redraws with everything around it. This reads the compiler's own log: `node tools/checks/compiler.ts [files]`.
+ * redraws with everything around it. This reads the compiler's own log: `npx node tools/checks/compiler.ts [files]`.
  */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';

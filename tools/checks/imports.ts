@@ -1,4 +1,4 @@
-/** Holds the app to the rules of importRules.ts: `node tools/checks/imports.ts [files]`. */
+/** Holds the app to the rules of importRules.ts: `npx node tools/checks/imports.ts [files]`. */
 import { readFileSync } from 'node:fs';
 
 import { conclude, filesIn, isSource } from './files.ts';

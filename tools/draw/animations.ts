@@ -1,4 +1,4 @@
-/** Draws the packaged animations again: `node tools/draw/animations.ts`. */
+/** Draws the packaged animations again: `npx node tools/draw/animations.ts`. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 

@@ -1,9 +1,10 @@
-/** Draws the app's icons, launch picture and notification sign: `node tools/draw/appIcon.ts`. */
+/** Draws the app's icons, launch picture and notification sign: `npx node tools/draw/appIcon.ts`. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { chromium } from 'playwright-core';
 
+import { findChromium } from '../../e2e/support/chromium.ts';
 import { homeIcons, letter } from './homeIcons.ts';
 
 interface Drawing {
@@ -33,7 +34,7 @@ for (const [name, { ground, sign }] of Object.entries({ premiumdarkicon, ...othe
 const folder = join(import.meta.dirname, '../../assets/app');
 mkdirSync(join(folder, 'icons'), { recursive: true });
 
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const browser = await chromium.launch({ executablePath: findChromium() ?? undefined });
 const page = await browser.newPage();
 for (const [file, { size, share, drawing }] of Object.entries(pictures)) {
   const scale = (size * share) / 100;

@@ -1,7 +1,7 @@
 /**
  * Films the classes that the local backend streams:
  *
- *     node tools/draw/classVideos.ts
+ *     npx node tools/draw/classVideos.ts
  *
  * Each is an HLS stream in two sizes, H.264 in MPEG-TS, as the hosted service's are. Phones and browsers play it.
  */

@@ -1,12 +1,10 @@
-/**
- * Draws the packaged pictures again: `node tools/draw/draw.ts [part of a file name]`.
- * CHROMIUM names the browser when it isn't at /usr/bin/chromium.
- */
+/** Draws the packaged pictures again: `npx node tools/draw/draw.ts [part of a file name]`. */
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 
 import { chromium } from 'playwright-core';
 
+import { findChromium } from '../../e2e/support/chromium.ts';
 import { devicePictures } from './devices.ts';
 import { facePictures } from './faces.ts';
 import { momentPictures } from './moments.ts';
@@ -36,7 +34,7 @@ const fonts = Object.entries(faces).map(([face, weight]) => {
 });
 
 const wanted = pictures.filter(({ file }) => file.includes(process.argv[2] ?? ''));
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+const browser = await chromium.launch({ executablePath: findChromium() ?? undefined });
 const page = await browser.newPage();
 await page.setContent(`<style>${fonts.join('')}body{margin:0}svg{display:block}</style><div></div>`);
 await page.evaluate(() => Promise.all([...document.fonts].map((face) => face.load())));

@@ -1,7 +1,7 @@
 /**
  * Films the clip that stands for every shared video in builds for the local backend:
  *
- *     node tools/draw/sampleVideo.ts
+ *     npx node tools/draw/sampleVideo.ts
  *
  * It is H.264 in an MP4 file, which iOS, Android and browsers all play.
  */

@@ -1,4 +1,4 @@
-/** Makes the packaged sounds again: `node tools/draw/sounds.ts`. */
+/** Makes the packaged sounds again: `npx node tools/draw/sounds.ts`. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 

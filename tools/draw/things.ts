@@ -2,7 +2,7 @@ import { wash } from './scenery.ts';
 import { icon, type IconName, run, shadow, text } from './screens.ts';
 import { box, circle, clip, fill, line, lit, place } from './shapes.ts';
 
-export interface WatchStyle {
+interface WatchStyle {
   shape: 'round' | 'square' | 'slim';
   strap: string;
   strapShade: string;

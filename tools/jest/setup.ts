@@ -20,7 +20,7 @@ configure({
   },
 });
 
-// Phones and browsers have these, the test's browser hasn't.
+// Real browsers have these, the test's hasn't.
 globalThis.crypto.randomUUID ??= randomUUID;
 globalThis.structuredClone ??= (value) => deserialize(serialize(value));
 

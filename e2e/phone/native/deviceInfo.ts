@@ -1,3 +1,3 @@
 import { turboModule } from '../support/nativeHalf';
 
-export const deviceInfo = turboModule('RNDeviceInfo', { isHeadphonesConnectedSync: () => true });
+turboModule('RNDeviceInfo', { isHeadphonesConnectedSync: () => true });

@@ -22,7 +22,7 @@ expoModule('ExpoNotificationChannelGroupManager');
 
 const allowed = async () => ({ status: 'granted', granted: true, canAskAgain: true, expires: 'never' });
 
-export const notificationPermissions = expoModule('ExpoNotificationPermissionsModule', {
+expoModule('ExpoNotificationPermissionsModule', {
   getPermissionsAsync: allowed,
   requestPermissionsAsync: allowed,
 });

@@ -7,7 +7,7 @@ export const accelerometer = expoModule('ExponentAccelerometer', {
   isAvailableAsync: async () => true,
   setUpdateInterval: async () => {},
 });
-export const pedometer = expoModule('ExponentPedometer', {
+expoModule('ExponentPedometer', {
   isAvailableAsync: async () => true,
   getPermissionsAsync: granted,
   requestPermissionsAsync: granted,

@@ -5,7 +5,7 @@ const TASK_EVENT = 'TaskManager.executeTask';
 const running = new Map<string, () => void>();
 let lastEvent = 0;
 
-export const taskManager = expoModule('ExpoTaskManager', {
+const taskManager = expoModule('ExpoTaskManager', {
   EVENT_NAME: TASK_EVENT,
   notifyTaskFinishedAsync: async (_name, { eventId }) => running.get(eventId)?.(),
 });

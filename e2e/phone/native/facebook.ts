@@ -1,10 +1,10 @@
 import { turboModule } from '../support/nativeHalf';
 
-export const facebookEvents = turboModule('FBAppEventsLogger', {
+turboModule('FBAppEventsLogger', {
   getConstants: () => ({
     AppEvents: { CompletedRegistration: 'fb_mobile_complete_registration' },
     AppEventParams: { RegistrationMethod: 'fb_registration_method' },
   }),
 });
-export const facebookSettings = turboModule('FBSettings', { setAdvertiserTrackingEnabled: async () => true });
+turboModule('FBSettings', { setAdvertiserTrackingEnabled: async () => true });
 turboModule('FBAccessToken');

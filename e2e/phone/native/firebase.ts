@@ -8,7 +8,7 @@ turboModule('NativeRNFBTurboApp', {
 });
 
 // The library wraps the methods that it finds listed.
-export const firebaseAnalytics = turboModule('NativeRNFBTurboAnalytics', {
+turboModule('NativeRNFBTurboAnalytics', {
   setConsent: async () => {},
   setUserId: async () => {},
   logEvent: async () => {},

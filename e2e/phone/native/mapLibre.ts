@@ -1,7 +1,7 @@
 import { turboModule } from '../support/nativeHalf';
 
 export const mapCamera = turboModule('MLRNCameraModule');
-export const mapLocation = turboModule('MLRNLocationModule');
+turboModule('MLRNLocationModule');
 export const mapCache = turboModule('MLRNOfflineModule', { getPacks: async () => [] });
 
 const OTHERS = [

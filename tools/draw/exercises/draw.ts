@@ -1,4 +1,4 @@
-/** Draws each exercise's animation and still drawing, and the app's list of them: `node tools/draw/exercises/draw.ts`. */
+/** Draws each exercise, moving and still, and the app's list of them: `npx node tools/draw/exercises/draw.ts`. */
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 

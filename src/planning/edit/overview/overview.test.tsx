@@ -99,6 +99,13 @@ describe('deleting a kind', () => {
     expect(toast()).toMatch(/when building your plan/);
   });
 
+  test('another kind’s button leads back to the deletion that is under way', async () => {
+    await deleteStrength({});
+    await press(screen.getByLabelText('Close'));
+    await press(screen.getByLabelText('Delete Pilates plan'));
+    screen.getByText(QUESTION);
+  });
+
   test('a failed request can be sent again', async () => {
     await show({ as: 'veteran' });
     server.on('UpdateMobilityPilates', { status: 500 });

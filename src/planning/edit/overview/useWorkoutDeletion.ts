@@ -47,15 +47,19 @@ export function useWorkoutDeletion() {
     return data?.updateMobilityPilates;
   };
 
+  const isBusy = orderStatusId.status === OrderStatus.Pending || strength.loading || classes.loading;
   return {
     kind,
     isOpen,
     hasFailed,
-    isBusy: orderStatusId.status === OrderStatus.Pending || strength.loading || classes.loading,
+    isBusy,
     close,
     ask(about: WorkoutKind) {
-      setKind(about);
-      setHasFailed(false);
+      // The question can be closed while the server works: it then comes back with the deletion that is under way.
+      if (!isBusy) {
+        setKind(about);
+        setHasFailed(false);
+      }
       setIsOpen(true);
     },
     confirm() {

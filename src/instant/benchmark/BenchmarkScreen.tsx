@@ -2,7 +2,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { EstimatedRaceTimeTypeV2, RaceTerrain } from '@/api/enums';
-import { getEstimatedTimeRange, isTimeInRange } from '@/running/questions/raceTime';
+import { isTimeInRange } from '@/running/questions/raceTime';
+import { RaceTimeRangeAlert } from '@/running/questions/RaceTimeRangeAlert';
 import { navigateTo } from '@/services/navigation';
 import {
   type ROUTE_INSTANT_WORKOUTS_BENCHMARK,
@@ -11,7 +12,6 @@ import {
 } from '@/services/routes';
 import { strings } from '@/text';
 import { parseTimeFromSeconds } from '@/text/time';
-import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
 import { AppButton } from '@/ui/AppButton';
 
 import { useFlow } from '../flow';
@@ -68,13 +68,7 @@ export function BenchmarkScreen({
         planUpdateToggle={updatesPlan}
         setPlanUpdateToggle={planTime ? setUpdatesPlan : undefined}
       />
-      <AppAlertModalV2
-        type={AppAlertType.INFO}
-        isOpen={isOutOfRange}
-        onClose={() => setIsOutOfRange(false)}
-        title={strings.whatsYourRaceTime.rangeError}
-        message={strings.whatsYourRaceTime.rangeSubtitle(getEstimatedTimeRange(type))}
-      />
+      <RaceTimeRangeAlert type={type} isOpen={isOutOfRange} onClose={() => setIsOutOfRange(false)} />
     </PlainPage>
   );
 }

@@ -11,6 +11,8 @@ import { ABILITY_MAP, ESTIMATED_RACE_TIME_TYPE_MAP } from '@/text/constants/prof
 import { formatAppDateTimeStringUTC, LocalisedDateStyle } from '@/text/dates';
 import { TRAINING_MODE_MAP } from '@/text/trainingModes';
 
+import { mileageRangeOf } from '../../questionnaire/advanced/mileage';
+import { wholeRange } from '../../questionnaire/dates/days';
 import { daysText, knownDays, type SettingRow, shownRows } from './settingRows';
 import { planEditOverviewScreenTestIDs } from './testIDs';
 
@@ -20,16 +22,6 @@ const testIDs = planEditOverviewScreenTestIDs.optionSelectCards;
 const USUAL_TERRAINS = [RaceTerrain.Flat, RaceTerrain.Moderate, RaceTerrain.Hilly];
 
 const dateText = (day: CalendarDay) => formatAppDateTimeStringUTC(day, LocalisedDateStyle.LONG);
-
-/** Bounds count only whole. */
-function bounds<T>(min: T | null | undefined, max: T | null | undefined) {
-  return min == null || max == null ? undefined : { min, max };
-}
-
-function mileageRange(given?: { min: number | null; max: number | null; default: number | null } | null) {
-  const range = bounds(given?.min, given?.max);
-  return range && given?.default != null ? { ...range, default: given.default } : undefined;
-}
 
 /** The order in the form that the edit screens take. */
 function settingsOf(order: PlanOrder) {
@@ -181,10 +173,11 @@ function dateRows(order: PlanOrder): SettingRow[] {
           existingEndDate: raceDate,
           distanceGoal: raceDistance,
           engineVersion,
-          planLengthBounds: bounds(allowed?.planLength?.min, allowed?.planLength?.max),
+          planLengthBounds: wholeRange(allowed?.planLength),
         }
       : undefined;
-  const planStartDateBounds = bounds(parseDay(allowed?.planStartDate?.min), parseDay(allowed?.planStartDate?.max));
+  const { min, max } = allowed?.planStartDate ?? {};
+  const planStartDateBounds = wholeRange({ min: parseDay(min), max: parseDay(max) });
   const end = raceDate ? dateText(raceDate) : daysText(knownDays([order.raceDay]));
 
   return shownRows([
@@ -231,8 +224,8 @@ export function advancedSettingsTarget(order: PlanOrder, uom: UnitOfMeasurementV
       route: route.ROUTE_ADVANCED_SETTINGS_PLAN_EDIT,
       params: {
         ...load,
-        planAllowedCurrentLongestRun: mileageRange(allowed?.currentLongestRun),
-        planAllowedCurrentWeeklyMileage: mileageRange(allowed?.currentWeeklyMileage),
+        planAllowedCurrentLongestRun: mileageRangeOf(allowed?.currentLongestRun),
+        planAllowedCurrentWeeklyMileage: mileageRangeOf(allowed?.currentWeeklyMileage),
         uom,
       },
     }

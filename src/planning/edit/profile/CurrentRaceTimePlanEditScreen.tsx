@@ -5,13 +5,13 @@ import { PlanEditUpdateScreen, usePlanUpdate } from '@/running/order';
 import { isC25KPlan } from '@/running/plan/rules/planIds';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { createCurrentRaceTimeOptions } from '@/running/questions/raceTime';
+import { RaceTimeRangeAlert } from '@/running/questions/RaceTimeRangeAlert';
 import { TrackingEventType } from '@/services/analytics';
 import type { ROUTE_CURRENT_RACE_TIME_PLAN_EDIT, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { getSecondsFromTimeString, getTimeInSeconds } from '@/text/time';
 
 import { CurrentRaceTimeSelection } from '../../questionnaire/profile/race-time/CurrentRaceTimeSelection';
-import { RaceTimeRangeAlert } from '../../questionnaire/profile/race-time/RaceTimeRangeAlert';
 import { useRaceTimeChoice } from '../../questionnaire/profile/race-time/useRaceTimeChoice';
 import { whatsYourRaceTimeScreenTestIDs } from '../../questionnaire/profile/testIDs';
 

@@ -14,7 +14,7 @@ import { RaceDistance } from '@/running/races/distances';
 import { RACE_TERRAIN_ICON_MAP } from '@/running/races/RACE_TERRAIN_ICON_MAP';
 import { TerrainInfoModal } from '@/running/terrain/TerrainInfoModal';
 import { TrackingEventType } from '@/services/analytics';
-import { addDays, utcDayOf } from '@/services/calendarDay';
+import { utcDayOf } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { logger } from '@/services/logger';
 import type { ROUTE_CREATE_RACE, RouteParams } from '@/services/routes';
@@ -32,6 +32,7 @@ import { ListSelectCard } from '@/ui/ListSelectCard';
 import { makeStyles, SPACING, useTheme, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
+import { latestRaceDate } from '../schedule/raceDayRules';
 import { emptyRaceForm, isComplete, type RaceForm, readRaceForm } from './raceForm';
 import { createRaceScreenTestIDs as testIDs } from './testIDs';
 import { useTakeRace } from './useTakeRace';
@@ -51,9 +52,6 @@ const COUNTRIES = Object.values(COUNTRY_NAMES)
   .sort((a, b) => (stripAccents(a) < stripAccents(b) ? -1 : 1));
 
 const UNITS = [UnitOfMeasurementV2.Kilometers, UnitOfMeasurementV2.Miles];
-
-/** The server builds no plan that lies more than five years ahead. */
-const LATEST_DAYS_AHEAD = 5 * 52 * 7;
 
 function present(sheet: RefObject<BottomSheetModal | null>) {
   Keyboard.dismiss();
@@ -153,7 +151,7 @@ export function CreateRaceScreen({
               placeholder={inputs.date}
               date={new Date(form.date)}
               minDate={new Date(earliest)}
-              maxDate={new Date(addDays(earliest, LATEST_DAYS_AHEAD))}
+              maxDate={new Date(latestRaceDate(earliest))}
               onChangeDate={(date) => change({ date: utcDayOf(date) })}
             />
 

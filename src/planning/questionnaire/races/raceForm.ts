@@ -2,11 +2,13 @@ import type { CreateRaceInput } from '@/api';
 import { RaceTerrain, UnitOfMeasurementV2 } from '@/api/enums';
 import { MAX_V2_MODEL_PLAN_DISTANCE, MIN_V2_MODEL_PLAN_DISTANCE } from '@/running/questions/planModel';
 import { convertRaceDistanceToKilometers, RACE_DISTANCE_VALUE_MAP, RaceDistance } from '@/running/races/distances';
-import { addDays, type CalendarDay, mondayOf, weekdayOf } from '@/services/calendarDay';
+import type { CalendarDay } from '@/services/calendarDay';
 import { COUNTRY_NAMES } from '@/text/constants/countries';
 import { plainNumber } from '@/text/numbers';
 import { metersPerUnit, RECORD_UNIT_MAP_SHORT } from '@/text/units';
 
+import { nextMondayAfter } from '../dates/days';
+import { onWeekend } from '../schedule/raceDayRules';
 import type { RaceGoal } from './stepAfterRace';
 
 export interface RaceForm {
@@ -26,7 +28,7 @@ export const emptyRaceForm = (today: CalendarDay): RaceForm => ({
   name: '',
   city: '',
   country: '',
-  date: addDays(mondayOf(today), 7),
+  date: nextMondayAfter(today),
   distance: RaceDistance.FiveK,
   customDistance: '',
   customRaceDistanceUnit: UnitOfMeasurementV2.Kilometers,
@@ -44,16 +46,12 @@ export function isComplete(form: RaceForm): boolean {
   return !!(form.name.trim() && form.city.trim() && form.country) && meters > 0 && Number.isFinite(meters);
 }
 
-const SATURDAY = 5;
-
-/** The plans of the catalogue end on a weekend. */
-const onWeekend = (day: CalendarDay) => (weekdayOf(day) >= SATURDAY ? day : addDays(mondayOf(day), 6));
-
 /** What the server is to store, and what the questionnaire goes on with. */
 export function readRaceForm(form: RaceForm, hasModelV2: boolean): { input: CreateRaceInput; goal: RaceGoal } {
   const { customRaceDistanceUnit, elevationProfile } = form;
   const { label, meters } = distanceOf(form);
   const usesV2 = hasModelV2 && meters >= MIN_V2_MODEL_PLAN_DISTANCE && meters <= MAX_V2_MODEL_PLAN_DISTANCE;
+  // The plans of the catalogue end on a weekend.
   const date = usesV2 ? form.date : onWeekend(form.date);
   const name = form.name.trim();
   const country = Object.keys(COUNTRY_NAMES).find((code) => COUNTRY_NAMES[code] === form.country) ?? form.country;

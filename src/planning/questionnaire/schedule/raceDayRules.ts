@@ -18,10 +18,10 @@ export const createRaceDayOptions = (): AppRadioOption<DaysOfWeek>[] =>
   }));
 
 /** A race on a working day moves to that week's Sunday. */
-export function calculateDefaultRaceDate(fallback: CalendarDay, date?: CalendarDay): CalendarDay {
-  if (!date) return fallback;
-  return validateV1RaceDay(date) ? date : sundayOf(date);
-}
+export const onWeekend = (day: CalendarDay): CalendarDay => (validateV1RaceDay(day) ? day : sundayOf(day));
+
+export const calculateDefaultRaceDate = (fallback: CalendarDay, date?: CalendarDay): CalendarDay =>
+  date ? onWeekend(date) : fallback;
 
 /** Says that a race comes too early or too late for a plan that ends on `planRaceDate`. It only informs. */
 export function planLengthMessage(raceDate: CalendarDay, planRaceDate: CalendarDay, planLength: number) {

@@ -5,6 +5,7 @@ import { isC25KPlan } from '@/running/plan/rules/planIds';
 import type { OnboardingParams } from '@/running/questions/answers';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { createCurrentRaceTimeOptions } from '@/running/questions/raceTime';
+import { RaceTimeRangeAlert } from '@/running/questions/RaceTimeRangeAlert';
 import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { withDefaults } from '@/running/questions/withDefaults';
 import { TrackingEventType } from '@/services/analytics';
@@ -16,7 +17,6 @@ import { ESTIMATED_RACE_TIME_TYPE_MAP } from '@/text/constants/profile';
 import { whatsYourRaceTimeScreenTestIDs } from '../testIDs';
 import { afterRaceTime, afterRaceTimeV1 } from './afterRaceTime';
 import { CurrentRaceTimeSelection } from './CurrentRaceTimeSelection';
-import { RaceTimeRangeAlert } from './RaceTimeRangeAlert';
 import { useRaceTimeChoice } from './useRaceTimeChoice';
 
 /** The current race time, for a plan of the catalogue. */

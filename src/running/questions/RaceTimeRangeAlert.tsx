@@ -1,7 +1,8 @@
 import type { EstimatedRaceTimeTypeV2 } from '@/api/enums';
-import { getEstimatedTimeRange } from '@/running/questions/raceTime';
 import { strings } from '@/text';
 import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
+
+import { getEstimatedTimeRange } from './raceTime';
 
 interface RaceTimeRangeAlertProps {
   type?: EstimatedRaceTimeTypeV2;
@@ -9,6 +10,7 @@ interface RaceTimeRangeAlertProps {
   onClose: () => void;
 }
 
+/** Says between which times a plan or a workout can be built for a distance. */
 export function RaceTimeRangeAlert({ type, isOpen, onClose }: RaceTimeRangeAlertProps) {
   const { rangeError, rangeSubtitle } = strings.whatsYourRaceTime;
   return (

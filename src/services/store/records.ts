@@ -1,3 +1,4 @@
+import { attempt } from '../guarded';
 import { getObjectFromMkkvStorage, setObjectToMkkvStorage } from './accessors';
 import type { ActivitySyncPreference, ActivitySyncPreferences, SharePlanDeepLinkParams } from './forms';
 import { AF_SHARE_PLAN } from './keys';
@@ -14,8 +15,9 @@ export const getSharePlanDeepLinkParamsFromMkkvStorage = (): SharePlanDeepLinkPa
 export const getActivitySyncPreferencesFromMkkvStorage = (activityType: string): ActivitySyncPreference =>
   getObjectFromMkkvStorage(SYNC_PREFERENCES)?.[activityType] ?? { strava: true, appleHealth: true };
 
+/** A full phone refuses them, which must not keep the activity itself from being saved. */
 export const setActivitySyncPreferencesToMkkvStorage = (preferences: ActivitySyncPreferences): void =>
-  setObjectToMkkvStorage(SYNC_PREFERENCES, preferences);
+  attempt('Storing the sync choices', () => setObjectToMkkvStorage(SYNC_PREFERENCES, preferences));
 
 export const updateActivitySyncPreferencesInMkkvStorage = (
   activityType: string,

@@ -147,6 +147,14 @@ it('sends an activity everywhere until the runner chose for its type', () => {
   expect(getActivitySyncPreferencesFromMkkvStorage('STRENGTH')).toEqual(everywhere);
 });
 
+it('lets an activity be saved although a full phone refuses where it is sent to', () => {
+  const full = jest.spyOn(MkkvStorage, 'set').mockImplementation(() => {
+    throw new Error('No space left');
+  });
+  expect(() => updateActivitySyncPreferencesInMkkvStorage('RUN', { strava: true, appleHealth: true })).not.toThrow();
+  full.mockRestore();
+});
+
 it('keeps a referral over a sign-up, and the running recording over any sign-out', () => {
   expect(getLiveActivityIdFromMkkvStorage()).toBeNull();
   setObjectToMkkvStorage('RECORD_ACTIVITY', run('live'));

@@ -63,7 +63,7 @@ export function ActivitiesWorkoutsTab({
 
   const refresh = () => {
     setRefreshing(true);
-    if (paging.hasFailed) paging.loadMore();
+    paging.retry();
     void onRefresh().then(() => setRefreshing(false));
   };
 
@@ -97,6 +97,7 @@ export function ActivitiesWorkoutsTab({
           stickyHeaderIndices={stickyHeaderIndices}
           maintainVisibleContentPosition={STAYS_AT_TOP}
           onEndReached={paging.loadMore}
+          onTouchStart={paging.onTouchStart}
           onEndReachedThreshold={LOADS_AHEAD}
           refreshControl={<AppRefreshControl refreshing={refreshing} onRefresh={refresh} />}
           ListHeaderComponent={

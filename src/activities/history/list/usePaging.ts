@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { clock } from '@/platform/clock';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
+import { useIsConnected } from '@/services/useIsConnected';
 
 const PAGE = 15;
 /** Types are filtered on the phone: in small pages a rare one would take over a hundred requests to find. */
@@ -17,8 +19,12 @@ interface Paging {
   fetchPage(next: { nextToken: string; limit: number }): Promise<unknown>;
 }
 
-/** Loads further pages while the list is nearly empty, or a page has added nothing to see. */
+/**
+ * Loads further pages while the list is nearly empty, or a page has added nothing to see. A list tells of its end only
+ * once, so a page that has failed is asked for again when the phone is back online or the runner touches the list.
+ */
 export function usePaging({ nextToken, rowCount, isFilteredByType, fetchPage }: Paging) {
+  const isConnected = useIsConnected();
   const [failure, setFailure] = useState<{ token: string; time: number }>();
   const hasFailed = !!failure && failure.token === nextToken;
   const asked = useRef<string>(undefined);
@@ -45,5 +51,10 @@ export function usePaging({ nextToken, rowCount, isFilteredByType, fetchPage }: 
   });
   useEffect(() => fill(), [nextToken, rowCount, isFilteredByType]);
 
-  return { loadMore, hasFailed };
+  const retry = () => {
+    if (hasFailed) loadMore();
+  };
+  useOnReconnect(retry);
+
+  return { loadMore, hasFailed, retry, onTouchStart: isConnected ? retry : undefined };
 }

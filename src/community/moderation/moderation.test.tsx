@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 
 import {
   type CommunityPostWithReactionsFragment,
@@ -7,8 +7,9 @@ import {
   useGetCommunityFeedQuery,
   useGetPinnedPostsQuery,
 } from '@/api';
-import { ROUTE_COMMUNITY_FEED, ROUTE_COMMUNITY_SPACE } from '@/services/routes';
-import { press, renderScreen, server, settle, toast } from '@/testing';
+import { navigateTo, navigationRef } from '@/services/navigation';
+import { ROUTE_COMMUNITY_FEED, ROUTE_COMMUNITY_POST, ROUTE_COMMUNITY_SPACE } from '@/services/routes';
+import { openRouteNames, press, renderScreen, server, settle, toast } from '@/testing';
 
 import { ContentHeader } from '../content/ContentHeader';
 
@@ -90,6 +91,19 @@ test.each([
   await press(confirm);
   expect(toast()).toBe(message);
   expect(main()).toContain(id);
+});
+
+test('whoever has gone on from a post while its writer is blocked stays there', async () => {
+  const { id } = await openMenu('Grace', { route: ROUTE_COMMUNITY_POST });
+  act(() => navigationRef.setParams({ postId: id }));
+  let answer = (_: object) => {};
+  server.on('BlockUser', () => new Promise((resolve) => (answer = resolve)));
+  await press('Block User');
+  await press('Block');
+  act(() => navigateTo(navigationRef, ROUTE_COMMUNITY_SPACE, { spaceId: 'any' }));
+  await act(async () => answer({ data: { blockUser: true } }));
+  await settle();
+  expect(openRouteNames()).toEqual([ROUTE_COMMUNITY_POST, ROUTE_COMMUNITY_SPACE]);
 });
 
 test('a report needs a reason and takes 500 characters; a second one is refused', async () => {

@@ -19,7 +19,8 @@ export function useRejection(content: CommunityContent) {
   const navigation = useNavigation();
   const isOwnScreen = useIsOwnScreen(content);
   return () => {
-    if (isOwnScreen) navigation.goBack();
+    // It would close whatever the runner has opened since.
+    if (isOwnScreen && navigation.isFocused()) navigation.goBack();
     void refetchFeeds(client);
     void client
       .refetch(['GetPinnedPosts', 'GetCommunityPostWithComments', 'GetCommunityCommentWithReactionsAndReplies'])

@@ -1,3 +1,4 @@
+import { NetworkStatus } from '@apollo/client';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useRef } from 'react';
@@ -52,12 +53,13 @@ export function CommunityCommentsScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_COMMUNITY_COMMENT>) {
   const { commentId } = route.params;
   const list = useRef<FlashListRef<Row>>(null);
-  const { data, loading, error, refetch, fetchMore } = useGetCommunityCommentWithReactionsAndRepliesQuery({
-    variables: { commentId, repliesPagination: { limit: PAGE_SIZE } },
-    fetchPolicy: 'cache-and-network',
-    notifyOnNetworkStatusChange: true,
-    onError: tellOfFailure,
-  });
+  const { data, loading, networkStatus, error, refetch, fetchMore } =
+    useGetCommunityCommentWithReactionsAndRepliesQuery({
+      variables: { commentId, repliesPagination: { limit: PAGE_SIZE } },
+      fetchPolicy: 'cache-and-network',
+      notifyOnNetworkStatusChange: true,
+      onError: tellOfFailure,
+    });
   const answer = data?.getCommunityCommentById;
   useCardInStep(CommunityContentType.Comment, commentId, answer, { loading, error });
   const stored = useFragmentFallback({
@@ -80,6 +82,8 @@ export function CommunityCommentsScreen({
   );
   const showNewest = useCommentFocus(list, route);
   const refresh = () => void refetch().catch(() => {});
+  // An iPhone moves the list down for its indicator, also under somebody who reads on into the next page.
+  const isRefreshing = loading && networkStatus !== NetworkStatus.fetchMore;
 
   if (!comment && !loading) return <LoadFailed title={community.errors.comment} onPressRefresh={refresh} />;
   return (
@@ -89,7 +93,7 @@ export function CommunityCommentsScreen({
         key={commentId}
         contentId={commentId}
         contentType={CommunityContentType.Comment}
-        author={comment?.author ?? undefined}
+        author={comment?.author}
         onSent={showNewest}
       >
         <FlashList<Row>
@@ -103,7 +107,7 @@ export function CommunityCommentsScreen({
           maintainVisibleContentPosition={STAYS_AT_TOP}
           {...paging}
           onEndReachedThreshold={LOADS_AHEAD}
-          refreshControl={<AppRefreshControl refreshing={loading && !!comment} onRefresh={refresh} />}
+          refreshControl={<AppRefreshControl refreshing={isRefreshing && !!comment} onRefresh={refresh} />}
           ListHeaderComponent={
             comment && (
               <SkiaShadow type="card" canvasPadding={ROOM_AROUND}>

@@ -35,6 +35,7 @@ interface CommentReplyInputProps {
   /** What is answered. */
   contentId: string;
   contentType: CommunityContentType;
+  /** Unset until that is known; null for somebody who has deleted their account. */
   author?: Pick<CommunityProfileFragment, 'name'> | null;
   /** The server has taken an answer, which is on the list now. */
   onSent: () => void;
@@ -61,7 +62,7 @@ export function CommentReplyInput({ children, contentId, contentType, author, on
       void send(values, form);
     },
   });
-  if (!author) return null;
+  if (author === undefined) return null;
   const answered = { replyingTo: author, parentContentType: contentType };
 
   return (
@@ -118,7 +119,7 @@ function useSendComment(contentType: CommunityContentType, contentId: string, on
 }
 
 interface CompactInputProps {
-  replyingTo: Pick<CommunityProfileFragment, 'name'>;
+  replyingTo: Pick<CommunityProfileFragment, 'name'> | null;
   parentContentType: CommunityContentType;
   field: React.RefObject<TextInputInstance | null>;
   editor: React.RefObject<BottomSheetModal | null>;

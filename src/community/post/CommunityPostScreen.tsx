@@ -99,7 +99,7 @@ export function CommunityPostScreen({ route }: NativeStackScreenProps<RouteParam
         key={postId}
         contentId={postId}
         contentType={CommunityContentType.Post}
-        author={post?.author ?? undefined}
+        author={post?.author}
         onSent={showNewest}
       >
         <FlashList<Row>

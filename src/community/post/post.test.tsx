@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react';
 
 import {
   CommunityPostWithReactionsFragmentDoc,
+  GetCommunityCommentWithReactionsAndRepliesDocument,
+  type GetCommunityCommentWithReactionsAndRepliesQuery,
   GetCommunityPostWithCommentsDocument,
   type GetCommunityPostWithCommentsQuery,
 } from '@/api';
@@ -13,6 +15,17 @@ import { openRoutes, press, renderScreen, server, settle, toast } from '@/testin
 import { CommunityCommentsScreen } from '../comments/CommunityCommentsScreen';
 import { CommunityPostScreen } from './CommunityPostScreen';
 
+const mockIndicator = jest.fn();
+jest.mock('@/ui/AppRefreshControl', () => {
+  const { AppRefreshControl } = jest.requireActual('@/ui/AppRefreshControl');
+  return {
+    AppRefreshControl: (props: { refreshing: boolean }) => {
+      mockIndicator(props.refreshing);
+      return <AppRefreshControl {...props} />;
+    },
+  };
+});
+
 const open = (postId = 'gone') =>
   renderScreen(ROUTE_COMMUNITY_POST, CommunityPostScreen, { as: 'ana', params: { postId } });
 
@@ -22,6 +35,15 @@ test('a post that is gone leads back to the feed', async () => {
   screen.getByText(/does not exist or has been removed/);
   await press('Go to feed');
   expect(openRoutes().at(-1)?.name).toBe('CommunityFeed');
+});
+
+test('a post whose writer has deleted their account can be read and answered', async () => {
+  const answer = answerTo(GetCommunityPostWithCommentsDocument) as GetCommunityPostWithCommentsQuery;
+  const post = { ...answer.getCommunityPostById!, title: 'Hills', author: null };
+  server.on('GetCommunityPostWithComments', { data: { getCommunityPostById: post } });
+  await open(post.id!);
+  screen.getByText('Hills');
+  screen.getByPlaceholderText('Post your comment');
 });
 
 test('without the network it says that it needs one', async () => {
@@ -96,4 +118,22 @@ test('a comment that could not be loaded loads by a press', async () => {
   await press('Refresh');
   expect(screen.queryByRole('button', { name: 'Refresh' })).toBeNull();
   screen.getByPlaceholderText('Post your reply');
+});
+
+test('further replies come without the indicator of a refresh, which would move the list', async () => {
+  const query = 'GetCommunityCommentWithReactionsAndReplies';
+  const answer = answerTo(
+    GetCommunityCommentWithReactionsAndRepliesDocument,
+  ) as GetCommunityCommentWithReactionsAndRepliesQuery;
+  const comment = answer.getCommunityCommentById!;
+  const isFirst = ({ repliesPagination }: Record<string, unknown>) =>
+    !(repliesPagination as { cursor?: string }).cursor;
+  server.on(query, ({ variables }) => {
+    const replies = { ...comment.replies, nextCursor: isFirst(variables) ? 'older' : null };
+    return { data: { getCommunityCommentById: { ...comment, replies } } };
+  });
+  mockIndicator.mockClear();
+  await renderScreen(ROUTE_COMMUNITY_COMMENT, CommunityCommentsScreen, { params: { commentId: comment.id! } });
+  expect(server.sent(query).map(isFirst)).toEqual([true, false]);
+  expect(mockIndicator).not.toHaveBeenCalledWith(true);
 });

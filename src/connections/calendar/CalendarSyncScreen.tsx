@@ -35,7 +35,7 @@ export function CalendarSyncScreen({ navigation }: NativeStackScreenProps<RouteP
 
   function dismissScreen() {
     void client.refetch(['GetConnecetdAppsInfo']).catch(() => {});
-    navigation.goBack();
+    if (navigation.isFocused()) navigation.goBack();
   }
   const { syncLoading, onPressSync } = useCalendarSync(dismissScreen);
 

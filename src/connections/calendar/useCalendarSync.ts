@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { useAppClient, Watch } from '@/api';
@@ -14,6 +15,7 @@ import { waitForCalendar } from './waitForCalendar';
 /** Switches the runner's calendar on, waits until it is there, and leads on to where it is used. */
 export function useCalendarSync(dismiss: () => void) {
   const client = useAppClient();
+  const navigation = useNavigation();
   const { toggle } = useToggleWatch(undefined);
   const [syncLoading, setSyncLoading] = useState(false);
   const isOpen = useRef(false);
@@ -36,8 +38,10 @@ export function useCalendarSync(dismiss: () => void) {
   function finish() {
     setSyncLoading(false);
     void logConnectWatchEvent(Watch.Calendar);
+    // Whoever has followed a message meanwhile isn't led away from there.
+    const isInFront = navigation.isFocused();
     dismiss();
-    navigateTo(navigationRef, ROUTE_ACCOUNT_STACK, { screen: ROUTE_ACCOUNT_CONNECT_CALENDARS });
+    if (isInFront) navigateTo(navigationRef, ROUTE_ACCOUNT_STACK, { screen: ROUTE_ACCOUNT_CONNECT_CALENDARS });
   }
 
   const onPressSync = () => {

@@ -21,14 +21,23 @@ beforeEach(() => {
   MkkvStorage.delete('RECORD_ACTIVITY_STATUS');
 });
 
+/** The tabs alone, with these screens in the one in front. */
+const tabsWith = (...names: string[]) => {
+  const state = { type: 'stack', index: names.length - 1, routes: names.map((name) => ({ name })) };
+  return [{ name: 'Tabs', state: { type: 'tab', index: 1, routes: [{ name: 'Train' }, { name: 'Tab', state }] } }];
+};
+const home = tabsWith('TodayHome');
+
 it.each([
-  ['an update waits', true, 'inactive', ['Tabs'], 1],
-  ['there is none', false, 'inactive', ['Tabs'], 0],
-  ['a run is being recorded', true, 'active', ['Tabs'], 0],
-  ['a strength session lies over the tabs', true, 'inactive', ['Tabs', 'Strength'], 0],
+  ['an update waits', true, 'inactive', home, 1],
+  ['there is none', false, 'inactive', home, 0],
+  ['a run is being recorded', true, 'active', home, 0],
+  ['a strength session lies over the tabs', true, 'inactive', [...home, { name: 'Strength' }], 0],
+  ['a comment may be being written', true, 'inactive', tabsWith('CommunityFeed', 'CommunityPost'), 0],
+  ['a post may be being written', true, 'inactive', tabsWith('CommunityFeed'), 0],
 ])('when %s, leaving the app restarts it or not', async (_, isNew, recording, open, restarts) => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  const state = { routes: [{ name: 'Root', state: { routes: open.map((name) => ({ name })) } }] };
+  const state = { type: 'stack', routes: [{ name: 'Root', state: { type: 'stack', routes: open } }] };
   jest.spyOn(navigationRef, 'getRootState').mockReturnValue(state as never);
   jest.spyOn(system, 'fetchUpdate').mockResolvedValue(isNew);
   MkkvStorage.set('RECORD_ACTIVITY_STATUS', recording);

@@ -25,7 +25,8 @@ export function DeletePlanAlert({ orderId, onClose }: DeletePlanAlertProps) {
   };
 
   const close = () => {
-    if (error) reset();
+    // The next question is about another plan.
+    reset();
     onClose(orderId);
   };
 

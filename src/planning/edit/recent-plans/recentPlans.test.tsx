@@ -75,10 +75,10 @@ test('a failed deletion can be tried again; the card goes with the answer', asyn
   expect(names('incomplete-plan')).toEqual(['5km']);
 });
 
-test('the late answer to a deletion doesn’t close the question about another plan', async () => {
+test.each([undefined, { status: 500 }])('a late answer (%j) leaves another plan’s question alone', async (late) => {
   await show();
   let answer = () => {};
-  server.on('disableOrder', () => new Promise((resolve) => (answer = () => resolve(undefined))));
+  server.on('disableOrder', () => new Promise((resolve) => (answer = () => resolve(late))));
   const [first, second] = screen.getAllByTestId('incomplete-plan-delete-button');
   await press(first!);
   await press('Delete plan');
@@ -88,6 +88,7 @@ test('the late answer to a deletion doesn’t close the question about another p
   await settle();
   await pass(400);
   screen.getByText('Delete plan');
+  expect(screen.queryByText(ERROR)).toBeNull();
 });
 
 test('a list that fails to load can be asked for again', async () => {

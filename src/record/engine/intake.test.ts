@@ -331,6 +331,17 @@ describe('pauses', () => {
     expect(marks).toEqual(manual ? ['start', 'pause', 'resume'] : ['start', 'auto-pause', 'auto-resume']);
   });
 
+  test('by hand, and ended by switching auto-pause off: the way doesn’t count either', async () => {
+    const rig = await running();
+    await rig.run(20);
+    rig.do.pause(true);
+    await rig.pass(100);
+    rig.fixAt(380);
+    await rig.do.resume();
+    await rig.run(11);
+    expect(rig.state.distance).toBeCloseTo(120);
+  });
+
   test('a lap that waits for its fix ends before the pause begins', async () => {
     const rig = await running(rest(30), rest(30));
     await rig.pass(33);

@@ -369,8 +369,8 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
     stopwatch.resume(moment);
     speeds.clear();
     run.status = ActivityStatus.ACTIVE;
+    run.skipsWay ||= manual || run.isManuallyPaused;
     run.isManuallyPaused = run.isAutoPaused = false;
-    run.skipsWay ||= manual;
     run.events = [...run.events, [moment, ActivityEventType.RESUME]];
     setMark(manual ? 'resume' : 'autoResume', moment);
   }

@@ -30,7 +30,7 @@ export interface RunProgress {
   openStepCountdownStart?: number;
   /** One at a time, and always of the lap in progress: whatever comes next settles it first. */
   mark?: Mark;
-  /** After a resume by hand, until a fix comes: the way to that fix was covered in the pause. */
+  /** After a pause that was begun or ended by hand, until a fix comes: the way to that fix was covered in the pause. */
   skipsWay?: boolean;
   /** From this index on, the waypoints only repeat the last fix. The next fix may still change their distances. */
   repeatsFrom?: number;

@@ -12,7 +12,7 @@ import {
 } from '@/text/units';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
-import { speedText } from './lapCorrection';
+import { speedText } from '../panels/speedText';
 
 interface TreadmillTotalsProps {
   summary: RecordedActivitySummary;
@@ -44,7 +44,7 @@ export function TreadmillTotals({ summary, unit, usesEstimates, timeHelpArticle,
       <RecordResultMetric
         {...look}
         label={texts.averageSpeedShort}
-        text={speedText(summary.averageSpeed ?? 0, unit)}
+        text={speedText(summary.averageSpeed, unit)}
         unit={RECORD_SPEED_UNIT_MAP_SHORT[unit]}
         estimatedMetric={usesEstimates}
       />

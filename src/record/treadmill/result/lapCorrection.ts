@@ -6,9 +6,10 @@ import {
   convertMeters,
   convertMsToDigitDisplay,
   convertSpeedToMetersPerSecond,
-  convertSpeedToMilesOrKilometersPerHour,
   metersPerUnit,
 } from '@/text/units';
+
+import { speedText } from '../panels/speedText';
 
 export const LapEditType = {
   SPEED: 'SPEED',
@@ -24,12 +25,8 @@ export interface LapTexts {
   time: string;
 }
 
-const STANDSTILL = 0.0001;
 const LONGEST_LAP_METERS = 1_000_000;
 const NUMBER = /^(?=.)(0|[1-9]\d*)?(\.\d+)?$/;
-
-export const speedText = (speed: number, unit: UnitOfMeasurementV2): string =>
-  convertSpeedToMilesOrKilometersPerHour(speed > STANDSTILL ? speed : 0, unit).toFixed(1);
 
 export const textsOfLap = (lap: ActivityLap, unit: UnitOfMeasurementV2): LapTexts => ({
   speed: speedText(lap.averageSpeed, unit),

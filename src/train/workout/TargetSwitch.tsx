@@ -44,7 +44,8 @@ export function TargetSwitch({ run, usualTarget }: TargetSwitchProps) {
       setOverrideTime(sentAt);
     } catch (error) {
       logger.error('(App) Error overriding speed target for workout', error);
-      setChosen(!isOn);
+      // The server may have switched, and only the rewritten run be missing yet.
+      setChosen(undefined);
       showTickToast({ type: 'error', text1: texts.errorSyncing });
     }
   };

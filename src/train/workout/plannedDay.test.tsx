@@ -177,12 +177,39 @@ describe('a run that has just been saved', () => {
   }, 30_000);
 });
 
-test('a failed switch of the target turns back', async () => {
-  await openDay('LONG_RUN');
-  server.on('OverrideSpeedTargetForWorkout', { errors: [{ message: 'Out of order' }] });
-  await press(screen.getByRole('switch'));
-  expect(screen.getByRole('switch').getAttribute('aria-checked')).toBe('false');
-  expect(toast()).toBe('Something went wrong - please try again');
+test.each([
+  ['a skip', 'UpdateWorkout', [/^Skip\s*Workout/]],
+  ['a link to an activity', 'LinkActivity', [/^Link\s*Activity/, /Run 1/]],
+])('%s that fails is not taken back without a word', async (_, mutation, buttons) => {
+  await openDay('EASY_RUN');
+  server.on(mutation, { errors: [{ message: 'Out of order' }] });
+  for (const button of buttons) await press(button);
+  expect(server.sent(mutation)).toHaveLength(1);
+  expect(toast()).toBe(FAILED);
+});
+
+describe('a switch of the target', () => {
+  const isOn = () => screen.getByRole('switch').getAttribute('aria-checked') === 'true';
+
+  test('turns back when it fails', async () => {
+    await openDay('LONG_RUN');
+    server.on('OverrideSpeedTargetForWorkout', { errors: [{ message: 'Out of order' }] });
+    await press(screen.getByRole('switch'));
+    expect([isOn(), toast()]).toEqual([false, 'Something went wrong - please try again']);
+  });
+
+  test('shows what the server has made of it once the run comes', async () => {
+    await openDay('LONG_RUN');
+    server.on('GetWeekDetail', { status: 500 });
+    await press(screen.getByRole('switch'));
+    expect(isOn()).toBe(false);
+
+    server.on('GetWeekDetail', undefined);
+    act(() => simulatedDevice.system.set({ appState: 'background' }));
+    act(() => simulatedDevice.system.set({ appState: 'active' }));
+    await settle();
+    expect(isOn()).toBe(true);
+  });
 });
 
 test.each([

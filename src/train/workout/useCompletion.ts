@@ -47,12 +47,13 @@ export function useCompletion(workout: DescribedDay, explainDisabled: () => void
     }
   };
 
-  const toggleSkipped = () => {
+  const toggleSkipped = async () => {
     if (isLocked) return;
-    updateWorkout({
+    const answer = await updateWorkout({
       variables: { input: { id: day.id, skipped: !isSkipped } },
       optimisticResponse: getOptimisticSkipResponse(day),
     }).catch((error: unknown) => logger.info('Error updated skipped status on workout', error));
+    if (!isAccepted(answer?.data)) tellOfFailure();
   };
 
   return { toggleCompleted, toggleSkipped };

@@ -6,6 +6,7 @@ import { useManualActivityContextSelector } from '@/activities/ManualActivityPro
 import { ActivityType, useAppClient, useLinkActivityMutation } from '@/api';
 import { createDefaultsFromWorkout } from '@/running/activity/manualDefaults';
 import { dropFromUnlinked } from '@/running/workout/options/useUnlinkedActivities';
+import { tellOfFailure } from '@/running/workout/tickFeedback';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_MANUAL_ACTIVITY_DETAILS, ROUTE_MANUAL_ACTIVITY_STACK } from '@/services/routes';
@@ -30,14 +31,17 @@ export function useLinking(
       variables: { input: { id, workoutId: day.id } },
       update: (cache) => dropFromUnlinked(cache, id),
     });
-    // Joins the refetch, which brings the activity's card.
-    await Promise.all([client.loadPlan(), !isCompleted && complete()]);
+    // Joins the refetch, which brings the activity's card. The link stands, however that ends.
+    await Promise.allSettled([client.loadPlan(), !isCompleted && complete()]);
   };
 
   const onPressLink = async (id: string) => {
     sheet.current?.dismiss();
     setLinkingId(id);
-    await link(id).catch((error: unknown) => logger.info('Error linking activity', error));
+    await link(id).catch((error: unknown) => {
+      logger.info('Error linking activity', error);
+      tellOfFailure();
+    });
     setLinkingId(undefined);
   };
 

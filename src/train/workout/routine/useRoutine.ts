@@ -3,9 +3,9 @@ import { useRef } from 'react';
 import { useGetWarmCoolRoutineQuery, useUpdateWarmCoolRoutineMutation, WarmCoolType } from '@/api';
 import { sharing } from '@/platform/sharing';
 import { isRunDay } from '@/running/workout/day';
+import { tellOfFailure } from '@/running/workout/tickFeedback';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
-import { Toast } from '@/ui/Toast';
 
 /** The warm-up or cool-down of a planned or one-off run. */
 export function useRoutine(dayId: string, routineType: WarmCoolType) {
@@ -30,7 +30,7 @@ export function useRoutine(dayId: string, routineType: WarmCoolType) {
   const finish = async (): Promise<boolean> => {
     if (!day) {
       logger.error('No day found for warm/cool routine');
-      Toast.show({ text1: strings.common.error });
+      tellOfFailure();
       return true;
     }
     if (isFinishing.current) return false;
@@ -40,6 +40,7 @@ export function useRoutine(dayId: string, routineType: WarmCoolType) {
       optimisticResponse: { updateWarmCoolRoutine: { ...day, [field]: routine && { ...routine, completed: true } } },
     }).catch((error: unknown) => logger.info('Error completing warm/cool routine', error));
     isFinishing.current = false;
+    if (!answer) tellOfFailure();
     return !!answer;
   };
 

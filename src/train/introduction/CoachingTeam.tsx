@@ -1,8 +1,8 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { PlanOverviewFragment } from '@/api';
 import { ChatBubble, type CoachScreenParams, getCoachScreenParams } from '@/running/coaches';
+import type { PlanOrder } from '@/running/plan/data/usePlan';
 import { strings } from '@/text';
 import { AppText } from '@/ui/AppText';
 import { SPACING } from '@/ui/theme';
@@ -10,10 +10,8 @@ import { SPACING } from '@/ui/theme';
 import { CoachItem } from './CoachItem';
 import { coachList } from './coachList';
 
-type Plan = NonNullable<PlanOverviewFragment['getActiveOrderV2']>['plan'];
-
 interface CoachingTeamProps {
-  plan: Plan | undefined;
+  plan: PlanOrder['plan'] | undefined;
   onPressCoach: (coach: CoachScreenParams) => void;
 }
 

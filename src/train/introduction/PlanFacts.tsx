@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { PlanOverviewFragment } from '@/api';
+import type { PlanOrder } from '@/running/plan/data/usePlan';
 import { RACE_TERRAIN_ICON_MAP } from '@/running/races/RACE_TERRAIN_ICON_MAP';
 import { RaceInfoLabel } from '@/running/races/RaceInfoLabel';
 import { strings } from '@/text';
@@ -8,12 +8,8 @@ import { formatAppDateTimeStringUTC } from '@/text/dates';
 import { Icon, type IconName } from '@/ui/Icon';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
-interface PlanFactsProps {
-  order: NonNullable<PlanOverviewFragment['getActiveOrderV2']>;
-}
-
 /** Distance, race day, length and ground, as far as they are known. */
-export function PlanFacts({ order: { planV2, raceDate, terrain: orderTerrain, race } }: PlanFactsProps) {
+export function PlanFacts({ order: { planV2, raceDate, terrain: orderTerrain, race } }: { order: PlanOrder }) {
   const { burntSienna } = useThemeColors();
   const icon = (name: IconName) => <Icon name={name} size={SPACING.s20} color={burntSienna} />;
   const terrain = orderTerrain ?? race?.elevationProfile;

@@ -69,8 +69,8 @@ const HEADER_BUTTONS = { showNotificationIcon: true, showProfileIcon: true, show
 /** The first screen of every day. */
 export function TodayHome({ navigation }: Props) {
   const plan = usePlan();
-  const { userProfile: user, getActiveOrderV2: order } = plan.data ?? {};
-  const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id, hasActiveOrder: !!order });
+  const user = plan.data?.userProfile;
+  const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id });
   useIntroductionHandOff(navigation);
   const data = useLaterWhenCovered(plan.data);
 

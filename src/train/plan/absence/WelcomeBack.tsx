@@ -11,7 +11,8 @@ import { SPACING, useThemeColors } from '@/ui/theme';
 interface WelcomeBackProps {
   name?: string | null;
   onStartNewPlan: () => void;
-  onRestartPlan: () => void;
+  /** Without a plan there is nothing to restart. */
+  onRestartPlan?: () => void;
   onContinuePlan: () => void;
   userInteractionDisabled: boolean;
 }
@@ -38,15 +39,18 @@ export function WelcomeBack({
       <AppText type="bodySm" textAlign="center" style={styles.message}>
         {inactiveMessage}
       </AppText>
-      {choices.map(({ title, onPress, event }) => (
-        <WelcomeBackCard
-          key={title}
-          title={title}
-          onPress={onPress}
-          trackingEvent={{ name: event, type: TrackingEventType.EVENT }}
-          disabled={userInteractionDisabled}
-        />
-      ))}
+      {choices.map(
+        ({ title, onPress, event }) =>
+          onPress && (
+            <WelcomeBackCard
+              key={title}
+              title={title}
+              onPress={onPress}
+              trackingEvent={{ name: event, type: TrackingEventType.EVENT }}
+              disabled={userInteractionDisabled}
+            />
+          ),
+      )}
     </View>
   );
 }

@@ -26,3 +26,9 @@ test('a plan is restarted once, after a warning', async () => {
   await press('Cancel');
   expect(screen.queryByText('Are you sure?')).toBeNull();
 });
+
+test('without a plan there is none to restart', async () => {
+  await renderInApp(<WelcomeBackScreen {...actions} onRestartPlan={jest.fn()} />, { as: 'new' });
+  screen.getByText('Start new plan');
+  expect(screen.queryByText('Restart current plan')).toBeNull();
+});

@@ -52,7 +52,7 @@ export function WelcomeBackScreen({
           <WelcomeBack
             name={data?.userProfile?.name}
             onStartNewPlan={onStartNewPlan}
-            onRestartPlan={() => setIsWarningOpen(true)}
+            onRestartPlan={data?.getActiveOrderV2 ? () => setIsWarningOpen(true) : undefined}
             onContinuePlan={onContinuePlan}
             userInteractionDisabled={continuePlanLoading}
           />

@@ -11,11 +11,10 @@ import { Toast } from '@/ui/Toast';
 interface AbsentRunner {
   navigation: Parameters<typeof navigateTo>[0];
   userId?: string;
-  hasActiveOrder: boolean;
 }
 
 /** What a runner can do after a long break, for the screens that show it. */
-export function useWelcomeBackActions({ navigation, userId, hasActiveOrder }: AbsentRunner) {
+export function useWelcomeBackActions({ navigation, userId }: AbsentRunner) {
   const setAuthState = useAuthSelector((auth) => auth.setAuthState);
   const [updateLastActive, { loading: continuePlanLoading }] = useUpdateUserLastActiveV2Mutation();
   const [restartCurrentPlan] = useRestartCurrentPlanMutation({ refetchQueries: ['GetWeekDetail'] });
@@ -32,7 +31,6 @@ export function useWelcomeBackActions({ navigation, userId, hasActiveOrder }: Ab
   };
 
   const onRestartPlan = async () => {
-    if (!hasActiveOrder) return;
     try {
       await restartCurrentPlan();
       setAuthState(AuthState.INTRODUCTION);

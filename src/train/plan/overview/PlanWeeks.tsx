@@ -4,23 +4,21 @@ import { useDeferredValue, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
-import type { PlanOverviewFragment } from '@/api';
+import type { PlanData, PlanOrder, PlanWeek } from '@/running/plan/data/usePlan';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { SPACING } from '@/ui/theme';
 
-import type { LockedModalObject } from '../lockedWeek/LockedModal';
-import type { OverviewWeek } from '../weekCard/WeekOverviewCard';
-import { type ActiveOrder, describePlan } from './describePlan';
+import { describePlan } from './describePlan';
 import { type Navigation, PlanWeeksHeader } from './PlanWeeksHeader';
 import { useOpenWeek } from './useOpenWeek';
 import { WeekItem } from './WeekItem';
 
 interface PlanWeeksProps {
-  order: ActiveOrder;
-  user: PlanOverviewFragment['userProfile'];
+  order: PlanOrder;
+  user: PlanData['userProfile'];
   navigation: Navigation;
   isAtTop: SharedValue<boolean>;
-  onLocked: (locked: LockedModalObject) => void;
+  onLocked: (week: PlanWeek) => void;
 }
 
 /** The whole plan: what it is about, then a card for each week. */
@@ -28,15 +26,13 @@ export function PlanWeeks({ order, user, navigation, isAtTop, onLocked }: PlanWe
   const plan = describePlan(order);
   const [activeWeekIndex, setActiveWeekIndex] = useActiveWeekIndex(plan.activeWeekIndex);
   const openWeek = useOpenWeek(navigation);
-  const list = useRef<FlashListRef<OverviewWeek>>(null);
+  const list = useRef<FlashListRef<PlanWeek>>(null);
   useScrollToTop(list);
   // What stands above the weeks fills most of a window, so the first picture doesn't wait for them.
   const hasRendered = useHasRendered();
   // A ticked week is painted first; the header and the frame around the current week follow.
   const headerOrder = useDeferredValue(order);
   const framedIndex = useDeferredValue(activeWeekIndex);
-
-  const showLock = ({ id: weekId, lockedV3: locked }: OverviewWeek) => onLocked({ showModal: true, locked, weekId });
 
   return (
     <FlashList
@@ -55,7 +51,7 @@ export function PlanWeeks({ order, user, navigation, isAtTop, onLocked }: PlanWe
           unitOfMeasurement={user?.unitOfMeasurementV2}
           planLengthWeeks={plan.weeks.length}
           onOpen={openWeek}
-          onLocked={showLock}
+          onLocked={onLocked}
         />
       )}
       ListHeaderComponent={

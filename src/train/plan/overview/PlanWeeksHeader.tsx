@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { supportChat } from '@/platform/supportChat';
+import type { PlanOrder } from '@/running/plan/data/usePlan';
 import { PlanRaceTimes } from '@/running/raceTimes/PlanRaceTimes';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
@@ -19,12 +20,12 @@ import { hexWithOpacity, makeStyles, SPACING, useThemeColors } from '@/ui/theme'
 import { AdaptabilityUpdateOfferStatusView } from '../offers/AdaptabilityUpdateOfferStatusView';
 import { PlanOptionsCard } from '../summary/PlanOptionsCard';
 import { PlanSummaryCard } from '../summary/PlanSummaryCard';
-import { type ActiveOrder, describePlan } from './describePlan';
+import { describePlan } from './describePlan';
 
 export type Navigation = Parameters<typeof navigateTo>[0];
 
 interface PlanWeeksHeaderProps {
-  order: ActiveOrder;
+  order: PlanOrder;
   uom?: UnitOfMeasurementV2 | null;
   navigation: Navigation;
   /** Takes the week's number, from 1. */

@@ -1,5 +1,4 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
@@ -25,7 +24,8 @@ import { TitleWithProfileIcon } from '@/ui/TitleWithProfileIcon';
 import { NoPlansScreen } from '../absence/NoPlansScreen';
 import { useWelcomeBackActions } from '../absence/useWelcomeBackActions';
 import { WelcomeBackScreen } from '../absence/WelcomeBackScreen';
-import { LockedModal, type LockedModalObject } from '../lockedWeek/LockedModal';
+import { LockedModal } from '../lockedWeek/LockedModal';
+import { useLockedWeek } from '../lockedWeek/useLockedWeek';
 import { trainPlanOverviewScreenTestIDs } from '../testIDs';
 import { PlanWeeks } from './PlanWeeks';
 
@@ -37,10 +37,10 @@ export function TrainPlanOverviewScreen({ navigation, route }: Props) {
   const { data: latest, error, refetch } = usePlan({ fetchPolicy: 'cache-first' });
   const data = useLaterWhenCovered(latest);
   const { userProfile: user, getActiveOrderV2: order } = data ?? {};
-  const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id, hasActiveOrder: !!order });
+  const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id });
 
   const isAtTop = useSharedValue(true);
-  const [lockedModalObject, setLockedModalObject] = useState<LockedModalObject>({ showModal: false });
+  const { onWeekLocked, lockedModal } = useLockedWeek();
 
   const content = () => {
     if (isInactive(user?.lastActive)) return <WelcomeBackScreen {...welcomeBack} />;
@@ -52,7 +52,7 @@ export function TrainPlanOverviewScreen({ navigation, route }: Props) {
           user={user ?? null}
           navigation={navigation}
           isAtTop={isAtTop}
-          onLocked={setLockedModalObject}
+          onLocked={onWeekLocked}
         />
       );
     }
@@ -76,11 +76,7 @@ export function TrainPlanOverviewScreen({ navigation, route }: Props) {
       <LoadedContent data={data} loading={!error} onPressRefresh={refetch}>
         {content}
       </LoadedContent>
-      <LockedModal
-        lockedModalObject={lockedModalObject}
-        activeWeekIndex={order?.plan?.activeWeekIndex ?? 0}
-        onClose={() => setLockedModalObject((locked) => ({ ...locked, showModal: false }))}
-      />
+      <LockedModal {...lockedModal} activeWeekIndex={order?.plan?.activeWeekIndex ?? 0} />
     </AppScreen>
   );
 }

@@ -1,11 +1,12 @@
+import type { PlanWeek } from '@/running/plan/data/usePlan';
 import { ANIMATION_DELAY } from '@/ui/motion';
 import { FadeInDown } from '@/ui/motion/FadeInDown';
 
-import { type OverviewWeek, WeekOverviewCard, type WeekOverviewCardProps } from '../weekCard/WeekOverviewCard';
+import { WeekOverviewCard, type WeekOverviewCardProps } from '../weekCard/WeekOverviewCard';
 
 interface WeekItemProps extends Omit<WeekOverviewCardProps, 'onPressWeek' | 'onWeekLocked'> {
   onOpen: (weekIndex: number) => void;
-  onLocked: (week: OverviewWeek) => void;
+  onLocked: (week: PlanWeek) => void;
 }
 
 /** Binds a card to its week here, so that a change of one week leaves the other cards' properties as they are. */

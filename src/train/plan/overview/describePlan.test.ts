@@ -1,4 +1,6 @@
-import { type ActiveOrder, describePlan } from './describePlan';
+import type { PlanOrder } from '@/running/plan/data/usePlan';
+
+import { describePlan } from './describePlan';
 
 const orderWith = (secs: number | null, paceShift: number | null) =>
   ({
@@ -8,7 +10,7 @@ const orderWith = (secs: number | null, paceShift: number | null) =>
     adaptabilityStatus: 'CONFIDENT_BEATING_TARGETS',
     adaptabilityUpdateOffer: paceShift === null ? null : { paceShift },
     plan: { activeWeekIndex: 0, weeks: [{ estCurrentRaceTimesV2: [{ key: 'FIVE_K', secs }] }] },
-  }) as unknown as ActiveOrder;
+  }) as unknown as PlanOrder;
 
 test('offers the current 5K time with the shift', () => {
   expect(describePlan(orderWith(1500, -20)).paceOffer).toEqual({

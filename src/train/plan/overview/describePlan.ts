@@ -1,11 +1,9 @@
-import type { PlanOverviewFragment } from '@/api';
+import type { PlanOrder } from '@/running/plan/data/usePlan';
 import { paceOffer } from '@/running/plan/paceOffer';
 import { isC25KPlan } from '@/running/plan/rules/planIds';
 
-export type ActiveOrder = NonNullable<PlanOverviewFragment['getActiveOrderV2']>;
-
 /** What the overview tells of the runner's plan. */
-export function describePlan(order: ActiveOrder) {
+export function describePlan(order: PlanOrder) {
   const { plan, planV2, raceDate } = order;
   return {
     name: order.customPlanName || planV2?.shortPlanName,

@@ -7,12 +7,13 @@ import { GetWeekDetailDocument, type GetWeekDetailQuery, PlanOverviewFragmentDoc
 import { answerTo } from '@/api/testing/answers';
 import type { ServerAnswer } from '@/api/testing/server';
 import { simulatedDevice } from '@/platform/simulator';
+import type { PlanWeek } from '@/running/plan/data/usePlan';
 import { navigateTo, navigationRef } from '@/services/navigation';
 import { ROUTE_RECORD_STACK } from '@/services/routes';
 import { RECORD_ACTIVITY_STATUS, setStringToMkkvStorage } from '@/services/store';
 import { openRouteNames, press, renderInApp, server, settle, toast } from '@/testing';
 
-import { type OverviewWeek, WeekOverviewCard } from './WeekOverviewCard';
+import { WeekOverviewCard } from './WeekOverviewCard';
 
 const UNLOCKED = { __typename: 'LockedV3', isLocked: false, lockedType: 'NOT_LOCKED', unlockedInDays: null };
 const onWeekLocked = jest.fn();
@@ -35,7 +36,7 @@ async function show(changes: object, planLengthWeeks = 12) {
       <>
         <output>{activeWeekIndex}</output>
         <WeekOverviewCard
-          week={data.getActiveOrderV2!.plan!.weeks![0] as OverviewWeek}
+          week={data.getActiveOrderV2!.plan!.weeks![0] as PlanWeek}
           activeWeekIndex={activeWeekIndex}
           setActiveWeekIndex={setActiveWeekIndex}
           onPressWeek={() => {}}

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import type { PlanOverviewFragment, UnitOfMeasurementV2 } from '@/api';
-import { LockedTypeV3 } from '@/api/enums';
+import { LockedTypeV3, type UnitOfMeasurementV2 } from '@/api/enums';
+import type { PlanData, PlanWeek } from '@/running/plan/data/usePlan';
 import { NumOfWorkoutsCompletedProgressBar } from '@/running/plan/progress/NumOfWorkoutsCompletedProgressBar';
 import { isWeekCompletionDisabled } from '@/running/workout/day';
 import type { navigateTo } from '@/services/navigation';
@@ -17,11 +17,8 @@ import { dayRows } from './dayRows';
 import { useWeekToggle } from './useWeekToggle';
 import { WorkoutRow } from './WorkoutRow';
 
-type Order = NonNullable<PlanOverviewFragment['getActiveOrderV2']>;
-export type OverviewWeek = NonNullable<NonNullable<Order['plan']>['weeks']>[number];
-
 export interface WeekOverviewCardProps {
-  week: OverviewWeek;
+  week: PlanWeek;
   onPressWeek: () => void;
   planId?: string | null;
   /** The plan's current week, counted from 0. */
@@ -30,7 +27,7 @@ export interface WeekOverviewCardProps {
   setActiveWeekIndex: (index: number | undefined) => void;
   onWeekLocked: () => void;
   navigation: Parameters<typeof navigateTo>[0];
-  userLimits?: NonNullable<PlanOverviewFragment['userProfile']>['limits'];
+  userLimits?: NonNullable<PlanData['userProfile']>['limits'];
   unitOfMeasurement?: UnitOfMeasurementV2 | null;
   planLengthWeeks: number;
 }
@@ -96,7 +93,7 @@ export function WeekOverviewCard(props: WeekOverviewCardProps) {
 }
 
 interface WeekTickProps {
-  week: OverviewWeek;
+  week: PlanWeek;
   isChecked: boolean;
   onPress: () => void;
 }

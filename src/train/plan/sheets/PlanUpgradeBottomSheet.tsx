@@ -81,6 +81,7 @@ export function PlanUpgradeBottomSheet({ bottomSheetModalRef, onPressUpdate, ord
           </AppButton>
           <AppButton
             type="text"
+            disabled={loading}
             onPress={dismiss}
             trackingEvent={{ name: 'Plan Upgrade Sheet Dismiss Pressed', type: TrackingEventType.EVENT }}
           >

@@ -91,6 +91,16 @@ test('a failed save stays open and says why', async () => {
   expect(isOpen()).toBe(true);
 });
 
+test('“Save” takes a removal up again that has failed', async () => {
+  await open({ scheduled24HourTime: '07:00' });
+  server.on('UpdateWorkoutScheduledTime', { status: 500 });
+  await flipSwitch();
+  screen.getByText(FAILURE);
+  await press('Save');
+  expect(sentTimes()).toMatchObject([{ action: 'REMOVE' }, { action: 'REMOVE' }]);
+  expect(isOpen()).toBe(true);
+});
+
 test.each([
   [{}, undefined],
   [{ status: 500 }, FAILURE],

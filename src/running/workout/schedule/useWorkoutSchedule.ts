@@ -106,6 +106,8 @@ export function useWorkoutSchedule(
 
   const onPressSave = async () => {
     if (!form.hasTime) {
+      // Only a removal that failed leaves it: the runner tries again.
+      if (workout.scheduled24HourTime) return removeTime();
       change({ applyAsDefault: false });
       return closeSheet();
     }
@@ -119,6 +121,11 @@ export function useWorkoutSchedule(
     await sendTime(applyAsDefault);
   };
 
+  const removeTime = () => {
+    if (workout.scheduledTimeIsDefault) change({ isAlertOpen: true });
+    else void deleteHandler(false);
+  };
+
   /** When the picker comes back, a workout without a time starts about now again. */
   const onPickerHidden = () => {
     if (!workout.scheduled24HourTime) change({ pickedTime: undefined });
@@ -128,8 +135,7 @@ export function useWorkoutSchedule(
     if (!form.hasTime || !workout.scheduled24HourTime) {
       onPickerHidden();
       change({ hasTime: !form.hasTime });
-    } else if (workout.scheduledTimeIsDefault) change({ isAlertOpen: true });
-    else void deleteHandler(false);
+    } else removeTime();
   };
 
   const skip = async () => {

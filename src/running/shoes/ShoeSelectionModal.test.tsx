@@ -3,7 +3,7 @@ import { screen } from '@testing-library/react';
 import { useState } from 'react';
 
 import type { Shoe } from '@/api';
-import { openRoutes, pass, press, renderInApp, server } from '@/testing';
+import { openRoutes, pass, press, renderInApp, server, toast } from '@/testing';
 import { AppButton } from '@/ui/AppButton';
 
 import { DUMMY_SHOE } from './shoe';
@@ -30,6 +30,7 @@ function Caller({ current }: { current?: Shoe }) {
   return (
     <>
       <AppButton onPress={() => setIsOpen(true)}>Open</AppButton>
+      <AppButton onPress={() => setIsOpen(false)}>Leave</AppButton>
       <ShoeSelectionModal
         {...{ isOpen, onSelectShoe }}
         initialShoe={current}
@@ -83,6 +84,26 @@ test('a choice that can’t be saved stays open, to be tried again', async () =>
   await press('Done');
   expect(onSelectShoe.mock.calls).toEqual([[spare], [spare]]);
   expect(screen.queryByText('My Shoes')).toBeNull();
+});
+
+test.each([
+  [true, undefined],
+  [false, 'Something went wrong, please try again'],
+])('an answer that finds the modal opened anew leaves it open; saved: %s, told: %s', async (isSaved, message) => {
+  own([spare]);
+  let answer!: () => void;
+  const saving = new Promise<void>((resolve, reject) => (answer = isSaved ? resolve : reject));
+  onSelectShoe.mockReturnValueOnce(saving);
+  await renderInApp(<Caller />);
+  await press('Open');
+  await press('Done');
+  await press('Leave');
+  await pass(500);
+  await press('Open');
+  answer();
+  await pass(500);
+  expect(toast()).toBe(message);
+  screen.getByText('My Shoes');
 });
 
 test('a runner whose shoes are all retired is led to add one', async () => {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type ComponentRef, useRef, useState } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -14,6 +14,7 @@ import { AppModalBlurView } from '@/ui/AppModalBlurView';
 import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { COLORS_V2, hexWithOpacity, SPACING, type Themes, useThemeColors } from '@/ui/theme';
+import { Toast } from '@/ui/Toast';
 
 import { DUMMY_SHOE, isDummyShoe, sortShoes } from './shoe';
 import { ShoeCard } from './ShoeCard';
@@ -77,6 +78,8 @@ function ShoeChoice({ initialShoe, onSelectShoe, onClose, onAddShoe, themeOverri
   const { data } = useGetShoesQuery({ fetchPolicy: 'cache-and-network' });
   const [picked, setPicked] = useState<Shoe>();
   const [saving, setSaving] = useState<'busy' | 'failed'>();
+  /** Empty once the runner has closed the modal, perhaps before the answer. */
+  const content = useRef<ComponentRef<typeof View>>(null);
 
   // Until the runner picks, it follows the caller, whose own request may answer late.
   const selected = picked ?? initialShoe ?? DUMMY_SHOE;
@@ -91,14 +94,17 @@ function ShoeChoice({ initialShoe, onSelectShoe, onClose, onAddShoe, themeOverri
       await onSelectShoe(choice);
     } catch (error) {
       logger.error('Failed to select the shoe', error);
+      if (!content.current) Toast.show({ type: 'error', text1: strings.common.error });
       return setSaving('failed');
     }
-    onClose?.();
+    // Or it would close the next opening.
+    if (content.current) onClose?.();
     setSaving(undefined);
   };
 
   return (
     <View
+      ref={content}
       testID={shoeSelectionModalTestIDs.modal}
       style={[
         styles.content,

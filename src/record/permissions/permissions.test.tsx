@@ -59,9 +59,10 @@ test('an Android without the motion permission has no card for it, and notificat
   expect([isChecked('notifications'), canContinue()]).toEqual([false, true]);
 });
 
-test('a blocked permission leads to the settings, and counts on the way back', async () => {
+test.each(['inactive', 'paused'] as const)('with a run %s, what was blocked counts on the way back', async (status) => {
   simulatedDevice.permissions.set({ motion: 'blocked' });
   await show();
+  act(() => setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, status));
   await toggle('motion');
   screen.getByText('Motion and Fitness services are off');
   await press('Settings');

@@ -35,7 +35,7 @@ export function usePermission(name: keyof typeof NEEDS, onBlocked?: () => void) 
     void NEEDS[name].check().then(setOutcome, (error) => logger.error(`Error Checking ${name} Permissions: `, error));
   const checkAtFirst = useEffectEvent(check);
   useEffect(() => checkAtFirst(), []);
-  useOnForeground({ onForeground: check, waitTime: 0 });
+  useOnForeground({ onForeground: check, waitTime: 0, ignoreROX: true });
 
   async function request() {
     setIsRequesting(true);

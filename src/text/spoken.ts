@@ -32,6 +32,7 @@ export const spoken = {
   skipped: 'skipped',
   locked: 'locked',
   hasNote: 'Has a note',
+  music: 'Music',
   weeks: 'Weeks',
   trainingCalendar: 'Training calendar',
   dayWithWorkouts: (day: string, count: number) => withCount(day, count, count === 1 ? 'workout' : 'workouts'),

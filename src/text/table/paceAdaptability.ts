@@ -33,6 +33,7 @@ export const paceAdaptability = {
     `Estimated current ${ESTIMATED_RACE_TIME_TYPE_MAP(type)} time`,
   currentTime: 'Current time',
   proposedTime: 'Proposed time',
+  finishingTime: (planName: string) => `New ${planName} estimated finishing time`,
   updateWarning:
     'This update will only affect the pace of your workouts - the type, frequency and schedule will stay just as they are.',
   whatIsChanging: "What's changing?",

@@ -1,4 +1,5 @@
 export const planCard = {
+  created: (date: string) => `Created: ${date}`,
   predictedRaceTime: 'Potential race time',
   estimatedRaceTime: 'Estimated race time',
   assumption: (assumptions: string) =>

@@ -1,4 +1,5 @@
 export const spotifyButton = {
   playlist: 'PLAYLIST',
   listenOn: 'Listen on Spotify',
+  playlistLink: 'Spotify playlist',
 };

@@ -1,3 +1,4 @@
+import { spotifyButton } from '@/text/table/spotifyButton';
 import type { AppTextProps } from '@/ui/AppText';
 import { AppText } from '@/ui/AppText';
 import { LinkedText, type LinkRule } from '@/ui/LinkedText';
@@ -10,7 +11,7 @@ interface CommentTextProps extends Omit<AppTextProps, 'children'> {
 /** Coaches write their playlists as HTML links; the app names them all alike. */
 const PLAYLIST: LinkRule = {
   pattern: /<a\s[^>]*?href="(.*?)".*?>.*?<\/a>/gs,
-  toPart: ([, address]) => ({ text: 'Spotify playlist', address }),
+  toPart: ([, address]) => ({ text: spotifyButton.playlistLink, address }),
 };
 
 export function CommentText({ hasLinks, ...text }: CommentTextProps) {

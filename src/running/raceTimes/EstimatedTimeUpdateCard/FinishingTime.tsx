@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
+import { strings } from '@/text';
 import { getTimeStringFromSeconds } from '@/text/time';
 import { AppText } from '@/ui/AppText';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
@@ -23,7 +24,7 @@ export function FinishingTime({ plan, fast, slow }: FinishingTimeProps) {
       <PlanIcon size="xsmall" iconText={plan.iconText} color={plan.color} hideImage />
       <View style={styles.texts}>
         <AppText type="bodyXs" color={colors.shuttleGrey.text} textAlign="right">
-          {`New ${plan.shortPlanName ?? ''} estimated finishing time`}
+          {strings.paceAdaptability.finishingTime(plan.shortPlanName ?? '')}
         </AppText>
         <AppText type="titleMd" textAlign="right">
           {`${getTimeStringFromSeconds(slow)} - ${getTimeStringFromSeconds(fast)}`}

@@ -1,3 +1,4 @@
+import { spoken } from '@/text/spoken';
 import { AppButton } from '@/ui/AppButton';
 import { Icon } from '@/ui/Icon';
 
@@ -10,7 +11,7 @@ interface MusicButtonProps {
 export const MusicButton = ({ text, onPress }: MusicButtonProps) => (
   <AppButton
     iconLeft={<Icon name="music" size={24} />}
-    aria-label={text ? undefined : 'Music'}
+    aria-label={text ? undefined : spoken.music}
     onPress={onPress}
     trackingEvent={{ name: 'Music Button Pressed' }}
   >

@@ -98,7 +98,7 @@ export function PlanTouchable({
           </AppText>
           {!!createdOn && (
             <AppText type="labelSm" color={colors.shuttleGrey.text}>
-              Created: {formatAppDateString(createdOn, 'LONG')}
+              {strings.planCard.created(formatAppDateString(createdOn, 'LONG'))}
             </AppText>
           )}
         </View>

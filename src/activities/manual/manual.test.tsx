@@ -5,6 +5,7 @@ import type { ComponentType } from 'react';
 import { simulatedDevice } from '@/platform/simulator';
 import type { ManualActivityForm } from '@/running/activity/manualForm';
 import { lapOf } from '@/running/activity/manualLaps';
+import { navigationRef } from '@/services/navigation';
 import * as route from '@/services/routes';
 import { openRouteNames, openRoutes, press, renderHookInApp, renderScreen, server, settle, toast } from '@/testing';
 
@@ -155,6 +156,20 @@ describe('saving', () => {
     await press('Go back');
     expect(openRouteNames()).toEqual([route.ROUTE_MANUAL_ACTIVITY_SUMMARY]);
     answer(undefined);
+    await settle();
+    expect(openRouteNames().at(-1)).toBe(route.ROUTE_SECURE_ROOT);
+  });
+
+  test('whoever has gone on meanwhile isn’t pulled back, and the flow ends once they return to it', async () => {
+    let answer!: (usual: undefined) => void;
+    server.on('createManualActivity', () => new Promise((resolve) => (answer = resolve)));
+    await showSummary({ distance: 5000 });
+    await press('Save');
+    act(() => navigationRef.navigate(route.ROUTE_SUPPORT_HOME));
+    answer(undefined);
+    await settle();
+    expect(openRouteNames().at(-1)).toBe(route.ROUTE_SUPPORT_HOME);
+    act(() => navigationRef.goBack());
     await settle();
     expect(openRouteNames().at(-1)).toBe(route.ROUTE_SECURE_ROOT);
   });

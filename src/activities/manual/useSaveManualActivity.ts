@@ -1,4 +1,4 @@
-import { usePreventRemove } from '@react-navigation/native';
+import { useIsFocused, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import {
@@ -85,10 +85,12 @@ export function useSaveManualActivity(navigation: ScreenNavigation, form: Manual
 
   // Back a step and on again, the runner would find Save ready for a second activity.
   usePreventRemove(state === 'saving' && !savedId, () => {});
+  // Whoever has followed a notification meanwhile stays there: the flow then ends when they come back to it.
+  const mayLeave = useIsFocused() && !!savedId;
   const leave = useEffectEvent(() => leaveFlow(navigation, form.workoutId, savedId));
   useEffect(() => {
-    if (savedId) leave();
-  }, [savedId]);
+    if (mayLeave) leave();
+  }, [mayLeave]);
 
   async function create(texts: ActivityTexts) {
     const { data } = await createActivity({ variables: { input: toInput(form, texts, sync.syncStrava) } });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useDeleteActivityMutation } from '@/api';
@@ -58,10 +59,12 @@ export function DeleteQuestion({ activityId: id, isOpen, onClose, onDeleting, on
     onClose();
   };
 
+  // Whoever has followed a notification meanwhile stays there, and finds the page gone on the way back.
+  const mayLeave = useIsFocused() && isDeleted && !isShown;
   const leave = useEffectEvent(onDeleted);
   useEffect(() => {
-    if (isDeleted && !isShown) leave();
-  }, [isDeleted, isShown]);
+    if (mayLeave) leave();
+  }, [mayLeave]);
 
   return (
     <AppAlertModalV2

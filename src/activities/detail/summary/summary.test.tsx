@@ -4,8 +4,9 @@ import type { ComponentProps } from 'react';
 
 import { GetAllUnlinkedActivitiesDocument } from '@/api';
 import { simulatedDevice } from '@/platform/simulator';
-import { ROUTE_ACTIVITY_SUMMARY } from '@/services/routes';
-import { calls, openRoutes, pass, press, renderInApp, server, settle, toast } from '@/testing';
+import { navigationRef } from '@/services/navigation';
+import { ROUTE_ACTIVITY_SUMMARY, ROUTE_SUPPORT_HOME } from '@/services/routes';
+import { calls, openRouteNames, openRoutes, pass, press, renderInApp, server, settle, toast } from '@/testing';
 import type { AppOptions } from '@/testing/render';
 
 import { activityNamed } from '../../../../e2e/screens/activityDetail.ts';
@@ -178,6 +179,22 @@ test('a deletion that fails says so; one that works leaves without looking for t
   await pass(300);
   expect(server.sent('DeleteActivity')).toEqual([{ input: { id, deleteAllDuplicates: true } }]);
   expect(server.sent('GetFullActivity')).toEqual([]);
+  expect(openRoutes()).toEqual([]);
+});
+
+test('whoever has gone on while the activity was being deleted stays there, and finds it gone on the way back', async () => {
+  await open('Legs and core');
+  let answer!: () => void;
+  server.on('DeleteActivity', () => new Promise((resolve) => (answer = () => resolve(undefined))));
+  await choose('Delete');
+  await press('Delete activity');
+  act(() => navigationRef.navigate(ROUTE_SUPPORT_HOME));
+  answer();
+  await settle();
+  await pass(300);
+  expect(openRouteNames().at(-1)).toBe(ROUTE_SUPPORT_HOME);
+  act(() => navigationRef.goBack());
+  await settle();
   expect(openRoutes()).toEqual([]);
 });
 

@@ -16,7 +16,7 @@ import { navigationRef } from '@/services/navigation';
 import { isActivityInProgress } from '@/services/recordingStatus';
 import type { RouteParams } from '@/services/routes';
 import { ROUTE_STACK_ROOT } from '@/services/routes/startNames';
-import { COLORS_V2, useThemeColors } from '@/ui/theme';
+import { COLORS_V2 } from '@/ui/theme';
 
 import { iterableConfig } from './iterableConfig';
 import type { linking as appLinking } from './linking';
@@ -82,8 +82,6 @@ function useStartEnd(isReady: boolean) {
 /** The container of all navigation, with one screen: the stack that the authentication state asks for. */
 export function AppNavigator({ linking }: AppNavigatorProps) {
   const { setIterableInitRef } = useAnalytics();
-  const isDark = useAuthSelector((auth) => DARK_STATES.includes(auth.authState));
-  const { codBlack } = useThemeColors();
   const firstScreens = useFirstScreens(linking);
   const [isReady, setIsReady] = useState(false);
 
@@ -116,7 +114,7 @@ export function AppNavigator({ linking }: AppNavigatorProps) {
         screenOptions={{
           headerShown: false,
           animation: 'none',
-          contentStyle: { backgroundColor: isDark ? COLORS_V2.primary.codBlack : codBlack },
+          contentStyle: { backgroundColor: COLORS_V2.primary.codBlack },
         }}
       >
         <Stack.Screen name={ROUTE_STACK_ROOT} component={RootNavigator} />

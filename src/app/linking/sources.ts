@@ -73,7 +73,7 @@ function toPlanReferral(url: string): string {
   return `${address.slice(0, joinPath)}/planReferral?${query}`;
 }
 
-/** Every way in which a link reaches the running app. A run that is being recorded is never navigated away from. */
+/** Every way in which a link reaches the running app. During a run only those of marketing messages are followed. */
 export function subscribe(listener: Listener): () => void {
   function follow(url: string) {
     if (url.includes(GARMIN_DEEP_LINK)) browser.close();

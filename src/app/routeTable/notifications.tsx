@@ -1,4 +1,5 @@
 import * as route from '@/services/routes';
+import { notificationCentre } from '@/text/table/notificationCentre';
 import { AppHeader } from '@/ui/AppHeader';
 
 import { createStack } from '../createStack';
@@ -12,7 +13,7 @@ export const NotificationNavigator = createStack<route.NotificationScreens>(rout
   [route.ROUTE_NOTIFICATION_FEED]: {
     screen: lazyScreen(() => import('@/community/notifications/feed/NotificationFeed'), 'NotificationFeed'),
     options: ({ navigation }) => ({
-      header: () => <AppHeader navigation={navigation} headerLeft="back" headerTitle="Notifications" />,
+      header: () => <AppHeader navigation={navigation} headerLeft="back" headerTitle={notificationCentre.title} />,
     }),
   },
   [route.ROUTE_NOTIFICATION_COMMUNITY_STACK]: CommunityNavigator,

@@ -26,7 +26,7 @@ import { PasswordInput } from '../forms/PasswordInput';
 import { resetPasswordTestIDs } from './testIDs';
 import { useOfflineNotice } from './useOfflineNotice';
 
-const UNKNOWN_ERROR = 'Something went wrong. Please try again.';
+const texts = strings.resetPasswordScreen;
 
 /** A plus in a link may arrive as a space, which no address holds. */
 const addressOf = (email: string) => email.trim().replaceAll(' ', '+').toLowerCase();
@@ -34,7 +34,7 @@ const addressOf = (email: string) => email.trim().replaceAll(' ', '+').toLowerCa
 const rules = {
   password: passwordSchema,
   passwordConfirm: (repeated: string, { password }: { password: string }) =>
-    repeated === password ? undefined : 'Passwords must match',
+    repeated === password ? undefined : texts.passwordsDiffer,
 };
 
 type ResetPasswordScreenProps = NativeStackScreenProps<RouteParams, typeof ROUTE_RESET_PASSWORD>;
@@ -42,7 +42,6 @@ type ResetPasswordScreenProps = NativeStackScreenProps<RouteParams, typeof ROUTE
 /** Opened by the link in the reset mail. */
 export function ResetPasswordScreen({ route }: ResetPasswordScreenProps) {
   const navigation = useNavigation();
-  const texts = strings.resetPasswordScreen;
   const form = useForm({ password: '', passwordConfirm: '' }, rules);
   const [error, setError] = useState('');
   const [isResetting, setIsResetting] = useState(false);
@@ -63,7 +62,7 @@ export function ResetPasswordScreen({ route }: ResetPasswordScreenProps) {
     tellWhenOffline();
     if (isResetting || !form.check()) return;
     const { code, email } = route.params ?? {};
-    setError(code && email ? '' : UNKNOWN_ERROR);
+    setError(code && email ? '' : texts.unknownError);
     if (!code || !email) return;
     setIsResetting(true);
     try {
@@ -71,7 +70,7 @@ export function ResetPasswordScreen({ route }: ResetPasswordScreenProps) {
       goToSignIn(addressOf(email));
     } catch (failure) {
       logger.info('The password was not reset', failure);
-      setError(failure instanceof Error ? failure.message : UNKNOWN_ERROR);
+      setError(failure instanceof Error ? failure.message : texts.unknownError);
       setIsExpired((failure as Error).name === 'ExpiredCodeException');
     }
     setIsResetting(false);

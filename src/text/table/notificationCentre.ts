@@ -3,6 +3,7 @@ import type { CommunityReaction } from '@/api/enums';
 import { openingName } from '../words';
 
 export const notificationCentre = {
+  title: 'Notifications',
   emptyTitle: "You're all caught up 🎉",
   emptyMessage: 'Notifications from the Kelvo community will show up here',
   endOfFeedMessage: "You're all caught up 🎉",

@@ -30,7 +30,9 @@ export async function checkGeolocationPermissions(): Promise<boolean> {
 export async function requestLocationPermissions(precision?: Precision): Promise<boolean> {
   try {
     if (await checkLocationPermissions(precision)) return true;
-    return (await permissions.ask(LOC_WHEN_USE_PERMISSION)) === 'granted';
+    await permissions.ask(LOC_WHEN_USE_PERMISSION);
+    // Phones answer a rough position like a refusal.
+    return await checkLocationPermissions(precision);
   } catch {
     return false;
   }

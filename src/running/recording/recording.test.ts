@@ -4,6 +4,7 @@ import { calls } from '@/testing';
 import type { FlattenedStep } from '../workout/steps';
 import { createBaseActivityData } from './createActivity';
 import { generateWorkoutMetaData } from './metadata';
+import { requestLocationPermissions } from './permissions';
 import { checkIsOldAndroidDevice, isBatteryOptimizationOn, openBatteryOptimizationSettings } from './phone';
 import { calculateLapCompletePercentage, checkIfWorkoutHalfway } from './progress';
 import { calculateAverageGpsAccuracy, calculateSummaryMetrics } from './summary';
@@ -93,6 +94,15 @@ test('an Android runner who has seen the battery settings isn’t warned again f
   expect([calls('permissions', 'openSettings').length, await isBatteryOptimizationOn()]).toEqual([1, false]);
   clock.advance(3_600_001);
   expect(await isBatteryOptimizationOn()).toBe(true);
+});
+
+test.each([
+  ['rough', true],
+  ['exact', false],
+] as const)('a runner who allows a rough position has allowed the %s one: %s', async (precision, isAllowed) => {
+  simulatedDevice.permissions.set({ locationInUse: 'limited' });
+  simulatedDevice.asked.set({ locationInUse: false });
+  expect(await requestLocationPermissions(precision)).toBe(isAllowed);
 });
 
 test.each([413, 504])('a health workout isn’t delivered after status %i', async (status) => {

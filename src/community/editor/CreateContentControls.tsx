@@ -12,6 +12,7 @@ import { AppButton } from '@/ui/AppButton';
 import { AppIconButton } from '@/ui/AppIconButton';
 import { Icon } from '@/ui/Icon';
 import { HIT_SLOP, SPACING, useThemeColors } from '@/ui/theme';
+import { Toast } from '@/ui/Toast';
 import { useIsKeyboardVisible } from '@/ui/useIsKeyboardVisible';
 
 import { answerTexts } from './answerTexts';
@@ -22,6 +23,7 @@ import { ContentFormContext, useContentForm } from './useContentForm';
 import { useImageLimit } from './useImageLimit';
 import { useUploadTargets } from './useUploadTargets';
 
+const { maxOneImage } = community.postScreen.commentInput.validation;
 /** In pixels. */
 const LONGEST_SIDE = 1500;
 
@@ -58,6 +60,8 @@ export function CreateContentControls({
       .catch(reportFailedPicture);
     if (!selection?.length) return;
     attachPhotos(form, selection, limit, getTargets);
+    // It can't be sent until all but one are taken out.
+    if (!isPost && form.read().values.images.length > 1) Toast.show({ type: 'error', text1: maxOneImage });
     bottomSheetModalRef?.current?.present();
   };
 

@@ -8,6 +8,9 @@ import {
   type GetCommunityPostWithCommentsQuery,
 } from '@/api';
 import { answerTo } from '@/api/testing/answers';
+import { files } from '@/platform/files';
+import { photos } from '@/platform/photos';
+import { FeatureFlag } from '@/services/flags';
 import { navigateTo, navigationRef } from '@/services/navigation';
 import { ROUTE_COMMUNITY_COMMENT, ROUTE_COMMUNITY_POST } from '@/services/routes';
 import { openRoutes, press, renderScreen, server, settle, toast } from '@/testing';
@@ -65,6 +68,26 @@ test('a link to another post takes nothing along that was written for the first'
   await settle();
   expect(openRoutes()).toEqual([expect.objectContaining({ params: { postId: 'second' } })]);
   expect(field().value).toBe('');
+});
+
+test('a second picture in a comment keeps it from being sent, and says so', async () => {
+  const answer = answerTo(GetCommunityPostWithCommentsDocument) as GetCommunityPostWithCommentsQuery;
+  server.on('GetCommunityPostWithComments', { data: answer });
+  jest.spyOn(files, 'upload').mockResolvedValue(204);
+  const pick = jest.spyOn(photos, 'pick');
+  await renderScreen(ROUTE_COMMUNITY_POST, CommunityPostScreen, {
+    params: { postId: answer.getCommunityPostById!.id! },
+    flags: { [FeatureFlag.COMMUNITY_ALLOW_MULTIPLE_PHOTOS]: true },
+  });
+  fireEvent.focus(screen.getByPlaceholderText('Post your comment'));
+  for (const [name, told] of [
+    ['hill', undefined],
+    ['valley', 'Only one image can be added to a comment'],
+  ]) {
+    pick.mockResolvedValueOnce([{ path: `blob:${name}`, width: 300, height: 200, mime: 'image/jpeg' }]);
+    await press(screen.getAllByRole('button', { name: 'Add pictures' }).at(-1)!);
+    expect(toast()).toBe(told);
+  }
 });
 
 test('comments further down come back after a refresh', async () => {

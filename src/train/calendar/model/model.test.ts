@@ -72,11 +72,13 @@ test.each([-19, 0, 19])('after a flight over %d hours a week keeps its days', (h
 
 test('workouts lie on their calendar day, and an activity takes its workout’s place on its local day', () => {
   const lateOnSunday = { id: 'a', createdOn: new Date(2026, 2, 8, 23, 30).getTime(), workoutId: 'order_week_5' };
-  const calendar = build([], [lateOnSunday as never]);
+  const abroad = { id: 'b', createdOn: Date.UTC(2026, 2, 4, 20), tzOffset: 13 * 3_600_000 };
+  const calendar = build([], [lateOnSunday, abroad] as never[]);
   expect(Object.keys(calendar)).toEqual([3, 4, 5, 6, 7].map(week));
   expect([idsOn(calendar, 5, 'MONDAY'), idsOn(calendar, 5, 'FRIDAY')]).toEqual([['run_1'], ['instant_1']]);
   expect(idsOn(calendar, 5, 'SATURDAY')).toEqual([]);
   expect(calendar[week(5)]!.SUNDAY.activities).toMatchObject([{ id: 'a', linkedPlan: { iconText: 'HM' } }]);
+  expect(calendar[week(5)]!.THURSDAY.activities).toMatchObject([{ id: 'b' }]);
 });
 
 test.each<[string, string, number, number, DaysOfWeek, string]>([

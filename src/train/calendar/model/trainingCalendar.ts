@@ -1,5 +1,5 @@
 import type { DaysOfWeek } from '@/api/enums';
-import { addDays, type CalendarDay, dayOf, parseDay } from '@/services/calendarDay';
+import { addDays, type CalendarDay, dayOf, parseDay, utcDayOf } from '@/services/calendarDay';
 import { dateToDaysOfWeek } from '@/text/calendar';
 
 import { byWeekday } from './daysMap';
@@ -89,7 +89,9 @@ export function createTrainingCalendar({ date, rearrangements, orderInfo, ...lis
   }
   for (const activity of lists.activities) {
     if (!activity.createdOn) continue;
-    const day = dayOf(new Date(activity.createdOn));
+    const { createdOn, tzOffset } = activity;
+    // By the clock of the place where it was recorded: after a flight home it still stands for its workout.
+    const day = tzOffset == null ? dayOf(createdOn) : utcDayOf(createdOn + tzOffset);
     const orderId = activity.workoutId?.split('_')[0];
     const linked = { ...activity, linkedPlan: orderInfo.find(({ id }) => id === orderId)?.plan };
     calendar = withCell(calendar, weekStartOf(day), dateToDaysOfWeek(day), (cell) => ({

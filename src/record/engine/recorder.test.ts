@@ -72,6 +72,14 @@ describe('setting up', () => {
   });
 });
 
+test('a free run that was set up the day before is named after its start', async () => {
+  const rig = createRig();
+  await rig.do.setupWorkout({});
+  simulatedDevice.clock.advance(86_400_000);
+  await rig.do.start();
+  expect(rig.state.activity!.name).toBe('Tuesday Morning Run');
+});
+
 test('a cancelled start and a discard leave nothing in the store or on the lock screen', async () => {
   const rig = createRig();
   const left = () => [storage.getString('RECORD_ACTIVITY_STATUS'), runStatus.get().liveActivities.length];

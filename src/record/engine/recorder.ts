@@ -2,7 +2,7 @@ import { clock } from '@/platform/clock';
 import { isAndroid } from '@/platform/device';
 import { motion, type MotionSample } from '@/platform/motion';
 import { TIMER_INTERVAL_ANDROID, TIMER_INTERVAL_IOS } from '@/running/recording/constants';
-import { createBaseActivityData } from '@/running/recording/createActivity';
+import { createBaseActivityData, startActivity } from '@/running/recording/createActivity';
 import { type FormattedLocation, getGeolocationAccuracyStatus, GPS_ACCURACY } from '@/running/recording/location';
 import { getRunDayFromActivityRecord } from '@/running/recording/metadata';
 import { ActivityStatus, type RecordedActivity } from '@/running/recording/model';
@@ -245,7 +245,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     log('ROD: Geolocation Library Version - ', useGeolocationV2 ? 'v2' : 'v1');
 
     const startTimestamp = clock.now();
-    starting.activity = { ...starting.activity, summary: { ...starting.activity.summary, startTimestamp } };
+    starting.activity = startActivity(starting.activity, startTimestamp);
     starting.status = ACTIVE;
     stopwatch.start({ startTime: startTimestamp });
     beginIntake(starting);

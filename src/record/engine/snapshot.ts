@@ -1,4 +1,4 @@
-import { createBaseActivityData } from '@/running/recording/createActivity';
+import { createBaseActivityData, startActivity } from '@/running/recording/createActivity';
 import { ActivityStatus, type RecordedActivity, type Waypoint } from '@/running/recording/model';
 import {
   deleteFromMkkvStorage,
@@ -160,7 +160,7 @@ function readActivity(id: string | undefined, startTimestamp: number): RecordedA
   const stored = getObjectFromMkkvStorage(RECORD_ACTIVITY);
   if (stored?.summary?.startTimestamp) return stored;
   const fresh = createBaseActivityData({ activityType: 'RUN', workoutMetadata: null });
-  return { ...fresh, id: id ?? fresh.id, summary: { ...fresh.summary, startTimestamp } };
+  return { ...startActivity(fresh, startTimestamp), id: id ?? fresh.id };
 }
 
 /** Without a checkpoint the single keys tell where the run stood at its last waypoint. */

@@ -4,6 +4,7 @@ import { random } from '@/platform/random';
 
 import {
   type AnyInstantMetadata,
+  getRunDayFromActivityRecord,
   isRunInstantMetadata,
   type PlannedWorkoutMetadata,
   type RecordedDay,
@@ -75,3 +76,11 @@ export function createBaseActivityData({
     gpsVersion: useGeolocationV2 ? 'v2' : 'v1',
   };
 }
+
+/** The record as its run begins: it may have been made the evening before. */
+export const startActivity = (activity: RecordedActivity, startTimestamp: number): RecordedActivity => ({
+  ...activity,
+  name: getRunDayFromActivityRecord(activity) ? activity.name : generateActivityName({ startTimestamp }),
+  tzOffset: getTZOffset(new Date(startTimestamp)),
+  summary: { ...activity.summary, startTimestamp },
+});

@@ -2,7 +2,7 @@ import { ActivityType, DurationType } from '@/api/enums';
 import { clock } from '@/platform/clock';
 import { isAndroid } from '@/platform/device';
 import { TIMER_INTERVAL_ANDROID, TIMER_INTERVAL_IOS } from '@/running/recording/constants';
-import { createBaseActivityData } from '@/running/recording/createActivity';
+import { createBaseActivityData, startActivity } from '@/running/recording/createActivity';
 import { getRunDayFromActivityRecord } from '@/running/recording/metadata';
 import { ActivityEventType, ActivityStatus, type RecordedActivity } from '@/running/recording/model';
 import { flattenWorkoutSteps } from '@/running/workout/steps';
@@ -244,7 +244,7 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
     log('ROT: start() called.');
     const startTimestamp = clock.now();
     const step = currentStep(run);
-    run.activity = { ...run.activity, summary: { ...run.activity.summary, startTimestamp } };
+    run.activity = startActivity(run.activity, startTimestamp);
     run.lapStart = { ...run.lapStart, timestamp: startTimestamp };
     run.status = ACTIVE;
     run.isSmart = !!device || isDeviceLost;

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { Keyboard, type ScrollViewInstance, type TextInputInstance } from 'react-native';
+import { Platform, type ScrollViewInstance, type TextInputInstance } from 'react-native';
 
 import { clock } from '@/platform/clock';
 import { isIOS } from '@/platform/device';
@@ -13,10 +13,13 @@ const SPARE_ROOM = 215;
 export function useScrollToFocusedField(scrollView: RefObject<ScrollViewInstance | null>, spareRoom = SPARE_ROOM) {
   const timerRef = useTimeout();
   return (field: TextInputInstance) => {
-    if (!isIOS()) return;
+    // In a browser no keyboard covers the field.
+    if (!isIOS() || Platform.select({ web: true })) return;
     clock.clearTimeout(timerRef.current);
-    timerRef.current = clock.setTimeout(() => {
-      if (Keyboard.isVisible()) scrollView.current?.scrollResponderScrollNativeHandleToKeyboard(field, spareRoom, true);
-    }, KEYBOARD_WAIT_MS);
+    // The keyboard is still rising, and doesn't count as visible yet.
+    timerRef.current = clock.setTimeout(
+      () => scrollView.current?.scrollResponderScrollNativeHandleToKeyboard(field, spareRoom, true),
+      KEYBOARD_WAIT_MS,
+    );
   };
 }

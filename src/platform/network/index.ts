@@ -21,14 +21,18 @@ function change(next: NetworkState) {
   listeners.tell(next);
 }
 
+let pings = 0;
+
 /** Any answer will do: a phone can be connected to a network that leads nowhere. */
 async function ping() {
+  const own = ++pings;
   const address = buildConfig('MW_API_URL') ?? '';
   try {
     await withPatience(PING_LIMIT_MS, (signal) => fetch(address, { method: 'HEAD', signal }));
     change('online');
   } catch {
-    change('offline');
+    // An earlier one may fail only because the phone has changed its network since, or was asleep.
+    if (own === pings) change('offline');
   }
 }
 

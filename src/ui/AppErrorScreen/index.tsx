@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { openContactUsLink } from '@/services/links';
@@ -10,8 +11,8 @@ import { makeStyles, SPACING, type Themes, useThemeColors } from '@/ui/theme';
 import { useAnnouncement } from '@/ui/useAnnouncement';
 
 interface AppErrorScreenProps {
-  /** Without it there is no refresh button. */
-  onPressRefresh?: () => void;
+  /** Without it there is no refresh button. Until the promise that it may give is settled, the button shows so. */
+  onPressRefresh?: () => unknown;
   refreshText?: string;
   title?: string;
   message?: string;
@@ -31,8 +32,20 @@ export function AppErrorScreen({
   const isConnected = useIsConnected();
   const { codBlack } = useThemeColors(themeOverride);
   const styles = useStyles(themeOverride);
+  const [isRefreshing, setIsRefreshing] = useState(false);
   const heading = title ?? (isConnected ? common.apiError : common.errorScreenNetworkError);
   useAnnouncement(message ? `${heading} ${message}` : heading);
+
+  async function refresh() {
+    // A query's `refetch` would take the event for its variables.
+    const attempt = onPressRefresh?.();
+    if (!(attempt instanceof Promise)) return;
+    setIsRefreshing(true);
+    // What fails again leaves this screen as it is.
+    await attempt.catch(() => {});
+    setIsRefreshing(false);
+  }
+
   return (
     <View style={[styles.screen, !!customBackgroundColor && { backgroundColor: customBackgroundColor }]}>
       <Icon name={isConnected ? 'error' : 'offline'} size={SPACING.s48} color={codBlack} />
@@ -50,8 +63,8 @@ export function AppErrorScreen({
         <AppButton
           type="primary"
           themeOverride={themeOverride}
-          // A query's `refetch` would take the event for its variables.
-          onPress={() => onPressRefresh()}
+          loading={isRefreshing}
+          onPress={refresh}
           trackingEvent={{ name: 'Error Refresh Pressed' }}
           containerStyle={styles.refresh}
         >

@@ -17,6 +17,7 @@ import { clock } from '@/platform/clock';
 import { type PlanWeek, usePlan } from '@/running/plan/data/usePlan';
 import { checkIfRestDay } from '@/running/plan/rules/days';
 import { isInactive } from '@/running/plan/rules/isInactive';
+import { findPlanWeekMonday } from '@/running/plan/rules/weekDates';
 import { oneOffsOn, withoutOtherDays } from '@/running/workout/instant';
 import { appState } from '@/services/appState';
 import type { CalendarDay } from '@/services/calendarDay';
@@ -128,7 +129,9 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
   };
 
   const handleManualWeekSelection = (index: number) => {
-    const date = scheduledDayOf(workoutsOf(weeks[index])[0]);
+    const week = weeks[index];
+    // All its workouts may have been moved to other weeks.
+    const date = scheduledDayOf(workoutsOf(week)[0]) ?? (week && findPlanWeekMonday(weeks, week));
     if (date) setChosenDate(date);
   };
 

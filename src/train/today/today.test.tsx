@@ -145,6 +145,13 @@ test('the week menu leads to that week’s first workout, its counts and its edi
   expect(openRoutes()[1]).toEqual({ name: 'TrainWeekEdit', params: { weekIndex: 1 } });
 });
 
+test('the week menu leads also to a week whose workouts have all been moved away', async () => {
+  await show({ as: 'busy', world: { now: Date.parse('2026-06-10T16:00:00Z') } });
+  await press(/^Week \d+\/\d+$/);
+  await press(screen.getByRole('menuitem', { name: 'Week 4' }));
+  screen.getByRole('button', { name: /^Week 4\// });
+});
+
 test('after a plan’s end there is a greeting, all its weeks count, and no days to a race that is over', async () => {
   await show({ as: 'done' });
   screen.getByText('Start a workout or create a plan');

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
 import { useGetMailingListStatusLazyQuery } from '@/api';
@@ -26,6 +26,8 @@ export function MailingListEmailModal({ hiddenEmailType, isOpen, onClose, onSubm
   const texts = strings.mailingListEmailModal;
   const form = useForm({ email: '' }, { email: emailSignUpSchema });
   const [isInUse, setIsInUse] = useState(false);
+  /** Whoever closes the dialog before the answer has changed their mind. */
+  const isWanted = useRef(false);
   const [getStatus, { loading }] = useGetMailingListStatusLazyQuery({ notifyOnNetworkStatusChange: true });
   const { email } = form.values;
   const message = form.shownMessage('email') ?? (isInUse ? texts.emailAlreadyInUseError : undefined);
@@ -36,16 +38,24 @@ export function MailingListEmailModal({ hiddenEmailType, isOpen, onClose, onSubm
   };
   const submit = () => {
     if (!form.check()) return;
+    isWanted.current = true;
     getStatus({ variables: { email }, fetchPolicy: 'no-cache' }).then(
-      ({ data }) => (data?.getMailingListStatus === MailingListStatus.Registered ? setIsInUse(true) : onSubmit(email)),
+      ({ data }) => {
+        if (data?.getMailingListStatus === MailingListStatus.Registered) setIsInUse(true);
+        else if (isWanted.current) onSubmit(email);
+      },
       () => logger.error('Error checking email address on mailing list sign up'),
     );
+  };
+  const close = () => {
+    isWanted.current = false;
+    onClose();
   };
 
   return (
     <AppAlertModalV2
       isOpen={isOpen}
-      onClose={onClose}
+      onClose={close}
       // Phones move no dialog out of their keyboard's way.
       alignment={AppAlertModalAlignment.TOP}
       title={texts.title}

@@ -1,12 +1,13 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 
 import type { GetUserOnboardingDefaultsQuery } from '@/api';
-import { pass, press, renderInApp, server } from '@/testing';
+import { pass, press, renderInApp, server, settle } from '@/testing';
 import { AppText } from '@/ui/AppText';
 
 import { createTerrainOptions } from './createTerrainOptions';
 import { CustomIconRadioGroup } from './CustomIconRadioGroup';
+import { MailingListEmailModal } from './MailingListEmailModal';
 import { OnboardingTitle } from './OnboardingTitle';
 import { onboardingDefaultsOf, useOnboardingDefaults } from './useOnboardingDefaults';
 import { withDefaults } from './withDefaults';
@@ -92,4 +93,20 @@ test('a title keeps its words when one of them is coloured', async () => {
   expect(screen.getByRole('heading').textContent).toBe('Your current time?');
   expect(screen.getByText('current').style.color).toMatch(/255, 0, 0/);
   expect(screen.queryByTestId('onboarding-title-info-button')).toBeNull();
+});
+
+test('an address is not taken from whoever closes the question for it before it is checked', async () => {
+  const [onSubmit, onClose] = [jest.fn(), jest.fn()];
+  let answer!: () => void;
+  const free = { data: { getMailingListStatus: 'NOT_REGISTERED' } };
+  server.on('GetMailingListStatus', () => new Promise((resolve) => (answer = () => resolve(free))));
+  await renderInApp(<MailingListEmailModal {...{ isOpen: true, onSubmit, onClose }} />);
+  fireEvent.change(screen.getByPlaceholderText('Enter your email'), { target: { value: 'own@example.com' } });
+  for (const closesFirst of [true, false]) {
+    await press('Submit');
+    if (closesFirst) await press('Close');
+    answer();
+    await settle();
+    expect(onSubmit).toHaveBeenCalledTimes(closesFirst ? 0 : 1);
+  }
 });

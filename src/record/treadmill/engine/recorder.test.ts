@@ -517,6 +517,19 @@ describe('on a plain treadmill', () => {
     expect(summary).toMatchObject({ movingTime: 130_000, totalTime: 160_000 });
   });
 
+  test('a free run begins at the speed of the last, but not at that of another runner', async () => {
+    const rig = createRig({ unitOfMeasurementV2: 'KILOMETERS' });
+    await rig.begin();
+    await rig.do.adjustDeviceSetting('SPEED', true, 9);
+    await rig.do.discardActivity();
+    await rig.begin();
+    expect(rig.state.currentPace).toBeCloseTo(10 / 3.6);
+    storage.delete('USER_ID');
+    storage.set('USER_ID', 'zoe');
+    await rig.begin();
+    expect(rig.state.currentPace).toBeCloseTo(1 / 3.6);
+  });
+
   test('set-up never erases a run, of either kind', async () => {
     const rig = createRig();
     await rig.begin([runAt(12, 1000)]);

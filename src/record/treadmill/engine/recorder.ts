@@ -69,7 +69,7 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
 
   let profile = firstProfile;
   let device: BLEDevice | null = null;
-  /** Of the last run, for the next one that names none. */
+  /** Of the runner's last run, for the next one that names none. */
   let freeRunSpeed: number | undefined;
   let isAttended = false;
   /** At its console, or for all that a new link tells. A speed could set the belt going, so it is started first. */
@@ -543,6 +543,7 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
 
   function checkOwner() {
     if (run && belongsToAnother(run)) setAside(run);
+    if (!getStringFromMkkvStorage(USER_ID)) freeRunSpeed = undefined;
   }
 
   const subscriptions = [

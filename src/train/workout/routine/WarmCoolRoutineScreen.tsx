@@ -43,7 +43,7 @@ export function WarmCoolRoutineScreen({
     if ((await finish()) && navigation.isFocused()) goBack();
   };
   const followPlayer = (state: string) => {
-    if (state === 'paused' || state === 'playing') setPlay(state === 'playing');
+    if (['playing', 'paused', 'ended'].includes(state)) setPlay(state === 'playing');
   };
 
   return (

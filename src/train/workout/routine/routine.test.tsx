@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 
 import { getExerciseLottie } from '@/running/exercises/getExerciseLottie';
 import { ROUTE_WORKOUT_WARM_COOL } from '@/services/routes';
@@ -45,6 +45,15 @@ test('exercises stand in their order, and each opens itself', async () => {
   expect(calls('sharing', 'shareLink')).toEqual([]);
   await press(screen.getAllByRole('button', { name: /secs/ })[0]!);
   expect(openRoutes().at(-1)).toMatchObject({ params: { exercise: { id: 'Hips' } } });
+});
+
+test('the button follows the video, also when that ends without a pause', async () => {
+  await show('kv-cool');
+  const video = document.querySelector('video')!;
+  fireEvent.playing(video);
+  screen.getByRole('button', { name: 'Pause / Stop' });
+  fireEvent.ended(video);
+  screen.getByRole('button', { name: 'Play' });
 });
 
 test('the video is shared as a link', async () => {

@@ -1,9 +1,10 @@
 import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
+import { system } from '@/platform/system';
 import { MkkvStorage } from '@/services/store';
 
 import { iterableConfig } from '../iterableConfig';
-import { subscribe } from './sources';
+import { getInitialURL, subscribe } from './sources';
 
 const OWN = 'com.mosswing.dev://performance';
 const OUTSIDE = 'https://elsewhere.example/?a=1';
@@ -74,7 +75,9 @@ it.each([
     'https://join.kelvo.example/join/shareplan?deep_link_sub1=plan',
     'https://join.kelvo.example/join/shareplan?deep_link_sub1=plan',
   ],
-])('reads %s as %s', (url, expected) => {
+])('reads %s as %s, also when it launches the app', async (url, expected) => {
   viaSystem(url);
   expect(heard).toEqual([expected]);
+  jest.spyOn(system, 'launchLink').mockResolvedValueOnce(url);
+  expect(await getInitialURL()).toBe(expected);
 });

@@ -49,6 +49,14 @@ export function openAsThirdPartyLinkIfValid(url: string | null | undefined): boo
   return true;
 }
 
+/** A referred plan's link names no screen of its own. */
+function toPlanReferral(url: string): string {
+  const [address = '', query = ''] = url.split(/\?(.*)/s, 2);
+  const joinPath = address.indexOf(`/${buildConfig('AF_ROUTE_JOIN')}/`);
+  if (joinPath < 0 || !/(^|&)plan=/.test(query)) return url;
+  return `${address.slice(0, joinPath)}/planReferral?${query}`;
+}
+
 /** The link that launched the app: a pressed message's, else the system's. */
 export async function getInitialURL(): Promise<string | null> {
   const message = await guarded('Reading the launch message', LOOK_UP_LIMIT_MS, notifications.launchMessage);
@@ -60,17 +68,9 @@ export async function getInitialURL(): Promise<string | null> {
 
   const url = (await guarded('Reading the launch link', LOOK_UP_LIMIT_MS, system.launchLink)) ?? null;
   if (url) note('the launch', url);
-  if (!url || !isClickLink(url)) return url;
+  if (!url || !isClickLink(url)) return url && toPlanReferral(url);
   clock.setTimeout(() => void followClickLink(url), MARKETING_DELAY_MS);
   return null;
-}
-
-/** A referred plan's link names no screen of its own. */
-function toPlanReferral(url: string): string {
-  const [address = '', query = ''] = url.split(/\?(.*)/s, 2);
-  const joinPath = address.indexOf(`/${buildConfig('AF_ROUTE_JOIN')}/`);
-  if (joinPath < 0 || !/(^|&)plan=/.test(query)) return url;
-  return `${address.slice(0, joinPath)}/planReferral?${query}`;
 }
 
 /** Every way in which a link reaches the running app. During a run only those of marketing messages are followed. */

@@ -1,9 +1,8 @@
 /** A failure of the identity service is of a kind when its message contains the text. */
-export const AWS_AUTH_ERRORS = {
+const AWS_AUTH_ERRORS = {
   emailPassword: 'Incorrect username or password',
   network: 'Network error',
   tooManyAttempts: 'Password attempts exceeded',
-  unknown: 'An unknown error has occurred',
 };
 
 export const isAuthError = (error: unknown, kind: keyof typeof AWS_AUTH_ERRORS): boolean =>

@@ -9,6 +9,11 @@ export const SPACE_CHARACTER = ' ';
 /** Leaves the rest as it was typed. */
 export const withCapital = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
+/** What a runner types, while they do: the end is left alone, or no space could follow a word. */
+export const tidyTyped = (text: string): string => withCapital(text).trimStart();
+
+export const tidyFinished = (text: string): string => withCapital(text.trim());
+
 const RIGHT_TO_LEFT = /^[\u0590-\u08ff\ufb1d-\ufdff\ufe70-\ufefc]/;
 
 /** A name at the start of a sentence. A Hebrew or Arabic one would have the whole sentence run from right to left. */

@@ -10,7 +10,7 @@ import { navigateTo } from '@/services/navigation';
 import { type ROUTE_ACCOUNT_EDIT_NAME, ROUTE_ACCOUNT_MANAGE_PROFILE, type RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { firstNameSchema } from '@/text/validation';
-import { withCapital } from '@/text/words';
+import { tidyFinished, tidyTyped } from '@/text/words';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { SPACING } from '@/ui/theme';
@@ -51,7 +51,7 @@ export function WhatsYourNameScreen({
   const submit = () => {
     Keyboard.dismiss();
     if (loading || !form.check()) return;
-    const sentName = withCapital(name.trim());
+    const sentName = tidyFinished(name);
     if (sentName === currentName) return showProfile();
     send(sentName).catch((failure: unknown) => {
       logger.info('The name was not changed', failure);
@@ -84,7 +84,7 @@ export function WhatsYourNameScreen({
             title={texts.title}
             placeholder={texts.placeholder}
             value={name}
-            onChangeText={(text) => form.change('name', withCapital(text).trimStart())}
+            onChangeText={(text) => form.change('name', tidyTyped(text))}
             onSubmitEditing={submit}
             autoCorrect={false}
             autoComplete="given-name"

@@ -15,7 +15,7 @@ import { strings } from '@/text';
 import { formatAppDateString, LocalisedDateStyle } from '@/text/dates';
 import { getTimeStringFromSeconds } from '@/text/time';
 import { convertMeters, RECORD_UNIT_MAP_SHORT } from '@/text/units';
-import { capitalise } from '@/text/words';
+import { capitalise, tidyTyped } from '@/text/words';
 import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
@@ -27,7 +27,6 @@ import { hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 import { useForm } from '@/ui/useForm';
 import { WorkoutTypeIcon } from '@/ui/WorkoutTypeIcon';
 
-import { tidyTyped } from '../detail/edit/tidying';
 import { LapsSummaryCard } from '../detail/laps/LapsSummaryCard';
 import { useManualActivityContextSelector } from '../ManualActivityProvider';
 import { isRunForm } from './flow';

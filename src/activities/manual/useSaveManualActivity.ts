@@ -19,10 +19,10 @@ import { isInstantWorkoutId } from '@/running/workout/instant';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { ONE_SEC_MS } from '@/text/time';
+import { tidyFinished } from '@/text/words';
 import type { ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
 import { Toast } from '@/ui/Toast';
 
-import { tidyFinished } from '../detail/edit/tidying';
 import { isRunForm, leaveFlow } from './flow';
 
 export interface ActivityTexts {

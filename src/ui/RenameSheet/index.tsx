@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { withCapital } from '@/text/words';
+import { tidyTyped } from '@/text/words';
 import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
 import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
@@ -100,7 +100,7 @@ function RenameForm({
           autoCapitalize="words"
           returnKeyType="done"
           value={typed}
-          onChangeText={(text) => form.change('name', withCapital(text).trimStart())}
+          onChangeText={(text) => form.change('name', tidyTyped(text))}
           onSubmitEditing={submit}
           isInvalid={!typed}
           error={message ?? error}

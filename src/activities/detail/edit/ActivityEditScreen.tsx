@@ -12,6 +12,7 @@ import { logger } from '@/services/logger';
 import { findRecord, type ROUTE_ACTIVITY_EDIT, type RouteParams } from '@/services/routes';
 import { shallowEqual } from '@/services/shallowEqual';
 import { strings } from '@/text';
+import { tidyFinished, tidyTyped } from '@/text/words';
 import { AppButton } from '@/ui/AppButton';
 import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppScreen } from '@/ui/AppScreen';
@@ -25,7 +26,6 @@ import { SPACING } from '@/ui/theme';
 
 import { notify } from '../notify';
 import { activityEditScreenTestIDs as testIDs } from '../testIDs';
-import { tidyFinished, tidyTyped } from './tidying';
 
 export type ActivityTexts = Record<'name' | 'description' | 'privateNote', string>;
 

@@ -6,6 +6,7 @@ import { useGetEditActivityQuery, useUpdateActivityMutation } from '@/api';
 import { logger } from '@/services/logger';
 import type { ROUTE_ACTIVITY_NOTE_MODAL, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
+import { tidyFinished, tidyTyped } from '@/text/words';
 import { AppButton } from '@/ui/AppButton';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppTextInput } from '@/ui/AppTextInput';
@@ -16,7 +17,6 @@ import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
 import { notify } from '../notify';
 import { activityNoteModalTestIDs as testIDs } from '../testIDs';
-import { tidyFinished, tidyTyped } from './tidying';
 
 export function ActivityNoteModal({
   navigation,

@@ -2,7 +2,7 @@ import { useUpdateCustomPlanNameMutation } from '@/api';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { planNameSchema } from '@/text/validation';
-import { withCapital } from '@/text/words';
+import { tidyFinished } from '@/text/words';
 import { RenameSheet } from '@/ui/RenameSheet';
 import type { SheetRef } from '@/ui/TallSheet';
 
@@ -24,7 +24,7 @@ export function EditPlanNameBottomSheet({
   const close = () => bottomSheetModalRef.current?.dismiss();
 
   const submit = (name: string) => {
-    const customPlanName = withCapital(name.trim());
+    const customPlanName = tidyFinished(name);
     if (!orderId || customPlanName === currentPlanName) return close();
     rename({ variables: { input: { customPlanName, orderId } } }).then(close, (failure: unknown) =>
       logger.info('Failed to edit plan name', failure),

@@ -3,7 +3,6 @@ import { validateV1PlanLength, validateV1RaceDay } from '@/running/plan/rules/ra
 import type { CalendarDay } from '@/services/calendarDay';
 import { strings } from '@/text';
 import { DAYS_OF_WEEK_MAP } from '@/text/constants/days';
-import { withCapital } from '@/text/words';
 import type { AppRadioOption } from '@/ui/AppRadioGroup';
 
 import { addWeeks, sundayOf } from '../dates/days';
@@ -39,5 +38,3 @@ export const latestRaceDate = (today: CalendarDay, planStart?: CalendarDay): Cal
   planStart && planStart <= today
     ? sundayOf(addWeeks(planStart, LONGEST_PLAN_WEEKS - 1))
     : addWeeks(today, FURTHEST_WEEKS);
-
-export const tidyRaceName = (text: string) => withCapital(text).trimStart();

@@ -7,8 +7,9 @@ import { today } from '@/services/today';
 import { strings } from '@/text';
 import { dateToDaysOfWeek } from '@/text/calendar';
 import { raceNameSchema } from '@/text/validation';
+import { tidyTyped } from '@/text/words';
 
-import { planLengthMessage, tidyRaceName } from './raceDayRules';
+import { planLengthMessage } from './raceDayRules';
 
 interface RaceDayQuestion {
   planLength: number;
@@ -71,7 +72,7 @@ export function useRaceDayForm({ planLength, planRaceDate, initial, warnsOnWeekd
       setRaceDate(undefined);
     },
     onChangeName(typed: string) {
-      const text = tidyRaceName(typed);
+      const text = tidyTyped(typed);
       setName({ text, error: raceNameSchema(text) });
     },
   };

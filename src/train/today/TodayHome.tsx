@@ -142,13 +142,13 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
 
   const dayBlock = () => {
     const { upcomingPlanText, noPlan } = strings.todayScreen;
-    const isBeingBuilt = !!order && !order.plan;
-    if (isBeingBuilt && instantWorkouts.length === 0) {
-      return <Greeting name={user?.name} subTitle={strings.orderStatusScreen.loadingStages.stage1(false)} />;
-    }
-    if (isBeforePlan) return <Greeting name={user?.name} subTitle={upcomingPlanText} />;
-    if (instantWorkouts.length === 0 && (isAfterPlan || outline.activeDays.length === 0)) {
-      return data && (isAfterPlan || !order) && <Greeting name={user?.name} subTitle={noPlan.text} />;
+    if (instantWorkouts.length === 0) {
+      const greeting = (subTitle: string) => <Greeting name={user?.name} subTitle={subTitle} />;
+      if (order && !order.plan) return greeting(strings.orderStatusScreen.loadingStages.stage1(false));
+      if (isBeforePlan) return greeting(upcomingPlanText);
+      if (isAfterPlan || outline.activeDays.length === 0) {
+        return data && (isAfterPlan || !order) && greeting(noPlan.text);
+      }
     }
     return (
       <TodayPlanSection

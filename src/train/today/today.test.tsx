@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react';
 
+import { GetRunWorkoutRecommendationsDocument, SelectWorkoutRecommendationDocument } from '@/api';
 import { simulatedDevice } from '@/platform/simulator';
 import type { PlanWeek } from '@/running/plan/data/usePlan';
 import { asDay } from '@/services/calendarDay';
@@ -106,6 +107,21 @@ test('a strength day shows before the one-off run of its own local day', async (
   expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(1);
   await press(screen.getByTestId(cards[1]!));
   expect(openRoutes()[1]?.params).toMatchObject({ screen: 'InstantWorkoutDetail' });
+});
+
+test('a one-off run shows also on a day before the plan begins', async () => {
+  const { client } = await show({ as: 'soon' });
+  screen.getByText('Your plan is starting soon, get ready!');
+  const goal = { runType: 'EASY_RUN', goalType: 'DISTANCE', goalValue: 6 } as const;
+  const input = { ...goal, benchmarkDistance: 5, benchmarkTime: 1500, recommendations: 1, uom: 'KILOMETERS' } as const;
+  const { data } = await client.query({ query: GetRunWorkoutRecommendationsDocument, variables: { input } });
+  await client.mutate({
+    mutation: SelectWorkoutRecommendationDocument,
+    variables: { input: { workoutId: data!.getRunWorkoutRecommendations![0]!.id } },
+    refetchQueries: ['GetInstantWorkoutSummaries'],
+  });
+  await settle();
+  screen.getByTestId('workout-overview-card-EASY_RUN');
 });
 
 test('what a lost signal left out of the day comes once it is back', async () => {

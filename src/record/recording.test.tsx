@@ -257,6 +257,23 @@ describe('starting', () => {
   });
 });
 
+test('a rest ends on time, though a link took the runner away as they came back to the app', async () => {
+  const { dayId } = await signIn();
+  await open(dayId);
+  phone.clock.stop();
+  await press('Start');
+  await run(10);
+  for (let laps = 0; laps < 2; laps++) {
+    await press('Next Lap');
+    await pass(3000, 1000);
+  }
+  await setAppState('background');
+  act(() => navigationRef.goBack());
+  await setAppState('active');
+  await pass(120_000, 1000);
+  expect(phone.speech.spoken().join()).toContain('Rest complete');
+});
+
 test('a lap’s card stays its own time, and a rest has none', async () => {
   const { dayId } = await signIn();
   await open(dayId);

@@ -27,9 +27,9 @@ export function BackgroundRecording({ onTick, updateCountdown }: BackgroundRecor
     refreshLiveActivity: recorder.refreshLiveActivity,
   }));
   const isAppInFront = useIsInFront();
+  const period = isAndroid() ? TIMER_INTERVAL_ANDROID : TIMER_INTERVAL_IOS;
 
   const follow = useEffectEvent(() => {
-    const period = isAndroid() ? TIMER_INTERVAL_ANDROID : TIMER_INTERVAL_IOS;
     recorder.setTimerInterval(isAppInFront ? period : 0);
     // Under a run too: the permission that it lacked may have been given meanwhile.
     if (isAppInFront && status !== ActivityStatus.FINISHED) {
@@ -41,6 +41,10 @@ export function BackgroundRecording({ onTick, updateCountdown }: BackgroundRecor
   useEffect(() => {
     if (isPrepared) follow();
   }, [isAppInFront, isPrepared]);
+
+  // The silent clip goes with the screen, and a run may go on without both.
+  const leave = useEffectEvent(() => recorder.setTimerInterval(period));
+  useEffect(() => () => leave(), []);
 
   function tick() {
     if (isInFront()) return;

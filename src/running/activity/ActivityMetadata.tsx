@@ -112,11 +112,11 @@ export function ActivitySources({ activity }: { activity: Sources }) {
   const isIndoor = type === ActivityType.IndoorRun;
   // What was entered by hand came from nowhere.
   if (!title && !isIndoor) return null;
-  // Strava's icon stands before its link, in the next row.
-  const hasIcon = recordType && recordType !== RecordType.Manual && recordType !== RecordType.Strava;
+  // Strava's icon stands before its link, in the next row. A source that this version doesn't know has none.
+  const shownSource = title && recordType !== RecordType.Strava ? recordType : null;
   return (
     <View style={[styles.row, styles.apart]}>
-      {hasIcon && <SourceIcon type={recordType} />}
+      {shownSource && <SourceIcon type={shownSource} />}
       <AppText type="bodySmBold" style={styles.text}>
         {strings.activitySummary.syncedFrom(title, isIndoor)}
       </AppText>

@@ -36,15 +36,17 @@ describe('setting up', () => {
     expect(rig.state).toMatchObject({ activityStatus: status, activity: { id }, distance: expect.closeTo(36) });
   });
 
-  test('a treadmill run is neither restored, replaced nor discarded', async () => {
+  test('a treadmill run is neither restored, replaced nor discarded, and keeps its location', async () => {
     const rig = createRig();
     rig.kill();
     storage.set('RECORD_ACTIVITY', JSON.stringify({ id: 'indoors', type: 'INDOOR_RUN' }));
     storage.set('RECORD_ACTIVITY_STATUS', 'paused');
     await rig.launch();
     expect(await rig.do.setupWorkout({})).toBe('refused');
+    await rig.do.startGeolocationTracking('onForeground');
+    await rig.do.stopGeolocationTracking('onBackground');
     await rig.do.discard('back', true);
-    expect(rig.state.activity).toBeNull();
+    expect([rig.state.activity, location.isTracking()]).toEqual([null, true]);
     expect(storage.getString('RECORD_ACTIVITY')).toContain('indoors');
     expect(storage.getString('RECORD_ACTIVITY_STATUS')).toBe('paused');
   });

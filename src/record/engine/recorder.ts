@@ -333,7 +333,12 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     waitingSetup?.(false);
     forget(tag);
     commit();
-    if (stopTracking && !isTreadmillRecording()) await tracking.stop('discard()');
+    if (stopTracking) await stopGeolocationTracking('discard()');
+  }
+
+  /** A treadmill run needs it too. */
+  async function stopGeolocationTracking(tag: string) {
+    if (!isTreadmillRecording()) await tracking.stop(tag);
   }
 
   /** Its runner has signed out. The run ends here and waits among their backups, where nobody else sees it. */
@@ -408,7 +413,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     startOnTimer: () => waitForStart('startOnTimer', WAITING_COUNTDOWN),
     start,
     stop,
-    stopGeolocationTracking: tracking.stop,
+    stopGeolocationTracking,
     startGeolocationTracking: tracking.start,
     pause,
     resume,

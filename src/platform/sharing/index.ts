@@ -35,7 +35,9 @@ export const sharing: Sharing = {
   async shareFile({ url, type, name }) {
     // Android hands data over as a file, and the library lets other apps read only those of the inner cache.
     const options = { url, type, filename: name, title: name, useInternalStorage: true, failOnCancel: false };
-    return (await FileShare.open(options)).success;
+    const { success } = await FileShare.open(options);
+    // On Android the library calls each share cancelled.
+    return success || !isIOS();
   },
   async sharePicture(url, app) {
     await demandApp(app);

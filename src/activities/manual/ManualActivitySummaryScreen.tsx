@@ -7,6 +7,7 @@ import { getActivityTypeColor } from '@/running/activity/kinds';
 import { type ManualActivityForm, startOfActivity } from '@/running/activity/manualForm';
 import { RecordResultMetric } from '@/running/saving/RecordResultMetric';
 import { SyncToApplications } from '@/running/saving/SyncToApplications';
+import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import { useSyncChoices } from '@/running/saving/useSyncChoices';
 import { DUMMY_SHOE } from '@/running/shoes/shoe';
 import { ShoeSelectionModal } from '@/running/shoes/ShoeSelectionModal';
@@ -33,7 +34,7 @@ import { isRunForm } from './flow';
 import { FlowStep } from './FlowStep';
 import { paceText } from './pace';
 import { summaryTestIDs as testIDs } from './testIDs';
-import { type ActivityTexts, useSaveManualActivity } from './useSaveManualActivity';
+import { useSaveManualActivity } from './useSaveManualActivity';
 
 const { summaryScreen: texts, activityDetailsScreen: details } = strings.createManualActivity;
 const { save: inputs } = strings.recordActivity;
@@ -48,10 +49,7 @@ export function ManualActivitySummaryScreen({
   );
   const { name, placeholderName, description, privateNote, shoe, laps, uom } = activity;
 
-  const { values, change } = useForm(
-    { workoutName: name || placeholderName, desc: description, note: privateNote },
-    {},
-  );
+  const { values, change } = useForm({ name: name || placeholderName, description, privateNote }, {});
   const sync = useSyncChoices(activity.activityType, !!useGetStravaTokenQuery().data?.userProfile?.stravaToken);
   const { save, isSaving, hasFailed } = useSaveManualActivity(navigation, activity, sync);
   const [isChoosingShoe, setIsChoosingShoe] = useState(false);
@@ -71,7 +69,7 @@ export function ManualActivitySummaryScreen({
       flowProgress={3}
       activity={activity}
       button={
-        <AppButton loading={isSaving} disabled={!values.workoutName} onPress={submit} testID={testIDs.save}>
+        <AppButton loading={isSaving} disabled={!values.name} onPress={submit} testID={testIDs.save}>
           {details.save}
         </AppButton>
       }
@@ -79,7 +77,7 @@ export function ManualActivitySummaryScreen({
       <TypeAndStart activity={activity} />
       <View style={styles.name}>
         <AppTextInput
-          {...field('workoutName')}
+          {...field('name')}
           title={texts.name}
           placeholder={texts.placeholder}
           autoCapitalize="none"
@@ -88,7 +86,7 @@ export function ManualActivitySummaryScreen({
       </View>
       <Metrics activity={activity} />
       <AppTextInput
-        {...field('desc')}
+        {...field('description')}
         {...SEVERAL_LINES}
         title={inputs.descriptionInputTitle}
         placeholder={inputs.descriptionPlaceholder}
@@ -96,7 +94,7 @@ export function ManualActivitySummaryScreen({
       />
       <View style={styles.notes}>
         <AppTextInput
-          {...field('note')}
+          {...field('privateNote')}
           {...SEVERAL_LINES}
           title={inputs.privateNotesInputTitle}
           placeholder={inputs.privateNotesPlaceholder}

@@ -13,6 +13,7 @@ import {
   uploadManualActivityToAppleHealth,
 } from '@/running/connections/appleHealthExport';
 import { getActivityAppVersion, getDeviceName, getTZOffset } from '@/running/recording/phone';
+import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import type { SyncChoices } from '@/running/saving/useSyncChoices';
 import { isDummyShoe } from '@/running/shoes/shoe';
 import { isInstantWorkoutId } from '@/running/workout/instant';
@@ -25,22 +26,16 @@ import { Toast } from '@/ui/Toast';
 
 import { isRunForm, leaveFlow } from './flow';
 
-export interface ActivityTexts {
-  workoutName: string;
-  desc: string;
-  note: string;
-}
-
 function toInput(form: ManualActivityForm, texts: ActivityTexts, strava: boolean): CreateManualActivityInput {
   const { laps, runType = RunType.FreeRun, distance, speed, shoe } = form;
   const start = startOfActivity(form);
   const shoeId = isDummyShoe(shoe) ? undefined : shoe.id;
   return {
-    name: tidyFinished(texts.workoutName) || form.placeholderName,
+    name: tidyFinished(texts.name) || form.placeholderName,
     startTime: start.getTime(),
     type: form.activityType,
-    description: tidyFinished(texts.desc),
-    privateNote: tidyFinished(texts.note),
+    description: tidyFinished(texts.description),
+    privateNote: tidyFinished(texts.privateNote),
     additionalRunInfo: isRunForm(form) && speed > 0 ? { laps, runType, distance, speed, shoeId } : undefined,
     duration: form.duration * ONE_SEC_MS,
     appVersion: getActivityAppVersion(),

@@ -1,4 +1,3 @@
-import type { ActivityTexts } from '@/activities/detail/edit/ActivityEditScreen';
 import type { LapsWithTargets } from '@/activities/detail/laps/types';
 import type { ShareWorkoutData } from '@/activities/detail/summary/shareWorkoutData';
 import type { CardDimensions, ShareToRouteParams } from '@/activities/share/vocabulary';
@@ -32,6 +31,7 @@ import type { ChartSummary } from '@/running/activity/chartSeries';
 import type { CoachScreenParams } from '@/running/coaches';
 import type { CataloguePlan } from '@/running/plan/next/nextPlans';
 import type { ChosenRace, OnboardingParams, OnboardingParamsV1 } from '@/running/questions/answers';
+import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import type { StrengthOnboardingParams } from '@/strength/plan/answers';
 import type { FinishedSession } from '@/strength/result/session';
 import type { PictureSource } from '@/ui/localImages';

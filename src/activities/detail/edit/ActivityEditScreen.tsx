@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useUpdateActivityMutation } from '@/api';
 import { clock } from '@/platform/clock';
 import { isIOS } from '@/platform/device';
+import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import { useTimeout } from '@/services/hooks/useTimeout';
 import { logger } from '@/services/logger';
 import { findRecord, type ROUTE_ACTIVITY_EDIT, type RouteParams } from '@/services/routes';
@@ -26,8 +27,6 @@ import { SPACING } from '@/ui/theme';
 
 import { notify } from '../notify';
 import { activityEditScreenTestIDs as testIDs } from '../testIDs';
-
-export type ActivityTexts = Record<'name' | 'description' | 'privateNote', string>;
 
 export function ActivityEditScreen({
   navigation,

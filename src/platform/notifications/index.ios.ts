@@ -26,7 +26,6 @@ export const notifications: Notifications = {
     return { apns, registration: await getToken(getMessaging()).catch(() => undefined) };
   },
   async unregister() {
-    // The library would sign the phone up again at the next start, did firebase.json not forbid it.
     await Promise.all([deleteToken(getMessaging()), unregisterForNotificationsAsync()]);
   },
   onToken: (listener) => onTokenRefresh(getMessaging(), listener),

@@ -1,5 +1,5 @@
-import { type BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet';
-import { type ComponentProps, type ReactNode, type RefObject, useState } from 'react';
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { type ComponentProps, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,8 +8,7 @@ import { getTimeInSeconds, parseTimeFromSeconds } from '@/text/time';
 import { AppBottomSheetModal } from '../AppBottomSheetModal';
 import { AppTimePicker } from '../AppTimePicker';
 import { BottomSheetPickerHeader } from '../BottomSheetPickerHeader';
-
-export type SheetRef = RefObject<BottomSheetModal | null>;
+import type { SheetRef } from '../TallSheet';
 
 interface PickerSheetProps {
   sheetRef: SheetRef;

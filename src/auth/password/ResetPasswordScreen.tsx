@@ -37,10 +37,12 @@ const rules = {
     repeated === password ? undefined : texts.passwordsDiffer,
 };
 
-type ResetPasswordScreenProps = NativeStackScreenProps<RouteParams, typeof ROUTE_RESET_PASSWORD>;
+/** Opened by the link in the reset mail. A newer link finds it open, and what was said of the last one is over. */
+export const ResetPasswordScreen = ({
+  route: { params },
+}: NativeStackScreenProps<RouteParams, typeof ROUTE_RESET_PASSWORD>) => <ResetForm key={params?.code} {...params} />;
 
-/** Opened by the link in the reset mail. */
-export function ResetPasswordScreen({ route }: ResetPasswordScreenProps) {
+function ResetForm({ code, email }: { code?: string; email?: string }) {
   const navigation = useNavigation();
   const form = useForm({ password: '', passwordConfirm: '' }, rules);
   const [error, setError] = useState('');
@@ -49,11 +51,11 @@ export function ResetPasswordScreen({ route }: ResetPasswordScreenProps) {
   const tellWhenOffline = useOfflineNotice();
   const { password, passwordConfirm } = form.values;
 
-  function goToSignIn(email: string) {
+  function goToSignIn(address: string) {
     Toast.hide();
     Toast.show({ type: 'success', text1: texts.toastSuccess });
     if (!navigation.isFocused()) return;
-    const routes = [{ name: ROUTE_WELCOME }, { name: ROUTE_SIGN_IN_EMAIL, params: { email } }];
+    const routes = [{ name: ROUTE_WELCOME }, { name: ROUTE_SIGN_IN_EMAIL, params: { email: address } }];
     navigation.dispatch(CommonActions.reset({ index: 1, routes }));
   }
 
@@ -61,7 +63,6 @@ export function ResetPasswordScreen({ route }: ResetPasswordScreenProps) {
     Keyboard.dismiss();
     tellWhenOffline();
     if (isResetting || !form.check()) return;
-    const { code, email } = route.params ?? {};
     setError(code && email ? '' : texts.unknownError);
     if (!code || !email) return;
     setIsResetting(true);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { type RefetchList, Watch } from '@/api';
 import { type ShownConnections, useToggleWatch } from '@/running/connections/useToggleWatch';
@@ -103,10 +103,14 @@ export function DisconnectAlert({ userId, service, onClose, hidesTitle }: Discon
   const [shown, setShown] = useState<DisconnectableService>('Strava');
   if (service && service !== shown) setShown(service);
   const { title, message, events, cleared, refetches, waits, start, failure }: Disconnection = DISCONNECTIONS[shown];
-  const { toggle, loading } = useToggleWatch(userId);
+  const { toggle } = useToggleWatch(userId);
+  const [isWaiting, setIsWaiting] = useState(false);
+  const open = useRef(service);
+  useEffect(() => void (open.current = service), [service]);
 
   async function disconnect() {
-    if (!waits) onClose();
+    if (waits) setIsWaiting(true);
+    else onClose();
     logger.info(start ?? `Removing ${shown} tokens from Users DB`);
     try {
       await toggle({ watch: Watch[shown], enable: false }, cleared, refetches);
@@ -115,7 +119,10 @@ export function DisconnectAlert({ userId, service, onClose, hidesTitle }: Discon
       Toast.hide();
       Toast.show({ type: 'error', text1: failure.toast, visibilityTime: failure.visibilityTime });
     }
-    if (waits) onClose();
+    if (!waits) return;
+    setIsWaiting(false);
+    // The runner may have closed it meanwhile, and opened another service's.
+    if (open.current === shown) onClose();
   }
 
   return (
@@ -127,7 +134,7 @@ export function DisconnectAlert({ userId, service, onClose, hidesTitle }: Discon
       confirmBtn={{
         text: texts.alertConfirmBtn,
         onPress: disconnect,
-        loading,
+        loading: waits && isWaiting,
         trackingEvent: { name: events.confirm },
       }}
       secondaryBtn={{ text: texts.alertNotNow, onPress: onClose, trackingEvent: { name: events.notNow } }}

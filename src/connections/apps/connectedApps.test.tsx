@@ -50,6 +50,22 @@ test('a service that can’t be let go shows as connected again', async () => {
   });
 });
 
+test('Garmin’s late answer leaves the question alone that its runner has opened meanwhile', async () => {
+  await show({ connections: { garmin: true, strava: true } });
+  let answer = (_: { status: number }) => {};
+  server.on('UpdateToggleWatch', () => new Promise((resolve) => (answer = resolve)));
+  await toggle('Garmin');
+  await press('Switch off');
+  await press('Not now');
+  await toggle('Strava');
+  const button = screen.getByRole('button', { name: 'Switch off' });
+  expect(button.getAttribute('aria-busy')).not.toBe('true');
+  answer({ status: 500 });
+  await settle();
+  expect([isOn('Garmin'), toast()]).toEqual([true, 'Something went wrong, please try again']);
+  screen.getByText('Disconnect from Strava?');
+});
+
 test('the calendar shows nothing of the past, the plan’s workouts, or all', async () => {
   await show({ connections: { calendar: true } });
   const [plan, all] = ['Sync Past Plan Workouts', 'Sync All Past Workouts'] as const;

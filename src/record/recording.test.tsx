@@ -13,7 +13,7 @@ import { RecordActivityNavigator } from '@/app/routeTable/record';
 import { healthStore } from '@/platform/healthStore';
 import { location } from '@/platform/location';
 import { simulatedDevice as phone } from '@/platform/simulator';
-import { navigationRef } from '@/services/navigation';
+import { navigateTo, navigationRef } from '@/services/navigation';
 import {
   ROUTE_RECORD_HOME,
   ROUTE_RECORD_RESULT,
@@ -93,6 +93,15 @@ describe('before the start', () => {
     await act(async () => void phone.system.pressBack());
     expect(openRoutes()).toHaveLength(1);
     expect(phone.location.isTracking()).toBe(false);
+  });
+
+  test('a workout that is started over a recorder left open takes the place of what that held', async () => {
+    const { dayId } = await signIn();
+    await open();
+    expect(shows('Free Run')).toBe(true);
+    act(() => navigateTo(navigationRef, ROUTE_RECORD_STACK, { screen: ROUTE_RECORD_HOME, params: { dayId } }));
+    await settle();
+    expect([openRoutes().length, shows('0.6km warm up'), isEnabled('start-button')]).toEqual([2, true, true]);
   });
 
   test('a link that takes the runner away, also from a countdown, switches the GPS off', async () => {

@@ -54,6 +54,13 @@ export function useDaySetup(routeDayId: string | undefined, recorder: DayRecorde
   const [dayId, setDayId] = useState(routeDayId);
   /** The runner has had a hand in what the recorder holds, by picking, clearing or starting it. */
   const [isChosen, setIsChosen] = useState(false);
+  // A screen that was left open beneath others is returned to for the day that is started there.
+  const [openedFor, setOpenedFor] = useState(routeDayId);
+  if (openedFor !== routeDayId) {
+    setOpenedFor(routeDayId);
+    setDayId(routeDayId);
+    setIsChosen(false);
+  }
   if (!isInactive && !isChosen) setIsChosen(true);
 
   const profile = data?.userProfile;

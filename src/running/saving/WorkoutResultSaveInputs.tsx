@@ -10,6 +10,8 @@ import { recordActivityResultScreenTestIDs } from './testIDs';
 export interface SaveInput {
   text: string;
   setText(text: string): void;
+  /** Of the newest text: an iPhone corrects the last word while the field is left, before anything is drawn. */
+  trim(): void;
   marginBottom?: number;
 }
 
@@ -83,7 +85,14 @@ interface MultilineInputProps extends SaveInput {
   testID: string;
 }
 
-function MultilineInput({ text, setText, marginBottom = DEFAULT_GAP, onFocus, ...inputProps }: MultilineInputProps) {
+function MultilineInput({
+  text,
+  setText,
+  trim,
+  marginBottom = DEFAULT_GAP,
+  onFocus,
+  ...inputProps
+}: MultilineInputProps) {
   const colors = useThemeColors();
   const field = useRef<TextInputInstance>(null);
   const [isEditing, setIsEditing] = useState(false);
@@ -100,7 +109,7 @@ function MultilineInput({ text, setText, marginBottom = DEFAULT_GAP, onFocus, ..
         }}
         onBlur={() => {
           setIsEditing(false);
-          setText(text.trim());
+          trim();
         }}
         multiline
         scrollEnabled={false}

@@ -20,6 +20,7 @@ export function useSaveInputs({ name, description, privateNote }: FirstTexts) {
   const input = (field: keyof ActivityTexts): SaveInput => ({
     text: texts[field],
     setText: (text) => setTexts((current) => ({ ...current, [field]: text })),
+    trim: () => setTexts((current) => ({ ...current, [field]: current[field].trim() })),
   });
   return { texts, workoutName: input('name'), description: input('description'), notes: input('privateNote') };
 }

@@ -36,11 +36,7 @@ export function NoteField({ stored, onSave, handleFocus, ...inputProps }: NoteFi
     setIsEditing(false);
     void save();
   };
-  const toggle = () => {
-    if (!isEditing) return field.current?.focus();
-    finish();
-    field.current?.blur();
-  };
+  const toggle = () => (isEditing ? field.current?.blur() : field.current?.focus());
 
   return (
     <AppTextInput
@@ -64,9 +60,16 @@ export function NoteField({ stored, onSave, handleFocus, ...inputProps }: NoteFi
 /** What is typed stays a draft until the server has taken it. Without a draft the stored note shows. */
 function useNote({ stored, onSave }: NoteProps) {
   const [draft, setDraft] = useState<string>();
+  /** The same, but at once: an iPhone corrects the last word while the field is left, before anything is drawn. */
+  const typed = useRef<string>(undefined);
   const [failed, setFailed] = useState<string>();
   const onItsWay = useRef<string>(undefined);
   const isShown = useRef(false);
+
+  const write = (text?: string) => {
+    typed.current = text;
+    setDraft(text);
+  };
 
   const fail = (note: string, failure: unknown) => {
     logger.info('Error updating a note', failure);
@@ -76,17 +79,17 @@ function useNote({ stored, onSave }: NoteProps) {
   };
 
   const save = async () => {
-    const note = draft?.trim();
+    const note = typed.current?.trim();
     if (note === undefined || note === onItsWay.current) return;
     // After a failure the server may hold either text.
-    if (note === (stored ?? '') && failed === undefined) return setDraft(undefined);
+    if (note === (stored ?? '') && failed === undefined) return write(undefined);
 
-    setDraft(note);
+    write(note);
     setFailed(undefined);
     onItsWay.current = note;
     const isSaved = await onSave(note).catch((failure) => fail(note, failure));
     if (onItsWay.current === note) onItsWay.current = undefined;
-    if (isSaved) setDraft((current) => (current === note ? undefined : current));
+    if (isSaved && typed.current === note) write(undefined);
   };
 
   // A field that is closed with its screen tells of no blur.
@@ -103,5 +106,5 @@ function useNote({ stored, onSave }: NoteProps) {
   useEffect(() => appState.subscribe(({ state }) => state === 'background' && void saveOnLeaving()), []);
 
   // Who writes on needs no reminder.
-  return { text: draft ?? stored ?? '', setText: setDraft, save, hasFailed: failed !== undefined && failed === draft };
+  return { text: draft ?? stored ?? '', setText: write, save, hasFailed: failed !== undefined && failed === draft };
 }

@@ -14,7 +14,8 @@ interface AdaptabilityUpdateOfferStatusViewProps {
   /** Missing while there is too little to judge by. */
   trainingStatus?: AdaptabilityStatus | null;
   horizontalPadding?: number;
-  onPressConfirm: () => void;
+  /** Missing while there are no new paces to see. */
+  onPressConfirm?: () => void;
   /** Opens the explanation. */
   onPressDismiss: () => void;
 }
@@ -35,7 +36,7 @@ export function AdaptabilityUpdateOfferStatusView({
 
   const { icon, color, gradient } = look;
   // Only findings that come with new paces have a button.
-  const confirm = texts.confirmButton[trainingStatus];
+  const confirm = onPressConfirm && texts.confirmButton[trainingStatus];
   const titleColor = isDark ? COLORS_V2.primary.white : color;
   const properties = { trainingStatus };
   return (

@@ -1,8 +1,9 @@
 import { screen } from '@testing-library/react';
 
 import { ROUTE_PACE_ADAPTABILITY_UPDATE, ROUTE_UPDATE_RACE_TIME } from '@/services/routes';
-import { openRoutes, press, renderScreen, server, toast } from '@/testing';
+import { openRoutes, press, renderInApp, renderScreen, server, toast } from '@/testing';
 
+import { AdaptabilityUpdateOfferStatusView } from './AdaptabilityUpdateOfferStatusView';
 import { PaceAdaptabilityUpdateScreen } from './PaceAdaptabilityUpdateScreen';
 import { UpdateRaceTimeScreen } from './UpdateRaceTimeScreen';
 
@@ -64,4 +65,14 @@ test('times that aren’t known can only be turned down', async () => {
 test('a personal best needs no earlier time, but one of its own', async () => {
   await showRaceTime(0);
   expect(screen.queryByText('Update')).toBeNull();
+});
+
+test('a finding without new paces has only its explanation', async () => {
+  const explain = jest.fn();
+  await renderInApp(
+    <AdaptabilityUpdateOfferStatusView trainingStatus="CONFIDENT_BEATING_TARGETS" onPressDismiss={explain} />,
+  );
+  expect(screen.queryByText('View Update')).toBeNull();
+  await press('Learn more');
+  expect(explain).toHaveBeenCalled();
 });

@@ -47,9 +47,8 @@ export function PlanWeeksHeader({ order, uom, navigation, onOpenWeek }: PlanWeek
     const params = { raceIds: [race.id] };
     navigateTo(navigation, route.ROUTE_PLAN_INFO_STACK, { screen: route.ROUTE_TRAIN_RACE_OVERVIEW, params });
   };
-  const reviewPace = () => {
-    if (plan.paceOffer) navigateTo(navigation, route.ROUTE_PACE_ADAPTABILITY_UPDATE, plan.paceOffer);
-  };
+  const { paceOffer } = plan;
+  const reviewPace = paceOffer && (() => navigateTo(navigation, route.ROUTE_PACE_ADAPTABILITY_UPDATE, paceOffer));
 
   return (
     <View>

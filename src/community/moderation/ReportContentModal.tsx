@@ -26,7 +26,7 @@ type Profile = NonNullable<CommunityContent['author']>;
 
 type ReportContentModalProps = {
   modalRef: RefObject<BottomSheetModal | null>;
-  /** Runs when the sheet has closed after a report or a block: what was reported may vanish, and its sheet with it. */
+  /** Runs after a report or a block, once the sheet is closed: what was reported may vanish, and its sheet with it. */
   onRejected: () => void;
 } & (
   | { type: 'content'; content: CommunityContent; contentType: CommunityContentType }
@@ -50,6 +50,7 @@ export function ReportContentModal({ modalRef, onRejected, ...reported }: Report
   const styles = useStyles();
   const [isSubmitted, setIsSubmitted] = useState(false);
   const [isBlocked, setIsBlocked] = useState(false);
+  const isOpen = useRef(false);
   const hasRejected = useRef(false);
 
   const profile = reported.type === 'user' ? reported.profile : reported.content.author;
@@ -65,6 +66,11 @@ export function ReportContentModal({ modalRef, onRejected, ...reported }: Report
     if (hasRejected.current) onRejected();
     hasRejected.current = false;
   };
+  const reject = () => {
+    hasRejected.current = true;
+    // The runner didn't wait for the answer.
+    if (!isOpen.current) finish();
+  };
   const close = () => modalRef.current?.dismiss();
 
   return (
@@ -76,6 +82,7 @@ export function ReportContentModal({ modalRef, onRejected, ...reported }: Report
       keyboardBehavior="extend"
       keyboardBlurBehavior="restore"
       backgroundStyle={styles.sheet}
+      onChange={(index) => void (isOpen.current = index >= 0)}
       onDismiss={finish}
     >
       <BottomSheetPickerHeader
@@ -91,8 +98,8 @@ export function ReportContentModal({ modalRef, onRejected, ...reported }: Report
           profile={{ id: profile?.id ?? '', name }}
           isBlocked={isBlocked}
           onBlocked={() => {
-            hasRejected.current = true;
             setIsBlocked(true);
+            reject();
           }}
           onDone={close}
         />
@@ -101,8 +108,8 @@ export function ReportContentModal({ modalRef, onRejected, ...reported }: Report
           type={reported.type}
           id={reported.type === 'user' ? reported.profile.id : reported.content.id}
           onSubmitted={() => {
-            if (reported.type === 'content') hasRejected.current = true;
-            setIsSubmitted(true);
+            setIsSubmitted(isOpen.current);
+            if (reported.type === 'content') reject();
           }}
         />
       )}

@@ -133,3 +133,25 @@ test('a report needs a reason and takes 500 characters; a second one is refused'
   await press('Block Grace');
   expect(screen.getByRole('button', { name: 'Blocked Grace' }).getAttribute('aria-disabled')).toBe('true');
 });
+
+test.each([
+  ['Report Post', 'ReportContent', { reportContent: { __typename: 'ReportContentSuccess', success: true } }],
+  ['Report Grace', 'BlockUser', { blockUser: true }],
+])('%s: what the server does once the sheet is closed shows in the feed too', async (entry, operation, data) => {
+  await openMenu('Grace');
+  await press(entry);
+  fireEvent.click(screen.getByRole('radio', { name: /^Spam/ }));
+  let answer = (_: object) => {};
+  server.on(operation, () => new Promise((resolve) => (answer = resolve)));
+  await press('Submit');
+  if (operation === 'BlockUser') await press('Block Grace');
+  await press('Close');
+  await settle();
+  const asked = server.sent('GetCommunityFeed').length;
+  await act(async () => answer({ data }));
+  await settle();
+  expect(server.sent('GetCommunityFeed').length).toBeGreaterThan(asked);
+  await press('More actions');
+  await press(entry);
+  screen.getByRole('button', { name: 'Submit' });
+});

@@ -52,7 +52,6 @@ export function createBLE(): BLE {
     subscribe: hub.changes.add,
     onReport: hub.reports.add,
     registerDeviceStatusListener: hub.statuses.add,
-    onConnected: hub.connections.add,
     onDisconnected: hub.disconnections.add,
     latestReport: () => engine?.latestReport() ?? null,
     logs: () => hub.logs,

@@ -115,7 +115,6 @@ export function createEngine(hub: Hub) {
       connectableDevices: new Map([...connectableDevices].filter(([id]) => id !== device.id)),
     });
     connected.open();
-    hub.connections.tell(device);
   }
 
   /** Resolves false without an error when the runner has chosen another machine meanwhile. */

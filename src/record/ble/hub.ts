@@ -36,7 +36,6 @@ export function createHub() {
     changes,
     reports: createListeners<[TreadmillReport]>(),
     statuses: createListeners<[DeviceListenerEventType]>(),
-    connections: createListeners<[BLEDevice]>(),
     disconnections: createListeners<[BLEDevice]>(),
     logs,
     rawLogs,

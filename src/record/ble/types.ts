@@ -69,7 +69,6 @@ export interface BLEEvents {
   /** Whole records: two a second on iOS and one on Android, and at once that of a belt that has come to rest. */
   onReport(listener: (report: TreadmillReport) => void): () => void;
   registerDeviceStatusListener(listener: (event: DeviceListenerEventType) => void): () => void;
-  onConnected(listener: (device: BLEDevice) => void): () => void;
   /** The link has ended, for whatever cause. Comes before the error of a lost link is published. */
   onDisconnected(listener: (device: BLEDevice) => void): () => void;
 }

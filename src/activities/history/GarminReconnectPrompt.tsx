@@ -9,7 +9,7 @@ import { useToggleWatch } from '@/running/connections/useToggleWatch';
 import { attempt } from '@/services/guarded';
 import { useTimeout } from '@/services/hooks/useTimeout';
 import { logger } from '@/services/logger';
-import { GARMIN_AUTH_MIGRATION_LAST_SEEN, getStringFromMkkvStorage, setStringToMkkvStorage } from '@/services/store';
+import { GARMIN_AUTH_MIGRATION_LAST_SEEN, getStringFromMkkvStorage, MkkvStorage } from '@/services/store';
 import { strings } from '@/text';
 import { ONE_DAY_MS } from '@/text/time';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
@@ -23,10 +23,13 @@ const QUIET_MS = 7 * ONE_DAY_MS;
 /** iOS opens no browser while a dialog is still closing. */
 const BROWSER_DELAY_MS = 750;
 
-/** Every check counts as a sighting, so only a runner who has stayed away for a week is asked again. */
+/**
+ * Every check counts as a sighting, so only a runner who has stayed away for a week is asked again. Throws on a full
+ * phone, which would ask at every visit.
+ */
 function takeTurn(now: number): boolean {
   const lastSeen = getStringFromMkkvStorage(GARMIN_AUTH_MIGRATION_LAST_SEEN);
-  setStringToMkkvStorage(GARMIN_AUTH_MIGRATION_LAST_SEEN, String(new Date(clock.now())));
+  MkkvStorage.set(GARMIN_AUTH_MIGRATION_LAST_SEEN, String(new Date(clock.now())));
   return !lastSeen || now - Date.parse(lastSeen) >= QUIET_MS;
 }
 

@@ -1,6 +1,6 @@
 import type { NormalizedCacheObject } from '@apollo/client';
 
-import { API_CACHE, API_CACHE_STEPS, getStringFromMkkvStorage, setStringToMkkvStorage } from '@/services/store';
+import { API_CACHE, API_CACHE_STEPS, getStringFromMkkvStorage, MkkvStorage } from '@/services/store';
 
 import { WHOLE_FIELDS } from './wholeValues';
 
@@ -31,9 +31,9 @@ function separate(snapshot: NormalizedCacheObject) {
 export function writeSnapshot(snapshot: NormalizedCacheObject, stored: NormalizedCacheObject | undefined): void {
   const { rest, lists } = separate(snapshot);
   if (!stored || lists.some(([id, field, text]) => stored[id!]?.[field!] !== text)) {
-    setStringToMkkvStorage(API_CACHE_STEPS, lists.map((row) => row.join('\t')).join('\n'));
+    MkkvStorage.set(API_CACHE_STEPS, lists.map((row) => row.join('\t')).join('\n'));
   }
-  setStringToMkkvStorage(API_CACHE, JSON.stringify({ version: VERSION, ...rest }));
+  MkkvStorage.set(API_CACHE, JSON.stringify({ version: VERSION, ...rest }));
 }
 
 /** Nothing when there is none of this version. Throws when it is damaged. */

@@ -2,7 +2,7 @@ import { device } from '@/platform/device';
 import { identity } from '@/platform/identity';
 import { createListeners } from '@/platform/listeners';
 import { AuthState } from '@/services/authRef';
-import { attempt, guarded } from '@/services/guarded';
+import { guarded } from '@/services/guarded';
 import { isVersionAbove } from '@/services/isVersionAbove';
 import { logger } from '@/services/logger';
 import { isActivityInProgress, isRecorderBusy } from '@/services/recordingStatus';
@@ -47,9 +47,7 @@ export function createSession(services: SessionServices) {
     // The plan was ordered before the sign-out.
     if (authState === AuthState.UNAUTHORIZED && next === AuthState.INTRODUCTION) return;
     // The introduction shows the app as it is: what is new in this version is no news after it.
-    if (next === AuthState.INTRODUCTION) {
-      attempt('Noting the version', () => setStringToMkkvStorage(WHATS_NEW_KEY, device.version));
-    }
+    if (next === AuthState.INTRODUCTION) setStringToMkkvStorage(WHATS_NEW_KEY, device.version);
     authState = next;
     listeners.tell();
   }

@@ -5,8 +5,8 @@ import {
   getBooleanFromMkkvStorage,
   getStringFromMkkvStorage,
   LAST_DATE_REVIEWED,
+  MkkvStorage,
   setBooleanToMkkvStorage,
-  setStringToMkkvStorage,
   WEEK_FIVE_REVIEWED,
   WEEK_ONE_REVIEWED,
 } from '@/services/store';
@@ -52,7 +52,8 @@ export async function shouldShowReviewCard(weekOneDone: boolean, weekFiveDone: b
       isDue = !last || isLongAgo(last);
       if (isDue) setBooleanToMkkvStorage(WEEK_FIVE_REVIEWED, true);
     }
-    if (isDue) setStringToMkkvStorage(LAST_DATE_REVIEWED, new Date(clock.now()).toString());
+    // It fails on a full phone, which would ask again and again.
+    if (isDue) MkkvStorage.set(LAST_DATE_REVIEWED, new Date(clock.now()).toString());
     return isDue;
   } catch (error) {
     logger.info('Error requesting in app review', error);

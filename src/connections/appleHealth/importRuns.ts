@@ -7,8 +7,8 @@ import {
   deleteWorkoutFromMkkvStorage,
   type FoundHealthRun,
   getStringFromMkkvStorage,
+  MkkvStorage,
   setAppleHealthWorkoutToMkkvStorage,
-  setStringToMkkvStorage,
   USER_ID,
 } from '@/services/store';
 import { ONE_DAY_MS } from '@/text/time';
@@ -32,13 +32,13 @@ export const processSamples = (workouts: readonly ListedHealthWorkout[]): Listed
       workouts.findIndex(({ id }) => id === workout.id) === i,
   );
 
-/** Notes the runs that are new since the last time. The anchor moves only once they are noted. */
+/** Notes the runs that are new since the last time. The anchor moves only once they are noted; a full phone ends it. */
 async function findRuns(owner: string): Promise<void> {
   const anchor = getStringFromMkkvStorage(APPLE_HEALTH_ANCHOR);
   const place = anchor === undefined ? { start: clock.now() - ONE_DAY_MS } : { anchor };
   const batch = await healthStore.workoutsSince(place);
   foundRuns.add(processSamples(batch.workouts).map(({ id, start, end }) => ({ id, start, end, owner })));
-  setStringToMkkvStorage(APPLE_HEALTH_ANCHOR, batch.anchor);
+  MkkvStorage.set(APPLE_HEALTH_ANCHOR, batch.anchor);
   if (anchor !== undefined && batch.workouts.length > 0) await findRuns(owner);
 }
 

@@ -5,6 +5,7 @@ import {
   getNumberFromMkkvStorage,
   getObjectFromMkkvStorage,
   getStringFromMkkvStorage,
+  MkkvStorage,
   RECORD_ACTIVE_LAP_DETAILS,
   RECORD_ACTIVITY,
   RECORD_ACTIVITY_STATUS,
@@ -53,7 +54,8 @@ const storedWaypoints = () => createStoredList<Waypoint>(RECORD_WAYPOINTS, 'wayp
 
 /** Of either recorder. The status goes first: with it the recording is over, whatever a kill leaves of the rest. */
 export function clearStoredRecording(): void {
-  setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, ActivityStatus.INACTIVE);
+  const endRecording = () => setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, ActivityStatus.INACTIVE);
+  endRecording();
   storedWaypoints().clear();
   clearJournal();
   const keys: StoreKey[] = [
@@ -71,6 +73,8 @@ export function clearStoredRecording(): void {
     RECORD_ACTIVITY,
   ];
   keys.forEach(deleteFromMkkvStorage);
+  // A full phone may have had no room for it before.
+  endRecording();
 }
 
 /** The stored copy of one run. Writing it costs as much in the last hour as in the first. */
@@ -89,7 +93,7 @@ export function createSnapshot() {
     keep(RECORD_ACTIVITY, [activity], () =>
       setObjectToMkkvStorage(RECORD_ACTIVITY, { ...activity, waypoints: [], logs: [] }),
     );
-    keep(RECORD_UNIT, [unit], () => setStringToMkkvStorage(RECORD_UNIT, unit));
+    keep(RECORD_UNIT, [unit], () => MkkvStorage.set(RECORD_UNIT, unit));
     keep(RECORD_LAPS, [laps], () => setObjectToMkkvStorage(RECORD_LAPS, { laps }));
     keep(RECORD_EVENTS, [events], () => setObjectToMkkvStorage(RECORD_EVENTS, { events }));
     keep(RECORD_WAYPOINTS, [waypoints.length], () => {
@@ -110,7 +114,7 @@ export function createSnapshot() {
       }),
     );
 
-    keep(RECORD_ACTIVITY_STATUS, [status], () => setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, status));
+    keep(RECORD_ACTIVITY_STATUS, [status], () => MkkvStorage.set(RECORD_ACTIVITY_STATUS, status));
     keep(RECORD_ACTIVE_LAP_DETAILS, [activeLapDetails], () => {
       if (activeLapDetails) setObjectToMkkvStorage(RECORD_ACTIVE_LAP_DETAILS, { activeLapDetails });
     });

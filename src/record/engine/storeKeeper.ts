@@ -4,10 +4,10 @@ import { logger } from '@/services/logger';
 import { shallowEqual } from '@/services/shallowEqual';
 import {
   deleteFromMkkvStorage,
+  MkkvStorage,
   type RECORD_CURRENT_STEP_INDEX,
   RECORD_LOGS,
   type RECORD_PAUSE_START_TIME,
-  setNumberToMkkvStorage,
   setObjectToMkkvStorage,
   type StoreKey,
 } from '@/services/store';
@@ -34,7 +34,7 @@ export function createStoreKeeper(logPrefix: string) {
     keep,
 
     keepNumber: (key: typeof RECORD_PAUSE_START_TIME | typeof RECORD_CURRENT_STEP_INDEX, value?: number) =>
-      keep(key, [value], () => (value ? setNumberToMkkvStorage(key, value) : deleteFromMkkvStorage(key))),
+      keep(key, [value], () => (value ? MkkvStorage.set(key, value) : deleteFromMkkvStorage(key))),
 
     keepLog(log: Pick<RunLog, 'lines' | 'revision'>, status: ActivityStatus) {
       const [, statusThen] = sources.get(RECORD_LOGS) ?? [];

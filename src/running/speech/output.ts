@@ -68,7 +68,7 @@ async function configureDefaultVoice() {
 /** iOS only. Stores the choice at once, and settles when the next text will be spoken in it. */
 export async function setDefaultVoice(voiceId: string, voiceName: string): Promise<void> {
   if (!isIOS() || !voiceId) return;
-  setObjectToMkkvStorage(FEEDBACK_VOICE, { voiceId, voiceName });
+  attempt('Storing the voice', () => setObjectToMkkvStorage(FEEDBACK_VOICE, { voiceId, voiceName }));
   if (voiceId === VoiceIds.System) return;
   await speech.setVoice(voiceId).catch((error: unknown) => logger.error('Choosing a voice failed', error));
 }

@@ -2,7 +2,6 @@ import { clock } from '@/platform/clock';
 import { createListeners } from '@/platform/listeners';
 import { type AppState as AppPhase, system } from '@/platform/system';
 
-import { attempt } from '../guarded';
 import { APP_LAST_BACKGROUNDED, getStringFromMkkvStorage, setStringToMkkvStorage } from '../store';
 
 export type { AppPhase };
@@ -23,19 +22,13 @@ function timeAway(): number | undefined {
   return Number.isNaN(left) ? undefined : Math.max(0, clock.now() - left);
 }
 
-/** A full phone refuses it. An error here would end the app, in the middle of a run too. */
-const noteLeaving = () =>
-  attempt('Noting when the app was left', () =>
-    setStringToMkkvStorage(APP_LAST_BACKGROUNDED, String(new Date(clock.now()))),
-  );
-
 system.onAppState((state) => {
   const previous = current;
   if (state === previous) return;
   current = state;
   const change: AppStateChange = { state, previous };
   if (state === 'active') change.awayMs = timeAway();
-  else if (previous === 'active') noteLeaving();
+  else if (previous === 'active') setStringToMkkvStorage(APP_LAST_BACKGROUNDED, String(new Date(clock.now())));
   listeners.tell(change);
 });
 

@@ -15,7 +15,13 @@ import type {
 } from './forms';
 import { OBJECT_SHAPES, TEXT_CHOICES } from './shapes';
 
-/** The one store of all small device-local state. Prefer the typed accessors below. */
+/**
+ * The one store of all small device-local state. Prefer the typed accessors below.
+ *
+ * A full phone refuses a write, which must not stop what the value goes with: the setters of texts, numbers and flags
+ * only log it. Whoever has to know, above all a run's own record, uses `MkkvStorage.set` or `setObjectToMkkvStorage`,
+ * which throw.
+ */
 export const MkkvStorage = storage;
 
 export function getStringFromMkkvStorage<K extends TextKey>(key: K): TextForms[K] | undefined {
@@ -50,19 +56,21 @@ function refuse(operation: string, key: string, value: unknown, reason: string) 
   logger.error(reason);
 }
 
+const setSmallValue = (key: StoreKey, value: string | number | boolean) =>
+  attempt(`Storing ${key}`, () => MkkvStorage.set(key, value));
+
 export function setStringToMkkvStorage<K extends TextKey>(key: K, value: TextForms[K]): void {
-  if (typeof value === 'string') MkkvStorage.set(key, value);
+  if (typeof value === 'string') setSmallValue(key, value);
   else refuse('setStringToMkkvStorage', key, value, 'Value is not a string');
 }
 
 export function setNumberToMkkvStorage<K extends NumberKey>(key: K, value: NumberForms[K]): void {
-  if (typeof value === 'number') MkkvStorage.set(key, value);
+  if (typeof value === 'number') setSmallValue(key, value);
   else refuse('setNumberToMkkvStorage', key, value, 'Value is not a number');
 }
 
-/** A full phone refuses to store it. That must not stop what the flag goes with, above all a sign-out. */
 export function setBooleanToMkkvStorage<K extends BooleanKey>(key: K, value: BooleanForms[K]): void {
-  if (typeof value === 'boolean') attempt(`Storing ${key}`, () => MkkvStorage.set(key, value));
+  if (typeof value === 'boolean') setSmallValue(key, value);
   else refuse('setBooleanToMkkvStorage', key, value, 'Value is not a boolean');
 }
 

@@ -6,7 +6,7 @@ import { AF_SHARE_PLAN } from './keys';
 const SYNC_PREFERENCES = 'ACTIVITY_SYNC_PREFERENCES';
 
 export const setSharePlanDeepLinkParamsToMkkvStorage = (params: SharePlanDeepLinkParams): void =>
-  setObjectToMkkvStorage(AF_SHARE_PLAN, params);
+  attempt('Storing the shared plan', () => setObjectToMkkvStorage(AF_SHARE_PLAN, params));
 
 export const getSharePlanDeepLinkParamsFromMkkvStorage = (): SharePlanDeepLinkParams | undefined =>
   getObjectFromMkkvStorage(AF_SHARE_PLAN);

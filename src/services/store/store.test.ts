@@ -147,11 +147,14 @@ it('sends an activity everywhere until the runner chose for its type', () => {
   expect(getActivitySyncPreferencesFromMkkvStorage('STRENGTH')).toEqual(everywhere);
 });
 
-it('lets an activity be saved although a full phone refuses where it is sent to', () => {
+it('goes on when a full phone refuses a choice, and tells who stores a run', () => {
   const full = jest.spyOn(MkkvStorage, 'set').mockImplementation(() => {
     throw new Error('No space left');
   });
-  expect(() => updateActivitySyncPreferencesInMkkvStorage('RUN', { strava: true, appleHealth: true })).not.toThrow();
+  setStringToMkkvStorage('USER_THEME_PREFERENCE', 'dark');
+  setNumberToMkkvStorage('STRENGTH_ASKED_KEY', 1);
+  updateActivitySyncPreferencesInMkkvStorage('RUN', { strava: true, appleHealth: true });
+  expect(() => setPhoneWorkoutToMkkvStorage(run('a'))).toThrow('No space left');
   full.mockRestore();
 });
 

@@ -2,6 +2,7 @@ import { ActivityStatus, type TreadmillWaypoint } from '@/running/recording/mode
 import {
   getObjectFromMkkvStorage,
   getStringFromMkkvStorage,
+  MkkvStorage,
   RECORD_ACTIVITY,
   RECORD_ACTIVITY_STATUS,
   RECORD_CURRENT_STEP_INDEX,
@@ -12,9 +13,7 @@ import {
   RECORD_ROT_LIVE_LAP_DETAILS_ROT,
   RECORD_SMART_TREADMILL_WORKOUT,
   RECORD_WAYPOINTS,
-  setBooleanToMkkvStorage,
   setObjectToMkkvStorage,
-  setStringToMkkvStorage,
 } from '@/services/store';
 
 import type { RunLog } from '../../engine/runLog';
@@ -66,10 +65,8 @@ export function createTreadmillSnapshot() {
       );
     }
 
-    keep(RECORD_ACTIVITY_STATUS, [status], () => setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, status));
-    keep(RECORD_SMART_TREADMILL_WORKOUT, [isSmart], () =>
-      setBooleanToMkkvStorage(RECORD_SMART_TREADMILL_WORKOUT, isSmart),
-    );
+    keep(RECORD_ACTIVITY_STATUS, [status], () => MkkvStorage.set(RECORD_ACTIVITY_STATUS, status));
+    keep(RECORD_SMART_TREADMILL_WORKOUT, [isSmart], () => MkkvStorage.set(RECORD_SMART_TREADMILL_WORKOUT, isSmart));
     keepNumber(RECORD_CURRENT_STEP_INDEX, run.currentStepIndex);
     keepNumber(RECORD_PAUSE_START_TIME, stopwatch.times.pauseStartTimestamp);
   }

@@ -1,6 +1,6 @@
 import { device } from '@/platform/device';
 import { logger } from '@/services/logger';
-import { getStringFromMkkvStorage, setStringToMkkvStorage, SPECIAL_DAY, WHATS_NEW_KEY } from '@/services/store';
+import { getStringFromMkkvStorage, MkkvStorage, SPECIAL_DAY, WHATS_NEW_KEY } from '@/services/store';
 import { strings } from '@/text';
 import type { SpecialDay } from '@/text/constants/plans';
 import type { AppVersion, WhatsNewEntry } from '@/text/table/whatsNew';
@@ -14,7 +14,10 @@ export type Message =
 
 export const newsOf = (version: string) => strings.whatsNew[version as AppVersion];
 
-/** What the runner has yet to be told. It counts as told from here on; on a special day the news wait. */
+/**
+ * What the runner has yet to be told. It counts as told from here on; on a special day the news wait. Throws on a full
+ * phone, which would tell it again and again.
+ */
 export function takeDueMessage(): Message | undefined {
   const specialDay = checkForSpecialDayToday();
   return specialDay ? takeGreeting(specialDay) : takeNews(device.version);
@@ -23,7 +26,7 @@ export function takeDueMessage(): Message | undefined {
 function takeGreeting(specialDay: SpecialDay): Message | undefined {
   logger.info(`Check if we should show the special day modal for ${specialDay}`);
   if (getStringFromMkkvStorage(SPECIAL_DAY) === specialDay) return undefined;
-  setStringToMkkvStorage(SPECIAL_DAY, specialDay);
+  MkkvStorage.set(SPECIAL_DAY, specialDay);
   return { kind: 'specialDay', specialDay };
 }
 
@@ -32,7 +35,7 @@ function takeNews(version: string): Message | undefined {
   logger.info(`appVersion: ${version}, whatsNewVersion: ${toldOf}`);
   if (toldOf === version) return undefined;
   logger.info('Show whats new modal');
-  setStringToMkkvStorage(WHATS_NEW_KEY, version);
+  MkkvStorage.set(WHATS_NEW_KEY, version);
 
   const news = newsOf(version);
   if (news?.newFeatureRoute) return { kind: 'newFeature', version, screen: news.newFeatureRoute };

@@ -33,16 +33,21 @@ interface AppBottomModalMenuProps {
 export function AppBottomModalMenu({ buttons, isOpen, onClose }: AppBottomModalMenuProps) {
   const colors = useThemeColors();
   const entries = buttons.filter((entry) => entry !== false);
+  const pressed = useRef<AppBottomModalMenuEntry>(undefined);
   const next = useRef<() => void>(undefined);
 
-  const press = async ({ onPress, onModalHide }: AppBottomModalMenuEntry) => {
-    await onPress?.();
-    next.current = onModalHide;
+  const press = async (entry: AppBottomModalMenuEntry) => {
+    pressed.current = entry;
+    await entry.onPress?.();
+    // The runner may have closed the menu meanwhile, and opened it again.
+    if (pressed.current !== entry) return;
+    next.current = entry.onModalHide;
     onClose();
   };
 
   const goOn = () => {
     const action = next.current;
+    pressed.current = undefined;
     next.current = undefined;
     action?.();
   };

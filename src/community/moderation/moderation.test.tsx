@@ -61,6 +61,20 @@ test.each([
   expect(entries().slice(-expected.length)).toEqual(expected);
 });
 
+test('a menu that was opened again stays when what was pressed before is done', async () => {
+  await openMenu('Grace', { as: 'coach', route: ROUTE_COMMUNITY_SPACE });
+  let answer = (_: object) => {};
+  server.on('PinPost', () => new Promise((resolve) => (answer = resolve)));
+  await press('Pin Post');
+  await press('Cancel');
+  await press('More actions');
+  await act(async () =>
+    answer({ data: { pinCommunityPost: { __typename: 'PinCommunityPostSuccess', success: true } } }),
+  );
+  await settle();
+  expect(entries()).toContain('Share via');
+});
+
 test('a pinned post leaves its own space’s feed for the top, and stays in the main feed', async () => {
   const { id, main, own, pinned } = await openMenu('Grace', { as: 'coach', route: ROUTE_COMMUNITY_SPACE });
   expect(own()).toContain(id);

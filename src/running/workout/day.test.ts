@@ -93,4 +93,8 @@ test('a picker without a time starts at the next five minutes', () => {
 test('the day before, which the server adds after a flight, is left out', () => {
   const [before, onDay, undated] = [{ scheduleDate: '2026-03-04' }, { scheduleDate: '2026-03-05T00:00:00Z' }, {}];
   expect(withoutOtherDays([before, onDay, undated], asDay('2026-03-05'))).toEqual([onDay, undated]);
+  expect(withoutOtherDays([before, onDay, undated], asDay('2026-03-02'), asDay('2026-03-04'))).toEqual([
+    before,
+    undated,
+  ]);
 });

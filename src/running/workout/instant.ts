@@ -19,5 +19,10 @@ export const oneOffsOn = (day: CalendarDay) => ({
 /** After a flight the server may still count by the zone that the runner has left, and add a neighbouring day's. */
 export const withoutOtherDays = <Workout extends { scheduleDate?: string | null }>(
   workouts: readonly Workout[] | null | undefined,
-  day: CalendarDay,
-): Workout[] => workouts?.filter(({ scheduleDate }) => (parseDay(scheduleDate) ?? day) === day) ?? [];
+  first: CalendarDay,
+  last = first,
+): Workout[] =>
+  workouts?.filter(({ scheduleDate }) => {
+    const day = parseDay(scheduleDate) ?? first;
+    return first <= day && day <= last;
+  }) ?? [];

@@ -6,6 +6,7 @@ import { useGetInstantWorkoutSummariesQuery, useResetWorkoutDaysMutation, useUpd
 import { usePlan } from '@/running/plan/data/usePlan';
 import { findPlanWeekMonday } from '@/running/plan/rules/weekDates';
 import { isActiveDay } from '@/running/workout/day';
+import { withoutOtherDays } from '@/running/workout/instant';
 import { WorkoutScheduleBottomSheetModal } from '@/running/workout/schedule/WorkoutScheduleBottomSheetModal';
 import { addDays } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
@@ -39,16 +40,18 @@ function useWeekWorkouts(weekIndex: number | undefined) {
   const weeks = usePlan({ fetchPolicy: 'cache-first' }).data?.getActiveOrderV2?.plan?.weeks ?? [];
   const week = weeks.find((each) => each.weekIndex === weekIndex);
   const monday = week && findPlanWeekMonday(weeks, week);
+  const sunday = monday && addDays(monday, 6);
   const { data } = useGetInstantWorkoutSummariesQuery({
-    variables: monday && { input: rangeOfDays(monday, addDays(monday, 6)) },
+    variables: sunday && { input: rangeOfDays(monday, sunday) },
     skip: !hasInstant || !monday,
   });
   const planned: CalendarWorkout[] = week?.days?.filter(isActiveDay) ?? [];
+  const oneOffs = sunday ? withoutOtherDays(data?.getInstantWorkouts, monday, sunday) : [];
   return {
     weekStart: monday && weekStartOf(monday),
     isCompleted: week?.completed,
     planned,
-    workouts: [...planned, ...(data?.getInstantWorkouts ?? [])],
+    workouts: [...planned, ...oneOffs],
   };
 }
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { Platform, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
@@ -59,6 +59,16 @@ export function AppTabView({
     currentOffset.set(initialTab * width);
     onLinkFollowed();
   }, [isLaidOut, isDeeplinking, initialTab, width, pages, currentOffset]);
+
+  // Phones keep how far they are scrolled when one is unfolded or its screen is shared, and would show two half pages.
+  const lastWidth = useRef(width);
+  useLayoutEffect(() => {
+    if (width === lastWidth.current) return;
+    const x = Math.round(currentOffset.get() / lastWidth.current) * width;
+    lastWidth.current = width;
+    pages.current?.scrollTo({ x, animated: false });
+    currentOffset.set(x);
+  }, [width, pages, currentOffset]);
 
   const choose = (index: number, isActive: boolean) => {
     const tab = tabs[index]!;

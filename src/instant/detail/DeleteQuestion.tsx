@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useDeleteInstantWorkoutMutation } from '@/api';
 import { strings } from '@/text';
@@ -7,14 +8,24 @@ import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
 import { tellOfFailure } from '../flow';
 import type { InstantWorkout } from './useInstantWorkout';
 
-/** Drives `DeleteQuestion`. `onDeleted` is told once the dialog has gone, since iOS moves no screen under it. */
+/**
+ * Drives `DeleteQuestion`. `onDeleted` is told once the dialog has gone, since iOS moves no screen under it, and the
+ * screen is in front: the runner may have followed a notification meanwhile.
+ */
 export function useDeletion(id: string, onDeleted: () => void) {
   const [asked, setAsked] = useState<InstantWorkout>();
   const [deleted, setDeleted] = useState<InstantWorkout>();
+  const [isHidden, setIsHidden] = useState(false);
   const [send, { loading }] = useDeleteInstantWorkoutMutation({
     variables: { input: { id } },
     refetchQueries: ['GetTodayHomeData', 'GetFullInstantWorkout', 'GetInstantWorkoutSummaries'],
   });
+
+  const mayLeave = useIsFocused() && !!deleted && isHidden;
+  const leave = useEffectEvent(onDeleted);
+  useEffect(() => {
+    if (mayLeave) leave();
+  }, [mayLeave]);
 
   async function remove() {
     const { data } = await send();
@@ -32,7 +43,7 @@ export function useDeletion(id: string, onDeleted: () => void) {
       isDeleting: loading || !!deleted,
       onConfirm: () => remove().catch((error: unknown) => tellOfFailure('Error deleting instant workout', error)),
       onCancel: () => setAsked(undefined),
-      onModalHide: () => deleted && onDeleted(),
+      onModalHide: () => setIsHidden(!!deleted),
     },
   };
 }

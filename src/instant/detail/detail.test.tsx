@@ -1,8 +1,9 @@
 import { act, screen } from '@testing-library/react';
 
-import { ROUTE_INSTANT_WORKOUT_DETAIL, ROUTE_RECORD_STACK } from '@/services/routes';
+import { navigationRef } from '@/services/navigation';
+import { ROUTE_INSTANT_WORKOUT_DETAIL, ROUTE_RECORD_STACK, ROUTE_SUPPORT_HOME } from '@/services/routes';
 import { MkkvStorage, RECORD_ACTIVITY, RECORD_ACTIVITY_STATUS } from '@/services/store';
-import { openRoutes, press, renderScreen, server, toast } from '@/testing';
+import { openRouteNames, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 
 import { InstantWorkoutDetailScreen } from './InstantWorkoutDetailScreen';
 
@@ -55,6 +56,21 @@ test('a refused deletion keeps the question and the screen', async () => {
   await press('Delete');
   screen.getByText('Delete workout?');
   expect([toast(), openRoutes().length]).toEqual([ERROR, 1]);
+});
+
+test('whoever has gone on during a deletion stays there, and finds the workout gone on the way back', async () => {
+  await show();
+  let answer!: (value: object) => void;
+  server.on('DeleteInstantWorkout', () => new Promise((resolve) => (answer = resolve)));
+  await press(/remove/i);
+  await press('Delete');
+  act(() => navigationRef.navigate(ROUTE_SUPPORT_HOME));
+  await act(async () => answer({ data: { deleteInstantWorkout: true } }));
+  await pass(1000);
+  expect(openRouteNames().at(-1)).toBe(ROUTE_SUPPORT_HOME);
+  act(() => navigationRef.goBack());
+  await settle();
+  expect(openRouteNames()).not.toContain(ROUTE_INSTANT_WORKOUT_DETAIL);
 });
 
 test('during a run, Start leads back to that run', async () => {

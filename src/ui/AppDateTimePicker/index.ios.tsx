@@ -40,8 +40,9 @@ export function AppDateTimePicker({
 
   const isOpen = isShown || forceOpen;
   const now = new Date(clock.now());
-  const value = date ?? now;
   const earliest = minDate ?? now;
+  // A calendar without a day within its limits opens on the first one.
+  const value = new Date(Math.max(Number(date ?? now), Number(earliest)));
   return (
     <FieldFrame {...frame}>
       <PressableDate date={date} placeholder={placeholder} useUTC={useUTC} isOpen={isOpen} onPress={toggle} />

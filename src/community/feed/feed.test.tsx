@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { useAppClient } from '@/api/client/useAppClient';
 import type { CommunityFeedSorting } from '@/api/enums';
 import { simulatedDevice } from '@/platform/simulator';
+import { navigationRef } from '@/services/navigation';
 import { ROUTE_COMMUNITY_EXPLORE_SPACES, ROUTE_COMMUNITY_FEATURE_TOUR, ROUTE_COMMUNITY_FEED } from '@/services/routes';
 import {
   openRouteNames,
@@ -196,6 +197,15 @@ test.each([
   expect(openRouteNames()).toEqual([ROUTE_COMMUNITY_FEED]);
   await pass(1);
   expect(openRouteNames().includes(ROUTE_COMMUNITY_FEATURE_TOUR)).toBe(hasTour);
+});
+
+test('whoever closes the tour gets to the feed, also when the server hasn’t heard of it', async () => {
+  simulatedDevice.clock.stop();
+  await renderScreen(ROUTE_COMMUNITY_FEED, CommunityFeedScreen, { as: 'classic' });
+  await pass(800);
+  act(() => navigationRef.goBack());
+  await pass(2000);
+  expect(openRouteNames()).toEqual([ROUTE_COMMUNITY_FEED]);
 });
 
 test('the tour doesn’t pull back who has gone on meanwhile', async () => {

@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 
 import { useGetCommunityFeatureTourDetailsQuery } from '@/api';
 import { clock } from '@/platform/clock';
@@ -17,13 +17,18 @@ export function useFeatureTour() {
   const createdOn = data?.userProfile?.createdOn;
   const isDone = data?.getCommunityOnboardingFlags?.featureTourComplete;
   const isLoaded = !!data;
+  // The server may not have heard of it, and whoever closes the tour would find themselves in it again.
+  const wasOpened = useRef(false);
 
   useFocusEffect(
     useCallback(() => {
       if (!isLoaded) return;
       if (!cutOff) return logger.error('No community feature tour cut off date found in AppConfig.');
-      if (isDone || !createdOn || new Date(createdOn) >= new Date(cutOff)) return;
-      const timer = clock.setTimeout(() => navigateTo(navigation, ROUTE_COMMUNITY_FEATURE_TOUR), PAUSE_MS);
+      if (isDone || wasOpened.current || !createdOn || new Date(createdOn) >= new Date(cutOff)) return;
+      const timer = clock.setTimeout(() => {
+        wasOpened.current = true;
+        navigateTo(navigation, ROUTE_COMMUNITY_FEATURE_TOUR);
+      }, PAUSE_MS);
       // Whoever has gone to another tab isn't pulled back.
       return () => clock.clearTimeout(timer);
     }, [navigation, isLoaded, isDone, createdOn, cutOff]),

@@ -38,7 +38,7 @@ export function CommunityFeatureTourScreen() {
   const [markComplete] = useMarkCommunityFeatureTourCompleteMutation({
     refetchQueries: ['GetCommunityFeatureTourDetails'],
   });
-  // After a failure the feed simply opens it again another time.
+  // After a failure it opens again at the next start.
   const mark = useEffectEvent(() => void markComplete().catch(() => {}));
   useEffect(() => mark(), []);
 

@@ -9,6 +9,7 @@ import { setStringToMkkvStorage } from '@/services/store';
 import { calls, pass } from '@/testing';
 
 import { readJournal } from '../engine/journal';
+import { stopForegroundService } from '../liveActivity/notification';
 import { keepFixesInBackground } from './backgroundFixes';
 import { createTracking, type Tracking } from './tracking';
 
@@ -100,11 +101,13 @@ test('screens that go while the run waits for its start take the service with th
 describe('the watch', () => {
   beforeEach(() => simulatedDevice.phone.set({ platform: 'android', apiLevel: 35 }));
 
-  test('starts once, with its service, and both end together', async () => {
-    const { log } = await setUp(true);
-    await Promise.all([tracking.start('setupWorkout'), tracking.start('start')]);
-    expect(log).toEqual(["ROD: startCommunityGeolocation() success from 'setupWorkout' function"]);
-    expect(simulatedDevice.runStatus.get().notification).toEqual({ title: 'Run 0:00 : 0 ', text: '' });
+  test('starts with its service, also after something else has ended them, and both end together', async () => {
+    await setUp(true);
+    await tracking.start('setupWorkout');
+    await Promise.all([service.stop(), stopForegroundService()]);
+    await tracking.start('start');
+    const { notification } = simulatedDevice.runStatus.get();
+    expect([location.isTracking(), notification]).toEqual([true, { title: 'Run 0:00 : 0 ', text: '' }]);
     await tracking.stop('stop()');
     expect([location.isTracking(), simulatedDevice.runStatus.get().notification]).toEqual([false, null]);
   });

@@ -32,7 +32,6 @@ export function createTracking(recorder: Recorder) {
   const usesWatch = () => recorder.useGeolocationV2() === true;
   const subscriptions: (() => void)[] = [];
   let isWanted = false;
-  let isTracking = false;
   let lastFix: Fix | undefined;
   let isPlausible = createJumpFilter();
 
@@ -73,17 +72,12 @@ export function createTracking(recorder: Recorder) {
    * tracking again: asked for here, a permission refused for good would never let the runner reach their run.
    */
   async function startCommunityGeolocation(tag: string) {
-    if (isTracking) return;
-    isTracking = true;
     void showService();
     if (await tryTo(location.start(communityConfig), 'ROD: Error watching community geolocation')) {
       log(`ROD: startCommunityGeolocation() success from '${tag}' function`);
-    } else {
-      isTracking = false;
     }
   }
 
-  /** Asks again although it runs: the system may have ended either half since. */
   async function startBackgroundGeolocation(tag: string) {
     const step = async (name: string, started: Promise<unknown>) => {
       const line = `ROD: startBackgroundGeolocation() ${name}`;
@@ -95,7 +89,10 @@ export function createTracking(recorder: Recorder) {
     ]);
   }
 
-  /** The tag names the caller in the log. Android lets it begin only while the app is in front. */
+  /**
+   * The tag names the caller in the log. Android lets it begin only while the app is in front. Asks again although it
+   * runs: the system or the treadmill's recorder may have ended either half since.
+   */
   async function start(tag: string): Promise<void> {
     if (recorder.useGeolocationV2() === null) return;
     isWanted = true;
@@ -105,7 +102,7 @@ export function createTracking(recorder: Recorder) {
 
   async function stop(tag: string): Promise<void> {
     const name = usesWatch() ? 'CommunityGeolocation' : 'BackgroundGeolocation';
-    isWanted = isTracking = false;
+    isWanted = false;
     isPlausible = createJumpFilter();
     await guarded(`ROD: Stopping ${name}`, STOP_LIMIT_MS, async () => {
       try {

@@ -1,8 +1,10 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, type TextInputInstance, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { logger } from '@/services/logger';
+import { strings } from '@/text';
 import { tidyTyped } from '@/text/words';
 import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
 import { AppButton } from '@/ui/AppButton';
@@ -11,9 +13,11 @@ import { AppTextInput } from '@/ui/AppTextInput';
 import { PageTitle } from '@/ui/PageTitle';
 import type { SheetRef } from '@/ui/TallSheet';
 import { SPACING } from '@/ui/theme';
+import { Toast } from '@/ui/Toast';
 import { useForm } from '@/ui/useForm';
 
-interface RenameFormProps {
+interface RenameSheetProps {
+  bottomSheetModalRef: SheetRef;
   title: string;
   subtitle?: string;
   placeholder: string;
@@ -25,15 +29,8 @@ interface RenameFormProps {
   /** Else only on submitting. */
   checksWhileTyping?: boolean;
   autoFocus?: boolean;
-  loading?: boolean;
-  /** Why the last try failed. */
-  error?: string;
-  /** Closes the sheet by itself once that is done. */
-  onSubmit: (name: string) => void;
-}
-
-interface RenameSheetProps extends RenameFormProps {
-  bottomSheetModalRef: SheetRef;
+  /** The sheet closes once this is done. After a failure the name can be sent again. */
+  onSubmit: (name: string) => unknown;
 }
 
 const SNAP_POINTS = ['50%'];
@@ -49,13 +46,14 @@ export function RenameSheet({ bottomSheetModalRef, ...form }: RenameSheetProps) 
       keyboardBehavior="interactive"
       keyboardBlurBehavior="restore"
     >
-      <RenameForm {...form} />
+      <RenameForm bottomSheetModalRef={bottomSheetModalRef} {...form} />
     </AppBottomSheetModal>
   );
 }
 
 /** Lives only while the sheet is open, so it always begins with the present name. */
 function RenameForm({
+  bottomSheetModalRef,
   title,
   subtitle,
   placeholder,
@@ -64,10 +62,8 @@ function RenameForm({
   rule,
   checksWhileTyping,
   autoFocus,
-  loading,
-  error,
   onSubmit,
-}: RenameFormProps) {
+}: RenameSheetProps) {
   const { bottom } = useSafeAreaInsets();
   const field = useRef<TextInputInstance>(null);
   const form = useForm({ name }, { name: rule });
@@ -77,9 +73,25 @@ function RenameForm({
   const isChecked = checksWhileTyping && typed && typed !== name;
   const message = isChecked ? rule(typed) : form.messages.name;
 
+  const [progress, setProgress] = useState<'sending' | 'failed'>();
+  /** The runner may close the sheet meanwhile, and open it again. */
+  const isOpen = () => !!field.current;
+
   const submit = () => {
     field.current?.blur();
-    if (!loading && form.check()) onSubmit(typed);
+    if (progress === 'sending' || !form.check()) return;
+    setProgress('sending');
+    Promise.resolve(onSubmit(typed)).then(
+      () => {
+        setProgress(undefined);
+        if (isOpen()) bottomSheetModalRef.current?.dismiss();
+      },
+      (error: unknown) => {
+        logger.info('The name was not changed', error);
+        setProgress('failed');
+        if (!isOpen()) Toast.show({ type: 'error', text1: strings.common.error });
+      },
+    );
   };
 
   return (
@@ -103,10 +115,10 @@ function RenameForm({
           onChangeText={(text) => form.change('name', tidyTyped(text))}
           onSubmitEditing={submit}
           isInvalid={!typed}
-          error={message ?? error}
+          error={message ?? (progress === 'failed' ? strings.common.error : undefined)}
         />
       </View>
-      <AppButton disabled={!typed} loading={loading} onPress={submit}>
+      <AppButton disabled={!typed} loading={progress === 'sending'} onPress={submit}>
         {button}
       </AppButton>
     </BottomSheetScrollView>

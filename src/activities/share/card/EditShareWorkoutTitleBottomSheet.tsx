@@ -29,10 +29,7 @@ export function EditShareWorkoutTitleBottomSheet({
       rule={titleRule}
       checksWhileTyping
       autoFocus
-      onSubmit={(name) => {
-        handleCustomTitle(name);
-        bottomSheetModalRef.current?.dismiss();
-      }}
+      onSubmit={handleCustomTitle}
     />
   );
 }

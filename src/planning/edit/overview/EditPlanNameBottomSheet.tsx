@@ -1,5 +1,4 @@
 import { useUpdateCustomPlanNameMutation } from '@/api';
-import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { planNameSchema } from '@/text/validation';
 import { tidyFinished } from '@/text/words';
@@ -20,15 +19,12 @@ export function EditPlanNameBottomSheet({
   orderId,
   currentPlanName = '',
 }: EditPlanNameBottomSheetProps) {
-  const [rename, { loading, error }] = useUpdateCustomPlanNameMutation();
-  const close = () => bottomSheetModalRef.current?.dismiss();
+  const [rename] = useUpdateCustomPlanNameMutation();
 
   const submit = (name: string) => {
     const customPlanName = tidyFinished(name);
-    if (!orderId || customPlanName === currentPlanName) return close();
-    rename({ variables: { input: { customPlanName, orderId } } }).then(close, (failure: unknown) =>
-      logger.info('Failed to edit plan name', failure),
-    );
+    if (!orderId || customPlanName === currentPlanName) return undefined;
+    return rename({ variables: { input: { customPlanName, orderId } } });
   };
 
   return (
@@ -39,8 +35,6 @@ export function EditPlanNameBottomSheet({
       button={texts.updateBtn}
       name={currentPlanName}
       rule={nameRule}
-      loading={loading}
-      error={error && strings.common.error}
       onSubmit={submit}
     />
   );

@@ -99,6 +99,18 @@ describe('deleting a kind', () => {
     expect(toast()).toMatch(/when building your plan/);
   });
 
+  test('so does a request that fails after that', async () => {
+    await show({ as: 'veteran' });
+    let answer = (_: object) => {};
+    server.on('UpdateStrengthV2', () => new Promise((resolve) => (answer = resolve)));
+    await press(screen.getByLabelText('Delete Strength plan'));
+    await press(screen.getByText('Delete strength'));
+    await press(screen.getByLabelText('Close'));
+    answer({ status: 500 });
+    await settle();
+    expect(toast()).toBe(ERROR);
+  });
+
   test('another kind’s button leads back to the deletion that is under way', async () => {
     await deleteStrength({});
     await press(screen.getByLabelText('Close'));

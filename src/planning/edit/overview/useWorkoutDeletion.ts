@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { useAppClient, useUpdateMobilityPilatesMutation, useUpdateStrengthV2Mutation } from '@/api';
 import { MobilityPilates, OrderStatus } from '@/api/enums';
@@ -19,18 +19,27 @@ export function useWorkoutDeletion() {
   // The kind stays while the alert fades out.
   const [kind, setKind] = useState<WorkoutKind>('strength');
   const [isOpen, setIsOpen] = useState(false);
+  const isSeen = useRef(false);
   const [hasFailed, setHasFailed] = useState(false);
   const [updateStrength, strength] = useUpdateStrengthV2Mutation();
   const [updateClasses, classes] = useUpdateMobilityPilatesMutation();
-  const close = () => setIsOpen(false);
+  const show = (isShown: boolean) => {
+    isSeen.current = isShown;
+    setIsOpen(isShown);
+  };
+  const close = () => show(false);
+  const fail = (message: string) => {
+    setHasFailed(true);
+    // The question says so itself.
+    if (!isSeen.current) Toast.show({ type: 'error', text1: message });
+  };
 
   const { placeOrder, orderStatusId } = useOrderWait({
     firstQuestionMs: 0,
     intervalMs: POLL_INTERVAL_MS,
     onComplete: close,
     onError() {
-      setHasFailed(true);
-      if (!isOpen) Toast.show({ type: 'error', text1: strings.orderStatusScreen.failed });
+      fail(strings.orderStatusScreen.failed);
       // The request's answer has taken the settings off the screen already.
       void client.refreshPlan();
     },
@@ -60,13 +69,13 @@ export function useWorkoutDeletion() {
         setKind(about);
         setHasFailed(false);
       }
-      setIsOpen(true);
+      show(true);
     },
     confirm() {
       setHasFailed(false);
       placeOrder(request).catch((error: unknown) => {
         logger.info(`Could not delete ${kind}`, error);
-        setHasFailed(true);
+        fail(strings.common.error);
       });
     },
   };

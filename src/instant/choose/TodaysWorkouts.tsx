@@ -37,7 +37,8 @@ export function TodaysWorkouts({ launchScreen }: Pick<InstantWorkoutParams, 'lau
   const confirmDelete = (id: string) =>
     deleteWorkout({ variables: { input: { id } } }).then(
       ({ data }) => {
-        closeQuestion();
+        // The runner may have gone on to the question about another workout.
+        setPendingDelete((open) => (open === id ? undefined : open));
         if (!data?.deleteInstantWorkout) tellOfFailure('The server kept the workout');
       },
       (error: unknown) => tellOfFailure('Error deleting instant workout', error, common.apiError),

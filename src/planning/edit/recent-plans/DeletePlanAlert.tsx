@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useDisableOrderMutation } from '@/api';
 import { planEditRecentPlansScreenTestIDs } from '@/running/plan/cards/PlanTouchable';
 import { ErrorMessage } from '@/running/questions/ErrorMessage';
@@ -13,20 +15,25 @@ interface DeletePlanAlertProps {
 }
 
 export function DeletePlanAlert({ orderId, onClose }: DeletePlanAlertProps) {
-  const [disableOrder, { loading, error, reset }] = useDisableOrderMutation({ refetchQueries: ['AllOrders'] });
+  const [disableOrder, { loading }] = useDisableOrderMutation({ refetchQueries: ['AllOrders'] });
+  // The mutation's own error may be that of the plan before.
+  const [failedId, setFailedId] = useState<string>();
   const texts = strings.planEditRecentPlansScreen;
 
   const remove = () => {
     if (!orderId) return;
+    setFailedId(undefined);
     disableOrder({ variables: { input: { disable: true, orderId } } }).then(
       () => onClose(orderId),
-      (failure: unknown) => logger.info('Failed to remove plan', failure),
+      (failure: unknown) => {
+        logger.info('Failed to remove plan', failure);
+        setFailedId(orderId);
+      },
     );
   };
 
   const close = () => {
-    // The next question is about another plan.
-    reset();
+    setFailedId(undefined);
     onClose(orderId);
   };
 
@@ -50,7 +57,7 @@ export function DeletePlanAlert({ orderId, onClose }: DeletePlanAlertProps) {
         trackingEvent: { name: 'Closed alert to remove plan' },
       }}
     >
-      <ErrorMessage error={error} />
+      <ErrorMessage error={!!orderId && failedId === orderId} />
     </AppAlertModalV2>
   );
 }

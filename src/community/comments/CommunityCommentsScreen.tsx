@@ -11,6 +11,7 @@ import {
   useGetCommunityCommentWithReactionsAndRepliesQuery,
 } from '@/api';
 import { CommunityContentType } from '@/api/enums';
+import { useNextPage } from '@/services/hooks/useNextPage';
 import { logger } from '@/services/logger';
 import type { ROUTE_COMMUNITY_COMMENT, RouteParams } from '@/services/routes';
 import { community } from '@/text/table/community';
@@ -28,7 +29,6 @@ import { SkeletonComment } from '../content/skeletons';
 import { useCardInStep } from '../content/useCardInStep';
 import { useFragmentFallback } from '../content/useFragmentFallback';
 import { CommentReplyInput } from '../editor/CommentReplyInput';
-import { useNextPage } from '../useNextPage';
 import { Comment } from './Comment';
 import { useCommentFocus } from './useCommentFocus';
 

@@ -5,6 +5,7 @@ import { Keyboard, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CommunitySpaceFragmentDoc, type SubscribedCommunitySpaceFragment, useGetSubscribedSpacesQuery } from '@/api';
+import { useNextPage } from '@/services/hooks/useNextPage';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_COMMUNITY_EXPLORE_SPACES, ROUTE_COMMUNITY_STACK } from '@/services/routes';
@@ -22,7 +23,6 @@ import { SpaceIcon } from '../content/SpaceIcon';
 import { useFragmentFallback } from '../content/useFragmentFallback';
 import { useCreatePostControllerSelector } from '../CreatePostControllerProvider';
 import { formatSpaceMemberCounts } from '../spaces/formatSpaceMemberCounts';
-import { useNextPage } from '../useNextPage';
 import { postInputTestIDs } from './testIDs';
 import { useContentForm } from './useContentForm';
 

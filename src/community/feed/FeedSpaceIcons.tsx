@@ -3,6 +3,7 @@ import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { type SubscribedCommunitySpaceFragment, useGetPinnedSpacesQuery } from '@/api';
+import { useNextPage } from '@/services/hooks/useNextPage';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -17,7 +18,6 @@ import { SPACING, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
 import { communityKeyExtractor } from '../communityKeyExtractor';
-import { useNextPage } from '../useNextPage';
 import { FEED_ICON_BUTTON_SIZE, FEED_ICON_HEIGHT, FEED_ICON_ICON_SIZE, FeedSpaceIcon } from './FeedSpaceIcon';
 
 interface Item {

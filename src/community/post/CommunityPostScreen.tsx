@@ -10,6 +10,7 @@ import {
   useGetCommunityPostWithCommentsQuery,
 } from '@/api';
 import { CommunityContentType } from '@/api/enums';
+import { useNextPage } from '@/services/hooks/useNextPage';
 import { logger } from '@/services/logger';
 import type { ROUTE_COMMUNITY_POST, RouteParams } from '@/services/routes';
 import { CommunityErrorType } from '@/text/constants/community';
@@ -30,7 +31,6 @@ import { SkeletonComment } from '../content/skeletons';
 import { useCardInStep } from '../content/useCardInStep';
 import { useFragmentFallback } from '../content/useFragmentFallback';
 import { CommentReplyInput } from '../editor/CommentReplyInput';
-import { useNextPage } from '../useNextPage';
 import { PostPreview } from './PostPreview';
 
 type Row = { id: string } | CommunityCommentWithReactionsFragment;

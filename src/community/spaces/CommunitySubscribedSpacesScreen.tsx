@@ -3,6 +3,7 @@ import { FlashList } from '@shopify/flash-list';
 import { View } from 'react-native';
 
 import { type SubscribedCommunitySpaceFragment, useGetSubscribedSpacesQuery } from '@/api';
+import { useNextPage } from '@/services/hooks/useNextPage';
 import { navigateTo } from '@/services/navigation';
 import {
   ROUTE_COMMUNITY_EXPLORE_SPACES,
@@ -26,7 +27,6 @@ import { useBottomInset } from '@/ui/useBottomInset';
 import { communityKeyExtractor } from '../communityKeyExtractor';
 import { CommunityErrorScreenContent } from '../content/CommunityErrorScreenContent';
 import { SpaceIcon } from '../content/SpaceIcon';
-import { useNextPage } from '../useNextPage';
 
 const PAGE_SIZE = 10;
 

@@ -63,7 +63,7 @@ export function ActivitiesWorkoutsTab({
 
   const refresh = () => {
     setRefreshing(true);
-    paging.retry();
+    if (paging.hasFailed) paging.loadMore();
     void onRefresh().then(() => setRefreshing(false));
   };
 

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { clock } from '@/platform/clock';
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
+import { useNextPage } from '@/services/hooks/useNextPage';
 import { logger } from '@/services/logger';
-import { useIsConnected } from '@/services/useIsConnected';
 
 const PAGE = 15;
 /** Types are filtered on the phone: in small pages a rare one would take over a hundred requests to find. */
@@ -19,29 +18,24 @@ interface Paging {
   fetchPage(next: { nextToken: string; limit: number }): Promise<unknown>;
 }
 
-/**
- * Loads further pages while the list is nearly empty, or a page has added nothing to see. A list tells of its end only
- * once, so a page that has failed is asked for again when the phone is back online or the runner touches the list.
- */
+/** Loads further pages at the list's end, and while it is nearly empty or a page has added nothing to see. */
 export function usePaging({ nextToken, rowCount, isFilteredByType, fetchPage }: Paging) {
-  const isConnected = useIsConnected();
   const [failure, setFailure] = useState<{ token: string; time: number }>();
   const hasFailed = !!failure && failure.token === nextToken;
-  const asked = useRef<string>(undefined);
 
+  const { onEndReached, onTouchStart } = useNextPage(
+    nextToken,
+    (token) => {
+      setFailure(undefined);
+      return fetchPage({ nextToken: token, limit: isFilteredByType ? FILTERED_PAGE : PAGE });
+    },
+    (error, token) => {
+      logger.info('Could not load more activities', error);
+      setFailure({ token, time: clock.now() });
+    },
+  );
   const loadMore = () => {
-    if (!nextToken || asked.current === nextToken) return;
-    if (hasFailed && clock.now() - failure.time < PAUSE_AFTER_FAILURE_MS) return;
-    asked.current = nextToken;
-    setFailure(undefined);
-    void fetchPage({ nextToken, limit: isFilteredByType ? FILTERED_PAGE : PAGE })
-      .catch((error: unknown) => {
-        logger.info('Could not load more activities', error);
-        setFailure({ token: nextToken, time: clock.now() });
-      })
-      .then(() => {
-        if (asked.current === nextToken) asked.current = undefined;
-      });
+    if (!hasFailed || clock.now() - failure.time >= PAUSE_AFTER_FAILURE_MS) onEndReached();
   };
 
   const lastCount = useRef(0);
@@ -51,10 +45,5 @@ export function usePaging({ nextToken, rowCount, isFilteredByType, fetchPage }: 
   });
   useEffect(() => fill(), [nextToken, rowCount, isFilteredByType]);
 
-  const retry = () => {
-    if (hasFailed) loadMore();
-  };
-  useOnReconnect(retry);
-
-  return { loadMore, hasFailed, retry, onTouchStart: isConnected ? retry : undefined };
+  return { hasFailed, loadMore, onTouchStart };
 }

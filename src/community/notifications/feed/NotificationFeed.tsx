@@ -5,6 +5,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useNextPage } from '@/services/hooks/useNextPage';
 import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
@@ -26,7 +27,6 @@ import {
   useNotifications,
   useUnseenNotificationCount,
 } from '../../NotificationCentreProvider';
-import { useNextPage } from '../../useNextPage';
 import { CommunityNotification } from './CommunityNotification';
 import { actorsOf, targetOf } from './describe';
 import { EmptyNotificationFeedScreen } from './EmptyNotificationFeedScreen';

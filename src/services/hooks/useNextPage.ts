@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 
-import { useOnReconnect } from '@/services/hooks/useOnReconnect';
-import { logger } from '@/services/logger';
-import { useIsConnected } from '@/services/useIsConnected';
+import { logger } from '../logger';
+import { useIsConnected } from '../useIsConnected';
+import { useOnReconnect } from './useOnReconnect';
 
 const noteFailure = (error: unknown) => logger.info('Could not load the next page', error);
 
@@ -14,7 +14,7 @@ export function useNextPage<Position extends string | number>(
   /** Its cursor or offset; nothing at the list's end. */
   next: Position | null | undefined | false,
   fetchPage: (next: Position) => Promise<unknown>,
-  tellOfFailure: (error: unknown) => void = noteFailure,
+  tellOfFailure: (error: unknown, asked: Position) => void = noteFailure,
 ) {
   const isConnected = useIsConnected();
   const asked = useRef<Position>(undefined);
@@ -27,7 +27,7 @@ export function useNextPage<Position extends string | number>(
     fetchPage(next)
       .catch((error: unknown) => {
         hasFailed.current = true;
-        tellOfFailure(error);
+        tellOfFailure(error, next);
       })
       // A refreshed list may end at the same cursor again.
       .finally(() => {

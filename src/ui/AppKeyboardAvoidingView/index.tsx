@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isAndroid } from '@/platform/device';
 import { screen } from '@/platform/screen';
+import { useIsSeen } from '@/ui/motion/useIsSeen';
 import { SPACING } from '@/ui/theme';
 
 import { TapToDismiss } from './TapToDismiss';
@@ -34,11 +35,7 @@ export function AppKeyboardAvoidingView({
   isIOS13Modal,
 }: AppKeyboardAvoidingViewProps) {
   const offset = useKeyboardOffset({ scrollView, isIOS13Modal });
-
-  useEffect(() => {
-    screen.setKeyboardMode(keyboardAdjust === 'adjustResize' ? 'resize' : 'pan');
-    return () => screen.setKeyboardMode('pan');
-  }, [keyboardAdjust]);
+  useKeyboardMode(keyboardAdjust === 'adjustResize' ? 'resize' : 'pan');
 
   return (
     <KeyboardAvoidingView
@@ -50,6 +47,27 @@ export function AppKeyboardAvoidingView({
       {scrollView ? children : <TapToDismiss>{children}</TapToDismiss>}
     </KeyboardAvoidingView>
   );
+}
+
+type KeyboardMode = Parameters<typeof screen.setKeyboardMode>[0];
+
+/** Of the views that are seen. A screen that opens is there before the one beneath it knows that it is covered. */
+const wanted = new Set<{ mode: KeyboardMode }>();
+const setLatest = () => screen.setKeyboardMode([...wanted].at(-1)?.mode ?? 'pan');
+
+/** Android has one mode for the whole window: a screen that is come back to needs its own again. */
+function useKeyboardMode(mode: KeyboardMode) {
+  const isSeen = useIsSeen();
+  useEffect(() => {
+    if (!isSeen) return;
+    const own = { mode };
+    wanted.add(own);
+    setLatest();
+    return () => {
+      wanted.delete(own);
+      setLatest();
+    };
+  }, [isSeen, mode]);
 }
 
 function useKeyboardOffset({ scrollView, isIOS13Modal }: KeyboardOptions): number {

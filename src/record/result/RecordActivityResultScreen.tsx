@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { type ScrollViewInstance, StyleSheet } from 'react-native';
 
 import { ActivityType, useGetRecordActivityResultQuery } from '@/api';
 import { uploadActivityToAppleHealth } from '@/running/connections/appleHealthExport';
@@ -79,7 +79,6 @@ function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity
   useEffect(() => updateActivity(texts), [updateActivity, texts]);
 
   async function saveRun() {
-    Keyboard.dismiss();
     sync.remember();
     setIsSaving(true);
     track('ROD: RecordActivityResultScreen Start saving activity');

@@ -2,18 +2,21 @@ import type { ActivityType } from '@/api/enums';
 import { TrackingEventType } from '@/services/analytics';
 import { strings } from '@/text';
 import { AppButton, type AppButtonProps } from '@/ui/AppButton';
+import { useAfterTyping } from '@/ui/AppTextInput/useAfterTyping';
 
 import { recordActivityResultScreenTestIDs } from './testIDs';
 
-interface SaveActivityButtonProps extends Pick<AppButtonProps, 'disabled' | 'loading' | 'onPress'> {
+interface SaveActivityButtonProps extends Pick<AppButtonProps, 'disabled' | 'loading'> {
+  onPress(): void;
   activityType: ActivityType;
   /** Of one that the phone has recorded. */
   activityId?: string;
 }
 
-export const SaveActivityButton = ({ activityType, activityId, ...button }: SaveActivityButtonProps) => (
+export const SaveActivityButton = ({ activityType, activityId, onPress, ...button }: SaveActivityButtonProps) => (
   <AppButton
     {...button}
+    onPress={useAfterTyping(onPress)}
     type="action"
     trackingEvent={{
       name: 'Save Activity Pressed',

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
-import { Keyboard, type ScrollViewInstance, StyleSheet, View } from 'react-native';
+import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useGetStravaTokenQuery } from '@/api';
@@ -59,7 +59,6 @@ export function BasicActivityResultScreen({ navigation, route: { params: session
   useBackKey(isSaving ? undefined : savedId ? leaveSaved : navigation.goBack);
 
   async function saveSession() {
-    Keyboard.dismiss();
     const activityId = await save(texts, sync);
     if (activityId) leave(activityId);
   }

@@ -23,6 +23,7 @@ import { FieldMessage } from './FieldMessage';
 import { PlatformField } from './PlatformField';
 import { useStyles } from './styles';
 import { appTextInputTestIDs, signUpTestIDs } from './testIDs';
+import { fieldLeft } from './useAfterTyping';
 
 export { appTextInputTestIDs, signUpTestIDs } from './testIDs';
 
@@ -159,6 +160,7 @@ export function AppTextInput({
                 onBlur={(event) => {
                   setIsFocused(false);
                   onBlur?.(event);
+                  fieldLeft.tell();
                 }}
                 style={[
                   styles.field,

@@ -1,6 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, type ScrollViewInstance, StyleSheet } from 'react-native';
+import { type ScrollViewInstance, StyleSheet } from 'react-native';
 
 import { ActivityType, useGetRecordActivityResultQuery } from '@/api';
 import { uploadActivityToAppleHealth } from '@/running/connections/appleHealthExport';
@@ -98,7 +98,6 @@ function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity
   async function save() {
     const { syncStrava, syncToAppleHealth: syncApple } = sync;
     const userId = profile?.id ?? getStringFromMkkvStorage(USER_ID);
-    Keyboard.dismiss();
     sync.remember();
     if (usesEstimates && userId && !hasEditedLaps) {
       return navigateTo(navigation, ROUTE_RECORD_LAP_CONFIRMATION, {

@@ -22,10 +22,12 @@ function change(next: NetworkState) {
 }
 
 let pings = 0;
+let isAsking = false;
 
 /** Any answer will do: a phone can be connected to a network that leads nowhere. */
 async function ping() {
   const own = ++pings;
+  isAsking = true;
   const address = buildConfig('MW_API_URL') ?? '';
   try {
     await withPatience(PING_LIMIT_MS, (signal) => fetch(address, { method: 'HEAD', signal }));
@@ -33,6 +35,8 @@ async function ping() {
   } catch {
     // An earlier one may fail only because the phone has changed its network since, or was asleep.
     if (own === pings) change('offline');
+  } finally {
+    if (own === pings) isAsking = false;
   }
 }
 
@@ -53,7 +57,7 @@ let lastWay: string | undefined;
 function hear({ isConnected, isInternetReachable, type }: Connection) {
   const way = `${type} ${isInternetReachable}`;
   if (isConnected === false) change('offline');
-  else if (way !== lastWay || state !== 'online') look();
+  else if (way !== lastWay || (state !== 'online' && !isAsking)) look();
   lastWay = way;
 }
 

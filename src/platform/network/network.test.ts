@@ -23,3 +23,19 @@ test('a look that fails because its network is gone says nothing about the next 
   await settle();
   expect(network.state()).toBe('online');
 });
+
+test('a network that leads nowhere is found out although Android tells of its signal meanwhile', async () => {
+  const tell = (type: string) =>
+    jest.mocked(addNetworkStateListener).mock.lastCall![0]({ isConnected: true, type } as never);
+  tell('WIFI');
+  requests.at(-1)!.fail(new Error('No answer'));
+  await settle();
+  expect(network.state()).toBe('offline');
+  const looks = requests.length;
+  tell('WIFI');
+  tell('WIFI');
+  expect(requests).toHaveLength(looks + 1);
+  requests.at(-1)!.answer({} as Response);
+  await settle();
+  expect(network.state()).toBe('online');
+});

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { Platform } from 'react-native';
 
 import { simulatedDevice } from '@/platform/simulator';
 import { TrackingEventType } from '@/services/analytics/types';
@@ -16,13 +17,16 @@ async function show(props: AppTouchableProps) {
   return screen.getByRole('button');
 }
 
+const pass = (ms: number) =>
+  act(() => {
+    jest.advanceTimersByTime(ms);
+    simulatedDevice.clock.advance(ms);
+  });
+
 /** As long as the platform counts a press as a long one. */
 function hold(button: HTMLElement) {
   fireEvent.mouseDown(button, { button: 0, buttons: 1 });
-  act(() => {
-    jest.advanceTimersByTime(1000);
-    simulatedDevice.clock.advance(1000);
-  });
+  pass(1000);
   fireEvent.mouseUp(button);
   fireEvent.click(button);
 }
@@ -55,6 +59,27 @@ test('a long press takes the place of the press', async () => {
   expect(onLongPress).toHaveBeenCalledTimes(1);
   expect(onPress).not.toHaveBeenCalled();
   expect(tracked()).toHaveLength(1);
+});
+
+test('on a phone a long press counts although the finger moves meanwhile', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const onPress = jest.fn();
+  const onLongPress = jest.fn();
+  const button = await show({ onPress, onLongPress });
+  const touchAt = (pageX: number) => {
+    const touches = [{ identifier: 0, target: button, pageX, pageY: 0 }];
+    return { touches, changedTouches: touches };
+  };
+  fireEvent.touchStart(button, touchAt(0));
+  pass(100);
+  fireEvent.touchMove(button, touchAt(15));
+  pass(1000);
+  expect(onLongPress).toHaveBeenCalledTimes(1);
+  fireEvent.touchEnd(button, { ...touchAt(15), touches: [] });
+  fireEvent.click(button);
+  expect(onPress).not.toHaveBeenCalled();
+  fireEvent.click(button);
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test('a disabled control answers with onDisabledPress alone, however long it is held', async () => {

@@ -1,6 +1,7 @@
 import { type ComponentRef, type ReactNode, type Ref, useEffect, useRef } from 'react';
 import {
   type GestureResponderEvent,
+  Platform,
   Pressable,
   type PressableAndroidRippleConfig,
   type PressableProps,
@@ -63,23 +64,28 @@ export function AppTouchable({
 }: AppTouchableProps) {
   const theme = useTheme(themeOverride);
   const trackEvent = useTrackEvent();
-  const hold = useHoldHaptic();
+  const hold = useHold();
   const isOff = disabled && !onDisabledPress;
   const android = isAndroid();
   const flatStyle = StyleSheet.flatten(style) ?? {};
   const isButton = pressableProps.accessible !== false;
 
   const press = (event: GestureResponderEvent) => {
+    if (hold.takeEnd()) return;
     if (disabled) return onDisabledPress?.();
     if (haptic) triggerFeedback({ haptic });
     onPress?.(event);
     if (trackingEvent) trackEvent(trackingEvent);
   };
 
-  const longPress = (event: GestureResponderEvent) => {
-    onLongPress?.(event);
-    if (trackingEvent) trackEvent(trackingEvent);
-  };
+  const longPress =
+    onLongPress && !disabled
+      ? (event: GestureResponderEvent) => {
+          onLongPress(event);
+          if (trackingEvent) trackEvent(trackingEvent);
+        }
+      : undefined;
+  const isPhone = Platform.OS !== 'web';
 
   return (
     // Clipping would also cut the touch area off at the outer view's edge.
@@ -97,9 +103,10 @@ export function AppTouchable({
         delayLongPress={delayLongPress}
         disabled={isOff}
         onPress={press}
-        onLongPress={onLongPress && !disabled ? longPress : undefined}
+        onLongPress={isPhone ? undefined : longPress}
         onPressIn={(event) => {
-          if (!disabled) hold.start(delayLongPress ?? LONG_PRESS_MS);
+          const act = isPhone && longPress ? () => longPress(event) : undefined;
+          if (!disabled) hold.start(delayLongPress ?? LONG_PRESS_MS, act);
           onPressIn?.(event);
         }}
         onPressOut={(event) => {
@@ -116,18 +123,31 @@ export function AppTouchable({
 
 /**
  * Felt once a finger has rested on the control, whether or not holding does anything. A timer of its own: given a
- * long-press handler, the platform would swallow the press that ends a slow touch.
+ * long-press handler, the platform would swallow the press that ends a slow touch. And a phone would call the long press
+ * off once the finger has moved by 10 points, as a runner's soon does.
  */
-function useHoldHaptic() {
+function useHold() {
   const timer = useRef<TimerId | null>(null);
+  const hasActed = useRef(false);
   const stop = () => clock.clearTimeout(timer.current);
   useEffect(() => () => clock.clearTimeout(timer.current), []);
   return {
-    start(delay: number) {
+    start(delay: number, act?: () => void) {
       stop();
-      timer.current = clock.setTimeout(() => triggerFeedback({ haptic: 'longPress' }), delay);
+      hasActed.current = false;
+      timer.current = clock.setTimeout(() => {
+        triggerFeedback({ haptic: 'longPress' });
+        hasActed.current = !!act;
+        act?.();
+      }, delay);
     },
     stop,
+    /** Whether a press only ends a hold that has acted. */
+    takeEnd() {
+      const isEnd = hasActed.current;
+      hasActed.current = false;
+      return isEnd;
+    },
   };
 }
 

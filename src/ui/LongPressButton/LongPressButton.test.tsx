@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { Platform } from 'react-native';
 
 import { simulatedDevice } from '@/platform/simulator';
 
@@ -35,26 +34,4 @@ test('runs its action only once it has been held long enough', () => {
 test('takes a screen reader’s press, which comes without a touch, as meant', () => {
   fireEvent.click(screen.getByRole('button', { name: 'Hold to Finish' }));
   expect(onFinish).toHaveBeenCalledTimes(1);
-});
-
-test.each([0, 15])('on a phone it runs once, although the finger moves by %d points meanwhile', (way) => {
-  jest.replaceProperty(Platform, 'OS', 'android');
-  jest.useFakeTimers();
-  const pass = (ms: number) => {
-    act(() => void jest.advanceTimersByTime(ms));
-    advance(ms);
-  };
-  const button = screen.getByRole('button');
-  const touchAt = (pageX: number) => {
-    const touches = [{ identifier: 0, target: button, pageX, pageY: 0 }];
-    return { touches, changedTouches: touches };
-  };
-  fireEvent.touchStart(button, touchAt(0));
-  pass(100);
-  fireEvent.touchMove(button, touchAt(way));
-  pass(399);
-  expect(onFinish).not.toHaveBeenCalled();
-  pass(1000);
-  expect(onFinish).toHaveBeenCalledTimes(1);
-  jest.useRealTimers();
 });

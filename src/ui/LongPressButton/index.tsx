@@ -1,7 +1,7 @@
-import { type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { type GestureResponderEvent, Platform, type StyleProp, type ViewStyle } from 'react-native';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
 
-import { clock } from '@/platform/clock';
+import { clock, type TimerId } from '@/platform/clock';
 import type { TrackingEvent } from '@/services/analytics';
 import { AppButton, type AppButtonSize, type AppButtonType } from '@/ui/AppButton';
 import { AppLottie, AppLottieKeyPath, AppLottieView, getLottie } from '@/ui/AppLottieView';
@@ -44,19 +44,10 @@ export function LongPressButton({
   shouldCenter,
   ...buttonProps
 }: LongPressButtonProps) {
-  const [heldBy, setHeldBy] = useState<'finger' | 'key'>();
-  const isHeld = !!heldBy;
+  const [isHeld, setIsHeld] = useState(false);
   const isKeyDown = useRef(false);
-  // A phone's own long press is over once the finger has moved by 10 points, as a runner's soon does. A browser has none
-  // for a key.
-  const isTimed = Platform.OS === 'web' ? heldBy === 'key' : isHeld;
-  const finish = useEffectEvent(() => onFinish());
-
-  useEffect(() => {
-    if (!isTimed) return;
-    const timer = clock.setTimeout(finish, holdDuration);
-    return () => clock.clearTimeout(timer);
-  }, [isTimed, holdDuration]);
+  const keyTimer = useRef<TimerId | null>(null);
+  useEffect(() => () => clock.clearTimeout(keyTimer.current), []);
 
   return (
     <AppButton
@@ -72,14 +63,18 @@ export function LongPressButton({
       delayLongPress={holdDuration}
       onLongPress={(event) => {
         endWithoutTap(event);
-        if (!isTimed) onFinish();
+        onFinish();
       }}
       onPressIn={({ nativeEvent }) => {
-        isKeyDown.current = 'key' in nativeEvent;
-        setHeldBy(isKeyDown.current ? 'key' : 'finger');
+        setIsHeld(true);
+        if (!('key' in nativeEvent)) return;
+        isKeyDown.current = true;
+        // Browsers report no long press for a key that is held.
+        keyTimer.current = clock.setTimeout(onFinish, holdDuration);
       }}
       onPressOut={() => {
-        setHeldBy(undefined);
+        setIsHeld(false);
+        clock.clearTimeout(keyTimer.current);
         // The space bar's press is reported after this.
         clock.setTimeout(() => (isKeyDown.current = false), 0);
       }}

@@ -36,6 +36,10 @@ test('the phone is reached by its runner’s messages until the sign-out', async
   expect(firebaseMessaging.calls('deleteToken')).toHaveLength(Platform.OS === 'ios' ? 1 : 0);
   expect(badge.calls('setBadgeCountAsync').at(-1)).toEqual([0]);
   expect(shownNotifications.calls('dismissAllNotificationsAsync')).toHaveLength(1);
+
+  // On iOS the push service's library signs the phone up again at each start.
+  await relaunch();
+  expect(pushTokens.calls('unregisterForNotificationsAsync')).toHaveLength(Platform.OS === 'ios' ? 2 : 1);
 });
 
 test('a pressed message opens the closed app at its link, once', async () => {

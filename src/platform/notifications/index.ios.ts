@@ -8,10 +8,16 @@ import {
 import { getDevicePushTokenAsync, requestPermissionsAsync, unregisterForNotificationsAsync } from 'expo-notifications';
 import { Linking } from 'react-native';
 
+import { storage } from '../storage';
 import { messages } from './common';
 import type { Notifications } from './types';
 
 export type { MessageData, Notifications, PushTokens } from './types';
+
+const IS_SIGNED_OFF = 'pushIsSignedOff';
+// Firebase signs the phone up with Apple again at every start, and the messages of a runner who has left would come back.
+// With its setting against that it might never be able to delete a token.
+if (storage.getBoolean(IS_SIGNED_OFF)) unregisterForNotificationsAsync().catch(() => {});
 
 export const notifications: Notifications = {
   ...messages,
@@ -21,11 +27,13 @@ export const notifications: Notifications = {
     });
   },
   async register() {
+    storage.delete(IS_SIGNED_OFF);
     // In this order: the push service gives its token for that of the system.
     const apns = String((await getDevicePushTokenAsync()).data);
     return { apns, registration: await getToken(getMessaging()).catch(() => undefined) };
   },
   async unregister() {
+    storage.set(IS_SIGNED_OFF, true);
     await Promise.all([deleteToken(getMessaging()), unregisterForNotificationsAsync()]);
   },
   onToken: (listener) => onTokenRefresh(getMessaging(), listener),

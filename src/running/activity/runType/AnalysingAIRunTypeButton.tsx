@@ -36,17 +36,20 @@ export function AnalysingAIRunTypeButton({
   const [pending, setPending] = useState(current ?? RunType.FreeRun);
   const predicted = runTypeClassificationToRunType(classification);
 
-  const openPicker = () => picker.current?.present();
+  const openings = useRef(0);
+  const openPicker = () => {
+    openings.current++;
+    picker.current?.present();
+  };
   const changeFrom = (runType: RunType) => {
     setPending(runType);
     openPicker();
   };
   const save = async (runType: RunType) => {
-    if (runType !== current && (await send(runType))) {
-      setPending(runType);
-      suggestion.current?.close();
-    }
-    picker.current?.dismiss();
+    const opening = openings.current;
+    if (runType !== current && (await send(runType))) suggestion.current?.close();
+    // By the time of the answer the runner may have closed it, and opened it again.
+    if (openings.current === opening) picker.current?.dismiss();
   };
 
   return (

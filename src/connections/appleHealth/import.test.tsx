@@ -12,7 +12,7 @@ import {
   setObjectToMkkvStorage,
   setStringToMkkvStorage,
 } from '@/services/store';
-import { renderHookInApp, settle } from '@/testing';
+import { pass, renderHookInApp, settle } from '@/testing';
 
 import { processSamples } from './importRuns';
 
@@ -86,6 +86,24 @@ test('a run outlives a locked phone and a refused upload, and is sent once', asy
   expect(ids()).toEqual(['locked']);
   await sync();
   expect(ids()).toEqual(['locked']);
+});
+
+test('a route that comes into the store after its run is sent along', async () => {
+  const sync = await start();
+  await sync();
+  let hasRoute = false;
+  const { readWorkout } = platform;
+  jest.spyOn(platform, 'readWorkout').mockImplementationOnce(async (id) => {
+    const workout = await readWorkout(id);
+    return workout && { ...workout, routes: async () => (hasRoute ? workout.routes() : []) };
+  });
+  healthStore.addRun({ id: 'late' });
+  await settle();
+  expect(ids()).toEqual([]);
+  hasRoute = true;
+  await pass(10_000);
+  await settle();
+  expect(uploads).toMatchObject([{ id: 'late', route: { length: 60 } }]);
 });
 
 test('a run that the store told nothing of is found when the runner comes back', async () => {

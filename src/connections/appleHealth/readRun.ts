@@ -1,6 +1,7 @@
 import { healthStore, type RecordedHealthWorkout, type SampledHealthData } from '@/platform/healthStore';
 import { generateActivityName } from '@/running/recording/names';
 import { getActivityAppVersion } from '@/running/recording/phone';
+import { delay } from '@/text/time';
 
 interface Sample {
   endTimestamp: number;
@@ -38,6 +39,16 @@ function nameOf({ metadata, start }: RecordedHealthWorkout): string {
   return (brand != null && String(brand)) || generateActivityName({ startTimestamp: start });
 }
 
+const LATE_ROUTE_MS = 10_000;
+
+/** A workout is in the store before its route, and we are told of it at once. */
+async function readRoutes({ metadata, routes }: RecordedHealthWorkout) {
+  const found = await routes();
+  if (found.length > 0 || metadata.HKIndoorWorkout) return found;
+  await delay(LATE_ROUTE_MS);
+  return routes();
+}
+
 /** The phone in a runner's pocket counts steps and metres too: only the device that recorded the run is heard. */
 async function readSamples(type: SampledHealthData, { start, end, source }: RecordedHealthWorkout): Promise<Sample[]> {
   const all = await healthStore.samples(type, { start, end });
@@ -53,7 +64,7 @@ async function readSamples(type: SampledHealthData, { start, end, source }: Reco
 export async function readRun(id: string): Promise<AppleHealthWorkout | null> {
   const workout = await healthStore.readWorkout(id);
   if (!workout) return null;
-  const routes = await workout.routes();
+  const routes = await readRoutes(workout);
   // One after the other: together they would hold a long run several times in memory.
   const hr = await readSamples('heartRate', workout);
   const distance = await readSamples('distanceWalkingRunning', workout);

@@ -130,6 +130,16 @@ test('a race date is sent with its own weekday', async () => {
   expect(sent()).toEqual([{ input: { ...schedule, raceDay: 'SATURDAY', raceDate: '2025-07-26' } }]);
 });
 
+test('a look at the weekdays doesn’t cost the race', async () => {
+  await showRaceDay(race);
+  await press(screen.getByText('No'));
+  await choose('saturday');
+  await press(screen.getByText('Yes'));
+  screen.getByDisplayValue('2025-07-27');
+  await goOn();
+  expect(sent()).toEqual([]);
+});
+
 test('a weekday in place of a race takes date and name away', async () => {
   await showRaceDay(race);
   await press(screen.getByText('No'));

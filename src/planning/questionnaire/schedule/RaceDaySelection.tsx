@@ -29,7 +29,7 @@ interface RaceDaySelectionProps {
   form: RaceDayForm;
   /** "Half Marathon" */
   raceDistanceName: string;
-  /** The plan exists: says what an update does to it, and the date field is never empty. */
+  /** The plan exists: says what an update does to it. */
   isEdit?: boolean;
   planStart?: CalendarDay;
   error?: unknown;
@@ -84,7 +84,7 @@ export function RaceDaySelection({
         {hasRace ? (
           <View style={styles.fields}>
             <DayField
-              day={form.raceDate ?? (isEdit ? today : undefined)}
+              day={form.raceDate}
               onChangeDay={form.onChangeDate}
               min={earliest}
               max={later(earliest, latestRaceDate(today, planStart))}

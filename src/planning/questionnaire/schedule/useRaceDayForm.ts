@@ -27,13 +27,13 @@ export function useRaceDayForm({ planLength, planRaceDate, initial, warnsOnWeekd
   const { errors } = strings.whenRaceDay;
   const needsWarning = (date: CalendarDay) => date < planRaceDate && (!!warnsOnWeekdays || validateV1RaceDay(date));
   const [hasRace, setHasRace] = useState(initial.hasRace);
-  const [raceDate, setRaceDate] = useState<CalendarDay | undefined>(initial.raceDate);
+  const [raceDate, setRaceDate] = useState(initial.raceDate);
   const [raceDay, setRaceDay] = useState(initial.raceDay);
   // A name that the runner hasn't typed may have any length.
   const [name, setName] = useState<{ text: string; error?: string }>({ text: initial.raceName ?? '' });
   const [isWarning, setIsWarning] = useState(() => needsWarning(initial.raceDate));
 
-  const isWeekday = !!raceDate && !validateV1RaceDay(raceDate);
+  const isWeekday = !validateV1RaceDay(raceDate);
   const dated = hasRace && !isWeekday ? raceDate : undefined;
 
   return {
@@ -42,16 +42,14 @@ export function useRaceDayForm({ planLength, planRaceDate, initial, warnsOnWeekd
     raceDate,
     raceDay,
     name,
-    dateMessage: isWeekday ? errors.satSunRace : raceDate && planLengthMessage(raceDate, planRaceDate, planLength),
+    dateMessage: isWeekday ? errors.satSunRace : planLengthMessage(raceDate, planRaceDate, planLength),
     warning: {
-      isOpen: isWarning && !!raceDate,
-      message:
-        raceDate &&
-        errors.raceDateShorterThanPlanLong(
-          planLength,
-          weeksBetween(today(), raceDate),
-          weeksBetween(raceDate, planRaceDate),
-        ),
+      isOpen: isWarning,
+      message: errors.raceDateShorterThanPlanLong(
+        planLength,
+        weeksBetween(today(), raceDate),
+        weeksBetween(raceDate, planRaceDate),
+      ),
       close: () => setIsWarning(false),
     },
     isValid: hasRace ? !isWeekday && !name.error : !!raceDay,
@@ -67,10 +65,7 @@ export function useRaceDayForm({ planLength, planRaceDate, initial, warnsOnWeekd
       setIsWarning(needsWarning(date));
       if (validateV1RaceDay(date)) setRaceDay(dateToDaysOfWeek(date));
     },
-    onSetRaceDay(day: DaysOfWeek) {
-      setRaceDay(day);
-      setRaceDate(undefined);
-    },
+    onSetRaceDay: setRaceDay,
     onChangeName(typed: string) {
       const text = tidyTyped(typed);
       setName({ text, error: raceNameSchema(text) });

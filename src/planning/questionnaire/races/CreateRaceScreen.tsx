@@ -5,7 +5,6 @@ import { Keyboard, View } from 'react-native';
 
 import { useCreateRaceMutation, useGetUserUomQuery } from '@/api';
 import { UnitOfMeasurementV2 } from '@/api/enums';
-import { clock } from '@/platform/clock';
 import { createTerrainOptions } from '@/running/questions/createTerrainOptions';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { QuestionBody } from '@/running/questions/QuestionBody';
@@ -18,6 +17,7 @@ import { utcDayOf } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { logger } from '@/services/logger';
 import type { ROUTE_CREATE_RACE, RouteParams } from '@/services/routes';
+import { today } from '@/services/today';
 import { strings } from '@/text';
 import { COUNTRY_NAMES } from '@/text/constants/countries';
 import { stripAccents } from '@/text/search';
@@ -76,7 +76,7 @@ export function CreateRaceScreen({
   const unitSheet = useRef<BottomSheetModal>(null);
   const [isTerrainOpen, setIsTerrainOpen] = useState(false);
 
-  const [form, setForm] = useState(() => emptyRaceForm(utcDayOf(clock.now())));
+  const [form, setForm] = useState(() => emptyRaceForm(today()));
   const [earliest] = useState(form.date);
   const change = (fields: Partial<RaceForm>) => setForm((last) => ({ ...last, ...fields }));
 

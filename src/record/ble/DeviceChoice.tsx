@@ -10,14 +10,17 @@ import { useBLE } from '../BLEProvider';
 import { BLEDeviceListSection } from './BLEDeviceListSection';
 import type { BLEDevice } from './types';
 
-/** A list that closes as another opens ends its scan first, so the other's goes on. */
-export function useScanWhile(isOpen: boolean): void {
+/**
+ * A list that closes as another opens ends its scan first, so the other's goes on. Any failure ends a scan too: a change
+ * of `renewal` starts it again.
+ */
+export function useScanWhile(isOpen: boolean, renewal?: unknown): void {
   const { startScan, stopScan } = useBLE(({ startScan, stopScan }) => ({ startScan, stopScan }));
   useEffect(() => {
     if (!isOpen) return;
     void startScan();
     return () => void stopScan();
-  }, [isOpen, startScan, stopScan]);
+  }, [isOpen, renewal, startScan, stopScan]);
 }
 
 const MAX_HEIGHT = 360;

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { strings } from '@/text';
 import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
@@ -35,7 +35,9 @@ export function TreadmillErrorModal({
     connectedId: isConnected ? lastConnectedDevice?.id : undefined,
   }));
   const [chosenId, setChosenId] = useState<string | null>(null);
+  const latestChoice = useRef<BLEDevice>(undefined);
   const [hasFailed, setHasFailed] = useState(false);
+  const [failures, setFailures] = useState(0);
   const [isBusy, setIsBusy] = useState(false);
   const [wasOpen, setWasOpen] = useState(isOpen);
   if (isOpen !== wasOpen) {
@@ -48,12 +50,18 @@ export function TreadmillErrorModal({
   // A link that is lost again while the alert is open leaves nothing to resume with.
   const canResume = chosenId === connectedId;
   if (isBusy && !canResume) setIsBusy(false);
-  useScanWhile(isOpen);
+  // The right machine may not have been found yet, and this list can't be opened again.
+  useScanWhile(isOpen, failures);
 
   async function choose(device: BLEDevice) {
-    if (!(await connect(device))) return setHasFailed(true);
-    setChosenId(device.id);
-    deviceConnected(device);
+    latestChoice.current = device;
+    if (await connect(device)) {
+      setChosenId(device.id);
+      deviceConnected(device);
+    } else if (latestChoice.current === device) {
+      setHasFailed(true);
+      setFailures((count) => count + 1);
+    }
   }
 
   function resume() {

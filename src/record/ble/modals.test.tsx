@@ -88,7 +88,7 @@ test('a run is resumed only with a machine that was chosen in this opening and i
   await change({ inReach: false });
   expect([canResume(), screen.queryByRole('checkbox')]).toEqual([false, null]);
   await press(/FullControl/);
-  expect([canResume(), shows(CONNECT_FAILED)]).toEqual([false, true]);
+  expect([canResume(), shows(CONNECT_FAILED), phone.bluetooth.isScanning()]).toEqual([false, true, true]);
 
   await change({ inReach: true });
   await press(/FullControl/);
@@ -102,6 +102,20 @@ test('a run is resumed only with a machine that was chosen in this opening and i
   await rerender(alert(false));
   await rerender(alert(true));
   expect(canResume()).toBe(false);
+});
+
+test('whoever chooses another machine while one is slow to answer isn’t told of a failure', async () => {
+  const deviceConnected = jest.fn();
+  await renderInApp(
+    <Configured>
+      <TreadmillErrorModal isOpen onTryAgain={() => {}} onConnectAnother={() => {}} deviceConnected={deviceConnected} />
+    </Configured>,
+  );
+  const rows = [/ReadOnly/, /FullControl/].map((name) => screen.getByRole('button', { name }));
+  act(() => rows.forEach((row) => row.click()));
+  await settle();
+  expect(deviceConnected.mock.calls).toEqual([[phone.bluetooth.peripheral('full')]]);
+  expect([canResume(), shows(CONNECT_FAILED)]).toEqual([true, false]);
 });
 
 describe('the safety key', () => {

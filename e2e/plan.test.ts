@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { today } from './screens/today.ts';
-import { createWorld, tell, useBrowser } from './support/page.ts';
+import { createWorld, relaunch, tell, useBrowser } from './support/page.ts';
 import { scrollTo } from './support/scroll.ts';
 
 const openApp = useBrowser();
@@ -131,9 +131,8 @@ test('the plan is there without a connection once it has been seen', async () =>
   const page = await openApp(world, { as: 'ana' });
   await openPlan(page);
   await weekCard(page, 1).waitFor();
-  await page.waitForTimeout(1500);
   await tell(world, 'faults', { operation: 'GetWeekDetail', times: 99, status: 503 });
-  await page.reload();
+  await relaunch(page);
   await openPlan(page);
   await weekCard(page, 1).waitFor();
 });

@@ -28,7 +28,6 @@ test('today’s workouts are there after a relaunch without a network, as they w
   await strength.tap();
   await refreshed;
   await page.getByTestId('workout-overview-card-EASY_RUN').waitFor();
-  await page.waitForTimeout(1000);
 
   await goOffline(page);
   await relaunch(page);

@@ -15,9 +15,17 @@ async function scrollList(by: number) {
 
 /** Scrolls until the target is in the window, and gives it back: a list draws its rows only once they are near. */
 export async function scrollTo(target: Locator, way: 'down' | 'up' = 'down'): Promise<Locator> {
-  for (let steps = 0; steps < MOST_STEPS && (await target.count()) === 0; steps++) {
-    await target.page().evaluate(scrollList, way === 'down' ? STEP : -STEP);
+  for (let steps = 0; steps < MOST_STEPS; steps++) {
+    if ((await target.count()) === 0) {
+      await target.page().evaluate(scrollList, way === 'down' ? STEP : -STEP);
+    } else {
+      // A busy list may take the row away again, as the ones before it turn out higher than expected.
+      const isInView = await target.scrollIntoViewIfNeeded({ timeout: 1000 }).then(
+        () => true,
+        () => false,
+      );
+      if (isInView) return target;
+    }
   }
-  await target.scrollIntoViewIfNeeded();
-  return target;
+  throw new Error(`Nowhere in the list: ${target}`);
 }

@@ -132,6 +132,24 @@ test('back from another app a class plays on, though the player takes a moment',
   await whenQuiet();
 });
 
+test('a class that the system let go of behind another app plays on', async () => {
+  await showScreen(mobility.class);
+  const player = videoPlayers.at(-1)!;
+  await press({ button: 'Start' });
+  player.pause();
+  const tell = (status: string) => {
+    player.status = status;
+    return act(async () => player.emit('statusChange', { status }));
+  };
+  await tell('error');
+  await tell('loading');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+  await tell('readyToPlay');
+  screen.getByText('Pause / Stop');
+  expect(player.playing).toBe(true);
+  await whenQuiet();
+});
+
 test('only on its full screen does the video lie on its side, and what the runner does there counts', async () => {
   await showScreen(mobility.class);
   const player = videoPlayers.at(-1)!;

@@ -78,10 +78,8 @@ export function VideoStream({ ref, uri, plays, isMuted, ...events }: VideoStream
   });
   useEffect(() => follow(), [player, plays, isMuted]);
 
-  const takeStatus = useEffectEvent((status: VideoPlayer['status'], reason = '') => {
-    if (status === 'readyToPlay') events.onLoaded(player.duration);
-    if (status === 'error') events.onError(reason);
-  });
+  const tellLoaded = useEffectEvent(() => events.onLoaded(player.duration));
+  const tellError = useEffectEvent((reason: string) => events.onError(reason));
   const tellProgress = useEffectEvent((seconds: number) => events.onProgress(seconds));
   const tellEnd = useEffectEvent(() => events.onEnd());
   // Pulled headphones, their button or another app's sound: the system pauses the video, and plays it. One that waits for
@@ -91,6 +89,17 @@ export function VideoStream({ ref, uri, plays, isMuted, ...events }: VideoStream
     if (isHere && player.playing !== plays && player.status === 'readyToPlay') events.onPlaysChange(player.playing);
   });
   useEffect(() => {
+    let failing: TimerId | undefined;
+    // Behind other apps iOS may let go of a video. The player loads it again on the return, and has to be told to go on.
+    const takeStatus = (status: VideoPlayer['status'], reason = '') => {
+      if (status === 'error') {
+        failing = clock.setTimeout(() => player.status === 'error' && tellError(reason), SETTLE_MS);
+      }
+      if (status !== 'readyToPlay') return;
+      tellLoaded();
+      if (failing) follow();
+      failing = undefined;
+    };
     takeStatus(player.status);
     let telling: TimerId | undefined;
     const tellSoon = () => {
@@ -111,6 +120,7 @@ export function VideoStream({ ref, uri, plays, isMuted, ...events }: VideoStream
       player.addListener('playingChange', tellSoon),
     ];
     return () => {
+      clock.clearTimeout(failing);
       clock.clearTimeout(telling);
       watches.forEach((watch) => watch.remove());
     };

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { SharedVideo } from '@/platform/sharedVideo';
 import { useOnChange } from '@/services/hooks/useOnChange';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { strings } from '@/text';
 import { AlertText } from '@/ui/AlertText';
 import { useIsSeen } from '@/ui/motion/useIsSeen';
@@ -39,6 +40,7 @@ export function AppYoutubePlayer({
   const [width, setWidth] = useState(0);
   const [isReady, setIsReady] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
+  useOnReconnect(() => setHasFailed(false));
   const isSeen = useIsSeen();
   // Follows the player's own buttons too: only what is known to play can be paused.
   const [plays, setPlays] = useState(play);

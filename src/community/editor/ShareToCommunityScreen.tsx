@@ -11,6 +11,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useShareRunCommunityV3Mutation } from '@/api';
+import { useAppClient } from '@/api/client/useAppClient';
 import { useScrollToFocusedField } from '@/running/saving/useScrollToFocusedField';
 import { logger } from '@/services/logger';
 import type { ROUTE_SHARE_TO_COMMUNITY_SCREEN, RouteParams } from '@/services/routes';
@@ -24,6 +25,7 @@ import { AppTextInput } from '@/ui/AppTextInput';
 import { SPACING } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
+import { refetchFeeds } from '../feed/feedCache';
 import { useUploadShareYourRunImageFileToCommunity } from './useUploadShareYourRunImageFileToCommunity';
 
 const texts = strings.shareToCommunityScreen;
@@ -51,6 +53,7 @@ export function ShareToCommunityScreen({
   const [isPosted, setIsPosted] = useState(false);
   const { handleUploadImage } = useUploadShareYourRunImageFileToCommunity();
   const [shareRun] = useShareRunCommunityV3Mutation();
+  const client = useAppClient();
 
   async function send() {
     const { key } = await handleUploadImage(tempFileRef);
@@ -64,6 +67,8 @@ export function ShareToCommunityScreen({
       .then(
         () => {
           setIsPosted(true);
+          // The answer holds no post that could be added to them.
+          void refetchFeeds(client);
           Toast.hide();
           Toast.show({ type: 'success', text1: texts.successToast, visibilityTime: TOAST_MS });
         },

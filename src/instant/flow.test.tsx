@@ -74,9 +74,12 @@ test('a long run is asked for as it was set, and a preset counts each time it is
 });
 
 test('a race’s pace picker opens on the pace, which another distance keeps, and no pace changes nothing', async () => {
-  await openGoal({ workoutType: 'RACE', presetDistance: 10_000 });
-  await pickTime(screen.getByTestId('duration-picker'), { minute: 50 });
+  await openGoal({ workoutType: 'RACE' });
   await press(screen.getByText('PACE'));
+  await pickTime(screen.getByTestId('duration-picker'), { minute: 5 });
+  expect(cell('duration-picker')).toBe('05:00 /km');
+  await choosePreset('10k');
+  screen.getByText('50:00');
   await pickTime(screen.getByTestId('duration-picker'), { second: 6 });
   expect(cell('duration-picker')).toBe('05:06 /km');
   await pickTime(screen.getByTestId('duration-picker'), { minute: 0, second: 0 });

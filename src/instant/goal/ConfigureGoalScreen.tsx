@@ -136,9 +136,9 @@ export function ConfigureGoalScreen({
         {rules.shouldRenderTargetCard(params) && (
           <InstantWorkoutTargetCard
             uom={uom}
-            distance={goalValue}
             benchmarkTime={benchmark.time}
             setBenchmarkTime={form.setTargetTime}
+            benchmarkPace={form.targetPace}
             setBenchmarkPace={form.setTargetPace}
           />
         )}

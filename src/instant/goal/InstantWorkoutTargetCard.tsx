@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { strings } from '@/text';
 import { getTimeStringFromSeconds } from '@/text/time';
-import { convertSpeedToPaceValue, metersPerUnit, NO_PACE_STRING, RECORD_UNIT_MAP_SHORT } from '@/text/units';
+import { metersPerUnit, NO_PACE_STRING, RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { AppPillSegmentedControl } from '@/ui/AppPillSegmentedControl';
 import { AppText } from '@/ui/AppText';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
@@ -16,9 +16,9 @@ interface InstantWorkoutTargetCardProps {
   /** In seconds. */
   benchmarkTime?: number;
   setBenchmarkTime: (seconds: number) => void;
+  /** In seconds per metre; 0 while it isn't known. */
+  benchmarkPace: number;
   setBenchmarkPace: (secondsPerMeter: number) => void;
-  /** In metres. */
-  distance: number;
   uom: UnitOfMeasurementV2;
 }
 
@@ -31,9 +31,9 @@ const MODES = [
 
 /** The time of a race, given as such or as a pace. */
 export function InstantWorkoutTargetCard(card: InstantWorkoutTargetCardProps) {
-  const { benchmarkTime = 0, setBenchmarkTime, setBenchmarkPace, distance, uom } = card;
+  const { benchmarkTime = 0, setBenchmarkTime, benchmarkPace, setBenchmarkPace, uom } = card;
   const [mode, setMode] = useState('Duration');
-  const pace = Math.round(convertSpeedToPaceValue(benchmarkTime && distance / benchmarkTime, uom));
+  const pace = Math.round(benchmarkPace * metersPerUnit(uom));
   const paceText = `${pace ? getTimeStringFromSeconds(pace) : NO_PACE_STRING} /${RECORD_UNIT_MAP_SHORT[uom]}`;
   const isPace = mode === 'Pace';
   const testID = instantWorkoutsTestIDs.goal.duration;

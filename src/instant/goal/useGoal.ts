@@ -70,6 +70,8 @@ export function useGoal(params: InstantWorkoutRunGoal) {
     setDifficulty,
     benchmark,
     setTargetTime: (seconds: number) => setTarget({ seconds }),
+    /** In seconds per metre; 0 while it isn't known. */
+    targetPace: target.secondsPerMeter ?? (distance ? (target.seconds ?? 0) / distance : 0),
     setTargetPace: (secondsPerMeter: number) => setTarget({ secondsPerMeter }),
     plan,
     orderId: data?.getActiveOrderV2?.id,

@@ -1,4 +1,5 @@
 import type { RaceTerrain } from '@/api/enums';
+import { parseDay } from '@/services/calendarDay';
 import { findCountry } from '@/text/country';
 import { formatAppDateTimeStringUTC, LocalisedDateStyle } from '@/text/dates';
 import { COLORS_V2, Themes } from '@/ui/theme';
@@ -25,8 +26,10 @@ export function getRaceLocationLabel(race: MaybeRace): { text: string; flag: boo
 }
 
 /** A race's day is the same in every time zone. */
-export const generateRaceDateLabel = (date: string | null | undefined): string | undefined =>
-  date ? formatAppDateTimeStringUTC(date, LocalisedDateStyle.FULL) : undefined;
+export function generateRaceDateLabel(date: string | null | undefined): string | undefined {
+  const day = parseDay(date);
+  return day ? formatAppDateTimeStringUTC(day, LocalisedDateStyle.FULL) : undefined;
+}
 
 export const getRaceDateLabel = (race: MaybeRace) => generateRaceDateLabel(race?.date);
 

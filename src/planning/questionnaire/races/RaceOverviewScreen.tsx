@@ -8,6 +8,7 @@ import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { getRaceImageURIFromName } from '@/running/races/getRaceImageURIFromName';
 import { TerrainInfoModal } from '@/running/terrain/TerrainInfoModal';
 import { TrackingEventType } from '@/services/analytics';
+import { parseDay } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { openLink } from '@/services/links';
 import { navigateTo } from '@/services/navigation';
@@ -21,7 +22,6 @@ import {
 } from '@/services/routes';
 import { today } from '@/services/today';
 import { strings } from '@/text';
-import { getDateString } from '@/text/calendar';
 import { getDefaultUom } from '@/text/units';
 import { goBackOrHome } from '@/ui/AppBackButton/goBackOrHome';
 import { AppButton } from '@/ui/AppButton';
@@ -114,7 +114,7 @@ function RacePage({ navigation, isReadOnly, race, races, onChooseDistance, onSel
 
   const { name, date, distance, website, bioShort, bioLong } = race;
   const runners = race.usersRegistered ?? 0;
-  const day = date && getDateString(date);
+  const day = parseDay(date);
   const isOver = !!day && day < today();
   const pills = races.flatMap(({ id, distance: label }) => (label ? [{ value: id, label, testID: label }] : []));
 

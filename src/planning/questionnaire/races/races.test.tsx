@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 
 import { GetWelcomeToClubDocument } from '@/api';
 import { simulatedDevice } from '@/platform/simulator';
+import { generateRaceDateLabel } from '@/running/races/labels';
 import { asDay } from '@/services/calendarDay';
 import {
   ROUTE_CREATE_RACE,
@@ -18,6 +19,7 @@ import { FindYourRaceScreen } from './FindYourRaceScreen';
 import { emptyRaceForm, isComplete, type RaceForm, readRaceForm } from './raceForm';
 import { RaceOverviewScreen } from './RaceOverviewScreen';
 import { ReportRaceProblemScreen } from './ReportRaceProblemScreen';
+import { goalOfRace } from './stepAfterRace';
 
 /** A Wednesday. */
 const world = { now: '2027-03-10T12:00:00Z' };
@@ -153,6 +155,13 @@ test.each([
   [custom('60', { date: asDay('2027-06-06') }), false, { date: '2027-06-06' }],
 ])('own race %#', (filled, usesV2, input) => {
   expect(readRaceForm(filled, true)).toMatchObject({ input, goal: { usesV2 } });
+});
+
+test('a race’s day is that of its own place, also for an evening race', () => {
+  const race = { id: 'race', name: 'Night Run', distance: '10km', distanceValue: 10_000, elevationProfile: null };
+  const date = '2027-05-02T21:00:00';
+  expect(goalOfRace({ ...race, date }, true).answers.raceDate).toBe('2027-05-02');
+  expect(generateRaceDateLabel(date)).toMatch(/2 May|May 2/);
 });
 
 test.each([custom(''), custom('0'), custom('-5'), custom('far'), form({ name: ' ' }), form({ country: '' })])(

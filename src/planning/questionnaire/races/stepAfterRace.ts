@@ -3,6 +3,7 @@ import { UnitOfMeasurementV2 } from '@/api/enums';
 import type { OnboardingParams } from '@/running/questions/answers';
 import { DEFAULT_V2_RACE_PARAMS, MAX_V2_MODEL_PLAN_DISTANCE } from '@/running/questions/planModel';
 import { RACE_DISTANCE_VALUE_MAP, recommendGoalFromRaceDistance } from '@/running/races/distances';
+import { parseDay } from '@/services/calendarDay';
 import {
   ROUTE_ABILITY_ONBOARDING,
   ROUTE_PLAN_TESTIMONIAL_ONBOARDING,
@@ -10,7 +11,6 @@ import {
   ROUTE_WHATS_YOUR_RUNNING_ABILITY,
   type RouteTarget,
 } from '@/services/routes';
-import { getDateString } from '@/text/calendar';
 import { METERS_PER_KM } from '@/text/units';
 
 /** A race on its way into the questionnaire. */
@@ -31,7 +31,7 @@ export function goalOfRace(race: KnownRace, hasModelV2: boolean): RaceGoal {
     answers: {
       raceId: race.id,
       raceName: race.name ?? undefined,
-      raceDate: (race.date && getDateString(race.date)) || undefined,
+      raceDate: parseDay(race.date) ?? undefined,
       distanceGoal: meters / METERS_PER_KM,
       distanceGoalUnit: UnitOfMeasurementV2.Kilometers,
       terrain: race.elevationProfile ?? DEFAULT_V2_RACE_PARAMS.elevationProfile,

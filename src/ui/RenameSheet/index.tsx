@@ -116,6 +116,8 @@ function RenameForm({
           onSubmitEditing={submit}
           isInvalid={!typed}
           error={message ?? (progress === 'failed' ? strings.common.error : undefined)}
+          // A name that can’t be taken isn’t the connection’s fault.
+          hideNetworkError={!!message}
         />
       </View>
       <AppButton disabled={!typed} loading={progress === 'sending'} onPress={submit}>

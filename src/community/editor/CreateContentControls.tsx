@@ -10,6 +10,7 @@ import { spoken } from '@/text/spoken';
 import { community } from '@/text/table/community';
 import { AppButton } from '@/ui/AppButton';
 import { AppIconButton } from '@/ui/AppIconButton';
+import { useAfterTyping } from '@/ui/AppTextInput/useAfterTyping';
 import { Icon } from '@/ui/Icon';
 import { HIT_SLOP, SPACING, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
@@ -47,6 +48,7 @@ export function CreateContentControls({
   const { codBlack } = useThemeColors();
   const form = use(ContentFormContext)!;
   const { canSend, isSending, send } = useContentForm((state) => state);
+  const onPressSend = useAfterTyping(send);
   const getTargets = useUploadTargets();
   const limit = useImageLimit();
   const isKeyboardVisible = useIsKeyboardVisible();
@@ -84,7 +86,7 @@ export function CreateContentControls({
         textStyle={styles.label}
         disabled={!canSend}
         loading={isSending}
-        onPress={send}
+        onPress={onPressSend}
         testID={isPost ? createContentTestIDs.submitPostBtn : createContentTestIDs.submitCommentBtn}
       >
         {isPost ? community.createPost.postButton : answerTexts(parentContentType).button}

@@ -22,6 +22,7 @@ import { AppImage } from '@/ui/AppImage';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
+import { useAfterTyping } from '@/ui/AppTextInput/useAfterTyping';
 import { SPACING } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
@@ -61,7 +62,7 @@ export function ShareToCommunityScreen({
     if (!data?.shareRunCommunityV3) throw new Error('No post url returned');
   }
 
-  const post = () => {
+  const post = useAfterTyping(() => {
     setIsPosting(true);
     send()
       .then(
@@ -79,7 +80,7 @@ export function ShareToCommunityScreen({
         },
       )
       .finally(() => setIsPosting(false));
-  };
+  });
 
   return (
     <AppScreen keyboardAware scrollView>

@@ -12,6 +12,7 @@ import { AppHeaderButton } from '@/ui/AppHeaderButton';
 import { AppRadioGroup } from '@/ui/AppRadioGroup';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
+import { useAfterTyping } from '@/ui/AppTextInput/useAfterTyping';
 import { BottomSheetPickerHeader } from '@/ui/BottomSheetPickerHeader';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { makeStyles, SPACING } from '@/ui/theme';
@@ -153,6 +154,7 @@ function ReportForm({ type, id, onSubmitted }: ReportFormProps) {
     logger.error('Error reporting content', error);
     Toast.show({ type: 'error', text1: community.errors.report });
   };
+  const onPressSubmit = useAfterTyping(() => reason && submit(reason).catch(showFailure));
 
   const submitButton = (
     <AppButton
@@ -160,7 +162,7 @@ function ReportForm({ type, id, onSubmitted }: ReportFormProps) {
       style={styles.submit}
       disabled={!reason || isTooLong}
       loading={isReportingContent || isReportingUser}
-      onPress={() => reason && void submit(reason).catch(showFailure)}
+      onPress={onPressSubmit}
     >
       {texts.submitButton}
     </AppButton>

@@ -14,7 +14,7 @@ const LIMIT_MS = 300;
  * For a button that takes what was typed: closes the keyboard, and acts then. An iPhone corrects the last word only while
  * its field is left, and tells of it a moment later.
  */
-export function useAfterTyping(act: () => void): () => void {
+export function useAfterTyping(act: () => unknown): () => void {
   const [timesLeft, setTimesLeft] = useState(0);
   const isLeaving = useRef(false);
 
@@ -28,7 +28,7 @@ export function useAfterTyping(act: () => void): () => void {
     if (isLeaving.current) return;
     const isTyping = Keyboard.isVisible();
     Keyboard.dismiss();
-    if (!isTyping) return act();
+    if (!isTyping) return void act();
     isLeaving.current = true;
     const goOn = () => {
       clock.clearTimeout(timer);

@@ -16,6 +16,7 @@ import { AppButton } from '@/ui/AppButton';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppTextInput } from '@/ui/AppTextInput';
+import { useAfterTyping } from '@/ui/AppTextInput/useAfterTyping';
 import { SPACING } from '@/ui/theme';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_REPORT_RACE_PROBLEM | typeof ROUTE_TRAIN_RACE_PROBLEM>;
@@ -35,10 +36,11 @@ export function ReportRaceProblemScreen({ navigation, route }: Props) {
     navigation.goBack();
     if (route.name !== ROUTE_TRAIN_RACE_PROBLEM) navigateTo(navigation, ROUTE_CREATE_RACE);
   };
-  const submit = () =>
+  const submit = useAfterTyping(() =>
     submitFeedback({ variables: { input: { problem, raceName: `${name} (${date})`, distance } } }).then(goOn, () =>
       setHasFailed(true),
-    );
+    ),
+  );
 
   return (
     <AppScreen testID="report-race-problem-screen">

@@ -12,3 +12,9 @@ test('a word that an iPhone corrects while the field is left stays corrected', (
   });
   expect(result.current.texts.description).toBe('Felt good');
 });
+
+test('blanks alone are no name', () => {
+  const { result } = renderHook(() => useSaveInputs({ name: 'Monday Morning Run' }));
+  act(() => result.current.workoutName.setText('  '));
+  expect(result.current.texts.name).toBe('');
+});

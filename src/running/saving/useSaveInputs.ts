@@ -19,7 +19,8 @@ export function useSaveInputs({ name, description, privateNote }: FirstTexts) {
   });
   const input = (field: keyof ActivityTexts): SaveInput => ({
     text: texts[field],
-    setText: (text) => setTexts((current) => ({ ...current, [field]: text })),
+    // Blanks alone are no name, and the lists would show the workout without one.
+    setText: (text) => setTexts((current) => ({ ...current, [field]: field === 'name' ? text.trimStart() : text })),
     trim: () => setTexts((current) => ({ ...current, [field]: current[field].trim() })),
   });
   return { texts, workoutName: input('name'), description: input('description'), notes: input('privateNote') };

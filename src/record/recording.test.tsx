@@ -50,7 +50,7 @@ async function signIn({ profile, ...wishes }: RunnerWishes = {}) {
 
 async function open(dayId?: string, name: string = ROUTE_RECORD_HOME) {
   act(() => navigationRef.dispatch(StackActions.push(ROUTE_RECORD_STACK, { screen: name, params: { dayId } })));
-  await screen.findByRole('button', { name: name === ROUTE_RECORD_HOME ? 'Go back' : 'Back' });
+  await screen.findByRole('button', { name: name === ROUTE_RECORD_RESULT ? 'Back' : 'Go back' });
   await settle();
 }
 
@@ -94,6 +94,25 @@ describe('before the start', () => {
     expect(openRoutes()).toHaveLength(1);
     expect(phone.location.isTracking()).toBe(false);
   });
+
+  test.each([ROUTE_RECORD_HOME, ROUTE_RECORD_TREADMILL_HOME])(
+    'a day that has changed since the phone last saw it is recorded as it is now: %s',
+    async (recorder) => {
+      const { dayId } = await signIn();
+      await open(dayId, recorder);
+      expect(shows('0.6km warm up')).toBe(true);
+      act(() => navigationRef.goBack());
+
+      const { fetch } = globalThis;
+      globalThis.fetch = async (address, options) => {
+        const response = await fetch(address, options);
+        const text = response.text.bind(response);
+        return Object.assign(response, { text: async () => (await text()).replaceAll('0.6km warm', '0.8km warm') });
+      };
+      await open(dayId, recorder);
+      expect([shows('0.6km warm up'), shows('0.8km warm up'), isEnabled('start-button')]).toEqual([false, true, true]);
+    },
+  );
 
   test('a workout that is started over a recorder left open takes the place of what that held', async () => {
     const { dayId } = await signIn();

@@ -3,7 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { type GetRecordWorkoutStepsQuery, useGetRecordWorkoutStepsQuery } from '@/api';
 import type { UnitOfMeasurementV2 } from '@/api/enums';
-import { generateWorkoutMetaData } from '@/running/recording/metadata';
+import { generateWorkoutMetaData, getRunDayFromActivityRecord } from '@/running/recording/metadata';
+import type { RecordedActivity } from '@/running/recording/model';
 import { getWeekIndexFromDay, isRunDay } from '@/running/workout/day';
 import { isInstantWorkoutId } from '@/running/workout/instant';
 import { getDefaultUom } from '@/text/units';
@@ -14,27 +15,28 @@ export const FREE_RUN = { plannedWorkoutMetadata: null, instantWorkoutMetadata: 
 
 /** What the recorder should hold for this day, and under which id. Nothing for as long as the plan isn't known. */
 function workoutFor(dayId: string | undefined, data: GetRecordWorkoutStepsQuery | undefined, surface: Surface) {
-  const free = { id: '', metadata: FREE_RUN };
+  const free = { id: '', workout: undefined, metadata: FREE_RUN };
   if (!dayId) return free;
   // A day may be in the cache without its steps.
   const day = isRunDay(data?.getWorkout) && surface in data.getWorkout ? data.getWorkout : undefined;
+  const workout = day?.[surface];
   if (day && isInstantWorkoutId(dayId)) {
-    return { id: dayId, metadata: { ...FREE_RUN, instantWorkoutMetadata: { day: { ...day, isInstant: true } } } };
+    const instantWorkoutMetadata = { day: { ...day, isInstant: true } };
+    return { id: dayId, workout, metadata: { ...FREE_RUN, instantWorkoutMetadata } };
   }
   const order = data?.getActiveOrderV2;
   if (!order) return undefined;
   const week = order.plan?.weeks?.[(getWeekIndexFromDay(day) ?? 0) - 1];
   if (!day || !week || !order.planV2) return free;
   const plannedWorkoutMetadata = generateWorkoutMetaData({ order, plan: order.planV2, week, day });
-  return { id: dayId, metadata: { ...FREE_RUN, plannedWorkoutMetadata } };
+  return { id: dayId, workout, metadata: { ...FREE_RUN, plannedWorkoutMetadata } };
 }
 
 interface DayRecorder {
   surface: Surface;
   isRestored: boolean;
   isInactive: boolean;
-  /** Of the day that it holds: empty for a free run, and undefined when it holds nothing. */
-  preparedId: string | undefined;
+  activity: RecordedActivity | null;
   prepare(workout: NonNullable<ReturnType<typeof workoutFor>>, unit: UnitOfMeasurementV2): void;
 }
 
@@ -43,7 +45,7 @@ interface DayRecorder {
  * left behind is replaced.
  */
 export function useDaySetup(routeDayId: string | undefined, recorder: DayRecorder) {
-  const { surface, isRestored, isInactive, preparedId } = recorder;
+  const { surface, isRestored, isInactive, activity } = recorder;
   // What the cache holds is enough to start a run without the network.
   const { data, loading, refetch } = useGetRecordWorkoutStepsQuery({
     variables: { workoutId: routeDayId },
@@ -66,8 +68,17 @@ export function useDaySetup(routeDayId: string | undefined, recorder: DayRecorde
   const profile = data?.userProfile;
   const unit = profile?.unitOfMeasurementV2 ?? getDefaultUom();
   const wanted = workoutFor(dayId, data, surface);
-  const isPrepared = preparedId !== undefined && (preparedId === (dayId ?? '') || (isChosen && !dayId));
-  const isDue = isRestored && isInactive && isFocused && !isPrepared && !!wanted && preparedId !== wanted.id;
+  /** Empty for a free run, and undefined when the recorder holds nothing. */
+  const preparedId = activity?.workoutId;
+  // The phone may have known the day only as it was before the last change of the plan.
+  const isOutdated =
+    isInactive &&
+    !!wanted?.id &&
+    wanted.id === preparedId &&
+    JSON.stringify(wanted.workout) !== JSON.stringify(getRunDayFromActivityRecord(activity)?.[surface]);
+  const isPrepared = preparedId !== undefined && (preparedId === (dayId ?? '') || (isChosen && !dayId)) && !isOutdated;
+  const isMissing = isOutdated || (!isPrepared && !!wanted && preparedId !== wanted.id);
+  const isDue = isRestored && isInactive && isFocused && isMissing;
 
   const prepare = useEffectEvent(() => wanted && recorder.prepare(wanted, unit));
   useEffect(() => {

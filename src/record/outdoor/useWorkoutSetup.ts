@@ -18,7 +18,7 @@ export function useWorkoutSetup(routeDayId: string | undefined, onRefused: () =>
       isRestored,
       isInactive: activityStatus === INACTIVE,
       isCountingDown: activityStatus === WAITING_COUNTDOWN,
-      preparedId: activity?.workoutId,
+      activity,
       hasSteps: flatSteps.length > 0,
       setupWorkout,
       discard,

@@ -14,7 +14,7 @@ export function useTreadmillStart(routeDayId: string | undefined, onRefused: () 
     useRecordTreadmillActivity((recorder) => ({
       isRestored: recorder.isRestored,
       isInactive: recorder.activityStatus === ActivityStatus.INACTIVE,
-      preparedId: recorder.activity?.workoutId,
+      activity: recorder.activity,
       hasDevice: !!recorder.device,
       initialiseWorkout: recorder.initialiseWorkout,
       discardActivity: recorder.discardActivity,

@@ -16,7 +16,7 @@ export type { MessageData, Notifications, PushTokens } from './types';
 
 const IS_SIGNED_OFF = 'pushIsSignedOff';
 // Firebase signs the phone up with Apple again at every start, and the messages of a runner who has left would come back.
-// With its setting against that it might never be able to delete a token.
+// Its own setting against that won't do: without one such start it can't delete a token.
 if (storage.getBoolean(IS_SIGNED_OFF)) unregisterForNotificationsAsync().catch(() => {});
 
 export const notifications: Notifications = {
@@ -33,8 +33,9 @@ export const notifications: Notifications = {
     return { apns, registration: await getToken(getMessaging()).catch(() => undefined) };
   },
   async unregister() {
-    storage.set(IS_SIGNED_OFF, true);
     await Promise.all([deleteToken(getMessaging()), unregisterForNotificationsAsync()]);
+    // Not after a failure: the push service may have needed that start to be able to delete.
+    storage.set(IS_SIGNED_OFF, true);
   },
   onToken: (listener) => onTokenRefresh(getMessaging(), listener),
   countDeliveries: () => experimentalSetDeliveryMetricsExportedToBigQueryEnabled(getMessaging(), true),

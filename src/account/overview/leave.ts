@@ -1,4 +1,5 @@
 import type { AuthContextValue } from '@/services/authRef';
+import { attempt } from '@/services/guarded';
 import { logger } from '@/services/logger';
 import {
   clearWorkoutsFromMkkvStorage,
@@ -26,7 +27,7 @@ export async function leaveDeletedAccount(userId: string | undefined, signOut: S
   if (getStringFromMkkvStorage(USER_ID) !== userId) return;
   // Should the app end before the sign-out, the next start makes up for it.
   setBooleanToMkkvStorage(SIGN_OUT_PENDING, true);
-  clearWorkoutsFromMkkvStorage();
+  attempt('Dropping the runs of the deleted account', clearWorkoutsFromMkkvStorage);
   deleteFromMkkvStorage(SIGN_UP_REPORTED_USER_ID);
   await delay(500);
   await signOut();

@@ -1,6 +1,7 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
+import { navigationRef } from '@/services/navigation';
 import { ROUTE_ACCOUNT_NOTIFICATION_SETTINGS } from '@/services/routes';
 import { calls, press, renderScreen, server, settle, toast } from '@/testing';
 
@@ -87,7 +88,10 @@ test('whoever refuses the system’s prompt is left alone', async () => {
   expect(isOn('Support')).toBe(false);
 });
 
-test('a link asks for all push messages, once', async () => {
+test('a link asks for all push messages, once each time', async () => {
   await show('ana', 'enableNotifications');
   expect(sent()).toMatchObject([{ workouts: true, source: 'Onboarding' }]);
+  act(() => navigationRef.setParams({ action: 'enableNotifications' }));
+  await settle();
+  expect(sent()).toHaveLength(2);
 });

@@ -71,7 +71,7 @@ function settingsOf(profile: Profile | undefined): Settings {
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_ACCOUNT_NOTIFICATION_SETTINGS>;
 
 /** Which messages the runner gets. Push messages also need the system's leave, and a phone that is signed up for them. */
-export function NotificationSettingsScreen({ route: { params } }: Props) {
+export function NotificationSettingsScreen({ navigation, route: { params } }: Props) {
   const client = useAppClient();
   const { data, loading, refetch } = useGetNotificationsSettingsQuery({ fetchPolicy: 'cache-and-network' });
   const profile = data?.userProfile;
@@ -81,7 +81,7 @@ export function NotificationSettingsScreen({ route: { params } }: Props) {
   /** Switched on without the system's leave: it waits for that. */
   const [waiting, setWaiting] = useState<PushSetting>();
   const [isEmailAsked, setIsEmailAsked] = useState(false);
-  useEnableAction(params?.action, profile);
+  useEnableAction(params?.action, profile, () => navigation.setParams({ action: undefined }));
 
   const settings = settingsOf(profile);
   const withChange = (input: Partial<Settings>): Settings => {
@@ -202,13 +202,14 @@ export function NotificationSettingsScreen({ route: { params } }: Props) {
   );
 }
 
-/** A link asks for notifications as soon as the screen shows, once. */
-function useEnableAction(action: string | undefined, profile: Profile | undefined) {
+/** A link asks for notifications as soon as the screen shows. It is forgotten then, so that the same link works again. */
+function useEnableAction(action: string | undefined, profile: Profile | undefined, forgetLink: () => void) {
   const { requestPushNotificationPermission } = usePushNotificationHandler({
     userId: profile?.id,
     notificationSettings: profile?.notificationSettings,
   });
   const enable = useEffectEvent(() => {
+    forgetLink();
     requestPushNotificationPermission().catch((error: unknown) =>
       logger.info('The phone was not registered for push messages', error),
     );

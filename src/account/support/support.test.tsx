@@ -2,8 +2,8 @@ import { act, screen } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
 import { navigationRef } from '@/services/navigation';
-import { ROUTE_SUPPORT_HOME, type RouteParams } from '@/services/routes';
-import { calls, press, renderScreen, settle } from '@/testing';
+import { ROUTE_ACCOUNT_MY_SHOES, ROUTE_SUPPORT_HOME, type RouteParams } from '@/services/routes';
+import { calls, pass, press, renderScreen, settle } from '@/testing';
 
 import { SupportHome } from './SupportHome';
 
@@ -32,6 +32,18 @@ test.each(['Enable', 'Not now'])(
     expect(openings()).toBe(2);
   },
 );
+
+test('a notification that is pressed in front of the question leads where it says, and not into the chat', async () => {
+  simulatedDevice.permissions.set({ notifications: 'denied' });
+  await show();
+  await press(/^Customer support/);
+  act(() => {
+    simulatedDevice.notifications.press({});
+    navigationRef.navigate(ROUTE_ACCOUNT_MY_SHOES);
+  });
+  await pass(1000);
+  expect([screen.queryByText('Not now'), openings()]).toEqual([null, 0]);
+});
 
 test('links open the chat, an article or a collection, each time', async () => {
   await show({ action: 'intercomSupport' });

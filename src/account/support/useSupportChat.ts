@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import type { GetSupportHomeDataQuery } from '@/api';
@@ -15,6 +16,7 @@ const openChat = () =>
 /** Opens the chat with the support team. Before the first time it sees to it that their answers reach the phone. */
 export function useSupportChat(data: GetSupportHomeDataQuery | undefined) {
   const register = useNotificationsSelector((value) => value.onRegisterRemoteNotifications);
+  const navigation = useNavigation();
   const [isAsking, setIsAsking] = useState(false);
 
   /** The chat opens whether or not this works. */
@@ -36,11 +38,11 @@ export function useSupportChat(data: GetSupportHomeDataQuery | undefined) {
   const close = () => setIsAsking(false);
   return {
     openSupportChat,
-    /** For the question about notifications. However it ends, the chat follows. */
+    /** For the question about notifications. However it ends, the chat follows, unless a notification has led elsewhere. */
     question: {
       isOpen: isAsking,
       onClose: close,
-      onModalHide: openChat,
+      onModalHide: () => navigation.isFocused() && openChat(),
       onPressEnable: () => signUpPhone().then(close),
       onPressNotNow() {
         rememberAsking();

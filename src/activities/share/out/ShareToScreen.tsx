@@ -223,7 +223,7 @@ function ShareOut({ share, navigation }: { share: ShareToRouteParams } & Pick<Pr
           onPress: () =>
             void onPressSaveToDevice().then((isSaved) => {
               setIsConfirming(false);
-              if (isSaved) leave();
+              if (isSaved && navigation.isFocused()) leave();
             }),
         }}
         secondaryBtn={{

@@ -33,9 +33,10 @@ test('a watch is connected on its maker’s page, and disconnected again', async
   await toggle(page, 'Coros').tap();
   await button(page, 'Not now').tap();
   await toggle(page, 'Coros').tap();
+  const saved = page.waitForResponse((answer) => !!answer.request().postData()?.includes('UpdateToggleWatch'));
   await button(page, 'Switch off').tap();
   await page.getByRole('switch', { name: 'Coros', checked: false }).waitFor();
-  await page.waitForTimeout(300);
+  await saved;
   assert.ok(!(await isConnected(world, 'corosToken')));
 });
 

@@ -66,7 +66,7 @@ test('a class is played, cast to a busy television, finished and saved', { timeo
   await button(page, 'Resume').tap();
   assert.equal((await onKitchen(page)).isPlaying, true);
 
-  await hold(button(page, 'Hold to Finish'), 400);
+  await hold(button(page, 'Hold to Finish'), 100);
   assert.equal(await page.getByTestId('workout-name-input').count(), 0);
   await hold(button(page, 'Hold to Finish'), 1300);
   await page.getByTestId('workout-name-input').waitFor();

@@ -22,7 +22,7 @@ export function InstantWorkoutDetailScreen({
   return (
     <AppScreen>
       {!workout && <AppHeader headerLeft="back" />}
-      <LoadedContent data={workout} loading={loading} onPressRefresh={() => void refetch()}>
+      <LoadedContent data={workout} loading={loading} onPressRefresh={refetch}>
         {(shown) => (
           <ScheduledWorkout
             key={shown.id}

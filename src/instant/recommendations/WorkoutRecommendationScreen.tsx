@@ -40,7 +40,7 @@ export function WorkoutRecommendationScreen({
   const texts = strings.instantWorkouts.recommendationsScreen;
   const testIDs = instantWorkoutsTestIDs.list;
 
-  if (!recommendations && !loading) return <ErrorPage onPressRefresh={() => void refetch()} />;
+  if (!recommendations && !loading) return <ErrorPage onPressRefresh={refetch} />;
 
   const seeMore = (all: Recommendation[]) =>
     navigateTo(navigation, ROUTE_INSTANT_WORKOUTS_SEE_MORE_RECOMMENDATIONS, {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import { useState } from 'react';
 import { Platform } from 'react-native';
 
 import { simulatedDevice } from '@/platform/simulator';
@@ -80,6 +81,23 @@ test('on a phone a long press counts although the finger moves meanwhile', async
   expect(onPress).not.toHaveBeenCalled();
   fireEvent.click(button);
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+function OffOnceHeld({ onLongPress }: Pick<AppTouchableProps, 'onLongPress'>) {
+  const [isOff, setIsOff] = useState(false);
+  return <AppTouchable disabled={isOff} onPressIn={() => setIsOff(true)} onLongPress={onLongPress} />;
+}
+
+test('on a phone what is disabled while it is held doesn’t act any more', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const onLongPress = jest.fn();
+  await renderInApp(<OffOnceHeld onLongPress={onLongPress} />);
+  jest.useFakeTimers();
+  const touches = [{ identifier: 0, target: screen.getByRole('button'), pageX: 0, pageY: 0 }];
+  fireEvent.touchStart(screen.getByRole('button'), { touches, changedTouches: touches });
+  pass(100);
+  pass(1000);
+  expect([haptics(), onLongPress.mock.calls]).toEqual([['longPress'], []]);
 });
 
 test('a disabled control answers with onDisabledPress alone, however long it is held', async () => {

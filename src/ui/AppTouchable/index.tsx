@@ -64,19 +64,10 @@ export function AppTouchable({
 }: AppTouchableProps) {
   const theme = useTheme(themeOverride);
   const trackEvent = useTrackEvent();
-  const hold = useHold();
   const isOff = disabled && !onDisabledPress;
   const android = isAndroid();
   const flatStyle = StyleSheet.flatten(style) ?? {};
   const isButton = pressableProps.accessible !== false;
-
-  const press = (event: GestureResponderEvent) => {
-    if (hold.takeEnd()) return;
-    if (disabled) return onDisabledPress?.();
-    if (haptic) triggerFeedback({ haptic });
-    onPress?.(event);
-    if (trackingEvent) trackEvent(trackingEvent);
-  };
 
   const longPress =
     onLongPress && !disabled
@@ -86,6 +77,15 @@ export function AppTouchable({
         }
       : undefined;
   const isPhone = Platform.OS !== 'web';
+  const hold = useHold(isPhone ? longPress : undefined);
+
+  const press = (event: GestureResponderEvent) => {
+    if (hold.takeEnd()) return;
+    if (disabled) return onDisabledPress?.();
+    if (haptic) triggerFeedback({ haptic });
+    onPress?.(event);
+    if (trackingEvent) trackEvent(trackingEvent);
+  };
 
   return (
     // Clipping would also cut the touch area off at the outer view's edge.
@@ -105,8 +105,7 @@ export function AppTouchable({
         onPress={press}
         onLongPress={isPhone ? undefined : longPress}
         onPressIn={(event) => {
-          const act = isPhone && longPress ? () => longPress(event) : undefined;
-          if (!disabled) hold.start(delayLongPress ?? LONG_PRESS_MS, act);
+          if (!disabled) hold.start(delayLongPress ?? LONG_PRESS_MS, event);
           onPressIn?.(event);
         }}
         onPressOut={(event) => {
@@ -126,19 +125,24 @@ export function AppTouchable({
  * long-press handler, the platform would swallow the press that ends a slow touch. And a phone would call the long press
  * off once the finger has moved by 10 points, as a runner's soon does.
  */
-function useHold() {
+function useHold(act?: (event: GestureResponderEvent) => void) {
   const timer = useRef<TimerId | null>(null);
   const hasActed = useRef(false);
+  // The control may have been disabled since the finger came down.
+  const latestAct = useRef(act);
+  useEffect(() => {
+    latestAct.current = act;
+  });
   const stop = () => clock.clearTimeout(timer.current);
   useEffect(() => () => clock.clearTimeout(timer.current), []);
   return {
-    start(delay: number, act?: () => void) {
+    start(delay: number, event: GestureResponderEvent) {
       stop();
       hasActed.current = false;
       timer.current = clock.setTimeout(() => {
         triggerFeedback({ haptic: 'longPress' });
-        hasActed.current = !!act;
-        act?.();
+        hasActed.current = !!latestAct.current;
+        latestAct.current?.(event);
       }, delay);
     },
     stop,

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated } from 'react-native';
 import { usePanGesture } from 'react-native-gesture-handler';
 
@@ -31,8 +31,9 @@ export function useSwipedPages({ last, width, index, setIndex, glide }: SwipedPa
   /** In pages, so that it holds at every width. */
   const [position] = useState(() => new Animated.Value(current));
 
-  // The list may have become shorter.
-  useEffect(() => position.stopAnimation((now) => now > last && position.setValue(last)), [position, last]);
+  // The list may have become shorter, or longer while the pages glide.
+  const settle = useEffectEvent(() => position.setValue(current));
+  useEffect(() => settle(), [last]);
 
   function goTo(page: number) {
     if (isStill) position.setValue(page);

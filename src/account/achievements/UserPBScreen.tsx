@@ -58,8 +58,10 @@ export function UserPBScreen({
     notifyOnNetworkStatusChange: true,
   });
   // The dialog still shows it while it fades out.
-  const [chosen, setChosen] = useState<Pb>();
-  const [isAsking, setIsAsking] = useState(false);
+  const [question, setQuestion] = useState<{ pb: Pb; isOpen: boolean }>();
+  // A slow answer may come when the question is about another best.
+  const closeQuestion = (id?: string) =>
+    setQuestion((open) => open && { ...open, isOpen: open.isOpen && open.pb.id !== id });
 
   const type = getPbType(params.pb);
   const history = data?.getPbs ? filterAndSortPbs(data.getPbs, type) : undefined;
@@ -72,10 +74,6 @@ export function UserPBScreen({
   // 0 over the badge, 1 while it goes, 2 after it.
   const { scrollY, onScroll, phase } = useScrollPhase(fade);
 
-  const askToDelete = (pb: Pb) => {
-    setChosen(pb);
-    setIsAsking(true);
-  };
   const addBest = () =>
     navigateTo(navigation, ROUTE_ACHIEVEMENTS_STACK, {
       screen: ROUTE_USER_EDIT_PB,
@@ -150,15 +148,27 @@ export function UserPBScreen({
         </AppButton>
         <MilestonesHeading />
         <LoadedContent data={history} loading={loading} onPressRefresh={refetch}>
-          {(pbs) => <PbMilestonesList pbs={pbs} onDeletePb={askToDelete} selectPb={openActivity} />}
+          {(pbs) => (
+            <PbMilestonesList
+              pbs={pbs}
+              onDeletePb={(pb) => setQuestion({ pb, isOpen: true })}
+              selectPb={openActivity}
+            />
+          )}
         </LoadedContent>
       </Animated.ScrollView>
-      <DeleteQuestion pb={chosen} isOpen={isAsking} onClose={() => setIsAsking(false)} />
+      <DeleteQuestion pb={question?.pb} isOpen={!!question?.isOpen} onClose={closeQuestion} />
     </AppScreen>
   );
 }
 
-function DeleteQuestion({ pb, isOpen, onClose }: { pb: Pb | undefined; isOpen: boolean; onClose: () => void }) {
+interface DeleteQuestionProps {
+  pb: Pb | undefined;
+  isOpen: boolean;
+  onClose: (id?: string) => void;
+}
+
+function DeleteQuestion({ pb, isOpen, onClose }: DeleteQuestionProps) {
   const [deletePb, { loading, error, reset }] = useDeletePbMutation({
     // The history marks the runs that hold a best.
     refetchQueries: ['GetAllPbs', 'GetAchievementsAndMetrics', 'GetAllActivitiesByDate'],
@@ -166,13 +176,14 @@ function DeleteQuestion({ pb, isOpen, onClose }: { pb: Pb | undefined; isOpen: b
   const type = pb && getPbType(pb);
   const close = () => {
     reset();
-    onClose();
+    onClose(pb?.id);
   };
   const discard = () =>
     pb &&
     type &&
-    deletePb({ variables: { input: { id: pb.id, type } } }).then(close, (failure: unknown) =>
-      logger.info('The personal best was not deleted', failure),
+    deletePb({ variables: { input: { id: pb.id, type } } }).then(
+      () => onClose(pb.id),
+      (failure: unknown) => logger.info('The personal best was not deleted', failure),
     );
 
   return (

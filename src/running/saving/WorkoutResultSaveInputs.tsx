@@ -60,11 +60,9 @@ export function WorkoutResultSaveInputs({
 
 function NameInput({ text, setText, marginBottom = DEFAULT_GAP }: SaveInput) {
   const colors = useThemeColors();
-  const field = useRef<TextInputInstance>(null);
   return (
     <View style={{ marginBottom }}>
       <AppTextInput
-        textInputRef={field}
         title={strings.recordActivity.save.nameTitle}
         placeholder={strings.recordActivity.save.namePlaceholder}
         value={text}

@@ -31,6 +31,12 @@ test('a screen reader hears the message with its field', () => {
   expect(document.getElementById(field().getAttribute('aria-describedby')!)?.textContent).toBe('Invalid email');
 });
 
+test('a press on the title leads into the field', () => {
+  render(<AppTextInput title="Email" />);
+  fireEvent.click(screen.getByText('Email'));
+  expect(document.activeElement).toBe(field());
+});
+
 test('a password is hidden until it is revealed', () => {
   render(<AppTextInput title="Password" textContentType="password" />);
   const password = screen.getByLabelText<HTMLInputElement>('Password');

@@ -1,4 +1,4 @@
-import { type RefObject, useId, useState } from 'react';
+import { type RefObject, useId, useRef, useState } from 'react';
 import {
   type StyleProp,
   type TextInputInstance,
@@ -28,7 +28,7 @@ import { fieldLeft } from './useAfterTyping';
 export { appTextInputTestIDs, signUpTestIDs } from './testIDs';
 
 export interface AppTextInputProps extends TextInputProps {
-  /** Focuses the field; pressing its title does too. */
+  /** Focuses the field. */
   textInputRef?: RefObject<TextInputInstance | null>;
   themeOverride?: Themes;
   /** Of the field; the border around it takes `containerStyle`. */
@@ -106,6 +106,8 @@ export function AppTextInput({
   const [isRevealed, setIsRevealed] = useState(false);
   const isConnected = useIsConnected();
   const messageId = useId();
+  const ownRef = useRef<TextInputInstance>(null);
+  const field = textInputRef ?? ownRef;
 
   const isPassword = fieldProps.textContentType === 'password';
   const isHidden = isPassword || secureTextEntry === true;
@@ -129,7 +131,7 @@ export function AppTextInput({
         <View style={styles.row}>
           <View style={styles.column}>
             {title && (
-              <AppTouchable accessible={false} onPress={() => textInputRef?.current?.focus()}>
+              <AppTouchable accessible={false} onPress={() => field.current?.focus()}>
                 <AppText
                   type="labelLg"
                   color={colors.shuttleGrey.text}
@@ -151,7 +153,7 @@ export function AppTextInput({
                 {...describedBy(hasMessage && messageId, isInvalid)}
                 {...fieldProps}
                 inSheet={isBottomSheet}
-                ref={textInputRef}
+                ref={field}
                 secureTextEntry={secureTextEntry ?? (isPassword && !isRevealed)}
                 onFocus={(event) => {
                   setIsFocused(true);

@@ -3,7 +3,10 @@ import { useLayoutEffect } from 'react';
 
 import { simulatedDevice } from '@/platform/simulator';
 import { storage } from '@/platform/storage';
+import { RecordOption } from '@/running/recording/model';
+import { openRecorder } from '@/running/recording/openRecorder';
 import { AuthRef } from '@/services/authRef';
+import { navigationRef } from '@/services/navigation';
 import {
   ROUTE_RECORD_HOME,
   ROUTE_RECORD_PERMISSIONS,
@@ -94,5 +97,10 @@ test.each([
 
   act(() => storage.set('RECORD_ACTIVITY_STATUS', 'finished'));
   await press('In Progress');
+  expect(openRoutes().at(-1)).toMatchObject({ name: ROUTE_RECORD_STACK, params });
+
+  // So does the start of a free run of the other kind.
+  act(() => navigationRef.goBack());
+  await act(() => openRecorder(navigationRef, type === 'RUN' ? RecordOption.INDOOR : RecordOption.OUTDOOR));
   expect(openRoutes().at(-1)).toMatchObject({ name: ROUTE_RECORD_STACK, params });
 });

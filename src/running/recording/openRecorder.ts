@@ -1,4 +1,5 @@
 import { navigateTo } from '@/services/navigation';
+import { getActivityType, isActivityInProgress } from '@/services/recordingStatus';
 import {
   ROUTE_RECORD_HOME,
   ROUTE_RECORD_PERMISSIONS,
@@ -11,14 +12,17 @@ import type { SoundName } from '@/ui/feedback/sounds';
 import { RecordOption } from './model';
 import { checkGeolocationPermissions } from './permissions';
 
-/** Opens the outdoor or the treadmill recorder, or first the screen that asks for what it needs. A free run has no day. */
+/**
+ * Opens the outdoor or the treadmill recorder, or first the screen that asks for what it needs. A free run has no day.
+ * During a run it opens that run's, whichever was chosen.
+ */
 export async function openRecorder(
   navigation: Parameters<typeof navigateTo>[0],
   option: RecordOption,
   params: { dayId?: string } = {},
   sound?: SoundName,
 ): Promise<void> {
-  const isIndoor = option === RecordOption.INDOOR;
+  const isIndoor = isActivityInProgress() ? getActivityType() === 'INDOOR_RUN' : option === RecordOption.INDOOR;
   const isAllowed = await checkGeolocationPermissions();
   void triggerFeedback({ sound });
   navigateTo(

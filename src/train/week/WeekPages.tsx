@@ -42,7 +42,7 @@ export function WeekPages({ navigation, user, order, plan, requestedWeek }: Week
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const { pages, currentWeekPage, openingPage } = pagesOf(plan, requestedWeek);
   const activeWeekIndex = plan.activeWeekIndex ?? 0;
-  const { pager, page, setPage, goTo } = useCurrentPage(openingPage, pages.length);
+  const { pager, page, onSwiped, goTo } = useCurrentPage(openingPage, pages.length);
 
   const { onWeekLocked, whenViewable, lockedModal } = useLockedWeek();
   const updateWeek = useWeekUpdate();
@@ -51,16 +51,19 @@ export function WeekPages({ navigation, user, order, plan, requestedWeek }: Week
   const record = (option: RecordOption) => openRecorder(navigation, option);
   const runType = useRunTypeChoice(record);
 
-  const jumpTo = (index: number, shouldAnimate = false) => {
-    if (index === 0) navigation.setParams({ weekIndex: 1 });
-    goTo(index, shouldAnimate);
+  /** The runner will come back to it, and not to a week that was noted before. */
+  const jumpTo = (index: number) => {
+    navigation.setParams({ weekIndex: index + 1 });
+    goTo(index, false);
   };
 
   const currentWeek = plan.weeks?.[activeWeekIndex];
   const lockedCurrentWeek = currentWeek?.lockedV3?.isLocked ? currentWeek : undefined;
   const goToCurrentWeek = () => {
-    if (lockedCurrentWeek) onWeekLocked(lockedCurrentWeek);
-    else jumpTo(currentWeekPage, !isAndroid());
+    if (lockedCurrentWeek) return onWeekLocked(lockedCurrentWeek);
+    // Without a noted week the runner comes back to the current one, whichever that is by then.
+    navigation.setParams({ weekIndex: undefined });
+    goTo(currentWeekPage, !isAndroid());
   };
 
   const completeWeek = (week: PlanWeek) => !week.lockedV3?.isLocked && updateWeek(week);
@@ -128,7 +131,7 @@ export function WeekPages({ navigation, user, order, plan, requestedWeek }: Week
             count={pages.length}
             width={width}
             page={page}
-            onSwiped={setPage}
+            onSwiped={onSwiped}
             renderPage={renderPage}
           />
         }
@@ -150,6 +153,8 @@ export function WeekPages({ navigation, user, order, plan, requestedWeek }: Week
 function useCurrentPage(openingPage: number, count: number) {
   const pager = useRef<PagerHandle>(null);
   const [page, setPage] = useState(openingPage);
+  /** While the pages glide there by themselves. */
+  const destination = useRef<number>(undefined);
 
   const opening = useIsFocused() ? `${openingPage} of ${count}` : undefined;
   const [lastOpening, setLastOpening] = useState(opening);
@@ -158,14 +163,21 @@ function useCurrentPage(openingPage: number, count: number) {
     if (opening) setPage(openingPage);
   }
   useEffect(() => {
-    if (opening) pager.current?.scrollToPage(openingPage, false);
+    if (opening && destination.current !== openingPage) pager.current?.scrollToPage(openingPage, false);
+    destination.current = undefined;
   }, [opening, openingPage]);
 
   const goTo = (index: number, shouldAnimate: boolean) => {
     if (index < 0 || index >= count) return;
     setPage(index);
+    destination.current = shouldAnimate ? index : undefined;
     pager.current?.scrollToPage(index, shouldAnimate);
   };
 
-  return { pager, page, setPage, goTo };
+  const onSwiped = (index: number) => {
+    setPage(index);
+    destination.current = undefined;
+  };
+
+  return { pager, page, onSwiped, goTo };
 }

@@ -90,6 +90,21 @@ test('a runner skips ahead once, and is then told of the limit', async () => {
   expect(button('Week 6') && button('Go to current week')).toBeTruthy();
 });
 
+test('whoever goes to another tab comes back to the week that was last chosen, not to one that was opened before', async () => {
+  await show({ as: 'ana' }, 2);
+  const leaveAndReturn = async () => {
+    act(() => navigationRef.navigate(ROUTE_TRAIN_PLAN_OVERVIEW));
+    act(() => navigationRef.goBack());
+    await settle();
+  };
+  await press('Go to current week');
+  await leaveAndReturn();
+  await press('Week 3');
+  await press(screen.getByRole('menuitem', { name: 'Week 5' }));
+  await leaveAndReturn();
+  expect(button('Week 5')).toBeTruthy();
+});
+
 test('a skipped week is unskipped, and a locked one explains itself in place of opening', async () => {
   await show({ as: 'ana' }, 2);
   await press('Unskip week');

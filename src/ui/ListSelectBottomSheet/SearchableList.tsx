@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { strings } from '@/text';
+import { stripAccents } from '@/text/search';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { AppTouchable } from '@/ui/AppTouchable';
@@ -17,7 +18,7 @@ interface SearchableListProps {
 
 export function SearchableList({ values, disableSearch, onSelect }: SearchableListProps) {
   const [search, setSearch] = useState('');
-  const found = values.filter((value) => value.toLowerCase().includes(search.toLowerCase()));
+  const found = values.filter((value) => comparable(value).includes(comparable(search)));
   return (
     <View style={styles.content}>
       {!disableSearch && (
@@ -46,6 +47,9 @@ export function SearchableList({ values, disableSearch, onSelect }: SearchableLi
     </View>
   );
 }
+
+/** Few keyboards have the letters of "Türkiye" at hand, and many end a suggested word with a blank. */
+const comparable = (text: string) => stripAccents(text.trim().toLowerCase());
 
 const styles = StyleSheet.create({
   content: { flex: 1 },

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedRef, useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
 
@@ -52,30 +52,32 @@ export function AppTabView({
   const onScroll = useAnimatedScrollHandler((event) => currentOffset.set(event.contentOffset.x));
   const enabled = tabs.filter(({ tabBarItem }) => !tabBarItem.disabled);
 
+  /** Where the runner left the pages: a phone that is unfolded, or shares its screen, would show two halves. */
+  const page = useRef(initialTab);
+  const contentWidth = useRef(0);
+  const stay = (newWidth: number) => {
+    // Browsers stay on their page by themselves.
+    if (Platform.OS === 'web' || newWidth === contentWidth.current) return;
+    contentWidth.current = newWidth;
+    pages.current?.scrollTo({ x: page.current * width, animated: false });
+  };
+
   const onLinkFollowed = useEffectEvent(() => setIsDeeplinking?.(false));
   useEffect(() => {
     if (!isLaidOut || !isDeeplinking) return;
+    page.current = initialTab;
     pages.current?.scrollTo({ x: initialTab * width, animated: false });
     currentOffset.set(initialTab * width);
     onLinkFollowed();
   }, [isLaidOut, isDeeplinking, initialTab, width, pages, currentOffset]);
 
-  // Phones keep how far they are scrolled when one is unfolded or its screen is shared, and would show two half pages.
-  const lastWidth = useRef(width);
-  useLayoutEffect(() => {
-    if (width === lastWidth.current) return;
-    const x = Math.round(currentOffset.get() / lastWidth.current) * width;
-    lastWidth.current = width;
-    pages.current?.scrollTo({ x, animated: false });
-    currentOffset.set(x);
-  }, [width, pages, currentOffset]);
-
   const choose = (index: number, isActive: boolean) => {
     const tab = tabs[index]!;
     onTabBarItemPressed?.(index, isActive);
     setIsDeeplinking?.(false);
-    if (isActive) tab.tabBarItem.onPressTabWhenActive?.();
-    else pages.current?.scrollTo({ x: enabled.indexOf(tab) * width, animated: !isReduced });
+    if (isActive) return tab.tabBarItem.onPressTabWhenActive?.();
+    page.current = enabled.indexOf(tab);
+    pages.current?.scrollTo({ x: page.current * width, animated: !isReduced });
   };
 
   return (
@@ -98,6 +100,11 @@ export function AppTabView({
         scrollEnabled={isSwipeable}
         scrollEventThrottle={SCROLL_EVENT_THROTTLE}
         onScroll={onScroll}
+        onMomentumScrollEnd={({ nativeEvent }) => {
+          page.current = Math.round(nativeEvent.contentOffset.x / width);
+        }}
+        // Not sooner: Android scrolls only as far as the last layout went.
+        onContentSizeChange={stay}
       >
         {enabled.map(({ tabBarItem, component }) => (
           <View key={tabBarItem.title} role="tabpanel" aria-label={tabBarItem.title} style={[FILLS_HEIGHT, { width }]}>

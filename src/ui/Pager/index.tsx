@@ -81,9 +81,12 @@ export function Pager({ count, width, page, onSwiped, renderPage, style, ref }: 
   const stay = useEffectEvent(() => scrollToPage(page, false));
   useLayoutEffect(() => stay(), [width]);
 
-  // Phones can't scroll to a page that isn't laid out yet. Once the pages have moved, it may be under a finger.
+  const laidOutWidth = useRef(0);
+  // Phones can't scroll to a page that isn't laid out yet. Once pages of this width have moved, it may be under a finger.
   const onContentSizeChange = () => {
-    if (!hasMoved.current) scrollToPage(page, false);
+    if (hasMoved.current && laidOutWidth.current === width) return;
+    laidOutWidth.current = width;
+    scrollToPage(page, false);
   };
 
   const follow = ({ nativeEvent: { contentOffset, layoutMeasurement } }: ScrollEvent, isOver: boolean) => {

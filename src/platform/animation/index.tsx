@@ -1,6 +1,6 @@
 import LottieView from 'lottie-react-native';
 import { useEffect, useRef } from 'react';
-import Animated, { Easing, useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, { Easing, ReduceMotion, useAnimatedProps, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import type { AnimationProps } from './types';
 
@@ -50,7 +50,8 @@ function GivenPace({
 
   useEffect(() => {
     progress.set(0);
-    progress.set(withTiming(1, { duration, easing: Easing.linear }));
+    // With reduced motion too: it tells how long something takes.
+    progress.set(withTiming(1, { duration, easing: Easing.linear, reduceMotion: ReduceMotion.Never }));
   }, [duration, progress]);
 
   return (

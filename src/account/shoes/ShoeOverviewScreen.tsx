@@ -8,6 +8,7 @@ import { ErrorMessage } from '@/running/questions/ErrorMessage';
 import { RecordResultMetric } from '@/running/saving/RecordResultMetric';
 import { DistanceProgressBar } from '@/running/shoes/DistanceProgressBar';
 import { getShoeInfoLabel } from '@/running/shoes/shoe';
+import { useOnceInFront } from '@/services/hooks/useOnceInFront';
 import { navigateTo } from '@/services/navigation';
 import {
   ROUTE_ACCOUNT_EDIT_SHOE,
@@ -46,12 +47,18 @@ export function ShoeOverviewScreen({
   const { top, bottom } = useSafeAreaInsets();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const unit = useGetRecordActivityUserInfoQuery().data?.userProfile?.unitOfMeasurementV2 ?? 'KILOMETERS';
-  const { change, loading, error, reset } = useShoeChange(shoe, () => {
-    // Whoever has gone on meanwhile isn't pulled back.
-    if (navigation.isFocused()) navigateTo(navigation, ROUTE_ACCOUNT_MY_SHOES);
-  });
   const [open, setOpen] = useState<'menu' | 'retire' | 'delete'>();
   const close = () => setOpen(undefined);
+  const [isCovered, setIsCovered] = useState(false);
+  if (open && !isCovered) setIsCovered(true);
+  const uncover = () => setIsCovered(false);
+  const [isChanged, setIsChanged] = useState(false);
+  const { change, loading, error, reset } = useShoeChange(shoe, () => {
+    setIsChanged(true);
+    close();
+  });
+  // iOS moves no screen under a dialog.
+  useOnceInFront(isChanged && !isCovered, () => navigateTo(navigation, ROUTE_ACCOUNT_MY_SHOES));
   const openMenu = () => {
     // The dialogs behind it know nothing of an earlier failure.
     reset();
@@ -118,6 +125,7 @@ export function ShoeOverviewScreen({
       <ActionMenu
         isOpen={open === 'menu'}
         onClose={close}
+        onModalHide={uncover}
         label={spoken.menu}
         actions={[
           {
@@ -151,6 +159,7 @@ export function ShoeOverviewScreen({
       <AppAlertModalV2
         isOpen={open === 'retire'}
         onClose={close}
+        onModalHide={uncover}
         testID={testIDs.retireAlert}
         title={texts.retireModal.title}
         message={texts.retireModal.retireMessage}
@@ -173,6 +182,7 @@ export function ShoeOverviewScreen({
       <AppAlertModalV2
         isOpen={open === 'delete'}
         onClose={close}
+        onModalHide={uncover}
         testID={testIDs.deleteAlert}
         title={texts.deleteModal.title}
         message={texts.deleteModal.deleteMessage}

@@ -1,5 +1,5 @@
-import { useIsFocused, usePreventRemove } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { usePreventRemove } from '@react-navigation/native';
+import { useState } from 'react';
 
 import {
   type CreateManualActivityInput,
@@ -17,6 +17,7 @@ import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import type { SyncChoices } from '@/running/saving/useSyncChoices';
 import { isDummyShoe } from '@/running/shoes/shoe';
 import { isInstantWorkoutId } from '@/running/workout/instant';
+import { useOnceInFront } from '@/services/hooks/useOnceInFront';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { ONE_SEC_MS } from '@/text/time';
@@ -80,12 +81,7 @@ export function useSaveManualActivity(navigation: ScreenNavigation, form: Manual
 
   // Back a step and on again, the runner would find Save ready for a second activity.
   usePreventRemove(state === 'saving' && !savedId, () => {});
-  // Whoever has followed a notification meanwhile stays there: the flow then ends when they come back to it.
-  const mayLeave = useIsFocused() && !!savedId;
-  const leave = useEffectEvent(() => leaveFlow(navigation, form.workoutId, savedId));
-  useEffect(() => {
-    if (mayLeave) leave();
-  }, [mayLeave]);
+  useOnceInFront(!!savedId, () => leaveFlow(navigation, form.workoutId, savedId));
 
   async function create(texts: ActivityTexts) {
     const { data } = await createActivity({ variables: { input: toInput(form, texts, sync.syncStrava) } });

@@ -1,17 +1,14 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useDeleteInstantWorkoutMutation } from '@/api';
+import { useOnceInFront } from '@/services/hooks/useOnceInFront';
 import { strings } from '@/text';
 import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
 
 import { tellOfFailure } from '../flow';
 import type { InstantWorkout } from './useInstantWorkout';
 
-/**
- * Drives `DeleteQuestion`. `onDeleted` is told once the dialog has gone, since iOS moves no screen under it, and the
- * screen is in front: the runner may have followed a notification meanwhile.
- */
+/** Drives `DeleteQuestion`. `onDeleted` is told once the dialog has gone, since iOS moves no screen under it. */
 export function useDeletion(id: string, onDeleted: () => void) {
   const [asked, setAsked] = useState<InstantWorkout>();
   const [deleted, setDeleted] = useState<InstantWorkout>();
@@ -21,11 +18,7 @@ export function useDeletion(id: string, onDeleted: () => void) {
     refetchQueries: ['GetTodayHomeData', 'GetFullInstantWorkout', 'GetInstantWorkoutSummaries'],
   });
 
-  const mayLeave = useIsFocused() && !!deleted && isHidden;
-  const leave = useEffectEvent(onDeleted);
-  useEffect(() => {
-    if (mayLeave) leave();
-  }, [mayLeave]);
+  useOnceInFront(!!deleted && isHidden, onDeleted);
 
   async function remove() {
     const { data } = await send();

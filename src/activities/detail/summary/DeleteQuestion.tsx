@@ -1,8 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import { useDeleteActivityMutation } from '@/api';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { useOnceInFront } from '@/services/hooks/useOnceInFront';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
@@ -59,12 +59,7 @@ export function DeleteQuestion({ activityId: id, isOpen, onClose, onDeleting, on
     onClose();
   };
 
-  // Whoever has followed a notification meanwhile stays there, and finds the page gone on the way back.
-  const mayLeave = useIsFocused() && isDeleted && !isShown;
-  const leave = useEffectEvent(onDeleted);
-  useEffect(() => {
-    if (mayLeave) leave();
-  }, [mayLeave]);
+  useOnceInFront(isDeleted && !isShown, onDeleted);
 
   return (
     <AppAlertModalV2

@@ -41,6 +41,7 @@ export function usePhotoChoice({ onPhoto, onFailure, ...options }: PhotoChoice) 
   // The alert still shows its words while it fades out.
   const [blocked, setBlocked] = useState<PhotoSource>('gallery');
   const [isBlocked, setIsBlocked] = useState(false);
+  const [isChoosing, setIsChoosing] = useState(false);
 
   const explainBlocked = (source: PhotoSource) => {
     onFailure?.();
@@ -51,8 +52,9 @@ export function usePhotoChoice({ onPhoto, onFailure, ...options }: PhotoChoice) 
   async function choosePhoto(source: PhotoSource) {
     const { allow, open } = SOURCES[source];
     if (!(await allow(() => explainBlocked(source)))) return;
+    setIsChoosing(true);
     try {
-      const photo = await open(options);
+      const photo = await open(options).finally(() => setIsChoosing(false));
       if (photo) await onPhoto(photo, source);
     } catch (error) {
       logger.info(`No photo from the ${source}`, error);
@@ -71,5 +73,5 @@ export function usePhotoChoice({ onPhoto, onFailure, ...options }: PhotoChoice) 
       message={SOURCES[blocked].blocked()}
     />
   );
-  return { choosePhoto, blockedAlert };
+  return { choosePhoto, isChoosing, blockedAlert };
 }

@@ -25,7 +25,7 @@ async function readOnce({ path }: Photo): Promise<string> {
 /** Lets the runner take a picture of themselves or choose one, and cut it round. */
 export function ImageUploadModal({ isOpen, onClose, handleImageUpload }: ImageUploadModalProps) {
   const { gallery, camera } = strings.imageUpload;
-  const { choosePhoto, blockedAlert } = usePhotoChoice({
+  const { choosePhoto, isChoosing, blockedAlert } = usePhotoChoice({
     ...PICTURE,
     onPhoto: async (photo) => handleImageUpload(await readOnce(photo), photo.mime),
     // iOS shows one dialog at a time.
@@ -36,6 +36,8 @@ export function ImageUploadModal({ isOpen, onClose, handleImageUpload }: ImageUp
       <ActionMenu
         isOpen={isOpen}
         onClose={onClose}
+        // Closed under the system's own screen, iOS would close that instead and leave the menu behind, unseen.
+        staysOpen={isChoosing}
         label={strings.manageProfile.title}
         actions={[
           { title: gallery, icon: 'gallery', onPress: () => choosePhoto('gallery') },

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
 import { ROUTE_ACCOUNT_EDIT_EMAIL, ROUTE_ACCOUNT_EDIT_NAME, ROUTE_ACCOUNT_MANAGE_PROFILE } from '@/services/routes';
@@ -83,4 +83,12 @@ test.each([
   await rerender(modal(false));
   await screen.findByText(reason);
   expect(upload).not.toHaveBeenCalled();
+});
+
+test('a notification leaves the menu open while the phone’s pictures lie over it', async () => {
+  const onClose = jest.fn();
+  await renderInApp(<ImageUploadModal isOpen onClose={onClose} handleImageUpload={jest.fn()} />);
+  await press('Choose from gallery');
+  act(() => simulatedDevice.notifications.send({}));
+  expect(onClose).not.toHaveBeenCalled();
 });

@@ -9,11 +9,23 @@ import {
 import { Asset } from 'expo-media-library';
 import { Image, PermissionsAndroid, Platform } from 'react-native';
 
+import { clock } from '../clock';
 import type { Photo, PhotoOptions, Photos } from './types';
 
 export type { Photo, Photos } from './types';
 
 const ANDROID_10 = 29;
+
+const SLIDE_MS = 600;
+
+/** iOS answers while its screen still slides away. A dialog that closes meanwhile would stay over the app, unseen. */
+async function untilGone<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  try {
+    return await answer;
+  } finally {
+    if (Platform.OS === 'ios') await new Promise<void>((resolve) => clock.setTimeout(resolve, SLIDE_MS));
+  }
+}
 
 const pickerOptions = ({ crop }: PhotoOptions): ImagePickerOptions => ({
   mediaTypes: ['images'],
@@ -50,11 +62,13 @@ async function toJpeg({ uri, fileName }: ImagePickerAsset, options: PhotoOptions
 
 export const photos: Photos = {
   async pick({ severalAtOnce = false, ...options }) {
-    const { assets } = await launchImageLibraryAsync({
-      ...pickerOptions(options),
-      allowsMultipleSelection: severalAtOnce,
-      orderedSelection: severalAtOnce,
-    });
+    const { assets } = await untilGone(
+      launchImageLibraryAsync({
+        ...pickerOptions(options),
+        allowsMultipleSelection: severalAtOnce,
+        orderedSelection: severalAtOnce,
+      }),
+    );
     const picked: Photo[] = [];
     // One at a time: a decoded photo takes up to 200 MB.
     for (const asset of assets ?? []) picked.push(await toJpeg(asset, options));
@@ -62,7 +76,7 @@ export const photos: Photos = {
   },
   async take({ withFrontCamera = false, ...options }) {
     const cameraType = withFrontCamera ? CameraType.front : CameraType.back;
-    const { assets } = await launchCameraAsync({ ...pickerOptions(options), cameraType });
+    const { assets } = await untilGone(launchCameraAsync({ ...pickerOptions(options), cameraType }));
     return assets?.[0] ? toJpeg(assets[0], options) : null;
   },
   sizeOf: (path) => Image.getSize(path),

@@ -22,6 +22,8 @@ interface ActionMenuProps {
   isOpen: boolean;
   onClose: () => void;
   onModalHide?: () => void;
+  /** Neither a touch beside it nor a notification closes it. */
+  staysOpen?: boolean;
   /** What a screen reader calls it. */
   label: string;
   actions: Action[];

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { spoken } from '@/text/spoken';
@@ -35,10 +35,12 @@ export function AppBottomModalMenu({ buttons, isOpen, onClose }: AppBottomModalM
   const entries = buttons.filter((entry) => entry !== false);
   const pressed = useRef<AppBottomModalMenuEntry>(undefined);
   const next = useRef<() => void>(undefined);
+  const [isBusy, setIsBusy] = useState(false);
 
   const press = async (entry: AppBottomModalMenuEntry) => {
     pressed.current = entry;
-    await entry.onPress?.();
+    setIsBusy(true);
+    await Promise.resolve(entry.onPress?.()).finally(() => setIsBusy(false));
     // The runner may have closed the menu meanwhile, and opened it again.
     if (pressed.current !== entry) return;
     next.current = entry.onModalHide;
@@ -53,7 +55,14 @@ export function AppBottomModalMenu({ buttons, isOpen, onClose }: AppBottomModalM
   };
 
   return (
-    <AppBottomModalWithCancelButton isOpen={isOpen} onClose={onClose} onModalHide={goOn} label={spoken.menu}>
+    <AppBottomModalWithCancelButton
+      isOpen={isOpen}
+      onClose={onClose}
+      onModalHide={goOn}
+      // Closed under the system's share sheet, iOS would close that instead and leave the menu behind, unseen.
+      staysOpen={isBusy}
+      label={spoken.menu}
+    >
       {entries.map((entry, index) => {
         const { icon, text, isLoading, isDisabled } = entry;
         const textColor = entry.textColor ?? colors.codBlack;

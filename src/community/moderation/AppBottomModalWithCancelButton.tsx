@@ -11,6 +11,8 @@ interface AppBottomModalWithCancelButtonProps {
   onClose: () => void;
   /** Runs each time it has finished hiding. */
   onModalHide?: () => void;
+  /** Neither a touch beside it nor a notification closes it. */
+  staysOpen?: boolean;
   /** What a screen reader calls it. */
   label?: string;
   children: ReactNode;
@@ -21,6 +23,7 @@ export function AppBottomModalWithCancelButton({
   isOpen,
   onClose,
   onModalHide,
+  staysOpen,
   label,
   children,
 }: AppBottomModalWithCancelButtonProps) {
@@ -29,6 +32,7 @@ export function AppBottomModalWithCancelButton({
       isOpen={isOpen}
       onClose={onClose}
       onModalHide={onModalHide}
+      staysOpen={staysOpen}
       label={label}
       alignment={AppAlertModalAlignment.BOTTOM}
       hideCloseBtn

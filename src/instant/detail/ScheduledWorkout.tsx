@@ -107,7 +107,7 @@ export function ScheduledWorkout({ workout, uom, uploadStatus, onPressDelete }: 
         {isLinking && <ActivitySummaryCardSkeleton flex={0} style={styles.inset} />}
         <Description workout={workout} />
       </WorkoutPage>
-      <StartFooter workout={workout} uom={uom} height={footerButtonsHeight} onLayout={onLayoutFooterButtons} />
+      <StartFooter workout={workout} height={footerButtonsHeight} onLayout={onLayoutFooterButtons} />
       <LinkActivityBottomSheet bottomSheetModalRef={linkSheet} {...sheetProps} />
     </>
   );

@@ -1,7 +1,13 @@
 import { act, screen } from '@testing-library/react';
 
+import { simulatedDevice } from '@/platform/simulator';
 import { navigationRef } from '@/services/navigation';
-import { ROUTE_INSTANT_WORKOUT_DETAIL, ROUTE_RECORD_STACK, ROUTE_SUPPORT_HOME } from '@/services/routes';
+import {
+  ROUTE_INSTANT_WORKOUT_DETAIL,
+  ROUTE_RECORD_PERMISSIONS,
+  ROUTE_RECORD_STACK,
+  ROUTE_SUPPORT_HOME,
+} from '@/services/routes';
 import { MkkvStorage, RECORD_ACTIVITY, RECORD_ACTIVITY_STATUS } from '@/services/store';
 import { openRouteNames, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 
@@ -71,6 +77,19 @@ test('whoever has gone on during a deletion stays there, and finds the workout g
   act(() => navigationRef.goBack());
   await settle();
   expect(openRouteNames()).not.toContain(ROUTE_INSTANT_WORKOUT_DETAIL);
+});
+
+test('whoever turns back at the permissions leaves no GPS on behind', async () => {
+  await show();
+  simulatedDevice.permissions.set({ motion: 'denied' });
+  await press('Start Workout');
+  await press(await screen.findByTestId('outdoor-run-button'));
+  await pass(1000);
+  expect(openRoutes().at(-1)).toMatchObject({
+    name: ROUTE_RECORD_STACK,
+    params: { screen: ROUTE_RECORD_PERMISSIONS, params: { dayId: 'instant_1' } },
+  });
+  expect(simulatedDevice.location.isTracking()).toBe(false);
 });
 
 test('during a run, Start leads back to that run', async () => {

@@ -1,5 +1,5 @@
 import { type BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { type RefObject, useRef, useState } from 'react';
+import { type ComponentRef, type RefObject, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { useReportContentMutation, useReportUserMutation } from '@/api';
@@ -51,7 +51,8 @@ export function ReportContentModal({ modalRef, onRejected, ...reported }: Report
   const styles = useStyles();
   const [isSubmitted, setIsSubmitted] = useState(false);
   const [isBlocked, setIsBlocked] = useState(false);
-  const isOpen = useRef(false);
+  /** Empty once the sheet is closed. */
+  const content = useRef<ComponentRef<typeof View>>(null);
   const hasRejected = useRef(false);
 
   const profile = reported.type === 'user' ? reported.profile : reported.content.author;
@@ -70,7 +71,7 @@ export function ReportContentModal({ modalRef, onRejected, ...reported }: Report
   const reject = () => {
     hasRejected.current = true;
     // The runner didn't wait for the answer.
-    if (!isOpen.current) finish();
+    if (!content.current) finish();
   };
   const close = () => modalRef.current?.dismiss();
 
@@ -83,7 +84,6 @@ export function ReportContentModal({ modalRef, onRejected, ...reported }: Report
       keyboardBehavior="extend"
       keyboardBlurBehavior="restore"
       backgroundStyle={styles.sheet}
-      onChange={(index) => void (isOpen.current = index >= 0)}
       onDismiss={finish}
     >
       <BottomSheetPickerHeader
@@ -93,27 +93,29 @@ export function ReportContentModal({ modalRef, onRejected, ...reported }: Report
         customCancelButton={<View />}
         customDoneButton={<AppHeaderButton type="close" onPress={close} />}
       />
-      {isSubmitted ? (
-        <Thanks
-          type={reported.type}
-          profile={{ id: profile?.id ?? '', name }}
-          isBlocked={isBlocked}
-          onBlocked={() => {
-            setIsBlocked(true);
-            reject();
-          }}
-          onDone={close}
-        />
-      ) : (
-        <ReportForm
-          type={reported.type}
-          id={reported.type === 'user' ? reported.profile.id : reported.content.id}
-          onSubmitted={() => {
-            setIsSubmitted(isOpen.current);
-            if (reported.type === 'content') reject();
-          }}
-        />
-      )}
+      <View ref={content} style={styles.body}>
+        {isSubmitted ? (
+          <Thanks
+            type={reported.type}
+            profile={{ id: profile?.id ?? '', name }}
+            isBlocked={isBlocked}
+            onBlocked={() => {
+              setIsBlocked(true);
+              reject();
+            }}
+            onDone={close}
+          />
+        ) : (
+          <ReportForm
+            type={reported.type}
+            id={reported.type === 'user' ? reported.profile.id : reported.content.id}
+            onSubmitted={() => {
+              setIsSubmitted(!!content.current);
+              if (reported.type === 'content') reject();
+            }}
+          />
+        )}
+      </View>
     </AppBottomSheetModal>
   );
 }
@@ -169,7 +171,7 @@ function ReportForm({ type, id, onSubmitted }: ReportFormProps) {
   );
 
   return (
-    <View style={styles.body}>
+    <>
       <BottomSheetScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[
@@ -206,7 +208,7 @@ function ReportForm({ type, id, onSubmitted }: ReportFormProps) {
       {!isKeyboardVisible && (
         <FooterButtons onLayout={onLayoutFooterButtons} style={styles.footer} row1={submitButton} />
       )}
-    </View>
+    </>
   );
 }
 
@@ -223,7 +225,7 @@ function Thanks({ type, profile: { id, name }, isBlocked, onBlocked, onDone }: T
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const { block, isLoading } = useBlockUser(id);
   return (
-    <View style={styles.body}>
+    <>
       <BottomSheetScrollView
         contentContainerStyle={[styles.content, { paddingBottom: footerButtonsHeight + SPACING.s16 }]}
       >
@@ -258,7 +260,7 @@ function Thanks({ type, profile: { id, name }, isBlocked, onBlocked, onDone }: T
           </AppButton>
         }
       />
-    </View>
+    </>
   );
 }
 

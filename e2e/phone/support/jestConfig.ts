@@ -41,6 +41,8 @@ export const jestConfig = (systems: readonly System[]) => ({
   rootDir: ROOT,
   projects: systems.map(project),
   maxWorkers: 4,
+  // Above it a process ends with its test file, long before Node's own limit.
+  workerIdleMemoryLimit: '1GB',
   // The first run translates the whole app while its first test waits.
   testTimeout: 600_000,
 });

@@ -31,9 +31,12 @@ export async function showScreen(entry: ScreenEntry): Promise<World> {
 
 const TREADMILL_TROUBLE = { safetyKey: () => treadmill.notify('2ada', [0x03]), loseLink: treadmill.loseLink };
 
-const SHARES = 2;
+const SHARES = 4;
 
-/** Jest gives each file one core, so the table is dealt out among the files of ../screens. */
+/**
+ * The table is dealt out among the files of ../screens: Jest gives each file one core, and frees the memory of all the
+ * apps that it has started only with its process.
+ */
 export function testScreens(share: number): void {
   const ofSystem = screens.filter(({ platform = Platform.OS }) => platform === Platform.OS);
   for (const entry of ofSystem.filter((_, place) => place % SHARES === share)) {

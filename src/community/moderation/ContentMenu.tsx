@@ -69,6 +69,7 @@ export function ContentMenu({ isOpen, onClose, contentType, content, isPinned }:
   const { author, space } = content;
   const authorName = author?.name ?? '';
   const isOwn = !!runner && author?.id === runner;
+  /** Of somebody who still has an account. */
   const isOthers = !isOwn && !!author;
   const canPin =
     routeName === ROUTE_COMMUNITY_SPACE && contentType === 'POST' && isUserAdminOfSpace(profile, space?.id);
@@ -105,7 +106,7 @@ export function ContentMenu({ isOpen, onClose, contentType, content, isPinned }:
       text: texts.reportContent.user.button(authorName),
       onModalHide: () => userReport.current?.present(),
     },
-    isOthers && {
+    !isOwn && {
       icon: 'warning',
       text: texts.reportContent.content.button(contentType),
       onModalHide: () => contentReport.current?.present(),
@@ -160,18 +161,16 @@ export function ContentMenu({ isOpen, onClose, contentType, content, isPinned }:
         }}
         secondaryBtn={{ text: texts.blockUser.cancelButton, onPress: closeDialog }}
       />
-      {isOthers && (
-        <>
-          <ReportContentModal
-            modalRef={contentReport}
-            type="content"
-            content={content}
-            contentType={contentType}
-            onRejected={hideRejected}
-          />
-          <ReportContentModal modalRef={userReport} type="user" profile={author} onRejected={hideRejected} />
-        </>
+      {!isOwn && (
+        <ReportContentModal
+          modalRef={contentReport}
+          type="content"
+          content={content}
+          contentType={contentType}
+          onRejected={hideRejected}
+        />
       )}
+      {isOthers && <ReportContentModal modalRef={userReport} type="user" profile={author} onRejected={hideRejected} />}
     </>
   );
 }

@@ -235,21 +235,28 @@ function Thanks({ type, profile: { id, name }, isBlocked, onBlocked, onDone }: T
           {texts.submittedWhatsHappeningNowTitle}
         </AppText>
         <AppText type="bodySm">{texts[type].submittedWhatsHappeningNowDescription}</AppText>
-        <AppText type="titleSm" role="heading">
-          {texts.submittedAdditionalThingsYouCanDoInTheMeantimeTitle}
-        </AppText>
-        <AppText type="bodySm">{texts.submittedAdditionalThingsYouCanDoInTheMeantimeBlockDescription(name)}</AppText>
-        <AppButton
-          type={isBlocked ? 'secondary' : 'errorOutline'}
-          size="small"
-          disabled={isBlocked}
-          loading={isLoading}
-          textStyle={styles.capitals}
-          containerStyle={styles.block}
-          onPress={() => void block().then((isDone) => isDone && onBlocked())}
-        >
-          {texts.submittedAdditionalThingsYouCanDoInTheMeantimeBlockButton(name, isBlocked)}
-        </AppButton>
+        {/* Who has deleted their account can't be blocked. */}
+        {!!id && (
+          <>
+            <AppText type="titleSm" role="heading">
+              {texts.submittedAdditionalThingsYouCanDoInTheMeantimeTitle}
+            </AppText>
+            <AppText type="bodySm">
+              {texts.submittedAdditionalThingsYouCanDoInTheMeantimeBlockDescription(name)}
+            </AppText>
+            <AppButton
+              type={isBlocked ? 'secondary' : 'errorOutline'}
+              size="small"
+              disabled={isBlocked}
+              loading={isLoading}
+              textStyle={styles.capitals}
+              containerStyle={styles.block}
+              onPress={() => void block().then((isDone) => isDone && onBlocked())}
+            >
+              {texts.submittedAdditionalThingsYouCanDoInTheMeantimeBlockButton(name, isBlocked)}
+            </AppButton>
+          </>
+        )}
       </BottomSheetScrollView>
       <FooterButtons
         onLayout={onLayoutFooterButtons}

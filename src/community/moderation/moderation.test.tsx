@@ -16,7 +16,10 @@ import { ContentHeader } from '../content/ContentHeader';
 const pagination = { limit: 100, offset: 0 };
 
 /** The feed's newest post by this person, with its menu open. */
-async function openMenu(author: string, { as = 'ana', isPinned = false, route = ROUTE_COMMUNITY_FEED as string } = {}) {
+async function openMenu(
+  author: string,
+  { as = 'ana', isPinned = false, hasLeft = false, route = ROUTE_COMMUNITY_FEED as string } = {},
+) {
   let post: CommunityPostWithReactionsFragment | undefined;
   function Header() {
     const main = useGetCommunityFeedQuery({ variables: { pagination, sorting: 'RECENT' } });
@@ -24,7 +27,8 @@ async function openMenu(author: string, { as = 'ana', isPinned = false, route = 
     const spaceId = post?.space?.id ?? '';
     useGetCommunityFeedQuery({ variables: { pagination, spaceId, sorting: 'RECENT' }, skip: !post });
     useGetPinnedPostsQuery({ variables: { spaceId }, skip: !post });
-    return post && <ContentHeader content={post} contentType="POST" isPinned={isPinned} />;
+    const content = post && { ...post, author: hasLeft ? null : post.author };
+    return content && <ContentHeader content={content} contentType="POST" isPinned={isPinned} />;
   }
   const { client } = await renderScreen(route as typeof ROUTE_COMMUNITY_SPACE, Header, {
     as,
@@ -118,6 +122,17 @@ test('whoever has gone on from a post while its writer is blocked stays there', 
   await act(async () => answer({ data: { blockUser: true } }));
   await settle();
   expect(openRouteNames()).toEqual([ROUTE_COMMUNITY_POST, ROUTE_COMMUNITY_SPACE]);
+});
+
+test('a post of a deleted account can be reported, and nobody is there to block', async () => {
+  await openMenu('Grace', { hasLeft: true });
+  expect(entries().slice(-3)).toEqual(['Share via', 'Report Post', 'Cancel']);
+  await press('Report Post');
+  fireEvent.click(screen.getByRole('radio', { name: /^Spam/ }));
+  await press('Submit');
+  await settle();
+  expect(screen.getByText('Thanks for helping make Kelvo better for everyone')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: /^Block/ })).toBeNull();
 });
 
 test('a report needs a reason and takes 500 characters; a second one is refused', async () => {

@@ -188,6 +188,16 @@ test.each([
   expect(toast()).toBe(FAILED);
 });
 
+test('a run that was done after the day was opened can be linked to it', async () => {
+  const { askServer } = await openDay('EASY_RUN');
+  const run = { type: 'RUN', name: 'Just now', startTime: Date.now() - 3_600_000, duration: 1_800_000 };
+  await askServer('mutation ($input: CreateManualActivityInput!) { createManualActivity(input: $input) { id } }', {
+    input: { ...run, additionalRunInfo: { distance: 5000 } },
+  });
+  await press(/^Link\s*Activity/);
+  await screen.findByText('Just now');
+});
+
 describe('a switch of the target', () => {
   const isOn = () => screen.getByRole('switch').getAttribute('aria-checked') === 'true';
 

@@ -49,7 +49,7 @@ export function LinkActivityBottomSheet({
   const { codBlack } = useThemeColors();
   const { bottom } = useSafeAreaInsets();
   const offersManual = useFeatureFlags().evaluate({ flag: FeatureFlag.MANUAL_ACTIVITIES_V2 });
-  const { activities, loading, loadMore } = useUnlinkedActivities(activityTypes);
+  const { activities, loading, refresh, loadMore } = useUnlinkedActivities(activityTypes);
   const texts = strings.linkActivityBottomSheet;
 
   return (
@@ -58,6 +58,8 @@ export function LinkActivityBottomSheet({
       aria-label={texts.latest}
       snapPoints={SNAP_POINTS}
       enableDynamicSizing={false}
+      // Its host may have stayed open beneath a run.
+      onChange={(index) => index >= 0 && refresh()}
       backgroundStyle={styles.sheet}
     >
       <BottomSheetPickerHeader bottomSheetRef={bottomSheetModalRef} title={texts.latest} />

@@ -20,13 +20,15 @@ export function useUnlinkedActivities(activityTypes: ActivityType[]) {
     // Or a refetch would drop the pages that the runner has scrolled to.
     refetchWritePolicy: 'merge',
   });
+  const refresh = () => void refetch().catch(logFailure);
   // The runner may have been away to sync a watch.
-  useOnForeground({ onForeground: () => void refetch().catch(logFailure), waitTime: 0 });
+  useOnForeground({ onForeground: refresh, waitTime: 0 });
 
   const nextToken = data?.getAllActivities?.nextToken;
   return {
     activities: data?.getAllActivities?.activities,
     loading,
+    refresh,
     loadMore: () => {
       if (nextToken) fetchMore({ variables: { nextToken } }).catch(logFailure);
     },

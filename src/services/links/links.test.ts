@@ -31,11 +31,11 @@ describe('openLink', () => {
     expect(opened()).toEqual(['https://b.example/', 'https://b.example/']);
   });
 
-  it('falls back when the system does not even answer', async () => {
-    simulatedDevice.fail('system.canOpen', 'Broken');
-    await openLink('spotify://x');
+  it('asks the system, which may refuse to answer, only where there is a fallback', async () => {
+    simulatedDevice.fail('system.canOpen', 'Not listed');
+    await openLink('webcal://a.example/plan.ics');
     await openLink('spotify://x', 'https://b.example/');
-    expect(opened()).toEqual(['https://b.example/']);
+    expect(opened()).toEqual(['webcal://a.example/plan.ics', 'https://b.example/']);
   });
 
   it('logs no query, also of links without a known form', async () => {

@@ -11,7 +11,8 @@ const placeOf = (url: string) => /^[^:]*:(\/\/[^/?#]*)?/.exec(url)?.[0] ?? '';
 /** Opens an address in whatever app the system gives it to, else the fallback. Never fails towards its caller. */
 export async function openLink(url: string, fallback?: string): Promise<void> {
   try {
-    const target = (await system.canOpen(url)) || !fallback ? url : fallback;
+    // An iPhone refuses to answer for a kind of address that the app hasn't listed, as a calendar's, but opens it.
+    const target = !fallback || (await system.canOpen(url)) ? url : fallback;
     logger.info(`Opening ${placeOf(target)}`);
     await system.open(target);
   } catch {

@@ -21,7 +21,8 @@ export interface AuthContextValue {
   /** Rejects with the identity service's own error. */
   signIn(credentials: { username: string; password: string; signUserIn?: boolean }): Promise<void>;
   signUp(account: { username: string; password: string; name: string }): Promise<void>;
-  signInSocial(choice: { type: SocialProvider }): Promise<void>;
+  /** Opens the provider's page. A sign-out may have to end first: nothing opens that is no longer wanted by then. */
+  signInSocial(choice: { type: SocialProvider; isWanted: () => boolean }): Promise<void>;
   finishSocialSignIn(type: SocialProvider): Promise<{ email?: string; name?: string }>;
   forgottenPassword(email: string): Promise<void>;
   signOut(): Promise<boolean>;

@@ -158,9 +158,10 @@ export function createSession(services: SessionServices) {
         started = undefined;
       },
 
-      async signInSocial({ type }) {
+      async signInSocial({ type, isWanted }) {
         analytics.track('User Started Social Log In', { method: type });
         await cleanUp;
+        if (!isWanted()) return;
         try {
           await identity.signInSocial(type);
         } catch (error) {

@@ -263,6 +263,17 @@ describe('a sign-in', () => {
     stored = tokenOf('ana');
     expect(await finishSocialSignIn('Google')).toEqual({ email: 'ana@example.com', name: 'Ana' });
   });
+
+  it('opens no provider’s page for somebody who went back while the last sign-out was ending', async () => {
+    const openPage = jest.spyOn(identity, 'signInSocial').mockResolvedValue();
+    const { signOut, signInSocial } = newSession();
+    let isWanted = true;
+    void signOut();
+    const isOver = signInSocial({ type: 'Google', isWanted: () => isWanted });
+    isWanted = false;
+    await isOver;
+    expect(openPage).not.toHaveBeenCalled();
+  });
 });
 
 it('tells every outside service who signs in, and that they left', async () => {

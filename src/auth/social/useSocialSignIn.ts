@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
@@ -28,6 +29,7 @@ export type SocialSignIn = ReturnType<typeof useSocialSignIn>;
  * before or after the page is gone.
  */
 export function useSocialSignIn({ onError, onSignedIn, onRefused }: SocialSignInSteps) {
+  const navigation = useNavigation();
   const auth = useAuthSelector(({ signInSocial, finishSocialSignIn, signOut }) => ({
     signInSocial,
     finishSocialSignIn,
@@ -47,7 +49,7 @@ export function useSocialSignIn({ onError, onSignedIn, onRefused }: SocialSignIn
     setError('');
     setBusyKind(kind);
     try {
-      await auth.signInSocial({ type: kind });
+      await auth.signInSocial({ type: kind, isWanted: navigation.isFocused });
     } catch (failure) {
       setError(onError(failure));
     }

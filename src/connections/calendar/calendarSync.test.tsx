@@ -1,9 +1,11 @@
 import { act } from '@testing-library/react';
 
+import { random } from '@/platform/random';
 import { navigateTo, navigationRef } from '@/services/navigation';
-import { ROUTE_CALENDAR_SYNC, ROUTE_TODAY_HOME } from '@/services/routes';
+import { ROUTE_CALENDAR_SYNC, ROUTE_CONNECTED_APPS_SETUP, ROUTE_TODAY_HOME } from '@/services/routes';
 import { calls, openRouteNames, pass, press, renderScreen, server, settle, toast } from '@/testing';
 
+import { ConnectedAppSetupScreen } from '../setup/ConnectedAppSetupScreen';
 import { CalendarSyncScreen } from './CalendarSyncScreen';
 
 const show = () => renderScreen(ROUTE_CALENDAR_SYNC, CalendarSyncScreen, { as: 'ana' });
@@ -42,4 +44,24 @@ test('a refusal is told, and the button can be pressed again', async () => {
   server.on('UpdateToggleWatch', undefined);
   await press('Connect calendar');
   expect(server.sent('UpdateToggleWatch')).toHaveLength(2);
+});
+
+test('Google’s page stays away from those who have left before a slow line could tell where it is', async () => {
+  await renderScreen(ROUTE_CONNECTED_APPS_SETUP, ConnectedAppSetupScreen, {
+    as: 'ana',
+    params: { watch: 'GoogleCalendar' },
+  });
+  jest.spyOn(random, 'sha256').mockResolvedValue('proof');
+  const openPage = jest.spyOn(window, 'open').mockReturnValue(null);
+  const { fetch: send } = globalThis;
+  let goOn = () => {};
+  globalThis.fetch = async (...request) => {
+    if (String(request[0]).includes('openid-configuration')) await new Promise<void>((resolve) => (goOn = resolve));
+    return send(...request);
+  };
+  await press('Connect Google Calendar');
+  act(() => navigateTo(navigationRef, ROUTE_TODAY_HOME));
+  goOn();
+  await settle();
+  expect(openPage).not.toHaveBeenCalled();
 });

@@ -113,12 +113,12 @@ export const SERVICES = {
     watch: Watch.GoogleCalendar,
     name: 'GoogleCalendar',
     tokenField: 'googleCalendarToken',
-    authorise: async () => withTokens(await browser.obtainTokens(GOOGLE_CONFIG)),
+    authorise: async (isWanted) => withTokens(await browser.obtainTokens(GOOGLE_CONFIG, isWanted)),
   },
   OutlookCalendar: {
     watch: Watch.OutlookCalendar,
     name: 'OutlookCalendar',
     tokenField: 'outlookCalendarToken',
-    authorise: async () => withTokens(await browser.obtainTokens(MICROSOFT_CONFIG)),
+    authorise: async (isWanted) => withTokens(await browser.obtainTokens(MICROSOFT_CONFIG, isWanted)),
   },
 } satisfies Record<string, OAuthService>;

@@ -24,6 +24,8 @@ async function endpointsOf({ issuer, serviceConfiguration }: OAuthServiceConfig)
   };
 }
 
+const cancelled = () => new Error('The authorisation was cancelled (error -3)');
+
 async function askForCode(
   openSession: Browser['openSession'],
   config: OAuthServiceConfig,
@@ -44,7 +46,7 @@ async function askForCode(
   const link = await openSession(`${authorizationEndpoint}?${query}`, config.redirectUrl, {
     isPrivate: config.iosPrefersEphemeralSession,
   });
-  if (link === null) throw new Error('The authorisation was cancelled (error -3)');
+  if (link === null) throw cancelled();
 
   const answer = new URLSearchParams(/\?([^#]*)/.exec(link)?.[1]);
   // Any app can send us such a link, with a code for an account of its choice.
@@ -62,8 +64,10 @@ export const authoriseIn = async (openSession: Browser['openSession'], config: O
 export async function obtainTokensIn(
   openSession: Browser['openSession'],
   config: OAuthServiceConfig,
+  isWanted: () => boolean,
 ): Promise<ServiceTokens> {
   const endpoints = await endpointsOf(config);
+  if (!isWanted()) throw cancelled();
   const { authorizationCode, codeVerifier } = await askForCode(openSession, config, endpoints);
   const form = new URLSearchParams({
     grant_type: 'authorization_code',

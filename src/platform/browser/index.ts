@@ -18,7 +18,7 @@ export const browser: Browser = {
     return result.type === 'success' && 'url' in result ? result.url : null;
   },
   authorise: (config) => authoriseIn(browser.openSession, config),
-  obtainTokens: (config) => obtainTokensIn(browser.openSession, config),
+  obtainTokens: (config, isWanted) => obtainTokensIn(browser.openSession, config, isWanted),
   close() {
     // Android leaves that to the runner, and the library fails there.
     if (Platform.OS !== 'android') dismissAuthSession();

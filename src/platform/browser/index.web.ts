@@ -43,6 +43,7 @@ export const browser: Browser = {
   openSession,
   // The app's start needs the way back alone.
   authorise: async (config) => (await import('./authorise')).authoriseIn(openSession, returningHere(config)),
-  obtainTokens: async (config) => (await import('./authorise')).obtainTokensIn(openSession, returningHere(config)),
+  obtainTokens: async (config, isWanted) =>
+    (await import('./authorise')).obtainTokensIn(openSession, returningHere(config), isWanted),
   close: () => popUp?.close(),
 };

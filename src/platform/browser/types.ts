@@ -44,7 +44,10 @@ export interface Browser {
   openSession(address: string, returnLink: string, options?: { isPrivate?: boolean }): Promise<string | null>;
   /** Fails when the service refuses, and with "error -3" in its message when the runner closes the page. */
   authorise(config: OAuthServiceConfig): Promise<Authorisation>;
-  /** The same for a service whose code the phone exchanges by itself. */
-  obtainTokens(config: OAuthServiceConfig): Promise<ServiceTokens>;
+  /**
+   * The same for a service whose code the phone exchanges by itself. It may first have to be asked where its page is:
+   * whoever no longer wants that by then counts as having closed it.
+   */
+  obtainTokens(config: OAuthServiceConfig, isWanted: () => boolean): Promise<ServiceTokens>;
   close(): void;
 }

@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+
 import type { ToggleWatchInput, Watch } from '@/api';
 import { logger } from '@/services/logger';
 import { logConnectWatchEvent } from '@/services/tracking';
@@ -12,8 +14,11 @@ export interface OAuthService {
   /** Of the runner's record; there while the service is connected. */
   tokenField:
     'corosToken' | 'fitbitToken' | 'googleCalendarToken' | 'outlookCalendarToken' | 'stravaToken' | 'suuntoToken';
-  /** Shows that page, and gives what the backend needs; nothing when too little was allowed. None of it may be logged. */
-  authorise(): Promise<Partial<ToggleWatchInput> | null>;
+  /**
+   * Shows that page, if it is still wanted once it can be shown, and gives what the backend needs; nothing when too little
+   * was allowed. None of it may be logged.
+   */
+  authorise(isWanted: () => boolean): Promise<Partial<ToggleWatchInput> | null>;
 }
 
 /**
@@ -31,12 +36,13 @@ interface Account {
 
 /** Connects a service through its own page, or connects it anew. Never fails. */
 export function useConnectService({ watch, name, tokenField, authorise }: OAuthService, { id, isConnected }: Account) {
+  const navigation = useNavigation();
   const { toggle, answer } = useToggleWatch(id);
 
   async function connect(): Promise<ConnectOutcome> {
     let input: Partial<ToggleWatchInput> | null;
     try {
-      input = await authorise();
+      input = await authorise(navigation.isFocused);
     } catch (error) {
       if (String(error).includes('error -3')) return 'cancelled';
       logger.error(`${name} oauth2 failed`, error);

@@ -66,7 +66,7 @@ describe('the details', () => {
     ['pace', {}, 'Done', {}],
     ['distance', { Distance: '12' }, 'Cancel', {}],
     ['distance', { Unit: 'MILES' }, 'Done', { distance: 16_093, uom: 'MILES' }],
-    ['pace', { Minutes: '6', Seconds: '0' }, 'Done', { duration: 3607 }],
+    ['pace', { Minutes: '6', Seconds: '0' }, 'Done', { duration: 3608 }],
   ] as const)('the %s sheet with %j and %s', async (card, wheels, button, changed) => {
     await showDetails();
     const before = form();

@@ -49,6 +49,11 @@ describe('setting up', () => {
     expect([rig.state.activity, location.isTracking()]).toEqual([null, true]);
     expect(storage.getString('RECORD_ACTIVITY')).toContain('indoors');
     expect(storage.getString('RECORD_ACTIVITY_STATUS')).toBe('paused');
+
+    // A countdown goes on behind other apps, where Android would refuse to start the service anew.
+    storage.set('RECORD_ACTIVITY_STATUS', 'waiting');
+    await rig.do.stopGeolocationTracking('onBackground');
+    expect(location.isTracking()).toBe(true);
   });
 
   test('on Android it waits for the choice of the source, unless the runner has left', async () => {

@@ -10,7 +10,7 @@ import { getBatteryLevel } from '@/running/recording/phone';
 import { flattenWorkoutSteps } from '@/running/workout/steps';
 import { attempt } from '@/services/guarded';
 import { logger } from '@/services/logger';
-import { isRecorderBusy } from '@/services/recordingStatus';
+import { getActivityType, isRecorderBusy } from '@/services/recordingStatus';
 import {
   getObjectFromMkkvStorage,
   getStringFromMkkvStorage,
@@ -336,9 +336,10 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     if (stopTracking) await stopGeolocationTracking('discard()');
   }
 
-  /** A treadmill run needs it too. */
+  /** A treadmill run needs it too, and so does its countdown: behind other apps Android wouldn't start it again. */
   async function stopGeolocationTracking(tag: string) {
-    if (!isTreadmillRecording()) await tracking.stop(tag);
+    const isTreadmillBusy = isRecorderBusy() && getActivityType() === 'INDOOR_RUN';
+    if (!isTreadmillBusy) await tracking.stop(tag);
   }
 
   /** Its runner has signed out. The run ends here and waits among their backups, where nobody else sees it. */

@@ -51,7 +51,7 @@ export function RecordTreadmillHomeScreen({
     }),
   );
   const configure = useBLE((ble) => ble.configure);
-  const workout = useTreadmillStart(route.params?.dayId, () => {
+  const workout = useTreadmillStart(route.params, () => {
     if (getActivityType() === ActivityType.Run) navigation.dispatch(StackActions.replace(routes.ROUTE_RECORD_HOME));
   });
   const { profile, unit } = workout;
@@ -77,8 +77,8 @@ export function RecordTreadmillHomeScreen({
     return () => void setAttended(false);
   }, [isAttended, setAttended]);
 
-  // From under the settings, neither the countdown, the alarm nor the result would be seen.
-  const comeToFront = useEffectEvent(() => isFocused || navigation.popTo(route.name, route.params));
+  // From under the settings, or a page that a message has opened, neither countdown, alarm nor result would be seen.
+  const comeToFront = useEffectEvent(() => isFocused || navigateTo(navigation, route.name, route.params));
   useEffect(() => {
     if (isCountingDown || modal.isUrgent || isOver) comeToFront();
   }, [isCountingDown, modal.isUrgent, isOver]);

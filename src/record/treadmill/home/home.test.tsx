@@ -11,7 +11,7 @@ import { RecordActivityNavigator } from '@/app/routeTable/record';
 import { simulatedDevice as phone } from '@/platform/simulator';
 import { storage } from '@/platform/storage';
 import { navigationRef } from '@/services/navigation';
-import { ROUTE_RECORD_STACK, ROUTE_RECORD_TREADMILL_HOME } from '@/services/routes';
+import { ROUTE_ACCOUNT_STACK, ROUTE_RECORD_STACK, ROUTE_RECORD_TREADMILL_HOME } from '@/services/routes';
 import { clearRunnersData } from '@/services/signOut';
 import { getWorkoutIdsFromMmkvStorage } from '@/services/store';
 import { openRoutes, pass, press, renderScreen, server, settle } from '@/testing';
@@ -161,9 +161,12 @@ describe('in the run', () => {
     await screen.findByTestId('save-button');
   });
 
-  test('the safety key is seen from under the settings', async () => {
+  test.each([
+    ['the settings', () => press('Settings')],
+    ['a page that a message has opened', async () => act(() => navigationRef.navigate(ROUTE_ACCOUNT_STACK as never))],
+  ])('the safety key is seen from under %s', async (_, cover) => {
     await startRun();
-    await press('Settings');
+    await cover();
     expect(navigationRef.getCurrentRoute()?.name).not.toBe(ROUTE_RECORD_TREADMILL_HOME);
     await happen(() => machine.press('safetyKey'));
     expect([navigationRef.getCurrentRoute()?.name, shows('Safety Key Pulled')]).toEqual([

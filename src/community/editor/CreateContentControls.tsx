@@ -1,5 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { type RefObject, use } from 'react';
+import { type RefObject, use, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -54,17 +54,34 @@ export function CreateContentControls({
   const isKeyboardVisible = useIsKeyboardVisible();
   const { bottom } = useSafeAreaInsets();
   const isPost = type === 'post';
+  const isPicking = useRef(false);
   const marginBottom = isIOS() ? SPACING.s20 : bottom;
 
-  const onImagePickerPress = async () => {
-    const selection = await photos
-      .pick({ longestSide: LONGEST_SIDE, severalAtOnce: isPost && limit > 1 })
-      .catch(reportFailedPicture);
-    if (!selection?.length) return;
+  const pickPictures = async () => {
+    const selection = await photos.pick({ longestSide: LONGEST_SIDE, severalAtOnce: isPost && limit > 1 });
+    if (selection.length === 0) return;
     attachPhotos(form, selection, limit, getTargets);
     // It can't be sent until all but one are taken out.
     if (!isPost && form.read().values.images.length > 1) Toast.show({ type: 'error', text1: maxOneImage });
     bottomSheetModalRef?.current?.present();
+  };
+
+  const onImagePickerPress = () => {
+    if (isPicking.current) return;
+    isPicking.current = true;
+    const picking = pickPictures()
+      .then(
+        () => true,
+        (error: unknown) => {
+          reportFailedPicture(error);
+          return false;
+        },
+      )
+      .finally(() => {
+        isPicking.current = false;
+      });
+    // A phone prepares large photos for seconds after its picker has closed: a post that is sent meanwhile waits for them.
+    form.read().start(() => picking);
   };
 
   return (

@@ -112,7 +112,7 @@ export function createContentForm({ initial, isValid }: ContentFormOptions) {
       for (const upload of [...missing]) state.start(upload, { isRequired: true });
       try {
         // Whoever pressed "Post" with three pictures must not find two of them: a failed upload keeps the form open.
-        if (await uploaded()) await deliver(state.values);
+        if ((await uploaded()) && state.canSend) await deliver(state.values);
       } finally {
         write({ isSending: false });
       }

@@ -1,8 +1,10 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { isAndroid } from '@/platform/device';
 import { photos } from '@/platform/photos';
+import { system } from '@/platform/system';
 import { AppKeyboardAvoidingView } from '@/ui/AppKeyboardAvoidingView';
 import { makeStyles, SPACING } from '@/ui/theme';
 import { useIsKeyboardVisible } from '@/ui/useIsKeyboardVisible';
@@ -11,7 +13,7 @@ import { reportFailedPicture, toDraft, uploadsOf } from './attachPhotos';
 import { CreateContentControls } from './CreateContentControls';
 import { CreateContentInput } from './CreateContentInput';
 import { CreateContentInputWrapper } from './inputWrappers';
-import { ContentFormContext } from './useContentForm';
+import { ContentFormContext, useContentForm } from './useContentForm';
 import { useImageLimit } from './useImageLimit';
 import { useUploadTargets } from './useUploadTargets';
 
@@ -20,6 +22,7 @@ export function CreateShareYourRunPost({ tempImageFilePath }: { tempImageFilePat
   const styles = useStyles();
   const isKeyboardVisible = useIsKeyboardVisible();
   useCard(tempImageFilePath);
+  useGuardedText();
   return (
     <AppKeyboardAvoidingView isIOS13Modal scrollView keyboardAdjust={isAndroid() ? 'adjustPan' : 'adjustResize'}>
       <ScrollView
@@ -37,6 +40,16 @@ export function CreateShareYourRunPost({ tempImageFilePath }: { tempImageFilePat
       </View>
     </AppKeyboardAvoidingView>
   );
+}
+
+/** What the post says isn't thrown away by a swipe, down on an iPhone or back on Android: its screen has a button for that. */
+function useGuardedText() {
+  const navigation = useNavigation();
+  const hasText = useContentForm(({ values }) => values.title !== '' || values.textContent !== '');
+  useEffect(() => navigation.setOptions({ gestureEnabled: !hasText }), [navigation, hasText]);
+  // The runner may look for a space on a screen above this one.
+  const isGuarded = useIsFocused() && hasText;
+  useEffect(() => (isGuarded ? system.onBackKey(() => {}) : undefined), [isGuarded]);
 }
 
 /** Puts the card into the form. A post about a run never goes out without it: sending tries a failed upload again. */

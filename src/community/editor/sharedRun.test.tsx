@@ -1,9 +1,10 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 
 import { files } from '@/platform/files';
-import { photos } from '@/platform/photos';
+import { type Photo, photos } from '@/platform/photos';
 import { simulatedDevice } from '@/platform/simulator';
 import { FeatureFlag } from '@/services/flags';
+import { navigationRef } from '@/services/navigation';
 import { ROUTE_COMMUNITY_CREATE_POST, ROUTE_COMMUNITY_EXPLORE_SPACES, ROUTE_COMMUNITY_STACK } from '@/services/routes';
 import { openRouteNames, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 
@@ -67,6 +68,33 @@ test('a picture that takes the place of a failed card stays alone', async () => 
   await settle();
   expect(upload.mock.calls.map(([, { file }]) => file)).toEqual(['blob:card', 'blob:hill']);
   expect(server.sent('CreatePost')).toHaveLength(1);
+});
+
+test('a post that is sent while the phone still prepares its pictures waits for them', async () => {
+  jest.spyOn(files, 'upload').mockResolvedValue(204);
+  let prepare = (_: Photo[]) => {};
+  jest.spyOn(photos, 'pick').mockReturnValue(new Promise((resolve) => (prepare = resolve)));
+  await renderScreen(ROUTE_COMMUNITY_CREATE_POST, CommunityCreatePostScreen);
+  fireEvent.change(screen.getByTestId(createContentTestIDs.titleInput), { target: { value: 'Up the hill' } });
+  await press(screen.getByTestId(postInputTestIDs.spaceSelector));
+  await press((await screen.findAllByTestId(postInputTestIDs.spaceOptionItem))[0]!);
+  await press('Add pictures');
+  await press('Post');
+  expect(server.sent('CreatePost')).toEqual([]);
+  await act(async () => prepare([{ path: 'blob:hill', width: 300, height: 200, mime: 'image/jpeg' }]));
+  await settle();
+  expect(server.sent('CreatePost')).toMatchObject([{ input: { imageKeys: [expect.any(String)] } }]);
+});
+
+test('a swipe throws nothing away that is written', async () => {
+  await renderScreen(ROUTE_COMMUNITY_CREATE_POST, CommunityCreatePostScreen);
+  const swipes = () => [
+    (navigationRef.getCurrentOptions() as { gestureEnabled?: boolean }).gestureEnabled,
+    !simulatedDevice.system.pressBack(),
+  ];
+  expect(swipes()).toEqual([true, true]);
+  fireEvent.change(screen.getByTestId(createContentTestIDs.titleInput), { target: { value: 'Up the hill' } });
+  expect(swipes()).toEqual([false, false]);
 });
 
 test('a runner without a space is led to them, and back to what they wrote', async () => {

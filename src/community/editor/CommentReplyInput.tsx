@@ -1,10 +1,11 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type TextInputInstance, useWindowDimensions, View } from 'react-native';
 
 import { type CommunityProfileFragment, useCreateCommentMutation } from '@/api';
 import type { CommunityContentType } from '@/api/enums';
 import { logger } from '@/services/logger';
+import { onSignOut } from '@/services/signOut';
 import { spoken } from '@/text/spoken';
 import { community } from '@/text/table/community';
 import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
@@ -29,6 +30,12 @@ import { createContentTestIDs } from './testIDs';
 import { updateCommentsCache } from './updateCommentsCache';
 import { ContentFormContext, useContentForm, useNewContentForm } from './useContentForm';
 
+/** Comments that failed after their writer had left, by what they answer: they wait there to be sent again. */
+let unsent = new Map<string, string>();
+onSignOut('unsent comments', () => {
+  unsent = new Map();
+});
+
 interface CommentReplyInputProps {
   /** The list above the bar. */
   children: ReactNode;
@@ -52,7 +59,7 @@ export function CommentReplyInput({ children, contentId, contentType, author, on
   const send = useSendComment(contentType, contentId, onSent);
 
   const form: ContentForm = useNewContentForm({
-    initial: { type: 'comment' },
+    initial: { type: 'comment', textContent: unsent.get(contentId) ?? '' },
     isValid: ({ textContent, images }) => images.length <= 1 && (textContent.trim() !== '' || images.length === 1),
     // The bar is free for the next comment at once.
     deliver: async (values) => {
@@ -62,6 +69,7 @@ export function CommentReplyInput({ children, contentId, contentType, author, on
       void send(values, form);
     },
   });
+  useEffect(() => void unsent.delete(contentId), [contentId]);
   if (author === undefined) return null;
   const answered = { replyingTo: author, parentContentType: contentType };
 
@@ -97,6 +105,8 @@ export function CommentReplyInput({ children, contentId, contentType, author, on
 function useSendComment(contentType: CommunityContentType, contentId: string, onSent: () => void) {
   const [createComment] = useCreateCommentMutation();
   return async ({ textContent, images }: ContentFormValues, form: ContentForm) => {
+    // A sign-out meanwhile begins another.
+    const kept = unsent;
     const input = { parentId: contentId, content: textContent.trim(), imageKey: images[0]?.s3Key };
     const answer = await createComment({
       variables: { input },
@@ -110,6 +120,7 @@ function useSendComment(contentType: CommunityContentType, contentId: string, on
     if (answer?.data?.createCommunityComment) return onSent();
 
     Toast.show({ type: 'error', text1: community.errors.createComment });
+    if (form.isClosed()) return void kept.set(contentId, textContent);
     const { values, change } = form.read();
     change({
       textContent: [textContent, values.textContent].filter(Boolean).join('\n'),

@@ -70,6 +70,33 @@ test('a link to another post takes nothing along that was written for the first'
   expect(field().value).toBe('');
 });
 
+test('a comment that fails once its writer has left waits for them under the post', async () => {
+  const answer = answerTo(GetCommunityPostWithCommentsDocument) as GetCommunityPostWithCommentsQuery;
+  server.on('GetCommunityPostWithComments', ({ variables }) => ({
+    data: { getCommunityPostById: { ...answer.getCommunityPostById!, id: String(variables.postId) } },
+  }));
+  let fail = () => {};
+  server.on('CreateComment', () => new Promise((_, reject) => (fail = () => reject(new TypeError('Failed to fetch')))));
+  await open('first');
+  const go = async (postId: string) => {
+    act(() => navigateTo(navigationRef, ROUTE_COMMUNITY_POST, { postId }));
+    await settle();
+  };
+  const field = () => screen.getByPlaceholderText<HTMLTextAreaElement>('Post your comment');
+  fireEvent.change(field(), { target: { value: 'Well run' } });
+  await press('Comment');
+  expect(field().value).toBe('');
+  await go('second');
+  fail();
+  await settle();
+  expect([toast(), field().value]).toEqual(['Failed to create comment', '']);
+  for (const value of ['Well run', '']) {
+    await go('first');
+    expect(field().value).toBe(value);
+    await go('second');
+  }
+});
+
 test('a second picture in a comment keeps it from being sent, and says so', async () => {
   const answer = answerTo(GetCommunityPostWithCommentsDocument) as GetCommunityPostWithCommentsQuery;
   server.on('GetCommunityPostWithComments', { data: answer });

@@ -6,6 +6,7 @@ import type { Page } from 'playwright-core';
 import { hillyWorld } from './screens/workout.ts';
 import { button } from './support/find.ts';
 import { createWorld, swipe, useBrowser } from './support/page.ts';
+import { setFlags } from './support/phone.ts';
 import { live } from './support/run.ts';
 import { scrollTo } from './support/scroll.ts';
 
@@ -27,6 +28,8 @@ test('a strength day of the plan is guided through, saved, and found with its ac
   await live(page, 30_000);
   // The phone's clock goes on while a busy machine looks.
   await button(page, /^Rest (60|[1-5]\d)s$/).waitFor();
+  // Newer flags come with each return to the app, also those for the next generation of sessions.
+  await setFlags(page, { strength_v2: true });
 
   await swipe(page.getByText('Part 1', { exact: true }), { x: -170 });
   for (const part of [3, 4]) await button(page, `Continue to Part ${part}`).tap();

@@ -1,4 +1,5 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { useState } from 'react';
 
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import * as route from '@/services/routes';
@@ -34,7 +35,9 @@ const StrengthV2Navigator = createStack<route.StrengthV2Screens>(route.ROUTE_STR
 
 /** Two generations of the strength session live side by side. */
 export function StrengthNavigator() {
-  const isV2 = useFeatureFlags().evaluate({ flag: FeatureFlag.STRENGTH_V2 });
+  const { evaluate } = useFeatureFlags();
+  // Newer flags come whenever the phone is unlocked, and would take the session away.
+  const [isV2] = useState(() => evaluate({ flag: FeatureFlag.STRENGTH_V2 }));
   return isV2 ? <StrengthV2Navigator /> : <StrengthV1Navigator />;
 }
 

@@ -44,6 +44,7 @@ export function AppleWatchRow({ info, placeOrder, onConnect, onPressStatus }: Ap
   const authenticateUser = useAuthSelector((auth) => auth.authenticateUser);
   const sheet = useRef<BottomSheetModal>(null);
   const [isAlertOpen, setIsAlertOpen] = useState(false);
+  const [wantsPlan, setWantsPlan] = useState(false);
   const { isPaired, isAppInstalled } = useWatchLink();
   const { toggle } = useToggleWatch(info?.userProfile?.id);
   const isOn = !!info?.userProfile?.appleWatch;
@@ -71,8 +72,8 @@ export function AppleWatchRow({ info, placeOrder, onConnect, onPressStatus }: Ap
   }
 
   function createPlan() {
+    setWantsPlan(true);
     setIsAlertOpen(false);
-    void authenticateUser({ state: AuthState.ONBOARDING_RETURNED });
   }
 
   return (
@@ -103,6 +104,8 @@ export function AppleWatchRow({ info, placeOrder, onConnect, onPressStatus }: Ap
       <AppAlertModalV2
         isOpen={isAlertOpen}
         onClose={() => setIsAlertOpen(false)}
+        // A dialog that loses its screen stays behind, and takes every touch.
+        onModalHide={() => wantsPlan && void authenticateUser({ state: AuthState.ONBOARDING_RETURNED })}
         title={texts.alertNoPlanTitle}
         message={texts.alertNoPlanMessage}
         confirmBtn={{

@@ -17,12 +17,13 @@ interface DiscardWorkoutProps {
 /** The button that throws a finished workout away, after asking once more. */
 export function DiscardWorkout({ activityType, disabled, onDiscard }: DiscardWorkoutProps) {
   const [isAsking, setIsAsking] = useState(false);
+  const [isDiscarded, setIsDiscarded] = useState(false);
   const { discardActivity, discardModal } = strings.recordActivity.save;
   const stopAsking = () => setIsAsking(false);
 
   function discard() {
+    setIsDiscarded(true);
     stopAsking();
-    onDiscard();
   }
 
   return (
@@ -38,6 +39,8 @@ export function DiscardWorkout({ activityType, disabled, onDiscard }: DiscardWor
       <AppAlertModalV2
         isOpen={isAsking}
         onClose={stopAsking}
+        // On iOS a dialog that loses its screen stays behind, and takes every touch.
+        onModalHide={() => isDiscarded && onDiscard()}
         type={AppAlertType.ERROR}
         title={discardModal.title}
         message={discardModal.message}

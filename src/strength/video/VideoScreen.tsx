@@ -76,6 +76,7 @@ export function VideoScreen({
 
   const finish = () => {
     setIsPaused(true);
+    setIsCastOpen(false);
     video.current?.exitFullScreen();
     if (isCasting) cast.pause();
     navigateTo(navigation, ROUTE_MOBILITY_PILATES_RESULT, { workoutType, day, startTime });

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { act, fireEvent, screen, within } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import type { ComponentType } from 'react';
 
 import { simulatedDevice } from '@/platform/simulator';
@@ -8,12 +8,14 @@ import { lapOf } from '@/running/activity/manualLaps';
 import { navigationRef } from '@/services/navigation';
 import * as route from '@/services/routes';
 import { openRouteNames, openRoutes, press, renderHookInApp, renderScreen, server, settle, toast } from '@/testing';
+import type { AppOptions } from '@/testing/render';
 
+import { ask } from '../../../e2e/support/world.ts';
 import { ManualActivityProvider, useManualActivityContextSelector } from '../ManualActivityProvider';
 import { ConfigureLapsModal } from './laps/ConfigureLapsModal';
 import { ManualActivityDetailsScreen } from './ManualActivityDetailsScreen';
 import { ManualActivitySummaryScreen } from './ManualActivitySummaryScreen';
-import { detailsTestIDs } from './testIDs';
+import { detailsTestIDs, summaryTestIDs } from './testIDs';
 
 function Form() {
   const { distance, duration, laps, uom, time } = useManualActivityContextSelector((manual) => manual.activity);
@@ -26,6 +28,7 @@ function show<Name extends route.ManualActivityScreens['screen']>(
   name: Name,
   Screen: ComponentType<NativeStackScreenProps<route.RouteParams, Name>>,
   fields: Partial<ManualActivityForm>,
+  options?: AppOptions,
 ) {
   const WithForm = (props: object) => (
     <ManualActivityProvider defaultActivity={fields}>
@@ -33,7 +36,7 @@ function show<Name extends route.ManualActivityScreens['screen']>(
       <Form />
     </ManualActivityProvider>
   );
-  return renderScreen<route.ManualActivityScreens['screen']>(name, WithForm);
+  return renderScreen<route.ManualActivityScreens['screen']>(name, WithForm, options);
 }
 
 const wheel = (name: string) => screen.getByRole<HTMLSelectElement>('combobox', { name });
@@ -115,13 +118,13 @@ describe('the laps editor', () => {
 
 describe('saving', () => {
   const start = new Date(2026, 2, 3, 7, 30);
-  const showSummary = (fields: Partial<ManualActivityForm>) =>
-    show(route.ROUTE_MANUAL_ACTIVITY_SUMMARY, ManualActivitySummaryScreen, {
-      date: start,
-      time: start,
-      duration: 1500,
-      ...fields,
-    });
+  const showSummary = (fields: Partial<ManualActivityForm>, options?: AppOptions) =>
+    show(
+      route.ROUTE_MANUAL_ACTIVITY_SUMMARY,
+      ManualActivitySummaryScreen,
+      { date: start, time: start, duration: 1500, ...fields },
+      options,
+    );
 
   test.each([
     [
@@ -146,6 +149,21 @@ describe('saving', () => {
     await press('Save');
     expect(server.sent('createManualActivity')).toHaveLength(2);
     expect(server.sent('UpdateWorkout')).toEqual([]);
+  });
+
+  test('an activity of which only the answer was lost isn’t created again, and gets its last words', async () => {
+    const { world } = await showSummary({ distance: 5000 }, { as: 'new' });
+    server.on('createManualActivity', async ({ query, variables }) => {
+      await ask(world!, 'new', query, variables);
+      throw new TypeError('Connection lost');
+    });
+    await press('Save');
+    await waitFor(() => expect(toast()).toMatch(/^Failed to save activity/));
+    fireEvent.change(screen.getByTestId(summaryTestIDs.name), { target: { value: 'To the sea' } });
+    await press('Save');
+    expect(openRouteNames().at(-1)).toBe(route.ROUTE_SECURE_ROOT);
+    const { list } = await ask<{ list: object }>(world!, 'new', '{ list: getAllActivities { activities { name } } }');
+    expect(list).toEqual({ activities: [{ name: 'To the sea' }] });
   });
 
   test('the step can’t be left while it saves', async () => {

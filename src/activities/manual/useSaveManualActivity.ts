@@ -3,8 +3,13 @@ import { useState } from 'react';
 
 import {
   type CreateManualActivityInput,
+  GetAllActivitiesByDateDocument,
+  RecordType,
+  type RefetchList,
   RunType,
+  useAppClient,
   useCreateManualActivityMutation,
+  useUpdateActivityMutation,
   useUpdateWorkoutMutation,
 } from '@/api';
 import { type ManualActivityForm, startOfActivity } from '@/running/activity/manualForm';
@@ -60,21 +65,23 @@ function tellOfFailure(what: string, error: unknown, text1: string) {
   Toast.show({ type: 'error', text1 });
 }
 
+const refetchQueries: RefetchList = [
+  'GetWorkoutsSummaries',
+  'GetPerformanceSummaries',
+  'GetAllActivitiesByDate',
+  'GetAllActivities',
+  'GetAchievementsAndMetrics',
+  'GetShoes',
+  'GetFullInstantWorkout',
+];
+
 /** Creates the activity, and then leaves the flow whatever else fails: another press would create it twice. */
 export function useSaveManualActivity(navigation: ScreenNavigation, form: ManualActivityForm, sync: SyncChoices) {
   const [state, setState] = useState<'editing' | 'saving' | 'failed'>('editing');
   const [savedId, setSavedId] = useState<string>();
-  const [createActivity] = useCreateManualActivityMutation({
-    refetchQueries: [
-      'GetWorkoutsSummaries',
-      'GetPerformanceSummaries',
-      'GetAllActivitiesByDate',
-      'GetAllActivities',
-      'GetAchievementsAndMetrics',
-      'GetShoes',
-      'GetFullInstantWorkout',
-    ],
-  });
+  const client = useAppClient();
+  const [createActivity] = useCreateManualActivityMutation({ refetchQueries });
+  const [updateActivity] = useUpdateActivityMutation({ refetchQueries });
   const [updateWorkout] = useUpdateWorkoutMutation({
     refetchQueries: ['GetDayDetail', 'GetWorkoutsSummaries', 'GetPerformanceSummaries'],
   });
@@ -83,10 +90,28 @@ export function useSaveManualActivity(navigation: ScreenNavigation, form: Manual
   usePreventRemove(state === 'saving' && !savedId, () => {});
   useOnceInFront(!!savedId, () => leaveFlow(navigation, form.workoutId, savedId));
 
-  async function create(texts: ActivityTexts) {
-    const { data } = await createActivity({ variables: { input: toInput(form, texts, sync.syncStrava) } });
+  async function create(input: CreateManualActivityInput) {
+    const { data } = await createActivity({ variables: { input } });
     if (!data?.createManualActivity) throw new Error('The server refused');
     return data.createManualActivity.id;
+  }
+
+  /** Of an earlier try, the server's answer alone may have been lost: created again, the activity would count twice. */
+  async function createOnce(input: CreateManualActivityInput) {
+    const { startTime, type, name, description, privateNote, additionalRunInfo } = input;
+    const variables = { startDate: startTime, endDate: startTime };
+    const { data } = await client.query({
+      query: GetAllActivitiesByDateDocument,
+      variables,
+      fetchPolicy: 'no-cache',
+    });
+    const created = data?.getAllActivitiesByDate?.activities?.find(
+      (each) => each?.type === type && each.recordType === RecordType.Manual,
+    );
+    if (!created) return create(input);
+    const shoe = additionalRunInfo?.shoeId ?? null;
+    await updateActivity({ variables: { input: { id: created.id, name, description, privateNote, shoe } } });
+    return created.id;
   }
 
   async function complete(id: string) {
@@ -107,8 +132,9 @@ export function useSaveManualActivity(navigation: ScreenNavigation, form: Manual
   }
 
   function save(texts: ActivityTexts) {
+    const input = toInput(form, texts, sync.syncStrava);
     setState('saving');
-    create(texts).then(finish, (error: unknown) => {
+    (state === 'failed' ? createOnce : create)(input).then(finish, (error: unknown) => {
       tellOfFailure('Error creating manual activity', error, strings.createManualActivity.summaryScreen.error);
       setState('failed');
     });

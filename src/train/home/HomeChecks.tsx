@@ -7,9 +7,9 @@ import { clock } from '@/platform/clock';
 import type { PlanData } from '@/running/plan/data/usePlan';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
 import { useTimeout } from '@/services/hooks/useTimeout';
+import { isTraining } from '@/services/isTraining';
 import { logger } from '@/services/logger';
-import { isInSession, navigateTo } from '@/services/navigation';
-import { isRecorderBusy } from '@/services/recordingStatus';
+import { navigateTo } from '@/services/navigation';
 import {
   ROUTE_RACE_OVERVIEW,
   ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING,
@@ -83,8 +83,6 @@ export function HomeChecks({ navigation, plan }: { navigation: Navigation; plan?
 
   return null;
 }
-
-const isTraining = () => isRecorderBusy() || isInSession();
 
 /**
  * The screens that these two open clear what the link has stored. They never cover a run, which may have been taken up

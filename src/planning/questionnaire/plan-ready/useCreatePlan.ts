@@ -4,6 +4,7 @@ import { type CreateSubOrderInputV2, useAppClient, useCreateSubOrderMutation } f
 import { useAuthSelector } from '@/services/authContext';
 import { AuthState } from '@/services/authRef';
 import { guarded } from '@/services/guarded';
+import { isTraining } from '@/services/isTraining';
 import { logger } from '@/services/logger';
 import { trackRegisteredForRace, trackSignUpRunningAbility } from '@/services/tracking';
 
@@ -39,6 +40,8 @@ export function useCreatePlan() {
       return setState('failed');
     }
     await attribute(input);
+    // On a slow line the runner may have left the questions, and be out running by now.
+    if (isTraining()) return void client.refreshPlan();
     // The former plan would pass for the new one. The screens that show it are about to go, and needn't ask again.
     client.cache.evict({ fieldName: 'getActiveOrderV2', broadcast: false });
     setAuthState(AuthState.INTRODUCTION);

@@ -2,6 +2,7 @@ import { useRestartCurrentPlanMutation, useUpdateUserLastActiveV2Mutation } from
 import { clock } from '@/platform/clock';
 import { useAuthSelector } from '@/services/authContext';
 import { AuthState } from '@/services/authRef';
+import { isTraining } from '@/services/isTraining';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_SECURE_ONBOARDING_STACK_ROOT, ROUTE_WHATS_YOUR_GOAL } from '@/services/routes';
@@ -33,7 +34,8 @@ export function useWelcomeBackActions({ navigation, userId }: AbsentRunner) {
   const onRestartPlan = async () => {
     try {
       await restartCurrentPlan();
-      setAuthState(AuthState.INTRODUCTION);
+      // On a slow line the runner may be out running by now.
+      if (!isTraining()) setAuthState(AuthState.INTRODUCTION);
     } catch (error) {
       tellOfFailure(error);
     }

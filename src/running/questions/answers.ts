@@ -30,6 +30,8 @@ export interface OnboardingParams extends ChosenRace {
   daysAvailable?: DaysOfWeek[];
   longRunDay?: DaysOfWeek;
   startDate?: CalendarDay;
+  /** The start was still to come when it was chosen, so it must be when the plan is ordered, if need be days later. */
+  startsAhead?: boolean;
   overrideStartDay?: boolean;
   endDate?: CalendarDay;
   uom?: UnitOfMeasurementV2;

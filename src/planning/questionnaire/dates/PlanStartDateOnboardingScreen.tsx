@@ -48,7 +48,7 @@ export function PlanStartDateOnboardingScreen({
   if (isWaiting && !loading) return <LoadFailedScreen testID={testID} refetch={refetch} />;
 
   const onPressContinue = () => {
-    const answers = { ...params, startDate: start.planStart };
+    const answers = { ...params, startDate: start.planStart, startsAhead: start.planStart >= today };
     if (shouldAskFirstRunDay({ startDate: start.planStart, daysAvailable })) {
       navigateTo(navigation, ROUTE_START_DAY_CONFIRMATION_ONBOARDING, answers);
     } else navigateToTarget(navigation, afterStartDate(answers, defaults));

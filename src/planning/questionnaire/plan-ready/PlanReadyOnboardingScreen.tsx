@@ -29,7 +29,7 @@ import { Toast } from '@/ui/Toast';
 
 import { useSuggestedMileages } from '../advanced/useSuggestedMileages';
 import { appendCopiedShareBullets, generateAdvancedPlanBullets, generateBullets } from './bullets';
-import { NO_RACE, orderInputV2 } from './orderInput';
+import { NO_RACE, orderInputV2, withPresentStart } from './orderInput';
 import {
   BulletList,
   CopiedPlanBox,
@@ -46,12 +46,13 @@ export const planReadyOnboardingScreenTestIDs = { screen: 'plan-ready-onboarding
 /** Sums up the answers, and orders the plan that the server builds from them. */
 export function PlanReadyOnboardingScreen({
   navigation,
-  route: { params: answers },
+  route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_PLAN_READY_ONBOARDING>) {
   const texts = strings.yourPlanIsReady;
+  const today = useToday();
+  const answers = withPresentStart(params, today);
   const { raceId, distanceGoal = 0, distanceGoalUnit, engineVersion, startDate, endDate, sharePlan } = answers;
   const { userFirstName } = useOnboardingDefaults();
-  const today = useToday();
   const { createPlan, isSending, hasFailed } = useCreatePlan();
   const [hasParametersError, setHasParametersError] = useState(false);
   const { data, loading, refetch } = useGetPlanReadyOnboardingScreenQuery({

@@ -3,8 +3,11 @@ import { RunningModelVersion } from '@/api/enums';
 import { locale } from '@/platform/locale';
 import type { OnboardingParams, OnboardingParamsV1 } from '@/running/questions/answers';
 import { ADVANCED_OPTIONS_DEFAULT_VALUES } from '@/running/questions/planModel';
+import type { CalendarDay } from '@/services/calendarDay';
 import { getUserLanguageLocale } from '@/text/locale';
 import { roundToDecimalPlace } from '@/text/numbers';
+
+import { later } from '../dates/days';
 
 const DEFAULT_COUNTRY = 'GLOBAL';
 const DEFAULT_USER_NAME = 'Runner';
@@ -27,6 +30,10 @@ const sharedInput = (answers: OnboardingParams, planId: string, name: string | u
   countryCode: locale.region() || DEFAULT_COUNTRY,
   userLocale: getUserLanguageLocale(),
 });
+
+/** Who has chosen to start now and orders the next morning starts then, and not the day before. */
+export const withPresentStart = (answers: OnboardingParams, today: CalendarDay): OnboardingParams =>
+  answers.startsAhead && answers.startDate ? { ...answers, startDate: later(answers.startDate, today) } : answers;
 
 /** Orders a plan that the server builds from the answers. */
 export const orderInputV2 = (answers: OnboardingParams, planId: string, name?: string): CreateSubOrderInputV2 => ({

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 
 import { GetPlanReadyOnboardingScreenDocument } from '@/api';
 import { answerTo } from '@/api/testing/answers';
@@ -7,6 +7,7 @@ import { simulatedDevice } from '@/platform/simulator';
 import type { OnboardingParams, OnboardingParamsV1, SharePlanParams } from '@/running/questions/answers';
 import { asDay } from '@/services/calendarDay';
 import { ROUTE_PLAN_READY_ONBOARDING, ROUTE_YOUR_PLAN_IS_READY_V2 } from '@/services/routes';
+import { RECORD_ACTIVITY_STATUS, setStringToMkkvStorage } from '@/services/store';
 import { calls, pass, press, renderScreen, server, settle, toast } from '@/testing';
 
 import { appendCopiedShareBullets, catalogueBullets, generateAdvancedPlanBullets, generateBullets } from './bullets';
@@ -123,6 +124,28 @@ test('a failed order is sent again as it was, and a silent attribution holds nob
   expect(setAuthState).not.toHaveBeenCalled();
   await pass(3000);
   expect(setAuthState).toHaveBeenCalledWith('INTRODUCTION');
+});
+
+test.each([
+  ['was chosen as “now” the evening before', true, '2027-03-10'],
+  ['had to lie in the past for a near race', false, '2027-03-08'],
+])('a start that %s', async (_, startsAhead, planStartDate) => {
+  await show({ ...marathon, startDate: asDay('2027-03-08'), startsAhead });
+  screen.getByText('Your plan starts on Wed, Mar 10, 2027', { exact: false });
+  await press('Get started');
+  expect(server.sent('CreateSubOrder')).toMatchObject([{ input: { planStartDate } }]);
+});
+
+test('an order that is answered late doesn’t take the runner away from a run', async () => {
+  await show(marathon);
+  let answer = () => {};
+  server.on('CreateSubOrder', () => new Promise((resolve) => (answer = () => resolve(undefined))));
+  await press('Get started');
+  act(() => setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, 'active'));
+  answer();
+  await settle();
+  expect(setAuthState).not.toHaveBeenCalled();
+  expect(server.sent('GetWeekDetail')).toHaveLength(1);
 });
 
 test('without a distance nothing is ordered', async () => {

@@ -1,6 +1,8 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
 import { OrderStatus, planOf, useAppClient } from '@/api';
+import { orderStatusScreen } from '@/text/table/orderStatusScreen';
+import { Toast } from '@/ui/Toast';
 
 import { waitForOrder } from './waitForOrder';
 
@@ -21,8 +23,14 @@ export function RebuildWatch() {
 
   useEffect(() => {
     if (!orderId) return;
-    // After a failure the cache still holds the settings that were asked for.
-    return waitForOrder(client, orderId, { ...TIMES, onError: () => void client.refreshPlan() });
+    return waitForOrder(client, orderId, {
+      ...TIMES,
+      onError() {
+        // A screen that had waited would have told of it, and loaded the plan as it is.
+        Toast.show({ type: 'error', text1: orderStatusScreen.failed });
+        void client.refreshPlan();
+      },
+    });
   }, [client, orderId]);
 
   return null;

@@ -47,6 +47,8 @@ export function useOrderWait(options: OrderWaitOptions = {}) {
 
   const end = useEffectEvent((outcome: OrderStatus) => {
     setOrderStatusId({ status: outcome, id });
+    // The cache still holds the settings that were asked for.
+    if (outcome === OrderStatus.Failed) void client.refreshPlan();
     (outcome === OrderStatus.Complete ? onComplete : onError)?.();
   });
 

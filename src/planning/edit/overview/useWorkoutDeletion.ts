@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { useAppClient, useUpdateMobilityPilatesMutation, useUpdateStrengthV2Mutation } from '@/api';
+import { useUpdateMobilityPilatesMutation, useUpdateStrengthV2Mutation } from '@/api';
 import { MobilityPilates, OrderStatus } from '@/api/enums';
 import { useOrderWait } from '@/running/order';
 import { logger } from '@/services/logger';
@@ -15,7 +15,6 @@ export type WorkoutDeletion = ReturnType<typeof useWorkoutDeletion>;
 
 /** Takes strength, mobility or pilates out of the plan. Its question stays open until the plan has been built anew. */
 export function useWorkoutDeletion() {
-  const client = useAppClient();
   // The kind stays while the alert fades out.
   const [kind, setKind] = useState<WorkoutKind>('strength');
   const [isOpen, setIsOpen] = useState(false);
@@ -38,11 +37,7 @@ export function useWorkoutDeletion() {
     firstQuestionMs: 0,
     intervalMs: POLL_INTERVAL_MS,
     onComplete: close,
-    onError() {
-      fail(strings.orderStatusScreen.failed);
-      // The request's answer has taken the settings off the screen already.
-      void client.refreshPlan();
-    },
+    onError: () => fail(strings.orderStatusScreen.failed),
   });
 
   const request = async () => {

@@ -99,7 +99,7 @@ export function useSaveManualActivity(navigation: ScreenNavigation, form: Manual
   /** Of an earlier try, the server's answer alone may have been lost: created again, the activity would count twice. */
   async function createOnce(input: CreateManualActivityInput) {
     const { startTime, type, name, description, privateNote, additionalRunInfo } = input;
-    const variables = { startDate: startTime, endDate: startTime };
+    const variables = { startDate: startTime, endDate: startTime, filterDuplicates: false };
     const { data } = await client.query({
       query: GetAllActivitiesByDateDocument,
       variables,

@@ -1,7 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from 'react';
 
 import { useAnalytics } from '@/services/analytics';
 import { AuthRef } from '@/services/authRef';
+import { navigateTo, navigationRef } from '@/services/navigation';
+import { ROUTE_RECORD_STACK, ROUTE_RECORD_TREADMILL_HOME } from '@/services/routes';
 
 import { useBLEModule } from '../../BLEProvider';
 import { useRecordProfile } from '../../engine/useRecordProfile';
@@ -38,6 +40,17 @@ export function TreadmillHost({ link }: { link: TreadmillLink }) {
   }, [ble, link, setPendingActivity]);
 
   useEffect(() => recorder.current?.setProfile(profile), [profile]);
+
+  // The alarm sounds and the belt's way back is offered on the run's screen only, which a message may have closed.
+  const needsRunner = useSyncExternalStore(link.subscribe, () => {
+    const { isSafetyKeyPulled, isDeviceLost } = link.read();
+    return isSafetyKeyPulled || isDeviceLost;
+  });
+  useEffect(() => {
+    if (!needsRunner || !navigationRef.isReady()) return;
+    if (navigationRef.getCurrentRoute()?.name === ROUTE_RECORD_TREADMILL_HOME) return;
+    navigateTo(navigationRef, ROUTE_RECORD_STACK, { screen: ROUTE_RECORD_TREADMILL_HOME }, { merge: true });
+  }, [needsRunner]);
 
   return null;
 }

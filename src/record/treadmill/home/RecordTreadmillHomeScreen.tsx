@@ -77,11 +77,11 @@ export function RecordTreadmillHomeScreen({
     return () => void setAttended(false);
   }, [isAttended, setAttended]);
 
-  // From under the settings, or a page that a message has opened, neither countdown, alarm nor result would be seen.
+  // From under the settings, or a page that a message has opened, neither countdown nor result would be seen.
   const comeToFront = useEffectEvent(() => isFocused || navigateTo(navigation, route.name, route.params));
   useEffect(() => {
-    if (isCountingDown || modal.isUrgent || isOver) comeToFront();
-  }, [isCountingDown, modal.isUrgent, isOver]);
+    if (isCountingDown || isOver) comeToFront();
+  }, [isCountingDown, isOver]);
 
   const showResult = useEffectEvent(() => {
     navigation.replace(routes.ROUTE_RECORD_STACK, {

@@ -164,6 +164,7 @@ describe('in the run', () => {
   test.each([
     ['the settings', () => press('Settings')],
     ['a page that a message has opened', async () => act(() => navigationRef.navigate(ROUTE_ACCOUNT_STACK as never))],
+    ['a page that has taken the recorder’s place', async () => act(() => navigationRef.goBack())],
   ])('the safety key is seen from under %s', async (_, cover) => {
     await startRun();
     await cover();

@@ -101,7 +101,6 @@ export function useTreadmillModal(needsUpgrade: boolean) {
 
   return {
     state: current,
-    isUrgent: trouble.isSafetyKeyPulled || trouble.isDeviceLost,
     open,
     replaceWith: setAsked,
     close: () => setAsked('NONE'),

@@ -6,6 +6,7 @@ import { attribution } from '@/platform/attribution';
 import { simulatedDevice } from '@/platform/simulator';
 import type { OnboardingParams, OnboardingParamsV1, SharePlanParams } from '@/running/questions/answers';
 import { asDay } from '@/services/calendarDay';
+import { navigationRef } from '@/services/navigation';
 import { ROUTE_PLAN_READY_ONBOARDING, ROUTE_YOUR_PLAN_IS_READY_V2 } from '@/services/routes';
 import { RECORD_ACTIVITY_STATUS, setStringToMkkvStorage } from '@/services/store';
 import { calls, pass, press, renderScreen, server, settle, toast } from '@/testing';
@@ -141,7 +142,10 @@ test('an order that is answered late doesn’t take the runner away from a run',
   let answer = () => {};
   server.on('CreateSubOrder', () => new Promise((resolve) => (answer = () => resolve(undefined))));
   await press('Get started');
-  act(() => setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, 'active'));
+  act(() => {
+    navigationRef.goBack();
+    setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, 'active');
+  });
   answer();
   await settle();
   expect(setAuthState).not.toHaveBeenCalled();

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 
 import { type CreateSubOrderInputV2, useAppClient, useCreateSubOrderMutation } from '@/api';
@@ -20,6 +21,7 @@ const attribute = ({ raceId, ability }: CreateSubOrderInputV2) =>
 /** Orders the plan and moves on to its introduction, which waits until it is built. */
 export function useCreatePlan() {
   const client = useAppClient();
+  const navigation = useNavigation();
   const setAuthState = useAuthSelector((auth) => auth.setAuthState);
   const [createSubOrder] = useCreateSubOrderMutation();
   const [state, setState] = useState<'idle' | 'sending' | 'failed'>('idle');
@@ -41,7 +43,7 @@ export function useCreatePlan() {
     }
     await attribute(input);
     // On a slow line the runner may have left the questions, and be out running by now.
-    if (isTraining()) return void client.refreshPlan();
+    if (isTraining() && !navigation.isFocused()) return void client.refreshPlan();
     // The former plan would pass for the new one. The screens that show it are about to go, and needn't ask again.
     client.cache.evict({ fieldName: 'getActiveOrderV2', broadcast: false });
     setAuthState(AuthState.INTRODUCTION);

@@ -10,7 +10,7 @@ import { strings } from '@/text';
 import { Toast } from '@/ui/Toast';
 
 interface AbsentRunner {
-  navigation: Parameters<typeof navigateTo>[0];
+  navigation: Parameters<typeof navigateTo>[0] & { isFocused(): boolean };
   userId?: string;
 }
 
@@ -31,11 +31,13 @@ export function useWelcomeBackActions({ navigation, userId }: AbsentRunner) {
     await updateLastActive({ optimisticResponse: { updateLastActiveV2: user } }).catch(tellOfFailure);
   };
 
+  // On a slow line the runner may have gone elsewhere, and be out running by now.
+  const isStillHere = () => navigation.isFocused() || !isTraining();
+
   const onRestartPlan = async () => {
     try {
       await restartCurrentPlan();
-      // On a slow line the runner may be out running by now.
-      if (!isTraining()) setAuthState(AuthState.INTRODUCTION);
+      if (isStillHere()) setAuthState(AuthState.INTRODUCTION);
     } catch (error) {
       tellOfFailure(error);
     }

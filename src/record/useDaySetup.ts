@@ -44,7 +44,8 @@ interface DayRecorder {
  * Keeps a recorder prepared, until the start, for the day that its screen was opened for: whatever an earlier visit
  * left behind is replaced.
  */
-export function useDaySetup(routeDayId: string | undefined, recorder: DayRecorder) {
+export function useDaySetup(params: { dayId?: string } | undefined, recorder: DayRecorder) {
+  const routeDayId = params?.dayId;
   const { surface, isRestored, isInactive, activity } = recorder;
   // What the cache holds is enough to start a run without the network.
   const { data, loading, refetch } = useGetRecordWorkoutStepsQuery({
@@ -56,12 +57,14 @@ export function useDaySetup(routeDayId: string | undefined, recorder: DayRecorde
   const [dayId, setDayId] = useState(routeDayId);
   /** The runner has had a hand in what the recorder holds, by picking, clearing or starting it. */
   const [isChosen, setIsChosen] = useState(false);
-  // A screen that was left open beneath others is returned to for the day that is started there.
-  const [openedFor, setOpenedFor] = useState(routeDayId);
-  if (openedFor !== routeDayId) {
-    setOpenedFor(routeDayId);
-    setDayId(routeDayId);
-    setIsChosen(false);
+  // A screen that was left open beneath others is returned to for the day that is started there, maybe the same again.
+  const [openedFor, setOpenedFor] = useState(params);
+  if (openedFor !== params) {
+    setOpenedFor(params);
+    if (isInactive) {
+      setDayId(routeDayId);
+      setIsChosen(false);
+    }
   }
   if (!isInactive && !isChosen) setIsChosen(true);
 

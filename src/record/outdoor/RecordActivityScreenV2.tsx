@@ -53,7 +53,7 @@ export function RecordActivityScreenV2({
     // Not the route's: a workout may have been picked here, and a run that is opened again names none.
     day: getRunDayFromActivityRecord(recorder.activity),
   }));
-  const workout = useWorkoutSetup(route.params?.dayId, () => {
+  const workout = useWorkoutSetup(route.params, () => {
     if (!isActivityInProgress() || getActivityType() !== ActivityType.IndoorRun) return;
     navigation.dispatch(StackActions.replace(routes.ROUTE_RECORD_TREADMILL_HOME));
   });

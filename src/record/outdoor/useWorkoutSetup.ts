@@ -12,7 +12,7 @@ const { INACTIVE, WAITING_COUNTDOWN } = ActivityStatus;
  * Prepares the outdoor recorder for the screen's day, until the screen closes. `onRefused` is told when a recording of
  * another kind is in the way.
  */
-export function useWorkoutSetup(routeDayId: string | undefined, onRefused: () => void) {
+export function useWorkoutSetup(params: { dayId?: string } | undefined, onRefused: () => void) {
   const { isCountingDown, hasSteps, setupWorkout, discard, ...recorder } = useRecordActivitySelector(
     ({ isRestored, activityStatus, activity, flatSteps, setupWorkout, discard }) => ({
       isRestored,
@@ -24,7 +24,7 @@ export function useWorkoutSetup(routeDayId: string | undefined, onRefused: () =>
       discard,
     }),
   );
-  const { profile, unit, dayId, runDay, isPrepared, forgetDay } = useDaySetup(routeDayId, {
+  const { profile, unit, dayId, runDay, isPrepared, forgetDay } = useDaySetup(params, {
     ...recorder,
     surface: 'outdoor',
     prepare({ id, metadata }, recordUnit) {

@@ -9,7 +9,7 @@ import type { TreadmillSetup } from '../engine/types';
 import { CUSTOMER_WORKOUT } from '../testWorkout';
 
 /** Sets the screen's day up and starts it. `onRefused` is told when an outdoor recording is in the way. */
-export function useTreadmillStart(routeDayId: string | undefined, onRefused: () => void) {
+export function useTreadmillStart(params: { dayId?: string } | undefined, onRefused: () => void) {
   const { hasDevice, initialiseWorkout, discardActivity, startDevice, prepStart, stop, ...recorder } =
     useRecordTreadmillActivity((recorder) => ({
       isRestored: recorder.isRestored,
@@ -35,7 +35,7 @@ export function useTreadmillStart(routeDayId: string | undefined, onRefused: () 
       (error: unknown) => logger.error('ROD TM: Error initialising workout', error),
     );
 
-  const { isPrepared, isFreeRunInstead, refetch, ...day } = useDaySetup(routeDayId, {
+  const { isPrepared, isFreeRunInstead, refetch, ...day } = useDaySetup(params, {
     ...recorder,
     surface: 'treadmill',
     prepare: ({ metadata }) => void setUp(metadata),

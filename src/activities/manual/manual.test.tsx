@@ -166,6 +166,14 @@ describe('saving', () => {
     expect(list).toEqual({ activities: [{ name: 'To the sea' }] });
   });
 
+  test('what is discarded is gone, and the flow with it', async () => {
+    await showSummary({ distance: 5000 });
+    await press('Close');
+    await press('Discard');
+    expect(openRouteNames().at(-1)).toBe(route.ROUTE_SECURE_ROOT);
+    expect(server.sent('createManualActivity')).toEqual([]);
+  });
+
   test('the step can’t be left while it saves', async () => {
     let answer!: (usual: undefined) => void;
     server.on('createManualActivity', () => new Promise((resolve) => (answer = resolve)));

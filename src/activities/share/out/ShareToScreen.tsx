@@ -81,6 +81,7 @@ function ShareOut({ share, navigation }: { share: ShareToRouteParams } & Pick<Pr
   const [wasSaved, setWasSaved] = useState(false);
   const [isBlocked, setIsBlocked] = useState(false);
   const [isConfirming, setIsConfirming] = useState(false);
+  const [isDone, setIsDone] = useState(false);
 
   const isCapturing = capture.phase !== 'ready';
   const place = AVAILABLE_CARD_DIMENSIONS.findIndex((dimensions) => dimensions === cardDimensions);
@@ -90,6 +91,11 @@ function ShareOut({ share, navigation }: { share: ShareToRouteParams } & Pick<Pr
     const { activityId } = share.shareData;
     if (activityId) navigateTo(navigation, ROUTE_ACTIVITY_SUMMARY, { activityId }, { merge: true });
     else navigation.goBack();
+  };
+
+  const finish = () => {
+    setIsDone(true);
+    setIsConfirming(false);
   };
 
   async function save(path: string): Promise<boolean> {
@@ -213,6 +219,8 @@ function ShareOut({ share, navigation }: { share: ShareToRouteParams } & Pick<Pr
         testID={shareToScreenTestIDs.confirmModal}
         isOpen={isConfirming}
         onClose={() => setIsConfirming(false)}
+        // On iOS a dialog that loses its screen stays behind, and takes every touch.
+        onModalHide={() => isDone && leave()}
         type={AppAlertType.INFO}
         showIcon
         title={texts.confirmationModalTitle}
@@ -222,16 +230,13 @@ function ShareOut({ share, navigation }: { share: ShareToRouteParams } & Pick<Pr
           loading: isBusy,
           onPress: () =>
             void onPressSaveToDevice().then((isSaved) => {
-              setIsConfirming(false);
-              if (isSaved && navigation.isFocused()) leave();
+              if (isSaved && navigation.isFocused()) finish();
+              else setIsConfirming(false);
             }),
         }}
         secondaryBtn={{
           text: texts.continueWithoutSaving,
-          onPress: () => {
-            setIsConfirming(false);
-            leave();
-          },
+          onPress: finish,
         }}
       />
     </AppScreen>

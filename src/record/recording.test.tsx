@@ -121,6 +121,14 @@ describe('before the start', () => {
     act(() => navigateTo(navigationRef, ROUTE_RECORD_STACK, { screen: ROUTE_RECORD_HOME, params: { dayId } }));
     await settle();
     expect([openRoutes().length, shows('0.6km warm up'), isEnabled('start-button')]).toEqual([2, true, true]);
+
+    // Also for the day that the runner has cleared there.
+    await press(screen.getByTestId('target-button'));
+    await press('Clear');
+    expect(shows('Free Run')).toBe(true);
+    act(() => navigateTo(navigationRef, ROUTE_RECORD_STACK, { screen: ROUTE_RECORD_HOME, params: { dayId } }));
+    await settle();
+    expect([openRoutes().length, shows('0.6km warm up'), isEnabled('start-button')]).toEqual([2, true, true]);
   });
 
   test('a link that takes the runner away, also from a countdown, switches the GPS off', async () => {
@@ -340,6 +348,21 @@ describe('the result', () => {
     expect(calls('healthStore', 'saveRoute')).toHaveLength(1);
     expect(lastRoute()?.params).toEqual({ screen: 'TrainDayDetail', params: { dayId, newActivityId: activityId } });
     expect(getWorkoutIdsFromMmkvStorage()).toEqual([]);
+  });
+
+  test('a completion that gets lost is made up for once the run has got through', async () => {
+    const { dayId, ask } = await signIn();
+    await runAndFinish(dayId);
+    let isLost = true;
+    server.on('UpdateWorkout', () => {
+      if (!isLost) return undefined;
+      isLost = false;
+      return { status: 500 };
+    });
+    await press('Save');
+    await settle();
+    const query = `{ day: getWorkout(input: { workoutId: "${dayId}" }) { ... on Day { completed } } }`;
+    expect(await ask(query)).toEqual({ day: { completed: true } });
   });
 
   test('a one-off run is completed as one, and ends on its own screen', async () => {

@@ -5,6 +5,7 @@ import { type ScrollViewInstance, StyleSheet } from 'react-native';
 import { ActivityType, useGetRecordActivityResultQuery } from '@/api';
 import { uploadActivityToAppleHealth } from '@/running/connections/appleHealthExport';
 import { ActivityStatus, type RecordedActivity } from '@/running/recording/model';
+import { afterUpload } from '@/running/recording/upload';
 import { useCompleteWorkout } from '@/running/recording/useCompleteWorkout';
 import { DiscardWorkout } from '@/running/saving/DiscardWorkout';
 import { SaveActivityButton } from '@/running/saving/SaveActivityButton';
@@ -82,9 +83,10 @@ function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity
     sync.remember();
     setIsSaving(true);
     track('ROD: RecordActivityResultScreen Start saving activity');
-    await completeWorkout(run);
+    const isTickedOff = await completeWorkout(run);
     await sync.exportToAppleHealth(() => uploadActivityToAppleHealth(run));
     await save(sync.syncStrava, profile?.id ?? getStringFromMkkvStorage(USER_ID));
+    if (!isTickedOff) void afterUpload(run.id, () => completeWorkout(run));
     track('ROD: RecordActivityResultScreen Finish Saving Activity');
     // A run that could be neither uploaded nor backed up stays here for another try.
     if (isActivityInProgress()) setIsSaving(false);

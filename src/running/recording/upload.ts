@@ -2,7 +2,7 @@ import { withinTime } from '@/platform/patience';
 import { serviceUrl } from '@/services/addresses';
 import type { Analytics } from '@/services/analytics';
 import { logger } from '@/services/logger';
-import { markWorkoutTooLarge } from '@/services/store';
+import { checkPhoneWorkoutIsBackedUp, getStringFromMkkvStorage, markWorkoutTooLarge, USER_ID } from '@/services/store';
 
 import type { RecordedActivity } from './model';
 
@@ -94,6 +94,16 @@ export function uploadWorkout(run: RunUpload): Promise<void> {
   const upload = underWay.get(id) ?? deliver(run).finally(() => underWay.delete(id));
   underWay.set(id, upload);
   return upload;
+}
+
+/**
+ * For what got lost before a run was sent, and may get through as that did. Does nothing for a run that is kept on the
+ * phone, nor when its runner has left.
+ */
+export async function afterUpload(id: string, act: () => unknown): Promise<void> {
+  const runner = getStringFromMkkvStorage(USER_ID);
+  await Promise.allSettled([underWay.get(id)]);
+  if (!checkPhoneWorkoutIsBackedUp(id) && getStringFromMkkvStorage(USER_ID) === runner) act();
 }
 
 async function deliver({ activity, userId, getAuthToken, track, isRetry }: RunUpload): Promise<void> {

@@ -16,8 +16,8 @@ import type { RecordedActivity } from './model';
 /** A weak signal must not hold up the save. The request goes on, and still counts if it gets through. */
 const LIMIT_MS = 10_000;
 
-/** Ticks off the planned or one-off workout that a run was recorded for. It never fails. */
-export function useCompleteWorkout(): (activity: RecordedActivity) => Promise<unknown> {
+/** Ticks off the planned or one-off workout that a run was recorded for. It never fails, and says whether it got through. */
+export function useCompleteWorkout(): (activity: RecordedActivity) => Promise<boolean | undefined> {
   const client = useApolloClient();
   const [updateWorkout] = useUpdateWorkoutMutation();
   const [updateInstantWorkout] = useUpdateInstantWorkoutMutation();
@@ -42,6 +42,12 @@ export function useCompleteWorkout(): (activity: RecordedActivity) => Promise<un
 
   return (activity) =>
     guarded('Completing the workout', LIMIT_MS, () =>
-      complete(activity).catch((error: unknown) => logger.info('Error updating workout: ', error)),
+      complete(activity).then(
+        () => true,
+        (error: unknown) => {
+          logger.info('Error updating workout: ', error);
+          return false;
+        },
+      ),
     );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { RecordedActivity } from '@/running/recording/model';
+import { afterUpload } from '@/running/recording/upload';
 import { useCompleteWorkout } from '@/running/recording/useCompleteWorkout';
 import { isActivityInProgress } from '@/services/recordingStatus';
 
@@ -23,9 +24,10 @@ export function useSaveRun(navigation: Parameters<typeof leaveFinishedRun>[0]) {
 
   async function saveRun(run: RecordedActivity, { userId, syncStrava, exportToAppleHealth, onSaved }: SaveOptions) {
     setIsSaving(true);
-    await completeWorkout(run);
+    const isTickedOff = await completeWorkout(run);
     await exportToAppleHealth();
     await save(syncStrava, userId);
+    if (!isTickedOff) void afterUpload(run.id, () => completeWorkout(run));
     onSaved?.();
     // A run that could be neither uploaded nor backed up stays here for another try.
     if (isActivityInProgress()) setIsSaving(false);

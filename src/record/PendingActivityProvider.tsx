@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type Dispatch, type ReactNode, type SetStateAction, useEffect, useState } from 'react';
 
 import type { PendingActivity } from '@/running/recording/model';
 import { createSelectorContext } from '@/services/selectorContext';
@@ -7,7 +7,7 @@ import { checkPhoneWorkoutIsBackedUp, MkkvStorage, RECORD_WORKOUTS } from '@/ser
 
 interface PendingActivityValue {
   pendingActivity: PendingActivity | null;
-  setPendingActivity: (pending: PendingActivity | null) => void;
+  setPendingActivity: Dispatch<SetStateAction<PendingActivity | null>>;
 }
 
 const [PendingActivityContext, usePendingActivitySelector] = createSelectorContext<PendingActivityValue>(
@@ -25,9 +25,10 @@ export function PendingActivityProvider({ children }: { children: ReactNode }) {
   const failedId = pendingActivity?.status === 'failure' ? pendingActivity.activityId : undefined;
   useEffect(() => {
     if (!failedId) return;
-    // Sent in the end, or given up by the runner.
+    // Given up by the runner. One that is sent in the end has succeeded by then.
     return MkkvStorage.onChange((key) => {
-      if (key === RECORD_WORKOUTS && !checkPhoneWorkoutIsBackedUp(failedId)) setPendingActivity(null);
+      if (key !== RECORD_WORKOUTS || checkPhoneWorkoutIsBackedUp(failedId)) return;
+      setPendingActivity((pending) => (pending?.status === 'failure' ? null : pending));
     });
   }, [failedId]);
 

@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, screen, waitFor, within } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 
@@ -5,7 +6,8 @@ import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import type { PendingActivity } from '@/running/recording/model';
-import { ROUTE_ACTIVITIES_HOME } from '@/services/routes';
+import { navigationRef } from '@/services/navigation';
+import { ROUTE_ACTIVITIES_HOME, ROUTE_ACTIVITIES_UNSYNCED } from '@/services/routes';
 import {
   GARMIN_AUTH_MIGRATION_LAST_SEEN,
   getStringFromMkkvStorage,
@@ -103,19 +105,28 @@ test('a run whose upload failed is not waited for, and leaves the filters to the
   screen.getByLabelText(`Year: ${year}`);
 });
 
-test('a run whose upload fails while the runner looks on is sent again, and then forgotten', async () => {
-  const { world } = await show({ as: 'ana', world: { config: { uploadSeconds: 0 } } });
-  await pass(250);
-  act(() => {
-    setPhoneWorkoutToMkkvStorage(keptRun('slow', 'Fresh Run', world!.now) as never);
-    pending.set({ status: 'failure', activityId: 'slow', workoutId: '' });
-  });
-  await pass(250);
-  await waitFor(() => expect([getWorkoutIdsFromMmkvStorage(), pending.current]).toEqual([[], null]));
-  // Its workout shows it too.
-  await pass(2500);
-  await waitFor(() => expect(server.sent('GetWeekDetail')).toHaveLength(1));
-});
+test.each(['on the list', 'elsewhere'])(
+  'a run whose upload has failed is sent again: the runner is %s',
+  async (place) => {
+    const { world } = await show({ as: 'ana', world: { config: { uploadSeconds: 3 } } });
+    await pass(250);
+    if (place === 'elsewhere') act(() => navigationRef.dispatch(StackActions.push(ROUTE_ACTIVITIES_UNSYNCED)));
+    act(() => {
+      setPhoneWorkoutToMkkvStorage(keptRun('slow', 'Fresh Run', world!.now) as never);
+      pending.set({ status: 'failure', activityId: 'slow', workoutId: '' });
+    });
+    await pass(250);
+    // Its workout waits for it too.
+    const awaited = { status: 'success', activityId: 'slow', workoutId: '' };
+    await waitFor(() => expect([getWorkoutIdsFromMmkvStorage(), pending.current]).toEqual([[], awaited]));
+
+    await tell(world!, 'clock', { advance: 3000 });
+    if (place === 'elsewhere') act(() => navigationRef.goBack());
+    await pass(2500);
+    await waitFor(() => expect(pending.current).toBeNull());
+    await waitFor(() => expect(server.sent('GetWeekDetail')).toHaveLength(1));
+  },
+);
 
 test('days later the list reaches the new day, and keeps its rows without a signal', async () => {
   await show({ as: 'ana' });

@@ -7,6 +7,7 @@ import { clock } from '@/platform/clock';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import { PendingActivityStatus } from '@/running/recording/model';
 import { useOnChange } from '@/services/hooks/useOnChange';
+import { useOnForeground } from '@/services/hooks/useOnForeground';
 import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
 
@@ -41,12 +42,14 @@ export function useArrivals(history: History) {
   const hasProfile = !!history.profile;
   const upload = useEffectEvent(uploadKeptWorkouts);
   useEffect(() => {
-    if (!isFocused) return;
+    // A phone that is put away during an upload ends it, though the signal is good: one more try doesn't wait for a visit.
+    if (!isFocused && !hasFailed) return;
     const timer = clock.setTimeout(() => upload(), AFTER_FOCUS_MS);
     return () => clock.clearTimeout(timer);
-    // An upload that was still going on when the runner came here may fail under their eyes.
   }, [isFocused, hasProfile, hasFailed]);
   useOnReconnect(uploadKeptWorkouts);
+  // On a weak signal the phone was never offline.
+  useOnForeground({ onForeground: uploadKeptWorkouts });
 
   // A run is backed up while it is being sent, which is no failure.
   const anyUnsyncedWorkouts = unsyncedWorkouts.filter(({ id }) => id !== uploadingId).length;

@@ -1,6 +1,8 @@
 import { useSyncExternalStore } from 'react';
 
 import { GetRecordActivityUserInfoDocument, useAppClient } from '@/api';
+import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
+import type { RecordedActivity } from '@/running/recording/model';
 import { useCompleteWorkout } from '@/running/recording/useCompleteWorkout';
 import { useAnalytics } from '@/services/analytics';
 import { useAuthSelector } from '@/services/authContext';
@@ -17,18 +19,25 @@ export function useUnsyncedWorkouts() {
   const { track } = useAnalytics();
   const getAuthToken = useAuthSelector((auth) => auth.getIdToken);
   const completeWorkout = useCompleteWorkout();
+  const setPendingActivity = usePendingActivitySelector((state) => state.setPendingActivity);
   const unsyncedWorkouts = useUnsyncedWorkoutList();
   const { isSyncing, delivered } = useSyncExternalStore(onPassState, readPassState);
 
   const getUserId = async () =>
     (await client.query({ query: GetRecordActivityUserInfoDocument })).data?.userProfile?.id;
 
+  /** Its workout and the history wait for the run saved last, as if it had got through at once. */
+  function arrive(run: RecordedActivity) {
+    setPendingActivity((last) => (last?.activityId === run.id ? { ...last, status: 'success' } : last));
+    return completeWorkout(run);
+  }
+
   return {
     unsyncedWorkouts,
     isSyncing,
     delivered,
     uploadUnsyncedWorkouts: (options?: PassOptions) =>
-      runUploadPass({ getUserId, getAuthToken, track, completeWorkout }, options),
+      runUploadPass({ getUserId, getAuthToken, track, completeWorkout: arrive }, options),
     deleteUnsyncedWorkout: deleteWorkoutFromMkkvStorage,
     deleteAllUnsyncedWorkouts,
   };

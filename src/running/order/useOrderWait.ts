@@ -67,15 +67,22 @@ export function useOrderWait(options: OrderWaitOptions = {}) {
     };
   }, [client, status, id, firstQuestionMs, intervalMs]);
 
-  /** Starts the wait, or opens the alert of a limit. Rejects when the request fails or the server says nothing. */
+  /**
+   * Starts the wait, or opens the alert of a limit, and answers whether it waits. Rejects when the request fails or the
+   * server says nothing.
+   */
   const placeOrder = async (request: () => Promise<OrderAnswer | null | undefined>) => {
     setLimit(undefined);
     const answer = await request();
     if (!answer) throw new Error('The server said nothing');
-    if (answer.__typename === 'Order') return setOrderStatusId({ status: OrderStatus.Pending, id: answer.id });
+    if (answer.__typename === 'Order') {
+      setOrderStatusId({ status: OrderStatus.Pending, id: answer.id });
+      return true;
+    }
     const isEdit = answer.__typename === 'UpdateOrderEditLimit';
     logger.info(isEdit ? 'EDIT LIMIT HIT' : 'TIME LIMIT HIT');
     setLimit(isEdit ? 'edit' : 'time');
+    return false;
   };
 
   return { orderStatusId, showLimitModal, speedUpProgress, placeOrder };

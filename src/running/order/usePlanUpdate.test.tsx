@@ -42,10 +42,15 @@ test('what a link has opened during the wait stays open', async () => {
   expect(screen.queryByTestId('order-loading-screen')).toBeNull();
 });
 
-test('whoever leaves before the answer is told that it was a failure', async () => {
+const refusal = { __typename: 'UpdateOrderTimeLimit', message: '' };
+
+test.each([
+  ['a failure', { status: 500 }],
+  ['a refusal', { data: { updateParameters: refusal } }],
+])('whoever leaves before the answer is told that it was %s', async (_, answer) => {
   await renderScreen(ROUTE_PLAN_EDIT_UNITS, Edit, options);
   let fail = () => {};
-  server.on('UpdateParameters', () => new Promise((resolve) => (fail = () => resolve({ status: 500 }))));
+  server.on('UpdateParameters', () => new Promise((resolve) => (fail = () => resolve(answer))));
   fireEvent.click(screen.getByText('Update'));
   await act(async () => navigationRef.goBack());
   fail();
@@ -58,7 +63,7 @@ test('after a failure and after each refusal the button works again', async () =
   server.on('UpdateParameters', { status: 500 });
   await press('Update');
 
-  server.on('UpdateParameters', { data: { updateParameters: { __typename: 'UpdateOrderTimeLimit', message: '' } } });
+  server.on('UpdateParameters', { data: { updateParameters: refusal } });
   for (const button of ['Again', 'Update']) {
     await press(button);
     screen.getByText(/already finished/);

@@ -58,17 +58,15 @@ export function usePlanChange<Input>(
     if (isSending.current) return;
     isSending.current = true;
     setProgress({ loading: true });
-    const error = await orderWait
+    const { isTaken, error } = await orderWait
       .placeOrder(() => request(input))
       .then(
-        () => undefined,
-        (failure: Error) => failure,
+        (isOrdered) => ({ isTaken: isOrdered, error: undefined }),
+        (failure: Error) => ({ isTaken: false, error: failure }),
       );
-    if (error) {
-      logger.info('The plan was not updated', error);
-      // The screen tells it only while it is there.
-      if (!navigation.isFocused()) Toast.show({ type: 'error', text1: strings.common.error });
-    }
+    if (error) logger.info('The plan was not updated', error);
+    // The screen tells of a failure or a refusal only while it is there.
+    if (!isTaken && !navigation.isFocused()) Toast.show({ type: 'error', text1: strings.common.error });
     isSending.current = false;
     setProgress({ loading: false, error });
   };

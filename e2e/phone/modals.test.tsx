@@ -4,7 +4,7 @@ import { type ComponentType, createRef, useEffect, useRef } from 'react';
 import { Platform, Text } from 'react-native';
 
 import { fadeOut, refuseModal } from './native/modal';
-import { whenQuiet } from './support/app';
+import { press, whenQuiet } from './support/app';
 import { drawnViews } from './support/inspectViews';
 
 test('a modal that replaces another shows at once on Android, and on iOS once the other has gone', async () => {
@@ -73,6 +73,18 @@ test('a toast shows in the dialog that would cover it, which is so on Android', 
   await render(<AppModal isOpen />);
   await act(async () => Toast.show({ text1: 'Not saved' }));
   expect(screen.queryByText('Not saved') !== null).toBe(Platform.OS === 'android');
+});
+
+test('a discarded run or session is left only once its question has gone', async () => {
+  const { DiscardWorkout } = require('@/running/saving/DiscardWorkout');
+  const leave = jest.fn();
+  await render(<DiscardWorkout activityType="STRENGTH" disabled={false} onDiscard={leave} />);
+  await press({ text: 'Discard' });
+  const endFade = fadeOut.hold();
+  await press({ text: 'Discard workout' });
+  expect(leave).not.toHaveBeenCalled();
+  await act(async () => endFade());
+  await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
 });
 
 const onAndroid = Platform.OS === 'android' ? test : test.skip;

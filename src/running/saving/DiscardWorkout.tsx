@@ -21,6 +21,11 @@ export function DiscardWorkout({ activityType, disabled, onDiscard }: DiscardWor
   const { discardActivity, discardModal } = strings.recordActivity.save;
   const stopAsking = () => setIsAsking(false);
 
+  function ask() {
+    setIsDiscarded(false);
+    setIsAsking(true);
+  }
+
   function discard() {
     setIsDiscarded(true);
     stopAsking();
@@ -28,12 +33,7 @@ export function DiscardWorkout({ activityType, disabled, onDiscard }: DiscardWor
 
   return (
     <>
-      <AppButton
-        type="errorOutline"
-        disabled={disabled}
-        onPress={() => setIsAsking(true)}
-        testID={testIDs.button.discardButton}
-      >
+      <AppButton type="errorOutline" disabled={disabled} onPress={ask} testID={testIDs.button.discardButton}>
         {discardActivity}
       </AppButton>
       <AppAlertModalV2

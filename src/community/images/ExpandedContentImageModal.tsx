@@ -41,7 +41,7 @@ export function ExpandedContentImageModal({
 }: ExpandedContentImageModalProps) {
   const insets = useSafeAreaInsets();
   return (
-    <AppModal isOpen={isOpen} label={spoken.picture} onRequestClose={onClose}>
+    <AppModal isOpen={isOpen} label={spoken.picture} onRequestClose={onClose} onCovered={onClose}>
       <View style={styles.screen}>
         <ZoomedPicture image={image} onClose={onClose} />
         <LinearGradient colors={SHADE} style={[styles.top, { paddingTop: insets.top + SPACING.s4 }]}>

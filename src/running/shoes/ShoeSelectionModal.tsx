@@ -61,7 +61,13 @@ export function ShoeSelectionModal({ isOpen, onModalHide, navigation, ...choiceP
   };
 
   return (
-    <AppModal isOpen={isOpen} label={strings.shoeSelectionModal.title} onRequestClose={onClose} onHidden={finishHiding}>
+    <AppModal
+      isOpen={isOpen}
+      label={strings.shoeSelectionModal.title}
+      onRequestClose={onClose}
+      onCovered={onClose}
+      onHidden={finishHiding}
+    >
       <AppModalBlurView onClose={onClose} />
       <View style={styles.shade} />
       <ShoeChoice key={opening.count} {...choiceProps} onAddShoe={addShoe} />

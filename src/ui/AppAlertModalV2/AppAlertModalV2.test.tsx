@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
+import { navigationRef } from '@/services/navigation';
+import { ROUTE_SUPPORT_HOME } from '@/services/routes';
 import { renderInApp } from '@/testing';
 
 import { AppAlertModalV2 } from '.';
@@ -19,6 +21,16 @@ test.each([
 ])('a notification while it is open: %s asks it to close %d times', async (isOpen, times) => {
   await show({ isOpen });
   act(() => simulatedDevice.notifications.send({}));
+  expect(onClose).toHaveBeenCalledTimes(times);
+});
+
+test.each([
+  [{}, 1],
+  [{ isOpen: false }, 0],
+  [{ staysOpen: true }, 0],
+])('a link opens a screen over it: %j asks it to close %d times', async (props, times) => {
+  await show(props);
+  act(() => navigationRef.navigate(ROUTE_SUPPORT_HOME));
   expect(onClose).toHaveBeenCalledTimes(times);
 });
 

@@ -100,6 +100,7 @@ export function AppAlertModalV2({
       isOpen={isOpen}
       label={title ?? message ?? label}
       onRequestClose={(closesOnBack ?? !hideCloseBtn) ? onClose : undefined}
+      onCovered={staysOpen ? undefined : onClose}
       onHidden={onModalHide}
     >
       <AppModalBlurView onClose={staysOpen ? undefined : onClose} />

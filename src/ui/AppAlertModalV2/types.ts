@@ -34,7 +34,7 @@ export interface AppAlertModalV2Props {
   /** What a screen reader calls a dialog without title and message. */
   label?: string;
   hideCloseBtn?: boolean;
-  /** Neither a touch beside it nor a notification closes it. */
+  /** Neither a touch beside it, a notification nor another screen closes it. */
   staysOpen?: boolean;
   /** Whether the system's back button closes it; unless given, only where it has a close button. */
   closesOnBack?: boolean;

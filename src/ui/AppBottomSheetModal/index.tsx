@@ -7,10 +7,10 @@ import {
   type BottomSheetModalProps,
   useBottomSheetModal,
 } from '@gorhom/bottom-sheet';
-import { NavigationContext } from '@react-navigation/native';
-import { type ComponentProps, type ReactNode, type Ref, use, useEffect, useEffectEvent, useId, useState } from 'react';
+import { type ComponentProps, type ReactNode, type Ref, useId, useState } from 'react';
 import { View } from 'react-native';
 
+import { useOnCovered } from '@/services/hooks/useOnCovered';
 import { ErrorBoundary } from '@/ui/ErrorBoundary';
 import { makeStyles } from '@/ui/theme';
 
@@ -33,9 +33,7 @@ const UNSPOKEN = { accessible: false, accessibilityRole: 'none', accessibilityLa
 function useNameOfPassingSheet(canClose: boolean): string {
   const name = useId();
   const { dismiss } = useBottomSheetModal();
-  const screen = use(NavigationContext);
-  const leave = useEffectEvent(() => canClose && dismiss(name));
-  useEffect(() => screen?.addListener('blur', () => leave()), [screen]);
+  useOnCovered(() => canClose && dismiss(name));
   return name;
 }
 

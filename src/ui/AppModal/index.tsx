@@ -4,6 +4,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { clock } from '@/platform/clock';
 import { isAndroid } from '@/platform/device';
+import { useOnCovered } from '@/services/hooks/useOnCovered';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { DialogToasts } from '@/ui/Toast/DialogToasts';
 
@@ -15,15 +16,22 @@ interface AppModalProps {
   label?: string;
   /** The system's back button or Escape was pressed. */
   onRequestClose?: () => void;
+  /** Another screen has taken the front from the modal's own. */
+  onCovered?: () => void;
   /** It has finished hiding. */
   onHidden?: () => void;
   children: ReactNode;
 }
 
-/** A see-through layer over the whole app that keeps the focus inside and fades in and out. */
-export function AppModal({ isOpen, label, onRequestClose, onHidden, children }: AppModalProps) {
+/**
+ * A see-through layer over the whole app that keeps the focus inside and fades in and out. It lies above all screens,
+ * also above one that a link opens, so it should go then. iOS may take it away itself: still open for us, it could
+ * never be opened again.
+ */
+export function AppModal({ isOpen, label, onRequestClose, onCovered, onHidden, children }: AppModalProps) {
   const { isVisible, attempt, onShow, endFading } = useTurn(isOpen);
   useHiddenOnAndroid(isOpen, onHidden);
+  useOnCovered(() => isOpen && onCovered?.());
 
   function onDismiss() {
     endFading();

@@ -46,7 +46,7 @@ export function PopupMenu({ isOpen, onClose, anchor, label, entries, paddingBott
 
   const maxHeight = height - (top ?? 0) - paddingBottom - insets.bottom - ROOM_AROUND;
   return (
-    <AppModal isOpen={isOpen} label={label} onRequestClose={onClose}>
+    <AppModal isOpen={isOpen} label={label} onRequestClose={onClose} onCovered={onClose}>
       <View
         onStartShouldSetResponder={() => true}
         onResponderRelease={onClose}

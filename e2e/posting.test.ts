@@ -3,6 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
+import { community, postTitled } from './screens/community.ts';
 import { posting } from './screens/posting.ts';
 import { ask, tell, useBrowser, type World } from './support/page.ts';
 
@@ -148,4 +149,17 @@ test('a slow answer to a post whose editor was closed leaves the next one open',
   await answer;
   await page.getByText('Hill repeats in the rain').first().waitFor({ state: 'attached' });
   assert.equal(await title.inputValue(), 'The next');
+});
+
+test('a message about the post beneath throws nothing away that is being written, and opens it afterwards', async () => {
+  const { page, world } = await openApp.at(community.post);
+  const { postId } = await postTitled('How do you keep easy runs easy?')({ ask: (query) => ask(world, 'ana', query) });
+  await page.getByRole('link').filter({ visible: true }).first().tap();
+  await page.getByRole('button', { name: 'Post', exact: true }).filter({ visible: true }).tap();
+  await page.getByTestId('title-input').fill('Not lost');
+  const link = `https://club.kelvo.example/club/community?post=${postId}`;
+  await page.evaluate((pressed) => window.device.notifications.press({ link: pressed }), link);
+  await page.getByTestId('submit-post-button').tap();
+  await page.getByTestId('comment-field').filter({ visible: true }).waitFor();
+  assert.equal((await newestPost(world)).title, 'Not lost');
 });

@@ -4,6 +4,7 @@ import { prefixes } from '@/services/links';
 import { isInSession, navigateTo, navigationRef } from '@/services/navigation';
 import type { RouteParams } from '@/services/routes';
 import { ROUTE_STACK_ROOT } from '@/services/routes/startNames';
+import { isTextUnsent, onTextGone } from '@/services/unsentText';
 
 import { linking } from '.';
 
@@ -19,13 +20,19 @@ const hasScreens = () =>
 
 let stopWaiting = () => {};
 
-/** Moves the running app to the screen that a link means. While the app still starts, the latest link waits for that. */
+/**
+ * Moves the running app to the screen that a link means. While the app still starts, or a post is being written, the
+ * latest link waits for that.
+ */
 export function followLink(url: string): void {
   stopWaiting();
-  if (hasScreens()) return openLinkedScreen(url);
-  stopWaiting = navigationRef.addListener('state', () => {
-    if (hasScreens()) followLink(url);
-  });
+  const isReady = () => hasScreens() && !isTextUnsent();
+  if (isReady()) return openLinkedScreen(url);
+  const tryAgain = () => {
+    if (isReady()) followLink(url);
+  };
+  const stops = [navigationRef.addListener('state', tryAgain), onTextGone(tryAgain)];
+  stopWaiting = () => stops.forEach((stop) => stop());
 }
 
 function openLinkedScreen(url: string) {

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { isAndroid } from '@/platform/device';
+import { useUnsentText } from '@/services/unsentText';
 import { SheetHost } from '@/ui/AppBottomSheetModal/SheetHost';
 import { makeStyles, SPACING } from '@/ui/theme';
 
@@ -41,10 +42,11 @@ export function CreateContent(props: CreateContentProps) {
   );
 }
 
-/** What a post says isn't thrown away by a swipe. */
+/** What a post says isn't thrown away by a swipe or a message. */
 function useSwipeLock(isPost: boolean) {
   const hasText = useContentForm(({ values }) => values.title !== '' || values.textContent !== '');
   const setIsLocked = useCreatePostControllerSelector((controller) => controller.setDisablePostModalSwipeDown);
+  useUnsentText(isPost && hasText);
   useEffect(() => {
     if (!isPost) return;
     setIsLocked(hasText);

@@ -5,6 +5,7 @@ import { ScrollView, View } from 'react-native';
 import { isAndroid } from '@/platform/device';
 import { photos } from '@/platform/photos';
 import { system } from '@/platform/system';
+import { useUnsentText } from '@/services/unsentText';
 import { AppKeyboardAvoidingView } from '@/ui/AppKeyboardAvoidingView';
 import { makeStyles, SPACING } from '@/ui/theme';
 import { useIsKeyboardVisible } from '@/ui/useIsKeyboardVisible';
@@ -46,6 +47,7 @@ export function CreateShareYourRunPost({ tempImageFilePath }: { tempImageFilePat
 function useGuardedText() {
   const navigation = useNavigation();
   const hasText = useContentForm(({ values }) => values.title !== '' || values.textContent !== '');
+  useUnsentText(hasText);
   useEffect(() => navigation.setOptions({ gestureEnabled: !hasText }), [navigation, hasText]);
   // The runner may look for a space on a screen above this one.
   const isGuarded = useIsFocused() && hasText;

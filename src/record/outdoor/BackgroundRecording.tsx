@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { isAndroid, isIOS } from '@/platform/device';
@@ -27,6 +28,8 @@ export function BackgroundRecording({ onTick, updateCountdown }: BackgroundRecor
     refreshLiveActivity: recorder.refreshLiveActivity,
   }));
   const isAppInFront = useIsInFront();
+  // A treadmill's screen that lay over this one takes the GPS with it.
+  const isFocused = useIsFocused();
   const period = isAndroid() ? TIMER_INTERVAL_ANDROID : TIMER_INTERVAL_IOS;
 
   const follow = useEffectEvent(() => {
@@ -40,7 +43,7 @@ export function BackgroundRecording({ onTick, updateCountdown }: BackgroundRecor
   });
   useEffect(() => {
     if (isPrepared) follow();
-  }, [isAppInFront, isPrepared]);
+  }, [isAppInFront, isPrepared, isFocused]);
 
   // The silent clip goes with the screen, and a run may go on without both.
   const leave = useEffectEvent(() => recorder.setTimerInterval(period));

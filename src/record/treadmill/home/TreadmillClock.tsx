@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { isAndroid, isIOS } from '@/platform/device';
@@ -29,6 +30,8 @@ export function TreadmillClock({ countdownTime }: { countdownTime: number | null
   // It can't be switched off here: the runner needs it to step on the belt.
   const countdown = useCountdownTimer(Math.max(countdownTime ?? 0, DEFAULT_COUNTDOWN_TIME));
   const isAppInFront = useIsInFront();
+  // An outdoor recorder that lay over this one takes the location with it.
+  const isFocused = useIsFocused();
   const isWaiting = status === ActivityStatus.WAITING_START;
   const isOver = countdown.status === CountdownTimerStatus.FINISHED;
   const period = isAndroid() ? TIMER_INTERVAL_ANDROID : TIMER_INTERVAL_IOS;
@@ -47,7 +50,7 @@ export function TreadmillClock({ countdownTime }: { countdownTime: number | null
     if (isAppInFront) void recorder.startLocation();
     else void recorder.stopLocation('RecordTreadmillHomeScreen onBackground');
   });
-  useEffect(() => followApp(), [isAppInFront]);
+  useEffect(() => followApp(), [isAppInFront, isFocused]);
 
   // The countdown and the silent clip go with the screen.
   const leave = useEffectEvent(() => {

@@ -10,8 +10,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { RecordActivityNavigator } from '@/app/routeTable/record';
 import { simulatedDevice as phone } from '@/platform/simulator';
 import { storage } from '@/platform/storage';
-import { navigationRef } from '@/services/navigation';
-import { ROUTE_ACCOUNT_STACK, ROUTE_RECORD_STACK, ROUTE_RECORD_TREADMILL_HOME } from '@/services/routes';
+import { navigateTo, navigationRef } from '@/services/navigation';
+import {
+  ROUTE_ACCOUNT_STACK,
+  ROUTE_RECORD_HOME,
+  ROUTE_RECORD_STACK,
+  ROUTE_RECORD_TREADMILL_HOME,
+} from '@/services/routes';
 import { clearRunnersData } from '@/services/signOut';
 import { getWorkoutIdsFromMmkvStorage } from '@/services/store';
 import { openRoutes, pass, press, renderScreen, server, settle } from '@/testing';
@@ -132,6 +137,26 @@ describe('before the start', () => {
       true,
     ]);
   });
+
+  test.each([
+    [ROUTE_RECORD_HOME, 'target-button', ROUTE_RECORD_TREADMILL_HOME, 'get-ready-header'],
+    [ROUTE_RECORD_TREADMILL_HOME, 'get-ready-header', ROUTE_RECORD_HOME, 'target-button'],
+  ] as const)(
+    '%s has its location again once the other recorder over it is left',
+    async (beneath, its, above, other) => {
+      await signIn();
+      for (const [recorder, part] of [
+        [beneath, its],
+        [above, other],
+      ] as const) {
+        act(() => navigateTo(navigationRef, ROUTE_RECORD_STACK, { screen: recorder }));
+        await screen.findByTestId(part);
+        await settle();
+      }
+      await happen(navigationRef.goBack);
+      expect([navigationRef.getCurrentRoute()?.name, phone.location.isTracking()]).toEqual([beneath, true]);
+    },
+  );
 
   test('an old plan is upgraded before it can be run', async () => {
     await open(await signIn({ as: 'classic' }));

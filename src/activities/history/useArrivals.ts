@@ -42,8 +42,7 @@ export function useArrivals(history: History) {
   const hasProfile = !!history.profile;
   const upload = useEffectEvent(uploadKeptWorkouts);
   useEffect(() => {
-    // A phone that is put away during an upload ends it, though the signal is good: one more try doesn't wait for a visit.
-    if (!isFocused && !hasFailed) return;
+    // Not only under the runner's eyes: their plan waits for it too. A phone that was put away has ended the last upload.
     const timer = clock.setTimeout(() => upload(), AFTER_FOCUS_MS);
     return () => clock.clearTimeout(timer);
   }, [isFocused, hasProfile, hasFailed]);

@@ -31,7 +31,6 @@ export function ActivityTypeFixedHeader({
 }: ActivityTypeFixedHeaderProps) {
   const { codBlack, echoBlue } = useThemeColors();
   const [isAsking, setIsAsking] = useState(false);
-  const [isDiscarded, setIsDiscarded] = useState(false);
   const { discardTitle, discardDescription, discard, cancel } = strings.createManualActivity;
   const hasBegun = flowProgress > 1;
   const stay = () => setIsAsking(false);
@@ -56,17 +55,12 @@ export function ActivityTypeFixedHeader({
       <AppAlertModalV2
         isOpen={isAsking}
         onClose={stay}
-        // On iOS a dialog that loses its screen stays behind, and takes every touch.
-        onModalHide={() => isDiscarded && onClose()}
         title={discardTitle}
         message={discardDescription}
         confirmBtn={{
           text: discard,
           type: 'errorOutline',
-          onPress: () => {
-            setIsDiscarded(true);
-            stay();
-          },
+          onModalHide: onClose,
           trackingEvent: {
             name: 'Create manual activity flow discarded',
             type: TrackingEventType.EVENT_INTERCOM,

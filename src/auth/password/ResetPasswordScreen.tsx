@@ -113,10 +113,7 @@ function ResetForm({ code, email }: { code?: string; email?: string }) {
         message={texts.expiredCodeErrorMessage}
         confirmBtn={{
           text: texts.requestNewCodeBtn,
-          onPress() {
-            setIsExpired(false);
-            navigateTo(navigation, ROUTE_FORGOTTEN_PASSWORD);
-          },
+          onModalHide: () => navigateTo(navigation, ROUTE_FORGOTTEN_PASSWORD),
         }}
       />
     </FormScreen>

@@ -44,7 +44,6 @@ export function AppleWatchRow({ info, placeOrder, onConnect, onPressStatus }: Ap
   const authenticateUser = useAuthSelector((auth) => auth.authenticateUser);
   const sheet = useRef<BottomSheetModal>(null);
   const [isAlertOpen, setIsAlertOpen] = useState(false);
-  const [wantsPlan, setWantsPlan] = useState(false);
   const { isPaired, isAppInstalled } = useWatchLink();
   const { toggle } = useToggleWatch(info?.userProfile?.id);
   const isOn = !!info?.userProfile?.appleWatch;
@@ -69,11 +68,6 @@ export function AppleWatchRow({ info, placeOrder, onConnect, onPressStatus }: Ap
     if (isOn) return void disconnect();
     onConnect();
     migrateOtherPlans().catch((error: unknown) => logger.info('Older plans were not migrated', error));
-  }
-
-  function createPlan() {
-    setWantsPlan(true);
-    setIsAlertOpen(false);
   }
 
   return (
@@ -104,13 +98,11 @@ export function AppleWatchRow({ info, placeOrder, onConnect, onPressStatus }: Ap
       <AppAlertModalV2
         isOpen={isAlertOpen}
         onClose={() => setIsAlertOpen(false)}
-        // A dialog that loses its screen stays behind, and takes every touch.
-        onModalHide={() => wantsPlan && void authenticateUser({ state: AuthState.ONBOARDING_RETURNED })}
         title={texts.alertNoPlanTitle}
         message={texts.alertNoPlanMessage}
         confirmBtn={{
           text: texts.alertCreatePlanBtn,
-          onPress: createPlan,
+          onModalHide: () => void authenticateUser({ state: AuthState.ONBOARDING_RETURNED }),
           trackingEvent: { name: 'Create Plan For Apple Watch Pressed' },
         }}
         secondaryBtn={{ text: texts.alertNotNow, onPress: () => setIsAlertOpen(false) }}

@@ -17,37 +17,29 @@ interface DiscardWorkoutProps {
 /** The button that throws a finished workout away, after asking once more. */
 export function DiscardWorkout({ activityType, disabled, onDiscard }: DiscardWorkoutProps) {
   const [isAsking, setIsAsking] = useState(false);
-  const [isDiscarded, setIsDiscarded] = useState(false);
   const { discardActivity, discardModal } = strings.recordActivity.save;
   const stopAsking = () => setIsAsking(false);
 
-  function ask() {
-    setIsDiscarded(false);
-    setIsAsking(true);
-  }
-
-  function discard() {
-    setIsDiscarded(true);
-    stopAsking();
-  }
-
   return (
     <>
-      <AppButton type="errorOutline" disabled={disabled} onPress={ask} testID={testIDs.button.discardButton}>
+      <AppButton
+        type="errorOutline"
+        disabled={disabled}
+        onPress={() => setIsAsking(true)}
+        testID={testIDs.button.discardButton}
+      >
         {discardActivity}
       </AppButton>
       <AppAlertModalV2
         isOpen={isAsking}
         onClose={stopAsking}
-        // On iOS a dialog that loses its screen stays behind, and takes every touch.
-        onModalHide={() => isDiscarded && onDiscard()}
         type={AppAlertType.ERROR}
         title={discardModal.title}
         message={discardModal.message}
         confirmBtn={{
           text: discardModal.confirm,
           type: 'errorOutline',
-          onPress: discard,
+          onModalHide: onDiscard,
           trackingEvent: {
             name: 'Discard Activity Pressed',
             type: TrackingEventType.EVENT,

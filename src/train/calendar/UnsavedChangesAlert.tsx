@@ -10,10 +10,6 @@ interface UnsavedChangesAlertProps {
 /** Asks before moves are lost. */
 export function UnsavedChangesAlert({ isOpen, onClose, onLeave }: UnsavedChangesAlertProps) {
   const { title, message, confirmBtn, secondaryBtn } = strings.trainWeekEditScreen.saveAlert;
-  const leave = () => {
-    onClose();
-    onLeave();
-  };
   return (
     <AppAlertModalV2
       isOpen={isOpen}
@@ -21,7 +17,7 @@ export function UnsavedChangesAlert({ isOpen, onClose, onLeave }: UnsavedChanges
       type={AppAlertType.WARNING}
       title={title}
       message={message}
-      confirmBtn={{ text: confirmBtn, onPress: leave }}
+      confirmBtn={{ text: confirmBtn, onModalHide: onLeave }}
       secondaryBtn={{ text: secondaryBtn, onPress: onClose }}
     />
   );

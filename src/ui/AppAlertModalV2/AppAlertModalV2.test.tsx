@@ -1,9 +1,11 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
 
 import { simulatedDevice } from '@/platform/simulator';
 import { navigationRef } from '@/services/navigation';
 import { ROUTE_SUPPORT_HOME } from '@/services/routes';
 import { renderInApp } from '@/testing';
+import { AppButton } from '@/ui/AppButton';
 
 import { AppAlertModalV2 } from '.';
 import type { AppAlertModalV2Props } from './types';
@@ -49,4 +51,30 @@ test('a button needs a text, and leaves closing to its caller', async () => {
   fireEvent.click(screen.getByRole('button'));
   expect(onPress).toHaveBeenCalled();
   expect(onClose).not.toHaveBeenCalled();
+});
+
+test('a button that leads elsewhere does so once the dialog has gone, and not after a later "No"', async () => {
+  const leave = jest.fn();
+  function Question() {
+    const [isOpen, setIsOpen] = useState(true);
+    return (
+      <>
+        <AppAlertModalV2
+          isOpen={isOpen}
+          onClose={() => setIsOpen(false)}
+          confirmBtn={{ text: 'Leave', onModalHide: leave }}
+          secondaryBtn={{ text: 'No', onPress: () => setIsOpen(false) }}
+        />
+        <AppButton onPress={() => setIsOpen(true)}>Ask</AppButton>
+      </>
+    );
+  }
+  await renderInApp(<Question />);
+  fireEvent.click(screen.getByRole('button', { name: 'Leave' }));
+  await waitFor(() => expect(leave).toHaveBeenCalledTimes(1));
+
+  fireEvent.click(screen.getByRole('button', { name: 'Ask' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'No' }));
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  expect(leave).toHaveBeenCalledTimes(1);
 });

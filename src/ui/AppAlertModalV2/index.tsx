@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -13,7 +13,7 @@ import { COLORS_V2, SPACING, useThemeColors } from '@/ui/theme';
 
 import { AlertButton } from './AlertButton';
 import { AlertHeader } from './AlertHeader';
-import { AppAlertModalAlignment, appAlertModalTestIDs, type AppAlertModalV2Props } from './types';
+import { type AppAlertButton, AppAlertModalAlignment, appAlertModalTestIDs, type AppAlertModalV2Props } from './types';
 
 export { type AppAlertButton, AppAlertModalAlignment, appAlertModalTestIDs, AppAlertType } from './types';
 
@@ -46,6 +46,7 @@ export function AppAlertModalV2({
   const isSeeThrough = backgroundColorOverride === COLORS_V2.primary.transparent;
   const marginBottom = isAtBottom && insets.bottom ? SPACING.s16 : insets.bottom;
   useCloseOnNotification(isOpen && !staysOpen, onClose);
+  const { closing, goOn } = useNextStep(isOpen, onClose);
 
   const card = (
     <View
@@ -78,14 +79,14 @@ export function AppAlertModalV2({
           {children && <View style={!!message && styles.afterMessage}>{children}</View>}
         </ScrollView>
         <AlertButton
-          button={confirmBtn}
+          button={closing(confirmBtn)}
           defaultType="primary"
           containerStyle={styles.confirm}
           themeOverride={themeOverride}
           testID={appAlertModalTestIDs.button.confirmButton}
         />
         <AlertButton
-          button={secondaryBtn}
+          button={closing(secondaryBtn)}
           defaultType="text"
           containerStyle={styles.secondary}
           themeOverride={themeOverride}
@@ -101,7 +102,10 @@ export function AppAlertModalV2({
       label={title ?? message ?? label}
       onRequestClose={(closesOnBack ?? !hideCloseBtn) ? onClose : undefined}
       onCovered={staysOpen ? undefined : onClose}
-      onHidden={onModalHide}
+      onHidden={() => {
+        onModalHide?.();
+        goOn();
+      }}
     >
       <AppModalBlurView onClose={staysOpen ? undefined : onClose} />
       <View
@@ -117,6 +121,30 @@ export function AppAlertModalV2({
       </View>
     </AppModal>
   );
+}
+
+/** What a button leads to once the dialog has hidden. */
+function useNextStep(isOpen: boolean, onClose?: () => void) {
+  const next = useRef<() => void>(undefined);
+  useEffect(() => {
+    if (isOpen) next.current = undefined;
+  }, [isOpen]);
+
+  return {
+    closing({ onModalHide, ...button }: AppAlertButton = {}): AppAlertButton {
+      if (!onModalHide) return button;
+      const onPress = () => {
+        button.onPress?.();
+        next.current = onModalHide;
+        onClose?.();
+      };
+      return { ...button, onPress };
+    },
+    goOn() {
+      next.current?.();
+      next.current = undefined;
+    },
+  };
 }
 
 /** A notification may lead elsewhere, where the dialog would be in the way. */

@@ -16,6 +16,8 @@ export interface AppAlertButton {
   /** Without a text there is no button. */
   text?: string;
   onPress?: () => void;
+  /** Closes the dialog, and runs once it has hidden: on iOS one that loses its screen stays behind, and takes every touch. */
+  onModalHide?: () => void;
   type?: AppButtonType;
   loading?: boolean;
   trackingEvent?: TrackingEvent;

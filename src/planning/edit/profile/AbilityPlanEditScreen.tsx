@@ -52,10 +52,8 @@ export function AbilityPlanEditScreen({
     else if (runsPerWeek) setIsWarningOpen(true);
   };
 
-  const editRunsPerWeek = () => {
-    setIsWarningOpen(false);
+  const editRunsPerWeek = () =>
     navigateTo(navigation, ROUTE_HOW_MANY_DAYS_PLAN_EDIT, { ability: answer, planId, runsPerWeek });
-  };
 
   return (
     <PlanEditUpdateScreen planUpdate={planUpdate}>
@@ -90,7 +88,7 @@ export function AbilityPlanEditScreen({
         message={texts.alertModalText(ability, runsPerWeek)}
         confirmBtn={{
           text: texts.updateBtn,
-          onPress: editRunsPerWeek,
+          onModalHide: editRunsPerWeek,
           trackingEvent: {
             name: 'Update Runs Per Week Pressed',
             type: TrackingEventType.EVENT,

@@ -22,8 +22,9 @@ test('typing draws only the races in sight; a swipe brings the rest, and the nex
   await swipe(card(2), { y: -300 });
   await card(12).waitFor();
 
-  // A tap would only stop the list, which is still gliding.
-  await field.focus();
+  // While the list still glides, the first tap only stops it.
+  await field.tap();
+  await field.tap();
   await page.keyboard.press('End');
   await page.keyboard.type(' boise');
   await card(0).getByText('Boise Lantern Run').waitFor();

@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { activities, keptRun, veteran } from './screens/activities.ts';
+import { today } from './screens/today.ts';
 import { ask, createWorld, drag, hold, relaunch, tell, useBrowser } from './support/page.ts';
 import { run } from './support/run.ts';
 import { scrollTo } from './support/scroll.ts';
@@ -92,6 +93,19 @@ test("a run that couldn't be sent waits on the phone, then arrives once, first i
     .getByTestId('total-activities')
     .getByText(String(before + 1))
     .waitFor();
+});
+
+test('a run kept on the phone is sent at the next start, under whatever tab opens', async () => {
+  const { page, world } = await openApp.at({
+    ...today.month,
+    faults: [{ path: 'rodWorkoutUpload', times: 99, status: 504 }],
+    stored: { RECORD_WORKOUTS: [keptRun('kept', 'Kept Run', Date.now() - 60_000)] },
+  });
+  await page.request.delete(`${world.address}/dev/faults`);
+  const upload = page.waitForResponse(/rodWorkoutUpload/);
+  await relaunch(page);
+  assert.ok((await upload).ok());
+  await page.getByRole('button', { name: 'Show the month' }).waitFor();
 });
 
 test('years of activities scroll in a few recycled rows, and the dates narrow them', async () => {

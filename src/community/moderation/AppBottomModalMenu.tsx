@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { spoken } from '@/text/spoken';
 import { AccountInfoCard } from '@/ui/AccountInfoCard';
+import { useNextStep } from '@/ui/AppModal/useNextStep';
 import { Cell, cellPosition } from '@/ui/Cell';
 import { Icon, type IconName } from '@/ui/Icon';
 import { LoadingDots } from '@/ui/LoadingDots';
@@ -34,7 +35,7 @@ export function AppBottomModalMenu({ buttons, isOpen, onClose }: AppBottomModalM
   const colors = useThemeColors();
   const entries = buttons.filter((entry) => entry !== false);
   const pressed = useRef<AppBottomModalMenuEntry>(undefined);
-  const next = useRef<() => void>(undefined);
+  const { closeFor, goOn } = useNextStep(isOpen, onClose);
   const [isBusy, setIsBusy] = useState(false);
 
   const press = async (entry: AppBottomModalMenuEntry) => {
@@ -43,22 +44,19 @@ export function AppBottomModalMenu({ buttons, isOpen, onClose }: AppBottomModalM
     await Promise.resolve(entry.onPress?.()).finally(() => setIsBusy(false));
     // The runner may have closed the menu meanwhile, and opened it again.
     if (pressed.current !== entry) return;
-    next.current = entry.onModalHide;
-    onClose();
+    closeFor(entry.onModalHide);
   };
 
-  const goOn = () => {
-    const action = next.current;
+  const finishHiding = () => {
     pressed.current = undefined;
-    next.current = undefined;
-    action?.();
+    goOn();
   };
 
   return (
     <AppBottomModalWithCancelButton
       isOpen={isOpen}
       onClose={onClose}
-      onModalHide={goOn}
+      onModalHide={finishHiding}
       // Closed under the system's share sheet, iOS would close that instead and leave the menu behind, unseen.
       staysOpen={isBusy}
       label={spoken.menu}

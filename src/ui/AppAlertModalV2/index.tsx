@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { notifications } from '@/platform/notifications';
 import { AppImage } from '@/ui/AppImage';
 import { AppModal } from '@/ui/AppModal';
+import { useNextStep } from '@/ui/AppModal/useNextStep';
 import { AppModalBlurView } from '@/ui/AppModalBlurView';
 import { AppText } from '@/ui/AppText';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
@@ -46,7 +47,16 @@ export function AppAlertModalV2({
   const isSeeThrough = backgroundColorOverride === COLORS_V2.primary.transparent;
   const marginBottom = isAtBottom && insets.bottom ? SPACING.s16 : insets.bottom;
   useCloseOnNotification(isOpen && !staysOpen, onClose);
-  const { closing, goOn } = useNextStep(isOpen, onClose);
+  const { closeFor, goOn } = useNextStep(isOpen, onClose);
+
+  const closing = ({ onModalHide: step, ...button }: AppAlertButton = {}): AppAlertButton => {
+    if (!step) return button;
+    const onPress = () => {
+      button.onPress?.();
+      closeFor(step);
+    };
+    return { ...button, onPress };
+  };
 
   const card = (
     <View
@@ -121,30 +131,6 @@ export function AppAlertModalV2({
       </View>
     </AppModal>
   );
-}
-
-/** What a button leads to once the dialog has hidden. */
-function useNextStep(isOpen: boolean, onClose?: () => void) {
-  const next = useRef<() => void>(undefined);
-  useEffect(() => {
-    if (isOpen) next.current = undefined;
-  }, [isOpen]);
-
-  return {
-    closing({ onModalHide, ...button }: AppAlertButton = {}): AppAlertButton {
-      if (!onModalHide) return button;
-      const onPress = () => {
-        button.onPress?.();
-        next.current = onModalHide;
-        onClose?.();
-      };
-      return { ...button, onPress };
-    },
-    goOn() {
-      next.current?.();
-      next.current = undefined;
-    },
-  };
 }
 
 /** A notification may lead elsewhere, where the dialog would be in the way. */

@@ -16,7 +16,7 @@ export interface AppAlertButton {
   /** Without a text there is no button. */
   text?: string;
   onPress?: () => void;
-  /** Closes the dialog, and runs once it has hidden: on iOS one that loses its screen stays behind, and takes every touch. */
+  /** Closes the dialog, and runs once it has hidden: for what leaves the screen. */
   onModalHide?: () => void;
   type?: AppButtonType;
   loading?: boolean;

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 
 import { navigateTo } from '@/services/navigation';
 import { keepRecord, ROUTE_ACTIVITY_EDIT } from '@/services/routes';
 import { strings } from '@/text';
 import { spoken } from '@/text/spoken';
 import { ActionMenu } from '@/ui/ActionMenu';
+import { useNextStep } from '@/ui/AppModal/useNextStep';
 
 import { activitySummaryScreenTestIDs as testIDs } from '../testIDs';
 import { displayNameOf, type FullActivity } from './activityFacts';
@@ -22,7 +22,7 @@ interface ActivityMenuProps {
 export function ActivityMenu({ activity, isOpen, onClose, onDelete }: ActivityMenuProps) {
   const navigation = useNavigation();
   const unlink = useUnlink(activity);
-  const [wantsDeletion, setWantsDeletion] = useState(false);
+  const { closeFor, goOn } = useNextStep(isOpen, onClose);
   const texts = strings.activitySummary;
 
   const edit = () => {
@@ -31,16 +31,11 @@ export function ActivityMenu({ activity, isOpen, onClose, onDelete }: ActivityMe
     navigateTo(navigation, ROUTE_ACTIVITY_EDIT, { activityId: id, textsKey: keepRecord(saved) });
   };
 
-  const finishHiding = () => {
-    if (wantsDeletion) onDelete();
-    setWantsDeletion(false);
-  };
-
   const choose = (action: Action) => {
+    if (action === 'delete') return closeFor(onDelete);
     onClose();
     if (action === 'edit') edit();
-    else if (action === 'unlink') void unlink();
-    else setWantsDeletion(true);
+    else void unlink();
   };
 
   const actions: Action[] = activity.workoutId ? ['edit', 'unlink', 'delete'] : ['edit', 'delete'];
@@ -50,7 +45,7 @@ export function ActivityMenu({ activity, isOpen, onClose, onDelete }: ActivityMe
       label={spoken.menu}
       isOpen={isOpen}
       onClose={onClose}
-      onModalHide={finishHiding}
+      onModalHide={goOn}
       actions={actions.map((action) => ({ title: texts[action], ...ROWS[action], onPress: () => choose(action) }))}
     />
   );

@@ -17,8 +17,7 @@ const files = process.argv.slice(2);
 const backend = await startBackend(buildWebApp());
 
 /** What has passed so far, so that a second attempt leaves it out. */
-const PASSED = '.cache/browser-tests.json';
-rmSync(PASSED, { force: true });
+const PASSED = `.cache/browser-tests-${process.pid}.json`;
 
 function runTests(atOnce: number, timeout?: number): number {
   const options = [...QUIET, '--test', `--test-concurrency=${atOnce}`, `--test-rerun-failures=${PASSED}`];
@@ -37,6 +36,7 @@ if (status !== 0 && process.env.CI) {
   if (status === 0) console.log(`SECOND ATTEMPT: ${passedLate().join(' | ')}`);
 }
 backend.stop();
+rmSync(PASSED, { force: true });
 process.exit(status);
 
 function passedLate() {

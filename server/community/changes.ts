@@ -4,6 +4,7 @@ import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
 import { tellAuthor } from '../notification/push.ts';
 import { Refusal } from '../refusal.ts';
+import { type Row, table } from '../store.ts';
 import {
   badges,
   type Comment,
@@ -13,16 +14,21 @@ import {
   followOf,
   follows,
   hasBadge,
+  opened,
   pairId,
   type Post,
   posts,
   reactions,
   reports,
+  type Space,
   spaceOrFail,
+  spaces,
 } from './content.ts';
 import { leadOwnFeeds } from './feed.ts';
 
 const MOST_PINNED = 3;
+const MAX_WRONG_CODES_AN_HOUR = 10;
+const HOUR = 3_600_000;
 
 export function createPost(context: RunnerContext, input: CreateCommunityPostInput): Post {
   const post = posts(context).put({
@@ -91,6 +97,25 @@ export function followSpace(context: RunnerContext, space: string) {
   const { id } = spaceOrFail(context, space);
   const { runner } = context;
   if (!followOf(context, id)) follows(context).put({ id: pairId(runner, id), runner, parent: id, pinned: false });
+}
+
+interface WrongCodes extends Row {
+  times: number[];
+}
+
+const wrongCodes = table<WrongCodes>('community_wrong_codes');
+
+/** The private space with this code, which the runner may enter from now on. Too many wrong ones are refused. */
+export function openSpace(context: RunnerContext, code: string): Space | undefined {
+  const { runner, now } = context;
+  const lastHour = (wrongCodes(context).get(runner)?.times ?? []).filter((time) => time > now() - HOUR);
+  if (lastHour.length >= MAX_WRONG_CODES_AN_HOUR) throw new Refusal('Too many wrong codes, please try again later');
+  const space = spaces(context)
+    .all()
+    .find((each) => each.code?.toLowerCase() === code.trim().toLowerCase());
+  if (space) opened(context).put({ id: pairId(runner, space.id), runner });
+  else wrongCodes(context).put({ id: runner, runner, times: [...lastHour, now()] });
+  return space;
 }
 
 export const unfollowSpace = (context: RunnerContext, space: string) =>

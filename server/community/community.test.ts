@@ -86,6 +86,53 @@ test('what a runner reports or blocks is gone for them, and a second report is r
   assert.ok((await feed(world, 'miles')).some(({ id }) => id === reported!.id));
 });
 
+test('a block hides each from the other, with all that stands below; staff still see to their spaces', async () => {
+  const world = await newWorld();
+  const [space] = await spacesOf(world, 'miles');
+  const write = async (name: string, parentId: string) =>
+    (await ask(world, name, 'CreateComment', { input: { parentId, content: 'Hello' } })).createCommunityComment
+      .id as string;
+  const input = { spaceId: space!.id, title: 'Before the block' };
+  const postId = (await ask(world, 'ana', 'CreatePost', { input })).createCommunityPost.id as string;
+  const comment = await write('miles', postId);
+  await ask(world, 'ana', 'ReactToContent', { contentId: comment, contentType: 'COMMENT', reaction: 'LIKE' });
+  const below = await write('done', postId);
+  await write('done', comment);
+  const own = (await ask(world, 'miles', 'CreatePost', { input })).createCommunityPost.id as string;
+  const answer = await write('ana', own);
+  await ask(world, 'ana', 'BlockUser', { userId: world.accounts.miles!.id });
+  await ask(world, 'ana', 'BlockUser', { userId: world.accounts.coach!.id });
+
+  const pageOf = async (name: string, id: string) =>
+    (await ask(world, name, 'GetCommunityPostWithComments', { postId: id, commentsPagination: { limit: 9 } }))
+      .getCommunityPostById;
+  const commentOf = async (name: string, id: string) =>
+    (
+      await ask(world, name, 'GetCommunityCommentWithReactionsAndReplies', {
+        commentId: id,
+        repliesPagination: { limit: 9 },
+      })
+    ).getCommunityCommentById;
+  const notified = async (name: string) =>
+    JSON.stringify(await ask(world, name, 'GetNotifications', { input: { pagination: { limit: 99 } } }));
+
+  assert.equal(await pageOf('miles', postId), null);
+  assert.equal(await pageOf('ana', own), null);
+  assert.ok((await feed(world, 'miles')).every(({ author }) => author.id !== world.accounts.ana!.id));
+  for (const id of [comment, below, answer]) assert.equal(await commentOf('miles', id), null);
+  assert.equal((await pageOf('miles', own)).reactions.comments, 0);
+  assert.equal((await pageOf('ana', postId)).reactions.comments, 1);
+  for (const id of [postId, below, answer]) {
+    await assert.rejects(write('miles', id));
+    await assert.rejects(
+      ask(world, 'miles', 'ReactToContent', { contentId: id, contentType: 'POST', reaction: 'SAD' }),
+    );
+  }
+  for (const id of [postId, comment, answer]) assert.ok(!(await notified('miles')).includes(id));
+  assert.ok(await pageOf('done', postId));
+  assert.equal((await pageOf('coach', postId)).id, postId);
+});
+
 test('badge holders pin up to three posts, nobody else any', async () => {
   const world = await newWorld();
   const all = await feed(world, 'coach');
@@ -125,6 +172,19 @@ test('a private space opens with its code only', async () => {
   await ask(world, 'ana', 'GetSpaceByCode', { code: 'SUNRISE' });
   assert.equal((await ask(world, 'ana', 'FollowSpace', { spaceId: id })).followSpace.isFollowing, true);
   assert.ok((await spacesOf(world, 'ana')).some((space) => space.id === id));
+});
+
+test('the code of a private space can’t be guessed, not even with many tries in one request', async () => {
+  const world = await newWorld();
+  const tries = Array.from(
+    { length: 50 },
+    (_, i) => `try${i}: getSpaceByCode(code: "${i < 49 ? i : 'sunrise'}") { id }`,
+  );
+  const headers = { authorization: world.accounts.ana!.idToken };
+  const { body } = await post(`${world.address}/graphql`, { query: `{ ${tries.join(' ')} }` }, headers);
+  assert.equal(body.data.try49, null);
+  await assert.rejects(ask(world, 'ana', 'GetSpaceByCode', { code: 'sunrise' }), /Too many wrong codes/);
+  assert.ok((await ask(world, 'miles', 'GetSpaceByCode', { code: 'sunrise' })).getSpaceByCode);
 });
 
 test('a picture is taken with its signature and served under its key', async () => {

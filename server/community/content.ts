@@ -4,7 +4,7 @@ import type {
   CommunityReaction,
   CommunitySpaceType,
 } from '../../src/api/enums.ts';
-import type { RunnerContext } from '../context.ts';
+import type { Context, RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
@@ -99,26 +99,31 @@ export const pairId = (runner: string, thing: string) => `${runner}_${thing}`;
 export const followOf = ({ store, runner }: RunnerContext, space: string) =>
   follows({ store }).get(pairId(runner, space));
 
-/** Whether the runner has reported this content, or blocked this person. */
-export const isRejected = (context: RunnerContext, id: string) =>
-  reports(context).get(pairId(context.runner, id)) !== undefined;
+/** Whether a runner has reported this content, or blocked this person. */
+export const hasRejected = ({ store }: Context, runner: string, thing: string) =>
+  reports({ store }).get(pairId(runner, thing)) !== undefined;
 
-/** Hides closed spaces, people who have left, and what the runner has rejected. */
+/**
+ * Hides closed spaces, people who have left, what the runner has rejected and who has blocked the runner, each with all
+ * that stands below. Who looks after a space still sees the posts of those who have blocked them.
+ */
 export function isVisible(context: RunnerContext, content: Post | Comment): boolean {
-  const { id, runner } = content;
+  const { id, runner, parent } = content;
   const post = 'post' in content ? posts(context).get(content.post) : content;
   const space = post && spaces(context).get(post.parent);
-  return (
-    space !== undefined &&
-    canEnter(context, space) &&
-    logins(context).get(runner) !== undefined &&
-    !isRejected(context, id) &&
-    !isRejected(context, runner)
-  );
+  if (!space || !canEnter(context, space) || !logins(context).get(runner)) return false;
+  if (hasRejected(context, context.runner, id) || hasRejected(context, context.runner, runner)) return false;
+  if (hasRejected(context, runner, context.runner) && !hasBadge(context, space.id)) return false;
+  if (content === post) return true;
+  const above = contentOf(context, parent);
+  return above !== undefined && isVisible(context, above);
 }
 
+const contentOf = (context: RunnerContext, id: string): Post | Comment | undefined =>
+  posts(context).get(id) ?? comments(context).get(id);
+
 export function contentOrFail(context: RunnerContext, id: string): Post | Comment {
-  const content = posts(context).get(id) ?? comments(context).get(id);
+  const content = contentOf(context, id);
   if (!content || !isVisible(context, content)) throw new Refusal(`No post or comment "${id}"`);
   return content;
 }

@@ -9,6 +9,7 @@ import {
   createComment,
   createPost,
   followSpace,
+  openSpace,
   pinPost,
   pinSpace,
   react,
@@ -24,7 +25,6 @@ import {
   flags,
   follows,
   isVisible,
-  opened,
   pairId,
   posts,
   spaceOrFail,
@@ -108,13 +108,8 @@ export const resolvers: Resolvers = {
       return space && canEnter(context, space) ? spaceView(context, space) : null;
     },
     getSpaceByCode: (_, { code }, context) => {
-      const space = spaces(context)
-        .all()
-        .find((each) => each.code?.toLowerCase() === code.trim().toLowerCase());
-      if (!space) return null;
-      // Remembered, so that the runner may follow it next.
-      opened(context).put({ id: pairId(context.runner, space.id), runner: context.runner });
-      return spaceView(context, space);
+      const space = openSpace(context, code);
+      return space ? spaceView(context, space) : null;
     },
     getCommunitySpaceIndexConfig: (_, _args, context) => {
       const open = spaces(context)

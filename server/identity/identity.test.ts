@@ -35,7 +35,7 @@ test('locks an account after five wrong passwords, for a quarter of an hour', as
   assert.equal((await signIn(world, 'ana@example.com', 'Running1')).status, 200);
 });
 
-test('resets a password with the code from the mail, once and within the hour', async () => {
+test('resets a password with the code from the mail, once, within the hour and in five tries', async () => {
   const world = await newWorld();
   const forget = () => call(world, 'ForgotPassword', { Username: 'ana@example.com' });
   const mails = async () =>
@@ -57,7 +57,12 @@ test('resets a password with the code from the mail, once and within the hour', 
   assert.equal((await signIn(world, 'ana@example.com', 'Walking2')).status, 200);
   assert.match(refusal(await confirm(second!.code)), /ExpiredCodeException/);
 
-  for (let i = 0; i < 4; i++) await forget();
+  await forget();
+  const [third] = await mails();
+  for (let i = 0; i < 5; i++) assert.match(refusal(await confirm('000000')), /CodeMismatchException/);
+  assert.match(refusal(await confirm(third!.code)), /ExpiredCodeException/);
+
+  for (let i = 0; i < 3; i++) await forget();
   assert.match(refusal(await forget()), /LimitExceededException/);
   assert.equal((await call(world, 'ForgotPassword', { Username: 'nobody@example.com' })).status, 200);
 });

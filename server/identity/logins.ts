@@ -20,7 +20,7 @@ export interface Login extends Row {
   password?: string;
   wrongPasswords?: number;
   lockedUntil?: number;
-  reset?: { code: string; expires: number };
+  reset?: { code: string; expires: number; wrongCodes?: number };
   resetsAsked?: number[];
 }
 
@@ -38,6 +38,7 @@ export class IdentityError extends Error {
 const MINUTE = 60_000;
 const MAX_WRONG_PASSWORDS = 5;
 const MAX_RESETS_AN_HOUR = 5;
+const MAX_WRONG_CODES = 5;
 
 export const logins = table<Login>('identity_logins');
 const sessions = table<Session>('identity_sessions');
@@ -168,11 +169,15 @@ export function requestReset(context: Context, email: string) {
 
 export function confirmReset(context: Context, email: string, code: string, password: string) {
   const login = loginOf(context, email);
-  // A used code counts as expired.
+  // One that was used, or guessed at too often, counts as expired.
   if (!login?.reset || login.reset.expires <= context.now()) {
     throw new IdentityError('ExpiredCodeException', 'Invalid code provided, please request a code again.');
   }
   if (login.reset.code !== code) {
+    const wrongCodes = (login.reset.wrongCodes ?? 0) + 1;
+    logins(context).change(login.id, {
+      reset: wrongCodes < MAX_WRONG_CODES ? { ...login.reset, wrongCodes } : undefined,
+    });
     throw new IdentityError('CodeMismatchException', 'Invalid verification code provided, please try again.');
   }
   checkPasswordRule(password);

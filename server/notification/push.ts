@@ -1,6 +1,6 @@
 import development from '../../config/development.json' with { type: 'json' };
 import { profileOf } from '../account/profiles.ts';
-import { comments, contentOrFail, isRejected } from '../community/content.ts';
+import { comments, contentOrFail, hasRejected, isVisible } from '../community/content.ts';
 import type { Context, RunnerContext } from '../context.ts';
 import type { Answer } from '../http/messages.ts';
 import type { Store } from '../store.ts';
@@ -49,8 +49,11 @@ const COMMUNITY = `https://${AF_DEEPLINK_CLUB}.${WEB_DOMAIN}/${AF_ROUTE_CLUB}/co
 
 /** Tells an author what somebody else has done with their post or comment. */
 export function tellAuthor(context: RunnerContext, id: string, deed: 'liked' | 'commented on') {
-  const { runner: author } = contentOrFail(context, id);
-  if (author === context.runner || isRejected({ ...context, runner: author }, context.runner)) return;
+  const content = contentOrFail(context, id);
+  const { runner: author } = content;
+  if (author === context.runner || hasRejected(context, author, context.runner)) return;
+  // Their comment may stand below somebody who has blocked them since.
+  if (!isVisible({ ...context, runner: author }, content)) return;
   const kind = comments(context).get(id) ? 'comment' : 'post';
   push(context, author, {
     title: 'Kelvo community',

@@ -1,5 +1,5 @@
 import type { CommunityReaction } from '../../src/api/enums.ts';
-import { type Comment, comments, isRejected, isVisible, posts, reactions } from '../community/content.ts';
+import { type Comment, comments, hasRejected, isVisible, posts, reactions } from '../community/content.ts';
 import { commentView, contentView, profileView } from '../community/views.ts';
 import type { RunnerContext } from '../context.ts';
 import type { Resolvers } from '../schema.ts';
@@ -41,9 +41,11 @@ const repliesTo = (context: RunnerContext, content: string): Notification[] =>
 
 /** All who gave the same reaction share one notification. */
 function reactionsTo(context: RunnerContext, content: string): Notification[] {
+  const isApart = (person: string) =>
+    hasRejected(context, context.runner, person) || hasRejected(context, person, context.runner);
   const others = reactions(context)
     .ofParent(content)
-    .filter(({ runner }) => runner !== context.runner && !isRejected(context, runner));
+    .filter(({ runner }) => runner !== context.runner && !isApart(runner));
   return [...Map.groupBy(others, ({ reaction }) => reaction)].map(([reaction, given]) => ({
     id: `reaction-${content}-${reaction}`,
     at: Math.max(...given.map(({ createdOn }) => createdOn)),

@@ -28,6 +28,7 @@ const result = (entry: Pick<ScreenEntry, 'faults' | 'steps' | 'shows'>) =>
         strengthType: 'FULL_BODY',
       },
       startTime: help.now - 2_500_000,
+      lasted: 2_500_000,
     }),
     ...entry,
   });

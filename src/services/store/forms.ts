@@ -1,5 +1,6 @@
 import type { InitialState } from '@react-navigation/native';
 
+import type { CreateManualActivityInput } from '@/api';
 import type { RecordType, UnitOfMeasurementV2 } from '@/api/enums';
 import type { Checkpoint } from '@/record/engine/snapshot';
 import type { TreadmillLapDetails } from '@/record/treadmill/engine/snapshot';
@@ -10,6 +11,8 @@ import type {
   RecordedActivity,
   Waypoint,
 } from '@/running/recording/model';
+import type { Attempt } from '@/running/saving/createOnce';
+import type { SessionTimeRecord } from '@/strength/session/sessionTime';
 
 import type { SocialProvider } from '../authRef';
 
@@ -141,8 +144,11 @@ export interface ObjectForms {
   BACKUP_OWNERS: Record<string, string>;
   /** Ids of those that the server has refused for their size. */
   TOO_LARGE_WORKOUTS: string[];
+  /** Of an activity that was entered by hand, until the server is known to have it. */
+  MANUAL_ACTIVITY_TRY: Required<Attempt<CreateManualActivityInput>>['open'];
   /** Ids of the records that stored routes refer to; each record has an entry of its own. */
   ROUTE_RECORD_IDS: string[];
+  STRENGTH_SESSION_TIME: SessionTimeRecord;
 }
 
 export type TextKey = keyof TextForms;

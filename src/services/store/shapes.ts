@@ -41,7 +41,14 @@ export const OBJECT_SHAPES: Record<ObjectKey, Shape> = {
   APPLE_HEALTH_FOUND: Array.isArray,
   BACKUP_OWNERS: isRecord,
   TOO_LARGE_WORKOUTS: Array.isArray,
+  MANUAL_ACTIVITY_TRY: having({ input: isRecord, before: Array.isArray }),
   ROUTE_RECORD_IDS: (value) => Array.isArray(value) && value.every(isText),
+  STRENGTH_SESSION_TIME: having({
+    dayId: isText,
+    startTime: Number.isFinite,
+    lasted: Number.isFinite,
+    notedAt: Number.isFinite,
+  }),
 };
 
 /** The same for texts that are one of a few. */

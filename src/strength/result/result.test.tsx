@@ -28,7 +28,9 @@ const pilates = {
 function open(day: FinishedSession['day'], workoutType: FinishedSession['workoutType'] = 'STRENGTH') {
   simulatedDevice.clock.stop();
   const startTime = simulatedDevice.clock.state().simulated - SESSION_MS;
-  return renderScreen(ROUTE_STRENGTH_RESULT, BasicActivityResultScreen, { params: { workoutType, day, startTime } });
+  return renderScreen(ROUTE_STRENGTH_RESULT, BasicActivityResultScreen, {
+    params: { workoutType, day, startTime, lasted: SESSION_MS },
+  });
 }
 
 const sentActivity = () => server.sent('saveBasicActivity').map(({ input }) => input as Record<string, unknown>);

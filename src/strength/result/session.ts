@@ -24,4 +24,6 @@ export interface FinishedSession {
   day: SessionDay;
   /** When the session's first screen opened, in milliseconds since 1970. */
   startTime: number;
+  /** How long a strength session has taken, in milliseconds. A class takes as long as planned. */
+  lasted?: number;
 }

@@ -34,7 +34,7 @@ interface SavedActivity {
 }
 
 /** Saves a session step by step. After a failure, the next try goes on where the last one ended. */
-export function useSaveSession({ workoutType, day, startTime }: FinishedSession, finishedAt: Date) {
+export function useSaveSession({ workoutType, day, startTime, lasted }: FinishedSession, finishedAt: Date) {
   const [saveActivity] = useSaveBasicActivityMutation();
   const [updateActivity] = useUpdateActivityMutation();
   const [updateWorkout] = useUpdateWorkoutMutation({
@@ -44,7 +44,7 @@ export function useSaveSession({ workoutType, day, startTime }: FinishedSession,
   const [saved, setSaved] = useState<SavedActivity>();
 
   const isStrength = workoutType === ActivityType.Strength;
-  const duration = isStrength ? (Number(finishedAt) - startTime) / ONE_SEC_MS : (day.duration?.[0] ?? undefined);
+  const duration = isStrength ? lasted && lasted / ONE_SEC_MS : (day.duration?.[0] ?? undefined);
 
   async function createActivity(texts: ActivityTexts, syncToStrava: boolean): Promise<string> {
     const place = (await requestLocationPermissions('rough'))

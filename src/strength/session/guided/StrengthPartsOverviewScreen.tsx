@@ -1,10 +1,9 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useGetStrengthPartsOverviewQuery } from '@/api';
-import { clock } from '@/platform/clock';
 import { useBackKey } from '@/services/hooks/useBackKey';
 import type { ROUTE_STRENGTH_PARTS_OVERVIEW, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
@@ -19,6 +18,7 @@ import { Pager, type PagerHandle } from '@/ui/Pager';
 import { SPACING } from '@/ui/theme';
 
 import { isStrengthDay, type StrengthDay, type StrengthExercise, type StrengthPart } from '../parts';
+import { createSessionTime, type SessionTime } from '../sessionTime';
 import { advance, begin, type Progress } from './places';
 import { StrengthExerciseDetailModal } from './StrengthExerciseDetailModal';
 import { StrengthPartComponent } from './StrengthPartComponent';
@@ -28,7 +28,8 @@ type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_STRENGTH_PARTS_OVE
 
 /** A guided strength session: one page for each part of the day. */
 export function StrengthPartsOverviewScreen({ navigation, route }: Props) {
-  const [startTime] = useState(clock.now);
+  const [time] = useState(() => createSessionTime(route.params.dayId));
+  useEffect(() => time.run(), [time]);
   const { data, loading, refetch } = useGetStrengthPartsOverviewQuery({
     variables: { workoutId: route.params.dayId },
   });
@@ -53,7 +54,7 @@ export function StrengthPartsOverviewScreen({ navigation, route }: Props) {
         <AppHeaderInfoButton intercomArticleId={STRENGTH_LEARN_MORE_ARTICLE_ID} />
       </View>
       <LoadedContent data={day} loading={loading} onPressRefresh={refetch}>
-        {(loaded) => <PartPages day={loaded} startTime={startTime} navigation={navigation} />}
+        {(loaded) => <PartPages day={loaded} time={time} navigation={navigation} />}
       </LoadedContent>
     </AppScreen>
   );
@@ -61,17 +62,17 @@ export function StrengthPartsOverviewScreen({ navigation, route }: Props) {
 
 interface PartPagesProps {
   day: StrengthDay;
-  startTime: number;
+  time: SessionTime;
   navigation: Props['navigation'];
 }
 
-function PartPages({ day, startTime, navigation }: PartPagesProps) {
+function PartPages({ day, time, navigation }: PartPagesProps) {
   const { width } = useWindowDimensions();
   const pager = useRef<PagerHandle>(null);
   const [page, setPage] = useState(0);
   const sheet = useRef<BottomSheetModal>(null);
   const [shown, setShown] = useState<{ id: string; set: number }>();
-  const { isCompleting, complete } = useCompleteSession(navigation, day, startTime);
+  const { isCompleting, complete } = useCompleteSession(navigation, day, time);
   const parts = day.parts ?? [];
   const [progress, setProgress] = useState<Record<string, Progress>>({});
 

@@ -1,9 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
+import { clock } from '@/platform/clock';
+import { simulatedDevice } from '@/platform/simulator';
 import { navigateTo, navigationRef } from '@/services/navigation';
 import { ROUTE_COMMUNITY_POST, ROUTE_STRENGTH_PARTS_OVERVIEW } from '@/services/routes';
 import { openRouteNames, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 
+import { createSessionTime } from '../sessionTime';
 import { StrengthPartsOverviewScreen } from './StrengthPartsOverviewScreen';
 
 const exercise = (id: string, fields = {}) => ({
@@ -88,6 +91,40 @@ test('the last set can be finished, gone back to, and finished again', async () 
   expect(isReady()).toBe(true);
   await tap('Complete workout');
   expect(openRouteNames().at(-1)).toBe('StrengthResult');
+});
+
+describe('the time of a session', () => {
+  const finished = () => openRoutes().at(-1)?.params as { lasted: number };
+  const DAY = 86_400_000;
+
+  test.each([-DAY, DAY])('stays true when the phone’s clock is set by %d ms on the way', async (leap) => {
+    simulatedDevice.clock.stop();
+    await open({ mobility_pilates: true });
+    await pass(300_000);
+    simulatedDevice.clock.set(clock.now() + leap);
+    await pass(300_000);
+    for (let exercise = 1; exercise <= 4; exercise++) await tap('NEXT EXERCISE');
+    await tap('Complete workout');
+    expect(Math.round(finished().lasted / 60_000)).toBe(10);
+  });
+
+  test('goes on after a kill of the app, unless the session was closed or given up', async () => {
+    simulatedDevice.clock.stop();
+    const begin = clock.now();
+    const before = createSessionTime('day');
+    const close = before.run();
+    await pass(60_000);
+    expect(createSessionTime('another day').startTime).toBe(clock.now());
+    await pass(60_000);
+    const after = createSessionTime('day');
+    expect([after.startTime, after.lasted()]).toEqual([begin, 120_000]);
+
+    simulatedDevice.clock.set(clock.now() + 2 * 3_600_000);
+    expect(createSessionTime('day').startTime).toBe(clock.now());
+    await pass(5000);
+    close();
+    expect(createSessionTime('day').lasted()).toBe(0);
+  });
 });
 
 test('where classes aren’t offered yet, the day is ticked off at once, unless it is refused', async () => {

@@ -12,6 +12,7 @@ import { strings } from '@/text';
 import { goBackOrHome, type ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
 
 import type { StrengthDay } from '../parts';
+import type { SessionTime } from '../sessionTime';
 
 /** Shows the tick before the session closes. */
 const CLOSING_DELAY_MS = 500;
@@ -20,7 +21,7 @@ const CLOSING_DELAY_MS = 500;
 export function useCompleteSession(
   navigation: ScreenNavigation & { addListener(event: 'focus', listener: () => void): () => void },
   day: StrengthDay,
-  startTime: number,
+  time: SessionTime,
 ) {
   const savesActivity = useFeatureFlags().evaluate({ flag: FeatureFlag.MOBILITY_PILATES });
   const [updateWorkout] = useUpdateWorkoutMutation({ refetchQueries: ['GetWeekDetail', 'GetAppleWatchWorkouts'] });
@@ -42,7 +43,12 @@ export function useCompleteSession(
   async function complete() {
     setIsCompleting(true);
     if (savesActivity) {
-      navigateTo(navigation, ROUTE_STRENGTH_RESULT, { workoutType: ActivityType.Strength, day, startTime });
+      navigateTo(navigation, ROUTE_STRENGTH_RESULT, {
+        workoutType: ActivityType.Strength,
+        day,
+        startTime: time.startTime,
+        lasted: time.lasted(),
+      });
       return;
     }
     try {

@@ -5,30 +5,31 @@ import { navigationRef } from '@/services/navigation';
 import { ROUTE_ACCOUNT_NOTIFICATION_SETTINGS } from '@/services/routes';
 import { calls, press, renderScreen, server, settle, toast } from '@/testing';
 
+import { ask } from '../../../e2e/support/world.ts';
 import { NotificationSettingsScreen } from './NotificationSettingsScreen';
 
-const show = (as: string, action?: string) =>
-  renderScreen(ROUTE_ACCOUNT_NOTIFICATION_SETTINGS, NotificationSettingsScreen, { as, params: { action } });
+const show = (as: string, action?: string, notificationSettings = {}) =>
+  renderScreen(ROUTE_ACCOUNT_NOTIFICATION_SETTINGS, NotificationSettingsScreen, {
+    as,
+    params: { action },
+    world: { accounts: { [as]: { profile: { notificationSettings } } } },
+  });
 
 const toggle = (name: string) => screen.getByRole('switch', { name });
 const isOn = (name: string) => toggle(name).getAttribute('aria-checked') === 'true';
 const sent = () => server.sent('UpdateNotificationSettings').map(({ input }) => input);
 
-test('every other setting is sent as it is shown', async () => {
-  await show('ana');
+test('what was switched off elsewhere meanwhile stays off', async () => {
+  const { world } = await show('ana', undefined, { emailMarketing: true });
+  await ask(
+    world!,
+    'ana',
+    'mutation { updateNotificationSettings(input: { community: false, emailMarketing: false }) { id } }',
+  );
+  expect([isOn('Community'), isOn('Email Marketing')]).toEqual([true, true]);
   await press(toggle('Reminders'));
-  expect(sent()).toEqual([
-    {
-      support: true,
-      community: true,
-      workouts: false,
-      activities: true,
-      whatsNew: true,
-      emailMarketing: false,
-      source: 'Preference Centre',
-    },
-  ]);
-  expect([isOn('Reminders'), isOn('Community')]).toEqual([false, true]);
+  expect(sent()).toEqual([{ workouts: false, source: 'Preference Centre' }]);
+  expect(['Reminders', 'Community', 'Email Marketing', 'Support'].map(isOn)).toEqual([false, false, false, true]);
 });
 
 test('a change that the server doesn’t take jumps back and says so', async () => {
@@ -72,7 +73,6 @@ test('a switch that moves while the mailing list is slow stays where it is', asy
   await press(toggle('Community'));
   goOn();
   await settle();
-  expect(sent().at(-1)).toMatchObject({ emailMarketing: true, community: false });
   expect([isOn('Email Marketing'), isOn('Community')]).toEqual([true, false]);
 });
 
@@ -88,10 +88,11 @@ test('whoever refuses the system’s prompt is left alone', async () => {
   expect(isOn('Support')).toBe(false);
 });
 
-test('a link asks for all push messages, once each time', async () => {
+test('a link signs the phone up, each time, and switches nothing on', async () => {
   await show('ana', 'enableNotifications');
-  expect(sent()).toMatchObject([{ workouts: true, source: 'Onboarding' }]);
+  expect(server.sent('SaveDevicePushToken')).toHaveLength(1);
   act(() => navigationRef.setParams({ action: 'enableNotifications' }));
   await settle();
-  expect(sent()).toHaveLength(2);
+  expect(server.sent('SaveDevicePushToken')).toHaveLength(2);
+  expect(sent()).toEqual([]);
 });

@@ -10,7 +10,6 @@ import {
   useUpdateNotificationSettingsMutation,
 } from '@/api';
 import { useNotificationsSelector } from '@/community/NotificationsProvider';
-import { usePushNotificationHandler } from '@/community/usePushNotificationHandler';
 import { isAndroid, isIOS } from '@/platform/device';
 import { permissions } from '@/platform/permissions';
 import { MailingListEmailModal } from '@/running/questions/MailingListEmailModal';
@@ -18,7 +17,7 @@ import { ENABLE_NOTIFICATIONS } from '@/services/links';
 import { logger } from '@/services/logger';
 import { openNotificationSettings } from '@/services/permissions';
 import type { ROUTE_ACCOUNT_NOTIFICATION_SETTINGS, RouteParams } from '@/services/routes';
-import { PUSH_NOTIFICATIONS_ASKED_KEY, setBooleanToMkkvStorage } from '@/services/store';
+import { PUSH_NOTIFICATION_ASKED_KEY, PUSH_NOTIFICATIONS_ASKED_KEY, setBooleanToMkkvStorage } from '@/services/store';
 import { strings } from '@/text';
 import { NotificationSource } from '@/text/constants/notifications';
 import { getHiddenEmailType } from '@/text/words';
@@ -81,20 +80,16 @@ export function NotificationSettingsScreen({ navigation, route: { params } }: Pr
   /** Switched on without the system's leave: it waits for that. */
   const [waiting, setWaiting] = useState<PushSetting>();
   const [isEmailAsked, setIsEmailAsked] = useState(false);
-  useEnableAction(params?.action, profile, () => navigation.setParams({ action: undefined }));
 
   const settings = settingsOf(profile);
-  const withChange = (input: Partial<Settings>): Settings => {
-    // Another switch may have moved while this change waited for the system or the mailing list.
-    const shown = client.readQuery({ query: GetNotificationsSettingsDocument, optimistic: true });
-    return { ...settingsOf(shown?.userProfile ?? profile), ...input };
-  };
-
   const change = async (input: Partial<Settings>) => {
     if (!profile) return;
-    const next = withChange(input);
+    // Another switch may have moved while this change waited for the system or the mailing list.
+    const shown = client.readQuery({ query: GetNotificationsSettingsDocument, optimistic: true });
+    const next = { ...settingsOf(shown?.userProfile ?? profile), ...input };
     const request = updateSettings({
-      variables: { input: { ...next, source: NotificationSource.PREFERENCE_CENTRE } },
+      // The others may have been changed on another phone, or by the link in an e-mail.
+      variables: { input: { ...input, source: NotificationSource.PREFERENCE_CENTRE } },
       optimisticResponse: {
         updateNotificationSettings: {
           __typename: 'User',
@@ -108,6 +103,11 @@ export function NotificationSettingsScreen({ navigation, route: { params } }: Pr
 
   const signUpPhone = () =>
     register().catch((error: unknown) => logger.info('The phone was not registered for push messages', error));
+  useEnableAction(params?.action, () => {
+    // Forgotten at once, so that the same link works again.
+    navigation.setParams({ action: undefined });
+    void signUpPhone().then(() => setBooleanToMkkvStorage(PUSH_NOTIFICATION_ASKED_KEY, true));
+  });
 
   const changePush = async (setting: PushSetting, isOn: boolean) => {
     if (setting === 'workouts' && isOn) setBooleanToMkkvStorage(PUSH_NOTIFICATIONS_ASKED_KEY, true);
@@ -202,19 +202,10 @@ export function NotificationSettingsScreen({ navigation, route: { params } }: Pr
   );
 }
 
-/** A link asks for notifications as soon as the screen shows. It is forgotten then, so that the same link works again. */
-function useEnableAction(action: string | undefined, profile: Profile | undefined, forgetLink: () => void) {
-  const { requestPushNotificationPermission } = usePushNotificationHandler({
-    userId: profile?.id,
-    notificationSettings: profile?.notificationSettings,
-  });
-  const enable = useEffectEvent(() => {
-    forgetLink();
-    requestPushNotificationPermission().catch((error: unknown) =>
-      logger.info('The phone was not registered for push messages', error),
-    );
-  });
-  const isAsked = action === ENABLE_NOTIFICATIONS && !!profile;
+/** Anybody can send such a link, so it only lets the system ask. What the runner has switched off stays off. */
+function useEnableAction(action: string | undefined, onAsked: () => void) {
+  const enable = useEffectEvent(onAsked);
+  const isAsked = action === ENABLE_NOTIFICATIONS;
   useEffect(() => {
     if (isAsked) enable();
   }, [isAsked]);

@@ -245,21 +245,30 @@ const EQUIPMENT_NAMES: Partial<Record<EquipmentType, string>> = {
 
 export const equipmentName = (type: EquipmentType) => EQUIPMENT_NAMES[type] ?? 'Machine';
 
-const SHORT_WORDS = {
-  KB: 'KETTLEBELL',
-  BW: 'BODYWEIGHT',
-  SL: 'SINGLE LEG',
-  LL: 'LONG LEVER',
-  DL: 'DOUBLE LEG',
+/** How an id's word is written where that isn't the word itself in small letters. */
+const WORDS: Record<string, string> = {
+  KB: 'kettlebell',
+  BW: 'bodyweight',
+  SL: 'single leg',
+  LL: 'long lever',
+  DL: 'double leg',
   DB: '',
+  RDL: 'Romanian deadlift',
+  RDLS: 'Romanian deadlifts',
+  YWT: 'YWT',
+  COPENHAGEN: 'Copenhagen',
+  SWISSBALL: 'Swiss ball',
+  SIDEPLANK: 'side plank',
+  CHILDS: "child's",
+  THROACIC: 'thoracic',
+  EXTENSTION: 'extension',
+  THURSTS: 'thrusts',
 };
-const MISSPELT = { CHILDS: "CHILD'S", THROACIC: 'THORACIC', EXTENSTION: 'EXTENSION', THURSTS: 'THRUSTS' };
 
 /** "KB_SWINGS" reads "Kettlebell swings". */
 function titleOf(id: string): string {
-  const names: Record<string, string> = { ...SHORT_WORDS, ...MISSPELT };
-  const words = id.split('_').map((word) => names[word] ?? word);
-  const text = words.filter(Boolean).join(' ').toLowerCase().replace('rdl', 'Romanian deadlift').replace('ywt', 'YWT');
+  const words = id.split('_').map((word) => WORDS[word] ?? word.toLowerCase());
+  const text = words.filter(Boolean).join(' ');
   return text[0]!.toUpperCase() + text.slice(1);
 }
 

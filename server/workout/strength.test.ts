@@ -37,6 +37,13 @@ test('a season in a gym shows every exercise that the app has an animation for',
     [],
   );
 
+  const titles = new Set(sessions.flat(2).map(({ exerciseTitle }) => exerciseTitle));
+  const expected = ['Hurdle hops', 'Staggered Romanian deadlifts', 'YWT raise', 'Plank on Swiss ball'];
+  assert.deepEqual(
+    expected.filter((title) => !titles.has(title)),
+    [],
+  );
+
   const [warmUp, lift, superset] = sessions[0]!;
   assert.equal(
     warmUp!.some(({ timer }) => timer),

@@ -132,7 +132,7 @@ test('from the recorder: a new workout is run and saved, and ends on its own scr
   const { page, world } = await openRecorder('RecordActivityHome');
   await page.getByTestId('iw-types-tempo').tap();
   await takeBest(page, '5k');
-  await page.getByRole('heading', { name: /warm up/ }).waitFor();
+  await page.getByRole('heading', { name: 'warm up' }).waitFor();
   await button(page, 'Start').tap();
   await button(page, 'Pause').waitFor();
   await button(page, 'Next Lap').waitFor();

@@ -21,6 +21,12 @@ export const openingName = (name: string): string => (RIGHT_TO_LEFT.test(name) ?
 
 export const capitalise = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
+const UNIT = /^(km|mi|m|kph|mph|hrs?|mins?|secs?|s)\b/;
+
+/** "400m @ 4:59/km Easy": a style's "capitalize" would write "4:59/Km", on each system in its own way. */
+export const capitaliseWords = (text: string): string =>
+  text.replace(/\S+/g, (word) => (UNIT.test(word) ? word : withCapital(word)));
+
 /** A distance in kilometres in the runner's unit: "42.2km", "26.22mi". */
 export function getPlanDistanceText(km: number, unit: UnitOfMeasurementV2): string {
   const distance = unit === 'MILES' ? km * MILE_PER_KM : km;

@@ -62,12 +62,12 @@ test('laps are named after their steps, past the countdowns, and by their figure
   expect(titles()).not.toContain('10s countdown');
 });
 
-test('the plain header names the step, and shows the lap’s figures from the second step on', async () => {
+test('the plain header names the step with capitals, but not for units, and shows the lap’s figures from the second step on', async () => {
   const header = (activityStatus: 'inactive' | 'active', currentStepIndex: number) => (
     <div data-testid="header">
       <RecordActivityHeader
         activityStatus={activityStatus}
-        steps={[step('Warm up'), { ...repeat, repInfo: 'REP 1/4' }]}
+        steps={[step('1 mi warm up'), { ...repeat, repInfo: 'REP 1/4', description: '400m @ 4:59/km' }]}
         currentStepIndex={currentStepIndex}
         figures={{ distanceUnits: 'MILES', averageSpeed: '6.0', lapSpeed: '7.5', estimatedSpeed: true }}
         laps={[]}
@@ -78,9 +78,9 @@ test('the plain header names the step, and shows the lap’s figures from the se
   );
   const { rerender } = await renderInApp(null);
   for (const [shown, text] of [
-    [header('inactive', 0), 'UP FIRSTWarm upUP NEXT400m fastEst. Avg Speed6.0mph'],
-    [header('active', 1), 'REP 1/4400m fastEst. Avg Speed6.0mphLap Speed7.5mph'],
-    [header('active', 2), 'CURRENTAll steps completeEst. Avg Speed6.0mphLap Speed7.5mph'],
+    [header('inactive', 0), 'UP FIRST1 mi Warm UpUP NEXT400m @ 4:59/kmEst. Avg Speed6.0mph'],
+    [header('active', 1), 'REP 1/4400m @ 4:59/kmEst. Avg Speed6.0mphLap Speed7.5mph'],
+    [header('active', 2), 'CURRENTAll Steps CompleteEst. Avg Speed6.0mphLap Speed7.5mph'],
   ] as const) {
     await rerender(shown);
     expect(screen.getByTestId('header').textContent).toBe(text);

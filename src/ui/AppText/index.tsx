@@ -17,7 +17,9 @@ const AnimatedView = lazy(async () => ({ default: (await import('react-native-re
 
 export const textTypeProps = { ...TEXT_TYPES };
 
-export interface AppTextProps extends TextProps, Pick<TextStyle, 'textAlign' | 'textTransform' | 'lineHeight'> {
+export interface AppTextProps extends TextProps, Pick<TextStyle, 'textAlign' | 'lineHeight'> {
+  /** Capitals for words, but not for units, are written by `capitaliseWords`. */
+  textTransform?: 'uppercase' | 'lowercase';
   type?: TextType;
   /** The theme's text colour unless given. */
   color?: string;

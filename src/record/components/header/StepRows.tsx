@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getColorForStep } from '@/running/workout/stepColor';
 import type { FlattenedStep } from '@/running/workout/steps';
 import { strings } from '@/text';
+import { capitaliseWords } from '@/text/words';
 import { TextMarquee } from '@/ui/TextMarquee';
 import { SPACING, useTheme } from '@/ui/theme';
 
@@ -33,10 +34,9 @@ export function ActivityCurrentStep({ steps, currentStepIndex, hasStarted }: Pla
         role="heading"
         type="titleXxl"
         color={getColorForStep(step, theme)}
-        textTransform="capitalize"
         allowFontScaling={false}
       >
-        {title}
+        {capitaliseWords(title)}
       </TextMarquee>
     </View>
   );
@@ -50,13 +50,8 @@ export function ActivityNextStep({ steps, currentStepIndex }: PlaceInWorkout) {
       <Caption testID={activityNextStepTestIDs.nextStepLabel} style={styles.unspaced}>
         {statusHeading.next}
       </Caption>
-      <TextMarquee
-        key={next.description}
-        type="titleMd"
-        textTransform="capitalize"
-        testID={activityNextStepTestIDs.nextStepValue}
-      >
-        {next.description}
+      <TextMarquee key={next.description} type="titleMd" testID={activityNextStepTestIDs.nextStepValue}>
+        {capitaliseWords(next.description ?? '')}
       </TextMarquee>
     </View>
   );

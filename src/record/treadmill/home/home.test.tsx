@@ -106,7 +106,7 @@ describe('before the start', () => {
     );
     expect((await screen.findByTestId('start-button')).getAttribute('aria-disabled')).toBe('true');
     answer();
-    await screen.findByText('0.6km warm up');
+    await screen.findByText('0.6km Warm Up');
     expect(screen.getByTestId('start-button').getAttribute('aria-disabled')).not.toBe('true');
   });
 

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { strings } from '@/text';
 import { formatAppDateString, formatTimeFromDate, LocalisedDateStyle } from '@/text/dates';
 import { ONE_SEC_MS } from '@/text/time';
+import { capitaliseWords } from '@/text/words';
 import { AppText } from '@/ui/AppText';
 import { Icon, type IconName } from '@/ui/Icon';
 import { Skeleton } from '@/ui/Skeleton';
@@ -30,8 +31,8 @@ export function TodayInsightCardWeather({ weather, loading }: { weather: Weather
     >
       <View style={styles.top}>
         <Column>
-          <AppText type="titleXs" color={white} textTransform="capitalize" {...SMALL_PRINT}>
-            {formatAppDateString(dateOf(timestamp), LocalisedDateStyle.SHORT)}
+          <AppText type="titleXs" color={white} {...SMALL_PRINT}>
+            {capitaliseWords(formatAppDateString(dateOf(timestamp), LocalisedDateStyle.SHORT))}
           </AppText>
           <WeatherIcon status={status} windSpeed={windSpeed} />
         </Column>

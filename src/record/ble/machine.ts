@@ -24,6 +24,7 @@ import {
   STOP_COMMAND,
   TrainingStatusType,
 } from './protocol';
+import { createReportCheck } from './reportCheck';
 import type { HandleError } from './scanner';
 import { carryOver, createRecordGatherer, joinParts } from './treadmillData';
 import type { BLEDevice } from './types';
@@ -53,6 +54,7 @@ export function createMachine({ device, capabilities, hub, handleError, clearErr
   const { id, name } = device;
   const { log } = hub;
   const records = createRecordGatherer(isAndroid() ? REPORT_WINDOW_MS.android : REPORT_WINDOW_MS.ios);
+  const reports = createReportCheck();
   const controlPoint = createControlPoint(id);
   const queue = createCommandQueue();
   const belt = createBeltWatch();
@@ -68,7 +70,7 @@ export function createMachine({ device, capabilities, hub, handleError, clearErr
     const parts = records.take(value, clock.now());
     if (!parts) return;
     hub.rawLogs.push(...parts.map((part) => btoa(String.fromCharCode(...part))));
-    const report = joinParts(parts);
+    const report = reports.take(joinParts(parts), clock.now());
     hub.setDeviceData({ data: carryOver(report, hub.fields().deviceData?.data) });
     if (report.speed !== undefined && belt.hearSpeed(report.speed)) onStopIgnored();
     hub.reports.tell(report);
@@ -182,7 +184,11 @@ export function createMachine({ device, capabilities, hub, handleError, clearErr
 
   return {
     device,
-    latestReport: records.latest,
+
+    latestReport() {
+      const report = records.latest();
+      return report && reports.check(report, clock.now());
+    },
 
     /** Comes before the machine is handed out, so that no command is written while its safety key can't be heard. */
     async subscribe() {

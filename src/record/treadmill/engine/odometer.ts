@@ -1,10 +1,18 @@
 import { DurationType } from '@/api/enums';
 
+import { FASTEST_BELT } from '../../ble/reportCheck';
 import type { TreadmillReport } from '../../ble/treadmillData';
 import type { Stopwatch } from '../../engine/stopwatch';
 import { currentStep, type TreadmillRun } from './run';
 import { treadmillSpeedToMPS, treadmillTimeToMilliseconds } from './units';
 import { calculateDistanceDelta, generateWaypoint, type SampleBefore } from './waypoints';
+
+/** A machine's counter moves in steps as large as this, in metres. */
+const COUNTER_STEP = 25;
+/** A machine counts whole seconds, and may tell of them late. */
+export const COUNTER_SLACK_MS = 3000;
+
+const FASTEST_BELT_MPS = treadmillSpeedToMPS(FASTEST_BELT * 100);
 
 /** Without a length, or a time step without a speed, says nothing that a distance could be made from. */
 function canBeEstimated(run: TreadmillRun): boolean {
@@ -13,12 +21,17 @@ function canBeEstimated(run: TreadmillRun): boolean {
   return !!step.durationValue && (step.durationType !== DurationType.Time || !!step.treadSpeedMPS);
 }
 
+/** A counter that fell has restarted, and one that rose further than any belt could move it was damaged on the way. */
+const isPossible = (rise: number, most: number) => rise >= 0 && rise <= most;
+
 /**
  * Moves a run's counters on. A machine's own hold earlier runs and pauses too, and may restart at any time, so only the
- * differences between its reports count. `now` is always the stopwatch's moving time.
+ * possible differences between its reports count. `now` is always the stopwatch's moving time.
  */
 export function createOdometer(stopwatch: Pick<Stopwatch, 'now'>) {
   let baseline: Pick<TreadmillReport, 'totalDistance' | 'elapsedTime'> = {};
+  /** When the baseline's distance was reported first. */
+  let standsSince = 0;
   /** The last sample, or where the run stood as the measuring began: a speed says nothing about the time before it. */
   let measuredFrom: SampleBefore | undefined;
 
@@ -54,18 +67,19 @@ export function createOdometer(stopwatch: Pick<Stopwatch, 'now'>) {
       const { totalDistance: distanceBefore, elapsedTime: timeBefore } = baseline;
       measuredFrom ??= { distance: run.distance, movingTime: run.movingTime, speed: 0 };
 
-      if (totalDistance !== undefined && distanceBefore !== undefined && totalDistance >= distanceBefore) {
-        run.distance += totalDistance - distanceBefore;
+      const rise = (totalDistance ?? NaN) - (distanceBefore ?? NaN);
+      if (isPossible(rise, COUNTER_STEP + calculateDistanceDelta(standsSince, now, FASTEST_BELT_MPS))) {
+        run.distance += rise;
       } else if (totalDistance || (totalDistance === 0 && distanceBefore)) {
         // A new baseline. The moment that leads up to it is told by the speed.
         run.distance += calculateDistanceDelta(run.countedUntil, now, treadmillSpeedToMPS(report.speed ?? 0));
       }
-      run.movingTime +=
-        timeBefore && elapsedTime && elapsedTime >= timeBefore
-          ? treadmillTimeToMilliseconds(elapsedTime - timeBefore)
-          : now - run.countedUntil;
+      const passed = now - run.countedUntil;
+      const counted = timeBefore && elapsedTime ? treadmillTimeToMilliseconds(elapsedTime - timeBefore) : -1;
+      run.movingTime += isPossible(counted, passed + COUNTER_SLACK_MS) ? counted : passed;
 
       run.countedUntil = now;
+      if (totalDistance !== undefined && totalDistance !== distanceBefore) standsSince = now;
       baseline = { totalDistance: totalDistance ?? distanceBefore, elapsedTime };
       addWaypoint(run, report);
     },

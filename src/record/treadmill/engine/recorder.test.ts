@@ -1,7 +1,9 @@
+import { bluetooth, type Bytes } from '@/platform/bluetooth';
 import { simulatedDevice } from '@/platform/simulator';
 import { storage } from '@/platform/storage';
 import { getObjectFromMkkvStorage, RECORD_ACTIVITY } from '@/services/store';
 
+import { characteristics } from '../../ble/protocol';
 import { START, sum } from '../../engine/testing/rig';
 import { CUSTOMER_WORKOUT } from '../testWorkout';
 import { getTreadmillIncline } from './inclines';
@@ -144,6 +146,75 @@ describe('the saved run matches the machine’s counters', () => {
     expect(rig.state).toMatchObject({ treadmillNotCompatible: true, usesEstimates: true });
     const { summary, waypoints } = await rig.finish();
     expect([Math.round(summary.distance), waypoints]).toEqual([200, []]);
+  });
+});
+
+describe('one damaged report', () => {
+  /** Where a figure lies in the simulated machine's records. */
+  const AT = { speed: 2, distance: 6, incline: 9, time: 23 };
+  const STEPS = [runAt(8, 400), runAt(12.1, 400), restAt(5, 60)];
+
+  async function begin() {
+    const { monitor } = bluetooth;
+    let damage: [offset: number, bytes: Bytes] | undefined;
+    const listening = jest.spyOn(bluetooth, 'monitor').mockImplementation((id, from, listener) =>
+      monitor(id, from, (value) => {
+        const [offset, bytes] = (from.characteristic === characteristics.TREADMILL_DATA && damage) || [0, []];
+        if (bytes.length) damage = undefined;
+        listener([...value.slice(0, offset), ...bytes, ...value.slice(offset + bytes.length)]);
+      }),
+    );
+    const rig = createRig();
+    await rig.begin(STEPS, 'used');
+    listening.mockRestore();
+    return {
+      rig,
+      async hear(figure: keyof typeof AT, bytes: Bytes) {
+        damage = [AT[figure], bytes];
+        await rig.pass(0.5);
+        expect(damage).toBeUndefined();
+      },
+    };
+  }
+
+  test.each([
+    ['a distance of 16,000 km', 'distance', [0x00, 0x24, 0xf4]],
+    ['a distance of 0', 'distance', [0, 0, 0]],
+    ['18 hours', 'time', [0x00, 0xfe]],
+    ['no time', 'time', [1, 0]],
+    ['19 km/h', 'speed', [0x6c, 0x07]],
+    ['600 km/h', 'speed', [0x60, 0xea]],
+    ['a belt that all but stands', 'speed', [1, 0]],
+    ['a deck at 9 %', 'incline', [90, 0]],
+  ] as const)('%s: the step, the belt and the run stay as they are', async (_, figure, bytes) => {
+    const { rig, hear } = await begin();
+    const counted = watchCounters(rig);
+    await rig.pass(60);
+    await rig.told();
+    await hear(figure, [...bytes]);
+    const faster = rig.do.adjustDeviceSetting('SPEED', true);
+    await rig.do.adjustDeviceSetting('INCLINE', true);
+    await faster;
+    const told = await rig.told();
+    expect(told.at(-1)).toBe('0.5 %');
+    expect(parseFloat(told[0]!)).toBeLessThanOrEqual(8.1);
+    await hear(figure, [...bytes]);
+    await rig.pass(20);
+    expect([rig.state.currentStepIndex, await rig.told()]).toEqual([0, []]);
+
+    const { summary, waypoints } = await rig.finish();
+    expectToMatch(summary, counted());
+    expectToMatch(waypoints.at(-1)!, { metres: summary.distance, seconds: summary.movingTime / 1000 });
+  });
+
+  test('a pause right after a nonsense speed resumes at the belt’s own', async () => {
+    const { rig, hear } = await begin();
+    await rig.pass(60);
+    await rig.told();
+    await hear('speed', [0x6c, 0x07]);
+    await rig.do.pause();
+    await rig.do.resume();
+    expect(await rig.told()).toEqual(['1 km/h', '8 km/h']);
   });
 });
 

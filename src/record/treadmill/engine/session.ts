@@ -12,7 +12,7 @@ import type { Stopwatch } from '../../engine/stopwatch';
 import { SPEED_ADJUSTMENT, type TreadmillControl } from './control';
 import { averagesOf, stepProgressOf } from './figures';
 import { generateDumbTreadmillLap, generateLapFromWaypoints, generateSummaryDataFromLaps, speedOver } from './laps';
-import { createOdometer } from './odometer';
+import { COUNTER_SLACK_MS, createOdometer } from './odometer';
 import { currentStep, type TreadmillRun } from './run';
 import { toKmh, treadmillSpeedToMPS } from './units';
 import { processFinalWaypoints, type Sample } from './waypoints';
@@ -23,8 +23,6 @@ const { ACTIVE, PAUSED, FINISHED } = ActivityStatus;
 const EARLY_INCLINE_MS = 20_000;
 /** A machine that has counted nothing after this time never will, unless it is too slow for its first step of 20 m. */
 const NO_DISTANCE_AFTER = { ms: 30_000, metres: 25 };
-/** A machine's whole seconds, which are reported late, may make a lap this much longer than the stopwatch has it. */
-const COUNTER_SLACK_MS = 3000;
 
 interface Surroundings {
   ble: BLE;

@@ -63,13 +63,9 @@ export function generateWaypoint(source: WaypointSource): TreadmillWaypoint | nu
 
   const speed = treadmillSpeedToMPS(data.speed ?? 0);
   if (stepDurationType === DurationType.Distance) {
-    return createWaypoint(
-      speed,
-      distance,
-      before.movingTime + calculateTimeDelta(before.distance, distance, speed),
-      data,
-      timestamp,
-    );
+    const needed = before.movingTime + calculateTimeDelta(before.distance, distance, speed);
+    // A belt that has all but stopped would have needed minutes for the last metres.
+    return createWaypoint(speed, distance, Math.min(needed, Math.max(before.movingTime, time)), data, timestamp);
   }
   if (stepDurationType === DurationType.Time) {
     const covered = before.distance + calculateDistanceDelta(before.movingTime, time, speed);

@@ -3,10 +3,11 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useAppClient, useGetUserUomQuery, useUpdateUomSpeedTargetMutation } from '@/api';
+import { useAppClient, useGetUserUomQuery } from '@/api';
 import { OrderStatus, type SpeedTarget, type UnitOfMeasurementV2 } from '@/api/enums';
 import { PlanEditUpdateScreen, usePlanUpdate } from '@/running/order';
 import { ErrorMessage } from '@/running/questions/ErrorMessage';
+import { saveUnits } from '@/running/questions/saveUnits';
 import { createUOMOptions, whatUomScreenTestIDs } from '@/running/questions/uomOptions';
 import { logger } from '@/services/logger';
 import type { ROUTE_ACCOUNT_UNITS_EDIT, ROUTE_PLAN_EDIT_UNITS, RouteParams } from '@/services/routes';
@@ -38,7 +39,6 @@ type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_ACCOUNT_UNITS_EDIT
 export function UnitsEditScreen({ navigation }: Props) {
   const { data, loading, refetch } = useGetUserUomQuery({ notifyOnNetworkStatusChange: true });
   const client = useAppClient();
-  const [updateUom] = useUpdateUomSpeedTargetMutation();
   const planUpdate = usePlanUpdate();
   const [progress, setProgress] = useState<'saving' | 'failed'>();
   const [choice, setChoice] = useState<Partial<Units>>({});
@@ -58,7 +58,7 @@ export function UnitsEditScreen({ navigation }: Props) {
   async function save() {
     setProgress('saving');
     try {
-      await updateUom({ variables: { input: { uom, speedTarget } } });
+      await saveUnits(client, { uom: choice.uom, speedTarget: choice.speedTarget });
     } catch (error) {
       logger.info('The units were not saved', error);
       // The screen tells it only while it is there.

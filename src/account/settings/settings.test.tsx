@@ -10,6 +10,7 @@ import {
 } from '@/services/routes';
 import { calls, openRouteNames, pass, press, renderInApp, renderScreen, server, settle, toast } from '@/testing';
 
+import { ask } from '../../../e2e/support/world.ts';
 import { CommunitySettingsScreen } from './CommunitySettingsScreen';
 import { KelvoLabsScreen } from './KelvoLabsScreen';
 import { UnitsEditScreen } from './UnitsEditScreen';
@@ -65,6 +66,15 @@ test('a plan in another unit is ordered after the units are saved, and leads bac
   await screen.findByTestId('order-loading-screen');
   await pass(20_000, 1000);
   expect(openRouteNames()).toContain(ROUTE_PLAN_EDIT_OVERVIEW);
+});
+
+test('a unit that was changed on another phone meanwhile isn’t changed back', async () => {
+  const { world } = await renderScreen(ROUTE_ACCOUNT_UNITS_EDIT, UnitsEditScreen, { as: 'ana' });
+  const elsewhere = 'mutation { updateUomSpeedTarget(input: { uom: MILES, speedTarget: PACE }) { id } }';
+  await ask(world!, 'ana', elsewhere);
+  await press(radio('RPE'));
+  await press(update());
+  expect(server.sent('UpdateUomSpeedTarget')).toEqual([{ input: { uom: 'MILES', speedTarget: 'RPE' } }]);
 });
 
 test('units that were not saved stay chosen, with the reason above them, and the plan is left alone', async () => {

@@ -100,8 +100,10 @@ function Form({ shoe, unit, onSaved }: FormProps) {
   const save = () => {
     Keyboard.dismiss();
     if (!isValid(form, initial)) return;
+    const changes = changesOf(form, initial, unit);
+    if (shoe && !Object.keys(changes).length) return onSaved();
     const request: Promise<unknown> = shoe
-      ? updateShoe({ variables: { input: { id: shoe.id, ...changesOf(form, initial, unit) } } })
+      ? updateShoe({ variables: { input: { id: shoe.id, ...changes } } })
       : create();
     request.then(onSaved, (error: unknown) => {
       logger.info('The shoe was not saved', error);

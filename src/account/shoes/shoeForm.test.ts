@@ -10,8 +10,7 @@ test.each<[UnitOfMeasurementV2, string, number]>([
 ])('in %s an untouched distance is not sent, a changed one in whole metres', (unit, distance, target) => {
   const initial = shoeFormOf(stored, unit);
   expect([initial.distance, initial.target]).toEqual([distance, target]);
-  expect(changesOf({ ...initial, color: 'Red' }, initial, unit)).not.toHaveProperty('distance');
-  expect(changesOf({ ...initial, color: 'Red' }, initial, unit)).not.toHaveProperty('targetDistance');
+  expect(changesOf({ ...initial, color: 'Red' }, initial, unit)).toEqual({ color: 'Red' });
   expect(changesOf({ ...initial, distance: '' }, initial, unit)).toMatchObject({ distance: 0 });
 });
 

@@ -71,11 +71,15 @@ export const newShoeOf = ({ distance, target, ...texts }: ShoeForm, unit: UnitOf
   targetDistance: metersOf(target ?? usualTarget(unit), unit),
 });
 
-/** A distance only when the runner has changed it: the form shows it rounded, and would take some off at each edit. */
+/**
+ * Only what the runner has changed: another phone may have changed the rest, and the form shows distances rounded, which
+ * would take some off at each edit.
+ */
 export function changesOf(form: ShoeForm, initial: ShoeForm, unit: UnitOfMeasurementV2): Omit<UpdateShoeInput, 'id'> {
   const { distance, targetDistance, ...texts } = newShoeOf(form, unit);
+  const former = newShoeOf(initial, unit);
   return {
-    ...texts,
+    ...Object.fromEntries(Object.entries(texts).filter(([name, text]) => text !== former[name as keyof typeof texts])),
     ...(form.distance !== initial.distance && { distance }),
     ...(form.target !== initial.target && { targetDistance }),
   };

@@ -2,9 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
-import { useUpdateUomSpeedTargetMutation } from '@/api';
+import { useAppClient } from '@/api';
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
+import { saveUnits } from '@/running/questions/saveUnits';
 import { createUOMOptions, whatUomScreenTestIDs } from '@/running/questions/uomOptions';
 import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { TrackingEventType } from '@/services/analytics';
@@ -65,15 +66,22 @@ interface UomQuestionProps {
 /** The unit belongs to the profile, so it is saved before the questionnaire goes on. */
 function UomQuestion({ savedUom, asksForBaseUom, onSaved, testID }: UomQuestionProps) {
   const navigation = useNavigation();
-  const { defaultSpeedTarget } = useOnboardingDefaults();
+  const client = useAppClient();
   const [uom, setUom] = useState(savedUom ?? getDefaultUom());
-  const [updateUom, { loading, error }] = useUpdateUomSpeedTargetMutation();
+  const [{ loading, error }, setProgress] = useState<{ loading: boolean; error?: unknown }>({ loading: false });
 
-  const save = () =>
-    updateUom({ variables: { input: { uom, speedTarget: defaultSpeedTarget ?? 'PACE' } } }).then(
-      () => navigation.isFocused() && onSaved(uom),
-      (failure) => logger.info('The unit was not saved', failure),
+  const save = async () => {
+    setProgress({ loading: true });
+    const error = await saveUnits(client, { uom }).then(
+      () => undefined,
+      (failure: unknown) => {
+        logger.info('The unit was not saved', failure);
+        return failure;
+      },
     );
+    setProgress({ loading: false, error });
+    if (!error && navigation.isFocused()) onSaved(uom);
+  };
 
   const choice = { measurementSystem: uom, setMeasurementSystem: setUom, error };
   return (

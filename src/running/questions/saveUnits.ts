@@ -1,0 +1,18 @@
+import {
+  type AppClient,
+  GetUserUomDocument,
+  UpdateUomSpeedTargetDocument,
+  type UpdateUomSpeedTargetInput,
+} from '@/api';
+import { getDefaultUom } from '@/text/units';
+
+/** The server takes both together. What wasn't chosen here may have been changed on another phone, so it is read first. */
+export async function saveUnits(client: AppClient, chosen: Partial<UpdateUomSpeedTargetInput>): Promise<void> {
+  const { data } = await client.query({ query: GetUserUomDocument, fetchPolicy: 'network-only' });
+  const { unitOfMeasurementV2, speedTarget } = data?.userProfile ?? {};
+  const input = {
+    uom: chosen.uom ?? unitOfMeasurementV2 ?? getDefaultUom(),
+    speedTarget: chosen.speedTarget ?? speedTarget ?? 'PACE',
+  };
+  await client.mutate({ mutation: UpdateUomSpeedTargetDocument, variables: { input } });
+}

@@ -24,6 +24,10 @@ test.each([
     step('OPEN', '2km'),
     'Next lap is 2km. This is an open lap. Unlock your phone and press and hold continue to move forward.',
   ],
+  [
+    step('OPEN', '400m', { treadIncline: true }),
+    'Next lap is 400m. This lap has an incline. This is an open lap. Unlock your phone and press and hold continue to move forward.',
+  ],
   [step('TIME', '2min 30s run'), 'Next lap is 2min 30 seconds run'],
   [REST, 'Next rest 60 seconds'],
   [step('DISTANCE', '200m jog', { intensity: 'REST', durationValue: 0.2 }), 'Next lap is 200m jog'],

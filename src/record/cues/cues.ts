@@ -6,6 +6,7 @@ import { feedback } from '@/text/table/feedback';
 import { recordFeedback as words } from '@/text/table/recordFeedback';
 
 import {
+  closed,
   generateAverageSentence,
   generateCompleteStepSentence,
   generateNextStepSentence,
@@ -171,5 +172,10 @@ export const feedbackOnPace = (speed: number, unit: UnitOfMeasurementV2): string
 
 export const feedbackPrepareIncline = (): string => speakWithHaptic(words.speakPrepareIncline);
 
+/** How an open lap is ended stands at the end of the reminder anyway. */
 export const feedbackOpenWarmupDistanceReached = (next: Step): string =>
-  speakWithHaptic(words.speakOpenWarmupDistanceReached(generateNextStepSentence(next, true)));
+  speakWithHaptic(
+    words.speakOpenWarmupDistanceReached(
+      closed(generateNextStepSentence(next, true).replace(` ${words.speakOpenLap}`, '')),
+    ),
+  );

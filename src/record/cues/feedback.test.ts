@@ -1,7 +1,7 @@
 import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
 import type { ActivityLap } from '@/running/recording/model';
-import type { FlattenedStep } from '@/running/workout/steps';
+import { type FlattenedStep, flattenWorkoutSteps } from '@/running/workout/steps';
 import { setObjectToMkkvStorage } from '@/services/store';
 import { calls } from '@/testing';
 
@@ -107,11 +107,25 @@ test('a workout whose steps were all skipped has no middle after its end', () =>
   expect(run.endLap()).toMatch(/^Final lap complete in 5 seconds\. Average Pace: [\w ]+\.$/);
 });
 
-test('an open warm-up reminds once, and leaves the workout without a middle', () => {
-  const run = startRun([km(0.5, { durationType: 'OPEN', intensity: 'WARMUP' }), km(0.3)]);
-  expect(run.go(200)).toEqual([
-    '125: As a reminder you are doing an open warmup. Next lap is 0.3km. Unlock your phone and press continue to move forward.',
+test.each([
+  ['a step', [km(0.3)], 'Next lap is 0.3km. '],
+  ['a hill', [km(0.3, { treadIncline: true })], 'Next lap is 0.3km. This lap has an incline. '],
+  ['another open step', [km(0.3, { durationType: 'OPEN' })], 'Next lap is 0.3km. '],
+  ['nothing', [], ''],
+])('an open warm-up names what the runner moves on to: %s', (_, following, sentence) => {
+  const warmUp = km(0.5, { durationType: 'OPEN', intensity: 'WARMUP', description: 'OWU 0.5km warm up' });
+  const run = startRun(flattenWorkoutSteps([warmUp, ...following], true, true));
+  expect(simulatedDevice.speech.spoken()).toEqual([
+    'Start running. This lap is 0.5km warm up. This is an open lap. Unlock your phone and press and hold continue to move forward.',
   ]);
+  expect(run.go(200)).toEqual([
+    `125: As a reminder you are doing an open warmup. ${sentence}Unlock your phone and press continue to move forward.`,
+  ]);
+});
+
+test('an open warm-up leaves the workout without a middle', () => {
+  const run = startRun([km(0.5, { durationType: 'OPEN', intensity: 'WARMUP' }), km(0.3)]);
+  run.go(200);
   run.endLap();
   expect(run.go(60)).toEqual([]);
 });

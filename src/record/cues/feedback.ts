@@ -130,9 +130,14 @@ export function createFeedback(readProfile: () => RecordProfile) {
     );
   }
 
-  function driveOpenWarmupDistanceReached(step: FlattenedStep, next: FlattenedStep | undefined, done: number): string {
-    if (gaveWarmupReminder || !stepIsOpenWarmupWithDistance(step) || done < stepLength(step)) return '';
+  function driveOpenWarmupDistanceReached({ flatSteps, currentStepIndex, currentLapDuration }: StepProgress): string {
+    const [step, ...following] = flatSteps.slice(currentStepIndex);
+    if (gaveWarmupReminder || !step || !stepIsOpenWarmupWithDistance(step) || currentLapDuration < stepLength(step)) {
+      return '';
+    }
     gaveWarmupReminder = true;
+    // The countdown only begins once the runner has pressed Continue.
+    const next = following.find((each) => !stepIsOpenStepCountdown(each));
     return sayOfLap(() => cues.feedbackOpenWarmupDistanceReached(next));
   }
 
@@ -141,7 +146,7 @@ export function createFeedback(readProfile: () => RecordProfile) {
     const [step, next] = [flatSteps[currentStepIndex], flatSteps[currentStepIndex + 1]];
     if (isFreeRun) return driveDistanceSplit(progress);
     if (!step || allStepsComplete || stepIsOpenStepCountdown(step)) return '';
-    if (stepIsOpenStep(step)) return driveDistanceSplit(progress) + driveOpenWarmupDistanceReached(step, next, done);
+    if (stepIsOpenStep(step)) return driveDistanceSplit(progress) + driveOpenWarmupDistanceReached(progress);
     if (!isMeasured(step)) return '';
     const hasSplits = stepIsDistanceStep(step) && stepLength(step) > LONGEST_WITHOUT_SPLITS;
     return driveStepNearEnd(step, next, done) + (hasSplits ? driveDistanceSplit(progress) : '');

@@ -32,6 +32,9 @@ export interface LapWording {
 /** Leaves the empty ones out. */
 export const join = (...parts: (string | false | undefined)[]): string => parts.filter(Boolean).join(' ');
 
+/** With one full stop at its end. */
+export const closed = (sentence: string): string => sentence && `${sentence.replace(/\.$/, '')}.`;
+
 export function generateTimeSentance(ms = 0): string {
   const seconds = Math.floor(ms / 1000);
   return words.speakHoursMinsSecs(Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60);
@@ -62,21 +65,23 @@ export const getRunTypeToSpeak = (runType: RunType | undefined): string | undefi
 /** Announces a step that is coming ("Next …"), or that begins now. */
 export function generateNextStepSentence(step: FlattenedStep | undefined, isNext: boolean): string {
   if (!step?.durationType || !step.description) return '';
-  const spoken = step.description
+  // The mark of an open warm-up is for the screen.
+  const description = step.description.replace(/^OWU\s+|\.$/g, '');
+  const spoken = description
     .replace(':00', ` ${words.speakMins}`)
     .replace('/km', ` ${words.speakPerKm}`)
     .replace('/mi', ` ${words.speakPerMile}`);
 
   if (stepIsOpenStepCountdown(step)) return words.speakOpenLapCountdown;
-  if (stepIsOpenStep(step)) return `${distanceStepDescription(step, spoken, isNext)}. ${words.speakOpenLap}`;
+  if (stepIsOpenStep(step)) return `${closed(distanceStepDescription(step, spoken, isNext))} ${words.speakOpenLap}`;
   if (step.intensity === Intensity.Rest && stepIsTimeStep(step)) {
     return words.speakRestStepDescription(step.durationValue!, isNext);
   }
   if (step.durationType === DurationType.Distance) return distanceStepDescription(step, spoken, isNext);
   if (step.durationType !== DurationType.Time) return '';
 
-  const withSeconds = step.description.replace(/(\d+)s/, (_, seconds: string) => words.speakSeconds(Number(seconds)));
-  if (withSeconds !== step.description) return words.speakStepDescription(withSeconds, isNext, false);
+  const withSeconds = description.replace(/(\d+)s/, (_, seconds: string) => words.speakSeconds(Number(seconds)));
+  if (withSeconds !== description) return words.speakStepDescription(withSeconds, isNext, false);
   return words.speakStepDescription(spoken, isNext, !!step.treadIncline);
 }
 

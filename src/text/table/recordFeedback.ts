@@ -57,5 +57,5 @@ export const recordFeedback = {
   speakCompletePhrase: (name: string, phrase: string) => `${phrase} ${name}`,
   speakThanks: 'Thank you for training with Kelvo',
   speakOpenWarmupDistanceReached: (nextStep: string) =>
-    `As a reminder you are doing an open warmup. ${nextStep}. Unlock your phone and press continue to move forward.`,
+    `As a reminder you are doing an open warmup. ${nextStep && `${nextStep} `}Unlock your phone and press continue to move forward.`,
 };

@@ -14,6 +14,7 @@ import { CommunityContentType } from '@/api/enums';
 import { useNextPage } from '@/services/hooks/useNextPage';
 import { logger } from '@/services/logger';
 import type { ROUTE_COMMUNITY_COMMENT, RouteParams } from '@/services/routes';
+import { CommunityErrorType } from '@/text/constants/community';
 import { community } from '@/text/table/community';
 import { AppRefreshControl } from '@/ui/AppRefreshControl';
 import { AppScreen } from '@/ui/AppScreen';
@@ -24,6 +25,7 @@ import { SPACING } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
 import { communityKeyExtractor } from '../communityKeyExtractor';
+import { CommunityErrorScreenContent } from '../content/CommunityErrorScreenContent';
 import { SKELETONS } from '../content/skeletonItems';
 import { SkeletonComment } from '../content/skeletons';
 import { useCardInStep } from '../content/useCardInStep';
@@ -85,6 +87,13 @@ export function CommunityCommentsScreen({
   // An iPhone moves the list down for its indicator, also under somebody who reads on into the next page.
   const isRefreshing = loading && networkStatus !== NetworkStatus.fetchMore;
 
+  if (answer === null && !loading) {
+    return (
+      <AppScreen>
+        <CommunityErrorScreenContent type={CommunityErrorType.CommentNotFound} />
+      </AppScreen>
+    );
+  }
   if (!comment && !loading) return <LoadFailed title={community.errors.comment} onPressRefresh={refresh} />;
   return (
     <AppScreen>

@@ -3,6 +3,7 @@ import { type ComponentRef, type RefObject, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { useReportContentMutation, useReportUserMutation } from '@/api';
+import { useAppClient } from '@/api/client/useAppClient';
 import { type CommunityContentType, CommunityReportType } from '@/api/enums';
 import { logger } from '@/services/logger';
 import { community } from '@/text/table/community';
@@ -19,6 +20,7 @@ import { makeStyles, SPACING } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 import { useIsKeyboardVisible } from '@/ui/useIsKeyboardVisible';
 
+import { isGone } from '../content/gone';
 import type { CommunityContent } from '../content/types';
 import { expectDone } from './expectDone';
 import { useBlockUser } from './useBlockUser';
@@ -109,9 +111,14 @@ export function ReportContentModal({ modalRef, onRejected, ...reported }: Report
           <ReportForm
             type={reported.type}
             id={reported.type === 'user' ? reported.profile.id : reported.content.id}
+            contentType={reported.type === 'content' ? reported.contentType : undefined}
             onSubmitted={() => {
               setIsSubmitted(!!content.current);
               if (reported.type === 'content') reject();
+            }}
+            onGone={() => {
+              reject();
+              close();
             }}
           />
         )}
@@ -124,10 +131,15 @@ interface ReportFormProps {
   type: 'content' | 'user';
   /** Of the content or of the runner. */
   id: string;
+  /** Of posts and comments only. */
+  contentType?: CommunityContentType;
   onSubmitted: () => void;
+  /** Somebody else was faster: there is nothing to report any more. */
+  onGone: () => void;
 }
 
-function ReportForm({ type, id, onSubmitted }: ReportFormProps) {
+function ReportForm({ type, id, contentType, onSubmitted, onGone }: ReportFormProps) {
+  const client = useAppClient();
   const styles = useStyles();
   const isKeyboardVisible = useIsKeyboardVisible();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
@@ -152,9 +164,11 @@ function ReportForm({ type, id, onSubmitted }: ReportFormProps) {
     onSubmitted();
   };
 
-  const showFailure = (error: unknown) => {
+  const showFailure = async (error: unknown) => {
     logger.error('Error reporting content', error);
-    Toast.show({ type: 'error', text1: community.errors.report });
+    const hasGone = !!contentType && (await isGone(client, { contentId: id, contentType }));
+    Toast.show({ type: 'error', text1: hasGone ? community.errors.gone(contentType) : community.errors.report });
+    if (hasGone) onGone();
   };
   const onPressSubmit = useAfterTyping(() => reason && submit(reason).catch(showFailure));
 

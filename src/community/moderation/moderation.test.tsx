@@ -111,6 +111,24 @@ test.each([
   expect(main()).toContain(id);
 });
 
+test.each([
+  ['Ana', ['Delete Post', 'Delete'], 'RemoveContent', undefined],
+  ['Grace', ['Report Post', /^Spam/, 'Submit'], 'ReportContent', 'This post is no longer available'],
+])('a post of %s that is gone leaves the feed: %j', async (author, presses, operation, message) => {
+  const { id, main } = await openMenu(author);
+  server.on(operation, { data: null, errors: [{ message: 'No such post' }] });
+  server.on('GetCommunityPostWithComments', { data: { getCommunityPostById: null } });
+  server.on('GetCommunityFeed', { data: { getCommunityFeed: { posts: [], errors: [], hasMore: false } } });
+  for (const name of presses) {
+    if (typeof name === 'string') await press(name);
+    else fireEvent.click(screen.getByRole('radio', { name }));
+  }
+  await settle();
+  expect(toast()).toBe(message);
+  expect(main()).not.toContain(id);
+  expect(screen.queryByRole('button', { name: 'Submit' })).toBeNull();
+});
+
 test('whoever has gone on from a post while its writer is blocked stays there', async () => {
   const { id } = await openMenu('Grace', { route: ROUTE_COMMUNITY_POST });
   act(() => navigationRef.setParams({ postId: id }));

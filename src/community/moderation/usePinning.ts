@@ -4,6 +4,7 @@ import { logger } from '@/services/logger';
 import { community } from '@/text/table/community';
 import { Toast } from '@/ui/Toast';
 
+import { tellOfFailure } from '../content/gone';
 import type { CommunityContent } from '../content/types';
 import { editPostLists, refetchFeeds } from '../feed/feedCache';
 import { expectDone } from './expectDone';
@@ -41,7 +42,7 @@ export function usePinning({ id, space }: CommunityContent, isPinned: boolean) {
   const toggle = () =>
     (isPinned ? unpin() : pin()).catch((error: unknown) => {
       logger.error('Error pinning or unpinning a post', error);
-      Toast.show({ type: 'error', text1: isPinned ? unpinError : pinError });
+      return tellOfFailure(client, { contentId: id, contentType: 'POST' }, isPinned ? unpinError : pinError);
     });
   return { toggle, isLoading: isBeingPinned || isBeingUnpinned };
 }

@@ -40,6 +40,15 @@ test('a post that is gone leads back to the feed', async () => {
   expect(openRoutes().at(-1)?.name).toBe('CommunityFeed');
 });
 
+test('a comment that is gone leads back to the feed too, and offers no refresh', async () => {
+  server.on('GetCommunityCommentWithReactionsAndReplies', { data: { getCommunityCommentById: null } });
+  await renderScreen(ROUTE_COMMUNITY_COMMENT, CommunityCommentsScreen, { params: { commentId: 'gone' } });
+  screen.getByText('Comment not found');
+  expect(screen.queryByRole('button', { name: 'Refresh' })).toBeNull();
+  await press('Go to feed');
+  expect(openRoutes().at(-1)?.name).toBe('CommunityFeed');
+});
+
 test('a post whose writer has deleted their account can be read and answered', async () => {
   const answer = answerTo(GetCommunityPostWithCommentsDocument) as GetCommunityPostWithCommentsQuery;
   const post = { ...answer.getCommunityPostById!, title: 'Hills', author: null };

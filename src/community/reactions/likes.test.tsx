@@ -70,6 +70,16 @@ test.each([
   expect(like.shown()).toEqual([null, 3]);
 });
 
+test('of a post that is gone it says that, since no further press can help', async () => {
+  server.on('ReactToContent', { data: { reactToCommunityContent: null }, errors: [{ message: 'No post "post"' }] });
+  server.on('GetCommunityPostWithComments', { data: { getCommunityPostById: null } });
+  const like = await renderLike();
+  await like.press();
+  await pass(250);
+  await pass(10);
+  expect(toast()).toBe('This post is no longer available');
+});
+
 test('a change reaches each form in which the cache holds the post, once, and no other', async () => {
   const { result } = await renderHookInApp(useAppClient);
   const { cache } = result.current;

@@ -1,14 +1,13 @@
-import type { ApolloClient } from '@apollo/client';
-
 import { ReactToContentDocument } from '@/api';
+import type { AppClient } from '@/api/client/AppClient';
 import { type CommunityContentType, CommunityReaction } from '@/api/enums';
 import { clock, type TimerId } from '@/platform/clock';
 import { createListeners } from '@/platform/listeners';
 import { logger } from '@/services/logger';
 import { onSignOut } from '@/services/signOut';
 import { community } from '@/text/table/community';
-import { Toast } from '@/ui/Toast';
 
+import { tellOfFailure } from '../content/gone';
 import { updateReactionsCache } from './cache';
 
 export interface LikedContent {
@@ -17,7 +16,7 @@ export interface LikedContent {
 }
 
 interface Change extends LikedContent {
-  client: ApolloClient;
+  client: AppClient;
   /** What the runner wants, and what the server knows. */
   isLiked: boolean;
   isLikedOnServer: boolean;
@@ -42,7 +41,7 @@ export const wantedLike = (content: LikedContent): boolean | undefined => change
 export const isSendingLike = (content: LikedContent): boolean => !!changes.get(keyOf(content))?.isSending;
 
 /** Shows at once, wherever the content does. The row that was tapped may belong to something else when it is sent. */
-export function setLiked(client: ApolloClient, { contentId, contentType }: LikedContent, isLiked: boolean): void {
+export function setLiked(client: AppClient, { contentId, contentType }: LikedContent, isLiked: boolean): void {
   const key = keyOf({ contentId, contentType });
   const fresh = { client, contentId, contentType, isLiked, isLikedOnServer: !isLiked, isSending: false };
   const change: Change = changes.get(key) ?? fresh;
@@ -61,7 +60,7 @@ async function sendLatest(change: Change): Promise<void> {
     const { isLiked } = change;
     if (await send(change)) change.isLikedOnServer = isLiked;
     else if (change.isLiked === isLiked) {
-      Toast.show({ type: 'error', text1: community.errors.reactions(change.contentType) });
+      void tellOfFailure(change.client, change, community.errors.reactions(change.contentType));
       break;
     }
   }

@@ -2,6 +2,7 @@
 export const CommunityErrorType = {
   SpaceNotFound: 'SpaceNotFound',
   PostNotFound: 'PostNotFound',
+  CommentNotFound: 'CommentNotFound',
   PostNetworkError: 'PostNetworkError',
   SpaceNetworkError: 'SpaceNetworkError',
   SpacesNetworkError: 'SpacesNetworkError',

@@ -26,6 +26,10 @@ const ERRORS: Record<CommunityErrorType, { heading: string; body: string }> = {
     heading: 'Post not found',
     body: 'The post you are trying to view does not exist or has been removed.',
   },
+  CommentNotFound: {
+    heading: 'Comment not found',
+    body: 'The comment you are trying to view does not exist or has been removed.',
+  },
   PostNetworkError: {
     heading: 'Post not found',
     body: 'You must connect to the internet to access this post',
@@ -173,6 +177,7 @@ export const community = {
   },
   errors: {
     reactions: (kind: Kind) => `Failed to react to ${postOrComment(kind)}`,
+    gone: (kind: Kind) => `This ${postOrComment(kind)} is no longer available`,
     posts: 'Failed to load posts',
     post: 'Failed to load post',
     space: 'Failed to load space',

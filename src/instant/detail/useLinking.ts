@@ -3,11 +3,13 @@ import { useNavigation } from '@react-navigation/native';
 import type { RefObject } from 'react';
 
 import { useManualActivityContextSelector } from '@/activities/ManualActivityProvider';
-import { ActivityType, type UnitOfMeasurementV2, useLinkInstantWorkoutMutation } from '@/api';
+import { ActivityType, type UnitOfMeasurementV2, useAppClient, useLinkInstantWorkoutMutation } from '@/api';
+import { explainFailure } from '@/running/activity/explainFailure';
 import { createDefaultsFromWorkout } from '@/running/activity/manualDefaults';
 import { dropFromUnlinked } from '@/running/workout/options/useUnlinkedActivities';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_MANUAL_ACTIVITY_DETAILS, ROUTE_MANUAL_ACTIVITY_STACK } from '@/services/routes';
+import { strings } from '@/text';
 
 import { tellOfFailure } from '../flow';
 import type { InstantWorkout } from './useInstantWorkout';
@@ -17,6 +19,7 @@ const RUNS = [ActivityType.Run, ActivityType.IndoorRun];
 /** Makes an activity, recorded elsewhere or entered by hand, that of this workout. */
 export function useLinking(day: InstantWorkout, uom: UnitOfMeasurementV2, sheet: RefObject<BottomSheetModal | null>) {
   const navigation = useNavigation();
+  const client = useAppClient();
   const buildNewActivity = useManualActivityContextSelector((manual) => manual.buildNewActivity);
   const [link, { loading }] = useLinkInstantWorkoutMutation({
     // The history's card takes the workout's colour and mark.
@@ -26,7 +29,8 @@ export function useLinking(day: InstantWorkout, uom: UnitOfMeasurementV2, sheet:
   function onPressLink(id: string) {
     sheet.current?.dismiss();
     link({ variables: { input: { id, workoutId: day.id } }, update: (cache) => dropFromUnlinked(cache, id) }).catch(
-      (error: unknown) => tellOfFailure('Error linking activity', error),
+      async (error: unknown) =>
+        tellOfFailure('Error linking activity', error, await explainFailure(client, id, error, strings.common.error)),
     );
   }
 

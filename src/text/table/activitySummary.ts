@@ -13,6 +13,7 @@ const QUESTIONS: Partial<Record<RunType, string>> = {
 };
 
 export const activitySummary = {
+  gone: 'This activity is no longer available',
   analyzing: 'Analyzing...',
   suggested: ' • Suggested',
   addRunType: 'Add Run Type',

@@ -4,12 +4,14 @@ import { type RefObject, useState } from 'react';
 
 import { useManualActivityContextSelector } from '@/activities/ManualActivityProvider';
 import { ActivityType, useAppClient, useLinkActivityMutation } from '@/api';
+import { explainFailure } from '@/running/activity/explainFailure';
 import { createDefaultsFromWorkout } from '@/running/activity/manualDefaults';
 import { dropFromUnlinked } from '@/running/workout/options/useUnlinkedActivities';
-import { tellOfFailure } from '@/running/workout/tickFeedback';
+import { showTickToast } from '@/running/workout/tickFeedback';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_MANUAL_ACTIVITY_DETAILS, ROUTE_MANUAL_ACTIVITY_STACK } from '@/services/routes';
+import { strings } from '@/text';
 
 import type { DescribedDay } from './describeDay';
 
@@ -38,9 +40,9 @@ export function useLinking(
   const onPressLink = async (id: string) => {
     sheet.current?.dismiss();
     setLinkingId(id);
-    await link(id).catch((error: unknown) => {
+    await link(id).catch(async (error: unknown) => {
       logger.info('Error linking activity', error);
-      tellOfFailure();
+      showTickToast({ type: 'error', text1: await explainFailure(client, id, error, strings.common.error) });
     });
     setLinkingId(undefined);
   };

@@ -13,6 +13,8 @@ interface LoadedContentProps<T> {
   data: T | null | undefined;
   loading: boolean;
   onPressRefresh?: () => void;
+  /** What to say once the server has answered that there is no such thing (any more): asking again can't help. */
+  gone?: string | false;
   /** Shown while loading, in the shape of what is to come. */
   placeholder?: ReactNode;
   children: (data: T) => ReactNode;
@@ -24,8 +26,16 @@ interface LoadedContentProps<T> {
  *     const { data, loading, refetch } = useGetShoesQuery();
  *     <LoadedContent data={data} loading={loading} onPressRefresh={refetch}>{({ shoes }) => …}</LoadedContent>
  */
-export function LoadedContent<T>({ data, loading, onPressRefresh, placeholder, children }: LoadedContentProps<T>) {
+export function LoadedContent<T>({
+  data,
+  loading,
+  onPressRefresh,
+  gone,
+  placeholder,
+  children,
+}: LoadedContentProps<T>) {
   if (data != null) return children(data);
+  if (!loading && gone) return <AppErrorScreen title={gone} />;
   if (!loading) return <LoadFailed onPressRefresh={onPressRefresh} />;
   return placeholder ?? <Waiting />;
 }

@@ -4,9 +4,10 @@ import { type ComponentRef, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useUpdateActivityMutation } from '@/api';
+import { useAppClient, useUpdateActivityMutation } from '@/api';
 import { clock } from '@/platform/clock';
 import { isIOS } from '@/platform/device';
+import { explainFailure } from '@/running/activity/explainFailure';
 import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import { useTimeout } from '@/services/hooks/useTimeout';
 import { logger } from '@/services/logger';
@@ -56,7 +57,9 @@ function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
   const scrollTimerRef = useTimeout();
   const [isAtTop, setIsAtTop] = useState(true);
   const [typed, setTyped] = useState(saved);
-  const [update, { loading, error }] = useUpdateActivityMutation();
+  const client = useAppClient();
+  const [update, { loading }] = useUpdateActivityMutation();
+  const [problem, setProblem] = useState<string>();
   const { nameTitle, descriptionTitle, notesTitle } = strings.activityEdit;
 
   const field = (name: keyof ActivityTexts) => ({
@@ -79,12 +82,14 @@ function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
   const submit = () => {
     Keyboard.dismiss();
     const changes = { name: changed('name'), description: changed('description'), privateNote: changed('privateNote') };
+    setProblem(undefined);
     const isChanged = Object.values(changes).some((text) => text !== undefined);
     if (isChanged) update({ variables: { input: { id, ...changes } } }).then(onSaved, reportFailure);
   };
 
-  const reportFailure = (failure: unknown) => {
+  const reportFailure = async (failure: unknown) => {
     logger.error('Error Updating Activity', failure);
+    setProblem(await explainFailure(client, id, failure, strings.common.error));
     // Of a request that got no answer, the note's field tells enough, while it is there.
     if (CombinedGraphQLErrors.is(failure) || !isOpen()) notify(strings.activityEdit.error, NOTIFICATION_SOUND);
   };
@@ -106,7 +111,7 @@ function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
             heading={notesTitle}
             {...field('privateNote')}
             {...GROWING}
-            error={error && strings.common.error}
+            error={problem}
             onFocus={revealNote}
             testID={testIDs.notesInput}
           />

@@ -2,7 +2,8 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
-import { useGetEditActivityQuery, useUpdateActivityMutation } from '@/api';
+import { useAppClient, useGetEditActivityQuery, useUpdateActivityMutation } from '@/api';
+import { explainFailure } from '@/running/activity/explainFailure';
 import { logger } from '@/services/logger';
 import type { ROUTE_ACTIVITY_NOTE_MODAL, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
@@ -26,7 +27,9 @@ export function ActivityNoteModal({
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const [roomHeight, onLayoutRoom] = useMeasuredHeight();
   const { data, loading: isReading } = useGetEditActivityQuery({ variables: { id } });
-  const [update, { loading: isSaving, error }] = useUpdateActivityMutation();
+  const client = useAppClient();
+  const [update, { loading: isSaving }] = useUpdateActivityMutation();
+  const [problem, setProblem] = useState<string>();
   const [typed, setTyped] = useState<string>();
   const current = data?.getActivity?.privateNote ?? '';
   const note = typed ?? current;
@@ -34,6 +37,7 @@ export function ActivityNoteModal({
   const save = () => {
     Keyboard.dismiss();
     const privateNote = tidyFinished(note);
+    setProblem(undefined);
     if (privateNote === current) return;
     update({
       variables: { input: { id, privateNote } },
@@ -48,8 +52,9 @@ export function ActivityNoteModal({
       },
     }).then(
       () => navigation.isFocused() && navigation.goBack(),
-      (failure: unknown) => {
+      async (failure: unknown) => {
         logger.error('Error Updating Activity Note', failure);
+        setProblem(await explainFailure(client, id, failure, strings.common.error));
         // The field tells it only while it is there.
         if (!navigation.isFocused()) notify(strings.activityEdit.error, NOTIFICATION_SOUND);
       },
@@ -66,8 +71,8 @@ export function ActivityNoteModal({
             placeholder={strings.activityNote.placeholder}
             value={note}
             onChangeText={(text) => setTyped(tidyTyped(text))}
-            error={error && strings.common.error}
-            style={[styles.field, { height: Math.max(0, roomHeight - (error ? SPACING.s48 : SPACING.s2)) }]}
+            error={problem}
+            style={[styles.field, { height: Math.max(0, roomHeight - (problem ? SPACING.s48 : SPACING.s2)) }]}
             testID={testIDs.noteInput}
           />
         </View>

@@ -50,6 +50,16 @@ test.each([
   screen.getByText('Something went wrong, please try again');
 });
 
+test('who edits an activity that was deleted elsewhere reads so', async () => {
+  await openEditor();
+  server.on('UpdateActivity', { errors: [{ message: 'No activity' }] });
+  server.on('GetEditActivity', { data: { getActivity: null } });
+  type('activity-name-input', 'Lake');
+  await press('Update');
+  screen.getByText('This activity is no longer available');
+  expect(screen.queryByText(/try again/)).toBeNull();
+});
+
 test('a note waits for the activity, and is sent without the other texts', async () => {
   let answer!: () => void;
   const getActivity = { __typename: 'Activity', id: 'a', name: 'Loop', description: 'Windy', privateNote: null };

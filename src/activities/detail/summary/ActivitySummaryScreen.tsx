@@ -6,6 +6,7 @@ import { getActivityColor } from '@/running/activity/kinds';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { navigationGoBackDeepLink } from '@/services/navigation';
 import type { ROUTE_ACTIVITY_SUMMARY, RouteParams } from '@/services/routes';
+import { strings } from '@/text';
 import { AppScreen } from '@/ui/AppScreen';
 import { LoadedContent } from '@/ui/LoadedContent';
 
@@ -56,7 +57,12 @@ function Summary({ navigation, params }: Pick<Props, 'navigation'> & Pick<Props[
         showEditButton={!!activity}
         setEditModalOpen={setIsMenuOpen}
       />
-      <LoadedContent data={activity} loading={query.loading} onPressRefresh={() => query.refetch().catch(() => {})}>
+      <LoadedContent
+        data={activity}
+        loading={query.loading}
+        gone={!!data && strings.activitySummary.gone}
+        onPressRefresh={() => query.refetch().catch(() => {})}
+      >
         {(loaded) => (
           <>
             <ActivityPage

@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { useSyncActivityToStravaMutation } from '@/api';
+import { useAppClient, useSyncActivityToStravaMutation } from '@/api';
+import { explainFailure } from '@/running/activity/explainFailure';
 import { TrackingEventType } from '@/services/analytics';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
@@ -16,10 +17,17 @@ interface StravaSyncButtonProps {
 }
 
 export function StravaSyncButton({ activityId, isRun, containerStyle }: StravaSyncButtonProps) {
+  const client = useAppClient();
   const [sync, { data, loading }] = useSyncActivityToStravaMutation({
     variables: { input: { activityId } },
     refetchQueries: ['GetFullActivity'],
   });
+
+  async function reportFailure(error: unknown) {
+    logger.info('Failed to sync activity to Strava', error);
+    notify(await explainFailure(client, activityId, error, strings.activitySummary.stravaSyncErrorMsg));
+  }
+
   return (
     <AppButton
       type="secondary"
@@ -38,9 +46,4 @@ export function StravaSyncButton({ activityId, isRun, containerStyle }: StravaSy
       {strings.trainDayDetailScreen.stravaSyncBtn(isRun)}
     </AppButton>
   );
-}
-
-function reportFailure(error: unknown) {
-  logger.info('Failed to sync activity to Strava', error);
-  notify(strings.activitySummary.stravaSyncErrorMsg);
 }

@@ -103,6 +103,16 @@ test('a failed refresh leaves the activity on the screen', async () => {
   expect(shown(['Rainy day', 'Refresh'])).toEqual(['Rainy day']);
 });
 
+test('an activity that was deleted elsewhere is said to be gone, and nothing asks to try again', async () => {
+  const { id, world } = await open('Intervals');
+  await ask(world!, 'varied', `mutation { deleteActivity(input: { id: "${id}" }) }`);
+  await choose('Unlink');
+  expect(toast()).toBe('This activity is no longer available');
+  await settle();
+  expect(shown(['Intervals', 'Refresh'])).toEqual([]);
+  expect(screen.getByRole('alert').textContent).toBe('This activity is no longer available');
+});
+
 test('an import leads to its page at Strava', async () => {
   jest.spyOn(window, 'open').mockReturnValue(null);
   const { id } = await open('Lunch loop with Kelvo ✅');

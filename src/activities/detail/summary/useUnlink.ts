@@ -7,6 +7,7 @@ import {
   useUnlinkActivityMutation,
   useUnlinkInstantWorkoutMutation,
 } from '@/api';
+import { explainFailure } from '@/running/activity/explainFailure';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 
@@ -33,7 +34,7 @@ export function useUnlink(activity: FullActivity): () => Promise<void> {
       await unlink();
     } catch (error) {
       logger.info('Failed to unlink activity ', error);
-      return notify(strings.activitySummary.unlinkErrorMsg);
+      return notify(await explainFailure(client, activity.id, error, strings.activitySummary.unlinkErrorMsg));
     }
     // The link is gone whatever becomes of this.
     client

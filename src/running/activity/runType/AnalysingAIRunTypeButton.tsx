@@ -2,11 +2,12 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { type Maybe, RunType, type RunTypeClassification, useUpdateActivityRunTypeMutation } from '@/api';
+import { type Maybe, RunType, type RunTypeClassification, useAppClient, useUpdateActivityRunTypeMutation } from '@/api';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { Toast } from '@/ui/Toast';
 
+import { explainFailure } from '../explainFailure';
 import { runTypeClassificationToRunType } from '../kinds';
 import { AddRunTypeButton, AnalysingRunType, RunTypeSelectionButton, SuggestedRunTypeButton } from './chips';
 import { RunTypePickerSheet } from './RunTypePickerSheet';
@@ -83,6 +84,7 @@ export function AnalysingAIRunTypeButton({
 
 /** Other screens show a new run type at once. The chip waits until the server has taken it. */
 function useSavedRunType(activityId: string, cached: Maybe<RunType> | undefined) {
+  const client = useAppClient();
   const [update] = useUpdateActivityRunTypeMutation();
   const [during, setDuring] = useState<{ before: typeof cached }>();
 
@@ -97,11 +99,12 @@ function useSavedRunType(activityId: string, cached: Maybe<RunType> | undefined)
     return isSaved;
   };
 
-  return { current: during ? during.before : cached, isSaving: !!during, send };
-}
+  async function reportFailure(error: unknown) {
+    logger.error('Error updating run type', error);
+    const text1 = await explainFailure(client, activityId, error, strings.activitySummary.errorUpdatingRunType);
+    Toast.show({ type: 'error', text1, visibilityTime: 1500 });
+    return false;
+  }
 
-function reportFailure(error: unknown) {
-  logger.error('Error updating run type', error);
-  Toast.show({ type: 'error', text1: strings.activitySummary.errorUpdatingRunType, visibilityTime: 1500 });
-  return false;
+  return { current: during ? during.before : cached, isSaving: !!during, send };
 }

@@ -1,0 +1,28 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+
+import { GetEditActivityDocument } from '@/api';
+import type { AppClient } from '@/api/client/AppClient';
+import { activitySummary } from '@/text/table/activitySummary';
+
+/**
+ * What to say when a change of an activity has failed. Trying again can't help with one that was deleted elsewhere: it
+ * then also leaves what shows it.
+ */
+export async function explainFailure(
+  client: AppClient,
+  activityId: string,
+  error: unknown,
+  otherwise: string,
+): Promise<string> {
+  // Who got no answer to the change would get none here.
+  if (!CombinedGraphQLErrors.is(error)) return otherwise;
+  const isGone = await client
+    .query({ query: GetEditActivityDocument, variables: { id: activityId }, fetchPolicy: 'no-cache' })
+    .then(
+      ({ data }) => data?.getActivity === null,
+      () => false,
+    );
+  if (!isGone) return otherwise;
+  void client.refetch(['GetFullActivity', 'GetAllUnlinkedActivities', 'GetAllActivities', 'GetAllActivitiesByDate']);
+  return activitySummary.gone;
+}

@@ -4,6 +4,7 @@
  */
 export * from './cache/unlinkedActivities';
 export type { AppClient, RefetchList } from './client/AppClient';
+export { currentWorkoutsOf, PlanChangedError, type WorkoutPlace } from './client/currentWorkouts';
 export { planOf } from './client/planOf';
 export * from './client/useAppClient';
 export * from './dateOfBirth';

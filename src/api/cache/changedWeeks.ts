@@ -42,7 +42,7 @@ function cut(document: DocumentNode): Halves | null {
 }
 
 /** Whether the cache has this part of an answer already. Far faster than letting it find that out. */
-function holds(lookup: Lookup, stored: unknown, incoming: unknown): boolean {
+export function holds(lookup: Lookup, stored: unknown, incoming: unknown): boolean {
   if (stored === incoming) return true;
   if (typeof incoming !== 'object') return false;
   if (typeof stored === 'string') return stored === JSON.stringify(incoming);

@@ -158,7 +158,7 @@ describe('a refetch list', () => {
     await client.loadPlan();
     server.on('UpdateWorkoutNotes', () => Promise.reject(new TypeError('Failed to fetch')));
     expect(await change(['GetDayDetail'])).toBe('failed');
-    expect([asked(), client.isPlanOutdated]).toEqual([['UpdateWorkoutNotes'], true]);
+    expect([asked(), client.isPlanOutdated]).toEqual([['UpdateWorkoutNotes', 'GetWeekDetail'], true]);
   });
 
   it('leaves skipped queries alone', async () => {

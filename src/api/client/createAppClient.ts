@@ -6,6 +6,7 @@ import { type CachePersistence, persistCache } from '../cache/persistence';
 import { AppClient } from './AppClient';
 import { authorisationLink, reauthorisationLink } from './authorisation';
 import { breadcrumbLink } from './breadcrumbs';
+import { createCurrentWorkoutsLink } from './currentWorkouts';
 import { forgetFormerRunner } from './formerRunner';
 import { networkLink } from './network';
 import { retryOnceOnline } from './retry';
@@ -32,9 +33,20 @@ export function createAppClient() {
   restoreOrPurge(persistence);
   const formerRunner = forgetFormerRunner(cache);
 
-  const client = new AppClient(
+  const client: AppClient = new AppClient(
     cache,
-    [formerRunner.link, authorisationLink, reauthorisationLink, breadcrumbLink, createSerialisingLink()],
+    [
+      formerRunner.link,
+      authorisationLink,
+      // What is sent once more keeps its place in the line.
+      createSerialisingLink(),
+      createCurrentWorkoutsLink(cache, () => {
+        void client.refreshPlan();
+        return client.loadPlan();
+      }),
+      reauthorisationLink,
+      breadcrumbLink,
+    ],
     networkLink,
   );
 

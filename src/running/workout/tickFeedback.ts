@@ -1,11 +1,13 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 
+import { PlanChangedError } from '@/api';
 import { isRecorderBusy } from '@/services/recordingStatus';
 import { strings } from '@/text';
 import { NOTIFICATION_SOUND, triggerFeedback } from '@/ui/feedback';
 import { Toast, type ToastRequest } from '@/ui/Toast';
 
 const TOAST_MS = 1500;
+const READING_MS = 4000;
 
 /** Ticks follow each other faster than toasts end, so each takes the last one's place. */
 export function showTickToast(request: ToastRequest): void {
@@ -19,7 +21,12 @@ export function celebrate(praise: string): void {
   showTickToast({ type: 'success', text1: praise });
 }
 
-export const tellOfFailure = (): void => showTickToast({ type: 'error', text1: strings.common.error });
+/** Of a change of a workout. Given its error, it tells the runner when trying again can't help. */
+export function tellOfFailure(error?: unknown): void {
+  if (error instanceof PlanChangedError) {
+    showTickToast({ type: 'error', text1: strings.feedback.planChanged, visibilityTime: READING_MS });
+  } else showTickToast({ type: 'error', text1: strings.common.error });
+}
 
 type Screen = Pick<NavigationProp<ParamListBase>, 'isFocused' | 'addListener'>;
 

@@ -28,4 +28,5 @@ export const feedback = {
   emojis: ['🤩', '🙌', '👏', '👊', '😁', '🥳'],
   day: (name: string | null | undefined, phrase: string) => `${phrase}${name ? ` ${name}` : ''}!`,
   week: (week: number) => `🎉 Week ${week} complete!`,
+  planChanged: 'Your plan has changed on another device, so this couldn’t be saved',
 };

@@ -1,0 +1,177 @@
+import { ApolloLink, isReference, type StoreObject } from '@apollo/client';
+import { catchError, from, map, mergeMap, type Observable, of, throwError } from 'rxjs';
+
+import { parseDay } from '@/services/calendarDay';
+import { logger } from '@/services/logger';
+
+import type { AppCache } from '../cache';
+import { holds } from '../cache/changedWeeks';
+import type { NamedOperations } from '../generated/names';
+import { possibleTypes } from '../generated/possibleTypes';
+
+/** All that changes workouts and weeks of the plan. */
+const CHANGES: readonly string[] = [
+  'UpdateWorkout',
+  'UpdateWorkoutNotes',
+  'UpdateWeekWorkouts',
+  'UpdateWorkoutDays',
+  'ResetWorkoutDays',
+  'UpdateWorkoutScheduledTime',
+  'UpdateTrainingCalendar',
+  'UpdateWarmCoolRoutine',
+  'OverrideSpeedTargetForWorkout',
+  'LinkActivity',
+] satisfies (keyof typeof NamedOperations.Mutation)[];
+
+/** A change came to nothing: the plan was changed elsewhere, and has nothing in the old workout's place. */
+export class PlanChangedError extends Error {
+  override readonly name = 'PlanChangedError';
+}
+
+/** Where a workout stands in the plan. */
+export interface WorkoutPlace {
+  __typename?: string;
+  /** As the server writes it. */
+  date?: string | null;
+  scheduleDate?: string | null;
+  runType?: string | null;
+}
+
+interface StoredWorkout extends WorkoutPlace {
+  id: string;
+  /** One-off workouts have none. */
+  weekIndex?: number | null;
+  completed?: boolean | null;
+  skipped?: boolean | null;
+  linkedActivitiesV2?: readonly unknown[] | null;
+}
+
+const dateOf = ({ date, scheduleDate }: WorkoutPlace) => parseDay(date) ?? parseDay(scheduleDate);
+
+const isOpen = ({ completed, skipped, linkedActivitiesV2 }: StoredWorkout) =>
+  !completed && !skipped && !linkedActivitiesV2?.length;
+
+/** When a plan is rebuilt, its open workouts get new ids. This knows which of them took a former one's place. */
+function createCurrentWorkouts({ lookUpStored }: AppCache) {
+  const successors = new Map<string, string>();
+
+  const follow = (value: unknown) =>
+    (isReference(value) ? lookUpStored(value.__ref) : value) as StoreObject | null | undefined;
+  const listed = (list: unknown) =>
+    Array.isArray(list) ? list.map(follow).filter((item) => item !== null && item !== undefined) : undefined;
+  const weeks = () => listed(follow(follow(lookUpStored('ROOT_QUERY')?.getActiveOrderV2)?.plan)?.weeks);
+
+  /** Also a workout that has left the plan since. */
+  function lookUp(id: string): StoredWorkout | undefined {
+    const days = possibleTypes.DaysResult.map((type) => lookUpStored(`${type}:${id}`));
+    return days.find((day) => day) as StoredWorkout | undefined;
+  }
+
+  /**
+   * The id of the workout in the plan as the phone has it now, or of the one that took its place: of the same day and
+   * kind, and not done already. Nothing if there is none. For a workout that left the plan in an earlier run of the app,
+   * the place must be given.
+   */
+  function find(id: string, place?: WorkoutPlace): string | undefined {
+    const days = weeks()?.flatMap((week) => listed(week.days) ?? []) as StoredWorkout[] | undefined;
+    if (!days) return id;
+    const isPlanned = (wanted: string) => days.some((day) => day.id === wanted);
+
+    let last = id;
+    while (!isPlanned(last) && successors.has(last)) last = successors.get(last)!;
+    if (isPlanned(last)) return last;
+
+    const former = lookUp(last) ?? place;
+    const date = former && dateOf(former);
+    const open = days.filter(
+      (day) => date && dateOf(day) === date && day.__typename === former.__typename && isOpen(day),
+    );
+    const next = open.find(({ runType }) => runType === former?.runType) ?? open[0];
+    if (!next) return undefined;
+    successors.set(last, next.id);
+    // It may have stood in the plan before: the way from one to the next never leads in a circle.
+    successors.delete(next.id);
+    return next.id;
+  }
+
+  const isWeek = (id: string) => !!lookUpStored(`Week:${id}`);
+  const isPlanned = (id: string) => isWeek(id) || !!lookUp(id)?.weekIndex;
+
+  /** The id that holds now. A week isn't replaced: another plan's third week is another thing. */
+  function renew(id: string): string {
+    const current = isWeek(id) ? weeks()?.find((week) => week.id === id) && id : find(id);
+    if (!current) throw new PlanChangedError(`Nothing has taken the place of ${id}`);
+    return current;
+  }
+
+  return { find, isPlanned, renew };
+}
+
+const known = new WeakMap<object, ReturnType<typeof createCurrentWorkouts>>();
+
+export function currentWorkoutsOf({ cache }: { cache: object }) {
+  const workouts = known.get(cache) ?? createCurrentWorkouts(cache as AppCache);
+  known.set(cache, workouts);
+  return workouts;
+}
+
+/** The same variables with other texts in them. */
+const mapTexts = <T>(value: T, change: (text: string) => string): T =>
+  JSON.parse(JSON.stringify(value), (_, inner) => (typeof inner === 'string' ? change(inner) : inner));
+
+/** Whether the plan shows what the app expected of a change. */
+function isMade({ lookUpStored }: AppCache, expected: Record<string, unknown>): boolean {
+  const answers = Object.values(expected).flat() as StoreObject[];
+  return answers.every((answer) => {
+    const { __typename, id, completed, skipped } = answer;
+    // The rest of a week is partly a guess.
+    const certain = __typename === 'Week' ? { id, completed, skipped } : answer;
+    return holds(lookUpStored, lookUpStored(`${__typename}:${id}`), certain);
+  });
+}
+
+/** What the server says of a workout that it doesn't know is its own affair. */
+const isRefusal = ({ data, errors }: ApolloLink.Result) =>
+  !!errors?.length || !data || Object.values(data).some((answer) => !answer);
+
+/**
+ * A change that fails may have met a plan that was rebuilt on another device, or only have lost its answer. The plan
+ * tells: the change is made anew on the workout that took the old one's place, or turns out to be made.
+ */
+export function createCurrentWorkoutsLink(cache: AppCache, refreshPlan: () => Promise<unknown>): ApolloLink {
+  const { isPlanned, renew } = currentWorkoutsOf({ cache });
+
+  /** Nothing if the failure stands. */
+  async function recover(operation: ApolloLink.Operation, forward: ApolloLink.ForwardFunction) {
+    const concerned = new Set<string>();
+    mapTexts(operation.variables, (text) => {
+      if (isPlanned(text)) concerned.add(text);
+      return text;
+    });
+    if (concerned.size === 0) return undefined;
+    try {
+      await refreshPlan();
+    } catch {
+      return undefined;
+    }
+    const replaced = new Map([...concerned].map((id) => [id, renew(id)]));
+    if ([...replaced].some(([id, current]) => id !== current)) {
+      logger.info(`${operation.operationName}: made anew on a changed plan`);
+      operation.variables = mapTexts(operation.variables, (text) => replaced.get(text) ?? text);
+      return forward(operation);
+    }
+    const { optimisticResponse: data } = operation.getContext();
+    return data && isMade(cache, data) ? of({ data }) : undefined;
+  }
+
+  return new ApolloLink((operation, forward) => {
+    if (!CHANGES.includes(operation.operationName ?? '')) return forward(operation);
+    const orElse = (failure: Observable<ApolloLink.Result>) =>
+      from(recover(operation, forward)).pipe(mergeMap((answer) => answer ?? failure));
+    return forward(operation).pipe(
+      map((result) => (isRefusal(result) ? orElse(of(result)) : of(result))),
+      catchError((error: unknown) => of(orElse(throwError(() => error)))),
+      mergeMap((answer) => answer),
+    );
+  });
+}

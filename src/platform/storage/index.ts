@@ -12,6 +12,7 @@ export const storage: KeyValueStorage = {
   getString: (key) => store.getString(key),
   getNumber: (key) => store.getNumber(key),
   getBoolean: (key) => store.getBoolean(key),
+  has: (key) => store.contains(key),
   delete: (key) => {
     store.remove(key);
   },

@@ -33,6 +33,7 @@ export const storage: KeyValueStorage = {
   getString: (key) => read<string>(key, 'string'),
   getNumber: (key) => read<number>(key, 'number'),
   getBoolean: (key) => read<boolean>(key, 'boolean'),
+  has: (key) => values.has(key),
   delete(key) {
     if (!values.delete(key)) return;
     mirror.remove(key);

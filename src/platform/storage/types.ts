@@ -6,6 +6,8 @@ export interface KeyValueStorage {
   getString(key: string): string | undefined;
   getNumber(key: string): number | undefined;
   getBoolean(key: string): boolean | undefined;
+  /** Whatever its form. */
+  has(key: string): boolean;
   delete(key: string): void;
   /** Hears the key of every write and deletion; returns its own unsubscribe. */
   onChange(listener: (key: string) => void): () => void;

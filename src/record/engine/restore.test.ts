@@ -163,10 +163,18 @@ describe('a damaged snapshot', () => {
     },
   );
 
-  test('never blocks the next run', async () => {
+  test('loses no more than the one block that is a number', async () => {
     const rig = await underWay();
     rig.kill();
-    for (const key of [...KEYS, 'WAYPOINTS_2', 'WAYPOINTS_3']) storage.set(`RECORD_${key}`, '[null]');
+    storage.set('RECORD_WAYPOINTS_1', 7);
+    await rig.launch();
+    expect(rig.recorder().readRoute()).toHaveLength(51);
+  });
+
+  test.each(['[null]', 7])('never blocks the next run (%j)', async (damaged) => {
+    const rig = await underWay();
+    rig.kill();
+    for (const key of [...KEYS, 'WAYPOINTS_2', 'WAYPOINTS_3']) storage.set(`RECORD_${key}`, damaged);
     storage.set('RECORD_ACTIVITY_STATUS', 'active');
     await rig.launch();
     expect(storage.getString('RECORD_WAYPOINTS_3')).toBeUndefined();

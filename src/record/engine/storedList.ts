@@ -13,9 +13,9 @@ export function createStoredList<Item>(key: string, member: string, isItem: (val
 
   const keyOf = (block: number) => (block ? `${key}_${block}` : key);
 
-  function parse(text: string): Item[] {
+  function readBlock(block: number): Item[] {
     try {
-      return JSON.parse(text)[member].filter(isItem);
+      return JSON.parse(MkkvStorage.getString(keyOf(block))!)[member].filter(isItem);
     } catch (error) {
       logger.error(`A block of ${key} is not readable`, error);
       return [];
@@ -28,11 +28,9 @@ export function createStoredList<Item>(key: string, member: string, isItem: (val
       const items: Item[] = [];
       lastBlock = 0;
       tail = [];
-      for (let block = 0; items.length < limit; block++) {
-        const text = MkkvStorage.getString(keyOf(block));
-        if (text === undefined) break;
+      for (let block = 0; items.length < limit && MkkvStorage.has(keyOf(block)); block++) {
         lastBlock = block;
-        tail = parse(text).slice(0, limit - items.length);
+        tail = readBlock(block).slice(0, limit - items.length);
         for (const item of tail) items.push(item);
       }
       return items;
@@ -51,7 +49,7 @@ export function createStoredList<Item>(key: string, member: string, isItem: (val
     /** From the end, so that a kill in between leaves no block that the next clearing wouldn't find. */
     clear() {
       let blocks = 1;
-      while (MkkvStorage.getString(keyOf(blocks)) !== undefined) blocks++;
+      while (MkkvStorage.has(keyOf(blocks))) blocks++;
       while (blocks--) MkkvStorage.delete(keyOf(blocks));
       lastBlock = 0;
       tail = [];

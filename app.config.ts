@@ -9,7 +9,8 @@ type BuildValues = typeof developmentValues;
 
 const COD_BLACK = '#161616';
 
-const LOCATION_PURPOSE = 'Kelvo uses your location to record the route, distance and pace of your runs.';
+const LOCATION_PURPOSE =
+  'Kelvo uses your location to record the route, distance and pace of your runs. Rounded to about a kilometre, it also tells the weather and the town you train in.';
 const PHOTOS_PURPOSE = 'Kelvo uses your photos for your profile, your posts and the cards you share.';
 const MOTION_PURPOSE = 'Kelvo uses your motion to start, pause and resume a run by itself.';
 

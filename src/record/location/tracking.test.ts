@@ -4,7 +4,7 @@ import { location as service } from '@/platform/location';
 import { simulatedDevice } from '@/platform/simulator';
 import { getMetersBetweenCoordinates } from '@/running/recording/geometry';
 import { type FormattedLocation, getGeolocationAccuracyStatus } from '@/running/recording/location';
-import { checkGeolocationPermissions, getCurrentLocation } from '@/running/recording/permissions';
+import { checkGeolocationPermissions, getCurrentFix } from '@/running/recording/permissions';
 import { setStringToMkkvStorage } from '@/services/store';
 import { calls, pass } from '@/testing';
 
@@ -164,9 +164,9 @@ describe('the watch', () => {
 });
 
 test('one fix is null, and no failure, while location is switched off', async () => {
-  expect((await getCurrentLocation())?.coords.accuracy).toBe(5);
+  expect((await getCurrentFix('background'))?.accuracy).toBe(5);
   location.set({ servicesOn: false });
-  expect(await getCurrentLocation()).toBeNull();
+  expect(await getCurrentFix('background')).toBeNull();
 });
 
 test.each([

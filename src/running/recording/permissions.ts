@@ -3,8 +3,6 @@ import { type Fix, location } from '@/platform/location';
 import { type Permission, permissions } from '@/platform/permissions';
 import { logger } from '@/services/logger';
 
-import { formatLocation, type FormattedLocation } from './location';
-
 export const LOC_WHEN_USE_PERMISSION: Permission = 'locationInUse';
 /** On Android the run's notification keeps the app "in use". */
 export const LOC_ALWAYS_PERMISSION: Permission = isAndroid() ? 'locationInUse' : 'locationAlways';
@@ -58,7 +56,10 @@ export async function getCurrentFix(source: 'background' | 'community'): Promise
   }
 }
 
-export async function getCurrentLocation(): Promise<FormattedLocation | null> {
+const toHundredth = (degrees: number) => Math.round(degrees * 100) / 100;
+
+/** Where the runner is, to about a kilometre: it tells the weather and the town, but not the door. */
+export async function getRoughPlace(): Promise<{ latitude: number; longitude: number } | null> {
   const fix = await getCurrentFix('background');
-  return fix && formatLocation(fix);
+  return fix && { latitude: toHundredth(fix.latitude), longitude: toHundredth(fix.longitude) };
 }

@@ -83,11 +83,12 @@ test('a class lasts as long as planned, goes to Apple Health if wished, and the 
   expect(getActivitySyncPreferencesFromMkkvStorage('PILATES').appleHealth).toBe(true);
 });
 
-test('a rough position is enough, without being asked for the exact one', async () => {
+test('a rough position is enough, without being asked for the exact one, and is all that is sent', async () => {
   simulatedDevice.permissions.set({ locationInUse: 'limited' });
   await open(strength);
   await press('Save');
-  expect(sentActivity()).toMatchObject([{ lat: expect.any(Number), lon: expect.any(Number) }]);
+  const [{ lat, lon }] = sentActivity() as [{ lat: number; lon: number }];
+  expect([lat, lon]).toEqual([lat.toFixed(2), lon.toFixed(2)].map(Number));
   expect(calls('permissions', 'ask')).toEqual([]);
 });
 

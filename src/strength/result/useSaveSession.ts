@@ -11,7 +11,7 @@ import {
   mapActivityTypeToAppleHealthType,
   uploadBasicActivityToAppleHealth,
 } from '@/running/connections/appleHealthExport';
-import { getCurrentLocation, requestLocationPermissions } from '@/running/recording/permissions';
+import { getRoughPlace, requestLocationPermissions } from '@/running/recording/permissions';
 import { getActivityAppVersion, getDeviceName, getTZOffset } from '@/running/recording/phone';
 import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import type { SyncChoices } from '@/running/saving/useSyncChoices';
@@ -48,7 +48,7 @@ export function useSaveSession({ workoutType, day, startTime, lasted }: Finished
 
   async function createActivity(texts: ActivityTexts, syncToStrava: boolean): Promise<string> {
     const place = (await requestLocationPermissions('rough'))
-      ? await guarded('Getting the location', LOCATION_LIMIT_MS, getCurrentLocation)
+      ? await guarded('Getting the location', LOCATION_LIMIT_MS, getRoughPlace)
       : undefined;
     const { data } = await saveActivity({
       variables: {
@@ -61,8 +61,8 @@ export function useSaveSession({ workoutType, day, startTime, lasted }: Finished
           appVersion: getActivityAppVersion(),
           deviceName: getDeviceName(),
           tzOffset: getTZOffset(finishedAt),
-          lat: place?.coords.latitude,
-          lon: place?.coords.longitude,
+          lat: place?.latitude,
+          lon: place?.longitude,
           syncToStrava,
         },
       },

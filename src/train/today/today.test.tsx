@@ -124,6 +124,13 @@ test('a one-off run shows also on a day before the plan begins', async () => {
   screen.getByTestId('workout-overview-card-EASY_RUN');
 });
 
+test('the weather is asked for without telling the street', async () => {
+  simulatedDevice.permissions.set({ locationInUse: 'granted' });
+  await show({ as: 'ana' });
+  const [{ input }] = server.sent('GetUserWeather') as [{ input: { lat: number; long: number } }];
+  expect([input.lat, input.long]).toEqual([input.lat.toFixed(2), input.long.toFixed(2)].map(Number));
+});
+
 test('what a lost signal left out of the day comes once it is back', async () => {
   server.on('GetUserWeather', { status: 500 });
   await show({ as: 'ana' });

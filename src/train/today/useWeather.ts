@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { GetUserWeatherDocument, type GetUserWeatherQuery, useAppClient } from '@/api';
-import { checkLocationPermissions, getCurrentLocation } from '@/running/recording/permissions';
+import { checkLocationPermissions, getRoughPlace } from '@/running/recording/permissions';
 import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 
 export type Weather = NonNullable<GetUserWeatherQuery['getUserWeather']>;
 
 /** It never asks for the permission. Without a position the server may still know something. */
 async function fetchUserWeather(client: ReturnType<typeof useAppClient>): Promise<Weather | null> {
-  const place = (await checkLocationPermissions('rough')) ? (await getCurrentLocation())?.coords : undefined;
+  const place = (await checkLocationPermissions('rough')) ? await getRoughPlace() : undefined;
   const input = { lat: place?.latitude ?? null, long: place?.longitude ?? null };
   // The cache would keep every position, and never be asked for one again.
   const { data } = await client.query({ query: GetUserWeatherDocument, variables: { input }, fetchPolicy: 'no-cache' });

@@ -1,4 +1,5 @@
 import type { EquipmentType } from '../../src/api/enums.ts';
+import { EQUIPMENT_NAMES } from '../../src/text/constants/equipment.ts';
 
 /** Part of the body that an exercise trains. */
 export type Area = 'LEGS' | 'UPPER' | 'CORE' | 'WARM_UP';
@@ -230,20 +231,7 @@ const LIST: Record<Area, Entry[]> = {
   ],
 };
 
-const EQUIPMENT_NAMES: Partial<Record<EquipmentType, string>> = {
-  BW: 'Bodyweight',
-  BAND: 'Stretch Band',
-  BARBELL: 'Barbell',
-  BENCH: 'Bench',
-  BOX: 'Box',
-  DB: 'Dumbbell',
-  KB: 'Kettlebell',
-  PUB: 'Pull-Up Bar',
-  STEP: 'Step',
-  SWISSBALL: 'Swiss Ball',
-};
-
-export const equipmentName = (type: EquipmentType) => EQUIPMENT_NAMES[type] ?? 'Machine';
+export const equipmentName = (type: EquipmentType) => EQUIPMENT_NAMES[type];
 
 /** How an id's word is written where that isn't the word itself in small letters. */
 const WORDS: Record<string, string> = {

@@ -1,7 +1,7 @@
 import type { RecordType } from '@/api/enums';
 import { connectedApps } from '@/text/table/connectedApps';
 
-const RECORD_TYPE_TITLES: Partial<Record<RecordType, string>> = {
+const RECORD_TYPE_TITLES: Record<RecordType, string> = {
   PHONE: connectedApps.phone,
   GARMIN: connectedApps.garmin,
   COROS: connectedApps.coros,
@@ -10,6 +10,7 @@ const RECORD_TYPE_TITLES: Partial<Record<RecordType, string>> = {
   STRAVA: connectedApps.strava,
   FITBIT: connectedApps.fitbit,
   SUUNTO: connectedApps.suunto,
+  MANUAL: '',
 };
 
 /** What recorded an activity; empty for one entered by hand. */

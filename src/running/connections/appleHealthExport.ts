@@ -4,7 +4,7 @@ import type { RecordedActivity, Waypoint } from '@/running/recording/model';
 import { logger } from '@/services/logger';
 import { APPLE_HEALTH_LAST_EXPORT, getStringFromMkkvStorage, setStringToMkkvStorage } from '@/services/store';
 
-const WORKOUT_TYPES: Partial<Record<ActivityType, HealthWorkoutType>> = {
+const WORKOUT_TYPES: Record<ActivityType, HealthWorkoutType> = {
   STRENGTH: 'functionalStrengthTraining',
   MOBILITY: 'flexibility',
   PILATES: 'pilates',

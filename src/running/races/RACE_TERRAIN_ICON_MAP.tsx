@@ -9,10 +9,15 @@ interface TerrainIcon {
   color?: string;
 }
 
-const ICONS: Partial<Record<string, IconName>> = { MODERATE: 'hills', HILLY: 'elevation', ROLLING: 'terrainRolling' };
+const ICONS: Record<Terrain, IconName> = {
+  FLAT: 'terrainFlat',
+  MODERATE: 'hills',
+  HILLY: 'elevation',
+  ROLLING: 'terrainRolling',
+};
 
 export const RACE_TERRAIN_ICON_MAP = ({
   terrain,
   size = SPACING.s20,
   color = COLORS_V2.primary.neptune,
-}: TerrainIcon) => <Icon name={ICONS[terrain?.toUpperCase() ?? ''] ?? 'terrainFlat'} size={size} color={color} />;
+}: TerrainIcon) => <Icon name={ICONS[terrain?.toUpperCase() as Terrain] ?? 'terrainFlat'} size={size} color={color} />;

@@ -1,4 +1,5 @@
 import { TrophyType } from '@/api/enums';
+import { everyOf } from '@/services/everyOf';
 
 type Maybe<T> = T | null | undefined;
 
@@ -16,7 +17,7 @@ export interface Trophy {
 
 type Trophies<T> = Maybe<readonly T[]>;
 
-export const TROPHY_TYPES: readonly TrophyType[] = [
+export const TROPHY_TYPES = everyOf<TrophyType>()([
   TrophyType.PlanRuns,
   TrophyType.PlanStrength,
   TrophyType.TotalDistance,
@@ -24,7 +25,7 @@ export const TROPHY_TYPES: readonly TrophyType[] = [
   TrophyType.CompletedPlans,
   TrophyType.PlanMobility,
   TrophyType.PlanPilates,
-];
+]);
 
 /** Types that this version of the app doesn't know are never shown. */
 export const trophyIsActive = ({ type }: Trophy): boolean => !!type && TROPHY_TYPES.includes(type);

@@ -1,4 +1,5 @@
 import type { EquipmentType } from '@/api/enums';
+import { EQUIPMENT_NAMES } from '@/text/constants/equipment';
 
 type Maybe<T> = T | null | undefined;
 
@@ -8,19 +9,7 @@ interface Exercise {
 }
 
 /** In the order in which a runner is asked for them. */
-export const SUPPORTED_EQUIPMENT: readonly EquipmentType[] = [
-  'BAND',
-  'BARBELL',
-  'BOX',
-  'BENCH',
-  'BW',
-  'DB',
-  'KB',
-  'MACHINE',
-  'PUB',
-  'STEP',
-  'SWISSBALL',
-];
+export const SUPPORTED_EQUIPMENT = Object.keys(EQUIPMENT_NAMES) as readonly EquipmentType[];
 
 /** Nobody needs to be told to bring these. */
 const ALWAYS_AT_HAND: readonly EquipmentType[] = ['BW', 'STEP'];

@@ -1,11 +1,12 @@
 import { RunType } from '@/api/enums';
+import { everyOf } from '@/services/everyOf';
 
 import { type MusicLinks, RUNNING_WORKOUT_MUSIC, WORKOUT_VIDEOS } from './sampleContent';
 
 type AnyRunType = RunType | null | undefined;
 
 /** From the easiest to the race. */
-export const WORKOUT_SORT: readonly RunType[] = [
+export const WORKOUT_SORT = everyOf<RunType>()([
   RunType.WalkRun,
   RunType.EasyRun,
   RunType.BrickRun,
@@ -18,7 +19,7 @@ export const WORKOUT_SORT: readonly RunType[] = [
   RunType.Race,
   RunType.Rest,
   RunType.FreeRun,
-];
+]);
 
 export const RUNNING_WORKOUT_MUSIC_MAP = (runType: AnyRunType): MusicLinks | undefined =>
   runType ? RUNNING_WORKOUT_MUSIC[runType] : undefined;

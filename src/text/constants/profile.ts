@@ -1,6 +1,5 @@
 import type {
   Ability,
-  EquipmentType,
   EstimatedRaceTimeTypeV2,
   SpeedTarget,
   SpeedUomV2,
@@ -8,6 +7,8 @@ import type {
   StrengthPhase,
   UnitOfMeasurementV2,
 } from '@/api/enums';
+
+import { EQUIPMENT_NAMES } from './equipment';
 
 type Maybe<T> = T | null | undefined;
 
@@ -34,20 +35,6 @@ const STRENGTH_GOALS: Record<StrengthGoal, string> = {
   ALL_ROUND_STRENGTH: 'All Round Strength',
 };
 
-const EQUIPMENT: Record<EquipmentType, string> = {
-  BAND: 'Stretch Band',
-  BARBELL: 'Barbell',
-  BOX: 'Box',
-  BW: 'Bodyweight',
-  DB: 'Dumbbell',
-  KB: 'Kettlebell',
-  MACHINE: 'Machine',
-  PUB: 'Pull-Up Bar',
-  STEP: 'Step',
-  SWISSBALL: 'Swiss Ball',
-  BENCH: 'Bench',
-};
-
 /** The server may send values that this version of the app doesn't know: they have no name. */
 const nameIn =
   <T extends string>(names: Record<T, string>) =>
@@ -62,7 +49,7 @@ export const STRENGTH_PHASE_MAP = nameIn<StrengthPhase>({
   TAPER: 'Taper',
   ENDURANCE: 'Endurance',
 });
-export const EQUIPMENT_MAP = nameIn(EQUIPMENT);
+export const EQUIPMENT_MAP = nameIn(EQUIPMENT_NAMES);
 export const SPEED_TARGET_MAP = nameIn<SpeedTarget>({ PACE: 'Running Pace', RPE: 'RPE' });
 export const SPEED_UOM_V2_MAP = nameIn<SpeedUomV2>({ OUTDOOR: 'Outdoor', TREADMILL: 'Treadmill' });
 export const UOM_MAP_V2 = nameIn<UnitOfMeasurementV2>({ KILOMETERS: 'Kilometers', MILES: 'Miles' });

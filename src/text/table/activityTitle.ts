@@ -3,7 +3,10 @@ import type { ActivityType, RunType } from '@/api/enums';
 import { common } from './common';
 import { runTitle } from './runTitle';
 
-const TITLES: Partial<Record<ActivityType, string>> = {
+/** A run is named after its own type. */
+const TITLES: Record<ActivityType, string | undefined> = {
+  RUN: undefined,
+  INDOOR_RUN: undefined,
   MOBILITY: 'Mobility',
   PILATES: 'Pilates',
   STRENGTH: 'Strength',

@@ -1,19 +1,9 @@
-import type { EquipmentType, GradeType } from '@/api/enums';
+import type { GradeType } from '@/api/enums';
+
+import { EQUIPMENT_NAMES } from '../constants/equipment';
 
 export const strengthV2 = {
-  equipmentTypes: {
-    BAND: 'Stretch Band',
-    BARBELL: 'Barbell',
-    BENCH: 'Bench',
-    BOX: 'Box',
-    BW: 'Bodyweight',
-    DB: 'Dumbbell',
-    KB: 'Kettlebell',
-    MACHINE: 'Machine',
-    PUB: 'Pull-Up Bar',
-    STEP: 'Step',
-    SWISSBALL: 'Swiss Ball',
-  } satisfies Record<EquipmentType, string>,
+  equipmentTypes: EQUIPMENT_NAMES,
   strengthPart: {
     warmUp: 'Warm-up',
     part: (number: string) => `Part ${number}`,

@@ -1,6 +1,7 @@
 import { RunType } from '@/api/enums';
+import { everyOf } from '@/services/everyOf';
 
-const ORDER: readonly RunType[] = [
+const ORDER = everyOf<RunType>()([
   RunType.FreeRun,
   RunType.EasyRun,
   RunType.LongRun,
@@ -13,7 +14,7 @@ const ORDER: readonly RunType[] = [
   RunType.Rest,
   RunType.TimeTrial,
   RunType.WalkRun,
-];
+]);
 
 const NOT_ON_DEMAND: readonly RunType[] = [
   RunType.BrickRun,

@@ -6,6 +6,7 @@ import type { Gender } from '@/api/enums';
 import type { OnboardingParamsV1 } from '@/running/questions/answers';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { QuestionBody } from '@/running/questions/QuestionBody';
+import { everyOf } from '@/services/everyOf';
 import type { ROUTE_GENDER, ROUTE_GENDER_V1, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { AppRadioGroup } from '@/ui/AppRadioGroup';
@@ -22,7 +23,7 @@ export function GenderScreenV1({ route }: NativeStackScreenProps<RouteParams, ty
   return <GenderQuestion flow="V1" answers={route.params} />;
 }
 
-const GENDERS: Gender[] = ['FEMALE', 'MALE', 'NON_BINARY', 'NOT_PROVIDED'];
+const GENDERS = everyOf<Gender>()(['FEMALE', 'MALE', 'NON_BINARY', 'NOT_PROVIDED']);
 
 const genderRadioOptions = () => GENDERS.map((value) => ({ value, label: strings.gender.genderText(value) }));
 

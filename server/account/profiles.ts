@@ -1,3 +1,4 @@
+import type { RecordingSettingsFragment, UpdateRecordSettingsInput } from '../../src/api/generated/types.ts';
 import type { CalendarDay } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
@@ -5,8 +6,12 @@ import { given } from '../input.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
 
+type RecordingSettings = {
+  [Name in Exclude<keyof RecordingSettingsFragment, '__typename'>]: NonNullable<UpdateRecordSettingsInput[Name]>;
+};
+
 /** What a runner has told or set. Name, e-mail address and age of the account are those of the login. */
-export interface Settings {
+export interface Settings extends RecordingSettings {
   lastActive: number;
   timeZone: string;
   acceptedTerms: boolean;
@@ -26,13 +31,6 @@ export interface Settings {
   >;
   devicePushTokens: { iosToken: string | null; androidToken: string | null };
   hideShareYourRun: boolean;
-  autoPause: boolean;
-  startOnMotion: boolean;
-  countdownTime: number;
-  freeRunAudioSplitDistance: number;
-  rodAudioStartStop: boolean;
-  rodAudioSplits: boolean;
-  rodAudioPace: boolean;
   workoutSettings: { openWarmup: boolean; trackIntervals: boolean; paceTargets: boolean; paceTargetsEasyRun: boolean };
 }
 

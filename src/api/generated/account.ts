@@ -2,7 +2,7 @@
 
 import { lazy, mutation, watched } from '../accessors';
 import { document, query } from '../document';
-import { BlockedOnIntercomFragmentDoc } from './fragments';
+import { BlockedOnIntercomFragmentDoc, RecordingSettingsFragmentDoc } from './fragments';
 import type * as T from './types';
 
 export const CheckEmailAddressDocument = query<T.CheckEmailAddressQuery, T.CheckEmailAddressQueryVariables>(
@@ -92,13 +92,15 @@ export const useGetMailingListStatusQuery = watched(GetMailingListStatusDocument
 export const useGetMailingListStatusLazyQuery = lazy(GetMailingListStatusDocument);
 
 export const GetUserRecordSettingsDocument = query<T.GetUserRecordSettingsQuery, T.GetUserRecordSettingsQueryVariables>(
-  `query GetUserRecordSettings@serialize(key:"onAppStart"){userProfile{id name unitOfMeasurementV2 autoPause startOnMotion freeRunAudioSplitDistance countdownTime rodAudioStartStop rodAudioSplits rodAudioPace}}`,
+  `query GetUserRecordSettings@serialize(key:"onAppStart"){userProfile{id name unitOfMeasurementV2 ...RecordingSettings}}`,
+  [RecordingSettingsFragmentDoc],
 );
 export const useGetUserRecordSettingsQuery = watched(GetUserRecordSettingsDocument);
 export const useGetUserRecordSettingsLazyQuery = lazy(GetUserRecordSettingsDocument);
 
 export const GetRecordSettingsDocument = query<T.GetRecordSettingsQuery, T.GetRecordSettingsQueryVariables>(
-  `query GetRecordSettings{userProfile{id unitOfMeasurementV2 autoPause startOnMotion freeRunAudioSplitDistance countdownTime rodAudioStartStop rodAudioSplits rodAudioPace}}`,
+  `query GetRecordSettings{userProfile{id unitOfMeasurementV2 ...RecordingSettings}}`,
+  [RecordingSettingsFragmentDoc],
 );
 export const useGetRecordSettingsQuery = watched(GetRecordSettingsDocument);
 export const useGetRecordSettingsLazyQuery = lazy(GetRecordSettingsDocument);
@@ -189,7 +191,8 @@ export const UpdateRecordSettingsDocument = document<
   T.UpdateRecordSettingsMutation,
   T.UpdateRecordSettingsMutationVariables
 >(
-  `mutation UpdateRecordSettings($input:UpdateRecordSettingsInput!){updateRecordSettings(input:$input){id autoPause startOnMotion freeRunAudioSplitDistance countdownTime rodAudioStartStop rodAudioSplits rodAudioPace}}`,
+  `mutation UpdateRecordSettings($input:UpdateRecordSettingsInput!){updateRecordSettings(input:$input){id ...RecordingSettings}}`,
+  [RecordingSettingsFragmentDoc],
 );
 export const useUpdateRecordSettingsMutation = mutation(UpdateRecordSettingsDocument);
 

@@ -7,6 +7,10 @@ export const BlockedOnIntercomFragmentDoc = document<T.BlockedOnIntercomFragment
   `fragment BlockedOnIntercom on User{id blockedOnIntercom}`,
 );
 
+export const RecordingSettingsFragmentDoc = document<T.RecordingSettingsFragment>(
+  `fragment RecordingSettings on User{autoPause startOnMotion freeRunAudioSplitDistance countdownTime rodAudioStartStop rodAudioSplits rodAudioPace}`,
+);
+
 export const ActivitySummaryDayMetadataFragmentDoc = document<T.ActivitySummaryDayMetadataFragment>(
   `fragment ActivitySummaryDayMetadata on WorkoutMetadataDay{...on Day{id runType runTitle isInstant}...on DayMobility{id mobilityTitle isInstant}...on DayPilates{id pilatesTitle isInstant}...on DayStrength{id strengthTitle isInstant}}`,
 );

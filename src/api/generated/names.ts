@@ -212,6 +212,7 @@ export const NamedOperations = {
   },
   Fragment: {
     BlockedOnIntercom: 'BlockedOnIntercom',
+    RecordingSettings: 'RecordingSettings',
     ActivitySummaryDayMetadata: 'ActivitySummaryDayMetadata',
     SubStepsFields: 'SubStepsFields',
     StepsRecursive: 'StepsRecursive',

@@ -1959,6 +1959,17 @@ export interface WorkoutSettings {
 
 export type BlockedOnIntercomFragment = { __typename: 'User'; id: string; blockedOnIntercom: Maybe<boolean> };
 
+export type RecordingSettingsFragment = {
+  __typename: 'User';
+  autoPause: Maybe<boolean>;
+  startOnMotion: Maybe<boolean>;
+  freeRunAudioSplitDistance: Maybe<number>;
+  countdownTime: Maybe<number>;
+  rodAudioStartStop: Maybe<boolean>;
+  rodAudioSplits: Maybe<boolean>;
+  rodAudioPace: Maybe<boolean>;
+};
+
 export type ActivitySummaryDayMetadataFragment =
   | { __typename: 'Day'; id: string; runType: Maybe<RunType>; runTitle: Maybe<string>; isInstant: Maybe<boolean> }
   | { __typename: 'DayMobility'; id: string; mobilityTitle: Maybe<string>; isInstant: Maybe<boolean> }

@@ -2,14 +2,16 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { clock } from '@/platform/clock';
 import { ActivityStatus } from '@/running/recording/model';
+import { requestLocationPermissions } from '@/running/recording/permissions';
 import { getStringFromMkkvStorage, RECORD_FIRST_DATE, setStringToMkkvStorage } from '@/services/store';
 
 import { CountdownTimerStatus, useCountdownTimer } from '../components/useCountdownTimer';
 import { useRecordActivitySelector } from '../RecordActivityProvider';
-import { type RecordProfile, recordSettingsOf } from '../settings/recordSettings';
+import { recordSettingsOf } from '../settings/recordSettings';
+import type { useDaySetup } from '../useDaySetup';
 
 /** The three ways in which a run starts: when the runner sets off, after a countdown, or at once. */
-export function useStart(profile: RecordProfile) {
+export function useStart(profile: ReturnType<typeof useDaySetup>['profile']) {
   const recorder = useRecordActivitySelector((recorder) => ({
     isCountingDown: recorder.activityStatus === ActivityStatus.WAITING_COUNTDOWN,
     waitsForMotion: recorder.activityStatus === ActivityStatus.WAITING_START,
@@ -22,6 +24,7 @@ export function useStart(profile: RecordProfile) {
   const { startOnMotion, countdownTime } = recordSettingsOf(profile);
   const countdown = useCountdownTimer(countdownTime);
   const [isFirstRecording, setIsFirstRecording] = useState(() => !getStringFromMkkvStorage(RECORD_FIRST_DATE));
+  const [isLocationRefused, setIsLocationRefused] = useState(false);
   const phase = useRef<'open' | 'configuring' | 'closed'>('open');
 
   const isOver = countdown.status === CountdownTimerStatus.FINISHED;
@@ -48,10 +51,12 @@ export function useStart(profile: RecordProfile) {
   async function onPressStart() {
     if (phase.current !== 'open') return;
     phase.current = 'configuring';
-    // This may ask for a permission, and the runner may leave meanwhile.
-    await recorder.configureLiveActivity();
+    // Either may ask for a permission, and the runner may leave meanwhile.
+    const isAllowed = await requestLocationPermissions();
+    if (isAllowed) await recorder.configureLiveActivity();
     if (phase.current !== 'configuring') return;
     phase.current = 'open';
+    if (!isAllowed) return setIsLocationRefused(true);
 
     if (startOnMotion) {
       void recorder.startOnMotion();
@@ -67,6 +72,9 @@ export function useStart(profile: RecordProfile) {
 
   return {
     onPressStart,
+    /** It was given as the screen opened, or refused then: without it the run would have no distance. */
+    isLocationRefused,
+    closeRefusal: () => setIsLocationRefused(false),
     isFirstRecording,
     countdown,
     isCountdownRunning: countdown.status === CountdownTimerStatus.RUNNING,

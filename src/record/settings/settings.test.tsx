@@ -12,6 +12,7 @@ import { CountdownSettingsScreen } from './CountdownSettingsScreen';
 import { RecordActivitySettingsScreen } from './RecordActivitySettingsScreen';
 import { RecordActivityVoiceSettingsScreen } from './RecordActivityVoiceSettingsScreen';
 import { RecordActivityVolumeSettingsScreen } from './RecordActivityVolumeSettingsScreen';
+import { recordSettingsOf } from './recordSettings';
 
 const NICKY = 'com.apple.ttsbundle.siri_Nicky_en-US_compact';
 
@@ -47,6 +48,13 @@ test('each change is sent alone, and switches off what depends on it', async () 
   expect([isOn(radio('Half Mile')), isDisabled(radio('Half Mile'))]).toEqual([true, true]);
   expect(isDisabled(screen.getByRole('button', { name: /^Countdown/ }))).toBe(true);
   expect(openRouteNames()).toEqual([ROUTE_RECORD_SETTINGS]);
+});
+
+test('only what a request has asked for can be read', () => {
+  const settings = recordSettingsOf({ countdownTime: 0, freeRunAudioSplitDistance: 0 });
+  expect([settings.countdownTime, settings.freeRunAudioSplitDistance]).toEqual([0, 1]);
+  // @ts-expect-error -- the type check judges this: it would always be the default
+  expect(settings.autoPause).toBe(false);
 });
 
 test('a change that is lost is taken back', async () => {

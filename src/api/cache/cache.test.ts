@@ -37,6 +37,35 @@ it.each([0, -1] as const)(
   },
 );
 
+it.each<[string, (value: unknown) => unknown]>([
+  ['a list', (value) => [value]],
+  ['an object', (value) => ({ value })],
+  ['a text', () => 'text'],
+  ['null', () => null],
+  ['nothing', () => undefined],
+])('takes every answer, also where a snapshot of another version has %s for each field', (_, spoil) => {
+  const complain = jest.spyOn(console, 'warn').mockImplementation();
+  const refused = queries.filter((query) => {
+    const data = answerTo(query) as never;
+    const stored = new AppCache();
+    stored.writeQuery({ query, data });
+    const snapshot = Object.entries(stored.extract()).map(([id, { __typename, ...fields } = {}]) => {
+      const spoilt = Object.entries(fields).map(([field, value]) => [field, spoil(value)]);
+      return [id, { __typename, ...Object.fromEntries(spoilt) }];
+    });
+    const cache = new AppCache().restore(Object.fromEntries(snapshot));
+    try {
+      cache.writeQuery({ query, data });
+      expect(cache.readQuery({ query })).toEqual(stored.readQuery({ query }));
+      return false;
+    } catch {
+      return true;
+    }
+  });
+  complain.mockRestore();
+  expect(refused.map(nameOf)).toEqual([]);
+});
+
 it('takes lists from which something was deleted without a complaint', () => {
   const complain = jest.spyOn(console, 'warn').mockImplementation();
   const cache = new AppCache();

@@ -4,7 +4,19 @@ type Item = Reference | StoreObject;
 type Page = Record<string, unknown>;
 
 const NO_ITEMS: readonly Item[] = [];
-const itemsOf = (page: Page | null | undefined, list: string) => page?.[list] as readonly Item[] | null | undefined;
+
+/** Nothing when a damaged or older snapshot has something else in the list's place. */
+function itemsOf(page: Page | null | undefined, list: string): readonly Item[] | undefined {
+  const items = page?.[list];
+  return Array.isArray(items) ? items : undefined;
+}
+
+/**
+ * For objects that some queries select only in part, or without their id. The library's own `merge: true` refuses an
+ * answer for ever where a snapshot holds a list, as one of another version may.
+ */
+export const partByPart: FieldMergeFunction<Item | null> = (existing, incoming, { mergeObjects }) =>
+  Array.isArray(existing) ? incoming : mergeObjects(existing!, incoming!);
 
 /** The first list, then what only the second one holds. */
 function joined({ isReference }: FieldFunctionOptions, first: readonly Item[], second: readonly Item[]): Item[] {
@@ -60,9 +72,9 @@ export const activityPages: FieldMergeFunction<Page | null> = (existing, incomin
 };
 
 /** Two queries ask for different fields of the same entries, which have no id of their own. */
-export const entryByEntry: FieldMergeFunction<Item[] | null> = (existing, incoming, { mergeObjects }) =>
-  existing && incoming && existing.length === incoming.length
-    ? incoming.map((entry, index) => mergeObjects(existing[index]!, entry))
+export const entryByEntry: FieldMergeFunction<Item[] | null> = (existing, incoming, options) =>
+  Array.isArray(existing) && incoming && existing.length === incoming.length
+    ? incoming.map((entry, index) => partByPart(existing[index], entry, options)!)
     : incoming;
 
 /** Some queries ask only for the runs of a week. Its other days then arrive without an id and must not replace known ones. */

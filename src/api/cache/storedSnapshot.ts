@@ -40,6 +40,8 @@ export function writeSnapshot(snapshot: NormalizedCacheObject, stored: Normalize
 export function readSnapshot(): NormalizedCacheObject | undefined {
   const { version, ...snapshot } = JSON.parse(getStringFromMkkvStorage(API_CACHE) ?? '{}');
   if (version !== VERSION) return undefined;
+  // The cache would add an answer's fields to the list, and they would be missing again in the next snapshot.
+  if (Object.values(snapshot).some(Array.isArray)) throw new Error('The snapshot holds a list in place of an object');
   for (const line of getStringFromMkkvStorage(API_CACHE_STEPS)?.split('\n') ?? []) {
     // JSON has no bare tabs or line breaks.
     const [id = '', field = '', text] = line.split('\t');

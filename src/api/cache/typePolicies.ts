@@ -1,11 +1,10 @@
 import type { FieldReadFunction, TypePolicies } from '@apollo/client';
 
 import { possibleTypes } from '../generated/possibleTypes';
-import { activityPages, commentPages, entryByEntry, pages, weekDays } from './merges';
+import { activityPages, commentPages, entryByEntry, pages, partByPart, weekDays } from './merges';
 import { asText, STEP_OUTLINES } from './wholeValues';
 
-/** For objects that some queries select only in part, or without their id. */
-const inPart = { merge: true } as const;
+const inPart = { merge: partByPart };
 
 /** For lists that may grow shorter. */
 const anew = { merge: false } as const;

@@ -1,4 +1,4 @@
-import { band, barbell, bench, dumbbells, kettlebell, kettlebells, mat } from './equipment.ts';
+import { band, barbell, bench, dumbbells, kettlebell, kettlebells } from './equipment.ts';
 import { between, flat, onHips, onToes, standing } from './postures.ts';
 import type { Exercise } from './rig.ts';
 import type { Foot, Hand, Pose } from './skeleton.ts';
@@ -65,6 +65,9 @@ const kneeDrive: Exercise['steps'] = [
   [kneeUp, 1],
 ];
 
+/** From the front. */
+const bentForward = { hips: [0, 412], bow: 66, feet: flat(66) } satisfies Partial<Pose>;
+
 export const hinges: Record<string, Exercise> = {
   DEADLIFT: { steps: between(liftOff(58, 130), top), with: [dumbbells()] },
   DEADLIFT_1: { steps: between(liftOff(48, 112), top), with: [kettlebells()] },
@@ -119,13 +122,11 @@ export const hinges: Record<string, Exercise> = {
   SINGLE_ARM_ROW: { steps: rowOnBench, with: [dumbbells('near'), bench(-330, 560)] },
   SINGLE_ARM_ROW_1: { steps: rowOnBench, with: [kettlebells('near'), bench(-330, 560)] },
   REVERSE_FLY: {
-    view: 'back',
-    above: true,
+    view: 'front',
     steps: between(
-      { hips: [0, 0], feet: { leg: [7, 3] }, hands: { arm: [88, 92] } },
-      { hips: [0, 0], feet: { leg: [7, 3] }, hands: { at: [126, 176, -236], elbow: [1, -0.3, 0] } },
+      { ...bentForward, hands: { arm: [84, 88] } },
+      { ...bentForward, hands: { at: [72, 236, 170], elbow: [1, -0.3, 0] } },
     ),
-    // A bench that she lies on from head to knees.
-    with: [dumbbells('both', 90), mat(170, 620, 60)],
+    with: [dumbbells()],
   },
 };

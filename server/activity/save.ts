@@ -114,10 +114,11 @@ export function sendToStrava(context: RunnerContext, id: string) {
 export function deleteActivity(context: RunnerContext, id: string, withDuplicates: boolean) {
   const activity = findActivity(context, id);
   if (!activity) return;
-  const deleted = [activity, ...(withDuplicates ? (activity.duplicates ?? []) : [])];
+  // Without them only this recording goes, though the one that stands for it is what `findActivity` gives.
+  const deleted = withDuplicates ? [activity, ...(activity.duplicates ?? [])].map((each) => each.id) : [id];
   for (const each of deleted) {
-    rows(context).remove(each.id);
-    streams(context).remove(each.id);
+    rows(context).remove(each);
+    streams(context).remove(each);
   }
 }
 

@@ -1,17 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 
-import {
-  type CreateManualActivityInput,
-  GetAllActivitiesByDateDocument,
-  RecordType,
-  type RefetchList,
-  RunType,
-  useAppClient,
-  useCreateManualActivityMutation,
-  useUpdateActivityMutation,
-  useUpdateWorkoutMutation,
-} from '@/api';
+import { type CreateManualActivityInput, RunType, useUpdateWorkoutMutation } from '@/api';
 import { type ManualActivityForm, startOfActivity } from '@/running/activity/manualForm';
 import {
   mapActivityTypeToAppleHealthType,
@@ -31,6 +21,7 @@ import type { ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
 import { Toast } from '@/ui/Toast';
 
 import { isRunForm, leaveFlow } from './flow';
+import { useCreateEntry } from './useCreateEntry';
 
 function toInput(form: ManualActivityForm, texts: ActivityTexts, strava: boolean): CreateManualActivityInput {
   const { laps, runType = RunType.FreeRun, distance, speed, shoe } = form;
@@ -65,54 +56,18 @@ function tellOfFailure(what: string, error: unknown, text1: string) {
   Toast.show({ type: 'error', text1 });
 }
 
-const refetchQueries: RefetchList = [
-  'GetWorkoutsSummaries',
-  'GetPerformanceSummaries',
-  'GetAllActivitiesByDate',
-  'GetAllActivities',
-  'GetAchievementsAndMetrics',
-  'GetShoes',
-  'GetFullInstantWorkout',
-];
-
 /** Creates the activity, and then leaves the flow whatever else fails: another press would create it twice. */
 export function useSaveManualActivity(navigation: ScreenNavigation, form: ManualActivityForm, sync: SyncChoices) {
   const [state, setState] = useState<'editing' | 'saving' | 'failed'>('editing');
   const [savedId, setSavedId] = useState<string>();
-  const client = useAppClient();
-  const [createActivity] = useCreateManualActivityMutation({ refetchQueries });
-  const [updateActivity] = useUpdateActivityMutation({ refetchQueries });
+  const createEntry = useCreateEntry();
   const [updateWorkout] = useUpdateWorkoutMutation({
     refetchQueries: ['GetDayDetail', 'GetWorkoutsSummaries', 'GetPerformanceSummaries'],
   });
 
-  // Back a step and on again, the runner would find Save ready for a second activity.
+  // Back a step and on again, the runner would find Save ready while the first is on its way.
   usePreventRemove(state === 'saving' && !savedId, () => {});
   useOnceInFront(!!savedId, () => leaveFlow(navigation, form.workoutId, savedId));
-
-  async function create(input: CreateManualActivityInput) {
-    const { data } = await createActivity({ variables: { input } });
-    if (!data?.createManualActivity) throw new Error('The server refused');
-    return data.createManualActivity.id;
-  }
-
-  /** Of an earlier try, the server's answer alone may have been lost: created again, the activity would count twice. */
-  async function createOnce(input: CreateManualActivityInput) {
-    const { startTime, type, name, description, privateNote, additionalRunInfo } = input;
-    const variables = { startDate: startTime, endDate: startTime, filterDuplicates: false };
-    const { data } = await client.query({
-      query: GetAllActivitiesByDateDocument,
-      variables,
-      fetchPolicy: 'no-cache',
-    });
-    const created = data?.getAllActivitiesByDate?.activities?.find(
-      (each) => each?.type === type && each.recordType === RecordType.Manual,
-    );
-    if (!created) return create(input);
-    const shoe = additionalRunInfo?.shoeId ?? null;
-    await updateActivity({ variables: { input: { id: created.id, name, description, privateNote, shoe } } });
-    return created.id;
-  }
 
   async function complete(id: string) {
     const { data } = await updateWorkout({ variables: { input: { id, completed: true } } });
@@ -134,7 +89,7 @@ export function useSaveManualActivity(navigation: ScreenNavigation, form: Manual
   function save(texts: ActivityTexts) {
     const input = toInput(form, texts, sync.syncStrava);
     setState('saving');
-    (state === 'failed' ? createOnce : create)(input).then(finish, (error: unknown) => {
+    createEntry(form.attempt, input).then(finish, (error: unknown) => {
       tellOfFailure('Error creating manual activity', error, strings.createManualActivity.summaryScreen.error);
       setState('failed');
     });

@@ -1,9 +1,10 @@
-import type { Shoe } from '@/api';
+import type { CreateManualActivityInput, Shoe } from '@/api';
 import type { ActivityType, RunType, UnitOfMeasurementV2 } from '@/api/enums';
 import { clock } from '@/platform/clock';
 import { ONE_HOUR_MS } from '@/text/time';
 
 import { generateActivityName } from '../recording/names';
+import type { Attempt } from '../saving/createOnce';
 import { DUMMY_SHOE } from '../shoes/shoe';
 import type { FlattenedStep } from '../workout/steps';
 import { cumulativeLapDifferences, lapDistanceDifferFromTotal, type ManualActivityLap } from './manualLaps';
@@ -36,6 +37,7 @@ export interface ManualActivityForm {
   flattenedSteps?: FlattenedStep[];
   /** The planned or one-off workout that the activity belongs to. */
   workoutId?: string;
+  attempt: Attempt<CreateManualActivityInput>;
 }
 
 export function startOfActivity({ date, time }: Pick<ManualActivityForm, 'date' | 'time'>): Date {
@@ -78,6 +80,7 @@ export const newManualActivity = (fields?: Partial<ManualActivityForm>): ManualA
     description: '',
     privateNote: '',
     shoe: DUMMY_SHOE,
+    attempt: {},
     ...fields,
   });
 

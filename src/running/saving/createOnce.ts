@@ -8,7 +8,7 @@ interface Stored {
  */
 export interface Attempt<Input> {
   /** The try whose answer is missing: the server may have done it all the same. */
-  open?: { input: Input; before: ReadonlySet<string> };
+  open?: { input: Input; before: readonly string[] };
 }
 
 interface Way<Input, Created extends Stored> {
@@ -28,10 +28,10 @@ export async function createOnce<Input, Created extends Stored>(
   input: Input,
   { list, create, change }: Way<Input, Created>,
 ): Promise<Created> {
-  const before = new Set((await list(input)).map(({ id }) => id));
+  const before = (await list(input)).map(({ id }) => id);
   const { open } = attempt;
   // Asked after the list above, so that what arrives between the two isn't taken for somebody else's.
-  const earlier = open && (await list(open.input)).find(({ id }) => !open.before.has(id));
+  const earlier = open && (await list(open.input)).find(({ id }) => !open.before.includes(id));
   const changed = earlier && (await change(earlier, input, open.input));
   if (!changed) attempt.open = { input, before };
   const created = changed ?? (await create(input));

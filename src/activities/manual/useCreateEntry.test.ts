@@ -1,0 +1,81 @@
+import { act } from '@testing-library/react';
+
+import type { CreateManualActivityInput } from '@/api';
+import type { Attempt } from '@/running/saving/createOnce';
+import { renderHookInApp, server } from '@/testing';
+
+import { ask } from '../../../e2e/support/world.ts';
+import { useCreateEntry } from './useCreateEntry';
+
+const startTime = Date.UTC(2026, 2, 3, 9);
+const run = (
+  name: string,
+  distance: number,
+  fields?: Partial<CreateManualActivityInput>,
+): CreateManualActivityInput => ({
+  ...{ name, type: 'RUN', startTime, duration: 1_800_000, tzOffset: 0, strava: false },
+  additionalRunInfo: { runType: 'EASY_RUN', distance, speed: distance / 1800 },
+  ...fields,
+});
+const clubRun = run('Club run', 6000, { privateNote: 'Knee hurts' });
+
+/** Once: the server does as asked or not, and its answer doesn't come. */
+async function openWorld(arrives: boolean) {
+  const { result, world } = await renderHookInApp(useCreateEntry, { as: 'new' });
+  const send = async (input: CreateManualActivityInput, attempt: Attempt<CreateManualActivityInput>) =>
+    act(() =>
+      result.current(attempt, input).then(
+        () => 'saved',
+        () => 'failed',
+      ),
+    );
+  await send(clubRun, {});
+  let isLost = true;
+  server.on('createManualActivity', async ({ query, variables }) => {
+    if (!isLost) return undefined;
+    isLost = false;
+    if (arrives) await ask(world!, 'new', query, variables);
+    throw new TypeError('Connection lost');
+  });
+  const history = async () => {
+    const fields = 'name privateNote summary { distance }';
+    const { list } = await ask<{ list: { activities: Record<string, unknown>[] } }>(
+      world!,
+      'new',
+      `{ list: getAllActivities(filterDuplicates: false) { activities { ${fields} } } }`,
+    );
+    return list.activities;
+  };
+  return { send, history };
+}
+
+const cardOf = ({ name, privateNote = '', additionalRunInfo }: CreateManualActivityInput) => ({
+  name,
+  privateNote,
+  summary: { distance: additionalRunInfo!.distance },
+});
+
+const home = run('Home', 5000);
+
+test.each([
+  ['never arrived', false, home],
+  ['was stored', true, home],
+  ['was stored, and has another name now', true, run('To the sea', 5000)],
+  ['was stored, and a step back its distance was mended', true, run('Home', 5500)],
+  ['was stored, and a step back its start was mended', true, { ...home, startTime: startTime - 300_000 }],
+])('beside a run of the same start, an entry stands once when the first try %s', async (_, arrives, latest) => {
+  const { send, history } = await openWorld(arrives);
+  const attempt = {};
+  expect(await send(home, attempt)).toBe('failed');
+  expect(await send(latest, attempt)).toBe('saved');
+  expect(await history()).toEqual([clubRun, latest].map(cardOf));
+});
+
+test('entered again after a restart, a run whose answer was lost stands once; another one is another one', async () => {
+  const { send, history } = await openWorld(true);
+  const longer = run('Home', 7000);
+  expect(await send(home, {})).toBe('failed');
+  await send(home, {});
+  await send(longer, {});
+  expect(await history()).toEqual([clubRun, home, longer].map(cardOf));
+});

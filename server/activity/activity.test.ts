@@ -58,6 +58,25 @@ test('a run shows in every list and total, and is gone from all of them after it
   assert.deepEqual(await totals(), { list: 0, week: [0, 0], month: ['1_2027', '2_2027'], total: 0, trophies: 0 });
 });
 
+test('an entry can be deleted without the recording of the same run that stands for it', async () => {
+  const world = await newWorld({ now });
+  const entry = await addRun(world, 5.4, 30, 1);
+  const startTimestamp = today - 86_400_000;
+  const summary = { startTimestamp, totalTime: 1_800_000, movingTime: 1_800_000, distance: 5400, averageSpeed: 3 };
+  const workout = { id: 'recorded', type: 'RUN', recordType: 'PHONE', laps: [], waypoints: [], tzOffset: 0, summary };
+  await post(
+    `${world.address}/rodWorkoutUpload`,
+    { workoutId: '', workout, syncStrava: false },
+    { Authorization: `Bearer ${world.accounts.new!.idToken}` },
+  );
+  await post(`${world.address}/dev/clock`, { advance: 3000 });
+  const ids = async () =>
+    (await listOf(world, 'new', { filterDuplicates: false })).activities.map(({ id }: { id: string }) => id);
+  assert.deepEqual((await ids()).sort(), [entry, 'recorded'].sort());
+  await ask(world, 'new', 'DeleteActivity', { input: { id: entry, deleteAllDuplicates: false } });
+  assert.deepEqual(await ids(), ['recorded']);
+});
+
 test('a run counts in the week and month of its own clock, and today is the day of the phone', async () => {
   // Half past seven on Monday, 1 March, in Sydney.
   const world = await newWorld({ now: '2027-02-28T20:30:00Z' });
@@ -102,6 +121,24 @@ test('deleting a personal best promotes the next', async () => {
   assert.match(id, /^FIVEKM_/);
   await ask(world, 'new', 'DeletePb', { input: { id, type: 'FIVEKM' } });
   assert.deepEqual(await standing(), [25]);
+});
+
+test('an entered best that is slower than the current one stands in the list as inactive, and can be deleted', async () => {
+  const world = await newWorld({ now });
+  await addRun(world, 5, 24, 30);
+  const bests = async () =>
+    ((await ask(world, 'new', 'GetAllPbs')).getPbs as { time: number; active: boolean }[]).map(({ time, active }) => [
+      time / 60_000,
+      active,
+    ]);
+  const input = { pbKey: 'FIVEKM', time: 25 * 60_000, createdOn: today };
+  const { id } = (await ask(world, 'new', 'UpdatePb', { input })).updatePb;
+  assert.deepEqual(await bests(), [
+    [24, true],
+    [25, false],
+  ]);
+  await ask(world, 'new', 'DeletePb', { input: { id, type: 'FIVEKM' } });
+  assert.deepEqual(await bests(), [[24, true]]);
 });
 
 test('a marathon entered as 26.2 miles is a best time over the marathon', async () => {

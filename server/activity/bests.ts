@@ -42,7 +42,7 @@ export interface Best {
 const NEW_FOR = 7 * 86_400_000;
 const rows = table<BestRow>('activity_bests');
 
-/** Every time that was the fastest when it was run, oldest first. */
+/** Every time that was the fastest when it was run, and all that were entered by hand, oldest first. */
 export function bestsOf(context: RunnerContext): Best[] {
   const bests = context.store.compute(`bests ${context.runner}`, () => computeBests(context));
   return bests.map((best) => ({ ...best, isNew: best.createdOn > context.now() - NEW_FOR }));
@@ -65,11 +65,14 @@ function computeBests(context: RunnerContext): Omit<Best, 'isNew'>[] {
   const bests: Omit<Best, 'isNew'>[] = [];
   for (const effort of [...entered, ...run].sort((a, b) => a.createdOn - b.createdOn)) {
     const former = fastest.get(effort.type);
-    if (former && former.time <= effort.time) continue;
-    if (former) former.active = false;
-    const best = { ...effort, distance: BEST_METRES[effort.type], active: true };
-    fastest.set(effort.type, best);
+    const active = !former || effort.time < former.time;
+    // What the runner has entered can be seen and deleted, however slow it was.
+    if (!active && effort.activityId) continue;
+    const best = { ...effort, distance: BEST_METRES[effort.type], active };
     bests.push(best);
+    if (!active) continue;
+    if (former) former.active = false;
+    fastest.set(effort.type, best);
   }
   return bests;
 }
@@ -77,11 +80,7 @@ function computeBests(context: RunnerContext): Omit<Best, 'isNew'>[] {
 export function addBest(context: RunnerContext, type: PbType, time: number, createdOn: number): Best {
   const id = `${type}_${context.newId()}`;
   rows(context).put({ id, runner: context.runner, type, time, createdOn });
-  const found = bestsOf(context).find((best) => best.id === id);
-  // Slower than an earlier time: stored, but never a best.
-  return (
-    found ?? { id, type, activityId: null, distance: BEST_METRES[type], time, createdOn, active: false, isNew: false }
-  );
+  return bestsOf(context).find((best) => best.id === id)!;
 }
 
 /** The next fastest time takes its place. */

@@ -69,7 +69,7 @@ function createCurrentWorkouts({ lookUpStored }: AppCache) {
 
   /**
    * The id of the workout in the plan as the phone has it now, or of the one that took its place: of the same day and
-   * kind, and not done already. Nothing if there is none. For a workout that left the plan in an earlier run of the app,
+   * kind, and not done already. Nothing if there is none. One-off workouts keep theirs. For a workout that left the plan in an earlier run of the app,
    * the place must be given.
    */
   function find(id: string, place?: WorkoutPlace): string | undefined {
@@ -82,6 +82,7 @@ function createCurrentWorkouts({ lookUpStored }: AppCache) {
     if (isPlanned(last)) return last;
 
     const former = lookUp(last) ?? place;
+    if (former && 'weekIndex' in former && !former.weekIndex) return id;
     const date = former && dateOf(former);
     const open = days.filter(
       (day) => date && dateOf(day) === date && day.__typename === former.__typename && isOpen(day),
@@ -94,6 +95,14 @@ function createCurrentWorkouts({ lookUpStored }: AppCache) {
     return next.id;
   }
 
+  /** The workout with this id, or the one that took its place, in a list that a screen shows. */
+  function pick<Workout extends { id: string }>(list: readonly Workout[], id: string): Workout | undefined {
+    const own = list.find((each) => each.id === id);
+    if (own || list.length === 0) return own;
+    const current = find(id);
+    return list.find((each) => each.id === current);
+  }
+
   const isWeek = (id: string) => !!lookUpStored(`Week:${id}`);
   const isPlanned = (id: string) => isWeek(id) || !!lookUp(id)?.weekIndex;
 
@@ -104,7 +113,7 @@ function createCurrentWorkouts({ lookUpStored }: AppCache) {
     return current;
   }
 
-  return { find, isPlanned, renew };
+  return { find, pick, isPlanned, renew };
 }
 
 const known = new WeakMap<object, ReturnType<typeof createCurrentWorkouts>>();

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 
+import { PlanChangedError } from '@/api';
 import { appState } from '@/services/appState';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
@@ -74,7 +75,7 @@ function useNote({ stored, onSave }: NoteProps) {
   const fail = (note: string, failure: unknown) => {
     logger.info('Error updating a note', failure);
     setFailed(note);
-    if (!isShown.current) tellOfFailure();
+    if (!isShown.current || failure instanceof PlanChangedError) tellOfFailure(failure);
     return false;
   };
 

@@ -21,12 +21,13 @@ export function celebrate(praise: string): void {
   showTickToast({ type: 'success', text1: praise });
 }
 
-/** Of a change of a workout. Given its error, it tells the runner when trying again can't help. */
-export function tellOfFailure(error?: unknown): void {
-  if (error instanceof PlanChangedError) {
-    showTickToast({ type: 'error', text1: strings.feedback.planChanged, visibilityTime: READING_MS });
-  } else showTickToast({ type: 'error', text1: strings.common.error });
-}
+/** What becomes of a change of a workout that failed: where trying again can't help, nobody is asked to. */
+export const failureToast = (error: unknown): ToastRequest =>
+  error instanceof PlanChangedError
+    ? { type: 'error', text1: strings.feedback.planChanged, visibilityTime: READING_MS }
+    : { type: 'error', text1: strings.common.error };
+
+export const tellOfFailure = (error?: unknown): void => showTickToast(failureToast(error));
 
 type Screen = Pick<NavigationProp<ParamListBase>, 'isFocused' | 'addListener'>;
 

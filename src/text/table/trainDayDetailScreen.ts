@@ -55,6 +55,7 @@ export const trainDayDetailScreen = {
   notePlaceholder: 'Add some notes',
   noteFeedback: 'Note saved',
   noteFeedbackError: 'Something went wrong, please try again',
+  gone: 'This workout is no longer in your plan',
   runTypeIntroButton: (runType?: RunType | null) => {
     if (!runType) return 'Introduction to Strength';
     const title = runTitle(runType);

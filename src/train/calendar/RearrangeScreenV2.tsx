@@ -2,7 +2,13 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useGetInstantWorkoutSummariesQuery, useResetWorkoutDaysMutation, useUpdateWorkoutDaysMutation } from '@/api';
+import {
+  currentWorkoutsOf,
+  useAppClient,
+  useGetInstantWorkoutSummariesQuery,
+  useResetWorkoutDaysMutation,
+  useUpdateWorkoutDaysMutation,
+} from '@/api';
 import { usePlan } from '@/running/plan/data/usePlan';
 import { findPlanWeekMonday } from '@/running/plan/rules/weekDates';
 import { isActiveDay } from '@/running/workout/day';
@@ -30,7 +36,7 @@ import { EditorHeader } from './EditorHeader';
 import { byWeekday, createDaysMap, updateDaysMap } from './model/daysMap';
 import { dropzoneHasWorkoutType, DropzoneStatus } from './model/dropzoneStatus';
 import { decodeDropzoneIdentifier, decodeWorkoutIdentifier, rangeOfDays, weekStartOf } from './model/identifiers';
-import { type Rearrangement, withoutDeleted } from './model/rearrangements';
+import { carriedOver, type Rearrangement, type SetRearrangements, withoutDeleted } from './model/rearrangements';
 import { type CalendarWorkout, outlineOf } from './model/workouts';
 
 const texts = strings.trainWeekEditScreen;
@@ -61,7 +67,9 @@ export function RearrangeScreenV2({
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_TRAIN_WEEK_EDIT>) {
   const { weekStart, isCompleted, planned, workouts } = useWeekWorkouts(params?.weekIndex);
-  const [records, setRearrangements] = useState<Rearrangement[]>([]);
+  const { find } = currentWorkoutsOf(useAppClient());
+  const [stored, setStored] = useState<Rearrangement[]>([]);
+  const records = carriedOver(stored, find);
   const [sheet, presentScheduleModal] = useScheduleSheet(workouts);
   const [updateDays, { loading: isSaving }] = useUpdateWorkoutDaysMutation({ refetchQueries: ['GetWeekDetail'] });
   const [resetDays, { loading: isResetting }] = useResetWorkoutDaysMutation({ refetchQueries: ['GetWeekDetail'] });
@@ -79,7 +87,9 @@ export function RearrangeScreenV2({
   const finishDragging = (workout: CalendarWorkout, identifier: string, dropzone: string) => {
     const oldDay = decodeWorkoutIdentifier(identifier).dayOfWeek;
     const newDay = decodeDropzoneIdentifier(dropzone).dayOfWeek;
-    if (oldDay && newDay) updateDaysMap({ currentMap: daysMap, workout, oldDay, newDay, setRearrangements });
+    if (!oldDay || !newDay) return;
+    const setRearrangements: SetRearrangements = (update) => setStored((last) => update(carriedOver(last, find)));
+    updateDaysMap({ currentMap: daysMap, workout, oldDay, newDay, setRearrangements });
   };
 
   const save = () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import {
+  currentWorkoutsOf,
   GetTrainingCalendarDocument,
   type GetTrainingCalendarQuery,
   useAppClient,
@@ -15,7 +16,7 @@ import { today } from '@/services/today';
 import { tellOfFailure } from './editorActions';
 import type { WeekIndexMap } from './model/dropzoneStatus';
 import { decodeDropzoneIdentifier, decodeWorkoutIdentifier, rangeOfDays, weekStartOf } from './model/identifiers';
-import { type Rearrangement, withoutDeleted } from './model/rearrangements';
+import { carriedOver, type Rearrangement, withoutDeleted } from './model/rearrangements';
 import { createTrainingCalendar, updateTrainingCalendar, WEEK_LOADING_WINDOW } from './model/trainingCalendar';
 import type { CalendarWorkout } from './model/workouts';
 
@@ -107,7 +108,9 @@ export function useTrainingCalendar() {
       if (!isEmpty) tellOfFailure('Error loading the training calendar', failure);
     },
   });
-  if (data && (data !== shown.data || wanted !== shown.window)) setShown(show(wanted, data, records));
+  if (data && (data !== shown.data || wanted !== shown.window)) {
+    setShown(show(wanted, data, carriedOver(records, currentWorkoutsOf(client).find)));
+  }
 
   const rearrangements = withoutDeleted(records, shown.workouts);
 

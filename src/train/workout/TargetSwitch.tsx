@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { SpeedTarget, useOverrideSpeedTargetForWorkoutMutation } from '@/api';
+import { PlanChangedError, SpeedTarget, useOverrideSpeedTargetForWorkoutMutation } from '@/api';
 import { clock } from '@/platform/clock';
 import { DEFAULT_V2_TERRAIN } from '@/running/terrain/terrain';
-import { showTickToast } from '@/running/workout/tickFeedback';
+import { showTickToast, tellOfFailure } from '@/running/workout/tickFeedback';
 import { updatedWatches } from '@/running/workout/watches';
 import type { WatchTimes } from '@/running/workout/watchSync';
 import { logger } from '@/services/logger';
@@ -46,7 +46,8 @@ export function TargetSwitch({ run, usualTarget }: TargetSwitchProps) {
       logger.error('(App) Error overriding speed target for workout', error);
       // The server may have switched, and only the rewritten run be missing yet.
       setChosen(undefined);
-      showTickToast({ type: 'error', text1: texts.errorSyncing });
+      if (error instanceof PlanChangedError) tellOfFailure(error);
+      else showTickToast({ type: 'error', text1: texts.errorSyncing });
     }
   };
 

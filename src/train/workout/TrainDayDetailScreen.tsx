@@ -7,6 +7,8 @@ import { isActiveDay } from '@/running/workout/day';
 import { trainDayDetailScreenTestIDs } from '@/running/workout/testIDs';
 import { navigationGoBackDeepLink } from '@/services/navigation';
 import type { ROUTE_TRAIN_DAY_DETAIL, RouteParams } from '@/services/routes';
+import { strings } from '@/text';
+import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppHeaderButton } from '@/ui/AppHeaderButton';
 import { AppScreen } from '@/ui/AppScreen';
 import { LoadFailed } from '@/ui/LoadedContent';
@@ -28,7 +30,7 @@ export function TrainDayDetailScreen({
   const { dayId = '', newActivityId } = route.params ?? {};
   const { whiteBackground } = useThemeColors();
   const { top } = useSafeAreaInsets();
-  const { described, upload, loading, refetch } = usePlannedDay({
+  const { described, upload, isGone, loading, refetch } = usePlannedDay({
     dayId,
     newActivityId,
     onNewActivity: () => navigation.setParams({ newActivityId: undefined }),
@@ -56,6 +58,8 @@ export function TrainDayDetailScreen({
             <View style={styles.centre}>
               <LoadingDots />
             </View>
+          ) : isGone ? (
+            <AppErrorScreen customBackgroundColor={whiteBackground} title={strings.trainDayDetailScreen.gone} />
           ) : (
             <LoadFailed customBackgroundColor={whiteBackground} onPressRefresh={refetch} />
           )}

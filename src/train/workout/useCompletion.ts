@@ -1,7 +1,7 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { type UpdateWorkoutMutation, useUpdateWorkoutMutation } from '@/api';
+import { type UpdateWorkoutInput, type UpdateWorkoutMutation, useUpdateWorkoutMutation } from '@/api';
 import { getOptimisticSkipResponse, getOptimisticWorkoutResponse } from '@/running/workout/day';
 import { onceRunIsOver, tellOfFailure } from '@/running/workout/tickFeedback';
 import { logger } from '@/services/logger';
@@ -25,6 +25,19 @@ export function useCompletion(workout: DescribedDay, explainDisabled: () => void
   if (doubt === 'refused' && !isCompleted) setDoubt(undefined);
   useMilestone(workout, isCompleted && !doubt);
 
+  /** Answers whether the server has agreed; the runner knows already if not. */
+  const send = async (change: Omit<UpdateWorkoutInput, 'id'>, optimisticResponse: UpdateWorkoutMutation) => {
+    try {
+      const { data } = await updateWorkout({ variables: { input: { id: day.id, ...change } }, optimisticResponse });
+      if (isAccepted(data)) return true;
+      tellOfFailure();
+    } catch (error) {
+      logger.info('Error updating workout', error);
+      tellOfFailure(error);
+    }
+    return false;
+  };
+
   const toggleCompleted = async () => {
     if (isLocked) return explainDisabled();
     const completed = !isCompleted;
@@ -32,14 +45,9 @@ export function useCompletion(workout: DescribedDay, explainDisabled: () => void
       cheer(workout, true);
       setDoubt('unanswered');
     }
-    const answer = await updateWorkout({
-      variables: { input: { id: day.id, completed } },
-      optimisticResponse: getOptimisticWorkoutResponse(day),
-    }).catch((error: unknown) => logger.info('Error updating workout', error));
-
-    const wasAccepted = isAccepted(answer?.data);
+    const wasAccepted = await send({ completed }, getOptimisticWorkoutResponse(day));
     if (completed) setDoubt(wasAccepted ? undefined : 'refused');
-    if (!wasAccepted) return tellOfFailure();
+    if (!wasAccepted) return;
     if (completed && isRaceDay && !isFinalWeek) {
       onceRunIsOver(navigation, () =>
         navigateTo(navigation, ROUTE_SECURE_ONBOARDING_STACK_ROOT, { screen: ROUTE_CONGRATULATIONS }),
@@ -49,11 +57,7 @@ export function useCompletion(workout: DescribedDay, explainDisabled: () => void
 
   const toggleSkipped = async () => {
     if (isLocked) return;
-    const answer = await updateWorkout({
-      variables: { input: { id: day.id, skipped: !isSkipped } },
-      optimisticResponse: getOptimisticSkipResponse(day),
-    }).catch((error: unknown) => logger.info('Error updated skipped status on workout', error));
-    if (!isAccepted(answer?.data)) tellOfFailure();
+    await send({ skipped: !isSkipped }, getOptimisticSkipResponse(day));
   };
 
   return { toggleCompleted, toggleSkipped };

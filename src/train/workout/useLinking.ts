@@ -3,11 +3,11 @@ import { useNavigation } from '@react-navigation/native';
 import { type RefObject, useState } from 'react';
 
 import { useManualActivityContextSelector } from '@/activities/ManualActivityProvider';
-import { ActivityType, useAppClient, useLinkActivityMutation } from '@/api';
+import { ActivityType, PlanChangedError, useAppClient, useLinkActivityMutation } from '@/api';
 import { explainFailure } from '@/running/activity/explainFailure';
 import { createDefaultsFromWorkout } from '@/running/activity/manualDefaults';
 import { dropFromUnlinked } from '@/running/workout/options/useUnlinkedActivities';
-import { showTickToast } from '@/running/workout/tickFeedback';
+import { showTickToast, tellOfFailure } from '@/running/workout/tickFeedback';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_MANUAL_ACTIVITY_DETAILS, ROUTE_MANUAL_ACTIVITY_STACK } from '@/services/routes';
@@ -42,6 +42,7 @@ export function useLinking(
     setLinkingId(id);
     await link(id).catch(async (error: unknown) => {
       logger.info('Error linking activity', error);
+      if (error instanceof PlanChangedError) return tellOfFailure(error);
       showTickToast({ type: 'error', text1: await explainFailure(client, id, error, strings.common.error) });
     });
     setLinkingId(undefined);

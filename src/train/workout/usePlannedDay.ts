@@ -38,7 +38,7 @@ export function usePlannedDay({ dayId, newActivityId, onNewActivity }: OpenedDay
   // A slow upload may have used up all patience, so the server gets its own minute.
   const isPatient = usePatience(awaitedId && `${awaitedId} ${isUploaded}`);
   const interval = isUploaded ? POLL_AFTER_UPLOAD_MS : POLL_MS;
-  const { data, week, day, loading, refetch } = usePlanDay(dayId, {
+  const { data, week, day, loading, error, refetch } = usePlanDay(dayId, {
     pollInterval: isPatient ? interval : undefined,
     refreshDelay: OPENING_MS,
   });
@@ -66,5 +66,12 @@ export function usePlannedDay({ dayId, newActivityId, onNewActivity }: OpenedDay
 
   const isOnItsWay = pending && described?.run && !isListed(pending.activityId);
   const upload: UploadState = pending?.status === PendingActivityStatus.FAILURE ? 'failed' : 'pending';
-  return { described, upload: isOnItsWay ? upload : undefined, loading, refetch };
+  return {
+    described,
+    upload: isOnItsWay ? upload : undefined,
+    /** The server's plan has no such day (any more). */
+    isGone: !!data && !week && !loading && !error,
+    loading,
+    refetch,
+  };
 }

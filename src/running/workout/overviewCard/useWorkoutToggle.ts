@@ -47,7 +47,7 @@ export function useWorkoutToggle(card: WorkoutOverviewCardProps): () => Promise<
     if (completed) celebrate(praiseFor(card));
     await send().catch((error: unknown) => {
       logger.info('Error updating workout', error);
-      tellOfFailure();
+      tellOfFailure(error);
     });
   };
 }

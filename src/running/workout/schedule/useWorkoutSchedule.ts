@@ -1,6 +1,7 @@
 import { type RefObject, useState } from 'react';
 
 import {
+  PlanChangedError,
   ScheduleTimeAction,
   useAppClient,
   useDeleteInstantWorkoutMutation,
@@ -8,11 +9,11 @@ import {
   useUpdateWorkoutScheduledTimeMutation,
 } from '@/api';
 import { logger } from '@/services/logger';
-import { strings } from '@/text';
 import { Toast } from '@/ui/Toast';
 
 import { getDayType, getOptimisticSkipResponse } from '../day';
 import { knownRoutines } from '../knownRoutines';
+import { failureToast } from '../tickFeedback';
 import { removeSecondsFromTime24Hour } from '../timeOfDay';
 import { type ScheduledWorkout, secondsOf, storedTimeOf } from './scheduledWorkout';
 
@@ -80,9 +81,9 @@ export function useWorkoutSchedule(
       },
       (error: unknown) => {
         logger.error(failure, error);
-        const hasFailed = sending === 'time' && isStillOpen();
+        const hasFailed = sending === 'time' && isStillOpen() && !(error instanceof PlanChangedError);
         change({ sending: undefined, hasFailed });
-        if (!hasFailed) Toast.show({ type: 'error', text1: strings.common.error });
+        if (!hasFailed) Toast.show(failureToast(error));
       },
     );
   };

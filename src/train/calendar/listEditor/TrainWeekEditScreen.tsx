@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { currentWorkoutsOf, useAppClient } from '@/api';
 import { usePlan } from '@/running/plan/data/usePlan';
 import { isActiveDay } from '@/running/workout/day';
 import { WorkoutScheduleBottomSheetModal } from '@/running/workout/schedule/WorkoutScheduleBottomSheetModal';
@@ -20,7 +21,7 @@ import { useScheduleSheet } from '../editorActions';
 import { UnsavedChangesAlert } from '../UnsavedChangesAlert';
 import { useEdgeScroll } from './useEdgeScroll';
 import { useSaveWeekEdits } from './useSaveWeekEdits';
-import { type EditedWorkout, kindsOf, NO_EDITS, placeWorkouts, withDrop, withReset } from './weekEdit';
+import { carriedOver, type EditedWorkout, kindsOf, NO_EDITS, placeWorkouts, withDrop, withReset } from './weekEdit';
 import { WeekGrid } from './WeekGrid';
 
 const texts = strings.trainWeekEditScreen;
@@ -33,7 +34,8 @@ export function TrainWeekEditScreen({
   const week = weeks?.find(({ weekIndex }) => weekIndex === params?.weekIndex);
   const workouts: EditedWorkout[] = week?.days?.filter(isActiveDay) ?? [];
 
-  const [edits, setEdits] = useState(NO_EDITS);
+  const [stored, setEdits] = useState(NO_EDITS);
+  const edits = carriedOver(stored, currentWorkoutsOf(useAppClient()).find);
   const { hasEdits, save, isSaving, leaveAlert } = useSaveWeekEdits(edits, workouts);
   const [sheet, handleAddTime] = useScheduleSheet(workouts);
   const { list, drag, onScroll, onContainerLayout, onContentSizeChange } = useEdgeScroll();

@@ -2,11 +2,12 @@ import { type NavigationAction, useIsFocused, useNavigation, usePreventRemove } 
 import { useRef, useState } from 'react';
 
 import { useResetWorkoutDaysMutation, useUpdateWorkoutDaysMutation } from '@/api';
+import { failureToast } from '@/running/workout/tickFeedback';
 import { logger } from '@/services/logger';
 import { navigationGoBackDeepLink } from '@/services/navigation';
 import { useIsConnected } from '@/services/useIsConnected';
 import { strings } from '@/text';
-import { Toast } from '@/ui/Toast';
+import { Toast, type ToastRequest } from '@/ui/Toast';
 
 import type { WeekEdits } from './weekEdit';
 
@@ -33,8 +34,8 @@ export function useSaveWeekEdits({ isReset, moves }: WeekEdits, workouts: readon
   const tellOfFailure = (what: string) => (error: unknown) => {
     logger.info(what, error);
     Toast.hide();
-    const { error: online, networkError: offline } = strings.common;
-    Toast.show({ type: 'error', text1: isConnected ? online : offline, visibilityTime: TOAST_MS });
+    const offline: ToastRequest = { type: 'error', text1: strings.common.networkError };
+    Toast.show({ visibilityTime: TOAST_MS, ...(isConnected ? failureToast(error) : offline) });
     return false;
   };
 

@@ -18,6 +18,12 @@ export interface WeekEdits {
 
 export const NO_EDITS: WeekEdits = { isReset: false, moves: {} };
 
+/** When the plan is rebuilt under the editor, the moves go over to the workouts that took the old ones' places. */
+export const carriedOver = ({ isReset, moves }: WeekEdits, find: (id: string) => string | undefined): WeekEdits => ({
+  isReset,
+  moves: Object.fromEntries(Object.entries(moves).map(([id, day]) => [find(id) ?? id, day])),
+});
+
 export interface WeekEditWorkout {
   workoutId: string;
   dayObj: EditedWorkout;

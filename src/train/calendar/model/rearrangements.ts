@@ -35,6 +35,15 @@ export function updateRearrangements({ prev, workoutId, duplicateWorkoutId, ...m
   return [...records.values()];
 }
 
+type Find = (id: string) => string | undefined;
+
+/** When the plan is rebuilt under the editor, the moves go over to the workouts that took the old ones' places. */
+export const carriedOver = (records: readonly Rearrangement[], find: Find): Rearrangement[] =>
+  records.map((record) => {
+    const id = find(record.id) ?? record.id;
+    return id === record.id ? record : { ...record, id };
+  });
+
 /** A one-off workout may have been deleted since its move, and the server would refuse all moves for its sake. */
 export const withoutDeleted = (records: readonly Rearrangement[], workouts: readonly { id: string }[]) =>
   records.filter((record) => workouts.some(({ id }) => id === record.id));

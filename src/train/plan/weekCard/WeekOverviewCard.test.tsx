@@ -99,6 +99,7 @@ test.each<[string, ServerAnswer]>([
   ['refused', { data: { updateWeekWorkoutsV2: { __typename: 'UpdateWeekWorkoutLocked', message: 'Locked' } } }],
   ['lost', { errors: [{ message: 'Out of order' }] }],
 ])('a tick that was %s is taken back, with a word about it', async (_, refusal) => {
+  server.on('GetWeekDetail', { status: 503 });
   await show({}, 9);
   await tick();
   await answer(refusal);

@@ -18,17 +18,23 @@ export function useWeekUpdate(): (week: PlanWeek) => Promise<boolean> {
   return async (week) => {
     const input = { weekId: week.id, completed: !week.completed };
     if (!week.completed && !week.skipped) celebrate(strings.feedback.week(week.weekIndex ?? 0));
-    const answer = await updateWeekWorkouts({
-      variables: { input },
-      optimisticResponse: { updateWeekWorkoutsV2: expectedWeek(week) },
-    }).catch((error: unknown) => {
+    try {
+      const { data } = await updateWeekWorkouts({
+        variables: { input },
+        optimisticResponse: { updateWeekWorkoutsV2: expectedWeek(week) },
+      });
+      if (isAccepted(data)) return true;
+      tellOfFailure();
+    } catch (error) {
       logger.info(`Error updating workouts for weeks, weekId: ${input.weekId} completed: ${input.completed}`, error);
-    });
-    const isAccepted = answer?.data?.updateWeekWorkoutsV2?.__typename === 'Week';
-    if (!isAccepted) tellOfFailure();
-    return isAccepted;
+      tellOfFailure(error);
+    }
+    return false;
   };
 }
+
+const isAccepted = (answer: UpdateWeekWorkoutsMutation | undefined) =>
+  answer?.updateWeekWorkoutsV2?.__typename === 'Week';
 
 function expectedWeek(week: PlanWeek) {
   return {

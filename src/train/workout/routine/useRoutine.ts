@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 
-import { useGetWarmCoolRoutineQuery, useUpdateWarmCoolRoutineMutation, WarmCoolType } from '@/api';
+import { PlanChangedError, useGetWarmCoolRoutineQuery, useUpdateWarmCoolRoutineMutation, WarmCoolType } from '@/api';
 import { sharing } from '@/platform/sharing';
 import { isRunDay } from '@/running/workout/day';
 import { tellOfFailure } from '@/running/workout/tickFeedback';
@@ -35,13 +35,18 @@ export function useRoutine(dayId: string, routineType: WarmCoolType) {
     }
     if (isFinishing.current) return false;
     isFinishing.current = true;
-    const answer = await updateRoutine({
+    const failure = await updateRoutine({
       variables: { input: { workoutId: day.id, completed: true, routineType } },
       optimisticResponse: { updateWarmCoolRoutine: { ...day, [field]: routine && { ...routine, completed: true } } },
-    }).catch((error: unknown) => logger.info('Error completing warm/cool routine', error));
+    }).then(
+      () => undefined,
+      (error: unknown) => ({ error }),
+    );
     isFinishing.current = false;
-    if (!answer) tellOfFailure();
-    return !!answer;
+    if (!failure) return true;
+    logger.info('Error completing warm/cool routine', failure.error);
+    tellOfFailure(failure.error);
+    return failure.error instanceof PlanChangedError;
   };
 
   return {

@@ -11,6 +11,7 @@ import {
   useUpdateShoeMutation,
 } from '@/api';
 import { useAppClient } from '@/api/client/useAppClient';
+import { type Attempt, createOnce } from '@/running/saving/createOnce';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { type ROUTE_ACCOUNT_EDIT_SHOE, ROUTE_ACCOUNT_MY_SHOES, type RouteParams } from '@/services/routes';
@@ -80,8 +81,10 @@ function Form({ shoe, unit, onSaved }: FormProps) {
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const [initial] = useState(() => shoeFormOf(shoe, unit));
   const [form, setForm] = useState(initial);
-  const [createShoe, { loading: isCreating }] = useCreateShoeMutation({ refetchQueries: ['GetShoes'] });
-  const [updateShoe, { loading: isUpdating }] = useUpdateShoeMutation();
+  const [attempt] = useState<Attempt<ShoeForm>>({});
+  const [createShoe] = useCreateShoeMutation({ refetchQueries: ['GetShoes'] });
+  const [updateShoe] = useUpdateShoeMutation();
+  const [isSaving, setIsSaving] = useState(false);
   const change = (part: Partial<ShoeForm>) => setForm((current) => ({ ...current, ...part }));
 
   const model = useRef<TextInputInstance>(null);
@@ -90,8 +93,25 @@ function Form({ shoe, unit, onSaved }: FormProps) {
   const distance = useRef<TextInputInstance>(null);
 
   const field = { form, initial, onChange: change };
+  const update = (id: string, since: ShoeForm) =>
+    updateShoe({ variables: { input: { id, ...changesOf(form, since, unit) } } });
   const create = async () => {
-    await createShoe({ variables: { input: { isActive: true, ...newShoeOf(form, unit) } } });
+    await createOnce(attempt, form, {
+      async list({ brand, model }) {
+        const { data } = await client.query({ query: GetShoesDocument, fetchPolicy: 'no-cache' });
+        if (!data?.getUserShoes) throw new Error('The shoes are unknown');
+        return data.getUserShoes.filter((each) => each.brand === brand && (each.model ?? '') === model);
+      },
+      async create() {
+        const { data } = await createShoe({ variables: { input: { isActive: true, ...newShoeOf(form, unit) } } });
+        if (!data?.createShoe) throw new Error('The server refused');
+        return data.createShoe;
+      },
+      async change(created, _, sent) {
+        await update(created.id, sent);
+        return created;
+      },
+    });
     // The record screen names the active shoe, but doesn't list them.
     client
       .query({ query: GetShoesDocument, fetchPolicy: 'network-only' })
@@ -105,10 +125,13 @@ function Form({ shoe, unit, onSaved }: FormProps) {
     const request: Promise<unknown> = shoe
       ? updateShoe({ variables: { input: { id: shoe.id, ...changes } } })
       : create();
-    request.then(onSaved, (error: unknown) => {
-      logger.info('The shoe was not saved', error);
-      Toast.show({ type: 'error', text1: strings.common.error });
-    });
+    setIsSaving(true);
+    request
+      .then(onSaved, (error: unknown) => {
+        logger.info('The shoe was not saved', error);
+        Toast.show({ type: 'error', text1: strings.common.error });
+      })
+      .finally(() => setIsSaving(false));
   };
 
   return (
@@ -146,7 +169,7 @@ function Form({ shoe, unit, onSaved }: FormProps) {
           <AppButton
             testID={testIDs.saveButton}
             disabled={!form.brand}
-            loading={isCreating || isUpdating}
+            loading={isSaving}
             onPress={save}
             trackingEvent={{ name: 'Save Shoe Pressed' }}
           >

@@ -1,11 +1,12 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
-import { useGetRecordWorkoutStepsQuery } from '@/api';
+import { CreateShoeDocument, useGetRecordWorkoutStepsQuery } from '@/api';
 import { navigationRef } from '@/services/navigation';
 import { ROUTE_ACCOUNT_EDIT_SHOE, ROUTE_ACCOUNT_SHOE_OVERVIEW } from '@/services/routes';
 import { openRouteNames, press, renderInApp, renderScreen, server, settle, toast } from '@/testing';
 import { AppText } from '@/ui/AppText';
 
+import { ask } from '../../../e2e/support/world.ts';
 import { EditShoeScreen } from './EditShoeScreen';
 import { MyShoesScreen } from './MyShoesScreen';
 import { ShoeOverviewScreen } from './ShoeOverviewScreen';
@@ -69,6 +70,29 @@ test('a first shoe is named at once by the record screen, though no open screen 
   fireEvent.change(screen.getByTestId(editShoeScreenTestIDs.name), { target: { value: 'Daily' } });
   await press(screen.getByTestId(editShoeScreenTestIDs.saveButton));
   screen.getByText('Daily');
+});
+
+test('a shoe of which only the answer was lost isn’t added again beside the old pair of the same make', async () => {
+  const { world, client } = await renderScreen(ROUTE_ACCOUNT_EDIT_SHOE, EditShoeScreen, { as: 'new' });
+  const brand = { brand: 'Swift', model: '', name: 'Old pair' };
+  await client.mutate({ mutation: CreateShoeDocument, variables: { input: brand } });
+  let isLost = true;
+  server.on('CreateShoe', async ({ query, variables }) => {
+    if (!isLost) return undefined;
+    isLost = false;
+    await ask(world!, 'new', query, variables);
+    throw new TypeError('Connection lost');
+  });
+  const save = async (name: string) => {
+    fireEvent.change(screen.getByTestId(editShoeScreenTestIDs.name), { target: { value: name } });
+    await press(screen.getByTestId(editShoeScreenTestIDs.saveButton));
+  };
+  fireEvent.change(screen.getByTestId(editShoeScreenTestIDs.brand), { target: { value: 'Swift' } });
+  await save('Dayly');
+  await waitFor(() => expect(toast()).toBeTruthy());
+  await save('Daily');
+  const { shoes } = await ask<{ shoes: object[] }>(world!, 'new', '{ shoes: getUserShoes { name } }');
+  expect(shoes).toEqual([{ name: 'Old pair' }, { name: 'Daily' }]);
 });
 
 test('whoever leaves while a shoe is being changed isn’t pulled back to the shoes', async () => {

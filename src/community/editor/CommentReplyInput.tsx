@@ -2,10 +2,10 @@ import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { type TextInputInstance, useWindowDimensions, View } from 'react-native';
 
-import { type CommunityProfileFragment, useCreateCommentMutation } from '@/api';
+import type { CommunityProfileFragment } from '@/api';
+import { useAppClient } from '@/api/client/useAppClient';
 import type { CommunityContentType } from '@/api/enums';
 import { logger } from '@/services/logger';
-import { onSignOut } from '@/services/signOut';
 import { spoken } from '@/text/spoken';
 import { community } from '@/text/table/community';
 import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
@@ -20,21 +20,17 @@ import { Toast } from '@/ui/Toast';
 import { useBottomInset } from '@/ui/useBottomInset';
 import { useIsKeyboardVisible } from '@/ui/useIsKeyboardVisible';
 
+import { tellOfFailure } from '../content/gone';
 import { answerTexts } from './answerTexts';
+import { draftFor } from './commentDrafts';
 import type { ContentForm, ContentFormValues } from './contentForm';
 import { CreateContent } from './CreateContent';
 import { CreateContentControls } from './CreateContentControls';
 import { MAX_TEXT_LENGTH } from './CreateContentInput';
 import { CommentInputWrapper } from './inputWrappers';
+import { createComment } from './sendContent';
 import { createContentTestIDs } from './testIDs';
-import { updateCommentsCache } from './updateCommentsCache';
 import { ContentFormContext, useContentForm, useNewContentForm } from './useContentForm';
-
-/** Comments that failed after their writer had left, by what they answer: they wait there to be sent again. */
-let unsent = new Map<string, string>();
-onSignOut('unsent comments', () => {
-  unsent = new Map();
-});
 
 interface CommentReplyInputProps {
   /** The list above the bar. */
@@ -56,20 +52,46 @@ export function CommentReplyInput({ children, contentId, contentType, author, on
   const [isEditorOpen, setIsEditorOpen] = useState(false);
   const editor = useRef<BottomSheetModal>(null);
   const field = useRef<TextInputInstance>(null);
-  const send = useSendComment(contentType, contentId, onSent);
+  const client = useAppClient();
+  const [draft] = useState(() => draftFor(contentId));
 
   const form: ContentForm = useNewContentForm({
-    initial: { type: 'comment', textContent: unsent.get(contentId) ?? '' },
+    initial: { type: 'comment', textContent: draft.text() },
     isValid: ({ textContent, images }) => images.length <= 1 && (textContent.trim() !== '' || images.length === 1),
     // The bar is free for the next comment at once.
     deliver: async (values) => {
       form.read().change({ textContent: '', images: [] });
       editor.current?.close();
       field.current?.blur();
-      void send(values, form);
+      void send(values);
     },
   });
-  useEffect(() => void unsent.delete(contentId), [contentId]);
+  useEffect(() => {
+    draft.take();
+    return () => draft.keep(form.read().values.textContent);
+  }, [draft, form]);
+
+  /** Puts the comment back into the form if it fails: in front of what has been typed since. */
+  const send = async ({ textContent, images }: ContentFormValues) => {
+    const input = { parentId: contentId, content: textContent.trim(), imageKey: images[0]?.s3Key };
+    try {
+      await draft.inTurn(() => createComment(client, draft.attempt, contentType, input));
+      // Of an earlier attempt, which would contradict this one.
+      Toast.hide();
+      onSent();
+    } catch (error) {
+      logger.error('Error creating comment', error);
+      Toast.hide();
+      void tellOfFailure(client, { contentId, contentType }, community.errors.createComment);
+      if (form.isClosed()) return draft.keep(textContent);
+      const { values, change } = form.read();
+      change({
+        textContent: [textContent, values.textContent].filter(Boolean).join('\n'),
+        images: [...images, ...values.images],
+      });
+    }
+  };
+
   if (author === undefined) return null;
   const answered = { replyingTo: author, parentContentType: contentType };
 
@@ -99,34 +121,6 @@ export function CommentReplyInput({ children, contentId, contentType, author, on
       </AppBottomSheetModal>
     </AppKeyboardAvoidingView>
   );
-}
-
-/** Sends a comment, and puts it back into the form if that fails: in front of what has been typed since. */
-function useSendComment(contentType: CommunityContentType, contentId: string, onSent: () => void) {
-  const [createComment] = useCreateCommentMutation();
-  return async ({ textContent, images }: ContentFormValues, form: ContentForm) => {
-    // A sign-out meanwhile begins another.
-    const kept = unsent;
-    const input = { parentId: contentId, content: textContent.trim(), imageKey: images[0]?.s3Key };
-    const answer = await createComment({
-      variables: { input },
-      update: (cache, { data }) => {
-        const newComment = data?.createCommunityComment;
-        if (newComment) updateCommentsCache({ cache, contentType, contentId, newComment });
-      },
-    }).catch((error: unknown) => logger.error('Error creating comment', error));
-    // Of an earlier attempt, which would contradict this one.
-    Toast.hide();
-    if (answer?.data?.createCommunityComment) return onSent();
-
-    Toast.show({ type: 'error', text1: community.errors.createComment });
-    if (form.isClosed()) return void kept.set(contentId, textContent);
-    const { values, change } = form.read();
-    change({
-      textContent: [textContent, values.textContent].filter(Boolean).join('\n'),
-      images: [...images, ...values.images],
-    });
-  };
 }
 
 interface CompactInputProps {

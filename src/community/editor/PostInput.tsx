@@ -1,5 +1,9 @@
-import { useCreatePostMutation } from '@/api';
+import { useState } from 'react';
+
+import type { CreateCommunityPostInput } from '@/api';
+import { useAppClient } from '@/api/client/useAppClient';
 import { CommunityPostTag } from '@/api/enums';
+import type { Attempt } from '@/running/saving/createOnce';
 import { logger } from '@/services/logger';
 import { community } from '@/text/table/community';
 import { Toast } from '@/ui/Toast';
@@ -7,7 +11,7 @@ import { Toast } from '@/ui/Toast';
 import type { ContentForm, ContentFormValues } from './contentForm';
 import { CreateContent } from './CreateContent';
 import { CreateShareYourRunPost } from './CreateShareYourRunPost';
-import { updatePostsCache } from './updatePostsCache';
+import { createPost } from './sendContent';
 import { ContentFormContext, useNewContentForm } from './useContentForm';
 import { useImageLimit } from './useImageLimit';
 
@@ -28,7 +32,8 @@ export function PostInput({
   onComplete,
 }: PostInputProps) {
   const limit = useImageLimit();
-  const [createPost] = useCreatePostMutation();
+  const client = useAppClient();
+  const [attempt] = useState<Attempt<CreateCommunityPostInput>>({});
 
   const deliver = async ({ title, textContent, images, spaceId }: ContentFormValues) => {
     const input = {
@@ -38,16 +43,12 @@ export function PostInput({
       imageKeys: images.flatMap(({ s3Key }) => s3Key ?? []),
       tags: isShareYourRunPost ? [CommunityPostTag.ShareYourRun] : undefined,
     };
-    const answer = await createPost({
-      variables: { input },
-      update: (cache, { data }) => {
-        const newPost = data?.createCommunityPost;
-        if (newPost) updatePostsCache({ cache, newPost });
-      },
-    }).catch((error: unknown) => logger.error('Error creating post', error));
+    const created = await createPost(client, attempt, input).catch((error: unknown) =>
+      logger.error('Error creating post', error),
+    );
     // Of an earlier attempt, which would contradict this one.
     Toast.hide();
-    if (!answer?.data?.createCommunityPost) Toast.show({ type: 'error', text1: community.errors.createPost });
+    if (!created) Toast.show({ type: 'error', text1: community.errors.createPost });
     else if (!form.isClosed()) onComplete?.();
   };
 

@@ -10,8 +10,9 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useShareRunCommunityV3Mutation } from '@/api';
+import type { ShareRunCommunityInputV3 } from '@/api';
 import { useAppClient } from '@/api/client/useAppClient';
+import type { Attempt } from '@/running/saving/createOnce';
 import { useScrollToFocusedField } from '@/running/saving/useScrollToFocusedField';
 import { logger } from '@/services/logger';
 import type { ROUTE_SHARE_TO_COMMUNITY_SCREEN, RouteParams } from '@/services/routes';
@@ -27,6 +28,7 @@ import { SPACING } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
 import { refetchFeeds } from '../feed/feedCache';
+import { shareRun } from './sendContent';
 import { useUploadShareYourRunImageFileToCommunity } from './useUploadShareYourRunImageFileToCommunity';
 
 const texts = strings.shareToCommunityScreen;
@@ -53,13 +55,12 @@ export function ShareToCommunityScreen({
   const [isPosting, setIsPosting] = useState(false);
   const [isPosted, setIsPosted] = useState(false);
   const { handleUploadImage } = useUploadShareYourRunImageFileToCommunity();
-  const [shareRun] = useShareRunCommunityV3Mutation();
+  const [attempt] = useState<Attempt<ShareRunCommunityInputV3>>({});
   const client = useAppClient();
 
   async function send() {
     const { key } = await handleUploadImage(tempFileRef);
-    const { data } = await shareRun({ variables: { input: { imageKey: key ?? '', title, content } } });
-    if (!data?.shareRunCommunityV3) throw new Error('No post url returned');
+    await shareRun(client, attempt, { imageKey: key ?? '', title, content });
   }
 
   const post = useAfterTyping(() => {

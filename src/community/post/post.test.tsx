@@ -15,6 +15,7 @@ import { navigateTo, navigationRef } from '@/services/navigation';
 import { ROUTE_COMMUNITY_COMMENT, ROUTE_COMMUNITY_POST } from '@/services/routes';
 import { openRoutes, press, renderScreen, server, settle, toast } from '@/testing';
 
+import { ask, tell } from '../../../e2e/support/world.ts';
 import { CommunityCommentsScreen } from '../comments/CommunityCommentsScreen';
 import { CommunityPostScreen } from './CommunityPostScreen';
 
@@ -99,11 +100,48 @@ test('a comment that fails once its writer has left waits for them under the pos
   fail();
   await settle();
   expect([toast(), field().value]).toEqual(['Failed to create comment', '']);
-  for (const value of ['Well run', '']) {
+  for (const value of ['Well run', 'Well run, Ana']) {
     await go('first');
     expect(field().value).toBe(value);
+    // What is half typed waits there too.
+    fireEvent.change(field(), { target: { value: 'Well run, Ana' } });
     await go('second');
+    expect(field().value).toBe('');
   }
+});
+
+test('a comment whose answer was lost is sent once, also by a runner who has been away meanwhile', async () => {
+  const app = await open();
+  const world = app.world!;
+  const { feed } = await ask<{ feed: { posts: { id: string }[] } }>(
+    world,
+    'ana',
+    '{ feed: getCommunityFeed(pagination: { limit: 1 }, sorting: RECENT) { posts { id } } }',
+  );
+  const postId = feed.posts[0]!.id;
+  const go = async (to: string) => {
+    act(() => navigateTo(navigationRef, ROUTE_COMMUNITY_POST, { postId: to }));
+    await settle();
+  };
+  await go(postId);
+  await tell(world, 'faults', { operation: 'CreateComment', after: true, status: 504 });
+  fireEvent.change(screen.getByPlaceholderText('Post your comment'), { target: { value: 'Well run' } });
+  await press('Comment');
+  await settle();
+  expect(toast()).toBe('Failed to create comment');
+  await go('gone');
+  await go(postId);
+  await press('Comment');
+  await settle();
+  expect(toast()).toBeUndefined();
+  const { post } = await ask<{ post: { comments: { comments: { content: string }[] } } }>(
+    world,
+    'ana',
+    `{ post: getCommunityPostById(postId: "${postId}", commentsPagination: { limit: 50 }) {
+      comments { comments { content } } } }`,
+  );
+  expect(post.comments.comments.filter(({ content }) => content === 'Well run')).toHaveLength(1);
+  expect(screen.getAllByText('Well run')).toHaveLength(1);
 });
 
 test('a second picture in a comment keeps it from being sent, and says so', async () => {

@@ -101,12 +101,12 @@ export function NotificationSettingsScreen({ navigation, route: { params } }: Pr
     await saveSetting('A notification setting', request);
   };
 
-  const signUpPhone = () =>
-    register().catch((error: unknown) => logger.info('The phone was not registered for push messages', error));
+  const logFailure = (error: unknown) => logger.info('The phone was not registered for push messages', error);
+  const signUpPhone = () => register().catch(logFailure);
   useEnableAction(params?.action, () => {
     // Forgotten at once, so that the same link works again.
     navigation.setParams({ action: undefined });
-    void signUpPhone().then(() => setBooleanToMkkvStorage(PUSH_NOTIFICATION_ASKED_KEY, true));
+    register().then(() => setBooleanToMkkvStorage(PUSH_NOTIFICATION_ASKED_KEY, true), logFailure);
   });
 
   const changePush = async (setting: PushSetting, isOn: boolean) => {

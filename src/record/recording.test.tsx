@@ -81,7 +81,7 @@ describe('before the start', () => {
   test('a workout that an earlier visit left behind is never recorded for another day', async () => {
     const { dayId } = await signIn();
     await open(dayId);
-    expect(shows('0.6km warm up')).toBe(true);
+    expect(shows('0.6km Warm Up')).toBe(true);
     act(() => navigationRef.goBack());
 
     await open();
@@ -89,7 +89,7 @@ describe('before the start', () => {
     act(() => navigationRef.goBack());
 
     await open(dayId);
-    expect(shows('0.6km warm up')).toBe(true);
+    expect(shows('0.6km Warm Up')).toBe(true);
     await act(async () => void phone.system.pressBack());
     expect(openRoutes()).toHaveLength(1);
     expect(phone.location.isTracking()).toBe(false);
@@ -100,7 +100,7 @@ describe('before the start', () => {
     async (recorder) => {
       const { dayId } = await signIn();
       await open(dayId, recorder);
-      expect(shows('0.6km warm up')).toBe(true);
+      expect(shows('0.6km Warm Up')).toBe(true);
       act(() => navigationRef.goBack());
 
       const { fetch } = globalThis;
@@ -110,7 +110,7 @@ describe('before the start', () => {
         return Object.assign(response, { text: async () => (await text()).replaceAll('0.6km warm', '0.8km warm') });
       };
       await open(dayId, recorder);
-      expect([shows('0.6km warm up'), shows('0.8km warm up'), isEnabled('start-button')]).toEqual([false, true, true]);
+      expect([shows('0.6km Warm Up'), shows('0.8km Warm Up'), isEnabled('start-button')]).toEqual([false, true, true]);
     },
   );
 
@@ -120,7 +120,7 @@ describe('before the start', () => {
     expect(shows('Free Run')).toBe(true);
     act(() => navigateTo(navigationRef, ROUTE_RECORD_STACK, { screen: ROUTE_RECORD_HOME, params: { dayId } }));
     await settle();
-    expect([openRoutes().length, shows('0.6km warm up'), isEnabled('start-button')]).toEqual([2, true, true]);
+    expect([openRoutes().length, shows('0.6km Warm Up'), isEnabled('start-button')]).toEqual([2, true, true]);
 
     // Also for the day that the runner has cleared there.
     await press(screen.getByTestId('target-button'));
@@ -128,7 +128,7 @@ describe('before the start', () => {
     expect(shows('Free Run')).toBe(true);
     act(() => navigateTo(navigationRef, ROUTE_RECORD_STACK, { screen: ROUTE_RECORD_HOME, params: { dayId } }));
     await settle();
-    expect([openRoutes().length, shows('0.6km warm up'), isEnabled('start-button')]).toEqual([2, true, true]);
+    expect([openRoutes().length, shows('0.6km Warm Up'), isEnabled('start-button')]).toEqual([2, true, true]);
   });
 
   test('a link that takes the runner away, also from a countdown, switches the GPS off', async () => {
@@ -239,6 +239,55 @@ test('a run whose location was taken away keeps what it has, and goes on once th
   await setAppState('active');
   await run(1000);
   expect(Number.parseFloat(figure('distance-metric')!)).toBeGreaterThan(2);
+});
+
+test.each([
+  ['refused', () => phone.permissions.set({ locationInUse: 'blocked' }), 'Please allow access to your location', 'ask'],
+  ['rough', () => phone.permissions.set({ locationInUse: 'limited' }), 'Please allow your precise location', 'ask'],
+  ['off', () => phone.location.set({ servicesOn: false }), 'Please enable location services', 'openSettings'],
+] as const)(
+  'a run whose location is %s tells the runner, and goes on once it is back',
+  async (_, lose, banner, way) => {
+    await signIn({ profile: { rodAudioPace: false } });
+    await open();
+    phone.clock.stop();
+    await press('Start');
+    await run(1000);
+    expect(figure('pace-metric')).toMatch(/^5:0/);
+    act(lose);
+    phone.location.play({ legs: [{ seconds: 300, pace: 300, accuracy: 2000 }] });
+    await pass(10_000, 1000);
+    expect(phone.speech.spoken().at(-1)).toMatch(/your distance stands still\. .*settings of your phone/);
+    await press(banner);
+    expect(calls('permissions', way).length).toBeGreaterThan(0);
+
+    await pass(290_000, 1000);
+    expect(phone.speech.spoken().filter((text) => text.includes('stands still'))).toHaveLength(1);
+    expect(figure('pace-metric')).toMatch(/^10:0/);
+    expect(Number.parseFloat(figure('distance-metric')!)).toBeCloseTo(1, 1);
+
+    await setAppState('background');
+    phone.permissions.set({ locationInUse: 'granted' });
+    act(() => phone.location.set({ servicesOn: true }));
+    await setAppState('active');
+    await run(1000);
+    expect(phone.speech.spoken()).toContain('Your location is back.');
+    expect(shows(banner)).toBe(false);
+    expect(Number.parseFloat(figure('distance-metric')!)).toBeGreaterThan(2);
+  },
+);
+
+test('Start looks at the permission again, which may have been taken away since the screen opened', async () => {
+  await signIn();
+  await open();
+  phone.permissions.set({ locationInUse: 'blocked' });
+  await press('Start');
+  const dialog = await screen.findByRole('dialog', { name: 'Location services are off' });
+  await press(within(dialog).getByRole('button', { name: 'Not now' }));
+  await pass(1000);
+  phone.permissions.set({ locationInUse: 'granted' });
+  await press('Start');
+  screen.getByRole('button', { name: 'Pause' });
 });
 
 describe('starting', () => {

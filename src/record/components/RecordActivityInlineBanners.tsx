@@ -3,6 +3,7 @@ import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 import { strings } from '@/text';
 import { SPACING } from '@/ui/theme';
 
+import type { LocationLoss } from '../location/lossWatch';
 import { RecordBanner, RecordBannerType } from './RecordBanner';
 import { recordActivityScreenTestIDs } from './testIDs';
 
@@ -11,10 +12,15 @@ interface RecordActivityInlineBannersProps {
   isAutoPaused: boolean;
   isWaitingForStart: boolean;
   isGpsEnabled: boolean;
+  /** Why an outdoor run has none. */
+  locationLoss?: LocationLoss | null;
+  onPressLocation?: () => void;
   /** Without it each banner is taller, so that its top can lie under the header's rounded edge. */
   disableOverlap?: boolean;
   setInlineBannersLayout?: (layout: LayoutRectangle) => void;
 }
+
+const LOSS_TEXTS = { off: 'locationNotEnabled', refused: 'locationNotAllowed', rough: 'locationNotPrecise' } as const;
 
 /** The strips under the header that tell the state of the recording. */
 export function RecordActivityInlineBanners({
@@ -22,10 +28,13 @@ export function RecordActivityInlineBanners({
   isAutoPaused,
   isWaitingForStart,
   isGpsEnabled,
+  locationLoss,
+  onPressLocation,
   disableOverlap,
   setInlineBannersLayout,
 }: RecordActivityInlineBannersProps) {
   const texts = strings.recordActivity;
+  const loss = locationLoss ?? (isGpsEnabled ? null : 'off');
   const look = { animated: true, uppercase: true, style: !disableOverlap && styles.overlapped };
   return (
     <View onLayout={setInlineBannersLayout && (({ nativeEvent }) => setInlineBannersLayout(nativeEvent.layout))}>
@@ -38,7 +47,9 @@ export function RecordActivityInlineBanners({
         />
       )}
       {isWaitingForStart && <RecordBanner {...look} type={RecordBannerType.BLUE} text={texts.motionStart} />}
-      {!isGpsEnabled && <RecordBanner {...look} type={RecordBannerType.BLUE} text={texts.locationNotEnabled} />}
+      {loss && (
+        <RecordBanner {...look} type={RecordBannerType.BLUE} text={texts[LOSS_TEXTS[loss]]} onPress={onPressLocation} />
+      )}
     </View>
   );
 }

@@ -5,6 +5,7 @@ import type { FlattenedStep } from '@/running/workout/steps';
 import { feedback } from '@/text/table/feedback';
 import { recordFeedback as words } from '@/text/table/recordFeedback';
 
+import type { LocationLoss } from '../location/lossWatch';
 import {
   closed,
   generateAverageSentence,
@@ -169,6 +170,9 @@ export function feedbackPace({ config, speed, step, unit, slightly, skipPace }: 
 
 export const feedbackOnPace = (speed: number, unit: UnitOfMeasurementV2): string =>
   speak(`${words.speakOnPace}. ${words.speakCurrentPace(generatePaceSentance(speed, unit))}.`);
+
+export const feedbackLocationChange = (loss: LocationLoss | undefined): string =>
+  speakWithHaptic(loss ? words.speakLocationLost[loss] : words.speakLocationBack);
 
 export const feedbackPrepareIncline = (): string => speakWithHaptic(words.speakPrepareIncline);
 

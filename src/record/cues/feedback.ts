@@ -188,7 +188,9 @@ export function createFeedback(readProfile: () => RecordProfile) {
     },
     stepPaceFeedback: (progress: PaceProgress) =>
       hears('rodAudioPace') && !memory.get().gaveNearlyThere ? pace.advance(progress, unit()) : '',
-    /** Heard even while the others are switched off: the belt is about to move under the runner. */
+    /** Heard even while the others are switched off: without it the run is lost. */
+    locationChange: cues.feedbackLocationChange,
+    /** The same: the belt is about to move under the runner. */
     prepareIncline: cues.feedbackPrepareIncline,
 
     setEnabled(enabled: boolean): void {

@@ -5,6 +5,7 @@ export const NOTHING_RECORDED: RecorderState = {
   activityStatus: 'inactive',
   activity: null,
   gpsEnabled: false,
+  locationLoss: null,
   movingTime: 0,
   distance: 0,
   averageSpeed: 0,

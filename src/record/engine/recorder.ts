@@ -24,6 +24,7 @@ import { getDefaultUom } from '@/text/units';
 import { createFeedback } from '../cues/feedback';
 import { createLiveActivity } from '../liveActivity/liveActivity';
 import { updateRunNotification } from '../liveActivity/notification';
+import { createLossWatch } from '../location/lossWatch';
 import { createTracking } from '../location/tracking';
 import { type RecordProfile, recordSettingsOf } from '../settings/recordSettings';
 import { finaliseDataBeforeSave } from './finalise';
@@ -99,6 +100,12 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     },
   });
 
+  const lossWatch = createLossWatch((loss) => {
+    log('ROD: Location', loss ?? 'back');
+    if (run?.status === ACTIVE) cue(() => feedback.locationChange(loss));
+    services.onChange();
+  });
+
   /** The run matters more than any cue. */
   function cue(give: () => string) {
     const text = attempt('ROD: A cue', give);
@@ -106,7 +113,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
   }
 
   const read = (): RecorderState => ({
-    ...figuresOf(run, intake, stopwatch),
+    ...figuresOf(run, intake, stopwatch, lossWatch.loss()),
     isRestored: true,
     gpsEnabled,
     currentGpsAccuracy: latestLocation
@@ -142,14 +149,20 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
 
   function tick() {
     if (isUnderWay(run?.status)) intake?.checkClock();
+    // In a pause only to see that it is back.
+    if (run?.status === ACTIVE || (run?.status === PAUSED && lossWatch.loss())) lossWatch.check();
     commit();
   }
 
   function onLocation(fix: FormattedLocation) {
     latestLocation = { fix, at: clock.now() };
     // More fixes of the same batch may follow, so one that counts is judged by its own time and not by the clock.
-    if (intake?.addWaypointToActivity(fix)) commit();
-    else tick();
+    if (intake?.addWaypointToActivity(fix)) {
+      lossWatch.hearFix();
+      commit();
+    } else {
+      tick();
+    }
   }
 
   function onMotion(sample: MotionSample) {
@@ -248,6 +261,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     starting.activity = startActivity(starting.activity, startTimestamp);
     starting.status = ACTIVE;
     stopwatch.start({ startTime: startTimestamp });
+    lossWatch.begin();
     beginIntake(starting);
     cue(() => feedback.start(currentStep(starting)));
     commit();
@@ -427,7 +441,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
       return save(syncStrava, userId);
     },
     discard,
-    updateActivity({ name, description, privateNote }) {
+    updateActivity({ name, description, privateNote, workoutId }) {
       log('ROD: updateActivity() called');
       if (!run) return logger.error('ROD: updateActivity() error activity is empty');
       const { activity } = run;
@@ -436,6 +450,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
         name: name ?? activity.name,
         description: description ?? activity.description,
         privateNote: privateNote ?? activity.privateNote,
+        workoutId: workoutId ?? activity.workoutId,
       };
       commit();
     },

@@ -2,26 +2,42 @@ import { ActivityStatus, type Coordinate, type Waypoint, WaypointType } from '@/
 import { calculateLapCompletePercentage } from '@/running/recording/progress';
 import { NEVER } from '@/text/units';
 
+import type { LocationLoss } from '../location/lossWatch';
 import type { Intake } from './intake';
 import { NOTHING_RECORDED } from './nothingRecorded';
-import { currentStep, distanceOf, positionOf, type Run } from './run';
+import { averageSpeedOf, currentStep, distanceOf, positionOf, type Run } from './run';
 import type { Stopwatch } from './stopwatch';
 import type { RecorderState } from './types';
 
 const orZero = (time: number) => (time === NEVER ? 0 : time);
 
 /** A run as the screens show it. */
-export function figuresOf(run: Run | undefined, intake: Intake | undefined, { times }: Stopwatch): RecorderState {
+export function figuresOf(
+  run: Run | undefined,
+  intake: Intake | undefined,
+  { times }: Stopwatch,
+  loss: LocationLoss | undefined,
+): RecorderState {
   if (!run) return NOTHING_RECORDED;
-  const { currentSpeed, averageSpeed, lapDistance, lapAverageSpeed } = intake?.figures ?? NOTHING_RECORDED;
   const movingTime = orZero(times.elapsedMovingTime);
   const lapMovingTime = orZero(times.lapMovingTime);
+  const atLastFix = intake?.figures ?? NOTHING_RECORDED;
+  const { lapDistance } = atLastFix;
+  // A silent receiver will make up for the way, and a lost one never.
+  const { currentSpeed, averageSpeed, lapAverageSpeed } = loss
+    ? {
+        currentSpeed: 0,
+        averageSpeed: averageSpeedOf(distanceOf(run), movingTime),
+        lapAverageSpeed: averageSpeedOf(lapDistance, lapMovingTime),
+      }
+    : atLastFix;
   return {
     ...NOTHING_RECORDED,
     activityStatus: run.status,
     activity: run.activity,
     movingTime,
     distance: distanceOf(run),
+    locationLoss: loss ?? null,
     averageSpeed,
     currentSpeed,
     lapMovingTime,

@@ -4,6 +4,8 @@ import type { AnyInstantMetadata, PlannedWorkoutMetadata } from '@/running/recor
 import type { ActivityLap, ActivityStatus, Coordinate, RecordedActivity } from '@/running/recording/model';
 import type { FlattenedStep } from '@/running/workout/steps';
 
+import type { LocationLoss } from '../location/lossWatch';
+
 /** What screens show of the recording. Lists and records keep their identity until they change. */
 export interface RecorderState {
   /** False until it is known whether a run was interrupted, and that run is back. */
@@ -12,6 +14,8 @@ export interface RecorderState {
   /** Has its lists and its summary once the run is finished. */
   activity: RecordedActivity | null;
   gpsEnabled: boolean;
+  /** Found while a run is active. Its distance stands still meanwhile. */
+  locationLoss: LocationLoss | null;
   movingTime: number;
   distance: number;
   averageSpeed: number;
@@ -53,7 +57,7 @@ export interface RecorderOperations {
   /** Never fails. The run stays finished only when it could be neither uploaded nor backed up. */
   save(syncStrava: boolean, userId: string | null | undefined): Promise<void>;
   discard(tag: string, stopTracking?: boolean): Promise<void>;
-  updateActivity(texts: Partial<Pick<RecordedActivity, 'name' | 'description' | 'privateNote'>>): void;
+  updateActivity(texts: Partial<Pick<RecordedActivity, 'name' | 'description' | 'privateNote' | 'workoutId'>>): void;
   /** Stands in for the stopwatch's own tick while the app is in the background. */
   updateTimerBackground(): void;
   configureLiveActivity(): Promise<void>;

@@ -1,17 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { isAndroid } from '@/platform/device';
-import { permissions } from '@/platform/permissions';
 import { androidTurnOnLocation, requestLocationPermissions } from '@/running/recording/permissions';
 import { isBatteryOptimizationOn, openBatteryOptimizationSettings } from '@/running/recording/phone';
 import { initTts } from '@/running/speech';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
-import { logger } from '@/services/logger';
 import { getBooleanFromMkkvStorage, RECORD_FIRST_HILL_WORKOUT, setBooleanToMkkvStorage } from '@/services/store';
 import { strings } from '@/text';
 import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
 
 import { recordActivityScreenTestIDs as testIDs } from '../components/testIDs';
+import { openAppSettings } from '../location/mendLocation';
 import { useRecordActivitySelector } from '../RecordActivityProvider';
 import { HillWorkoutAlertModal } from './HillWorkoutAlertModal';
 
@@ -98,9 +97,6 @@ export function PreStartChecks({ isBeforeStart, isHill }: PreStartChecksProps) {
     </>
   );
 }
-
-const openAppSettings = () =>
-  void permissions.openSettings().catch((error: unknown) => logger.warn('Could not open the settings', error));
 
 /** Each alert shows once, and only when the one before it has faded: iOS refuses a second dialog over a first. */
 function useOneAtATime(due: (Alert | false)[]) {

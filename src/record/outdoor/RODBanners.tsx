@@ -15,6 +15,7 @@ import { BasicTextBottomSheet } from '@/ui/BasicTextBottomSheet';
 import { HEADER_OVERLAP } from '../components/header/RecordActivityHeaderV2';
 import { RecordActivityInlineBanners } from '../components/RecordActivityInlineBanners';
 import { RecordActivityPopupBanners } from '../components/RecordActivityPopupBanners';
+import { mendLocation } from '../location/mendLocation';
 import { useRecordActivitySelector } from '../RecordActivityProvider';
 
 interface RODBannersProps {
@@ -26,16 +27,19 @@ interface RODBannersProps {
 
 /** All that hangs under the outdoor header, with the sheets that explain its warnings. */
 export function RODBanners({ isTrackIntervals, onPressCreateWorkout, onClearWorkout, onLayout }: RODBannersProps) {
-  const { status, isRestored, gpsEnabled, isAutoPaused, isWeak, step, day } = useRecordActivitySelector((recorder) => ({
-    status: recorder.activityStatus,
-    isRestored: recorder.isRestored,
-    // Until the recorder is back, nothing is known of the GPS.
-    gpsEnabled: recorder.gpsEnabled || !recorder.isRestored,
-    isAutoPaused: recorder.isAutoPaused,
-    isWeak: recorder.currentGpsAccuracy === GPS_ACCURACY.LOW,
-    step: recorder.flatSteps[recorder.currentStepIndex],
-    day: getRunDayFromActivityRecord(recorder.activity),
-  }));
+  const { status, isRestored, gpsEnabled, loss, isAutoPaused, isWeak, step, day } = useRecordActivitySelector(
+    (recorder) => ({
+      status: recorder.activityStatus,
+      isRestored: recorder.isRestored,
+      // Until the recorder is back, nothing is known of the GPS.
+      gpsEnabled: recorder.gpsEnabled || !recorder.isRestored,
+      loss: recorder.locationLoss,
+      isAutoPaused: recorder.isAutoPaused,
+      isWeak: recorder.currentGpsAccuracy === GPS_ACCURACY.LOW,
+      step: recorder.flatSteps[recorder.currentStepIndex],
+      day: getRunDayFromActivityRecord(recorder.activity),
+    }),
+  );
   const hasInstantWorkouts = useFeatureFlags().evaluate({ flag: FeatureFlag.INSTANT_WORKOUTS });
   const [isOldAndroid] = useState(checkIsOldAndroidDevice);
   const gpsSheet = useRef<BottomSheetModal>(null);
@@ -54,6 +58,8 @@ export function RODBanners({ isTrackIntervals, onPressCreateWorkout, onClearWork
           isAutoPaused={isAutoPaused}
           isWaitingForStart={status === ActivityStatus.WAITING_START}
           isGpsEnabled={gpsEnabled}
+          locationLoss={loss}
+          onPressLocation={loss ? () => void mendLocation(loss) : undefined}
         />
       </View>
       <RecordActivityPopupBanners

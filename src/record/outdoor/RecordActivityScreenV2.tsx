@@ -27,6 +27,7 @@ import { HEADER_OVERLAP } from '../components/header/RecordActivityHeaderV2';
 import { recordActivityScreenTestIDs } from '../components/testIDs';
 import { leaveRecorder } from '../leaveRecorder';
 import { useCheckLoggedInFeatureGate } from '../location/useCheckLoggedInFeatureGate';
+import { BlockedAlert } from '../permissions/BlockedAlert';
 import { useRecordActivitySelector } from '../RecordActivityProvider';
 import { BackgroundRecording } from './BackgroundRecording';
 import { PreStartChecks } from './PreStartChecks';
@@ -60,7 +61,7 @@ export function RecordActivityScreenV2({
   const { profile, unit, dayId } = workout;
   const runDay = day ?? workout.runDay;
   const isHill = day?.runType === RunType.Hills;
-  const { onPressStart, isFirstRecording, countdown, isCountdownRunning } = useStart(profile);
+  const { onPressStart, isFirstRecording, countdown, isCountdownRunning, ...start } = useStart(profile);
   const geolocationV2 = useCheckLoggedInFeatureGate(FeatureFlag.GEOLOCATION_V2);
   const [wantsLaps, setWantsLaps] = useState(false);
   const [bannersHeight, onLayoutBanners] = useMeasuredHeight();
@@ -165,6 +166,7 @@ export function RecordActivityScreenV2({
         updateCountdown={isCountdownRunning ? countdown.updateTime : undefined}
       />
       <PreStartChecks isBeforeStart={isBeforeStart} isHill={isHill} />
+      <BlockedAlert kind={start.isLocationRefused ? 'location' : undefined} onClose={start.closeRefusal} />
     </AppScreen>
   );
 }

@@ -5,6 +5,8 @@ const saver = isIOS() ? 'Low power mode' : 'Battery optimization';
 export const recordActivity = {
   inProgressStatus: 'In Progress',
   locationNotEnabled: 'Please enable location services',
+  locationNotAllowed: 'Please allow access to your location',
+  locationNotPrecise: 'Please allow your precise location',
   go: 'GO!',
   start: 'Start',
   setActiveShoe: 'Set Active Shoe',

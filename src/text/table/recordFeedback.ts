@@ -35,6 +35,13 @@ export const recordFeedback = {
   speakOpenLapCountdown: 'Next lap starts in 10 seconds.',
   speakStepComplete: (lap: number, name?: string | null) => `${name || `Lap ${lap}`} complete`,
   speakStepCompleteIn: (lap: number, name?: string | null) => `${name || `Lap ${lap}`} complete in`,
+  speakLocationLost: {
+    off: 'Location services are off, so your distance stands still. Switch them on in the settings of your phone.',
+    refused: 'Kelvo can’t use your location, so your distance stands still. Allow it in the settings of your phone.',
+    rough:
+      'Kelvo only gets your approximate location, so your distance stands still. Allow your precise location in the settings of your phone.',
+  },
+  speakLocationBack: 'Your location is back.',
   speakPrepareIncline: 'Preparing incline.',
   speakNearlyThere: 'Nearly there',
   speakNearlyThereTime: '10 seconds',

@@ -169,6 +169,20 @@ describe('the plan', () => {
     expect(Object.keys(cache.extract()).join()).not.toMatch(/StepV2|WarmCoolExercise/);
   });
 
+  it('lacks steps whose text was cut short, until the next answer brings them', () => {
+    const snapshot = JSON.stringify(cacheWithPlan().extract(), (_, value) =>
+      typeof value === 'string' && value.startsWith('[') ? value.slice(0, -1) : value,
+    );
+    const cache = new AppCache().restore(JSON.parse(snapshot));
+    const shown: unknown[] = [];
+    cache.watch({ query, optimistic: true, immediate: true, callback: ({ complete }) => shown.push(complete) });
+    cache.modify({ id: 'Day:Day.id', fields: { completed: () => false } });
+    expect(shown).not.toContain(true);
+    cache.writeQuery({ query, data: plan() });
+    expect(cache.readQuery({ query })).toEqual(plan());
+    expect(shown.at(-1)).toBe(true);
+  });
+
   it('keeps its steps when a query asks for less of them', () => {
     const cache = cacheWithPlan();
     const outlines = { query: api.GetConnecetdAppsInfoDocument };

@@ -16,9 +16,18 @@ export const STEP_OUTLINES = 'stepOutlines';
 /** The fields of stored objects that hold such a text. */
 export const WHOLE_FIELDS = ['stepsV2', STEP_OUTLINES, 'exercises'];
 
+/** What is damaged counts as missing, and is asked for. An error would reach whoever writes into the cache next. */
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+}
+
 export const asText: FieldPolicy<string, unknown, unknown> = {
   merge: (_, incoming) => JSON.stringify(incoming),
-  read: (text) => text && JSON.parse(text),
+  read: (text) => text && parse(text),
 };
 
 function isWhole({ selectionSet }: FieldNode): boolean {

@@ -32,17 +32,21 @@ import { calls, openRoutes, pass, press, renderScreen, server, settle, toast } f
 
 import { nextRunOf } from '../../e2e/screens/record.ts';
 import { ask } from '../../e2e/support/world.ts';
+import type { WorldWishes } from '../../server/dev/newWorld.ts';
 import type { RunnerWishes } from '../../server/sample/wishes/index.ts';
 
 /** Signs Ana in, with these wishes. Her next run is 600 m, twice 400 m with a rest, and 600 m. */
-async function signIn({ profile, ...wishes }: RunnerWishes = {}) {
+async function signIn({ profile, ...wishes }: RunnerWishes = {}, config: WorldWishes['config'] = {}) {
   const ana: RunnerWishes = {
     nextRuns: ['shortIntervals'],
     profile: { countdownTime: 0, autoPause: false, ...profile },
     ...wishes,
   };
   const Recorder = ({ route }: { route: { params?: object } }) => (route.params ? <RecordActivityNavigator /> : null);
-  const app = await renderScreen(ROUTE_RECORD_STACK, Recorder, { as: 'ana', world: { accounts: { ana } } } as never);
+  const app = await renderScreen(ROUTE_RECORD_STACK, Recorder, {
+    as: 'ana',
+    world: { accounts: { ana }, config },
+  } as never);
   const world = app.world!;
   const askAsAna = <Data,>(query: string) => ask<Data>(world, 'ana', query);
   return { ...(await nextRunOf({ ask: askAsAna, now: world.now })), ask: askAsAna, client: app.client };
@@ -412,6 +416,50 @@ describe('the result', () => {
     await settle();
     const query = `{ day: getWorkout(input: { workoutId: "${dayId}" }) { ... on Day { completed } } }`;
     expect(await ask(query)).toEqual({ day: { completed: true } });
+  });
+
+  describe('a plan that was rebuilt on another device during the run', () => {
+    const DAYS = `{ order: getActiveOrderV2 { plan { weeks { days { ... on Day { id date completed
+      linkedActivitiesV2 { id } } } } } } }`;
+    type Day = { id?: string; date: string; completed: boolean; linkedActivitiesV2: { id: string }[] };
+
+    async function runDuringRebuild() {
+      const { dayId, ask } = await signIn({}, { planSeconds: 0, uploadSeconds: 0 });
+      const days = async () => {
+        const { order } = await ask<{ order: { plan: { weeks: { days: Day[] }[] } } }>(DAYS);
+        return order.plan.weeks.flatMap((week) => week.days).filter(({ id }) => id);
+      };
+      const { date } = (await days()).find(({ id }) => id === dayId)!;
+      await runAndFinish(dayId);
+      await ask('mutation { updateParameters(input: { terrain: Hilly }) { __typename } }');
+      return { dayId, there: async () => (await days()).find((day) => day.date === date)! };
+    }
+
+    test('it belongs to the workout that took the old one’s place', async () => {
+      const { dayId, there } = await runDuringRebuild();
+      const [activityId] = getWorkoutIdsFromMmkvStorage();
+      await press('Save');
+      const day = await there();
+      expect(day.id).not.toBe(dayId);
+      expect(day).toMatchObject({ completed: true, linkedActivitiesV2: [{ id: activityId }] });
+      expect(lastRoute()?.params).toMatchObject({ params: { dayId: day.id, newActivityId: activityId } });
+    });
+
+    test('so it does when only the run gets through at first', async () => {
+      const { there } = await runDuringRebuild();
+      const [activityId] = getWorkoutIdsFromMmkvStorage();
+      server.on('UpdateWorkout', () => Promise.reject(new TypeError('Failed to fetch')));
+      server.on('GetWeekDetail', () => Promise.reject(new TypeError('Failed to fetch')));
+      const { fetch } = globalThis;
+      globalThis.fetch = async (address, options) => {
+        if (String(address).endsWith('rodWorkoutUpload')) server.answer = undefined;
+        return fetch(address, options);
+      };
+      await press('Save');
+      await pass(30_000, 3000);
+      globalThis.fetch = fetch;
+      expect(await there()).toMatchObject({ completed: true, linkedActivitiesV2: [{ id: activityId }] });
+    });
   });
 
   test('a one-off run is completed as one, and ends on its own screen', async () => {

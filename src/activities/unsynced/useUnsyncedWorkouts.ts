@@ -18,7 +18,7 @@ export function useUnsyncedWorkouts() {
   const client = useAppClient();
   const { track } = useAnalytics();
   const getAuthToken = useAuthSelector((auth) => auth.getIdToken);
-  const completeWorkout = useCompleteWorkout();
+  const { catchUp } = useCompleteWorkout();
   const setPendingActivity = usePendingActivitySelector((state) => state.setPendingActivity);
   const unsyncedWorkouts = useUnsyncedWorkoutList();
   const { isSyncing, delivered } = useSyncExternalStore(onPassState, readPassState);
@@ -29,7 +29,7 @@ export function useUnsyncedWorkouts() {
   /** Its workout and the history wait for the run saved last, as if it had got through at once. */
   function arrive(run: RecordedActivity) {
     setPendingActivity((last) => (last?.activityId === run.id ? { ...last, status: 'success' } : last));
-    return completeWorkout(run);
+    return catchUp(run);
   }
 
   return {

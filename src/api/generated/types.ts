@@ -7704,6 +7704,7 @@ export type GetRecordWorkoutStepsQuery = {
         __typename: 'Day';
         id: string;
         day: Maybe<DaysOfWeek>;
+        date: Maybe<string>;
         weekIndex: Maybe<number>;
         runType: Maybe<RunType>;
         runTitle: Maybe<string>;

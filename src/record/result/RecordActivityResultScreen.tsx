@@ -69,7 +69,7 @@ function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity
   const { data } = useGetRecordActivityResultQuery({ fetchPolicy: 'cache-and-network', returnPartialData: true });
   const profile = data?.userProfile;
   const sync = useSyncChoices(ActivityType.Run, !!profile?.stravaToken);
-  const completeWorkout = useCompleteWorkout();
+  const { completeWorkout, catchUp } = useCompleteWorkout();
   const { texts, workoutName, description, notes } = useSaveInputs(run);
   useRunBackup(run, 'ROD');
   const scrollRef = useRef<ScrollViewInstance>(null);
@@ -83,14 +83,15 @@ function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity
     sync.remember();
     setIsSaving(true);
     track('ROD: RecordActivityResultScreen Start saving activity');
-    const isTickedOff = await completeWorkout(run);
+    const workoutId = await completeWorkout(run);
+    if (workoutId !== undefined) updateActivity({ workoutId });
     await sync.exportToAppleHealth(() => uploadActivityToAppleHealth(run));
     await save(sync.syncStrava, profile?.id ?? getStringFromMkkvStorage(USER_ID));
-    if (!isTickedOff) void afterUpload(run.id, () => completeWorkout(run));
+    if (workoutId === undefined) void afterUpload(run.id, () => catchUp(run));
     track('ROD: RecordActivityResultScreen Finish Saving Activity');
     // A run that could be neither uploaded nor backed up stays here for another try.
     if (isActivityInProgress()) setIsSaving(false);
-    else leaveFinishedRun(navigation, run.workoutId, run.id);
+    else leaveFinishedRun(navigation, workoutId ?? run.workoutId, run.id);
   }
 
   function discardRun() {

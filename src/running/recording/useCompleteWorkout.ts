@@ -1,53 +1,85 @@
-import { useApolloClient } from '@apollo/client/react';
+import { CombinedGraphQLErrors } from '@apollo/client';
 
 import {
+  type AppClient,
+  GetEditActivityDocument,
   InstantWorkoutSummaryFragmentDoc,
   NamedOperations,
-  useUpdateInstantWorkoutMutation,
-  useUpdateWorkoutMutation,
+  UpdateInstantWorkoutDocument,
+  useAppClient,
 } from '@/api';
-import { knownRoutines } from '@/running/workout/knownRoutines';
 import { guarded } from '@/services/guarded';
 import { logger } from '@/services/logger';
+import { delay } from '@/text/time';
 
+import { completeFinished, isWorkoutGone, moveActivity } from './finishedWorkout';
 import { isRunInstantMetadata } from './metadata';
 import type { RecordedActivity } from './model';
 
 /** A weak signal must not hold up the save. The request goes on, and still counts if it gets through. */
 const LIMIT_MS = 10_000;
 
-/** Ticks off the planned or one-off workout that a run was recorded for. It never fails, and says whether it got through. */
-export function useCompleteWorkout(): (activity: RecordedActivity) => Promise<boolean | undefined> {
-  const client = useApolloClient();
-  const [updateWorkout] = useUpdateWorkoutMutation();
-  const [updateInstantWorkout] = useUpdateInstantWorkoutMutation();
+/** The server takes a moment over an upload. */
+const ASK_EVERY_MS = 3000;
+const MOST_QUESTIONS = 10;
 
-  async function complete({ workoutId: id, instantWorkoutMetadata }: RecordedActivity) {
-    if (!id) return;
-    const variables = { input: { id, completed: true } };
-    if (isRunInstantMetadata(instantWorkoutMetadata)) {
-      const day = client.readFragment({
-        fragment: InstantWorkoutSummaryFragmentDoc,
-        fragmentName: NamedOperations.Fragment.InstantWorkoutSummary,
-        id: client.cache.identify({ __typename: 'Day', id }),
-      });
-      const optimisticResponse = day ? { updateInstantWorkout: { ...day, completed: true } } : undefined;
-      await updateInstantWorkout({ variables, optimisticResponse });
-    } else {
-      const routines = { warmUpRoutine: null, coolDownRoutine: null, ...knownRoutines(client, id) };
-      const ticked = { id, completed: true, skipped: false, ...routines };
-      await updateWorkout({ variables, optimisticResponse: { updateWorkoutV2: { __typename: 'Day', ...ticked } } });
-    }
+async function completeOneOff(client: AppClient, id: string): Promise<string> {
+  const day = client.readFragment({
+    fragment: InstantWorkoutSummaryFragmentDoc,
+    fragmentName: NamedOperations.Fragment.InstantWorkoutSummary,
+    id: client.cache.identify({ __typename: 'Day', id }),
+  });
+  const optimisticResponse = day ? { updateInstantWorkout: { ...day, completed: true } } : undefined;
+  const variables = { input: { id, completed: true } };
+  try {
+    await client.mutate({ mutation: UpdateInstantWorkoutDocument, variables, optimisticResponse });
+    return id;
+  } catch (error) {
+    if (CombinedGraphQLErrors.is(error) && (await isWorkoutGone(client, id))) return '';
+    throw error;
+  }
+}
+
+async function complete(client: AppClient, run: RecordedActivity): Promise<string> {
+  const { workoutId: id, instantWorkoutMetadata, plannedWorkoutMetadata } = run;
+  if (!id) return '';
+  if (isRunInstantMetadata(instantWorkoutMetadata)) return completeOneOff(client, id);
+  const { date, runType } = plannedWorkoutMetadata?.day ?? {};
+  return (await completeFinished(client, { __typename: 'Day', id, date, runType })).workoutId;
+}
+
+async function isListed(client: AppClient, id: string): Promise<boolean> {
+  const query = { query: GetEditActivityDocument, variables: { id }, fetchPolicy: 'no-cache' } as const;
+  return !!(await client.query(query)).data?.getActivity;
+}
+
+/** Ticks off the planned or one-off workout that a run was recorded for. Neither way ever fails. */
+export function useCompleteWorkout() {
+  const client = useAppClient();
+
+  /**
+   * Answers where the run belongs now, since the plan may have been rebuilt elsewhere: the id of a workout, or an empty
+   * one. Nothing if it didn't get through.
+   */
+  const completeWorkout = (run: RecordedActivity): Promise<string | undefined> =>
+    guarded('Completing the workout', LIMIT_MS, () =>
+      complete(client, run).catch((error: unknown) => {
+        logger.info('Error updating workout: ', error);
+        return undefined;
+      }),
+    );
+
+  /** For a run that had to be sent before that was known. */
+  async function catchUp(run: RecordedActivity): Promise<void> {
+    const workoutId = await completeWorkout(run);
+    if (workoutId === undefined || workoutId === run.workoutId) return;
+    await guarded('Moving the run to its workout', (MOST_QUESTIONS + 1) * ASK_EVERY_MS, async () => {
+      for (let asked = 0; asked < MOST_QUESTIONS && !(await isListed(client, run.id)); asked++) {
+        await delay(ASK_EVERY_MS);
+      }
+      await moveActivity(client, run.id, run.workoutId, workoutId);
+    });
   }
 
-  return (activity) =>
-    guarded('Completing the workout', LIMIT_MS, () =>
-      complete(activity).then(
-        () => true,
-        (error: unknown) => {
-          logger.info('Error updating workout: ', error);
-          return false;
-        },
-      ),
-    );
+  return { completeWorkout, catchUp };
 }

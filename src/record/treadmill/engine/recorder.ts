@@ -369,7 +369,7 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
     discard: discardActivity,
   });
 
-  function updateActivity({ name, description, privateNote, newLaps, summary }: ActivityChanges) {
+  function updateActivity({ name, description, privateNote, workoutId, newLaps, summary }: ActivityChanges) {
     log('ROT: updateActivity() called');
     if (!run) return;
     const { activity } = run;
@@ -378,6 +378,7 @@ export function createTreadmillRecorder(services: TreadmillServices, firstProfil
       name: name ?? activity.name,
       description: description ?? activity.description,
       privateNote: privateNote ?? activity.privateNote,
+      workoutId: workoutId ?? activity.workoutId,
       laps: newLaps ?? activity.laps,
       summary: { ...activity.summary, ...summary },
     };

@@ -65,7 +65,9 @@ export interface TreadmillSetup {
 }
 
 /** What is left out stays as it is. */
-export interface ActivityChanges extends Partial<Pick<RecordedActivity, 'name' | 'description' | 'privateNote'>> {
+export interface ActivityChanges extends Partial<
+  Pick<RecordedActivity, 'name' | 'description' | 'privateNote' | 'workoutId'>
+> {
   newLaps?: ActivityLap[];
   summary?: Partial<RecordedActivitySummary>;
 }

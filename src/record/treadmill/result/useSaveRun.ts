@@ -19,19 +19,21 @@ interface SaveOptions {
 /** Ticks the workout off, exports and uploads the run, and leaves the recorder. */
 export function useSaveRun(navigation: Parameters<typeof leaveFinishedRun>[0]) {
   const save = useRecordTreadmillActivity((recorder) => recorder.save);
-  const completeWorkout = useCompleteWorkout();
+  const updateActivity = useRecordTreadmillActivity((recorder) => recorder.updateActivity);
+  const { completeWorkout, catchUp } = useCompleteWorkout();
   const [isSaving, setIsSaving] = useState(false);
 
   async function saveRun(run: RecordedActivity, { userId, syncStrava, exportToAppleHealth, onSaved }: SaveOptions) {
     setIsSaving(true);
-    const isTickedOff = await completeWorkout(run);
+    const workoutId = await completeWorkout(run);
+    if (workoutId !== undefined) updateActivity({ workoutId });
     await exportToAppleHealth();
     await save(syncStrava, userId);
-    if (!isTickedOff) void afterUpload(run.id, () => completeWorkout(run));
+    if (workoutId === undefined) void afterUpload(run.id, () => catchUp(run));
     onSaved?.();
     // A run that could be neither uploaded nor backed up stays here for another try.
     if (isActivityInProgress()) setIsSaving(false);
-    else leaveFinishedRun(navigation, run.workoutId, run.id);
+    else leaveFinishedRun(navigation, workoutId ?? run.workoutId, run.id);
   }
 
   return { isSaving, saveRun };

@@ -116,6 +116,14 @@ describe('the laps editor', () => {
   });
 });
 
+test('totals that are changed in the laps editor are saved without any laps', async () => {
+  await show(route.ROUTE_MANUAL_ACTIVITY_LAPS, ConfigureLapsModal, { distance: 3000, duration: 800 });
+  await pick(screen.getByText('Total Distance (Km)'), { Distance: '12' });
+  await pick(screen.getByText('Total Time'), { Minutes: '50' });
+  await press('Save');
+  expect(form()).toMatchObject({ laps: [], distance: 12_000, duration: 3020 });
+});
+
 describe('saving', () => {
   const start = new Date(2026, 2, 3, 7, 30);
   const showSummary = (fields: Partial<ManualActivityForm>, options?: AppOptions) =>

@@ -73,8 +73,9 @@ export function ConfigureLapsModal({
   };
 
   const save = () => {
-    // Without laps there are no sums, and the totals stay as they were entered.
-    setActivity((current) => (laps.length > 0 ? { ...current, laps, distance, duration } : { ...current, laps }));
+    // Without laps there are no sums, and the totals count as they were entered here.
+    const totals = laps.length > 0 ? { distance, duration } : { distance: totalDistance, duration: totalDuration };
+    setActivity((current) => ({ ...current, laps, ...totals }));
     navigateTo(navigation, ROUTE_MANUAL_ACTIVITY_DETAILS);
   };
 

@@ -3,7 +3,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { useUpdatePbMutation } from '@/api';
 import { clock } from '@/platform/clock';
 import { ErrorMessage } from '@/running/questions/ErrorMessage';
 import { logger } from '@/services/logger';
@@ -23,6 +22,7 @@ import { SPACING, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
 import { userEditPbScreenTestIDs as testIDs } from './testIDs';
+import { useAddPb } from './useAddPb';
 
 const texts = strings.createManualActivity.activityDetailsScreen;
 
@@ -38,18 +38,20 @@ export function UserEditPbScreen({
   const timeSheet = useRef<BottomSheetModal>(null);
   const [date, setDate] = useState(() => new Date(clock.now()));
   const [seconds, setSeconds] = useState(Math.floor((pb?.time ?? 0) / 1000));
-  const [updatePb, { loading, error }] = useUpdatePbMutation({
-    refetchQueries: ['GetAllPbs', 'GetAchievementsAndMetrics'],
-  });
+  const addPb = useAddPb();
+  const [state, setState] = useState<'editing' | 'saving' | 'failed'>('editing');
 
-  const save = () =>
-    updatePb({ variables: { input: { pbKey: type, time: seconds * 1000, createdOn: date.getTime() } } }).then(
+  const save = () => {
+    setState('saving');
+    addPb({ pbKey: type, time: seconds * 1000, createdOn: date.getTime() }).then(
       () => navigation.isFocused() && navigation.goBack(),
       (failure: unknown) => {
         logger.info('The personal best was not saved', failure);
+        setState('failed');
         if (!navigation.isFocused()) Toast.show({ type: 'error', text1: strings.common.error });
       },
     );
+  };
 
   return (
     <AppScreen>
@@ -72,13 +74,13 @@ export function UserEditPbScreen({
             testID={testIDs.time}
           />
         </Cell>
-        <ErrorMessage error={error} />
+        <ErrorMessage error={state === 'failed'} />
       </ScrollView>
       <FooterButtons
         shadow
         row1={
           <AppButton
-            loading={loading}
+            loading={state === 'saving'}
             disabled={seconds === 0}
             onPress={save}
             trackingEvent={{ name: 'Save PB pressed' }}

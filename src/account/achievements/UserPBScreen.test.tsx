@@ -1,8 +1,11 @@
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
-import { ROUTE_USER_PB } from '@/services/routes';
+import { ROUTE_USER_EDIT_PB, ROUTE_USER_PB } from '@/services/routes';
 import { press, renderScreen, server, settle } from '@/testing';
 
+import { ask } from '../../../e2e/support/world.ts';
+import { userEditPbScreenTestIDs } from './testIDs';
+import { UserEditPbScreen } from './UserEditPbScreen';
 import { UserPBScreen } from './UserPBScreen';
 
 const best = (id: string, minutes: number) => ({
@@ -29,4 +32,27 @@ test('a slow deletion leaves the question about another best open', async () => 
   await act(async () => answer({ data: { deletePb: true } }));
   await settle();
   screen.getByRole('button', { name: 'Delete' });
+});
+
+test('an entered best whose answer was lost stands once, as it was last entered', async () => {
+  const pb = { id: 'FIVEKM_now', time: 25 * 60_000 };
+  const { world } = await renderScreen(ROUTE_USER_EDIT_PB, UserEditPbScreen, {
+    as: 'new',
+    params: { pb, type: 'FIVEKM', title: 'Fastest 5k' },
+  });
+  let isLost = true;
+  server.on('UpdatePb', async ({ query, variables }) => {
+    if (!isLost) return undefined;
+    isLost = false;
+    await ask(world!, 'new', query, variables);
+    throw new TypeError('Connection lost');
+  });
+  await press('Save');
+  await waitFor(() => screen.getByRole('alert'));
+  await press(screen.getByTestId(userEditPbScreenTestIDs.time));
+  fireEvent.change(await screen.findByRole('combobox', { name: 'Minutes' }), { target: { value: '24' } });
+  await press('Done');
+  await press('Save');
+  const { pbs } = await ask<{ pbs: object[] }>(world!, 'new', '{ pbs: getPbs(includeInactive: true) { time } }');
+  expect(pbs).toEqual([{ time: 24 * 60_000 }]);
 });

@@ -4,6 +4,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AppText, TEXT_TYPES } from '@/ui/AppText';
 import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 import { ON_PICTURE } from '@/ui/theme/onPicture';
+import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
 import { ActivityLapsChart } from '../../detail/laps/ActivityLapsChart';
 import { ShareWorkoutPassportCard, type ShareWorkoutPassportCardProps } from '../passport/ShareWorkoutPassportCard';
@@ -47,6 +48,7 @@ export const ShareWorkoutCard = memo(function ShareWorkoutCard(props: ShareWorko
   const { width } = useWindowDimensions();
   const [across, down] = props.cardDimensions ?? DEFAULT_CARD_DIMENSIONS;
   const height = (width * down) / across;
+  const [room, onLayoutRoom] = useMeasuredHeight();
 
   if (props.dataVisualId === DataVisualId.PASSPORT) return <ShareWorkoutPassportCard {...props} cardHeight={height} />;
 
@@ -71,10 +73,13 @@ export const ShareWorkoutCard = memo(function ShareWorkoutCard(props: ShareWorko
           shareData={shareData}
           additionalElements={additionalElements}
           selectedPbs={selectedPbs}
+          hasRoomForBadges={isDense(dataVisualId)}
           onChangeTitle={onChangeTitle}
         />
         <View style={styles.centre}>
-          <Visual {...props} height={height} />
+          <View style={styles.room} onLayout={onLayoutRoom}>
+            <Visual {...props} room={room || height - HEADER_AND_FOOTER} />
+          </View>
         </View>
         {dataVisualId !== DataVisualId.ROUTE_PLOT && <ShareWorkoutCardFooterMetrics {...shareData} />}
       </View>
@@ -89,8 +94,8 @@ function Visual({
   backgroundId,
   additionalElements,
   themeOverride,
-  height,
-}: ShareWorkoutCardProps & { height: number }): ReactNode {
+  room,
+}: ShareWorkoutCardProps & { room: number }): ReactNode {
   const { width } = useWindowDimensions();
   const { graphNeptune } = useThemeColors(themeOverride);
   const { white } = COLORS_V2.primary;
@@ -108,11 +113,13 @@ function Visual({
       return isShown && <ShareWorkoutRoutePlot routeSVG={shareData.routeSVG} />;
     }
     case DataVisualId.PACE_GRAPH:
-      return <ShareWorkoutGraphImage graph={shareData.paceGraph} colorOverride={onColour ?? graphNeptune} />;
+      return (
+        <ShareWorkoutGraphImage graph={shareData.paceGraph} room={room} colorOverride={onColour ?? graphNeptune} />
+      );
     case DataVisualId.ELEVATION_GRAPH:
-      return <ShareWorkoutGraphImage graph={shareData.elevationGraph} colorOverride={onColour} />;
+      return <ShareWorkoutGraphImage graph={shareData.elevationGraph} room={room} colorOverride={onColour} />;
     case DataVisualId.HR_GRAPH:
-      return <ShareWorkoutGraphImage graph={shareData.hrGraph} />;
+      return <ShareWorkoutGraphImage graph={shareData.hrGraph} room={room} />;
     case DataVisualId.LAPS_CHART:
       return (
         <View style={styles.laps}>
@@ -120,7 +127,7 @@ function Visual({
             laps={shareData.laps ?? []}
             targets={shareData.targets}
             uom={shareData.uom}
-            chartHeight={0.35 * width}
+            chartHeight={Math.min(0.35 * width, room)}
             themeOverride={themeOverride}
           />
         </View>
@@ -131,7 +138,8 @@ function Visual({
           type="bodySm"
           color={white}
           allowFontScaling={false}
-          numberOfLines={Math.floor((height - HEADER_AND_FOOTER) / TEXT_TYPES.bodySm.lineHeight)}
+          // A longer description ends in dots, or it would run into the figures.
+          numberOfLines={Math.max(1, Math.floor(room / TEXT_TYPES.bodySm.lineHeight))}
         >
           {shareData.activityDescription}
         </AppText>
@@ -141,12 +149,13 @@ function Visual({
   }
 }
 
-/** A longer description ends in dots, or it would run into them. */
+/** About, until they are laid out. */
 const HEADER_AND_FOOTER = 200;
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
   content: { flex: 1, paddingHorizontal: SPACING.s12, justifyContent: 'space-between' },
   centre: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: SPACING.s8 },
+  room: { flex: 1, alignSelf: 'stretch', alignItems: 'center', justifyContent: 'center' },
   laps: { flex: 1, alignSelf: 'stretch', justifyContent: 'flex-end' },
 });

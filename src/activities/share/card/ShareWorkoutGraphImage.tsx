@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { TEXT_TYPES } from '@/ui/AppText';
 import { COLORS_V2, SPACING } from '@/ui/theme';
 
 import { ActivityChart } from '../../detail/charts/ActivityChart';
@@ -9,6 +10,8 @@ import type { ActivityGraphConfig } from '../../detail/summary/graphs';
 interface ShareWorkoutGraphImageProps {
   graph: ActivityGraphConfig;
   colorOverride?: string;
+  /** The height there is for it, title included. */
+  room: number;
 }
 
 const { white, porcelain, transparent } = COLORS_V2.primary;
@@ -17,6 +20,7 @@ const { white, porcelain, transparent } = COLORS_V2.primary;
 export const ShareWorkoutGraphImage = memo(function ShareWorkoutGraphImage({
   graph: { title, yLabel, units = yLabel, ...graph },
   colorOverride,
+  room,
 }: ShareWorkoutGraphImageProps) {
   const { width } = useWindowDimensions();
   return (
@@ -30,7 +34,7 @@ export const ShareWorkoutGraphImage = memo(function ShareWorkoutGraphImage({
           axisLabelColor={porcelain}
           showXGrid={false}
           width={width - SPACING.s64}
-          height={width / 2}
+          height={Math.min(width / 2, room - TEXT_TYPES.titleSm.lineHeight)}
           padding={PADDING}
           style={styles.chart}
         />

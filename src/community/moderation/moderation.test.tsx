@@ -194,10 +194,11 @@ test.each([
   if (operation === 'BlockUser') await press('Block Grace');
   await press('Close');
   await settle();
-  const asked = server.sent('GetCommunityFeed').length;
+  const lists = ['GetCommunityFeed', 'GetNotifications'];
+  const asked = lists.map((list) => server.sent(list).length);
   await act(async () => answer({ data }));
   await settle();
-  expect(server.sent('GetCommunityFeed').length).toBeGreaterThan(asked);
+  lists.forEach((list, i) => expect(server.sent(list).length).toBeGreaterThan(asked[i]!));
   await press('More actions');
   await press(entry);
   screen.getByRole('button', { name: 'Submit' });

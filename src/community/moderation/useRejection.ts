@@ -23,7 +23,12 @@ export function useRejection(content: CommunityContent) {
     if (isOwnScreen && navigation.isFocused()) navigation.goBack();
     void refetchFeeds(client);
     void client
-      .refetch(['GetPinnedPosts', 'GetCommunityPostWithComments', 'GetCommunityCommentWithReactionsAndReplies'])
+      .refetch([
+        'GetPinnedPosts',
+        'GetCommunityPostWithComments',
+        'GetCommunityCommentWithReactionsAndReplies',
+        'GetNotifications',
+      ])
       .catch(() => {});
   };
 }

@@ -12,14 +12,16 @@ export function activitiesOfWorkout(context: RunnerContext, workout: string): Ac
 }
 
 export function linkActivity(context: RunnerContext, id: string, workout: string | null): Activity {
-  tickOneOff(context, workout);
-  return changeActivity(context, id, { workoutId: workout });
+  const former = activitiesOf(context).find((activity) => activity.id === id)?.workoutId;
+  const activity = changeActivity(context, id, { workoutId: workout });
+  for (const each of [former, workout]) tickOneOff(context, each);
+  return activity;
 }
 
-/** A run that is linked to a one-off workout ticks it off. For the days of a plan the app asks for that by itself. */
+/** A one-off workout is done while a run is linked to it. For the days of a plan the app asks for that by itself. */
 export function tickOneOff(context: RunnerContext, workout: string | null | undefined) {
   if (workout && isOneOff(workout) && workouts(context).get(workout)?.runner === context.runner) {
-    completeWorkout(context, workout, true);
+    completeWorkout(context, workout, activitiesOfWorkout(context, workout).length > 0);
   }
 }
 

@@ -19,9 +19,8 @@ export function saveActivity(context: RunnerContext, activity: NewActivity, samp
   if (existing && existing.runner !== context.runner)
     throw new Refusal(`The activity "${id}" belongs to somebody else`);
   if (existing) return existing;
-  tickOneOff(context, activity.workoutId);
   if (samples) streams(context).put({ id, runner: context.runner, values: samples });
-  return rows(context).put({
+  const saved = rows(context).put({
     name: '',
     description: '',
     privateNote: '',
@@ -35,6 +34,8 @@ export function saveActivity(context: RunnerContext, activity: NewActivity, samp
     id,
     runner: context.runner,
   });
+  tickOneOff(context, saved.workoutId);
+  return saved;
 }
 
 /** Half a tenth of a mile. Distances are entered in tenths, and a marathon is 26.2 miles then. */
@@ -120,6 +121,7 @@ export function deleteActivity(context: RunnerContext, id: string, withDuplicate
     rows(context).remove(each);
     streams(context).remove(each);
   }
+  tickOneOff(context, activity.workoutId);
 }
 
 /** A text that is missing stays; a shoe that is null is taken off. */

@@ -112,7 +112,7 @@ test('long runs follow the wanted difficulty, and an open one offers them all', 
   );
 });
 
-test('a one-off run is done once a recorded or entered run belongs to it, and reaches a watch after it was chosen', async () => {
+test('a one-off run is done while a recorded or entered run belongs to it, and reaches a watch after it was chosen', async () => {
   const accounts = { zoe: { connections: { garmin: true }, activities: [{ km: 5 }] } };
   const world = await newWorld({ now, accounts });
   await post(`${world.address}/dev/clock`, { advance: 600_000 });
@@ -136,4 +136,12 @@ test('a one-off run is done once a recorded or entered run belongs to it, and re
   const run = { type: 'RUN', startTime: Date.parse(now), duration: 1_800_000, workoutId: entered };
   await ask(world, 'zoe', 'createManualActivity', { input: run });
   assert.ok((await look(entered)).completed);
+
+  await ask(world, 'zoe', 'LinkInstantWorkout', { input: { id: activities[0].id, workoutId: entered } });
+  assert.equal((await look(linked)).completed, false);
+  for (const { id } of (await look(entered)).linkedActivitiesV2) {
+    assert.ok((await look(entered)).completed);
+    await ask(world, 'zoe', 'DeleteActivity', { input: { id } });
+  }
+  assert.equal((await look(entered)).completed, false);
 });

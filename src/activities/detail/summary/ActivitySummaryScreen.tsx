@@ -78,6 +78,7 @@ function Summary({ navigation, params }: Pick<Props, 'navigation'> & Pick<Props[
             />
             <DeleteQuestion
               activityId={loaded.id}
+              workoutId={loaded.workoutId}
               isOpen={isQuestionOpen}
               onClose={() => setIsQuestionOpen(false)}
               onDeleting={(isDeleting) => setCopy(isDeleting ? data : undefined)}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
-import { useDeleteActivityMutation } from '@/api';
+import { useAppClient, useDeleteActivityMutation } from '@/api';
+import { reopenWorkout } from '@/running/workout/reopenWorkout';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useOnceInFront } from '@/services/hooks/useOnceInFront';
 import { logger } from '@/services/logger';
@@ -12,6 +13,8 @@ import { activitySummaryScreenTestIDs as testIDs } from '../testIDs';
 
 interface DeleteQuestionProps {
   activityId: string;
+  /** That it is linked to. */
+  workoutId: string | null | undefined;
   isOpen: boolean;
   onClose: () => void;
   /** True from the request on, and false again when it has failed. */
@@ -20,7 +23,9 @@ interface DeleteQuestionProps {
   onDeleted: () => void;
 }
 
-export function DeleteQuestion({ activityId: id, isOpen, onClose, onDeleting, onDeleted }: DeleteQuestionProps) {
+export function DeleteQuestion(props: DeleteQuestionProps) {
+  const { activityId: id, workoutId, isOpen, onClose, onDeleting, onDeleted } = props;
+  const client = useAppClient();
   const deleteAllDuplicates = useFeatureFlags().evaluate({ flag: FeatureFlag.MERGE_DUPLICATE_ACTIVITIES });
   const [isDeleted, setIsDeleted] = useState(false);
   const [isShown, setIsShown] = useState(isOpen);
@@ -51,6 +56,7 @@ export function DeleteQuestion({ activityId: id, isOpen, onClose, onDeleting, on
     try {
       await send();
       setIsDeleted(true);
+      void reopenWorkout(client, workoutId);
     } catch (error) {
       logger.info('Failed to delete activity', error);
       onDeleting(false);

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 
-import { GetAllUnlinkedActivitiesDocument } from '@/api';
+import { GetAllUnlinkedActivitiesDocument, GetFullActivityDocument } from '@/api';
 import { simulatedDevice } from '@/platform/simulator';
 import { navigationRef } from '@/services/navigation';
 import { ROUTE_ACTIVITY_SUMMARY, ROUTE_SUPPORT_HOME } from '@/services/routes';
@@ -149,6 +149,15 @@ test('an unlinked run is offered for linking again, to workouts of its kind', as
   expect(holdsIt).toEqual([true, false]);
   await press('More actions');
   expect(shown(['Edit', 'Unlink', 'Delete', 'Target'])).toEqual(['Edit', 'Delete']);
+});
+
+test.each(['Unlink', 'Delete'])('after "%s", the planned workout is open again', async (action) => {
+  const { id, client } = await open('Intervals');
+  const { data } = await client.query({ query: GetFullActivityDocument, variables: { id } });
+  await choose(action);
+  if (action === 'Delete') await press('Delete activity');
+  await pass(300);
+  expect(server.sent('UpdateWorkout')).toEqual([{ input: { id: data!.getActivity!.workoutId, completed: false } }]);
 });
 
 test('a run is unlinked from a one-off workout by a request of its own', async () => {

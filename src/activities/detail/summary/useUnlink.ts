@@ -8,6 +8,7 @@ import {
   useUnlinkInstantWorkoutMutation,
 } from '@/api';
 import { explainFailure } from '@/running/activity/explainFailure';
+import { reopenWorkout } from '@/running/workout/reopenWorkout';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 
@@ -41,6 +42,7 @@ export function useUnlink(activity: FullActivity): () => Promise<void> {
       .query({ query: UpdateActiveOrderDocument, fetchPolicy: 'network-only' })
       .catch((error: unknown) => logger.info('Could not refresh', error));
     notify(strings.activitySummary.unlinkSuccessMsg);
+    await reopenWorkout(client, activity.workoutId);
   };
 }
 

@@ -1,5 +1,5 @@
 import { MobilityPilates, type RunType, type StrengthType } from '@/api/enums';
-import { runTitle } from '@/text/table/runTitle';
+import { runTypeTitle } from '@/text/table/runTypeTitle';
 import { COLORS_V2 } from '@/ui/theme/colors';
 import { MOBILITY_PILATES_COLOR_MAP, STRENGTH_COLOR_MAP, WORKOUT_COLOR_MAP } from '@/ui/theme/workoutColors';
 
@@ -29,7 +29,7 @@ export function getWorkoutColor(day: Maybe<ShownDay>): string {
 
 /** A run goes by its type ("Intervals") unless its own title ("400m Repeats") is asked for. */
 export function getWorkoutTitle(day: ShownDay, usesRunTitle = false): string {
-  if ('runTitle' in day) return usesRunTitle ? (day.runTitle ?? '') : runTitle(day.runType);
+  if ('runTitle' in day) return usesRunTitle ? (day.runTitle ?? '') : runTypeTitle(day.runType);
   return day.strengthTitle ?? day.mobilityTitle ?? day.pilatesTitle ?? '';
 }
 
@@ -37,7 +37,7 @@ export function getWorkoutTitle(day: ShownDay, usesRunTitle = false): string {
 export function getWorkoutTypeAndDistanceDuration(day: ShownDay): string {
   const parts =
     'runTitle' in day
-      ? [runTitle(day.runType), day.distanceFormatted]
+      ? [runTypeTitle(day.runType), day.distanceFormatted]
       : [day.strengthTypeDisplay ?? day.mobilityTitle ?? day.pilatesTitle, day.durationFormatted];
   return parts.filter(Boolean).join(' • ');
 }

@@ -1,7 +1,7 @@
 import type { ActivityType, RunType } from '@/api/enums';
 
 import { common } from './common';
-import { runTitle } from './runTitle';
+import { runTypeTitle } from './runTypeTitle';
 
 /** A run is named after its own type. */
 const TITLES: Record<ActivityType, string | undefined> = {
@@ -13,4 +13,4 @@ const TITLES: Record<ActivityType, string | undefined> = {
 };
 
 export const activityTitle = (activityType: ActivityType | null | undefined, runType?: RunType | null): string =>
-  (activityType && TITLES[activityType]) || (runType ? runTitle(runType) : common.run);
+  (activityType && TITLES[activityType]) || (runType ? runTypeTitle(runType) : common.run);

@@ -90,7 +90,7 @@ import { recordTreadmillActivity } from './recordTreadmillActivity';
 import { referralPlanDeepLinkModal } from './referralPlanDeepLinkModal';
 import { reportRaceProblem } from './reportRaceProblem';
 import { resetPasswordScreen } from './resetPasswordScreen';
-import { runTitle } from './runTitle';
+import { runTypeTitle } from './runTypeTitle';
 import { runWorkoutDescriptionSection } from './runWorkoutDescriptionSection';
 import { sharePlanOnboardingModal } from './sharePlanOnboardingModal';
 import { shareRunModal } from './shareRunModal';
@@ -325,7 +325,7 @@ export const enStrings = {
   activityControlButtons,
   connectionStatus,
   createManualActivity,
-  runTitle,
+  runTitle: runTypeTitle,
   activityTitle,
   runWorkoutDescriptionSection,
   workoutSchedule,

@@ -1,7 +1,7 @@
 import type { RunType, SpeedTarget, Terrain, WarmCoolType, Watch } from '@/api/enums';
 
 import { capitalise } from '../words';
-import { runTitle } from './runTitle';
+import { runTypeTitle } from './runTypeTitle';
 
 export const trainDayDetailScreen = {
   workoutSubtitle1: (isStrength: boolean | undefined, workoutType: string) => (isStrength ? 'Strength' : workoutType),
@@ -58,7 +58,7 @@ export const trainDayDetailScreen = {
   gone: 'This workout is no longer in your plan',
   runTypeIntroButton: (runType?: RunType | null) => {
     if (!runType) return 'Introduction to Strength';
-    const title = runTitle(runType);
+    const title = runTypeTitle(runType);
     return `Introduction to ${title}${title.toLowerCase().endsWith('run') ? 's' : ''}`;
   },
   shareBtn: 'Share Run',

@@ -15,4 +15,5 @@ const TITLES: Record<RunType, string> = {
   TIME_TRIAL: 'Time Trial',
 };
 
-export const runTitle = (runType: RunType | null | undefined): string => (runType && TITLES[runType]) || '';
+/** The name of a run's type. A day's own `runTitle` ("400m Repeats") is another text. */
+export const runTypeTitle = (runType: RunType | null | undefined): string => (runType && TITLES[runType]) || '';

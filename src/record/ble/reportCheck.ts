@@ -1,7 +1,6 @@
-import type { TreadmillReport } from './treadmillData';
+import { FASTEST_BELT } from '@/running/recording/constants';
 
-/** In km/h: no belt that people run on is faster. */
-export const FASTEST_BELT = 40;
+import type { TreadmillReport } from './treadmillData';
 
 /** In raw steps. Belts and decks rise no faster than `perSecond`. */
 const LIMITS = {

@@ -11,5 +11,8 @@ export const TIMER_INTERVAL_ANDROID = 500;
 /** Its tick in the background, where the silent clip drives it. */
 export const BACKGROUND_TIMER_UPDATE_INTERVAL = isAndroid() ? 2000 : 1000;
 
+/** In km/h: no belt that people run on is faster. */
+export const FASTEST_BELT = 40;
+
 /** No lap is shorter: a second press within this time is the same press. */
 export const LAP_MINIMUM_TIME = 2000;

@@ -4,6 +4,7 @@ import type { Analytics } from '@/services/analytics';
 import { logger } from '@/services/logger';
 import { checkPhoneWorkoutIsBackedUp, getStringFromMkkvStorage, markWorkoutTooLarge, USER_ID } from '@/services/store';
 
+import { withoutLeaps } from './leaps';
 import type { RecordedActivity } from './model';
 
 const BASE_LIMIT_MS = 60_000;
@@ -117,8 +118,9 @@ async function deliver({ activity, userId, getAuthToken, track, isRetry }: RunUp
     return answer;
   }
 
-  let answer = await send(activity);
-  if (answer.status === TOO_LARGE) answer = await send({ ...activity, logs: [] });
+  const run = withoutLeaps(activity);
+  let answer = await send(run);
+  if (answer.status === TOO_LARGE) answer = await send({ ...run, logs: [] });
   const { status, isAccepted, text } = answer;
   if (isAccepted) return track('ROD/ROT: Successfully Uploaded Activity', ids);
 

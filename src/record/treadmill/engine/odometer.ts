@@ -1,18 +1,14 @@
 import { DurationType } from '@/api/enums';
+import { isPossibleWay } from '@/running/recording/leaps';
 
-import { FASTEST_BELT } from '../../ble/reportCheck';
 import type { TreadmillReport } from '../../ble/treadmillData';
 import type { Stopwatch } from '../../engine/stopwatch';
 import { currentStep, type TreadmillRun } from './run';
 import { treadmillSpeedToMPS, treadmillTimeToMilliseconds } from './units';
 import { calculateDistanceDelta, generateWaypoint, type SampleBefore } from './waypoints';
 
-/** A machine's counter moves in steps as large as this, in metres. */
-const COUNTER_STEP = 25;
 /** A machine counts whole seconds, and may tell of them late. */
 export const COUNTER_SLACK_MS = 3000;
-
-const FASTEST_BELT_MPS = treadmillSpeedToMPS(FASTEST_BELT * 100);
 
 /** Without a length, or a time step without a speed, says nothing that a distance could be made from. */
 function canBeEstimated(run: TreadmillRun): boolean {
@@ -20,9 +16,6 @@ function canBeEstimated(run: TreadmillRun): boolean {
   if (!step || step.durationType === DurationType.Open) return true;
   return !!step.durationValue && (step.durationType !== DurationType.Time || !!step.treadSpeedMPS);
 }
-
-/** A counter that fell has restarted, and one that rose further than any belt could move it was damaged on the way. */
-const isPossible = (rise: number, most: number) => rise >= 0 && rise <= most;
 
 /**
  * Moves a run's counters on. A machine's own hold earlier runs and pauses too, and may restart at any time, so only the
@@ -68,7 +61,8 @@ export function createOdometer(stopwatch: Pick<Stopwatch, 'now'>) {
       measuredFrom ??= { distance: run.distance, movingTime: run.movingTime, speed: 0 };
 
       const rise = (totalDistance ?? NaN) - (distanceBefore ?? NaN);
-      if (isPossible(rise, COUNTER_STEP + calculateDistanceDelta(standsSince, now, FASTEST_BELT_MPS))) {
+      // A counter that fell has restarted, and one that rose further than any belt could move it was damaged on the way.
+      if (rise >= 0 && isPossibleWay(rise, now - standsSince)) {
         run.distance += rise;
       } else if (totalDistance || (totalDistance === 0 && distanceBefore)) {
         // A new baseline. The moment that leads up to it is told by the speed.
@@ -76,7 +70,7 @@ export function createOdometer(stopwatch: Pick<Stopwatch, 'now'>) {
       }
       const passed = now - run.countedUntil;
       const counted = timeBefore && elapsedTime ? treadmillTimeToMilliseconds(elapsedTime - timeBefore) : -1;
-      run.movingTime += isPossible(counted, passed + COUNTER_SLACK_MS) ? counted : passed;
+      run.movingTime += counted >= 0 && counted <= passed + COUNTER_SLACK_MS ? counted : passed;
 
       run.countedUntil = now;
       if (totalDistance !== undefined && totalDistance !== distanceBefore) standsSince = now;

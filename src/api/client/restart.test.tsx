@@ -101,6 +101,10 @@ describe('a restart without the network', () => {
       () => MkkvStorage.set(API_CACHE, snapshot()!.replace('"version":', '"version":-')),
     ],
     ['a damaged snapshot', () => MkkvStorage.set(API_CACHE, '{"ROOT_QUERY":')],
+    [
+      'a list in place of an object',
+      () => MkkvStorage.set(API_CACHE, JSON.stringify({ ...JSON.parse(snapshot()!), 'Plan:Plan.id': [] })),
+    ],
   ])('starts empty with %s', async (_, spoil) => {
     (await useApp()).unmount();
     spoil();

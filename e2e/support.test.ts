@@ -25,7 +25,7 @@ test('the Support tab finds an article, and opens the chat', async () => {
 
 test('the same link opens its article each time', async () => {
   const page = await openApp(await createWorld(), { as: 'ana', path: '/article?id=9418429' });
-  const article = page.getByRole('heading', { name: 'Kilometres or miles?' });
+  const article = page.getByRole('heading', { name: 'Kilometers or miles?' });
   for (let time = 0; time < 2; time++) {
     await article.waitFor();
     await page.getByRole('button', { name: 'Close' }).tap();

@@ -24,7 +24,7 @@ const result = (entry: Pick<ScreenEntry, 'faults' | 'steps' | 'shows'>) =>
         __typename: 'DayStrength',
         id: await findStrengthDay(help),
         strengthTitle: 'Full Body Strength',
-        strengthDescription: 'Many repetitions with light weights, to make you hard to tire.',
+        strengthDescription: 'Plenty of reps with light weights, to build strength that lasts.',
         strengthType: 'FULL_BODY',
       },
       startTime: help.now - 2_500_000,

@@ -16,7 +16,8 @@ export const RUN_TITLES: Record<RunKind, string> = {
 
 export const RUN_COMMENTS: Record<RunKind, string> = {
   EASY_RUN: 'Keep it relaxed today. If you can chat in full sentences, you are doing it right.',
-  LONG_RUN: 'This is the heart of your week. Start slower than you think and finish feeling you could go on.',
+  LONG_RUN:
+    'This is the heart of your week. Start slower than you think you should, and finish feeling that you could go further.',
   INTERVALS: 'Run the fast parts evenly: the last repeat should look like the first.',
   HILLS: 'Short steps, eyes up, strong arms. Walk or jog back down to recover.',
   TEMPO: 'Comfortably hard is the aim: controlled breathing, steady rhythm, no sprint at the end.',
@@ -29,10 +30,11 @@ export const RUN_COMMENTS: Record<RunKind, string> = {
 export const RUN_INTRODUCTIONS: Record<RunKind, string> = {
   EASY_RUN: 'Easy runs build your endurance without wearing you out. Most of your running should feel like this.',
   LONG_RUN:
-    'The long run teaches body and mind to keep going. It grows a little every week, with easier weeks between.',
-  INTERVALS: 'Intervals are fast repeats with rest between. They raise your top speed and make race pace feel easier.',
+    'The long run teaches body and mind to keep going. It grows a little at a time, with easier weeks in between.',
+  INTERVALS:
+    'Intervals are fast repeats with rest in between. They raise your top speed and make race pace feel easier.',
   HILLS: 'Hill repeats build strength and good form, with less impact than sprinting on the flat.',
-  TEMPO: 'A tempo run holds a strong, steady effort. It moves the point at which your legs start to tire.',
+  TEMPO: 'A tempo run holds a strong, steady effort. It pushes back the point at which your legs start to tire.',
   TAPER_INTERVALS: 'A few short repeats before the race keep your legs quick while you rest.',
   RACE: 'Everything in your plan leads to this day.',
   TIME_TRIAL: 'A time trial shows how far you have come, and gives your next plan a fresh starting point.',
@@ -43,7 +45,7 @@ const WEEK_COMMENTS: Record<WeekKind, string> = {
   BUILD: 'A week that builds you up. Keep the easy runs easy, so that you are fresh when it counts.',
   CUT_BACK: 'A lighter week to let your body catch up. Rest is where you get stronger.',
   TAPER: 'Less distance, same rhythm. It is normal to feel restless: you are storing energy.',
-  RACE: 'Race week. Sleep well, eat well, and change nothing now.',
+  RACE: 'Race week. Sleep well, eat well, and try nothing new.',
   RECOVERY: 'Easy running only. If your legs still feel the race, walk or take the day off.',
 };
 

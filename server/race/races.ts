@@ -49,7 +49,7 @@ function raceOf(context: RunnerContext, event: RaceEvent, length: RaceLength, he
     elevationProfile: event.terrain,
     raceUom: event.country === 'US' || event.country === 'GB' ? 'MILES' : 'KILOMETERS',
     bioShort: `${length} through ${event.city}.`,
-    bioLong: `The ${event.name} takes you through the best of ${event.city}, with drinks every few kilometres and a crowd that carries you to the line.`,
+    bioLong: `The ${event.name} takes you through the best of ${event.city}, with drinks every few kilometers and a crowd that carries you to the line.`,
     image,
     imageUrl: `${artwork}.svg`,
     imageLowResUrl: `${artwork}.png`,

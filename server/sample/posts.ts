@@ -53,13 +53,13 @@ export const POSTS: Record<string, readonly SamplePost[]> = {
       likes: 5,
       answers: [
         ['yuki', 'Tempo. It needs no track and no counting.'],
-        ['priya', 'Whichever you did not do last week.'],
+        ['priya', 'Whichever you didn’t do last week.'],
       ],
     },
     {
       by: 'ana',
       title: 'My longest run so far',
-      text: '24 km along the river, two gels, one heron. I never thought that I would write a number like that. Thank you all for the advice about starting slowly!',
+      text: '24 km along the river, two gels, one heron. I never thought I’d write a number like that. Thank you all for the advice about starting slowly!',
       photos: ['bridge', 'sea', 'firstLight'],
       likes: 12,
       answers: [
@@ -201,7 +201,7 @@ export const POSTS: Record<string, readonly SamplePost[]> = {
     {
       by: 'jonah',
       title: 'Back after a stress fracture',
-      text: 'Twelve weeks ago I could not walk to the kitchen. Today: ten times one minute, with walks between them. I cried a little at number seven.',
+      text: 'Twelve weeks ago I couldn’t walk to the kitchen. Today: ten times one minute, with walks between them. I cried a little at number seven.',
       likes: 17,
       answers: [
         ['grace', 'So happy for you!'],
@@ -255,7 +255,7 @@ export const POSTS: Record<string, readonly SamplePost[]> = {
     {
       by: 'kwame',
       title: 'How many kilometers do your shoes get?',
-      text: 'I retire them at 700, my wife would say at 300, my neighbour has had his since school.',
+      text: 'I retire them at 700, my wife says 300, and my neighbor has had his since school.',
       likes: 6,
       answers: [['jonah', 'The app tells me, and I ignore it for another month.']],
     },
@@ -292,7 +292,7 @@ export const POSTS: Record<string, readonly SamplePost[]> = {
     },
     {
       by: 'nora',
-      title: 'What did you wish you had known?',
+      title: 'What do you wish you had known?',
       text: 'For me: nobody is looking. Really nobody.',
       likes: 8,
       answers: [
@@ -316,7 +316,7 @@ export const POSTS: Record<string, readonly SamplePost[]> = {
       likes: 6,
       answers: [
         ['priya', 'Birds, mostly.'],
-        ['omar', 'An audiobook that I may only hear while running. I have never missed a long run since.'],
+        ['omar', 'An audiobook that I only allow myself on runs. I haven’t missed a long run since.'],
       ],
     },
     {
@@ -417,7 +417,7 @@ export const ELSEWHERE: readonly SamplePost[] = [
   },
   {
     by: 'mila',
-    title: 'My first start number',
+    title: 'My first race number',
     text: 'It is on the fridge. I look at it every morning.',
     likes: 12,
     answers: [['coach', 'Frame it afterwards.']],
@@ -458,18 +458,18 @@ export const ELSEWHERE: readonly SamplePost[] = [
     likes: 4,
     answers: [['omar', 'Yes, for a shelter. Throw a warm one.']],
   },
-  { by: 'sam', title: 'Sub-four, here I come', text: 'Or at least towards it.', likes: 6 },
+  { by: 'sam', title: 'Sub-four, here I come', text: 'Or at least close to it.', likes: 6 },
   { by: 'priya', title: 'Ready when you are', text: 'Training is going well so far. How about you?', likes: 5 },
   {
     by: 'yuki',
-    title: 'Looking for a start place',
+    title: 'Looking for a race entry',
     text: 'Somebody’s bad knee could be my good day. Get well soon, though!',
     likes: 2,
   },
   {
     by: 'lucas',
     title: 'Spectators, where will you stand?',
-    text: 'My family asks. They have a cowbell.',
+    text: 'My family is asking. They have a cowbell.',
     likes: 7,
     answers: [['mila', 'Kilometer 32, please. With the bell.']],
   },

@@ -14,16 +14,16 @@ const TITLES: Record<StrengthRecipe['focus'], string> = {
   UPPER_AND_CORE: 'Upper and Core',
 };
 const PHASE_TEXTS: Record<StrengthRecipe['phase'], string> = {
-  ENDURANCE: 'Many repetitions with light weights, to make you hard to tire.',
-  STRENGTH: 'Fewer repetitions with heavier weights, to make you strong.',
+  ENDURANCE: 'Plenty of reps with light weights, to build strength that lasts.',
+  STRENGTH: 'Fewer reps with heavier weights, to build strength and power.',
   TAPER: 'A short session that keeps you fresh for your goal.',
 };
 const REPETITIONS: Record<StrengthRecipe['phase'], number> = { ENDURANCE: 14, STRENGTH: 8, TAPER: 10 };
 const PART_COMMENTS = [
   'Move gently and get warm before you lift anything.',
-  'Take your time: every repetition should look the same.',
+  'Take your time: every rep should look the same.',
   'Keep breathing, and rest when your form slips.',
-  'One after the other, without a pause. Then rest.',
+  'One exercise after the other without a pause, then rest.',
   'Last part. Leave a little in the tank.',
 ];
 const COACH: Coach = 'PARDEN';
@@ -111,8 +111,8 @@ function exerciseView(id: string, exercise: Exercise, recipe: StrengthRecipe, se
     exerciseRequiresDisplay: equipmentName(exercise.equipment),
     exerciseIsUnilateral: exercise.perSide,
     exerciseDescription: exercise.description,
-    exerciseTip: 'Stop two repetitions before you would have to.',
-    exerciseWeight: exercise.equipment === 'BW' ? '' : 'A weight that feels hard for the last two repetitions',
+    exerciseTip: 'End each set knowing that you could do two more.',
+    exerciseWeight: exercise.equipment === 'BW' ? '' : 'A weight that makes the last two reps hard',
     // Weights are best seen lifted once.
     exerciseVideo: exercise.equipment === 'BW' ? null : 'kv-strength-301',
     exerciseLottie: exercise.id,

@@ -20,15 +20,15 @@ export const COLLECTIONS: readonly Collection[] = [
     articles: {
       FOLLOWING_A_PLAN_ARTICLE_ID: {
         title: 'How to follow a plan',
-        text: 'Open the day, do what it says, and tick it off. A missed run is no harm: leave it out and go on with the next one rather than doing two in a day.',
+        text: 'Open the day, do what it says, and tick it off. Missing a run does no harm: skip it and carry on with the next one instead of doing two in a day.',
       },
       HOW_LONG_PLAN_ID: {
         title: 'How long should my plan be?',
-        text: 'A longer plan builds up more gently. If you run regularly, 8 to 10 weeks do for 10 km and 12 to 16 for a marathon. Starting out, take the longest that fits before your race.',
+        text: 'A longer plan builds up more gently. If you run regularly, 8 to 10 weeks are enough for 10 km, and 12 to 16 for a marathon. If you are just starting out, take the longest plan that fits before your race.',
       },
       WHEN_TO_START_PLAN_ID: {
         title: 'When should I start?',
-        text: 'Any day will do. The first week is shorter when you start in the middle of one. If you are ill or have just raced, give yourself a week first.',
+        text: 'Any day will do. The first week is shorter when you start in the middle of one. If you are ill or have just raced, give yourself a week off first.',
       },
       RUNNING_SCHEDULE_ARTICLE_ID: {
         title: 'Choosing your running days',
@@ -43,12 +43,12 @@ export const COLLECTIONS: readonly Collection[] = [
         text: 'Choose by what you can do today, not by what you once could. If you are between two, take the lower one: the plan adapts as you get faster.',
       },
       UOM_ARTICLE_ID: {
-        title: 'Kilometres or miles?',
-        text: 'Distances and paces are shown in the unit that you choose. You can change it in your account, and the plan is written anew in that unit.',
+        title: 'Kilometers or miles?',
+        text: 'Distances and paces are shown in the unit that you choose. You can change it in your account, and your plan switches to it as well.',
       },
       RACE_TOP_TIPS_ARTICLE_ID: {
         title: 'Top tips for race day',
-        text: 'Wear and eat nothing new. Start slower than you want to, drink early, and keep something for the last quarter.',
+        text: 'Try nothing new, neither shoes nor breakfast. Start slower than you want to, drink early, and keep something for the last quarter.',
       },
     },
   },
@@ -59,11 +59,11 @@ export const COLLECTIONS: readonly Collection[] = [
     articles: {
       ESTIMATED_CURRENT_RACE_TIME_ARTICLE_ID: {
         title: 'Estimating your current race time',
-        text: 'Take a race of the last three months, or run 5 km as fast as you can hold evenly. The plan works out its paces from this time.',
+        text: 'Use a race from the last three months, or run 5 km as fast as you can at an even pace. Your plan works out its paces from that time.',
       },
       TARGET_RACE_TIME_ARTICLE_ID: {
         title: 'Your target race time',
-        text: 'It is what we expect you to run at the end of the plan if you follow most of it. It changes as your training shows how you improve.',
+        text: 'This is the time that we expect you to run at the end of your plan if you follow most of it. It changes as your training shows how you are improving.',
       },
       CONVERSATIONAL_PACE_ARTICLE_ID: {
         title: 'Conversational pace',
@@ -98,7 +98,7 @@ export const COLLECTIONS: readonly Collection[] = [
       },
       ROT_DATA_CALC_HELP: {
         title: 'How treadmill data is calculated',
-        text: 'A connected treadmill reports its distance and speed. Without one, the distance follows from the speeds and times that you confirm after the run.',
+        text: 'A connected treadmill reports its distance and speed. Without one, we work out the distance from the speeds and times that you confirm after the run.',
       },
       HEART_RATE_INFO_ARTICLE_ID: {
         title: 'Heart rate',
@@ -106,7 +106,7 @@ export const COLLECTIONS: readonly Collection[] = [
       },
       CADENCE_INFO_ARTICLE_ID: {
         title: 'Cadence',
-        text: 'Your steps in a minute. Most runners take between 150 and 190. Shorter, quicker steps are kinder to your knees.',
+        text: 'The number of steps that you take in a minute. Most runners take between 150 and 190. Shorter, quicker steps are kinder to your knees.',
       },
       HANDLING_DUPLICATE_ACTIVITIES_ARTICLE_ID: {
         title: 'The same run twice',
@@ -145,15 +145,15 @@ export const COLLECTIONS: readonly Collection[] = [
       },
       CALENDAR_SYNCING_LEARN_MORE_ARTICLE_ID: {
         title: 'Your plan in your calendar',
-        text: 'Subscribe to your plan and your workouts appear among your other dates. The calendar looks for changes by itself, every few hours.',
+        text: 'Subscribe to your plan, and your workouts appear beside your other appointments. The calendar checks for changes by itself every few hours.',
       },
       CALENDAR_SYNCING_GOOGLE_LEARN_MORE_ARTICLE_ID: {
         title: 'Google Calendar',
-        text: 'Connect your Google account and choose when workouts should stand in your day. It can take a few hours until changes show.',
+        text: 'Connect your Google account and choose the time of day for your workouts. Changes can take a few hours to show.',
       },
       CALENDAR_SYNCING_OUTLOOK_LEARN_MORE_ARTICLE_ID: {
         title: 'Outlook Calendar',
-        text: 'Connect your Microsoft account and choose when workouts should stand in your day. It can take a few hours until changes show.',
+        text: 'Connect your Microsoft account and choose the time of day for your workouts. Changes can take a few hours to show.',
       },
     },
   },
@@ -164,11 +164,11 @@ export const COLLECTIONS: readonly Collection[] = [
     articles: {
       STRENGTH_LEARN_MORE_ARTICLE_ID: {
         title: 'Strength training for runners',
-        text: 'One or two sessions a week make you more economical and less prone to injury. Do them after an easy run or on a day without one.',
+        text: 'One or two sessions a week make you a more efficient runner and less prone to injury. Do them after an easy run or on a day without one.',
       },
       STRENGTH_GOAL_AND_FREQUENCY_ID: {
         title: 'Strength: goal and sessions per week',
-        text: 'Running specific sessions train legs and core; all-round ones the whole body. Begin with one session a week and add another when it feels easy.',
+        text: 'Running-specific sessions train your legs and core, all-round sessions your whole body. Start with one a week, and add another once it feels easy.',
       },
       MOBILITY_LEARN_MORE_ARTICLE_ID: {
         title: 'Mobility sessions',
@@ -176,7 +176,7 @@ export const COLLECTIONS: readonly Collection[] = [
       },
       PILATES_LEARN_MORE_ARTICLE_ID: {
         title: 'Pilates sessions',
-        text: 'Slow, controlled exercises for the muscles that hold you upright in the last kilometres.',
+        text: 'Slow, controlled exercises for the muscles that hold you upright in the last kilometers.',
       },
     },
   },
@@ -196,7 +196,7 @@ const TIPS = [
   {
     id: '5480101',
     title: 'What to eat before a long run',
-    text: 'Two to three hours before, eat something light that you know well: porridge, toast with honey or a banana. Drink a glass of water, and leave out what is fatty or high in fibre.',
+    text: 'Two to three hours before, eat something light that you know well: porridge, toast with honey or a banana. Drink a glass of water, and skip anything fatty or high in fiber.',
   },
   {
     id: '5480102',
@@ -206,7 +206,7 @@ const TIPS = [
   {
     id: '5480103',
     title: 'Choosing your next pair of shoes',
-    text: 'Comfort in the first minute is the best guide. Leave a thumb’s width before the toes, try them in the afternoon, and change a pair after 500 to 800 km.',
+    text: 'Comfort in the first minute is the best guide. Leave a thumb’s width in front of your toes, try shoes on in the afternoon, and replace a pair after 500 to 800 km.',
   },
 ];
 

@@ -3,7 +3,7 @@ export const meetCoachScreen = {
   bodyTitle1: 'Background',
   bodyTitle2: 'About',
   zuvoBackground:
-    'I have coached runners for more than fifteen years, from first-time 5k finishers to national champions. I hold a degree in sport science and the highest coaching licence of my federation, and I still race over 10k and the marathon myself.',
+    'I have coached runners for more than fifteen years, from first-time 5k finishers to national champions. I hold a degree in sport science and the highest coaching license of my federation, and I still race over 10k and the marathon myself.',
   zuvoAbout:
     'I started Kelvo because good coaching shouldn’t be a privilege of the few. Away from the track you’ll find me cooking for far too many people or out on the hills with my dog.',
   ravikBackground:

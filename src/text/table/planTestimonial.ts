@@ -4,7 +4,7 @@ import { TestimonialType } from '../constants/plans';
 export const planTestimonial = {
   testimonial: {
     [TestimonialType.TenKm]:
-      'I used to run every run at the same speed. Ten weeks of easy days and hard days later, the last kilometre of my 10k was my quickest.',
+      'I used to run every run at the same speed. Ten weeks of easy days and hard days later, the last kilometer of my 10k was my quickest.',
     [TestimonialType.HalfMarathon]:
       'I work shifts, so I moved a run nearly every week. The plan bent around it, and I still reached my half marathon ready.',
     [TestimonialType.FullMarathon]:

@@ -4,7 +4,7 @@ import { ROUTE_USER_EDIT_PB, ROUTE_USER_PB } from '@/services/routes';
 import { press, renderScreen, server, settle } from '@/testing';
 
 import { ask } from '../../../e2e/support/world.ts';
-import { userEditPbScreenTestIDs } from './testIDs';
+import { userEditPbScreenTestIDs, userPbScreenTestIDs } from './testIDs';
 import { UserEditPbScreen } from './UserEditPbScreen';
 import { UserPBScreen } from './UserPBScreen';
 
@@ -55,4 +55,32 @@ test('an entered best whose answer was lost stands once, as it was last entered'
   await press('Save');
   const { pbs } = await ask<{ pbs: object[] }>(world!, 'new', '{ pbs: getPbs(includeInactive: true) { time } }');
   expect(pbs).toEqual([{ time: 24 * 60_000 }]);
+});
+
+test.each([
+  ['a moment later', false],
+  ['only when the runner presses again', true],
+])('a best whose deletion lost its answer is found gone, %s', async (_, isOffline) => {
+  const { world } = await renderScreen(ROUTE_USER_PB, UserPBScreen, {
+    as: 'ana',
+    params: { pb: { id: 'FIVEKM_now' } },
+  });
+  const cards = () => screen.queryAllByTestId(userPbScreenTestIDs.card).length;
+  const before = cards();
+  server.on('DeletePb', async ({ query, variables }) => {
+    if (isOffline) server.on('GetAllPbs', () => Promise.reject(new TypeError('No connection')));
+    server.on('DeletePb', undefined);
+    await ask(world!, 'ana', query, variables);
+    throw new TypeError('Connection lost');
+  });
+  await press(screen.getAllByTestId(userPbScreenTestIDs.deleteButton)[0]!);
+  await press('Delete');
+  await waitFor(() => expect(server.sent('DeletePb')).toHaveLength(1));
+  if (isOffline) {
+    await screen.findByRole('alert');
+    server.on('GetAllPbs', undefined);
+    await press('Delete');
+  }
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Delete' })).toBeNull());
+  await waitFor(() => expect(cards()).toBe(before - 1));
 });

@@ -4,11 +4,19 @@ import { useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { type GetAllPbsQuery, useDeletePbMutation, useGetAllPbsQuery } from '@/api';
+import {
+  GetAllPbsDocument,
+  type GetAllPbsQuery,
+  type RefetchList,
+  useAppClient,
+  useDeletePbMutation,
+  useGetAllPbsQuery,
+} from '@/api';
 import { PB_ICON_MAP } from '@/running/personalBests/badges';
 import { PB_COLORS_MAP, PB_TEXT_MAP } from '@/running/personalBests/tables';
 import { PLAN_ICON_SIZES } from '@/running/plan/rules/constants';
 import { ErrorMessage } from '@/running/questions/ErrorMessage';
+import { deleteOnce } from '@/running/saving/deleteOnce';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -168,23 +176,38 @@ interface DeleteQuestionProps {
   onClose: (id?: string) => void;
 }
 
+// The history marks the runs that hold a best.
+const refetchQueries: RefetchList = ['GetAllPbs', 'GetAchievementsAndMetrics', 'GetAllActivitiesByDate'];
+
 function DeleteQuestion({ pb, isOpen, onClose }: DeleteQuestionProps) {
-  const [deletePb, { loading, error, reset }] = useDeletePbMutation({
-    // The history marks the runs that hold a best.
-    refetchQueries: ['GetAllPbs', 'GetAchievementsAndMetrics', 'GetAllActivitiesByDate'],
-  });
+  const client = useAppClient();
+  const [deletePb, { loading }] = useDeletePbMutation({ refetchQueries });
+  // The mutation's own error may be that of the best before, or of one that is gone all the same.
+  const [failedId, setFailedId] = useState<string>();
   const type = pb && getPbType(pb);
+
+  const isGone = async (id: string) => {
+    const { data } = await client.query({ query: GetAllPbsDocument, fetchPolicy: 'no-cache' });
+    if (!data?.getPbs) throw new Error('The personal bests are unknown');
+    return !data.getPbs.some((each) => each.id === id);
+  };
   const close = () => {
-    reset();
+    setFailedId(undefined);
     onClose(pb?.id);
   };
-  const discard = () =>
-    pb &&
-    type &&
-    deletePb({ variables: { input: { id: pb.id, type } } }).then(
-      () => onClose(pb.id),
-      (failure: unknown) => logger.info('The personal best was not deleted', failure),
+  const discard = () => {
+    if (!pb || !type) return;
+    const { id } = pb;
+    setFailedId(undefined);
+    const send = () => deletePb({ variables: { input: { id, type } } });
+    deleteOnce(client, { send, isGone: () => isGone(id), refetchQueries }).then(
+      () => onClose(id),
+      (failure: unknown) => {
+        logger.info('The personal best was not deleted', failure);
+        setFailedId(id);
+      },
     );
+  };
 
   return (
     <AppAlertModalV2
@@ -201,7 +224,7 @@ function DeleteQuestion({ pb, isOpen, onClose }: DeleteQuestionProps) {
       }}
       secondaryBtn={{ text: texts.deleteModal.cancel, disabled: loading, onPress: close }}
     >
-      <ErrorMessage error={error} />
+      <ErrorMessage error={!!pb && failedId === pb.id} />
     </AppAlertModalV2>
   );
 }

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useDeleteInstantWorkoutMutation } from '@/api';
 import { isInstant } from '@/running/workout/overviewCard/describeWorkout';
 import { WorkoutOverviewCard } from '@/running/workout/overviewCard/WorkoutOverviewCard';
+import { useDeleteOneOff } from '@/running/workout/useDeleteOneOff';
 import type { InstantWorkoutParams } from '@/services/routes';
 import { strings } from '@/text';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
@@ -20,9 +20,7 @@ export function TodaysWorkouts({ launchScreen }: Pick<InstantWorkoutParams, 'lau
   const setUpRecorder = useRecorderSetup();
   const { workouts, unit, metadataOf } = useTodaysWorkouts();
   const [pendingDelete, setPendingDelete] = useState<string>();
-  const [deleteWorkout, { loading: isDeleting }] = useDeleteInstantWorkoutMutation({
-    refetchQueries: ['GetInstantWorkoutSummaries', 'GetFullInstantWorkout'],
-  });
+  const { deleteOneOff, isDeleting } = useDeleteOneOff(['GetInstantWorkoutSummaries', 'GetFullInstantWorkout']);
   const { common, instantWorkouts } = strings;
   const texts = instantWorkouts.typeSelectionScreen;
 
@@ -35,11 +33,11 @@ export function TodaysWorkouts({ launchScreen }: Pick<InstantWorkoutParams, 'lau
 
   const closeQuestion = () => setPendingDelete(undefined);
   const confirmDelete = (id: string) =>
-    deleteWorkout({ variables: { input: { id } } }).then(
-      ({ data }) => {
+    deleteOneOff(id).then(
+      (isDeleted) => {
         // The runner may have gone on to the question about another workout.
         setPendingDelete((open) => (open === id ? undefined : open));
-        if (!data?.deleteInstantWorkout) tellOfFailure('The server kept the workout');
+        if (!isDeleted) tellOfFailure('The server kept the workout');
       },
       (error: unknown) => tellOfFailure('Error deleting instant workout', error, common.apiError),
     );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useDeleteInstantWorkoutMutation } from '@/api';
+import { useDeleteOneOff } from '@/running/workout/useDeleteOneOff';
 import { useOnceInFront } from '@/services/hooks/useOnceInFront';
 import { strings } from '@/text';
 import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
@@ -13,16 +13,16 @@ export function useDeletion(id: string, onDeleted: () => void) {
   const [asked, setAsked] = useState<InstantWorkout>();
   const [deleted, setDeleted] = useState<InstantWorkout>();
   const [isHidden, setIsHidden] = useState(false);
-  const [send, { loading }] = useDeleteInstantWorkoutMutation({
-    variables: { input: { id } },
-    refetchQueries: ['GetTodayHomeData', 'GetFullInstantWorkout', 'GetInstantWorkoutSummaries'],
-  });
+  const { deleteOneOff, isDeleting } = useDeleteOneOff([
+    'GetTodayHomeData',
+    'GetFullInstantWorkout',
+    'GetInstantWorkoutSummaries',
+  ]);
 
   useOnceInFront(!!deleted && isHidden, onDeleted);
 
   async function remove() {
-    const { data } = await send();
-    if (!data?.deleteInstantWorkout) throw new Error('The server kept the workout');
+    if (!(await deleteOneOff(id))) throw new Error('The server kept the workout');
     setDeleted(asked);
     setAsked(undefined);
   }
@@ -33,7 +33,7 @@ export function useDeletion(id: string, onDeleted: () => void) {
     deleted,
     question: {
       isOpen: !!asked,
-      isDeleting: loading || !!deleted,
+      isDeleting: isDeleting || !!deleted,
       onConfirm: () => remove().catch((error: unknown) => tellOfFailure('Error deleting instant workout', error)),
       onCancel: () => setAsked(undefined),
       onModalHide: () => setIsHidden(!!deleted),

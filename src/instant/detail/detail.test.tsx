@@ -64,6 +64,18 @@ test('a refused deletion keeps the question and the screen', async () => {
   expect([toast(), openRoutes().length]).toEqual([ERROR, 1]);
 });
 
+test('a deletion of which only the answer was lost ends as any other', async () => {
+  await show();
+  server.on('DeleteInstantWorkout', () => {
+    server.on('GetFullInstantWorkout', { data: { getInstantWorkouts: [], userProfile: null } });
+    return Promise.reject(new TypeError('Connection lost'));
+  });
+  await press(/remove/i);
+  await press('Delete');
+  await pass(1000);
+  expect([toast(), openRouteNames().includes(ROUTE_INSTANT_WORKOUT_DETAIL)]).toEqual([undefined, false]);
+});
+
 test('whoever has gone on during a deletion stays there, and finds the workout gone on the way back', async () => {
   await show();
   let answer!: (value: object) => void;

@@ -4,6 +4,16 @@ import { GetEditActivityDocument } from '@/api';
 import type { AppClient } from '@/api/client/AppClient';
 import { activitySummary } from '@/text/table/activitySummary';
 
+/** Fails without an answer. */
+export async function isActivityGone(client: AppClient, id: string): Promise<boolean> {
+  const { data } = await client.query({
+    query: GetEditActivityDocument,
+    variables: { id },
+    fetchPolicy: 'no-cache',
+  });
+  return data?.getActivity === null;
+}
+
 /**
  * What to say when a change of an activity has failed. Trying again can't help with one that was deleted elsewhere: it
  * then also leaves what shows it.
@@ -16,13 +26,7 @@ export async function explainFailure(
 ): Promise<string> {
   // Who got no answer to the change would get none here.
   if (!CombinedGraphQLErrors.is(error)) return otherwise;
-  const isGone = await client
-    .query({ query: GetEditActivityDocument, variables: { id: activityId }, fetchPolicy: 'no-cache' })
-    .then(
-      ({ data }) => data?.getActivity === null,
-      () => false,
-    );
-  if (!isGone) return otherwise;
+  if (!(await isActivityGone(client, activityId).catch(() => false))) return otherwise;
   void client.refetch(['GetFullActivity', 'GetAllUnlinkedActivities', 'GetAllActivities', 'GetAllActivitiesByDate']);
   return activitySummary.gone;
 }

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 
-import { useAppClient, useDeleteActivityMutation } from '@/api';
+import { type RefetchList, useAppClient, useDeleteActivityMutation } from '@/api';
+import { isActivityGone } from '@/running/activity/explainFailure';
+import { deleteOnce } from '@/running/saving/deleteOnce';
 import { reopenWorkout } from '@/running/workout/reopenWorkout';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useOnceInFront } from '@/services/hooks/useOnceInFront';
@@ -10,6 +12,20 @@ import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 
 import { notify } from '../notify';
 import { activitySummaryScreenTestIDs as testIDs } from '../testIDs';
+
+const refetchQueries: RefetchList = [
+  'GetAllActivitiesByDate',
+  'GetAllActivities',
+  'GetWeekDetail',
+  'GetDayDetail',
+  'GetFullInstantWorkout',
+  'GetWorkoutsSummaries',
+  'GetPerformanceSummaries',
+  'GetAchievementsAndMetrics',
+  'GetAllPbs',
+  'GetUserTrophies',
+  'GetShoes',
+];
 
 interface DeleteQuestionProps {
   activityId: string;
@@ -34,27 +50,19 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
 
   const [send, { loading }] = useDeleteActivityMutation({
     variables: { input: { id, deleteAllDuplicates } },
-    // A list refetches its first page only, and would keep an older row.
-    update: (cache) => cache.evict({ id: cache.identify({ __typename: 'Activity', id }) }),
-    refetchQueries: [
-      'GetAllActivitiesByDate',
-      'GetAllActivities',
-      'GetWeekDetail',
-      'GetDayDetail',
-      'GetFullInstantWorkout',
-      'GetWorkoutsSummaries',
-      'GetPerformanceSummaries',
-      'GetAchievementsAndMetrics',
-      'GetAllPbs',
-      'GetUserTrophies',
-      'GetShoes',
-    ],
+    refetchQueries,
   });
+
+  async function remove() {
+    await deleteOnce(client, { send, isGone: () => isActivityGone(client, id), refetchQueries });
+    // A list refetches its first page only, and would keep an older row.
+    client.cache.evict({ id: client.cache.identify({ __typename: 'Activity', id }) });
+  }
 
   const confirm = async () => {
     onDeleting(true);
     try {
-      await send();
+      await remove();
       setIsDeleted(true);
       void reopenWorkout(client, workoutId);
     } catch (error) {

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { act, screen } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 
 import { GetAllUnlinkedActivitiesDocument, GetFullActivityDocument } from '@/api';
@@ -111,6 +111,18 @@ test('an activity that was deleted elsewhere is said to be gone, and nothing ask
   await settle();
   expect(shown(['Intervals', 'Refresh'])).toEqual([]);
   expect(screen.getByRole('alert').textContent).toBe('This activity is no longer available');
+});
+
+test('an activity whose deletion lost its answer is found gone, and its page closes', async () => {
+  const { world } = await open('Intervals');
+  server.on('DeleteActivity', async ({ query, variables }) => {
+    await ask(world!, 'varied', query, variables);
+    throw new TypeError('Connection lost');
+  });
+  await choose('Delete');
+  await press('Delete activity');
+  await waitFor(() => expect(openRoutes()).toEqual([]));
+  expect(toast()).toBeUndefined();
 });
 
 test('an import leads to its page at Strava', async () => {

@@ -4,7 +4,6 @@ import {
   PlanChangedError,
   ScheduleTimeAction,
   useAppClient,
-  useDeleteInstantWorkoutMutation,
   useUpdateWorkoutMutation,
   useUpdateWorkoutScheduledTimeMutation,
 } from '@/api';
@@ -15,6 +14,7 @@ import { getDayType, getOptimisticSkipResponse } from '../day';
 import { knownRoutines } from '../knownRoutines';
 import { failureToast } from '../tickFeedback';
 import { removeSecondsFromTime24Hour } from '../timeOfDay';
+import { useDeleteOneOff } from '../useDeleteOneOff';
 import { type ScheduledWorkout, secondsOf, storedTimeOf } from './scheduledWorkout';
 
 interface Form {
@@ -58,7 +58,7 @@ export function useWorkoutSchedule(
   const [updateWorkout] = useUpdateWorkoutMutation({
     refetchQueries: ['GetWeekDetail', 'GetAppleWatchWorkouts'],
   });
-  const [deleteInstantWorkout] = useDeleteInstantWorkoutMutation();
+  const { deleteOneOff } = useDeleteOneOff([]);
 
   const [form, setForm] = useState(() => formFor(workout?.id));
   if (form.workoutId !== workout?.id) setForm(formFor(workout?.id));
@@ -153,8 +153,7 @@ export function useWorkoutSchedule(
   };
 
   const deleteWorkout = async () => {
-    const { data } = await deleteInstantWorkout({ variables: { input: { id } } });
-    if (!data?.deleteInstantWorkout) throw new Error('The server refused');
+    if (!(await deleteOneOff(id))) throw new Error('The server refused');
     // The workout is gone, however the lists' refresh ends.
     await Promise.allSettled([client.refetch(['GetInstantWorkoutSummaries', 'GetTrainingCalendar'])]);
     await afterDelete?.();

@@ -2,19 +2,21 @@ import { FASTEST_BELT } from '@/running/recording/constants';
 
 import type { TreadmillReport } from './treadmillData';
 
-/** In raw steps. Belts and decks rise no faster than `perSecond`. */
+/** In raw steps. No figure changes faster than `perSecond`, but for a belt that is stopped. */
 const LIMITS = {
   speed: { min: 0, max: FASTEST_BELT * 100, perSecond: 500 },
   inclination: { min: -100, max: 400, perSecond: 20 },
+  positiveElevationGain: { min: 0, max: 65_534, perSecond: 50 },
+  powerOutput: { min: 0, max: 2500, perSecond: 2500 },
 } as const;
-const FIGURES = ['speed', 'inclination'] as const;
+const FIGURES = ['speed', 'inclination', 'positiveElevationGain', 'powerOutput'] as const;
 
 type Figures = Pick<TreadmillReport, (typeof FIGURES)[number]>;
 
 /**
  * A damaged report must lead to no faster belt and no steeper deck. Some machines report a target as if they had reached
- * it, so a leap counts once the next report confirms it; until then the figure stands as it was. A fall counts at once:
- * it may be the last thing that a machine says.
+ * it, so a leap counts once the next report confirms it; until then the figure stands as it was. A slower belt counts at
+ * once: it may be the last thing that a machine says.
  */
 export function createReportCheck() {
   let takenAt = 0;
@@ -27,8 +29,10 @@ export function createReportCheck() {
     for (const name of FIGURES) {
       const value = report[name];
       const { min, max, perSecond } = LIMITS[name];
-      const highest = Math.min(max, (before[name] ?? max) + perSecond * seconds);
-      if (value === undefined || (value >= min && value <= highest)) continue;
+      const reach = perSecond * seconds;
+      const highest = Math.min(max, (before[name] ?? max) + reach);
+      const lowest = name === 'speed' ? min : Math.max(min, (before[name] ?? min) - reach);
+      if (value === undefined || (value >= lowest && value <= highest)) continue;
       if (trusted[name] === undefined) delete checked[name];
       else checked[name] = trusted[name];
     }

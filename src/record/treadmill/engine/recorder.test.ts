@@ -151,7 +151,7 @@ describe('the saved run matches the machine’s counters', () => {
 
 describe('one damaged report', () => {
   /** Where a figure lies in the simulated machine's records. */
-  const AT = { speed: 2, distance: 6, incline: 9, time: 23 };
+  const AT = { speed: 2, distance: 6, incline: 9, climb: 13, time: 23 };
   const STEPS = [runAt(8, 400), runAt(12.1, 400), restAt(5, 60)];
 
   async function begin() {
@@ -186,6 +186,7 @@ describe('one damaged report', () => {
     ['600 km/h', 'speed', [0x60, 0xea]],
     ['a belt that all but stands', 'speed', [1, 0]],
     ['a deck at 9 %', 'incline', [90, 0]],
+    ['a climb of 6000 m', 'climb', [0x60, 0xea]],
   ] as const)('%s: the step, the belt and the run stay as they are', async (_, figure, bytes) => {
     const { rig, hear } = await begin();
     const counted = watchCounters(rig);
@@ -198,13 +199,15 @@ describe('one damaged report', () => {
     const told = await rig.told();
     expect(told.at(-1)).toBe('0.5 %');
     expect(parseFloat(told[0]!)).toBeLessThanOrEqual(8.1);
+    await rig.pass(10);
     await hear(figure, [...bytes]);
-    await rig.pass(20);
+    await rig.pass(10);
     expect([rig.state.currentStepIndex, await rig.told()]).toEqual([0, []]);
 
     const { summary, waypoints } = await rig.finish();
     expectToMatch(summary, counted());
     expectToMatch(waypoints.at(-1)!, { metres: summary.distance, seconds: summary.movingTime / 1000 });
+    expect(waypoints.every(({ elevation }) => elevation === 0)).toBe(true);
   });
 
   test('a pause right after a nonsense speed resumes at the belt’s own', async () => {

@@ -208,6 +208,16 @@ describe('saving', () => {
     expect(openRouteNames().at(-1)).toBe(route.ROUTE_SECURE_ROOT);
   });
 
+  test('when its workout is gone from the plan, the runner reads so, and finds the activity in the history', async () => {
+    server.on('UpdateWorkout', { errors: [{ message: 'No workout' }] });
+    server.on('GetWarmCoolRoutine', { data: { getWorkout: null } });
+    await showSummary({ distance: 5000, workoutId: 'day' });
+    await press('Save');
+    expect(toast()).toMatch(/^Saved. Your plan has changed/);
+    expect(server.sent('UnlinkActivity')).toHaveLength(1);
+    expect(openRouteNames().at(-1)).toBe(route.ROUTE_SECURE_ROOT);
+  });
+
   test('when its day can’t be completed, the runner is told and the flow ends all the same', async () => {
     server.on('UpdateWorkout', { errors: [{ message: 'Out of order' }] });
     await showSummary({ distance: 5000, workoutId: 'day' });

@@ -1,16 +1,18 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { type CreateManualActivityInput, RunType, useUpdateWorkoutMutation } from '@/api';
+import { type CreateManualActivityInput, RunType, useAppClient } from '@/api';
 import { type ManualActivityForm, startOfActivity } from '@/running/activity/manualForm';
 import {
   mapActivityTypeToAppleHealthType,
   uploadManualActivityToAppleHealth,
 } from '@/running/connections/appleHealthExport';
+import { completeFinished, isWorkoutGone, moveActivity, tellIfGone } from '@/running/recording/finishedWorkout';
 import { getActivityAppVersion, getDeviceName, getTZOffset } from '@/running/recording/phone';
 import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import type { SyncChoices } from '@/running/saving/useSyncChoices';
 import { isDummyShoe } from '@/running/shoes/shoe';
+import { dayTypeOf } from '@/running/workout/day';
 import { isInstantWorkoutId } from '@/running/workout/instant';
 import { useOnceInFront } from '@/services/hooks/useOnceInFront';
 import { logger } from '@/services/logger';
@@ -59,31 +61,38 @@ function tellOfFailure(what: string, error: unknown, text1: string) {
 /** Creates the activity, and then leaves the flow whatever else fails: another press would create it twice. */
 export function useSaveManualActivity(navigation: ScreenNavigation, form: ManualActivityForm, sync: SyncChoices) {
   const [state, setState] = useState<'editing' | 'saving' | 'failed'>('editing');
-  const [savedId, setSavedId] = useState<string>();
+  const [saved, setSaved] = useState<{ id: string; workoutId: string | undefined }>();
+  const client = useAppClient();
   const createEntry = useCreateEntry();
-  const [updateWorkout] = useUpdateWorkoutMutation({
-    refetchQueries: ['GetDayDetail', 'GetWorkoutsSummaries', 'GetPerformanceSummaries'],
-  });
 
   // Back a step and on again, the runner would find Save ready while the first is on its way.
-  usePreventRemove(state === 'saving' && !savedId, () => {});
-  useOnceInFront(!!savedId, () => leaveFlow(navigation, form.workoutId, savedId));
+  usePreventRemove(state === 'saving' && !saved, () => {});
+  useOnceInFront(!!saved, () => leaveFlow(navigation, saved?.workoutId, saved?.id));
 
-  async function complete(id: string) {
-    const { data } = await updateWorkout({ variables: { input: { id, completed: true } } });
-    if (data?.updateWorkoutV2?.__typename === 'UpdateWorkoutLocked') throw new Error('The workout is locked');
+  /** Answers the workout that the activity belongs to now; an empty one if there is none. */
+  async function complete(activityId: string, formerId: string): Promise<string> {
+    // The server ticks off a one-off workout by itself.
+    const { workoutId, refusal } = isInstantWorkoutId(formerId)
+      ? { workoutId: (await isWorkoutGone(client, formerId).catch(() => false)) ? '' : formerId }
+      : await completeFinished(client, { id: formerId, __typename: dayTypeOf(form.activityType) });
+    await moveActivity(client, activityId, formerId, workoutId);
+    void client.refetch(['GetDayDetail', 'GetWorkoutsSummaries', 'GetPerformanceSummaries']).catch(() => {});
+    if (refusal) throw new Error('The workout is locked');
+    return workoutId;
   }
 
   async function finish(activityId: string) {
-    const { workoutId } = form;
+    const formerId = form.workoutId;
     await sync.exportToAppleHealth(() => exportActivity(form));
     sync.remember();
-    if (workoutId && !isInstantWorkoutId(workoutId)) {
-      await complete(workoutId).catch((error: unknown) =>
-        tellOfFailure('Error completing workout', error, strings.common.error),
-      );
-    }
-    setSavedId(activityId);
+    const workoutId =
+      formerId &&
+      (await complete(activityId, formerId).catch((error: unknown) => {
+        tellOfFailure('Error completing workout', error, strings.common.error);
+        return formerId;
+      }));
+    tellIfGone(formerId, workoutId);
+    setSaved({ id: activityId, workoutId });
   }
 
   function save(texts: ActivityTexts) {

@@ -4,6 +4,7 @@ import { type ScrollViewInstance, StyleSheet } from 'react-native';
 
 import { ActivityType, useGetRecordActivityResultQuery } from '@/api';
 import { uploadActivityToAppleHealth } from '@/running/connections/appleHealthExport';
+import { tellIfGone } from '@/running/recording/finishedWorkout';
 import { ActivityStatus, type RecordedActivity } from '@/running/recording/model';
 import { afterUpload } from '@/running/recording/upload';
 import { useCompleteWorkout } from '@/running/recording/useCompleteWorkout';
@@ -90,8 +91,9 @@ function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity
     if (workoutId === undefined) void afterUpload(run.id, () => catchUp(run));
     track('ROD: RecordActivityResultScreen Finish Saving Activity');
     // A run that could be neither uploaded nor backed up stays here for another try.
-    if (isActivityInProgress()) setIsSaving(false);
-    else leaveFinishedRun(navigation, workoutId ?? run.workoutId, run.id);
+    if (isActivityInProgress()) return setIsSaving(false);
+    tellIfGone(run.workoutId, workoutId);
+    leaveFinishedRun(navigation, workoutId ?? run.workoutId, run.id);
   }
 
   function discardRun() {

@@ -14,6 +14,8 @@ import {
 } from '@/api';
 import { knownRoutines } from '@/running/workout/knownRoutines';
 import { logger } from '@/services/logger';
+import { feedback } from '@/text/table/feedback';
+import { Toast } from '@/ui/Toast';
 
 /** The workout of the plan that an activity was recorded for. */
 export interface FinishedWorkout extends WorkoutPlace {
@@ -67,6 +69,11 @@ export async function completeFinished(client: AppClient, workout: FinishedWorko
     const current = find(workout.id, workout);
     return current && current !== workout.id ? complete(current) : { workoutId: '' };
   }
+}
+
+/** Whoever saves an activity for a workout reads why they don't return to that. */
+export function tellIfGone(formerId: string | undefined, workoutId: string | undefined): void {
+  if (formerId && workoutId === '') Toast.show({ type: 'success', text1: feedback.savedWithoutWorkout });
 }
 
 const SHOWN_ON = ['GetWeekDetail', 'GetAllActivitiesByDate', 'GetFullActivity'] satisfies RefetchList;

@@ -1,4 +1,4 @@
-import { LockedTypeV3, RunType, WarmCoolType } from '@/api/enums';
+import { type ActivityType, LockedTypeV3, RunType, WarmCoolType } from '@/api/enums';
 import type { UpdateWorkoutMutation, WarmCoolRoutineFragment } from '@/api/generated/types';
 import { isActiveDay } from '@/text/calendar';
 
@@ -18,6 +18,10 @@ export function getWorkoutDayType(day: object): WorkoutType | undefined {
 }
 
 const DAY_TYPES = { RUN: 'Day', STRENGTH: 'DayStrength', MOBILITY: 'DayMobility', PILATES: 'DayPilates' } as const;
+
+/** The `__typename` of the workouts that such an activity may be of. */
+export const dayTypeOf = (activity: ActivityType) =>
+  activity in DAY_TYPES ? DAY_TYPES[activity as WorkoutType] : DAY_TYPES.RUN;
 
 /** The `__typename` for an optimistic answer; "Day" for a rest day too. */
 export const getDayType = (day: object) => DAY_TYPES[getWorkoutDayType(day) ?? WorkoutType.Run];

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useGetStravaTokenQuery } from '@/api';
 import { clock } from '@/platform/clock';
+import { openActivitiesHome } from '@/running/activity/openActivitiesHome';
 import { DiscardWorkout } from '@/running/saving/DiscardWorkout';
 import { returnToDay } from '@/running/saving/returnToDay';
 import { SaveActivityButton } from '@/running/saving/SaveActivityButton';
@@ -53,14 +54,15 @@ export function BasicActivityResultScreen({ navigation, route: { params: session
   });
   const { isSaving, savedId, save } = useSaveSession(session, finishedAt);
 
-  const leave = (activityId?: string) => returnToDay(navigation, day.id, activityId);
-  const leaveSaved = () => leave(savedId);
+  const leave = (dayId: string, activityId?: string) =>
+    dayId ? returnToDay(navigation, dayId, activityId) : openActivitiesHome(navigation);
+  const leaveSaved = () => leave(day.id, savedId);
   // Back in the session, a saved one would be saved once more.
   useBackKey(isSaving ? undefined : savedId ? leaveSaved : navigation.goBack);
 
   async function saveSession() {
-    const activityId = await save(texts, sync);
-    if (activityId) leave(activityId);
+    const place = await save(texts, sync);
+    if (place) leave(place.dayId, place.activityId);
   }
 
   const color = getWorkoutColor(day);
@@ -97,7 +99,7 @@ export function BasicActivityResultScreen({ navigation, route: { params: session
               {strings.recordActivity.save.back}
             </AppButton>
           ) : (
-            <DiscardWorkout activityType={workoutType} disabled={isSaving} onDiscard={() => leave()} />
+            <DiscardWorkout activityType={workoutType} disabled={isSaving} onDiscard={() => leave(day.id)} />
           )}
         </View>
       </DynamicHeaderScreen>

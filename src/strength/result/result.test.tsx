@@ -1,10 +1,16 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { CommonActions } from '@react-navigation/native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import type { ComponentProps } from 'react';
 
 import { simulatedDevice } from '@/platform/simulator';
+import { navigationRef } from '@/services/navigation';
 import { ROUTE_STRENGTH_RESULT } from '@/services/routes';
 import { getActivitySyncPreferencesFromMkkvStorage } from '@/services/store';
-import { calls, openRoutes, press, renderScreen, server, toast } from '@/testing';
+import { calls, openRoutes, press, renderScreen, server, settle, toast } from '@/testing';
+import type { AppOptions } from '@/testing/render';
 
+import { hillyWorld } from '../../../e2e/screens/workout.ts';
+import { ask } from '../../../e2e/support/world.ts';
 import { BasicActivityResultScreen } from './BasicActivityResultScreen';
 import type { FinishedSession } from './session';
 
@@ -25,11 +31,18 @@ const pilates = {
   durationFormatted: '20m',
 } as const;
 
-function open(day: FinishedSession['day'], workoutType: FinishedSession['workoutType'] = 'STRENGTH') {
+const SAVE = 'mutation ($input: SaveBasicActivityInput!) { saveBasicActivity(input: $input) { id } }';
+
+function open(
+  day: FinishedSession['day'],
+  workoutType: FinishedSession['workoutType'] = 'STRENGTH',
+  options: AppOptions = {},
+) {
   simulatedDevice.clock.stop();
   const startTime = simulatedDevice.clock.state().simulated - SESSION_MS;
   return renderScreen(ROUTE_STRENGTH_RESULT, BasicActivityResultScreen, {
     params: { workoutType, day, startTime, lasted: SESSION_MS },
+    ...options,
   });
 }
 
@@ -54,6 +67,80 @@ test('after a failure only the missing steps are taken again, with what was chan
   const [{ input: change }] = server.sent('UpdateActivity') as [{ input: { id: string; name: string } }];
   expect(change.name).toBe('Leg day');
   expect(openRoutes().at(-1)).toMatchObject(dayWith(change.id));
+});
+
+describe('a plan that was rebuilt on another device during the session', () => {
+  type Day = { id: string; __typename: string; date: string; completed: boolean; linkedActivitiesV2: { id: string }[] };
+  const FIELDS = 'id date completed linkedActivitiesV2 { id }';
+  const DAYS = `{ order: getActiveOrderV2 { plan { weeks { days { __typename
+    ... on DayStrength { ${FIELDS} } ... on DayPilates { ${FIELDS} } } } } } }`;
+
+  /** Ends the plan's first session of this kind, once its plan has been changed. */
+  async function endSession(type: 'STRENGTH' | 'PILATES', change: string) {
+    const Result = (props: ComponentProps<typeof BasicActivityResultScreen>) =>
+      props.route.params.day.id ? <BasicActivityResultScreen {...props} /> : null;
+    const { world, client } = await renderScreen(ROUTE_STRENGTH_RESULT, Result, {
+      as: 'zoe',
+      world: { ...hillyWorld, config: { planSeconds: 0 } },
+      params: { workoutType: type, day: { ...strength, id: '' }, startTime: 0, lasted: SESSION_MS },
+    });
+    const askServer = <Data,>(query: string) => ask<Data>(world!, 'zoe', query);
+    const planned = type === 'STRENGTH' ? strength : pilates;
+    const days = async () => {
+      const { order } = await askServer<{ order: { plan: { weeks: { days: Day[] }[] } } }>(DAYS);
+      return order.plan.weeks.flatMap((week) => week.days).filter((day) => day.__typename === planned.__typename);
+    };
+    await client.loadPlan();
+    const [former] = await days();
+    await askServer(`mutation { ${change} { __typename } }`);
+    const params = { day: { ...planned, id: former!.id }, startTime: world!.now - SESSION_MS };
+    act(() => navigationRef.dispatch(CommonActions.setParams(params)));
+    await settle();
+    await press('Save');
+    return { former: former!, now: (await days()).find(({ date }) => date === former!.date), askServer };
+  }
+
+  test.each(['STRENGTH', 'PILATES'] as const)('%s belongs to the one that took the old one’s place', async (type) => {
+    const { former, now } = await endSession(type, 'updateParameters(input: { terrain: Flat })');
+    expect(now!.id).not.toBe(former.id);
+    expect(now).toMatchObject({ completed: true, linkedActivitiesV2: [expect.anything()] });
+    const [{ id }] = now!.linkedActivitiesV2 as [{ id: string }];
+    expect(openRoutes().at(-1)?.params).toMatchObject({ params: { dayId: now!.id, newActivityId: id } });
+    expect(toast()).toBeUndefined();
+  });
+
+  test('a session that the plan has no place for any more is saved, free to be linked, and the runner reads so', async () => {
+    const { now, askServer } = await endSession('PILATES', 'updateMobilityPilates(input: { workoutType: PILATES })');
+    expect(now).toBeUndefined();
+    expect(toast()).toMatch(/^Saved. Your plan has changed/);
+    const { all } = await askServer<{ all: { activities: object[] } }>(
+      '{ all: getAllActivities(unlinked: true, activityType: [PILATES]) { activities { name } } }',
+    );
+    expect(all.activities).toEqual([{ name: 'Core' }]);
+  });
+});
+
+test('a session whose answer was lost is stored once, with its latest name', async () => {
+  const { world } = await open(strength, 'STRENGTH', { as: 'ana' });
+  server.on('saveBasicActivity', async () => {
+    const [input] = sentActivity();
+    // The server may give each request an activity of its own.
+    const { workoutId: _, ...rest } = input!;
+    await ask(world!, 'ana', SAVE, { input: rest });
+    throw new TypeError('Failed to fetch');
+  });
+  await press('Save');
+  await waitFor(() => expect(toast()).toBeDefined());
+  server.answer = undefined;
+  write('Workout Name', 'Leg day');
+  await press('Save');
+  expect(sentActivity()).toHaveLength(1);
+  const { all } = await ask<{ all: { activities: object[] } }>(
+    world!,
+    'ana',
+    '{ all: getAllActivities(activityType: [STRENGTH], limit: 1) { activities { name } } }',
+  );
+  expect(all.activities).toEqual([{ name: 'Leg day' }]);
 });
 
 test('a session without a name, which no list would show, can’t be saved', async () => {

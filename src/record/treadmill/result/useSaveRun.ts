@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { tellIfGone } from '@/running/recording/finishedWorkout';
 import type { RecordedActivity } from '@/running/recording/model';
 import { afterUpload } from '@/running/recording/upload';
 import { useCompleteWorkout } from '@/running/recording/useCompleteWorkout';
@@ -32,8 +33,9 @@ export function useSaveRun(navigation: Parameters<typeof leaveFinishedRun>[0]) {
     if (workoutId === undefined) void afterUpload(run.id, () => catchUp(run));
     onSaved?.();
     // A run that could be neither uploaded nor backed up stays here for another try.
-    if (isActivityInProgress()) setIsSaving(false);
-    else leaveFinishedRun(navigation, workoutId ?? run.workoutId, run.id);
+    if (isActivityInProgress()) return setIsSaving(false);
+    tellIfGone(run.workoutId, workoutId);
+    leaveFinishedRun(navigation, workoutId ?? run.workoutId, run.id);
   }
 
   return { isSaving, saveRun };

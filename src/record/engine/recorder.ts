@@ -261,7 +261,6 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     starting.activity = startActivity(starting.activity, startTimestamp);
     starting.status = ACTIVE;
     stopwatch.start({ startTime: startTimestamp });
-    lossWatch.begin();
     beginIntake(starting);
     cue(() => feedback.start(currentStep(starting)));
     commit();
@@ -338,6 +337,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     }
     stopwatch.reset();
     stopwatch.setTimerInterval(tickPeriod);
+    lossWatch.reset();
     run = intake = latestLocation = undefined;
     runLog.replace([]);
     log('ROD: discard() end');

@@ -21,8 +21,10 @@ export function createLossWatch(onChange: (loss: LocationLoss | undefined) => vo
   let lookedAt = -Infinity;
 
   async function look() {
+    const asked = lookedAt;
     const found = await findLoss();
-    if (found === loss) return;
+    // Meanwhile a fix has come, or the run is gone.
+    if (lookedAt !== asked || found === loss) return;
     loss = found;
     onChange(loss);
   }
@@ -30,8 +32,8 @@ export function createLossWatch(onChange: (loss: LocationLoss | undefined) => vo
   return {
     loss: () => loss,
 
-    /** A run begins: it hasn't been told of anything yet. */
-    begin() {
+    /** The next run is told anew. */
+    reset() {
       loss = undefined;
       lookedAt = -Infinity;
     },

@@ -98,7 +98,7 @@ export const workout = {
     as: 'ana',
     stacks,
     params: { dayId: 'gone' },
-    shows: { button: 'Refresh' },
+    shows: { text: 'This workout is no longer in your plan' },
   }),
 
   warmUp: routine('WARM_UP'),

@@ -29,6 +29,7 @@ test.each([
     'Next lap is 400m. This lap has an incline. This is an open lap. Unlock your phone and press and hold continue to move forward.',
   ],
   [step('TIME', '2min 30s run'), 'Next lap is 2min 30 seconds run'],
+  [step('TIME', '30secs hard'), 'Next lap is 30secs hard'],
   [REST, 'Next rest 60 seconds'],
   [step('DISTANCE', '200m jog', { intensity: 'REST', durationValue: 0.2 }), 'Next lap is 200m jog'],
   [COUNTDOWN, 'Next lap starts in 10 seconds.'],

@@ -69,8 +69,8 @@ export function generateNextStepSentence(step: FlattenedStep | undefined, isNext
   const description = step.description.replace(/^OWU\s+|\.$/g, '');
   const spoken = description
     .replace(':00', ` ${words.speakMins}`)
-    .replace('/km', ` ${words.speakPerKm}`)
-    .replace('/mi', ` ${words.speakPerMile}`);
+    .replace(/\/km\b/, ` ${words.speakPerKm}`)
+    .replace(/\/mi\b/, ` ${words.speakPerMile}`);
 
   if (stepIsOpenStepCountdown(step)) return words.speakOpenLapCountdown;
   if (stepIsOpenStep(step)) return `${closed(distanceStepDescription(step, spoken, isNext))} ${words.speakOpenLap}`;
@@ -80,7 +80,7 @@ export function generateNextStepSentence(step: FlattenedStep | undefined, isNext
   if (step.durationType === DurationType.Distance) return distanceStepDescription(step, spoken, isNext);
   if (step.durationType !== DurationType.Time) return '';
 
-  const withSeconds = description.replace(/(\d+)s/, (_, seconds: string) => words.speakSeconds(Number(seconds)));
+  const withSeconds = description.replace(/(\d+)s\b/, (_, seconds: string) => words.speakSeconds(Number(seconds)));
   if (withSeconds !== description) return words.speakStepDescription(withSeconds, isNext, false);
   return words.speakStepDescription(spoken, isNext, !!step.treadIncline);
 }

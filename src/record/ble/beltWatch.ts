@@ -44,10 +44,10 @@ export function createBeltWatch() {
       if (reported > 0) isStarting = false;
       speed = reported;
 
-      if (stop && reported < stop.speed) stop = undefined;
       if (!stop || now - stop.at < SLOWS_WITHIN_MS) return false;
+      const runsOn = reported >= stop.speed;
       stop = undefined;
-      return true;
+      return runsOn;
     },
   };
 }

@@ -304,7 +304,10 @@ describe('commands', () => {
     if (runsOn)
       jest.spyOn(bluetooth, 'write').mockImplementationOnce(async () => machines.notify('2ad9', [0x80, 0x08, 0x01]));
     expect(await ble.send(device, 'STOP')).toBe(true);
-    await pass(10_000);
+    await pass(4000);
+    // A damaged report of 0 km/h.
+    machines.notify('2acd', [0, 0, 0, 0]);
+    await pass(6000);
     expect(!!ble.read().stopError).toBe(runsOn);
   });
 

@@ -97,6 +97,8 @@ test.each([
   ['5000 9808 0a00', { min: 0.8, max: 22 }],
   ['5000 9808', { min: 0, max: 20 }],
   ['0000 0000 0000', { min: 0, max: 20 }],
+  ['5008 9808 0a00', { min: 0, max: 20 }],
+  ['5000 98e8 0a00', { min: 0, max: 20 }],
 ])('speed range %s', (hex, range) => expect(getSpeedRangeFromData(bytes(hex))).toEqual(range));
 
 test.each([

@@ -1,4 +1,5 @@
 import type { Bytes, Characteristic } from '@/platform/bluetooth';
+import { FASTEST_BELT } from '@/running/recording/constants';
 
 /** The Bluetooth Fitness Machine Service, as far as the app speaks it. Treadmill Data has a file of its own. */
 
@@ -57,6 +58,9 @@ export interface SpeedRange {
   max: number;
 }
 
+/** In km/h: every treadmill can be walked on. */
+const FASTEST_WALK = 6;
+
 export const DEFAULT_SPEED_RANGE: SpeedRange = { min: 0, max: 20 };
 
 export function determineDeviceCapabilities(offered: readonly Characteristic[]): DeviceCapabilities {
@@ -96,8 +100,8 @@ export function getSpeedRangeFromData(value: Bytes): SpeedRange {
   if (value.length !== 6) return DEFAULT_SPEED_RANGE;
   const speedAt = (offset: number) => (value[offset]! + value[offset + 1]! * 256) / 100;
   const [min, max] = [speedAt(0), speedAt(2)];
-  // A range that was left empty or turned round would hold every command at one end of it.
-  return min < max ? { min, max } : DEFAULT_SPEED_RANGE;
+  // Every command is held within the range. One that begins at a run, or ends beyond any belt, was left empty or damaged.
+  return min < max && min <= FASTEST_WALK && max <= FASTEST_BELT ? { min, max } : DEFAULT_SPEED_RANGE;
 }
 
 export const OpCode = { REQUEST_CONTROL: 0x00, SPEED: 0x02, INCLINE: 0x03, START: 0x07, STOP: 0x08 } as const;

@@ -11,11 +11,13 @@ import {
   setStringToMkkvStorage,
   USER_ID,
 } from '@/services/store';
-import { press, renderScreen, settle, toast } from '@/testing';
+import { press, renderHookInApp, renderScreen, settle, toast } from '@/testing';
 
 import { keptRun } from '../../../e2e/screens/activities.ts';
+import { ask } from '../../../e2e/support/world.ts';
 import { UnsyncedWorkoutsScreen } from './UnsyncedWorkoutsScreen';
 import { type PassOptions, readPassState, runUploadPass } from './uploadPass';
+import { useUnsyncedWorkouts } from './useUnsyncedWorkouts';
 
 const keep = (id: string, owner?: string) =>
   setPhoneWorkoutToMkkvStorage(keptRun(id, `Run ${id}`, +new Date(2026, 2, 4, 0, 30)) as never, owner);
@@ -122,6 +124,32 @@ describe('a pass', () => {
     await upload();
     expect([received, track.mock.calls, getWorkoutIdsFromMmkvStorage()]).toEqual([[], [], ['a']]);
   });
+});
+
+test('a kept run goes to the workout that a rebuilt plan has in its old one’s place, also after a restart', async () => {
+  const config = { uploadSeconds: 0 };
+  const { result, world } = await renderHookInApp(useUnsyncedWorkouts, { as: 'ana', world: { config } });
+  type Day = { id?: string; date: string; runType: string; completed: boolean; linkedActivitiesV2: object[] };
+  const days = async () => {
+    const { order } = await ask<{ order: { plan: { weeks: { days: Day[] }[] } } }>(
+      world!,
+      'ana',
+      `{ order: getActiveOrderV2 { plan { weeks { days { ... on Day { id date runType completed
+        linkedActivitiesV2 { id } } } } } } }`,
+    );
+    return order.plan.weeks.flatMap((week) => week.days).filter(({ id }) => id);
+  };
+  const { id, date, runType } = (await days()).find(({ completed }) => !completed)!;
+  const former = { id: 'former', date, runType };
+  const run = { ...keptRun('kept', 'Canal', world!.now), workoutId: 'former', plannedWorkoutMetadata: { day: former } };
+  act(() => setPhoneWorkoutToMkkvStorage(run as never));
+
+  await act(() => result.current.uploadUnsyncedWorkouts());
+  expect((await days()).find((day) => day.id === id)).toMatchObject({
+    completed: true,
+    linkedActivitiesV2: [{ id: 'kept' }],
+  });
+  expect(getWorkoutIdsFromMmkvStorage()).toEqual([]);
 });
 
 test("the screen lists, sends and deletes the runner's own workouts", async () => {

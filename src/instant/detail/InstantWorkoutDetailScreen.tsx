@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import { navigationGoBackDeepLink } from '@/services/navigation';
 import type { ROUTE_INSTANT_WORKOUT_DETAIL, RouteParams } from '@/services/routes';
+import { strings } from '@/text';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppScreen } from '@/ui/AppScreen';
 import { LoadedContent } from '@/ui/LoadedContent';
@@ -15,14 +16,19 @@ export function InstantWorkoutDetailScreen({
   navigation,
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_INSTANT_WORKOUT_DETAIL>) {
-  const { workout: current, uom, uploadStatus, loading, refetch } = useInstantWorkout(params.dayId);
+  const { workout: current, isGone, uom, uploadStatus, loading, refetch } = useInstantWorkout(params.dayId);
   const deletion = useDeletion(params.dayId, () => navigationGoBackDeepLink(navigation));
   const workout = current ?? deletion.deleted;
 
   return (
     <AppScreen>
       {!workout && <AppHeader headerLeft="back" />}
-      <LoadedContent data={workout} loading={loading} onPressRefresh={refetch}>
+      <LoadedContent
+        data={workout}
+        loading={loading}
+        gone={isGone && strings.instantWorkouts.gone}
+        onPressRefresh={refetch}
+      >
         {(shown) => (
           <ScheduledWorkout
             key={shown.id}

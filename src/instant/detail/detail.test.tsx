@@ -55,6 +55,13 @@ test('a failed tick is taken back, and said so', async () => {
   expect([screen.getByRole('checkbox').getAttribute('aria-checked'), toast()]).toEqual(['false', ERROR]);
 });
 
+test('a workout that was deleted on another device is said to be gone', async () => {
+  server.on('GetFullInstantWorkout', { data: { getInstantWorkouts: [], userProfile: null } });
+  await renderScreen(ROUTE_INSTANT_WORKOUT_DETAIL, InstantWorkoutDetailScreen, { params: { dayId: 'instant_1' } });
+  expect(screen.getByRole('alert').textContent).toBe('This workout is no longer available');
+  expect(screen.queryByRole('button', { name: 'Refresh' })).toBeNull();
+});
+
 test('a refused deletion keeps the question and the screen', async () => {
   await show();
   server.on('DeleteInstantWorkout', { data: { deleteInstantWorkout: false } });

@@ -34,6 +34,8 @@ export function useInstantWorkout(dayId: string) {
 
   return {
     workout,
+    /** Deleted, maybe on another device. */
+    isGone: !!data && !workout,
     uom: known?.userProfile?.unitOfMeasurementV2 ?? getDefaultUom(),
     /** Of a run that has been saved for the workout, and that the server doesn't list on it yet. */
     uploadStatus: hasArrived ? undefined : pending?.status,

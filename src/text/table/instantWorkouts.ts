@@ -3,6 +3,7 @@ import type { InstantWorkoutGoal, UnitOfMeasurementV2 } from '@/api/enums';
 import { capitalise } from '../words';
 
 export const instantWorkouts = {
+  gone: 'This workout is no longer available',
   typeSelectionScreen: {
     title: 'Choose a workout',
     target: 'Target',

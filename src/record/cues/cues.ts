@@ -51,7 +51,7 @@ export function feedbackStop(movingTime: number, name: string): string {
   const praise = feedback.basicPhrases[Math.floor(Math.random() * feedback.basicPhrases.length)]!;
   const lines = [
     `${words.speakWorkoutCompleteIn} ${generateTimeSentance(movingTime)}.`,
-    `${words.speakCompletePhrase(name, praise).trim()}.`,
+    closed(words.speakCompletePhrase(name, praise).trim()),
     `${words.speakThanks}.`,
   ];
   return speakWithHaptic(lines.join('\n'));

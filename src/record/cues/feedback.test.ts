@@ -251,8 +251,10 @@ test('start, pause and stop follow their own settings', () => {
   expect(feedback.stop(3_725_400)).toMatch(
     /^Work out complete in 1 hour 2 minutes 5 seconds\.\n[\w ]+ Ana\.\nThank you for training with Kelvo\.$/,
   );
-  profile.name = undefined;
-  expect(feedback.stop(60_000)).toMatch(/\w\.\nThank you/);
+  for (const name of [undefined, 'Ana B.']) {
+    profile.name = name;
+    expect(feedback.stop(60_000)).toMatch(/\w\.\nThank you/);
+  }
   profile.rodAudioStartStop = false;
   expect(feedback.prepStart() + feedback.start() + feedback.pause() + feedback.resume() + feedback.stop(1)).toBe('');
   feedback.setEnabled(false);

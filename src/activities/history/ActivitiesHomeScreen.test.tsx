@@ -74,6 +74,14 @@ test.each([
   expect(countPeriods(+date)).toEqual({ numMonths, numWeeks });
 });
 
+test('the runs are in the runner’s unit from the first, whatever the phone’s country uses', async () => {
+  simulatedDevice.locale.set({ tags: ['en-US'] });
+  server.on('GetWorkoutsSummaries', () => new Promise(() => {}));
+  await show({ as: 'ana' });
+  expect(screen.queryAllByText(/\d ?km$/).length).toBeGreaterThan(0);
+  expect(screen.queryAllByText(/\d ?mi$/)).toEqual([]);
+});
+
 test('a saved run clears the dates, is asked for five times, and is announced until it is listed', async () => {
   const { world } = await show({ as: 'ana', world: { config: { uploadSeconds: 0 } } });
   await filter('Year', String(new Date(world!.now).getFullYear() - 1));

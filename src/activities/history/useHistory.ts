@@ -9,13 +9,13 @@ import {
   useGetWorkoutsSummariesQuery,
 } from '@/api';
 import { clock } from '@/platform/clock';
+import { useRunnersUnit } from '@/running/questions/useRunnersUnit';
 import { dayOf, utcDayOf } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useOnChange } from '@/services/hooks/useOnChange';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
 import { dateToUTCDate } from '@/text/calendar';
 import { ONE_DAY_MS, WEEKS_PER_MONTH } from '@/text/time';
-import { getDefaultUom } from '@/text/units';
 
 import {
   calculateDateRangeFromFilters,
@@ -54,6 +54,7 @@ function findFirstChange(before: readonly MonthSummary[], after: readonly MonthS
 /** The runner's activities and their summaries, within the chosen dates, kept fresh for as long as the screen lives. */
 export function useHistory() {
   const client = useAppClient();
+  const unit = useRunnersUnit();
   const filterDuplicates = useFeatureFlags().evaluate({ flag: FeatureFlag.MERGE_DUPLICATE_ACTIVITIES });
   // When the screen was opened, or last came back on a new day.
   const [now, setNow] = useState(clock.now);
@@ -155,7 +156,7 @@ export function useHistory() {
   return {
     now,
     profile,
-    unit: profile?.unitOfMeasurementV2 ?? getDefaultUom(),
+    unit,
     performanceData,
     isLoading: performance.loading,
     summaryData,

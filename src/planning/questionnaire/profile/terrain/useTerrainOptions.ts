@@ -1,14 +1,13 @@
-import { useGetUserUomQuery } from '@/api';
 import type { RaceTerrain } from '@/api/enums';
 import { createTerrainOptions } from '@/running/questions/createTerrainOptions';
+import { useRunnersUnit } from '@/running/questions/useRunnersUnit';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
-import { getDefaultUom } from '@/text/units';
 import { useTheme } from '@/ui/theme';
 
 /** The terrains, described in the runner's unit. */
 export function useTerrainOptions(allowedTerrains?: RaceTerrain[]) {
   const theme = useTheme();
   const shouldDisplayRolling = useFeatureFlags().evaluate({ flag: FeatureFlag.ROLLING_TERRAIN });
-  const uom = useGetUserUomQuery().data?.userProfile?.unitOfMeasurementV2 ?? getDefaultUom();
+  const uom = useRunnersUnit();
   return createTerrainOptions({ theme, allowedTerrains, shouldDisplayRolling, uom });
 }

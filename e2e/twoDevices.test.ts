@@ -164,7 +164,7 @@ test('a phone and a tablet tick the same session, lose an answer, and hear of on
   await phone.waitForTimeout(1000);
   for (const page of [phone, tablet]) {
     assert.equal(await strength(page).getAttribute('aria-checked'), 'true');
-    assert.equal(await page.getByText(/try again/).count(), 0);
+    assert.equal(await page.getByText(/try again|couldn’t be saved/).count(), 0);
   }
 
   await strength(phone).tap();

@@ -81,7 +81,6 @@ test.each<[string, Planned[], string | undefined]>([
   ['the one of its type', [{ id: 'new-b', runType: 'HILLS' }, { id: 'new-a' }], 'new-a'],
   ['any run', [{ id: 'new-a', runType: 'HILLS' }], 'new-a'],
   ['no strength session', [{ id: 'new-a', __typename: 'DayStrength' }], undefined],
-  ['none that is done', [{ id: 'new-a', completed: true }], undefined],
   ['none that is skipped', [{ id: 'new-a', skipped: true }], undefined],
   ['none with an activity', [{ id: 'new-a', isLinked: true }], undefined],
   ['none of another day', [{ id: 'new-b', date: WEDNESDAY }], undefined],
@@ -105,6 +104,15 @@ test('a second press reaches the workout that the first has ticked, also after o
   planned = [{ id: 'new-c' }];
   await tick('old-a');
   expect(sentIds()).toEqual(['old-a', 'new-a', 'old-a', 'new-a', 'old-a', 'new-c']);
+});
+
+test('a session that was ticked on the other device is ticked here too, and taken for no other one’s place', async () => {
+  planned = [{ id: 'new-a', completed: true }];
+  await tick('old-a');
+  expect(sentIds()).toEqual(['old-a']);
+  await expect(tick('old-a', false)).rejects.toMatchObject({ name: 'PlanChangedError' });
+  const { find, pick } = currentWorkoutsOf(client);
+  expect([find('old-a'), pick(planned, 'old-a')?.id]).toEqual([undefined, 'new-a']);
 });
 
 test.each([

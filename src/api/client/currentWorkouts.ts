@@ -67,27 +67,35 @@ function createCurrentWorkouts({ lookUpStored }: AppCache) {
     return days.find((day) => day) as StoredWorkout | undefined;
   }
 
+  const days = () => weeks()?.flatMap((week) => listed(week.days) ?? []) as StoredWorkout[] | undefined;
+
+  /** The plan's workouts of the same day and kind, beginning with those of the same type. */
+  function inPlaceOf(id: string, place: WorkoutPlace | undefined = lookUp(id)): StoredWorkout[] {
+    const date = place && dateOf(place);
+    if (!date) return [];
+    const found = days()?.filter((day) => day.__typename === place.__typename && dateOf(day) === date) ?? [];
+    const isAlike = ({ runType }: StoredWorkout) => runType === place.runType;
+    return [...found.filter(isAlike), ...found.filter((day) => !isAlike(day))];
+  }
+
   /**
    * The id of the workout in the plan as the phone has it now, or of the one that took its place: of the same day and
-   * kind, and not done already. Nothing if there is none. One-off workouts keep theirs. For a workout that left the plan in an earlier run of the app,
-   * the place must be given.
+   * kind, and not done already. Nothing if there is none. One-off workouts, which no plan replaces, keep theirs. For a
+   * workout that left the plan in an earlier run of the app, the place must be given.
    */
   function find(id: string, place?: WorkoutPlace): string | undefined {
-    const days = weeks()?.flatMap((week) => listed(week.days) ?? []) as StoredWorkout[] | undefined;
-    if (!days) return id;
-    const isPlanned = (wanted: string) => days.some((day) => day.id === wanted);
+    const planned = days();
+    if (!planned) return id;
+    const isPlanned = (wanted: string) => planned.some((day) => day.id === wanted);
 
     let last = id;
     while (!isPlanned(last) && successors.has(last)) last = successors.get(last)!;
     if (isPlanned(last)) return last;
 
-    const former = lookUp(last) ?? place;
-    if (former && 'weekIndex' in former && !former.weekIndex) return id;
-    const date = former && dateOf(former);
-    const open = days.filter(
-      (day) => date && dateOf(day) === date && day.__typename === former.__typename && isOpen(day),
-    );
-    const next = open.find(({ runType }) => runType === former?.runType) ?? open[0];
+    const former = lookUp(last);
+    if (former?.weekIndex === null) return id;
+    // An activity may have brought no more of it than its id.
+    const next = inPlaceOf(last, former && dateOf(former) ? former : place).find(isOpen);
     if (!next) return undefined;
     successors.set(last, next.id);
     // It may have stood in the plan before: the way from one to the next never leads in a circle.
@@ -95,13 +103,16 @@ function createCurrentWorkouts({ lookUpStored }: AppCache) {
     return next.id;
   }
 
-  /** The workout with this id, or the one that took its place, in a list that a screen shows. */
+  /** For a screen that shows it: the workout with this id, or what stands in its place by now, done or not. */
   function pick<Workout extends { id: string }>(list: readonly Workout[], id: string): Workout | undefined {
     const own = list.find((each) => each.id === id);
     if (own || list.length === 0) return own;
-    const current = find(id);
+    const current = find(id) ?? inPlaceOf(id)[0]?.id;
     return list.find((each) => each.id === current);
   }
+
+  /** Whether the runner has done that day's workout already, as on another device. */
+  const isDone = (id: string) => inPlaceOf(id).some(({ completed }) => completed);
 
   const isWeek = (id: string) => !!lookUpStored(`Week:${id}`);
   const isPlanned = (id: string) => isWeek(id) || !!lookUp(id)?.weekIndex;
@@ -113,7 +124,7 @@ function createCurrentWorkouts({ lookUpStored }: AppCache) {
     return current;
   }
 
-  return { find, pick, isPlanned, renew };
+  return { find, pick, isDone, isPlanned, renew };
 }
 
 const known = new WeakMap<object, ReturnType<typeof createCurrentWorkouts>>();
@@ -148,7 +159,7 @@ const isRefusal = ({ data, errors }: ApolloLink.Result) =>
  * tells: the change is made anew on the workout that took the old one's place, or turns out to be made.
  */
 export function createCurrentWorkoutsLink(cache: AppCache, refreshPlan: () => Promise<unknown>): ApolloLink {
-  const { isPlanned, renew } = currentWorkoutsOf({ cache });
+  const { find, isDone, isPlanned, renew } = currentWorkoutsOf({ cache });
 
   /** Nothing if the failure stands. */
   async function recover(operation: ApolloLink.Operation, forward: ApolloLink.ForwardFunction) {
@@ -163,13 +174,15 @@ export function createCurrentWorkoutsLink(cache: AppCache, refreshPlan: () => Pr
     } catch {
       return undefined;
     }
+    const { optimisticResponse: data } = operation.getContext();
+    const { id: ticked, completed } = operation.variables.input;
+    if (data && completed && ticked && !find(ticked) && isDone(ticked)) return of({ data });
     const replaced = new Map([...concerned].map((id) => [id, renew(id)]));
     if ([...replaced].some(([id, current]) => id !== current)) {
       logger.info(`${operation.operationName}: made anew on a changed plan`);
       operation.variables = mapTexts(operation.variables, (text) => replaced.get(text) ?? text);
       return forward(operation);
     }
-    const { optimisticResponse: data } = operation.getContext();
     return data && isMade(cache, data) ? of({ data }) : undefined;
   }
 

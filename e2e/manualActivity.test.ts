@@ -7,7 +7,7 @@ import * as route from '../src/services/routes/names.ts';
 import { screen } from './screens/entry.ts';
 import { manual } from './screens/manual.ts';
 import { buttonInFront as button } from './support/find.ts';
-import { ask, createWorld, useBrowser } from './support/page.ts';
+import { ask, createWorld, tell, useBrowser } from './support/page.ts';
 
 const openApp = useBrowser();
 
@@ -59,6 +59,35 @@ test('a list that was first drawn under the form pins no month over its filters'
   await page.getByText('30:00').and(page.getByTestId('activity-summary-card').locator('*')).waitFor();
   const months = await page.getByTestId('activities-workouts-tab').getByRole('heading').allTextContents();
   assert.deepEqual(months, [...new Set(months)]);
+});
+
+test('a run whose answer was lost stands once, as it was corrected a step back', async () => {
+  const { page, world } = await openApp.at(manual.run);
+  const query = '{ all: getAllActivities(limit: 99) { activities { summary { distance } } } }';
+  const distances = async () =>
+    (await ask<{ all: { activities: { summary: { distance: number } }[] } }>(world, 'ana', query)).all.activities.map(
+      ({ summary }) => summary.distance,
+    );
+  const before = await distances();
+  const setDistance = async (km: string) => {
+    await page.getByTestId('manual-activity-details-screen-distance-selector').tap();
+    await pick(page, { Distance: km });
+  };
+  await setDistance('5');
+  await page.getByTestId('manual-activity-details-screen-duration-selector').tap();
+  await pick(page, { Minutes: '30' });
+  await button(page, 'Continue').tap();
+  await tell(world, 'faults', { operation: 'createManualActivity', after: true, status: 504 });
+  await button(page, 'Save').tap();
+  await page.getByText(/^Failed to save activity/).waitFor();
+  assert.deepEqual(await distances(), [5000, ...before]);
+
+  await button(page, 'Go back').tap();
+  await setDistance('6');
+  await button(page, 'Continue').tap();
+  await button(page, 'Save').tap();
+  await button(page, 'Save').waitFor({ state: 'hidden' });
+  assert.deepEqual(await distances(), [6000, ...before]);
 });
 
 test('a planned day is entered as it was planned, and is then complete', async () => {

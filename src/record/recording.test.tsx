@@ -473,6 +473,17 @@ describe('the result', () => {
     expect(lastRoute()?.params).toEqual({ screen: 'InstantWorkoutDetail', params: { dayId } });
   });
 
+  test('a one-off run whose workout was deleted on another device ends in the history', async () => {
+    const { ask } = await signIn();
+    const { all } = await ask<{ all: { id: string }[] }>('{ all: getInstantWorkouts(input: {}) { id } }');
+    const dayId = all[0]!.id;
+    await runAndFinish(dayId);
+    await ask(`mutation { deleteInstantWorkout(input: { id: "${dayId}" }) }`);
+    await press('Save');
+    expect(toast()).toMatch(/^Saved. This workout was removed/);
+    expect(lastRoute()?.params).toMatchObject({ screen: 'Activities' });
+  });
+
   test('a completion, an export and an upload that are never answered don’t hold the run back', async () => {
     const { dayId, client } = await signIn();
     const stretches = { query: GetWarmCoolRoutineDocument, variables: { workoutId: dayId } };

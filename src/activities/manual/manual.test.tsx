@@ -213,7 +213,7 @@ describe('saving', () => {
     server.on('GetWarmCoolRoutine', { data: { getWorkout: null } });
     await showSummary({ distance: 5000, workoutId: 'day' });
     await press('Save');
-    expect(toast()).toMatch(/^Saved. Your plan has changed/);
+    expect(toast()).toMatch(/^Saved. This workout was removed/);
     expect(server.sent('UnlinkActivity')).toHaveLength(1);
     expect(openRouteNames().at(-1)).toBe(route.ROUTE_SECURE_ROOT);
   });

@@ -112,7 +112,7 @@ describe('a plan that was rebuilt on another device during the session', () => {
   test('a session that the plan has no place for any more is saved, free to be linked, and the runner reads so', async () => {
     const { now, askServer } = await endSession('PILATES', 'updateMobilityPilates(input: { workoutType: PILATES })');
     expect(now).toBeUndefined();
-    expect(toast()).toMatch(/^Saved. Your plan has changed/);
+    expect(toast()).toMatch(/^Saved. This workout was removed/);
     const { all } = await askServer<{ all: { activities: object[] } }>(
       '{ all: getAllActivities(unlinked: true, activityType: [PILATES]) { activities { name } } }',
     );

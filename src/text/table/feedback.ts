@@ -29,5 +29,5 @@ export const feedback = {
   day: (name: string | null | undefined, phrase: string) => `${phrase}${name ? ` ${name}` : ''}!`,
   week: (week: number) => `🎉 Week ${week} complete!`,
   planChanged: 'Your plan has changed on another device, so this couldn’t be saved',
-  savedWithoutWorkout: 'Saved. Your plan has changed on another device, and this workout is no longer in it',
+  savedWithoutWorkout: 'Saved. This workout was removed on another device meanwhile',
 };

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import { ActivityType, useUpdateWorkoutMutation } from '@/api';
+import { ActivityType, PlanChangedError, useUpdateWorkoutMutation } from '@/api';
 import { clock } from '@/platform/clock';
-import { showTickToast } from '@/running/workout/tickFeedback';
+import { showTickToast, tellOfFailure } from '@/running/workout/tickFeedback';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useTimeout } from '@/services/hooks/useTimeout';
 import { logger } from '@/services/logger';
@@ -60,7 +60,8 @@ export function useCompleteSession(
       }, CLOSING_DELAY_MS);
     } catch (error) {
       logger.info('Could not mark strength workout as complete', error);
-      showTickToast({ type: 'error', text1: strings.strengthPartsOverviewScreen.errorComplete });
+      if (error instanceof PlanChangedError) tellOfFailure(error);
+      else showTickToast({ type: 'error', text1: strings.strengthPartsOverviewScreen.errorComplete });
       setIsCompleting(false);
     }
   }

@@ -1,7 +1,7 @@
 import type { RunnerContext } from '../context.ts';
 import { completeWorkout } from '../workout/changes.ts';
 import { isOneOff, workouts } from '../workout/workouts.ts';
-import { activitiesOf, type Activity, changeActivity } from './activities.ts';
+import { activitiesOf, type Activity, changeActivity, rows } from './activities.ts';
 
 /** The activities that belong to a workout; the link is the activity's fact. */
 export function activitiesOfWorkout(context: RunnerContext, workout: string): Activity[] {
@@ -21,7 +21,11 @@ export function linkActivity(context: RunnerContext, id: string, workout: string
 /** A one-off workout is done while a run is linked to it. For the days of a plan the app asks for that by itself. */
 export function tickOneOff(context: RunnerContext, workout: string | null | undefined) {
   if (workout && isOneOff(workout) && workouts(context).get(workout)?.runner === context.runner) {
-    completeWorkout(context, workout, activitiesOfWorkout(context, workout).length > 0);
+    // An upload that is still on its way counts.
+    const isDone = rows(context)
+      .ofRunner(context.runner)
+      .some(({ workoutId }) => workoutId === workout);
+    completeWorkout(context, workout, isDone);
   }
 }
 

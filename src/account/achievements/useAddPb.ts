@@ -23,8 +23,7 @@ export function useAddPb() {
 
   async function list({ pbKey, time }: UpdatePbInput) {
     const { data } = await client.query({ query: GetAllPbsDocument, fetchPolicy: 'no-cache' });
-    if (!data?.getPbs) throw new Error('The personal bests are unknown');
-    return filterAndSortPbs(data.getPbs, pbKey).filter((pb) => !pb.activityId && pb.time === time);
+    return filterAndSortPbs(data?.getPbs, pbKey).filter((pb) => !pb.activityId && pb.time === time);
   }
 
   async function create(input: UpdatePbInput) {

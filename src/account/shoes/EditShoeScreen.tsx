@@ -99,8 +99,7 @@ function Form({ shoe, unit, onSaved }: FormProps) {
     await createOnce(attempt, form, {
       async list({ brand, model }) {
         const { data } = await client.query({ query: GetShoesDocument, fetchPolicy: 'no-cache' });
-        if (!data?.getUserShoes) throw new Error('The shoes are unknown');
-        return data.getUserShoes.filter((each) => each.brand === brand && (each.model ?? '') === model);
+        return (data?.getUserShoes ?? []).filter((each) => each.brand === brand && (each.model ?? '') === model);
       },
       async create() {
         const { data } = await createShoe({ variables: { input: { isActive: true, ...newShoeOf(form, unit) } } });

@@ -71,11 +71,16 @@ test.each([
   expect(await history()).toEqual([clubRun, latest].map(cardOf));
 });
 
-test('entered again after a restart, a run whose answer was lost stands once; another one is another one', async () => {
+test.each([
+  ['the same run', home, [home]],
+  ['the same run, five minutes later by the form’s own start', { ...home, startTime: startTime + 300_000 }, [home]],
+  ['a longer one', run('Home', 7000), [home, run('Home', 7000)]],
+  ['the next day’s', { ...home, startTime: startTime + 86_400_000 }, [home, home]],
+])('after a restart, %s is entered beside a run whose answer was lost', async (_, next, runs) => {
   const { send, history } = await openWorld(true);
-  const longer = run('Home', 7000);
   expect(await send(home, {})).toBe('failed');
-  await send(home, {});
-  await send(longer, {});
-  expect(await history()).toEqual([clubRun, home, longer].map(cardOf));
+  expect(await send(next, {})).toBe('saved');
+  const cards = await history();
+  expect(cards).toHaveLength(1 + runs.length);
+  expect(cards).toEqual(expect.arrayContaining([clubRun, ...runs].map(cardOf)));
 });

@@ -37,12 +37,15 @@ const wordsOf = ({ name, description, privateNote, additionalRunInfo }: Input) =
 const figuresOf = ({ type, startTime, duration, workoutId, strava, additionalRunInfo }: Input) =>
   JSON.stringify([type, startTime, duration, workoutId, strava, { ...additionalRunInfo, shoeId: undefined }]);
 
-/** Whether a form that was filled in anew tells of the run that an earlier one couldn't save. */
+/**
+ * Whether a form that was filled in anew tells of the run that an earlier one couldn't save. A planned one starts by
+ * itself a little later then; but nobody runs the next while the first is still going on.
+ */
 const isSameActivity = (a: Input, b: Input) =>
   a.type === b.type &&
   a.duration === b.duration &&
   a.additionalRunInfo?.distance === b.additionalRunInfo?.distance &&
-  (a.startTime === b.startTime || (!!a.workoutId && a.workoutId === b.workoutId));
+  Math.abs(a.startTime - b.startTime) < (a.duration ?? 0);
 
 /**
  * Creates an entered activity and answers its id. The form's attempt knows of its earlier tries; after leaving the flow or
@@ -60,8 +63,7 @@ export function useCreateEntry() {
       variables: { startDate: startTime, endDate: startTime, filterDuplicates: false },
       fetchPolicy: 'no-cache',
     });
-    const activities = data?.getAllActivitiesByDate?.activities;
-    if (!activities) throw new Error('The activities of that time are unknown');
+    const activities = data?.getAllActivitiesByDate?.activities ?? [];
     return activities.flatMap((each) => (each?.type === type && each.recordType === RecordType.Manual ? [each] : []));
   }
 

@@ -9,6 +9,7 @@ import { createWorld, swipe, useBrowser } from './support/page.ts';
 import { setFlags } from './support/phone.ts';
 import { live } from './support/run.ts';
 import { scrollTo } from './support/scroll.ts';
+import { ask } from './support/world.ts';
 
 const openApp = useBrowser();
 
@@ -43,4 +44,19 @@ test('a strength day of the plan is guided through, saved, and found with its ac
   await button(page, 'Go back').tap();
   await page.getByTestId('activities-tab').tap();
   await page.getByTestId('activity-summary-card').filter({ hasText: 'Leg day' }).waitFor();
+});
+
+test('a session that ends after a tablet has rebuilt the plan is saved at once, on the day as it is now', async () => {
+  const world = await createWorld({ ...hillyWorld, config: { planSeconds: 0 } });
+  const page = await openApp(world, { as: 'zoe', flags: { today_screen: false } });
+  await (await scrollTo(page.getByTestId('workout-overview-card-strength').first())).tap();
+  await button(page, 'Start Workout').tap();
+  for (const part of [1, 2, 3, 4]) await button(page, `Continue to Part ${part}`).tap();
+
+  await ask(world, 'zoe', 'mutation { updateParameters(input: { terrain: Flat }) { __typename } }');
+  await button(page, 'Complete workout').tap();
+  await page.getByLabel('Workout Name').fill('Leg day');
+  await button(page, 'Save').tap();
+  await page.getByTestId('linked-activity-cards').getByText('Leg day').waitFor();
+  assert.equal(await page.getByRole('checkbox').getAttribute('aria-checked'), 'true');
 });

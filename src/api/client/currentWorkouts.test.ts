@@ -106,13 +106,17 @@ test('a second press reaches the workout that the first has ticked, also after o
   expect(sentIds()).toEqual(['old-a', 'new-a', 'old-a', 'new-a', 'old-a', 'new-c']);
 });
 
-test('a session that was ticked on the other device is ticked here too, and taken for no other one’s place', async () => {
-  planned = [{ id: 'new-a', completed: true }];
-  await tick('old-a');
-  expect(sentIds()).toEqual(['old-a']);
-  await expect(tick('old-a', false)).rejects.toMatchObject({ name: 'PlanChangedError' });
+test('what was ticked on another device may be ticked here too, unless another run stands for it', async () => {
+  planned = [{ id: 'new-a', completed: true, isLinked: true }];
+  await expect(tick('old-a')).rejects.toMatchObject({ name: 'PlanChangedError' });
   const { find, pick } = currentWorkoutsOf(client);
   expect([find('old-a'), pick(planned, 'old-a')?.id]).toEqual([undefined, 'new-a']);
+
+  planned = [{ id: 'new-a', completed: true }];
+  await client.loadPlan();
+  expect(find('old-a')).toBeUndefined();
+  await tick('old-a');
+  expect([sentIds().at(-1), find('old-a')]).toEqual(['new-a', 'new-a']);
 });
 
 test.each([

@@ -51,6 +51,8 @@ const dateOf = ({ date, scheduleDate }: WorkoutPlace) => parseDay(date) ?? parse
 const isOpen = ({ completed, skipped, linkedActivitiesV2 }: StoredWorkout) =>
   !completed && !skipped && !linkedActivitiesV2?.length;
 
+const isTickedByHand = ({ completed, linkedActivitiesV2 }: StoredWorkout) => !!completed && !linkedActivitiesV2?.length;
+
 /** When a plan is rebuilt, its open workouts get new ids. This knows which of them took a former one's place. */
 function createCurrentWorkouts({ lookUpStored }: AppCache) {
   const successors = new Map<string, string>();
@@ -83,7 +85,7 @@ function createCurrentWorkouts({ lookUpStored }: AppCache) {
    * kind, and not done already. Nothing if there is none. One-off workouts, which no plan replaces, keep theirs. For a
    * workout that left the plan in an earlier run of the app, the place must be given.
    */
-  function find(id: string, place?: WorkoutPlace): string | undefined {
+  function find(id: string, place?: WorkoutPlace, isFree = isOpen): string | undefined {
     const planned = days();
     if (!planned) return id;
     const isPlanned = (wanted: string) => planned.some((day) => day.id === wanted);
@@ -95,7 +97,7 @@ function createCurrentWorkouts({ lookUpStored }: AppCache) {
     const former = lookUp(last);
     if (former?.weekIndex === null) return id;
     // An activity may have brought no more of it than its id.
-    const next = inPlaceOf(last, former && dateOf(former) ? former : place).find(isOpen);
+    const next = inPlaceOf(last, former && dateOf(former) ? former : place).find(isFree);
     if (!next) return undefined;
     successors.set(last, next.id);
     // It may have stood in the plan before: the way from one to the next never leads in a circle.
@@ -111,20 +113,18 @@ function createCurrentWorkouts({ lookUpStored }: AppCache) {
     return list.find((each) => each.id === current);
   }
 
-  /** Whether the runner has done that day's workout already, as on another device. */
-  const isDone = (id: string) => inPlaceOf(id).some(({ completed }) => completed);
-
   const isWeek = (id: string) => !!lookUpStored(`Week:${id}`);
   const isPlanned = (id: string) => isWeek(id) || !!lookUp(id)?.weekIndex;
 
-  /** The id that holds now. A week isn't replaced: another plan's third week is another thing. */
-  function renew(id: string): string {
-    const current = isWeek(id) ? weeks()?.find((week) => week.id === id) && id : find(id);
+  /** The id that holds now. What was ticked on two devices is one workout. A week isn't replaced: another plan's third week is another thing. */
+  function renew(id: string, isTick: boolean): string {
+    const findDone = () => (isTick ? find(id, undefined, isTickedByHand) : undefined);
+    const current = isWeek(id) ? weeks()?.find((week) => week.id === id) && id : (find(id) ?? findDone());
     if (!current) throw new PlanChangedError(`Nothing has taken the place of ${id}`);
     return current;
   }
 
-  return { find, pick, isDone, isPlanned, renew };
+  return { find, pick, isPlanned, renew };
 }
 
 const known = new WeakMap<object, ReturnType<typeof createCurrentWorkouts>>();
@@ -159,7 +159,7 @@ const isRefusal = ({ data, errors }: ApolloLink.Result) =>
  * tells: the change is made anew on the workout that took the old one's place, or turns out to be made.
  */
 export function createCurrentWorkoutsLink(cache: AppCache, refreshPlan: () => Promise<unknown>): ApolloLink {
-  const { find, isDone, isPlanned, renew } = currentWorkoutsOf({ cache });
+  const { isPlanned, renew } = currentWorkoutsOf({ cache });
 
   /** Nothing if the failure stands. */
   async function recover(operation: ApolloLink.Operation, forward: ApolloLink.ForwardFunction) {
@@ -174,15 +174,14 @@ export function createCurrentWorkoutsLink(cache: AppCache, refreshPlan: () => Pr
     } catch {
       return undefined;
     }
-    const { optimisticResponse: data } = operation.getContext();
-    const { id: ticked, completed } = operation.variables.input;
-    if (data && completed && ticked && !find(ticked) && isDone(ticked)) return of({ data });
-    const replaced = new Map([...concerned].map((id) => [id, renew(id)]));
+    const isTick = operation.operationName === 'UpdateWorkout' && operation.variables.input.completed === true;
+    const replaced = new Map([...concerned].map((id) => [id, renew(id, isTick)]));
     if ([...replaced].some(([id, current]) => id !== current)) {
       logger.info(`${operation.operationName}: made anew on a changed plan`);
       operation.variables = mapTexts(operation.variables, (text) => replaced.get(text) ?? text);
       return forward(operation);
     }
+    const { optimisticResponse: data } = operation.getContext();
     return data && isMade(cache, data) ? of({ data }) : undefined;
   }
 

@@ -66,10 +66,7 @@ export function CommentReplyInput({ children, contentId, contentType, author, on
       void send(values);
     },
   });
-  useEffect(() => {
-    draft.take();
-    return () => draft.keep(form.read().values.textContent);
-  }, [draft, form]);
+  useEffect(() => draft.showIn(form), [draft, form]);
 
   /** Puts the comment back into the form if it fails: in front of what has been typed since. */
   const send = async ({ textContent, images }: ContentFormValues) => {
@@ -83,7 +80,7 @@ export function CommentReplyInput({ children, contentId, contentType, author, on
       logger.error('Error creating comment', error);
       Toast.hide();
       void tellOfFailure(client, { contentId, contentType }, community.errors.createComment);
-      if (form.isClosed()) return draft.keep(textContent);
+      if (form.isClosed()) return draft.giveBack(textContent);
       const { values, change } = form.read();
       change({
         textContent: [textContent, values.textContent].filter(Boolean).join('\n'),

@@ -13,6 +13,6 @@ test('what waits for another comment isn’t sent in the name of the next runner
   answer();
   await first;
   await expect(second).rejects.toThrow();
-  draft.keep('Well run');
+  draft.giveBack('Well run');
   expect([send.mock.calls.length, draftFor('post').text()]).toEqual([0, '']);
 });

@@ -2,20 +2,38 @@ import type { CreateCommunityCommentInput } from '@/api';
 import type { Attempt } from '@/running/saving/createOnce';
 import { onSignOut } from '@/services/signOut';
 
+import type { ContentForm } from './contentForm';
+
+const joined = (...words: string[]) => words.filter(Boolean).join('\n');
+
 /** What the runner answers to one post or comment. It waits there for them when they leave. */
 function createDraft(contentId: string) {
   let text = '';
+  let shownIn: ContentForm | undefined;
   let sending: Promise<unknown> = Promise.resolve();
   const draft = {
     attempt: {} as Attempt<CreateCommunityCommentInput>,
     text: () => text,
-    /** The field on the screen has it now. */
-    take() {
+    /** The field on the screen has it from now on, until the answer is called: then it waits here again. */
+    showIn(form: ContentForm) {
+      shownIn = form;
       text = '';
+      return () => {
+        // What still waits for its picture goes out, and leaves the form empty.
+        const keep = () => {
+          if (form.read().isSending) return;
+          stop();
+          draft.giveBack(form.read().values.textContent);
+        };
+        const stop = form.subscribe(keep);
+        keep();
+      };
     },
-    /** The screen has closed, or could not send this after that. */
-    keep(words: string) {
-      text = [words, text].filter(Boolean).join('\n');
+    /** From a form that has closed: to the one that shows the draft now, if there is one. */
+    giveBack(words: string) {
+      if (!shownIn || shownIn.isClosed()) return void (text = joined(words, text));
+      const { values, change } = shownIn.read();
+      change({ textContent: joined(words, values.textContent) });
     },
     /** One answer after another: each knows what has become of the last. */
     inTurn<T>(send: () => Promise<T>): Promise<T> {

@@ -1,4 +1,5 @@
 import {
+  CommunityCommentWithReactionsFragmentDoc,
   CreateCommentDocument,
   type CreateCommunityCommentInput,
   type CreateCommunityPostInput,
@@ -46,6 +47,14 @@ async function remove(client: AppClient, contentType: CommunityContentType, cont
   expectDone(data?.removeContent);
   updateCard(client.cache, contentType, contentId, null);
 }
+
+/** Whether the list under its post or comment has brought it. */
+const isOnList = ({ cache }: AppClient, commentId: string) =>
+  cache.readFragment({
+    id: `CommunityCommentWithReactions:${commentId}`,
+    fragment: CommunityCommentWithReactionsFragmentDoc,
+    fragmentName: 'CommunityCommentWithReactions',
+  }) !== null;
 
 const isSame = (one: object, other: object) => JSON.stringify(one) === JSON.stringify(other);
 
@@ -134,7 +143,11 @@ export const createComment = (
       return newComment;
     },
     async change(created, _, sent) {
-      if (!isSame(sent, input)) return void (await remove(client, CommunityContentType.Comment, created.id));
+      if (!isSame(sent, input)) {
+        // Whoever has seen it there knows that it got through, and has now written another.
+        if (!isOnList(client, created.id)) await remove(client, CommunityContentType.Comment, created.id);
+        return undefined;
+      }
       void client.refetch(['GetCommunityPostWithComments', 'GetCommunityCommentWithReactionsAndReplies']);
       return created;
     },

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 
 import {
   CommunityPostWithReactionsFragmentDoc,
+  CreateCommentDocument,
   GetCommunityCommentWithReactionsAndRepliesDocument,
   type GetCommunityCommentWithReactionsAndRepliesQuery,
   GetCommunityPostWithCommentsDocument,
@@ -108,9 +109,44 @@ test('a comment that fails once its writer has left waits for them under the pos
     await go('second');
     expect(field().value).toBe('');
   }
+
+  await go('first');
+  await press('Comment');
+  await go('second');
+  await go('first');
+  fail();
+  await settle();
+  expect(field().value).toBe('Well run, Ana');
 });
 
-test('a comment whose answer was lost is sent once, also by a runner who has been away meanwhile', async () => {
+test('a comment that waits for its picture while its writer is away isn’t left in the field as well', async () => {
+  const answer = answerTo(GetCommunityPostWithCommentsDocument) as GetCommunityPostWithCommentsQuery;
+  server.on('GetCommunityPostWithComments', ({ variables }) => ({
+    data: { getCommunityPostById: { ...answer.getCommunityPostById!, id: String(variables.postId) } },
+  }));
+  server.on('CreateComment', { data: answerTo(CreateCommentDocument) });
+  let upload = (_: number) => {};
+  jest.spyOn(files, 'upload').mockReturnValue(new Promise((resolve) => (upload = resolve)));
+  jest.spyOn(photos, 'pick').mockResolvedValue([{ path: 'blob:hill', width: 300, height: 200, mime: 'image/jpeg' }]);
+  await open('first');
+  const field = () => screen.getByPlaceholderText<HTMLTextAreaElement>('Post your comment');
+  fireEvent.change(field(), { target: { value: 'What a view' } });
+  await press('Add pictures');
+  await press(screen.getAllByRole('button', { name: 'Comment' })[0]!);
+  for (const postId of ['second', 'first']) {
+    act(() => navigateTo(navigationRef, ROUTE_COMMUNITY_POST, { postId }));
+    await settle();
+    upload(204);
+    await settle();
+  }
+  expect(server.sent('CreateComment')).toMatchObject([{ input: { parentId: 'first', content: 'What a view' } }]);
+  expect(field().value).toBe('');
+});
+
+test.each([
+  ['Well run', ['Well run']],
+  ['See you there', ['See you there', 'Well run']],
+])('under a comment whose answer was lost, a runner who has come back to see it sends “%s”', async (next, expected) => {
   const app = await open();
   const world = app.world!;
   const { feed } = await ask<{ feed: { posts: { id: string }[] } }>(
@@ -131,6 +167,7 @@ test('a comment whose answer was lost is sent once, also by a runner who has bee
   expect(toast()).toBe('Failed to create comment');
   await go('gone');
   await go(postId);
+  fireEvent.change(screen.getByPlaceholderText('Post your comment'), { target: { value: next } });
   await press('Comment');
   await settle();
   expect(toast()).toBeUndefined();
@@ -140,8 +177,9 @@ test('a comment whose answer was lost is sent once, also by a runner who has bee
     `{ post: getCommunityPostById(postId: "${postId}", commentsPagination: { limit: 50 }) {
       comments { comments { content } } } }`,
   );
-  expect(post.comments.comments.filter(({ content }) => content === 'Well run')).toHaveLength(1);
-  expect(screen.getAllByText('Well run')).toHaveLength(1);
+  const own = post.comments.comments.filter(({ content }) => /^(Well run|See you there)$/.test(content));
+  expect(own.map(({ content }) => content)).toEqual(expected);
+  for (const words of expected) expect(screen.getAllByText(words)).toHaveLength(1);
 });
 
 test('a second picture in a comment keeps it from being sent, and says so', async () => {

@@ -121,6 +121,20 @@ const changes: [
   ],
   ['a rearranged week', calendar.week, swap, save, run('INTERVALS', ({ day }) => day === 'THURSDAY')],
   [
+    'a rearranged week under which the new plan came in',
+    calendar.week,
+    swap,
+    async (page) => {
+      await row(page, 'Tuesday').getByRole('button', { name: 'Tempo' }).tap();
+      const sheet = page.getByTestId('schedule-picker-bottom-sheet');
+      await sheet.getByRole('button', { name: 'Save' }).tap();
+      await sheet.getByRole('button', { name: 'Save' }).waitFor({ state: 'hidden' });
+      await row(page, 'Tuesday').getByRole('button', { name: 'Tempo' }).waitFor();
+      await save(page);
+    },
+    run('INTERVALS', ({ day }) => day === 'THURSDAY'),
+  ],
+  [
     'moves in the calendar',
     calendar.weeks,
     (page) => swap(page, 2),
@@ -169,6 +183,8 @@ test('a phone and a tablet tick the same session, lose an answer, and hear of on
 
   await strength(phone).tap();
   await strength(phone, false).waitFor();
+  // Until the phone has had its answers.
+  await phone.waitForTimeout(2000);
   await ask(world, 'ana', 'mutation { updateStrengthV2(input: { sessionsPerWeek: 0 }) { id } }');
   await strength(phone).tap();
   await phone.getByText('Your plan has changed on another device').waitFor();

@@ -3,6 +3,7 @@ import { type ComponentRef, type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { currentWorkoutsOf, useAppClient } from '@/api';
 import { useIsConnected } from '@/services/useIsConnected';
 import { strings } from '@/text';
 import { AlertText } from '@/ui/AlertText';
@@ -46,6 +47,11 @@ export function WorkoutScheduleBottomSheetModal({
   const [last, setLast] = useState(given ?? undefined);
   if (given && given !== last) setLast(given);
   const workout = given ?? last;
+  // It stays the same sheet when the plan is rebuilt under it, and closes once the time is saved.
+  const { find } = currentWorkoutsOf(useAppClient());
+  const [openedFor, setOpenedFor] = useState(workout?.id);
+  const isSame = !!openedFor && (openedFor === workout?.id || find(openedFor) === workout?.id);
+  if (workout && !isSame) setOpenedFor(workout.id);
   const content = useRef<ComponentRef<typeof View>>(null);
   const closeSheet = () => timeScheduleRef.current?.close();
   const schedule = useWorkoutSchedule(workout, content, closeSheet, getInstantWorkoutData);
@@ -63,7 +69,7 @@ export function WorkoutScheduleBottomSheetModal({
       >
         <BottomSheetScrollView bounces={false}>
           <View
-            key={workout?.id}
+            key={openedFor}
             ref={content}
             testID={workoutScheduleTestIDs.sheet}
             style={[styles.sheet, { paddingBottom: insets.bottom + SPACING.s8 }]}

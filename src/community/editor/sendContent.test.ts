@@ -1,3 +1,4 @@
+import { GetCommunityFeedDocument } from '@/api';
 import { useAppClient } from '@/api/client/useAppClient';
 import { renderHookInApp } from '@/testing';
 
@@ -31,8 +32,13 @@ async function start() {
   return { client: result.current, posts, loseAnswer, spaceId: spaces.spaces[0]!.id };
 }
 
-test('a post whose answer was lost is found, or makes way for its mended words', async () => {
+test('a post whose answer was lost is found and leads its writer’s feed, or makes way for its mended words', async () => {
   const { client, posts, loseAnswer, spaceId } = await start();
+  const popular = {
+    query: GetCommunityFeedDocument,
+    variables: { pagination: { limit: 20, offset: 0 }, sorting: 'POPULAR' as const },
+  };
+  await client.query(popular);
   const input = { spaceId, title: 'Hills', content: 'Four of them', imageKeys: [] };
   // One from last week, in the same words.
   await createPost(client, {}, input);
@@ -42,7 +48,10 @@ test('a post whose answer was lost is found, or makes way for its mended words',
     await expect(createPost(client, attempt, input)).rejects.toThrow();
     await createPost(client, attempt, { ...input, title });
   }
-  expect((await posts()).map(({ title }) => title)).toEqual(['Hills!', 'Hills', 'Hills']);
+  const expected = ['Hills!', 'Hills', 'Hills'];
+  expect((await posts()).map(({ title }) => title)).toEqual(expected);
+  const shown = client.readQuery(popular)?.getCommunityFeed?.posts;
+  expect(shown?.slice(0, 3).map(({ title }) => title)).toEqual(expected);
 });
 
 test('a shared run whose answer was lost is found, though its picture was sent anew', async () => {

@@ -16,7 +16,6 @@ import type { AppClient } from '@/api/client/AppClient';
 import { CommunityContentType, CommunityFeedSorting } from '@/api/enums';
 import { type Attempt, createOnce } from '@/running/saving/createOnce';
 
-import { refetchFeeds } from '../feed/feedCache';
 import { expectDone } from '../moderation/expectDone';
 import { updateCard } from '../reactions/cache';
 import { updateCommentsCache } from './updateCommentsCache';
@@ -72,13 +71,14 @@ async function listOwnPosts(
   return own.filter((post) => isSameText(post.title, title));
 }
 
-export const createPost = (
+export function createPost(
   client: AppClient,
   attempt: Attempt<CreateCommunityPostInput>,
   input: CreateCommunityPostInput,
-): Promise<{ id: string }> =>
-  createOnce(attempt, input, {
-    list: (sent) => listOwnPosts(client, sent),
+): Promise<{ id: string }> {
+  let listed: Awaited<ReturnType<typeof listOwnPosts>> = [];
+  return createOnce(attempt, input, {
+    list: async (sent) => (listed = await listOwnPosts(client, sent)),
     async create() {
       const { data } = await client.mutate({ mutation: CreatePostDocument, variables: { input } });
       const newPost = data?.createCommunityPost;
@@ -88,10 +88,13 @@ export const createPost = (
     },
     async change(created, _, sent) {
       if (!isSame(sent, input)) return void (await remove(client, CommunityContentType.Post, created.id));
-      void refetchFeeds(client);
+      // Its writer looks for it on top, also where the most popular posts stand there.
+      const newPost = listed.find(({ id }) => id === created.id);
+      if (newPost) updatePostsCache({ cache: client.cache, newPost });
       return created;
     },
   });
+}
 
 /** Posts a picture to the space for shared runs, which the runner follows from then on. */
 export const shareRun = (

@@ -1,9 +1,10 @@
-import { Kind, parse } from 'graphql';
+import { executeSync, Kind, parse } from 'graphql';
 
 import * as api from '..';
-import { answerTo } from '../testing/answers';
+import { answerTo, schema } from '../testing/answers';
 import { AppCache } from '.';
 import { splitByWeeks } from './changedWeeks';
+import { fillGaps } from './gaps';
 import { editUnlinkedActivities } from './unlinkedActivities';
 import { watchPlan } from './watchPlan';
 import { withWholeValues } from './wholeValues';
@@ -167,6 +168,31 @@ describe('the plan', () => {
     const cache = cacheWithPlan();
     expect(splitByWeeks(cache.lookUpStored, withWholeValues(query), plan())?.changedWeeks).toEqual([]);
     expect(Object.keys(cache.extract()).join()).not.toMatch(/StepV2|WarmCoolExercise/);
+  });
+
+  it('is there without the network after an update that asks for a field more, unless that may not be null', () => {
+    const variables = { input: { startDate: 0, endDate: 1 } };
+    const requests = [query, api.GetInstantWorkoutSummariesDocument].map((each) => ({ query: each, variables }));
+    const stored = new AppCache();
+    for (const request of requests) stored.writeQuery({ ...request, data: answerTo(request.query) as never });
+    const snapshot = JSON.stringify(stored.extract());
+
+    const fields = new Set(Array.from(snapshot.matchAll(/"(\w+)":/g), ([, name]) => name!));
+    const needed = [...fields].filter((field) => {
+      const older = JSON.parse(snapshot, (_, value) => {
+        if (value?.__typename) delete value[field];
+        return value;
+      });
+      const cache = new AppCache().restore(older);
+      fillGaps(cache);
+      return requests.some((request) => {
+        const { complete, result } = cache.diff<Answer>({ ...request, optimistic: true });
+        const promised = { schema, document: request.query, rootValue: result, variableValues: variables };
+        return !complete || executeSync(promised).errors;
+      });
+    });
+    const basics = ['id', 'key', 'getActiveOrderV2', 'plan', 'weeks', 'days', 'outdoor', 'treadmill', 'parts'];
+    expect(needed.sort()).toEqual([...basics, '__typename', 'stepsV2', 'exercises'].sort());
   });
 
   it('lacks steps whose text was cut short, until the next answer brings them', () => {

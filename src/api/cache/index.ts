@@ -1,4 +1,10 @@
-import { type Cache, InMemoryCache, type NormalizedCacheObject, type OperationVariables } from '@apollo/client';
+import {
+  type Cache,
+  InMemoryCache,
+  type NormalizedCacheObject,
+  type OperationVariables,
+  type StoreObject,
+} from '@apollo/client';
 
 import { createListeners } from '@/platform/listeners';
 
@@ -52,6 +58,12 @@ export class AppCache extends InMemoryCache {
     super.restore({});
     Object.assign(this['data']['data'], snapshot);
     return this;
+  }
+
+  /** Adds fields to stored objects without a request that asks for them. */
+  complete(objects: Iterable<readonly [id: string, whole: StoreObject]>) {
+    for (const [id, whole] of objects) this['data'].merge(id, whole);
+    this.broadcastWatches();
   }
 
   /** Providers stay mounted over a sign-out, so what they watch must stay watched. */

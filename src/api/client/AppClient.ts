@@ -19,6 +19,7 @@ const PLAN = 'GetWeekDetail';
 
 /** The client is there before the first screen, which needs no plan. */
 const workoutRequests = onDemand(() => import('../generated/workout'));
+const gaps = onDemand(() => import('../cache/gaps'));
 
 /** The plan's request answers them all, through the cache. */
 const PARTS_OF_PLAN: readonly string[] = [
@@ -58,6 +59,7 @@ export class AppClient extends ApolloClient {
   private readonly freshness: Freshness;
   /** Those who share a request share its answer, which is written once. */
   private readonly writtenPlans = new WeakSet<object>();
+  private fillingGaps?: Promise<void>;
 
   constructor(cache: AppCache, links: ApolloLink[], network: ApolloLink) {
     const freshness = new Freshness();
@@ -89,6 +91,8 @@ export class AppClient extends ApolloClient {
   /** Asks the server for the plan, or joins the request that is on its way. */
   async loadPlan(): Promise<GetWeekDetailQuery | undefined> {
     const { GetWeekDetailDocument } = await workoutRequests.load();
+    // Once, for the snapshot: there may be no signal to ask with.
+    await (this.fillingGaps ??= gaps.load().then(({ fillGaps }) => fillGaps(this.cache as AppCache)));
     // Any other policy would read every step of every workout back from the cache, twice.
     const { data } = await this.query({ query: GetWeekDetailDocument, fetchPolicy: 'no-cache' });
     if (data && !this.writtenPlans.has(data)) {

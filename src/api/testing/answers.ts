@@ -18,7 +18,7 @@ import {
 } from 'graphql';
 
 const FOLDER = 'src/api/schema';
-const schema = buildSchema(
+export const schema = buildSchema(
   readdirSync(FOLDER)
     .map((file) => readFileSync(join(FOLDER, file), 'utf8'))
     .join('\n'),

@@ -6,6 +6,7 @@ import { type AppClient, GetActionCardsDocument } from '@/api';
 import { createAppClient } from '@/api/client/createAppClient';
 import { madeUpAnswer, startServer } from '@/api/testing/server';
 import { simulatedDevice } from '@/platform/simulator';
+import { API_CACHE, getStringFromMkkvStorage, MkkvStorage } from '@/services/store';
 
 import { type PlanOptions, usePlan } from './usePlan';
 import { usePlanDay } from './usePlanDay';
@@ -48,20 +49,41 @@ test('without a cache it loads, fails, and tries again', async () => {
   expect(server.asked()).toEqual(['GetWeekDetail', 'GetWeekDetail']);
 });
 
-test('after a restart without the network, a day shows with its steps in the first picture, and stays', async () => {
+/** The app stores the plan, and is ended where there is no signal. */
+async function usePlanAndGoOffline() {
   const firstRun = createAppClient();
   const stop = firstRun.start();
   await firstRun.client.loadPlan();
   await pass(1000);
   stop();
-
   goOffline();
+}
+
+test('after a restart without the network, a day shows with its steps in the first picture, and stays', async () => {
+  await usePlanAndGoOffline();
   ({ client } = createAppClient());
   const { result } = renderHook(() => usePlanDay('Day.id'), { wrapper });
   const shown = { week: { id: 'Week.id' }, day: { outdoor: { stepsV2: [{ primaryText: 'StepV2.primaryText' }] } } };
   expect(result.current).toMatchObject(shown);
   await pass();
   expect(result.current).toMatchObject({ ...shown, error: expect.anything() });
+});
+
+test('after an update that asks for more of the plan and its days, they show without the network', async () => {
+  await usePlanAndGoOffline();
+  const stored = getStringFromMkkvStorage(API_CACHE)!;
+  MkkvStorage.set(API_CACHE, stored.replaceAll(/"(raceName|garminUpdatedAt)":/g, '"former":'));
+  ({ client } = createAppClient());
+  const { result } = renderHook(() => usePlanDay('Day.id'), { wrapper });
+  await pass();
+  expect(result.current).toMatchObject({
+    data: { getActiveOrderV2: { raceName: null } },
+    day: { garminUpdatedAt: null },
+  });
+
+  server.answer = undefined;
+  await act(() => result.current.refetch());
+  expect(result.current.day).toMatchObject({ garminUpdatedAt: expect.anything() });
 });
 
 test.each([

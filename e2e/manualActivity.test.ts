@@ -77,6 +77,7 @@ test('a run whose answer was lost stands once, as it was corrected a step back',
   await page.getByTestId('manual-activity-details-screen-duration-selector').tap();
   await pick(page, { Minutes: '30' });
   await button(page, 'Continue').tap();
+  await page.getByTestId('manual-activity-summary-screen-notes').fill('Knee hurts');
   await tell(world, 'faults', { operation: 'createManualActivity', after: true, status: 504 });
   await button(page, 'Save').tap();
   await page.getByText(/^Failed to save activity/).waitFor();
@@ -85,6 +86,7 @@ test('a run whose answer was lost stands once, as it was corrected a step back',
   await button(page, 'Go back').tap();
   await setDistance('6');
   await button(page, 'Continue').tap();
+  assert.equal(await page.getByTestId('manual-activity-summary-screen-notes').inputValue(), 'Knee hurts');
   await button(page, 'Save').tap();
   await button(page, 'Save').waitFor({ state: 'hidden' });
   assert.deepEqual(await distances(), [6000, ...before]);

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useGetStravaTokenQuery } from '@/api';
@@ -53,6 +53,12 @@ export function ManualActivitySummaryScreen({
   const sync = useSyncChoices(activity.activityType, !!useGetStravaTokenQuery().data?.userProfile?.stravaToken);
   const { save, isSaving, hasFailed } = useSaveManualActivity(navigation, activity, sync);
   const [isChoosingShoe, setIsChoosingShoe] = useState(false);
+
+  useEffect(() => {
+    // A step back and on again, the runner finds their words here. The suggested name follows the date.
+    const words = { ...values, name: values.name === placeholderName ? '' : values.name };
+    return navigation.addListener('beforeRemove', () => setActivity((current) => ({ ...current, ...words })));
+  }, [navigation, placeholderName, setActivity, values]);
 
   const field = (key: keyof ActivityTexts) => ({
     value: values[key],

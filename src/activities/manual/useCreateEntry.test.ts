@@ -46,7 +46,7 @@ async function openWorld(arrives: boolean) {
     );
     return list.activities;
   };
-  return { send, history };
+  return { world: world!, send, history };
 }
 
 const cardOf = ({ name, privateNote = '', additionalRunInfo }: CreateManualActivityInput) => ({
@@ -69,6 +69,20 @@ test.each([
   expect(await send(home, attempt)).toBe('failed');
   expect(await send(latest, attempt)).toBe('saved');
   expect(await history()).toEqual([clubRun, latest].map(cardOf));
+});
+
+test('a run that is renamed and named as before stands so, though only the answers were lost', async () => {
+  const { world, send, history } = await openWorld(true);
+  const attempt = {};
+  await send(home, attempt);
+  server.on('UpdateActivity', async ({ query, variables }) => {
+    server.on('UpdateActivity', () => undefined);
+    await ask(world, 'new', query, variables);
+    throw new TypeError('Connection lost');
+  });
+  expect(await send(run('To the sea', 5000), attempt)).toBe('failed');
+  expect(await send(home, attempt)).toBe('saved');
+  expect(await history()).toEqual([clubRun, home].map(cardOf));
 });
 
 test.each([

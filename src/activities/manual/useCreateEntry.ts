@@ -75,10 +75,8 @@ export function useCreateEntry() {
       });
       return undefined;
     }
-    const former: Record<string, unknown> = wordsOf(sent);
-    const changes = Object.entries(wordsOf(input)).filter(([name, word]) => word !== former[name]);
-    if (changes.length > 0) await updateActivity({ variables: { input: { id, ...Object.fromEntries(changes) } } });
-    else void client.refetch(refetchQueries);
+    // All of them: an earlier change may have lost its answer too.
+    await updateActivity({ variables: { input: { id, ...wordsOf(input) } } });
     return { id };
   }
 

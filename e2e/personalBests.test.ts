@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { achievements } from './screens/achievements.ts';
-import { useBrowser } from './support/page.ts';
+import { tell, useBrowser } from './support/page.ts';
 
 const openApp = useBrowser();
 
@@ -37,4 +37,18 @@ test('a personal best is entered by hand, and gone again once it is deleted', as
   await page.getByRole('button', { name: 'Delete', exact: true }).tap();
   await page.getByText('No milestones to display yet').waitFor();
   assert.equal(await page.getByTestId('pb-time').count(), 0);
+});
+
+test('an entered best whose answer was lost stands in the list after a step back', async () => {
+  const { page, world } = await openApp.at(achievements.noPersonalBest);
+  await page.getByTestId('add-new-pb-button').tap();
+  await page.getByTestId('time-card').tap();
+  await page.getByTestId('hour-picker').selectOption('9');
+  await page.getByRole('button', { name: 'Done', exact: true }).tap();
+  await page.getByTestId('hour-picker').waitFor({ state: 'detached' });
+  await tell(world, 'faults', { operation: 'UpdatePb', after: true, status: 504 });
+  await page.getByTestId('save-button').tap();
+  await page.getByRole('alert').waitFor();
+  await page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).tap();
+  await page.getByTestId('pb-card').getByText('9:00:00').waitFor();
 });

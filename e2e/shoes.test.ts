@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { shoes } from './screens/shoes.ts';
-import { ask, useBrowser } from './support/page.ts';
+import { ask, tell, useBrowser } from './support/page.ts';
 import type { World } from './support/world.ts';
 
 const openApp = useBrowser();
@@ -67,4 +67,32 @@ test('the first shoe is added, becomes the active one, retires, comes back and i
   await choose('delete', 'Delete');
   await page.getByTestId('no-shoes-screen').waitFor();
   assert.deepEqual(await shoesOf(world, 'miles'), []);
+});
+
+test('a shoe stands as it was last named, however many answers were lost, and in the list after a step back', async () => {
+  const { page, world } = await openApp.at(shoes.list);
+  const namesOf = async () => (await shoesOf(world, 'social')).map(({ name }) => name);
+  const before = await namesOf();
+  const saveUnanswered = async (operation: string, name: string) => {
+    await page.getByTestId('nickname-input').fill(name);
+    await tell(world, 'faults', { operation, after: true, status: 504 });
+    const answer = page.waitForResponse((response) => response.status() === 504);
+    await page.getByTestId('save-btn').tap();
+    await answer;
+    await page.locator('[data-testid=save-btn]:not([aria-busy=true])').waitFor();
+  };
+  await page.getByTestId('add-shoe-btn').tap();
+  await page.getByTestId('brand-input').fill('Swift');
+  await saveUnanswered('CreateShoe', 'Race day');
+  await saveUnanswered('UpdateShoe', 'Rainy day');
+  await page.getByTestId('nickname-input').fill('Race day');
+  await page.getByTestId('save-btn').tap();
+  await page.getByText('Race day', { exact: true }).waitFor();
+  assert.deepEqual(await namesOf(), [...before, 'Race day']);
+
+  await page.getByTestId('add-shoe-btn').tap();
+  await page.getByTestId('brand-input').fill('Swift');
+  await saveUnanswered('CreateShoe', 'Trail');
+  await page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).tap();
+  await page.getByText('Trail', { exact: true }).waitFor();
 });

@@ -41,5 +41,10 @@ export function useAddPb() {
     return undefined;
   }
 
-  return (input: UpdatePbInput) => createOnce(attempt, input, { list, create, change });
+  return (input: UpdatePbInput) =>
+    createOnce(attempt, input, { list, create, change }).catch((error: unknown) => {
+      // If only the answer was lost, the list shows it: nobody enters it again after a step back.
+      void client.refetch(refetchQueries);
+      throw error;
+    });
 }

@@ -93,8 +93,6 @@ function Form({ shoe, unit, onSaved }: FormProps) {
   const distance = useRef<TextInputInstance>(null);
 
   const field = { form, initial, onChange: change };
-  const update = (id: string, since: ShoeForm) =>
-    updateShoe({ variables: { input: { id, ...changesOf(form, since, unit) } } });
   const create = async () => {
     await createOnce(attempt, form, {
       async list({ brand, model }) {
@@ -106,8 +104,9 @@ function Form({ shoe, unit, onSaved }: FormProps) {
         if (!data?.createShoe) throw new Error('The server refused');
         return data.createShoe;
       },
-      async change(created, _, sent) {
-        await update(created.id, sent);
+      async change(created) {
+        // All of it: an earlier change may have lost its answer too.
+        await updateShoe({ variables: { input: { id: created.id, ...newShoeOf(form, unit) } } });
         return created;
       },
     });
@@ -128,6 +127,8 @@ function Form({ shoe, unit, onSaved }: FormProps) {
     request
       .then(onSaved, (error: unknown) => {
         logger.info('The shoe was not saved', error);
+        // If only the answer was lost, the list shows it: nobody adds it again after a step back.
+        void client.refetch(['GetShoes']);
         Toast.show({ type: 'error', text1: strings.common.error });
       })
       .finally(() => setIsSaving(false));

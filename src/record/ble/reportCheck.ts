@@ -2,7 +2,7 @@ import { FASTEST_BELT } from '@/running/recording/constants';
 
 import type { TreadmillReport } from './treadmillData';
 
-/** In raw steps. No figure changes faster than `perSecond`, but for a belt that is stopped. */
+/** In raw steps. No figure changes faster than `perSecond`, but for a belt that comes to rest. */
 const LIMITS = {
   speed: { min: 0, max: FASTEST_BELT * 100, perSecond: 500 },
   inclination: { min: -100, max: 400, perSecond: 20 },
@@ -14,25 +14,24 @@ const FIGURES = ['speed', 'inclination', 'positiveElevationGain', 'powerOutput']
 type Figures = Pick<TreadmillReport, (typeof FIGURES)[number]>;
 
 /**
- * A damaged report must lead to no faster belt and no steeper deck. Some machines report a target as if they had reached
- * it, so a leap counts once the next report confirms it; until then the figure stands as it was. A slower belt counts at
- * once: it may be the last thing that a machine says.
+ * A damaged report must move neither belt nor deck. Some machines report a target as if they had reached it, so a leap
+ * counts once the next report confirms it; until then the figure stands as it was. That the belt stands counts at once:
+ * it may be the last thing that a machine says.
  */
 export function createReportCheck() {
   let takenAt = 0;
   let heard: Figures = {};
   let trusted: Figures = {};
 
-  function checkAgainst(before: Figures, report: TreadmillReport, now: number): TreadmillReport {
+  function checkAgainst(known: Figures[], report: TreadmillReport, now: number): TreadmillReport {
     const checked = { ...report };
     const seconds = Math.max(1, (now - takenAt) / 1000);
     for (const name of FIGURES) {
       const value = report[name];
+      if (value === undefined || (name === 'speed' && value === 0)) continue;
       const { min, max, perSecond } = LIMITS[name];
-      const reach = perSecond * seconds;
-      const highest = Math.min(max, (before[name] ?? max) + reach);
-      const lowest = name === 'speed' ? min : Math.max(min, (before[name] ?? min) - reach);
-      if (value === undefined || (value >= lowest && value <= highest)) continue;
+      const isNear = (before = value) => Math.abs(value - before) <= perSecond * seconds;
+      if (value >= min && value <= max && known.some((figures) => isNear(figures[name]))) continue;
       if (trusted[name] === undefined) delete checked[name];
       else checked[name] = trusted[name];
     }
@@ -42,7 +41,7 @@ export function createReportCheck() {
   return {
     /** The report without what can't be true. */
     take(report: TreadmillReport, now: number): TreadmillReport {
-      const checked = checkAgainst(heard, report, now);
+      const checked = checkAgainst([trusted, heard], report, now);
       takenAt = now;
       heard = { ...heard, ...report };
       trusted = { ...trusted, ...checked };
@@ -50,6 +49,6 @@ export function createReportCheck() {
     },
 
     /** The same for one that is only looked at, which confirms nothing: it may be the last one again. */
-    check: (report: TreadmillReport, now: number) => checkAgainst(trusted, report, now),
+    check: (report: TreadmillReport, now: number) => checkAgainst([trusted], report, now),
   };
 }

@@ -185,6 +185,7 @@ describe('one damaged report', () => {
     ['19 km/h', 'speed', [0x6c, 0x07]],
     ['600 km/h', 'speed', [0x60, 0xea]],
     ['a belt that all but stands', 'speed', [1, 0]],
+    ['2.5 km/h', 'speed', [0xfa, 0]],
     ['a deck at 9 %', 'incline', [90, 0]],
     ['a climb of 6000 m', 'climb', [0x60, 0xea]],
   ] as const)('%s: the step, the belt and the run stay as they are', async (_, figure, bytes) => {
@@ -197,8 +198,7 @@ describe('one damaged report', () => {
     await rig.do.adjustDeviceSetting('INCLINE', true);
     await faster;
     const told = await rig.told();
-    expect(told.at(-1)).toBe('0.5 %');
-    expect(parseFloat(told[0]!)).toBeLessThanOrEqual(8.1);
+    expect([told[0], told.at(-1)]).toEqual(['8.1 km/h', '0.5 %']);
     await rig.pass(10);
     await hear(figure, [...bytes]);
     await rig.pass(10);
@@ -210,11 +210,15 @@ describe('one damaged report', () => {
     expect(waypoints.every(({ elevation }) => elevation === 0)).toBe(true);
   });
 
-  test('a pause right after a nonsense speed resumes at the belt’s own', async () => {
+  test.each([
+    ['19 km/h', [0x6c, 0x07]],
+    ['2.5 km/h', [0xfa, 0]],
+    ['a belt that stands', [0, 0]],
+  ])('a pause right after %s resumes at the belt’s own speed', async (_, bytes) => {
     const { rig, hear } = await begin();
     await rig.pass(60);
     await rig.told();
-    await hear('speed', [0x6c, 0x07]);
+    await hear('speed', bytes);
     await rig.do.pause();
     await rig.do.resume();
     expect(await rig.told()).toEqual(['1 km/h', '8 km/h']);

@@ -281,6 +281,17 @@ test.each([
   },
 );
 
+test('before the start too, a press on the banner leads to the location services', async () => {
+  await signIn();
+  await open();
+  act(() => phone.location.set({ servicesOn: false }));
+  expect(isEnabled('start-button')).toBe(false);
+  await press('Please enable location services');
+  expect(calls('permissions', 'openSettings')).toHaveLength(1);
+  act(() => phone.location.set({ servicesOn: true }));
+  expect([isEnabled('start-button'), shows('Please enable location services')]).toEqual([true, false]);
+});
+
 test('Start looks at the permission again, which may have been taken away since the screen opened', async () => {
   await signIn();
   await open();

@@ -11,7 +11,6 @@ interface RecordActivityInlineBannersProps {
   isPaused: boolean;
   isAutoPaused: boolean;
   isWaitingForStart: boolean;
-  isGpsEnabled: boolean;
   /** Why an outdoor run has none. */
   locationLoss?: LocationLoss | null;
   onPressLocation?: () => void;
@@ -27,14 +26,12 @@ export function RecordActivityInlineBanners({
   isPaused,
   isAutoPaused,
   isWaitingForStart,
-  isGpsEnabled,
   locationLoss,
   onPressLocation,
   disableOverlap,
   setInlineBannersLayout,
 }: RecordActivityInlineBannersProps) {
   const texts = strings.recordActivity;
-  const loss = locationLoss ?? (isGpsEnabled ? null : 'off');
   const look = { animated: true, uppercase: true, style: !disableOverlap && styles.overlapped };
   return (
     <View onLayout={setInlineBannersLayout && (({ nativeEvent }) => setInlineBannersLayout(nativeEvent.layout))}>
@@ -47,8 +44,13 @@ export function RecordActivityInlineBanners({
         />
       )}
       {isWaitingForStart && <RecordBanner {...look} type={RecordBannerType.BLUE} text={texts.motionStart} />}
-      {loss && (
-        <RecordBanner {...look} type={RecordBannerType.BLUE} text={texts[LOSS_TEXTS[loss]]} onPress={onPressLocation} />
+      {locationLoss && (
+        <RecordBanner
+          {...look}
+          type={RecordBannerType.BLUE}
+          text={texts[LOSS_TEXTS[locationLoss]]}
+          onPress={onPressLocation}
+        />
       )}
     </View>
   );

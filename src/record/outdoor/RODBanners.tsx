@@ -27,13 +27,13 @@ interface RODBannersProps {
 
 /** All that hangs under the outdoor header, with the sheets that explain its warnings. */
 export function RODBanners({ isTrackIntervals, onPressCreateWorkout, onClearWorkout, onLayout }: RODBannersProps) {
-  const { status, isRestored, gpsEnabled, loss, isAutoPaused, isWeak, step, day } = useRecordActivitySelector(
+  const { status, isRestored, gpsEnabled, knownLoss, isAutoPaused, isWeak, step, day } = useRecordActivitySelector(
     (recorder) => ({
       status: recorder.activityStatus,
       isRestored: recorder.isRestored,
       // Until the recorder is back, nothing is known of the GPS.
       gpsEnabled: recorder.gpsEnabled || !recorder.isRestored,
-      loss: recorder.locationLoss,
+      knownLoss: recorder.locationLoss,
       isAutoPaused: recorder.isAutoPaused,
       isWeak: recorder.currentGpsAccuracy === GPS_ACCURACY.LOW,
       step: recorder.flatSteps[recorder.currentStepIndex],
@@ -46,6 +46,7 @@ export function RODBanners({ isTrackIntervals, onPressCreateWorkout, onClearWork
   const trackSheet = useRef<BottomSheetModal>(null);
 
   const texts = strings.recordActivity;
+  const loss = knownLoss ?? (gpsEnabled ? null : 'off');
   const isBeforeStart = isRestored && status === ActivityStatus.INACTIVE;
   // Its "Clear" throws away whatever the recorder holds.
   const chip = isBeforeStart && hasInstantWorkouts && { onPressCreateWorkout, onClearWorkout };
@@ -57,7 +58,6 @@ export function RODBanners({ isTrackIntervals, onPressCreateWorkout, onClearWork
           isPaused={status === ActivityStatus.PAUSED}
           isAutoPaused={isAutoPaused}
           isWaitingForStart={status === ActivityStatus.WAITING_START}
-          isGpsEnabled={gpsEnabled}
           locationLoss={loss}
           onPressLocation={loss ? () => void mendLocation(loss) : undefined}
         />

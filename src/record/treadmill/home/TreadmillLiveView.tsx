@@ -76,7 +76,6 @@ export function TreadmillLiveView({ unit, showLaps }: { unit: UnitOfMeasurementV
             isPaused={isPaused}
             isAutoPaused={false}
             isWaitingForStart={false}
-            isGpsEnabled
             disableOverlap
           />
         </View>

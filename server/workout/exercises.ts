@@ -151,8 +151,8 @@ const LIST: Record<Area, Entry[]> = {
   ],
   UPPER: [
     ['PRESS_UP', 'BW', 'Lower your chest between your hands with a straight body. On your knees is fine.'],
-    ['SINGLE_ARM_ROW', 'DB KB', 'Lean on a bench and pull the weight to your hip.', 'side'],
-    ['TRICEP_DIP', 'BW', 'Hands on a bench behind you, bend your elbows and push back up.'],
+    ['SINGLE_ARM_ROW', 'DB KB', 'Lean on a bench or a chair and pull the weight to your hip.', 'side'],
+    ['TRICEP_DIP', 'BW', 'Hands on a bench or a chair behind you, bend your elbows and push back up.'],
     ['BANDED_FACE_PULLS', 'BAND', 'Pull the band towards your eyes with high elbows.'],
     ['STANDING_DOUBLE_ARM_SHOULDER_PRESS', 'DB KB', 'Press both weights overhead with your ribs down.'],
     ['PRESS_UP_POSITION_SHOULDER_TAP', 'BW', 'Tap each shoulder in turn without letting your hips sway.'],

@@ -153,12 +153,14 @@ for (const [change, entry, before, after, isMade] of changes) {
     await rebuild(world, as);
     assert.ok((await daysOf(world, as, week)).some(({ id }) => former.every((day) => day.id !== id)));
 
+    const told = page.getByText('Your plan was changed on another device').waitFor();
     await after(page);
     for (let tries = 0; !isMade(await daysOf(world, as, week)); tries++) {
       assert.ok(tries < 50, JSON.stringify(await daysOf(world, as, week)));
       await page.waitForTimeout(200);
     }
-    assert.equal(await page.getByText(/try again|has changed on another/).count(), 0);
+    await told;
+    assert.equal(await page.getByText(/try again|couldn’t be saved/).count(), 0);
   });
 }
 

@@ -17,6 +17,8 @@ import { RecordActivityProvider } from '@/record/RecordActivityProvider';
 import { RecordTreadmillActivityProvider } from '@/record/RecordTreadmillActivityProvider';
 import { AnalyticsProvider } from '@/services/analytics/AnalyticsProvider';
 import { FeatureFlagsProvider } from '@/services/flags/FeatureFlagsProvider';
+import { feedback } from '@/text/table/feedback';
+import { Toast } from '@/ui/Toast';
 import { ToastHost } from '@/ui/Toast/ToastHost';
 
 import { RootHosts } from './RootHosts';
@@ -48,9 +50,11 @@ function FeatureProviders({ children }: { children: ReactNode }) {
   );
 }
 
+const tellOfNewPlan = () => Toast.show({ text1: feedback.planRebuilt });
+
 /** Every shared service: around the one navigator, and around what a component test shows. */
 export function Providers({ children }: { children: ReactNode }) {
-  const { client, clearCache } = useAppGraphQLClient();
+  const { client, clearCache } = useAppGraphQLClient(tellOfNewPlan);
 
   return (
     <FeatureFlagsProvider>

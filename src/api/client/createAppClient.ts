@@ -27,7 +27,8 @@ function restoreOrPurge({ restore, purge }: CachePersistence) {
   }
 }
 
-export function createAppClient() {
+/** It tells when a change was made on a plan that another device has rebuilt. */
+export function createAppClient(tellOfNewPlan = () => {}) {
   const cache = new AppCache();
   const persistence = persistCache(cache);
   restoreOrPurge(persistence);
@@ -40,10 +41,14 @@ export function createAppClient() {
       authorisationLink,
       // What is sent once more keeps its place in the line.
       createSerialisingLink(),
-      createCurrentWorkoutsLink(cache, () => {
-        void client.refreshPlan();
-        return client.loadPlan();
-      }),
+      createCurrentWorkoutsLink(
+        cache,
+        () => {
+          void client.refreshPlan();
+          return client.loadPlan();
+        },
+        tellOfNewPlan,
+      ),
       reauthorisationLink,
       breadcrumbLink,
     ],

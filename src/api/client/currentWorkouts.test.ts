@@ -3,6 +3,7 @@ import { simulatedDevice } from '@/platform/simulator';
 import {
   type GetWeekDetailQuery,
   LinkActivityDocument,
+  OrderStatus,
   UpdateWeekWorkoutsDocument,
   UpdateWorkoutDaysDocument,
   UpdateWorkoutDocument,
@@ -26,6 +27,8 @@ const RUN = { __typename: 'Day', date: TUESDAY, runType: 'EASY_RUN', completed: 
 let server: ReturnType<typeof startServer>;
 let client: AppClient;
 let planned: Planned[];
+let status: OrderStatus;
+const tellOfNewPlan = jest.fn();
 
 /** A week of made-up days, each like the first one of its type. */
 function plan(request: ServerRequest): ServerAnswer {
@@ -38,6 +41,7 @@ function plan(request: ServerRequest): ServerAnswer {
     ...(!day.isLinked && { linkedActivitiesV2: [] }),
     ...day,
   }));
+  answer.data.getActiveOrderV2!.status = status;
   return JSON.parse(JSON.stringify(answer), (field, value) => (field === 'days' ? days : value));
 }
 
@@ -53,7 +57,9 @@ beforeEach(async () => {
   simulatedDevice.reset();
   server = startServer();
   server.answer = answerFor;
-  ({ client } = createAppClient());
+  ({ client } = createAppClient(tellOfNewPlan));
+  tellOfNewPlan.mockClear();
+  status = OrderStatus.Complete;
   planned = [{ id: 'old-a' }, { id: 'old-b', date: WEDNESDAY }];
   await client.loadPlan();
 });
@@ -95,6 +101,27 @@ test.each<[string, Planned[], string | undefined]>([
   expect(currentWorkoutsOf(client).find('old-a')).toBe(taker);
 });
 
+test('the runner reads once that another device has rebuilt the plan, and nothing of what was ordered here', async () => {
+  const rebuildAs = (name: string) => {
+    planned = [{ id: `new-${name}` }, { id: `new-${name}${name}`, date: WEDNESDAY }];
+  };
+  rebuildAs('a');
+  await Promise.all([tick('old-a'), tick('old-b')]);
+  await tick('old-a', false);
+  expect(tellOfNewPlan).toHaveBeenCalledTimes(1);
+
+  rebuildAs('c');
+  await tick('new-a');
+  expect(tellOfNewPlan).toHaveBeenCalledTimes(2);
+
+  status = OrderStatus.Pending;
+  await client.loadPlan();
+  status = OrderStatus.Complete;
+  rebuildAs('d');
+  await tick('new-c');
+  expect([sentIds().at(-1), tellOfNewPlan.mock.calls.length]).toEqual(['new-d', 2]);
+});
+
 test('a second press reaches the workout that the first has ticked, also after one more rebuild', async () => {
   planned = [{ id: 'new-a' }];
   await tick('old-a');
@@ -133,6 +160,7 @@ test.each([
   );
   expect(await told).toBe(outcome);
   expect(sentIds()).toEqual(['old-a']);
+  expect(tellOfNewPlan).not.toHaveBeenCalled();
 });
 
 test('moves are made anew together or not at all; a link keeps its activity; a week is never another plan’s', async () => {

@@ -1,11 +1,12 @@
 import { ApolloLink, isReference, type StoreObject } from '@apollo/client';
-import { catchError, from, map, mergeMap, type Observable, of, throwError } from 'rxjs';
+import { catchError, from, map, mergeMap, type Observable, of, tap, throwError } from 'rxjs';
 
 import { parseDay } from '@/services/calendarDay';
 import { logger } from '@/services/logger';
 
 import type { AppCache } from '../cache';
 import { holds } from '../cache/changedWeeks';
+import { OrderStatus } from '../enums';
 import type { NamedOperations } from '../generated/names';
 import { possibleTypes } from '../generated/possibleTypes';
 
@@ -116,6 +117,10 @@ function createCurrentWorkouts({ lookUpStored }: AppCache) {
   const isWeek = (id: string) => !!lookUpStored(`Week:${id}`);
   const isPlanned = (id: string) => isWeek(id) || !!lookUp(id)?.weekIndex;
 
+  const plannedIds = () => (days() ?? []).map(({ id }) => id);
+  /** As far as the phone knows, which hears of it when it orders a change of the plan itself. */
+  const isBeingRebuilt = () => follow(lookUpStored('ROOT_QUERY')?.getActiveOrderV2)?.status !== OrderStatus.Complete;
+
   /** The id that holds now. What was ticked on two devices is one workout. A week isn't replaced: another plan's third week is another thing. */
   function renew(id: string, isTick: boolean): string {
     const findDone = () => (isTick ? find(id, undefined, isTickedByHand) : undefined);
@@ -124,7 +129,7 @@ function createCurrentWorkouts({ lookUpStored }: AppCache) {
     return current;
   }
 
-  return { find, pick, isPlanned, renew };
+  return { find, pick, isPlanned, renew, plannedIds, isBeingRebuilt };
 }
 
 const known = new WeakMap<object, ReturnType<typeof createCurrentWorkouts>>();
@@ -158,8 +163,14 @@ const isRefusal = ({ data, errors }: ApolloLink.Result) =>
  * A change that fails may have met a plan that was rebuilt on another device, or only have lost its answer. The plan
  * tells: the change is made anew on the workout that took the old one's place, or turns out to be made.
  */
-export function createCurrentWorkoutsLink(cache: AppCache, refreshPlan: () => Promise<unknown>): ApolloLink {
-  const { isPlanned, renew } = currentWorkoutsOf({ cache });
+export function createCurrentWorkoutsLink(
+  cache: AppCache,
+  refreshPlan: () => Promise<unknown>,
+  tellOfNewPlan: () => void,
+): ApolloLink {
+  const { isPlanned, renew, plannedIds, isBeingRebuilt } = currentWorkoutsOf({ cache });
+  /** Workouts whose loss is no news any more. */
+  const missed = new Set<string>();
 
   /** Nothing if the failure stands. */
   async function recover(operation: ApolloLink.Operation, forward: ApolloLink.ForwardFunction) {
@@ -169,17 +180,23 @@ export function createCurrentWorkoutsLink(cache: AppCache, refreshPlan: () => Pr
       return text;
     });
     if (concerned.size === 0) return undefined;
+    const former = isBeingRebuilt() ? [] : plannedIds();
     try {
       await refreshPlan();
     } catch {
       return undefined;
     }
+    const present = plannedIds();
+    const lost = former.filter((id) => !present.includes(id) && !missed.has(id));
+    for (const id of lost) missed.add(id);
+
     const isTick = operation.operationName === 'UpdateWorkout' && operation.variables.input.completed === true;
     const replaced = new Map([...concerned].map((id) => [id, renew(id, isTick)]));
     if ([...replaced].some(([id, current]) => id !== current)) {
       logger.info(`${operation.operationName}: made anew on a changed plan`);
       operation.variables = mapTexts(operation.variables, (text) => replaced.get(text) ?? text);
-      return forward(operation);
+      // Changes that meet the same new plan bring the news once.
+      return forward(operation).pipe(tap((result) => lost.length > 0 && !isRefusal(result) && tellOfNewPlan()));
     }
     const { optimisticResponse: data } = operation.getContext();
     return data && isMade(cache, data) ? of({ data }) : undefined;

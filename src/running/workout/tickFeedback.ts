@@ -9,9 +9,12 @@ import { Toast, type ToastRequest } from '@/ui/Toast';
 const TOAST_MS = 1500;
 const READING_MS = 4000;
 
-/** Ticks follow each other faster than toasts end, so each takes the last one's place. */
+let lastText = '';
+
+/** Ticks follow each other faster than toasts end, so each takes the last one's place. Other news is read to its end. */
 export function showTickToast(request: ToastRequest): void {
-  Toast.hide();
+  Toast.remove(lastText);
+  lastText = request.text1;
   Toast.show({ visibilityTime: TOAST_MS, ...request });
 }
 

@@ -106,7 +106,7 @@ describe('a plan that was rebuilt on another device during the session', () => {
     expect(now).toMatchObject({ completed: true, linkedActivitiesV2: [expect.anything()] });
     const [{ id }] = now!.linkedActivitiesV2 as [{ id: string }];
     expect(openRoutes().at(-1)?.params).toMatchObject({ params: { dayId: now!.id, newActivityId: id } });
-    expect(toast()).toBeUndefined();
+    expect(toast()).toBe('Your plan was changed on another device');
   });
 
   test('a session that the plan has no place for any more is saved, free to be linked, and the runner reads so', async () => {

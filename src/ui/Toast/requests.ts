@@ -34,10 +34,15 @@ function showFirst() {
   listeners.tell();
 }
 
+/** Takes away the one with this text, shown or waiting. */
+function remove(text: string) {
+  const [shown] = waiting;
+  waiting = waiting.filter(({ text1 }) => text1 !== text);
+  if (waiting[0] !== shown) showFirst();
+}
+
 function hide() {
-  if (waiting.length === 0) return;
-  waiting = waiting.slice(1);
-  showFirst();
+  if (waiting[0]) remove(waiting[0].text1);
 }
 
 /** A short message over whatever screen is open. Toasts wait for each other: hide the last to replace it at once. */
@@ -50,6 +55,7 @@ export const Toast = {
     if (waiting[0] !== shown) showFirst();
   },
   hide,
+  remove,
 };
 
 export const readShownToast = (): ShownToast | undefined => waiting[0];

@@ -1,8 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { openActivitiesHome } from '@/running/activity/openActivitiesHome';
 import type { FullPlanDay } from '@/running/plan/data/usePlanDay';
+import { tellIfGone } from '@/running/recording/finishedWorkout';
 import { isActiveDay } from '@/running/workout/day';
 import { trainDayDetailScreenTestIDs } from '@/running/workout/testIDs';
 import { navigationGoBackDeepLink } from '@/services/navigation';
@@ -37,6 +40,16 @@ export function TrainDayDetailScreen({
   });
   const goBack = () => navigationGoBackDeepLink(navigation);
 
+  // The plan was ended elsewhere while its runner was out. What they have saved stands in the history.
+  const isSavedWithoutDay = isGone && !!newActivityId;
+  const showInHistory = useEffectEvent(() => {
+    tellIfGone(dayId, '');
+    openActivitiesHome(navigation);
+  });
+  useEffect(() => {
+    if (isSavedWithoutDay) showInHistory();
+  }, [isSavedWithoutDay]);
+
   return (
     <AppScreen
       keyboardAware
@@ -54,7 +67,7 @@ export function TrainDayDetailScreen({
           </View>
           {described ? (
             <RestDay described={described} />
-          ) : loading ? (
+          ) : loading || isSavedWithoutDay ? (
             <View style={styles.centre}>
               <LoadingDots />
             </View>

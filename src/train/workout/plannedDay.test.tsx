@@ -253,3 +253,15 @@ test('only the first strength day is introduced, and it can be copied', async ()
   await screen.findByTestId('description');
   expect(screen.queryByText('Introduction to Strength')).toBeNull();
 });
+
+test('what was saved for a plan that was ended on another device is shown in the history', async () => {
+  const { dayId, askServer } = await openDay('EASY_RUN');
+  const { order } = await askServer<{ order: { id: string } }>('{ order: getActiveOrderV2 { id } }');
+  await askServer(`mutation { disableOrder(input: { orderId: "${order.id}", disable: true }) { id } }`);
+  await turnTo({ dayId, newActivityId: 'run' });
+  await pass(4000, 1000);
+  expect([toast(), openRouteNames().at(-1)]).toEqual([
+    'Saved. This workout was removed on another device meanwhile',
+    'SecureRoot',
+  ]);
+});

@@ -135,6 +135,13 @@ const changes: [
     run('INTERVALS', ({ day }) => day === 'THURSDAY'),
   ],
   [
+    'a week put back in the list editor',
+    calendar.list,
+    (page) => button(page, 'Reset').tap(),
+    save,
+    run('EASY_RUN', ({ day }) => day === 'MONDAY'),
+  ],
+  [
     'moves in the calendar',
     calendar.weeks,
     (page) => swap(page, 2),

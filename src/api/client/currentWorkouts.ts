@@ -6,7 +6,7 @@ import { logger } from '@/services/logger';
 
 import type { AppCache } from '../cache';
 import { holds } from '../cache/changedWeeks';
-import { OrderStatus } from '../enums';
+import type { OrderStatus } from '../enums';
 import type { NamedOperations } from '../generated/names';
 import { possibleTypes } from '../generated/possibleTypes';
 
@@ -23,6 +23,9 @@ const CHANGES: readonly string[] = [
   'OverrideSpeedTargetForWorkout',
   'LinkActivity',
 ] satisfies (keyof typeof NamedOperations.Mutation)[];
+
+/** The first screen waits for this file, and needs no enumerations. */
+const COMPLETE = 'COMPLETE' satisfies OrderStatus;
 
 /** A change came to nothing: the plan was changed elsewhere, and has nothing in the old workout's place. */
 export class PlanChangedError extends Error {
@@ -119,7 +122,7 @@ function createCurrentWorkouts({ lookUpStored }: AppCache) {
 
   const plannedIds = () => (days() ?? []).map(({ id }) => id);
   /** As far as the phone knows, which hears of it when it orders a change of the plan itself. */
-  const isBeingRebuilt = () => follow(lookUpStored('ROOT_QUERY')?.getActiveOrderV2)?.status !== OrderStatus.Complete;
+  const isBeingRebuilt = () => follow(lookUpStored('ROOT_QUERY')?.getActiveOrderV2)?.status !== COMPLETE;
 
   /** The id that holds now. What was ticked on two devices is one workout. A week isn't replaced: another plan's third week is another thing. */
   function renew(id: string, isTick: boolean): string {

@@ -92,6 +92,6 @@ export const instant = {
     as: 'ana',
     stacks: [route.ROUTE_WORKOUT_STACK],
     params: { dayId: 'instant_gone' },
-    shows: { text: /^Something went wrong/ },
+    shows: { text: 'This workout is no longer available' },
   }),
 };

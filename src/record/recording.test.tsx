@@ -397,6 +397,9 @@ test('a lap’s card stays its own time, and a rest has none', async () => {
 });
 
 describe('the result', () => {
+  // The plan is asked for a moment after a save, which belongs to no later test.
+  afterEach(() => pass(3000));
+
   test('saving completes the recorded day, exports the run and opens the day', async () => {
     const { dayId } = await signIn();
     await runAndFinish(dayId);
@@ -434,7 +437,9 @@ describe('the result', () => {
       linkedActivitiesV2 { id } } } } } } }`;
     type Day = { id?: string; date: string; completed: boolean; linkedActivitiesV2: { id: string }[] };
 
-    async function runDuringRebuild() {
+    const rebuild = () => 'updateParameters(input: { terrain: Hilly }) { __typename }';
+
+    async function runDuringRebuild(changeFor: (date: string) => string = rebuild) {
       const { dayId, ask } = await signIn({}, { planSeconds: 0, uploadSeconds: 0 });
       const days = async () => {
         const { order } = await ask<{ order: { plan: { weeks: { days: Day[] }[] } } }>(DAYS);
@@ -442,7 +447,7 @@ describe('the result', () => {
       };
       const { date } = (await days()).find(({ id }) => id === dayId)!;
       await runAndFinish(dayId);
-      await ask('mutation { updateParameters(input: { terrain: Hilly }) { __typename } }');
+      await ask(`mutation { ${changeFor(date)} }`);
       return { dayId, there: async () => (await days()).find((day) => day.date === date)! };
     }
 
@@ -454,6 +459,18 @@ describe('the result', () => {
       expect(day.id).not.toBe(dayId);
       expect(day).toMatchObject({ completed: true, linkedActivitiesV2: [{ id: activityId }] });
       expect(lastRoute()?.params).toMatchObject({ params: { dayId: day.id, newActivityId: activityId } });
+    });
+
+    test('so it does when another plan was started, and the server still ticks the old workout off', async () => {
+      const startOn = (date: string) =>
+        `createSubOrderV2(input: { planId: "TWELVE_WEEK_HALF", planStartDate: "${date}", overrideStartDay: true }) { id }`;
+      const { dayId, there } = await runDuringRebuild(startOn);
+      const [activityId] = getWorkoutIdsFromMmkvStorage();
+      await press('Save');
+      expect(lastRoute()?.params).toMatchObject({ params: { dayId, newActivityId: activityId } });
+      await pass(10_000, 1000);
+      expect(server.sent('UpdateWorkout')).toHaveLength(2);
+      expect(await there()).toMatchObject({ completed: true, linkedActivitiesV2: [{ id: activityId }] });
     });
 
     test('so it does when only the run gets through at first', async () => {

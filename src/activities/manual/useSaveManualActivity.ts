@@ -7,7 +7,13 @@ import {
   mapActivityTypeToAppleHealthType,
   uploadManualActivityToAppleHealth,
 } from '@/running/connections/appleHealthExport';
-import { completeFinished, isWorkoutGone, moveActivity, tellIfGone } from '@/running/recording/finishedWorkout';
+import {
+  completeFinished,
+  followPlan,
+  isWorkoutGone,
+  moveActivity,
+  tellIfGone,
+} from '@/running/recording/finishedWorkout';
 import { getActivityAppVersion, getDeviceName, getTZOffset } from '@/running/recording/phone';
 import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import type { SyncChoices } from '@/running/saving/useSyncChoices';
@@ -72,11 +78,14 @@ export function useSaveManualActivity(navigation: ScreenNavigation, form: Manual
   /** Answers the workout that the activity belongs to now; an empty one if there is none. */
   async function complete(activityId: string, formerId: string): Promise<string> {
     // The server ticks off a one-off workout by itself.
-    const { workoutId, refusal } = isInstantWorkoutId(formerId)
+    const isOneOff = isInstantWorkoutId(formerId);
+    const __typename = dayTypeOf(form.activityType);
+    const { workoutId, refusal } = isOneOff
       ? { workoutId: (await isWorkoutGone(client, formerId).catch(() => false)) ? '' : formerId }
-      : await completeFinished(client, { id: formerId, __typename: dayTypeOf(form.activityType) });
+      : await completeFinished(client, { id: formerId, __typename });
     await moveActivity(client, activityId, formerId, workoutId);
     void client.refetch(['GetDayDetail', 'GetWorkoutsSummaries', 'GetPerformanceSummaries']).catch(() => {});
+    if (workoutId && !isOneOff) void followPlan(client, activityId, { id: workoutId, __typename });
     if (refusal) throw new Error('The workout is locked');
     return workoutId;
   }

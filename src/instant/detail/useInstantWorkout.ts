@@ -16,7 +16,8 @@ export function useInstantWorkout(dayId: string) {
     pendingActivity?.workoutId === dayId ? pendingActivity : undefined,
   );
   const setPendingActivity = usePendingActivitySelector((uploads) => uploads.setPendingActivity);
-  const isAwaited = usePatience(pending?.status === PendingActivityStatus.SUCCESS ? pending.activityId : undefined);
+  const isUploaded = pending?.status === PendingActivityStatus.SUCCESS;
+  const isAwaited = usePatience(isUploaded ? pending.activityId : undefined);
 
   const { data, previousData, loading, refetch } = useGetFullInstantWorkoutQuery({
     variables: { input: { workoutId: dayId } },
@@ -38,7 +39,7 @@ export function useInstantWorkout(dayId: string) {
     isGone: !!data && !workout,
     uom: known?.userProfile?.unitOfMeasurementV2 ?? getDefaultUom(),
     /** Of a run that has been saved for the workout, and that the server doesn't list on it yet. */
-    uploadStatus: hasArrived ? undefined : pending?.status,
+    uploadStatus: hasArrived || (isUploaded && !isAwaited) ? undefined : pending?.status,
     loading,
     refetch,
   };

@@ -88,7 +88,7 @@ function FinishedRun({ run, navigation, route }: Props & { run: RecordedActivity
     if (workoutId !== undefined) updateActivity({ workoutId });
     await sync.exportToAppleHealth(() => uploadActivityToAppleHealth(run));
     await save(sync.syncStrava, profile?.id ?? getStringFromMkkvStorage(USER_ID));
-    if (workoutId === undefined) void afterUpload(run.id, () => catchUp(run));
+    void afterUpload(run.id, () => catchUp(run, workoutId));
     track('ROD: RecordActivityResultScreen Finish Saving Activity');
     // A run that could be neither uploaded nor backed up stays here for another try.
     if (isActivityInProgress()) return setIsSaving(false);

@@ -71,6 +71,27 @@ export async function completeFinished(client: AppClient, workout: FinishedWorko
   }
 }
 
+/**
+ * The server also ticks off the workout of a plan that another one has replaced. Only the plan tells, so this follows a
+ * save and never holds it up. Answers the workout that was ticked off in the end: the same if nothing took its place.
+ */
+export async function completeReplacement(client: AppClient, workout: FinishedWorkout): Promise<string> {
+  // Without a signal, the plan that the phone has may tell too.
+  await client.loadPlan().catch(() => {});
+  const id = currentWorkoutsOf(client).find(workout.id, workout);
+  if (!id || id === workout.id) return workout.id;
+  return (await completeFinished(client, { ...workout, id })).workoutId;
+}
+
+/** The same for an activity that the server has already. */
+export async function followPlan(client: AppClient, activityId: string, workout: FinishedWorkout): Promise<void> {
+  try {
+    await moveActivity(client, activityId, workout.id, await completeReplacement(client, workout));
+  } catch (error) {
+    logger.info('Could not move an activity to the present plan', error);
+  }
+}
+
 /** Whoever saves an activity for a workout reads why they don't return to that. */
 export function tellIfGone(formerId: string | undefined, workoutId: string | undefined): void {
   if (formerId && workoutId === '') Toast.show({ type: 'success', text1: feedback.savedWithoutWorkout });

@@ -12,7 +12,7 @@ import { guarded } from '@/services/guarded';
 import { logger } from '@/services/logger';
 import { delay } from '@/text/time';
 
-import { completeFinished, isWorkoutGone, moveActivity } from './finishedWorkout';
+import { completeFinished, completeReplacement, isWorkoutGone, moveActivity } from './finishedWorkout';
 import { isRunInstantMetadata } from './metadata';
 import type { RecordedActivity } from './model';
 
@@ -40,12 +40,16 @@ async function completeOneOff(client: AppClient, id: string): Promise<string> {
   }
 }
 
+function plannedDay({ plannedWorkoutMetadata }: RecordedActivity, id: string) {
+  const { date, runType } = plannedWorkoutMetadata?.day ?? {};
+  return { __typename: 'Day', id, date, runType } as const;
+}
+
 async function complete(client: AppClient, run: RecordedActivity): Promise<string> {
-  const { workoutId: id, instantWorkoutMetadata, plannedWorkoutMetadata } = run;
+  const { workoutId: id, instantWorkoutMetadata } = run;
   if (!id) return '';
   if (isRunInstantMetadata(instantWorkoutMetadata)) return completeOneOff(client, id);
-  const { date, runType } = plannedWorkoutMetadata?.day ?? {};
-  return (await completeFinished(client, { __typename: 'Day', id, date, runType })).workoutId;
+  return (await completeFinished(client, plannedDay(run, id))).workoutId;
 }
 
 async function isListed(client: AppClient, id: string): Promise<boolean> {
@@ -69,15 +73,21 @@ export function useCompleteWorkout() {
       }),
     );
 
-  /** For a run that had to be sent before that was known. */
-  async function catchUp(run: RecordedActivity): Promise<void> {
-    const workoutId = await completeWorkout(run);
-    if (workoutId === undefined || workoutId === run.workoutId) return;
+  /** For a run that has been sent, with what `completeWorkout` answered before: the plan may tell another workout. */
+  async function catchUp(run: RecordedActivity, sentFor?: string): Promise<void> {
+    // The run's day is opening, and asks for the plan once it is drawn.
+    if (sentFor) await delay(ASK_EVERY_MS);
+    const completed = sentFor ?? (await completeWorkout(run));
+    if (completed === undefined) return;
     await guarded('Moving the run to its workout', (MOST_QUESTIONS + 1) * ASK_EVERY_MS, async () => {
+      const isPlanned = completed && !isRunInstantMetadata(run.instantWorkoutMetadata);
+      const workoutId = isPlanned ? await completeReplacement(client, plannedDay(run, completed)) : completed;
+      const former = sentFor ?? run.workoutId;
+      if (workoutId === former) return;
       for (let asked = 0; asked < MOST_QUESTIONS && !(await isListed(client, run.id)); asked++) {
         await delay(ASK_EVERY_MS);
       }
-      await moveActivity(client, run.id, run.workoutId, workoutId);
+      await moveActivity(client, run.id, former, workoutId);
     });
   }
 

@@ -76,7 +76,7 @@ describe('a plan that was rebuilt on another device during the session', () => {
     ... on DayStrength { ${FIELDS} } ... on DayPilates { ${FIELDS} } } } } } }`;
 
   /** Ends the plan's first session of this kind, once its plan has been changed. */
-  async function endSession(type: 'STRENGTH' | 'PILATES', change: string) {
+  async function endSession(type: 'STRENGTH' | 'PILATES', changeFor: (date: string) => string) {
     const Result = (props: ComponentProps<typeof BasicActivityResultScreen>) =>
       props.route.params.day.id ? <BasicActivityResultScreen {...props} /> : null;
     const { world, client } = await renderScreen(ROUTE_STRENGTH_RESULT, Result, {
@@ -92,7 +92,7 @@ describe('a plan that was rebuilt on another device during the session', () => {
     };
     await client.loadPlan();
     const [former] = await days();
-    await askServer(`mutation { ${change} { __typename } }`);
+    await askServer(`mutation { ${changeFor(former!.date)} { __typename } }`);
     const params = { day: { ...planned, id: former!.id }, startTime: world!.now - SESSION_MS };
     act(() => navigationRef.dispatch(CommonActions.setParams(params)));
     await settle();
@@ -101,7 +101,7 @@ describe('a plan that was rebuilt on another device during the session', () => {
   }
 
   test.each(['STRENGTH', 'PILATES'] as const)('%s belongs to the one that took the old one’s place', async (type) => {
-    const { former, now } = await endSession(type, 'updateParameters(input: { terrain: Flat })');
+    const { former, now } = await endSession(type, () => 'updateParameters(input: { terrain: Flat })');
     expect(now!.id).not.toBe(former.id);
     expect(now).toMatchObject({ completed: true, linkedActivitiesV2: [expect.anything()] });
     const [{ id }] = now!.linkedActivitiesV2 as [{ id: string }];
@@ -109,8 +109,20 @@ describe('a plan that was rebuilt on another device during the session', () => {
     expect(toast()).toBe('Your plan was changed on another device');
   });
 
+  test('so it does when another plan was started, and the server still ticks the old workout off', async () => {
+    const startOn = (date: string) => `
+      createSubOrderV2(input: { planId: "TWELVE_WEEK_HALF", planStartDate: "${date}" }) { id }
+      updateMobilityPilates(input: { workoutType: PILATES, dayOfWeek: SUNDAY })`;
+    const { former, now } = await endSession('PILATES', startOn);
+    expect(now!.id).not.toBe(former.id);
+    expect(now).toMatchObject({ completed: true, linkedActivitiesV2: [expect.anything()] });
+  });
+
   test('a session that the plan has no place for any more is saved, free to be linked, and the runner reads so', async () => {
-    const { now, askServer } = await endSession('PILATES', 'updateMobilityPilates(input: { workoutType: PILATES })');
+    const { now, askServer } = await endSession(
+      'PILATES',
+      () => 'updateMobilityPilates(input: { workoutType: PILATES })',
+    );
     expect(now).toBeUndefined();
     expect(toast()).toMatch(/^Saved. This workout was removed/);
     const { all } = await askServer<{ all: { activities: object[] } }>(

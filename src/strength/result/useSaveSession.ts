@@ -14,7 +14,7 @@ import {
   mapActivityTypeToAppleHealthType,
   uploadBasicActivityToAppleHealth,
 } from '@/running/connections/appleHealthExport';
-import { completeFinished, moveActivity, tellIfGone } from '@/running/recording/finishedWorkout';
+import { completeFinished, followPlan, moveActivity, tellIfGone } from '@/running/recording/finishedWorkout';
 import { getRoughPlace, requestLocationPermissions } from '@/running/recording/permissions';
 import { getActivityAppVersion, getDeviceName, getTZOffset } from '@/running/recording/phone';
 import { type Attempt, createOnce } from '@/running/saving/createOnce';
@@ -122,9 +122,11 @@ export function useSaveSession({ workoutType, day, startTime, lasted }: Finished
 
   /** Answers the day that the activity belongs to now; an empty one if there is none. */
   async function completeDay(activityId: string): Promise<string> {
-    const { workoutId, refusal } = await completeFinished(client, { id: day.id, __typename: getDayType(day) });
+    const __typename = getDayType(day);
+    const { workoutId, refusal } = await completeFinished(client, { id: day.id, __typename });
     await moveActivity(client, activityId, day.id, workoutId);
     void client.refetch(['GetDayDetail', 'GetWorkoutsSummaries', 'GetPerformanceSummaries']).catch(() => {});
+    if (workoutId) void followPlan(client, activityId, { id: workoutId, __typename });
     // Trying again wouldn't unlock the day, and the activity is safe.
     if (refusal) Toast.show({ type: 'error', text1: refusal });
     tellIfGone(day.id, workoutId);

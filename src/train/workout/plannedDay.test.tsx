@@ -168,10 +168,13 @@ describe('a run that has just been saved', () => {
 
   test('is given up after a minute', async () => {
     const { dayId } = await openDay('EASY_RUN');
+    act(() => app.setPending!({ activityId: 'never', workoutId: dayId, status: 'success' }));
     await turnTo({ dayId, newActivityId: 'never' });
+    screen.getByText('Processing activity...');
     await pass(66_000, 6000);
     const asked = server.sent('GetWeekDetail').length;
     expect(asked).toBeGreaterThan(5);
+    expect(screen.queryByText('Processing activity...')).toBeNull();
     await pass(12_000, 6000);
     expect(server.sent('GetWeekDetail')).toHaveLength(asked);
   }, 30_000);

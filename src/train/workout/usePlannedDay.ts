@@ -64,7 +64,8 @@ export function usePlannedDay({ dayId, newActivityId, onNewActivity }: OpenedDay
     if (isUploaded) logger.info('new pending activity - start polling');
   }, [isUploaded]);
 
-  const isOnItsWay = pending && described?.run && !isListed(pending.activityId);
+  const isAwaited = pending && (!isUploaded || isPatient);
+  const isOnItsWay = isAwaited && described?.run && !isListed(pending.activityId);
   const upload: UploadState = pending?.status === PendingActivityStatus.FAILURE ? 'failed' : 'pending';
   return {
     described,

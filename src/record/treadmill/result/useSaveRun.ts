@@ -30,7 +30,7 @@ export function useSaveRun(navigation: Parameters<typeof leaveFinishedRun>[0]) {
     if (workoutId !== undefined) updateActivity({ workoutId });
     await exportToAppleHealth();
     await save(syncStrava, userId);
-    if (workoutId === undefined) void afterUpload(run.id, () => catchUp(run));
+    void afterUpload(run.id, () => catchUp(run, workoutId));
     onSaved?.();
     // A run that could be neither uploaded nor backed up stays here for another try.
     if (isActivityInProgress()) return setIsSaving(false);

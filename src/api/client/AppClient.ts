@@ -91,8 +91,11 @@ export class AppClient extends ApolloClient {
   /** Asks the server for the plan, or joins the request that is on its way. */
   async loadPlan(): Promise<GetWeekDetailQuery | undefined> {
     const { GetWeekDetailDocument } = await workoutRequests.load();
-    // Once, for the snapshot: there may be no signal to ask with.
-    await (this.fillingGaps ??= gaps.load().then(({ fillGaps }) => fillGaps(this.cache as AppCache)));
+    // Once, for the snapshot: there may be no signal to ask with. Where that fails, the server's plan comes all the same.
+    await (this.fillingGaps ??= gaps
+      .load()
+      .then(({ fillGaps }) => fillGaps(this.cache as AppCache))
+      .catch((error: unknown) => logger.warn('Could not complete the stored plan', error)));
     // Any other policy would read every step of every workout back from the cache, twice.
     const { data } = await this.query({ query: GetWeekDetailDocument, fetchPolicy: 'no-cache' });
     if (data && !this.writtenPlans.has(data)) {

@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 
 import { type AppClient, GetActionCardsDocument } from '@/api';
+import { AppCache } from '@/api/cache';
 import { createAppClient } from '@/api/client/createAppClient';
 import { madeUpAnswer, startServer } from '@/api/testing/server';
 import { simulatedDevice } from '@/platform/simulator';
@@ -84,6 +85,20 @@ test('after an update that asks for more of the plan and its days, they show wit
   server.answer = undefined;
   await act(() => result.current.refetch());
   expect(result.current.day).toMatchObject({ garminUpdatedAt: expect.anything() });
+});
+
+test('a stored plan that can’t be completed doesn’t keep the server’s away', async () => {
+  await usePlanAndGoOffline();
+  const stored = getStringFromMkkvStorage(API_CACHE)!;
+  MkkvStorage.set(API_CACHE, stored.replaceAll('"raceName":', '"former":'));
+  const complete = jest.spyOn(AppCache.prototype, 'complete').mockImplementation(() => {
+    throw new Error('damaged');
+  });
+  server.answer = undefined;
+  ({ client } = createAppClient());
+  expect(await client.loadPlan()).toBeDefined();
+  expect(complete).toHaveBeenCalled();
+  complete.mockRestore();
 });
 
 test.each([

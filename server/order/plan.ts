@@ -1,7 +1,7 @@
 import type { Coach, RunType } from '../../src/api/enums.ts';
 import type { Objects } from '../../src/api/generated/resolvers.ts';
-import { addDays } from '../../src/services/calendarDay.ts';
-import { profileOf } from '../account/profiles.ts';
+import { addDays, type CalendarDay } from '../../src/services/calendarDay.ts';
+import { profileOf, todayOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import {
   allowedAbilities,
@@ -29,12 +29,12 @@ import {
   isOneOff,
   isWorkout,
   type PlanWeek,
-  reachedBefore,
   weeks,
   type Workout,
   workouts,
 } from '../workout/workouts.ts';
 import { planById } from './catalogue.ts';
+import { reachedIn } from './comeback.ts';
 import { engineVersionOf, NEWEST_ENGINE, type Order, orders, planAnswers } from './orders.ts';
 import { fiveKInWeek, OPEN, ownSurroundings } from './surroundings.ts';
 
@@ -57,14 +57,13 @@ function load(context: RunnerContext, order: Order): Loaded {
   const byWeek = Map.groupBy(workouts(context).ofParent(order.id), ({ week }) => week);
   const ofWeek = (index: number) =>
     (byWeek.get(index) ?? []).toSorted((a, b) => (a.date ?? '').localeCompare(b.date ?? ''));
-  return { planWeeks, ofWeek, progress: progressOf(planWeeks, ofWeek) };
+  return { planWeeks, ofWeek, progress: progressOf(planWeeks, ofWeek, todayOf(context)) };
 }
 
 /** The plan as screens see it. Some ask for it every second, so it is kept until anything changes. */
 export function planOf(context: RunnerContext, order: Order): PlanView | null {
   if (!order.hasPlan) return null;
-  const day = Math.floor(context.now() / 86_400_000);
-  return context.store.compute(`plan ${order.id} ${day}`, () => computePlan(context, order));
+  return context.store.compute(`plan ${order.id} ${todayOf(context)}`, () => computePlan(context, order));
 }
 
 function computePlan(context: RunnerContext, order: Order): PlanView {
@@ -126,7 +125,7 @@ function weekView(
   progress: Progress,
 ): WeekView {
   const fiveK = fiveKInWeek(order, answers, week.index);
-  const lock = lockOf(week, progress.active);
+  const lock = lockOf(week, progress.active, todayOf(context));
   const around = {
     ...ownSurroundings(context),
     terrain: answers.terrain,
@@ -160,7 +159,7 @@ function weekView(
     allowedUpdates: () =>
       parseInt(engineVersionOf(order), 10) < NEWEST_ENGINE
         ? null
-        : allowedUpdates(answers, reachedBefore(weeks(context).ofParent(order.id), week.index)),
+        : allowedUpdates(answers, reachedIn(context, order, week.index)),
   };
 }
 
@@ -198,12 +197,15 @@ function allowedUpdates(answers: PlanAnswers, reached?: Reached): Objects<Rows>[
   };
 }
 
-/** The runner's plans that were followed to the end. */
-export function finishedPlans(context: RunnerContext, all: readonly Order[]) {
-  return all
-    .filter((order) => order.hasPlan && load(context, order).progress.isFinished)
-    .map((order) => ({ order, endDate: planAnswers(order).endDate }));
-}
+export const isFinished = (context: RunnerContext, order: Order) =>
+  order.hasPlan && load(context, order).progress.isFinished;
+
+/** The last days of all plans that the runner has followed to the end. */
+export const finishedPlans = (context: RunnerContext, all: readonly Order[]): CalendarDay[] =>
+  all.flatMap((order) => {
+    const last = isFinished(context, order) ? [planAnswers(order).endDate] : [];
+    return [...new Set([...(order.finishedBefore ?? []), ...last])];
+  });
 
 /** A workout with the week and the plan around it. */
 export function workoutPlace(context: RunnerContext, id: string | null) {

@@ -1,4 +1,5 @@
 import type { LockedTypeV3 } from '../../src/api/enums.ts';
+import { addDays, type CalendarDay } from '../../src/services/calendarDay.ts';
 import { effortOfRun } from '../plan/index.ts';
 import { isWorkout, type PlanWeek, type Workout } from './workouts.ts';
 
@@ -10,13 +11,16 @@ export interface Progress {
   isFinished: boolean;
 }
 
-const isRaceDone = ({ recipe, completed }: Workout) =>
-  completed && recipe.type === 'RUN' && effortOfRun(recipe.run) === 'RACE';
+const isRace = ({ recipe }: Workout) => recipe.type === 'RUN' && effortOfRun(recipe.run) === 'RACE';
 
-/** Work done moves a plan on, not the calendar. Its race ends it, whatever was missed on the way there. */
+/**
+ * The calendar moves a plan on, and so does work done ahead of it; what was missed holds nothing back. The race ends the
+ * plan, or all of the last week's work. One without a race also ends with its last day, for whoever still ran that week.
+ */
 export function progressOf(
   weeks: readonly PlanWeek[],
   workoutsOfWeek: (index: number) => readonly Workout[],
+  today: CalendarDay,
 ): Progress {
   const states = weeks.map((week) => {
     const workouts = workoutsOfWeek(week.index).filter(isWorkout);
@@ -24,8 +28,13 @@ export function progressOf(
       workouts.some(({ completed }) => completed) && workouts.every(({ completed, skipped }) => completed || skipped);
     return { isComplete, isBehind: isComplete || week.skipped || workouts.length === 0 };
   });
-  const isRaced = workoutsOfWeek(weeks.at(-1)?.index ?? 0).some(isRaceDone);
-  const next = isRaced ? -1 : states.findIndex(({ isBehind }) => !isBehind);
+  const last = weeks.at(-1);
+  const lastRuns = last ? workoutsOfWeek(last.index).filter(isWorkout) : [];
+  const isOver = !!last && today >= addDays(last.monday, 7);
+  const isDone = lastRuns.some((run) => run.completed && (isRace(run) || (isOver && !lastRuns.some(isRace))));
+
+  const reached = weeks.findLastIndex((week) => hasBegun(week, today));
+  const next = isDone ? -1 : states.findIndex(({ isBehind }, index) => index >= reached && !isBehind);
   return {
     isComplete: states.map(({ isComplete }) => isComplete),
     active: next < 0 ? Math.max(0, weeks.length - 1) : next,
@@ -33,9 +42,11 @@ export function progressOf(
   };
 }
 
-/** The active week and the one before are open, the next may be looked at. */
-export function lockOf(week: PlanWeek, active: number) {
-  const lockedType = week.lock ?? lockByDistance(week.index - 1 - active);
+const hasBegun = ({ monday }: PlanWeek, today: CalendarDay) => monday <= today;
+
+/** Weeks that have begun are open, and so are the active one and the one before. The next may be looked at. */
+export function lockOf(week: PlanWeek, active: number, today: CalendarDay) {
+  const lockedType = week.lock ?? (hasBegun(week, today) ? 'NOT_LOCKED' : lockByDistance(week.index - 1 - active));
   return {
     isLocked: lockedType !== 'NOT_LOCKED',
     lockedType,

@@ -42,11 +42,48 @@ test('work done moves the plan on, and taking it back moves it back', async () =
   assert.ok(moved.weeks[2].kelvoScore > 700 && moved.weeks[2].kelvoScore < 1000);
   assert.deepEqual(
     moved.weeks.slice(0, 6).map((week: { lockedV3: { lockedType: string } }) => week.lockedV3.lockedType),
-    ['PAST_WEEK_LOCKED', 'PAST_WEEK_LOCKED', 'NOT_LOCKED', 'NOT_LOCKED', 'FUTURE_WEEK_VIEWABLE', 'FUTURE_WEEK_LOCKED'],
+    [...Array(4).fill('NOT_LOCKED'), 'FUTURE_WEEK_VIEWABLE', 'FUTURE_WEEK_LOCKED'],
   );
 
   await ask(world, 'ana', 'UpdateWeekWorkouts', { input: { weekId: plan.weeks[2].id, completed: false } });
   assert.equal((await planOf(world)).plan.activeWeekIndex, 2);
+});
+
+test('what was missed holds nothing back, least of all the race, and can still be done', async () => {
+  const plan = { km: 10, weeks: 8, weeksAgo: 7 };
+  const world = await newWorld({ now, accounts: { zoe: { plan, activeWeek: 1 } } });
+  const { plan: raceWeek, days } = await planOf(world, 'zoe');
+  assert.equal(raceWeek.activeWeekIndex, 7);
+  for (const { id } of [openRun(days, 2), days.find(({ runType }) => runType === 'TIME_TRIAL')!]) {
+    const { updateWorkoutV2 } = await ask(world, 'zoe', 'UpdateWorkout', { input: { id, completed: true } });
+    assert.equal(updateWorkoutV2.completed, true);
+  }
+  const done = (await planOf(world, 'zoe')).plan;
+  assert.deepEqual([done.completed, done.activeWeekIndex, done.weeks[1].completed], [true, 7, false]);
+});
+
+test('a week begins on the runner’s own Monday, and the first one with its plan', async () => {
+  const sunday = { now: '2027-03-14T12:00:00Z' };
+  for (const [timeZone, weeksAgo, expected] of [
+    ['Pacific/Auckland', 0, [1, 'NOT_LOCKED', 'FUTURE_WEEK_VIEWABLE']],
+    ['America/New_York', 0, [0, 'FUTURE_WEEK_VIEWABLE', 'FUTURE_WEEK_LOCKED']],
+    ['America/New_York', -3, [0, 'FUTURE_WEEK_VIEWABLE', 'FUTURE_WEEK_LOCKED']],
+  ] as const) {
+    const zoe = { profile: { timeZone }, plan: { weeksAgo }, activeWeek: 1 };
+    const { activeWeekIndex, weeks } = (await planOf(await newWorld({ ...sunday, accounts: { zoe } }), 'zoe')).plan;
+    const [, second, third] = weeks.map((week: { lockedV3: { lockedType: string } }) => week.lockedV3.lockedType);
+    assert.deepEqual([activeWeekIndex, second, third], expected, `${timeZone}, ${weeksAgo}`);
+  }
+});
+
+test('a plan without a race is over after its last day, for whoever still ran in the last week', async () => {
+  const plan = { planId: 'NEW_YEAR_FIT_PLAN', weeksAgo: 8 };
+  const world = await newWorld({ now, accounts: { zoe: { plan, activeWeek: 3 } } });
+  const { id } = openRun((await planOf(world, 'zoe')).days, 8);
+  for (const completed of [true, false]) {
+    await ask(world, 'zoe', 'UpdateWorkout', { input: { id, completed } });
+    assert.equal((await planOf(world, 'zoe')).plan.completed, completed);
+  }
 });
 
 test('its race ends a plan, also for a runner who missed a run in the last week', async () => {

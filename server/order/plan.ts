@@ -1,6 +1,6 @@
 import type { Coach, RunType } from '../../src/api/enums.ts';
 import type { Objects } from '../../src/api/generated/resolvers.ts';
-import { addDays, type CalendarDay } from '../../src/services/calendarDay.ts';
+import { addDays } from '../../src/services/calendarDay.ts';
 import { profileOf, todayOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import {
@@ -29,12 +29,12 @@ import {
   isOneOff,
   isWorkout,
   type PlanWeek,
+  reachedBefore,
   weeks,
   type Workout,
   workouts,
 } from '../workout/workouts.ts';
 import { planById } from './catalogue.ts';
-import { reachedIn } from './comeback.ts';
 import { engineVersionOf, NEWEST_ENGINE, type Order, orders, planAnswers } from './orders.ts';
 import { fiveKInWeek, OPEN, ownSurroundings } from './surroundings.ts';
 
@@ -159,7 +159,7 @@ function weekView(
     allowedUpdates: () =>
       parseInt(engineVersionOf(order), 10) < NEWEST_ENGINE
         ? null
-        : allowedUpdates(answers, reachedIn(context, order, week.index)),
+        : allowedUpdates(answers, reachedBefore(weeks(context).ofParent(order.id), week.index)),
   };
 }
 
@@ -197,15 +197,12 @@ function allowedUpdates(answers: PlanAnswers, reached?: Reached): Objects<Rows>[
   };
 }
 
-export const isFinished = (context: RunnerContext, order: Order) =>
-  order.hasPlan && load(context, order).progress.isFinished;
-
-/** The last days of all plans that the runner has followed to the end. */
-export const finishedPlans = (context: RunnerContext, all: readonly Order[]): CalendarDay[] =>
-  all.flatMap((order) => {
-    const last = isFinished(context, order) ? [planAnswers(order).endDate] : [];
-    return [...new Set([...(order.finishedBefore ?? []), ...last])];
-  });
+/** The runner's plans that were followed to the end. */
+export function finishedPlans(context: RunnerContext, all: readonly Order[]) {
+  return all
+    .filter((order) => order.hasPlan && load(context, order).progress.isFinished)
+    .map((order) => ({ order, endDate: planAnswers(order).endDate }));
+}
 
 /** A workout with the week and the plan around it. */
 export function workoutPlace(context: RunnerContext, id: string | null) {

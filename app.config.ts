@@ -143,7 +143,8 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: values.APP_ID,
     googleServicesFile: `./config/firebase/${environment}/GoogleService-Info.plist`,
-    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
+    // The local backend's are placeholders, for which Xcode would want a certificate even to build for a simulator.
+    associatedDomains: values.LOCAL_BACKEND ? undefined : linkHosts.map((host) => `applinks:${host}`),
     infoPlist: {
       NSLocalNetworkUsageDescription: 'Kelvo looks for televisions nearby, to show your classes there.',
       ...transportSecurity,
@@ -211,6 +212,7 @@ const config: ExpoConfig = {
     ['expo-font', fonts],
     // The app speaks English only. On an Arabic phone Android would mirror it, and sliders and swiped pages with it.
     ['expo-localization', { supportsRTL: false }],
+    './plugins/withAgreeingLibraries',
     'expo-updates',
     // Android takes one set of backup rules, and the attribution service brings its own. Restored secrets read as none.
     ['expo-secure-store', { faceIDPermission: false, configureAndroidBackup: false }],
@@ -219,7 +221,15 @@ const config: ExpoConfig = {
     ['expo-navigation-bar', { enforceContrast: false, style: 'light' }],
     'expo-web-browser',
     'expo-mail-composer',
-    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false, enableBackgroundPlayback: true }],
+    [
+      'expo-audio',
+      {
+        // iOS ends an app that opens the microphone without it, as the support chat does.
+        microphonePermission: 'Kelvo uses the microphone when you dictate a message to our support.',
+        recordAudioAndroid: false,
+        enableBackgroundPlayback: true,
+      },
+    ],
     [
       'expo-location',
       {

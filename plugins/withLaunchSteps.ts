@@ -5,7 +5,8 @@ import { insertAfter } from './insert.ts';
 const LAUNCH = `didFinishLaunchingWithOptions launchOptions: [UIApplication.LaunchOptionsKey: Any]? = nil
   ) -> Bool {`;
 
-const IMPORTS = `import ExpoNotifications
+/** Swift refuses "import" for a module that the generated list of Expo's modules takes as "internal". */
+const IMPORTS = `internal import ExpoNotifications
 import IterableSDK
 import UserNotifications`;
 

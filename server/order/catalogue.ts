@@ -195,12 +195,21 @@ const LIST: Entry[] = [
     { icon: 'PN', color: '#FF82A3', excluded: [...NOT_FOR_STARTERS, 'ELITE', 'ELITE_PLUS'] },
   ],
   [
+    'POST_INJURY_PLAN',
+    12,
+    0,
+    'Post-Injury',
+    'Walk, then run, then build up again',
+    ['INJURY_RECOVERY'],
+    { icon: 'PI', color: '#8FE388', excluded: NOT_FOR_STARTERS },
+  ],
+  [
     'NEW_YEAR_FIT_PLAN',
     8,
     0,
     'Get Fit',
     'Make running a habit, from one run a week',
-    ['GET_FIT', 'MAINTENANCE', 'FUNCTIONAL_FITNESS', 'INJURY_RECOVERY'],
+    ['GET_FIT', 'MAINTENANCE', 'FUNCTIONAL_FITNESS'],
     { color: '#03F87C' },
   ],
 ];

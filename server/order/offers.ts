@@ -2,7 +2,7 @@ import type { AdaptabilityStatus, EstimatedRaceTimeTypeV2, PbType } from '../../
 import { activitiesOf } from '../activity/activities.ts';
 import { bestsOf } from '../activity/bests.ts';
 import type { RunnerContext } from '../context.ts';
-import { estimatesFor, raceTimeRange, weekCountOf } from '../plan/index.ts';
+import { estimatesFor, paceSecondsPerKm, raceTimeRange, weekCountOf } from '../plan/index.ts';
 import { workouts } from '../workout/workouts.ts';
 import { activeWeekOf } from './changes.ts';
 import { missBy } from './missBy.ts';
@@ -38,6 +38,9 @@ export function adaptabilityOf(context: RunnerContext, order: Order) {
   if (Math.abs(mean) <= UNNOTICED) return none('ON_PACE');
   const fiveK = fiveKInWeek(order, answers, activeWeekOf(context, order));
   const shift = Math.max(-LARGEST_SHIFT, Math.min(LARGEST_SHIFT, Math.round(fiveK * mean)));
+  // The slowest run as slowly as running goes: another time over 5 km would change none of their paces.
+  const paceWith = (seconds: number) => paceSecondsPerKm(seconds, 'INTERVALS');
+  if (paceWith(fiveK) === paceWith(fiveK + shift)) return none('ON_PACE');
   const certainty = Math.abs(mean) > SURE ? 'CONFIDENT' : 'UNCONFIDENT';
   return { timestamp, category: `${certainty}_${mean < 0 ? 'BEATING' : 'MISSING'}_TARGETS` as const, paceShift: shift };
 }

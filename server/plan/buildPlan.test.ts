@@ -40,8 +40,8 @@ const isFinish = ({ run }: Run) => run === 'RACE' || run === 'TIME_TRIAL';
 const trainingOf = (...weeks: PlannedWeek[]) => runsOf(...weeks).filter((run) => !isFinish(run));
 const kmOf = (...weeks: PlannedWeek[]) => sum(trainingOf(...weeks).map(({ km }) => km));
 const longestOf = (...weeks: PlannedWeek[]) => Math.max(0, ...trainingOf(...weeks).map(({ km }) => km));
-const hardKmOf = ({ repeats, tempoKm }: Run) =>
-  tempoKm ?? (repeats ? (repeats.sets * repeats.repeats * repeats.metres) / 1000 : 0);
+const hardKmOf = ({ repeats, tempoKm, marathonKm }: Run) =>
+  tempoKm ?? marathonKm ?? (repeats ? (repeats.sets * repeats.repeats * repeats.metres) / 1000 : 0);
 const hardOf = (...weeks: PlannedWeek[]) => runsOf(...weeks).filter(hardKmOf);
 const daysBetween = (from: string, to: string) => (Date.parse(to) - Date.parse(from)) / DAY;
 const pairsOf = <T>(items: T[]) => items.slice(1).map((item, i) => [items[i]!, item] as const);
@@ -100,14 +100,23 @@ function* catalogueAnswers(): Generator<PlanAnswers> {
 
 const PLANS = [...allowedAnswers(), ...catalogueAnswers()].map((answers) => ({ answers, weeks: buildPlan(answers) }));
 
+/** A share of them, each joined on its way by a runner who has done nothing of it. */
+const JOINED = PLANS.filter((_, i) => i % 5 === 0).map(({ answers, weeks }, i) => {
+  const joined = { ...answers, runOnStartDay: false, firstWeek: 2 + (i % (weeks.length - 1)) };
+  return { answers: joined, weeks: buildPlan(joined).slice(joined.firstWeek - 1) };
+});
+
 /** Whole weeks of full load; the plan's first day and the days before its race may cut one short. */
-const loadWeeks = (weeks: PlannedWeek[], { startDate, endDate, raceKm }: PlanAnswers) =>
+const loadWeeks = (weeks: PlannedWeek[], { startDate, endDate, raceKm, returns }: PlanAnswers) =>
   weeks.filter(
-    ({ kind, monday, index }) =>
+    ({ kind, monday, index, days }) =>
       kind === 'BUILD' &&
+      !(returns && days.some(isWalkRun)) &&
       (index > 1 || (monday === startDate && trainingOf(weeks[0]!).length === trainingOf(weeks[1]!).length)) &&
       addDays(monday, 6 + (raceKm > 0 ? 7 : 0)) <= endDate,
   );
+
+const isWalkRun = ({ recipe }: PlannedWeek['days'][number]) => recipe.type === 'RUN' && recipe.run === 'WALK_RUN';
 
 type Rule = (weeks: PlannedWeek[], answers: PlanAnswers) => boolean;
 
@@ -170,6 +179,13 @@ const RULES: Record<string, Rule> = {
     if (terrain === 'FLAT') return !kinds.includes('HILLS');
     return kinds.includes('HILLS') || kinds.filter((kind) => kind === 'INTERVALS').length < 2;
   },
+  'a marathon plan holds some running at marathon pace, except for those who run easily at that pace': (
+    weeks,
+    { raceKm, fiveKSeconds },
+  ) =>
+    raceKm !== 42.2 ||
+    paceSecondsPerKm(fiveKSeconds, 'RACE', 42.2) >= paceSecondsPerKm(fiveKSeconds, 'EASY') ||
+    runsOf(...weeks).filter(({ marathonKm }) => marathonKm).length >= 2,
   'the weeks grow, unless the runner begins with 20 km or 90 minutes in one run': (weeks, answers) => {
     const load = loadWeeks(weeks, answers);
     if (answers.recovers) return true;
@@ -182,14 +198,47 @@ const RULES: Record<string, Rule> = {
   },
 };
 
-const isWalkRun = ({ recipe }: PlannedWeek['days'][number]) => recipe.type === 'RUN' && recipe.run === 'WALK_RUN';
+/** These hold wherever a runner begins. */
+const RULES_OF_BEGINNINGS: Record<string, Rule> = {
+  'no beginner’s first run is fast': (weeks, { ability }) =>
+    ability !== 'BEGINNER' || runsOf(...weeks).length === 0 || hardKmOf(runsOf(...weeks)[0]!) === 0,
+  'whoever comes back from a birth or an injury walks and runs for six weeks, and runs nothing fast before the tenth': (
+    weeks,
+    { returns },
+  ) =>
+    !returns ||
+    (runsOf(...weeks.slice(0, 6)).every(({ run }) => run === 'WALK_RUN') &&
+      hardOf(...weeks.slice(0, 9)).length === 0 &&
+      pairsOf(weeks.slice(5, 7)).every(([a, b]) => kmOf(b) <= 1.25 * kmOf(a))),
+};
 
-for (const [name, holds] of Object.entries(RULES)) {
-  test(`in every allowed plan, ${name}`, () => {
-    const broken = PLANS.find(({ weeks, answers }) => !holds(weeks, answers));
-    const weekText = (week: PlannedWeek) => runsOf(week).map(({ run, km }) => `${run} ${km}`);
-    if (broken) assert.fail([JSON.stringify(broken.answers), ...broken.weeks.map(weekText)].join('\n'));
-  });
+const RULES_OF_JOINED: Record<string, Rule> = {
+  ...RULES_OF_BEGINNINGS,
+  'the first long run is none that the runner has not done, and a beginner’s is short': (
+    weeks,
+    { ability, weeklyKm, longestKm },
+  ) =>
+    longestOf(weeks[0]!) <=
+    Math.max(
+      3,
+      longestKm ?? (ability === 'BEGINNER' && weeklyKm === null && !weeks[0]!.days.some(isWalkRun) ? 6 : Infinity),
+    ),
+  'the long run grows by a kilometre or about a sixth at most': (weeks) =>
+    pairsOf(weeks.filter(({ kind, days }) => kind === 'BUILD' && !days.some(isWalkRun))).every(
+      ([{ level: a }, { level: b }]) => b.longKm - a.longKm <= Math.max(1, 0.18 * a.longKm),
+    ),
+};
+for (const [where, plans, rules] of [
+  ['in every allowed plan', PLANS, { ...RULES, ...RULES_OF_BEGINNINGS }],
+  ['in every plan that is joined on its way', JOINED, RULES_OF_JOINED],
+] as const) {
+  for (const [name, holds] of Object.entries(rules)) {
+    test(`${where}, ${name}`, () => {
+      const broken = plans.find(({ weeks, answers }) => !holds(weeks, answers));
+      const weekText = (week: PlannedWeek) => runsOf(week).map(({ run, km }) => `${run} ${km}`);
+      if (broken) assert.fail([JSON.stringify(broken.answers), ...broken.weeks.map(weekText)].join('\n'));
+    });
+  }
 }
 
 test('every planned run reads well and adds up, in both units', () => {

@@ -7,9 +7,10 @@ export const WALK_BREAK_SECONDS = 60;
 export const STRIDE_METRES = 100;
 
 /** The part of a run that is faster than the rest of it. */
-function fasterPart({ run, repeats, tempoKm, steadyKm, strides = 0 }: RunRecipe): [km: number, Effort] {
+function fasterPart({ run, repeats, tempoKm, steadyKm, marathonKm, strides = 0 }: RunRecipe): [km: number, Effort] {
   if (tempoKm) return [tempoKm, 'TEMPO'];
   if (steadyKm) return [steadyKm, 'STEADY'];
+  if (marathonKm) return [marathonKm, 'MARATHON'];
   if (!repeats) return [(strides * STRIDE_METRES) / 1000, 'STRIDES'];
   return [(repeats.sets * repeats.repeats * repeats.metres) / 1000, run === 'HILLS' ? 'HILLS' : 'INTERVALS'];
 }

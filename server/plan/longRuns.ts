@@ -52,9 +52,11 @@ export function taperOf(raceKm: number): number[] {
 /** Weeks count from 1. The last one before the taper is the peak, and never an easy one. */
 export const isCutBack = (week: number, loadWeeks: number) => week % CUT_BACK_EVERY === 0 && week < loadWeeks;
 
-/** How often the load can rise: in every week but the first and the cut-backs. */
-export const growthSteps = (loadWeeks: number) =>
-  Math.max(0, loadWeeks - 1 - Math.floor((loadWeeks - 1) / CUT_BACK_EVERY));
+/** How often the load can rise: in every week after the first but the cut-backs. */
+export function growthSteps(loadWeeks: number, firstWeek: number): number {
+  const cutBacks = Math.floor((loadWeeks - 1) / CUT_BACK_EVERY) - Math.floor(firstWeek / CUT_BACK_EVERY);
+  return Math.max(0, loadWeeks - firstWeek - cutBacks);
+}
 
 /** Whether safe steps lead from a week's long run to the least that the goal asks for, before the taper begins. */
 export function getsThere(longKm: number, raceKm: number, weeks: number, fromWeek = 1): boolean {

@@ -1,7 +1,12 @@
 import type { Ability, PlanAnswers, RunKind, TrainingMode } from './types.ts';
 
 /** Pace of each kind of running as a multiple of the pace over 5 km. */
-const PACE_FACTORS = { EASY: 1.3, STEADY: 1.18, TEMPO: 1.08, INTERVALS: 1, STRIDES: 1, HILLS: 1.05 };
+const PACE_FACTORS = { EASY: 1.3, STEADY: 1.18, MARATHON: 1.1365, TEMPO: 1.08, INTERVALS: 1, STRIDES: 1, HILLS: 1.05 };
+
+/** Nobody runs more slowly than 6.4 km/h: below that, walking is easier. In seconds per km. */
+const SLOWEST_EASY = 560;
+/** For the rests and walks of a run. */
+export const WALK_MPS = 1.42;
 
 export type Effort = keyof typeof PACE_FACTORS | 'RACE';
 
@@ -58,7 +63,9 @@ export function raceTimeRange(fiveKSeconds: number, km: number): [number, number
 
 export function paceSecondsPerKm(fiveKSeconds: number, effort: Effort, raceKm = 5): number {
   if (effort === 'RACE') return scaleRaceTime(fiveKSeconds, 5, raceKm) / raceKm;
-  return (fiveKSeconds / 5) * PACE_FACTORS[effort];
+  const factor = PACE_FACTORS[effort];
+  // What is faster than easy running stays so for the slowest runners too, if by less.
+  return Math.min((fiveKSeconds / 5) * factor, SLOWEST_EASY * Math.sqrt(factor / PACE_FACTORS.EASY));
 }
 
 const EFFORT_OF_RUN: Record<RunKind, Effort> = {

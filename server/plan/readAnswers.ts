@@ -1,7 +1,7 @@
-import { addDays, type CalendarDay, mondayOf, parseDay } from '../../src/services/calendarDay.ts';
+import { addDays, type CalendarDay, mondayOf, parseDay, weeksBetween } from '../../src/services/calendarDay.ts';
 import { ESTIMATE_DISTANCES, type EstimateKey, scaleRaceTime } from './paces.ts';
 import type { Ability, PlanAnswers, StrengthAnswers, Terrain, TrainingMode, Weekday } from './types.ts';
-import { COUCH_WEEKS } from './walkRuns.ts';
+import { COUCH_WEEKS, MOST_WALK_RUNS } from './walkRuns.ts';
 
 export const WEEKDAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'] as const;
 type WeekdayName = (typeof WEEKDAYS)[number];
@@ -51,6 +51,8 @@ const TIME_TYPES: Record<string, EstimateKey> = {
 const COUCH_PLANS: Record<string, number> = { NEW_TO_RUNNING: COUCH_WEEKS, RETURNING_TO_RUNNING: 6 };
 
 const RECOVERY_PLAN = 'POST_MARATHON_RECOVERY_PLAN';
+const RETURN_PLANS = ['POST_NATAL_PLAN', 'POST_INJURY_PLAN'];
+const MOST_RUNS_ON_RETURN = 4;
 
 /** "10km" and "TEN_K" both name ten kilometres. */
 export const estimateKeyOf = (type: string): EstimateKey =>
@@ -93,21 +95,26 @@ function periodOf(answers: OrderAnswers, weeks: number, lastDay: Weekday, today:
   return { startDate, endDate: raceDate ?? addDays(mondayOf(startDate), 7 * (weeks - 1) + lastDay) };
 }
 
-export function readAnswers(answers: OrderAnswers, plan: CataloguePlan, today: CalendarDay): PlanAnswers {
+/** `orderedOn` is the day from which an open start counts, and on which a plan that has begun before is joined. */
+export function readAnswers(answers: OrderAnswers, plan: CataloguePlan, orderedOn: CalendarDay): PlanAnswers {
   const isCouch = plan.id in COUCH_PLANS;
+  const returns = RETURN_PLANS.includes(plan.id);
   const weeks = COUCH_PLANS[plan.id] ?? plan.planLength;
   const longRunDay = weekdayNumber(answers.longRun) ?? (isCouch ? 5 : 6);
   const runDays = parseDays(answers.days);
   const runsPerWeek = Number(answers.numberOfDays) || runDays.length || 3;
   const couchDays = runDays.length >= 2 ? runDays : [1, 3, 5];
+  const lastDay = isCouch ? longRunDay : (weekdayNumber(answers.raceDay) ?? longRunDay);
+  const period = periodOf(answers, weeks, lastDay, orderedOn);
 
   return {
     ability: answers.ability as Ability,
     raceKm: isCouch ? 0 : numberOrNull(answers.planDistance) || plan.raceDistance,
-    runsPerWeek: isCouch ? Math.min(runsPerWeek, 3) : runsPerWeek,
+    runsPerWeek: Math.min(runsPerWeek, isCouch ? MOST_WALK_RUNS : returns ? MOST_RUNS_ON_RETURN : 7),
     runDays: isCouch ? couchDays : runDays.length > 0 ? runDays : [1, 3, longRunDay],
     longRunDay,
-    ...periodOf(answers, weeks, isCouch ? longRunDay : (weekdayNumber(answers.raceDay) ?? longRunDay), today),
+    ...period,
+    firstWeek: 1 + Math.max(0, weeksBetween(period.startDate, orderedOn)),
     hasNamedRace: Boolean(answers.raceName || answers.raceId),
     runOnStartDay: Boolean(answers.overrideStartDay),
     fiveKSeconds: fiveKSecondsOf(answers.raceTime, answers.raceTimeType),
@@ -117,6 +124,7 @@ export function readAnswers(answers: OrderAnswers, plan: CataloguePlan, today: C
     longestKm: numberOrNull(answers.currentLongestRun),
     couchToFiveK: isCouch,
     recovers: plan.id === RECOVERY_PLAN,
+    returns,
     strength: answers.strength?.sessionsPerWeek ? answers.strength : null,
     mobilityDay: weekdayNumber(answers.mobilityDay),
     pilatesDay: weekdayNumber(answers.pilatesDay),

@@ -1,9 +1,11 @@
 import { addDays, type CalendarDay, mondayOf, weekdayOf } from '../../src/services/calendarDay.ts';
 import { createHardRuns, SHORTEST_HARD_RUN_KM, taperIntervals } from './hardRuns.ts';
+import { clamp, toHalf } from './numbers.ts';
+import { paceSecondsPerKm } from './paces.ts';
 import { SHORTEST_RUN_KM } from './start.ts';
 import type { PlanAnswers, RunRecipe, Weekday } from './types.ts';
 import { hasSecondLongRun, longestOtherKm, type WeekLoad } from './volume.ts';
-import { walkRunOfWeek } from './walkRuns.ts';
+import { MOST_WALK_RUNS, RETURN_WALK_WEEKS, walkRunOfReturn, walkRunOfWeek } from './walkRuns.ts';
 import { nearestDay, spreadRuns } from './weekdays.ts';
 
 export type Runs = Map<CalendarDay, RunRecipe>;
@@ -13,6 +15,10 @@ type WeekRuns = [Weekday, RunRecipe][];
 const WEIGHTS = { easy: 1, hard: 1.2, secondLong: 1.9 };
 /** Who runs less than this in a week gets used to running first, with some weeks of easy runs only. */
 const BASE = { weeklyKm: 10, longestKm: 4, weeks: 4 };
+/** After a birth or an injury, this many weeks pass before anything is fast. */
+const RETURN_EASY_WEEKS = 9;
+/** Long runs that end at the pace of the marathon ahead: in every other week, but not in the first ones or the longest. */
+const MARATHON_PACE = { raceKm: [42, 43], fromProgress: 0.3, fromWeek: 5, share: 0.3, km: [3, 12] } as const;
 /** The longest run for each of the last days before a race; the day before it stays free. */
 const MOST_KM_DAYS_BEFORE = [0, 5, 7, 8, 10, 10];
 const LAST_FAST_DAYS_BEFORE = 3;
@@ -21,7 +27,13 @@ const MOST_START_DAY_KM = 5;
 
 const easyRun = (km: number): RunRecipe => ({ type: 'RUN', run: 'EASY_RUN', km });
 const longRun = (km: number): RunRecipe => ({ type: 'RUN', run: 'LONG_RUN', km });
-const isHard = (run?: RunRecipe) => Boolean(run?.repeats ?? run?.tempoKm);
+const isHard = (run?: RunRecipe) => Boolean(run?.repeats ?? run?.tempoKm ?? run?.marathonKm);
+
+const isBeginner = ({ ability }: PlanAnswers) =>
+  ability === 'BEGINNER' || ability === 'NEW_TO_RUNNING' || ability === 'RETURNING_TO_RUNNING';
+
+/** Counts from 1 in the week in which the runner begins. */
+const ownWeekOf = ({ firstWeek }: PlanAnswers, week: number) => Math.max(1, week - firstWeek + 1);
 
 /** Every run of the plan by its date. */
 export function planRuns(answers: PlanAnswers, loads: WeekLoad[]): Runs {
@@ -48,23 +60,32 @@ export function planRuns(answers: PlanAnswers, loads: WeekLoad[]): Runs {
 }
 
 function createWalkRuns(answers: PlanAnswers, weeks: number) {
-  const { easy } = spreadRuns(answers.runDays, answers.longRunDay, answers.runsPerWeek - 1, 0);
-  return (_: WeekLoad, week: number): WeekRuns =>
-    [...easy, answers.longRunDay].map((day) => [day, walkRunOfWeek(week, weeks, answers.fiveKSeconds)]);
+  const { runDays, longRunDay, runsPerWeek, fiveKSeconds, returns } = answers;
+  const { easy } = spreadRuns(runDays, longRunDay, Math.min(runsPerWeek, MOST_WALK_RUNS) - 1, 0);
+  return (_: WeekLoad, week: number): WeekRuns => {
+    const own = ownWeekOf(answers, week);
+    const run = returns ? walkRunOfReturn(own, fiveKSeconds) : walkRunOfWeek(own, weeks, fiveKSeconds);
+    return [...easy, longRunDay].map((day) => [day, run]);
+  };
 }
 
 function createWeekRuns(answers: PlanAnswers) {
   const nextHardRun = createHardRuns(answers.raceKm, answers.terrain);
+  const walkRuns = createWalkRuns(answers, 0);
   const usualDays = [
     answers.longRunDay,
     ...spreadRuns(answers.runDays, answers.longRunDay, answers.runsPerWeek - 1, 0).easy,
   ];
 
   return (load: WeekLoad, week: number): WeekRuns => {
+    if (answers.returns && ownWeekOf(answers, week) <= RETURN_WALK_WEEKS) return walkRuns(load, week);
     const isRaceWeek = load.kind === 'RACE';
     const mainDay = isRaceWeek ? weekdayOf(answers.endDate) : answers.longRunDay;
     const candidates = isRaceWeek ? usualDays.filter((day) => day < mainDay - 1) : answers.runDays;
-    const { hard, easy } = spreadRuns(candidates, mainDay, load.otherRuns, hardRunsIn(answers, load, week));
+    const marathonKm = marathonKmIn(answers, load, week);
+    // Such a long run takes the place of a hard one.
+    const hardRuns = hardRunsIn(answers, load, week) - (marathonKm ? 1 : 0);
+    const { hard, easy } = spreadRuns(candidates, mainDay, load.otherRuns, Math.max(0, hardRuns));
     const tapers = isRaceWeek || load.kind === 'TAPER';
     const secondLong = hasSecondLongRun(answers) && !tapers ? nearestDay(easy, mainDay) : undefined;
 
@@ -81,22 +102,36 @@ function createWeekRuns(answers: PlanAnswers) {
       const isBeforeStart = week === 1 && day < weekdayOf(answers.startDate);
       if (!hard.includes(day) || isBeforeStart || km < SHORTEST_HARD_RUN_KM) return [day, easyRun(km)];
       if (tapers) return [day, taperIntervals(km)];
-      return [day, nextHardRun(km, { km: load.longKm + load.otherKm, progress: load.progress })];
+      const progress = answers.returns ? 0 : load.progress;
+      return [day, nextHardRun(km, { km: load.longKm + load.otherKm, progress })];
     });
     const isResting = load.kind === 'RECOVERY' && load.progress < 0.5;
-    return [...others, [mainDay, isResting ? easyRun(load.longKm) : longRun(load.longKm)]];
+    const main = isResting ? easyRun(load.longKm) : longRun(load.longKm);
+    return [...others, [mainDay, marathonKm ? { ...main, marathonKm } : main]];
   };
 }
 
+/** None for the slowest, whose easy running is at that pace already. */
+function marathonKmIn(answers: PlanAnswers, { kind, longKm, progress }: WeekLoad, week: number): number {
+  const { raceKm, fromProgress, fromWeek, share, km } = MARATHON_PACE;
+  const isMarathon = answers.raceKm >= raceKm[0] && answers.raceKm <= raceKm[1];
+  const isTime = week % 2 === 1 && progress >= fromProgress && progress < 1 && ownWeekOf(answers, week) >= fromWeek;
+  const [race, easy] = (['RACE', 'EASY'] as const).map((effort) =>
+    paceSecondsPerKm(answers.fiveKSeconds, effort, answers.raceKm),
+  );
+  return isMarathon && kind === 'BUILD' && isTime && race! < easy! ? toHalf(clamp(share * longKm, km[0], km[1])) : 0;
+}
+
 function hardRunsIn(answers: PlanAnswers, { kind }: WeekLoad, week: number): number {
-  const { ability, runsPerWeek, weeklyKm, longestKm } = answers;
+  const { runsPerWeek, weeklyKm, longestKm, returns } = answers;
   const lacksBase = (weeklyKm ?? Infinity) < BASE.weeklyKm || (longestKm ?? Infinity) < BASE.longestKm;
-  if (kind === 'RECOVERY' || (lacksBase && week <= BASE.weeks)) return 0;
-  const isBeginner = ability === 'BEGINNER' || ability === 'NEW_TO_RUNNING' || ability === 'RETURNING_TO_RUNNING';
+  const beginner = isBeginner(answers);
+  const easyWeeks = returns ? RETURN_EASY_WEEKS : lacksBase ? BASE.weeks : beginner ? 1 : 0;
+  if (kind === 'RECOVERY' || ownWeekOf(answers, week) <= easyWeeks) return 0;
   // With two runs a week, a beginner would otherwise never have an easy one.
-  if (isBeginner && runsPerWeek === 2 && week % 2 === 0) return 0;
+  if (beginner && runsPerWeek === 2 && week % 2 === 0) return 0;
   const tapers = kind === 'TAPER' || kind === 'RACE';
-  return isBeginner || lacksBase || tapers || runsPerWeek <= 3 || hasSecondLongRun(answers) ? 1 : 2;
+  return beginner || returns || lacksBase || tapers || runsPerWeek <= 3 || hasSecondLongRun(answers) ? 1 : 2;
 }
 
 /** Deals a distance out in half kilometres, each to the run that is furthest behind its weight. */

@@ -2,6 +2,7 @@ import { SHORTEST_LONG_KM, shortestStart } from './longRuns.ts';
 import { clamp, downToHalf } from './numbers.ts';
 import { MODE_FACTORS } from './paces.ts';
 import type { Ability, PlanAnswers } from './types.ts';
+import { MOST_WALK_RUNS, RETURN_WALK_WEEKS, walkRunOfReturn } from './walkRuns.ts';
 
 /** What runners of a level usually cover: in an average run, and in their longest. */
 const USUAL: Record<Ability, { runKm: number; longestKm: number }> = {
@@ -47,6 +48,20 @@ export function startingVolume(runner: Runner, usualLongKm = USUAL[runner.abilit
   // Where the two answers disagree, the smaller one holds.
   const room = Math.min(weeklyKm / around(1, OTHER_SHARE.least), weeklyKm - SHORTEST_RUN_KM * (runsPerWeek - 1));
   return { weeklyKm, longestKm: Math.max(SHORTEST_LONG_KM, downToHalf(Math.min(longestKm, room))) };
+}
+
+export const usualLongKm = (ability: Ability) => USUAL[ability].longestKm;
+
+/** Where a runner's load starts to grow. */
+export function startOfRunner(answers: PlanAnswers, weeks: number) {
+  const { raceKm, runsPerWeek, returns, firstWeek, fiveKSeconds } = answers;
+  if (returns) {
+    // No more than the last week of walk-runs.
+    const { km } = walkRunOfReturn(RETURN_WALK_WEEKS, fiveKSeconds);
+    return startingVolume({ ...answers, weeklyKm: km * Math.min(runsPerWeek, MOST_WALK_RUNS), longestKm: km });
+  }
+  // Whoever joins a plan on its way hasn't done the weeks before, and isn't counted on to be fit for them.
+  return firstWeek > 1 ? startingVolume(answers) : startOfPlan(answers, raceKm, weeks);
 }
 
 /** The first week of a plan whose goal and length are settled. */

@@ -80,6 +80,11 @@ test('texts say what the run holds, in round figures', () => {
       '5mi with 4 relaxed strides at the end.',
       '4.8mi at a conversational pace | 4 × (100m at a quick, relaxed effort, 60s walk)',
     ],
+    [
+      { run: 'LONG_RUN', km: 24, marathonKm: 8 },
+      '15mi with the last 5mi at marathon pace.',
+      '10mi at a conversational pace | 5mi @ 9:09/mi',
+    ],
     [{ run: 'RACE', km: 42.2 }, '26.2mi at your best.', '26.2mi @ 9:09/mi'],
     [
       walkRun(2, 720),
@@ -93,6 +98,34 @@ test('texts say what the run holds, in round figures', () => {
     assert.equal(runDescription(recipe, 'MILES'), description);
     const written = stepsOf(recipe, { ...settings, unit: 'MILES' }, 'day');
     assert.equal(written.map((step) => step.description).join(' | '), steps);
+  }
+});
+
+test('a treadmill runs faster than it walks or rests, for the slowest too, and what is meant to be faster is', () => {
+  const speedsOf = (fields: Partial<RunRecipe>, fiveKSeconds: number) => {
+    const recipe: RunRecipe = { type: 'RUN', run: 'EASY_RUN', km: 8, ...fields };
+    const flat = (steps: Step[]): Step[] => steps.flatMap((step) => [step, ...flat(step.steps)]);
+    const steps = flat(stepsOf(recipe, { ...settings, surface: 'TREADMILL', fiveKSeconds }, 'day'));
+    const kmh = (runs: boolean) =>
+      steps
+        .filter(
+          ({ treadSpeedMPS, speedDesc }) => treadSpeedMPS && (speedDesc === 'RUN' || speedDesc === 'FAST') === runs,
+        )
+        .map(({ treadSpeedMPS }) => treadSpeedMPS! * 3.6);
+    return { running: kmh(true), walking: kmh(false) };
+  };
+  for (const fiveKSeconds of [900, 1800, 2160, 2700, 3300, 3640]) {
+    const walkRun = speedsOf(
+      { run: 'WALK_RUN', walkRun: { repeats: 8, runSeconds: 90, walkSeconds: 90 } },
+      fiveKSeconds,
+    );
+    assert.ok(Math.min(...walkRun.running) > 1.2 * Math.max(...walkRun.walking), `5 km in ${fiveKSeconds} s`);
+
+    const [easy] = speedsOf({}, fiveKSeconds).running;
+    const [, steady] = speedsOf({ steadyKm: 2 }, fiveKSeconds).running;
+    const [, tempo] = speedsOf({ run: 'TEMPO', tempoKm: 2 }, fiveKSeconds).running;
+    const [, fast] = speedsOf(intervals, fiveKSeconds).running;
+    assert.ok(easy! < steady! && steady! < tempo! && tempo! < fast!, `5 km in ${fiveKSeconds} s`);
   }
 });
 

@@ -1,6 +1,6 @@
 import { REST_SECONDS, SET_REST_SECONDS, STRIDE_METRES, WALK_BREAK_SECONDS } from './estimates.ts';
 import { toHalf } from './numbers.ts';
-import { type Effort, PACE_BAND_MPS, paceSecondsPerKm } from './paces.ts';
+import { type Effort, PACE_BAND_MPS, paceSecondsPerKm, WALK_MPS } from './paces.ts';
 import type { RunRecipe } from './types.ts';
 
 export interface StepSettings {
@@ -47,11 +47,11 @@ export interface Step {
 type Draft = Omit<Step, 'id' | 'stepOrder' | 'steps'> & { steps?: Draft[] };
 
 export const KM_PER_MILE = 1.609344;
-const WALK_MPS = 1.42;
 
 const EFFORT_WORDS: Record<Effort, string> = {
   EASY: 'a conversational pace',
   STEADY: 'a steady effort',
+  MARATHON: 'marathon effort',
   STRIDES: 'a quick, relaxed effort',
   TEMPO: 'a strong, steady effort',
   INTERVALS: 'a hard effort',
@@ -151,6 +151,10 @@ function draftSteps(
     const steady = partLength(recipe.steadyKm, unit);
     return [easy(length - steady), write.distance(steady, 'STEADY')];
   }
+  if (recipe.marathonKm) {
+    const atPace = partLength(recipe.marathonKm, unit);
+    return [easy(length - atPace), write.distance(atPace, 'MARATHON')];
+  }
   if (recipe.walkBreaks) {
     const part = toTenth(length / (recipe.walkBreaks + 1));
     const parts = Array.from({ length: recipe.walkBreaks }, () => [easy(part), walkBreak()]).flat();
@@ -211,7 +215,7 @@ function createWriter(settings: StepSettings, raceKm: number) {
       durationValue: length,
       durationValueType: valueType,
       targetType: isPaced ? 'PACE' : 'OPEN',
-      speedDesc: isEasy || effort === 'STEADY' ? 'RUN' : 'FAST',
+      speedDesc: isEasy || effort === 'STEADY' || effort === 'MARATHON' ? 'RUN' : 'FAST',
       paces: isPaced ? pacesOf(mps) : null,
       treadIncline: isTreadmill ? effort === 'HILLS' : null,
       treadSpeedMPS: isTreadmill ? mps : null,

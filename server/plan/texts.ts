@@ -54,7 +54,7 @@ export const weekComment = (kind: WeekKind): string => WEEK_COMMENTS[kind];
 
 /** What a run holds besides easy running. */
 function workText(recipe: RunRecipe, unit: StepSettings['unit']): string | null {
-  const { repeats, tempoKm, steadyKm, strides, walkBreaks } = recipe;
+  const { repeats, tempoKm, steadyKm, marathonKm, strides, walkBreaks } = recipe;
   const part = (km: number) => lengthText(partLength(km, unit), unit);
   if (repeats) {
     const sets = repeats.sets > 1 ? `${repeats.sets} sets of ` : '';
@@ -62,6 +62,7 @@ function workText(recipe: RunRecipe, unit: StepSettings['unit']): string | null 
   }
   if (tempoKm) return `${part(tempoKm)} at a strong, steady effort`;
   if (steadyKm) return `the last ${part(steadyKm)} a little quicker`;
+  if (marathonKm) return `the last ${part(marathonKm)} at marathon pace`;
   if (strides) return `${strides} relaxed strides at the end`;
   if (walkBreaks) return walkBreaks > 1 ? `${walkBreaks} short walks` : 'a short walk halfway';
   return null;

@@ -33,6 +33,10 @@ export interface PlanAnswers {
   couchToFiveK: boolean;
   /** Easy running only, after a big race. */
   recovers: boolean;
+  /** Walk-runs first, after a birth or an injury, and nothing fast for a long time. */
+  returns: boolean;
+  /** The week in which the runner begins: later than the first when a friend's plan is joined on its way. */
+  firstWeek: number;
   strength: StrengthAnswers | null;
   mobilityDay: Weekday | null;
   pilatesDay: Weekday | null;
@@ -70,6 +74,8 @@ export interface RunRecipe {
   km: number;
   repeats?: Repeats;
   tempoKm?: number;
+  /** The end of a long run, at the pace of the race ahead. */
+  marathonKm?: number;
   walkRun?: WalkRun;
   /** Ways to vary an easy run: a few quick, relaxed stretches, a steadier end, or minutes of walking. */
   strides?: number;

@@ -2,8 +2,9 @@ import { weekdayOf } from '../../src/services/calendarDay.ts';
 import { demandOf, growthSteps, isCutBack, safeStep, stillGetsThere, taperOf } from './longRuns.ts';
 import { clamp, downToHalf, toHalf } from './numbers.ts';
 import { MODE_FACTORS, paceSecondsPerKm } from './paces.ts';
-import { SHORTEST_RUN_KM, startOfPlan } from './start.ts';
+import { SHORTEST_RUN_KM, startOfRunner, usualLongKm } from './start.ts';
 import type { Level, PlanAnswers, Reached, WeekKind } from './types.ts';
+import { RETURN_WALK_WEEKS } from './walkRuns.ts';
 
 const CUT_BACK_FACTOR = 0.8;
 const EASING_FACTOR = 0.7;
@@ -41,7 +42,7 @@ export const longestOtherKm = (longKm: number) => Math.max(SHORTEST_RUN_KM, down
 
 /** The load of every week: three weeks up, one easier, then the taper. */
 export function weeklyLoads(answers: PlanAnswers, weeks: number, reached?: Reached): WeekLoad[] {
-  const { weeklyKm, longestKm: longKm } = startOfPlan(answers, answers.raceKm, weeks);
+  const { weeklyKm, longestKm: longKm } = startOfRunner(answers, weeks);
   const otherRuns = answers.runsPerWeek - 1;
   const toldOtherKm = Math.max(otherRuns * SHORTEST_RUN_KM, toHalf(weeklyKm - longKm));
   const otherKm = Math.min(toldOtherKm, otherRuns * longestOtherKm(longKm));
@@ -50,7 +51,8 @@ export function weeklyLoads(answers: PlanAnswers, weeks: number, reached?: Reach
 
   const taper = fittedTaper(answers, longKm, weeks, reached).slice(-weeks);
   const loadWeeks = weeks - taper.length;
-  const steps = growthSteps(loadWeeks);
+  const firstWeek = answers.firstWeek + (answers.returns ? RETURN_WALK_WEEKS : 0);
+  const steps = growthSteps(loadWeeks, firstWeek);
   const peak = peakOf(answers, longKm, toldOtherKm, steps);
 
   const loads: WeekLoad[] = [];
@@ -61,7 +63,7 @@ export function weeklyLoads(answers: PlanAnswers, weeks: number, reached?: Reach
     } else if (isCutBack(week, loadWeeks)) {
       loads.push(scaled(load, CUT_BACK_FACTOR, 'CUT_BACK'));
     } else {
-      if (week > 1) {
+      if (week > firstWeek) {
         const progress = ++step / steps;
         const onLine = (from: number, to: number) => toHalf(from + (to - from) * progress);
         const aim = { longKm: onLine(longKm, peak.longKm), otherKm: onLine(otherKm, peak.otherKm) };
@@ -101,7 +103,8 @@ function peakOf(answers: PlanAnswers, firstLongKm: number, firstOtherKm: number,
   const { leastKm, idealKm, mostKm, hours } = demandOf(answers.raceKm);
   const gain = 1 + mode * Math.min(GAIN.most, GAIN.perStep * steps);
   const inTimeKm = (hours * 3600) / paceSecondsPerKm(answers.fiveKSeconds, 'EASY');
-  const wantedKm = Math.max(mode * idealKm, Math.min(mostKm, gain * firstLongKm));
+  const gainedKm = answers.returns ? usualLongKm(answers.ability) : gain * firstLongKm;
+  const wantedKm = Math.max(mode * idealKm, Math.min(mostKm, gainedKm));
   const sensibleKm = Math.min(wantedKm, inTimeKm, firstLongKm * UNHURRIED ** steps);
   const longKm = toHalf(Math.max(firstLongKm, leastKm, sensibleKm));
 

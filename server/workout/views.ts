@@ -3,6 +3,7 @@ import type { Objects } from '../../src/api/generated/resolvers.ts';
 import {
   durationRangeText,
   lengthText,
+  paceSecondsPerKm,
   RUN_COMMENTS,
   RUN_TITLES,
   runDescription,
@@ -121,7 +122,7 @@ function runFields(workout: Workout, recipe: RunRecipe, around: Surroundings) {
         description: stepsV2.map(({ description }) => description).join('\n'),
         comment,
         stepsV2,
-        assumedSpeedAfterWorkoutComplete: 1000 / ((fiveKSeconds / 5) * 1.3),
+        assumedSpeedAfterWorkoutComplete: 1000 / paceSecondsPerKm(fiveKSeconds, 'EASY'),
       };
     });
   };

@@ -20,7 +20,8 @@ export const marketing: Marketing = {
       config.onLink?.(url);
       return true;
     };
-    if (!(await Iterable.initialize(apiKey, settings))) throw new Error('The marketing service did not start');
+    // On iOS the answer only says whether messages were fetched, which takes a runner whom it learns of later.
+    await Iterable.initialize(apiKey, settings);
     begin();
   },
   setUserId: (id) => Iterable.setUserId(id),

@@ -7,7 +7,7 @@ export interface MarketingConfig {
 
 /** Marketing messages: e-mails and pushes sent by what a runner does. */
 export interface Marketing {
-  /** Fails when the service refuses the key. */
+  /** The runner is named afterwards. */
   start(apiKey: string, config: MarketingConfig): Promise<void>;
   /** Null after a sign-out. */
   setUserId(id: string | null): void;

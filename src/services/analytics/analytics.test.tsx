@@ -43,6 +43,19 @@ it('tells the marketing service nothing before it is ready, and nothing of it la
   expect(logExperimentEvent).toHaveBeenCalledWith('Opened', undefined, {});
 });
 
+it('tells the marketing service who has signed in, or out, before it was ready', async () => {
+  const analytics = create(false);
+  await analytics.identify('ann');
+  analytics.setIterableInitRef(true);
+  const another = create(false);
+  another.reset();
+  another.setIterableInitRef(true);
+  expect(calls().filter(([call]) => call === 'marketing.setUserId')).toEqual([
+    ['marketing.setUserId', 'ann'],
+    ['marketing.setUserId', null],
+  ]);
+});
+
 it('gives the e-mail address to the profile and the marketing record, the name to the profile only', async () => {
   await create(true).identify('ann', { email: 'a@example.com', name: 'Ann', theme: 'dark' });
   expect(calls()).toEqual([

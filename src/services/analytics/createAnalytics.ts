@@ -12,6 +12,13 @@ const cleanName = (name: string) => name.replace(/[^A-Za-z0-9\-_ ]/g, '');
 /** One call for all services that want to know what a runner does. None of their failures reaches the caller. */
 export function createAnalytics(logFeatureFlagEvent: FeatureFlags['logFeatureFlagEvent']): Analytics {
   let isMarketingReady = false;
+  /** Whom the marketing service sends its messages to: null for nobody, undefined while that isn't known. */
+  let marketingUser: string | null | undefined;
+
+  function setMarketingUser(id: string | null) {
+    marketingUser = id;
+    if (isMarketingReady) marketing.setUserId(id);
+  }
 
   function setTrait(trait: string, value: unknown) {
     if (trait === 'email') {
@@ -45,7 +52,7 @@ export function createAnalytics(logFeatureFlagEvent: FeatureFlags['logFeatureFla
       try {
         productAnalytics.setProfile('distinct_id', userId);
         await productAnalytics.identify(userId);
-        if (isMarketingReady) marketing.setUserId(userId);
+        setMarketingUser(userId);
         Object.entries(traits).forEach(([trait, value]) => setTrait(trait, value));
       } catch (error) {
         logger.error('Error identifying user: ', error);
@@ -53,9 +60,13 @@ export function createAnalytics(logFeatureFlagEvent: FeatureFlags['logFeatureFla
     },
     reset() {
       productAnalytics.reset();
-      if (isMarketingReady) marketing.setUserId(null);
+      setMarketingUser(null);
     },
     flush: () => productAnalytics.flush(),
-    setIterableInitRef: (ready) => (isMarketingReady = ready),
+    setIterableInitRef(ready) {
+      isMarketingReady = ready;
+      // The runner is known before the service has started.
+      if (marketingUser !== undefined) setMarketingUser(marketingUser);
+    },
   };
 }

@@ -5,6 +5,7 @@ import { AppState, Platform } from 'react-native';
 
 import { haptics } from './native/expoHaptics';
 import { tracking } from './native/expoTrackingTransparency';
+import { adEvents, adSettings } from './native/facebook';
 import { appState, linking } from './native/reactNative';
 import { share } from './native/share';
 
@@ -64,6 +65,20 @@ if (Platform.OS === 'ios') {
 
     const { advertising } = require('@/platform/advertising');
     expect([await advertising.allowTracking(true), await advertising.allowTracking(false)]).toEqual([true, false]);
+  });
+
+  test('what comes before the start of the advertising service reaches it afterwards', async () => {
+    const { advertising } = require('@/platform/advertising');
+    const heard: unknown[] = [];
+    adSettings.answer('initializeSDK', () => heard.push('start'));
+    adEvents.answer('setUserID', (id) => heard.push(id));
+    adEvents.answer('logEvent', (event) => heard.push(event));
+    advertising.setUser('ana');
+    advertising.logRegistration('email');
+    await new Promise((resolve) => setTimeout(resolve, 0));
+    advertising.start();
+    await new Promise((resolve) => setTimeout(resolve, 0));
+    expect(heard).toEqual(['start', 'ana', 'fb_mobile_complete_registration']);
   });
 }
 

@@ -1,10 +1,10 @@
 import { turboModule } from '../support/nativeHalf';
 
-turboModule('FBAppEventsLogger', {
+export const adEvents = turboModule('FBAppEventsLogger', {
   getConstants: () => ({
     AppEvents: { CompletedRegistration: 'fb_mobile_complete_registration' },
     AppEventParams: { RegistrationMethod: 'fb_registration_method' },
   }),
 });
-turboModule('FBSettings', { setAdvertiserTrackingEnabled: async () => true });
+export const adSettings = turboModule('FBSettings', { setAdvertiserTrackingEnabled: async () => true });
 turboModule('FBAccessToken');

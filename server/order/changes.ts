@@ -8,6 +8,7 @@ import { replacePlan } from '../workout/replacePlan.ts';
 import { reachedBefore, weeks, workouts } from '../workout/workouts.ts';
 import { generatedPlanId, planById } from './catalogue.ts';
 import { checkPlan } from './checks.ts';
+import { fromFirstRun } from './firstRun.ts';
 import { moveFinishedWork } from './movedStart.ts';
 import {
   activeOrder,
@@ -24,7 +25,8 @@ import { fiveKInWeek } from './surroundings.ts';
 /** Orders a rebuild of the plan; until it is ready the former weeks are served. Takes in what is still being built. */
 export function rebuildOrder(context: RunnerContext, order: Order, change: Partial<PendingChange> = {}): Order {
   const { now, settings } = context;
-  if (change.answers) checkPlan(context, { ...order, answers: change.answers });
+  const told = change.answers && { ...order, answers: change.answers };
+  if (told) checkPlan(context, told);
   return orders(context).change(order.id, {
     failed: false,
     request: undefined,
@@ -33,6 +35,7 @@ export function rebuildOrder(context: RunnerContext, order: Order, change: Parti
       planId: order.planId,
       ...order.change,
       ...change,
+      ...(told && { answers: fromFirstRun(context, told) }),
       readyAt: now() + settings.planSeconds * 1000,
       fails: settings.plansFail,
     },
@@ -72,6 +75,7 @@ export function createOrder(context: RunnerContext, { answers, planId, model, co
     active: true,
     disabled: false,
     builtOn: todayOf(context),
+    orderedOn: todayOf(context),
     timedInWeek: 1,
     nextWorkout: 0,
     hasPlan: false,

@@ -23,3 +23,47 @@ for (const [friend, own] of [
     assert.ok(plan.activeWeekIndex > 0);
   });
 }
+
+test('a newcomer who copies a friend’s plan has the friend’s days and dates, and a load of their own', async () => {
+  const days = ['MONDAY', 'TUESDAY', 'THURSDAY', 'SATURDAY', 'SUNDAY'] as const;
+  const world = await newWorld({
+    now: '2027-03-10T09:00:00Z',
+    config: { planSeconds: 0 },
+    accounts: {
+      zoe: {
+        plan: { ability: 'ADVANCED', days: [...days], km: 42.2, weeks: 18, weeksAgo: 9, weeklyKm: 55, longestKm: 20 },
+      },
+    },
+  });
+  const orderOf = async (name: string) => (await ask(world, name, 'GetPlanOverview')).getActiveOrderV2;
+  const theirs = await orderOf('zoe');
+  const input = {
+    orderSeed: theirs.id,
+    runningModelVersion: 'V2',
+    planId: 'V2_42.2_18',
+    planDistance: '42.20',
+    planStartDate: theirs.startDate,
+    raceDate: theirs.raceDate,
+    ability: theirs.runningAbility,
+    days: JSON.stringify(days),
+    numberOfDays: '5',
+    longRun: 'SUNDAY',
+    raceTime: '40:00',
+    raceTimeType: '5km',
+    currentWeeklyMileage: theirs.currentWeeklyMileage,
+    currentLongestRun: theirs.currentLongestRun,
+  };
+  await ask(world, 'new', 'CreateSubOrder', { input });
+
+  const own = await orderOf('new');
+  assert.deepEqual([own.startDate, own.raceDate, own.daysOfWeekRun], [theirs.startDate, theirs.raceDate, [...days]]);
+  const ahead = own.plan.weeks.slice(own.plan.activeWeekIndex);
+  assert.equal(ahead.length, theirs.plan.weeks.length - theirs.plan.activeWeekIndex);
+  const runsOf = (week: { days: { runType?: string; distance: number }[] }) =>
+    week.days.filter(({ runType }) => runType);
+  const longest = ahead
+    .slice(0, -1)
+    .map((week: Parameters<typeof runsOf>[0]) => Math.max(...runsOf(week).map(({ distance }) => distance)));
+  assert.ok(longest[0] <= 6 && longest[1] <= 7 && Math.max(...longest) > 9, `long runs of ${longest.join(', ')} km`);
+  assert.ok(runsOf(ahead[0]).every(({ runType }) => runType === 'EASY_RUN' || runType === 'LONG_RUN'));
+});

@@ -60,6 +60,31 @@ test('a plan that is brought forward takes along what was run ahead of it', asyn
   assert.ok(await isLinked(world));
 });
 
+test('ten weeks that are ordered after the last run day of a week are the next ten', async () => {
+  const world = await newWorld({ ...wishes, now: '2027-03-14T09:00:00Z', accounts: { zoe: {} } });
+  const input = {
+    runningModelVersion: 'V2',
+    planId: 'V2_10_10',
+    planDistance: '10.00',
+    planStartDate: '2027-03-14',
+    raceDate: '2027-05-22',
+    days: '["TUESDAY","THURSDAY","SATURDAY"]',
+    numberOfDays: '3',
+    longRun: 'SATURDAY',
+  };
+  for (const [overrideStartDay, startDate, length] of [
+    [false, '2027-03-15', 10],
+    [true, '2027-03-14', 11],
+  ] as const) {
+    await ask(world, 'zoe', 'CreateSubOrder', { input: { ...input, overrideStartDay } });
+    const order = await orderOf(world);
+    assert.deepEqual(
+      [order.startDate, order.plan.weeks.length, order.plan.activeWeekIndex, order.plan.weeks[0].completed],
+      [startDate, length, 0, false],
+    );
+  }
+});
+
 test('a start in the past is joined in the present week, at the pace that the runner told', async () => {
   const world = await newWorld({ ...wishes, accounts: { zoe: { plan: { raceTime: '25:00' } } } });
   await update(world, { startDate: '2027-02-22' });

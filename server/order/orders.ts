@@ -36,6 +36,8 @@ export interface Order extends Row {
   disabled: boolean;
   /** The day from which an open start date counts. */
   builtOn: CalendarDay;
+  /** Whoever orders a plan that has begun before joins it in that week, without the form of the weeks behind it. */
+  orderedOn?: CalendarDay;
   /** The week in which the race time was told; before it the runner was as fast. */
   timedInWeek: number;
   nextWorkout: number;
@@ -81,7 +83,9 @@ export const latestAnswers = ({ answers, change }: Pick<Order, 'answers' | 'chan
   change?.answers ?? answers;
 
 /** What the present weeks were built from. */
-export const planAnswers = (order: Pick<Order, 'answers' | 'planId' | 'builtOn'>): PlanAnswers =>
-  readAnswers(order.answers, planById(order.planId) ?? planById('EIGHT_WEEK_5K_IMPROVEMENT')!, order.builtOn);
+export function planAnswers(order: Pick<Order, 'answers' | 'planId' | 'builtOn' | 'orderedOn'>): PlanAnswers {
+  const plan = planById(order.planId) ?? planById('EIGHT_WEEK_5K_IMPROVEMENT')!;
+  return readAnswers(order.answers, plan, order.builtOn, order.orderedOn);
+}
 
 export const statusOf = ({ change, failed }: Order) => (change ? 'PENDING' : failed ? 'FAILED' : 'COMPLETE');

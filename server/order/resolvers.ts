@@ -37,7 +37,7 @@ import {
   statusOf,
 } from './orders.ts';
 import { planOf } from './plan.ts';
-import { inStepWith, sharedDetails, sharesOf } from './sharing.ts';
+import { copyFor, sharedDetails, sharesOf } from './sharing.ts';
 
 const WEEK = 7 * 86_400_000;
 const refuse = (limit: 'EDIT' | 'TIME') =>
@@ -137,7 +137,7 @@ export const resolvers: Resolvers = {
       // An order from the catalogue names no unit.
       const baseUOM = input.baseUOM ?? profileOf(context).unitOfMeasurementV2;
       createOrder(context, {
-        answers: inStepWith(context, input.orderSeed, answersOf({ ...input, baseUOM })),
+        answers: copyFor(context, input.orderSeed, answersOf({ ...input, baseUOM })),
         planId: input.planId ?? 'EIGHT_WEEK_5K_IMPROVEMENT',
         model: input.runningModelVersion ?? 'V1',
         copiedFrom: input.orderSeed,

@@ -1,12 +1,13 @@
-import type { RaceTerrain } from '../../src/api/enums.ts';
+import type { Ability, RaceTerrain } from '../../src/api/enums.ts';
 import { mondayOf, parseDay } from '../../src/services/calendarDay.ts';
 import { pictureAddress, profileOf, todayOf } from '../account/profiles.ts';
+import { activitiesOf, isRun } from '../activity/activities.ts';
 import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
-import { weekdayNumber, WEEKDAYS } from '../plan/index.ts';
+import { fiveKSecondsOf, levelWithin, mostRunsOf, weekdayNumber, WEEKDAYS } from '../plan/index.ts';
 import { raceById } from '../race/races.ts';
 import { planById } from './catalogue.ts';
-import { activeOrder, type Answers, type Order, orders, planAnswers } from './orders.ts';
+import { activeOrder, type Answers, latestAnswers, type Order, orders, planAnswers } from './orders.ts';
 
 /** What anybody with the link may see of a plan: never its workouts, results or address. */
 export function sharedDetails(
@@ -49,12 +50,51 @@ export function sharedDetails(
   };
 }
 
-/** A copy without dates of its own runs in the same weeks as the friend's plan, unless that is over. */
-export function inStepWith(context: RunnerContext, seed: string | null | undefined, answers: Answers): Answers {
+/**
+ * Friends share days and dates, but not their legs: the load of a copy follows from what its own runner has shown. A copy
+ * without dates of its own runs in the same weeks as the friend's plan, unless that is over.
+ */
+export function copyFor(context: RunnerContext, seed: string | null | undefined, answers: Answers): Answers {
   const copied = seed && orders(context).get(seed);
-  if (!copied || answers.planStartDate || answers.raceDate) return answers;
+  if (!copied) return answers;
+  const own = { ...answers, ...ownForm(context, copied, answers) };
+  if (answers.planStartDate || answers.raceDate) return own;
   const { startDate, endDate } = planAnswers(copied);
-  return mondayOf(endDate) > todayOf(context) ? { ...answers, planStartDate: startDate } : answers;
+  return mondayOf(endDate) > todayOf(context) ? { ...own, planStartDate: startDate } : own;
+}
+
+/** In the place of what was only copied: a level that fits the race time, and the distances of the last weeks. */
+function ownForm(context: RunnerContext, friends: Order, answers: Answers): Partial<Answers> {
+  const { currentWeeklyMileage, currentLongestRun } = latestAnswers(friends);
+  const isCopied = (own?: string | null, friend?: string | null) => Boolean(own) && Number(own) === Number(friend);
+  const recent = recentDistances(context);
+  const form = {
+    ...(isCopied(answers.currentWeeklyMileage, currentWeeklyMileage) && { currentWeeklyMileage: recent?.weekly ?? '' }),
+    ...(isCopied(answers.currentLongestRun, currentLongestRun) && { currentLongestRun: recent?.longest ?? '' }),
+  };
+  // Whoever has had a plan before was asked for the level then.
+  if (
+    orders(context)
+      .ofRunner(context.runner)
+      .some(({ hasPlan }) => hasPlan)
+  )
+    return form;
+  const ability = levelWithin(answers.ability as Ability, fiveKSecondsOf(answers.raceTime, answers.raceTimeType));
+  const runs = Math.min(Number(answers.numberOfDays) || 7, mostRunsOf(ability));
+  return { ...form, ability, ...(answers.numberOfDays && { numberOfDays: String(runs) }) };
+}
+
+const RECENT_WEEKS = 4;
+
+/** Kilometres, as the app sends them. A run now and then says little about what a runner is used to. */
+function recentDistances(context: RunnerContext) {
+  const since = context.now() - RECENT_WEEKS * 7 * 86_400_000;
+  const kms = activitiesOf(context)
+    .filter((activity) => isRun(activity) && activity.createdOn >= since)
+    .map(({ summary }) => summary.distance / 1000);
+  if (kms.length < RECENT_WEEKS) return null;
+  const weekly = kms.reduce((sum, km) => sum + km, 0) / RECENT_WEEKS;
+  return { weekly: weekly.toFixed(2), longest: Math.max(...kms).toFixed(2) };
 }
 
 /** How many runners have copied the plan, and the faces of the latest. */

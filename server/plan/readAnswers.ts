@@ -95,8 +95,13 @@ function periodOf(answers: OrderAnswers, weeks: number, lastDay: Weekday, today:
   return { startDate, endDate: raceDate ?? addDays(mondayOf(startDate), 7 * (weeks - 1) + lastDay) };
 }
 
-/** `orderedOn` is the day from which an open start counts, and on which a plan that has begun before is joined. */
-export function readAnswers(answers: OrderAnswers, plan: CataloguePlan, orderedOn: CalendarDay): PlanAnswers {
+/** An open start counts from today. A plan that has begun when it is ordered is joined on its way. */
+export function readAnswers(
+  answers: OrderAnswers,
+  plan: CataloguePlan,
+  today: CalendarDay,
+  orderedOn?: CalendarDay,
+): PlanAnswers {
   const isCouch = plan.id in COUCH_PLANS;
   const returns = RETURN_PLANS.includes(plan.id);
   const weeks = COUCH_PLANS[plan.id] ?? plan.planLength;
@@ -105,7 +110,7 @@ export function readAnswers(answers: OrderAnswers, plan: CataloguePlan, orderedO
   const runsPerWeek = Number(answers.numberOfDays) || runDays.length || 3;
   const couchDays = runDays.length >= 2 ? runDays : [1, 3, 5];
   const lastDay = isCouch ? longRunDay : (weekdayNumber(answers.raceDay) ?? longRunDay);
-  const period = periodOf(answers, weeks, lastDay, orderedOn);
+  const period = periodOf(answers, weeks, lastDay, today);
 
   return {
     ability: answers.ability as Ability,
@@ -114,7 +119,7 @@ export function readAnswers(answers: OrderAnswers, plan: CataloguePlan, orderedO
     runDays: isCouch ? couchDays : runDays.length > 0 ? runDays : [1, 3, longRunDay],
     longRunDay,
     ...period,
-    firstWeek: 1 + Math.max(0, weeksBetween(period.startDate, orderedOn)),
+    firstWeek: orderedOn ? Math.max(1, 1 + weeksBetween(period.startDate, orderedOn)) : 1,
     hasNamedRace: Boolean(answers.raceName || answers.raceId),
     runOnStartDay: Boolean(answers.overrideStartDay),
     fiveKSeconds: fiveKSecondsOf(answers.raceTime, answers.raceTimeType),

@@ -8,7 +8,6 @@ import { ErrorMessage } from '@/running/questions/ErrorMessage';
 import { RecordResultMetric } from '@/running/saving/RecordResultMetric';
 import { DistanceProgressBar } from '@/running/shoes/DistanceProgressBar';
 import { getShoeInfoLabel } from '@/running/shoes/shoe';
-import { useOnceInFront } from '@/services/hooks/useOnceInFront';
 import { navigateTo } from '@/services/navigation';
 import {
   ROUTE_ACCOUNT_EDIT_SHOE,
@@ -23,6 +22,7 @@ import { ActionMenu } from '@/ui/ActionMenu';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 import { AppButton } from '@/ui/AppButton';
 import { AppIconButton } from '@/ui/AppIconButton';
+import { useLeave } from '@/ui/AppModal/useLeave';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
@@ -49,16 +49,12 @@ export function ShoeOverviewScreen({
   const unit = useGetRecordActivityUserInfoQuery().data?.userProfile?.unitOfMeasurementV2 ?? 'KILOMETERS';
   const [open, setOpen] = useState<'menu' | 'retire' | 'delete'>();
   const close = () => setOpen(undefined);
-  const [isCovered, setIsCovered] = useState(false);
-  if (open && !isCovered) setIsCovered(true);
-  const uncover = () => setIsCovered(false);
   const [isChanged, setIsChanged] = useState(false);
   const { change, loading, error, reset } = useShoeChange(shoe, () => {
     setIsChanged(true);
     close();
   });
-  // iOS moves no screen under a dialog.
-  useOnceInFront(isChanged && !isCovered, () => navigateTo(navigation, ROUTE_ACCOUNT_MY_SHOES));
+  useLeave(isChanged, () => navigateTo(navigation, ROUTE_ACCOUNT_MY_SHOES));
   const openMenu = () => {
     // The dialogs behind it know nothing of an earlier failure.
     reset();
@@ -125,7 +121,6 @@ export function ShoeOverviewScreen({
       <ActionMenu
         isOpen={open === 'menu'}
         onClose={close}
-        onModalHide={uncover}
         label={spoken.menu}
         actions={[
           {
@@ -159,7 +154,6 @@ export function ShoeOverviewScreen({
       <AppAlertModalV2
         isOpen={open === 'retire'}
         onClose={close}
-        onModalHide={uncover}
         testID={testIDs.retireAlert}
         title={texts.retireModal.title}
         message={texts.retireModal.retireMessage}
@@ -182,7 +176,6 @@ export function ShoeOverviewScreen({
       <AppAlertModalV2
         isOpen={open === 'delete'}
         onClose={close}
-        onModalHide={uncover}
         testID={testIDs.deleteAlert}
         title={texts.deleteModal.title}
         message={texts.deleteModal.deleteMessage}

@@ -1,25 +1,24 @@
 import { useState } from 'react';
 
 import { useDeleteOneOff } from '@/running/workout/useDeleteOneOff';
-import { useOnceInFront } from '@/services/hooks/useOnceInFront';
 import { strings } from '@/text';
 import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
+import { useLeave } from '@/ui/AppModal/useLeave';
 
 import { tellOfFailure } from '../flow';
 import type { InstantWorkout } from './useInstantWorkout';
 
-/** Drives `DeleteQuestion`. `onDeleted` is told once the dialog has gone, since iOS moves no screen under it. */
+/** Drives `DeleteQuestion`. `onDeleted` leaves the screen. */
 export function useDeletion(id: string, onDeleted: () => void) {
   const [asked, setAsked] = useState<InstantWorkout>();
   const [deleted, setDeleted] = useState<InstantWorkout>();
-  const [isHidden, setIsHidden] = useState(false);
   const { deleteOneOff, isDeleting } = useDeleteOneOff([
     'GetTodayHomeData',
     'GetFullInstantWorkout',
     'GetInstantWorkoutSummaries',
   ]);
 
-  useOnceInFront(!!deleted && isHidden, onDeleted);
+  useLeave(!!deleted, onDeleted);
 
   async function remove() {
     if (!(await deleteOneOff(id))) throw new Error('The server kept the workout');
@@ -36,13 +35,12 @@ export function useDeletion(id: string, onDeleted: () => void) {
       isDeleting: isDeleting || !!deleted,
       onConfirm: () => remove().catch((error: unknown) => tellOfFailure('Error deleting instant workout', error)),
       onCancel: () => setAsked(undefined),
-      onModalHide: () => setIsHidden(!!deleted),
     },
   };
 }
 
 export function DeleteQuestion(question: ReturnType<typeof useDeletion>['question']) {
-  const { isOpen, isDeleting, onConfirm, onCancel, onModalHide } = question;
+  const { isOpen, isDeleting, onConfirm, onCancel } = question;
   const texts = strings.trainDayDetailScreen;
   return (
     <AppAlertModalV2
@@ -51,7 +49,6 @@ export function DeleteQuestion(question: ReturnType<typeof useDeletion>['questio
       closesOnBack={!isDeleting}
       isOpen={isOpen}
       onClose={isDeleting ? undefined : onCancel}
-      onModalHide={onModalHide}
       title={texts.deleteWorkoutAlertTitle}
       message={texts.deleteWorkoutAlertMessage}
       confirmBtn={{ text: texts.deleteBtn, loading: isDeleting, onPress: onConfirm }}

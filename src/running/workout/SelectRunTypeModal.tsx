@@ -24,7 +24,6 @@ interface RunSummary {
 interface SelectRunTypeModalProps {
   isOpen: boolean;
   onClose: () => void;
-  onModalHide: () => void;
   onPressOutdoor: () => void;
   onPressIndoor: () => void;
   /** The run that is about to be recorded; a free run has none. */
@@ -36,7 +35,6 @@ interface SelectRunTypeModalProps {
 export function SelectRunTypeModal({
   isOpen,
   onClose,
-  onModalHide,
   onPressOutdoor,
   onPressIndoor,
   workout,
@@ -48,7 +46,6 @@ export function SelectRunTypeModal({
     <AppAlertModalV2
       isOpen={isOpen}
       onClose={onClose}
-      onModalHide={onModalHide}
       label={`${outdoorRun} / ${treadmillRun}`}
       alignment={AppAlertModalAlignment.BOTTOM}
       hideCloseBtn

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 
 /**
- * What a press in a modal leads to once that has hidden: iOS shows no other one before, and a modal that loses its screen
- * stays behind and takes every touch.
+ * What a press in a modal leads to once that has hidden: iOS shows no other one before, and may not close a modal screen
+ * beneath it. A modal that loses its screen goes with it, unless another lies on top.
  */
 export function useNextStep(isOpen: boolean, onClose?: () => void) {
   const next = useRef<() => void>(undefined);

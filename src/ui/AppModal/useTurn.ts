@@ -1,4 +1,4 @@
-import { useEffect, useId, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useLayoutEffect, useState } from 'react';
 import { Platform } from 'react-native';
 
 import { clock, type TimerId } from '@/platform/clock';
@@ -25,32 +25,35 @@ function beginFading(id: string) {
   fading.set(id, timer);
 }
 
-function whenAllGone(run: () => void) {
+/** Acts once no modal is fading out, and again each time the last one has. */
+export function whenAllGone(run: () => void) {
   if (fading.size === 0) run();
   return allGone.add(run);
 }
 
 /**
  * iOS never shows a modal that opens while another is fading out, so one that replaces another waits for its turn. One
- * that it refuses all the same, as it does while a screen slides in, is put up anew: `attempt` is its key.
+ * that it refuses all the same, as it does while a screen slides in, is put up anew: `attempt` is its key. Nor does iOS
+ * take away one that is still fading in, so one that closes so soon stays until it has come.
  */
 export function useTurn(isOpen: boolean) {
   const id = useId();
   const [hasTurn, setHasTurn] = useState(false);
-  if (hasTurn && !isOpen) setHasTurn(false);
-  const isVisible = isOpen && (hasTurn || !TAKES_TURNS);
+  const [isShown, setIsShown] = useState(false);
+  if (hasTurn && !isOpen && isShown) setHasTurn(false);
+  const isVisible = TAKES_TURNS ? hasTurn : isOpen;
 
-  useLayoutEffect(() => (TAKES_TURNS && isVisible ? () => beginFading(id) : undefined), [id, isVisible]);
+  useLayoutEffect(() => (TAKES_TURNS && isVisible ? () => beginFading(id) : undefined), [id, isVisible, isOpen]);
   useEffect(() => (TAKES_TURNS && isOpen ? whenAllGone(() => setHasTurn(true)) : undefined), [isOpen]);
 
   const [attempt, setAttempt] = useState(1);
-  const [isShown, setIsShown] = useState(false);
   if (!isVisible && isShown) setIsShown(false);
   const mayBeRefused = TAKES_TURNS && isVisible && !isShown;
+  const giveUp = useEffectEvent(() => (isOpen ? setAttempt(attempt + 1) : setHasTurn(false)));
 
   useEffect(() => {
     if (!mayBeRefused) return;
-    const timer = clock.setTimeout(() => setAttempt(attempt + 1), SHOWS_WITHIN_MS);
+    const timer = clock.setTimeout(() => giveUp(), SHOWS_WITHIN_MS);
     return () => clock.clearTimeout(timer);
   }, [mayBeRefused, attempt]);
 

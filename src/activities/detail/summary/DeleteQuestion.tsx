@@ -5,10 +5,10 @@ import { isActivityGone } from '@/running/activity/explainFailure';
 import { deleteOnce } from '@/running/saving/deleteOnce';
 import { reopenWorkout } from '@/running/workout/reopenWorkout';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
-import { useOnceInFront } from '@/services/hooks/useOnceInFront';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
+import { useLeave } from '@/ui/AppModal/useLeave';
 
 import { notify } from '../notify';
 import { activitySummaryScreenTestIDs as testIDs } from '../testIDs';
@@ -35,7 +35,6 @@ interface DeleteQuestionProps {
   onClose: () => void;
   /** True from the request on, and false again when it has failed. */
   onDeleting: (isDeleting: boolean) => void;
-  /** Comes once the dialog has hidden: on iOS one that loses its screen stays behind and takes every touch. */
   onDeleted: () => void;
 }
 
@@ -44,8 +43,6 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
   const client = useAppClient();
   const deleteAllDuplicates = useFeatureFlags().evaluate({ flag: FeatureFlag.MERGE_DUPLICATE_ACTIVITIES });
   const [isDeleted, setIsDeleted] = useState(false);
-  const [isShown, setIsShown] = useState(isOpen);
-  if (isOpen && !isShown) setIsShown(true);
   const texts = strings.activitySummary;
 
   const [send, { loading }] = useDeleteActivityMutation({
@@ -73,13 +70,12 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
     onClose();
   };
 
-  useOnceInFront(isDeleted && !isShown, onDeleted);
+  useLeave(isDeleted, onDeleted);
 
   return (
     <AppAlertModalV2
       isOpen={isOpen}
       onClose={onClose}
-      onModalHide={() => setIsShown(false)}
       title={texts.deleteTitle}
       message={texts.deleteMessage}
       confirmBtn={{

@@ -3,7 +3,7 @@ import { act, render, screen, waitFor } from '@testing-library/react-native/pure
 import { type ComponentType, createRef, useEffect, useRef } from 'react';
 import { Platform, Text } from 'react-native';
 
-import { fadeOut, refuseModal } from './native/modal';
+import { fadeIn, fadeOut, refuseModal } from './native/modal';
 import { press, whenQuiet } from './support/app';
 import { drawnViews } from './support/inspectViews';
 
@@ -26,9 +26,19 @@ test('a modal that replaces another shows at once on Android, and on iOS once th
   expect(screen.queryByText('alarm')).not.toBeNull();
 });
 
-describe('on iOS no modal is held back for ever', () => {
-  const onIOS = Platform.OS === 'ios' ? test : test.skip;
+const onIOS = Platform.OS === 'ios' ? test : test.skip;
 
+onIOS('a modal that closes while it still fades in is taken away once it has come', async () => {
+  const { AppModal } = require('@/ui/AppModal');
+  const onHidden = jest.fn();
+  const endFade = fadeIn.hold();
+  await render(<AppModal isOpen onHidden={onHidden} />);
+  await screen.rerender(<AppModal isOpen={false} onHidden={onHidden} />);
+  await act(async () => endFade());
+  expect(onHidden).toHaveBeenCalledTimes(1);
+});
+
+describe('on iOS no modal is held back for ever', () => {
   onIOS.each(['closes', 'goes with its screen'])('not by one that %s and never says so', async (how) => {
     const { AppModal } = require('@/ui/AppModal');
     const modals = (isAlarm: boolean) => (
@@ -74,6 +84,28 @@ test('a toast shows in the dialog that would cover it, which is so on Android', 
   await act(async () => Toast.show({ text1: 'Not saved' }));
   expect(screen.queryByText('Not saved') !== null).toBe(Platform.OS === 'android');
 });
+
+onIOS(
+  'each toast comes in a layer of its own, above the dialogs and modal screens that have opened meanwhile',
+  async () => {
+    const { ToastHost } = require('@/ui/Toast/ToastHost');
+    const { Toast } = require('@/ui/Toast');
+    const layerOf = (text: string) => {
+      let view = screen.getByText(text).parent;
+      while (view && view.type !== 'RNSFullWindowOverlay') view = view.parent;
+      return view;
+    };
+    await render(<ToastHost />);
+    await act(async () => Toast.show({ text1: 'Saved' }));
+    const first = layerOf('Saved');
+    expect(first === null).toBe(false);
+    await act(async () => {
+      Toast.hide();
+      Toast.show({ text1: 'Not sent' });
+    });
+    expect(layerOf('Not sent') === first).toBe(false);
+  },
+);
 
 test('a discarded run or session is left only once its question has gone', async () => {
   const { DiscardWorkout } = require('@/running/saving/DiscardWorkout');

@@ -1,6 +1,18 @@
 import type { ModalProps } from 'react-native';
 
+let rising: (() => void)[] | undefined;
 let fading: (() => void)[] | undefined;
+
+export const fadeIn = {
+  /** Modals that open go on fading in until the returned function is called. */
+  hold() {
+    const held: (() => void)[] = (rising = []);
+    return () => {
+      rising = undefined;
+      held.forEach((show) => show());
+    };
+  },
+};
 
 export const fadeOut = {
   /** Modals that close go on fading until the returned function is called. */
@@ -23,13 +35,17 @@ jest.doMock('react-native/Libraries/Modal/Modal', () => {
   const Silent = jest.requireActual('@react-native/jest-preset/jest/mocks/Modal').default;
   class Modal extends Silent {
     componentDidMount() {
-      if (this.props.visible && refusals-- <= 0) this.props.onShow?.();
+      if (!this.props.visible || refusals-- > 0) return;
+      if (rising) rising.push(() => this.props.onShow?.());
+      else this.props.onShow?.();
     }
 
     componentDidUpdate(before: ModalProps) {
       const { visible, onDismiss }: ModalProps = this.props;
       if (!before.visible) this.componentDidMount();
       if (process.env.EXPO_OS !== 'ios' || !before.visible || visible || !onDismiss) return;
+      // iOS ignores it, and the modal stays for good.
+      if (rising) return;
       if (fading) fading.push(onDismiss);
       else onDismiss();
     }

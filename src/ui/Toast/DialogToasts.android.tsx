@@ -1,9 +1,2 @@
-import { CurrentToast } from './ToastHost';
-import { ToastLayer } from './ToastLayer';
-
 /** Android gives each dialog a window of its own, which covers the toasts of the screen. */
-export const DialogToasts = () => (
-  <ToastLayer>
-    <CurrentToast />
-  </ToastLayer>
-);
+export { CurrentToast as DialogToasts } from './ToastHost';

@@ -18,9 +18,7 @@ export function ToastHost({ children }: { children: ReactNode }) {
   return (
     <HasHost value>
       {children}
-      <ToastLayer>
-        <CurrentToast />
-      </ToastLayer>
+      <CurrentToast />
     </HasHost>
   );
 }
@@ -37,24 +35,26 @@ export function CurrentToast() {
   useAnnouncement(shown?.text1);
 
   return (
-    <View
-      aria-live="polite"
-      style={[
-        styles.place,
-        isAtBottom ? { bottom: toast.bottomOffset ?? insets.bottom + SPACING.s40 } : { top: insets.top + SPACING.s8 },
-      ]}
-    >
-      {toast && (
-        <SlidingIn
-          key={toast.id}
-          from={isAtBottom ? SLIDE : -SLIDE}
-          isLeaving={!shown}
-          onLeft={() => setToast(undefined)}
-        >
-          {toastConfig[toast.type ?? 'success'](toast)}
-        </SlidingIn>
-      )}
-    </View>
+    <ToastLayer toastId={toast?.id}>
+      <View
+        aria-live="polite"
+        style={[
+          styles.place,
+          isAtBottom ? { bottom: toast.bottomOffset ?? insets.bottom + SPACING.s40 } : { top: insets.top + SPACING.s8 },
+        ]}
+      >
+        {toast && (
+          <SlidingIn
+            key={toast.id}
+            from={isAtBottom ? SLIDE : -SLIDE}
+            isLeaving={!shown}
+            onLeft={() => setToast(undefined)}
+          >
+            {toastConfig[toast.type ?? 'success'](toast)}
+          </SlidingIn>
+        )}
+      </View>
+    </ToastLayer>
   );
 }
 

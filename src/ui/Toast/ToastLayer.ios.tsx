@@ -1,7 +1,14 @@
-import type { ReactNode } from 'react';
 import { FullWindowOverlay } from 'react-native-screens';
 
-/** Modal screens lie over the app's own view; this lies over them. VoiceOver must still reach what is below. */
-export function ToastLayer({ children }: { children: ReactNode }) {
-  return <FullWindowOverlay unstable_accessibilityContainerViewIsModal={false}>{children}</FullWindowOverlay>;
-}
+import type { ToastLayerProps } from './ToastLayer';
+
+/**
+ * The window puts each dialog and modal screen above all that it held before, so every toast comes in a layer of its own.
+ * VoiceOver must still reach what is below.
+ */
+export const ToastLayer = ({ toastId, children }: ToastLayerProps) =>
+  toastId !== undefined && (
+    <FullWindowOverlay key={toastId} unstable_accessibilityContainerViewIsModal={false}>
+      {children}
+    </FullWindowOverlay>
+  );

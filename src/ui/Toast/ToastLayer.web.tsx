@@ -1,11 +1,12 @@
-import type { ReactNode } from 'react';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
+
+import type { ToastLayerProps } from './ToastLayer';
 
 /** Dialogs are appended to the page at 9999. */
 const OVER_DIALOGS = 10_000;
 
-export function ToastLayer({ children }: { children: ReactNode }) {
+export function ToastLayer({ children }: ToastLayerProps) {
   return createPortal(<View style={styles.layer}>{children}</View>, document.body);
 }
 

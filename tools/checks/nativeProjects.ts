@@ -53,8 +53,10 @@ function checkFirebaseKeys() {
   for (const key of keys) assert(/^A[\w-]{38}$/.test(key?.[1] ?? ''), 'A Firebase key is "A" and 38 more characters');
 }
 
-function checkPlainHttp() {
+function checkLocalBackend() {
   const isLocal = Boolean(getConfig('.', { skipPlugins: true }).exp.extra?.buildConfig.LOCAL_BACKEND);
+  const hasDomains = read('ios/Kelvo/Kelvo.entitlements').includes('associated-domains');
+  assert(hasDomains !== isLocal, 'Links open the app, except where a simulator would need a certificate for them');
   const plist = read('ios/Kelvo/Info.plist');
   // The second key, whatever its value, would make iOS ignore the first.
   const onIOS = /NSAllowsArbitraryLoads<\/key>\s*<true/.test(plist) && !plist.includes('NSAllowsLocalNetworking');
@@ -70,10 +72,10 @@ function checkRecording() {
   }
   const plist = read('ios/Kelvo/Info.plist');
   const modes = /UIBackgroundModes<\/key>\s*<array>(.*?)<\/array>/s.exec(plist)?.[1] ?? '';
-  assert(modes.includes('>location<') && modes.includes('>audio<'), 'iOS lacks a background mode');
-  for (const key of ['NSLocationWhenInUseUsageDescription', 'NSMotionUsageDescription', 'NSSupportsLiveActivities']) {
-    assert(plist.includes(key), `iOS lacks ${key}`);
+  for (const mode of ['audio', 'bluetooth-central', 'location', 'remote-notification']) {
+    assert(modes.includes(`>${mode}<`), `iOS doesn't let the app go on for "${mode}" behind a locked screen`);
   }
+  assert(/NSSupportsLiveActivities<\/key>\s*<true/.test(plist), 'iOS shows no live activity');
   assert(read('ios/ExpoWidgetsTarget/index.swift').includes('WidgetLiveActivity()'), 'iOS cannot draw a live activity');
 }
 
@@ -84,9 +86,41 @@ function checkBluetooth() {
     assert(manifest.includes(`android.permission.${permission}"`), `Android lacks ${permission}`);
   }
   assert(manifest.includes('"neverForLocation"'), 'With its location off, Android finds no treadmill');
+}
+
+/** iOS ends an app that asks for something without saying why, be it a library that asks. */
+function checkPurposes() {
   const plist = read('ios/Kelvo/Info.plist');
-  for (const entry of ['NSBluetoothAlwaysUsageDescription', 'bluetooth-central']) {
-    assert(plist.includes(`>${entry}<`), `iOS lacks ${entry}`);
+  for (const thing of [
+    'BluetoothAlways',
+    'Camera',
+    'HealthShare',
+    'HealthUpdate',
+    'LocalNetwork',
+    'LocationAlwaysAndWhenInUse',
+    'LocationWhenInUse',
+    'Microphone',
+    'Motion',
+    'PhotoLibrary',
+    'PhotoLibraryAdd',
+    'UserTracking',
+  ]) {
+    const purpose = new RegExp(`<key>NS${thing}UsageDescription</key>\\s*<string>(.*?)<`).exec(plist)?.[1];
+    assert(purpose && !purpose.includes('PRODUCT_NAME'), `iOS isn't told what NS${thing}UsageDescription is for`);
+  }
+}
+
+/** Swift refuses a module that one file of the app takes as "internal", as the list of Expo's modules does, and another not. */
+function checkImports() {
+  const command = 'expo-modules-autolinking resolve --platform apple --json';
+  const { modules } = JSON.parse(execSync(command, { encoding: 'utf8' })) as {
+    modules: { swiftModuleNames: string[] }[];
+  };
+  const names = modules.flatMap(({ swiftModuleNames }) => swiftModuleNames);
+  assert(names.includes('ExpoNotifications'), "Expo's modules have no names");
+  for (const file of globSync('ios/Kelvo/*.swift')) {
+    const bare = [...read(file).matchAll(/^import (\w+)/gm)].find(([, name]) => names.includes(name!));
+    assert(!bare, `${file} must say "internal ${bare?.[0]}"`);
   }
 }
 
@@ -138,6 +172,15 @@ function checkIntents() {
   );
 }
 
+/** A library that says otherwise would end the build. */
+function checkMirroring() {
+  const application = /<application .*?>/.exec(read('android/app/src/main/AndroidManifest.xml'))?.[0] ?? '';
+  assert(
+    application.includes('supportsRtl="false"') && /tools:replace="[^"]*android:supportsRtl/.test(application),
+    'Android may mirror the app',
+  );
+}
+
 /** Without this, a remote or a keyboard that connects throws the runner back to the first screen. */
 function checkWindow() {
   const changes = /android:name="\.MainActivity" android:configChanges="(.*?)"/.exec(
@@ -176,6 +219,9 @@ function checkHomeIcons() {
 export function checkNativeProjects(): void {
   checkPushMessages();
   checkIntents();
+  checkImports();
+  checkPurposes();
+  checkMirroring();
   checkWindow();
   checkHomeIcons();
   checkNavigationBar();
@@ -185,5 +231,5 @@ export function checkNativeProjects(): void {
   checkRecording();
   checkFonts();
   checkFirebaseKeys();
-  checkPlainHttp();
+  checkLocalBackend();
 }

@@ -329,6 +329,7 @@ const config: ExpoConfig = {
     './plugins/withSharedPushMessages',
     ['@intercom/intercom-react-native', { useManualInit: true, intercomRegion: 'EU' }],
     './plugins/withLaunchSteps',
+    './plugins/withUnseenStart',
     './plugins/withNewestIntent',
     './plugins/withSteadyWindow',
     // It reads what the icons' plugin has written, so it too stands before.

@@ -2,11 +2,14 @@ import { Platform } from 'react-native';
 
 import { strings } from '@/text';
 
+import { activities } from '../screens/activities.ts';
+import { accountOf } from '../support/world.ts';
 import { network, worldAddress } from './native/expoFetch';
 import { vault } from './native/expoSecureStore';
 import { runTask } from './native/expoTaskManager';
 import { webBrowser } from './native/expoWebBrowser';
 import { intercom } from './native/intercom';
+import { iterable } from './native/iterable';
 import { deviceStore } from './native/mmkv';
 import { appState, linking } from './native/reactNative';
 import { createWorld, find, kill, launch, press, relaunch, screen, type, whenQuiet } from './support/app';
@@ -14,7 +17,8 @@ import { createWorld, find, kill, launch, press, relaunch, screen, type, whenQui
 const TABS = { testID: 'train-tab' };
 
 test('a runner signs in by password and stays signed in, with the tokens in the vault alone', async () => {
-  await launch(await createWorld());
+  const world = await createWorld();
+  await launch(world);
   await press({ testID: 'existing-user-button' });
   await type('ana@example.com', { testID: 'email-input' });
   await press({ testID: 'continue-button' });
@@ -23,6 +27,7 @@ test('a runner signs in by password and stays signed in, with the tokens in the 
   await find(TABS);
   await whenQuiet();
   expect(intercom.calls('initialize')).toHaveLength(1);
+  expect(iterable.calls('setUserId')[0]?.[0]).toBe(accountOf(world, 'ana').id);
 
   appState.emit('appStateDidChange', { app_state: 'background' });
   await relaunch();
@@ -104,3 +109,14 @@ test('a message reaches an app that the system started for it, without a screen'
   expect(linking.calls('openURL')).toEqual(Platform.OS === 'ios' ? [[uri]] : []);
   expect(screen.queryByTestId(TABS.testID)).toBeNull();
 });
+
+if (Platform.OS === 'ios') {
+  test('a link opens its screen in an app that iOS had started behind others', async () => {
+    const { as, world, shows } = activities.performance;
+    await launch(await createWorld(world), { as, isUnseen: true });
+    await whenQuiet();
+    linking.emit('url', { url: 'com.mosswing.dev://app/performance' });
+    appState.emit('appStateDidChange', { app_state: 'active' });
+    await find(shows!);
+  });
+}

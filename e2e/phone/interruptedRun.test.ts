@@ -2,9 +2,11 @@ import { Platform } from 'react-native';
 
 import { record } from '../screens/record.ts';
 import { foregroundService } from './native/expoLocation';
+import { speech } from './native/expoSpeech';
+import { tracking } from './native/expoTrackingTransparency';
 import { deviceStore } from './native/mmkv';
 import { appState } from './native/reactNative';
-import { find, relaunch, renewWindow, whenQuiet } from './support/app';
+import { find, relaunch, renewWindow, screen, whenQuiet } from './support/app';
 import { run } from './support/run';
 import { showScreen } from './support/screens';
 
@@ -40,5 +42,26 @@ if (Platform.OS === 'android') {
     await run(200);
     await find({ text: '0.90' });
     await whenQuiet();
+  });
+}
+
+if (Platform.OS === 'ios') {
+  test('a run that iOS takes up behind other apps has its cues, and goes on when the runner opens it', async () => {
+    await showScreen(record.firstStep);
+    appState.emit('appStateDidChange', { app_state: 'background' });
+    await relaunch({ isUnseen: true });
+    await run(100);
+    const [cues, questions] = [speech.calls('speak').length, tracking.calls('requestPermissionsAsync').length];
+    await run(700);
+    expect(speech.calls('speak').length).toBeGreaterThan(cues);
+    expect(tracking.calls('requestPermissionsAsync')).toHaveLength(questions);
+    expect(screen.queryByRole('button')).toBeNull();
+
+    appState.emit('appStateDidChange', { app_state: 'active' });
+    await find({ button: 'Pause' });
+    await run(100);
+    await find({ text: '1.20' });
+    await whenQuiet();
+    expect(tracking.calls('requestPermissionsAsync')).toHaveLength(questions + 1);
   });
 }

@@ -4,6 +4,7 @@ import { browser } from '@/platform/browser';
 import { buildConfig } from '@/platform/buildConfig';
 import { initBackgroundGeolocation } from '@/record/location/sources';
 import { attempt, guarded } from '@/services/guarded';
+import { useIsOpened } from '@/services/hooks/useIsOpened';
 import { initTracking, receiveAttributionLinks } from '@/services/tracking';
 
 import { AppNavigator } from './AppNavigator';
@@ -16,31 +17,37 @@ import { installUpdates } from './updates';
 const WARM_UP_LIMIT_MS = 10_000;
 
 /** Nothing on the screen waits for these, and none can stop another. */
-function useDeviceServices() {
+function useDeviceServices(isOpened: boolean) {
   useEffect(() => {
     void setupBackgroundObservers();
     const stopLinks = attempt('Attribution links', receiveAttributionLinks);
-    void initTracking();
     void initBackgroundGeolocation();
-    // Most social sign-ins go there.
-    const likelyPage = buildConfig('GOOGLE_SIGN_IN_URL');
-    if (likelyPage) void guarded('Warming up the browser', WARM_UP_LIMIT_MS, () => browser.warmUp(likelyPage));
     const stopUpdates = installUpdates();
     return () => {
       stopLinks?.();
       stopUpdates();
     };
   }, []);
+
+  useEffect(() => {
+    if (!isOpened) return;
+    void initTracking();
+    // Most social sign-ins go there.
+    const likelyPage = buildConfig('GOOGLE_SIGN_IN_URL');
+    if (likelyPage) void guarded('Warming up the browser', WARM_UP_LIMIT_MS, () => browser.warmUp(likelyPage));
+  }, [isOpened]);
 }
 
-/** The root. The API client is made inside the boundary, so that a new try starts with a new cache. */
+/**
+ * The root. The API client is made inside the boundary, so that a new try starts with a new cache. The recorder and the
+ * import from Apple Health work before anybody opens the app; the screens come with the runner.
+ */
 export function App() {
-  useDeviceServices();
+  const isOpened = useIsOpened();
+  useDeviceServices(isOpened);
   return (
     <RootBoundary>
-      <Providers>
-        <AppNavigator linking={linking} />
-      </Providers>
+      <Providers>{isOpened && <AppNavigator linking={linking} />}</Providers>
     </RootBoundary>
   );
 }

@@ -18,12 +18,7 @@ attempt('Configuring the identity service', () => identity.configure(identitySer
 // No outside service may keep the app from starting.
 attempt('Crash reporting', initSentry);
 const Root = attempt('Crash reporting of touches', () => crashReports.wrapRoot(App)) ?? App;
-
-/** Android and iOS also start the app for a message or a location, with nobody looking. */
-function HeadlessCheck({ isHeadless }: { isHeadless?: boolean }) {
-  return isHeadless ? null : <Root />;
-}
-
+// Both systems also start the app for a message, and iOS for a location. These come before anything is drawn.
 attempt('Receiving messages', handleSupportChatMessages);
 attempt('Receiving locations', keepFixesInBackground);
-AppRegistry.registerComponent(ROOT_NAME, () => HeadlessCheck);
+AppRegistry.registerComponent(ROOT_NAME, () => Root);

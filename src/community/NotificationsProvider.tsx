@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { useAppClient } from '@/api/client/useAppClient';
 import { notifications } from '@/platform/notifications';
 import { useAuthSelector } from '@/services/authContext';
+import { useIsOpened } from '@/services/hooks/useIsOpened';
 import { onDemand, useOnDemand } from '@/services/onDemand';
 import { createSelectorContext } from '@/services/selectorContext';
 import { onSignOut } from '@/services/signOut';
@@ -58,7 +59,9 @@ onSignOut('the shown messages', notifications.dismissAll);
 export function NotificationsProvider({ children }: { children: ReactNode }) {
   const client = useAppClient();
   const isLoggedIn = useAuthSelector((auth) => auth.isLoggedIn);
-  const RunnersNotifications = useOnDemand(runnersNotifications, isLoggedIn)?.RunnersNotifications;
+  // They may ask for a permission.
+  const isNeeded = useIsOpened() && isLoggedIn;
+  const RunnersNotifications = useOnDemand(runnersNotifications, isNeeded)?.RunnersNotifications;
   const [intercomCount, setIntercomCount] = useState<number>();
   const [cards, setCards] = useState<ActionCards>({});
 
@@ -84,7 +87,7 @@ export function NotificationsProvider({ children }: { children: ReactNode }) {
 
   return (
     <NotificationsContext value={value}>
-      {isLoggedIn && RunnersNotifications && (
+      {isNeeded && RunnersNotifications && (
         <RunnersNotifications
           onUnreadChats={setIntercomCount}
           onCards={changeCards}

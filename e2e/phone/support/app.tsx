@@ -7,6 +7,7 @@ import type { LogLine } from '@/services/logger';
 import type { ScreenEntry, Target } from '../../screens/entry.ts';
 import { accountOf, createWorld as createWorldAt, type World } from '../../support/world.ts';
 import { network } from '../native/expoFetch';
+import { appState } from '../native/reactNative';
 import { complain } from './complaints';
 import { setClock } from './engine';
 import { inspectViews } from './inspectViews';
@@ -30,11 +31,13 @@ const user = userEvent.setup();
 const { fetch } = globalThis;
 let stopHearingLog = () => {};
 /** What the native shell starts by its name. */
-let Root: ComponentType<{ isHeadless?: boolean }>;
+let Root: ComponentType;
 
 type Options = Pick<ScreenEntry, 'as' | 'flags'> & {
-  /** As when the system starts the app for a message or a location: nothing is drawn. */
+  /** As when the system starts the app for a message or a location: nothing is drawn yet, and on Android nothing will be. */
   isHeadless?: boolean;
+  /** As a moment later on iOS: the app runs behind others, and nobody has opened it. */
+  isUnseen?: boolean;
 };
 
 /** Ends the app's process. What it has stored stays. */
@@ -55,8 +58,9 @@ export async function kill(): Promise<void> {
 }
 
 /** Kills the app and starts it again from its entry file, as the native shell does. */
-export async function relaunch({ flags, isHeadless }: Omit<Options, 'as'> = {}): Promise<void> {
+export async function relaunch({ flags, isHeadless, isUnseen }: Omit<Options, 'as'> = {}): Promise<void> {
   await kill();
+  appState.answer('getConstants', () => ({ initialAppState: isUnseen ? 'background' : 'active' }));
   Object.assign(require('@/platform/flags/localGates').localGates, flags);
   stopHearingLog = require('@/services/logger').addLogSink(({ level, text, detail }: LogLine) => {
     if (level === 'error') complain('The app logged:', text, detail ?? '');
@@ -66,7 +70,7 @@ export async function relaunch({ flags, isHeadless }: Omit<Options, 'as'> = {}):
     return name;
   };
   require('@/app/index');
-  await render(<Root isHeadless={isHeadless} />);
+  await render(isHeadless ? <></> : <Root />);
 }
 
 /** Android has closed the window, as after a change of the font size, and opens another. The app's process lives on. */

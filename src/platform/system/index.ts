@@ -1,5 +1,12 @@
 import * as Updates from 'expo-updates';
-import { AccessibilityInfo, Appearance, AppState as NativeAppState, BackHandler, Linking } from 'react-native';
+import {
+  AccessibilityInfo,
+  Appearance,
+  AppState as NativeAppState,
+  BackHandler,
+  Linking,
+  Platform,
+} from 'react-native';
 
 import { storage } from '../storage';
 import { openMailInbox } from './mailInbox';
@@ -22,13 +29,22 @@ const RESTARTED = 'SYSTEM_RESTARTED';
 const hasRestarted = storage.getBoolean(RESTARTED) ?? false;
 storage.delete(RESTARTED);
 
+/** The link that opens an app which iOS had started behind others comes like any later one, before the screens listen. */
+let earlyLink: string | null = null;
+const early = Platform.OS === 'ios' ? Linking.addEventListener('url', ({ url }) => (earlyLink = url)) : undefined;
+
 export const system: System = {
   canOpen: (url) => Linking.canOpenURL(url),
   async open(url) {
     await Linking.openURL(url);
   },
-  launchLink: async () => (hasRestarted ? null : ((await Linking.getInitialURL()) ?? null)),
+  async launchLink() {
+    const opener = earlyLink;
+    earlyLink = null;
+    return opener ?? (hasRestarted ? null : ((await Linking.getInitialURL()) ?? null));
+  },
   onLink(listener) {
+    early?.remove();
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();
   },

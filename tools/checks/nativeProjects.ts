@@ -124,6 +124,13 @@ function checkImports() {
   }
 }
 
+/** Without these, a run that iOS has ended stays silent until it is opened, and is then recorded twice. */
+function checkUnseenStart() {
+  const starts = read('ios/Kelvo/AppDelegate.swift').includes('{ self.startUnseen() }');
+  const showsWhatRuns = read('ios/Kelvo/SceneDelegate.swift').includes('shown.rootViewController = content');
+  assert(starts && showsWhatRuns, 'iOS starts the app behind others without its JavaScript');
+}
+
 /** Without these, no television is found. */
 function checkCasting() {
   assert(
@@ -229,6 +236,7 @@ export function checkNativeProjects(): void {
   checkBluetooth();
   checkCasting();
   checkRecording();
+  checkUnseenStart();
   checkFonts();
   checkFirebaseKeys();
   checkLocalBackend();

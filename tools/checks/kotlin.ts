@@ -1,6 +1,5 @@
 /** Compiles the Kotlin that we write or mend, against stand-ins for Android's classes and those of the libraries. */
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { globSync } from 'node:fs';
+import { globSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { basename, dirname, join } from 'node:path';
 
 const COMPILER = 'node_modules/kotlin-compiler';

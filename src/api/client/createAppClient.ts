@@ -1,7 +1,11 @@
+import type { CalendarDay } from '@/services/calendarDay';
+import { onToday } from '@/services/hooks/useToday';
 import { logger } from '@/services/logger';
 import { CACHE_PURGED, getBooleanFromMkkvStorage, setBooleanToMkkvStorage } from '@/services/store';
+import { today } from '@/services/today';
 
 import { AppCache } from '../cache';
+import { openBegunWeeks } from '../cache/begunWeeks';
 import { type CachePersistence, persistCache } from '../cache/persistence';
 import { AppClient } from './AppClient';
 import { authorisationLink, reauthorisationLink } from './authorisation';
@@ -31,7 +35,12 @@ function restoreOrPurge({ restore, purge }: CachePersistence) {
 export function createAppClient(tellOfNewPlan = () => {}) {
   const cache = new AppCache();
   const persistence = persistCache(cache);
-  restoreOrPurge(persistence);
+  let openedOn: CalendarDay | undefined;
+  const openWeeks = () => {
+    // Once a day: what the server has answered since holds.
+    if (openedOn !== today()) openBegunWeeks(cache, (openedOn = today()));
+  };
+  restoreOrPurge({ ...persistence, restore: () => (persistence.restore(), openWeeks()) });
   const formerRunner = forgetFormerRunner(cache);
 
   const client: AppClient = new AppClient(
@@ -71,7 +80,7 @@ export function createAppClient(tellOfNewPlan = () => {}) {
 
   /** Until the returned function is called. */
   function start() {
-    const ends = [persistence.start(), formerRunner.watchSignIn(), retryOnceOnline(client)];
+    const ends = [persistence.start(), onToday(openWeeks), formerRunner.watchSignIn(), retryOnceOnline(client)];
     return () => ends.forEach((end) => end());
   }
 

@@ -22,7 +22,8 @@ function tell() {
 // Timers sleep with the app, and the phone may wake in another zone.
 appState.subscribe(({ state }) => state === 'active' && tell());
 
-function subscribe(reader: () => void) {
+/** Tells when a new day begins, and whenever the app comes back, until the returned function is called. */
+export function onToday(reader: () => void) {
   if (readers.add(reader).size === 1) awaitMidnight();
   return () => {
     readers.delete(reader);
@@ -31,4 +32,4 @@ function subscribe(reader: () => void) {
 }
 
 /** The runner's own day; the caller is drawn again when the next one begins. */
-export const useToday = (): CalendarDay => useSyncExternalStore(subscribe, today);
+export const useToday = (): CalendarDay => useSyncExternalStore(onToday, today);

@@ -22,18 +22,20 @@ import type { Weather } from './useWeather';
 interface TodayExtrasProps {
   navigation: Parameters<typeof navigateTo>[0];
   plan?: PlanData;
+  /** There is none, or it is over. */
+  needsPlan: boolean;
   selectedWeek?: PlanWeek;
   weather: Weather | null;
   weatherLoading: boolean;
 }
 
 /** All that stands under the day's workouts. Without a plan, the ways to get running come first. */
-export function TodayExtras({ navigation, plan, ...insights }: TodayExtrasProps) {
+export function TodayExtras({ navigation, plan, needsPlan, ...insights }: TodayExtrasProps) {
   const insets = useSafeAreaInsets();
   const offersRuns = useFeatureFlags().evaluate({ flag: FeatureFlag.INSTANT_WORKOUTS });
   const { ask, dialog } = useRunTypeChoice((option) => openRecorder(navigation, option));
   const { userProfile: user, getActiveOrderV2: order, getTodayTips: tips } = plan ?? {};
-  const hasNoPlan = !!plan && !order;
+  const ability = order?.plan?.finishingAbilityV2 ?? order?.runningAbility ?? Ability.Beginner;
 
   const onSelectInstantRun = (activityType: ActivityType, workoutType: RunType) => {
     if (workoutType === RunType.FreeRun) return ask();
@@ -46,11 +48,11 @@ export function TodayExtras({ navigation, plan, ...insights }: TodayExtrasProps)
 
   return (
     <>
-      {hasNoPlan && (
+      {needsPlan && (
         <>
           {startRun}
           {offersRuns && <TodayDivider />}
-          <TodaySuggestedPlans navigation={navigation} ability={Ability.Beginner} />
+          <TodaySuggestedPlans navigation={navigation} ability={ability} />
           <TodayDivider />
         </>
       )}
@@ -62,7 +64,7 @@ export function TodayExtras({ navigation, plan, ...insights }: TodayExtrasProps)
           <TodayDivider />
         </SectionWithTitleLayout>
       )}
-      {!hasNoPlan && startRun}
+      {!needsPlan && startRun}
       <SelectRunTypeModal {...dialog} bottomOffset={SPACING.s24 + insets.bottom} />
     </>
   );

@@ -48,7 +48,7 @@ import { useIntroductionHandOff } from '../home/useIntroductionHandOff';
 import { useWelcomeBackActions } from '../plan/absence/useWelcomeBackActions';
 import { WelcomeBackScreen } from '../plan/absence/WelcomeBackScreen';
 import { TodayNoPlan } from './freeDays';
-import { outlineOf, planOnDay, scheduledDayOf, workoutsOf } from './planOnDay';
+import { isPlanOver, outlineOf, planOnDay, scheduledDayOf, workoutsOf } from './planOnDay';
 import { TodayDivider } from './sections';
 import { AppExpandableCalendar } from './strip/AppExpandableCalendar';
 import { getMarkedDates } from './strip/marks';
@@ -71,7 +71,7 @@ const HEADER_BUTTONS = { showNotificationIcon: true, showProfileIcon: true, show
 export function TodayHome({ navigation }: Props) {
   const plan = usePlan();
   const user = plan.data?.userProfile;
-  const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id });
+  const welcomeBack = useWelcomeBackActions({ navigation, plan: plan.data });
   useIntroductionHandOff(navigation);
   const data = useLaterWhenCovered(plan.data);
 
@@ -206,6 +206,7 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
               <TodayExtras
                 navigation={navigation}
                 plan={data}
+                needsPlan={!!data && (!order || isPlanOver(outline.lastDate, today))}
                 selectedWeek={selectedWeek}
                 weather={weather}
                 weatherLoading={weatherLoading}

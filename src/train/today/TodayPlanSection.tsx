@@ -45,7 +45,7 @@ export function TodayPlanSection({
 }: TodayPlanSectionProps) {
   const { onWeekLocked, whenViewable, lockedModal } = useLockedWeek();
   const { workoutsTitle, restDay } = strings.todayScreen;
-  const card = { navigation, activeWeekIndex, name: user?.name, unitOfMeasurement: user?.unitOfMeasurementV2 };
+  const card = { navigation, name: user?.name, unitOfMeasurement: user?.unitOfMeasurementV2 };
 
   const openDay = (dayId: string, date?: string) =>
     navigateTo(navigation, ROUTE_WORKOUT_STACK, { screen: ROUTE_TRAIN_DAY_DETAIL, params: { dayId, date } });

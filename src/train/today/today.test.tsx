@@ -158,6 +158,32 @@ test('the page follows the date, unless the runner has chosen another day', asyn
   expect(selected()).toBe('day-2026-03-06');
 });
 
+test('a finished week shows its full ring until the next one begins', async () => {
+  await show({ as: 'zoe', world: { accounts: { zoe: { plan: {}, activeWeek: 2 } } } });
+  expect(textOf('insight-weekly-distance')).toMatch(/^([\d.]+)\/\1KM/);
+  await returnAt(WEDNESDAY + 5 * DAY_MS);
+  expect(textOf('insight-weekly-distance')).toMatch(/^0\//);
+});
+
+test('whoever continues a plan whose last day has passed is led to the next one', async () => {
+  const lastActive = WEDNESDAY - 40 * DAY_MS;
+  const zoe = { plan: { weeks: 8, weeksAgo: 12 }, activeWeek: 4, profile: { lastActive } };
+  await show({ as: 'zoe', world: { accounts: { zoe } } });
+  await press('Continue plan');
+  expect(openRoutes()[1]?.params).toMatchObject({ screen: 'WhatsYourGoal' });
+});
+
+test('on a Monday without a signal the new week is the current one, and its workouts are open', async () => {
+  await show({ as: 'ana' });
+  await press(screen.getByTestId('day-2026-03-09'));
+  expect(screen.queryByRole('checkbox')).toBeNull();
+
+  act(() => simulatedDevice.network.set({ state: 'offline' }));
+  await returnAt(WEDNESDAY + 5 * DAY_MS);
+  expect(screen.getAllByRole('checkbox').length).toBeGreaterThan(0);
+  expect(textOf('insight-plan-distance')).toMatch(/3 \/ 12$/);
+});
+
 test('the week menu leads to that week’s first workout, its counts and its editor', async () => {
   await show({ as: 'ana', flags: { training_calendar: false } });
   await press('Week 3/12');
@@ -180,6 +206,7 @@ test('after a plan’s end there is a greeting, all its weeks count, and no days
   screen.getByText('Start a workout or create a plan');
   expect(textOf('insight-plan-distance')).toMatch(/11 \/ 11$/);
   expect(screen.queryByTestId('insight-race-countdown')).toBeNull();
+  expect(screen.getAllByRole('button', { name: 'LEARN MORE' }).length).toBeGreaterThan(0);
 });
 
 test('without a plan there are suggestions and runs to begin', async () => {

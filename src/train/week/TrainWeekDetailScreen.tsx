@@ -41,7 +41,7 @@ export function TrainWeekDetailScreen({ navigation, route }: Props) {
   const data = useLaterWhenCovered(latest);
   const { userProfile: user = null, getActiveOrderV2: order } = data ?? {};
   const plan = order?.plan;
-  const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id });
+  const welcomeBack = useWelcomeBackActions({ navigation, plan: data });
   useIntroductionHandOff(navigation);
   // The noted week was one of the plan before.
   useOnChange(order?.id, () => navigation.setParams({ weekIndex: undefined }));

@@ -1,21 +1,25 @@
 import { useRestartCurrentPlanMutation, useUpdateUserLastActiveV2Mutation } from '@/api';
 import { clock } from '@/platform/clock';
+import type { PlanData } from '@/running/plan/data/usePlan';
 import { useAuthSelector } from '@/services/authContext';
 import { AuthState } from '@/services/authRef';
 import { isTraining } from '@/services/isTraining';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_SECURE_ONBOARDING_STACK_ROOT, ROUTE_WHATS_YOUR_GOAL } from '@/services/routes';
+import { today } from '@/services/today';
 import { strings } from '@/text';
 import { Toast } from '@/ui/Toast';
 
+import { isPlanOver, outlineOf } from '../../today/planOnDay';
+
 interface AbsentRunner {
   navigation: Parameters<typeof navigateTo>[0] & { isFocused(): boolean };
-  userId?: string;
+  plan?: PlanData;
 }
 
 /** What a runner can do after a long break, for the screens that show it. */
-export function useWelcomeBackActions({ navigation, userId }: AbsentRunner) {
+export function useWelcomeBackActions({ navigation, plan }: AbsentRunner) {
   const setAuthState = useAuthSelector((auth) => auth.setAuthState);
   const [updateLastActive, { loading: continuePlanLoading }] = useUpdateUserLastActiveV2Mutation();
   const [restartCurrentPlan] = useRestartCurrentPlanMutation({ refetchQueries: ['GetWeekDetail'] });
@@ -25,9 +29,15 @@ export function useWelcomeBackActions({ navigation, userId }: AbsentRunner) {
     Toast.show({ type: 'error', text1: strings.common.error });
   };
 
+  const onStartNewPlan = () =>
+    navigateTo(navigation, ROUTE_SECURE_ONBOARDING_STACK_ROOT, { screen: ROUTE_WHATS_YOUR_GOAL });
+
   const onContinuePlan = async () => {
-    if (!userId) return;
-    const user = { __typename: 'User' as const, id: userId, lastActive: clock.now() };
+    const id = plan?.userProfile?.id;
+    if (!id) return;
+    // Nothing is left of it to continue with.
+    if (isPlanOver(outlineOf(plan.getActiveOrderV2?.plan?.weeks ?? []).lastDate, today())) onStartNewPlan();
+    const user = { __typename: 'User' as const, id, lastActive: clock.now() };
     await updateLastActive({ optimisticResponse: { updateLastActiveV2: user } }).catch(tellOfFailure);
   };
 
@@ -42,9 +52,6 @@ export function useWelcomeBackActions({ navigation, userId }: AbsentRunner) {
       tellOfFailure(error);
     }
   };
-
-  const onStartNewPlan = () =>
-    navigateTo(navigation, ROUTE_SECURE_ONBOARDING_STACK_ROOT, { screen: ROUTE_WHATS_YOUR_GOAL });
 
   return { continuePlanLoading, onContinuePlan, onRestartPlan, onStartNewPlan };
 }

@@ -37,7 +37,7 @@ export function TrainPlanOverviewScreen({ navigation, route }: Props) {
   const { data: latest, error, refetch } = usePlan({ fetchPolicy: 'cache-first' });
   const data = useLaterWhenCovered(latest);
   const { userProfile: user, getActiveOrderV2: order } = data ?? {};
-  const welcomeBack = useWelcomeBackActions({ navigation, userId: user?.id });
+  const welcomeBack = useWelcomeBackActions({ navigation, plan: data });
 
   const isAtTop = useSharedValue(true);
   const { onWeekLocked, lockedModal } = useLockedWeek();

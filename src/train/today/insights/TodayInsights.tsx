@@ -11,7 +11,7 @@ import { SPACING } from '@/ui/theme';
 import { SectionWithTitleLayout, SnappingRow } from '../sections';
 import type { Weather } from '../useWeather';
 import { TodayInsightCardPlanDistance, TodayInsightCardWeeklyMileage } from './distanceCards';
-import { daysUntilRace } from './figures';
+import { daysUntilRace, presentWeek } from './figures';
 import { useCardSide } from './TodayInsightCardContainer';
 import { TodayInsightCardRaceCountdown } from './TodayInsightCardRaceCountdown';
 import { TodayInsightCardWeather } from './TodayInsightCardWeather';
@@ -34,19 +34,20 @@ export function TodayInsights({ order: latestOrder, selectedWeek: latestWeek, ..
   const selectedWeek = useDeferredValue(latestWeek);
   const [isExpanded, setIsExpanded] = useState(false);
   const side = useCardSide();
-  const days = daysUntilRace(order?.raceDate, useToday());
+  const today = useToday();
+  const days = daysUntilRace(order?.raceDate, today);
 
   const weeks = order?.plan?.weeks ?? [];
   const activeWeekIndex = order?.plan?.activeWeekIndex ?? 0;
-  const activeWeek = weeks[activeWeekIndex];
+  const week = presentWeek(weeks, activeWeekIndex, today);
   const planWeeks = order?.planV2?.planLength ?? 0;
   const distance = calculatedCompletedPlanDistance(weeks);
 
   const weatherCard = <TodayInsightCardWeather weather={weather} loading={weatherLoading} />;
   const weeklyMileage = (
     <TodayInsightCardWeeklyMileage
-      actualWeekDistance={calculateActualWeeklyDistanceComplete(activeWeek?.days, uom)}
-      plannedWeekDistance={activeWeek?.totalDistance ?? 0}
+      actualWeekDistance={calculateActualWeeklyDistanceComplete(week?.days, uom)}
+      plannedWeekDistance={week?.totalDistance ?? 0}
       uom={uom}
     />
   );

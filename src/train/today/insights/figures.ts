@@ -1,4 +1,5 @@
 import type { PlanWeek } from '@/running/plan/data/usePlan';
+import { findPlanWeekMonday } from '@/running/plan/rules/weekDates';
 import { getWorkoutDayType, type WorkoutType } from '@/running/workout/day';
 import { type CalendarDay, daysBetween, parseDay } from '@/services/calendarDay';
 
@@ -13,6 +14,14 @@ export interface WorkoutCount {
 export function countWorkouts(weeks: readonly PlanWeek[], kind?: WorkoutType): WorkoutCount {
   const workouts = weeks.flatMap(workoutsOf).filter((day) => !kind || getWorkoutDayType(day) === kind);
   return { total: workouts.length, complete: workouts.filter(({ completed }) => completed).length };
+}
+
+/** The one that the runner is in: a finished week stays until the next one begins, by the calendar or by a first workout. */
+export function presentWeek(weeks: readonly PlanWeek[], activeWeekIndex: number, today: CalendarDay) {
+  const [last, active] = [weeks[activeWeekIndex - 1], weeks[activeWeekIndex]];
+  if (!active || !last?.completed || workoutsOf(active).some(({ completed }) => completed)) return active;
+  const monday = findPlanWeekMonday(weeks, active);
+  return monday && monday > today ? last : active;
 }
 
 /** The whole days between today and the race: none on the day before. Nothing once it is over. */

@@ -43,6 +43,12 @@ test('the watch holds the open runs of the week, without paces for a belt, and l
   expect(held()).toEqual({});
 });
 
+test('runs that were missed in earlier weeks don’t stand before the next ones', async () => {
+  const zoe = { plan: { weeksAgo: 2 }, activeWeek: 1, connections: { appleWatch: true } } as const;
+  await start({ accounts: { ana: zoe } });
+  expect(contents().workouts[0].weekTitle).toMatch(/^W3 /);
+});
+
 test('a watch that is switched off is emptied', async () => {
   await start({});
   expect(held()).toEqual({});

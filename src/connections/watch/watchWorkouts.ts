@@ -1,5 +1,7 @@
 import type { GetAppleWatchUserInfoQuery, GetAppleWatchWorkoutsQuery } from '@/api';
 import { generateWorkoutMetaData, type PlannedWorkoutMetadata } from '@/running/recording/metadata';
+import { mondayOf, parseDay } from '@/services/calendarDay';
+import { today } from '@/services/today';
 import { strings } from '@/text';
 import { DAYS_OF_WEEK_MAP, DAYS_OF_WEEK_SHORT_MAP } from '@/text/constants/days';
 
@@ -44,8 +46,11 @@ const OPEN_WEEKS: readonly unknown[] = ['NOT_LOCKED', 'NOT_ACTIVE_WEEK'];
 const isOpen = ({ completed, skipped }: { completed?: boolean | null; skipped?: boolean | null }) =>
   !completed && !skipped;
 
-const isOutdoorRun = (day: NonNullable<Week['days']>[number]): day is RunDay =>
-  'runTitle' in day && isOpen(day) && !!day.outdoor?.stepsV2?.length;
+/** Runs missed in earlier weeks can still be done, but don't stand before the next ones. */
+const isOfEarlierWeek = ({ date }: RunDay) => (parseDay(date) ?? today()) < mondayOf(today());
+
+const isNextRun = (day: NonNullable<Week['days']>[number]): day is RunDay =>
+  'runTitle' in day && isOpen(day) && !isOfEarlierWeek(day) && !!day.outdoor?.stepsV2?.length;
 
 /** The open outdoor runs of the weeks that the runner may train in, in the plan's order. */
 export function watchWorkouts(order: WatchOrder, plan: PlanDetails | null | undefined): WatchWorkout[] {
@@ -53,7 +58,7 @@ export function watchWorkouts(order: WatchOrder, plan: PlanDetails | null | unde
   const planName = order.customPlanName || plan.shortPlanName || '';
   const weeks = order.plan?.weeks?.filter((week) => isOpen(week) && OPEN_WEEKS.includes(week.lockedV3?.lockedType));
   return (weeks ?? []).flatMap((week) =>
-    (week.days ?? []).filter(isOutdoorRun).map((day): WatchWorkout => {
+    (week.days ?? []).filter(isNextRun).map((day): WatchWorkout => {
       const description = day.outdoor?.description;
       const titleWith = (weekdays: Record<string, string>) => `W${week.weekIndex} - ${weekdays[day.day ?? ''] ?? ''}`;
       return {

@@ -126,7 +126,6 @@ export const WeekDetailItem = memo(function WeekDetailItem({
               planLength={planLength}
               name={name}
               unitOfMeasurement={unitOfMeasurement}
-              activeWeekIndex={activeWeekIndex}
               disableCompletion={isWeekCompletionDisabled({ locked: week.lockedV3, userLimits })}
               uncompletedWorkouts={isOneLeft ? 1 : undefined}
               isFinalWorkoutOfWeek={day.id === week.days?.at(-1)?.id}

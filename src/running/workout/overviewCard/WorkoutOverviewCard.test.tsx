@@ -45,15 +45,15 @@ async function show(card: Partial<WorkoutOverviewCardProps>) {
 const tick = () => press(screen.getByRole('checkbox'));
 const opened = () => openRoutes().slice(1);
 
-const lastOfWeek5 = { isFinalWorkoutOfWeek: true, activeWeekIndex: 4 };
+const lastOfWeek5 = { isFinalWorkoutOfWeek: true };
 const race = run({ runType: 'RACE' });
 
 test.each([
   ['halfway', { ...lastOfWeek5, planLength: 9 }, [{ name: 'PlanMilestone', params: { isPlanHalfway: true } }]],
   ['the end', { ...lastOfWeek5, planLength: 5, day: race }, [{ params: { isPlanHalfway: false } }]],
-  ['a past week', { ...lastOfWeek5, planLength: 10, day: run({ weekIndex: 4 }) }, []],
+  ['another week', { ...lastOfWeek5, planLength: 10, day: run({ weekIndex: 4 }) }, []],
   ['an untick', { ...lastOfWeek5, planLength: 10, day: run({ completed: true }) }, []],
-  ['a first week', { ...lastOfWeek5, activeWeekIndex: 0, planLength: 2, day: run({ weekIndex: 1 }) }, []],
+  ['a first week', { ...lastOfWeek5, planLength: 2, day: run({ weekIndex: 1 }) }, []],
   ['a race before the end', { day: race }, [{ params: { screen: 'Congratulations' } }]],
 ])('what %s leads to', async (_, card, routes) => {
   await show(card);

@@ -17,8 +17,6 @@ export interface WorkoutOverviewCardProps {
   planId?: string | null;
   /** In weeks. */
   planLength?: number | null;
-  /** Counted from 0. */
-  activeWeekIndex?: number;
   /** The runner's, for the praise. */
   name?: string | null;
   /** Of its week, neither done nor skipped: the last one's tick completes the week. */

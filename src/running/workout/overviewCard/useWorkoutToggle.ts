@@ -60,13 +60,14 @@ function praiseFor({ day, name, uncompletedWorkouts }: WorkoutOverviewCardProps)
 
 /** Half the plan, the whole plan and a race each have a screen of their own. */
 function openCelebration(card: WorkoutOverviewCardProps) {
-  const { day, navigation, planLength, activeWeekIndex = 0, isFinalWorkoutOfWeek } = card;
+  const { day, navigation, planLength, isFinalWorkoutOfWeek } = card;
   if (!navigation) return;
-  const currentWeek = activeWeekIndex + 1;
-  const isFinalWeek = currentWeek > 1 && currentWeek === planLength;
-  const isPlanHalfway = currentWeek > 1 && currentWeek === Math.ceil((planLength ?? 0) / 2);
+  // Its own one: Sunday's run may be ticked on Monday.
+  const week = day.weekIndex ?? 0;
+  const isFinalWeek = week > 1 && week === planLength;
+  const isPlanHalfway = week > 1 && week === Math.ceil((planLength ?? 0) / 2);
 
-  if (isFinalWorkoutOfWeek && day.weekIndex === currentWeek && (isPlanHalfway || isFinalWeek)) {
+  if (isFinalWorkoutOfWeek && (isPlanHalfway || isFinalWeek)) {
     navigateTo(navigation, ROUTE_PLAN_MILESTONE, { isPlanHalfway });
   }
   if (isRace(day) && !isFinalWeek) {

@@ -20,12 +20,12 @@ const onWeekLocked = jest.fn();
 let reply: (answer: ServerAnswer) => void;
 
 /** The card of a plan's only week, as the cache holds it. */
-async function show(changes: object, planLengthWeeks = 12) {
+async function show(changes: object, planLengthWeeks = 12, date?: string) {
   const { client, rerender } = await renderInApp(null);
   const data = answerTo(GetWeekDetailDocument) as GetWeekDetailQuery;
   const week = data.getActiveOrderV2!.plan!.weeks![0]!;
   Object.assign(week, { id: 'week', weekIndex: 5, completed: false, skipped: false, lockedV3: UNLOCKED }, changes);
-  Object.assign(week.days![0]!, { day: 'SUNDAY', runType: 'RACE', completed: false, skipped: false });
+  Object.assign(week.days![0]!, { day: 'SUNDAY', runType: 'RACE', completed: false, skipped: false, date });
   act(() => void client.writeFragment({ id: 'ROOT_QUERY', fragment: PlanOverviewFragmentDoc, data }));
 
   function Card() {
@@ -105,6 +105,12 @@ test.each<[string, ServerAnswer]>([
   await answer(refusal);
   expect([isTicked(), currentWeek(), toast()]).toEqual([false, '4', 'Something went wrong, please try again']);
   expect(opened()).toEqual([]);
+});
+
+test('what is made up for in a week that is over doesn’t make the one after it current', async () => {
+  await show({ weekIndex: 2 }, 12, '2020-03-01');
+  await tick();
+  expect([isTicked(), currentWeek()]).toEqual([true, '4']);
 });
 
 test('taking a skip back celebrates nothing', async () => {

@@ -1,12 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useState } from 'react';
 
+import { clock } from '@/platform/clock';
 import { isRaceWeek } from '@/running/plan/rules/weeks';
 import { onceRunIsOver, showTickToast } from '@/running/workout/tickFeedback';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_CONGRATULATIONS, ROUTE_PLAN_MILESTONE, ROUTE_SECURE_ONBOARDING_STACK_ROOT } from '@/services/routes';
 import { useIsConnected } from '@/services/useIsConnected';
 import { strings } from '@/text';
+import { findWeekStartDateFromDays } from '@/text/calendar';
 
 import { useWeekUpdate } from './useWeekUpdate';
 import type { WeekOverviewCardProps } from './WeekOverviewCard';
@@ -43,7 +45,9 @@ export function useWeekToggle({
     if (!isConnected) return showTickToast({ text1: strings.weekOverviewCard.noInternet });
     if (week.lockedV3?.isLocked) return onWeekLocked();
 
-    setActiveWeekIndex(isCompleting ? number : number - 1);
+    // The calendar has moved on from a week that is over, whatever is made up for in it.
+    const end = findWeekStartDateFromDays(week.days)?.weekEndDate;
+    if (!end || Number(end) > clock.now()) setActiveWeekIndex(isCompleting ? number : number - 1);
     setUpdatingWeek(week.id);
     if (!(await updateWeek(week))) setActiveWeekIndex(undefined);
     else if (isCompleting) onceRunIsOver(screen, openCelebration);

@@ -5,7 +5,7 @@ import { orders } from '../order/orders.ts';
 import { finishedPlans } from '../order/plan.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
-import { workouts } from '../workout/workouts.ts';
+import { completedWorkouts } from '../workout/workouts.ts';
 import { activitiesOf, isRun } from './activities.ts';
 
 /** Something that brings the runner closer to a trophy. */
@@ -50,9 +50,7 @@ function deedsOf(context: RunnerContext): Record<TrophyType, Deed[]> {
     at: Math.min(Date.parse(date ?? '') + early || Infinity, context.now()),
     amount: 1,
   });
-  const done = workouts(context)
-    .ofRunner(context.runner)
-    .filter(({ completed }) => completed);
+  const done = completedWorkouts(context);
   const completed = (type: string) => done.filter(({ recipe }) => recipe.type === type).map(({ date }) => once(date));
   const runs = activitiesOf(context)
     .filter(isRun)
@@ -64,9 +62,7 @@ function deedsOf(context: RunnerContext): Record<TrophyType, Deed[]> {
     PLAN_PILATES: completed('PILATES'),
     TOTAL_DISTANCE: runs,
     MAX_DISTANCE: runs,
-    COMPLETED_PLANS: finishedPlans(context, orders(context).ofRunner(context.runner)).map(({ endDate }) =>
-      once(endDate),
-    ),
+    COMPLETED_PLANS: finishedPlans(context, orders(context).ofRunner(context.runner)).map(once),
   };
 }
 

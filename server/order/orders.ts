@@ -1,6 +1,6 @@
 import type { CalendarDay } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
-import { type OrderAnswers, type PlanAnswers, readAnswers } from '../plan/index.ts';
+import { type Back, type OrderAnswers, type PlanAnswers, readAnswers } from '../plan/index.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
 import { planById } from './catalogue.ts';
@@ -19,6 +19,18 @@ export interface PendingChange {
   /** Start again from the first week. */
   restarts?: boolean;
   upgrades?: boolean;
+}
+
+/** From where a plan goes on after the runner was away. */
+export interface Comeback {
+  /** The last day with a run before the break, and the one on which the runner is back. */
+  since: CalendarDay;
+  until: CalendarDay;
+  /** The first week that was built for it. */
+  from: number;
+  reached: Back;
+  /** Of plans with walk-runs, which go by the week: the one that counts as the first, before the break and after it. */
+  firstWeek?: { before: number; after: number };
 }
 
 /** A runner's plan: the answers given; its weeks and workouts belong to the workout theme. */
@@ -55,6 +67,10 @@ export interface Order extends Row {
   request?: string;
   /** The plan that the runner followed before. */
   replaces?: string;
+  /** The last days of its earlier rounds that were followed to the end: it was started again or made longer since. */
+  finishedBefore?: CalendarDay[];
+  /** The runner's latest return to this plan. */
+  comeback?: Comeback;
   /** Opens its PDF; made when that is first asked for. */
   documentKey?: string;
 }
@@ -83,9 +99,12 @@ export const latestAnswers = ({ answers, change }: Pick<Order, 'answers' | 'chan
   change?.answers ?? answers;
 
 /** What the present weeks were built from. */
-export function planAnswers(order: Pick<Order, 'answers' | 'planId' | 'builtOn' | 'orderedOn'>): PlanAnswers {
+export function planAnswers(
+  order: Pick<Order, 'answers' | 'planId' | 'builtOn' | 'orderedOn' | 'comeback'>,
+): PlanAnswers {
   const plan = planById(order.planId) ?? planById('EIGHT_WEEK_5K_IMPROVEMENT')!;
-  return readAnswers(order.answers, plan, order.builtOn, order.orderedOn);
+  const answers = readAnswers(order.answers, plan, order.builtOn, order.orderedOn);
+  return { ...answers, firstWeek: order.comeback?.firstWeek?.after ?? answers.firstWeek };
 }
 
 export const statusOf = ({ change, failed }: Order) => (change ? 'PENDING' : failed ? 'FAILED' : 'COMPLETE');

@@ -1,5 +1,6 @@
 /** The plan builder: pure functions from a runner's answers to weeks, days, steps and texts. */
 export * from './bounds.ts';
+export * from './breaks.ts';
 export * from './buildPlan.ts';
 export * from './estimates.ts';
 export { shortestStart } from './longRuns.ts';

@@ -127,7 +127,7 @@ function hardRunsIn(answers: PlanAnswers, { kind }: WeekLoad, week: number): num
   const lacksBase = (weeklyKm ?? Infinity) < BASE.weeklyKm || (longestKm ?? Infinity) < BASE.longestKm;
   const beginner = isBeginner(answers);
   const easyWeeks = returns ? RETURN_EASY_WEEKS : lacksBase ? BASE.weeks : beginner ? 1 : 0;
-  if (kind === 'RECOVERY' || ownWeekOf(answers, week) <= easyWeeks) return 0;
+  if (kind === 'RECOVERY' || kind === 'COMEBACK' || ownWeekOf(answers, week) <= easyWeeks) return 0;
   // With two runs a week, a beginner would otherwise never have an easy one.
   if (beginner && runsPerWeek === 2 && week % 2 === 0) return 0;
   const tapers = kind === 'TAPER' || kind === 'RACE';

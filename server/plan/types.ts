@@ -105,7 +105,7 @@ export interface PlannedDay {
   recipe: Recipe;
 }
 
-export type WeekKind = 'BUILD' | 'CUT_BACK' | 'TAPER' | 'RACE' | 'RECOVERY';
+export type WeekKind = 'BUILD' | 'CUT_BACK' | 'TAPER' | 'RACE' | 'RECOVERY' | 'COMEBACK';
 
 /** What a full week holds at some point of a plan: its long run, and the other runs together. */
 export interface Level {
@@ -116,6 +116,12 @@ export interface Level {
 /** Where a runner stands whose plan changes on the way: the last week behind them, and its level. */
 export interface Reached extends Level {
   week: number;
+  easyWeeks?: number;
+}
+
+/** The same after a break: the next week has this level, and so many weeks hold nothing fast. */
+export interface Back extends Reached {
+  easyWeeks: number;
 }
 
 export interface PlannedWeek {

@@ -58,18 +58,21 @@ export function weeklyLoads(answers: PlanAnswers, weeks: number, reached?: Reach
   const loads: WeekLoad[] = [];
   for (let week = 1, step = 0; week <= weeks; week++) {
     if (week - 1 === reached?.week) load = heldTo(load, reached);
+    const weeksBack = week - (reached?.week ?? week);
+    const isComeback = weeksBack > 0 && weeksBack <= (reached?.easyWeeks ?? 0);
     if (week > loadWeeks) {
-      loads.push(scaled(load, taper[week - loadWeeks - 1]!, week === weeks ? 'RACE' : 'TAPER'));
-    } else if (isCutBack(week, loadWeeks)) {
+      const kind = week === weeks ? 'RACE' : isComeback ? 'COMEBACK' : 'TAPER';
+      loads.push(scaled(load, taper[week - loadWeeks - 1]!, kind));
+    } else if (isCutBack(week, loadWeeks) && !isComeback) {
       loads.push(scaled(load, CUT_BACK_FACTOR, 'CUT_BACK'));
     } else {
       if (week > firstWeek) {
-        const progress = ++step / steps;
+        const progress = Math.min(1, ++step / steps);
         const onLine = (from: number, to: number) => toHalf(from + (to - from) * progress);
         const aim = { longKm: onLine(longKm, peak.longKm), otherKm: onLine(otherKm, peak.otherKm) };
-        load = { ...grown(load, aim), progress };
+        load = { ...(isComeback && weeksBack === 1 ? load : grown(load, aim)), progress };
       }
-      loads.push(scaled(load, 1, 'BUILD'));
+      loads.push(scaled(load, 1, isComeback ? 'COMEBACK' : 'BUILD'));
     }
   }
   return loads;

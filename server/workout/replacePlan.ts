@@ -14,13 +14,15 @@ interface NewPlan {
   count: number;
   /** The runner has the same days as before, so what was moved by hand stays where it is. */
   keepsDays: boolean;
+  /** The same runner on the same days: each workout stays the one that it was, and only what it holds may change. */
+  keepsIds?: boolean;
   /** Workouts that recorded activities belong to. */
   isLinked(workout: Workout): boolean;
 }
 
 /** Puts a plan in the place of the former one, keeping earlier weeks and finished workouts. Answers the next number. */
 export function replacePlan(context: RunnerContext, plan: NewPlan): number {
-  const { order, planned, from, today, count, keepsDays, isLinked } = plan;
+  const { order, planned, from, today, count, keepsDays, keepsIds, isLinked } = plan;
   const former = workouts(context).ofParent(order);
   const formerWeeks = weeks(context).ofParent(order);
   const times = new Map(former.filter((each) => each.timeIsDefault).map((each) => [titleKey(each), each.time]));
@@ -61,6 +63,7 @@ export function replacePlan(context: RunnerContext, plan: NewPlan): number {
       const time = times.get(titleKey(workout));
       workouts(context).put({
         ...workout,
+        ...(keepsIds && own && { id: own.id }),
         changedAt: context.now(),
         ...(time && { time, timeIsDefault: true }),
         ...chosen(own, keepsDays),

@@ -52,6 +52,21 @@ interface ExerciseNote extends Row {
 export const workouts = table<Workout>('workout_workouts');
 export const weeks = table<PlanWeek>('workout_weeks');
 
+/** What was done in plans that have been started again since: no plan shows it any more, but it was done. */
+const formerWorkouts = table<Workout>('workout_former_workouts');
+
+export function retireWorkout(context: RunnerContext, { id }: Workout) {
+  const workout = workouts(context).get(id);
+  if (workout?.completed) formerWorkouts(context).put(workout);
+  workouts(context).remove(id);
+}
+
+/** Everything that the runner has ever completed. */
+export const completedWorkouts = (context: RunnerContext) =>
+  [...workouts(context).ofRunner(context.runner), ...formerWorkouts(context).ofRunner(context.runner)].filter(
+    ({ completed }) => completed,
+  );
+
 export const exerciseNotes = table<ExerciseNote>('workout_exercise_notes');
 
 export const weekId = (order: string, index: number) => `${order}_plan_week_${index}`;

@@ -1,0 +1,123 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { startTestServer, type TestWorld } from '../testing/index.ts';
+
+const { newWorld, ask, post } = await startTestServer();
+/** A Wednesday. */
+const wishes = { now: '2027-03-10T09:00:00Z', config: { planSeconds: 0, tokenSeconds: 90 * 86_400 } };
+
+interface Day {
+  id: string;
+  runType?: string;
+  date: string;
+  distance: number;
+  note?: string;
+}
+interface Week {
+  totalDistance: number;
+  weeklyComment: string;
+  days: Day[];
+}
+
+const orderOf = async (world: TestWorld) => (await ask(world, 'zoe', 'GetPlanOverview')).getActiveOrderV2;
+const weeksOf = async (world: TestWorld): Promise<Week[]> => (await orderOf(world)).plan.weeks;
+const wait = (world: TestWorld, days: number) => post(`${world.address}/dev/clock`, { advance: days * 86_400_000 });
+const runsIn = ({ days }: Week) => days.filter(({ runType }) => runType);
+const isFast = ({ runType }: Day) => !['EASY_RUN', 'LONG_RUN'].includes(runType!);
+const addRun = (world: TestWorld, km: number, daysAgo: number) => {
+  const startTime = Date.parse(wishes.now) - daysAgo * 86_400_000;
+  const additionalRunInfo = { distance: km * 1000 };
+  const input = { type: 'RUN', name: 'Run', startTime, duration: km * 360_000, tzOffset: 0, additionalRunInfo };
+  return ask(world, 'zoe', 'createManualActivity', { input });
+};
+
+/** In the ninth of sixteen weeks. All before the active one are done, and nothing since. */
+const away = (activeWeek: number) =>
+  newWorld({
+    ...wishes,
+    accounts: { zoe: { plan: { km: 21.1, weeks: 16, weeksAgo: 8, raceName: 'Harbour Half' }, activeWeek } },
+  });
+
+test('the longer a runner was away, the gentler the plan goes on, and it grows back towards the same race', async () => {
+  const usual = await weeksOf(await away(9));
+  let former = usual[8]!.totalDistance;
+  for (const [activeWeek, most] of [
+    [8, 0.95],
+    [7, 0.85],
+    [4, 0.6],
+  ] as const) {
+    const world = await away(activeWeek);
+    const { raceDate, raceName, plan } = await orderOf(world);
+    const left: Week[] = plan.weeks.slice(8);
+    const story = `${activeWeek}: ${left.map(({ totalDistance }) => totalDistance).join(' ')}`;
+    assert.ok(left[0]!.totalDistance <= most * usual[8]!.totalDistance && left[0]!.totalDistance < former, story);
+    former = left[0]!.totalDistance;
+    assert.match(left[0]!.weeklyComment, /You had a break/);
+    assert.ok(!runsIn(left[0]!).some(isFast), story);
+    assert.ok(left[4]!.totalDistance > left[0]!.totalDistance, story);
+    assert.ok(left[6]!.totalDistance < left[5]!.totalDistance, story);
+    assert.deepEqual([raceDate, raceName, plan.weeks.length], ['2027-05-02', 'Harbour Half', 16]);
+  }
+});
+
+test('the workouts stay the same ones, where and as the runner put them, and the plan changes once for a break', async () => {
+  const world = await away(9);
+  const next = runsIn((await weeksOf(world))[10]!);
+  const moved = { workoutId: next[1]!.id, dayOverride: 'FRIDAY', weekIndexOverride: 11 };
+  await ask(world, 'zoe', 'UpdateTrainingCalendar', { input: { plannedWorkouts: [moved] } });
+  await ask(world, 'zoe', 'UpdateWorkoutNotes', { input: { id: next[2]!.id, note: 'With Ana' } });
+  const placesOf = (weeks: Week[]) =>
+    weeks.slice(10).map((week) => runsIn(week).map(({ id, date, note }) => ({ id, date, note })));
+  const before = await weeksOf(world);
+
+  // The last run was on Sunday, three days ago.
+  await wait(world, 12);
+  const eased = await weeksOf(world);
+  assert.deepEqual(placesOf(eased), placesOf(before));
+  assert.ok(eased[10]!.totalDistance < 0.9 * before[10]!.totalDistance);
+
+  const [first] = runsIn(eased[10]!);
+  await ask(world, 'zoe', 'UpdateWorkout', { input: { id: first!.id, completed: true } });
+  await ask(world, 'zoe', 'UpdateParameters', { input: { terrain: 'Hilly' } });
+  const distances = (weeks: Week[]) => weeks.slice(10).map(({ totalDistance }) => totalDistance);
+  for (let day = 0; day < 9; day++) {
+    assert.deepEqual(distances(await weeksOf(world)), distances(eased), `${day} days later`);
+    await wait(world, 1);
+  }
+});
+
+test('whoever ran without the plan was not away, even if the runs arrive late', async () => {
+  const world = await away(7);
+  const usual = await weeksOf(await away(9));
+  assert.ok((await weeksOf(world))[8]!.totalDistance < 0.9 * usual[8]!.totalDistance);
+  for (const daysAgo of [12, 8, 4]) await addRun(world, 6, daysAgo);
+  const distances = (weeks: Week[]) => weeks.slice(8).map(({ totalDistance }) => totalDistance);
+  assert.deepEqual(distances(await weeksOf(world)), distances(usual));
+});
+
+test('a plan that is started again after a break begins at what is safe too, and stays so when it is changed', async () => {
+  const plan = { km: 21.1, weeks: 20, weeksAgo: 8, weeklyKm: 40, longestKm: 14 };
+  const first = async (activeWeek: number) => {
+    const world = await newWorld({ ...wishes, accounts: { zoe: { plan, activeWeek } } });
+    await ask(world, 'zoe', 'RestartCurrentPlan');
+    const before = (await weeksOf(world))[1]!;
+    await ask(world, 'zoe', 'UpdateParameters', { input: { terrain: 'Hilly' } });
+    assert.equal((await weeksOf(world))[1]!.totalDistance, before.totalDistance);
+    return before.totalDistance;
+  };
+  assert.ok((await first(3)) < 0.7 * (await first(9)));
+});
+
+test('walk-runs go back by some weeks', async () => {
+  const sessions = async (activeWeek: number) => {
+    const plan = { planId: 'NEW_TO_RUNNING', weeksAgo: 6 };
+    const world = await newWorld({ ...wishes, accounts: { zoe: { plan, activeWeek } } });
+    const { weeks } = (await ask(world, 'zoe', 'GetWeekDetail')).getActiveOrderV2.plan;
+    return weeks.map(
+      ({ days }: Week) => (runsIn({ days } as Week)[0] as unknown as { description: string }).description,
+    );
+  };
+  const [usual, later] = [await sessions(7), await sessions(4)];
+  assert.deepEqual(later.slice(6), usual.slice(1, 4));
+});

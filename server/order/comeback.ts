@@ -1,0 +1,119 @@
+import { addDays, type CalendarDay, daysBetween, mondayOf, utcDayOf } from '../../src/services/calendarDay.ts';
+import { todayOf } from '../account/profiles.ts';
+import { activitiesOf, isRun } from '../activity/activities.ts';
+import { activitiesOfWorkout } from '../activity/links.ts';
+import type { RunnerContext } from '../context.ts';
+import { BREAK_DAYS, type Level, type Reached, reachedAfterBreak, weekAfterBreak } from '../plan/index.ts';
+import { completedWorkouts, reachedBefore, weeks } from '../workout/workouts.ts';
+import { type Comeback, type Order, planAnswers } from './orders.ts';
+
+/** What was run in these days before a break shows what the runner was used to. */
+const EVIDENCE_DAYS = 28;
+/** Whoever has been back for longer is in training again. */
+const SETTLED_DAYS = 14;
+
+interface Run {
+  day: CalendarDay;
+  km: number;
+}
+
+/** Recorded runs, in the plan or not, and those that were only ticked off. Oldest first. */
+function runsOf(context: RunnerContext): Run[] {
+  const today = todayOf(context);
+  const recorded = activitiesOf(context)
+    .filter(isRun)
+    .map(({ createdOn, tzOffset, summary }) => ({ day: utcDayOf(createdOn + tzOffset), km: summary.distance / 1000 }));
+  const ticked = completedWorkouts(context).flatMap(({ id, recipe, date }) =>
+    recipe.type === 'RUN' && activitiesOfWorkout(context, id).length === 0
+      ? [{ day: date && date < today ? date : today, km: recipe.km }]
+      : [],
+  );
+  return [...recorded, ...ticked].toSorted((a, b) => a.day.localeCompare(b.day));
+}
+
+/** A plan can only be left once it has begun; what lies before it, the runner has told. */
+const beginOf = (order: Order) => {
+  const { startDate } = planAnswers(order);
+  return startDate > order.builtOn ? startDate : order.builtOn;
+};
+
+const isBreak = ({ since, until }: { since: CalendarDay; until: CalendarDay }) =>
+  daysBetween(since, until) >= BREAK_DAYS;
+
+/** The latest break since the plan began, which may not be over yet. */
+function latestBreak(runs: Run[], begin: CalendarDay, today: CalendarDay) {
+  const days = [begin, ...runs.map(({ day }) => day).filter((day) => day > begin && day < today), today];
+  const index = days.findLastIndex((day, i) => i > 0 && isBreak({ since: days[i - 1]!, until: day }));
+  return index < 0 ? undefined : { since: days[index - 1]!, until: days[index]! };
+}
+
+const weeksOf = (context: RunnerContext, { id }: Order) =>
+  weeks(context)
+    .ofParent(id)
+    .toSorted((a, b) => a.index - b.index);
+
+/** What the runner was used to on a day: as planned, but never more than they ran. */
+function levelOn(context: RunnerContext, order: Order, day: CalendarDay): Level {
+  const planWeeks = weeksOf(context, order);
+  const planned = (planWeeks.findLast(({ monday }) => monday <= day) ?? planWeeks[0]!).level;
+  const recent = runsOf(context).filter((run) => run.day <= day && run.day > addDays(day, -EVIDENCE_DAYS));
+  const longKm = Math.max(0, ...recent.map(({ km }) => km));
+  const byWeek = Map.groupBy(recent, (run) => mondayOf(run.day));
+  const weekKm = Math.max(0, ...[...byWeek.values()].map((runs) => runs.reduce((sum, { km }) => sum + km, 0)));
+  // What a runner told at the start is as good as run in the first weeks.
+  const isNew = day < addDays(beginOf(order), EVIDENCE_DAYS);
+  const told = isNew ? planWeeks[0]!.level : { longKm: 0, otherKm: 0 };
+  return {
+    longKm: Math.min(planned.longKm, Math.max(longKm, told.longKm)),
+    otherKm: Math.min(planned.otherKm, Math.max(weekKm - longKm, told.otherKm)),
+  };
+}
+
+/**
+ * The return that the coming weeks are to begin gently after. It follows from the runs alone, so every device sees the
+ * same, and runs that a watch hands over late undo it.
+ */
+export function comebackOf(context: RunnerContext, order: Order, activeWeek: number): Comeback | undefined {
+  const { comeback: former } = order;
+  const today = todayOf(context);
+  const begin = beginOf(order);
+  const { endDate, recovers, couchToFiveK, returns, firstWeek } = planAnswers(order);
+  if (recovers || today < begin || today > endDate) return former;
+
+  const isRecent = ({ until }: { until: CalendarDay }) => daysBetween(until, today) <= SETTLED_DAYS;
+  const found = latestBreak(runsOf(context), begin, today);
+  if (!found || !isRecent(found)) {
+    const wasNone = former && isRecent(former) && former.since >= begin;
+    return wasNone ? undefined : former;
+  }
+  const weekOn = (day: CalendarDay) => weeksOf(context, order).findLast(({ monday }) => monday <= day)!.index;
+  const same = former?.since === found.since ? former : undefined;
+  const days = daysBetween(found.since, found.until);
+  const week = weekOn(found.until);
+  const before = same?.firstWeek?.before ?? firstWeek;
+  const after = week - weekAfterBreak(weekOn(found.since) - before + 1, days) + 1;
+  return {
+    ...found,
+    from: same?.from ?? activeWeek,
+    reached: reachedAfterBreak(levelOn(context, order, found.since), days, week - 1),
+    ...((couchToFiveK || returns) && { firstWeek: { before, after } }),
+  };
+}
+
+/** For a plan that is started again after a break, in the week after this one. */
+export function restartAfterBreak(context: RunnerContext, order: Order, week: number): Comeback | undefined {
+  const until = todayOf(context);
+  const begin = beginOf(order);
+  const last = runsOf(context).at(-1)?.day ?? begin;
+  const since = last > begin ? last : begin;
+  if (!order.hasPlan || !isBreak({ since, until })) return undefined;
+  const reached = reachedAfterBreak(levelOn(context, order, since), daysBetween(since, until), week);
+  return { since, until, from: week + 1, reached };
+}
+
+/** Where a plan goes on that is built anew from this week on. */
+export function reachedIn(context: RunnerContext, { id, comeback }: Order, week: number): Reached | undefined {
+  const { reached } = comeback ?? {};
+  const isComingBack = reached && week > reached.week && week <= reached.week + reached.easyWeeks;
+  return isComingBack ? reached : reachedBefore(weeks(context).ofParent(id), week);
+}

@@ -1,0 +1,20 @@
+import { clamp, toHalf } from './numbers.ts';
+import type { Back, Level } from './types.ts';
+
+/** Fewer days without a run are a part of training. */
+export const BREAK_DAYS = 10;
+/** Form that each whole week off costs, as a share of what was there, and what is left of it in the end. */
+const LOST_PER_WEEK = 0.1;
+const LEAST_LEFT = 0.3;
+const MOST_EASY_WEEKS = 4;
+
+/** Where a runner goes on after some days without a run. The safe steps of a plan then take about as long as the break. */
+export function reachedAfterBreak({ longKm, otherKm }: Level, days: number, week: number): Back {
+  const weeksOff = Math.floor(days / 7);
+  const left = Math.max(LEAST_LEFT, 1 - LOST_PER_WEEK * weeksOff);
+  const easyWeeks = clamp(Math.floor(weeksOff / 2), 1, MOST_EASY_WEEKS);
+  return { week, longKm: toHalf(left * longKm), otherKm: toHalf(left * otherKm), easyWeeks };
+}
+
+/** The same for walk-runs: two weeks off cost what was gained in one. */
+export const weekAfterBreak = (week: number, days: number) => Math.max(1, week - Math.floor(days / 14));

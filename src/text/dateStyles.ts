@@ -57,6 +57,14 @@ appState.subscribe(({ state }) => {
   if (state === 'active') deviceZone = undefined;
 });
 
+/** Weeks, months and years of training are Gregorian, also where the language counts its days otherwise. */
+function gregorianFormat(language: string, options: Intl.DateTimeFormatOptions): Intl.DateTimeFormat {
+  const format = new Intl.DateTimeFormat(language, { ...options, calendar: 'gregory' });
+  if (format.resolvedOptions().calendar === 'gregory') return format;
+  // Android's engine takes this calendar for such a language by its other name only, which browsers write differently.
+  return new Intl.DateTimeFormat(language, { ...options, calendar: 'iso8601' });
+}
+
 const formatters = new Map<string, Intl.DateTimeFormat>();
 
 /** Built once per language, style and zone: lists ask for one in every row. */
@@ -70,7 +78,7 @@ export function dateFormatter(
   let formatter = formatters.get(key);
   if (!formatter) {
     const options = { ...LocalisedDateOptions, ...PARTS }[style];
-    formatter = new Intl.DateTimeFormat(language, { ...options, timeZone });
+    formatter = gregorianFormat(language, { ...options, timeZone });
     formatters.set(key, formatter);
   }
   return formatter;

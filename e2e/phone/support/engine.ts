@@ -28,6 +28,15 @@ globalThis.Date = new Proxy(Date, {
     Reflect.construct(target, args.length > 1 ? args : [args.length === 0 ? Date.now() : readable(args[0])], as),
 });
 
+if (process.env.EXPO_OS === 'android') {
+  // It asks the system for "gregory", which knows only "gregorian", and goes on with the language's own calendar.
+  const CALENDARS: Record<string, string | undefined> = { gregory: undefined, iso8601: 'gregory' };
+  Intl.DateTimeFormat = new Proxy(Intl.DateTimeFormat, {
+    construct: (target, [language, options], as) =>
+      Reflect.construct(target, [language, { ...options, calendar: CALENDARS[options?.calendar] }], as),
+  });
+}
+
 Object.defineProperty(globalThis, 'navigator', { configurable: true, value: { product: 'ReactNative' } });
 // The preset's frames follow each other at once, and its stopwatch keeps every reading.
 Object.assign(globalThis, {

@@ -31,8 +31,7 @@ export function createActivityListSections<A extends DatedActivity>(
   const months = new Map<string, A[]>();
   for (const activity of sortActivitiesByDate(activities)) {
     if (!activity.createdOn) continue;
-    const month = formatAppDateString(activity.createdOn, LocalisedDateStyle.MONTH_FULL);
-    const title = `${month} ${new Date(activity.createdOn).getFullYear()}`;
+    const title = formatAppDateString(activity.createdOn, LocalisedDateStyle.MONTH_FULL_YEAR);
     if (!months.get(title)?.push(activity)) months.set(title, [activity]);
   }
   return Array.from(months, ([title, data]) => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { type Activity, ActivityType, type Maybe, RecordType } from '@/api';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
+import { getTZOffset } from '@/running/recording/phone';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import type { ActivitySummaryRouteParams } from '@/services/routes';
 import { strings } from '@/text';
@@ -88,12 +89,13 @@ export function ActivityMetadata({
 
 /** By the clock of the place where it was run, wherever the phone is now. */
 function whenOf({ summary, tzOffset }: DescribedActivity): string | undefined {
-  const [start, end] = [summary?.startTimestamp, summary?.endTimestamp].map((time) =>
-    time ? time + (tzOffset ?? 0) : undefined,
-  );
-  return start === undefined
-    ? undefined
-    : formatAppDateTimeStringUTC(start, LocalisedDateStyle.DAY_MONTH_YEAR, true, end);
+  const { startTimestamp: start, endTimestamp: end } = summary ?? {};
+  if (!start) return undefined;
+  const offset = tzOffset ?? 0;
+  // It is the start's. Whether the clocks were changed on the way, only the phone's own time zone can tell.
+  const isHere = offset === getTZOffset(new Date(start));
+  const localEnd = end ? end + (isHere ? getTZOffset(new Date(end)) : offset) : undefined;
+  return formatAppDateTimeStringUTC(start + offset, LocalisedDateStyle.DAY_MONTH_YEAR, true, localEnd);
 }
 
 export function ActivitySources({ activity }: { activity: Sources }) {

@@ -102,7 +102,7 @@ export function useSaveSession({ workoutType, day, startTime, lasted }: Finished
       createdOn: startTime,
       appVersion: getActivityAppVersion(),
       deviceName: getDeviceName(),
-      tzOffset: getTZOffset(finishedAt),
+      tzOffset: getTZOffset(new Date(startTime || finishedAt)),
       lat: place?.latitude,
       lon: place?.longitude,
       syncToStrava,

@@ -31,10 +31,9 @@ test.each<[Props, RegExp]>([
 });
 
 test('the first and the last minute of the day are today, until midnight', async () => {
-  const { rerender } = await renderInApp(null);
   simulatedDevice.clock.set(new Date(2026, 2, 4, 23, 58));
   const starts = [Date.UTC(2026, 2, 3, 23, 59), Date.UTC(2026, 2, 4, 0, 1), Date.UTC(2026, 2, 4, 23, 57)];
-  await rerender(starts.map((start) => <div key={start}>{card({ createdOnWithOffset: start })}</div>));
+  await renderInApp(starts.map((start) => <div key={start}>{card({ createdOnWithOffset: start })}</div>));
   const areToday = () => screen.getAllByRole('button').map(({ textContent }) => textContent.startsWith('Today'));
   expect(areToday()).toEqual([false, true, true]);
   await pass(180_000);

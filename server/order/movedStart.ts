@@ -2,8 +2,8 @@ import { addDays } from '../../src/services/calendarDay.ts';
 import { activitiesOfWorkout, linkActivity } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
 import { type Workout, workouts } from '../workout/workouts.ts';
+import { fiveKInWeek } from './form.ts';
 import { type Order, planAnswers } from './orders.ts';
-import { fiveKInWeek } from './surroundings.ts';
 
 /**
  * Saves what the runner has done when a plan's first week moves to other dates. It moves along, except for the runs of
@@ -26,7 +26,7 @@ function makeOneOff(context: RunnerContext, order: Order, workout: Workout) {
     parent: undefined,
     week: 0,
     firstWeek: 0,
-    oneOff: { fiveKSeconds: fiveKInWeek(order, planAnswers(order), workout.week), focus: 'BALANCED' },
+    oneOff: { fiveKSeconds: fiveKInWeek(context, order, planAnswers(order), workout.week), focus: 'BALANCED' },
   });
   for (const activity of activitiesOfWorkout(context, workout.id)) linkActivity(context, activity.id, id);
   workouts(context).remove(workout.id);

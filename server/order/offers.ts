@@ -5,10 +5,10 @@ import type { RunnerContext } from '../context.ts';
 import { estimatesFor, paceSecondsPerKm, raceTimeRange, weekCountOf } from '../plan/index.ts';
 import { workouts } from '../workout/workouts.ts';
 import { activeWeekOf } from './changes.ts';
+import { fiveKInWeek } from './form.ts';
 import { missBy } from './missBy.ts';
 import { type Order, planAnswers } from './orders.ts';
 import { planOf } from './plan.ts';
-import { fiveKInWeek } from './surroundings.ts';
 
 const RUNS_COMPARED = 3;
 const UNNOTICED = 0.02;
@@ -24,7 +24,7 @@ export function adaptabilityOf(context: RunnerContext, order: Order) {
     .flatMap((run) => {
       const workout = workouts(context).get(run.workoutId ?? '');
       if (workout?.parent !== order.id || workout.recipe.type !== 'RUN') return [];
-      const miss = missBy(workout.recipe, run, fiveKInWeek(order, answers, workout.week));
+      const miss = missBy(workout.recipe, run, fiveKInWeek(context, order, answers, workout.week));
       return miss === null ? [] : [{ at: run.createdOn, miss }];
     })
     .slice(0, RUNS_COMPARED);
@@ -36,7 +36,7 @@ export function adaptabilityOf(context: RunnerContext, order: Order) {
   // Declined: wait for a newer run before saying anything again.
   if (timestamp <= since) return none('DETERMINING');
   if (Math.abs(mean) <= UNNOTICED) return none('ON_PACE');
-  const fiveK = fiveKInWeek(order, answers, activeWeekOf(context, order));
+  const fiveK = fiveKInWeek(context, order, answers, activeWeekOf(context, order));
   const shift = Math.max(-LARGEST_SHIFT, Math.min(LARGEST_SHIFT, Math.round(fiveK * mean)));
   // The slowest run as slowly as running goes: another time over 5 km would change none of their paces.
   const paceWith = (seconds: number) => paceSecondsPerKm(seconds, 'INTERVALS');
@@ -49,7 +49,7 @@ export function adaptabilityOf(context: RunnerContext, order: Order) {
 export function raceEstimateWith(context: RunnerContext, order: Order, fiveKSeconds: number) {
   const answers = { ...planAnswers(order), fiveKSeconds };
   const timedNow = { ...order, timedInWeek: activeWeekOf(context, order) };
-  return raceTimeRange(fiveKInWeek(timedNow, answers, weekCountOf(answers)), answers.raceKm || 5);
+  return raceTimeRange(fiveKInWeek(context, timedNow, answers, weekCountOf(answers)), answers.raceKm || 5);
 }
 
 const BEST_OF: Partial<Record<PbType, EstimatedRaceTimeTypeV2>> = {
@@ -60,11 +60,12 @@ const BEST_OF: Partial<Record<PbType, EstimatedRaceTimeTypeV2>> = {
   MARATHON: 'MARATHON',
 };
 
-/** A personal best that is faster than the plan expects. */
+/** A personal best that is faster than the plan expects; after the plan there is nothing left to change. */
 export function raceTimeOfferOf(context: RunnerContext, order: Order) {
+  if (planOf(context, order)?.completed) return null;
   const since = Math.max(order.createdOn, order.offersSince?.raceTime ?? 0);
   const estimates = new Map(
-    estimatesFor(fiveKInWeek(order, planAnswers(order), activeWeekOf(context, order))).map(({ key, secs }) => [
+    estimatesFor(fiveKInWeek(context, order, planAnswers(order), activeWeekOf(context, order))).map(({ key, secs }) => [
       key,
       secs,
     ]),

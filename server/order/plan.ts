@@ -1,6 +1,6 @@
 import type { Coach, RunType } from '../../src/api/enums.ts';
 import type { Objects } from '../../src/api/generated/resolvers.ts';
-import { addDays, type CalendarDay } from '../../src/services/calendarDay.ts';
+import { addDays } from '../../src/services/calendarDay.ts';
 import { profileOf, todayOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import {
@@ -10,14 +10,16 @@ import {
   clockText,
   defaultMileages,
   estimatesFor,
+  expectedSeconds,
+  fiveKSecondsAfter,
   lengthText,
   type PlanAnswers,
+  type RaceResult,
   raceTimeRange,
   type Reached,
   RUN_INTRODUCTIONS,
   type RunKind,
   runLength,
-  scaleRaceTime,
   weekComment,
   weekCountOf,
   weekTitle,
@@ -25,11 +27,19 @@ import {
 import type { Rows } from '../schema.ts';
 import { lockOf, type Progress, progressOf } from '../workout/progress.ts';
 import { type RunView, viewOf, type WorkoutView } from '../workout/views.ts';
-import { isOneOff, isWorkout, type PlanWeek, weeks, type Workout, workouts } from '../workout/workouts.ts';
+import {
+  isOneOff,
+  isWorkout,
+  type PlanWeek,
+  reachedBefore,
+  weeks,
+  type Workout,
+  workouts,
+} from '../workout/workouts.ts';
 import { planById } from './catalogue.ts';
-import { reachedIn } from './comeback.ts';
+import { fiveKInWeek, raceResultOf } from './form.ts';
 import { engineVersionOf, NEWEST_ENGINE, type Order, orders, planAnswers } from './orders.ts';
-import { fiveKInWeek, OPEN, ownSurroundings } from './surroundings.ts';
+import { OPEN, ownSurroundings } from './surroundings.ts';
 
 type WeekView = Omit<Objects<Rows>['Week'], 'days'> & { id: string; days: WorkoutView[] };
 type PlanView = Omit<Objects<Rows>['Plan'], 'weeks'> & { weeks: WeekView[]; completed: boolean };
@@ -62,7 +72,8 @@ export function planOf(context: RunnerContext, order: Order): PlanView | null {
 function computePlan(context: RunnerContext, order: Order): PlanView {
   const answers = planAnswers(order);
   const { planWeeks, ofWeek, progress } = load(context, order);
-  const lastFiveK = fiveKInWeek(order, answers, planWeeks.length);
+  const lastFiveK = fiveKInWeek(context, order, answers, planWeeks.length);
+  const race = progress.isFinished ? raceResultOf(context, order) : undefined;
   const kinds = new Set(
     planWeeks.flatMap(({ index }) => ofWeek(index)).map(({ recipe }) => recipe.type === 'RUN' && recipe.run),
   );
@@ -72,7 +83,7 @@ function computePlan(context: RunnerContext, order: Order): PlanView {
     id: `${order.id}_plan`,
     completed: progress.isFinished,
     activeWeekIndex: progress.active,
-    weeks: planWeeks.map((week) => weekView(context, order, answers, week, ofWeek(week.index), progress)),
+    weeks: planWeeks.map((week) => weekView(context, order, answers, week, ofWeek(week.index), progress, race)),
     coaches: COACHES,
     introComment: introduction,
     introComments: [
@@ -83,9 +94,10 @@ function computePlan(context: RunnerContext, order: Order): PlanView {
       },
     ],
     workoutIntroComments: [...kinds].filter((kind): kind is RunKind => kind !== false).map(introductionOf),
-    estimatedRaceTimes: answers.raceKm > 0 ? raceTimeRange(lastFiveK, answers.raceKm).toReversed().map(clockText) : [],
+    estimatedRaceTimes:
+      answers.raceKm > 0 && !race ? raceTimeRange(lastFiveK, answers.raceKm).toReversed().map(clockText) : [],
     finishingAbilityV2: progress.isFinished ? finishingAbility(answers) : null,
-    predictedPlanTimes: progress.isFinished ? predictions(answers, lastFiveK) : null,
+    predictedPlanTimes: progress.isFinished ? predictions(answers, lastFiveK, race) : null,
     availableSpeedUOMs: ['OUTDOOR', 'TREADMILL', 'RPE'],
     pdfTemplate: null,
   };
@@ -97,13 +109,13 @@ const introductionOf = (kind: RunKind) => ({ key: kind satisfies RunType, value:
 const finishingAbility = ({ ability }: PlanAnswers) =>
   ability === 'NEW_TO_RUNNING' || ability === 'RETURNING_TO_RUNNING' ? 'BEGINNER' : ability;
 
-function predictions(answers: PlanAnswers, fiveK: number) {
+function predictions(answers: PlanAnswers, fiveK: number, race?: RaceResult) {
   const next = { ...answers, ability: finishingAbility(answers), fiveKSeconds: fiveK };
   return [
     ...PREDICTED.map((id) => {
       const { planLength, raceDistance } = planById(id)!;
-      const seconds = scaleRaceTime(fiveKInWeek({ timedInWeek: 1 } as Order, next, planLength), 5, raceDistance);
-      return { key: id, value: clockText(seconds) };
+      const training = fiveKSecondsAfter(next, planLength - 1) / fiveK;
+      return { key: id, value: clockText(expectedSeconds(raceDistance, fiveK, race) * training) };
     }),
     { key: 'assumptions', value: 'and that you do most of the workouts of your next plan.' },
   ];
@@ -116,8 +128,9 @@ function weekView(
   week: PlanWeek,
   all: Workout[],
   progress: Progress,
+  race?: RaceResult,
 ): WeekView {
-  const fiveK = fiveKInWeek(order, answers, week.index);
+  const fiveK = fiveKInWeek(context, order, answers, week.index);
   const lock = lockOf(week, progress.active, todayOf(context));
   const around = {
     ...ownSurroundings(context),
@@ -129,7 +142,12 @@ function weekView(
   const { unit } = around.steps;
   const length = ({ recipe }: Workout) => (recipe.type === 'RUN' ? runLength(recipe, unit) : 0);
   const totalDistance = all.reduce((sum, workout) => sum + length(workout), 0);
-  const estimates = estimatesFor(fiveK).map(({ key, secs }) => ({ key, secs, display: clockText(secs) }));
+  const isNow = week.index - 1 === progress.active;
+  const estimates = estimatesFor(fiveK, isNow ? race : undefined).map(({ key, secs }) => ({
+    key,
+    secs,
+    display: clockText(secs),
+  }));
   return {
     id: week.id,
     weekIndex: week.index,
@@ -152,7 +170,7 @@ function weekView(
     allowedUpdates: () =>
       parseInt(engineVersionOf(order), 10) < NEWEST_ENGINE
         ? null
-        : allowedUpdates(answers, reachedIn(context, order, week.index)),
+        : allowedUpdates(answers, reachedBefore(weeks(context).ofParent(order.id), week.index)),
   };
 }
 
@@ -192,15 +210,12 @@ function allowedUpdates(answers: PlanAnswers, reached?: Reached): Objects<Rows>[
   };
 }
 
-export const isFinished = (context: RunnerContext, order: Order) =>
-  order.hasPlan && load(context, order).progress.isFinished;
-
-/** The last days of all plans that the runner has followed to the end. */
-export const finishedPlans = (context: RunnerContext, all: readonly Order[]): CalendarDay[] =>
-  all.flatMap((order) => {
-    const last = isFinished(context, order) ? [planAnswers(order).endDate] : [];
-    return [...new Set([...(order.finishedBefore ?? []), ...last])];
-  });
+/** The runner's plans that were followed to the end. */
+export function finishedPlans(context: RunnerContext, all: readonly Order[]) {
+  return all
+    .filter((order) => order.hasPlan && load(context, order).progress.isFinished)
+    .map((order) => ({ order, endDate: planAnswers(order).endDate }));
+}
 
 /** A workout with the week and the plan around it. */
 export function workoutPlace(context: RunnerContext, id: string | null) {

@@ -64,6 +64,12 @@ const RULES: Record<string, (moment: Moment) => string | false> = {
         return best && best > 1000 * seconds ? `${km} km in ${seconds} s, not ${best / 1000}` : undefined;
       }),
     ),
+  'nobody gets faster by a week without a run': ({ estimates, order, day, isMorning, before, season: { runs } }) => {
+    const isSamePlan = before?.order.id === order.id;
+    const hasRun = runs.some((run) => run.day >= addDays(day, -7));
+    const [former, now] = [before?.estimates.FIVE_K, estimates.FIVE_K!];
+    return isSamePlan && isMorning && !hasRun && former! > now && `5 km in ${now} s, not ${former}`;
+  },
   'nobody is expected to be slower than in the race just run': ({ estimates, day, season: { runs } }) => {
     const race = runs.findLast(({ isRace }) => isRace);
     if (!race || race.day < addDays(day, -28)) return false;
@@ -72,7 +78,7 @@ const RULES: Record<string, (moment: Moment) => string | false> = {
   },
 };
 
-const NOT_YET = ['nobody is expected to be slower than in the race just run'];
+const NOT_YET: string[] = [];
 
 const found = new Map<string, string[]>();
 const seeds = SEASON ? [Number(SEASON)] : Array.from({ length: Number(SEASONS) }, (_, i) => i);

@@ -1,17 +1,11 @@
 import { profileOf } from '../account/profiles.ts';
 import { activitiesOfWorkout } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
-import { fiveKSecondsAfter, type PlanAnswers } from '../plan/index.ts';
 import { watchStamps } from '../service/connections.ts';
 import type { Surroundings } from '../workout/views.ts';
 import { exerciseNotes, type Workout } from '../workout/workouts.ts';
-import type { Order } from './orders.ts';
 
 const unitOf = (context: RunnerContext) => profileOf(context).unitOfMeasurementV2 ?? 'KILOMETERS';
-
-/** The runner's current 5 km time in a week of the plan; training has made it fall since it was told. */
-export const fiveKInWeek = (order: Order, answers: PlanAnswers, week: number) =>
-  fiveKSecondsAfter(answers, Math.max(0, week - order.timedInWeek));
 
 export const OPEN = { isLocked: false, lockedType: 'NOT_LOCKED', unlockedInDays: null } as const;
 

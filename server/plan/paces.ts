@@ -13,15 +13,18 @@ export type Effort = keyof typeof PACE_FACTORS | 'RACE';
 /** How far a target band reaches on both sides, in m/s. */
 export const PACE_BAND_MPS = 0.139;
 
-/** Percent by which race times fall over 16 weeks of training. */
-const GAIN_OVER_16_WEEKS: Record<Ability, number> = {
-  NEW_TO_RUNNING: 8,
-  RETURNING_TO_RUNNING: 7,
-  BEGINNER: 6,
-  INTERMEDIATE: 4,
-  ADVANCED: 3,
-  ELITE: 2,
-  ELITE_PLUS: 1.5,
+/** The share by which race times fall over 16 weeks of training: the slower a runner is, the more there is to gain. */
+const gainOver16Weeks = (fiveKSeconds: number) => Math.min(0.08, Math.max(0.015, 0.0000375 * (fiveKSeconds - 500)));
+
+/** From the same time, harder training leads a little further. */
+const LEVEL_FACTORS: Record<Ability, number> = {
+  NEW_TO_RUNNING: 1,
+  RETURNING_TO_RUNNING: 1,
+  BEGINNER: 1,
+  INTERMEDIATE: 1.05,
+  ADVANCED: 1.1,
+  ELITE: 1.15,
+  ELITE_PLUS: 1.2,
 };
 
 export const MODE_FACTORS: Record<TrainingMode, number> = { OPTIMAL: 1, BALANCED: 0.9, LIFESTYLE: 0.8 };
@@ -39,19 +42,38 @@ export function scaleRaceTime(seconds: number, fromKm: number, toKm: number): nu
   return seconds * (timeFactor(toKm) / timeFactor(fromKm));
 }
 
-/** Expected time over 5 km at the end of a week; training makes it fall. */
+/** Expected time over 5 km after some weeks of training. */
 export function fiveKSecondsAfter(
-  answers: Pick<PlanAnswers, 'ability' | 'mode' | 'fiveKSeconds'>,
+  { ability, mode, fiveKSeconds }: Pick<PlanAnswers, 'ability' | 'mode' | 'fiveKSeconds'>,
   weeks: number,
 ): number {
-  const gain = (GAIN_OVER_16_WEEKS[answers.ability] / 100) * MODE_FACTORS[answers.mode] * (weeks / 16);
-  return answers.fiveKSeconds * (1 - gain);
+  const gain = gainOver16Weeks(fiveKSeconds) * LEVEL_FACTORS[ability] * MODE_FACTORS[mode] * (weeks / 16);
+  return fiveKSeconds * (1 - gain);
 }
 
-export function estimatesFor(fiveKSeconds: number): { key: EstimateKey; secs: number }[] {
+export interface RaceResult {
+  km: number;
+  seconds: number;
+}
+
+/** A plan says 21.1 km where an estimate says 21.0975. */
+const SAME_KM = 0.05;
+
+/** A race just run tells what to expect of its distance and of longer ones; for shorter ones it can only be good news. */
+export function expectedSeconds(km: number, fiveKSeconds: number, race?: RaceResult): number {
+  const trained = scaleRaceTime(fiveKSeconds, 5, km);
+  if (!race) return trained;
+  if (Math.abs(km - race.km) < SAME_KM) return race.seconds;
+  const raced = scaleRaceTime(race.seconds, race.km, km);
+  return km > race.km ? raced : Math.min(raced, trained);
+}
+
+export function estimatesFor(fiveKSeconds: number, race?: RaceResult): { key: EstimateKey; secs: number }[] {
+  // What the next plan makes of one of these must not be slower than the race either.
+  const whole = race ? Math.floor : Math.round;
   return (Object.keys(ESTIMATE_DISTANCES) as EstimateKey[]).map((key) => ({
     key,
-    secs: Math.round(scaleRaceTime(fiveKSeconds, 5, ESTIMATE_DISTANCES[key])),
+    secs: whole(expectedSeconds(ESTIMATE_DISTANCES[key], fiveKSeconds, race)),
   }));
 }
 

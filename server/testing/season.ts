@@ -52,8 +52,6 @@ export interface Sight {
   trophies: string[];
   /** Milliseconds by distance. */
   bests: Record<string, number>;
-  /** Where the questions for the next plan begin. */
-  preset: { estimatedRaceTime: string; estimatedRaceTimeType: string };
 }
 
 export interface Run {
@@ -157,8 +155,9 @@ export class Season {
   *looks(): Generator<Sight> {
     yield this.#look();
     yield* this.#liveUntil(addDays(this.goal.day, 8));
-    const { estimatedRaceTime: raceTime, estimatedRaceTimeType: raceTimeType } = this.#look().preset;
-    this.#order({ raceTime, raceTimeType });
+    // The questions for the next plan begin with what the runner could run now.
+    const { FIVE_K: fiveK } = this.#look().estimates;
+    this.#order({ raceTime: clockText(fiveK!), raceTimeType: '5km' });
     yield this.#look();
     yield* this.#liveUntil(addDays(this.day, 15));
   }
@@ -234,7 +233,9 @@ export class Season {
     if (!isRaceNear && lot.happens(0.005)) {
       this.tell('restarts the plan');
       this.ask('RestartCurrentPlan');
-      this.#weeks = undefined;
+      // A plan that leads to no race of its own may end later.
+      const { raceDate } = this.#look().order;
+      if (!this.goal.name && raceDate) this.goal.day = raceDate;
     }
     if (!isRaceNear && lot.happens(0.012)) {
       const days = lot.happens(0.5) ? lot.between(4, 9) : lot.between(10, 35);
@@ -247,7 +248,7 @@ export class Season {
       if (workout.date !== day || !workout.runType || workout.completed || workout.skipped) continue;
       if (FINISHES.includes(workout.runType) || lot.happens(0.8)) this.#do(workout);
       else if (lot.happens(0.3)) this.#change(workout, { skipped: true });
-      else if (lot.happens(0.4) && weekdayOf(day) < 6) this.#move(workout);
+      else if (lot.happens(0.4) && weekdayOf(day) < 6 && addDays(day, 1) !== this.goal.day) this.#move(workout);
       else this.tell(`misses ${workout.runTitle}`);
     }
   }
@@ -315,7 +316,6 @@ export class Season {
         .filter(({ completed }: { completed: boolean }) => completed)
         .map(({ name }: { name: string }) => name),
       bests: Object.fromEntries(getPbs.map(({ id, time }: { id: string; time: number }) => [id.split('_')[0], time])),
-      preset: this.ask('GetUserOnboardingDefaults').getActiveOrderV2,
     };
   }
 }

@@ -80,7 +80,8 @@ export function getPlanBenchmark(data: GetInstantWorkoutBenchmarkQuery | undefin
   const times = { FIVE_K: 0, HALF: 0, MARATHON: 0, MILE: 0, TEN_K: 0 };
   for (const { key, secs } of week?.estCurrentRaceTimesV2 ?? []) if (key && secs) times[key] = secs;
   return {
-    time: getSecondsFromTimeString(order.estimatedRaceTime),
+    // What was told for the plan was true when it began.
+    time: times[order.estimatedRaceTimeType] || getSecondsFromTimeString(order.estimatedRaceTime),
     type: order.estimatedRaceTimeType,
     planBenchmarkTimes: week && times,
   };

@@ -5,9 +5,10 @@ import type { RunnerContext } from '../context.ts';
 import { allowedWeeks, buildPlan, type PlanAnswers, weekCountOf } from '../plan/index.ts';
 import { progressOf } from '../workout/progress.ts';
 import { replacePlan } from '../workout/replacePlan.ts';
-import { reachedBefore, weeks, workouts } from '../workout/workouts.ts';
+import { reachedBefore, retireWorkout, weeks, workouts } from '../workout/workouts.ts';
 import { generatedPlanId, planById } from './catalogue.ts';
 import { checkPlan } from './checks.ts';
+import { comebackOf, reachedIn, restartAfterBreak } from './comeback.ts';
 import { fromFirstRun } from './firstRun.ts';
 import { fiveKInWeek } from './form.ts';
 import { moveFinishedWork } from './movedStart.ts';
@@ -21,6 +22,7 @@ import {
   type PendingChange,
   planAnswers,
 } from './orders.ts';
+import { finishedPlans, isFinished } from './plan.ts';
 
 /** Orders a rebuild of the plan; until it is ready the former weeks are served. Takes in what is still being built. */
 export function rebuildOrder(context: RunnerContext, order: Order, change: Partial<PendingChange> = {}): Order {
@@ -118,22 +120,32 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
   const active = isUnderWay ? activeWeekOf(context, order) : 1;
   const isTimed =
     change.answers.raceTime !== order.answers.raceTime || change.answers.raceTimeType !== order.answers.raceTimeType;
-  const changed = {
+  const followed = finishedPlans(context, [order]);
+  const changed: Order = {
     ...order,
     answers: change.answers,
     planId: change.planId,
     builtOn: isUnderWay ? order.builtOn : todayOf(context),
+    comeback: isUnderWay ? order.comeback : undefined,
+    ...(change.restarts && { orderedOn: todayOf(context) }),
     timedInWeek: isTimed ? active : change.restarts ? 1 : order.timedInWeek,
     ...(change.upgrades && { model: 'V2' as const, planVersion: NEWEST_PLAN_VERSION, engineVersion: undefined }),
   };
-  if (change.restarts) clearPlan(context, order);
   if (isUnderWay) keepAsDone(context, order, active);
 
   const told = planAnswers(changed);
   const movedWeeks = isUnderWay && active === 1 ? weeksBetween(planAnswers(order).startDate, told.startDate) : 0;
   if (movedWeeks !== 0) moveFinishedWork(context, order, movedWeeks);
+  const isJoined = !isUnderWay || movedWeeks !== 0;
+  const missed = isJoined ? weeksMissed(told, order.hasPlan ? todayOf(context) : order.builtOn) : 0;
+  if (movedWeeks !== 0) changed.comeback = undefined;
+  if (change.restarts) {
+    changed.comeback = restartAfterBreak(context, order, missed);
+    clearPlan(context, order);
+  }
   const from = Math.min(active, weekCountOf(told));
-  const planned = buildPlan(told, reachedBefore(weeks(context).ofParent(order.id), from));
+  const reached = change.restarts ? changed.comeback?.reached : reachedIn(context, changed, from);
+  const planned = buildPlan(told, reached);
   const nextWorkout = replacePlan(context, {
     order: order.id,
     planned,
@@ -143,8 +155,6 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
     keepsDays: isUnderWay && hasSameDays(planAnswers(order), told),
     isLinked: ({ id }) => activitiesOfWorkout(context, id).length > 0,
   });
-  const isJoined = !order.hasPlan || movedWeeks !== 0;
-  const missed = isJoined ? weeksMissed(told, order.hasPlan ? todayOf(context) : order.builtOn) : 0;
   for (const { id, index } of weeks(context).ofParent(order.id)) {
     if (index <= missed) weeks(context).change(id, { skipped: true });
   }
@@ -155,7 +165,36 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
   // Nobody gets faster by weeks that they missed.
   const timedInWeek = missed > 0 ? missed + 1 : changed.timedInWeek;
   const built = { hasPlan: true, failed: false, change: undefined };
-  orders(context).put({ ...changed, ...built, answers, planId, nextWorkout, timedInWeek });
+  const next = orders(context).put({ ...changed, ...built, answers, planId, nextWorkout, timedInWeek });
+  if (followed.length > 0 && !isFinished(context, next)) orders(context).change(next.id, { finishedBefore: followed });
+}
+
+/**
+ * After ten days without a run the coming weeks begin at what is safe, and grow back from there. The workouts stay the
+ * same ones, on their days and with their notes: they only hold less.
+ */
+export function easeComeback(context: RunnerContext) {
+  const order = activeOrder(context);
+  if (!order?.hasPlan || order.change) return;
+  const today = todayOf(context);
+  const comeback = context.store.compute(`comeback ${order.id} ${today}`, () =>
+    comebackOf(context, order, activeWeekOf(context, order)),
+  );
+  if (JSON.stringify(comeback) === JSON.stringify(order.comeback)) return;
+  const changed = orders(context).change(order.id, { comeback });
+  if (JSON.stringify(comeback?.reached) === JSON.stringify(order.comeback?.reached)) return;
+  const reached = comeback?.reached ?? reachedBefore(weeks(context).ofParent(order.id), order.comeback!.from);
+  const nextWorkout = replacePlan(context, {
+    order: order.id,
+    planned: buildPlan(planAnswers(changed), reached),
+    from: activeWeekOf(context, order),
+    today,
+    count: order.nextWorkout,
+    keepsDays: true,
+    keepsIds: true,
+    isLinked: ({ id }) => activitiesOfWorkout(context, id).length > 0,
+  });
+  orders(context).change(order.id, { nextWorkout });
 }
 
 const hasSameDays = (former: PlanAnswers, next: PlanAnswers) =>
@@ -169,7 +208,9 @@ function keepAsDone(context: RunnerContext, order: Order, activeWeek: number) {
   const { terrain, strength } = answers;
   for (const { id, week, completed, asDone } of workouts(context).ofParent(order.id)) {
     if (asDone || (week >= activeWeek && !completed)) continue;
-    workouts(context).change(id, { asDone: { fiveKSeconds: fiveKInWeek(context, order, answers, week), terrain, strength } });
+    workouts(context).change(id, {
+      asDone: { fiveKSeconds: fiveKInWeek(context, order, answers, week), terrain, strength },
+    });
   }
 }
 
@@ -178,7 +219,7 @@ const weeksMissed = ({ startDate, endDate }: PlanAnswers, orderedOn: CalendarDay
   endDate < orderedOn ? 0 : Math.max(0, weeksBetween(startDate, orderedOn));
 
 function clearPlan(context: RunnerContext, order: Order) {
-  for (const workout of workouts(context).ofParent(order.id)) workouts(context).remove(workout.id);
+  for (const workout of workouts(context).ofParent(order.id)) retireWorkout(context, workout);
   for (const week of weeks(context).ofParent(order.id)) weeks(context).remove(week.id);
   unlinkPlan(context, order.id);
 }
@@ -192,22 +233,25 @@ export function activeWeekOf(context: RunnerContext, order: Order): number {
 }
 
 /**
- * Week 1 is this week, from today on. A race that has come too close is left out; catalogue plans always have all their
- * weeks, and whole ones.
+ * Week 1 is this week, from today on. A race stays on its day: when no whole plan fits before it any more, the runner
+ * joins at the week that still leads there. So they do in catalogue plans, whose length is fixed.
  */
 export function restartOrder(context: RunnerContext, order: Order): Order {
   const today = todayOf(context);
-  const monday = mondayOf(today);
-  const told = planAnswers(order);
-  const { startDate, endDate } = told;
-  const length = weeksBetween(startDate, endDate) + 1;
-  const left = endDate > monday ? weeksBetween(monday, endDate) + 1 : 0;
+  const latest = latestAnswers(order);
+  const told = planAnswers({ ...order, answers: latest });
+  const { endDate, hasNamedRace } = told;
+  const length = weekCountOf(told);
   const isCatalogued = order.model === 'V1';
-  const fits = isCatalogued ? left === length : left >= allowedWeeks(told).min;
+  const least = isCatalogued ? length : Math.min(length, allowedWeeks(told).min);
+  const fits = !isCatalogued && weekCountOf({ startDate: today, endDate }) >= least;
+  const isRace = Boolean(latest.raceDate) && (isCatalogued || hasNamedRace);
+  const keepsEnd = endDate >= today && !isFinished(context, order) && (isRace || fits);
+  const monday = mondayOf(today);
   const answers: Answers = {
-    ...latestAnswers(order),
-    planStartDate: isCatalogued ? monday : today,
-    ...(!fits && { raceDate: isCatalogued ? null : addDays(monday, 7 * length - 1), raceName: null, raceId: null }),
+    ...latest,
+    planStartDate: keepsEnd && !fits ? addDays(mondayOf(endDate), -7 * (least - 1)) : isCatalogued ? monday : today,
+    ...(!keepsEnd && { raceDate: isCatalogued ? null : addDays(monday, 7 * length - 1), raceName: null, raceId: null }),
   };
   return rebuildOrder(context, order, { answers, restarts: true });
 }

@@ -1,6 +1,6 @@
 import type { Coach, RunType } from '../../src/api/enums.ts';
 import type { Objects } from '../../src/api/generated/resolvers.ts';
-import { addDays } from '../../src/services/calendarDay.ts';
+import { addDays, type CalendarDay } from '../../src/services/calendarDay.ts';
 import { profileOf, todayOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import {
@@ -27,16 +27,9 @@ import {
 import type { Rows } from '../schema.ts';
 import { lockOf, type Progress, progressOf } from '../workout/progress.ts';
 import { type RunView, viewOf, type WorkoutView } from '../workout/views.ts';
-import {
-  isOneOff,
-  isWorkout,
-  type PlanWeek,
-  reachedBefore,
-  weeks,
-  type Workout,
-  workouts,
-} from '../workout/workouts.ts';
+import { isOneOff, isWorkout, type PlanWeek, weeks, type Workout, workouts } from '../workout/workouts.ts';
 import { planById } from './catalogue.ts';
+import { reachedIn } from './comeback.ts';
 import { fiveKInWeek, raceResultOf } from './form.ts';
 import { engineVersionOf, NEWEST_ENGINE, type Order, orders, planAnswers } from './orders.ts';
 import { OPEN, ownSurroundings } from './surroundings.ts';
@@ -170,7 +163,7 @@ function weekView(
     allowedUpdates: () =>
       parseInt(engineVersionOf(order), 10) < NEWEST_ENGINE
         ? null
-        : allowedUpdates(answers, reachedBefore(weeks(context).ofParent(order.id), week.index)),
+        : allowedUpdates(answers, reachedIn(context, order, week.index)),
   };
 }
 
@@ -210,12 +203,15 @@ function allowedUpdates(answers: PlanAnswers, reached?: Reached): Objects<Rows>[
   };
 }
 
-/** The runner's plans that were followed to the end. */
-export function finishedPlans(context: RunnerContext, all: readonly Order[]) {
-  return all
-    .filter((order) => order.hasPlan && load(context, order).progress.isFinished)
-    .map((order) => ({ order, endDate: planAnswers(order).endDate }));
-}
+export const isFinished = (context: RunnerContext, order: Order) =>
+  order.hasPlan && load(context, order).progress.isFinished;
+
+/** The last days of all plans that the runner has followed to the end. */
+export const finishedPlans = (context: RunnerContext, all: readonly Order[]): CalendarDay[] =>
+  all.flatMap((order) => {
+    const last = isFinished(context, order) ? [planAnswers(order).endDate] : [];
+    return [...new Set([...(order.finishedBefore ?? []), ...last])];
+  });
 
 /** A workout with the week and the plan around it. */
 export function workoutPlace(context: RunnerContext, id: string | null) {

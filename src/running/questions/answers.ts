@@ -7,6 +7,9 @@ export interface ChosenRace {
   raceId?: string;
   raceName?: string;
   raceDate?: CalendarDay;
+  /** Its kilometres and terrain, by which a plan of the catalogue is chosen. */
+  raceKm?: number;
+  raceTerrain?: RaceTerrain;
 }
 
 /**

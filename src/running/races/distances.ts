@@ -43,16 +43,14 @@ const GOAL_METERS = new Map<Goal | null | undefined, number>([
 
 export const DISTANCE_GOAL_MAP = (goal: Goal | null | undefined): number => GOAL_METERS.get(goal) ?? 5000;
 
-const ULTRA_METERS = DISTANCE_GOAL_MAP(Goal.Ultra);
-
-/** The metres that a plan for a race of this label is built for: 50 km for any longer one, and for one that can't be read. */
+/** The metres of a race with this label; 50 km for one that can't be read. */
 export function RACE_DISTANCE_VALUE_MAP(label: string | null | undefined): number {
   if (label === RaceDistance.Half) return DISTANCE_GOAL_MAP(Goal.Half);
   if (label === RaceDistance.Marathon) return DISTANCE_GOAL_MAP(Goal.Full);
   const [, number = '', unit = ''] = /^(\d+(?:[.,]\d+)?)\s*(km?|mi(?:les?)?)$/i.exec(label?.trim() ?? '') ?? [];
   const count = Number(number.replace(',', '.'));
   const meters = /^k/i.test(unit) ? Math.round(count * METERS_PER_KM) : Math.floor(count * METERS_PER_MILE);
-  return meters > 0 ? Math.min(meters, ULTRA_METERS) : ULTRA_METERS;
+  return meters > 0 ? meters : DISTANCE_GOAL_MAP(Goal.Ultra);
 }
 
 /** The goal nearest in length; of two equally near, the shorter. */

@@ -7,11 +7,11 @@ test.each([
   ['Half Marathon', 21097],
   ['12.5km', 12500],
   ['5.0mi', 8046],
-  ['100km', 50000],
-  ['85 MIle', 50000],
+  ['100km', 100000],
+  ['85 MIle', 136794],
   ['Custom', 50000],
   [null, 50000],
-])('a race labelled %s is planned as %d m', (label, meters) => expect(RACE_DISTANCE_VALUE_MAP(label)).toBe(meters));
+])('a race labelled %s is %d m long', (label, meters) => expect(RACE_DISTANCE_VALUE_MAP(label)).toBe(meters));
 
 test.each([
   [3000, 'FIVE_K'],

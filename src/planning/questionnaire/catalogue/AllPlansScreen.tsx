@@ -17,7 +17,7 @@ import { AppTouchable } from '@/ui/AppTouchable';
 import { LoadFailed } from '@/ui/LoadedContent';
 import { HIT_SLOP, makeStyles, SPACING } from '@/ui/theme';
 
-import { generateFilteredPlans, generateFilters, getFilterText, planIsDisabled } from './catalogueRules';
+import { generateFilteredPlans, generateFilters, getFilterText, planIsDisabled, raceOf } from './catalogueRules';
 import { PlanSkeletonItem } from './PlanSkeletonItem';
 
 const texts = strings.allPlans;
@@ -40,7 +40,7 @@ export function AllPlansScreen({
     );
   }
 
-  const ability = params?.ability;
+  const { ability, ...race } = params ?? {};
   const enabledPlans = ability && data?.plansV2?.filter((plan) => plan.enabledInApp);
   const plans = generateFilteredPlans(filter, enabledPlans);
 
@@ -77,7 +77,11 @@ export function AllPlansScreen({
                   onPress={() =>
                     disabled
                       ? setIsAlertOpen(true)
-                      : navigateTo(navigation, ROUTE_PLAN_DETAILS_MODAL, { ...params, plan })
+                      : navigateTo(navigation, ROUTE_PLAN_DETAILS_MODAL, {
+                          ...raceOf(plan, enabledPlans ?? [], race),
+                          ability,
+                          plan,
+                        })
                   }
                 />
               );

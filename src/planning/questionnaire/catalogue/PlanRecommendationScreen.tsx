@@ -28,6 +28,7 @@ import { LoadFailed } from '@/ui/LoadedContent';
 import { SPACING } from '@/ui/theme';
 
 import { showsTestimonial } from '../profile/optional/experiments';
+import { bestFirst, raceOf } from './catalogueRules';
 import { planRecommendationScreenTestIDs as testIDs } from './testIDs';
 
 const texts = strings.planRecommendations;
@@ -37,8 +38,8 @@ export function PlanRecommendationScreen({
   navigation,
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_PLAN_RECOMMENDATION>) {
-  const { goal = Goal.FiveK, ability = Ability.Beginner, raceId, raceName, raceDate } = params;
-  const race = { raceId, raceName, raceDate };
+  const { goal = Goal.FiveK, ability = Ability.Beginner, raceId, raceName, raceDate, raceKm, raceTerrain } = params;
+  const chosenRace = { raceId, raceName, raceDate, raceKm, raceTerrain };
   const flags = useFeatureFlags();
   const { data, loading, refetch } = useGetRecommendationsQuery({
     variables: { goal, ability },
@@ -55,13 +56,16 @@ export function PlanRecommendationScreen({
     );
   }
 
-  const plans = filterBaselineMarathonPlan(data?.getRecommendations ?? [], raceDate).flatMap(
+  const recommended = filterBaselineMarathonPlan(data?.getRecommendations ?? [], raceDate).flatMap(
     (id) => data?.plansV2?.find((plan) => plan.id === id) ?? [],
   );
-  const planId = plans[index]?.id;
+  const plans = bestFirst(recommended, { ...chosenRace, planId: params.planId });
+  const chosen = plans[index];
+  const planId = chosen?.id;
 
   const select = () => {
     if (!planId) return;
+    const race = raceOf(chosen, plans, chosenRace);
     const showTestimonial = showsTestimonial(flags, !runner?.getActiveOrderV2);
     const counterpart = V1_TO_V2_PARAMS_PLAN_MAP(planId);
     if (!counterpart) return onPressCreatePlan({ planId, ability, race, navigation, showTestimonial });
@@ -70,7 +74,7 @@ export function PlanRecommendationScreen({
       ability,
       distanceGoal: counterpart.distance,
       distanceGoalUnit: runner?.userProfile?.unitOfMeasurementV2 ?? getDefaultUom(),
-      terrain: counterpart.terrain,
+      terrain: race.raceTerrain ?? counterpart.terrain,
     });
   };
 
@@ -105,7 +109,7 @@ export function PlanRecommendationScreen({
         <AppButton
           type="secondary"
           testID={testIDs.viewAllButton}
-          onPress={() => navigateTo(navigation, ROUTE_ALL_PLANS, { ...race, ability })}
+          onPress={() => navigateTo(navigation, ROUTE_ALL_PLANS, { ...chosenRace, ability })}
           trackingEvent={{ name: 'View All Plans Pressed', type: TrackingEventType.EVENT }}
         >
           {texts.viewAllBtn}

@@ -99,6 +99,25 @@ describe('a recommended plan', () => {
     expect(opened()).toEqual({ name, params: { ...race, ...more, ability: 'ADVANCED', planId: 'SIXTEEN_WEEK_100K' } });
   });
 
+  test.each([
+    ['100K Ultra', { raceKm: 100, goal: 'ULTRA' }, { planId: 'SIXTEEN_WEEK_100K', raceName: race.raceName }],
+    ['110K Ultra', { planId: 'SIXTEEN_WEEK_110K', goal: 'ULTRA' }, { planId: 'SIXTEEN_WEEK_110K' }],
+    ['Hilly Half Marathon', { raceKm: 21.097, raceTerrain: 'Hilly', goal: 'HALF' }, { terrain: 'Hilly' }],
+    ['Half Marathon', { raceKm: 21.097, raceTerrain: 'Rolling', goal: 'HALF' }, { terrain: 'Rolling' }],
+  ] as const)('that stands first is the %s for %j', async (_, wanted, params) => {
+    await recommend({ ...race, ...wanted, ability: 'ADVANCED' });
+    await press('Select plan');
+    expect(opened()?.params).toMatchObject(params);
+  });
+
+  test('for another distance than the race’s doesn’t bear its name', async () => {
+    await recommend({ ...race, raceKm: 100, goal: 'ULTRA', ability: 'ADVANCED' });
+    await press('Next');
+    await press('Select plan');
+    expect(opened()?.params).toMatchObject({ distanceGoal: 50 });
+    expect(opened()?.params).not.toHaveProperty('raceName');
+  });
+
   test('isn’t the marathon’s base where the race is too near for both', async () => {
     await recommend({ goal: 'FULL', ability: 'ADVANCED', raceDate: addDays(today(), -900) });
     screen.getByText('Hilly Marathon');

@@ -1,5 +1,6 @@
 import { Ability } from '@/api/enums';
-import { isC25KAbility, isC25KPlan } from '@/running/plan/rules/planIds';
+import { isC25KAbility, isC25KPlan, V1_TO_V2_PARAMS_PLAN_MAP } from '@/running/plan/rules/planIds';
+import type { ChosenRace } from '@/running/questions/answers';
 import { strings } from '@/text';
 
 type Maybe<T> = T | null | undefined;
@@ -47,6 +48,28 @@ export const generateFilteredPlans = <Plan extends ListedPlan>(
     ?.filter(({ raceDistance }) => filter === undefined || filterOf(raceDistance) === filter)
     .filter(({ id }) => !HIDDEN_PLAN_IDS.includes(id))
     .sort((a, b) => byDistance(a.raceDistance, b.raceDistance));
+
+const distanceTo = ({ raceDistance }: ListedPlan, raceKm: number) => Math.abs((raceDistance ?? 0) - raceKm);
+
+/** The plan that the runner has named, or else the one that fits their race best, comes before all others. */
+export function bestFirst<Plan extends ListedPlan>(
+  plans: Plan[],
+  { planId, raceKm, raceTerrain }: ChosenRace & { planId?: string },
+): Plan[] {
+  const isOnTerrain = ({ id }: Plan) =>
+    (raceTerrain === 'Hilly') === (V1_TO_V2_PARAMS_PLAN_MAP(id)?.terrain === 'Hilly');
+  const byFit = (a: Plan, b: Plan) =>
+    distanceTo(a, raceKm!) - distanceTo(b, raceKm!) || Number(isOnTerrain(b)) - Number(isOnTerrain(a));
+  const best = plans.find(({ id }) => id === planId) ?? (raceKm ? [...plans].sort(byFit)[0] : undefined);
+  return best ? [best, ...plans.filter((plan) => plan !== best)] : plans;
+}
+
+/** The race, for a plan of its distance. Any other plan may at most lead up to it, and doesn't bear its name. */
+export function raceOf(plan: ListedPlan, plans: readonly ListedPlan[], race: ChosenRace): ChosenRace {
+  const { raceKm } = race;
+  if (!raceKm) return race;
+  return distanceTo(plan, raceKm) <= Math.min(...plans.map((each) => distanceTo(each, raceKm))) ? race : {};
+}
 
 export function planIsDisabled(
   plan: { id: string; excludedAbilities?: Maybe<readonly Maybe<Ability>[]> },

@@ -63,6 +63,18 @@ test('a start on a day without a run is confirmed first', async () => {
   expect((await goOn())?.name).toBe(route.ROUTE_START_DAY_CONFIRMATION_ONBOARDING);
 });
 
+test.each([
+  ['I am not available to run today', '2025-05-12'],
+  ['I can run today', '2025-05-07'],
+])('with no other day to run on left in the week, "%s" starts the plan on %s', async (answer, startDate) => {
+  await renderScreen(route.ROUTE_START_DAY_CONFIRMATION_ONBOARDING, StartDayConfirmationOnboardingScreen, {
+    ...as('new'),
+    params: { distanceGoal: 10, daysAvailable: ['MONDAY', 'TUESDAY'], startDate: asDay('2025-05-07') },
+  });
+  await press(screen.getByText(answer));
+  expect(await goOn()).toMatchObject({ name: route.ROUTE_HOW_LONG_PLAN_ONBOARDING, params: { startDate } });
+});
+
 test('a start that makes the plan too long blocks the way, instead of being replaced', async () => {
   allowStarts('2025-05-01', '2026-01-05');
   await showStart({ ...marathon, raceDate: asDay('2026-03-29') });

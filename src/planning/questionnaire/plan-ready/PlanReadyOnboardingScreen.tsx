@@ -95,7 +95,8 @@ export function PlanReadyOnboardingScreen({
                 <QuestionBody tabIndex={0} footerButtonsHeight={0} contentContainerStyle={summaryStyles.column}>
                   <PlanHead
                     plan={plan}
-                    race={data?.getRace}
+                    // The terrain as the runner has chosen it, which the answers below name too.
+                    race={data?.getRace && { ...data.getRace, elevationProfile: answers.terrain }}
                     distance={
                       weeks
                         ? strings.common.planWeeksDistance(weeks, raceDistance, answers.uom ?? getDefaultUom())

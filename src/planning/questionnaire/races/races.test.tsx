@@ -79,7 +79,11 @@ test.each([
 test.each([
   ['bath-park-dash_3km', 'AbilityOnboarding', { distanceGoal: 3, terrain: 'Flat', engineVersion: 9 }],
   ['bath-forest-trail_12.5km', 'AbilityOnboarding', { distanceGoal: 12.5, raceDate: '2028-05-21' }],
-  ['bath-skyline-ultra_100km', 'WhatsYourRunningAbility', { goal: 'ULTRA', raceName: 'Bath Skyline Ultra 100km' }],
+  [
+    'bath-skyline-ultra_100km',
+    'WhatsYourRunningAbility',
+    { goal: 'ULTRA', raceName: 'Bath Skyline Ultra 100km', raceKm: 100 },
+  ],
 ])('%s leads to %s', async (race, name, params) => {
   const raceId = `race_${race}_2028`;
   await showRaces(raceId);

@@ -43,11 +43,12 @@ export function stepAfterRace({ answers, meters, usesV2 }: RaceGoal, hasTestimon
   if (usesV2)
     return { route: hasTestimonial ? ROUTE_PLAN_TESTIMONIAL_ONBOARDING : ROUTE_ABILITY_ONBOARDING, params: answers };
   const goal = recommendGoalFromRaceDistance(meters);
-  const { raceId, raceName, raceDate } = answers;
+  const { raceId, raceName, raceDate, distanceGoal: raceKm, terrain: raceTerrain } = answers;
+  const race = { raceId, raceName, raceDate, raceKm, raceTerrain };
   return hasTestimonial
     ? {
         route: ROUTE_PLAN_TESTIMONIAL_ONBOARDING_V1,
-        params: { ...answers, goal, nextScreen: ROUTE_WHATS_YOUR_RUNNING_ABILITY },
+        params: { ...answers, ...race, goal, nextScreen: ROUTE_WHATS_YOUR_RUNNING_ABILITY },
       }
-    : { route: ROUTE_WHATS_YOUR_RUNNING_ABILITY, params: { goal, raceId, raceName, raceDate } };
+    : { route: ROUTE_WHATS_YOUR_RUNNING_ABILITY, params: { goal, ...race } };
 }

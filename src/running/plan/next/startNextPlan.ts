@@ -27,7 +27,7 @@ export function startNextPlan({ defaultAbility, ...chosen }: NextPlan): void {
     ...race,
     distanceGoal: known.distance,
     distanceGoalUnit: UnitOfMeasurementV2.Kilometers,
-    terrain: known.terrain,
+    terrain: race?.raceTerrain ?? known.terrain,
   };
   const screen = ability ? ROUTE_CURRENT_RACE_TIME_ONBOARDING : ROUTE_ABILITY_ONBOARDING;
   const params = ability ? { ability, ...goal } : goal;

@@ -78,8 +78,6 @@ const RULES: Record<string, (moment: Moment) => string | false> = {
   },
 };
 
-const NOT_YET: string[] = [];
-
 const found = new Map<string, string[]>();
 const seeds = SEASON ? [Number(SEASON)] : Array.from({ length: Number(SEASONS) }, (_, i) => i);
 for (const seed of seeds) {
@@ -102,7 +100,7 @@ for (const seed of seeds) {
 }
 
 for (const sentence of Object.keys(RULES)) {
-  test(sentence, { todo: NOT_YET.includes(sentence) }, () => {
+  test(sentence, () => {
     const stories = found.get(sentence) ?? [];
     assert.equal(stories.length, 0, `not so in ${stories.length} of ${seeds.length} seasons. ${stories[0]}`);
   });

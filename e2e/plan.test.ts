@@ -34,13 +34,22 @@ test('a week is ticked off, and the next one becomes the current', async () => {
   await page.getByText('Week 3 complete!').waitFor();
   await page.getByText('3/12', { exact: true }).waitFor();
 
+  // Weeks that have begun stay open, and change nothing of the present one.
+  await tick(page, 1, 'up');
+  await weekCard(page, 1).getByRole('checkbox', { checked: false }).waitFor();
+  await page.getByText('3/12', { exact: true }).waitFor();
+
   await tell(world, 'faults', { operation: 'UpdateWeekWorkouts', times: 9, status: 500 });
   await tick(page, 4);
   await page.getByText('Something went wrong, please try again').waitFor();
   assert.equal(await weekCard(page, 4).getByRole('checkbox').getAttribute('aria-checked'), 'false');
+});
 
-  await tick(page, 1, 'up');
-  await page.getByText('Please uncomplete Week 3 first before going back to this week').waitFor();
+test('a runner who is weeks ahead is told why the weeks between are locked', async () => {
+  const page = await openApp(await createWorld({ accounts: { ana: { activeWeek: 7 } } }), { as: 'ana' });
+  await openPlan(page);
+  await tick(page, 4);
+  await page.getByText('Please uncomplete Week 6 first before going back to this week').waitFor();
 });
 
 /** Runs in the page: how often anything in it changes within half a second. */

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { addDays, mondayOf } from '../../src/services/calendarDay.ts';
+import { addDays, mondayOf, weeksBetween } from '../../src/services/calendarDay.ts';
 import { Season, type SeenDay, type Sight } from '../testing/season.ts';
 
 /** SEASONS=3000 node --test server/order/season.test.ts tries that many; SEASON=17 tells one of them. */
@@ -14,13 +14,15 @@ interface Moment extends Sight {
   runs: SeenDay[];
 }
 
-/** How estimates and personal bests name the distances. */
-const KEYS: Record<number, [estimate: string, best: string]> = {
-  5: ['FIVE_K', 'FIVEKM'],
-  10: ['TEN_K', 'TENKM'],
-  21.1: ['HALF', 'HALFMARATHON'],
-  42.2: ['MARATHON', 'MARATHON'],
+/** How estimates, personal bests and next plans name the distances. */
+const KEYS: Record<number, [estimate: string, best: string, plan: string]> = {
+  5: ['FIVE_K', 'FIVEKM', 'EIGHT_WEEK_5K_IMPROVEMENT'],
+  10: ['TEN_K', 'TENKM', 'TEN_WEEK_10K_IMPROVEMENT'],
+  21.1: ['HALF', 'HALFMARATHON', 'TWELVE_WEEK_HALF'],
+  42.2: ['MARATHON', 'MARATHON', 'SIXTEEN_WEEK_FULL'],
 };
+const FINISHES = ['RACE', 'TIME_TRIAL'];
+const secondsOf = (clock: string) => clock.split(':').reduce((total, part) => total * 60 + Number(part), 0);
 const sum = (numbers: number[]) => numbers.reduce((total, each) => total + each, 0);
 const listed = (items: (string | undefined)[]) => items.filter((item) => item !== undefined).join(', ');
 
@@ -38,13 +40,21 @@ const RULES: Record<string, (moment: Moment) => string | false> = {
     const thisWeek = plan.weeks.findIndex(({ days }) => days.some(isNow));
     return plan.activeWeekIndex < thisWeek && `in week ${plan.activeWeekIndex + 1}, not ${thisWeek + 1}`;
   },
+  'the race is as many weeks away as the calendar says': (moment) => {
+    const { order, day, isMorning, season } = moment;
+    const { plan, planV2 } = order;
+    const left = planV2.planLength - plan.activeWeekIndex - 1;
+    const isAhead = plan.weeks.slice(0, plan.activeWeekIndex + 1).some(({ skipped }) => skipped);
+    const weeks = Math.max(0, weeksBetween(day, season.goal.day));
+    return isMorning && !isAhead && left !== Math.min(weeks, planV2.planLength - 1) && `${left} weeks, not ${weeks}`;
+  },
   'the race keeps its day and its name': ({ order, season: { goal } }) =>
     (order.raceDate !== goal.day || (order.raceName ?? undefined) !== goal.name) &&
     `${order.raceName} ${order.raceDate}`,
   'nothing but the race stands on its day': ({ runs, season: { goal } }) =>
     listed(
       runs
-        .filter(({ date, runType }) => date === goal.day && !['RACE', 'TIME_TRIAL'].includes(runType!))
+        .filter(({ date, runType }) => date === goal.day && !FINISHES.includes(runType!))
         .map(({ runTitle }) => runTitle),
     ),
   'a plan is over once its race has been run': ({ order: { plan }, season: { goal, runs } }) =>
@@ -70,11 +80,26 @@ const RULES: Record<string, (moment: Moment) => string | false> = {
     const [former, now] = [before?.estimates.FIVE_K, estimates.FIVE_K!];
     return isSamePlan && isMorning && !hasRun && former! > now && `5 km in ${now} s, not ${former}`;
   },
-  'nobody is expected to be slower than in the race just run': ({ estimates, day, season: { runs } }) => {
+  'nobody comes back from a break to a longer run than they are used to': (moment) => {
+    const { order, day, isMorning, season, runs } = moment;
+    const last = season.runs.at(-1);
+    if (!isMorning || !last || last.day > addDays(day, -10)) return false;
+    // In a plan's first weeks, what the runner told counts as well.
+    const begin = runs.find(({ date }) => date)?.date;
+    if (!begin || begin > addDays(last.day, -28)) return false;
+    const isAhead = ({ date, runType }: SeenDay) => date && date >= day && !FINISHES.includes(runType!);
+    const week = order.plan.weeks[order.plan.activeWeekIndex]!.days.filter(isAhead);
+    const longest = Math.max(0, ...week.map(({ distance }) => distance));
+    const ticked = runs.filter(({ completed }) => completed).map(({ distance }) => distance);
+    const usual = Math.max(...ticked, ...season.runs.map(({ km }) => km));
+    return longest > usual && `${longest} km after a break, and ${usual} km before`;
+  },
+  'nobody is expected to be slower than in the race just run': ({ estimates, promises, day, season: { runs } }) => {
     const race = runs.findLast(({ isRace }) => isRace);
     if (!race || race.day < addDays(day, -28)) return false;
-    const estimate = estimates[KEYS[race.km]![0]]!;
-    return estimate > race.seconds && `${race.km} km in ${estimate} s after ${race.seconds} s`;
+    const [estimate, , plan] = KEYS[race.km]!;
+    const times = [estimates[estimate]!, secondsOf(promises[plan] ?? '0')];
+    return Math.max(...times) > race.seconds && `${race.km} km in ${times.join()} s after ${race.seconds} s`;
   },
 };
 

@@ -1,6 +1,6 @@
 import { type DocumentNode, parse } from 'graphql';
 
-import { addDays, type CalendarDay, daysBetween, mondayOf, weekdayOf } from '../../src/services/calendarDay.ts';
+import { addDays, asDay, type CalendarDay, daysBetween, mondayOf, weekdayOf } from '../../src/services/calendarDay.ts';
 import { setProfile, zoneOffsetAt } from '../account/profiles.ts';
 import { receiveRun, upload } from '../activity/upload.ts';
 import type { RunnerContext } from '../context.ts';
@@ -46,8 +46,8 @@ export interface Sight {
   };
   /** Seconds that the plan expects of the runner now, by distance. */
   estimates: Record<string, number>;
-  /** Slower first, as texts. */
-  finalTimes: string[];
+  /** The race time that each next plan promises; none before the end of this one. */
+  promises: Record<string, string>;
   totals: { totalDistance: number; totalActivities: number; longestRun: number; completedPlans: number };
   trophies: string[];
   /** Milliseconds by distance. */
@@ -78,7 +78,14 @@ const RACES = [5, 10, 21.1, 42.2];
 const ZONES = ['Europe/Berlin', 'America/Los_Angeles', 'Pacific/Auckland', 'UTC'];
 const DAYS_BY_PREFERENCE = [6, 1, 3, 5, 0, 2, 4];
 const FINISHES = ['RACE', 'TIME_TRIAL'];
-const FIRST_DAY = addDays('2027-01-04' as CalendarDay, 0);
+const FIRST_DAY = asDay('2027-01-04');
+/** What runners change in a running plan. */
+const EDITS = [
+  { longRun: 'SATURDAY' },
+  { terrain: 'Hilly' },
+  { runningAbility: 'ADVANCED' },
+  { trainingMode: 'BALANCED' },
+];
 
 /** The same numbers for the same seed, on every machine. */
 function lotOf(seed: number) {
@@ -126,7 +133,9 @@ export class Season {
   /** The plan's weeks, until something changes them. */
   #weeks?: SeenWeek[];
   readonly #zone: string;
-  readonly #told: { ability: Ability; fiveK: number; answers: object };
+  readonly #told: { ability: Ability; answers: object };
+  /** Over 5 km: nobody is exactly as fast as told. */
+  readonly #seconds: number;
   /** Nobody runs until then. */
   #backOn?: CalendarDay;
 
@@ -142,7 +151,8 @@ export class Season {
     const runsPerWeek = lot.between(...runs);
     const days = DAYS_BY_PREFERENCE.slice(0, runsPerWeek).map((day) => WEEKDAYS[day]);
     const answers = { ability, numberOfDays: String(runsPerWeek), days: JSON.stringify(days), longRun: 'SUNDAY' };
-    this.#told = { ability, fiveK, answers };
+    this.#told = { ability, answers };
+    this.#seconds = (fiveK * lot.between(940, 1040)) / 1000;
     this.tell(`${ability}, 5 km in ${clockText(fiveK)}, ${runsPerWeek} runs a week`);
     this.#order({ raceTime: clockText(fiveK), raceTimeType: '5km' });
   }
@@ -211,9 +221,9 @@ export class Season {
     this.#weeks = undefined;
   }
 
-  /** The runner gets faster by what is run, and was never exactly as fast as told. */
+  /** The runner gets faster by what is run. */
   #form(): number {
-    return this.#told.fiveK * (1 - 0.0008 * Math.min(60, this.runs.length));
+    return this.#seconds * (1 - 0.0008 * Math.min(60, this.runs.length));
   }
 
   /** An hour of the runner's own clock. */
@@ -228,8 +238,10 @@ export class Season {
     const lot = this.#lot;
     const isRaceNear = daysBetween(day, this.goal.day) < 3;
     if (this.#backOn && day < this.#backOn && !isRaceNear) return;
-    if (this.#backOn) this.tell('runs again');
-    this.#backOn = undefined;
+    if (this.#backOn) {
+      this.tell('runs again');
+      this.#backOn = this.#weeks = undefined;
+    }
     if (!isRaceNear && lot.happens(0.005)) {
       this.tell('restarts the plan');
       this.ask('RestartCurrentPlan');
@@ -237,6 +249,8 @@ export class Season {
       const { raceDate } = this.#look().order;
       if (!this.goal.name && raceDate) this.goal.day = raceDate;
     }
+    if (!isRaceNear && lot.happens(0.008)) this.#changePlan(lot.pick(EDITS));
+    if (daysBetween(day, this.goal.day) > 21 && lot.happens(0.003)) this.#skipAhead();
     if (!isRaceNear && lot.happens(0.012)) {
       const days = lot.happens(0.5) ? lot.between(4, 9) : lot.between(10, 35);
       this.tell(`${days < 10 ? 'ill' : 'away'} for ${days} days`);
@@ -244,12 +258,38 @@ export class Season {
       return;
     }
     this.#weeks ??= this.#look().order.plan.weeks;
+    if (weekdayOf(day) === 0) this.#tickLastWeek(this.#weeks);
     for (const workout of this.#weeks.flatMap(({ days }) => days)) {
       if (workout.date !== day || !workout.runType || workout.completed || workout.skipped) continue;
       if (FINISHES.includes(workout.runType) || lot.happens(0.8)) this.#do(workout);
       else if (lot.happens(0.3)) this.#change(workout, { skipped: true });
       else if (lot.happens(0.4) && weekdayOf(day) < 6 && addDays(day, 1) !== this.goal.day) this.#move(workout);
       else this.tell(`misses ${workout.runTitle}`);
+    }
+  }
+
+  #changePlan(input: object) {
+    this.tell(`changes the plan: ${JSON.stringify(input)}`);
+    this.ask('UpdateParameters', { input });
+    this.#weeks = undefined;
+  }
+
+  #skipAhead() {
+    const { weeks, activeWeekIndex } = this.#look().order.plan;
+    const week = weeks[activeWeekIndex + 1];
+    if (!week) return;
+    this.tell(`skips to week ${week.weekIndex}`);
+    this.ask('SkipToWeek', { input: { weekId: week.id } });
+    this.#weeks = undefined;
+  }
+
+  /** Some remember on Monday what they forgot to tick. */
+  #tickLastWeek(weeks: SeenWeek[]) {
+    for (const workout of weeks.flatMap(({ days }) => days)) {
+      const isLast = workout.date && workout.date < this.day && workout.date >= addDays(this.day, -7);
+      if (!isLast || !workout.runType || workout.completed || workout.skipped || !this.#lot.happens(0.3)) continue;
+      this.tell(`ticks last week's ${workout.runTitle}`);
+      this.#change(workout, { completed: true });
     }
   }
 
@@ -302,7 +342,8 @@ export class Season {
       getUserTrophies,
       getPbs,
     } = this.ask('GetAchievementsAndMetrics');
-    const { estimatedRaceTimes, weeks, activeWeekIndex } = performance.plan;
+    const { weeks, activeWeekIndex } = performance.plan;
+    const next = order.plan.completed && this.ask('GetPlanCongratulations').getActiveOrderV2.plan.predictedPlanTimes;
     return {
       day: this.day,
       isMorning: this.#hour < 12,
@@ -310,7 +351,7 @@ export class Season {
       estimates: Object.fromEntries(
         weeks[activeWeekIndex].estCurrentRaceTimesV2.map(({ key, secs }: { key: string; secs: number }) => [key, secs]),
       ),
-      finalTimes: estimatedRaceTimes,
+      promises: Object.fromEntries((next || []).map(({ key, value }: Record<string, string>) => [key, value])),
       totals: getUserMetrics,
       trophies: getUserTrophies
         .filter(({ completed }: { completed: boolean }) => completed)

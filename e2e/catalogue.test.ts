@@ -89,9 +89,36 @@ test('a runner with a plan changes to one out of the whole catalogue, on the ear
     ...before,
     planId: 'NEW_YEAR_FIT_PLAN',
     runningModelVersion: 'V1',
+    // The running plan's training has made the runner a little faster.
+    estimatedRaceTime: '24:53',
     runsPerWeek: '1',
     race: null,
   });
+});
+
+test('a race of 100 km gets a plan for 100 km, and the summary names no other distance', async () => {
+  const at = await createWorld({ ...world, now: '2027-03-10T12:00:00Z' });
+  const page = await openApp(at, { as: 'ana', path: '/createPlan' });
+  await page.getByTestId('race').tap();
+  await page.getByTestId('search-input').fill('bath skyline 100');
+  await page
+    .getByTestId('race-card-0')
+    .getByText(/Skyline Ultra/)
+    .tap();
+  await page.getByRole('radio', { name: '100km' }).tap();
+  await button(page, 'Select Race').tap();
+  await answer(page, /running ability/, 'advanced');
+  await page.getByText('100K Ultra').waitFor();
+  await button(page, 'Select plan').tap();
+  await answer(page, /race time/);
+  await answer(page, /How many days/);
+  await answer(page, /Which days/);
+  await answer(page, /long runs/);
+  await answer(page, /training for a race/i);
+  await question(page, /plan is ready/);
+  const summary = await page.getByTestId('your-plan-is-ready-screen-v2').innerText();
+  assert.match(summary, /Skyline Ultra 100km Plan[^]*16 weeks • 100km/);
+  assert.doesNotMatch(summary, /50 ?k/i);
 });
 
 const fromTheApp = screen(route.ROUTE_WHATS_YOUR_GOAL, {

@@ -5,6 +5,8 @@ import { answerTo, schema } from '../testing/answers';
 import { AppCache } from '.';
 import { splitByWeeks } from './changedWeeks';
 import { fillGaps } from './gaps';
+import { appCachePersistenceMapper } from './snapshot';
+import { thinRoute } from './thinRoute';
 import { editUnlinkedActivities } from './unlinkedActivities';
 import { watchPlan } from './watchPlan';
 import { withWholeValues } from './wholeValues';
@@ -168,6 +170,33 @@ describe('the plan', () => {
     const cache = cacheWithPlan();
     expect(splitByWeeks(cache.lookUpStored, withWholeValues(query), plan())?.changedWeeks).toEqual([]);
     expect(Object.keys(cache.extract()).join()).not.toMatch(/StepV2|WarmCoolExercise/);
+  });
+
+  it('is stored with small drawings of its runs, which an answer with the full ones leaves alone', () => {
+    const places = Array.from({ length: 3600 }, (_, i) => [
+      250 + 250 * Math.sin(i / 573),
+      250 - 250 * Math.cos(i / 573),
+    ]);
+    const drawing = places.map(([x, y]) => `${x!.toFixed(1)},${y!.toFixed(1)}`).join(' ');
+    const drawn = JSON.parse(JSON.stringify(plan()), (field, value) => (field === 'routeSVG' ? drawing : value));
+    const before = new AppCache();
+    before.writeQuery({ query, data: drawn });
+    const snapshot = appCachePersistenceMapper(before.extract());
+    const thin = Object.values(snapshot).flatMap((object) => (object?.routeSVG as string) ?? []);
+    expect(thin.length).toBeGreaterThan(0);
+    for (const text of thin) {
+      const points = text.split(' ').map((point) => point.split(',').map(Number));
+      expect(points.length).toBeLessThan(50);
+      // Halfway between two points the circle is furthest from its drawing.
+      const middles = points
+        .slice(1)
+        .map(([x, y], i) => Math.hypot((x! + points[i]![0]!) / 2 - 250, (y! + points[i]![1]!) / 2 - 250));
+      expect(Math.min(...middles)).toBeGreaterThan(244);
+      expect(thinRoute(text)).toBe(text);
+    }
+
+    const restored = new AppCache().restore(snapshot);
+    expect(splitByWeeks(restored.lookUpStored, withWholeValues(query), drawn)?.changedWeeks).toEqual([]);
   });
 
   it('is there without the network after an update that asks for a field more, unless that may not be null', () => {

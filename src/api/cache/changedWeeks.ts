@@ -41,6 +41,9 @@ function cut(document: DocumentNode): Halves | null {
   return { rest, week: { kind: Kind.DOCUMENT, definitions: [query, ...fragments] } };
 }
 
+/** A run is drawn once, and after a restart the cache has that drawing with fewer points. */
+const isDrawn = (field: string, stored: unknown, incoming: unknown) => field === 'routeSVG' && !!stored && !!incoming;
+
 /** Whether the cache has this part of an answer already. Far faster than letting it find that out. */
 export function holds(lookup: Lookup, stored: unknown, incoming: unknown): boolean {
   if (stored === incoming) return true;
@@ -53,7 +56,10 @@ export function holds(lookup: Lookup, stored: unknown, incoming: unknown): boole
   }
   const object = isReference(stored) ? lookup(stored.__ref) : (stored as StoreObject);
   if (!object) return false;
-  for (const field in incoming) if (!holds(lookup, object[field], (incoming as StoreObject)[field])) return false;
+  for (const field in incoming) {
+    const value = (incoming as StoreObject)[field];
+    if (!isDrawn(field, object[field], value) && !holds(lookup, object[field], value)) return false;
+  }
   return true;
 }
 

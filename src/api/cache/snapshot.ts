@@ -3,6 +3,8 @@ import { type DocumentNode, Kind } from 'graphql';
 
 import { clock } from '@/platform/clock';
 
+import { thinRoute } from './thinRoute';
+
 const ALWAYS_KEPT = [
   'userProfile',
   'getActiveOrderV2',
@@ -98,8 +100,14 @@ function withoutSecrets(user: StoreObject): StoreObject {
   return copy;
 }
 
-const withoutDetails = (activity: StoreObject): StoreObject =>
-  Object.fromEntries(Object.entries(activity).filter(([field]) => !RECORDED_DETAILS.includes(field)));
+function withoutDetails(activity: StoreObject): StoreObject {
+  const { routeSVG, ...rest } = activity;
+  const fields = Object.entries(rest).filter(([field]) => !RECORDED_DETAILS.includes(field));
+  return {
+    ...Object.fromEntries(fields),
+    ...(routeSVG !== undefined && { routeSVG: typeof routeSVG === 'string' ? thinRoute(routeSVG) : routeSVG }),
+  };
+}
 
 const FILTERS: Record<string, typeof withoutDetails | undefined> = { User: withoutSecrets, Activity: withoutDetails };
 

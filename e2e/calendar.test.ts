@@ -28,7 +28,7 @@ const WEDNESDAY = '2026-06-10T10:00:00Z';
 const on = (entry: ScreenEntry, now = WEDNESDAY): ScreenEntry => ({ ...entry, world: { ...entry.world, now } });
 
 /** In the calendar, the current week is the third. */
-const row = (page: Page, day: string, week = 0) => page.getByRole('group', { name: day }).nth(week);
+const row = (page: Page, day: string, week = 0) => page.getByRole('group', { name: day, exact: true }).nth(week);
 const card = (within: Locator, title: string | RegExp) => within.getByRole('button', { name: title });
 const centre = (target: Locator) => target.evaluate((element) => element.scrollIntoView({ block: 'center' }));
 
@@ -186,6 +186,20 @@ test('the list editor scrolls under a held pill, asks before leaving, and sends 
   });
 });
 
+test('the keyboard moves a run to a chosen day, in both editors', async () => {
+  for (const entry of [calendar.week, calendar.list]) {
+    const { page } = await openApp.at(on(entry));
+    await button(page, /^Tuesday.* Intervals/).focus();
+    await page.keyboard.press('ArrowDown');
+    await button(page, /^Sunday.*\(swap\)/).focus();
+    await page.keyboard.press('Enter');
+    await button(page, /^Sunday.* Intervals/).waitFor();
+    await page.locator('[aria-live]', { hasText: /^Intervals moved to Sunday/ }).waitFor({ state: 'attached' });
+    await button(page, /^Tuesday.* Long Run/).waitFor();
+    await button(page, /^Thursday.* Tempo/).waitFor();
+  }
+});
+
 test('under another tab the calendar is not painted, and keeps its place', async () => {
   const { page } = await openApp.at(on(calendar.weeks));
   const week = page.getByText('Week 4', { exact: true }).filter({ visible: true }).last();
@@ -202,7 +216,7 @@ test('without a signal the calendar has the plan, and all the rest once that is 
   await page.getByTestId('workout-overview-card-strength').waitFor();
   await goOffline(page);
   await button(page, 'Training calendar').tap();
-  const cards = row(page, 'Wednesday', 2).getByRole('button', { name: '•' });
+  const cards = row(page, 'Wednesday', 2).getByRole('button', { name: /^Wednesday/ });
   await page.getByText('Something went wrong, please try again').waitFor();
   assert.equal(await cards.count(), 1);
 

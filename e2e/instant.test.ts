@@ -113,7 +113,7 @@ test('from Today: the tour once, then a workout that is scheduled, ticked, linke
 
 test('from the calendar: the workout stands on its day as the flow closes, and moves to another', async () => {
   const { page, world } = await openApp.at({ ...calendar.week, stored: tourSeen, world: { now: WEDNESDAY } });
-  const thursday = page.getByRole('group', { name: 'Thursday' });
+  const thursday = page.getByRole('group', { name: 'Thursday', exact: true });
   await thursday.getByRole('button', { name: 'Add' }).tap();
   await page.getByTestId('iw-types-hills').tap();
   await takeBest(page, '10k');

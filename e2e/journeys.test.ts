@@ -158,7 +158,7 @@ test(
     });
     const page = await openApp(world, { as: 'zoe' });
     await front(page, 'Training calendar').tap();
-    const day = (name: string) => page.getByRole('group', { name }).nth(2);
+    const day = (name: string) => page.getByRole('group', { name, exact: true }).nth(2);
     const tempo = day('Thursday').getByRole('button', { name: 'Tempo' });
     await tempo.evaluate((card) => card.scrollIntoView({ block: 'center' }));
     await drag(tempo, day('Friday'), { holdMs: 500 });

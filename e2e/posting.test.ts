@@ -92,6 +92,7 @@ test('a comment shows at once and is counted; a lost one comes back into the fie
   await send.tap();
   const comment = page.getByText(text, { exact: true }).filter({ visible: true }).first();
   await comment.waitFor();
+  await page.locator('[aria-live]', { hasText: 'Comment sent' }).waitFor({ state: 'attached' });
   assert.equal(await field.inputValue(), '');
 
   await comment.tap();

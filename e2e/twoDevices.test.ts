@@ -48,7 +48,7 @@ const on = (entry: ScreenEntry): ScreenEntry => ({
   world: { ...entry.world, now: WEDNESDAY, config },
 });
 
-const row = (page: Page, day: string, week = 0) => page.getByRole('group', { name: day }).nth(week);
+const row = (page: Page, day: string, week = 0) => page.getByRole('group', { name: day, exact: true }).nth(week);
 const tick = (page: Page) => page.getByRole('checkbox').first().tap();
 
 async function swap(page: Page, week?: number) {

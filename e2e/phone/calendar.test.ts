@@ -1,7 +1,8 @@
 import { fireEvent, within } from '@testing-library/react-native/pure';
-import type { TestInstance } from 'test-renderer';
+import { Platform } from 'react-native';
 
 import { calendar } from '../screens/calendar.ts';
+import type { ScreenEntry } from '../screens/entry.ts';
 import { ask, press, screen, until, whenQuiet } from './support/app';
 import { grab } from './support/gestures';
 import { showScreen } from './support/screens';
@@ -49,22 +50,27 @@ test('a cancelled drag moves nothing; a drop swaps two runs, which are then save
   );
 });
 
-/** Fires the action at the view around the text that offers it. */
-async function act(text: TestInstance, actionName: string) {
-  let view: TestInstance | null = text;
-  while (view && !view.props.accessibilityActions) view = view.parent;
-  expect(view!.props.accessibilityActions).toContainEqual(expect.objectContaining({ name: actionName }));
-  await fireEvent(view!, 'accessibilityAction', { nativeEvent: { actionName } });
+/** Chooses the day from the action that the reader has at this card. */
+async function moveByReader(card: string | RegExp, day: string | RegExp) {
+  const view = await until(() => screen.getByRole('button', { name: card }));
+  const labels = view.props.accessibilityActions.map(({ label }: { label?: string }) => label);
+  // iOS reads every name out, and one without a label as it is in the code.
+  expect(labels).toEqual(Platform.OS === 'ios' ? ['Move to another day'] : [undefined, 'Move to another day']);
+  await fireEvent(view, 'accessibilityAction', { nativeEvent: { actionName: 'move' } });
+  await press({ button: day });
 }
 
-test('a screen reader moves workouts by a day, in both editors', async () => {
-  await showScreen({ ...calendar.weeks, world: { now: '2026-06-10T10:00:00Z' } });
-  await act(await cardOn('Tuesday', 'Intervals'), 'nextDay');
-  await act(await cardOn('Wednesday', 'Intervals'), 'previousDay');
-  await cardOn('Tuesday', 'Intervals');
-
-  await showScreen(calendar.list);
-  const intervals = (day: string) => until(() => screen.getByLabelText(`${day}, Intervals • 7.5km`));
-  await act(await intervals('Tuesday'), 'nextDay');
-  await intervals('Wednesday');
+test.each<[string, ScreenEntry, from: RegExp, to: RegExp]>([
+  ['calendar', calendar.weeks, /^Tuesday, Jun 9, Intervals/, /^Sunday, Jun 14 \(swap\)$/],
+  ['list', calendar.list, /^Tuesday, Intervals/, /^Sunday \(swap\)$/],
+])('in the %s, a screen reader moves a run like one drag, and tells where it is', async (_, entry, from, to) => {
+  await showScreen({ ...entry, world: { now: '2026-06-10T10:00:00Z' } });
+  await moveByReader(from, to);
+  const { announceForAccessibilityWithOptions: announce } = require('react-native').AccessibilityInfo;
+  await until(() =>
+    expect(announce).toHaveBeenCalledWith(expect.stringMatching(/^Intervals moved to Sunday/), { queue: true }),
+  );
+  for (const name of [/^Sunday.* Intervals/, /^Tuesday.* Long Run/, /^Thursday.* Tempo/]) {
+    await until(() => expect(screen.queryAllByRole('button', { name })).not.toEqual([]));
+  }
 });

@@ -18,9 +18,9 @@ export const calendar = {
     shows: { button: 'Refresh' },
   }),
 
-  week: editor(3, { as: 'ana', shows: { button: 'Add' } }),
-  weekCompleted: editor(1, { as: 'busy', shows: { button: 'Add' } }),
-  weekEmptied: editor(4, { as: 'busy', stacks: today, shows: { button: 'Add' } }),
+  week: editor(3, { as: 'ana', shows: { button: /^Add, / } }),
+  weekCompleted: editor(1, { as: 'busy', shows: { button: /^Add, / } }),
+  weekEmptied: editor(4, { as: 'busy', stacks: today, shows: { button: /^Add, / } }),
 
   list: editor(3, { as: 'ana', flags, shows: { testID: 'workout-pill' } }),
   listOfRuns: editor(2, { as: 'couch', stacks: today, flags, shows: { testID: 'workout-pill' } }),

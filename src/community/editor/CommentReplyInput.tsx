@@ -8,6 +8,7 @@ import type { CommunityContentType } from '@/api/enums';
 import { logger } from '@/services/logger';
 import { spoken } from '@/text/spoken';
 import { community } from '@/text/table/community';
+import { announce } from '@/ui/announce';
 import { AppBottomSheetModal } from '@/ui/AppBottomSheetModal';
 import { AppIconButton } from '@/ui/AppIconButton';
 import { AppKeyboardAvoidingView } from '@/ui/AppKeyboardAvoidingView';
@@ -75,6 +76,7 @@ export function CommentReplyInput({ children, contentId, contentType, author, on
       await draft.inTurn(() => createComment(client, draft.attempt, contentType, input));
       // Of an earlier attempt, which would contradict this one.
       Toast.hide();
+      announce(spoken.commentSent);
       onSent();
     } catch (error) {
       logger.error('Error creating comment', error);

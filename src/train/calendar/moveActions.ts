@@ -1,18 +1,16 @@
 import type { ViewProps } from 'react-native';
 
+import { isIOS } from '@/platform/device';
 import { spoken } from '@/text/spoken';
 
-const MOVES = [
-  { name: 'nextDay', label: spoken.moveToNextDay },
-  { name: 'previousDay', label: spoken.moveToPreviousDay },
-];
-const MOVES_OF_BUTTON = [{ name: 'activate' }, ...MOVES];
+const MOVE = { name: 'move', label: spoken.moveToAnotherDay };
+const ACTIONS = [{ name: 'activate' }, MOVE];
+/** iOS would read "activate" out as one more choice, and tells of a double tap by itself. */
+const IOS_ACTIONS = [MOVE];
 
-/** Lets a screen reader move a workout, which otherwise takes a drag. */
-export const moveActions = (move: (days: 1 | -1) => void, press?: () => void): ViewProps => ({
-  accessibilityActions: press ? MOVES_OF_BUTTON : MOVES,
-  onAccessibilityAction({ nativeEvent: { actionName } }) {
-    if (actionName === 'activate') press?.();
-    else move(actionName === 'nextDay' ? 1 : -1);
-  },
+/** Lets a screen reader move a workout, which otherwise takes a drag. A press asks for the day too, unless it has a use. */
+export const moveActions = (askForDay: () => void, press = askForDay): ViewProps => ({
+  accessibilityActions: isIOS() ? IOS_ACTIONS : ACTIONS,
+  onAccessibilityAction: ({ nativeEvent }) => (nativeEvent.actionName === MOVE.name ? askForDay() : press()),
+  onAccessibilityTap: press,
 });

@@ -13,6 +13,8 @@ interface ListSelectBottomSheetProps {
   values: string[];
   valueSelected: (value: string) => void;
   disableSearch?: boolean;
+  /** It has gone, after a choice or without one. */
+  onDismiss?: () => void;
 }
 
 /** One text out of a long list. */
@@ -22,6 +24,7 @@ export function ListSelectBottomSheet({
   values,
   valueSelected,
   disableSearch,
+  onDismiss,
 }: ListSelectBottomSheetProps) {
   const close = () => bottomSheetModalRef.current?.close();
   return (
@@ -30,6 +33,7 @@ export function ListSelectBottomSheet({
       aria-label={title}
       snapPoints={SNAP_POINTS}
       enableDynamicSizing={false}
+      onDismiss={onDismiss}
       handleComponent={() => <SheetTitle title={title} onClose={close} />}
     >
       <SearchableList

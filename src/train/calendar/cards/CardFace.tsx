@@ -73,6 +73,9 @@ export const extentOf = (workout: CalendarWorkout): string =>
 export const timeOf = ({ scheduled24HourTime }: CalendarWorkout): string =>
   formatWorkoutTime({ workout24HourTime: scheduled24HourTime, formatTo12Hours: is12HourFormat() });
 
+/** What a screen reader says of a whole card. */
+export const nameOfCard = (...parts: (string | false | null | undefined)[]): string => parts.filter(Boolean).join(', ');
+
 export const slotAt = (index: number) => ({ left: CALENDAR_CARD_WIDTH * index });
 
 export const cardStyles = StyleSheet.create({

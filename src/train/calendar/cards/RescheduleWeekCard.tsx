@@ -55,12 +55,13 @@ export function RescheduleWeekCard({ weekStartDate, markCompleted, weekTitle, la
   );
 }
 
+/** Screen readers hear the day from what lies on it. */
 function RescheduleDayCard({ dayOfWeek, weekStart }: { dayOfWeek: DaysOfWeek; weekStart: string }) {
   const styles = useStyles();
   return (
     <View style={styles.day}>
       <ScrollSeparator />
-      <View style={styles.label}>
+      <View aria-hidden style={styles.label}>
         <AppText {...FIXED} type="labelBoldSm">
           {DAYS_OF_WEEK_SHORT_MAP[dayOfWeek]}
         </AppText>

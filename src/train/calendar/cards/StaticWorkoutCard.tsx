@@ -11,7 +11,7 @@ import { Icon } from '@/ui/Icon';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
 import type { CalendarActivity, CalendarWorkout } from '../model/workouts';
-import { CardFace, cardStyles, extentOf, slotAt, timeOf } from './CardFace';
+import { CardFace, cardStyles, extentOf, nameOfCard, slotAt, timeOf } from './CardFace';
 import { PlanOutlineIcon } from './PlanOutlineIcon';
 
 interface WorkoutForm {
@@ -30,6 +30,7 @@ function describeWorkout({ workout, planIconText }: WorkoutForm, skippedColor: s
     color: skipped ? skippedColor : getWorkoutColor(workout),
     title: getWorkoutTitle(workout, true),
     isDone: completed,
+    state: completed ? spoken.done : skipped && spoken.skipped,
     details: [extentOf(workout), timeOf(workout)],
     plan: planIconText || isInstant ? { iconText: planIconText, instant: isInstant } : undefined,
   };
@@ -42,18 +43,27 @@ function describeActivity({ activity, unit }: ActivityForm) {
     color: getActivityColor(activity),
     title: name ?? '',
     isDone: true,
+    state: spoken.done,
     details: [isRunActivityType(type) && distance, msDurationToTimeShort(summary?.totalTime ?? 0)],
     plan: linkedPlan || instant ? { iconText: linkedPlan?.iconText, instant: !!instant } : undefined,
   };
 }
 
+type StaticWorkoutCardProps = { index: number; dayName: string } & (WorkoutForm | ActivityForm);
+
 /** What stays on its day: a completed or skipped workout, or a recorded activity. */
-export function StaticWorkoutCard({ index, ...form }: { index: number } & (WorkoutForm | ActivityForm)) {
+export function StaticWorkoutCard({ index, dayName, ...form }: StaticWorkoutCardProps) {
   const { white, echoBlue } = useThemeColors();
-  const { color, title, isDone, details, plan } =
+  const { color, title, isDone, state, details, plan } =
     'activity' in form ? describeActivity(form) : describeWorkout(form, echoBlue);
   return (
-    <Animated.View layout={LinearTransition} style={[cardStyles.container, slotAt(index)]}>
+    <Animated.View
+      layout={LinearTransition}
+      accessible
+      role="group"
+      aria-label={nameOfCard(dayName, title, state, ...details)}
+      style={[cardStyles.container, slotAt(index)]}
+    >
       <CardFace
         color={color}
         background={{ opacity: 1, backgroundColor: white, borderColor: color }}
@@ -61,7 +71,7 @@ export function StaticWorkoutCard({ index, ...form }: { index: number } & (Worko
         titleColor={color}
         badge={
           isDone && (
-            <View accessible role="img" aria-label={spoken.done} style={[styles.badge, { backgroundColor: color }]}>
+            <View style={[styles.badge, { backgroundColor: color }]}>
               <Icon name="check" size={SPACING.s8} color={white} />
             </View>
           )

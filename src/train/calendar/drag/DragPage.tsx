@@ -12,6 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { SPACING } from '@/ui/theme';
 
+import { DayMenu } from '../DayMenu';
 import { DropzoneIndicator } from './DropzoneIndicator';
 import { getAutoScrollStep, type Zones } from './geometry';
 import { LiftedCard } from './LiftedCard';
@@ -76,7 +77,9 @@ export function DragPage({ drag, zones, firstOffset = 0, above, below, children 
         onLayout={({ nativeEvent }) => scrollViewPosition.set(nativeEvent.layout.y)}
         style={styles.page}
       >
-        <LiftedCard drag={drag}>{children}</LiftedCard>
+        <DayMenu>
+          <LiftedCard drag={drag}>{children}</LiftedCard>
+        </DayMenu>
         <DropzoneIndicator drag={drag} zones={zones} />
       </View>
       {below}

@@ -14,6 +14,7 @@ import { AddWorkoutButton } from '../cards/AddWorkoutButton';
 import { StaticWorkoutCard } from '../cards/StaticWorkoutCard';
 import { dateInWeek, encodeDropzoneIdentifier, encodeWorkoutIdentifier } from '../model/identifiers';
 import { type CalendarActivity, type CalendarWorkout, isOpenWorkout } from '../model/workouts';
+import { nameOfDay } from '../nameOfDay';
 import { type CardActions, DraggableWorkoutCard } from './DraggableWorkoutCard';
 import { CALENDAR_CARD_WIDTH, DAY_HORIZONTAL_MARGIN, ROW_OFFSET, type Zones } from './geometry';
 import type { DragValues } from './useDrag';
@@ -56,10 +57,7 @@ export function DraggableRow({
   const id = encodeDropzoneIdentifier(weekStart, dayOfWeek);
   const dropzone = zones.dropzones[id]!;
   const weekDropzone = zones.weekDropzones[weekStart]!;
-  const dropzoneAfter = (days: number) => {
-    const all = Object.keys(zones.dropzones);
-    return all[all.indexOf(id) + days];
-  };
+  const dayName = nameOfDay(id);
 
   const scrollOffset = useSharedValue(0);
   const numOfDraggables = workouts.length + activities.length;
@@ -109,7 +107,7 @@ export function DraggableRow({
                   identifier={encodeWorkoutIdentifier(workout.id, dayOfWeek, weekStart)}
                   drag={drag}
                   parentDropzone={dropzone}
-                  dropzoneAfter={dropzoneAfter}
+                  dropzones={Object.keys(zones.dropzones)}
                   containerDropzone={weekDropzone}
                   scrollOffset={scrollOffset}
                   planIconText={planIconText}
@@ -117,15 +115,28 @@ export function DraggableRow({
                   finishDragging={finishDragging}
                 />
               ) : (
-                <StaticWorkoutCard key={workout.id} index={index} workout={workout} planIconText={planIconText} />
+                <StaticWorkoutCard
+                  key={workout.id}
+                  index={index}
+                  dayName={dayName}
+                  workout={workout}
+                  planIconText={planIconText}
+                />
               ),
             )}
             {activities.map((activity, index) => (
-              <StaticWorkoutCard key={activity.id} index={workouts.length + index} activity={activity} unit={unit} />
+              <StaticWorkoutCard
+                key={activity.id}
+                index={workouts.length + index}
+                dayName={dayName}
+                activity={activity}
+                unit={unit}
+              />
             ))}
             {canAdd && (
               <AddWorkoutButton
                 index={numOfDraggables}
+                dayName={dayName}
                 onPress={() => createWorkout(dateInWeek(weekStart, dayOfWeek).getTime())}
               />
             )}

@@ -10,14 +10,19 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { shouldDisplayWeekOverrideBadge } from '@/running/workout/day';
+import { getWorkoutTitle } from '@/running/workout/display';
+import { strings } from '@/text';
 import { ANIMATION_DELAY, SPRING_CONFIG } from '@/ui/motion';
 import { TOUCH_ACTION } from '@/ui/touchAction';
 
-import { cardStyles, slotAt } from '../cards/CardFace';
+import { cardStyles, extentOf, nameOfCard, slotAt, timeOf } from '../cards/CardFace';
 import { OpenWorkoutFace } from '../cards/OpenWorkoutFace';
+import { OfferDays } from '../DayMenu';
 import { DropzoneStatus } from '../model/dropzoneStatus';
 import type { CalendarWorkout } from '../model/workouts';
 import { moveActions } from '../moveActions';
+import { nameOfDay } from '../nameOfDay';
 import { CALENDAR_CARD_HEIGHT, CALENDAR_CARD_WIDTH, type DropzoneLayout, ROW_OFFSET } from './geometry';
 import { PrepareLift } from './LiftedCard';
 import { type DragValues, endDrag } from './useDrag';
@@ -35,8 +40,8 @@ interface DraggableWorkoutCardProps extends CardActions {
   identifier: string;
   drag: DragValues;
   parentDropzone: DropzoneLayout;
-  /** Of the day that many days on; none beyond the calendar's ends. */
-  dropzoneAfter: (days: number) => string | undefined;
+  /** Of all days, in order. */
+  dropzones: readonly string[];
   /** The week's zone. */
   containerDropzone: DropzoneLayout;
   /** Of the card's row. */
@@ -54,7 +59,7 @@ export function DraggableWorkoutCard({
   identifier,
   drag,
   parentDropzone,
-  dropzoneAfter,
+  dropzones,
   containerDropzone,
   scrollOffset,
   planIconText,
@@ -63,6 +68,7 @@ export function DraggableWorkoutCard({
 }: DraggableWorkoutCardProps) {
   const { draggableX, draggableY, activeIdentifier, carried, activeDropzone, dropzoneStatus, contentOffset } = drag;
   const prepareLift = useContext(PrepareLift);
+  const offerDays = useContext(OfferDays);
   const view = useRef<ComponentRef<typeof View>>(null);
   const isHeld = useSharedValue(false);
   useKeepFinger(view, isHeld);
@@ -83,11 +89,17 @@ export function DraggableWorkoutCard({
     setDrops((count) => count + 1);
   };
 
-  const moveBy = (days: number) => {
-    const zone = dropzoneAfter(days);
-    if (!zone) return;
-    const status = drag.getStatus({ activeIdentifier: identifier, activeDropzone: zone });
-    if (status !== DropzoneStatus.NOT_ALLOWED) drop(zone);
+  const title = getWorkoutTitle(workout, true);
+  const movedFrom =
+    shouldDisplayWeekOverrideBadge(workout) &&
+    strings.trainDayDetailScreen.prefixWeekOverride(workout.originalWeekIndex!);
+  const askForDay = () => {
+    const days = dropzones.flatMap((zone) => {
+      const status = drag.getStatus({ activeIdentifier: identifier, activeDropzone: zone });
+      if (zone === ownZone || status === DropzoneStatus.NOT_ALLOWED) return [];
+      return { name: nameOfDay(zone), swaps: status === DropzoneStatus.REPLACE, move: () => drop(zone) };
+    });
+    offerDays({ title, days });
   };
 
   const putBack = () => {
@@ -166,8 +178,9 @@ export function DraggableWorkoutCard({
           collapsable={false}
           accessible
           role="button"
+          aria-label={nameOfCard(nameOfDay(ownZone), title, movedFrom, extentOf(workout), timeOf(workout))}
           tabIndex={0}
-          {...moveActions(moveBy, present)}
+          {...moveActions(askForDay, present)}
           style={cardStyles.fill}
         >
           <Animated.View style={[cardStyles.fill, visibility]}>{face}</Animated.View>

@@ -17,6 +17,7 @@ import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
 
+import { DayMenu } from '../DayMenu';
 import { useScheduleSheet } from '../editorActions';
 import { UnsavedChangesAlert } from '../UnsavedChangesAlert';
 import { useEdgeScroll } from './useEdgeScroll';
@@ -60,14 +61,16 @@ export function TrainWeekEditScreen({
             <AppHeaderInfoButton intercomArticleId={texts.intercomArticle} infoText={texts.infoText} />
           </View>
           <AppText type="bodySm">{texts.subtitle}</AppText>
-          <WeekGrid
-            key={kinds.join()}
-            kinds={kinds}
-            placed={placed}
-            drag={drag}
-            onDrop={(workout, day) => setEdits(withDrop(edits, placed, workout, day))}
-            handleAddTime={handleAddTime}
-          />
+          <DayMenu>
+            <WeekGrid
+              key={kinds.join()}
+              kinds={kinds}
+              placed={placed}
+              drag={drag}
+              onDrop={(workout, day) => setEdits(withDrop(edits, placed, workout, day))}
+              handleAddTime={handleAddTime}
+            />
+          </DayMenu>
           <AppButton type="text" onPress={() => setEdits(withReset(edits, placed))}>
             {texts.resetBtn}
           </AppButton>

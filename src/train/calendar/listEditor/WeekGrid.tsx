@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { DaysOfWeek } from '@/api/enums';
 import { WorkoutType } from '@/running/workout/day';
-import { DAYS_OF_WEEK_SHORT_MAP, WEEKDAYS } from '@/text/constants/days';
+import { DAYS_OF_WEEK_MAP, DAYS_OF_WEEK_SHORT_MAP, WEEKDAYS } from '@/text/constants/days';
 import { AppText } from '@/ui/AppText';
 import { triggerFeedback } from '@/ui/feedback';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
@@ -61,10 +61,12 @@ export function WeekGrid({ kinds, placed, drag, onDrop, handleAddTime }: WeekGri
     if (day) onDrop(dragged, day);
   }
 
-  function moveBy(workout: WeekEditWorkout, days: number) {
-    const day = WEEKDAYS[WEEKDAYS.indexOf(workout.dayOfWeek) + days];
-    if (day) onDrop(workout, day);
-  }
+  const choicesFor = (workout: WeekEditWorkout) =>
+    WEEKDAYS.filter((day) => day !== workout.dayOfWeek).map((day) => ({
+      name: DAYS_OF_WEEK_MAP[day],
+      swaps: !!findOccupant(placed, workout, day),
+      move: () => onDrop(workout, day),
+    }));
 
   const lifted = placed.find(({ workoutId }) => workoutId === liftedId);
   const occupant = lifted && hoverDay && findOccupant(placed, lifted, hoverDay);
@@ -118,7 +120,7 @@ export function WeekGrid({ kinds, placed, drag, onDrop, handleAddTime }: WeekGri
               <WorkoutPillCard
                 day={workout.dayObj}
                 dayOfWeek={workout.dayOfWeek}
-                onMove={(days) => moveBy(workout, days)}
+                choices={choicesFor(workout)}
                 opacity={workout === occupant ? OPACITY.leaving : 1}
                 handleAddTime={handleAddTime}
               />

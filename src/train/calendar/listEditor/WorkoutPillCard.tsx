@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { DaysOfWeek } from '@/api/enums';
@@ -11,19 +12,22 @@ import { COLORS_V2, hexWithOpacity, HIT_SLOP, SPACING } from '@/ui/theme';
 import { WORKOUT_TEXT_COLOR_MAP } from '@/ui/theme/workoutColors';
 
 import { extentOf } from '../cards/CardFace';
+import { type DayOffer, OfferDays } from '../DayMenu';
 import type { CalendarWorkout } from '../model/workouts';
 import { moveActions } from '../moveActions';
 
 interface WorkoutPillCardProps {
   day: CalendarWorkout;
   dayOfWeek: DaysOfWeek;
-  onMove?: (days: number) => void;
+  /** Where it can go; missing on the copy that a finger carries. */
+  choices?: DayOffer['days'];
   opacity?: number;
   handleAddTime: (workout: CalendarWorkout) => void;
 }
 
 /** A workout in one line, as large as the slot that it covers. */
-export function WorkoutPillCard({ day, dayOfWeek, onMove, opacity, handleAddTime }: WorkoutPillCardProps) {
+export function WorkoutPillCard({ day, dayOfWeek, choices, opacity, handleAddTime }: WorkoutPillCardProps) {
+  const offerDays = useContext(OfferDays);
   const color = day.runType ? WORKOUT_TEXT_COLOR_MAP(day.runType) : COLORS_V2.primary.white;
   const title = getWorkoutTitle(day, true);
   const label = `${title} • ${extentOf(day)}`;
@@ -35,9 +39,9 @@ export function WorkoutPillCard({ day, dayOfWeek, onMove, opacity, handleAddTime
     >
       <View
         accessible
-        role="group"
+        role="button"
         aria-label={`${DAYS_OF_WEEK_MAP[dayOfWeek]}, ${label}`}
-        {...(onMove && moveActions(onMove))}
+        {...(choices && moveActions(() => offerDays({ title, days: choices })))}
         style={styles.label}
       >
         <AppText type="bodySm" color={color} numberOfLines={1}>

@@ -1,5 +1,12 @@
 import { render, screen } from '@testing-library/react-native/pure';
 
+import { activityDetail } from '../screens/activityDetail.ts';
+import type { ScreenEntry } from '../screens/entry.ts';
+import { record } from '../screens/record.ts';
+import { workout } from '../screens/workout.ts';
+import { readerStops } from './support/readerStops';
+import { showScreen } from './support/screens';
+
 test.each([
   ['5:07 /km', '5 minutes 7 seconds per kilometer'],
   // Its words are what it shows.
@@ -8,4 +15,13 @@ test.each([
   const { AppText } = require('@/ui/AppText');
   await render(<AppText>{text}</AppText>);
   expect(screen.getByText(text).props.accessibilityLabel).toBe(words);
+});
+
+test.each<[string, ScreenEntry, words: RegExp]>([
+  ['a workout’s step', workout.intervals, /^1, [\d.]+km, at, a conversational pace, RUN$/],
+  ['a figure of a run to be saved', record.result, /^DISTANCE, 2.40, km$/],
+  ['a best effort', activityDetail.planned, /^1K, PB, \d:\d\d$/],
+])('%s is one stop', async (_, entry, words) => {
+  await showScreen(entry);
+  expect(readerStops()).toContainEqual(expect.stringMatching(words));
 });

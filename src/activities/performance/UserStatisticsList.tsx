@@ -83,7 +83,7 @@ function UserStatisticsListCard({ icon, name, value, separator, testID }: UserSt
   const styles = useStyles();
   const { shuttleGrey } = useThemeColors();
   return (
-    <View testID={testID} style={styles.row}>
+    <View accessible testID={testID} style={styles.row}>
       {icon}
       <View style={[styles.texts, separator && styles.separated]}>
         <AppText type="labelLg" color={shuttleGrey.text}>

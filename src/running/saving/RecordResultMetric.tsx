@@ -7,6 +7,7 @@ import { spoken } from '@/text/spoken';
 import { AppText, FONT_WEIGHTS } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
+import { BUTTON_WITHIN, readAsOne } from '@/ui/readAsOne';
 import { COLORS_V2, HIT_SLOP, SPACING, useThemeColors } from '@/ui/theme';
 
 interface RecordResultMetricProps {
@@ -36,18 +37,15 @@ export function RecordResultMetric({
 }: RecordResultMetricProps) {
   const { newGrey } = useThemeColors();
   const color = textColor ?? COLORS_V2.primary.codBlack;
+  const help = helpArticle && { label: spoken.about(label), run: () => void supportChat.openArticle(helpArticle) };
   return (
-    <View style={[styles.block, style]} testID={testID}>
+    <View {...readAsOne(...(help ? [help] : []))} style={[styles.block, style]} testID={testID}>
       <View style={styles.row}>
         <AppText type="labelLg" color={newGrey} numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
           {label}
         </AppText>
-        {helpArticle && (
-          <AppTouchable
-            aria-label={spoken.about(label)}
-            hitSlop={HIT_SLOP.s12}
-            onPress={() => void supportChat.openArticle(helpArticle)}
-          >
+        {help && (
+          <AppTouchable {...BUTTON_WITHIN} aria-label={help.label} hitSlop={HIT_SLOP.s12} onPress={help.run}>
             <Icon name="help" size={SPACING.s16} color={newGrey} />
           </AppTouchable>
         )}

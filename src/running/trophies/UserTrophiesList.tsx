@@ -36,7 +36,7 @@ export function UserTrophiesBadge({ type, name, completed, isNew, createdOn }: O
   const earnedOn = createdOn && createdOn > FIRST_TRUE_DATE && formatAppDateString(createdOn, LocalisedDateStyle.LONG);
   const dateLine = completed ? earnedOn : '-';
   return (
-    <View style={styles.cell}>
+    <View accessible style={styles.cell}>
       <MemoizedTrophyBadge type={type} completed={completed} size={SPACING.s64} />
       <AppText type="labelSm" textAlign="center" color={completed ? codBlack : shuttleGrey.text} style={styles.name}>
         {name}

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 
 import { strings } from '@/text';
 import { AppText, type TextType } from '@/ui/AppText';
+import { readPaces } from '@/ui/AppText/readPaces';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
 export interface RecordSummaryMetricProps {
@@ -57,7 +58,13 @@ export function RecordSummaryMetric({
       </AppText>
       <View style={styles.figure}>
         {icon}
-        <AppText {...fitted} type={textType ?? 'titleLg'} color={textColor} style={[styles.value, textStyle]}>
+        <AppText
+          {...fitted}
+          {...readPaces(text + (unit ?? ''))}
+          type={textType ?? 'titleLg'}
+          color={textColor}
+          style={[styles.value, textStyle]}
+        >
           {text}
           {!!unit && (
             <AppText

@@ -89,7 +89,12 @@ interface RowProps extends LapSummaryRowProps {
 const Row = memo(function Row({ isSelected, onSelect, onHeight, ...lapProps }: RowProps) {
   const { echoBlue } = useThemeColors();
   const row = <LapSummaryRow {...lapProps} />;
-  if (!onSelect) return <View style={styles.inset}>{row}</View>;
+  if (!onSelect)
+    return (
+      <View accessible style={styles.inset}>
+        {row}
+      </View>
+    );
   return (
     <AppTouchable
       testID="lap-row"

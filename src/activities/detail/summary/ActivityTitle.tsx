@@ -34,7 +34,8 @@ interface ActivityTitleProps {
 export function ActivityTitle({ activity, unit, classification, fades: { title, onLayoutTitle } }: ActivityTitleProps) {
   const classifies = useFeatureFlags().evaluate({ flag: FeatureFlag.RUN_TYPE_CLASSIFICATION });
   const { id, type, runType, summary, instantWorkoutMetadata, averageGpsAccuracy } = activity;
-  const isUnplannedRun = type === ActivityType.Run && !getRunActivityMetadata(activity) && !instantWorkoutMetadata;
+  const hasTypeButton =
+    classifies && type === ActivityType.Run && !getRunActivityMetadata(activity) && !instantWorkoutMetadata;
 
   return (
     <>
@@ -42,8 +43,8 @@ export function ActivityTitle({ activity, unit, classification, fades: { title, 
         <AppText type="titleLg" role="heading" testID={testIDs.name}>
           {displayNameOf(activity)}
         </AppText>
-        <View style={styles.kind}>
-          {classifies && isUnplannedRun ? (
+        <View accessible={!hasTypeButton} style={styles.kind}>
+          {hasTypeButton ? (
             <AnalysingAIRunTypeButton
               activityId={id}
               activityRunType={runType}

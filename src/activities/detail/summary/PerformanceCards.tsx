@@ -41,7 +41,7 @@ export function BestEffortsCard({ activity }: Pick<CardProps, 'activity'>) {
     <CardWithTitleLayout headerText={title} footerText={info}>
       <View style={[styles.efforts, efforts.some(({ isPb }) => isPb) && styles.roomForTags]}>
         {efforts.map(({ type, time, isPb, isActivePb }) => (
-          <View key={type} style={styles.effort}>
+          <View key={type} accessible style={styles.effort}>
             <PbItem type={type} time={time} showBadge={isPb} isActivePB={isActivePb} />
           </View>
         ))}

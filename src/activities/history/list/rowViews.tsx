@@ -37,7 +37,7 @@ export function ActivitiesListMonthSubtitleItem({ numberOfActivities, time }: Mo
   const styles = useStyles();
   const { shuttleGrey } = useThemeColors();
   return (
-    <View style={styles.subtitle}>
+    <View accessible style={styles.subtitle}>
       {typeof numberOfActivities === 'number' && (
         <AppText color={shuttleGrey.text}>{texts.numberOfActivities(numberOfActivities)}</AppText>
       )}

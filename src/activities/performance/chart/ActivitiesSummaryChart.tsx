@@ -60,7 +60,7 @@ export function ActivitiesSummaryChart({
       </View>
       <View style={styles.figures}>
         {figures.map(([label, value]) => (
-          <View key={label}>
+          <View key={label} accessible>
             <AppText type="labelLg" color={colors.shuttleGrey.text} maxFontSizeMultiplier={1.2}>
               {label}
             </AppText>

@@ -11,6 +11,7 @@ import { AppText } from '@/ui/AppText';
 import { AppTextInput, type AppTextInputProps } from '@/ui/AppTextInput';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
+import { BUTTON_WITHIN, readAsOne } from '@/ui/readAsOne';
 import { hexWithOpacity, HIT_SLOP, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 
 import { columns } from './columns';
@@ -54,6 +55,7 @@ export function TreadmillLapsTableCell({
   const [edit, setEdit] = useState<{ type: LapEditType; texts: LapTexts } | null>(null);
 
   const number = index + 1;
+  const editAction = { label: spoken.editLap(number), run: () => setIsMenuOpen(true) };
   const shown = textsOfLap(lap, unit);
   const share = maxLapPace > 0 ? (lap.averageSpeed / maxLapPace) * 100 : 0;
   const distanceUnit = RECORD_UNIT_MAP_SHORT[unit];
@@ -80,7 +82,7 @@ export function TreadmillLapsTableCell({
   });
 
   return (
-    <View style={[columns.row, styles.row]}>
+    <View {...(!edit && readAsOne(...(allowsEditing ? [editAction] : [])))} style={[columns.row, styles.row]}>
       <AppText {...FIGURE} style={columns.lap}>
         {number}
       </AppText>
@@ -111,9 +113,10 @@ export function TreadmillLapsTableCell({
       {allowsEditing && (
         <>
           <AppTouchable
-            aria-label={edit ? spoken.confirmLap(number) : spoken.editLap(number)}
+            {...(!edit && BUTTON_WITHIN)}
+            aria-label={edit ? spoken.confirmLap(number) : editAction.label}
             hitSlop={HIT_SLOP.s8}
-            onPress={edit ? confirm : () => setIsMenuOpen(true)}
+            onPress={edit ? confirm : editAction.run}
             style={[styles.button, !!edit && styles.ring]}
           >
             <Icon name={edit ? 'check' : 'edit'} size={SPACING.s16} color={edit ? burntSienna : shuttleGrey.text} />

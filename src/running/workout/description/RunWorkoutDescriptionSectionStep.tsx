@@ -8,6 +8,7 @@ import { spoken } from '@/text/spoken';
 import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
+import { BUTTON_WITHIN, readAsOne } from '@/ui/readAsOne';
 import { HIT_SLOP, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 
 interface RowProps {
@@ -22,7 +23,7 @@ export function RunWorkoutDescriptionSectionStep({ index, flatSteps }: RowProps)
   const { shuttleGrey } = useThemeColors();
   const number = index + 1;
   return (
-    <View style={styles.row}>
+    <View {...readAsOne(...flatSteps.flatMap((step) => paceHelp(step) ?? []))} style={styles.row}>
       {/* Browsers don't shrink a text to fit: two digits take the smaller type. */}
       <AppText
         type={number < 10 ? 'bodyMdBoldItalic' : 'bodySmBoldItalic'}
@@ -51,7 +52,7 @@ function RunWorkoutDescriptionSectionFlatStep({ step }: { step: StepV2 }) {
   const texts = strings.runWorkoutDescriptionSection;
   const isRest = step.intensity === Intensity.Rest;
   const color = isRest ? lapColors.slow : lapColors.fast;
-  const article = paceArticle(secondaryText ?? '');
+  const help = paceHelp(step);
   return (
     <View style={styles.line}>
       <Icon name={isRest ? 'rest' : 'run'} size={SPACING.s16} color={color} />
@@ -60,11 +61,12 @@ function RunWorkoutDescriptionSectionFlatStep({ step }: { step: StepV2 }) {
           <AppText type="bodyXsBold">{primaryText}</AppText>
           {!!joinString && <AppText type="bodyXs">{joinString}</AppText>}
           {!!secondaryText && <AppText type="bodyXsBold">{secondaryText}</AppText>}
-          {article && (
+          {help && (
             <AppTouchable
-              aria-label={spoken.about(secondaryText ?? '')}
+              {...BUTTON_WITHIN}
+              aria-label={help.label}
               hitSlop={HIT_SLOP.s12}
-              onPress={() => void supportChat.openArticle(article)}
+              onPress={help.run}
               style={styles.help}
             >
               <Icon name="info" size={14} color={codBlack} />
@@ -82,6 +84,12 @@ function RunWorkoutDescriptionSectionFlatStep({ step }: { step: StepV2 }) {
       </AppText>
     </View>
   );
+}
+
+function paceHelp({ secondaryText }: StepV2) {
+  const article = paceArticle(secondaryText ?? '');
+  if (!article) return undefined;
+  return { label: spoken.about(secondaryText ?? ''), run: () => void supportChat.openArticle(article) };
 }
 
 function paceArticle(text: string): string | undefined {

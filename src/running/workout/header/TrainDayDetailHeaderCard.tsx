@@ -95,13 +95,15 @@ export function TrainDayDetailHeaderCard({
           {workoutTitle}
         </AppText>
         <View style={styles.kindLine}>
-          <View style={[styles.pill, { backgroundColor: hexWithOpacity(backgroundColor, 0.3) }]}>
-            <Icon name={icon} size={SMALL_ICON} color={kindColor} />
-            <AppText type="bodySmBold" color={kindColor}>
-              {texts.workoutSubtitle1(isStrength, workoutType)}
-            </AppText>
+          <View accessible style={styles.kind}>
+            <View style={[styles.pill, { backgroundColor: hexWithOpacity(backgroundColor, 0.3) }]}>
+              <Icon name={icon} size={SMALL_ICON} color={kindColor} />
+              <AppText type="bodySmBold" color={kindColor}>
+                {texts.workoutSubtitle1(isStrength, workoutType)}
+              </AppText>
+            </View>
+            <AppText type="bodySm">{texts.workoutSubtitle2(isStrength, workoutType, workoutDistance)}</AppText>
           </View>
-          <AppText type="bodySm">{texts.workoutSubtitle2(isStrength, workoutType, workoutDistance)}</AppText>
           {terrainInfo && <TerrainLabel terrain={terrainInfo} onPress={() => setShowsTerrain(true)} />}
           {shouldDisplayWeekOverrideBadge(day) && (
             <WeekPrefixBadge
@@ -154,6 +156,7 @@ const styles = StyleSheet.create({
   card: { paddingHorizontal: SPACING.s16 },
   dateLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING.s4 },
   kindLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: SPACING.s4, marginTop: SPACING.s8 },
+  kind: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

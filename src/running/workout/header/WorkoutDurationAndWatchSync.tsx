@@ -23,7 +23,7 @@ export function WorkoutDurationAndWatchSync({ workout, children }: WorkoutDurati
     <View style={styles.line}>
       {!!workout.durationFormatted && (
         <>
-          <View style={styles.duration}>
+          <View accessible style={styles.duration}>
             <FormattedDurationLabel duration={workout.durationFormatted} />
           </View>
           <View style={styles.watches}>
@@ -44,11 +44,11 @@ function WatchUpdatedAt({ watch, updatedAt }: { watch: keyof typeof LOGOS; updat
   const { newGrey } = useThemeColors();
   if (!updatedAt) return null;
   return (
-    <View style={styles.watch}>
+    <View accessible style={styles.watch}>
       <AppText type="labelSm" color={newGrey}>
         {strings.trainDayDetailScreen.watchSynced(formatAppDateString(updatedAt, LocalisedDateStyle.LONG, true))}
       </AppText>
-      <View accessible role="img" aria-label={watch}>
+      <View role="img" aria-label={watch}>
         <RecordTypeIcon type={LOGOS[watch]} size={SPACING.s16} fill={newGrey} />
       </View>
     </View>

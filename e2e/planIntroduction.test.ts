@@ -14,7 +14,7 @@ const waitForVideos = (page: Page, ...expected: ('plays' | 'rests')[]) =>
   }, expected.join());
 
 test('the plan introduction leads to the coaches and the types of run, and back', async () => {
-  const page = await openApp(await createWorld(), { as: 'ana', path: '/planOverview' });
+  const page = await openApp(await createWorld(), { as: 'ana', path: '/planOverview', motion: true });
   await page.getByRole('button', { name: 'Plan Introduction' }).tap();
   const introduction = page.getByTestId('train-intro-coach-screen');
   await introduction.getByRole('heading', { name: 'Hi Ana, welcome to your Half Marathon' }).waitFor();

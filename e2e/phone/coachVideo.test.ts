@@ -6,6 +6,21 @@ import { videoPlayers } from './native/video';
 import { press, until, whenQuiet } from './support/app';
 import { showScreen } from './support/screens';
 
+test('with reduced motion the coach’s video stands still, until the runner asks to hear it', async () => {
+  await showScreen(races.coach);
+  const player = videoPlayers.at(-1)!;
+  await until(() => expect(player.playing).toBe(true));
+  const listeners = require('react-native').AccessibilityInfo.addEventListener.mock.calls;
+  await act(async () =>
+    listeners.forEach(
+      ([name, tell]: [string, (reduced: boolean) => void]) => name === 'reduceMotionChanged' && tell(true),
+    ),
+  );
+  expect(player.playing).toBe(false);
+  await press({ button: 'Unmute' });
+  expect(player).toMatchObject({ playing: true, muted: false });
+});
+
 test('the coach’s video loops without sound, goes on after another app, and rests beneath the next screen', async () => {
   await showScreen(races.coach);
   const player = videoPlayers.at(-1)!;

@@ -7,6 +7,7 @@ import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { strings } from '@/text';
 import { AlertText } from '@/ui/AlertText';
 import { useIsSeen } from '@/ui/motion/useIsSeen';
+import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 import { VideoSkeletonItem } from '@/ui/VideoSkeletonItem';
 
@@ -15,7 +16,7 @@ interface AppYoutubePlayerProps {
   videoId?: string | null;
   /** The id itself is still on its way. */
   loading?: boolean;
-  /** Starts once the player is ready. */
+  /** Starts once the player is ready; with reduced motion it waits for the runner. */
   autoPlayVideo?: boolean;
   play?: boolean;
   mute?: boolean;
@@ -42,6 +43,7 @@ export function AppYoutubePlayer({
   const [hasFailed, setHasFailed] = useState(false);
   useOnReconnect(() => setHasFailed(false));
   const isSeen = useIsSeen();
+  const isReduced = useReducedMotion();
   // Follows the player's own buttons too: only what is known to play can be paused.
   const [plays, setPlays] = useState(play);
   useOnChange(play, () => setPlays(play));
@@ -65,7 +67,7 @@ export function AppYoutubePlayer({
               plays={plays && isSeen}
               onReady={() => {
                 setIsReady(true);
-                if (autoPlayVideo) setPlays(true);
+                if (autoPlayVideo && !isReduced) setPlays(true);
               }}
               onStateChange={(state) => {
                 onStateChange?.(state);

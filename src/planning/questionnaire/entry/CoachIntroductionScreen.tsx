@@ -17,6 +17,7 @@ import { AppIconButton } from '@/ui/AppIconButton';
 import { AppText } from '@/ui/AppText';
 import { FullScreenVideoSkeleton } from '@/ui/FullScreenVideoSkeleton';
 import { Icon } from '@/ui/Icon';
+import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 import { ON_PICTURE } from '@/ui/theme/onPicture';
 
@@ -81,6 +82,7 @@ export function CoachIntroductionScreen({
 function CoachVideo({ isMuted }: { isMuted: boolean }) {
   const { background } = useThemeColors();
   const isFocused = useIsFocused();
+  const isReduced = useReducedMotion();
   const uri = useFeatureFlags().evaluateParameterStore({
     parameterStore: ParameterStore.COACH_INTRODUCTION_VIDEO,
     parameter: Parameter.VIDEO_URL,
@@ -97,7 +99,13 @@ function CoachVideo({ isMuted }: { isMuted: boolean }) {
 
   return (
     <View style={StyleSheet.absoluteFill}>
-      <VideoLoop uri={uri} plays={isFocused} isMuted={isMuted} onLoaded={() => setIsLoaded(true)} />
+      {/* With reduced motion it stands still, until the runner asks to hear it. */}
+      <VideoLoop
+        uri={uri}
+        plays={isFocused && !(isReduced && isMuted)}
+        isMuted={isMuted}
+        onLoaded={() => setIsLoaded(true)}
+      />
       {!isShown && (
         <View testID="coach-video-skeleton" style={[StyleSheet.absoluteFill, { backgroundColor: background }]}>
           <FullScreenVideoSkeleton />

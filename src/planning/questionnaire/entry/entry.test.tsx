@@ -138,6 +138,7 @@ describe('the welcome', () => {
 });
 
 test('the coach’s video shows a moment after it has loaded, and rests beneath the next screen', async () => {
+  simulatedDevice.system.set({ reducedMotion: false });
   const play = jest.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
   const pause = jest.spyOn(HTMLMediaElement.prototype, 'pause').mockReturnValue();
   await renderScreen(ROUTE_COACH_INTRODUCTION_ONBOARDING, CoachIntroductionScreen, {

@@ -3,7 +3,7 @@ import { todayOf } from '../account/profiles.ts';
 import { activitiesOf, isRun } from '../activity/activities.ts';
 import { activitiesOfWorkout } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
-import { BREAK_DAYS, type Level, type Reached, reachedAfterBreak, weekAfterBreak } from '../plan/index.ts';
+import { type Back, BREAK_DAYS, type Reached, reachedAfterBreak, weekAfterBreak } from '../plan/index.ts';
 import { completedWorkouts, reachedBefore, weeks } from '../workout/workouts.ts';
 import { type Comeback, type Order, planAnswers } from './orders.ts';
 
@@ -37,8 +37,9 @@ const beginOf = (order: Order) => {
   return startDate > order.builtOn ? startDate : order.builtOn;
 };
 
-const isBreak = ({ since, until }: { since: CalendarDay; until: CalendarDay }) =>
-  daysBetween(since, until) >= BREAK_DAYS;
+type Break = Pick<Comeback, 'since' | 'until'>;
+
+const isBreak = ({ since, until }: Break) => daysBetween(since, until) >= BREAK_DAYS;
 
 /** The latest break since the plan began, which may not be over yet. */
 function latestBreak(runs: Run[], begin: CalendarDay, today: CalendarDay) {
@@ -52,21 +53,24 @@ const weeksOf = (context: RunnerContext, { id }: Order) =>
     .ofParent(id)
     .toSorted((a, b) => a.index - b.index);
 
-/** What the runner was used to on a day: as planned, but never more than they ran. */
-function levelOn(context: RunnerContext, order: Order, day: CalendarDay): Level {
+/** What a runner can do after a break: a part of what was planned before it, and never more than they ran. */
+function reachedAfter(context: RunnerContext, order: Order, { since, until }: Break, week: number): Back {
   const planWeeks = weeksOf(context, order);
-  const planned = (planWeeks.findLast(({ monday }) => monday <= day) ?? planWeeks[0]!).level;
-  const recent = runsOf(context).filter((run) => run.day <= day && run.day > addDays(day, -EVIDENCE_DAYS));
+  const planned = (planWeeks.findLast(({ monday }) => monday <= since) ?? planWeeks[0]!).level;
+  const recent = runsOf(context).filter(({ day }) => day <= since && day > addDays(since, -EVIDENCE_DAYS));
   const longKm = Math.max(0, ...recent.map(({ km }) => km));
-  const byWeek = Map.groupBy(recent, (run) => mondayOf(run.day));
+  const byWeek = Map.groupBy(recent, ({ day }) => mondayOf(day));
   const weekKm = Math.max(0, ...[...byWeek.values()].map((runs) => runs.reduce((sum, { km }) => sum + km, 0)));
-  // What a runner told at the start is as good as run in the first weeks.
-  const isNew = day < addDays(beginOf(order), EVIDENCE_DAYS);
-  const told = isNew ? planWeeks[0]!.level : { longKm: 0, otherKm: 0 };
-  return {
-    longKm: Math.min(planned.longKm, Math.max(longKm, told.longKm)),
-    otherKm: Math.min(planned.otherKm, Math.max(weekKm - longKm, told.otherKm)),
+  // In its first weeks a plan still counts on what the runner did before.
+  const isNew = since < addDays(beginOf(order), EVIDENCE_DAYS);
+  const former = isNew ? planWeeks[0]!.level : { longKm: 0, otherKm: 0 };
+  const usual = {
+    longKm: Math.min(planned.longKm, Math.max(longKm, former.longKm)),
+    otherKm: Math.min(planned.otherKm, Math.max(weekKm - longKm, former.otherKm)),
   };
+  const reached = reachedAfterBreak(usual, daysBetween(since, until), week);
+  const isAssumed = longKm > 0 && planAnswers(order).longestKm === null;
+  return isAssumed ? { ...reached, longKm: Math.min(reached.longKm, longKm) } : reached;
 }
 
 /**
@@ -80,22 +84,26 @@ export function comebackOf(context: RunnerContext, order: Order, activeWeek: num
   const { endDate, recovers, couchToFiveK, returns, firstWeek } = planAnswers(order);
   if (recovers || today < begin || today > endDate) return former;
 
-  const isRecent = ({ until }: { until: CalendarDay }) => daysBetween(until, today) <= SETTLED_DAYS;
+  const isRecent = ({ until }: Break) => daysBetween(until, today) <= SETTLED_DAYS;
   const found = latestBreak(runsOf(context), begin, today);
   if (!found || !isRecent(found)) {
     const wasNone = former && isRecent(former) && former.since >= begin;
     return wasNone ? undefined : former;
   }
-  const weekOn = (day: CalendarDay) => weeksOf(context, order).findLast(({ monday }) => monday <= day)!.index;
+  const weekOn = (day: CalendarDay) => weeksOf(context, order).findLast(({ monday }) => monday <= day)?.index ?? 1;
   const same = former?.since === found.since ? former : undefined;
   const days = daysBetween(found.since, found.until);
-  const week = weekOn(found.until);
+  // Whoever had skipped ahead comes back to a later week than the calendar's.
+  const week =
+    same?.until === found.until
+      ? same.reached.week + 1
+      : Math.max(weekOn(found.until), found.until === today ? activeWeek : 0);
   const before = same?.firstWeek?.before ?? firstWeek;
   const after = week - weekAfterBreak(weekOn(found.since) - before + 1, days) + 1;
   return {
     ...found,
     from: same?.from ?? activeWeek,
-    reached: reachedAfterBreak(levelOn(context, order, found.since), days, week - 1),
+    reached: reachedAfter(context, order, found, week - 1),
     ...((couchToFiveK || returns) && { firstWeek: { before, after } }),
   };
 }
@@ -107,8 +115,7 @@ export function restartAfterBreak(context: RunnerContext, order: Order, week: nu
   const last = runsOf(context).at(-1)?.day ?? begin;
   const since = last > begin ? last : begin;
   if (!order.hasPlan || !isBreak({ since, until })) return undefined;
-  const reached = reachedAfterBreak(levelOn(context, order, since), daysBetween(since, until), week);
-  return { since, until, from: week + 1, reached };
+  return { since, until, from: week + 1, reached: reachedAfter(context, order, { since, until }, week) };
 }
 
 /** Where a plan goes on that is built anew from this week on. */

@@ -152,7 +152,10 @@ function weekView(
     totalDistance,
     totalDistanceFormatted: lengthText(totalDistance, unit),
     kelvoScore: scoreOf(all, length),
-    weeklyComment: weekComment(week.kind),
+    weeklyComment: weekComment(
+      week.kind,
+      all.map(({ recipe }) => recipe),
+    ),
     weeklyCommentCoach: COACHES[week.index % 2],
     weeklyArticle: null,
     estCurrentRaceTimes: estimates.filter((estimate) =>

@@ -9,7 +9,7 @@ import { sum } from './numbers.ts';
 import { paceSecondsPerKm } from './paces.ts';
 import { type OrderAnswers, readAnswers, WEEKDAYS } from './readAnswers.ts';
 import { runLength, type Step, stepsOf } from './steps.ts';
-import { runDescription } from './texts.ts';
+import { runDescription, weekComment } from './texts.ts';
 import type { Ability, PlanAnswers, PlannedWeek, RunRecipe, TrainingMode } from './types.ts';
 
 const MONDAY = parseDay('2026-01-05')!;
@@ -140,6 +140,16 @@ const RULES: Record<string, Rule> = {
   'a lighter week comes after four hard ones at the latest': (weeks) =>
     !weeks.some((_, i) => i >= 4 && weeks.slice(i - 4, i + 1).every(({ kind }) => kind === 'BUILD')) &&
     pairsOf(weeks).every(([a, b]) => b.kind !== 'CUT_BACK' || b.days.some(isWalkRun) || kmOf(b) < kmOf(a)),
+  'a week that is called lighter is': (weeks) =>
+    pairsOf(weeks).every(
+      ([a, b]) =>
+        !/lighter week/.test(
+          weekComment(
+            b.kind,
+            b.days.map(({ recipe }) => recipe),
+          ),
+        ) || kmOf(b) < kmOf(a),
+    ),
   'the last week before the race is well below the peak': (weeks, { raceKm, endDate }) => {
     const last = trainingOf(...weeks).filter(({ date }) => daysBetween(date, endDate) < 7);
     const peak = Math.max(...weeks.map((week) => kmOf(week)));

@@ -1,5 +1,5 @@
 import { durationText, lengthText, partLength, runLength, type StepSettings } from './steps.ts';
-import type { RunKind, RunRecipe, WeekKind } from './types.ts';
+import type { Recipe, RunKind, RunRecipe, WeekKind } from './types.ts';
 
 /** Coaches' words. Sample content: the hosted service brings its own. */
 export const RUN_TITLES: Record<RunKind, string> = {
@@ -52,7 +52,9 @@ const WEEK_COMMENTS: Record<WeekKind, string> = {
 };
 
 export const weekTitle = (index: number): string => `Week ${index}`;
-export const weekComment = (kind: WeekKind): string => WEEK_COMMENTS[kind];
+/** Walk-runs grow in every week, so none of theirs is called a lighter one. */
+export const weekComment = (kind: WeekKind, recipes: readonly Recipe[]): string =>
+  WEEK_COMMENTS[kind === 'CUT_BACK' && recipes.some((recipe) => 'walkRun' in recipe) ? 'BUILD' : kind];
 
 /** What a run holds besides easy running. */
 function workText(recipe: RunRecipe, unit: StepSettings['unit']): string | null {

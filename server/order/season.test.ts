@@ -4,8 +4,8 @@ import { test } from 'node:test';
 import { addDays, mondayOf, weeksBetween } from '../../src/services/calendarDay.ts';
 import { Season, type SeenDay, type Sight } from '../testing/season.ts';
 
-/** SEASONS=3000 node --test server/order/season.test.ts tries that many; SEASON=17 tells one of them. */
-const { SEASONS = '15', SEASON } = process.env;
+/** SEASONS=0-2999 tries more of them, and SEASONS=17 tells the story of one. */
+const { SEASONS = '0-14' } = process.env;
 
 interface Moment extends Sight {
   season: Season;
@@ -104,7 +104,8 @@ const RULES: Record<string, (moment: Moment) => string | false> = {
 };
 
 const found = new Map<string, string[]>();
-const seeds = SEASON ? [Number(SEASON)] : Array.from({ length: Number(SEASONS) }, (_, i) => i);
+const [first = 0, last = first] = SEASONS.split('-').map(Number);
+const seeds = Array.from({ length: last - first + 1 }, (_, i) => first + i);
 for (const seed of seeds) {
   const season = new Season(seed);
   const broken = new Set<string>();
@@ -121,7 +122,7 @@ for (const seed of seeds) {
     }
     before = { ...moment, before: undefined };
   }
-  if (SEASON) console.log(season.story.join('\n'));
+  if (seeds.length === 1) console.log(season.story.join('\n'));
 }
 
 for (const sentence of Object.keys(RULES)) {

@@ -91,7 +91,7 @@ function Account({ data, navigation }: Pick<Props, 'navigation'> & { data: GetAc
     <>
       <View style={styles.profile}>
         <ProfileIcon size="large" paddingCorrect profileUri={picture} onPress={editProfile} />
-        <AppText type="titleMd" role="heading" textAlign="center" style={styles.name}>
+        <AppText type="titleMd" role="heading" textAlign="center" numberOfLines={2} style={styles.name}>
           {name}
         </AppText>
         {!!createdOn && (

@@ -227,7 +227,7 @@ function ShoeFigures({ shoe, unit }: { shoe: Shoe; unit: UnitOfMeasurementV2 }) 
         </AppText>
         {`/${whole(target)} ${RECORD_UNIT_MAP_SHORT[unit]}`}
       </AppText>
-      <AppText type="titleMd" role="heading" textAlign="center">
+      <AppText type="titleMd" role="heading" textAlign="center" numberOfLines={2}>
         {shoe.name}
       </AppText>
       <AppText type="bodyMd" color={newGrey} textAlign="center">

@@ -107,7 +107,7 @@ function SubscribedSpaceRow({ space, onPress }: SubscribedSpaceRowProps) {
         <View style={styles.icon}>
           <SpaceIcon iconUri={iconUri} spaceType={type} spaceName={name} width={SPACING.s48} height={SPACING.s48} />
         </View>
-        <AppText type="bodySmBold" style={styles.name}>
+        <AppText type="bodySmBold" numberOfLines={2} style={styles.name}>
           {name}
         </AppText>
         {followingStatus?.isPinned && <Icon name="pushPin" size={SPACING.s20} color={newGrey} />}
@@ -133,7 +133,7 @@ const useStyles = makeStyles((colors, theme) => ({
     borderRadius: SPACING.s12,
     overflow: 'hidden',
   },
-  name: { flex: 1 },
+  name: { flex: 1, minWidth: 0 },
   footer: { padding: SPACING.s8, gap: SPACING.s16 },
   dots: { alignSelf: 'center' },
   explore: { height: SPACING.s48 },

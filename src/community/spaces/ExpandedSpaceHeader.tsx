@@ -68,7 +68,7 @@ export function ExpandedSpaceHeader({ space, followSpace }: ExpandedSpaceHeaderP
         </View>
       </View>
       <View style={styles.texts}>
-        <AppText type="titleMd" role="heading" textAlign="center">
+        <AppText type="titleMd" role="heading" textAlign="center" numberOfLines={2}>
           {name}
         </AppText>
         <RaceSubtitleRow

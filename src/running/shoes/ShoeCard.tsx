@@ -42,7 +42,7 @@ export function ShoeCard({ shoe, unit, stealth, forceActive, onPress }: ShoeCard
     >
       <View style={styles.texts}>
         <View style={styles.title}>
-          <AppText type="bodyMdBold" color={color} style={styles.name}>
+          <AppText type="bodyMdBold" color={color} numberOfLines={2} style={styles.name}>
             {shoe.name}
           </AppText>
           {(stealth ? shoe.active : isHighlighted) && (
@@ -80,7 +80,7 @@ const useStyles = makeStyles((colors) => ({
   chosen: { backgroundColor: colors.codBlack },
   texts: { flex: 1, gap: SPACING.s4 },
   title: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s8 },
-  name: { flexShrink: 1 },
+  name: { flexShrink: 1, minWidth: 0 },
   pill: {
     paddingVertical: SPACING.s2,
     paddingHorizontal: SPACING.s8,

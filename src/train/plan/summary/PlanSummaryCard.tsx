@@ -62,7 +62,7 @@ export function PlanSummaryCard({
             )}
             {race && (
               <AppTouchable hitSlop={HIT_SLOP.s16} onPress={onPressRaceOverview} style={styles.race}>
-                <AppText type="bodyXs" color={colors.shuttleGrey.text}>
+                <AppText type="bodyXs" color={colors.shuttleGrey.text} numberOfLines={2}>
                   {yourRace}:{' '}
                   <AppText type="bodyXs" color={colors.burntSienna} style={styles.raceName}>
                     {race.name}
@@ -97,6 +97,6 @@ const useStyles = makeStyles((colors) => ({
   card: { padding: SPACING.s16, gap: SPACING.s16, borderRadius: RADIUS, backgroundColor: colors.white },
   top: { flexDirection: 'row', alignItems: 'center', gap: SPACING.s16 },
   texts: { flex: 1, gap: SPACING.s4 },
-  race: { alignSelf: 'flex-start' },
+  race: { alignSelf: 'flex-start', maxWidth: '100%' },
   raceName: { fontWeight: FONT_WEIGHTS.bold },
 }));

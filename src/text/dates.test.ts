@@ -35,6 +35,13 @@ test('US English puts the month first and writes midnight as 00:00', () => {
   expect(formatAppDateTimeStringUTC(midnight, 'LONG', true, midnight + 5_400_000)).toBe('03/05/2026 at 00:00 - 01:30');
 });
 
+test('a date that runs from right to left doesn’t turn its line around', () => {
+  useLanguage('fa-IR');
+  const text = formatAppDateTimeStringUTC(Date.UTC(2026, 2, 5, 7), 'SHORT', true, Date.UTC(2026, 2, 5, 8));
+  // The mark at its start is for browsers, which look into pieces too.
+  expect(text.replace(/\u2068.+?\u2069/g, '…')).toBe('\u200e… at \u200e… - \u200e…');
+});
+
 test('an end time without the time flag is ignored, and no date gives no text', () => {
   const date = new Date(2026, 2, 5);
   expect(formatAppDateString(date, 'SHORT', false, date)).toBe('5 Mar');

@@ -11,6 +11,11 @@ type DateStyle = Exclude<LocalisedDateStyle, 'TIME'>;
 /** Any value: true only for a date that holds a time. */
 export const isValidDate = (value: unknown): value is Date => value instanceof Date && !Number.isNaN(value.getTime());
 
+const FROM_THE_RIGHT = /[\u0590-\u08ff]/;
+
+/** A date that runs from right to left, in one piece: it neither moves to the right edge nor turns its line around. */
+const isolated = (text: string) => (FROM_THE_RIGHT.test(text) ? `\u200e\u2068${text}\u2069` : text);
+
 /**
  * A date in the runner's language, on the device's calendar unless `inUTC` is set. With the time it reads
  * "5 Mar 2026 at 18:30", or "5 Mar 2026 at 18:30 - 19:15". An invalid date gives the empty text.
@@ -26,12 +31,12 @@ export function formatAppDateString(
   if (!isValidDate(date)) return '';
 
   const language = getUserLanguageLocale();
-  const dateText = dateFormatter(language, style, inUTC).format(date);
+  const dateText = isolated(dateFormatter(language, style, inUTC).format(date));
   if (!withTime) return dateText;
 
   const times = dateFormatter(language, LocalisedDateStyle.TIME, inUTC);
   const end = endTime === undefined ? null : new Date(endTime);
-  const timeText = times.format(date) + (isValidDate(end) ? ` - ${times.format(end)}` : '');
+  const timeText = isolated(times.format(date)) + (isValidDate(end) ? ` - ${isolated(times.format(end))}` : '');
   return `${dateText} at ${timeText}`;
 }
 

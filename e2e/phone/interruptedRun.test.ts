@@ -3,10 +3,12 @@ import { Platform } from 'react-native';
 import { record } from '../screens/record.ts';
 import { foregroundService } from './native/expoLocation';
 import { speech } from './native/expoSpeech';
+import { runTask } from './native/expoTaskManager';
 import { tracking } from './native/expoTrackingTransparency';
 import { deviceStore } from './native/mmkv';
 import { appState } from './native/reactNative';
-import { find, relaunch, renewWindow, screen, whenQuiet } from './support/app';
+import { find, kill, relaunch, renewWindow, screen, whenQuiet } from './support/app';
+import { setClock } from './support/engine';
 import { run } from './support/run';
 import { showScreen } from './support/screens';
 
@@ -63,5 +65,18 @@ if (Platform.OS === 'ios') {
     await find({ text: '1.20' });
     await whenQuiet();
     expect(tracking.calls('requestPermissionsAsync')).toHaveLength(questions + 1);
+  });
+
+  test('a message behind other apps is no sign that an ended run goes on', async () => {
+    await showScreen(record.firstStep);
+    appState.emit('appStateDidChange', { app_state: 'background' });
+    await kill();
+    const checkpoint = deviceStore.getString('RECORD_CHECKPOINT');
+    setClock(Date.now() + 50 * 60_000);
+    await relaunch({ isUnseen: true });
+    await runTask('push-messages', { data: {} });
+    await whenQuiet();
+    await outside.wait(1000);
+    expect(deviceStore.getString('RECORD_CHECKPOINT')).toBe(checkpoint);
   });
 }

@@ -2,12 +2,14 @@ import { type ReactNode, useState } from 'react';
 
 import { useAuthSelector } from '@/services/authContext';
 import { FeatureFlag } from '@/services/flags';
+import { useIsOpened } from '@/services/hooks/useIsOpened';
 import { onDemand, useOnDemand } from '@/services/onDemand';
 import { isRecorderBusy } from '@/services/recordingStatus';
 import { createSelectorContext } from '@/services/selectorContext';
 
 import { createRecorderLink } from './engine/recorderLink';
 import type { RecordActivityValue } from './engine/types';
+import { useUnheardFixes } from './location/backgroundFixes';
 import { useCheckLoggedInFeatureGate } from './location/useCheckLoggedInFeatureGate';
 
 const engine = onDemand(() => import('./engine/RecorderHost'));
@@ -25,7 +27,10 @@ export function RecordActivityProvider({ children }: { children: ReactNode }) {
   // The first answer holds for as long as the app runs.
   const [useGeolocationV2, setUseGeolocationV2] = useState(featureEnabled);
   if (useGeolocationV2 === null && featureEnabled !== null) setUseGeolocationV2(featureEnabled);
-  const code = useOnDemand(engine, isLoggedIn || wasInterrupted);
+  // When iOS starts the app behind others, only a fix shows that the run goes on. A message would keep a left one alive.
+  const isOpened = useIsOpened();
+  const isAwake = useUnheardFixes() || isOpened;
+  const code = useOnDemand(engine, isAwake && (isLoggedIn || wasInterrupted));
 
   return (
     <RecorderSource value={link}>

@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 
+import { useIsOpened } from '@/services/hooks/useIsOpened';
 import { onDemand, useOnDemand } from '@/services/onDemand';
 import { getActivityType } from '@/services/recordingStatus';
 import { createSelectorContext } from '@/services/selectorContext';
@@ -21,7 +22,8 @@ export { useRecordTreadmillActivity };
 export function RecordTreadmillActivityProvider({ children }: { children: ReactNode }) {
   const [isNeeded, setIsNeeded] = useState(() => getActivityType() === 'INDOOR_RUN');
   const [link] = useState(() => createTreadmillLink(isNeeded, () => setIsNeeded(true)));
-  const code = useOnDemand(engine, isNeeded);
+  const isOpened = useIsOpened();
+  const code = useOnDemand(engine, isNeeded && isOpened);
 
   return (
     <RecorderSource value={link}>

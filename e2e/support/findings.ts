@@ -27,12 +27,23 @@ export async function accessibilityFindings(page: Page): Promise<string[]> {
     async (options) => (await (window as unknown as { axe: typeof Axe }).axe.run(options)).violations,
     AXE_OPTIONS,
   );
-  return violations
-    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-    .map(
+  const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
+  return [
+    ...serious.map(
       ({ id, help, nodes }) =>
         `${id} (${nodes.length}×): ${help}: ${nodes[0]!.html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200)}`,
-    );
+    ),
+    ...(await page.evaluate(muteCharts)),
+  ];
+}
+
+/** Runs in the page. The drawing itself says nothing: a chart's figures belong to its name or value, after a colon. */
+function muteCharts(): string[] {
+  const charts = [...document.querySelectorAll('[aria-label*=" chart"]')];
+  return charts
+    .map((chart) => `${chart.ariaLabel} ${chart.ariaValueText ?? ''}`)
+    .filter((words) => !/: .*\d/.test(words))
+    .map((words) => `a chart without values: ${words}`);
 }
 
 /** A launch waits only seconds for these and then goes on without them. A busy machine is enough for that. */

@@ -86,5 +86,10 @@ export const spoken = {
   ofLap: (what: string, lap: number) => `${what} of lap ${lap}`,
   gpsSignal: (quality: string) => `GPS signal ${quality.toLowerCase()}`,
   lap: (number: number, pace: string) => `Lap ${number}, ${pace}`,
-  chart: (title = '') => `${title} chart`.trim(),
+  chart: (title = '', unit = '', quarters: readonly string[] = []) => {
+    const name = `${title} chart`.trim();
+    const [first, ...others] = quarters;
+    return first ? `${name}: ${`${first} ${unit}`.trim()} in the first quarter, then ${others.join(', ')}` : name;
+  },
+  bar: (period: string, distance: string) => `${period}: ${distance}`,
 };

@@ -5,11 +5,13 @@ import Svg, { Path, Text } from 'react-native-svg';
 import type { ChartPoint, MetricRow } from '@/running/activity/chartSeries';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { spoken } from '@/text/spoken';
+import { wordPaces } from '@/text/units/spokenPace';
 import { AppText, TEXT_TYPES } from '@/ui/AppText';
 import { COLORS_V2, SPACING, type Themes, useThemeColors } from '@/ui/theme';
 
+import { courseOf } from './course';
 import { Clipped, GradientArea } from './GradientArea';
-import { LABEL_OFFSET, linePath, type Plot, plot, type PlotOptions } from './plot';
+import { LABEL_OFFSET, linePath, type Plot, plot, type PlotOptions, Y_LABELS } from './plot';
 import { thinned } from './thinning';
 
 /** A flat run would otherwise look like a mountain. */
@@ -60,6 +62,8 @@ export function ActivityChart({
   const isDue = useHasRendered(timeout);
   const [measuredWidth, setMeasuredWidth] = useState(0);
   const labelColor = drawingProps.axisLabelColor ?? shuttleGrey.text;
+  const { data, yAxisFormat = 'raw' } = drawingProps;
+  const course = isDue ? courseOf(data).map(Y_LABELS[yAxisFormat]) : [];
 
   return (
     <View style={[styles.container, style]}>
@@ -76,7 +80,7 @@ export function ActivityChart({
       <View
         accessible
         role="img"
-        aria-label={spoken.chart(name)}
+        aria-label={wordPaces(spoken.chart(name, yLabel, course))}
         onLayout={width ? undefined : ({ nativeEvent }) => setMeasuredWidth(nativeEvent.layout.width)}
         style={{ width, height }}
       >

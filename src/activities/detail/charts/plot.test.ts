@@ -1,3 +1,4 @@
+import { courseOf } from './course';
 import { plot, type PlotOptions } from './plot';
 import { thinned } from './thinning';
 
@@ -87,4 +88,9 @@ test.each([
 
 test('an empty series is an empty chart', () => {
   expect(plot([], 300, 300, { xAxisFormat: 'distance' })).toMatchObject({ points: [], unitLabel: 'km' });
+});
+
+test('a long run’s course is told by the usual value of each quarter, whatever a stop does', () => {
+  const pace = (index: number) => (index % 900 < 100 ? 1500 : 300 + 10 * Math.floor(index / 3600));
+  expect(courseOf(series(14_400, pace, 3))).toEqual([300, 310, 320, 330]);
 });

@@ -49,7 +49,7 @@ const ROOM_FOR_UNIT = 32;
 const LONG_LABEL = { characters: 4, padding: 8 };
 const X_TICK_COUNT = 6;
 
-const Y_LABELS = {
+export const Y_LABELS = {
   raw: String,
   pace: (seconds: number) => formatPace(seconds),
   elevation: (height: number) => String(Math.round(height)),

@@ -5,7 +5,8 @@ import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { strings } from '@/text';
 import { formatAppDateTimeStringUTC, LocalisedDateStyle } from '@/text/dates';
 import { msDurationToTimeShort } from '@/text/durations';
-import { convertMeters } from '@/text/units';
+import { spoken } from '@/text/spoken';
+import { convertMeters, formatDistanceString } from '@/text/units';
 import { AppText } from '@/ui/AppText';
 import { COLORS_V2, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 
@@ -77,7 +78,7 @@ export function ActivitiesSummaryChart({
           height={height}
           fill={fill}
           selected={selected}
-          selectedName={dates}
+          selectedBar={spoken.bar(dates, formatDistanceString(period?.distance ?? 0, unit))}
           onSelect={select}
         />
         <ScrollHint />

@@ -32,9 +32,9 @@ interface SummaryPlotProps {
   unit: UnitOfMeasurementV2;
   height: number;
   fill: string;
-  /** The start of the selected period, and its dates in words. */
+  /** The start of the selected period, and its bar in words. */
   selected: number;
-  selectedName: string;
+  selectedBar: string;
   onSelect(start: number): void;
 }
 
@@ -57,7 +57,7 @@ export function SummaryPlot({
   height,
   fill,
   selected,
-  selectedName,
+  selectedBar,
   onSelect,
 }: SummaryPlotProps) {
   const styles = useStyles();
@@ -152,11 +152,11 @@ export function SummaryPlot({
               <View
                 collapsable={false}
                 {...adjustable}
-                aria-label={spoken.distance}
+                aria-label={spoken.chart(spoken.distance)}
                 aria-valuemin={0}
                 aria-valuemax={points.length}
                 aria-valuenow={points.findIndex(({ x }) => x === selected) + 1}
-                aria-valuetext={selectedName}
+                aria-valuetext={selectedBar}
                 style={{ width, height }}
               >
                 <ActivitiesSummaryBars

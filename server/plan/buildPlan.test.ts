@@ -210,6 +210,11 @@ const RULES: Record<string, Rule> = {
 
 /** These hold wherever a runner begins. */
 const RULES_OF_BEGINNINGS: Record<string, Rule> = {
+  'whoever hardly runs faster than they walk has a walk in every easy run': (weeks, { fiveKSeconds }) =>
+    fiveKSeconds < 2700 ||
+    runsOf(...weeks).every(
+      (run) => hardKmOf(run) > 0 || isFinish(run) || run.run === 'WALK_RUN' || run.walkBreaks! >= run.km - 2,
+    ),
   'no beginner’s first run is fast': (weeks, { ability }) =>
     ability !== 'BEGINNER' || runsOf(...weeks).length === 0 || hardKmOf(runsOf(...weeks)[0]!) === 0,
   'whoever comes back from a birth or an injury walks and runs for six weeks, and runs nothing fast before the tenth': (

@@ -5,6 +5,7 @@ const PACE_FACTORS = { EASY: 1.3, STEADY: 1.18, MARATHON: 1.1365, TEMPO: 1.08, I
 
 /** Nobody runs more slowly than 6.4 km/h: below that, walking is easier. In seconds per km. */
 const SLOWEST_EASY = 560;
+export const SLOWEST_RUN_MPS = 1000 / SLOWEST_EASY;
 /** For the rests and walks of a run. */
 export const WALK_MPS = 1.42;
 
@@ -89,6 +90,9 @@ export function paceSecondsPerKm(fiveKSeconds: number, effort: Effort, raceKm = 
   // What is faster than easy running stays so for the slowest runners too, if by less.
   return Math.min((fiveKSeconds / 5) * factor, SLOWEST_EASY * Math.sqrt(factor / PACE_FACTORS.EASY));
 }
+
+/** For the slowest, any running is a steady effort at least: it stays easy with walks between. */
+export const needsWalks = (fiveKSeconds: number) => (fiveKSeconds / 5) * PACE_FACTORS.STEADY > SLOWEST_EASY;
 
 const EFFORT_OF_RUN: Record<RunKind, Effort> = {
   EASY_RUN: 'EASY',

@@ -126,7 +126,12 @@ test('a treadmill runs faster than it walks or rests, for the slowest too, and w
     const [, tempo] = speedsOf({ run: 'TEMPO', tempoKm: 2 }, fiveKSeconds).running;
     const [, fast] = speedsOf(intervals, fiveKSeconds).running;
     assert.ok(easy! < steady! && steady! < tempo! && tempo! < fast!, `5 km in ${fiveKSeconds} s`);
+    const [race] = speedsOf({ run: 'RACE', km: 5 }, fiveKSeconds).running;
+    assert.ok(race! >= easy!, `5 km in ${fiveKSeconds} s`);
   }
+  // Outdoors, a race with walks in it has no pace to hold.
+  const [race] = stepsOf({ type: 'RUN', run: 'RACE', km: 5 }, { ...settings, fiveKSeconds: 3300 }, 'day');
+  assert.equal(race!.description, '5km at race effort');
 });
 
 test('a catalogue plan starts on a Monday and ends on the chosen day', () => {

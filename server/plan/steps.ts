@@ -1,6 +1,6 @@
 import { REST_SECONDS, SET_REST_SECONDS, STRIDE_METRES, WALK_BREAK_SECONDS } from './estimates.ts';
 import { toHalf } from './numbers.ts';
-import { type Effort, PACE_BAND_MPS, paceSecondsPerKm, WALK_MPS } from './paces.ts';
+import { type Effort, PACE_BAND_MPS, paceSecondsPerKm, SLOWEST_RUN_MPS, WALK_MPS } from './paces.ts';
 import type { RunRecipe } from './types.ts';
 
 export interface StepSettings {
@@ -101,6 +101,20 @@ export function stepsOf(recipe: RunRecipe, settings: StepSettings, idPrefix: str
 export const partLength = (km: number, unit: StepSettings['unit']) =>
   Math.max(0.5, toHalf(unit === 'MILES' ? km / KM_PER_MILE : km));
 
+/** The run at the lengths that the runner reads, which rounding to half miles has changed. */
+export function asWritten(recipe: RunRecipe, unit: StepSettings['unit']): RunRecipe {
+  if (unit !== 'MILES') return recipe;
+  const part = (km: number | undefined) => km && partLength(km, unit) * KM_PER_MILE;
+  const { tempoKm, steadyKm, marathonKm } = recipe;
+  return {
+    ...recipe,
+    km: runLength(recipe, unit) * KM_PER_MILE,
+    tempoKm: part(tempoKm),
+    steadyKm: part(steadyKm),
+    marathonKm: part(marathonKm),
+  };
+}
+
 const toTenth = (length: number) => Math.round(length * 10) / 10;
 
 function draftSteps(
@@ -156,8 +170,10 @@ function draftSteps(
     return [easy(length - atPace), write.distance(atPace, 'MARATHON')];
   }
   if (recipe.walkBreaks) {
-    const part = toTenth(length / (recipe.walkBreaks + 1));
-    const parts = Array.from({ length: recipe.walkBreaks }, () => [easy(part), walkBreak()]).flat();
+    // Rounded down, so that many parts leave enough for the last one.
+    const part = Math.floor((10 * length) / (recipe.walkBreaks + 1) + 1e-9) / 10;
+    const pair = [easy(part), walkBreak()];
+    const parts = recipe.walkBreaks > 1 ? [write.repeat(recipe.walkBreaks, pair)] : pair;
     return [...parts, easy(length - recipe.walkBreaks * part)];
   }
   return [recipe.run === 'RACE' || recipe.run === 'TIME_TRIAL' ? write.distance(length, 'RACE') : easy(length)];
@@ -168,7 +184,9 @@ function createWriter(settings: StepSettings, raceKm: number) {
   const isTreadmill = settings.surface === 'TREADMILL';
   const valueType = isMiles ? 'MILE' : 'KILOMETER';
 
-  const mpsOf = (effort: Effort) => 1000 / paceSecondsPerKm(settings.fiveKSeconds, effort, raceKm);
+  const speedOf = (effort: Effort) => 1000 / paceSecondsPerKm(settings.fiveKSeconds, effort, raceKm);
+  /** A race that takes longer than running would holds walks, but is no walk. */
+  const mpsOf = (effort: Effort) => Math.max(SLOWEST_RUN_MPS, speedOf(effort));
 
   function speedText(mps: number): string {
     if (isTreadmill) return `${decimals(mps * (isMiles ? 3600 / 1609.344 : 3.6), 1)}${isMiles ? 'mph' : 'kph'}`;
@@ -178,8 +196,9 @@ function createWriter(settings: StepSettings, raceKm: number) {
   function hasPace(effort: Effort): boolean {
     if (settings.speedTarget !== 'PACE') return false;
     if (isTreadmill) return true;
-    // A stride is over before a phone knows its pace.
-    return effort === 'EASY' ? settings.paceTargetsEasyRun : effort !== 'STRIDES';
+    if (effort === 'EASY') return settings.paceTargetsEasyRun;
+    // A stride is over before a phone knows its pace, and nobody holds an even one who walks on the way.
+    return effort !== 'STRIDES' && speedOf(effort) >= SLOWEST_RUN_MPS;
   }
 
   function pacesOf(mps: number): Step['paces'] {

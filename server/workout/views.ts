@@ -1,6 +1,7 @@
 import type { Coach, RunType } from '../../src/api/enums.ts';
 import type { Objects } from '../../src/api/generated/resolvers.ts';
 import {
+  asWritten,
   durationRangeText,
   lengthText,
   paceSecondsPerKm,
@@ -110,7 +111,7 @@ function runFields(workout: Workout, recipe: RunRecipe, around: Surroundings) {
   const preferredSpeedTarget = recipe.run === 'LONG_RUN' && around.terrain === 'HILLY' ? ('RPE' as const) : null;
   const steps = { ...around.steps, speedTarget: speedTarget ?? around.steps.speedTarget };
   const length = runLength(recipe, unit);
-  const duration = runDuration(recipe, fiveKSeconds);
+  const duration = runDuration(asWritten(recipe, unit), fiveKSeconds);
   const comment = RUN_COMMENTS[recipe.run];
 
   const surface = (name: 'OUTDOOR' | 'TREADMILL') => {

@@ -168,6 +168,20 @@ test('units and targets show at once in every step', async () => {
   assert.match(await texts(), /effort/);
 });
 
+test('runs of the same length take equally long, in miles too', async () => {
+  const plan = { km: 10, weeks: 16, ability: 'ELITE', raceTime: '18:00' } as const;
+  const days = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'] as const;
+  const profile = { unitOfMeasurementV2: 'MILES' } as const;
+  const world = await newWorld({ now, accounts: { zoe: { plan: { ...plan, days: [...days] }, profile } } });
+  for (const week of (await planOf(world, 'zoe')).plan.weeks) {
+    const easy = week.days.filter(({ runType }: Day) => runType === 'EASY_RUN');
+    const byLength = Map.groupBy(easy as Record<string, string>[], ({ distanceFormatted }) => distanceFormatted);
+    for (const [length, runs] of byLength) {
+      assert.equal(new Set(runs.map(({ durationFormatted }) => durationFormatted)).size, 1, `${week.title}: ${length}`);
+    }
+  }
+});
+
 test("another runner's plan can neither be read nor changed", async () => {
   const world = await newWorld({ now });
   const { plan, days } = await planOf(world);

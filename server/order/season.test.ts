@@ -74,24 +74,25 @@ const RULES: Record<string, (moment: Moment) => string | false> = {
         return best && best > 1000 * seconds ? `${km} km in ${seconds} s, not ${best / 1000}` : undefined;
       }),
     ),
-  'nobody gets faster by a week without a run': ({ estimates, order, day, isMorning, before, season: { runs } }) => {
+  'nobody gets faster by a week without a run': ({ estimates, order, day, isMorning, before, runs, season }) => {
     const isSamePlan = before?.order.id === order.id;
-    const hasRun = runs.some((run) => run.day >= addDays(day, -7));
+    const ticks = (of: SeenDay[] = []) => of.filter(({ completed }) => completed).length;
+    const hasRun = season.runs.some((run) => run.day >= addDays(day, -7)) || ticks(runs) > ticks(before?.runs);
     const [former, now] = [before?.estimates.FIVE_K, estimates.FIVE_K!];
     return isSamePlan && isMorning && !hasRun && former! > now && `5 km in ${now} s, not ${former}`;
   },
   'nobody comes back from a break to a longer run than they are used to': (moment) => {
     const { order, day, isMorning, season, runs } = moment;
-    const last = season.runs.at(-1);
-    if (!isMorning || !last || last.day > addDays(day, -10)) return false;
+    const ticked = runs.filter(({ completed }) => completed);
+    const last = [...season.runs.map((run) => run.day), ...ticked.map(({ date }) => date)].toSorted().at(-1);
+    if (!isMorning || !last || last > addDays(day, -10)) return false;
     // In a plan's first weeks, what the runner told counts as well.
     const begin = runs.find(({ date }) => date)?.date;
-    if (!begin || begin > addDays(last.day, -28)) return false;
+    if (!begin || begin > addDays(last, -28)) return false;
     const isAhead = ({ date, runType }: SeenDay) => date && date >= day && !FINISHES.includes(runType!);
     const week = order.plan.weeks[order.plan.activeWeekIndex]!.days.filter(isAhead);
     const longest = Math.max(0, ...week.map(({ distance }) => distance));
-    const ticked = runs.filter(({ completed }) => completed).map(({ distance }) => distance);
-    const usual = Math.max(...ticked, ...season.runs.map(({ km }) => km));
+    const usual = Math.max(...ticked.map(({ distance }) => distance), ...season.runs.map(({ km }) => km));
     return longest > usual && `${longest} km after a break, and ${usual} km before`;
   },
   'nobody is expected to be slower than in the race just run': ({ estimates, promises, day, season: { runs } }) => {

@@ -187,16 +187,18 @@ test('the list editor scrolls under a held pill, asks before leaving, and sends 
 });
 
 test('the keyboard moves a run to a chosen day, in both editors', async () => {
-  for (const entry of [calendar.week, calendar.list]) {
+  const inCalendar = (page: Page, day: string, title: string) => card(row(page, day), title);
+  const inList = (page: Page, day: string, title: string) => button(page, new RegExp(`^${day}, ${title}`));
+  for (const [entry, run] of [[calendar.week, inCalendar] as const, [calendar.list, inList] as const]) {
     const { page } = await openApp.at(on(entry));
-    await button(page, /^Tuesday.* Intervals/).focus();
+    await run(page, 'Tuesday', 'Intervals').focus();
     await page.keyboard.press('ArrowDown');
     await button(page, /^Sunday.*\(swap\)/).focus();
     await page.keyboard.press('Enter');
-    await button(page, /^Sunday.* Intervals/).waitFor();
+    await run(page, 'Sunday', 'Intervals').waitFor();
     await page.locator('[aria-live]', { hasText: /^Intervals moved to Sunday/ }).waitFor({ state: 'attached' });
-    await button(page, /^Tuesday.* Long Run/).waitFor();
-    await button(page, /^Thursday.* Tempo/).waitFor();
+    await run(page, 'Tuesday', 'Long Run').waitFor();
+    await run(page, 'Thursday', 'Tempo').waitFor();
   }
 });
 
@@ -216,7 +218,7 @@ test('without a signal the calendar has the plan, and all the rest once that is 
   await page.getByTestId('workout-overview-card-strength').waitFor();
   await goOffline(page);
   await button(page, 'Training calendar').tap();
-  const cards = row(page, 'Wednesday', 2).getByRole('button', { name: /^Wednesday/ });
+  const cards = row(page, 'Wednesday', 2).getByRole('button', { name: '•' });
   await page.getByText('Something went wrong, please try again').waitFor();
   assert.equal(await cards.count(), 1);
 

@@ -1,10 +1,13 @@
-/** Lets the keys move a workout. A press has its own gesture where it does something else. */
-export const moveActions = (askForDay: () => void, press?: () => void) => ({
+/**
+ * Lets the keys move a workout. A card with a use for a press has a gesture for it, and its own texts for a name: browsers
+ * tell the day of the row around it.
+ */
+export const moveActions = (askForDay: () => void, card?: object) => ({
   tabIndex: 0 as const,
   'aria-haspopup': 'dialog',
   'aria-keyshortcuts': 'ArrowDown',
   onKeyDown(event: KeyboardEvent) {
-    if (event.key !== 'ArrowDown' && (press || !['Enter', ' '].includes(event.key))) return;
+    if (event.key !== 'ArrowDown' && (card || !['Enter', ' '].includes(event.key))) return;
     event.preventDefault();
     askForDay();
   },

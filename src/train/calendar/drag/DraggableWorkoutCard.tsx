@@ -93,6 +93,7 @@ export function DraggableWorkoutCard({
   const movedFrom =
     shouldDisplayWeekOverrideBadge(workout) &&
     strings.trainDayDetailScreen.prefixWeekOverride(workout.originalWeekIndex!);
+  const name = nameOfCard(nameOfDay(ownZone), title, movedFrom, extentOf(workout), timeOf(workout));
   const askForDay = () => {
     const days = dropzones.flatMap((zone) => {
       const status = drag.getStatus({ activeIdentifier: identifier, activeDropzone: zone });
@@ -178,9 +179,8 @@ export function DraggableWorkoutCard({
           collapsable={false}
           accessible
           role="button"
-          aria-label={nameOfCard(nameOfDay(ownZone), title, movedFrom, extentOf(workout), timeOf(workout))}
           tabIndex={0}
-          {...moveActions(askForDay, present)}
+          {...moveActions(askForDay, { press: present, name })}
           style={cardStyles.fill}
         >
           <Animated.View style={[cardStyles.fill, visibility]}>{face}</Animated.View>

@@ -18,10 +18,10 @@ test.each([
 });
 
 test.each<[string, ScreenEntry, words: RegExp]>([
-  ['a workout’s step', workout.intervals, /^1, [\d.]+km, at, a conversational pace, RUN$/],
-  ['a figure of a run to be saved', record.result, /^DISTANCE, 2.40, km$/],
-  ['a best effort', activityDetail.planned, /^1K, PB, \d:\d\d$/],
+  ['a workout’s step', workout.intervals, /^1, [\d.]+km, at, a conversational pace, RUN$/m],
+  ['the pace of a run to be saved', record.result, /^Avg Pace, 5 minutes.* per kilometer$/m],
+  ['a best effort', activityDetail.planned, /^1K, PB, \d:\d\d$/m],
 ])('%s is one stop', async (_, entry, words) => {
   await showScreen(entry);
-  expect(readerStops()).toContainEqual(expect.stringMatching(words));
+  expect(readerStops().join('\n')).toMatch(words);
 });

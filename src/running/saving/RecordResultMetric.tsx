@@ -5,6 +5,7 @@ import { supportChat } from '@/platform/supportChat';
 import { strings } from '@/text';
 import { spoken } from '@/text/spoken';
 import { AppText, FONT_WEIGHTS } from '@/ui/AppText';
+import { readPaces } from '@/ui/AppText/readPaces';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { Icon } from '@/ui/Icon';
 import { BUTTON_WITHIN, readAsOne } from '@/ui/readAsOne';
@@ -39,7 +40,12 @@ export function RecordResultMetric({
   const color = textColor ?? COLORS_V2.primary.codBlack;
   const help = helpArticle && { label: spoken.about(label), run: () => void supportChat.openArticle(helpArticle) };
   return (
-    <View {...readAsOne(...(help ? [help] : []))} style={[styles.block, style]} testID={testID}>
+    <View
+      {...readAsOne(...(help ? [help] : []))}
+      {...readPaces(`${label}, ${text} ${unit ?? ''}`)}
+      style={[styles.block, style]}
+      testID={testID}
+    >
       <View style={styles.row}>
         <AppText type="labelLg" color={newGrey} numberOfLines={1} adjustsFontSizeToFit style={styles.label}>
           {label}

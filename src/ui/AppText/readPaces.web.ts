@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import type { TextProps } from 'react-native';
+import type { AccessibilityProps } from 'react-native';
 
 /** Browsers allow no other words for a plain text. */
-export const readPaces = (_children: ReactNode): TextProps | undefined => undefined;
+export const readPaces = (_children: ReactNode): Pick<AccessibilityProps, 'accessibilityLabel'> | undefined =>
+  undefined;

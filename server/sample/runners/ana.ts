@@ -63,7 +63,8 @@ function train(person: Person, shoeId: string) {
 function runBesideThePlan({ on }: Person, shoeId: string) {
   addBest(on(-200), 'FIVEKM', 1_530_000, on(-200).now());
   addBest(on(-5), 'FIVEKM', 1_440_000, on(-5).now());
-  recordRun(on(-20, 18), { km: 10, secondsPerKm: 330, name: 'Evening Run', shoeId });
+  // On no day of the week has she been away for so long that her plan would begin gently again.
+  recordRun(on(-9, 18), { km: 10, secondsPerKm: 330, name: 'Evening Run', shoeId });
   saveBasicActivity(on(-9, 19), { type: 'MOBILITY', name: 'Mobility', createdOn: on(-9, 19).now(), duration: 1200 });
 }
 

@@ -22,10 +22,10 @@ export function thinRoute(drawing: string): string {
 
   // Between two kept points, the one that lies furthest off their line is kept as well.
   const kept = new Set([0, points.length - 1]);
-  const stretches = [[0, points.length - 1] as const];
+  const stretches: (readonly [from: number, to: number])[] = [[0, points.length - 1]];
   for (let stretch = stretches.pop(); stretch; stretch = stretches.pop()) {
     const [from, to] = stretch;
-    let furthest: number = from;
+    let furthest = from;
     let most = TOLERANCE;
     for (let i = from + 1; i < to; i++) {
       const off = distance(points[i]!, points[from]!, points[to]!);

@@ -47,7 +47,7 @@ const WEEK_COMMENTS: Record<WeekKind, string> = {
   TAPER: 'Less distance, same rhythm. It is normal to feel restless: you are storing energy.',
   RACE: 'Race week. Sleep well, eat well, and try nothing new.',
   COMEBACK:
-    'You had a break from running, so this week is short and easy. From here on the distance grows back a little at a time.',
+    'You had a break from running, so this week is short and easy. Leave out what you missed: form comes back a little at a time.',
   RECOVERY: 'Easy running only. If your legs still feel the race, walk or take the day off.',
 };
 

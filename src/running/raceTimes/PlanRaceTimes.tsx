@@ -1,5 +1,7 @@
 import type { PlanOverviewFragment } from '@/api';
+import { useToday } from '@/services/hooks/useToday';
 
+import { isPlanOver } from '../plan/rules/days';
 import { isC25KPlan } from '../plan/rules/planIds';
 import { EstimatedRaceTimeCard } from './EstimatedRaceTimeCard';
 
@@ -9,6 +11,7 @@ interface PlanRaceTimesProps {
 
 /** The race times to expect from the active plan; nothing for one that doesn't lead to a race, or is over. */
 export function PlanRaceTimes({ order: { planV2, plan } }: PlanRaceTimesProps) {
+  const today = useToday();
   if (!planV2?.raceDistName || isC25KPlan(planV2.id)) return null;
   const activeWeekIndex = plan?.activeWeekIndex ?? 0;
   const weeksTillRace = (planV2.planLength ?? 0) - activeWeekIndex;
@@ -22,7 +25,7 @@ export function PlanRaceTimes({ order: { planV2, plan } }: PlanRaceTimesProps) {
       estimatedCurrentRaceTimes={weeks[activeWeekIndex]?.estCurrentRaceTimesV2 ?? []}
       estimatedFinalRaceTimes={weeks.at(-1)?.estCurrentRaceTimesV2 ?? []}
       weeksTillRace={weeksTillRace}
-      planCompleted={!!plan?.completed}
+      planCompleted={!!plan?.completed || isPlanOver(weeks, today)}
     />
   );
 }

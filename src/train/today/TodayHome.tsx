@@ -15,7 +15,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withSequence, withTiming } 
 import { useGetInstantWorkoutSummariesQuery } from '@/api';
 import { clock } from '@/platform/clock';
 import { type PlanWeek, usePlan } from '@/running/plan/data/usePlan';
-import { checkIfRestDay } from '@/running/plan/rules/days';
+import { checkIfRestDay, isPlanOver } from '@/running/plan/rules/days';
 import { isInactive } from '@/running/plan/rules/isInactive';
 import { findPlanWeekMonday } from '@/running/plan/rules/weekDates';
 import { oneOffsOn, withoutOtherDays } from '@/running/workout/instant';
@@ -48,7 +48,7 @@ import { useIntroductionHandOff } from '../home/useIntroductionHandOff';
 import { useWelcomeBackActions } from '../plan/absence/useWelcomeBackActions';
 import { WelcomeBackScreen } from '../plan/absence/WelcomeBackScreen';
 import { TodayNoPlan } from './freeDays';
-import { isPlanOver, outlineOf, planOnDay, scheduledDayOf, workoutsOf } from './planOnDay';
+import { outlineOf, planOnDay, scheduledDayOf, workoutsOf } from './planOnDay';
 import { TodayDivider } from './sections';
 import { AppExpandableCalendar } from './strip/AppExpandableCalendar';
 import { getMarkedDates } from './strip/marks';
@@ -206,7 +206,7 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
               <TodayExtras
                 navigation={navigation}
                 plan={data}
-                needsPlan={!!data && (!order || isPlanOver(outline.lastDate, today))}
+                needsPlan={!!data && (!order || isPlanOver(weeks, today))}
                 selectedWeek={selectedWeek}
                 weather={weather}
                 weatherLoading={weatherLoading}

@@ -15,9 +15,6 @@ export function outlineOf(weeks: readonly PlanWeek[]) {
   return { weeks, activeDays, firstDate: dates[0], lastDate: dates.at(-1) };
 }
 
-/** All its workouts lie behind, done or not: what comes next is another plan. */
-export const isPlanOver = (lastDate: CalendarDay | undefined, today: CalendarDay) => !!lastDate && today > lastDate;
-
 /** What the plan holds for one day. Outside the plan the week's index, counted from 0, is -1. */
 export function planOnDay({ weeks, activeDays, firstDate, lastDate }: ReturnType<typeof outlineOf>, day: CalendarDay) {
   const weeksIn = findWeekIndexForDate(day, firstDate, lastDate);
@@ -28,6 +25,6 @@ export function planOnDay({ weeks, activeDays, firstDate, lastDate }: ReturnType
     selectedWeek: weeks[selectedWeekIndex],
     selectedDays: activeDays.filter((workout) => scheduledDayOf(workout) === day),
     isBeforePlan: !!firstDate && day < firstDate,
-    isAfterPlan: isPlanOver(lastDate, day),
+    isAfterPlan: !!lastDate && day > lastDate,
   };
 }

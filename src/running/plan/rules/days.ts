@@ -29,6 +29,14 @@ export function getPlanForDay<Day extends object>({
   });
 }
 
+/** All its workouts lie behind, done or not: what comes next is another plan. */
+export function isPlanOver<Day extends object>(weeks: ActivePlan<Day>['weeks'], day: CalendarDay): boolean {
+  const dates = weeks
+    ?.flatMap(({ days }) => days ?? [])
+    .flatMap(({ scheduleDate }: DatedDay) => parseDay(scheduleDate) ?? []);
+  return !!dates?.length && dates.every((date) => date < day);
+}
+
 interface RestDayQuestion {
   hasPlan: boolean;
   workoutAvailable: boolean;

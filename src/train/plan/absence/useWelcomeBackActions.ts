@@ -1,6 +1,7 @@
 import { useRestartCurrentPlanMutation, useUpdateUserLastActiveV2Mutation } from '@/api';
 import { clock } from '@/platform/clock';
 import type { PlanData } from '@/running/plan/data/usePlan';
+import { isPlanOver } from '@/running/plan/rules/days';
 import { useAuthSelector } from '@/services/authContext';
 import { AuthState } from '@/services/authRef';
 import { isTraining } from '@/services/isTraining';
@@ -10,8 +11,6 @@ import { ROUTE_SECURE_ONBOARDING_STACK_ROOT, ROUTE_WHATS_YOUR_GOAL } from '@/ser
 import { today } from '@/services/today';
 import { strings } from '@/text';
 import { Toast } from '@/ui/Toast';
-
-import { isPlanOver, outlineOf } from '../../today/planOnDay';
 
 interface AbsentRunner {
   navigation: Parameters<typeof navigateTo>[0] & { isFocused(): boolean };
@@ -36,7 +35,7 @@ export function useWelcomeBackActions({ navigation, plan }: AbsentRunner) {
     const id = plan?.userProfile?.id;
     if (!id) return;
     // Nothing is left of it to continue with.
-    if (isPlanOver(outlineOf(plan.getActiveOrderV2?.plan?.weeks ?? []).lastDate, today())) onStartNewPlan();
+    if (isPlanOver(plan.getActiveOrderV2?.plan?.weeks, today())) onStartNewPlan();
     const user = { __typename: 'User' as const, id, lastActive: clock.now() };
     await updateLastActive({ optimisticResponse: { updateLastActiveV2: user } }).catch(tellOfFailure);
   };

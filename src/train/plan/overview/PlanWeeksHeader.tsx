@@ -3,9 +3,11 @@ import { View } from 'react-native';
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { supportChat } from '@/platform/supportChat';
 import type { PlanOrder } from '@/running/plan/data/usePlan';
+import { isPlanOver } from '@/running/plan/rules/days';
 import { PlanRaceTimes } from '@/running/raceTimes/PlanRaceTimes';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
+import { useToday } from '@/services/hooks/useToday';
 import { navigateTo } from '@/services/navigation';
 import * as route from '@/services/routes';
 import { strings } from '@/text';
@@ -41,6 +43,7 @@ export function PlanWeeksHeader({ order, uom, navigation, onOpenWeek }: PlanWeek
   const { planV2, race } = order;
   const plan = describePlan(order);
   const currentWeek = plan.activeWeekIndex + 1;
+  const isOver = isPlanOver(plan.weeks, useToday()) || plan.isCompleted;
 
   const openRace = () => {
     if (!race?.id) return;
@@ -93,7 +96,7 @@ export function PlanWeeksHeader({ order, uom, navigation, onOpenWeek }: PlanWeek
       <FadeInDown delay={ANIMATION_DELAY.dly200}>
         <PlanRaceTimes order={order} />
       </FadeInDown>
-      {hasRendered && evaluate({ flag: FeatureFlag.PACE_ADAPTABILITY_V2 }) && !plan.isC25K && !plan.isCompleted && (
+      {hasRendered && evaluate({ flag: FeatureFlag.PACE_ADAPTABILITY_V2 }) && !plan.isC25K && !isOver && (
         <FadeInDown delay={ANIMATION_DELAY.dly200}>
           <AdaptabilityUpdateOfferStatusView
             trainingStatus={order.adaptabilityStatus}

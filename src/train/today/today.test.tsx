@@ -8,7 +8,7 @@ import { ROUTE_TODAY_HOME } from '@/services/routes';
 import { openRoutes, press, renderScreen, server, settle } from '@/testing';
 import type { AppOptions } from '@/testing/render';
 
-import { daysUntilRace } from './insights/figures';
+import { daysUntilRace, presentWeek } from './insights/figures';
 import { lookOf } from './insights/weatherLooks';
 import { outlineOf, planOnDay } from './planOnDay';
 import { getMarkedDates } from './strip/marks';
@@ -59,6 +59,18 @@ test('months are paged across a year’s end, each with all weeks that it touche
   expect(months.pageOf(asDay('2027-02-01'))).toBe(3);
   expect(months.mondaysOf(3)).toEqual(['2027-02-01', '2027-02-08', '2027-02-15', '2027-02-22']);
   expect(months.mondaysOf(0)).toHaveLength(6);
+});
+
+test.each([
+  ['2026-03-04', 1],
+  ['2026-03-15', 2],
+  ['2026-03-16', 3],
+])('whoever has finished two weeks sees on %s how far week %s has come', (today, weekIndex) => {
+  const weeks = ['2026-03-02', '2026-03-09', '2026-03-16'].map((day, i) => {
+    const completed = i < 2;
+    return { weekIndex: i + 1, completed, days: [{ ...run(day), completed }] } as PlanWeek;
+  });
+  expect(presentWeek(weeks, 2, asDay(today))).toMatchObject({ weekIndex });
 });
 
 test.each([

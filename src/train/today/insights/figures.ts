@@ -1,7 +1,7 @@
 import type { PlanWeek } from '@/running/plan/data/usePlan';
 import { findPlanWeekMonday } from '@/running/plan/rules/weekDates';
 import { getWorkoutDayType, type WorkoutType } from '@/running/workout/day';
-import { type CalendarDay, daysBetween, parseDay } from '@/services/calendarDay';
+import { type CalendarDay, daysBetween, parseDay, weeksBetween } from '@/services/calendarDay';
 
 import { workoutsOf } from '../planOnDay';
 
@@ -16,12 +16,13 @@ export function countWorkouts(weeks: readonly PlanWeek[], kind?: WorkoutType): W
   return { total: workouts.length, complete: workouts.filter(({ completed }) => completed).length };
 }
 
-/** The one that the runner is in: a finished week stays until the next one begins, by the calendar or by a first workout. */
+/** The calendar's week if it is finished, until the active one begins: by the calendar or by a first workout. */
 export function presentWeek(weeks: readonly PlanWeek[], activeWeekIndex: number, today: CalendarDay) {
-  const [last, active] = [weeks[activeWeekIndex - 1], weeks[activeWeekIndex]];
-  if (!active || !last?.completed || workoutsOf(active).some(({ completed }) => completed)) return active;
+  const active = weeks[activeWeekIndex];
+  if (!active || workoutsOf(active).some(({ completed }) => completed)) return active;
   const monday = findPlanWeekMonday(weeks, active);
-  return monday && monday > today ? last : active;
+  const present = monday && weeks[activeWeekIndex - weeksBetween(today, monday)];
+  return present?.completed ? present : active;
 }
 
 /** The whole days between today and the race: none on the day before. Nothing once it is over. */

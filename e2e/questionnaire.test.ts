@@ -180,6 +180,7 @@ test('a new runner passes every optional page on the way to a plan of the catalo
   await question(page, /gender/);
   await page.getByRole('radio').first().tap();
   await answer(page, /gender/);
+  await text(page, 'Winter Maintenance');
   await shown(page, 'create-plan-button').tap();
   await button(page, 'Continue').tap();
   await tellTime(page);

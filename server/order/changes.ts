@@ -138,13 +138,10 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
   if (movedWeeks !== 0) moveFinishedWork(context, order, movedWeeks);
   const isJoined = !isUnderWay || movedWeeks !== 0;
   const missed = isJoined ? weeksMissed(told, order.hasPlan ? todayOf(context) : order.builtOn) : 0;
-  if (movedWeeks !== 0) changed.comeback = undefined;
-  if (change.restarts) {
-    changed.comeback = restartAfterBreak(context, order, missed);
-    clearPlan(context, order);
-  }
+  if (isJoined) changed.comeback = restartAfterBreak(context, order, missed);
+  if (change.restarts) clearPlan(context, order);
   const from = Math.min(active, weekCountOf(told));
-  const reached = change.restarts ? changed.comeback?.reached : reachedIn(context, changed, from);
+  const reached = isJoined ? changed.comeback?.reached : reachedIn(context, changed, from);
   const planned = buildPlan(told, reached);
   const nextWorkout = replacePlan(context, {
     order: order.id,

@@ -109,6 +109,18 @@ test('a plan that is started again after a break begins at what is safe too, and
   assert.ok((await first(3)) < 0.7 * (await first(9)));
 });
 
+test('a plan that is started again stays gentle when it is started once more, or on a later day', async () => {
+  const plan = { km: 21.1, weeks: 24, weeksAgo: 9, weeklyKm: 40, longestKm: 14 };
+  const world = await newWorld({ ...wishes, accounts: { zoe: { plan, activeWeek: 5 } } });
+  await ask(world, 'zoe', 'RestartCurrentPlan');
+  const gentle = (await weeksOf(world))[1]!.totalDistance;
+  assert.ok(gentle < 30);
+  await ask(world, 'zoe', 'RestartCurrentPlan');
+  assert.equal((await weeksOf(world))[1]!.totalDistance, gentle);
+  await ask(world, 'zoe', 'UpdateParameters', { input: { startDate: '2027-03-15' } });
+  assert.ok((await weeksOf(world))[0]!.totalDistance <= gentle);
+});
+
 test('walk-runs go back by some weeks', async () => {
   const sessions = async (activeWeek: number) => {
     const plan = { planId: 'NEW_TO_RUNNING', weeksAgo: 6 };

@@ -40,6 +40,7 @@ const beginOf = (order: Order) => {
 type Break = Pick<Comeback, 'since' | 'until'>;
 
 const isBreak = ({ since, until }: Break) => daysBetween(since, until) >= BREAK_DAYS;
+const isRecent = ({ until }: Break, today: CalendarDay) => daysBetween(until, today) <= SETTLED_DAYS;
 
 /** The latest break since the plan began, which may not be over yet. */
 function latestBreak(runs: Run[], begin: CalendarDay, today: CalendarDay) {
@@ -84,10 +85,9 @@ export function comebackOf(context: RunnerContext, order: Order, activeWeek: num
   const { endDate, recovers, couchToFiveK, returns, firstWeek } = planAnswers(order);
   if (recovers || today < begin || today > endDate) return former;
 
-  const isRecent = ({ until }: Break) => daysBetween(until, today) <= SETTLED_DAYS;
   const found = latestBreak(runsOf(context), begin, today);
-  if (!found || !isRecent(found)) {
-    const wasNone = former && isRecent(former) && former.since >= begin;
+  if (!found || !isRecent(found, today)) {
+    const wasNone = former && isRecent(former, today) && former.since >= begin;
     return wasNone ? undefined : former;
   }
   const weekOn = (day: CalendarDay) => weeksOf(context, order).findLast(({ monday }) => monday <= day)?.index ?? 1;
@@ -108,9 +108,14 @@ export function comebackOf(context: RunnerContext, order: Order, activeWeek: num
   };
 }
 
-/** For a plan that is started again after a break, in the week after this one. */
+/** For a plan that is started again after a break, or on another day, in the week after this one. */
 export function restartAfterBreak(context: RunnerContext, order: Order, week: number): Comeback | undefined {
   const until = todayOf(context);
+  const { comeback } = order;
+  // A new start makes nobody fitter, and neither does one more.
+  if (comeback && isRecent(comeback, until)) {
+    return { since: comeback.since, until: comeback.until, from: week + 1, reached: { ...comeback.reached, week } };
+  }
   const begin = beginOf(order);
   const last = runsOf(context).at(-1)?.day ?? begin;
   const since = last > begin ? last : begin;

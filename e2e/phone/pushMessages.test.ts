@@ -3,7 +3,10 @@ import { Platform } from 'react-native';
 import { badge, pressNotification, pushTokens, shownNotifications } from './native/expoNotifications';
 import { firebaseMessaging } from './native/firebase';
 import { intercom, intercomEvents } from './native/intercom';
-import { ask, createWorld, find, kill, launch, relaunch, screen, until } from './support/app';
+import { appState } from './native/reactNative';
+import { ask, createWorld, find, kill, launch, relaunch, screen, until, whenQuiet } from './support/app';
+
+const PROFILE = { testID: 'account-overview-screen' };
 
 test('the phone is reached by its runner’s messages until the sign-out', async () => {
   const world = await createWorld();
@@ -45,11 +48,20 @@ test('the phone is reached by its runner’s messages until the sign-out', async
 test('a pressed message opens the closed app at its link, once', async () => {
   await launch(await createWorld(), { as: 'ana' });
   await find({ testID: 'train-tab' });
-  const PROFILE = { testID: 'account-overview-screen' };
-
   await kill();
   pressNotification({ link: 'com.mosswing.dev://profile' });
   await relaunch();
+  await find(PROFILE);
+  await relaunch();
+  await find({ testID: 'train-tab' });
+  expect(screen.queryByTestId(PROFILE.testID)).toBeNull();
+});
+
+test('a message that is pressed while the app runs behind others opens its link, once', async () => {
+  await launch(await createWorld(), { as: 'ana', isUnseen: true });
+  await whenQuiet();
+  pressNotification({ link: 'com.mosswing.dev://profile' });
+  appState.emit('appStateDidChange', { app_state: 'active' });
   await find(PROFILE);
   await relaunch();
   await find({ testID: 'train-tab' });

@@ -93,6 +93,8 @@ export function subscribe(listener: Listener): () => void {
   };
 
   const stopPresses = notifications.onPressed((data) => {
+    // Else the next window would follow it again.
+    void notifications.launchMessage();
     const url = linkOf(data);
     if (!url) return;
     note('a pressed notification', url);

@@ -37,10 +37,7 @@ export const messages: Pick<
     return () => subscription.remove();
   },
   onPressed(listener) {
-    const subscription = addNotificationResponseReceivedListener(({ notification }) => {
-      clearLastNotificationResponse();
-      listener(dataOf(notification));
-    });
+    const subscription = addNotificationResponseReceivedListener(({ notification }) => listener(dataOf(notification)));
     return () => subscription.remove();
   },
   handleInBackground(handler) {

@@ -21,7 +21,7 @@ export interface Notifications {
   onToken(listener: (registration: string) => void): () => void;
   /** Lets the push service count how many messages arrive. */
   countDeliveries(): Promise<void>;
-  /** The message whose press started the app. */
+  /** Takes the message whose press opened the app. */
   launchMessage(): Promise<MessageData | null>;
   /** A message arrived while the app is in front. */
   onReceived(listener: (data: MessageData) => void): () => void;

@@ -109,20 +109,21 @@ export function todayOf(context: RunnerContext): CalendarDay {
 
 const formats = new Map<string, Intl.DateTimeFormat>();
 
-export function dayIn(timeZone: string, time: number): CalendarDay {
+/** What a clock there shows, as "2026-03-01 09:30:00". Making a format takes far longer than using it. */
+function localTime(timeZone: string, time: number): string {
   let format = formats.get(timeZone);
   if (!format) {
-    format = new Intl.DateTimeFormat('sv-SE', { timeZone });
+    format = new Intl.DateTimeFormat('sv-SE', { timeZone, dateStyle: 'short', timeStyle: 'medium' });
     formats.set(timeZone, format);
   }
-  return format.format(time) as CalendarDay;
+  return format.format(time);
 }
 
+export const dayIn = (timeZone: string, time: number) => localTime(timeZone, time).slice(0, 10) as CalendarDay;
+
 /** How far the clocks there are ahead of UTC at this moment, in milliseconds. */
-export function zoneOffsetAt(timeZone: string, time: number): number {
-  const local = new Date(time).toLocaleString('sv-SE', { timeZone }).replace(' ', 'T');
-  return Date.parse(`${local}Z`) - Math.floor(time / 1000) * 1000;
-}
+export const zoneOffsetAt = (timeZone: string, time: number): number =>
+  Date.parse(`${localTime(timeZone, time).replace(' ', 'T')}Z`) - Math.floor(time / 1000) * 1000;
 
 export const pictureAddress = ({ address }: RunnerContext, picture: string | null) =>
   picture && `${address}/pictures/${picture}`;

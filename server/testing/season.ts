@@ -58,7 +58,7 @@ export interface Run {
   day: CalendarDay;
   km: number;
   seconds: number;
-  workout?: string;
+  workout: string | null;
   isRace: boolean;
 }
 
@@ -299,8 +299,10 @@ export class Season {
     const seconds = isRace
       ? Math.round(scaleRaceTime(this.#form(), 5, km) * (1 + this.#lot.between(-20, 20) / 1000))
       : Math.round(km * this.#form() * 0.26);
-    this.#upload({ day: this.day, km, seconds, workout: workout.id, isRace });
-    if (isRace) this.tell(`runs ${km} km in ${clockText(seconds)}`);
+    // Some let a watch of their own record the race.
+    const isLinked = !isRace || this.#lot.happens(0.7);
+    this.#upload({ day: this.day, km, seconds, workout: isLinked ? workout.id : null, isRace });
+    if (isRace) this.tell(`runs ${km} km in ${clockText(seconds)}${isLinked ? '' : ', recorded without the plan'}`);
     this.#change(workout, { completed: true });
   }
 
@@ -313,6 +315,7 @@ export class Season {
       id: `run${this.runs.length}`,
       type: 'RUN',
       recordType: 'PHONE',
+      tzOffset: zoneOffsetAt(this.#zone, startTimestamp),
       summary: { startTimestamp, totalTime, movingTime: totalTime, distance },
       waypoints: parts.map((part) => ({ timestamp: startTimestamp + part * totalTime, distance: part * distance })),
     };

@@ -101,12 +101,10 @@ function withoutSecrets(user: StoreObject): StoreObject {
 }
 
 function withoutDetails(activity: StoreObject): StoreObject {
-  const { routeSVG, ...rest } = activity;
-  const fields = Object.entries(rest).filter(([field]) => !RECORDED_DETAILS.includes(field));
-  return {
-    ...Object.fromEntries(fields),
-    ...(routeSVG !== undefined && { routeSVG: typeof routeSVG === 'string' ? thinRoute(routeSVG) : routeSVG }),
-  };
+  const fields = Object.entries(activity).filter(([field]) => !RECORDED_DETAILS.includes(field));
+  const copy: StoreObject = Object.fromEntries(fields);
+  if (typeof copy.routeSVG === 'string') copy.routeSVG = thinRoute(copy.routeSVG);
+  return copy;
 }
 
 const FILTERS: Record<string, typeof withoutDetails | undefined> = { User: withoutSecrets, Activity: withoutDetails };

@@ -21,6 +21,7 @@ test.each<[string, ScreenEntry, words: RegExp]>([
   ['a workout’s step', workout.intervals, /^1, [\d.]+km, at, a conversational pace, RUN$/m],
   ['the pace of a run to be saved', record.result, /^Avg Pace, 5 minutes.* per kilometer$/m],
   ['a best effort', activityDetail.planned, /^1K, PB, \d:\d\d$/m],
+  ['the course of a pace', activityDetail.planned, /^Pace chart:( \d+ minutes [^,]* per kilometer.*?){4}$/m],
 ])('%s is one stop', async (_, entry, words) => {
   await showScreen(entry);
   expect(readerStops().join('\n')).toMatch(words);

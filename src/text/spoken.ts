@@ -88,8 +88,9 @@ export const spoken = {
   lap: (number: number, pace: string) => `Lap ${number}, ${pace}`,
   chart: (title = '', unit = '', quarters: readonly string[] = []) => {
     const name = `${title} chart`.trim();
-    const [first, ...others] = quarters;
-    return first ? `${name}: ${`${first} ${unit}`.trim()} in the first quarter, then ${others.join(', ')}` : name;
+    // Each with its unit: phones read a bare "5:07" as a time of day.
+    const [first, ...others] = quarters.map((value) => `${value} ${unit}`.trim());
+    return first ? `${name}: ${first} in the first quarter, then ${others.join(', ')}` : name;
   },
   bar: (period: string, distance: string) => `${period}: ${distance}`,
 };

@@ -96,6 +96,7 @@ export function checkAndroidLibraries(generated: string): void {
   const { dependencies } = JSON.parse(execSync(command, { encoding: 'utf8' })) as {
     dependencies: Record<string, { platforms: { android: { sourceDir: string } | null } }>;
   };
+  assert(Object.keys(dependencies).length > 0, 'No library for Android is found');
   const problems = Object.entries(dependencies).flatMap(([library, { platforms }]) => {
     const folder = platforms.android?.sourceDir;
     if (!folder) return [];

@@ -184,7 +184,7 @@ function checkMirroring() {
   const application = /<application .*?>/.exec(read('android/app/src/main/AndroidManifest.xml'))?.[0] ?? '';
   assert(
     application.includes('supportsRtl="false"') && /tools:replace="[^"]*android:supportsRtl/.test(application),
-    'Android may mirror the app',
+    'Android may mirror the app, or refuse to build it beside a library that can be mirrored',
   );
 }
 

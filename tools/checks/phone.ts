@@ -3,8 +3,7 @@
  * generated native projects, our own native code, what React Native generates for its libraries, and the run's card.
  */
 import { exec } from 'node:child_process';
-import { existsSync, readdirSync, rmSync } from 'node:fs';
-import { join } from 'node:path';
+import { rmSync } from 'node:fs';
 import { promisify } from 'node:util';
 
 import { checkAndroidLibraries } from './androidLibraries.ts';
@@ -14,31 +13,30 @@ import { checkWidget } from './widget.ts';
 
 const SCRATCH = '.cache/phone';
 const SYSTEMS = ['android', 'ios'];
+const HERMES = `node_modules/hermes-compiler/hermesc/${process.platform === 'darwin' ? 'osx' : 'linux64'}-bin/hermesc`;
+
+/** For each picture that it can't cache, Expo would look for a faster tool again, which costs more than the pictures. */
+const SETTINGS = { CI: '1', EXPO_IMAGE_UTILS_NO_SHARP: '1' };
 
 const execute = promisify(exec);
 
 /** A failure holds all that the command has said. */
 async function run(command: string) {
   try {
-    await execute(command, { env: { ...process.env, CI: '1' }, maxBuffer: Infinity });
+    await execute(command, { env: { ...process.env, ...SETTINGS }, maxBuffer: Infinity });
   } catch (error) {
     const { stdout, stderr } = error as { stdout: string; stderr: string };
     throw new Error(`${command}\n${stdout}\n${stderr}`);
   }
 }
 
-function expect(path: string) {
-  if (!existsSync(path)) throw new Error(`${path} is missing`);
-}
-
+/** Expo would have the bytecode optimized, which takes five times as long and proves no more. */
 async function checkBundles() {
-  await run(`expo export ${SYSTEMS.map((system) => `--platform ${system}`).join(' ')} --output-dir ${SCRATCH}/export`);
-  for (const system of SYSTEMS) {
-    const folder = join(SCRATCH, 'export/_expo/static/js', system);
-    expect(folder);
-    const bundle = readdirSync(folder).find((file) => file.endsWith('.hbc'));
-    expect(join(folder, bundle ?? 'a bundle in bytecode'));
-  }
+  const platforms = SYSTEMS.map((system) => `--platform ${system}`).join(' ');
+  await run(`expo export ${platforms} --no-bytecode --no-minify --output-dir ${SCRATCH}/export`);
+  const compile = (system: string) =>
+    run(`${HERMES} -O0 -w -emit-binary -out ${SCRATCH}/${system}.hbc ${SCRATCH}/export/_expo/static/js/${system}/*.js`);
+  await Promise.all(SYSTEMS.map(compile));
 }
 
 const generate = (system: string) =>
@@ -49,6 +47,13 @@ async function checkGeneratedCode() {
   checkAndroidLibraries(`${SCRATCH}/android`);
 }
 
+async function checkKotlin() {
+  await run('java -version').catch(() => {
+    throw new Error('Our Kotlin was not compiled: no Java found. Install it ("apt install default-jre-headless").');
+  });
+  await run(prepareKotlin(`${SCRATCH}/kotlin`));
+}
+
 async function checkCard() {
   const bundle = `${SCRATCH}/widget.bundle`;
   await run(`node node_modules/expo-widgets/scripts/build-bundle.mjs . ios ${bundle}`);
@@ -57,19 +62,16 @@ async function checkCard() {
 
 rmSync(SCRATCH, { recursive: true, force: true });
 
-await run('expo prebuild --no-install --clean');
-expect('android/app/src/main/AndroidManifest.xml');
-expect('ios/Podfile');
-
+const projects = run('expo prebuild --no-install --clean');
 const results = await Promise.allSettled([
   checkBundles(),
   checkCard(),
-  run(prepareKotlin(`${SCRATCH}/kotlin`)),
   checkGeneratedCode(),
-  Promise.resolve().then(checkNativeProjects),
+  projects.then(checkKotlin),
+  projects.then(checkNativeProjects),
 ]);
-const failures = results.filter((result) => result.status === 'rejected');
-for (const { reason } of failures) console.error(reason instanceof Error ? reason.message : reason);
+const failures = results.filter((result) => result.status === 'rejected').map(({ reason }) => reason as Error);
+for (const { message } of new Set(failures)) console.error(message);
 if (failures.length > 0) process.exit(1);
 
 rmSync(SCRATCH, { recursive: true, force: true });

@@ -189,16 +189,20 @@ test('the list editor scrolls under a held pill, asks before leaving, and sends 
 test('the keyboard moves a run to a chosen day, in both editors', async () => {
   const inCalendar = (page: Page, day: string, title: string) => card(row(page, day), title);
   const inList = (page: Page, day: string, title: string) => button(page, new RegExp(`^${day}, ${title}`));
-  for (const [entry, run] of [[calendar.week, inCalendar] as const, [calendar.list, inList] as const]) {
+  for (const [entry, run, key] of [
+    [calendar.week, inCalendar, 'ArrowDown'] as const,
+    [calendar.list, inList, 'Enter'] as const,
+  ]) {
     const { page } = await openApp.at(on(entry));
     await run(page, 'Tuesday', 'Intervals').focus();
-    await page.keyboard.press('ArrowDown');
+    await page.keyboard.press(key);
     await button(page, /^Sunday.*\(swap\)/).focus();
     await page.keyboard.press('Enter');
     await run(page, 'Sunday', 'Intervals').waitFor();
     await page.locator('[aria-live]', { hasText: /^Intervals moved to Sunday/ }).waitFor({ state: 'attached' });
     await run(page, 'Tuesday', 'Long Run').waitFor();
     await run(page, 'Thursday', 'Tempo').waitFor();
+    assert.match((await page.locator(':focus').textContent())!, /^Intervals/);
   }
 });
 

@@ -60,17 +60,19 @@ async function moveByReader(card: string | RegExp, day: string | RegExp) {
   await press({ button: day });
 }
 
-test.each<[string, ScreenEntry, from: RegExp, to: RegExp]>([
-  ['calendar', calendar.weeks, /^Tuesday, Jun 9, Intervals/, /^Sunday, Jun 14 \(swap\)$/],
-  ['list', calendar.list, /^Tuesday, Intervals/, /^Sunday \(swap\)$/],
-])('in the %s, a screen reader moves a run like one drag, and tells where it is', async (_, entry, from, to) => {
+test.each<[string, ScreenEntry, from: RegExp, to: RegExp, newCards: number]>([
+  ['calendar', calendar.weeks, /^Tuesday, Jun 9, Intervals/, /^Sunday, Jun 14 \(swap\)$/, 1],
+  ['list', calendar.list, /^Tuesday, Intervals/, /^Sunday \(swap\)$/, 0],
+])('in the %s, a screen reader moves a run like one drag, and stays with it', async (_, entry, from, to, newCards) => {
   await showScreen({ ...entry, world: { now: '2026-06-10T10:00:00Z' } });
   await moveByReader(from, to);
-  const { announceForAccessibilityWithOptions: announce } = require('react-native').AccessibilityInfo;
+  const { announceForAccessibilityWithOptions: announce, sendAccessibilityEvent } =
+    require('react-native').AccessibilityInfo;
   await until(() =>
     expect(announce).toHaveBeenCalledWith(expect.stringMatching(/^Intervals moved to Sunday/), { queue: true }),
   );
   for (const name of [/^Sunday.* Intervals/, /^Tuesday.* Long Run/, /^Thursday.* Tempo/]) {
     await until(() => expect(screen.queryAllByRole('button', { name })).not.toEqual([]));
   }
+  await until(() => expect(sendAccessibilityEvent).toHaveBeenCalledTimes(newCards));
 });

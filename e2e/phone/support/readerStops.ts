@@ -5,7 +5,10 @@ import type { TestInstance } from 'test-renderer';
 const isText = ({ type }: TestInstance) => type === 'Text';
 
 const isHidden = ({ props }: TestInstance) =>
-  Platform.OS === 'ios' ? props.accessibilityElementsHidden : props.importantForAccessibility === 'no-hide-descendants';
+  props['aria-hidden'] ||
+  (Platform.OS === 'ios'
+    ? props.accessibilityElementsHidden
+    : props.importantForAccessibility === 'no-hide-descendants');
 
 const isStop = (view: TestInstance) => (isText(view) ? view.props.accessible !== false : view.props.accessible);
 
@@ -16,6 +19,7 @@ function wordsOf(view: TestInstance | string): string {
   if (typeof view === 'string') return view;
   const words = view.children.filter((child) => typeof child === 'string' || !(isHidden(child) || isOnItsOwn(child)));
   return (
+    view.props['aria-label'] ??
     view.props.accessibilityLabel ??
     words
       .map(wordsOf)

@@ -6,8 +6,10 @@ export const moveActions = (askForDay: () => void, card?: object) => ({
   tabIndex: 0 as const,
   'aria-haspopup': 'dialog',
   'aria-keyshortcuts': 'ArrowDown',
+  // Keys and screen readers press without a finger, whose clicks are counted.
+  onClick: ({ detail }: MouseEvent) => !card && !detail && askForDay(),
   onKeyDown(event: KeyboardEvent) {
-    if (event.key !== 'ArrowDown' && (card || !['Enter', ' '].includes(event.key))) return;
+    if (event.key !== 'ArrowDown') return;
     event.preventDefault();
     askForDay();
   },

@@ -26,6 +26,7 @@ import { nameOfDay } from '../nameOfDay';
 import { CALENDAR_CARD_HEIGHT, CALENDAR_CARD_WIDTH, type DropzoneLayout, ROW_OFFSET } from './geometry';
 import { PrepareLift } from './LiftedCard';
 import { type DragValues, endDrag } from './useDrag';
+import { useFocusAfterMove } from './useFocusAfterMove';
 import { useKeepFinger } from './useKeepFinger';
 
 export interface CardActions {
@@ -72,6 +73,7 @@ export function DraggableWorkoutCard({
   const view = useRef<ComponentRef<typeof View>>(null);
   const isHeld = useSharedValue(false);
   useKeepFinger(view, isHeld);
+  const takeFocusAlong = useFocusAfterMove(workout.id, view);
   /** Where the display's corner lies on the page, while that isn't scrolled. */
   const corner = useSharedValue({ x: 0, y: 0 });
   const [drops, setDrops] = useState(0);
@@ -98,7 +100,11 @@ export function DraggableWorkoutCard({
     const days = dropzones.flatMap((zone) => {
       const status = drag.getStatus({ activeIdentifier: identifier, activeDropzone: zone });
       if (zone === ownZone || status === DropzoneStatus.NOT_ALLOWED) return [];
-      return { name: nameOfDay(zone), swaps: status === DropzoneStatus.REPLACE, move: () => drop(zone) };
+      const move = () => {
+        takeFocusAlong();
+        drop(zone);
+      };
+      return { name: nameOfDay(zone), swaps: status === DropzoneStatus.REPLACE, move };
     });
     offerDays({ title, days });
   };

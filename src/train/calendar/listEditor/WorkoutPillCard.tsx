@@ -69,5 +69,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: SPACING.s8,
   },
-  label: { flex: 1 },
+  label: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
 });

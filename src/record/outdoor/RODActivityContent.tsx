@@ -46,7 +46,11 @@ export function RODActivityContent({
       {!isCovered && (
         <View style={styles.signal}>
           <LiveSignal />
-          {useGeolocationV2 && <AppText type="bodyXs">{strings.recordActivity.secondLocationSource}</AppText>}
+          {useGeolocationV2 && (
+            <AppText type="bodyXs" aria-hidden>
+              {strings.recordActivity.secondLocationSource}
+            </AppText>
+          )}
         </View>
       )}
     </View>

@@ -1,6 +1,6 @@
 import { FullWindowOverlay } from 'react-native-screens';
 
-import type { ToastLayerProps } from './ToastLayer';
+import type { ToastLayerProps } from './types';
 
 /**
  * The window puts each dialog and modal screen above all that it held before, so every toast comes in a layer of its own.

@@ -1,11 +1,6 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-export interface ToastLayerProps {
-  /** The toast that shows, if any. */
-  toastId: number | undefined;
-  children: ReactNode;
-}
+import type { ToastLayerProps } from './types';
 
 /** Android draws its modal screens in the same window, below what follows them. */
 export function ToastLayer({ children }: ToastLayerProps) {

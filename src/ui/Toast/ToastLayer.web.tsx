@@ -1,7 +1,7 @@
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 
-import type { ToastLayerProps } from './ToastLayer';
+import type { ToastLayerProps } from './types';
 
 /** Dialogs are appended to the page at 9999. */
 const OVER_DIALOGS = 10_000;

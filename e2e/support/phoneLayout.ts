@@ -38,7 +38,7 @@ async function layOutLikePhones(library: string): Promise<string[]> {
   config.setPointScaleFactor(devicePixelRatio);
 
   // The classes that the browser's `Text` has, on its own and within another.
-  const isText = (element: Element) => /\bcss-(146c3p1|1jxf684)\b/.test(element.className);
+  const isText = (element: Element) => /\bcss-(tjs58n|ga6saq)\b/.test(element.className);
   const hasOwnSize = (element: Element) =>
     !(element instanceof HTMLElement) || /^(input|textarea|canvas|video|iframe|label)$/i.test(element.tagName);
   const laidOut: { element: HTMLElement; node: Node }[] = [];

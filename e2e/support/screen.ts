@@ -7,6 +7,8 @@ import { run } from './run.ts';
 import { hold } from './touch.ts';
 import type { World } from './world.ts';
 
+/** The app's code and sounds may come later; the line by which the backend pushes messages never closes. */
+const UNAWAITED = /^(script|media|eventsource)$/;
 /** A request that a fault holds back never ends. */
 const LONGEST_WAIT_MS = 2000;
 const QUIET_MS = 150;
@@ -30,7 +32,7 @@ function watchRequests(page: Page) {
     if (open.delete(request)) lastEnd = Date.now();
   };
   const begin = (request: Request) => {
-    if (request.resourceType() !== 'script' && request.resourceType() !== 'media') open.add(request);
+    if (!UNAWAITED.test(request.resourceType())) open.add(request);
   };
   page.on('request', begin).on('requestfinished', end).on('requestfailed', end);
   return async () => {

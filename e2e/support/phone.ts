@@ -34,14 +34,8 @@ const UNWANTED_FEATURES = [
   ...['MediaRouter', 'OptimizationHints', 'PreconnectToSearch', 'NetworkTimeServiceQuerying'],
 ];
 
-/** No start lives long enough to earn back what optimising its code costs. */
-const SHORT_LIVES = '--js-flags=--no-maglev --no-opt';
-
 export const launchBrowser = (): Promise<Browser> =>
-  chromium.launch({
-    executablePath: findChromium() ?? undefined,
-    args: [`--disable-features=${UNWANTED_FEATURES}`, SHORT_LIVES],
-  });
+  chromium.launch({ executablePath: findChromium() ?? undefined, args: [`--disable-features=${UNWANTED_FEATURES}`] });
 
 /** A small touch phone of its own, on which nothing runs yet. */
 export async function newPhone(browser: Browser, { theme = 'light', motion, timeZone }: PhoneOptions): Promise<Page> {

@@ -59,6 +59,45 @@ function hold(build: string): string {
   return siteOf(build);
 }
 
+const SCRIPTS = '/_expo/static/js/web';
+/** How a script names the files of a part that it loads on demand. */
+const PART_FILES = /\["\/_expo[^\]]+\]/g;
+const SMALL_FILE = 20_000;
+
+/**
+ * The bundler puts modules together only if exactly the same parts need them, so a start would fetch 150 files of a few
+ * lines each. Joins them: those of each part that the start names, and all others.
+ */
+function joinSmallFiles(folder: string, start: string[]) {
+  const all = readdirSync(join(folder, SCRIPTS)).map((name) => `${SCRIPTS}/${name}`);
+  const scripts = new Map(all.map((file) => [file, readFileSync(join(folder, file), 'utf8')]));
+  const joined = new Map<string, string>();
+  const isAlone = (file: string) =>
+    file.includes('/__shared-') && !start.includes(file) && !joined.has(file) && scripts.get(file)!.length < SMALL_FILE;
+
+  const parts = start.flatMap((file): string[][] =>
+    (scripts.get(file)!.match(PART_FILES) ?? []).map((list) => JSON.parse(list)),
+  );
+  // The shortest first, so that a small part doesn't bring what only a large one needs.
+  for (const part of [...parts.toSorted((a, b) => a.length - b.length), all]) {
+    const small = part.filter(isAlone);
+    const script = small.map((file) => scripts.get(file)).join('\n');
+    for (const file of small) {
+      joined.set(file, small[0]!);
+      scripts.delete(file);
+      rmSync(join(folder, file));
+    }
+    if (small[0]) scripts.set(small[0], script);
+  }
+  for (const [file, script] of scripts) {
+    const withJoined = script.replace(PART_FILES, (list) => {
+      const files: string[] = JSON.parse(list);
+      return JSON.stringify([...new Set(files.map((part) => joined.get(part) ?? part))]);
+    });
+    writeFileSync(join(folder, file), withJoined);
+  }
+}
+
 /**
  * Has the browser fetch the first screen's files together instead of one after the other, and compile them beside the
  * main thread: nearly all that they hold runs at the start.
@@ -68,6 +107,7 @@ function quickenStart(folder: string) {
   const [entry] = /[^"]+\/index-[^"]+\.js/.exec(page)!;
   const [root] = /\["[^"]+\/root-[^\]]+\]/.exec(readFileSync(join(folder, entry), 'utf8'))!;
   const parts: string[] = JSON.parse(root);
+  joinSmallFiles(folder, [entry, ...parts]);
   for (const file of [entry, ...parts]) {
     const path = join(folder, file);
     writeFileSync(path, `//# allFunctionsCalledOnLoad\n${readFileSync(path, 'utf8')}`);

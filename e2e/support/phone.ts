@@ -34,8 +34,15 @@ const UNWANTED_FEATURES = [
   ...['MediaRouter', 'OptimizationHints', 'PreconnectToSearch', 'NetworkTimeServiceQuerying'],
 ];
 
-export const launchBrowser = (): Promise<Browser> =>
-  chromium.launch({ executablePath: findChromium() ?? undefined, args: [`--disable-features=${UNWANTED_FEATURES}`] });
+/** No start in a test lives long enough to earn back what optimising its code costs. */
+const SHORT_LIVES = '--js-flags=--no-maglev --no-opt';
+
+/** For measurements, `optimises` keeps the code as quick as it gets. */
+export const launchBrowser = ({ optimises = false } = {}): Promise<Browser> =>
+  chromium.launch({
+    executablePath: findChromium() ?? undefined,
+    args: [`--disable-features=${UNWANTED_FEATURES}`, ...(optimises ? [] : [SHORT_LIVES])],
+  });
 
 /** A small touch phone of its own, on which nothing runs yet. */
 export async function newPhone(browser: Browser, { theme = 'light', motion, timeZone }: PhoneOptions): Promise<Page> {
@@ -84,7 +91,7 @@ export function lendPhones(browser: Browser) {
   };
 }
 
-async function wipe(page: Page) {
+export async function wipe(page: Page) {
   const { origin } = new URL(page.url());
   // An address without the app, so that nothing is stored anew.
   await page.goto(`${origin}/w/main/outbox`);

@@ -20,7 +20,7 @@ if (unknown) {
 
 // BENCH_SITE names the folder of an earlier build, to compare with.
 const backend = await startBackend(process.env.BENCH_SITE ?? buildWebApp());
-const browser = await launchBrowser();
+const browser = await launchBrowser({ optimises: true });
 try {
   for (const name of wanted) {
     console.log(name);

@@ -1,14 +1,19 @@
 import type { ScreenAddress } from '../../src/app/openScreen.ts';
 import type { RecordKey } from '../../src/services/routes/index.ts';
-import { ask, createWorld, tell, type World } from '../support/world.ts';
+import { ask, clearFaults, createWorld, tell, type World } from '../support/world.ts';
 import type { ScreenEntry } from './entry.ts';
 
-/** Makes an entry's world on the backend at this address, and says what to hand to the app's `openScreen`. */
+/**
+ * Makes an entry's world on the backend at this address, or takes that of the running app, and says what to hand to the
+ * app's `openScreen`.
+ */
 export async function prepareScreen(
   backend: string,
   { as, world: wishes, faults = [], authState, stored, stacks = [], route, params }: ScreenEntry,
+  running?: World,
 ): Promise<{ world: World; address: ScreenAddress }> {
-  const world = await createWorld(backend, wishes);
+  const world = running ?? (await createWorld(backend, wishes));
+  if (running) await clearFaults(running);
   const found =
     typeof params === 'function'
       ? await params({

@@ -22,7 +22,7 @@ const AXE_OPTIONS: Axe.RunOptions = {
 
 /** What would seriously hinder somebody who uses a screen reader or a keyboard. */
 export async function accessibilityFindings(page: Page): Promise<string[]> {
-  await page.evaluate(AXE);
+  if (!(await page.evaluate(() => 'axe' in window))) await page.addScriptTag({ content: AXE });
   const violations = await page.evaluate(
     async (options) => (await (window as unknown as { axe: typeof Axe }).axe.run(options)).violations,
     AXE_OPTIONS,
@@ -37,24 +37,35 @@ export async function accessibilityFindings(page: Page): Promise<string[]> {
   ];
 }
 
-/** Runs in the page. The drawing itself says nothing: a chart's figures belong to its name or value, after a colon. */
-function muteCharts(): string[] {
-  const charts = [...document.querySelectorAll('[aria-label*=" chart"]')];
-  return charts
-    .map((chart) => `${chart.ariaLabel} ${chart.ariaValueText ?? ''}`)
-    .filter((words) => !/: .*\d/.test(words))
-    .map((words) => `a chart without values: ${words}`);
+/**
+ * Runs in the page. The drawing itself says nothing: a chart's figures belong to its name or value, after a colon. They
+ * come together with the drawing, which may be a little later.
+ */
+async function muteCharts(): Promise<string[]> {
+  const LONGEST_WAIT_MS = 10_000;
+  const start = performance.now();
+  for (;;) {
+    const mute = [...document.querySelectorAll('[aria-label*=" chart"]')]
+      .map((chart) => `${chart.ariaLabel} ${chart.ariaValueText ?? ''}`)
+      .filter((words) => !/: .*\d/.test(words));
+    if (mute.length === 0 || performance.now() - start > LONGEST_WAIT_MS) {
+      return mute.map((words) => `a chart without values: ${words}`);
+    }
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
 }
 
 /** A launch waits only seconds for these and then goes on without them. A busy machine is enough for that. */
 const SLOW_LAUNCH = /(Reading the profile|Setting up the outside services|who is signed in) failed Timeout/;
 
-/** What the app has logged as an error: a production build tells crash reporting, and not the console. */
-export async function reportedErrors(page: Page): Promise<string[]> {
+/** What the app has logged as an error since the last call. A production build tells crash reporting, not the console. */
+export async function takeReportedErrors(page: Page): Promise<string[]> {
   const errors = await page.evaluate(() =>
-    window.device.calls.flatMap(({ facility, call, args }) =>
-      facility === 'crashReports' && call === 'error' ? `reported: ${args[0]}` : [],
-    ),
+    window.device.calls
+      .splice(0)
+      .flatMap(({ facility, call, args }) =>
+        facility === 'crashReports' && call === 'error' ? `reported: ${args[0]}` : [],
+      ),
   );
   return errors.filter((error) => !SLOW_LAUNCH.test(error));
 }

@@ -2,30 +2,26 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 
-import type { BrowserContext, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import type * as YogaLibrary from 'yoga-layout';
 import type { Node } from 'yoga-layout';
 
-const YOGA = dirname(dirname(createRequire(import.meta.url).resolve('yoga-layout')));
-const ADDRESS = '/yoga-layout';
+/** A module and all that it imports as one address. Serving the files would keep the browser from caching the app. */
+function addressOf(file: string): string {
+  const code = readFileSync(file, 'utf8').replace(
+    /(from|import) ['"](\.[^'"]+)['"]/g,
+    (_, word: string, path: string) => `${word} '${addressOf(join(dirname(file), path))}'`,
+  );
+  return `data:text/javascript;base64,${Buffer.from(code).toString('base64')}`;
+}
 
-const served = new WeakSet<BrowserContext>();
+const YOGA = addressOf(createRequire(import.meta.url).resolve('yoga-layout'));
 
 /**
  * What a phone would leave no room. Phones lay views out with Yoga, where a view with a `flex` of 1 in a parent without
  * a height has none either, while browsers fit it to its content. So what the page shows is laid out once more, with Yoga.
  */
-export async function phoneLayoutFindings(page: Page): Promise<string[]> {
-  const context = page.context();
-  if (!served.has(context)) {
-    served.add(context);
-    await context.route(`**${ADDRESS}/**`, (route) => {
-      const file = new URL(route.request().url()).pathname.replace(ADDRESS, '');
-      return route.fulfill({ contentType: 'text/javascript', body: readFileSync(join(YOGA, file)) });
-    });
-  }
-  return page.evaluate(layOutLikePhones, `${ADDRESS}/src/index.js`);
-}
+export const phoneLayoutFindings = (page: Page): Promise<string[]> => page.evaluate(layOutLikePhones, YOGA);
 
 /** Runs in the page. */
 async function layOutLikePhones(library: string): Promise<string[]> {

@@ -42,11 +42,14 @@ function watchRequests(page: Page) {
   };
 }
 
-/** Starts the app on an empty phone, in a world of its own, and brings it to an entry of the table of screens. */
-export async function showScreen(page: Page, backend: string, entry: ScreenEntry): Promise<World> {
-  const { world, address } = await prepareScreen(backend, entry);
+/**
+ * Brings the app to an entry of the table of screens: started on an empty phone in a world of its own, or already
+ * running in the one that another entry of the same situation has left.
+ */
+export async function showScreen(page: Page, backend: string, entry: ScreenEntry, running?: World): Promise<World> {
+  const { world, address } = await prepareScreen(backend, entry, running);
   const whenQuiet = watchRequests(page);
-  await launchApp(page, world, entry);
+  if (!running) await launchApp(page, world, entry);
   await page.evaluate((to) => window.device.openScreen!(to), address);
   for (const step of entry.steps ?? []) {
     if ('press' in step) await locate(page, step.press).tap();

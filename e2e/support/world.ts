@@ -48,6 +48,9 @@ export async function createWorld(backend: string, wishes: WorldWishes = {}): Pr
 export const tell = (world: World, route: 'clock' | 'faults' | 'act', body: object) =>
   post(`${world.address}/dev/${route}`, body);
 
+/** Lets the backend answer as usual again. */
+export const clearFaults = (world: World) => fetch(`${world.address}/dev/faults`, { method: 'DELETE' });
+
 export function accountOf(world: World, name: string): Account {
   const account = world.accounts[name];
   if (!account) throw new Error(`No account "${name}"`);

@@ -1,4 +1,4 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 
 import { clock } from '@/platform/clock';
 import { AuthRef, type AuthState } from '@/services/authRef';
@@ -32,7 +32,19 @@ const withRecords = (params: object) =>
     Object.entries(params).map(([name, value]) => [name, value?.keepRecord ? keepRecord(value.keepRecord) : value]),
   );
 
-/** Takes the starting app to any of its screens, whether or not a link leads there. For tests and pictures. */
+let lastOpened: RouteName | undefined;
+
+/** Closes what an earlier call has opened, so that nothing of it is seen or goes on beneath the next screen. */
+function closeLast() {
+  const stack = navigationRef.getRootState()?.routes[0]?.state;
+  const home = stack?.routes[0];
+  if (!lastOpened || !home) return;
+  const isHome = lastOpened === home.name;
+  const close = isHome ? CommonActions.reset({ routes: [{ name: home.name }] }) : StackActions.popToTop();
+  navigationRef.dispatch({ ...close, target: stack.key });
+}
+
+/** Takes the app, which may still be starting, to any of its screens, whether or not a link leads there. For tests and pictures. */
 export async function openScreen({ authState, stored = {}, path, params }: ScreenAddress): Promise<void> {
   await waitUntil('the start', () => AuthRef.current?.authState && navigationRef.isReady());
   for (const [key, value] of Object.entries(stored)) {
@@ -44,6 +56,8 @@ export async function openScreen({ authState, stored = {}, path, params }: Scree
 
   const namesOfStack = () => navigationRef.getRootState()?.routes[0]?.state?.routeNames;
   await waitUntil(`a stack with ${first}`, () => namesOfStack()?.includes(first));
+  closeLast();
+  lastOpened = first;
   const nested = path.reduceRight<object | undefined>(
     (inner, screen) => ({ screen, params: inner, pop: true }),
     params && withRecords(params),

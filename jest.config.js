@@ -17,6 +17,8 @@ module.exports = {
   testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/tools/**/*.test.ts'],
   // Busy machines run whole screens slowly.
   testTimeout: 60_000,
+  // Above it a process ends with its test file. With one core, all files would share Jest's own.
+  workerIdleMemoryLimit: '1GB',
   setupFilesAfterEnv: ['<rootDir>/tools/jest/setup.ts'],
   transformIgnorePatterns: [
     '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo|react-navigation|@react-navigation|@gorhom|@shopify|aws-amplify|@aws-amplify|@smithy|uuid|lottie-react-native|@apollo|@statsig)([/-]|$))',

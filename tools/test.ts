@@ -23,9 +23,10 @@ const checks: Check[] = [
   { name: 'format', command: 'prettier --check . --log-level warn --cache --cache-location .cache/prettier' },
   { name: 'React Compiler', command: 'node tools/checks/compiler.ts' },
   { name: 'browser tests', command: 'node e2e/run.ts "e2e/!(screens).test.ts"', cores: QUARTER },
-  { name: 'screens in the browser', command: 'node e2e/run.ts e2e/screens.test.ts', cores: QUARTER },
   { name: 'phone tests', command: 'node e2e/phone/run.ts', cores: QUARTER },
   { name: 'unit and component tests', command: 'jest --maxWorkers=$TEST_CORES', cores: QUARTER },
+  // By now the browser tests have built the web app for it.
+  { name: 'screens in the browser', command: 'node e2e/run.ts e2e/screens.test.ts', cores: QUARTER },
   ...(process.env.CI ? [{ name: 'phone builds', command: 'node tools/checks/phone.ts', cores: QUARTER }] : []),
   { name: 'backend tests', command: 'node --test --test-concurrency=$TEST_CORES "server/**/*.test.ts"' },
 ];

@@ -19,6 +19,9 @@ module.exports = {
   testTimeout: 60_000,
   // Above it a process ends with its test file. With one core, all files would share Jest's own.
   workerIdleMemoryLimit: '1GB',
+  globalSetup: '<rootDir>/tools/jest/startBackend.ts',
+  globalTeardown: '<rootDir>/tools/jest/stopBackend.ts',
+  testEnvironment: '<rootDir>/tools/jest/environment.js',
   setupFilesAfterEnv: ['<rootDir>/tools/jest/setup.ts'],
   transformIgnorePatterns: [
     '/node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo|react-navigation|@react-navigation|@gorhom|@shopify|aws-amplify|@aws-amplify|@smithy|uuid|lottie-react-native|@apollo|@statsig)([/-]|$))',

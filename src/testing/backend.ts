@@ -4,7 +4,6 @@ import { madeUpAnswer, type ServerAnswer, type ServerRequest, startServer } from
 import { buildConfig } from '@/platform/buildConfig';
 import { network } from '@/platform/network';
 
-import { startBackend } from '../../e2e/support/backend.ts';
 import { createWorld, type World } from '../../e2e/support/world.ts';
 import type { WorldWishes } from '../../server/dev/newWorld.ts';
 
@@ -13,7 +12,6 @@ const YEAR_SECONDS = 365 * 24 * 3600;
 /** The test's browser has none; this is Node's own. */
 const realFetch: typeof fetch = runInThisContext('fetch');
 
-let backend: ReturnType<typeof startBackend> | undefined;
 let world: World | undefined;
 const onTheirWay = new Set<Promise<unknown>>();
 
@@ -57,17 +55,12 @@ export function resetServer(): void {
   };
 }
 
-/** From here on the local backend answers. It starts with the first test of a file that needs it. */
+/** From here on the local backend answers, with a world of the test's own. */
 export async function enterWorld(wishes: WorldWishes = {}): Promise<World> {
-  const { address } = await (backend ??= startBackend());
   // However far a test moves the clock, the runner stays signed in.
-  return (world = await createWorld(address, { ...wishes, config: { tokenSeconds: YEAR_SECONDS, ...wishes.config } }));
+  const config = { tokenSeconds: YEAR_SECONDS, ...wishes.config };
+  return (world = await createWorld(process.env.TEST_BACKEND!, { ...wishes, config }));
 }
 
 /** Waits for the answers that the backend owes, and says whether there were any. */
 export const takeAnswers = async (): Promise<boolean> => (await Promise.allSettled([...onTheirWay])).length > 0;
-
-export async function stopBackend(): Promise<void> {
-  await takeAnswers();
-  (await backend)?.stop();
-}

@@ -4,7 +4,7 @@ import { simulatedDevice } from '@/platform/simulator';
 import { storage } from '@/platform/storage';
 import { readShownToast, Toast } from '@/ui/Toast/requests';
 
-import { resetServer, stopBackend } from './backend';
+import { resetServer, takeAnswers } from './backend';
 
 /** The kit for component tests. Each test of a file that imports it begins with a phone fresh from its box. */
 export { calls, pass, press, settle, toast } from './actions';
@@ -23,4 +23,4 @@ beforeEach(() => {
   resetServer();
 });
 
-afterAll(stopBackend);
+afterAll(takeAnswers);

@@ -48,20 +48,3 @@ globalThis.matchMedia ??= (media) =>
 // The animation library would remind every test file of that.
 const { warn } = console;
 console.warn = (...args) => String(args[0]).includes('Reduced motion setting is enabled') || warn(...args);
-
-// A query by a button's name asks for the style of all that the buttons hold, again and again, and this browser works
-// each out anew from all rules. Until the page changes it is the same.
-if (globalThis.document) {
-  const { getComputedStyle } = window;
-  let known = new WeakMap<Element, CSSStyleDeclaration>();
-  const forget = () => void (known = new WeakMap());
-  const changes = new MutationObserver(forget);
-  changes.observe(document, { subtree: true, childList: true, attributes: true });
-  window.getComputedStyle = (element, pseudo) => {
-    if (pseudo) return getComputedStyle.call(window, element, pseudo);
-    if (changes.takeRecords().length) forget();
-    let style = known.get(element);
-    if (!style) known.set(element, (style = getComputedStyle.call(window, element)));
-    return style;
-  };
-}

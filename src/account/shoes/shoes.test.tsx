@@ -23,7 +23,7 @@ test('the list, once loaded, follows the runs that come after', async () => {
     retired: false,
     visible: true,
   };
-  const userProfile = { __typename: 'User', id: 'runner', unitOfMeasurementV2: 'KILOMETERS', shoe: null };
+  const userProfile = { __typename: 'User', id: 'User.id', unitOfMeasurementV2: 'KILOMETERS', shoe: null };
   const answer = (distance: number, runs: number) =>
     server.on('GetShoes', { data: { userProfile, getUserShoes: [{ ...shoe, distance, runs }] } });
 

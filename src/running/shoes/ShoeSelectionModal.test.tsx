@@ -43,7 +43,7 @@ function Caller({ current }: { current?: Shoe }) {
 
 function own(getUserShoes: object[]) {
   onSelectShoe.mockReset();
-  const userProfile = { __typename: 'User', id: 'runner', unitOfMeasurementV2: 'MILES', shoe: null };
+  const userProfile = { __typename: 'User', id: 'User.id', unitOfMeasurementV2: 'MILES', shoe: null };
   server.on('GetShoes', { data: { userProfile, getUserShoes } });
 }
 

@@ -1,0 +1,1 @@
+export default (): void => (globalThis as unknown as { stopTestBackend(): void }).stopTestBackend();

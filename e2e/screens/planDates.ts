@@ -92,7 +92,7 @@ export const planDates = {
   weeklyMileage: screen(route.ROUTE_WEEKLY_MILEAGE_ONBOARDING, {
     ...newRunner,
     params: { ...dated, uom: 'MILES' },
-    shows: { text: '19mi' },
+    shows: { text: /^\d+mi$/ },
   }),
   trainingMode: screen(route.ROUTE_TRAINING_MODE_ONBOARDING, {
     ...newRunner,

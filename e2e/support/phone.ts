@@ -44,6 +44,9 @@ export const launchBrowser = ({ optimises = false } = {}): Promise<Browser> =>
     args: [`--disable-features=${UNWANTED_FEATURES}`, ...(optimises ? [] : [SHORT_LIVES])],
   });
 
+/** On a machine that is busy with other things too, a start may take half a minute. */
+const LONGEST_WAIT_MS = 90_000;
+
 /** A small touch phone of its own, on which nothing runs yet. */
 export async function newPhone(browser: Browser, { theme = 'light', motion, timeZone }: PhoneOptions): Promise<Page> {
   const context = await browser.newContext({
@@ -54,6 +57,7 @@ export async function newPhone(browser: Browser, { theme = 'light', motion, time
     timezoneId: timeZone,
     reducedMotion: motion ? 'no-preference' : 'reduce',
   });
+  context.setDefaultTimeout(LONGEST_WAIT_MS);
   return context.newPage();
 }
 

@@ -82,21 +82,18 @@ test('the strip arrives at a chosen week though the phone stalls on the way', as
   await selected(page, '2026-03-09').waitFor();
 });
 
-for (const [timezoneId, time, day] of [
+for (const [timeZone, time, day] of [
   ['America/New_York', '2026-03-09T03:30:00Z', '2026-03-08'],
   ['Australia/Sydney', '2026-03-04T14:30:00Z', '2026-03-05'],
 ] as const) {
-  test(`today is the runner’s own day in ${timezoneId}`, async () => {
-    const page = await openApp(await createWorld({ now: time }), { as: 'ana' });
-    const browser = await page.context().newCDPSession(page);
-    await browser.send('Emulation.setTimezoneOverride', { timezoneId });
-    await page.reload();
+  test(`today is the runner’s own day in ${timeZone}`, async () => {
+    const page = await openApp(await createWorld({ now: time }), { as: 'ana', timeZone });
     await selected(page, day).waitFor();
     await page
       .getByText(`Mar ${Number(day.slice(8))}`, { exact: true })
       .first()
       .waitFor();
-    await button(page, timezoneId.includes('York') ? 'Week 2/12' : 'Week 3/12').waitFor();
+    await button(page, timeZone.includes('York') ? 'Week 2/12' : 'Week 3/12').waitFor();
   });
 }
 

@@ -139,9 +139,8 @@ test('a deleted comment lowers the count, and a deleted post leaves the feed', a
     await button(page, 'Delete').tap();
   };
   const comment = text(page, 'Oops');
-  await comment.waitFor();
-  // The post's own menu comes first.
-  await confirm(button(page, 'More actions').nth(1), 'Comment');
+  const menus = button(page, 'More actions');
+  await confirm(page.locator('div').filter({ has: comment }).filter({ has: menus }).last().locator(menus), 'Comment');
   await comment.waitFor({ state: 'detached' });
   await button(page, '4 comments').waitFor();
 

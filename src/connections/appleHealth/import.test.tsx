@@ -48,8 +48,9 @@ async function start({ isOn = true } = {}) {
 const ids = () => uploads.map(({ id }) => id);
 
 test('the first import takes yesterday’s runs, later ones all that is new, in however many batches', async () => {
-  const sync = await start();
+  // Nor can the app's start have searched it before.
   healthStore.set({ batch: 2, isLocked: true });
+  const sync = await start();
   const now = clock.now();
   healthStore.addRun({ id: 'old', end: now - 30 * HOUR });
   healthStore.addRun({ id: 'new', end: now - HOUR, isIndoor: true });

@@ -7,7 +7,7 @@
  *   npm run phone -- --screens train/,signUp     the screens whose names contain one of these words
  *   npm run phone -- -t 'signs in'               the tests with this in their names
  */
-import { spawn } from 'node:child_process';
+import { type ChildProcess, spawn } from 'node:child_process';
 import { once } from 'node:events';
 import { parseArgs } from 'node:util';
 
@@ -35,15 +35,17 @@ delete process.env.KELVO_HOST;
 const { exp: appConfig } = getConfig(process.cwd(), { skipPlugins: true });
 
 const backend = await startBackend();
-const tests = spawn(
-  process.execPath,
-  [
-    'node_modules/jest/bin/jest.js',
-    ...(values.screens ? ['e2e/phone/screens'] : files),
-    `--config=${JSON.stringify(jestConfig(chosen.length > 0 ? chosen : SYSTEMS))}`,
-    `--testNamePattern=${values.screens?.replaceAll(',', '|') ?? values.test ?? ''}`,
-  ],
-  {
+let tests: ChildProcess | undefined;
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
+process.on('exit', () => {
+  tests?.kill();
+  backend.stop();
+});
+
+async function test(...options: string[]): Promise<boolean> {
+  const config = `--config=${JSON.stringify(jestConfig(chosen.length > 0 ? chosen : SYSTEMS))}`;
+  // Without the garbage collector at hand, Jest's processes would seem full after each file, and end.
+  tests = spawn(process.execPath, ['--expose-gc', 'node_modules/jest/bin/jest.js', config, ...options], {
     stdio: 'inherit',
     env: {
       // West of Greenwich, where mixed-up local and UTC days show.
@@ -52,9 +54,18 @@ const tests = spawn(
       E2E_ADDRESS: backend.address,
       PHONE_APP_CONFIG: JSON.stringify(appConfig),
     },
-  },
-);
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => tests.kill());
-const [code] = await once(tests, 'exit');
-backend.stop();
-process.exit(code ?? 1);
+  });
+  const [code] = await once(tests, 'exit');
+  return code === 0;
+}
+
+const words = values.screens?.replaceAll(',', '|') ?? values.test;
+const results: boolean[] = [];
+if (words || files.length > 0) {
+  results.push(await test(...(values.screens ? ['e2e/phone/screens'] : files), `--testNamePattern=${words ?? ''}`));
+} else {
+  // In a fresh clone, each process would translate the whole app. So one for each system does it first.
+  const first = 'e2e/phone/app.test.ts';
+  results.push(await test(first), await test(`--testPathIgnorePatterns=${first}`));
+}
+process.exit(results.every(Boolean) ? 0 : 1);

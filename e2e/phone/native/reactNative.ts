@@ -8,6 +8,9 @@ export const SCREEN = { width: 360, height: 640, scale: 3, fontScale: 1 };
 // Android 15 and iOS 18. The preset has had the constants read already, so a stand-in for their module would be too late.
 Object.assign(Platform.constants, { Version: 35, osVersion: '18.0' });
 
+// It would be loaded anew at every use, and the testing library asks for it at every view.
+Object.defineProperty(require('react-native'), 'Platform', { value: Platform });
+
 turboModule('DeviceInfo', { getConstants: () => ({ Dimensions: { window: SCREEN, screen: SCREEN } }) });
 
 /** `appState.emit('appStateDidChange', { app_state: 'background' })` */

@@ -63,6 +63,8 @@ export default class PhoneEnvironment extends TestEnvironment {
     clearInterval(this.heart);
     this.endTimers();
     await super.teardown();
+    // Otherwise a process seems to be full after each test file, and ends.
+    globalThis.gc?.();
   }
 
   private stopwatch() {

@@ -25,7 +25,7 @@ const project = (system: System) => ({
     // As in the real build, with React's compiler.
     '\\.[jt]sx?$': [
       `${SUPPORT}/transformer.ts`,
-      { caller: { name: 'metro', bundler: 'jest', platform: system, supportsReactCompiler: true } },
+      { caller: { name: 'metro', bundler: 'jest', platform: system, engine: 'hermes', supportsReactCompiler: true } },
     ],
   },
   transformIgnorePatterns: [
@@ -40,7 +40,7 @@ const project = (system: System) => ({
 export const jestConfig = (systems: readonly System[]) => ({
   rootDir: ROOT,
   projects: systems.map(project),
-  maxWorkers: 4,
+  maxWorkers: Number(process.env.TEST_CORES) || 4,
   // Above it a process ends with its test file, long before Node's own limit.
   workerIdleMemoryLimit: '1GB',
   // The first run translates the whole app while its first test waits.

@@ -14,7 +14,7 @@ const Runtime = (JestRuntime as unknown as { default: typeof Base }).default;
 
 /** Large libraries that hold nothing of the app once its views are gone. Loading them anew would slow every launch. */
 const LIBRARIES = [
-  '@apollo|@aws-amplify|@babel|@gorhom|@react-native|@react-navigation|@sentry|@shopify|@smithy|@testing-library|@wry',
+  '@apollo|@aws-amplify|@babel|@expo|@gorhom|@react-native|@react-navigation|@sentry|@shopify|@smithy|@testing-library|@wry',
   'aws-amplify|expo|expo-modules-core|graphql|optimism|react|react-reconciler|rxjs|scheduler|test-renderer',
   'react-native(-(gesture-handler|reanimated|safe-area-context|screens|svg|worklets))?',
 ].join('|');

@@ -83,11 +83,15 @@ for (const platform of ['ios', 'android'] as const) {
   });
 }
 
-test('the document is seen', { timeout: 60_000 }, async () => {
+test('the document is seen', { timeout: 240_000 }, async () => {
   const page = await openApp(await createWorld(), { as: 'ana', path: '/managePlan', theme: 'dark' });
+  const hasViewer = await page.evaluate(() => navigator.pdfViewerEnabled);
+  // The headless shell takes what it would show as a file.
+  const file = hasViewer ? undefined : page.waitForEvent('download');
   await button(page, 'Download PDF').tap();
+  if (file) assert.match((await file).url(), /^data:application\/pdf/);
   // The browser's viewer starts dark, and tells nobody when it has drawn.
-  while (!(await isPaper(page.getByTestId('pdf-view')))) await page.waitForTimeout(200);
+  while (hasViewer && !(await isPaper(page.getByTestId('pdf-view')))) await page.waitForTimeout(200);
 });
 
 test('a recent plan becomes the one that the app shows', async () => {

@@ -1,4 +1,4 @@
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
 import { globSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 
@@ -14,37 +14,53 @@ if (!findChromium() && !installChromium()) {
   process.exit(1);
 }
 
-const files = process.argv.slice(2);
+const files = process.argv.length > 2 ? process.argv.slice(2) : ['e2e/*.test.ts'];
+const missing = files.filter((file) => globSync(file).length === 0);
+if (missing.length > 0) {
+  console.log(`No such tests: ${missing.join(' ')}`);
+  process.exit(1);
+}
+const chosen = files.flatMap((file) => globSync(file));
 const backend = await startBackend(buildWebApp());
 
 /** A browser keeps about one busy. */
 const CORES = Number(process.env.TEST_CORES) || availableParallelism();
+const PARTS = Math.min(CORES, chosen.length);
 
 /** What has passed so far, so that a second attempt leaves it out. */
-const PASSED = `.cache/browser-tests-${process.pid}.json`;
+const passedIn = (part: number) => `.cache/browser-tests-${process.pid}-${part}.json`;
 
-function runTests(atOnce: number, timeout?: number): number {
-  const options = [...QUIET, '--test', `--test-concurrency=${atOnce}`, `--test-rerun-failures=${PASSED}`];
+/** The files of a part share a process, and so a browser that keeps the app's compiled code. */
+function runPart(part: number, atOnce: number, timeout?: number): Promise<boolean> {
+  const options = ['--test', '--test-isolation=none', `--test-shard=${part}/${PARTS}`];
   const env = { ...process.env, E2E_ADDRESS: backend.address, TEST_CORES: String(atOnce) };
-  const chosen = files.length > 0 ? files : globSync('e2e/*.test.ts');
-  return spawnSync('node', [...options, ...chosen], { stdio: 'inherit', env, timeout }).status ?? 1;
+  const tests = spawn('node', [...QUIET, ...options, `--test-rerun-failures=${passedIn(part)}`, ...chosen], {
+    stdio: 'inherit',
+    env,
+    timeout,
+  });
+  return new Promise((resolve) => tests.on('close', (code) => resolve(code === 0)));
 }
 
 /** Where everything is broken, a whole second attempt would take hours. */
 const SECOND_ATTEMPT_MS = 10 * 60_000;
 
-let status = runTests(CORES);
-if (status !== 0 && process.env.CI) {
+const parts = Array.from({ length: PARTS }, (_, index) => index + 1);
+const results = await Promise.all(parts.map((part) => runPart(part, CORES)));
+let failed = parts.filter((part) => !results[part - 1]);
+if (process.env.CI) {
   // A busy machine may have kept a test waiting for too long. What is broken fails again.
-  status = runTests(1, SECOND_ATTEMPT_MS);
-  if (status === 0) console.log(`SECOND ATTEMPT: ${passedLate().join(' | ')}`);
+  const again = failed;
+  failed = [];
+  for (const part of again) if (!(await runPart(part, 1, SECOND_ATTEMPT_MS / again.length))) failed.push(part);
+  if (again.length > 0 && failed.length === 0) console.log(`SECOND ATTEMPT: ${again.flatMap(passedLate).join(' | ')}`);
 }
 backend.stop();
-rmSync(PASSED, { force: true });
-process.exit(status);
+for (const part of parts) rmSync(passedIn(part), { force: true });
+process.exit(failed.length > 0 ? 1 : 0);
 
-function passedLate() {
+function passedLate(part: number) {
   type Attempt = Record<string, { name: string; passed_on_attempt: number }>;
-  const last = (JSON.parse(readFileSync(PASSED, 'utf8')) as Attempt[]).at(-1)!;
+  const last = (JSON.parse(readFileSync(passedIn(part), 'utf8')) as Attempt[]).at(-1)!;
   return Object.values(last).flatMap(({ name, passed_on_attempt: attempt }) => (attempt > 0 ? name : []));
 }

@@ -1,7 +1,8 @@
 import type { Locator } from 'playwright-core';
 
 const STEP = 300;
-const MOST_STEPS = 100;
+/** A busy machine may be long in bringing the next page of a list. */
+const LONGEST_SEARCH_MS = 90_000;
 
 /** Runs in the page: moves the list under the middle of the window, and waits until that is drawn. */
 async function scrollList(by: number) {
@@ -15,7 +16,8 @@ async function scrollList(by: number) {
 
 /** Scrolls until the target is in the window, and gives it back: a list draws its rows only once they are near. */
 export async function scrollTo(target: Locator, way: 'down' | 'up' = 'down'): Promise<Locator> {
-  for (let steps = 0; steps < MOST_STEPS; steps++) {
+  const limit = Date.now() + LONGEST_SEARCH_MS;
+  while (Date.now() < limit) {
     if ((await target.count()) === 0) {
       await target.page().evaluate(scrollList, way === 'down' ? STEP : -STEP);
     } else {

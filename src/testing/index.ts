@@ -4,7 +4,7 @@ import { simulatedDevice } from '@/platform/simulator';
 import { storage } from '@/platform/storage';
 import { readShownToast, Toast } from '@/ui/Toast/requests';
 
-import { resetServer, takeAnswers } from './backend';
+import { resetServer, server, takeAnswers } from './backend';
 
 /** The kit for component tests. Each test of a file that imports it begins with a phone fresh from its box. */
 export { calls, pass, press, settle, toast } from './actions';
@@ -21,6 +21,12 @@ beforeEach(() => {
   localStorage.clear();
   simulatedDevice.reset();
   resetServer();
+});
+
+// Two answers that contradict each other, such as about who the runner is, keep the app asking for ever.
+afterEach(() => {
+  const requests = Object.groupBy(server.requests, ({ operationName }) => operationName);
+  expect(Object.keys(requests).filter((operation) => requests[operation]!.length > 50)).toEqual([]);
 });
 
 afterAll(takeAnswers);

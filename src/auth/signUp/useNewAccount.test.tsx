@@ -10,7 +10,7 @@ import { useNewAccount } from './useNewAccount';
 const authenticateUser = jest.fn();
 
 const withOrder = (activeOrder: string | null): ServerAnswer => ({
-  data: { userProfile: { __typename: 'User', id: 'new', activeOrder } },
+  data: { userProfile: { __typename: 'User', id: 'User.id', activeOrder } },
 });
 
 async function goOn(answer: ServerAnswer) {

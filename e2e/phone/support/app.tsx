@@ -9,7 +9,7 @@ import { accountOf, createWorld as createWorldAt, type World } from '../../suppo
 import { network } from '../native/expoFetch';
 import { appState } from '../native/reactNative';
 import { complain } from './complaints';
-import { setClock } from './engine';
+import { resetClock, setClock } from './engine';
 import { inspectViews } from './inspectViews';
 import { layOutNewViews } from './layout';
 import { dropListeners, eraseHalves } from './nativeHalf';
@@ -39,6 +39,20 @@ type Options = Pick<ScreenEntry, 'as' | 'flags'> & {
   /** As a moment later on iOS: the app runs behind others, and nobody has opened it. */
   isUnseen?: boolean;
 };
+
+let staysOpen = false;
+/** The next test goes on in this app. */
+export const leaveOpen = (): void => void (staysOpen = true);
+
+export async function endTest(): Promise<void> {
+  if (staysOpen) {
+    inspectViews();
+    staysOpen = false;
+  } else {
+    await kill();
+    resetClock();
+  }
+}
 
 /** Ends the app's process. What it has stored stays. */
 export async function kill(): Promise<void> {

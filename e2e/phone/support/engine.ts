@@ -20,6 +20,8 @@ let aheadMs = 0;
 
 /** The phone's clock runs on from this time. */
 export const setClock = (time: number): void => void (aheadMs = time - now());
+/** Otherwise the next test's world would begin in the time of this one's. */
+export const resetClock = (): void => void (aheadMs = 0);
 
 Date.now = () => now() + aheadMs;
 Date.parse = (text) => parse(readable(text) as string);

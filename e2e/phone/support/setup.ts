@@ -17,7 +17,7 @@ Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
 if (process.env.CI) jest.retryTimes(1, { logErrorsBeforeRetry: true });
 
 afterEach(async () => {
-  await require('./app').kill();
+  await require('./app').endTest();
   forgetCalls();
   const complaints = takeComplaints();
   if (complaints.length > 0) throw new Error(`On a phone:\n\n${complaints.join('\n\n')}`);

@@ -108,6 +108,8 @@ export const away: Runner = {
 
 export const classic: Runner = {
   shows: 'an older plan that can be upgraded',
+  // Before the day from which newcomers are spared the community's tour.
+  joinedOn: Date.UTC(2025, 8, 1),
   story(person) {
     const order = startPlan(person, {
       planId: 'TEN_WEEK_10K_IMPROVEMENT',

@@ -17,8 +17,7 @@ import type { World } from './support/world.ts';
 const wanted: string[] = (process.env.SCREENS ?? '').split(',');
 const chosen = screens.filter(({ name }) => wanted.some((part) => name.includes(part)));
 
-/** The other files run beside this one, as many as there are cores. */
-const AT_ONCE = Math.ceil((Number(process.env.TEST_CORES) || availableParallelism()) / 2);
+const AT_ONCE = Number(process.env.TEST_CORES) || availableParallelism();
 
 const browser = await launchBrowser();
 const withPhone = lendPhones(browser);

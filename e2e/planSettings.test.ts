@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 
 import jsQR from 'jsqr';
-import type { Locator, Page } from 'playwright-core';
+import type { Download, Locator, Page } from 'playwright-core';
 import { extractText } from 'unpdf';
 
 import { button } from './support/find.ts';
@@ -73,8 +73,9 @@ for (const platform of ['ios', 'android'] as const) {
 
     await button(page, 'Download PDF').tap();
     await page.getByTestId('pdf-view').waitFor();
-    const [download] = await Promise.all([page.waitForEvent('download'), button(page, 'Share').tap()]);
-    assert.equal(download.suggestedFilename(), '-My plan Overview.pdf');
+    // Without a viewer, what would be shown is a download too.
+    const isShared = (file: Download) => file.suggestedFilename() === '-My plan Overview.pdf';
+    const [download] = await Promise.all([page.waitForEvent('download', isShared), button(page, 'Share').tap()]);
     const { text } = await extractText(new Uint8Array(readFileSync(await download.path())), { mergePages: true });
     assert.match(text, /^\.\.\/My plan\n12 weeks for Ana[^]*Week 12/);
 

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { mkdirSync, openSync, readFileSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
+import { availableParallelism, constants, setPriority } from 'node:os';
 
 /** `npm test`: everything that can go wrong. A check begins as soon as the cores that it keeps busy are free. */
 interface Check {
@@ -13,8 +13,10 @@ interface Check {
 const CORES = availableParallelism();
 const QUARTER = Math.max(1, Math.floor(CORES / 4));
 
-/** In the order in which they begin: those that soon tell of a mistake, then the longest. */
+/** In the order in which they begin. */
 const checks: Check[] = [
+  // Builds the web app first, for the screens too.
+  { name: 'browser tests', command: 'node e2e/run.ts "e2e/!(screens).test.ts"', cores: QUARTER },
   { name: 'imports', command: 'node tools/checks/imports.ts' },
   { name: 'table of screens', command: 'node tools/checks/screens.ts' },
   { name: 'types', command: 'tsc --noEmit' },
@@ -22,10 +24,8 @@ const checks: Check[] = [
   { name: 'lint', command: 'eslint . --cache --cache-location .cache/eslint/' },
   { name: 'format', command: 'prettier --check . --log-level warn --cache --cache-location .cache/prettier' },
   { name: 'React Compiler', command: 'node tools/checks/compiler.ts' },
-  { name: 'browser tests', command: 'node e2e/run.ts "e2e/!(screens).test.ts"', cores: QUARTER },
   { name: 'phone tests', command: 'node e2e/phone/run.ts', cores: QUARTER },
   { name: 'unit and component tests', command: 'jest --maxWorkers=$TEST_CORES', cores: QUARTER },
-  // By now the browser tests have built the web app for it.
   { name: 'screens in the browser', command: 'node e2e/run.ts e2e/screens.test.ts', cores: QUARTER },
   ...(process.env.CI ? [{ name: 'phone builds', command: 'node tools/checks/phone.ts', cores: QUARTER }] : []),
   { name: 'backend tests', command: 'node --test --test-concurrency=$TEST_CORES "server/**/*.test.ts"' },
@@ -47,20 +47,24 @@ function beginNext() {
   while (waiting.length > 0 && (waiting[0]!.cores ?? 1) <= freeCores) run(waiting.shift()!);
 }
 
-function run({ name, command, cores = 1 }: Check) {
-  freeCores -= cores;
+function run({ name, command, cores }: Check) {
+  const taken = cores ?? 1;
+  freeCores -= taken;
   const start = performance.now();
   const file = `${OUTPUT}/${name}.log`;
   const log = openSync(file, 'w');
-  const env = { ...process.env, TEST_CORES: String(cores) };
-  spawn(command, { shell: true, stdio: ['ignore', log, log], env }).on('close', (code) => {
+  const env = { ...process.env, TEST_CORES: String(taken) };
+  const check = spawn(command, { shell: true, stdio: ['ignore', log, log], env });
+  // The large ones let those pass that soon tell of a mistake.
+  if (cores) setPriority(check.pid!, constants.priority.PRIORITY_BELOW_NORMAL);
+  check.on('close', (code) => {
     const passed = code === 0;
     const lines = readFileSync(file, 'utf8').trim().split('\n');
     console.log(`\n${passed ? '✔' : '✘'} ${name} (${((performance.now() - start) / 1000).toFixed(1)} s)`);
     console.log((passed ? lines.slice(-8) : lines).join('\n'));
     if (!passed) failed.push(name);
     secondAttempts.push(...lines.filter((line) => /RETRY ERRORS|SECOND ATTEMPT/.test(line)));
-    freeCores += cores;
+    freeCores += taken;
     beginNext();
   });
 }

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 import { mkdirSync, openSync, readFileSync } from 'node:fs';
-import { availableParallelism, constants, setPriority } from 'node:os';
+import { availableParallelism } from 'node:os';
 
 /** `npm test`: everything that can go wrong. A check begins as soon as the cores that it keeps busy are free. */
 interface Check {
@@ -24,7 +24,8 @@ const checks: Check[] = [
   { name: 'lint', command: 'eslint . --cache --cache-location .cache/eslint/' },
   { name: 'format', command: 'prettier --check . --log-level warn --cache --cache-location .cache/prettier' },
   { name: 'React Compiler', command: 'node tools/checks/compiler.ts' },
-  { name: 'phone tests', command: 'node e2e/phone/run.ts', cores: QUARTER },
+  { name: 'phone tests on iOS', command: 'node e2e/phone/run.ts --ios', cores: QUARTER },
+  { name: 'phone tests on Android', command: 'node e2e/phone/run.ts --android', cores: QUARTER },
   { name: 'unit and component tests', command: 'jest --maxWorkers=$TEST_CORES', cores: QUARTER },
   { name: 'screens in the browser', command: 'node e2e/run.ts e2e/screens.test.ts', cores: QUARTER },
   ...(process.env.CI ? [{ name: 'phone builds', command: 'node tools/checks/phone.ts', cores: QUARTER }] : []),
@@ -54,9 +55,8 @@ function run({ name, command, cores }: Check) {
   const file = `${OUTPUT}/${name}.log`;
   const log = openSync(file, 'w');
   const env = { ...process.env, TEST_CORES: String(taken) };
-  const check = spawn(command, { shell: true, stdio: ['ignore', log, log], env });
   // The large ones let those pass that soon tell of a mistake.
-  if (cores) setPriority(check.pid!, constants.priority.PRIORITY_BELOW_NORMAL);
+  const check = spawn(cores ? `nice ${command}` : command, { shell: true, stdio: ['ignore', log, log], env });
   check.on('close', (code) => {
     const passed = code === 0;
     const lines = readFileSync(file, 'utf8').trim().split('\n');

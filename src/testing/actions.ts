@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
-import { readShownToast } from '@/ui/Toast/requests';
+import { onShownToast, readShownToast, Toast } from '@/ui/Toast/requests';
 
 import { takeAnswers } from './backend';
 
@@ -19,8 +19,17 @@ export async function settle(): Promise<void> {
   }
 }
 
+let lastToast: string | undefined;
+onShownToast(() => (lastToast = readShownToast()?.text1 ?? lastToast));
+
+export function forgetToasts(): void {
+  while (readShownToast()) Toast.hide();
+  lastToast = undefined;
+}
+
 /** Presses the button of this name, or any element. */
 export async function press(target: string | RegExp | Element): Promise<void> {
+  lastToast = undefined;
   fireEvent.click(target instanceof Element ? target : screen.getByRole('button', { name: target }));
   await settle();
 }
@@ -34,8 +43,8 @@ export async function pass(ms: number, step = ms): Promise<void> {
   }
 }
 
-/** The text of the toast that shows. */
-export const toast = (): string | undefined => readShownToast()?.text1;
+/** The text of the toast that shows, or that a busy machine has shown since the last press. */
+export const toast = (): string | undefined => readShownToast()?.text1 ?? lastToast;
 
 /** The arguments of each call that the simulated phone has recorded: `calls('analytics', 'track')`. */
 export const calls = (facility: string, call: string): unknown[][] =>

@@ -2,8 +2,8 @@ import './layout';
 
 import { simulatedDevice } from '@/platform/simulator';
 import { storage } from '@/platform/storage';
-import { readShownToast, Toast } from '@/ui/Toast/requests';
 
+import { forgetToasts } from './actions';
 import { resetServer, server, takeAnswers } from './backend';
 
 /** The kit for component tests. Each test of a file that imports it begins with a phone fresh from its box. */
@@ -17,7 +17,7 @@ storage.onChange((key) => storedKeys.add(key));
 
 beforeEach(() => {
   for (const key of storedKeys) storage.delete(key);
-  while (readShownToast()) Toast.hide();
+  forgetToasts();
   localStorage.clear();
   simulatedDevice.reset();
   resetServer();

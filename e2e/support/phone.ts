@@ -96,6 +96,8 @@ export function lendPhones(browser: Browser) {
 }
 
 export async function wipe(page: Page) {
+  const opened = page.context().pages();
+  await Promise.all(opened.map((other) => other !== page && other.close()));
   const { origin } = new URL(page.url());
   // An address without the app, so that nothing is stored anew.
   await page.goto(`${origin}/w/main/outbox`);

@@ -1,4 +1,4 @@
-import { after, describe, test } from 'node:test';
+import { describe, test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
@@ -19,13 +19,10 @@ import { spaces } from './screens/spaces.ts';
 import { support } from './screens/support.ts';
 import { train } from './screens/train.ts';
 import { workout } from './screens/workout.ts';
-import { ADDRESS } from './support/page.ts';
-import { launchApp, launchBrowser, lendPhones } from './support/phone.ts';
-import { locate, showScreen } from './support/screen.ts';
+import { ADDRESS, useBrowser } from './support/page.ts';
+import { locate } from './support/screen.ts';
 
-const browser = await launchBrowser();
-const withPhone = lendPhones(browser);
-after(() => browser.close());
+const openApp = useBrowser();
 
 /** What each link opens. Names in braces are parameters of that screen's entry. */
 const links: [link: string, screen: ScreenEntry][] = [
@@ -66,29 +63,26 @@ const openLink = (page: Page, path: string) =>
 /** Nothing may lie over it, such as the screen that the app would have opened by itself. */
 const isInFront = (page: Page, { shows }: ScreenEntry) => locate(page, shows).click({ trial: true });
 
-describe('a link opens its screen', { concurrency: 4 }, () => {
+describe('a link opens its screen', () => {
   for (const [link, entry] of links) {
     test(link, async () => {
       const { world, address } = await prepareScreen(ADDRESS, entry);
       const params = new Map(Object.entries(address.params ?? {}));
       const path = link.replace(/{(\w+)}/g, (_, name: string) => encodeURIComponent(params.get(name)));
-      await withPhone(async (page) => {
-        await launchApp(page, world, { ...entry, path: `/${path}` });
-        await isInFront(page, entry);
+      const page = await openApp(world, { ...entry, path: `/${path}` });
+      await isInFront(page, entry);
 
-        const [elsewhere, other] = entry.as ? ELSEWHERE : ELSEWHERE_SIGNED_OUT;
-        await openLink(page, elsewhere);
-        await isInFront(page, other);
-        await openLink(page, path);
-        await isInFront(page, entry);
-      });
+      const [elsewhere, other] = entry.as ? ELSEWHERE : ELSEWHERE_SIGNED_OUT;
+      await openLink(page, elsewhere);
+      await isInFront(page, other);
+      await openLink(page, path);
+      await isInFront(page, entry);
     });
   }
 });
 
-test('an open sheet makes way for the screen of a link', () =>
-  withPhone(async (page) => {
-    await showScreen(page, ADDRESS, planSettings.rename);
-    await page.evaluate(() => window.device.notifications.press({ link: 'com.mosswing.dev://communitysettings' }));
-    await isInFront(page, account.community);
-  }));
+test('an open sheet makes way for the screen of a link', async () => {
+  const { page } = await openApp.at(planSettings.rename);
+  await page.evaluate(() => window.device.notifications.press({ link: 'com.mosswing.dev://communitysettings' }));
+  await isInFront(page, account.community);
+});

@@ -11,6 +11,7 @@ const AXE = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.mi
 
 const AXE_OPTIONS: Axe.RunOptions = {
   resultTypes: ['violations'],
+  elementRef: true,
   iframes: false,
   rules: {
     // The palette is given.
@@ -23,18 +24,21 @@ const AXE_OPTIONS: Axe.RunOptions = {
 /** What would seriously hinder somebody who uses a screen reader or a keyboard. */
 export async function accessibilityFindings(page: Page): Promise<string[]> {
   if (!(await page.evaluate(() => 'axe' in window))) await page.addScriptTag({ content: AXE });
-  const violations = await page.evaluate(
-    async (options) => (await (window as unknown as { axe: typeof Axe }).axe.run(options)).violations,
-    AXE_OPTIONS,
-  );
-  const serious = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
-  return [
-    ...serious.map(
-      ({ id, help, nodes }) =>
-        `${id} (${nodes.length}×): ${help}: ${nodes[0]!.html.replace(/ (class|style)="[^"]*"/g, '').slice(0, 200)}`,
-    ),
-    ...(await page.evaluate(muteCharts)),
-  ];
+  return [...(await page.evaluate(seriousViolations, AXE_OPTIONS)), ...(await page.evaluate(muteCharts))];
+}
+
+/** Runs in the page. */
+async function seriousViolations(options: Axe.RunOptions): Promise<string[]> {
+  const { axe } = window as unknown as { axe: typeof Axe };
+  // Or it would write out every element that it looks at, with all within, which takes half of its time.
+  axe.configure({ noHtml: true });
+  const { violations } = await axe.run(options);
+  return violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .map(({ id, help, nodes }) => {
+      const html = nodes[0]!.element!.outerHTML.replace(/ (class|style)="[^"]*"/g, '');
+      return `${id} (${nodes.length}×): ${help}: ${html.slice(0, 200)}`;
+    });
 }
 
 /**

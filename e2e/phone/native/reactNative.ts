@@ -1,3 +1,4 @@
+import { Component, createElement, type PropsWithChildren } from 'react';
 import { Platform } from 'react-native';
 
 import { turboModule } from '../support/nativeHalf';
@@ -35,10 +36,21 @@ for (const part of ['AppState/AppState', 'Linking/Linking', 'Utilities/useColorS
   jest.dontMock(`react-native/Libraries/${part}`);
 }
 
+const { default: nativeMethods } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
 // Views on a phone can be measured like a browser's.
-Object.assign(jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods').default, {
-  getBoundingClientRect: () => ({ x: 0, y: 0, left: 0, top: 0, right: 0, bottom: 0, width: 0, height: 0 }),
-});
+nativeMethods.getBoundingClientRect = () => ({ x: 0, y: 0, left: 0, top: 0, right: 0, bottom: 0, width: 0, height: 0 });
+
+// The preset would make these methods anew, as mock functions, for every single view that is drawn.
+jest.requireActual('@react-native/jest-preset/jest/mockNativeComponent').default = (name: string) => {
+  class NativeView extends Component<PropsWithChildren> {
+    static displayName = name === 'RCTView' ? 'View' : name;
+    override render() {
+      return createElement(name, this.props, this.props.children);
+    }
+  }
+  Object.assign(NativeView.prototype, nativeMethods);
+  return NativeView;
+};
 
 // Commands, such as those of Android's ripple, have no native view to go to.
 jest.doMock('react-native/Libraries/Components/View/ViewNativeComponent', () => ({

@@ -131,10 +131,29 @@ export function nitroModule(name: string, members: Members = {}): NativeHalf {
 /** What a library's native classes extend; their objects send events by `emit`. */
 export const SharedObject = core.SharedObject;
 
-const { requireNativeModule, requireOptionalNativeModule } = core;
+/** The preset reads the files of whoever asks, at every launch again. */
+function askOnce<Answer>(ask: (name: string) => Answer) {
+  const answers = new Map<string, Answer>();
+  return (name: string) => {
+    if (!answers.has(name)) answers.set(name, ask(name));
+    return answers.get(name)!;
+  };
+}
+
+const { requireOptionalNativeModule, requireNativeViewManager } = core;
+const presetModule = askOnce((name) => {
+  const members = requireOptionalNativeModule<Members>(name);
+  if (members) expoModule(name, { ...members });
+  return registry.expo.get(name) ?? null;
+});
 Object.assign(core, {
-  requireNativeModule: (name: string) => registry.expo.get(name) ?? requireNativeModule(name),
-  requireOptionalNativeModule: (name: string) => registry.expo.get(name) ?? requireOptionalNativeModule(name),
+  requireNativeModule(name: string) {
+    const module = registry.expo.get(name) ?? presetModule(name);
+    if (!module) throw new Error(`Cannot find native module '${name}'`);
+    return module;
+  },
+  requireOptionalNativeModule: (name: string) => registry.expo.get(name) ?? presetModule(name),
+  requireNativeViewManager: askOnce(requireNativeViewManager),
 });
 jest.doMock('expo-modules-core', () => core);
 

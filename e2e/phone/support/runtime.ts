@@ -7,6 +7,8 @@ export declare class Base {
   protected _moduleRegistry: Map<string, unknown>;
   protected transformFile(file: string, options: unknown): string;
   protected createScriptFromCode(code: string, file: string): Script;
+  protected jestObjectCaches: Map<string, object>;
+  protected _createJestObjectFor(file: string): object;
   resetModules(): void;
   teardown(): void;
 }
@@ -42,6 +44,11 @@ export default class PhoneRuntime extends Runtime {
   protected override createScriptFromCode(code: string, file: string) {
     if (!this.scripts.has(file)) this.scripts.set(file, { code, script: super.createScriptFromCode(code, file) });
     return this.scripts.get(file)!.script;
+  }
+
+  /** Made anew for each module of each launch, they would take as long as the modules themselves. */
+  protected override _createJestObjectFor(file: string) {
+    return this.jestObjectCaches.get(file) ?? super._createJestObjectFor(file);
   }
 
   override teardown() {

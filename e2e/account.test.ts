@@ -148,7 +148,7 @@ test('name, address and picture change wherever the runner is shown', async () =
 });
 
 test('signing out takes everything of the runner off the phone, even if the page closes first', async () => {
-  const { page, world } = await openApp.at(account.overview);
+  const { page, world } = await openApp.at(account.overview, { rests: true });
   const { id } = world.accounts.ana!;
   await openSetting(page, 'My Shoes');
   await page.getByText('Daily shoe').tap();
@@ -169,11 +169,12 @@ test('signing out takes everything of the runner off the phone, even if the page
 });
 
 test('a deleted account leaves no run, no token and no name behind', async () => {
-  const { page, world } = await openApp.at({
+  const entry = {
     ...account.overview,
     faults: [{ path: 'rodWorkoutUpload', times: 99, status: 500 }],
     stored: { RECORD_WORKOUTS: [keptRun('kept', 'Tuesday Morning Run', Date.UTC(2026, 2, 3, 8))] },
-  });
+  };
+  const { page, world } = await openApp.at(entry, { rests: true });
   await tell(world, 'faults', { operation: 'DeleteUserAccount', times: 1, status: 500 });
   const remove = async () => {
     await openSetting(page, 'Delete Account');

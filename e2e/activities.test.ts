@@ -56,12 +56,13 @@ test('the first run shows as pending, then in its month, the chart and the total
 
 test("a run that couldn't be sent waits on the phone, then arrives once, first in its month", async () => {
   const start = Date.now() - 60_000;
-  const { page, world } = await openApp.at({
+  const entry = {
     ...activities.list,
     faults: [{ path: 'rodWorkoutUpload', times: 99, status: 504 }],
     stored: { RECORD_WORKOUTS: [keptRun('kept', 'Kept Run', start)] },
     shows: { text: 'Activity sync failed. Please try again later.' },
-  });
+  };
+  const { page, world } = await openApp.at(entry, { rests: true });
   const count = async () =>
     (await ask<{ all: { totalActivities: number } }>(world, 'ana', '{ all: getUserMetrics { totalActivities } }')).all
       .totalActivities;
@@ -96,11 +97,12 @@ test("a run that couldn't be sent waits on the phone, then arrives once, first i
 });
 
 test('a run kept on the phone is sent at the next start, under whatever tab opens', async () => {
-  const { page, world } = await openApp.at({
+  const entry = {
     ...today.month,
     faults: [{ path: 'rodWorkoutUpload', times: 99, status: 504 }],
     stored: { RECORD_WORKOUTS: [keptRun('kept', 'Kept Run', Date.now() - 60_000)] },
-  });
+  };
+  const { page, world } = await openApp.at(entry, { rests: true });
   await page.request.delete(`${world.address}/dev/faults`);
   const upload = page.waitForResponse(/rodWorkoutUpload/);
   await relaunch(page);
@@ -135,6 +137,7 @@ test('the chart draws what is in view, follows a finger, and opens by its link',
   const page = await openApp(await createWorld({ ...veteran.world, now: '2026-06-17T12:00:00Z' }), {
     as: veteran.as,
     path: '/performance',
+    rests: true,
   });
   const header = page.getByTestId('chart-date-header');
   const plot = page.getByTestId('chart-plot');

@@ -53,7 +53,7 @@ test('a run goes on along its bends while the app is dead', async () => {
 });
 
 test('a run whose app is killed during the upload comes back as it was typed, and arrives once', async () => {
-  const { page, world } = await openApp.at(record.paused);
+  const { page, world } = await openApp.at(record.paused, { rests: true });
   await hold(page.getByTestId('finish-button'), 1300);
   const name = page.getByRole('textbox').first();
   await name.fill('Through the park');

@@ -115,7 +115,7 @@ async function shareToCommunity(page: Page, title: string) {
 
 test('from the sign-up to a plan, its first intervals, and a like for them', { timeout: 240_000 }, async () => {
   const world = await createWorld({ now: '2027-03-10T12:00:00Z', config });
-  const page = await openApp(world);
+  const page = await openApp(world, { rests: true });
   await signUp(page);
   await followQuestionnaire(page);
   await sleepUntil(page, world, '2027-03-16T08:00:00Z');
@@ -156,7 +156,7 @@ test(
       config,
       accounts: { zoe: { plan: { weeks: 12, weeksAgo: 2 } } },
     });
-    const page = await openApp(world, { as: 'zoe' });
+    const page = await openApp(world, { as: 'zoe', rests: true });
     await front(page, 'Training calendar').tap();
     const day = (name: string) => page.getByRole('group', { name, exact: true }).nth(2);
     const tempo = day('Thursday').getByRole('button', { name: 'Tempo' });
@@ -192,7 +192,7 @@ test(
 
 test('a service is connected and miles are chosen, and after the sign-out the next runner finds none of it', async () => {
   const world = await createWorld({ config, accounts: { ana: { connections: { strava: false } } } });
-  const page = await openApp(world, { as: 'ana' });
+  const page = await openApp(world, { as: 'ana', rests: true });
   await page.getByTestId('profile-icon').filter({ visible: true }).tap();
   await openSetting(page, 'Connected Apps and Watches');
   await page.getByRole('switch', { name: 'Strava', exact: true }).tap();

@@ -47,7 +47,7 @@ test('a run is entered with laps, and is first in the list', async () => {
 });
 
 test('a list that was first drawn under the form pins no month over its filters', async () => {
-  const { page } = await openApp.at(manual.run);
+  const { page } = await openApp.at(manual.run, { rests: true });
   await page.getByTestId('manual-activity-details-screen-distance-selector').tap();
   await pick(page, { Distance: '5' });
   await page.getByTestId('manual-activity-details-screen-duration-selector').tap();

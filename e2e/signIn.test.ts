@@ -109,7 +109,7 @@ test('a new runner signs up with a social account', async () => {
 
 test('after a sign-out the phone keeps nothing of the runner for the next one', async () => {
   const world = await createWorld();
-  const page = await openApp(world);
+  const page = await openApp(world, { rests: true });
   await enterEmail(page, 'ana@example.com');
   await enterPassword(page, 'Running1');
   await tabs(page);

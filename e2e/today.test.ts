@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
-import { today } from './screens/today.ts';
+import { train } from './screens/train.ts';
 import { button } from './support/find.ts';
 import { createWorld, goOffline, relaunch, swipe, tell, useBrowser } from './support/page.ts';
 
@@ -110,7 +110,7 @@ test('a free run asks for what it lacks only once the dialog has gone', async ()
 
 test('a greeting keeps both ends of a name without a break', async () => {
   const name = 'Abcdefghij'.repeat(10);
-  const { page } = await openApp.at({ ...today.noPlan, world: { accounts: { new: { profile: { name } } } } });
+  const { page } = await openApp.at({ ...train.noPlan, world: { accounts: { new: { profile: { name } } } } });
   const { x, width } = (await page.getByText(`Hey, ${name}!`).boundingBox())!;
   assert.ok(x >= 0 && x + width <= page.viewportSize()!.width, `${x} … ${x + width}`);
 });

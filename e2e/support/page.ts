@@ -82,9 +82,12 @@ function startBrowser() {
   }
 
   /** Begins a test at an entry of the table of screens: `await openApp.at(train.paceOffer)`. */
-  openApp.at = async (entry: ScreenEntry, options: Pick<PhoneOptions, 'theme' | 'motion' | 'timeZone'> = {}) => {
+  openApp.at = async (
+    entry: ScreenEntry,
+    options: Pick<PhoneOptions, 'theme' | 'motion' | 'timeZone' | 'rests'> = {},
+  ) => {
     const page = await borrowPhone(options);
-    return { page, world: await showScreen(page, ADDRESS, entry) };
+    return { page, world: await showScreen(page, ADDRESS, { ...entry, ...options }) };
   };
   return openApp;
 }

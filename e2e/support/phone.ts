@@ -20,6 +20,11 @@ export interface PhoneOptions {
   flags?: Gates;
   /** Animations run, as on most phones. Without it things come and go at once. */
   motion?: boolean;
+  /**
+   * Has idle moments, in which the app loads its other tabs and screens before they are opened. That takes as much
+   * again as the start, so it is for long journeys, and for what the tabs behind may send or keep.
+   */
+  rests?: boolean;
   /** This machine's when missing. */
   timeZone?: string;
 }
@@ -63,12 +68,13 @@ export async function newPhone(browser: Browser, { theme = 'light', motion, time
 
 /** Starts the app in this world, on a phone whose clock shows the world's time. */
 export async function launchApp(page: Page, world: World, options: PhoneOptions): Promise<void> {
-  const { as, path = '/', flags, platform } = options;
+  const { as, path = '/', flags, platform, rests = false } = options;
   const tokens = as ? await signInByTokens(page, world, as) : undefined;
   const states = await page.addInitScript(setUpPhone, {
     clock: { simulated: world.now, real: world.createdAt, rate: 1 },
     flags: { gates: flags ?? {} },
     phone: platform === 'android' ? { platform, apiLevel: 35 } : {},
+    system: { isBusy: !rests },
   });
   const address = new URL(path, world.address);
   address.searchParams.set('world', world.world);

@@ -1,4 +1,5 @@
 import { clock, type TimerId } from '@/platform/clock';
+import { system } from '@/platform/system';
 
 type Job = () => Promise<unknown>;
 
@@ -12,14 +13,11 @@ const urgent: Job[] = [];
 let timer: TimerId | undefined;
 let isWorking = false;
 
-/** Safari doesn't tell when it is idle. */
-const untilIdle = () => new Promise((resolve) => (globalThis.requestIdleCallback ?? resolve)(resolve));
-
 async function work() {
   timer = undefined;
   if (isWorking) return;
   isWorking = true;
-  await untilIdle();
+  await system.untilIdle();
   // A failure shows when somebody needs what it was for.
   if (timer === undefined) await (urgent.pop() ?? waiting.pop())?.().catch(() => {});
   isWorking = false;

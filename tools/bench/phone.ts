@@ -67,7 +67,7 @@ export async function openPhone(browser: Browser, world: World, options: PhoneOp
       await page.goto('about:blank');
       // The page may count as loaded only after it has been painted.
       const painted = page.waitForEvent('framenavigated').then(() => whenPainted(sight));
-      const [time] = await Promise.all([painted, launchApp(page, world, { ...options, path })]);
+      const [time] = await Promise.all([painted, launchApp(page, world, { rests: true, ...options, path })]);
       return time;
     },
 

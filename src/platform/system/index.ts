@@ -62,6 +62,7 @@ export const system: System = {
     const subscription = NativeAppState.addEventListener('change', (state) => listener(toAppState(state)));
     return () => subscription.remove();
   },
+  untilIdle: () => new Promise((resolve) => (globalThis.requestIdleCallback ?? resolve)(resolve)),
   colourScheme: () => toScheme(Appearance.getColorScheme()),
   onColourScheme(listener) {
     const subscription = Appearance.addChangeListener(({ colorScheme }) => listener(toScheme(colorScheme)));

@@ -10,6 +10,8 @@ interface SystemState {
   /** Null follows the browser. */
   colourScheme: ColourScheme | null;
   reducedMotion: boolean | null;
+  /** Never finds the app an idle moment. */
+  isBusy: boolean;
   /** Schemes that other apps on the phone would take, for example "instagram". */
   appSchemes: string[];
 }
@@ -33,6 +35,7 @@ const state = simulateState<SystemState>('system', {
   appState: 'active',
   colourScheme: null,
   reducedMotion: null,
+  isBusy: false,
   appSchemes: [],
 });
 state.set({ appState: 'active' });
@@ -112,6 +115,11 @@ export const system: System = {
 
   appState: () => state.get().appState,
   onAppState: (listener) => watch(() => state.get().appState, listener),
+  untilIdle: () =>
+    new Promise((resolve) => {
+      // Safari doesn't tell when it is idle.
+      if (!state.get().isBusy) (globalThis.requestIdleCallback ?? resolve)(resolve);
+    }),
   colourScheme,
   onColourScheme: (listener) => watch(colourScheme, listener, darkQuery),
   reducedMotion,

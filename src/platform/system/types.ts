@@ -16,6 +16,8 @@ export interface System {
 
   appState(): AppState;
   onAppState(listener: (state: AppState) => void): () => void;
+  /** Waits for a moment in which the app has nothing else to do. */
+  untilIdle(): Promise<unknown>;
   colourScheme(): ColourScheme;
   onColourScheme(listener: (scheme: ColourScheme) => void): () => void;
   reducedMotion(): boolean;

@@ -25,8 +25,9 @@ const checks: Check[] = [
   { name: 'format', command: 'prettier --check . --log-level warn --cache --cache-location .cache/prettier' },
   { name: 'React Compiler', command: 'node tools/checks/compiler.ts' },
   { name: 'phone tests on iOS', command: 'node e2e/phone/run.ts --ios', cores: QUARTER },
-  { name: 'phone tests on Android', command: 'node e2e/phone/run.ts --android', cores: QUARTER },
   { name: 'unit and component tests', command: 'jest --maxWorkers=$TEST_CORES', cores: QUARTER },
+  // Later than on iOS, so that it finds most files translated.
+  { name: 'phone tests on Android', command: 'node e2e/phone/run.ts --android', cores: QUARTER },
   { name: 'screens in the browser', command: 'node e2e/run.ts e2e/screens.test.ts', cores: QUARTER },
   ...(process.env.CI ? [{ name: 'phone builds', command: 'node tools/checks/phone.ts', cores: QUARTER }] : []),
   { name: 'backend tests', command: 'node --test --test-concurrency=$TEST_CORES "server/**/*.test.ts"' },

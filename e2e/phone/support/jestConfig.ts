@@ -12,8 +12,8 @@ const TRANSFORMED =
 
 const project = (system: System) => ({
   rootDir: ROOT,
-  // Names the folder of translated files.
-  id: `kelvo-${system}`,
+  // Only its letters name the folder of translated files, so the systems share one.
+  id: system === 'ios' ? 'kelvo.phone' : 'kelvo-phone',
   preset: `jest-expo/${system}`,
   roots: ['<rootDir>/e2e/phone'],
   testMatch: ['**/*.test.ts?(x)'],

@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 
 const SOURCES = [
@@ -116,11 +117,15 @@ function quickenStart(folder: string) {
   writeFileSync(join(folder, 'index.html'), page.replace('</head>', `${links.join('')}</head>`));
 }
 
+/** Each of the bundler's workers warms up a translator of its own: more of them do more work and are hardly sooner done. */
+const WORKERS = Math.ceil(availableParallelism() / 3);
+
 function build(): string {
   removeUnused();
   const site = hold(String(Date.now()));
   const folder = `${site}.unfinished`;
-  const result = spawnSync('expo', ['export', '--platform', 'web', '--output-dir', folder], { encoding: 'utf8' });
+  const options = ['--platform', 'web', '--output-dir', folder, '--max-workers', `${WORKERS}`];
+  const result = spawnSync('expo', ['export', ...options], { encoding: 'utf8' });
   if (result.status !== 0) {
     throw new Error(`The web app could not be built:\n${result.error ?? `${result.stdout}\n${result.stderr}`}`);
   }

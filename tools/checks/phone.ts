@@ -30,10 +30,14 @@ async function run(command: string) {
   }
 }
 
-/** Expo would have the bytecode optimized, which takes five times as long and proves no more. */
+/**
+ * Expo would have the bytecode optimized, which takes five times as long and proves no more. Each of the bundler's workers
+ * warms up a translator of its own, so that few of them do less work.
+ */
 async function checkBundles() {
   const platforms = SYSTEMS.map((system) => `--platform ${system}`).join(' ');
-  await run(`expo export ${platforms} --no-bytecode --no-minify --output-dir ${SCRATCH}/export`);
+  const options = `--no-bytecode --no-minify --max-workers ${process.env.TEST_CORES ?? 2}`;
+  await run(`expo export ${platforms} ${options} --output-dir ${SCRATCH}/export`);
   const compile = (system: string) =>
     run(`${HERMES} -O0 -w -emit-binary -out ${SCRATCH}/${system}.hbc ${SCRATCH}/export/_expo/static/js/${system}/*.js`);
   await Promise.all(SYSTEMS.map(compile));

@@ -30,7 +30,8 @@ const checks: Check[] = [
   { name: 'phone tests on Android', command: 'node e2e/phone/run.ts --android', cores: QUARTER },
   { name: 'screens in the browser', command: 'node e2e/run.ts e2e/screens.test.ts', cores: QUARTER },
   ...(process.env.CI ? [{ name: 'phone builds', command: 'node tools/checks/phone.ts', cores: QUARTER }] : []),
-  { name: 'backend tests', command: 'node --test --test-concurrency=$TEST_CORES "server/**/*.test.ts"' },
+  // In one process, which takes half the work of one for each file.
+  { name: 'backend tests', command: 'node --test --test-isolation=none "server/**/*.test.ts"' },
 ];
 
 // The app's package declares no module type, which Node would mention for each file that the backend shares.

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { mock, test } from 'node:test';
+import { test } from 'node:test';
 
 import type { Context } from '../context.ts';
 import { changeLogin, loginOf, signUp } from '../identity/logins.ts';
@@ -60,7 +60,7 @@ test('faults spoil only the answers they are meant for, before or after the work
   assert.equal(updateParameters.__typename, 'UpdateOrderTimeLimit');
 });
 
-test('the main world renews its ready-made accounts each day and keeps people who signed up', () => {
+test('the main world renews its ready-made accounts each day and keeps people who signed up', ({ mock }) => {
   const folder = mkdtempSync(join(tmpdir(), 'worlds-'));
   mock.timers.enable({ apis: ['Date'], now: Date.parse('2027-03-10T09:00:00Z') });
   const first = new Worlds(folder, fillWorld);
@@ -77,7 +77,6 @@ test('the main world renews its ready-made accounts each day and keeps people wh
   assert.equal(startOf(renewed), '2027-03-01');
   assert.ok(loginOf(renewed.context(''), 'zoe@example.com'));
   second.close();
-  mock.timers.reset();
   rmSync(folder, { recursive: true });
 });
 

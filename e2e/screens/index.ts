@@ -71,11 +71,18 @@ const areas: Record<string, Record<string, ScreenEntry>> = {
   workout,
 };
 
+/** Some of the treadmill's screens need such a run. To all others of hers it makes no difference, so they share a world. */
+const ANAS_WORLD: ScreenEntry['world'] = { accounts: { ana: { nextRuns: ['shortIntervals'] } } };
+
 /**
  * Every built screen, in each state worth seeing, named "area/entry". The browser tests, the phone tests and
  * `npm run screens` all open these, so this folder imports neither Playwright nor Node, and of the app only its route
  * names and types.
  */
 export const screens = Object.entries(areas).flatMap(([area, entries]) =>
-  Object.entries(entries).map(([name, entry]) => ({ name: `${area}/${name}`, ...entry })),
+  Object.entries(entries).map(([name, entry]) => ({
+    name: `${area}/${name}`,
+    ...(entry.as === 'ana' && { world: ANAS_WORLD }),
+    ...entry,
+  })),
 );

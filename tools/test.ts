@@ -42,7 +42,8 @@ const OUTPUT = '.cache/checks';
 mkdirSync(OUTPUT, { recursive: true });
 
 const waiting = [...checks];
-let freeCores = CORES;
+/** A few more than there are, since the large checks leave a fifth of theirs idle. */
+let freeCores = CORES + QUARTER;
 const failed: string[] = [];
 const secondAttempts: string[] = [];
 

@@ -65,9 +65,11 @@ export async function kill(): Promise<void> {
   dropListeners();
   DeviceEventEmitter.removeAllListeners();
   globalThis.fetch = fetch;
-  // These would keep every app that ever ran: the calls that the preset notes, and the clients for Apollo's tools.
+  // These would keep every app that ever ran: the calls that the preset notes, the clients for Apollo's tools, and the
+  // styles that follow an animation.
   jest.clearAllMocks();
   Reflect.deleteProperty(globalThis, Symbol.for('apollo.devtools'));
+  Reflect.deleteProperty(globalThis, '__mapperRegistry');
   jest.resetModules();
 }
 

@@ -12,11 +12,12 @@ interface Check {
 
 const CORES = availableParallelism();
 const QUARTER = Math.max(1, Math.floor(CORES / 4));
+const THIRD = Math.max(1, Math.round(CORES / 3));
 
 /** In the order in which they begin. */
 const checks: Check[] = [
   // Builds the web app first, for the screens too.
-  { name: 'browser tests', command: 'node e2e/run.ts "e2e/!(screens).test.ts"', cores: QUARTER },
+  { name: 'browser tests', command: 'node e2e/run.ts "e2e/!(screens).test.ts"', cores: THIRD },
   { name: 'imports', command: 'node tools/checks/imports.ts' },
   { name: 'table of screens', command: 'node tools/checks/screens.ts' },
   { name: 'types', command: 'tsc --noEmit' },
@@ -43,7 +44,7 @@ mkdirSync(OUTPUT, { recursive: true });
 
 const waiting = [...checks];
 /** A few more than there are, since the large checks leave a fifth of theirs idle. */
-let freeCores = CORES + QUARTER;
+let freeCores = CORES + THIRD;
 const failed: string[] = [];
 const secondAttempts: string[] = [];
 

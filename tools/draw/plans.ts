@@ -27,7 +27,10 @@ interface Scene {
   front?: string;
 }
 
-function figure({ who, pose, x = 600, size = 0.74, flip = false, hop = 0, held }: Cast): string {
+/** Beside the middle, which a plan's badge covers, and on the way towards it. */
+const besideBadge = (flip: boolean) => (flip ? 930 : 270);
+
+function figure({ who, pose, flip = false, x = besideBadge(flip), size = 0.64, hop = 0, held }: Cast): string {
   const shadow = (half: number) =>
     `<ellipse cx="${x}" cy="${GROUND + 6}" rx="${half}" ry="11" fill="#120A14" opacity=".34"/>`;
   if (pose === 'behind')
@@ -38,8 +41,11 @@ function figure({ who, pose, x = 600, size = 0.74, flip = false, hop = 0, held }
 
 export function paint({ place: where, light, seed, cast, behind = '', front = '' }: Scene): string {
   const palette = palettes[light];
+  // Who is seen from behind follows the road to the horizon: it is drawn nearer, and so off the middle.
+  const isRoad = cast.some(({ pose }) => pose === 'behind');
+  const backdrop = backdrops[where](palette, seed);
   return (
-    backdrops[where](palette, seed) +
+    (isRoad ? place(backdrop, 0, -250, 1.5) : backdrop) +
     behind +
     bathe(cast.map(figure).join(''), palette.tint) +
     front +
@@ -73,9 +79,9 @@ const buggy = place(
           fill(circle([x!, y!], r! * 0.2), '#20242E'),
       )
       .join(''),
-  972,
-  628,
-  1.5,
+  408,
+  653,
+  1.01,
 );
 
 export function confetti(width: number, height: number, seed: number, count = 130): string {
@@ -97,7 +103,7 @@ const arch =
   fill(box(210, 190, 780, 78), '#F07561') +
   fill(Array.from({ length: 26 }, (_, i) => box(210 + i * 30, i % 2 ? 268 : 283, 30, 15)).join(''), '#FFFFFF') +
   `<text x="440" y="249" text-anchor="middle" font-family="Manrope" font-weight="800" font-size="56" letter-spacing="14" fill="#FFFFFF">FINISH</text>`;
-const tape = fill('M210 490Q420 430 742 440L740 462Q420 452 212 512Z', '#FFFFFF');
+const tape = fill('M210 510Q480 450 832 460L830 482Q480 472 212 532Z', '#FFFFFF');
 
 const headlamp = (x: number, y: number) =>
   `<linearGradient id="lamp"><stop stop-color="#FFF6C8" stop-opacity=".85"/><stop offset="1" stop-color="#FFF6C8" stop-opacity="0"/></linearGradient>` +
@@ -124,57 +130,58 @@ const gym = () => {
     [90, 150, 210, 270].map((x) => fill(box(x, 444, 34, 34, 8) + box(x, 506, 34, 34, 8), '#30D1B9')).join('') +
     place(
       fill('M-300 0H300L360 60H-360Z', '#1B1020') + fill('M-290 6H290L330 46H-330Z', '#F07561', 'opacity=".75"'),
-      640,
+      930,
       672,
+      0.8,
     )
   );
 };
 
 const scenes: readonly Scene[] = [
-  { place: 'rolling', light: 'dawn', seed: 5, cast: [{ who: 'amara', pose: 'stride', x: 560 }] },
-  { place: 'city', light: 'berry', seed: 9, cast: [{ who: 'kofi', pose: 'flight', x: 600, hop: 22 }] },
+  { place: 'rolling', light: 'dawn', seed: 5, cast: [{ who: 'amara', pose: 'stride' }] },
+  { place: 'city', light: 'berry', seed: 9, cast: [{ who: 'kofi', pose: 'flight', hop: 22, flip: true }] },
   // Training without a race: two friends in the park.
   {
     place: 'park',
     light: 'meadow',
     seed: 4,
     cast: [
-      { who: 'mei', pose: 'stance', x: 480, size: 0.68 },
-      { who: 'jonas', pose: 'stride', x: 690 },
+      { who: 'mei', pose: 'stance', size: 0.6 },
+      { who: 'jonas', pose: 'stride', x: 930 },
     ],
   },
-  { place: 'mountains', light: 'teal', seed: 12, cast: [{ who: 'tariq', pose: 'climb', x: 620 }] },
-  { place: 'coast', light: 'sienna', seed: 3, cast: [{ who: 'samuel', pose: 'flight', x: 560, hop: 20 }] },
-  { place: 'forest', light: 'meadow', seed: 6, cast: [{ who: 'ines', pose: 'stride', x: 600 }] },
-  { place: 'stadium', light: 'night', seed: 2, cast: [{ who: 'kofi', pose: 'sprint', x: 580, size: 0.78, hop: 16 }] },
-  { place: 'bridge', light: 'dawn', seed: 8, cast: [{ who: 'mei', pose: 'stride', x: 640 }] },
-  { place: 'desert', light: 'sienna', seed: 7, cast: [{ who: 'tariq', pose: 'stance', x: 600 }] },
-  { place: 'snow', light: 'frost', seed: 10, cast: [{ who: 'ines', pose: 'flight', x: 620, hop: 20 }] },
-  { place: 'valley', light: 'dawn', seed: 11, cast: [{ who: 'rosa', pose: 'behind', size: 0.66 }] },
-  { place: 'fields', light: 'gold', seed: 5, cast: [{ who: 'jonas', pose: 'behind', size: 0.66 }] },
-  { place: 'city', light: 'night', seed: 15, cast: [{ who: 'amara', pose: 'sprint', x: 620, hop: 14 }] },
+  { place: 'mountains', light: 'teal', seed: 12, cast: [{ who: 'tariq', pose: 'climb' }] },
+  { place: 'coast', light: 'sienna', seed: 3, cast: [{ who: 'samuel', pose: 'flight', hop: 20, flip: true }] },
+  { place: 'forest', light: 'meadow', seed: 6, cast: [{ who: 'ines', pose: 'stride' }] },
+  { place: 'stadium', light: 'night', seed: 2, cast: [{ who: 'kofi', pose: 'sprint', hop: 16 }] },
+  { place: 'bridge', light: 'dawn', seed: 8, cast: [{ who: 'mei', pose: 'stride', flip: true }] },
+  { place: 'desert', light: 'sienna', seed: 7, cast: [{ who: 'tariq', pose: 'stance' }] },
+  { place: 'snow', light: 'frost', seed: 10, cast: [{ who: 'ines', pose: 'flight', hop: 20, flip: true }] },
+  { place: 'valley', light: 'dawn', seed: 11, cast: [{ who: 'rosa', pose: 'behind', x: 900, size: 0.7 }] },
+  { place: 'fields', light: 'gold', seed: 5, cast: [{ who: 'jonas', pose: 'behind', x: 900, size: 0.7 }] },
+  { place: 'city', light: 'night', seed: 15, cast: [{ who: 'amara', pose: 'sprint', hop: 14, flip: true }] },
   {
     place: 'rolling',
     light: 'berry',
     seed: 21,
     cast: [
-      { who: 'rosa', pose: 'stride', x: 720, size: 0.7 },
-      { who: 'samuel', pose: 'stride', x: 500 },
+      { who: 'rosa', pose: 'stride', x: 930, size: 0.62 },
+      { who: 'samuel', pose: 'stride' },
     ],
   },
-  { place: 'mountains', light: 'berry', seed: 31, cast: [{ who: 'ines', pose: 'climb', x: 600, flip: true }] },
+  { place: 'mountains', light: 'berry', seed: 31, cast: [{ who: 'ines', pose: 'climb', flip: true }] },
   // First steps: walking comes before running.
-  { place: 'park', light: 'gold', seed: 17, cast: [{ who: 'samuel', pose: 'walk', x: 600 }] },
-  { place: 'coast', light: 'ocean', seed: 23, cast: [{ who: 'amara', pose: 'stride', x: 600, flip: true }] },
-  { place: 'forest', light: 'teal', seed: 26, cast: [{ who: 'kofi', pose: 'climb', x: 600 }] },
+  { place: 'park', light: 'gold', seed: 17, cast: [{ who: 'samuel', pose: 'walk', flip: true }] },
+  { place: 'coast', light: 'ocean', seed: 23, cast: [{ who: 'amara', pose: 'stride', flip: true }] },
+  { place: 'forest', light: 'teal', seed: 26, cast: [{ who: 'kofi', pose: 'climb' }] },
   {
     place: 'stadium',
     light: 'ocean',
     seed: 13,
     cast: [
-      { who: 'jonas', pose: 'sprint', x: 440, size: 0.62 },
-      { who: 'kofi', pose: 'sprint', x: 800, size: 0.68 },
-      { who: 'amara', pose: 'sprint', x: 600, size: 0.76 },
+      { who: 'jonas', pose: 'sprint', x: 250, size: 0.6 },
+      { who: 'kofi', pose: 'sprint', x: 1030, size: 0.56 },
+      { who: 'amara', pose: 'sprint', x: 880, size: 0.62 },
     ],
   },
   {
@@ -182,26 +189,26 @@ const scenes: readonly Scene[] = [
     light: 'dawn',
     seed: 1,
     behind: gym(),
-    cast: [{ who: 'rosa', pose: 'squat', x: 600, size: 0.86, held: dumbbell }],
+    cast: [{ who: 'rosa', pose: 'squat', held: dumbbell, flip: true }],
   },
   // Coming back from an injury.
-  { place: 'rolling', light: 'sienna', seed: 37, cast: [{ who: 'mei', pose: 'lunge', x: 610, size: 0.8 }] },
-  { place: 'park', light: 'dawn', seed: 29, cast: [{ who: 'amara', pose: 'push', x: 560 }], front: buggy },
+  { place: 'rolling', light: 'sienna', seed: 37, cast: [{ who: 'mei', pose: 'lunge', flip: true }] },
+  { place: 'park', light: 'dawn', seed: 29, cast: [{ who: 'amara', pose: 'push', x: 130, size: 0.5 }], front: buggy },
   {
     place: 'mountains',
     light: 'night',
     seed: 41,
-    cast: [{ who: 'tariq', pose: 'stride', x: 520 }],
-    front: headlamp(640, 208),
+    cast: [{ who: 'tariq', pose: 'stride' }],
+    front: headlamp(354, 275),
   },
-  { place: 'desert', light: 'night', seed: 18, cast: [{ who: 'samuel', pose: 'stride', x: 600 }] },
+  { place: 'desert', light: 'night', seed: 18, cast: [{ who: 'samuel', pose: 'stride', flip: true }] },
   {
     place: 'bridge',
     light: 'teal',
     seed: 14,
     cast: [
-      { who: 'kofi', pose: 'flight', x: 480, size: 0.68, hop: 18 },
-      { who: 'ines', pose: 'flight', x: 720, hop: 18 },
+      { who: 'kofi', pose: 'flight', size: 0.62, hop: 18 },
+      { who: 'ines', pose: 'flight', x: 930, hop: 18 },
     ],
   },
   {
@@ -209,8 +216,8 @@ const scenes: readonly Scene[] = [
     light: 'gold',
     seed: 24,
     cast: [
-      { who: 'amara', pose: 'behind', x: 680, size: 0.68 },
-      { who: 'tariq', pose: 'behind', x: 520, size: 0.6, flip: true },
+      { who: 'amara', pose: 'behind', x: 980, size: 0.7 },
+      { who: 'tariq', pose: 'behind', x: 830, size: 0.62, flip: true },
     ],
   },
   // A race: the last step.
@@ -219,7 +226,7 @@ const scenes: readonly Scene[] = [
     light: 'dawn',
     seed: 6,
     behind: arch,
-    cast: [{ who: 'amara', pose: 'finish', x: 770, size: 0.63 }],
+    cast: [{ who: 'amara', pose: 'finish', x: 860, size: 0.6 }],
     front: tape + confetti(WIDTH, HEIGHT, 5),
   },
   {
@@ -227,18 +234,18 @@ const scenes: readonly Scene[] = [
     light: 'gold',
     seed: 33,
     cast: [
-      { who: 'mei', pose: 'stance', x: 380, size: 0.6 },
-      { who: 'tariq', pose: 'stride', x: 820, size: 0.64 },
-      { who: 'rosa', pose: 'flight', x: 530, size: 0.7, hop: 14 },
-      { who: 'jonas', pose: 'stride', x: 690, size: 0.76 },
+      { who: 'mei', pose: 'stance', x: 160, size: 0.54 },
+      { who: 'tariq', pose: 'stride', x: 1030, size: 0.56 },
+      { who: 'rosa', pose: 'flight', x: 320, size: 0.58, hop: 14 },
+      { who: 'jonas', pose: 'stride', x: 870, size: 0.62 },
     ],
   },
-  { place: 'valley', light: 'teal', seed: 42, cast: [{ who: 'kofi', pose: 'behind', size: 0.66 }] },
-  { place: 'snow', light: 'dawn', seed: 19, cast: [{ who: 'jonas', pose: 'stride', x: 600 }] },
-  { place: 'fields', light: 'meadow', seed: 28, cast: [{ who: 'ines', pose: 'behind', size: 0.66 }] },
-  { place: 'mountains', light: 'gold', seed: 52, cast: [{ who: 'samuel', pose: 'stance', x: 600 }] },
-  { place: 'coast', light: 'berry', seed: 44, cast: [{ who: 'kofi', pose: 'sprint', x: 600, hop: 14 }] },
-  { place: 'mountains', light: 'sienna', seed: 61, cast: [{ who: 'rosa', pose: 'finish', x: 600, size: 0.63 }] },
+  { place: 'valley', light: 'teal', seed: 42, cast: [{ who: 'kofi', pose: 'behind', x: 900, size: 0.7 }] },
+  { place: 'snow', light: 'dawn', seed: 19, cast: [{ who: 'jonas', pose: 'stride' }] },
+  { place: 'fields', light: 'meadow', seed: 28, cast: [{ who: 'ines', pose: 'behind', x: 900, size: 0.7 }] },
+  { place: 'mountains', light: 'gold', seed: 52, cast: [{ who: 'samuel', pose: 'stance' }] },
+  { place: 'coast', light: 'berry', seed: 44, cast: [{ who: 'kofi', pose: 'sprint', hop: 14, flip: true }] },
+  { place: 'mountains', light: 'sienna', seed: 61, cast: [{ who: 'rosa', pose: 'finish' }] },
 ];
 
 export const planPictures: readonly Picture[] = scenes.map((scene, i) => ({

@@ -7,6 +7,7 @@ import { given } from '../input.ts';
 import { rebuildActiveOrder } from '../order/changes.ts';
 import { NEWEST_ENGINE } from '../order/orders.ts';
 import { Refusal } from '../refusal.ts';
+import { artworkKey } from '../sample/pictures.ts';
 import type { Resolvers } from '../schema.ts';
 import { type Row, table } from '../store.ts';
 import { changeProfile, pictureAddress, profileOf, setProfile } from './profiles.ts';
@@ -15,10 +16,10 @@ import { weatherAt } from './weather.ts';
 const mailingList = table<Row>('account_mailing_list');
 
 const TIPS = [
-  { id: '5480100', title: 'How to warm up in five minutes' },
-  { id: '5480101', title: 'What to eat before a long run' },
-  { id: '5480102', title: 'Why easy runs make you faster' },
-  { id: '5480103', title: 'Choosing your next pair of shoes' },
+  { id: '5480100', title: 'How to warm up in five minutes', picture: 'tip-warm-up' },
+  { id: '5480101', title: 'What to eat before a long run', picture: 'tip-eating' },
+  { id: '5480102', title: 'Why easy runs make you faster', picture: 'tip-easy-runs' },
+  { id: '5480103', title: 'Choosing your next pair of shoes', picture: 'tip-shoes' },
 ];
 
 const appConfig = ({ settings }: Context) => ({
@@ -43,8 +44,8 @@ export const resolvers: Resolvers = {
       mailingList(context).get(email.trim().toLowerCase()) ? 'REGISTERED' : 'NOT_REGISTERED',
     getIntercomHash: (_, { platform }, { runner }) =>
       createHmac('sha256', `local ${platform}`).update(runner).digest('hex'),
-    getTodayTips: (_, _args, { address }) =>
-      TIPS.map((tip) => ({ ...tip, imageUrl: `${address}/artwork/tip-${tip.id}.svg` })),
+    getTodayTips: (_, _args, context) =>
+      TIPS.map(({ id, title, picture }) => ({ id, title, imageUrl: pictureAddress(context, artworkKey(picture)) })),
     getUserWeather: (_, { input }, context) => weatherAt(input, context.now(), context.settings.weather),
   },
 

@@ -17,6 +17,8 @@ export interface Space extends Row {
   city?: string;
   country?: string;
   date?: string;
+  /** The name of its artwork. */
+  picture: string;
   /** Followers from before this world began. */
   otherMembers: number;
   /** Only those who know it may join. */

@@ -3,7 +3,7 @@ import { pictureAddress, profileOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import { pageAfter } from '../cursor.ts';
 import { sizeOfPicture } from '../http/pictures.ts';
-import { photoOf } from '../sample/pictures.ts';
+import { artworkKey, photoOf } from '../sample/pictures.ts';
 import {
   badges,
   type Comment,
@@ -33,8 +33,7 @@ export function profileView(context: RunnerContext, runner: string) {
 }
 
 export function spaceView(context: RunnerContext, space: Space) {
-  const { id, name, type, info, createdAt, city, country, date } = space;
-  const artwork = `${context.address}/artwork/space-${id}`;
+  const { id, name, type, info, createdAt, city, country, date, picture } = space;
   return {
     id,
     name,
@@ -44,8 +43,8 @@ export function spaceView(context: RunnerContext, space: Space) {
     city,
     country,
     date,
-    iconUri: `${artwork}.svg`,
-    backgroundImageUri: `${artwork}-wide.svg`,
+    iconUri: pictureAddress(context, artworkKey(`${picture}-icon`)),
+    backgroundImageUri: pictureAddress(context, artworkKey(picture)),
     membersCount: space.otherMembers + follows(context).ofParent(id).length,
     followingStatus: followingView(context, id),
   };

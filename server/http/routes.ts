@@ -12,6 +12,7 @@ import { answerIdentityCall, identityInput } from '../identity/protocol.ts';
 import { nextMessages } from '../notification/push.ts';
 import { documentAnswer } from '../order/document.ts';
 import { Refusal } from '../refusal.ts';
+import { artworkKey } from '../sample/pictures.ts';
 import { calendarFeed } from '../service/calendarFeed.ts';
 import { calendarOwner } from '../service/connections.ts';
 import {
@@ -23,7 +24,6 @@ import {
   type SiteName,
   SITES,
 } from '../service/consent.ts';
-import { artwork } from './artwork.ts';
 import { answerGraphQL } from './graphql.ts';
 import { mapStyle, mapTile } from './mapTiles.ts';
 import { type Answer, type Call, readJson } from './messages.ts';
@@ -96,7 +96,7 @@ const consentRoutes: Record<string, Route> = {
  *   outbox             the mails that were sent; JSON for callers who accept it
  *   push/<token>       the messages for the phone that has this token, as soon as there are any
  *   json/              the country that the caller's address is in
- *   pictures/<key>     what runners have uploaded, artwork/<name>.svg or .png what stands in for hosted pictures
+ *   pictures/<key>     what runners have uploaded, and the sample data's own
  *   sample-video.mp4   what stands in for the hosted videos
  *   classes/<name>.m3u8  the streams of the mobility and pilates classes
  *   map/style.json     a made-up town, which stands in for the map service
@@ -146,8 +146,7 @@ export function createRoutes(schema: () => GraphQLSchema, app: string): Record<s
     'GET classes/*': (call) => siteFile(CLASSES, lastPart(call)),
     'GET map/style.json': (call) => ({ body: mapStyle(call.address) }),
     'GET map/*': mapTile,
-    'GET artwork/*': (call) => artwork(lastPart(call)),
-    'GET race_images/app/*': (call) => artwork(lastPart(call).replace('.jpg', '.svg')),
+    'GET race_images/app/*': (call) => pictureAnswer(contextOf(call), artworkKey(lastPart(call).replace('.jpg', ''))),
     'GET plans/*': (call) => documentAnswer(contextOf(call), lastPart(call).replace('.pdf', ''), call.query.get('key')),
     'GET calendar/*': (call) => {
       const context = contextOf(call);

@@ -31,6 +31,9 @@ const KINDS: [name: string, distances: RaceLength[], terrain: RaceTerrain, climb
   ['Skyline Ultra', ['100km', '50km'], 'Hilly', 2900],
 ];
 
+/** How many each kind has. */
+const PICTURES = 3;
+
 /** Small races, so that the search has as much to go through as with the hosted service. The same on every start. */
 export const LOCAL_EVENTS: RaceEvent[] = Object.entries(TOWNS)
   .flatMap(([country, towns]) => towns.split(', ').map((city) => ({ country, city })))
@@ -46,7 +49,7 @@ export const LOCAL_EVENTS: RaceEvent[] = Object.entries(TOWNS)
       terrain,
       climb,
       participants: 100 + ((town * 37 + kind * 101) % 40) * 20,
-      picture: keyOf({ name, city: '' }),
+      picture: `${keyOf({ name, city: '' })}-${1 + ((town + Math.floor(town / 12)) % PICTURES)}`,
       isSketchy: name === 'Forest Trail',
     })),
   );

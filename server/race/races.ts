@@ -1,8 +1,10 @@
 import type { Objects } from '../../src/api/generated/resolvers.ts';
 import type { CreateRaceInput } from '../../src/api/generated/types.ts';
 import { addDays, calendarDay, parseDay, weekdayOf } from '../../src/services/calendarDay.ts';
+import { pictureAddress } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import { orders } from '../order/orders.ts';
+import { artworkKey } from '../sample/pictures.ts';
 import { type Row, table } from '../store.ts';
 import { EVENTS, RACE_METRES, type RaceEvent, type RaceLength } from './events.ts';
 import { LOCAL_EVENTS } from './localEvents.ts';
@@ -32,7 +34,6 @@ const slug = (length: RaceLength) => length.toLowerCase().replace(' ', '-');
 function raceOf(context: RunnerContext, event: RaceEvent, length: RaceLength, held: string): Race {
   const id = `race_${event.key}_${slug(length)}_${held}`;
   const image = `race-${event.picture ?? event.key}`;
-  const artwork = `${context.address}/artwork/${image}`;
   return {
     id,
     name: event.distances.length > 1 ? `${event.name.replace(/ Marathon$/, '')} ${length}` : event.name,
@@ -51,14 +52,17 @@ function raceOf(context: RunnerContext, event: RaceEvent, length: RaceLength, he
     bioShort: `${length} through ${event.city}.`,
     bioLong: `The ${event.name} takes you through the best of ${event.city}, with drinks every few kilometers and a crowd that carries you to the line.`,
     image,
-    imageUrl: `${artwork}.svg`,
-    imageLowResUrl: `${artwork}.png`,
+    imageUrl: pictureAddress(context, artworkKey(image)),
+    imageLowResUrl: pictureAddress(context, artworkKey(`${image}-small`)),
     participants: event.participants,
     usersRegistered: Math.round(event.participants / 100) + registered(context, id),
     website: 'https://example.com/',
     ...(event.isSketchy && { image: null, imageUrl: null, imageLowResUrl: null, distanceValue: null, website: null }),
   };
 }
+
+/** The key of the event that a race belongs to. */
+export const eventOf = (id: string) => id.split('_')[1]!;
 
 const registered = (context: RunnerContext, race: string) =>
   orders(context)
@@ -114,7 +118,7 @@ export function raceIndex(context: RunnerContext): string {
   const entries = [...comingRaces(context), ...created].map((race) => {
     const { id, name, city, country, date, distance, usersRegistered, imageLowResUrl } = race;
     const entry = { id, name, city, country, date, distance, usersRegistered, imageLowResUrl };
-    return [id, { ...entry, keywords: eventsByKey.get(id.split('_')[1]!)?.keywords ?? [] }];
+    return [id, { ...entry, keywords: eventsByKey.get(eventOf(id))?.keywords ?? [] }];
   });
   return JSON.stringify(Object.fromEntries(entries));
 }

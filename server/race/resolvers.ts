@@ -1,16 +1,16 @@
 import { profileOf, setProfile } from '../account/profiles.ts';
 import type { Resolvers } from '../schema.ts';
-import { comingRaces, createRace, feedback, raceById, raceIndex } from './races.ts';
+import { comingRaces, createRace, eventOf, feedback, raceById, raceIndex } from './races.ts';
 
 export const resolvers: Resolvers = {
   Query: {
     getRace: (_, { id }, context) => raceById(context, id),
     getRaces: (_, { raceIds }, context) => raceIds.map((id) => raceById(context, id)).filter((race) => race !== null),
     getMostPopularRaces: (_, { countryCode }, context) => {
-      // Each only in its next year.
+      // Each event only once, in its next year.
       const races = comingRaces(context)
         .filter(({ country }) => country === countryCode)
-        .filter(({ name }, index, all) => all.findIndex((other) => other.name === name) === index);
+        .filter(({ id }, index, all) => all.findIndex((other) => eventOf(other.id) === eventOf(id)) === index);
       return races.sort((a, b) => Number(b.participants) - Number(a.participants)).slice(0, 10);
     },
     getRaceIndexConfig: (_, _args, context) => [{ filename: 'name.store', content: raceIndex(context) }],

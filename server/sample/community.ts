@@ -14,7 +14,7 @@ import { type Space, spaces } from '../community/content.ts';
 import type { Context } from '../context.ts';
 import { markAllSeenAndRead } from '../notification/resolvers.ts';
 import { EVENTS } from '../race/events.ts';
-import { comingRaces } from '../race/races.ts';
+import { comingRaces, eventOf } from '../race/races.ts';
 import { addRunner, personOf } from './people.ts';
 import { avatarKey, photoKey } from './pictures.ts';
 import { ELSEWHERE, POSTS, type SamplePost } from './posts.ts';
@@ -86,6 +86,7 @@ export function fillCommunity(context: Context) {
       name,
       info,
       createdAt: context.now(),
+      picture: `space-${name.toLowerCase().replaceAll(' ', '-')}`,
       otherMembers: 40 + 13 * name.length,
       ...fields,
     });
@@ -98,9 +99,11 @@ export function fillCommunity(context: Context) {
       add('LOCATION', `${city} Runners`, `Find company for your runs in ${city}.`, { city, country }),
     ),
     ...comingRaces({ ...context, runner: '' }, EVENTS)
+      .filter(({ id }, index, all) => all.findIndex((other) => eventOf(other.id) === eventOf(id)) === index)
       .slice(0, 16)
-      .map(({ name, city, country, date }) =>
+      .map(({ name, city, country, date, image }) =>
         add('RACE', name, 'Everybody who trains for this race.', {
+          picture: image!,
           city: String(city),
           country: String(country),
           date: date!,

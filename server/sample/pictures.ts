@@ -1,8 +1,12 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-const photos = join(import.meta.dirname, 'photos');
-const avatars = join(import.meta.dirname, '../../assets/images/accounts');
+const here = import.meta.dirname;
+const FILES = {
+  photo: join(here, 'photos/'),
+  avatar: join(here, '../../assets/images/accounts/account'),
+  artwork: join(here, 'artwork/'),
+};
 
 /** What the community's runners have photographed, as `npm run draw` makes it, with each one's height. */
 const PHOTOS = {
@@ -23,6 +27,8 @@ const WIDTH = 1080;
 
 export const photoKey = (name: PhotoName) => `photo-${PHOTOS[name]}`;
 export const avatarKey = (number: number) => `avatar-${number}`;
+/** Of a tip, a space or a race. */
+export const artworkKey = (name: string) => `artwork-${name}`;
 
 /** Its sizes are files of their own, as on the hosted service. */
 export function photoOf(key: string) {
@@ -35,7 +41,7 @@ export function photoOf(key: string) {
 }
 
 export function samplePicture(id: string): Buffer | undefined {
-  const [, kind, name] = /^(photo|avatar)-([a-z0-9-]+)$/.exec(id) ?? [];
-  const file = kind === 'photo' ? join(photos, `${name}.webp`) : join(avatars, `account${name}.webp`);
-  return name && existsSync(file) ? readFileSync(file) : undefined;
+  const [, kind, name] = /^(photo|avatar|artwork)-([a-z0-9-]+)$/.exec(id) ?? [];
+  const file = kind && `${FILES[kind as keyof typeof FILES]}${name}.webp`;
+  return file && existsSync(file) ? readFileSync(file) : undefined;
 }

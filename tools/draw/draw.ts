@@ -5,6 +5,7 @@ import { dirname, join } from 'node:path';
 import { chromium } from 'playwright-core';
 
 import { findChromium } from '../../e2e/support/chromium.ts';
+import { artwork } from './artwork.ts';
 import { devicePictures } from './devices.ts';
 import { facePictures } from './faces.ts';
 import { momentPictures } from './moments.ts';
@@ -25,6 +26,7 @@ const pictures: readonly Picture[] = [
   momentPictures,
   tourPictures,
   communityPhotos,
+  artwork,
 ].flat();
 
 const faces = { 'Manrope-ExtraBold': 800, 'Manrope-Bold': 700, 'Inter-Regular': 400, 'Inter-SemiBold': 600 };

@@ -16,7 +16,7 @@ function indexOf(address: string): string {
     country: 'GB',
     date: '2027-05-23',
     membersCount: (index * 7919) % 5000,
-    iconUri: `${address}/artwork/space-${index}.png`,
+    iconUri: `${address}/pictures/artwork-space-general-icon?${index}`,
   });
   return JSON.stringify({ RACE: Array.from({ length: SPACES }, (_, index) => entry(index)) });
 }

@@ -24,6 +24,8 @@ const openApp = useBrowser();
 const HOLD = { holdMs: 500 };
 const DAY_HEIGHT = 66;
 const WEDNESDAY = '2026-06-10T10:00:00Z';
+/** Ana's hard runs of this week. */
+const [INTERVALS, TEMPO] = ['4 × 600m', 'Strong 3.5km'];
 
 const on = (entry: ScreenEntry, now = WEDNESDAY): ScreenEntry => ({ ...entry, world: { ...entry.world, now } });
 
@@ -60,7 +62,7 @@ async function save(page: Page) {
 
 test('a finger swaps two runs of a week; the moves outlast a failed save', async () => {
   const { page, world } = await openApp.at(on(calendar.week), { motion: true });
-  const finger = await touch(card(row(page, 'Tuesday'), 'Intervals'));
+  const finger = await touch(card(row(page, 'Tuesday'), INTERVALS));
   await finger.rest(HOLD.holdMs);
   await finger.move({ y: 2 * DAY_HEIGHT });
   await finger.rest(500);
@@ -69,7 +71,7 @@ test('a finger swaps two runs of a week; the moves outlast a failed save', async
   const marked = await page.getByTestId('dropzone-indicator-REPLACE').textContent();
   await finger.lift();
   assert.equal(marked, 'THURSDAY');
-  await card(row(page, 'Tuesday'), 'Tempo').waitFor();
+  await card(row(page, 'Tuesday'), TEMPO).waitFor();
   await whenOpacity(page, 'lifted-card', '0');
 
   await button(page, 'Go back').tap();
@@ -78,12 +80,12 @@ test('a finger swaps two runs of a week; the moves outlast a failed save', async
   await button(page, 'Save').tap();
   await page.getByText('Something went wrong, please try again').waitFor();
   await save(page);
-  assert.deepEqual([await dayOfRun(world, 3, 'Intervals'), await dayOfRun(world, 3, 'Tempo')], ['THURSDAY', 'TUESDAY']);
+  assert.deepEqual([await dayOfRun(world, 3, INTERVALS), await dayOfRun(world, 3, TEMPO)], ['THURSDAY', 'TUESDAY']);
 });
 
 test('a finger that does not wait scrolls, a tap opens the schedule, and a mouse drags from a scrolled row', async () => {
   const { page } = await openApp.at(on(calendar.week));
-  const intervals = card(row(page, 'Tuesday'), 'Intervals');
+  const intervals = card(row(page, 'Tuesday'), INTERVALS);
   const before = (await intervals.boundingBox())!.y;
   await swipe(intervals, { y: -160 });
   // A page that still coasts would swallow the next finger.
@@ -109,9 +111,9 @@ test('a finger that does not wait scrolls, a tap opens the schedule, and a mouse
   await card(row(page, 'Thursday'), /20m/).waitFor();
   // The row has lost the card that it was scrolled to.
   await page.waitForTimeout(200);
-  assert.equal((await card(friday, 'Easy Run').boundingBox())!.x, (await friday.boundingBox())!.x);
+  assert.equal((await card(friday, 'Relaxed Run').boundingBox())!.x, (await friday.boundingBox())!.x);
 
-  await card(friday, 'Easy Run').tap();
+  await card(friday, 'Relaxed Run').tap();
   await page.getByTestId('schedule-picker-bottom-sheet').getByText('Easy Run').first().waitFor();
 });
 
@@ -122,18 +124,18 @@ for (const [timeZone, now, monday] of [
 ] as const) {
   test(`in ${timeZone} a run is dragged over the night on which the clocks change`, async () => {
     const { page, world } = await openApp.at(on(calendar.weeks, now), { timeZone });
-    const longRun = card(row(page, 'Sunday', 2), 'Long Run');
+    const longRun = card(row(page, 'Sunday', 2), 'Endurance Run');
     await centre(longRun);
     await drag(longRun, row(page, 'Monday', 3), HOLD);
-    await card(row(page, 'Monday', 3), /Long Run.*W3/).waitFor();
+    await card(row(page, 'Monday', 3), /Endurance Run.*W3/).waitFor();
 
     // The moves are laid over whatever is loaded next.
     await button(page, 'Load more').last().tap();
-    await card(row(page, 'Monday', 1), /Long Run.*W3/).waitFor();
-    await card(row(page, 'Sunday', 0), /Easy Run.*W4/).waitFor();
+    await card(row(page, 'Monday', 1), /Endurance Run.*W3/).waitFor();
+    await card(row(page, 'Sunday', 0), /Relaxed Run.*W4/).waitFor();
     await save(page);
     const moved = (await daysOf(world, 4)).find(({ day }) => day === 'MONDAY');
-    assert.deepEqual([moved?.runTitle, moved?.date.slice(0, 10)], ['Long Run', monday]);
+    assert.deepEqual([moved?.runTitle, moved?.date.slice(0, 10)], ['Endurance Run', monday]);
   });
 }
 
@@ -141,7 +143,7 @@ test('the page follows a card held at its edge, and a skipped week gives the car
   const { page } = await openApp.at(on(calendar.weeks), { motion: true });
   const tuesday = row(page, 'Tuesday', 2);
   const before = (await tuesday.boundingBox())!;
-  const finger = await touch(card(tuesday, 'Intervals'));
+  const finger = await touch(card(tuesday, INTERVALS));
   await finger.rest(HOLD.holdMs);
   await finger.move({ y: 60 - before.y }, 40);
   await finger.move({ y: 180 });
@@ -151,7 +153,7 @@ test('the page follows a card held at its edge, and a skipped week gives the car
 
   const after = (await tuesday.boundingBox())!;
   assert.ok(after.y > before.y + 60, `${before.y} to ${after.y}`);
-  await card(tuesday, 'Intervals').waitFor();
+  await card(tuesday, INTERVALS).waitFor();
   await whenOpacity(page, 'lifted-card', '0');
 });
 
@@ -160,8 +162,8 @@ test('the list editor scrolls under a held pill, asks before leaving, and sends 
   const pill = (title: string) => page.getByTestId('workout-pill').filter({ hasText: title }).getByText(title);
   await button(page, 'Reset').tap();
 
-  await centre(pill('Intervals'));
-  const finger = await touch(pill('Intervals'));
+  await centre(pill(INTERVALS));
+  const finger = await touch(pill(INTERVALS));
   await finger.rest(HOLD.holdMs);
   await finger.move({ y: 230 });
   await page.waitForFunction(
@@ -178,11 +180,11 @@ test('the list editor scrolls under a held pill, asks before leaving, and sends 
   await save(page);
   const days = (await daysOf(world, 3)).filter(({ runTitle }) => runTitle);
   assert.deepEqual(Object.fromEntries(days.map(({ day, runTitle }) => [day, runTitle])), {
-    MONDAY: 'Easy Run',
-    TUESDAY: 'Long Run',
-    THURSDAY: 'Tempo',
-    SATURDAY: 'Easy Run',
-    SUNDAY: 'Intervals',
+    MONDAY: 'Relaxed Run',
+    TUESDAY: 'Endurance Run',
+    THURSDAY: TEMPO,
+    SATURDAY: 'Relaxed Run',
+    SUNDAY: INTERVALS,
   });
 });
 
@@ -194,15 +196,15 @@ test('the keyboard moves a run to a chosen day, in both editors', async () => {
     [calendar.list, inList, 'Enter'] as const,
   ]) {
     const { page } = await openApp.at(on(entry));
-    await run(page, 'Tuesday', 'Intervals').focus();
+    await run(page, 'Tuesday', INTERVALS).focus();
     await page.keyboard.press(key);
     await button(page, /^Sunday.*\(swap\)/).focus();
     await page.keyboard.press('Enter');
-    await run(page, 'Sunday', 'Intervals').waitFor();
-    await page.locator('[aria-live]', { hasText: /^Intervals moved to Sunday/ }).waitFor({ state: 'attached' });
-    await run(page, 'Tuesday', 'Long Run').waitFor();
-    await run(page, 'Thursday', 'Tempo').waitFor();
-    assert.match((await page.locator(':focus').textContent())!, /^Intervals/);
+    await run(page, 'Sunday', INTERVALS).waitFor();
+    await page.locator('[aria-live]', { hasText: `${INTERVALS} moved to Sunday` }).waitFor({ state: 'attached' });
+    await run(page, 'Tuesday', 'Endurance Run').waitFor();
+    await run(page, 'Thursday', TEMPO).waitFor();
+    assert.ok((await page.locator(':focus').textContent())!.startsWith(INTERVALS));
   }
 });
 

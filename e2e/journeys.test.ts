@@ -128,7 +128,7 @@ test('from the sign-up to a plan, its first intervals, and a like for them', { t
   await page.getByTestId('workout-overview-card-INTERVALS').getByRole('checkbox', { checked: true }).waitFor();
 
   await page.getByTestId('activities-tab').tap();
-  await page.getByTestId('activity-summary-card').filter({ hasText: 'Intervals' }).tap();
+  await page.getByTestId('activity-summary-card').filter({ hasText: / × / }).tap();
   await front(page, 'Open the map').waitFor();
   await front(page, 'VIEW DETAILS').tap();
   // The plan's ten steps, and the way home.
@@ -159,10 +159,12 @@ test(
     const page = await openApp(world, { as: 'zoe', rests: true });
     await front(page, 'Training calendar').tap();
     const day = (name: string) => page.getByRole('group', { name, exact: true }).nth(2);
-    const tempo = day('Thursday').getByRole('button', { name: 'Tempo' });
+    const tempo = day('Thursday').getByRole('button', { name: /Strong/ });
     await tempo.evaluate((card) => card.scrollIntoView({ block: 'center' }));
     await drag(tempo, day('Friday'), { holdMs: 500 });
-    await day('Friday').getByRole('button', { name: 'Tempo' }).waitFor();
+    await day('Friday')
+      .getByRole('button', { name: /Strong/ })
+      .waitFor();
     await front(page, 'Save').tap();
     await front(page, 'Save').waitFor({ state: 'hidden' });
 

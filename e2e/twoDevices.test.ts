@@ -14,6 +14,7 @@ const openApp = useBrowser();
 
 const WEDNESDAY = '2026-03-04T12:00:00Z';
 const config = { planSeconds: 0 };
+const [INTERVALS, TEMPO] = [/\d × \d/, /Strong/];
 
 interface Day {
   __typename: string;
@@ -52,10 +53,10 @@ const row = (page: Page, day: string, week = 0) => page.getByRole('group', { nam
 const tick = (page: Page) => page.getByRole('checkbox').first().tap();
 
 async function swap(page: Page, week?: number) {
-  const run = row(page, 'Tuesday', week).getByRole('button', { name: 'Intervals' });
+  const run = row(page, 'Tuesday', week).getByRole('button', { name: INTERVALS });
   await run.evaluate((element) => element.scrollIntoView({ block: 'center' }));
   await drag(run, row(page, 'Thursday', week), { holdMs: 500 });
-  await row(page, 'Tuesday', week).getByRole('button', { name: 'Tempo' }).waitFor();
+  await row(page, 'Tuesday', week).getByRole('button', { name: TEMPO }).waitFor();
 }
 
 const save = (page: Page) => buttonInFront(page, 'Save').tap();
@@ -113,7 +114,7 @@ const changes: [
     'a time',
     calendar.week,
     async (page) => {
-      await row(page, 'Tuesday').getByRole('button', { name: 'Intervals' }).tap();
+      await row(page, 'Tuesday').getByRole('button', { name: INTERVALS }).tap();
       await page.getByTestId('schedule-picker-bottom-sheet').getByText('Intervals').first().waitFor();
     },
     (page) => page.getByTestId('schedule-picker-bottom-sheet').getByRole('button', { name: 'Save' }).tap(),
@@ -125,11 +126,11 @@ const changes: [
     calendar.week,
     swap,
     async (page) => {
-      await row(page, 'Tuesday').getByRole('button', { name: 'Tempo' }).tap();
+      await row(page, 'Tuesday').getByRole('button', { name: TEMPO }).tap();
       const sheet = page.getByTestId('schedule-picker-bottom-sheet');
       await sheet.getByRole('button', { name: 'Save' }).tap();
       await sheet.getByRole('button', { name: 'Save' }).waitFor({ state: 'hidden' });
-      await row(page, 'Tuesday').getByRole('button', { name: 'Tempo' }).waitFor();
+      await row(page, 'Tuesday').getByRole('button', { name: TEMPO }).waitFor();
       await save(page);
     },
     run('INTERVALS', ({ day }) => day === 'THURSDAY'),

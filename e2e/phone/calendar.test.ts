@@ -8,6 +8,7 @@ import { grab } from './support/gestures';
 import { showScreen } from './support/screens';
 
 const DAY_HEIGHT = 66;
+const [INTERVALS, TEMPO] = ['4 × 600m', 'Strong 3.5km'];
 
 /** The current week is the third. */
 const cardOn = (day: string, title: string) =>
@@ -23,20 +24,20 @@ test('a cancelled drag moves nothing; a drop swaps two runs, which are then save
   const [list] = screen.container.queryAll(({ props }) => props.contentOffset?.y > 0);
   list!.props.onContentSizeChange(360, 2900);
 
-  const interrupted = await grab(await cardOn('Tuesday', 'Intervals'));
+  const interrupted = await grab(await cardOn('Tuesday', INTERVALS));
   await interrupted.moveDown(DAY_HEIGHT);
   await interrupted.cancel();
 
-  const finger = await grab(await cardOn('Tuesday', 'Intervals'));
+  const finger = await grab(await cardOn('Tuesday', INTERVALS));
   await finger.moveDown(2 * DAY_HEIGHT);
   await finger.lift();
-  await cardOn('Thursday', 'Intervals');
+  await cardOn('Thursday', INTERVALS);
 
   // The first drag has let go of the screen.
-  const next = await grab(await cardOn('Tuesday', 'Tempo'));
+  const next = await grab(await cardOn('Tuesday', TEMPO));
   await next.moveDown(DAY_HEIGHT);
   await next.lift();
-  await cardOn('Wednesday', 'Tempo');
+  await cardOn('Wednesday', TEMPO);
 
   await press({ button: 'Save' });
   await whenQuiet();
@@ -44,8 +45,8 @@ test('a cancelled drag moves nothing; a drop swaps two runs, which are then save
   const query = '{ order: getActiveOrderV2 { plan { weeks { days { ... on Day { runTitle day } } } } } }';
   expect((await ask<Answer>(world, 'ana', query)).order.plan.weeks[2]!.days).toEqual(
     expect.arrayContaining([
-      { runTitle: 'Intervals', day: 'THURSDAY' },
-      { runTitle: 'Tempo', day: 'WEDNESDAY' },
+      { runTitle: INTERVALS, day: 'THURSDAY' },
+      { runTitle: TEMPO, day: 'WEDNESDAY' },
     ]),
   );
 });
@@ -61,17 +62,17 @@ async function moveByReader(card: string | RegExp, day: string | RegExp) {
 }
 
 test.each<[string, ScreenEntry, from: RegExp, to: RegExp, newCards: number]>([
-  ['calendar', calendar.weeks, /^Tuesday, Jun 9, Intervals/, /^Sunday, Jun 14 \(swap\)$/, 1],
-  ['list', calendar.list, /^Tuesday, Intervals/, /^Sunday \(swap\)$/, 0],
+  ['calendar', calendar.weeks, /^Tuesday, Jun 9, 4 × 600m/, /^Sunday, Jun 14 \(swap\)$/, 1],
+  ['list', calendar.list, /^Tuesday, 4 × 600m/, /^Sunday \(swap\)$/, 0],
 ])('in the %s, a screen reader moves a run like one drag, and stays with it', async (_, entry, from, to, newCards) => {
   await showScreen({ ...entry, world: { now: '2026-06-10T10:00:00Z' } });
   await moveByReader(from, to);
   const { announceForAccessibilityWithOptions: announce, sendAccessibilityEvent } =
     require('react-native').AccessibilityInfo;
   await until(() =>
-    expect(announce).toHaveBeenCalledWith(expect.stringMatching(/^Intervals moved to Sunday/), { queue: true }),
+    expect(announce).toHaveBeenCalledWith(expect.stringMatching(/^4 × 600m moved to Sunday/), { queue: true }),
   );
-  for (const name of [/^Sunday.* Intervals/, /^Tuesday.* Long Run/, /^Thursday.* Tempo/]) {
+  for (const name of [/^Sunday.* 4 × 600m/, /^Tuesday.* Endurance Run/, /^Thursday.* Strong 3.5km/]) {
     await until(() => expect(screen.queryAllByRole('button', { name })).not.toEqual([]));
   }
   await until(() => expect(sendAccessibilityEvent).toHaveBeenCalledTimes(newCards));

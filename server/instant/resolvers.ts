@@ -8,7 +8,7 @@ import { Refusal } from '../refusal.ts';
 import type { Resolvers } from '../schema.ts';
 import { completeWorkout } from '../workout/changes.ts';
 import { isOneOff, ownWorkout, workouts } from '../workout/workouts.ts';
-import { namedSuggestion, suggest } from './suggestions.ts';
+import { suggest, suggestedWorkout } from './suggestions.ts';
 
 /** Kilometres. */
 const BOUNDS: Partial<Record<RunType, [min: number, max: number]>> = {
@@ -39,7 +39,7 @@ export const resolvers: Resolvers = {
         .map((workout) => oneOffView(context, workout));
     },
     getRunWorkoutRecommendations: (_, { input }, context) =>
-      suggest(input).map((id) => oneOffView(context, namedSuggestion(id, context.runner))),
+      suggest(input).map((id) => oneOffView(context, suggestedWorkout(id, context.runner))),
     getWorkoutTypeMileageBounds: (_, { input }) => {
       const [min, max] = BOUNDS[input.runType] ?? [1, 25];
       return { min, max };
@@ -51,7 +51,7 @@ export const resolvers: Resolvers = {
       const { scheduleDate, tzOffset } = input;
       const date = scheduleDate ? utcDayOf(scheduleDate + (tzOffset ?? 0)) : todayOf(context);
       const workout = workouts(context).put({
-        ...namedSuggestion(input.workoutId, context.runner),
+        ...suggestedWorkout(input.workoutId, context.runner),
         id: `instant_${context.newId()}`,
         date,
         firstWeekday: weekdayOf(date),

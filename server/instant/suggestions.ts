@@ -151,22 +151,3 @@ export function suggestedWorkout(id: string, runner: string): Workout {
     oneOff: { fiveKSeconds: Number(fiveKSeconds), focus: variant.focus },
   };
 }
-
-/** What sets a run apart from the others of its kind. A plain one goes by the kind's own name. */
-function titleOf({ run, km, repeats, tempoKm, steadyKm, strides, walkBreaks }: RunRecipe): string | undefined {
-  const percent = (part: number) => `${Math.round((100 * part) / km)}%`;
-  if (repeats) {
-    const count = repeats.sets > 1 ? `${repeats.sets} Sets of ${repeats.repeats}` : repeats.repeats;
-    return `${count} x ${repeats.metres}m ${run === 'HILLS' ? 'Uphill' : 'Repeats'}`;
-  }
-  if (tempoKm) return `${percent(tempoKm)} at Tempo`;
-  if (steadyKm) return `Steady Last ${percent(steadyKm)}`;
-  if (strides) return `Easy with ${strides} Strides`;
-  return walkBreaks ? `Easy with ${walkBreaks} Walk Break${walkBreaks > 1 ? 's' : ''}` : undefined;
-}
-
-/** A suggestion as it is offered beside others, and kept once it is chosen. */
-export function namedSuggestion(id: string, runner: string): Workout {
-  const workout = suggestedWorkout(id, runner);
-  return { ...workout, oneOff: { ...workout.oneOff!, title: titleOf(workout.recipe as RunRecipe) } };
-}

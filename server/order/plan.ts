@@ -154,6 +154,7 @@ function weekView(
     kelvoScore: scoreOf(all, length),
     weeklyComment: weekComment(
       week.kind,
+      week.index,
       all.map(({ recipe }) => recipe),
     ),
     weeklyCommentCoach: COACHES[week.index % 2],

@@ -9,7 +9,7 @@ import { sum } from './numbers.ts';
 import { paceSecondsPerKm } from './paces.ts';
 import { type OrderAnswers, readAnswers, WEEKDAYS } from './readAnswers.ts';
 import { runLength, type Step, stepsOf } from './steps.ts';
-import { runDescription, weekComment } from './texts.ts';
+import { runDescription, runTitle, weekComment } from './texts.ts';
 import type { Ability, PlanAnswers, PlannedWeek, RunRecipe, TrainingMode } from './types.ts';
 
 const MONDAY = parseDay('2026-01-05')!;
@@ -146,10 +146,27 @@ const RULES: Record<string, Rule> = {
         !/lighter week/.test(
           weekComment(
             b.kind,
+            b.index,
             b.days.map(({ recipe }) => recipe),
           ),
         ) || kmOf(b) < kmOf(a),
     ),
+  'the coach never says the same two weeks running': (weeks) =>
+    pairsOf(weeks).every(([a, b]) => {
+      const [before, now] = [a, b].map((week) =>
+        weekComment(
+          week.kind,
+          week.index,
+          week.days.map(({ recipe }) => recipe),
+        ),
+      );
+      return before !== now;
+    }),
+  'no title says the kind or the length of its run again': (weeks) =>
+    runsOf(...weeks).every((run) => {
+      const title = runTitle(run, 'KILOMETERS');
+      return !new RegExp(`\\b${run.run.split('_')[0]}\\b`, 'i').test(title) && !title.includes(` ${run.km}km`);
+    }),
   'the last week before the race is well below the peak': (weeks, { raceKm, endDate }) => {
     const last = trainingOf(...weeks).filter(({ date }) => daysBetween(date, endDate) < 7);
     const peak = Math.max(...weeks.map((week) => kmOf(week)));

@@ -2,7 +2,7 @@ import { durationText, lengthText, partLength, runLength, type StepSettings } fr
 import type { Recipe, RunKind, RunRecipe, WeekKind } from './types.ts';
 
 /** Coaches' words. Sample content: the hosted service brings its own. */
-export const RUN_TITLES: Record<RunKind, string> = {
+const KIND_NAMES: Record<RunKind, string> = {
   EASY_RUN: 'Easy Run',
   LONG_RUN: 'Long Run',
   INTERVALS: 'Intervals',
@@ -14,17 +14,48 @@ export const RUN_TITLES: Record<RunKind, string> = {
   WALK_RUN: 'Walk Run',
 };
 
-export const RUN_COMMENTS: Record<RunKind, string> = {
-  EASY_RUN: 'Keep it relaxed today. If you can chat in full sentences, you are doing it right.',
-  LONG_RUN:
+const RUN_COMMENTS: Record<RunKind, string[]> = {
+  EASY_RUN: [
+    'Keep it relaxed today. If you can chat in full sentences, you are doing it right.',
+    'Leave your watch alone and look around you. Slow is exactly right.',
+    'Today only keeps your legs moving. Nobody ever got slower from an easy run.',
+    'Relax your shoulders, take light steps, and finish fresher than you started.',
+  ],
+  LONG_RUN: [
     'This is the heart of your week. Start slower than you think you should, and finish feeling that you could go further.',
-  INTERVALS: 'Run the fast parts evenly: the last repeat should look like the first.',
-  HILLS: 'Short steps, eyes up, strong arms. Walk or jog back down to recover.',
-  TEMPO: 'Comfortably hard is the aim: controlled breathing, steady rhythm, no sprint at the end.',
-  TAPER_INTERVALS: 'A short wake-up call for fast legs. Stop while it still feels easy.',
-  RACE: 'You have done the work. Start calm, trust your pace, and enjoy the finish. For the way to the start, here is our <a href="https://open.spotify.com/playlist/kelvo-race">playlist</a>.',
-  TIME_TRIAL: 'Your own race. Warm up well, hold back at first, then see what you can do.',
-  WALK_RUN: 'Run gently and walk when the plan says so. The walks are part of the training.',
+    'Bring something to drink, pick a way that you like, and let the distance come to you.',
+    'The first half should feel almost too easy. That is what makes the second half a good one.',
+    'Wear and eat what you would on race day. Today is for finding out what works.',
+  ],
+  INTERVALS: [
+    'Run the fast parts evenly: the last repeat should look like the first.',
+    'The first repeat always feels easy. Hold back, and be proud of the last one.',
+    'Stay tall when it gets hard. Quick feet, loose hands, eyes ahead.',
+    'Use the rests: walk, breathe out slowly, and begin the next repeat when you are ready for it.',
+  ],
+  HILLS: [
+    'Short steps, eyes up, strong arms. Walk or jog back down to recover.',
+    'Run up by effort and forget the pace. The hill does the work for you.',
+    'Push the ground away behind you, and run on over the top.',
+  ],
+  TEMPO: [
+    'Comfortably hard is the aim: controlled breathing, steady rhythm, no sprint at the end.',
+    'You should be able to say a few words, but not to tell a story.',
+    'Find your rhythm in the first minutes, then leave it alone.',
+  ],
+  TAPER_INTERVALS: [
+    'A short wake-up call for fast legs. Stop while it still feels easy.',
+    'Quick, light and soon over. Save the rest for the start line.',
+  ],
+  RACE: [
+    'You have done the work. Start calm, trust your pace, and enjoy the finish. For the way to the start, here is our <a href="https://open.spotify.com/playlist/kelvo-race">playlist</a>.',
+  ],
+  TIME_TRIAL: ['Your own race. Warm up well, hold back at first, then see what you can do.'],
+  WALK_RUN: [
+    'Run gently and walk when the plan says so. The walks are part of the training.',
+    'Run so slowly that you could sing. The walks come before you need them, and that is the trick.',
+    'Every session makes the next one easier. Keep your steps short and your breathing calm.',
+  ],
 };
 
 export const RUN_INTRODUCTIONS: Record<RunKind, string> = {
@@ -41,20 +72,73 @@ export const RUN_INTRODUCTIONS: Record<RunKind, string> = {
   WALK_RUN: 'Walk-runs mix gentle running with walking, so that you get fitter without overdoing it.',
 };
 
-const WEEK_COMMENTS: Record<WeekKind, string> = {
-  BUILD: 'A week that builds you up. Keep the easy runs easy, so that you are fresh when it counts.',
-  CUT_BACK: 'A lighter week to let your body catch up. Rest is where you get stronger.',
-  TAPER: 'Less distance, same rhythm. It is normal to feel restless: you are storing energy.',
-  RACE: 'Race week. Sleep well, eat well, and try nothing new.',
-  COMEBACK:
+const WEEK_COMMENTS: Record<WeekKind, string[]> = {
+  BUILD: [
+    'A week that builds you up. Keep the easy runs easy, so that you are fresh when it counts.',
+    'Sleep is your best training partner this week. Give it an extra half hour.',
+    'Should you miss a day, let it go and do the next run as planned.',
+    'You know the rhythm by now. Trust it, also on the days when your legs feel heavy.',
+    'Take it one day at a time, and eat well after the hard ones.',
+  ],
+  CUT_BACK: [
+    'A lighter week to let your body catch up. Rest is where you get stronger.',
+    'A lighter week, on purpose. Enjoy the spare hour.',
+    'Your legs have earned a lighter week. Sleep more, and come back fresh.',
+    'A lighter week. If something has been aching, now is the time to be kind to it.',
+    'What you have trained settles in a lighter week like this. Let it.',
+  ],
+  TAPER: [
+    'Less distance, same rhythm. It is normal to feel restless: you are storing energy.',
+    'The work is done. From here on, rest makes you faster than training does.',
+    'Shorter runs, a few quick steps, early nights. Resist the urge to do more.',
+  ],
+  RACE: ['Race week. Sleep well, eat well, and try nothing new.'],
+  COMEBACK: [
     'You had a break from running, so this week is short and easy. Leave out what you missed: form comes back a little at a time.',
-  RECOVERY: 'Easy running only. If your legs still feel the race, walk or take the day off.',
+  ],
+  RECOVERY: [
+    'Easy running only. If your legs still feel the race, walk or take the day off.',
+    'No hurry this week either. Run when you feel like it, and stop while you still do.',
+    'The spring comes back into your legs by itself. Let it, and keep everything easy.',
+  ],
 };
+
+const inTurn = (texts: string[], turn: number): string => texts[turn % texts.length]!;
 
 export const weekTitle = (index: number): string => `Week ${index}`;
 /** Walk-runs grow in every week, so none of theirs is called a lighter one. */
-export const weekComment = (kind: WeekKind, recipes: readonly Recipe[]): string =>
-  WEEK_COMMENTS[kind === 'CUT_BACK' && recipes.some((recipe) => 'walkRun' in recipe) ? 'BUILD' : kind];
+export const weekComment = (kind: WeekKind, index: number, recipes: readonly Recipe[]): string =>
+  inTurn(WEEK_COMMENTS[kind === 'CUT_BACK' && recipes.some((recipe) => 'walkRun' in recipe) ? 'BUILD' : kind], index);
+
+/** Another one than a week ago. */
+export const runComment = (run: RunKind, week: number, weekday: number): string =>
+  inTurn(RUN_COMMENTS[run], week + weekday);
+
+/** The run by its length and kind, where nothing else says them: "5km Easy Run". */
+export const runName = (recipe: RunRecipe, unit: StepSettings['unit']): string =>
+  `${lengthText(runLength(recipe, unit), unit)} ${KIND_NAMES[recipe.run]}`;
+
+/** What the run holds. Its kind and length stand beside the title everywhere, so it doesn't say them again. */
+export function runTitle(recipe: RunRecipe, unit: StepSettings['unit']): string {
+  const { run, repeats, walkRun, tempoKm, steadyKm, marathonKm, strides, walkBreaks } = recipe;
+  const part = (km: number) => lengthText(partLength(km, unit), unit);
+  if (run === 'RACE') return 'The Big Day';
+  if (run === 'TIME_TRIAL') return 'At Your Best';
+  if (walkRun) {
+    const time = durationText(walkRun.runSeconds);
+    return walkRun.repeats > 1 ? `${walkRun.repeats} × ${time}` : `${time} Without a Break`;
+  }
+  if (repeats) {
+    const sets = repeats.sets > 1 ? `${repeats.sets} × ` : '';
+    return `${sets}${repeats.repeats} × ${repeats.metres}m${run === 'HILLS' ? ' Uphill' : ''}`;
+  }
+  if (tempoKm) return `Strong ${part(tempoKm)}`;
+  if (steadyKm) return `Quicker Last ${part(steadyKm)}`;
+  if (marathonKm) return `${part(marathonKm)} at Marathon Pace`;
+  if (strides) return `${strides} Strides to Finish`;
+  if (walkBreaks) return walkBreaks > 1 ? `${walkBreaks} Short Walks` : 'A Short Walk';
+  return run === 'LONG_RUN' ? 'Endurance Run' : 'Relaxed Run';
+}
 
 /** What a run holds besides easy running. */
 function workText(recipe: RunRecipe, unit: StepSettings['unit']): string | null {

@@ -1,3 +1,4 @@
+import { runAlong } from '../../src/platform/map/town.ts';
 import { daysBetween } from '../../src/services/calendarDay.ts';
 import { type Activity, type Lap } from '../activity/activities.ts';
 import { analyse, type Sample } from '../activity/analyse.ts';
@@ -6,12 +7,12 @@ import { activeShoe } from '../activity/shoes.ts';
 import type { RunnerContext } from '../context.ts';
 import { activeOrder } from '../order/orders.ts';
 import { workoutPlace } from '../order/plan.ts';
-import { RUN_TITLES, type Step } from '../plan/index.ts';
+import type { Step } from '../plan/index.ts';
 import { Refusal } from '../refusal.ts';
 import { completeWorkout } from '../workout/changes.ts';
 import { workouts } from '../workout/workouts.ts';
 import type { Person } from './people.ts';
-import { dueNorth, onLoop, recordRun } from './runs.ts';
+import { dueNorth, recordRun } from './runs.ts';
 
 /** One activity of each kind that its page has to show. Every one is given a name by which tests find it. */
 export const ACTIVITY_KINDS = {
@@ -57,7 +58,7 @@ export const ACTIVITY_KINDS = {
   /** Phone and watch recorded the same run. */
   merged: ({ on }) => {
     const context = on(-4, 17);
-    recordRun(context, { km: 12, secondsPerKm: 340, name: 'Evening Run' });
+    recordRun(context, { km: 12, secondsPerKm: 340, name: 'Evening Run', route: runAlong('north') });
     return watchRun(context, everyKilometre(12.05, 340), { name: 'Park and back', privateNote: 'Left calf tight.' });
   },
 
@@ -102,7 +103,7 @@ export const ACTIVITY_KINDS = {
 
   /** Has no width. */
   dueNorth: ({ on }) =>
-    recordRun(on(-10, 8), { km: 3, secondsPerKm: 310, name: 'Up the street', placeAt: dueNorth, routeSVG: null }),
+    recordRun(on(-10, 8), { km: 3, secondsPerKm: 310, name: 'Up the street', route: dueNorth, routeSVG: null }),
 
   /** A sample each second of all that a watch measures. */
   fourHours: ({ on }) => watchRun(on(-8), everyKilometre(42.2, 14_400 / 42.2), { name: 'Four hours' }, 1),
@@ -146,7 +147,7 @@ function plannedIntervals(person: Person): Activity {
   const morning = on(Math.min(-1, daysBetween(today, workout.date!)), 9);
   completeWorkout(morning, workout.id, true);
   return watchRun(morning, legs, {
-    name: RUN_TITLES[workout.recipe.run],
+    name: 'Track with the club',
     recordType: 'APPLE_WATCH',
     workoutId: workout.id,
     description: 'Strong until the last repeat.',
@@ -166,6 +167,7 @@ function watchRun(context: RunnerContext, legs: Leg[], fields: Partial<Activity>
   const isOutdoors = fields.type !== 'INDOOR_RUN';
   const start = context.now();
   const total = legs.reduce((sum, { metres }) => sum + metres, 0);
+  const placeAt = runAlong(fields.workoutId ? 'lake' : 'north')(total);
   const samples: Sample[] = [];
   const speeds: number[] = [];
   const laps: Lap[] = [];
@@ -178,7 +180,7 @@ function watchRun(context: RunnerContext, legs: Leg[], fields: Partial<Activity>
     for (let step = samples.length ? 1 : 0; step <= count; step++) {
       const index = samples.length;
       const here = distance + (metres * step) / count;
-      const place = isOutdoors ? onLoop(here, total) : undefined;
+      const place = isOutdoors ? placeAt(here) : undefined;
       climb += Math.max(0, (place?.elevation ?? 0) - (samples.at(-1)?.elevation ?? Infinity));
       // The heart follows the pace slowly, and drifts up with the distance.
       pulse += ((85 + 20 * speed + here / 3000 + 5 * Math.sin(here / 900) - pulse) * stepSeconds) / 30;

@@ -1,62 +1,63 @@
+import { runAlong } from '../../src/platform/map/town.ts';
 import type { Activity } from '../activity/activities.ts';
 import { analyse, type Sample } from '../activity/analyse.ts';
 import { saveActivity } from '../activity/save.ts';
 import type { RunnerContext } from '../context.ts';
-import { RUN_TITLES, runningSeconds } from '../plan/index.ts';
+import { type RunKind, runningSeconds, runTitle } from '../plan/index.ts';
 import { completeWorkout } from '../workout/changes.ts';
 import type { Workout } from '../workout/workouts.ts';
 
 const STEP_SECONDS = 10;
-const HOME = { latitude: 51.505, longitude: -0.165 };
 const METRES_PER_DEGREE = 111_320;
 
-/** Where a run of so many metres is after a distance. A long one goes round several times. */
-export function onLoop(distance: number, metres: number) {
-  const radius = Math.min(1200, metres / (2 * Math.PI));
-  const angle = distance / radius;
-  const wobble = 1 + 0.12 * Math.sin(5 * angle);
-  return {
-    latitude: HOME.latitude + (radius * wobble * Math.sin(angle)) / METRES_PER_DEGREE,
-    longitude: HOME.longitude + (radius * (1 - wobble * Math.cos(angle))) / (METRES_PER_DEGREE * 0.62),
-    elevation: 22 + 9 * Math.sin(angle) + 3 * Math.sin(4 * angle),
-  };
-}
+/** For a run of so many metres, where one is after a distance. */
+type Route = (metres: number) => (distance: number) => { latitude: number; longitude: number; elevation: number };
 
 /** Straight up the street, from one longitude to itself. */
-export const dueNorth = (distance: number) => ({
-  latitude: HOME.latitude + distance / METRES_PER_DEGREE,
-  longitude: HOME.longitude,
+export const dueNorth: Route = () => (distance) => ({
+  latitude: 51.505 + distance / METRES_PER_DEGREE,
+  longitude: -0.165,
   elevation: 22 + distance / 200,
 });
 
-/** A loop through the park: pace, height and pulse go up and down a little, always in the same way. */
-export function loop(km: number, secondsPerKm: number, placeAt = onLoop): Sample[] {
+/** Each kind of run goes another way; the others go south. */
+const ROUTES: Partial<Record<RunKind, Route>> = {
+  LONG_RUN: runAlong('west'),
+  INTERVALS: runAlong('lake'),
+  TAPER_INTERVALS: runAlong('lake'),
+  TEMPO: runAlong('north'),
+  HILLS: runAlong('north'),
+  RACE: runAlong('west'),
+};
+
+/** Pace and pulse go up and down a little, always in the same way. */
+export function pacedRun(km: number, secondsPerKm: number, route: Route = runAlong('south')): Sample[] {
   const metres = km * 1000;
+  const placeAt = route(metres);
   const samples: Sample[] = [];
   let distance = 0;
   for (let time = 0; ; time += STEP_SECONDS) {
+    const stray = 0.03 * Math.sin(time / 170) + 0.02 * Math.sin(time / 61 + 1) + 0.015 * Math.sin(time / 23);
     samples.push({
       time,
       distance,
-      ...placeAt(distance, metres),
+      ...placeAt(distance),
       heartRate: Math.round(142 + 10 * Math.sin(distance / 900) + Math.min(12, distance / 800)),
       cadence: Math.round(168 + 4 * Math.sin(distance / 300)),
     });
     if (distance >= metres) return samples;
-    const speed = (1000 / secondsPerKm) * (1 + 0.05 * Math.sin(distance / 700));
-    distance = Math.min(metres, distance + speed * STEP_SECONDS);
+    distance = Math.min(metres, distance + (1000 / secondsPerKm) * (1 + stray) * STEP_SECONDS);
   }
 }
 
 interface Run extends Partial<Activity> {
   km: number;
   secondsPerKm: number;
-  /** Round the park unless given. */
-  placeAt?: typeof onLoop;
+  route?: Route;
 }
 
-export function recordRun(context: RunnerContext, { km, secondsPerKm, placeAt, ...fields }: Run): Activity {
-  const paced = loop(km, secondsPerKm, placeAt);
+export function recordRun(context: RunnerContext, { km, secondsPerKm, route, ...fields }: Run): Activity {
+  const paced = pacedRun(km, secondsPerKm, route);
   const stretch = (km * secondsPerKm) / paced.at(-1)!.time;
   const samples = paced.map((sample) => ({ ...sample, time: sample.time * stretch }));
   const { activity, summary, streams } = analyse(samples);
@@ -108,7 +109,14 @@ export function followWorkout(
   if (workout.recipe.type === 'RUN') {
     const { km, run } = workout.recipe;
     const secondsPerKm = (pace * runningSeconds(workout.recipe, fiveK)) / km;
-    recordRun(context, { km, secondsPerKm, name: RUN_TITLES[run], workoutId: workout.id, ...fields });
+    recordRun(context, {
+      km,
+      secondsPerKm,
+      route: ROUTES[run],
+      name: runTitle(workout.recipe, 'KILOMETERS'),
+      workoutId: workout.id,
+      ...fields,
+    });
   }
   completeWorkout(context, workout.id, true);
 }

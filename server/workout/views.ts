@@ -5,12 +5,13 @@ import {
   durationRangeText,
   lengthText,
   paceSecondsPerKm,
-  RUN_COMMENTS,
-  RUN_TITLES,
+  runComment,
   runDescription,
   runDuration,
   runLength,
+  runName,
   type RunRecipe,
+  runTitle,
   type StepSettings,
   stepsOf,
   type StrengthAnswers,
@@ -112,7 +113,7 @@ function runFields(workout: Workout, recipe: RunRecipe, around: Surroundings) {
   const steps = { ...around.steps, speedTarget: speedTarget ?? around.steps.speedTarget };
   const length = runLength(recipe, unit);
   const duration = runDuration(asWritten(recipe, unit), fiveKSeconds);
-  const comment = RUN_COMMENTS[recipe.run];
+  const comment = runComment(recipe.run, workout.week, workout.firstWeekday);
 
   const surface = (name: 'OUTDOOR' | 'TREADMILL') => {
     const prefix = `${id}_${name.toLowerCase()}`;
@@ -133,8 +134,8 @@ function runFields(workout: Workout, recipe: RunRecipe, around: Surroundings) {
   return {
     __typename: 'Day' as const,
     runType: recipe.run,
-    runTitle: workout.oneOff?.title ?? RUN_TITLES[recipe.run],
-    workoutName: `${lengthText(length, unit)} ${RUN_TITLES[recipe.run]}`,
+    runTitle: runTitle(recipe, unit),
+    workoutName: runName(recipe, unit),
     description: runDescription(recipe, unit),
     comment,
     // The head coach proposes all one-off runs.

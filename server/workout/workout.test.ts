@@ -132,7 +132,7 @@ test('a midnight west or east of Greenwich means the weekday that was chosen', a
   assert.notEqual((await planOf(world)).find(id).day, 'FRIDAY');
 });
 
-test('a default time covers all open workouts with the same title', async () => {
+test('a default time covers all open workouts of the same kind', async () => {
   const world = await newWorld({ now });
   const { days } = await planOf(world);
   const run = openRun(days, 3);
@@ -145,7 +145,7 @@ test('a default time covers all open workouts with the same title', async () => 
   assert.ok(same.length > 5);
   assert.deepEqual(
     same,
-    days.filter((day) => day.runTitle === run.runTitle && !day.completed).map(({ id }) => id),
+    days.filter((day) => day.runType === run.runType && !day.completed).map(({ id }) => id),
   );
   await schedule({ action: 'REMOVE', applyAsDefault: false });
   assert.equal((await timed()).length, same.length - 1);

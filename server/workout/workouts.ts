@@ -28,7 +28,7 @@ export interface Workout extends Row {
   cooledDown?: boolean;
   /** Of a workout that was done before the plan changed: the answers that it was done under. */
   asDone?: { fiveKSeconds: number; terrain: Terrain; strength?: StrengthAnswers | null };
-  oneOff?: { fiveKSeconds: number; focus: 'BALANCED' | 'ENDURANCE' | 'SPEED'; title?: string };
+  oneOff?: { fiveKSeconds: number; focus: 'BALANCED' | 'ENDURANCE' | 'SPEED' };
 }
 
 /** One week of a plan. */

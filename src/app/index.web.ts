@@ -10,6 +10,7 @@ import { simulatedDevice } from '@/platform/simulator';
 import { mountPhonePanel } from '@/platform/simulator/panel';
 import { storage } from '@/platform/storage';
 import { AuthRef } from '@/services/authRef';
+import { RECORD_ACTIVITY_STATUS, RECORD_CURRENT_STEP_INDEX } from '@/services/store/keys';
 import { loadFonts } from '@/ui/fonts';
 
 import type { ScreenAddress } from './openScreen';
@@ -32,6 +33,15 @@ if (buildConfig('LOCAL_BACKEND')) {
     const { openScreen } = await import('./openScreen');
     await openScreen(address);
   };
+}
+
+/** A recording has begun, ended, or come to another step. */
+const STEP_KEYS: string[] = [RECORD_ACTIVITY_STATUS, RECORD_CURRENT_STEP_INDEX];
+
+if (buildConfig('LOCAL_BACKEND')) {
+  storage.onChange((key) => {
+    if (STEP_KEYS.includes(key)) void import('./plannedPace').then(({ tellPlannedPace }) => tellPlannedPace());
+  });
 }
 
 async function start() {

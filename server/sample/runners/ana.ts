@@ -1,3 +1,4 @@
+import { runAlong } from '../../../src/platform/map/town.ts';
 import { addDays, mondayOf } from '../../../src/services/calendarDay.ts';
 import { addBest } from '../../activity/bests.ts';
 import { saveBasicActivity } from '../../activity/save.ts';
@@ -64,7 +65,7 @@ function runBesideThePlan({ on }: Person, shoeId: string) {
   addBest(on(-200), 'FIVEKM', 1_530_000, on(-200).now());
   addBest(on(-5), 'FIVEKM', 1_440_000, on(-5).now());
   // On no day of the week has she been away for so long that her plan would begin gently again.
-  recordRun(on(-9, 18), { km: 10, secondsPerKm: 330, name: 'Evening Run', shoeId });
+  recordRun(on(-9, 18), { km: 10, secondsPerKm: 330, name: 'Evening Run', route: runAlong('north'), shoeId });
   saveBasicActivity(on(-9, 19), { type: 'MOBILITY', name: 'Mobility', createdOn: on(-9, 19).now(), duration: 1200 });
 }
 

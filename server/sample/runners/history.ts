@@ -1,4 +1,5 @@
 import type { ActivityType } from '../../../src/api/enums.ts';
+import { runAlong } from '../../../src/platform/map/town.ts';
 import { drawRoute, encodePolyline } from '../../activity/analyse.ts';
 import { saveActivity } from '../../activity/save.ts';
 import { connect } from '../../service/connections.ts';
@@ -32,14 +33,16 @@ function typeOf(i: number): ActivityType {
   return i % 17 === 3 ? 'INDOOR_RUN' : 'RUN';
 }
 
-const CORNERS = 28;
+const WAYS = ['south', 'lake', 'west', 'north'] as const;
+const POINTS = 90;
 
 /** A runner has a few rounds and repeats them, which also keeps a world quick to make. */
 const ROUNDS = Array.from({ length: 7 }, (_, round) => {
-  const points = Array.from({ length: CORNERS + 1 }, (_, corner): [number, number] => {
-    const angle = (2 * Math.PI * corner) / CORNERS;
-    const reach = 0.01 * (1 + 0.3 * Math.sin((2 + (round % 3)) * angle + round) + 0.15 * Math.sin(5 * angle));
-    return [51.505 + reach * Math.sin(angle), -0.165 + (reach * Math.cos(angle)) / 0.62];
+  const metres = 5000 + 1100 * round;
+  const placeAt = runAlong(WAYS[round % WAYS.length]!)(metres);
+  const points = Array.from({ length: POINTS + 1 }, (__, point): [number, number] => {
+    const { latitude, longitude } = placeAt((metres * point) / POINTS);
+    return [latitude, longitude];
   });
   return { routeSVG: drawRoute(points), mapPolyline: encodePolyline(points) };
 });

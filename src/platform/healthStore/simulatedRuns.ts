@@ -1,3 +1,4 @@
+import { runAlong } from '../map/town';
 import type { HealthSample, SampledHealthData } from './types';
 
 export interface StoredRun {
@@ -10,8 +11,6 @@ export interface StoredRun {
 }
 
 const SAMPLE_MS = 30_000;
-const HOME = { latitude: 51.505, longitude: -0.165 };
-const DEGREES_PER_KM = 0.009;
 
 const VALUES: Partial<Record<SampledHealthData, number>> = {
   heartRate: 151,
@@ -31,10 +30,10 @@ export function samplesOf({ start, end, km, source }: StoredRun, type: SampledHe
   return Array.from({ length: count }, (_, i) => ({ start: start + i * ms, end: start + (i + 1) * ms, value, source }));
 }
 
-/** Out along a road and back. */
-export const routeOf = ({ km, ...run }: StoredRun) =>
-  samplesOf({ km, ...run }, 'heartRate').map(({ end }) => {
-    const share = (end - run.start) / (run.end - run.start);
-    const away = km * Math.min(share, 1 - share);
-    return { timestamp: end, latitude: HOME.latitude + away * DEGREES_PER_KM, longitude: HOME.longitude, altitude: 20 };
+export function routeOf({ km, ...run }: StoredRun) {
+  const placeAt = runAlong('south')(km * 1000);
+  return samplesOf({ km, ...run }, 'heartRate').map(({ end }) => {
+    const { latitude, longitude, elevation } = placeAt((1000 * km * (end - run.start)) / (run.end - run.start));
+    return { timestamp: end, latitude, longitude, altitude: elevation };
   });
+}

@@ -1,6 +1,7 @@
 import { clock } from '../clock';
+import { placeOnRound } from '../map/town';
 import { simulateState } from '../simulator';
-import { placeOnRoute } from './route';
+import { METRES_PER_DEGREE } from './delivery';
 import type { Fix } from './types';
 
 interface Going {
@@ -19,6 +20,8 @@ export interface Conditions extends Going {
   /** How a single fix that the app asks for comes: at once, after eight seconds, or never. */
   oneShot: 'prompt' | 'late' | 'missing';
   servicesOn: boolean;
+  /** Runs as the plan asks, and as unevenly as people do. */
+  followsPlan: boolean;
   /** "browser" gives the computer's own position in place of the track's. */
   source: 'track' | 'browser';
 }
@@ -36,13 +39,27 @@ export const conditions = simulateState<Conditions>('location', {
   pace: 0,
   accuracy: 5,
   tunnel: false,
+  followsPlan: false,
   oneShot: 'prompt',
   servicesOn: true,
   source: 'track',
 });
 const course = simulateState<Course>('track', { since: 0, metresBefore: 0, legs: [] });
 
+/** What the step of a workout that is being recorded asks for; the app tells it. */
+const planned = simulateState<{ pace: number | null }>('planned-pace', { pace: null });
+
 const speedOf = (pace: number) => (pace > 0 ? 1000 / pace : 0);
+
+/** How far a runner strays from an even pace: metres, periods in seconds. About three percent, over minutes. */
+const STRAYS = [
+  [4.5, 340],
+  [1, 97],
+  [0.2, 31],
+] as const;
+
+const strayAt = (time: number) =>
+  STRAYS.reduce((sum, [metres, period]) => sum + metres * Math.sin((2 * Math.PI * time) / 1000 / period), 0);
 
 /** Follows from the time alone, so the runner goes on while the app is dead. */
 export function runnerAt(time: number) {
@@ -60,16 +77,26 @@ export function runnerAt(time: number) {
     metres += length * speedOf(leg.pace);
   }
   const speed = speedOf(going.pace);
-  return { metres: metres + seconds * speed, speed, accuracy: going.accuracy, tunnel: going.tunnel };
+  const stray = conditions.get().followsPlan && speed > 0 ? strayAt(time) - strayAt(since) : 0;
+  return { metres: metres + seconds * speed + stray, speed, accuracy: going.accuracy, tunnel: going.tunnel };
 }
 
 /** Null without a signal. A real receiver's error drifts slowly, and grows with the accuracy that it admits to. */
 export function fixAt(time: number): Fix | null {
   const { metres, speed, accuracy, tunnel } = runnerAt(time);
   if (tunnel || !conditions.get().servicesOn) return null;
-  const drift = accuracy * 0.2;
-  const aside = { east: drift * Math.sin(time / 7300), north: drift * Math.sin(time / 11_900) };
-  return { time, ...placeOnRoute(metres, aside), accuracy, altitudeAccuracy: accuracy * 1.5, speed };
+  const { latitude, longitude, elevation, heading } = placeOnRound(metres);
+  const drift = (accuracy * 0.2) / METRES_PER_DEGREE;
+  return {
+    time,
+    latitude: latitude + drift * Math.sin(time / 47_000),
+    longitude: longitude + (drift * Math.sin(time / 31_000)) / Math.cos((latitude * Math.PI) / 180),
+    altitude: elevation,
+    heading,
+    accuracy,
+    altitudeAccuracy: accuracy * 1.5,
+    speed,
+  };
 }
 
 function changeCourse(legs: Leg[]) {
@@ -78,9 +105,12 @@ function changeCourse(legs: Leg[]) {
 }
 
 function set(change: Partial<Conditions>) {
-  if (change.pace !== undefined) changeCourse([]);
-  conditions.set(change);
+  if (change.pace === undefined) return conditions.set(change);
+  changeCourse([]);
+  conditions.set({ followsPlan: false, ...change });
 }
+
+const followPlan = () => set({ pace: planned.get().pace ?? EASY_PACE, followsPlan: true });
 
 /** The runner who carries the simulated phone. */
 export const trackPlayer = {
@@ -90,7 +120,14 @@ export const trackPlayer = {
   /** Runs these legs from where the runner is, and then stands. Without any, runs on at an easy pace. */
   play({ legs = [] }: { legs?: Leg[] } = {}) {
     changeCourse(legs);
-    conditions.set({ pace: legs.length > 0 ? 0 : EASY_PACE });
+    conditions.set({ pace: legs.length > 0 ? 0 : EASY_PACE, followsPlan: false });
+  },
+  followPlan,
+  /** The pace of the workout's step that has begun; null without a workout. */
+  plan(pace: number | null) {
+    if (pace === planned.get().pace) return;
+    planned.set({ pace });
+    if (conditions.get().followsPlan) followPlan();
   },
   stand: () => set({ pace: 0 }),
   /** The way truly covered. */

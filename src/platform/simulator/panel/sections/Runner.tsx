@@ -4,13 +4,14 @@ import { Choice, Section, Switch } from '../controls';
 import type { Phone } from '../usePhone';
 import { tellBackend } from './Clock';
 
-/** Seconds per kilometre. */
-const GAITS = { stand: 0, walk: 660, run: 330, sprint: 225 };
+/** Seconds per kilometre, or what the workout asks for. */
+type Pace = number | 'planned';
+const GAITS: Record<'stand' | 'walk' | 'run' | 'sprint', Pace> = { stand: 0, walk: 660, run: 'planned', sprint: 225 };
 const ACCURACIES = { good: 5, fair: 18, useless: 60 };
 const FAST_RATE = 40;
 
-const namesOf = <Name extends string>(table: Record<Name, number>) => Object.keys(table) as Name[];
-const nameIn = <Name extends string>(table: Record<Name, number>, value: number) =>
+const namesOf = <Name extends string>(table: Record<Name, unknown>) => Object.keys(table) as Name[];
+const nameIn = <Name extends string>(table: Record<Name, unknown>, value: unknown) =>
   namesOf(table).find((name) => table[name] === value);
 
 const paceText = (pace: number) => `${Math.floor(pace / 60)}:${String(Math.round(pace % 60)).padStart(2, '0')} /km`;
@@ -18,15 +19,17 @@ const paceText = (pace: number) => `${Math.floor(pace / 60)}:${String(Math.round
 export function Runner({ device, location }: Phone) {
   const [isFast, setIsFast] = useState(true);
   const [metres, setMetres] = useState(0);
+  const pace: Pace = location.followsPlan ? 'planned' : location.pace;
 
   useEffect(() => {
     const timer = setInterval(() => setMetres(device.location.metres()), 250);
     return () => clearInterval(timer);
   }, [device]);
 
-  function go(pace: number, fast = isFast) {
-    device.location.set({ pace });
-    device.clock.run(fast && pace > 0 ? FAST_RATE : 1);
+  function go(next: Pace, fast = isFast) {
+    if (next === 'planned') device.location.followPlan();
+    else device.location.set({ pace: next });
+    device.clock.run(fast && next !== 0 ? FAST_RATE : 1);
     tellBackend(device);
   }
 
@@ -35,7 +38,7 @@ export function Runner({ device, location }: Phone) {
       <p>Start a run in the app, then press “run” here.</p>
       <Choice
         label={`${(metres / 1000).toFixed(2)} km`}
-        value={nameIn(GAITS, location.pace)}
+        value={nameIn(GAITS, pace)}
         options={namesOf(GAITS)}
         onChange={(gait) => go(GAITS[gait])}
       />
@@ -56,7 +59,7 @@ export function Runner({ device, location }: Phone) {
         isOn={isFast}
         onChange={(fast) => {
           setIsFast(fast);
-          go(location.pace, fast);
+          go(pace, fast);
         }}
       />
     </Section>

@@ -13,6 +13,7 @@ import {
   type RouteParams,
 } from '@/services/routes';
 import { strings } from '@/text';
+import { getDefaultUom } from '@/text/units';
 import { AppButton } from '@/ui/AppButton';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppScreen } from '@/ui/AppScreen';
@@ -40,7 +41,7 @@ export function MyShoesScreen({ navigation }: NativeStackScreenProps<RouteParams
   // A deleted shoe goes at once, not only when the list has been loaded anew.
   const shoes = sortShoes(data?.getUserShoes).filter(({ visible }) => visible !== false);
   const firstRetired = shoes.findIndex(({ retired }) => retired);
-  const unit = data?.userProfile?.unitOfMeasurementV2 ?? 'KILOMETERS';
+  const unit = data?.userProfile?.unitOfMeasurementV2 ?? getDefaultUom();
   const add = () => navigateTo(navigation, ROUTE_ACCOUNT_EDIT_SHOE);
 
   if (data?.getUserShoes && shoes.length === 0) return <NoShoes onPressAdd={add} />;

@@ -1,7 +1,8 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { act, render, screen, waitFor } from '@testing-library/react-native/pure';
 import { type ComponentType, createRef, useEffect, useRef } from 'react';
-import { Platform, Text } from 'react-native';
+import { Platform, StyleSheet, Text } from 'react-native';
+import type { TestInstance } from 'test-renderer';
 
 import { fadeIn, fadeOut, refuseModal } from './native/modal';
 import { press, whenQuiet } from './support/app';
@@ -166,7 +167,7 @@ describe('from a modal screen', () => {
     const { createStack } = require('@/app/createStack');
     const { RootHosts } = require('@/app/RootHosts');
     const { SafeAreaInsetsContext } = require('react-native-safe-area-context');
-    const modal = { screen, options: { presentation } };
+    const modal = { screen, options: { presentation, header: () => <Text>header</Text> } };
     const Stack = createStack(HOME, { [HOME]: card, [MODAL]: modal, [CARD]: card });
     await render(
       <RootHosts>
@@ -217,10 +218,19 @@ describe('from a modal screen', () => {
       );
     }
     await open(Opener);
-    let view = (await screen.findByText('sheet')).parent;
-    while (view && !view.props.stackPresentation) view = view.parent;
+    const around = (view: TestInstance): TestInstance[] => (view.parent ? [view, ...around(view.parent)] : [view]);
+    const sheet = around(await screen.findByText('sheet'));
     // Android draws its screens below all sheets.
-    expect(view?.props.stackPresentation).toBe(Platform.OS === 'ios' ? 'containedModal' : undefined);
+    const place = sheet.find(({ props }) => props.stackPresentation)?.props.stackPresentation;
+    expect(place).toBe(Platform.OS === 'ios' ? 'containedModal' : undefined);
+
+    // Its shade covers the screen's header, too.
+    const header = around(screen.getByText('header', { includeHiddenElements: true }));
+    const [above, below] = [sheet, header].map((views, _, [one, other]) => {
+      const beside = views.findIndex((view) => one!.includes(view) && other!.includes(view)) - 1;
+      return StyleSheet.flatten(views[beside]!.props.style)?.zIndex ?? 0;
+    });
+    expect(above).toBeGreaterThan(below);
   });
 
   test.each(['modal', 'fullScreenModal'])('the notch is there or not: %s', async (presentation) => {

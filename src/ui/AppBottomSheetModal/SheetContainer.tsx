@@ -3,6 +3,7 @@ import type { PropsWithChildren, ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SheetTextField } from '@/ui/AppTextInput/PlatformField';
+import { Z_INDEX } from '@/ui/theme';
 
 import { sheetField } from './sheetField';
 import { useHiddenBeneath } from './SheetHost';
@@ -27,4 +28,7 @@ export function SheetContainer({ children }: PropsWithChildren) {
   );
 }
 
-const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' } });
+const styles = StyleSheet.create({
+  // On iOS the sheets of a modal screen lie beside its header, which the navigator lifts.
+  layer: { ...StyleSheet.absoluteFill, zIndex: Z_INDEX.front, pointerEvents: 'box-none' },
+});

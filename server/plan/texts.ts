@@ -17,25 +17,25 @@ const KIND_NAMES: Record<RunKind, string> = {
 const RUN_COMMENTS: Record<RunKind, string[]> = {
   EASY_RUN: [
     'Keep it relaxed today. If you can chat in full sentences, you are doing it right.',
-    'Leave your watch alone and look around you. Slow is exactly right.',
-    'Today only keeps your legs moving. Nobody ever got slower from an easy run.',
+    'Forget your watch and look around you. Slow is exactly right.',
+    'Nothing to prove today: just keep your legs moving. Nobody ever got slower from an easy run.',
     'Relax your shoulders, take light steps, and finish fresher than you started.',
   ],
   LONG_RUN: [
     'This is the heart of your week. Start slower than you think you should, and finish feeling that you could go further.',
-    'Bring something to drink, pick a way that you like, and let the distance come to you.',
+    'Bring something to drink, pick a route you love, and let the distance come to you.',
     'The first half should feel almost too easy. That is what makes the second half a good one.',
-    'Wear and eat what you would on race day. Today is for finding out what works.',
+    'Wear what you will wear on race day, and eat what you will eat. Today you find out what works.',
   ],
   INTERVALS: [
     'Run the fast parts evenly: the last repeat should look like the first.',
     'The first repeat always feels easy. Hold back, and be proud of the last one.',
     'Stay tall when it gets hard. Quick feet, loose hands, eyes ahead.',
-    'Use the rests: walk, breathe out slowly, and begin the next repeat when you are ready for it.',
+    'Use the rests. Walk, breathe out slowly, and start the next repeat feeling ready for it.',
   ],
   HILLS: [
     'Short steps, eyes up, strong arms. Walk or jog back down to recover.',
-    'Run up by effort and forget the pace. The hill does the work for you.',
+    'Forget your pace and run up by feel. The hill makes it hard enough.',
     'Push the ground away behind you, and run on over the top.',
   ],
   TEMPO: [
@@ -53,7 +53,7 @@ const RUN_COMMENTS: Record<RunKind, string[]> = {
   TIME_TRIAL: ['Your own race. Warm up well, hold back at first, then see what you can do.'],
   WALK_RUN: [
     'Run gently and walk when the plan says so. The walks are part of the training.',
-    'Run so slowly that you could sing. The walks come before you need them, and that is the trick.',
+    'Run slowly enough to sing. The trick is to walk before you need to.',
     'Every session makes the next one easier. Keep your steps short and your breathing calm.',
   ],
 };
@@ -69,37 +69,37 @@ export const RUN_INTRODUCTIONS: Record<RunKind, string> = {
   TAPER_INTERVALS: 'A few short repeats before the race keep your legs quick while you rest.',
   RACE: 'Everything in your plan leads to this day.',
   TIME_TRIAL: 'A time trial shows how far you have come, and gives your next plan a fresh starting point.',
-  WALK_RUN: 'Walk-runs mix gentle running with walking, so that you get fitter without overdoing it.',
+  WALK_RUN: 'Walk-runs mix gentle running with walking, so you get fitter without overdoing it.',
 };
 
 const WEEK_COMMENTS: Record<WeekKind, string[]> = {
   BUILD: [
     'A week that builds you up. Keep the easy runs easy, so that you are fresh when it counts.',
     'Sleep is your best training partner this week. Give it an extra half hour.',
-    'Should you miss a day, let it go and do the next run as planned.',
-    'You know the rhythm by now. Trust it, also on the days when your legs feel heavy.',
+    'If you miss a day, let it go and carry on with the next run.',
+    'You know the rhythm by now. Trust it, even on days when your legs feel heavy.',
     'Take it one day at a time, and eat well after the hard ones.',
   ],
   CUT_BACK: [
     'A lighter week to let your body catch up. Rest is where you get stronger.',
     'A lighter week, on purpose. Enjoy the spare hour.',
     'Your legs have earned a lighter week. Sleep more, and come back fresh.',
-    'A lighter week. If something has been aching, now is the time to be kind to it.',
-    'What you have trained settles in a lighter week like this. Let it.',
+    'A lighter week. If something has been aching, now is the time to look after it.',
+    'A lighter week, so that your hard work can sink in. This is when you get fitter.',
   ],
   TAPER: [
-    'Less distance, same rhythm. It is normal to feel restless: you are storing energy.',
+    'Less distance, same rhythm. Feeling restless is a good sign: you are storing energy.',
     'The work is done. From here on, rest makes you faster than training does.',
     'Shorter runs, a few quick steps, early nights. Resist the urge to do more.',
   ],
   RACE: ['Race week. Sleep well, eat well, and try nothing new.'],
   COMEBACK: [
-    'You had a break from running, so this week is short and easy. Leave out what you missed: form comes back a little at a time.',
+    'You had a break, so this week is short and easy. Don’t try to catch up on what you missed: your form will come back a little at a time.',
   ],
   RECOVERY: [
     'Easy running only. If your legs still feel the race, walk or take the day off.',
-    'No hurry this week either. Run when you feel like it, and stop while you still do.',
-    'The spring comes back into your legs by itself. Let it, and keep everything easy.',
+    'Still no hurry. Run when you feel like it, and stop while you are enjoying it.',
+    'Keep everything easy, and the spring will come back into your legs by itself.',
   ],
 };
 

@@ -21,13 +21,13 @@ import { ELSEWHERE, POSTS, type SamplePost } from './posts.ts';
 import { RUNNER_NAMES, type RunnerName } from './runners/index.ts';
 
 const GENERAL = [
-  ['Training Talk', 'Questions about plans, paces and everything between.'],
+  ['Training Talk', 'Plans, paces and everything in between.'],
   ['Share Your Run', 'Show us where you have been today.'],
   ['Nutrition', 'What to eat before, during and after.'],
   ['Injury and Recovery', 'Getting back without doing too much too soon.'],
-  ['Shoes and Kit', 'What you run in and what you would not buy again.'],
-  ['First 5K', 'For everybody who is just getting started.'],
-  ['General', 'Whatever fits nowhere else.'],
+  ['Shoes and Kit', 'What you run in, and what you’d never buy again.'],
+  ['First 5K', 'For everybody who is just starting out.'],
+  ['General', 'Everything else that moves you.'],
 ];
 const AMBASSADORS = ['Ines runs', 'Team Tomas', 'Trail with Tilda'];
 const CITIES = [
@@ -102,7 +102,7 @@ export function fillCommunity(context: Context) {
       .filter(({ id }, index, all) => all.findIndex((other) => eventOf(other.id) === eventOf(id)) === index)
       .slice(0, 16)
       .map(({ name, city, country, date, image }) =>
-        add('RACE', name, 'Everybody who trains for this race.', {
+        add('RACE', name, 'For everybody training for this race.', {
           picture: image!,
           city: String(city),
           country: String(country),

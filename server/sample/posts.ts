@@ -63,7 +63,7 @@ export const POSTS: Record<string, readonly SamplePost[]> = {
       photos: ['bridge', 'sea', 'firstLight'],
       likes: 12,
       answers: [
-        ['coach', 'That’s how it is done, Ana. Rest well tomorrow.', ['ana', 'Feet are up already.']],
+        ['coach', 'That’s how it’s done, Ana. Rest well tomorrow.', ['ana', 'Feet are up already.']],
         ['grace', 'One heron! 🐦'],
         ['miles', 'See you at the start line.'],
         [
@@ -367,7 +367,7 @@ export const ELSEWHERE: readonly SamplePost[] = [
   {
     by: 'lucas',
     title: 'Lost a glove',
-    text: 'Left hand, grey, much loved.',
+    text: 'Left hand, gray, much loved.',
     likes: 2,
     answers: [['sam', 'It was on the fence by the bridge this morning.']],
   },

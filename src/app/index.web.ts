@@ -39,8 +39,11 @@ if (buildConfig('LOCAL_BACKEND')) {
 const STEP_KEYS: string[] = [RECORD_ACTIVITY_STATUS, RECORD_CURRENT_STEP_INDEX];
 
 if (buildConfig('LOCAL_BACKEND')) {
+  let tell: (() => void) | undefined;
   storage.onChange((key) => {
-    if (STEP_KEYS.includes(key)) void import('./plannedPace').then(({ tellPlannedPace }) => tellPlannedPace());
+    if (!STEP_KEYS.includes(key)) return;
+    if (tell) tell();
+    else void import('./plannedPace').then(({ tellPlannedPace }) => (tell = tellPlannedPace)());
   });
 }
 

@@ -11,9 +11,9 @@ const TYPE_HINT = 'Give it its real type.';
 
 module.exports = tseslint.config(
   {
-    // The classes are films, cut into files that end like scripts.
+    // Films, whose names end like those of scripts.
     ignores: [
-      'server/sample/classes',
+      'server/sample/films',
       'node_modules',
       'dist',
       'android',

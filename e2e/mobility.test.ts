@@ -51,14 +51,14 @@ test('a class is played, cast to a busy television, finished and saved', { timeo
   const bar = page.getByRole('slider', { name: 'Position in the video' });
   await drag(bar, { x: 60 });
   const position = Number(await bar.getAttribute('aria-valuenow'));
-  assert.ok(position >= 19 && position <= 24, `${position}`);
+  assert.ok(position >= 760 && position <= 960, `${position}`);
 
   await button(page, 'Cast to a television').tap();
   await button(page, 'Connect: Kitchen display').tap();
   await button(page, 'Unmute').waitFor();
   const shown = await onKitchen(page);
   assert.deepEqual([shown.contentId, shown.isPlaying], ['kv-mobility-1', true]);
-  assert.ok(shown.seconds >= position && shown.seconds < 30, `${shown.seconds}`);
+  assert.ok(shown.seconds >= position && shown.seconds < position + 20, `${shown.seconds}`);
 
   await page.evaluate(() => window.device.cast.press('kitchen', 'pause'));
   await button(page, 'Resume').waitFor();
@@ -83,7 +83,7 @@ test('a class that runs to its end is done, even on the full screen', { timeout:
   await page.getByText('0:01', { exact: true }).waitFor();
   await button(page, 'Full screen').tap();
   await page.waitForFunction(() => document.fullscreenElement?.tagName === 'VIDEO');
-  await page.locator('video').evaluate((player: HTMLVideoElement) => void (player.currentTime = 29));
+  await page.locator('video').evaluate((player: HTMLVideoElement) => void (player.currentTime = 1199));
   await page.getByTestId('workout-name-input').waitFor();
   assert.equal(await page.evaluate(() => document.fullscreenElement), null);
 });

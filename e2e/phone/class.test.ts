@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native/pure';
 import { Platform } from 'react-native';
 
 import { mobility } from '../screens/mobility.ts';
+import { workout } from '../screens/workout.ts';
 import { screenOrientation } from './native/expoScreenOrientation';
 import { discovery, mediaClient, sessions, tellMedia } from './native/googleCast';
 import { appState } from './native/reactNative';
@@ -166,5 +167,19 @@ test('only on its full screen does the video lie on its side, and what the runne
   await until(() => screen.getByText('Resume'));
   const ways = screenOrientation.calls('lockAsync').map(([way]) => way);
   expect(ways).toEqual(Platform.OS === 'ios' ? [0, 3] : []);
+  await whenQuiet();
+});
+
+test('a warm-up shows its own video, and once more after its end', async () => {
+  await showScreen(workout.warmUp);
+  const player = videoPlayers.at(-1)!;
+  expect(player.source.uri).toMatch(/\/videos\/kv-warm-201\.m3u8$/);
+  await press({ button: 'Play' });
+  expect(player.playing).toBe(true);
+  player.currentTime = player.duration;
+  player.pause();
+  await act(async () => player.emit('playToEnd'));
+  await press({ button: 'Play' });
+  expect(player).toMatchObject({ playing: true, currentTime: 0 });
   await whenQuiet();
 });

@@ -1,5 +1,3 @@
-import { join } from 'node:path';
-
 import type { GraphQLSchema } from 'graphql';
 
 import { healthWorkout, receiveHealthWorkout } from '../activity/healthUpload.ts';
@@ -30,13 +28,10 @@ import { type Answer, type Call, readJson } from './messages.ts';
 import { escapeHtml, page } from './pages.ts';
 import { pictureAnswer } from './pictures.ts';
 import { runnerOf } from './sender.ts';
-import { siteFile } from './site.ts';
 import { receivePicture } from './uploads.ts';
+import { videoAnswer } from './videos.ts';
 
 export type Route = (call: Call) => Answer | Promise<Answer>;
-
-const PUBLIC = join(import.meta.dirname, '../../public');
-const CLASSES = join(import.meta.dirname, '../sample/classes');
 
 const contextOf = ({ world, address }: Call) => world.context(address);
 const lastPart = ({ path }: Call) => path.split('/').at(-1)!;
@@ -97,8 +92,7 @@ const consentRoutes: Record<string, Route> = {
  *   push/<token>       the messages for the phone that has this token, as soon as there are any
  *   json/              the country that the caller's address is in
  *   pictures/<key>     what runners have uploaded, and the sample data's own
- *   sample-video.mp4   what stands in for the hosted videos
- *   classes/<name>.m3u8  the streams of the mobility and pilates classes
+ *   videos/<id>.m3u8   what stands in for the hosted videos and the classes' streams
  *   map/style.json     a made-up town, which stands in for the map service
  *   race_images/app/   the pictures that races name
  *   plans/<id>.pdf     a plan as a document, with its key in the query
@@ -141,9 +135,8 @@ export function createRoutes(schema: () => GraphQLSchema, app: string): Record<s
     'GET json': (call) => ({ body: { country: contextOf(call).settings.country } }),
     'POST pictures': (call) => receivePicture(contextOf(call), call.body, call.header('content-type')),
     'GET pictures/*': (call) => pictureAnswer(contextOf(call), lastPart(call)),
-    'GET sample-video.mp4': () => siteFile(PUBLIC, 'sample-video.mp4'),
-    'GET classes/gone.m3u8': () => ({ status: 410 }),
-    'GET classes/*': (call) => siteFile(CLASSES, lastPart(call)),
+    'GET videos/gone.m3u8': () => ({ status: 410 }),
+    'GET videos/*': (call) => videoAnswer(lastPart(call), call.query.get('size')),
     'GET map/style.json': (call) => ({ body: mapStyle(call.address) }),
     'GET map/*': mapTile,
     'GET race_images/app/*': (call) => pictureAnswer(contextOf(call), artworkKey(lastPart(call).replace('.jpg', ''))),

@@ -2,7 +2,7 @@ import type { Workout } from './workouts.ts';
 
 type Entry = [lottie: string, name: string, seconds: number, description: string, perSide?: boolean];
 
-const ROUTINES: Record<'WARM_UP' | 'COOL_DOWN', Entry[]> = {
+export const ROUTINES: Record<'WARM_UP' | 'COOL_DOWN', Entry[]> = {
   WARM_UP: [
     ['STANDING_MARCH', 'March on the spot', 30, 'Knees to hip height, arms swinging.'],
     ['SIDE_LEG_SWINGS', 'Side leg swings', 30, 'Hold on to something and swing one leg across your body.', true],

@@ -20,6 +20,8 @@ import {
   WEEKDAYS,
 } from '../plan/index.ts';
 import type { Rows } from '../schema.ts';
+import { CLASS_SECONDS, CLASSES } from './classes.ts';
+import { EXERCISES } from './exercises.ts';
 import { routineOf } from './routines.ts';
 import { strengthFields } from './strengthView.ts';
 import { isOneOff, weekdayOfWorkout, type Workout } from './workouts.ts';
@@ -54,13 +56,8 @@ const COACHES: Partial<Record<RunType, Coach>> = {
   RACE: 'ZUVO',
 };
 
-const CLASSES = {
-  MOBILITY: ['Hips and Ankles', 'Full Body Mobility', 'Back and Shoulders'],
-  PILATES: ['Core Pilates', 'Pilates for Runners', 'Strong Hips Pilates'],
-} as const;
 /** Its stream has gone, so that the app can be seen without it. */
 const BROKEN_CLASS = 'Strong Hips Pilates';
-const CLASS_SECONDS = 1200;
 
 /** Steps are the bulk of a plan and most screens don't ask for them. */
 function once<T>(work: () => T): () => T {
@@ -163,20 +160,21 @@ function runFields(workout: Workout, recipe: RunRecipe, around: Surroundings) {
 
 function classFields({ type, turn }: VideoRecipe, address: string) {
   const index = turn % CLASSES[type].length;
-  const title = CLASSES[type][index]!;
-  const stream = title === BROKEN_CLASS ? 'gone' : type.toLowerCase();
+  const { title, exercises } = CLASSES[type][index]!;
+  const videoId = `kv-${type.toLowerCase()}-${index + 1}`;
   const common = {
     sessionLevel: 'All levels',
     coach: 'LUMA' as const,
     comment: 'Follow along at your own pace and leave out what hurts.',
     duration: [CLASS_SECONDS],
     durationFormatted: '20m',
-    videoId: `kv-${type.toLowerCase()}-${index + 1}`,
-    videoPath: `${address}/classes/${stream}.m3u8`,
+    videoId,
+    videoPath: `${address}/videos/${title === BROKEN_CLASS ? 'gone' : videoId}.m3u8`,
     // Not every class is on the video-sharing service.
     youtubeId: index === 0 ? `kelvo-${type.toLowerCase()}` : null,
   };
-  const description = 'Twenty minutes that keep you moving well between your runs.';
+  const names = exercises.map((id) => EXERCISES.find((exercise) => exercise.id === id)!.title.toLowerCase());
+  const description = `Four rounds, a minute each: ${names.slice(0, -1).join(', ')} and ${names.at(-1)}.`;
   return type === 'MOBILITY'
     ? { ...common, __typename: 'DayMobility' as const, mobilityTitle: title, mobilityDescription: description }
     : { ...common, __typename: 'DayPilates' as const, pilatesTitle: title, pilatesDescription: description };

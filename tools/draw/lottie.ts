@@ -193,8 +193,8 @@ const inWholeUnits = (svg: string) =>
     return ` d="${steps.join('')}"`;
   });
 
-/** The first frame as an SVG file. */
-export function still({ width, height, layers }: Animation): string {
+/** What the layers show at the first frame, as SVG. */
+export function svgOf(layers: readonly Layer[]): string {
   const placing = ({ parent, at = [0, 0], pivot = [0, 0], turn = 0, scale = [100, 100] }: Layer): string => {
     const carrier = layers.find(({ name }) => name === parent);
     const [x, y] = atStart(at);
@@ -207,7 +207,7 @@ export function still({ width, height, layers }: Animation): string {
     ];
     return [carrier && placing(carrier), ...own].filter(Boolean).join('');
   };
-  const drawn = layers
+  const shown = layers
     .map((layer) => ({ ...layer, opacity: atStart(layer.opacity ?? 100) }))
     .filter(({ shapes, opacity }) => shapes.length > 0 && opacity > 0)
     .map(
@@ -217,5 +217,9 @@ export function still({ width, height, layers }: Animation): string {
           .reverse()
           .join('')}</g>`,
     );
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${drawn.reverse().join('')}</svg>`;
+  return shown.reverse().join('');
 }
+
+/** The first frame as an SVG file. */
+export const still = ({ width, height, layers }: Animation): string =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${svgOf(layers)}</svg>`;

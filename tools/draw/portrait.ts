@@ -104,7 +104,21 @@ const beards = {
   moustache: 'M-15 22C-13 15 -5 14 0 17C5 14 13 15 15 22C9 21 4 22 0 21C-4 22 -9 21 -15 22Z',
 };
 
-export function portrait(sitter: Sitter): string {
+/** How a face looks at one moment of a film. */
+export interface Expression {
+  /** Degrees clockwise, from the neck. */
+  tilt: number;
+  /** Shares of how far the eyes and the mouth open in a picture. */
+  eyes: number;
+  mouth: number;
+}
+const atRest: Expression = { tilt: 0, eyes: 1, mouth: 1 };
+
+/** Closes a drawing towards a height. */
+const closed = (content: string, share: number, y: number) =>
+  share === 1 ? content : `<g transform="translate(0 ${y * (1 - share)}) scale(1 ${share})">${content}</g>`;
+
+export function portrait(sitter: Sitter, { tilt, eyes, mouth: speech }: Expression = atRest): string {
   const { skin, hair, top, accent = '#FFBF44', collar = 'tee', beard, jaw = 'soft', smile = 'open' } = sitter;
   const style: Hair = hairStyles[sitter.hairStyle];
   const isHijab = sitter.hairStyle === 'hijab';
@@ -140,8 +154,9 @@ export function portrait(sitter: Sitter): string {
       ),
     )
     .join('');
+  const tilted = (content: string) => (tilt ? `<g transform="rotate(${tilt} 0 56)">${content}</g>` : content);
   return (
-    (style.behind ? lit(style.behind, hair, 8, [...light]) : '') +
+    tilted(style.behind ? lit(style.behind, hair, 8, [...light]) : '') +
     lit(shoulders, top, 16, [...light]) +
     fill(necklines[collar], skin.base) +
     clip(necklines[collar], fill('M-40 30H40V54C30 74 -10 78 -30 58Z', skin.shade)) +
@@ -156,34 +171,35 @@ export function portrait(sitter: Sitter): string {
           [0.6, 0.6],
         ) + line('M-14 98V128M14 98V124', accent, 3.4)
       : '') +
-    (isHijab ? '' : ears) +
-    lit(face, skin, 7, [...light]) +
-    [-1, 1]
-      .map((side) => `<ellipse cx="${side * 22}" cy="13" rx="8" ry="5.5" fill="#E8505A" opacity=".16"/>`)
-      .join('') +
-    (beard
-      ? fill(
-          beards[beard],
-          hair.base,
-          beard === 'stubble' ? 'fill-rule="evenodd" opacity=".42"' : 'fill-rule="evenodd"',
-        )
-      : '') +
-    brow(-1) +
-    brow(1) +
-    eye(-1) +
-    eye(1) +
-    line('M2 -4C4 4 8 9 6 13C4 16 -1 15 -3 14', skin.shade, 2.8) +
-    mouth +
-    (sitter.glasses
-      ? line(
-          `${circle([-15, -1], 11.5)}${circle([15, -1], 11.5)}M-3.5 -2Q0 -5 3.5 -2M-26 -3L-36 -6M26 -3L36 -6`,
-          '#20242E',
-          2.6,
-        )
-      : '') +
-    (style.front ? lit(style.front, hair, 6, [...light]) : '') +
-    (style.band ? line(style.band, accent, sitter.hairStyle === 'headband' ? 10 : 6) : '') +
-    drapes +
-    (sitter.earrings ? fill(circle([-40, 17], 3.4) + circle([40, 17], 3.4), accent) : '')
+    tilted(
+      (isHijab ? '' : ears) +
+        lit(face, skin, 7, [...light]) +
+        [-1, 1]
+          .map((side) => `<ellipse cx="${side * 22}" cy="13" rx="8" ry="5.5" fill="#E8505A" opacity=".16"/>`)
+          .join('') +
+        (beard
+          ? fill(
+              beards[beard],
+              hair.base,
+              beard === 'stubble' ? 'fill-rule="evenodd" opacity=".42"' : 'fill-rule="evenodd"',
+            )
+          : '') +
+        brow(-1) +
+        brow(1) +
+        closed(eye(-1) + eye(1), eyes, 0) +
+        line('M2 -4C4 4 8 9 6 13C4 16 -1 15 -3 14', skin.shade, 2.8) +
+        closed(mouth, speech, 24) +
+        (sitter.glasses
+          ? line(
+              `${circle([-15, -1], 11.5)}${circle([15, -1], 11.5)}M-3.5 -2Q0 -5 3.5 -2M-26 -3L-36 -6M26 -3L36 -6`,
+              '#20242E',
+              2.6,
+            )
+          : '') +
+        (style.front ? lit(style.front, hair, 6, [...light]) : '') +
+        (style.band ? line(style.band, accent, sitter.hairStyle === 'headband' ? 10 : 6) : '') +
+        drapes +
+        (sitter.earrings ? fill(circle([-40, 17], 3.4) + circle([40, 17], 3.4), accent) : ''),
+    )
   );
 }

@@ -14,7 +14,7 @@ interface Source {
 
 class Player extends SharedObject<PlayerEvents> {
   status = 'loading';
-  duration = 30;
+  duration = 1200;
   currentTime = 0;
   playing = false;
   muted = false;
@@ -36,6 +36,10 @@ class Player extends SharedObject<PlayerEvents> {
   }
   pause() {
     this.playing = false;
+  }
+  replay() {
+    this.currentTime = 0;
+    this.playing = true;
   }
   replace() {}
   async replaceAsync() {}

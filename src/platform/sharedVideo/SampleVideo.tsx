@@ -1,42 +1,39 @@
-import { useEffect, useRef } from 'react';
+import { useVideoPlayer, type VideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useEffectEvent } from 'react';
 
-import { simulatedDevice, type SimulatedState, simulateState } from '../simulator';
+import { buildConfig } from '../buildConfig';
 import type { SharedVideoProps } from './types';
 
-declare module '../simulator' {
-  interface SimulatedDevice {
-    video: SimulatedState<{ fails: boolean }>;
-  }
+function steer(player: VideoPlayer, plays: boolean, isMuted: boolean) {
+  player.muted = isMuted;
+  if (!plays) player.pause();
+  // At its end a player has nothing left to play.
+  else if (player.duration && player.currentTime >= player.duration - 0.5) player.replay();
+  else player.play();
 }
 
-const state = simulateState('video', { fails: false });
+/** The local backend has something to show for every id. */
+export function SampleVideo({ videoId, height, plays, isMuted, ...events }: SharedVideoProps) {
+  const uri = `${buildConfig('LOCAL_BACKEND')}/w/main/videos/${videoId}.m3u8`;
+  const player = useVideoPlayer({ uri, contentType: 'hls' });
 
-simulatedDevice.video = state;
+  useEffect(() => steer(player, plays, isMuted), [player, plays, isMuted]);
 
-/** Plays the same clip for every video. */
-export function SampleVideo({ videoId, height, plays, isMuted, onReady, onStateChange, onError }: SharedVideoProps) {
-  const player = useRef<HTMLVideoElement>(null);
-
+  const takeStatus = useEffectEvent((status: string) => {
+    if (status === 'readyToPlay') events.onReady();
+    if (status === 'error') events.onError();
+  });
+  const tellState = useEffectEvent((state: string) => events.onStateChange(state));
   useEffect(() => {
-    if (!plays) player.current?.pause();
-    // Refused until the page has been touched; the runner can still press play.
-    else player.current?.play()?.catch(() => {});
-  }, [plays]);
+    takeStatus(player.status);
+    const watches = [
+      player.addListener('statusChange', ({ status }) => takeStatus(status)),
+      player.addListener('playingChange', ({ isPlaying }) => tellState(isPlaying ? 'playing' : 'paused')),
+      player.addListener('playToEnd', () => tellState('ended')),
+    ];
+    return () => watches.forEach((watch) => watch.remove());
+  }, [player]);
 
-  return (
-    <video
-      ref={player}
-      data-video-id={videoId}
-      src={state.get().fails ? '/no-video' : '/sample-video.mp4'}
-      muted={isMuted}
-      controls
-      playsInline
-      style={{ width: '100%', height, display: 'block' }}
-      onLoadedData={onReady}
-      onPlaying={() => onStateChange('playing')}
-      onPause={() => onStateChange('paused')}
-      onEnded={() => onStateChange('ended')}
-      onError={onError}
-    />
-  );
+  // Android's usual surface doesn't follow a screen that slides or fades.
+  return <VideoView player={player} surfaceType="textureView" style={{ width: '100%', height }} />;
 }

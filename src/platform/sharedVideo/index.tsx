@@ -1,6 +1,8 @@
 import { Platform } from 'react-native';
 import YoutubePlayer from 'react-native-youtube-iframe';
 
+import { buildConfig } from '../buildConfig';
+import { SampleVideo } from './SampleVideo';
 import type { SharedVideoProps } from './types';
 
 export type { SharedVideoProps } from './types';
@@ -9,7 +11,7 @@ export type { SharedVideoProps } from './types';
 const WEB_VIEW_STYLE = { opacity: Platform.OS === 'android' ? 0.99 : 1 };
 
 /** A video of the video-sharing service, in that service's own player. */
-export const SharedVideo = ({ videoId, height, plays, isMuted, onReady, onStateChange, onError }: SharedVideoProps) => (
+const EmbeddedVideo = ({ videoId, height, plays, isMuted, onReady, onStateChange, onError }: SharedVideoProps) => (
   <YoutubePlayer
     videoId={videoId}
     height={height}
@@ -22,3 +24,6 @@ export const SharedVideo = ({ videoId, height, plays, isMuted, onReady, onStateC
     webViewStyle={WEB_VIEW_STYLE}
   />
 );
+
+/** Builds for the local backend have no videos of their own on the service. */
+export const SharedVideo = buildConfig('LOCAL_BACKEND') ? SampleVideo : EmbeddedVideo;

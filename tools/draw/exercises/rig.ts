@@ -11,7 +11,7 @@ import {
   trunkParts,
   type View,
 } from '../figure.ts';
-import { filled, type Layer, type Moving, RATE, type Shape, stroked } from '../lottie.ts';
+import { filled, type Layer, type Moving, RATE, type Shape, stroked, svgOf } from '../lottie.ts';
 import { hairs, kit, skins } from '../people.ts';
 import type { Point, Tone } from '../shapes.ts';
 import type { Depth, Equipment, Piece, Placement } from './equipment.ts';
@@ -355,9 +355,9 @@ function passing(distance: number, frames: number, height: number): Layer[] {
   });
 }
 
-export function animate(exercise: Exercise) {
-  const { steps, view = 'side', travel = 0, above = false } = exercise;
-  const lengths = steps.map(([, seconds]) => Math.round((seconds * RATE) / FRAMES_APART));
+/** From the first pose to its return, `apart` frames between one look and the next. */
+function samplesOf({ steps, view = 'side', travel = 0 }: Exercise, apart: number): Sample[] {
+  const lengths = steps.map(([, seconds]) => Math.round((seconds * RATE) / apart));
   const total = lengths.reduce((sum, length) => sum + length, 0);
   const samples: Sample[] = [];
   const first = steps[0]![0];
@@ -365,14 +365,27 @@ export function animate(exercise: Exercise) {
     const share = samples.length / total;
     // The picture goes along.
     const [from, to] = [ahead(a, -travel * share), ahead(b, -travel * share)];
-    samples.push({ frame: samples.length * FRAMES_APART, share, joints: jointsBetween(from, to, t, view) });
+    samples.push({ frame: samples.length * apart, share, joints: jointsBetween(from, to, t, view) });
   };
   steps.forEach(([pose, , pace = 'smooth'], index) => {
     const next = steps[index + 1]?.[0] ?? ahead(first, travel);
     for (let step = 0; step < lengths[index]!; step++) show(pose, next, PACES[pace](step / lengths[index]!));
   });
   show(ahead(first, travel), ahead(first, travel), 0);
+  return samples;
+}
 
+/** The exercise once through, about `rate` drawings a second. Its middle is above the origin, the floor at its height. */
+export function drawnOut(exercise: Exercise, rate: number): string[] {
+  const samples = samplesOf(exercise, RATE / rate);
+  const { left, right } = boundsOf(drawingsOf(samples, exercise));
+  const stage: Layer = { name: 'stage', at: [round(-(left + right) / 2), 0], shapes: [] };
+  return samples.slice(0, -1).map((sample) => svgOf([...drawingsOf([sample], exercise).map(toLayer), stage]));
+}
+
+export function animate(exercise: Exercise) {
+  const { travel = 0, above = false } = exercise;
+  const samples = samplesOf(exercise, FRAMES_APART);
   const drawings = drawingsOf(samples, exercise);
   const { left, right, top, bottom } = boundsOf(drawings);
   const under = above ? bottom : Math.max(12, bottom);

@@ -1,9 +1,15 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { record } from './screens/record.ts';
+import { strength } from './screens/strength.ts';
 import { train } from './screens/train.ts';
+import { week } from './screens/week.ts';
+import { workout } from './screens/workout.ts';
+import { buttonInFront } from './support/find.ts';
 import { createWorld, drag, hold, swipe, touch, useBrowser } from './support/page.ts';
 import { scrollToEnd } from './support/screen.ts';
+import { scrollList } from './support/scroll.ts';
 
 // What only a real browser can tell: fingers, and sizes.
 
@@ -87,4 +93,26 @@ async function countGold(png: string): Promise<number> {
     if ([0xff, 0xbf, 0x44].every((gold, part) => Math.abs(data[at + part]! - gold) < 24)) count++;
   }
   return count;
+}
+
+for (const [name, entry, label, theme] of [
+  ['a planned run', workout.intervals, 'Start Workout', 'light'],
+  ['a strength session', strength.warmUp, 'Continue to Part 1', 'dark'],
+  ['a finished run', record.result, 'Save', 'dark'],
+  ['a week', week.current, 'Record Run', 'light'],
+] as const) {
+  test(`nothing of ${name} is seen around the button that lies over it`, async () => {
+    const { page } = await openApp.at(entry, { theme });
+    const { y } = (await buttonInFront(page, label).boundingBox())!;
+    const look = async (clip: { y: number; height: number }) =>
+      (await page.screenshot({ clip: { x: 0, width: 360, ...clip } })).toString('base64');
+    const around = new Set<string>();
+    const above = new Set<string>();
+    for (let step = 0; step < 4; step++) {
+      await page.evaluate(scrollList, 25);
+      around.add(await look({ y, height: 640 - y }));
+      above.add(await look({ y: y - 140, height: 100 }));
+    }
+    assert.deepEqual([around.size, above.size > 2], [1, true]);
+  });
 }

@@ -5,7 +5,7 @@ const STEP = 300;
 const LONGEST_SEARCH_MS = 90_000;
 
 /** Runs in the page: moves the list under the middle of the window, and waits until that is drawn. */
-async function scrollList(by: number) {
+export async function scrollList(by: number) {
   const scrolls = (box: Element) => /auto|scroll/.test(getComputedStyle(box).overflowY);
   let list = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
   while (list && !scrolls(list)) list = list.parentElement;

@@ -47,7 +47,7 @@ export function GradientPage(page: GradientPageProps) {
       >
         {children}
       </DynamicHeaderScreen>
-      {footer && <FooterButtons {...footer} onLayout={onLayoutFooterButtons} style={{ backgroundColor: background }} />}
+      {footer && <FooterButtons {...footer} onLayout={onLayoutFooterButtons} />}
     </>
   );
 }

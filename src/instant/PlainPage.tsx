@@ -8,7 +8,7 @@ import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { LoadFailed } from '@/ui/LoadedContent';
 import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { ScrollSeparator, updateSeparator } from '@/ui/ScrollSeparator';
-import { SPACING, useThemeColors } from '@/ui/theme';
+import { SPACING } from '@/ui/theme';
 
 interface PlainPageProps {
   title: string;
@@ -19,7 +19,6 @@ interface PlainPageProps {
 
 /** A step of the flow under a bar with its title and the way back. */
 export function PlainPage({ title, button, children }: PlainPageProps) {
-  const { background } = useThemeColors();
   const { bottom } = useSafeAreaInsets();
   const [isAtTop, setIsAtTop] = useState(true);
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
@@ -37,9 +36,7 @@ export function PlainPage({ title, button, children }: PlainPageProps) {
       >
         {children}
       </ScrollView>
-      {button && (
-        <FooterButtons row1={button} onLayout={onLayoutFooterButtons} style={{ backgroundColor: background }} />
-      )}
+      {button && <FooterButtons row1={button} onLayout={onLayoutFooterButtons} />}
     </AppScreen>
   );
 }

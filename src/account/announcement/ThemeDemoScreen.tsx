@@ -95,6 +95,7 @@ function Demo({ theme, onToggle, navigation }: DemoProps) {
         </View>
       </Animated.View>
       <FooterButtons
+        ground={whiteBackground}
         onLayout={onLayoutFooterButtons}
         row1={
           <AppButton type="action" onPress={showWeek}>

@@ -16,7 +16,7 @@ import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { type ROUTE_ACCOUNT_EDIT_SHOE, ROUTE_ACCOUNT_MY_SHOES, type RouteParams } from '@/services/routes';
 import { strings } from '@/text';
-import { RECORD_UNIT_MAP_SHORT } from '@/text/units';
+import { getDefaultUom, RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { AppButton } from '@/ui/AppButton';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppScreen } from '@/ui/AppScreen';
@@ -63,7 +63,9 @@ export function EditShoeScreen({ navigation, route: { params } }: Props) {
     <AppScreen keyboardAware scrollView testID={testIDs.screen}>
       <AppHeader headerLeft="back" headerTitle={shoe ? texts.editTitle : texts.addTitle} headerShadow />
       <LoadedContent data={data?.userProfile} loading={loading} onPressRefresh={refetch}>
-        {({ unitOfMeasurementV2 }) => <Form shoe={shoe} unit={unitOfMeasurementV2 ?? 'KILOMETERS'} onSaved={leave} />}
+        {({ unitOfMeasurementV2 }) => (
+          <Form shoe={shoe} unit={unitOfMeasurementV2 ?? getDefaultUom()} onSaved={leave} />
+        )}
       </LoadedContent>
     </AppScreen>
   );
@@ -76,7 +78,7 @@ interface FormProps {
 }
 
 function Form({ shoe, unit, onSaved }: FormProps) {
-  const { shuttleGrey, background } = useThemeColors();
+  const { shuttleGrey } = useThemeColors();
   const client = useAppClient();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const [initial] = useState(() => shoeFormOf(shoe, unit));
@@ -164,7 +166,6 @@ function Form({ shoe, unit, onSaved }: FormProps) {
       <FooterButtons
         shadow
         onLayout={onLayoutFooterButtons}
-        style={{ backgroundColor: background }}
         row1={
           <AppButton
             testID={testIDs.saveButton}

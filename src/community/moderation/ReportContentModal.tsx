@@ -219,9 +219,7 @@ function ReportForm({ type, id, contentType, onSubmitted, onGone }: ReportFormPr
         />
         {isKeyboardVisible && submitButton}
       </BottomSheetScrollView>
-      {!isKeyboardVisible && (
-        <FooterButtons onLayout={onLayoutFooterButtons} style={styles.footer} row1={submitButton} />
-      )}
+      {!isKeyboardVisible && <FooterButtons onLayout={onLayoutFooterButtons} row1={submitButton} />}
     </>
   );
 }
@@ -274,7 +272,6 @@ function Thanks({ type, profile: { id, name }, isBlocked, onBlocked, onDone }: T
       </BottomSheetScrollView>
       <FooterButtons
         onLayout={onLayoutFooterButtons}
-        style={styles.footer}
         row1={
           <AppButton size="large" style={styles.submit} onPress={onDone}>
             {texts.submittedDoneButton}
@@ -291,7 +288,6 @@ const useStyles = makeStyles((colors) => ({
   content: { gap: SPACING.s12, paddingHorizontal: SPACING.s16 },
   field: { minHeight: 112 },
   submit: { height: SPACING.s48 },
-  footer: { backgroundColor: colors.background },
   capitals: { textTransform: 'uppercase' },
   block: { alignSelf: 'flex-start' },
 }));

@@ -15,7 +15,7 @@ import { useCalendarSync } from './useCalendarSync';
 const { calendar: texts, learnMoreBtn } = strings.connectedAppsSetup;
 
 export function CalendarSyncModal({ dismissModal }: { dismissModal: () => void }) {
-  const { background, burntSienna } = useThemeColors();
+  const { burntSienna } = useThemeColors();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const { syncLoading, onPressSync } = useCalendarSync(dismissModal);
   return (
@@ -29,7 +29,6 @@ export function CalendarSyncModal({ dismissModal }: { dismissModal: () => void }
       </ScrollView>
       <FooterButtons
         onLayout={onLayoutFooterButtons}
-        style={{ backgroundColor: background }}
         label={texts.warning}
         labelStyle={{ color: burntSienna }}
         row1={

@@ -83,7 +83,7 @@ export function CalendarSyncScreen({ navigation }: NativeStackScreenProps<RouteP
       </View>
       <FooterButtons
         onLayout={onLayoutFooterButtons}
-        style={styles.footer}
+        ground={primary.codBlack}
         row1={
           <AppButton
             themeOverride={Themes.dark}
@@ -118,5 +118,4 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
   bold: { fontFamily: 'Inter-Bold', fontWeight: '700' },
   words: { gap: SPACING.s16, paddingTop: SPACING.s40, paddingHorizontal: SPACING.s16 },
-  footer: { backgroundColor: primary.codBlack },
 });

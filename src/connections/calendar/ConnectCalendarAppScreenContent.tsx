@@ -8,7 +8,7 @@ import { AppText } from '@/ui/AppText';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { type AppLocalImage, getLocalImage } from '@/ui/localImages';
 import { NATIVELY } from '@/ui/motion/light';
-import { hexWithOpacity, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
+import { hexWithOpacity, makeStyles, SPACING } from '@/ui/theme';
 
 const BAND_HEIGHT = 375;
 const BAND_END = 0.7;
@@ -42,7 +42,6 @@ export function ConnectCalendarAppScreenContent({
   footerHeight = 0,
   noInset,
 }: ConnectCalendarAppScreenContentProps) {
-  const { background } = useThemeColors();
   const styles = useStyles();
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
@@ -70,9 +69,7 @@ export function ConnectCalendarAppScreenContent({
           {picture && <AppImage source={picture} contentFit="contain" style={styles.screenshot} />}
         </View>
       </Animated.ScrollView>
-      {footerButton && (
-        <FooterButtons onLayout={onLayoutFooterButtons} style={{ backgroundColor: background }} row1={footerButton} />
-      )}
+      {footerButton && <FooterButtons onLayout={onLayoutFooterButtons} row1={footerButton} />}
     </View>
   );
 }

@@ -78,7 +78,6 @@ export function ExternalCalendarSyncModal({ dismissModal, userProfile, calendarT
       <FadingHeader title={texts.title} offset={offset} noInset />
       <FooterButtons
         onLayout={onLayoutFooterButtons}
-        style={{ backgroundColor: background }}
         labelNode={
           <AppText type="labelSm" textAlign="center">
             {part1}

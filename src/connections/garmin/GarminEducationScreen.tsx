@@ -76,7 +76,6 @@ export function GarminEducationScreen() {
       />
       <FooterButtons
         onLayout={onLayoutFooterButtons}
-        style={{ backgroundColor: background }}
         row1={
           <AppButton
             type="secondary"

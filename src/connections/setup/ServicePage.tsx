@@ -41,7 +41,7 @@ export function ServicePage({
   action,
   firstButton,
 }: ServicePageProps) {
-  const { background, red } = useThemeColors();
+  const { red } = useThemeColors();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const { label, event, ...button } = action;
   return (
@@ -62,7 +62,6 @@ export function ServicePage({
       </ScrollView>
       <FooterButtons
         onLayout={onLayoutFooterButtons}
-        style={{ backgroundColor: background }}
         row1={
           firstButton || (
             <AppButton

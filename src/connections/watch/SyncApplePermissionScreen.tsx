@@ -100,7 +100,6 @@ export function SyncApplePermissionScreen({
       </ScrollView>
       <FooterButtons
         onLayout={onLayoutFooterButtons}
-        style={{ backgroundColor: colors.background }}
         row1={
           <AppButton
             disabled={!canPair}

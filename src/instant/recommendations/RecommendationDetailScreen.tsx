@@ -23,7 +23,7 @@ import { useSelection } from './useSelection';
 export function RecommendationDetailScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_INSTANT_WORKOUTS_RECOMMENDATION_DETAILS>) {
-  const { background, lightOverlay } = useThemeColors();
+  const { lightOverlay } = useThemeColors();
   const { select, isSelecting } = useSelection(params);
   const [speedType, setSpeedType] = useState<SpeedUomV2>(SpeedUomV2.Outdoor);
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
@@ -58,7 +58,6 @@ export function RecommendationDetailScreen({
       </WorkoutPage>
       <FooterButtons
         onLayout={onLayoutFooterButtons}
-        style={{ backgroundColor: background }}
         row1={
           <AppButton testID={testIDs.select} loading={isSelecting} onPress={() => select(recommendation)}>
             {strings.instantWorkouts.recommendationsScreen.select}

@@ -1,11 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { AppButton, type AppButtonProps } from '@/ui/AppButton';
 import { AppScreen } from '@/ui/AppScreen';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
-import { hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 
 import { onboardingButtonTestIDs } from './testIDs';
 
@@ -26,8 +23,12 @@ export function QuestionScreen({ button, footer, hasPicture, children, ...screen
   return (
     <AppScreen {...screen}>
       {children(footerButtonsHeight)}
-      {(button || footer) && !hasPicture && <FooterGround height={footerButtonsHeight} />}
-      <FooterButtons row1={button && <MainButton {...button} />} {...footer} onLayout={onLayoutFooterButtons} />
+      <FooterButtons
+        row1={button && <MainButton {...button} />}
+        ground={hasPicture || !(button || footer) ? null : undefined}
+        {...footer}
+        onLayout={onLayoutFooterButtons}
+      />
     </AppScreen>
   );
 }
@@ -39,19 +40,3 @@ function MainButton({ text, ...button }: NonNullable<QuestionScreenProps['button
     </AppButton>
   );
 }
-
-/** The answers fade out above the buttons, so that none is seen or touched around them. */
-function FooterGround({ height }: { height: number }) {
-  const { background } = useThemeColors();
-  return (
-    <View style={[styles.ground, { height }]}>
-      <LinearGradient colors={[hexWithOpacity(background, 0), background]} style={styles.fade} />
-      <View style={{ flex: 1, backgroundColor: background }} />
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  ground: { position: 'absolute', bottom: 0, left: 0, right: 0 },
-  fade: { height: SPACING.s12 },
-});

@@ -30,10 +30,19 @@ export interface StartWorkoutFooterProps {
   /** The height of the buttons, once `onLayout` has told it. */
   height?: number;
   onLayout?: (event: LayoutChangeEvent) => void;
+  ground?: ComponentProps<typeof FooterButtons>['ground'];
 }
 
 /** Starts a planned or a one-off workout, and offers music for it. During a run it leads back to that run. */
-export function StartWorkoutFooter({ run, onStartRun, button, music, height = 0, onLayout }: StartWorkoutFooterProps) {
+export function StartWorkoutFooter({
+  run,
+  onStartRun,
+  button,
+  music,
+  height = 0,
+  onLayout,
+  ground,
+}: StartWorkoutFooterProps) {
   const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const [showsMusic, setShowsMusic] = useState(false);
@@ -47,6 +56,7 @@ export function StartWorkoutFooter({ run, onStartRun, button, music, height = 0,
     <>
       <FooterButtons
         shadow
+        ground={ground}
         row1={
           <View onLayout={onLayout} style={styles.row}>
             <AppButton

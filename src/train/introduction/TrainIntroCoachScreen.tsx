@@ -39,7 +39,7 @@ type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_INTRO_COACH | type
 export function TrainIntroCoachScreen({ navigation, route }: Props) {
   const isNewPlan = route.name === ROUTE_INTRO_COACH;
   const texts = strings.trainIntroCoachScreen;
-  const { background, newGrey } = useThemeColors();
+  const { newGrey } = useThemeColors();
   const { data, error } = usePlan();
   const name = data?.userProfile?.name;
   const order = data?.getActiveOrderV2;
@@ -63,7 +63,6 @@ export function TrainIntroCoachScreen({ navigation, route }: Props) {
         isNewPlan && (
           <FooterButtons
             shadow
-            style={{ backgroundColor: background }}
             onLayout={onLayoutFooterButtons}
             row1={
               <AppButton

@@ -4,6 +4,7 @@ import type { FullPlanDay } from '@/running/plan/data/usePlanDay';
 import { openRecorder } from '@/running/recording/openRecorder';
 import { StartWorkoutFooter, type StartWorkoutFooterProps } from '@/running/workout/StartWorkoutFooter';
 import { TrackingEventType } from '@/services/analytics';
+import { useThemeColors } from '@/ui/theme';
 
 import type { DescribedDay } from './describeDay';
 import { useStartSession } from './useStartSession';
@@ -26,6 +27,7 @@ export function StartFooter({ described, onDisabledPress, ...layout }: StartFoot
   return (
     <StartWorkoutFooter
       {...layout}
+      ground={useThemeColors().whiteBackground}
       run={run && { id: day.id, date: run.date, title, type: kindLabel, distance: distanceLabel }}
       onStartRun={(option) => void openRecorder(navigation, option, { dayId: day.id })}
       button={{ disabled: isCompletionDisabled, onDisabledPress, ...(!run && session) }}

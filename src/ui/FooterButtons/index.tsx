@@ -1,10 +1,11 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type LayoutChangeEvent, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppText } from '@/ui/AppText';
 import { SkiaShadow } from '@/ui/SkiaShadow';
-import { SPACING } from '@/ui/theme';
+import { hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
 interface FooterButtonsProps {
@@ -17,6 +18,8 @@ interface FooterButtonsProps {
   labelNode?: ReactNode;
   shadow?: boolean;
   noInset?: boolean;
+  /** The page's colour, where it isn't the usual one; `null` lets a picture go on behind the buttons. */
+  ground?: string | null;
   onLayout?: (event: LayoutChangeEvent) => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -25,7 +28,7 @@ interface FooterButtonsProps {
 /** The room that a row's shadow adds on every side. */
 const SHADOW_ROOM = SPACING.s8;
 
-/** Pins a screen's main actions to the bottom edge, over the content. */
+/** Pins a screen's main actions to the bottom edge, over the content, which fades out behind them. */
 export function FooterButtons({
   row1,
   row2,
@@ -34,10 +37,12 @@ export function FooterButtons({
   labelNode,
   shadow,
   noInset,
+  ground,
   onLayout,
   style,
   testID,
 }: FooterButtonsProps) {
+  const { background } = useThemeColors();
   const { bottom } = useSafeAreaInsets();
   const shadowRoom = shadow ? SHADOW_ROOM : 0;
   const bottomRoom = noInset ? 0 : (bottom || SPACING.s16) - shadowRoom;
@@ -47,6 +52,7 @@ export function FooterButtons({
       onLayout={onLayout}
       style={[styles.footer, { paddingHorizontal: SPACING.s16 - shadowRoom, paddingBottom: bottomRoom }, style]}
     >
+      {ground !== null && <Ground color={ground ?? background} />}
       {labelNode && <View style={styles.note}>{labelNode}</View>}
       {label && (
         <AppText type="bodySm" textAlign="center" style={[styles.note, labelStyle]}>
@@ -58,6 +64,14 @@ export function FooterButtons({
     </View>
   );
 }
+
+/** Of the content nothing is seen or touched around the buttons. */
+const Ground = ({ color }: { color: string }) => (
+  <View style={styles.ground}>
+    <LinearGradient colors={[hexWithOpacity(color, 0), color]} style={styles.fade} />
+    <View style={[styles.fill, { backgroundColor: color }]} />
+  </View>
+);
 
 function ShadowedRow({ children }: { children: ReactNode }) {
   if (!children) return null;
@@ -76,6 +90,9 @@ export function useFooterButtonsHeight() {
 
 const styles = StyleSheet.create({
   footer: { position: 'absolute', bottom: 0, left: 0, right: 0, paddingTop: SPACING.s12, pointerEvents: 'box-none' },
+  ground: { ...StyleSheet.absoluteFill },
+  fade: { height: SPACING.s12 },
+  fill: { flex: 1 },
   note: { marginBottom: SPACING.s8 },
   secondRow: { marginTop: SPACING.s12 },
 });

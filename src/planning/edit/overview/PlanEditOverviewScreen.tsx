@@ -221,12 +221,10 @@ interface OtherPlansProps extends Pick<Props, 'navigation'> {
 
 /** The ways to a new plan and to earlier ones. */
 function OtherPlans({ user, navigation, onLayout }: OtherPlansProps) {
-  const { background } = useThemeColors();
   const texts = strings.planEditOverview;
   return (
     <FooterButtons
       shadow
-      style={{ backgroundColor: background }}
       onLayout={onLayout}
       row1={
         <AppButton

@@ -37,7 +37,7 @@ import { LoadingDots } from '@/ui/LoadingDots';
 import { generateRandomProfileImages, getLocalImage } from '@/ui/localImages';
 import { OverlappingImageCollection } from '@/ui/OverlappingImageCollection';
 import { PictureHeaderPage } from '@/ui/PictureHeaderPage';
-import { COLORS_V2, SPACING, useThemeColors } from '@/ui/theme';
+import { COLORS_V2, SPACING } from '@/ui/theme';
 
 import { forgetRaceLink } from './forgetRaceLink';
 import { RaceOverviewList } from './RaceOverviewList';
@@ -107,7 +107,6 @@ interface RacePageProps extends Pick<Props, 'navigation'> {
 
 function RacePage({ navigation, isReadOnly, race, races, onChooseDistance, onSelect, uom }: RacePageProps) {
   const texts = strings.raceOverview;
-  const { background } = useThemeColors();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const [isTerrainOpen, setIsTerrainOpen] = useState(false);
   const [avatars] = useState(() => generateRandomProfileImages(3));
@@ -134,7 +133,7 @@ function RacePage({ navigation, isReadOnly, race, races, onChooseDistance, onSel
       footer={
         <FooterButtons
           onLayout={onLayoutFooterButtons}
-          style={{ backgroundColor: background, paddingTop: SPACING.s8 }}
+          style={styles.footer}
           row1={
             website ? (
               <AppButton
@@ -209,4 +208,5 @@ const styles = StyleSheet.create({
   pills: { paddingHorizontal: SPACING.s16 },
   capitals: { textTransform: 'uppercase' },
   report: { alignSelf: 'flex-start' },
+  footer: { paddingTop: SPACING.s8 },
 });

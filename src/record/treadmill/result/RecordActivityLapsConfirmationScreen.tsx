@@ -38,7 +38,7 @@ const testIDs = recordActivityLapsConfirmationScreenTestIDs;
 /** Asks whether estimated laps match the treadmill's display, before a run is saved with none of them corrected. */
 export function RecordActivityLapsConfirmationScreen({ navigation, route }: Props) {
   const { userId, activityId, unit, syncStrava, syncApple } = route.params;
-  const { shuttleGrey, background } = useThemeColors();
+  const { shuttleGrey } = useThemeColors();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const { isSaving, saveRun } = useSaveRun(navigation);
   const finished = useFinishedRun().run;
@@ -80,7 +80,6 @@ export function RecordActivityLapsConfirmationScreen({ navigation, route }: Prop
       </ScrollView>
       <FooterButtons
         onLayout={onLayoutFooterButtons}
-        style={{ backgroundColor: background }}
         row1={
           <AppButton
             disabled={!run}

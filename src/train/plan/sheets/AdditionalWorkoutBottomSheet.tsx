@@ -48,7 +48,8 @@ export function AdditionalWorkoutBottomSheet({
   const footer = (
     <FooterButtons
       shadow
-      style={[styles.footer, { backgroundColor: whiteBackground }]}
+      ground={whiteBackground}
+      style={styles.footer}
       onLayout={onLayoutFooterButtons}
       row1={
         <AppButton

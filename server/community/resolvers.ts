@@ -1,7 +1,9 @@
 import type { CommunitySpaceType } from '../../src/api/enums.ts';
+import { pictureAddress } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import { uploadTarget } from '../http/uploads.ts';
 import { Refusal } from '../refusal.ts';
+import { artworkKey } from '../sample/pictures.ts';
 import type { Resolvers } from '../schema.ts';
 import { type Row, table } from '../store.ts';
 import {
@@ -117,7 +119,9 @@ export const resolvers: Resolvers = {
         .filter(({ code }) => !code);
       const index: Partial<Record<CommunitySpaceType, Record<string, object>>> = {};
       for (const space of open) {
-        const { id, name, city, country, date, membersCount, iconUri } = spaceView(context, space);
+        const { id, name, city, country, date, membersCount } = spaceView(context, space);
+        // The search shows it as a strip behind the space's name.
+        const iconUri = pictureAddress(context, artworkKey(`${space.picture}-small`));
         (index[space.type] ??= {})[id] = { id, name, city, country, date, membersCount, iconUri };
       }
       return { filename: 'name.store', content: JSON.stringify(index) };

@@ -42,6 +42,13 @@ test('each tip, space and race shows a picture of its own, which differs from it
     );
   }
 
+  const { getCommunitySpaceIndexConfig } = await ask(world, 'ana', 'GetCommunitySpaceIndexConfig');
+  const groups: Record<string, { iconUri: string }>[] = Object.values(JSON.parse(getCommunitySpaceIndexConfig.content));
+  await allDiffer(
+    'search',
+    groups.flatMap((group) => Object.values(group).map(({ iconUri }) => iconUri)),
+  );
+
   for (const countryCode of COUNTRIES) {
     const { getMostPopularRaces } = await ask(world, 'new', 'GetMostPopularRaces', { countryCode });
     const pictures = await Promise.all(

@@ -103,7 +103,7 @@ export function fillCommunity(context: Context) {
       .slice(0, 16)
       .map(({ name, city, country, date, image }) =>
         add('RACE', name, 'For everybody training for this race.', {
-          picture: image!,
+          picture: String(image),
           city: String(city),
           country: String(country),
           date: date!,

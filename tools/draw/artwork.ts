@@ -46,13 +46,27 @@ function icon(light: Light, sign: string, ground = true): string {
 const onGround = (landmark: Landmark, x = 200, size = 0.72) => place(landmarks[landmark](), x, 350, size);
 
 const file = (name: string) => `../../server/sample/artwork/${name}.webp`;
-const scaled = (name: string, width: number, draw: () => string): Picture => ({
-  file: file(name),
-  width,
-  height: (width * HEIGHT) / WIDTH,
-  quality: 68,
-  draw: () => place(draw(), 0, 0, width / WIDTH),
-});
+const [FULL, LISTED] = [780, 480];
+/** Where the heads are. */
+const STRIP = { top: 90, height: 500 };
+
+/** In full, and as the strip behind the words of a list. */
+const scenes = (name: string, draw: () => string): Picture[] => [
+  {
+    file: file(name),
+    width: FULL,
+    height: (FULL * HEIGHT) / WIDTH,
+    quality: 68,
+    draw: () => place(draw(), 0, 0, FULL / WIDTH),
+  },
+  {
+    file: file(`${name}-small`),
+    width: LISTED,
+    height: (LISTED * STRIP.height) / WIDTH,
+    quality: 68,
+    draw: () => place(draw(), 0, (-LISTED * STRIP.top) / WIDTH, LISTED / WIDTH),
+  },
+];
 const iconOf = (name: string, draw: () => string): Picture => ({
   file: file(`${name}-icon`),
   width: 264,
@@ -61,11 +75,8 @@ const iconOf = (name: string, draw: () => string): Picture => ({
   draw: () => place(draw(), 0, 0, 264 / ICON),
 });
 
-/** In full and for lists, where it is a strip behind words. */
-const race = (key: string, where: Place, light: Light, seed: number, runner: Person, landmark: Landmark): Picture[] => {
-  const draw = () => wide(where, light, seed, runner, landmark);
-  return [scaled(`race-${key}`, 780, draw), scaled(`race-${key}-small`, 480, draw)];
-};
+const race = (key: string, where: Place, light: Light, seed: number, runner: Person, landmark: Landmark) =>
+  scenes(`race-${key}`, () => wide(where, light, seed, runner, landmark));
 
 const FIELD = ['amara', 'jonas', 'mei', 'kofi', 'rosa', 'tariq', 'ines', 'samuel'] as const;
 /** A race that many towns have. Towns that are listed together mostly show another day and runner. */
@@ -90,7 +101,7 @@ const bigRace = (...[key, where, light, seed, runner, landmark]: Parameters<type
 ];
 
 const town = (key: string, where: Place, light: Light, seed: number, runner: Person, landmark: Landmark): Picture[] => [
-  scaled(`space-${key}`, 780, () => wide(where, light, seed, runner, landmark)),
+  ...scenes(`space-${key}`, () => wide(where, light, seed, runner, landmark)),
   iconOf(`space-${key}`, () => icon(light, onGround(landmark))),
 ];
 
@@ -103,7 +114,7 @@ const topic = (
   left: Person,
   right: Person,
 ): Picture[] => [
-  scaled(`space-${key}`, 780, () => wide(where, light, seed, right, left)),
+  ...scenes(`space-${key}`, () => wide(where, light, seed, right, left)),
   iconOf(`space-${key}`, () => icon(light, sign, false)),
 ];
 

@@ -1,12 +1,14 @@
 /**
  * The React Compiler leaves a component or hook that it can't follow as it is, without a word, and that one then
- * redraws with everything around it. This reads the compiler's own log: `npx node tools/checks/compiler.ts [files]`.
+ * redraws with everything around it. In others it keeps only a part of what they show. This reads the compiler's own log
+ * and what it has made: `npx node tools/checks/compiler.ts [files]`.
  */
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 
+import type { NodePath } from '@babel/core';
 import type { LoggerEvent } from 'babel-plugin-react-compiler';
 
 import { conclude, filesIn, isSource, isTestCode } from './files.ts';
@@ -19,7 +21,9 @@ const USED_BY_COMPILER = ['Symbol', 'undefined', 'NaN', 'Infinity'];
 const HINT = `
 The compiler can't follow "finally", import(), or a "throw", "?.", "??", "&&", "||" or "? :" inside "try": give such work
 a function of its own. Nor can it follow a default value that is worked out ({ icon = <Icon /> }): use "??" further down.
-"Unexpected terminal kind" means a long condition: give a part of it a name.`;
+"Unexpected terminal kind" means a long condition: give a part of it a name.
+"Made anew at every redraw" is what hangs on a value that stands before a hook and is used after it: call the hooks first,
+or give that value a hook of its own. An object's rest ({ a, ...rest }) is such a value too.`;
 
 const require = createRequire(import.meta.url);
 // The very compiler that builds the app.
@@ -55,16 +59,41 @@ function freeNames(code: string, options: object): string[] {
   return names;
 }
 
+type Place = { start: { line: number; column: number } } | null | undefined;
+const placeOf = (place: Place) => `${place?.start.line}:${place?.start.column}`;
+
+/** The lines at which compiled functions make markup, with more markup in it, outside of what the compiler keeps. */
+function linesMadeAnew(ast: object, compiled: Set<string>): number[] {
+  const lines: number[] = [];
+  const isCache = (path: NodePath) => path.isIfStatement() && path.get('test').toString().startsWith('$[');
+  const visit = (path: NodePath) => {
+    const maker = path.getFunctionParent();
+    // Callbacks that were lifted to the top of the file bear their component's place.
+    const isLifted = maker?.isFunctionDeclaration() && maker.node.id?.name.startsWith('_temp');
+    if (!maker || isLifted || !compiled.has(placeOf(maker.node.loc))) return;
+    if (path.findParent((parent) => parent === maker || isCache(parent)) !== maker) return;
+    let holdsMore = false;
+    path.traverse({ JSXElement: () => void (holdsMore = true) });
+    if (holdsMore) lines.push(path.node.loc?.start.line ?? 1);
+    path.skip();
+  };
+  fromPreset('@babel/core').traverse(ast, { JSXElement: visit, JSXFragment: visit });
+  return lines;
+}
+
 function problemsOf(file: string, code: string): string[] {
   const problems = new Set<string>();
+  const components = new Set<string>();
   const logEvent = (_: string | null, event: LoggerEvent) => {
     const reason = reasonOf(event);
     if (reason) problems.add(`${file}:${lineOf(event)} is not compiled: ${reason}`);
+    if (event.kind === 'CompileSuccess') components.add(placeOf(event.fnLoc));
   };
   const parserOpts = { plugins: file.endsWith('x') ? ['typescript', 'jsx'] : ['typescript'] };
   const options = { filename: file, configFile: false, babelrc: false, parserOpts };
   const plugins = [[fromPreset('babel-plugin-react-compiler'), { target: '19', logger: { logEvent } }]];
-  const compiled: string = fromPreset('@babel/core').transformSync(code, { ...options, plugins }).code;
+  const { code: compiled, ast } = fromPreset('@babel/core').transformSync(code, { ...options, plugins, ast: true });
+  for (const line of linesMadeAnew(ast, components)) problems.add(`${file}:${line} is made anew at every redraw`);
 
   // Of `const Inner = () => …` within another function, the compiler lifts callbacks to the top of the file, where that
   // function's variables are out of reach. It logs nothing, and the app throws.

@@ -71,16 +71,16 @@ export function UserPBScreen({
   const closeQuestion = (id?: string) =>
     setQuestion((open) => open && { ...open, isOpen: open.isOpen && open.pb.id !== id });
 
+  const badgeTop = top + SPACING.s32;
+  const fade = [badgeTop + 0.75 * PLAN_ICON_SIZES.xxlarge, badgeTop + PLAN_ICON_SIZES.xxlarge] as const;
+  // 0 over the badge, 1 while it goes, 2 after it.
+  const { scrollY, onScroll, phase } = useScrollPhase(fade);
+
   const type = getPbType(params.pb);
   const history = data?.getPbs ? filterAndSortPbs(data.getPbs, type) : undefined;
   const best = shownPb(params.pb, history);
   const estimate = estimateFor(type, data);
   const title = `${texts.fastest} ${PB_TEXT_MAP[type]}`;
-
-  const badgeTop = top + SPACING.s32;
-  const fade = [badgeTop + 0.75 * PLAN_ICON_SIZES.xxlarge, badgeTop + PLAN_ICON_SIZES.xxlarge] as const;
-  // 0 over the badge, 1 while it goes, 2 after it.
-  const { scrollY, onScroll, phase } = useScrollPhase(fade);
 
   const addBest = () =>
     navigateTo(navigation, ROUTE_ACHIEVEMENTS_STACK, {

@@ -136,6 +136,20 @@ test.each(['on the list', 'elsewhere'])(
   },
 );
 
+test('a return to the screen asks for the totals only once it is painted', async () => {
+  await show({ as: 'ana' });
+  await pass(250);
+  act(() => navigationRef.dispatch(StackActions.push(ROUTE_ACTIVITIES_UNSYNCED)));
+  await settle();
+  const totals = () => server.sent('GetPerformanceSummaries').length;
+  const before = totals();
+  act(() => navigationRef.goBack());
+  await settle();
+  expect(totals()).toBe(before);
+  await pass(250);
+  expect(totals()).toBe(before + 1);
+});
+
 test('days later the list reaches the new day, and keeps its rows without a signal', async () => {
   await show({ as: 'ana' });
   const cards = screen.getAllByTestId('activity-summary-card').length;

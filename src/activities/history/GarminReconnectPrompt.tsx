@@ -7,6 +7,7 @@ import { RecordTypeIcon } from '@/running/activity/recordTypeIcons';
 import { openGarminAuthBrowser } from '@/running/connections/garmin';
 import { useToggleWatch } from '@/running/connections/useToggleWatch';
 import { attempt } from '@/services/guarded';
+import { AFTER_FOCUS_MS } from '@/services/hooks/useOnReturn';
 import { useTimeout } from '@/services/hooks/useTimeout';
 import { logger } from '@/services/logger';
 import { GARMIN_AUTH_MIGRATION_LAST_SEEN, getStringFromMkkvStorage, MkkvStorage } from '@/services/store';
@@ -16,7 +17,6 @@ import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 import { SPACING, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
-import { AFTER_FOCUS_MS } from './useArrivals';
 import type { History } from './useHistory';
 
 const QUIET_MS = 7 * ONE_DAY_MS;

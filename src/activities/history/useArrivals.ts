@@ -9,14 +9,13 @@ import { PendingActivityStatus } from '@/running/recording/model';
 import { useOnChange } from '@/services/hooks/useOnChange';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
 import { useOnReconnect } from '@/services/hooks/useOnReconnect';
+import { AFTER_FOCUS_MS } from '@/services/hooks/useOnReturn';
 import { logger } from '@/services/logger';
 
 import { describeError } from '../unsynced/uploadPass';
 import { useUnsyncedWorkouts } from '../unsynced/useUnsyncedWorkouts';
 import type { History } from './useHistory';
 
-/** Lets the screen finish opening first. */
-export const AFTER_FOCUS_MS = 250;
 const ASK_EVERY_MS = 2500;
 const MOST_QUESTIONS = 5;
 

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import {
   GetAllActivitiesByDateDocument,
@@ -14,6 +13,7 @@ import { dayOf, utcDayOf } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useOnChange } from '@/services/hooks/useOnChange';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
+import { useOnReturn } from '@/services/hooks/useOnReturn';
 import { dateToUTCDate } from '@/text/calendar';
 import { ONE_DAY_MS, WEEKS_PER_MONTH } from '@/text/time';
 
@@ -61,29 +61,31 @@ export function useHistory() {
   const [chosen, setChosen] = useState<{ filters: Filters; range?: DateRange }>({ filters: NO_FILTERS });
   const range = chosen.range ?? allDatesUntil(now);
   const { numMonths, numWeeks } = countPeriods(now);
-  const listVariables = ({ start, end }: DateRange) => ({
-    limit: FIRST_PAGE,
-    nextToken: null,
-    startDate: start,
-    endDate: end,
-    includeAllPbs: true,
-    filterDuplicates,
-  });
-
-  const { refetch: askPerformance, ...performance } = useGetPerformanceSummariesQuery({
+  const performance = useGetPerformanceSummariesQuery({
     ...POLICY,
     variables: { numWeeks, numMonths, startDate: String(new Date(utcDayOf(now))) },
   });
-  const { refetch: askWorkouts, ...workouts } = useGetWorkoutsSummariesQuery({
+  const workouts = useGetWorkoutsSummariesQuery({
     ...POLICY,
     variables: { numMonths, startDate: String(dateToUTCDate(range.end)) },
   });
-  const { refetch: askList, ...list } = useGetAllActivitiesByDateQuery({
+  const list = useGetAllActivitiesByDateQuery({
     ...POLICY,
     // Or a refetch would drop the pages that the runner has scrolled to.
     refetchWritePolicy: 'merge',
-    variables: listVariables(range),
+    variables: {
+      limit: FIRST_PAGE,
+      nextToken: null,
+      startDate: range.start,
+      endDate: range.end,
+      includeAllPbs: true,
+      filterDuplicates,
+    },
   });
+  // They stay, while all that they stand in changes with each request.
+  const { refetch: askPerformance } = performance;
+  const { refetch: askWorkouts } = workouts;
+  const { refetch: askList } = list;
 
   // New dates ask for nearly the same summaries: the old ones stay until they have come.
   const performanceData = performance.data ?? performance.previousData;
@@ -103,7 +105,8 @@ export function useHistory() {
     const isSameUTCDay = utcDayOf(now) === utcDayOf(later);
     if (isSameUTCDay && dayOf(now) === dayOf(later)) return false;
     if (list.data && !chosen.range) {
-      const variables = listVariables(allDatesUntil(later));
+      const { start: startDate, end: endDate } = allDatesUntil(later);
+      const variables = { ...list.variables, startDate, endDate };
       client.writeQuery({ query: GetAllActivitiesByDateDocument, variables, data: list.data });
     }
     setNow(later);
@@ -115,7 +118,7 @@ export function useHistory() {
 
   // The list may have failed before the runner came here.
   const retryList = () => void (list.error && refetchList());
-  useOnFocus(() => {
+  useOnReturn(() => {
     if (startsNewDay()) return;
     retryList();
     void refetchSummaries();
@@ -139,7 +142,7 @@ export function useHistory() {
 
   // Past the query, which would draw the whole screen anew, in the middle of a scroll, only to tell that it is loading.
   const fetchPage = async (next: { nextToken: string; limit: number }) => {
-    const request = { query: GetAllActivitiesByDateDocument, variables: { ...listVariables(range), ...next } };
+    const request = { query: GetAllActivitiesByDateDocument, variables: { ...list.variables, ...next } };
     const { data } = await client.query({ ...request, fetchPolicy: 'no-cache', errorPolicy: 'none' });
     if (data) client.writeQuery({ ...request, data });
   };
@@ -158,7 +161,7 @@ export function useHistory() {
     profile,
     unit,
     performanceData,
-    isLoading: performance.loading,
+    isLoading: performance.loading && !performanceData,
     summaryData,
     list: {
       activities: page?.activities,
@@ -174,12 +177,4 @@ export function useHistory() {
     setActiveFilters,
     clearDateFilters,
   };
-}
-
-function useOnFocus(act: () => void) {
-  const isFocused = useIsFocused();
-  const onFocus = useEffectEvent(act);
-  useEffect(() => {
-    if (isFocused) onFocus();
-  }, [isFocused]);
 }

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { type ComponentRef, type Ref, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -7,7 +6,7 @@ import { sortPBs } from '@/running/personalBests/tables';
 import { isC25KPlan } from '@/running/plan/rules/planIds';
 import { getRecentTrophies } from '@/running/trophies/trophies';
 import { UserTrophiesList } from '@/running/trophies/UserTrophiesList';
-import { useOnChange } from '@/services/hooks/useOnChange';
+import { useOnReturn } from '@/services/hooks/useOnReturn';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_ACHIEVEMENTS_STACK, ROUTE_USER_PB, ROUTE_USER_TROPHIES } from '@/services/routes';
 import { strings } from '@/text';
@@ -42,8 +41,7 @@ export function ActivitiesPerformanceTab({ navigation, scrollRef, summaryData, u
     nextFetchPolicy: 'cache-first',
   });
   // The page lives as long as its tab, while workouts are ticked off elsewhere.
-  const isFocused = useIsFocused();
-  useOnChange(isFocused, () => isFocused && Promise.allSettled([refetch()]));
+  useOnReturn(() => Promise.allSettled([refetch()]));
   const [timeWindow, setTimeWindow] = useState<ActivitiesTimeWindows>(ActivitiesTimeWindows.WEEK);
   const periods =
     timeWindow === ActivitiesTimeWindows.WEEK

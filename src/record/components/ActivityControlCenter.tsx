@@ -38,11 +38,13 @@ export function ActivityControlCenter({
   onPressResume,
   onPressNextLap,
   onPressFinish,
-  ...lapKind
+  isOpenStep,
+  isFreeRun,
+  isHill,
 }: ActivityControlCenterProps) {
   const theme = useTheme();
   const isStopped = activityStatus === ActivityStatus.PAUSED || activityStatus === ActivityStatus.FINISHED;
-  const isHillFoot = lapKind.isOpenStep && lapKind.isHill;
+  const isHillFoot = isOpenStep && isHill;
   const quietType = theme === Themes.dark ? 'primaryDarkOverlay' : 'secondary';
   const { pause, resume } = strings.recordTreadmillActivity;
 
@@ -76,8 +78,8 @@ export function ActivityControlCenter({
           <LongPressButton
             key="lap"
             size={size}
-            type={lapKind.isOpenStep ? 'action' : quietType}
-            text={lapLabel(lapKind)}
+            type={isOpenStep ? 'action' : quietType}
+            text={lapLabel({ isOpenStep, isFreeRun, isHill })}
             holdDuration={LAP_HOLD_MS}
             baseIcon={<Icon name="lap" size={SPACING.s22} />}
             shouldCenter={isHillFoot}

@@ -41,8 +41,9 @@ const toInput = (rearrangements: Rearrangement[]) => ({
 
 /** Five weeks of workouts and activities. Workouts are dragged across days and weeks, and all moves saved at once. */
 export function TrainingCalendar({ navigation }: NativeStackScreenProps<RouteParams, typeof ROUTE_TRAINING_CALENDAR>) {
-  const { data, calendar, workouts, weekIndexMap, weekTitles, rearrangements, ...weeks } = useTrainingCalendar();
-  const { weekStarts, move, loadMore, isLoadingMore, hasFailed, retry } = weeks;
+  const state = useTrainingCalendar();
+  const { data, calendar, workouts, weekIndexMap, weekTitles, rearrangements } = state;
+  const { weekStarts, move, loadMore, isLoadingMore, hasFailed, retry } = state;
   const [sheet, presentScheduleModal] = useScheduleSheet(workouts);
   const [update, { loading: isSaving }] = useUpdateTrainingCalendarMutation({
     refetchQueries: ['GetTrainingCalendar'],

@@ -104,16 +104,9 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
   const { userProfile: user, getActiveOrderV2: order } = data ?? {};
   const weeks = order?.plan?.weeks ?? NO_WEEKS;
   const activeWeekIndex = order?.plan?.activeWeekIndex ?? 0;
-  const outline = outlineOf(weeks);
-  const markedDates = getMarkedDates(outline.activeDays);
-
-  const today = useToday();
-  const range = selectableRange(markedDates, today);
-  /** Unset for today, whichever day that becomes. Another day stays until the runner leaves it. */
-  const [chosenDate, setChosenDate] = useState<CalendarDay>();
-  if (chosenDate === today) setChosenDate(undefined);
-  const selectedDate = nearestWithin(chosenDate ?? today, range);
-  const { selectedWeekIndex, selectedWeek, selectedDays, isBeforePlan, isAfterPlan } = planOnDay(outline, selectedDate);
+  const selected = useSelectedDay(weeks);
+  const { today, outline, markedDates, range, selectedDate, setChosenDate } = selected;
+  const { selectedWeekIndex, selectedWeek, selectedDays, isBeforePlan, isAfterPlan } = selected;
   const instantWorkouts = useInstantWorkouts(selectedDate, !!data);
   const isRestDay = checkIfRestDay({
     hasPlan: !!order?.planId,
@@ -165,6 +158,19 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
     );
   };
 
+  // Made apart, so that either is drawn without the other.
+  const day = dayBlock();
+  const extras = hasRendered && (
+    <TodayExtras
+      navigation={navigation}
+      plan={data}
+      needsPlan={!!data && (!order || isPlanOver(weeks, today))}
+      selectedWeek={selectedWeek}
+      weather={weather}
+      weatherLoading={weatherLoading}
+    />
+  );
+
   return (
     <AppScreen testID={todayHomeTestIDs.screen} isFocusAware>
       <AppHeader
@@ -201,17 +207,8 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
         <ScrollView ref={scroller} style={styles.scroller} contentContainerStyle={styles.content}>
           <TodayBackgroundGradient isRestDay={isRestDay} />
           <Animated.View style={fading}>
-            {dayBlock()}
-            {hasRendered && (
-              <TodayExtras
-                navigation={navigation}
-                plan={data}
-                needsPlan={!!data && (!order || isPlanOver(weeks, today))}
-                selectedWeek={selectedWeek}
-                weather={weather}
-                weatherLoading={weatherLoading}
-              />
-            )}
+            {day}
+            {extras}
           </Animated.View>
         </ScrollView>
       )}
@@ -231,6 +228,24 @@ function Greeting({ name, subTitle }: { name?: string | null; subTitle: string }
       <TodayDivider />
     </>
   );
+}
+
+/** The day that the runner looks at, and what the plan holds for it. */
+function useSelectedDay(weeks: readonly PlanWeek[]) {
+  const { today, outline, markedDates, range } = useOutline(weeks);
+  /** Unset for today, whichever day that becomes. Another day stays until the runner leaves it. */
+  const [chosenDate, setChosenDate] = useState<CalendarDay>();
+  if (chosenDate === today) setChosenDate(undefined);
+  const selectedDate = nearestWithin(chosenDate ?? today, range);
+  return { today, outline, markedDates, range, selectedDate, setChosenDate, ...planOnDay(outline, selectedDate) };
+}
+
+/** Worked out anew only with the plan and the day. */
+function useOutline(weeks: readonly PlanWeek[]) {
+  const today = useToday();
+  const outline = outlineOf(weeks);
+  const markedDates = getMarkedDates(outline.activeDays);
+  return { today, outline, markedDates, range: selectableRange(markedDates, today) };
 }
 
 /** On a weak signal they may fail while the plan gets through, and would be missing from the day without a word. */

@@ -24,11 +24,7 @@ export const appTimePickerTestIDs = { hourId: 'hour-picker', minuteId: 'minute-p
 
 /** A duration in hours, minutes and seconds. It never shows or reports one outside its limits. */
 export function AppTimePicker({ parsedTime, onChange, type, bounds, color }: AppTimePickerProps) {
-  const [chosen, setChosen] = useState<ParsedTime>(() => ({ hour: 0, minute: 0, second: 0, ...parsedTime }));
-  const limits = timeLimits(bounds, type);
-  const { hour, minute, second } = toAllowedTime(chosen, limits);
-  const last = lastChoices({ hour, minute, second }, limits);
-  const firstHour = Math.floor(limits.min / 3600);
+  const { hour, minute, second, firstHour, last, setChosen } = useAllowedTime(parsedTime, timeLimits(bounds, type));
 
   const report = useEffectEvent(() => onChange?.(hour, minute, second));
   useEffect(() => report(), [hour, minute, second]);
@@ -64,4 +60,11 @@ export function AppTimePicker({ parsedTime, onChange, type, bounds, color }: App
       />
     </PickerRow>
   );
+}
+
+/** What the runner has chosen, moved within the limits, and what else they allow. */
+function useAllowedTime(start: Partial<ParsedTime> | undefined, limits: TimeBounds) {
+  const [chosen, setChosen] = useState<ParsedTime>(() => ({ hour: 0, minute: 0, second: 0, ...start }));
+  const time = toAllowedTime(chosen, limits);
+  return { ...time, firstHour: Math.floor(limits.min / 3600), last: lastChoices(time, limits), setChosen };
 }

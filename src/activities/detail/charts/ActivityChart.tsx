@@ -46,21 +46,21 @@ export interface ActivityChartProps extends DrawingProps {
 }
 
 /** One series of an activity against its distance, with the series' figures below. */
-export function ActivityChart({
-  title,
-  name = title,
-  titleStyle,
-  yLabel,
-  metrics = NO_METRICS,
-  timeout = 0,
-  height = 300,
-  width,
-  style,
-  ...drawingProps
-}: ActivityChartProps) {
-  const { codBlack, shuttleGrey, porcelain } = useThemeColors(drawingProps.themeOverride);
-  const isDue = useHasRendered(timeout);
+export function ActivityChart(props: ActivityChartProps) {
+  const { codBlack, shuttleGrey, porcelain } = useThemeColors(props.themeOverride);
+  const isDue = useHasRendered(props.timeout);
   const [measuredWidth, setMeasuredWidth] = useState(0);
+  const {
+    title,
+    name = title,
+    titleStyle,
+    yLabel,
+    metrics = NO_METRICS,
+    height = 300,
+    width,
+    style,
+    ...drawingProps
+  } = props;
   const labelColor = drawingProps.axisLabelColor ?? shuttleGrey.text;
   const { data, yAxisFormat = 'raw' } = drawingProps;
   const course = isDue ? courseOf(data).map(Y_LABELS[yAxisFormat]) : [];
@@ -113,21 +113,20 @@ const OVERHANG = SPACING.s8;
 /** From the bottom of the plotting area to the base line of the labels under it. */
 const X_LABEL_DROP = 14;
 
-function Drawing({
-  data,
-  type = 'line',
-  color = COLORS_V2.primary.burntSienna,
-  axisLabelColor,
-  showXGrid = true,
-  showYGrid = true,
-  showYLine = true,
-  themeOverride,
-  width,
-  height,
-  ...options
-}: DrawingProps & { width: number; height: number }) {
-  const { porcelain } = useThemeColors(themeOverride);
-  const series = useMemo(() => thinned(data), [data]);
+function Drawing(props: DrawingProps & { width: number; height: number }) {
+  const { porcelain } = useThemeColors(props.themeOverride);
+  const series = useMemo(() => thinned(props.data), [props.data]);
+  const {
+    type = 'line',
+    color = COLORS_V2.primary.burntSienna,
+    axisLabelColor,
+    showXGrid = true,
+    showYGrid = true,
+    showYLine = true,
+    width,
+    height,
+    ...options
+  } = props;
   if (width <= 0) return null;
 
   const { bounds, points, xTicks, yTicks, unitLabel } = plot(series, width, height, options);

@@ -80,19 +80,11 @@ export function SummaryPlot({
     const middle = width - windowWidth / 2 - Math.round(back / DRAWING_STEP) * DRAWING_STEP;
     return { top: getScaleTop(inView.length ? inView : points, timeWindow), middle };
   };
-  const drawn = viewAt(scrolledBack);
   const [calmAt, setCalmAt] = useState(0);
   useEffect(() => {
     const timer = clock.setTimeout(() => setCalmAt(scrolledBack), CALM_MS);
     return () => clock.clearTimeout(timer);
   }, [scrolledBack]);
-  const { top } = viewAt(calmAt);
-
-  const follow = (offset: number) => {
-    const back = width - windowWidth - offset;
-    const view = viewAt(back);
-    if (view.top !== drawn.top || view.middle !== drawn.middle) setScrolledBack(back);
-  };
 
   // A screen that is covered measures nothing, and keeps its place.
   const jumpToEnd = (contentWidth: number) => {
@@ -128,6 +120,15 @@ export function SummaryPlot({
     onSelect(point.x);
     scroller.current?.scrollTo({ x: point.left - windowWidth / 2, animated: false });
   });
+
+  const drawn = viewAt(scrolledBack);
+  const { top } = viewAt(calmAt);
+
+  const follow = (offset: number) => {
+    const back = width - windowWidth - offset;
+    const view = viewAt(back);
+    if (view.top !== drawn.top || view.middle !== drawn.middle) setScrolledBack(back);
+  };
 
   return (
     <View

@@ -55,7 +55,6 @@ const Loading = () => (
 );
 
 function RecentPlans({ orders }: { orders: AllOrdersQuery }) {
-  const { active, unfinished, completed } = recentPlansOf(orders);
   const colors = useThemeColors();
   const { bottom } = useSafeAreaInsets();
   const [isSeparatorHidden, setIsSeparatorHidden] = useState(true);
@@ -63,6 +62,7 @@ function RecentPlans({ orders }: { orders: AllOrdersQuery }) {
   const [isSwitching, setIsSwitching] = useState(false);
   const [orderToDelete, setOrderToDelete] = useState<string>();
   const switchSheet = useRef<BottomSheetModal>(null);
+  const { active, unfinished, completed } = recentPlansOf(orders);
 
   const startSwitch = (to: RecentPlan) => {
     // The sheet can be closed while the server works: it then comes back with the switch that is under way.

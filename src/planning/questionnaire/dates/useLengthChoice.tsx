@@ -41,12 +41,14 @@ export function useLengthChoice({ startDate, distanceGoal, range, existingEndDat
   const today = useToday();
   const styles = useStyles();
   const { burntSienna } = useThemeColors();
-  const baseDay = baseDayOf(startDate);
-  const lengthInfoMap = createLengthInfoMap(baseDay);
   const [chosen, setChoice] = useState<LengthChoice | undefined>(existingEndDate && 'customDate');
   const [wantedWeeks, setWantedWeeks] = useState(Infinity);
-  const [customDate, setCustomDate] = useState(existingEndDate ?? addDays(lengthInfoMap[12].date, 1));
+  const [customDate, setCustomDate] = useState(
+    () => existingEndDate ?? addDays(createLengthInfoMap(baseDayOf(startDate))[12].date, 1),
+  );
 
+  const baseDay = baseDayOf(startDate);
+  const lengthInfoMap = createLengthInfoMap(baseDay);
   const lengths = getPlanLengthRecommendations(distanceGoal);
   const isAllowed = (value: Recommendation) => isWithin<number>(lengths[value], range);
   // A beginner's marathon, for one, needs more than the usual weeks.

@@ -33,8 +33,8 @@ export function RadialIcon({
   fontSize = 12,
   lineHeight = 15,
 }: RadialIconProps) {
-  const colors = getPlanColors(color);
   const outerRing = useTheme() === Themes.dark ? padding : 0;
+  const colors = getPlanColors(color);
   const circle = (backgroundColor: string, ring = 0) => ({ borderRadius: radius / 2, backgroundColor, padding: ring });
   const glow = !!shadowColor && isIOS() && { shadowColor, shadowOpacity: 1, shadowRadius: 80 };
 

@@ -52,17 +52,17 @@ function describeActivity({ activity, unit }: ActivityForm) {
 type StaticWorkoutCardProps = { index: number; dayName: string } & (WorkoutForm | ActivityForm);
 
 /** What stays on its day: a completed or skipped workout, or a recorded activity. */
-export function StaticWorkoutCard({ index, dayName, ...form }: StaticWorkoutCardProps) {
+export function StaticWorkoutCard(props: StaticWorkoutCardProps) {
   const { white, echoBlue } = useThemeColors();
   const { color, title, isDone, state, details, plan } =
-    'activity' in form ? describeActivity(form) : describeWorkout(form, echoBlue);
+    'activity' in props ? describeActivity(props) : describeWorkout(props, echoBlue);
   return (
     <Animated.View
       layout={LinearTransition}
       accessible
       role="group"
-      aria-label={nameOfCard(dayName, title, state, ...details)}
-      style={[cardStyles.container, slotAt(index)]}
+      aria-label={nameOfCard(props.dayName, title, state, ...details)}
+      style={[cardStyles.container, slotAt(props.index)]}
     >
       <CardFace
         color={color}

@@ -32,9 +32,7 @@ export function WeekGrid({ kinds, placed, drag, onDrop, handleAddTime }: WeekGri
   const [rows, setRows] = useState<Partial<Record<string, Frame>>>({});
   const [offSets, setOffSets] = useState<Frame>();
   const [liftedId, setLiftedId] = useState<string>();
-  const [hoverDay, setHoverDay] = useState<DaysOfWeek>();
-  // Several reports may come before the next draw.
-  const hoveredDay = useRef<DaysOfWeek>(undefined);
+  const [hoverDay, hoverOver] = useHoverDay();
 
   const additionalWorkouts = kinds.length > 1;
   const isMeasured = WEEKDAYS.every((day) => kinds.every((kind) => rows[rowKey(day, kind)]?.width));
@@ -47,16 +45,13 @@ export function WeekGrid({ kinds, placed, drag, onDrop, handleAddTime }: WeekGri
   const measureSlot = (frame: Frame) => frame.width > 0 && setOffSets(frame);
 
   function onDragging(dragged: WeekEditWorkout, y: number) {
-    const day = dayAt(dragged, y);
-    if (day && day !== hoveredDay.current) triggerFeedback({ haptic: 'impactLight' });
-    hoveredDay.current = day;
     setLiftedId(dragged.workoutId);
-    setHoverDay(day);
+    hoverOver(dayAt(dragged, y));
   }
 
   function onDragComplete(dragged: WeekEditWorkout, y: number | null) {
     const day = dayAt(dragged, y);
-    hoveredDay.current = undefined;
+    hoverOver(undefined);
     setLiftedId(undefined);
     if (day) onDrop(dragged, day);
   }
@@ -139,6 +134,19 @@ export function WeekGrid({ kinds, placed, drag, onDrop, handleAddTime }: WeekGri
       </View>
     </View>
   );
+}
+
+/** The day under the lifted workout. The phone taps at each new one. */
+function useHoverDay() {
+  const [hoverDay, setHoverDay] = useState<DaysOfWeek>();
+  // Several reports may come before the next draw.
+  const latest = useRef<DaysOfWeek>(undefined);
+  const hoverOver = (day: DaysOfWeek | undefined) => {
+    if (day && day !== latest.current) triggerFeedback({ haptic: 'impactLight' });
+    latest.current = day;
+    setHoverDay(day);
+  };
+  return [hoverDay, hoverOver] as const;
 }
 
 const styles = StyleSheet.create({

@@ -27,8 +27,13 @@ interface TodayInsightsProps {
 }
 
 /** Up to six cards that sum up the runner's training, in a row or in two columns. */
-export function TodayInsights({ order: latestOrder, selectedWeek: latestWeek, ...rest }: TodayInsightsProps) {
-  const { uom, weather, weatherLoading } = rest;
+export function TodayInsights({
+  order: latestOrder,
+  selectedWeek: latestWeek,
+  uom,
+  weather,
+  weatherLoading,
+}: TodayInsightsProps) {
   // A tick is painted before its sums.
   const order = useDeferredValue(latestOrder);
   const selectedWeek = useDeferredValue(latestWeek);

@@ -234,25 +234,24 @@ function notification(hex: string) {
   };
 }
 
-/** A week whose days come in one by one. */
+/** A week whose days leave and come in again one by one. It rests whole, as it does where nothing may move. */
 const weekSync = {
   width: 56,
   height: 56,
-  frames: 120,
+  frames: 100,
   layers: [
     ...Array.from({ length: 6 }, (_, i): Layer => {
-      const start = 8 + i * 10;
+      const start = 22 + i * 10;
       return {
         name: `day ${i + 1}`,
         at: [17.5 + (i % 3) * 10.5, 29 + Math.floor(i / 3) * 10.5],
         scale: {
           frames: [
-            [0, [0, 0]],
+            [0, [100, 100]],
+            [14, [0, 0]],
             [start, [0, 0]],
             [start + 10, [125, 125]],
             [start + 16, [100, 100]],
-            [106, [100, 100]],
-            [120, [0, 0]],
           ],
         },
         shapes: [filled(block(-3.6, -3.6, 7.2, 7.2, 2.2), i === 5 ? '#F07561' : '#30D1B9')],

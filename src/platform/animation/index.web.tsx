@@ -61,12 +61,15 @@ export function PlayedAnimation({
     if (!player) return;
     if (duration) player.setSpeed((player.getDuration() * 1000) / duration);
     if (!playing) return player.pause();
+    if (isAtEnd(player)) player.stop();
     player.play();
-    if (loop) return restWhileScrolling(player);
-  }, [player, playing, loop, duration]);
+    if (!duration) return restWhileScrolling(player);
+  }, [player, playing, duration]);
 
   return <View ref={box} style={[styles.apart, style]} />;
 }
+
+const isAtEnd = ({ loop, currentFrame, totalFrames }: AnimationItem) => !loop && currentFrame >= totalFrames - 1;
 
 const STILL_AFTER_MS = 150;
 
@@ -74,6 +77,7 @@ const STILL_AFTER_MS = 150;
 function restWhileScrolling(player: AnimationItem) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const rest = () => {
+    if (isAtEnd(player)) return;
     player.pause();
     clearTimeout(timer);
     timer = setTimeout(() => player.play(), STILL_AFTER_MS);

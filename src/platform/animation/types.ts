@@ -5,7 +5,7 @@ export type AnimationSource = number | string;
 
 export interface AnimationProps {
   source: AnimationSource;
-  /** False holds the animation where it is. */
+  /** False holds the animation where it is. From its end it begins anew. */
   playing: boolean;
   loop: boolean;
   /** Milliseconds of one run, when not the file's own. */

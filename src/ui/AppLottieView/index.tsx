@@ -1,7 +1,8 @@
-import { useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type HostInstance, type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { type AnimationProps, PlayedAnimation } from '@/platform/animation';
+import { clock } from '@/platform/clock';
 import { useIsSeen } from '@/ui/motion/useIsSeen';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 
@@ -11,6 +12,8 @@ interface AppLottieViewProps extends Partial<Omit<AnimationProps, 'source' | 'pl
   source: AnimationProps['source'];
   /** False holds the animation where it is. */
   autoPlay?: boolean;
+  /** Stands still for a minute after each turn: for ornaments on a screen that stays open. */
+  rests?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -19,14 +22,36 @@ interface AppLottieViewProps extends Partial<Omit<AnimationProps, 'source' | 'pl
  * Plays a packaged animation, for ever unless `loop` is false. Screen readers pass it over: say in words what it shows.
  * Animations that run for ever stand still while they aren't seen, and with reduced motion.
  */
-export function AppLottieView({ autoPlay = true, loop = true, testID, style, ...animation }: AppLottieViewProps) {
+export function AppLottieView({
+  autoPlay = true,
+  loop = true,
+  rests,
+  testID,
+  style,
+  ...animation
+}: AppLottieViewProps) {
   const view = useRef<HostInstance>(null);
   const isReduced = useReducedMotion();
   const isLooping = loop && autoPlay && !isReduced;
   const isSeen = useIsSeen(isLooping ? view : undefined);
+  const [isResting, setIsResting] = useState(false);
+  useEffect(() => {
+    if (!isResting) return;
+    const timer = clock.setTimeout(() => setIsResting(false), REST_MS);
+    return () => clock.clearTimeout(timer);
+  }, [isResting]);
+
   return (
     <View ref={view} collapsable={false} testID={testID} style={style} aria-hidden>
-      <PlayedAnimation {...animation} loop={loop} playing={loop ? isLooping && isSeen : autoPlay} style={{ flex: 1 }} />
+      <PlayedAnimation
+        {...animation}
+        {...(rests && { onFinish: () => setIsResting(true) })}
+        loop={loop && !rests}
+        playing={loop ? isLooping && isSeen && !isResting : autoPlay}
+        style={{ flex: 1 }}
+      />
     </View>
   );
 }
+
+const REST_MS = 60_000;

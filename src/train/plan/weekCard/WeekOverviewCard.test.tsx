@@ -82,6 +82,18 @@ test('a week is ticked off at once, and celebrated once the server has agreed', 
   expect(opened()).toEqual(['PlanMilestone', 'SecureOnboardingStackRoot']);
 });
 
+test('the tick is painted before anything follows from it', async () => {
+  await show({});
+  const frames: FrameRequestCallback[] = [];
+  const hold = jest.spyOn(window, 'requestAnimationFrame').mockImplementation((draw) => frames.push(draw));
+  await tick();
+  expect([isTicked(), currentWeek(), server.sent('UpdateWeekWorkouts')]).toEqual([true, '4', []]);
+  hold.mockRestore();
+  await act(async () => frames.forEach((draw) => draw(0)));
+  await settle();
+  expect([isTicked(), currentWeek(), server.sent('UpdateWeekWorkouts').length]).toEqual([true, '5', 1]);
+});
+
 test('the celebration waits for a run that has begun meanwhile', async () => {
   await show({}, 9);
   await tick();

@@ -37,7 +37,7 @@ export const weekOverviewCardTestIDs = { card: 'week-overview-card' };
 /** One week of the plan, to look at, open and tick off. */
 export function WeekOverviewCard(props: WeekOverviewCardProps) {
   const { week, onPressWeek, planId, activeWeekIndex, userLimits, unitOfMeasurement } = props;
-  const { toggleWeek, isUpdating } = useWeekToggle(props);
+  const { toggleWeek, isTicked, isReopening } = useWeekToggle(props);
   const colors = useThemeColors();
   const styles = useStyles();
   const { id: weekId, weekIndex, title, lockedV3, days } = week;
@@ -71,7 +71,7 @@ export function WeekOverviewCard(props: WeekOverviewCardProps) {
             </AppText>
           </AppTouchable>
           {!isWeekCompletionDisabled({ locked: lockedV3, userLimits }) && (
-            <WeekTick week={week} isChecked={isSkipped ? !!week.completed : isChecked} onPress={toggleWeek} />
+            <WeekTick week={week} isChecked={isTicked} onPress={toggleWeek} />
           )}
         </View>
         <NumOfWorkoutsCompletedProgressBar
@@ -83,7 +83,7 @@ export function WeekOverviewCard(props: WeekOverviewCardProps) {
         {!isChecked && (
           <View style={styles.rows}>
             {dayRows(days, planId).map((row) => (
-              <WorkoutRow key={row.day} row={row} isUpdating={isUpdating} />
+              <WorkoutRow key={row.day} row={row} isReopening={isReopening} />
             ))}
           </View>
         )}
@@ -104,7 +104,7 @@ function WeekTick({ week: { title, skipped, lockedV3 }, isChecked, onPress }: We
   const theme = useTheme();
   const colors = useThemeColors();
   if (OPENS_LATER.includes(lockedV3?.lockedType)) {
-    return <AppLottieView source={getLottie(theme, AppLottie.WEEK_SYNC)} style={WAITING} />;
+    return <AppLottieView source={getLottie(theme, AppLottie.WEEK_SYNC)} rests style={WAITING} />;
   }
   return (
     <AppCheckbox

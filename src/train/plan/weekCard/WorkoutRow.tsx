@@ -10,11 +10,11 @@ import type { DayRow } from './dayRows';
 interface WorkoutRowProps {
   row: DayRow;
   /** Leaves the marks out until the server has answered. */
-  isUpdating: boolean;
+  isReopening: boolean;
 }
 
 /** What one weekday of the week holds. */
-export function WorkoutRow({ row, isUpdating }: WorkoutRowProps) {
+export function WorkoutRow({ row, isReopening }: WorkoutRowProps) {
   const colors = useThemeColors();
   return (
     <View accessible style={styles.row}>
@@ -23,8 +23,8 @@ export function WorkoutRow({ row, isUpdating }: WorkoutRowProps) {
         strengthType={row.strengthTypeV2 ?? row.strengthType}
         pilates={'pilatesTitle' in row}
         mobility={'mobilityTitle' in row}
-        completed={!isUpdating && !!row.completed}
-        skipped={!isUpdating && !!row.skipped}
+        completed={!isReopening && !!row.completed}
+        skipped={!isReopening && !!row.skipped}
       />
       <AppText type="bodySm" color={colors.shuttleGrey.text} maxFontSizeMultiplier={MAX_SCALE} style={styles.day}>
         {DAYS_OF_WEEK_SHORT_MAP[row.day]}

@@ -5,6 +5,7 @@ import { clock } from '@/platform/clock';
 import { isRaceWeek } from '@/running/plan/rules/weeks';
 import { onceRunIsOver, showTickToast } from '@/running/workout/tickFeedback';
 import { navigateTo } from '@/services/navigation';
+import { painted } from '@/services/painted';
 import { ROUTE_CONGRATULATIONS, ROUTE_PLAN_MILESTONE, ROUTE_SECURE_ONBOARDING_STACK_ROOT } from '@/services/routes';
 import { useIsConnected } from '@/services/useIsConnected';
 import { strings } from '@/text';
@@ -26,8 +27,8 @@ export function useWeekToggle({
   const updateWeek = useWeekUpdate();
 
   // By its id, since a list lends the card to another week once this one is out of sight.
-  const [updatingWeek, setUpdatingWeek] = useState<string>();
-  const isUpdating = updatingWeek === week.id;
+  const [update, setUpdate] = useState<{ weekId: string; ticks: boolean }>();
+  const isUpdating = update?.weekId === week.id;
   const number = week.weekIndex ?? 0;
   const isCompleting = !week.completed && !week.skipped;
 
@@ -45,14 +46,17 @@ export function useWeekToggle({
     if (!isConnected) return showTickToast({ text1: strings.weekOverviewCard.noInternet });
     if (week.lockedV3?.isLocked) return onWeekLocked();
 
+    setUpdate({ weekId: week.id, ticks: isCompleting });
+    // All screens follow the plan, so the change reaches it once the tick can be seen.
+    await painted();
     // The calendar has moved on from a week that is over, whatever is made up for in it.
     const end = findWeekStartDateFromDays(week.days)?.weekEndDate;
     if (!end || Number(end) > clock.now()) setActiveWeekIndex(isCompleting ? number : number - 1);
-    setUpdatingWeek(week.id);
     if (!(await updateWeek(week))) setActiveWeekIndex(undefined);
     else if (isCompleting) onceRunIsOver(screen, openCelebration);
-    setUpdatingWeek(undefined);
+    setUpdate(undefined);
   };
 
-  return { toggleWeek, isUpdating };
+  const isTicked = isUpdating ? update.ticks : !!week.completed;
+  return { toggleWeek, isTicked, isReopening: isUpdating && !isTicked };
 }

@@ -49,9 +49,9 @@ export async function openPhone(browser: Browser, world: World, options: PhoneOp
     whenPainted,
 
     /** Per cent of the main thread that the app takes while nobody touches it. What earlier steps left to collect isn't its work. */
-    async idleShare() {
+    async idleShare(ms = 5000) {
       await cdp.send('HeapProfiler.collectGarbage');
-      return shareAtRest(5000);
+      return shareAtRest(ms);
     },
 
     /** For the way to a state that takes long to reach, where nothing is measured. */

@@ -2,6 +2,8 @@ import { type Bench, medianOf, report } from '../bench.ts';
 import { openLongPlan } from '../longPlan.ts';
 
 const DAY = '[data-testid="train-day-detail-screen"]';
+/** The steps wait so long before they fade in. */
+const ENTRY_DELAY_MS = 100;
 
 /** Opens a day of a plan of 26 weeks from the week view, with and without the network. */
 export default async function day(bench: Bench) {
@@ -24,7 +26,8 @@ export default async function day(bench: Bench) {
 
   report('press on a workout to its painted day, the first time', await open(title), 'ms', 300);
   report('press on a workout to its painted day', await medianOf(3, () => open(title)), 'ms', 300);
-  report('press on a workout to its steps', await medianOf(3, () => open(`${DAY} [data-testid="description"]`)), 'ms');
+  const steps = await medianOf(3, () => open(`${DAY} [data-testid="description"]`));
+  report('press on a workout to its steps, less their given delay', steps - ENTRY_DELAY_MS, 'ms', 250);
 
   await page.evaluate(() => window.device.network.set({ state: 'offline' }));
   report('press on a workout to its painted day, offline', await medianOf(3, () => open(title)), 'ms', 300);

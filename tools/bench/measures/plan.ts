@@ -1,6 +1,9 @@
 import { type Bench, medianOf, report } from '../bench.ts';
 import { openLongPlan, PLAN } from '../longPlan.ts';
 
+/** A locked week's picture moves once in this time. */
+const ROUND_MS = 62_000;
+
 /** Looking at a plan of 26 weeks. */
 export default async function plan(bench: Bench) {
   const phone = await openLongPlan(bench);
@@ -21,5 +24,5 @@ export default async function plan(bench: Bench) {
   report('frames above 25 ms', slowShare, '%');
 
   await phone.settle();
-  report('main thread while idle among locked weeks', await phone.idleShare(), '%');
+  report('main thread while idle among locked weeks', await phone.idleShare(ROUND_MS), '%', 2);
 }

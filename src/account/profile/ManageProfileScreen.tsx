@@ -1,9 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { useGetEditProfileInfoQuery, useUpdateProfilePictureMutation } from '@/api';
-import { useOnChange } from '@/services/hooks/useOnChange';
+import { useOnReturn } from '@/services/hooks/useOnReturn';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -37,7 +36,7 @@ export function ManageProfileScreen({
   const refreshAuthor = useRefreshAuthor();
   const [isChoosing, setIsChoosing] = useState(false);
   const refresh = () => refetch().catch((error: unknown) => logger.info('The profile was not refreshed', error));
-  useOnChange(useIsFocused(), (wasFocused) => wasFocused || refresh());
+  useOnReturn(refresh);
 
   function upload(image: string, mime: string) {
     setIsChoosing(false);

@@ -1,5 +1,4 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ComponentProps, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -10,7 +9,7 @@ import { PlanIcon } from '@/running/plan/look/PlanIcon';
 import { TrackingEventType } from '@/services/analytics';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { useLaterWhenCovered } from '@/services/hooks/useLaterWhenCovered';
-import { useOnChange } from '@/services/hooks/useOnChange';
+import { useOnReturn } from '@/services/hooks/useOnReturn';
 import { SHARE_YOUR_PLAN, STRENGTH } from '@/services/links';
 import { navigateTo, navigationGoBackDeepLink } from '@/services/navigation';
 import * as route from '@/services/routes';
@@ -48,7 +47,7 @@ type Props = NativeStackScreenProps<route.RouteParams, typeof route.ROUTE_PLAN_E
 export function PlanEditOverviewScreen({ navigation, route: { params } }: Props) {
   const plan = usePlan();
   const data = useLaterWhenCovered(plan.data);
-  useOnChange(useIsFocused(), (wasFocused) => wasFocused || plan.refetch());
+  useOnReturn(plan.refetch);
 
   const strengthSheet = useRef<BottomSheetModal>(null);
   const mobilitySheet = useRef<BottomSheetModal>(null);

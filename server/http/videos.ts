@@ -7,8 +7,8 @@ import { siteFile } from './site.ts';
 const FILMS = join(import.meta.dirname, '../sample/films');
 /** As the films are drawn. Players choose by the bits per second. */
 const SIZES = [
-  { width: 640, height: 360, bandwidth: 120_000 },
-  { width: 320, height: 180, bandwidth: 60_000 },
+  { width: 640, height: 360, bandwidth: 240_000 },
+  { width: 480, height: 270, bandwidth: 160_000 },
 ];
 
 const playlist = (...lines: string[]): Answer => ({

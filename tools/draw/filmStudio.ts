@@ -51,6 +51,8 @@ async function shoot({ width, height, backdrop, frames, seconds, kind, prints }:
       fullCodecString: codec,
       bitrate,
       keyFrameInterval: seconds,
+      // Drawings are like a screen: tuned for a camera, the encoder leaves traces of what has moved on.
+      contentHint: 'text',
     });
     output.addVideoTrack(track);
     return { canvas, pen: canvas.getContext('2d')!, track, output, target };

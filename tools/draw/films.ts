@@ -27,8 +27,8 @@ const clip = {
   seconds: FILM_SECONDS,
   kind: 'ts',
   prints: [
-    { width: 640, codec: 'avc1.42e01e', bitrate: 75_000 },
-    { width: 320, codec: 'avc1.42e00d', bitrate: 18_000 },
+    { width: 640, codec: 'avc1.42e01e', bitrate: 70_000 },
+    { width: 480, codec: 'avc1.42e015', bitrate: 36_000 },
   ],
 } as const satisfies Partial<Film>;
 

@@ -97,7 +97,7 @@ test('links in posts open only the community inside the app, and everything else
     await question.waitFor({ state: 'detached' });
   }
   await link('community?post').tap();
-  await text(page, 'Left hand, grey, much loved.').waitFor();
+  await text(page, 'Left hand, gray, much loved.').waitFor();
   await button(page, 'Go back').waitFor();
 });
 

@@ -53,6 +53,19 @@ test('a button needs a text, and leaves closing to its caller', async () => {
   expect(onClose).not.toHaveBeenCalled();
 });
 
+test('a dialog is made when it first opens, and stays for the next time', async () => {
+  const { rerender } = await renderInApp(null);
+  const layers = () => document.body.childElementCount;
+  const before = layers();
+  const made: number[] = [];
+  for (const isOpen of [false, true, false, true]) {
+    await rerender(<AppAlertModalV2 isOpen={isOpen} onClose={onClose} title="Safety key pulled" />);
+    made.push(layers() - before);
+    expect(!!screen.queryByRole('dialog')).toBe(isOpen);
+  }
+  expect(made).toEqual([0, 1, 1, 1]);
+});
+
 test('a button that leads elsewhere does so once the dialog has gone, and not after a later "No"', async () => {
   const leave = jest.fn();
   function Question() {

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { notifications } from '@/platform/notifications';
 import { AppImage } from '@/ui/AppImage';
-import { AppModal } from '@/ui/AppModal';
+import { AppModal, useHasOpened } from '@/ui/AppModal';
 import { useNextStep } from '@/ui/AppModal/useNextStep';
 import { AppModalBlurView } from '@/ui/AppModalBlurView';
 import { AppText } from '@/ui/AppText';
@@ -19,7 +19,11 @@ import { type AppAlertButton, AppAlertModalAlignment, appAlertModalTestIDs, type
 export { type AppAlertButton, AppAlertModalAlignment, appAlertModalTestIDs, AppAlertType } from './types';
 
 /** The app's dialog: confirmations, warnings, errors, small choices. */
-export function AppAlertModalV2({
+export function AppAlertModalV2(props: AppAlertModalV2Props) {
+  return useHasOpened(props.isOpen) && <Alert {...props} />;
+}
+
+function Alert({
   isOpen,
   onClose,
   alignment = AppAlertModalAlignment.CENTER,

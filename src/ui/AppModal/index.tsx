@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Modal } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
@@ -23,12 +23,23 @@ interface AppModalProps {
   children: ReactNode;
 }
 
+/** Screens have many dialogs, and few are ever opened. A dialog is made when it first is, and stays to fade out. */
+export function useHasOpened(isOpen: boolean): boolean {
+  const [hasOpened, setHasOpened] = useState(isOpen);
+  if (isOpen && !hasOpened) setHasOpened(true);
+  return hasOpened;
+}
+
 /**
  * A see-through layer over the whole app that keeps the focus inside and fades in and out. It lies above all screens,
  * also above one that a link opens, so it should go then. iOS may take it away itself: still open for us, it could
  * never be opened again.
  */
-export function AppModal({ isOpen, label, onRequestClose, onCovered, onHidden, children }: AppModalProps) {
+export function AppModal(props: AppModalProps) {
+  return useHasOpened(props.isOpen) && <Layer {...props} />;
+}
+
+function Layer({ isOpen, label, onRequestClose, onCovered, onHidden, children }: AppModalProps) {
   const { isVisible, attempt, onShow, endFading } = useTurn(isOpen);
   useHiddenOnAndroid(isOpen, onHidden);
   useOnCovered(() => isOpen && onCovered?.());

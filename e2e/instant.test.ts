@@ -149,7 +149,7 @@ test('the treadmill takes today’s planned run, or a new workout that is run un
     .getByText(/^Tempo •/)
     .tap();
   await page.getByTestId('type-selection-screen').waitFor({ state: 'detached' });
-  await button(page, /Tempo/).tap();
+  await button(page, /Strong/).tap();
   await button(page, /^Clear/).tap();
 
   await button(page, 'Add Target / Workout').tap();

@@ -39,7 +39,7 @@ async function saveCard(page: Page): Promise<Buffer> {
 
 test('a run becomes a picture of each shape, under a name that the activity never hears of', async () => {
   const page = await openApp(await createWorld(), { as: 'varied' });
-  await openEditor(page, 'Track with the club');
+  await openEditor(page, 'Round the lake with the club');
 
   await button(page, /^Edit Your Workout Title/).tap();
   await page.getByPlaceholder('Plan name').fill('my fastest five');

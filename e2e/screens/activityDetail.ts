@@ -38,7 +38,7 @@ const toLaps = {
 } satisfies Partial<Entry>;
 
 export const activityDetail = {
-  planned: activity('Track with the club', { shows: chart }),
+  planned: activity('Round the lake with the club', { shows: chart }),
   beingClassified: activity('Run by the river', {
     as: 'zoe',
     world: { config: { runTypeSeconds: 600 }, accounts: { zoe: { activityKinds: ['unclassified'] } } },
@@ -53,12 +53,12 @@ export const activityDetail = {
   strength: activity('Legs and core', { shows: notes }),
   manual: activity('Track, no watch', { shows: { testID: 'laps-card' } }),
   bare: activity('', { shows: notes }),
-  failed: activity('Track with the club', {
+  failed: activity('Round the lake with the club', {
     faults: [{ operation: 'GetFullActivity', times: 99, error: 'Out of order' }],
     shows: { button: 'Refresh' },
   }),
 
-  menu: activity('Track with the club', { steps: [menu], shows: { testID: 'unlink-button' } }),
+  menu: activity('Round the lake with the club', { steps: [menu], shows: { testID: 'unlink-button' } }),
   deleteQuestion: activity('Legs and core', {
     steps: [menu, { press: { testID: 'delete-button' } }],
     shows: { testID: 'delete-modal' },
@@ -74,7 +74,7 @@ export const activityDetail = {
     shows: { text: 'Long Run' },
   }),
 
-  laps: activity('Track with the club', {
+  laps: activity('Round the lake with the club', {
     ...toLaps,
     steps: [...toLaps.steps, { press: { button: /^Lap 2,/ } }],
     shows: { testID: 'lap-row' },

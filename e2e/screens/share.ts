@@ -15,16 +15,16 @@ const PIXEL =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==';
 
 export const share = {
-  passport: editor('Track with the club', [], { testID: 'share-passport' }),
+  passport: editor('Round the lake with the club', [], { testID: 'share-passport' }),
   treadmillPassport: editor('Rainy day', [], { testID: 'share-passport' }),
-  route: editor('Track with the club', [{ press: { button: 'Route and figures' } }]),
-  laps: editor('Track with the club', [{ press: { button: 'Laps' } }]),
-  paceOnColour: editor('Track with the club', [
+  route: editor('Round the lake with the club', [{ press: { button: 'Route and figures' } }]),
+  laps: editor('Round the lake with the club', [{ press: { button: 'Laps' } }]),
+  paceOnColour: editor('Round the lake with the club', [
     { press: { button: 'Pace' } },
     { press: { text: 'Background' } },
     { press: { button: 'Orange' } },
   ]),
-  badges: editor('Track with the club', [
+  badges: editor('Round the lake with the club', [
     { press: { button: 'Route and figures' } },
     { press: { text: 'Other' } },
     { press: { button: 'Profile picture' } },
@@ -32,7 +32,7 @@ export const share = {
     { press: { button: '5K' } },
   ]),
   titleSheet: editor(
-    'Track with the club',
+    'Round the lake with the club',
     [{ press: { button: /^Edit Your Workout Title/ } }, { waitFor: { button: 'Update' } }],
     { testID: 'share-passport' },
   ),
@@ -42,5 +42,5 @@ export const share = {
     params: { cardDimensions: [4, 5], shareImage: { tempFileRef: PIXEL } },
     shows: { button: 'Post' },
   }),
-  out: activity('Track with the club', { steps: [...toEditor, next], ...toOut }),
+  out: activity('Round the lake with the club', { steps: [...toEditor, next], ...toOut }),
 };

@@ -147,7 +147,7 @@ function plannedIntervals(person: Person): Activity {
   const morning = on(Math.min(-1, daysBetween(today, workout.date!)), 9);
   completeWorkout(morning, workout.id, true);
   return watchRun(morning, legs, {
-    name: 'Track with the club',
+    name: 'Round the lake with the club',
     recordType: 'APPLE_WATCH',
     workoutId: workout.id,
     description: 'Strong until the last repeat.',

@@ -20,7 +20,7 @@ test('the panel’s runner keeps to the plan, a little unevenly, and easily afte
 
   const { laps } = await rig.finish();
   const speeds = laps.map(({ distance, movingTime }) => distance / (movingTime / 1000));
-  const targets = [2.8, 4, 1.7, 4, 1.7, 4, 1.7, 4, 1.7, 3.5, 3];
+  const targets = [2.8, 4, 1.5, 4, 1.5, 4, 1.5, 4, 1.5, 3.5, 3];
   expect(speeds).toHaveLength(targets.length);
   speeds.forEach((speed, lap) => expect(Math.abs(speed - targets[lap]!)).toBeLessThan(0.15));
   expect(new Set(speeds.filter((speed) => speed > 3.8).map((speed) => speed.toFixed(3))).size).toBe(4);

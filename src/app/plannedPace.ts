@@ -11,7 +11,7 @@ import {
 
 /** In m/s. */
 const USUAL_EASY = 3;
-const REST = 1.7;
+const REST = 1.5;
 /** For fast steps that are told by effort: this many times the easy speed. */
 const FAST = 1.25;
 

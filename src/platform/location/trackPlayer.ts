@@ -53,9 +53,10 @@ const speedOf = (pace: number) => (pace > 0 ? 1000 / pace : 0);
 
 /** How far a runner strays from an even pace: metres, periods in seconds. About three percent, over minutes. */
 const STRAYS = [
-  [4.5, 340],
-  [1.8, 97],
-  [0.5, 31],
+  [5, 410],
+  [1.8, 170],
+  [0.5, 71],
+  [0.2, 43],
 ] as const;
 
 const strayAt = (time: number) =>

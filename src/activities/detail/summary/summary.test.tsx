@@ -56,7 +56,7 @@ const PARTS = [
 
 test.each([
   [
-    'Track with the club',
+    'Round the lake with the club',
     'Description, Sync Run, Share Run, Shoes, Laps, Target, Splits, Pace, Elevation, More Analysis',
   ],
   ['Rainy day', 'Estimated, Sync Run, Share Run, Shoes, Laps, Splits, Pace, More Analysis'],
@@ -107,7 +107,7 @@ test('a failed refresh leaves the activity on the screen', async () => {
 });
 
 test('an activity that was deleted elsewhere is said to be gone, and nothing asks to try again', async () => {
-  const { id, world } = await open('Track with the club');
+  const { id, world } = await open('Round the lake with the club');
   await ask(world!, 'varied', `mutation { deleteActivity(input: { id: "${id}" }) }`);
   await choose('Unlink');
   expect(toast()).toBe('This activity is no longer available');
@@ -117,7 +117,7 @@ test('an activity that was deleted elsewhere is said to be gone, and nothing ask
 });
 
 test('an activity whose deletion lost its answer is found gone, and its page closes', async () => {
-  const { world } = await open('Track with the club');
+  const { world } = await open('Round the lake with the club');
   server.on('DeleteActivity', async ({ query, variables }) => {
     await ask(world!, 'varied', query, variables);
     throw new TypeError('Connection lost');
@@ -147,7 +147,7 @@ test('only another shoe is sent', async () => {
 });
 
 test('an unlinked run is offered for linking again, to workouts of its kind', async () => {
-  const { client, id } = await open('Track with the club');
+  const { client, id } = await open('Round the lake with the club');
   const lists = (['RUN', 'STRENGTH'] as const).map((type) => ({
     query: GetAllUnlinkedActivitiesDocument,
     variables: { unlinked: true, activityType: [type] },
@@ -167,7 +167,7 @@ test('an unlinked run is offered for linking again, to workouts of its kind', as
 });
 
 test.each(['Unlink', 'Delete'])('after "%s", the planned workout is open again', async (action) => {
-  const { id, client } = await open('Track with the club');
+  const { id, client } = await open('Round the lake with the club');
   const { data } = await client.query({ query: GetFullActivityDocument, variables: { id } });
   await choose(action);
   if (action === 'Delete') await press('Delete activity');

@@ -86,7 +86,11 @@ test('a planned run is recorded through a pause and two relaunches, saved, and c
   assert.equal(await page.getByTestId('workout-name-input').inputValue(), 'Two by the canal');
   await page.getByTestId('save-button').tap();
 
-  await shown(page, 'linked-activity-cards').getByText('Two by the canal').waitFor();
+  // The result is what the runner sees first.
+  const result = shown(page, 'linked-activity-cards');
+  await result.getByText('Two by the canal').waitFor();
+  const { y } = (await result.boundingBox())!;
+  assert.ok(y > 80 && y < 160, `it stands at ${y}`);
   const { isComplete, runs } = await savedRun(world, dayId);
   assert.deepEqual([isComplete, runs.length, runs[0]!.laps.length], [true, 1, 7]);
   assert.ok(Math.abs(runs[0]!.summary.distance - 2520) < 50, `${runs[0]!.summary.distance} m`);

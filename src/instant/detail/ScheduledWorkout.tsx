@@ -15,6 +15,7 @@ import { LinkActivityBottomSheet } from '@/running/workout/options/LinkActivityB
 import { WorkoutLinkedActivities } from '@/running/workout/options/WorkoutLinkedActivities';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_ACTIVITY_STACK, ROUTE_ACTIVITY_SUMMARY, ROUTE_WORKOUT_WARM_COOL } from '@/services/routes';
+import { InSight } from '@/ui/DynamicHeaderScreen';
 import { NOTIFICATION_SOUND, triggerFeedback } from '@/ui/feedback';
 import { useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
@@ -93,17 +94,20 @@ export function ScheduledWorkout({ workout, uom, uploadStatus, onPressDelete }: 
           isDisabled={!!lock?.isLocked}
         />
         <ScrollSeparator style={styles.lastLine} />
-        <WorkoutLinkedActivities
-          linkedActivities={activities}
-          uom={uom}
-          workoutColor={color}
-          onPressActivity={openActivity}
-        />
-        {uploadStatus && (
-          <View style={styles.inset}>
-            <PendingActivityCard failed={uploadStatus === PendingActivityStatus.FAILURE} />
-          </View>
-        )}
+        {/* A run that has just been saved is seen on its way here, and its result takes the same place. */}
+        <InSight cue={uploadStatus && 'saved'}>
+          <WorkoutLinkedActivities
+            linkedActivities={activities}
+            uom={uom}
+            workoutColor={color}
+            onPressActivity={openActivity}
+          />
+          {uploadStatus && (
+            <View style={styles.inset}>
+              <PendingActivityCard failed={uploadStatus === PendingActivityStatus.FAILURE} />
+            </View>
+          )}
+        </InSight>
         {isLinking && <ActivitySummaryCardSkeleton flex={0} style={styles.inset} />}
         <Description workout={workout} />
       </WorkoutPage>

@@ -7,6 +7,7 @@ import { strings } from '@/text';
 import { RACE_TOP_TIPS_ARTICLE_ID } from '@/text/constants/articles';
 import { AppButton } from '@/ui/AppButton';
 import { AppText } from '@/ui/AppText';
+import { InSight } from '@/ui/DynamicHeaderScreen';
 import { ANIMATION_DELAY, ANIMATION_DURATION } from '@/ui/motion';
 import { FadeInDown } from '@/ui/motion/FadeInDown';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
@@ -27,6 +28,8 @@ interface DayContentProps {
   /** The plan is being brought up to date. */
   isLoading: boolean;
   upload?: UploadState;
+  /** Has just been saved, and is shown to the runner once it is here. */
+  newActivityId?: string;
   isLinking: boolean;
   canSkip: boolean;
 }
@@ -34,10 +37,11 @@ interface DayContentProps {
 const ENTRY = { duration: ANIMATION_DURATION.dur400, delay: ANIMATION_DELAY.dly100 };
 
 /** All that follows the options of a day. */
-export function DayContent({ workout, isLoading, upload, isLinking, canSkip }: DayContentProps) {
+export function DayContent({ workout, isLoading, upload, newActivityId, isLinking, canSkip }: DayContentProps) {
   const { day, run, runner, color, isLocked, isRaceDay } = workout;
   const startSession = useStartSession(day);
   const texts = strings.trainDayDetailScreen;
+  const isListed = !!day.linkedActivitiesV2?.some(({ id }) => id === newActivityId);
   const equipment = day.__typename === 'DayStrength' && getEquipementAvailableForWorkout(day.parts);
 
   return (
@@ -62,7 +66,9 @@ export function DayContent({ workout, isLoading, upload, isLinking, canSkip }: D
             {texts.raceTopTips}
           </AppButton>
         )}
-        <DayActivities workout={workout} upload={upload} isLinking={isLinking} />
+        <InSight cue={newActivityId && `${newActivityId} ${isListed}`}>
+          <DayActivities workout={workout} upload={upload} isLinking={isLinking} />
+        </InSight>
       </FadeInDown>
       <FadeInDown {...ENTRY}>
         {(day.__typename === 'DayMobility' || day.__typename === 'DayPilates') && (

@@ -1,5 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { useDeferredValue, useEffect, useRef } from 'react';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TrainDayDetailHeaderCard } from '@/running/workout/header/TrainDayDetailHeaderCard';
@@ -29,11 +29,15 @@ interface PlannedWorkoutProps {
   workout: DescribedDay;
   isLoading: boolean;
   upload?: UploadState;
+  newActivityId?: string;
   onPressBack: () => void;
 }
 
+/** By then the steps have faded in. */
+const SHEETS_FOLLOW_MS = 600;
+
 /** A run, strength, mobility or pilates day. Its headers and options are drawn first, the rest follows at once. */
-export function PlannedWorkout({ workout, isLoading, upload, onPressBack }: PlannedWorkoutProps) {
+export function PlannedWorkout({ workout, isLoading, upload, newActivityId, onPressBack }: PlannedWorkoutProps) {
   const { day, title, color, isCompleted, isSkipped, isLocked } = workout;
   const insets = useSafeAreaInsets();
   // Deferred, since the timer alone may run before the first picture is painted, and hold it up.
@@ -53,14 +57,15 @@ export function PlannedWorkout({ workout, isLoading, upload, onPressBack }: Plan
   const hasActivities = !!day.linkedActivitiesV2?.length;
   const canSkip = !isCompleted && !hasActivities && !isLinking && upload !== 'pending';
 
-  // The buttons are there before their sheets, and a quick tap must not be lost.
-  const earlyTap = useRef<typeof linkSheet>(undefined);
+  // The buttons are there before their sheets, which follow the steps, or the press that wants one sooner.
+  const [earlyPress, setEarlyPress] = useState<typeof linkSheet>();
+  const hasSheets = useHasRendered(SHEETS_FOLLOW_MS) || !!earlyPress;
   useEffect(() => {
-    if (hasRendered) earlyTap.current?.current?.present();
-  }, [hasRendered]);
+    if (hasSheets) earlyPress?.current?.present();
+  }, [hasSheets, earlyPress]);
   const open = (sheet: typeof linkSheet) => {
     if (sheet.current) sheet.current.present();
-    else earlyTap.current = sheet;
+    else setEarlyPress(sheet);
   };
 
   const offerToLink = () => open(linkSheet);
@@ -129,7 +134,14 @@ export function PlannedWorkout({ workout, isLoading, upload, onPressBack }: Plan
           onDisabledPress={explainDisabled}
         />
         {hasRendered && (
-          <DayContent workout={workout} isLoading={isLoading} upload={upload} isLinking={isLinking} canSkip={canSkip} />
+          <DayContent
+            workout={workout}
+            isLoading={isLoading}
+            upload={upload}
+            newActivityId={newActivityId}
+            isLinking={isLinking}
+            canSkip={canSkip}
+          />
         )}
       </DynamicHeaderScreen>
       {!isDone && !isKeyboardVisible && (
@@ -140,9 +152,9 @@ export function PlannedWorkout({ workout, isLoading, upload, onPressBack }: Plan
           onLayout={onLayoutFooterButtons}
         />
       )}
-      {hasRendered && (
+      <DayAlerts {...alerts} onUnskip={toggleSkipped} />
+      {hasSheets && (
         <>
-          <DayAlerts {...alerts} onUnskip={toggleSkipped} />
           <LinkActivityBottomSheet bottomSheetModalRef={linkSheet} {...sheetProps} />
           <WorkoutScheduleBottomSheetModal timeScheduleRef={scheduleSheet} workout={day} />
         </>

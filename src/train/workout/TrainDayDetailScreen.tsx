@@ -59,7 +59,14 @@ export function TrainDayDetailScreen({
       testID={trainDayDetailScreenTestIDs.screen}
     >
       {described && isWorkout(described) ? (
-        <PlannedWorkout key={dayId} workout={described} isLoading={loading} upload={upload} onPressBack={goBack} />
+        <PlannedWorkout
+          key={dayId}
+          workout={described}
+          isLoading={loading}
+          upload={upload}
+          newActivityId={newActivityId}
+          onPressBack={goBack}
+        />
       ) : (
         <>
           <View style={[styles.back, { top }]}>

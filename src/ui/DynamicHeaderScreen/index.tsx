@@ -1,5 +1,6 @@
-import { cloneElement, type ComponentType, type ReactElement, type ReactNode, type RefObject } from 'react';
+import { cloneElement, type ComponentType, type ReactElement, type ReactNode, type RefObject, useRef } from 'react';
 import {
+  type HostInstance,
   type RefreshControlProps,
   type ScrollViewInstance,
   type StyleProp,
@@ -17,14 +18,17 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { AppScreen } from '@/ui/AppScreen';
 import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
+import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { SPACING, useThemeColors, Z_INDEX } from '@/ui/theme';
 import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
 import { CompactGradient } from './CompactGradient';
 import { DynamicScreenGradientHeader, type GradientHeaderProps, RunningTrackGradientHeader } from './GradientHeader';
+import { ScrollToContext } from './InSight';
 import { type FadeStyles, useFadeOpacity } from './useFadeOpacity';
 
 export { DynamicScreenGradientHeader, RunningTrackGradientHeader } from './GradientHeader';
+export { InSight } from './InSight';
 export type { FadeStyles } from './useFadeOpacity';
 
 interface DynamicHeaderScreenProps {
@@ -79,6 +83,10 @@ export function DynamicHeaderScreen({
   const { top } = useSafeAreaInsets();
   const [viewHeight, onLayoutView] = useMeasuredHeight();
   const [compactHeight, onLayoutCompact] = useMeasuredHeight();
+  const ownScrollRef = useRef<ScrollViewInstance>(null);
+  const scroller = scrollRef ?? ownScrollRef;
+  const compact = useRef<HostInstance>(null);
+  const animated = !useReducedMotion();
   const scrollY = useSharedValue(0);
   const onScrollView = useAnimatedScrollHandler((event) => scrollY.set(event.contentOffset.y));
 
@@ -95,6 +103,14 @@ export function DynamicHeaderScreen({
     },
   );
 
+  const scrollToPart = (part: HostInstance | null) =>
+    compact.current?.measureInWindow((_left, headerTop, _width, headerHeight) =>
+      part?.measureInWindow((_partLeft, partTop) => {
+        const goal = headerTop + headerHeight + SPACING.s16;
+        scroller.current?.scrollTo({ y: scrollY.get() + partTop - goal, animated });
+      }),
+    );
+
   const background = fadeToColor ?? whiteBackground;
   const marginTop = topMargin + (includeInset ? top : 0);
   const GradientHeader =
@@ -103,7 +119,7 @@ export function DynamicHeaderScreen({
 
   return (
     <AppScreen testID={testID} customBackgroundColor={background}>
-      <View onLayout={onLayoutCompact} style={styles.compact}>
+      <View ref={compact} onLayout={onLayoutCompact} style={styles.compact}>
         {shouldRenderCompactGradient && (
           <CompactGradient color={headerColor} fadeToColor={background} fade={fades.fadeInOpacity} />
         )}
@@ -113,7 +129,7 @@ export function DynamicHeaderScreen({
         </View>
       </View>
       <Animated.ScrollView
-        ref={scrollRef}
+        ref={scroller}
         onScroll={onScrollView}
         scrollEventThrottle={SCROLL_EVENT_THROTTLE}
         keyboardShouldPersistTaps="handled"
@@ -130,7 +146,7 @@ export function DynamicHeaderScreen({
             {cloneElement(expandedHeader, fades)}
           </Animated.View>
         </GradientHeader>
-        {children}
+        <ScrollToContext value={scrollToPart}>{children}</ScrollToContext>
       </Animated.ScrollView>
     </AppScreen>
   );

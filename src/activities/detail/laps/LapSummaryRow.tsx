@@ -97,7 +97,7 @@ export const CELL_TEXT = {
 export const lapSummaryStyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   lap: { flexBasis: '10%' },
-  distance: { flexBasis: '20%' },
+  distance: { flexBasis: '24%' },
   time: { flexBasis: '20%' },
   pace: { flexBasis: '40%' },
 });

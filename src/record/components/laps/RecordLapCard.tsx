@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Intensity, type UnitOfMeasurementV2 } from '@/api/enums';
 import { strings } from '@/text';
@@ -62,7 +62,12 @@ export function RecordLapCard({
         </AppText>
         <View style={styles.values}>
           <LapValue label={labels.distance} color={color} text={distance ? distanceText : '-'} />
-          <LapValue label={labels.time} color={color} text={movingTime ? convertMsToDigitDisplay(movingTime) : '-'} />
+          <LapValue
+            label={labels.time}
+            color={color}
+            text={movingTime ? convertMsToDigitDisplay(movingTime) : '-'}
+            style={styles.time}
+          />
           <LapValue
             label={displaySpeed ? labels.avgSpeed : labels.avgPace}
             color={color}
@@ -77,10 +82,17 @@ export function RecordLapCard({
   );
 }
 
-function LapValue({ label, text, color }: { label: string; text: string; color: string }) {
+interface LapValueProps {
+  label: string;
+  text: string;
+  color: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+function LapValue({ label, text, color, style }: LapValueProps) {
   const colors = useThemeColors();
   return (
-    <View style={styles.value}>
+    <View style={[styles.value, style]}>
       <AppText type="labelLg" color={colors.shuttleGrey.text} numberOfLines={1} maxFontSizeMultiplier={1.2}>
         {label}
       </AppText>
@@ -104,7 +116,9 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1 },
   values: { flexDirection: 'row' },
-  value: { flex: 1 },
+  value: { flex: 1.1 },
+  // Without a unit it is the shortest.
+  time: { flex: 0.8 },
   mark: {
     width: SPACING.s22,
     height: SPACING.s22,

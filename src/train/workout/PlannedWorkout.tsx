@@ -152,7 +152,7 @@ export function PlannedWorkout({ workout, isLoading, upload, newActivityId, onPr
           onLayout={onLayoutFooterButtons}
         />
       )}
-      <DayAlerts {...alerts} onUnskip={toggleSkipped} />
+      {hasRendered && <DayAlerts {...alerts} onUnskip={toggleSkipped} />}
       {hasSheets && (
         <>
           <LinkActivityBottomSheet bottomSheetModalRef={linkSheet} {...sheetProps} />

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated, { type CSSAnimationKeyframes } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { NavigationBar } from '@/platform/navigationBar';
@@ -8,6 +9,7 @@ import { AnimatedTipText } from '@/ui/AnimatedTipText';
 import { ScreenStatusBar } from '@/ui/AppScreen/ScreenStatusBar';
 import { AppText } from '@/ui/AppText';
 import { randomPhrase } from '@/ui/feedback';
+import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { COLORS_V2, SPACING, Z_INDEX } from '@/ui/theme';
 import { useAnnouncement } from '@/ui/useAnnouncement';
 
@@ -36,13 +38,47 @@ export function ActivityCountdown({ countdownTime, testID }: ActivityCountdownPr
       <NavigationBar style="light" />
       <View style={styles.above} />
       <View aria-live={isSpoken ? 'assertive' : 'off'}>
-        <AppText type="title4xl" color={COLORS_V2.primary.white} textAlign="center">
-          {count}
-        </AppText>
+        <Beat count={count} />
       </View>
       <View style={styles.between} />
       <AnimatedTipText texts={tips} style={styles.tips} />
     </View>
+  );
+}
+
+const COMING = { from: { opacity: 0, transform: [{ scale: 1.6 }] }, to: { opacity: 1, transform: [{ scale: 1 }] } };
+const GOING = { from: { opacity: 1, transform: [{ scale: 1 }] }, to: { opacity: 0, transform: [{ scale: 0.5 }] } };
+
+const move = (animationName: CSSAnimationKeyframes, animationDelay = 0) =>
+  ({
+    animationName,
+    animationDelay,
+    animationDuration: 200,
+    animationTimingFunction: 'ease-out',
+    animationFillMode: 'both',
+  }) as const;
+
+/** Each number shrinks into its place, and away as the next one comes. */
+function Beat({ count }: { count: string }) {
+  const isReduced = useReducedMotion();
+  const [last, setLast] = useState<{ count: string; before?: string }>({ count });
+  if (count !== last.count) setLast({ count, before: last.count });
+  const draw = (text: string) => (
+    <AppText type="title4xl" color={COLORS_V2.primary.white} textAlign="center">
+      {text}
+    </AppText>
+  );
+  return (
+    <>
+      {last.before && !isReduced && (
+        <Animated.View key={last.before} aria-hidden style={[styles.going, move(GOING)]}>
+          {draw(last.before)}
+        </Animated.View>
+      )}
+      <Animated.View key={count} style={!isReduced && move(COMING, last.before ? 100 : 0)}>
+        {draw(count)}
+      </Animated.View>
+    </>
   );
 }
 
@@ -55,6 +91,7 @@ function drawTwoTips(): string[] {
 const styles = StyleSheet.create({
   cover: { zIndex: Z_INDEX.modal, backgroundColor: COLORS_V2.primary.black },
   above: { flex: 2 },
+  going: { position: 'absolute', left: 0, right: 0 },
   between: { flex: 1 },
   // The longest tip in large text takes five lines.
   tips: { minHeight: 176, marginHorizontal: SPACING.s24 },

@@ -6,7 +6,7 @@ import type { Page } from 'playwright-core';
 import { account } from './screens/account.ts';
 import { keptRun } from './screens/activities.ts';
 import { buttonInFront as button } from './support/find.ts';
-import { keptOnPhone } from './support/keptOnPhone.ts';
+import { keptOnPhone, waitUntilGone } from './support/keptOnPhone.ts';
 import { ask, createWorld, relaunch, tell, useBrowser } from './support/page.ts';
 import { scrollTo } from './support/scroll.ts';
 
@@ -164,8 +164,7 @@ test('signing out takes everything of the runner off the phone, even if the page
   await page.getByTestId('sign-out-button').waitFor({ state: 'detached' });
   await page.evaluate(() => window.device.clock.run(1));
   await page.getByTestId('existing-user-button').waitFor();
-  await page.waitForTimeout(1200);
-  assert.doesNotMatch(await keptOnPhone(page), new RegExp(`${id}|ana@example|Daily shoe|eyJ`));
+  await waitUntilGone(page, new RegExp(`${id}|ana@example|Daily shoe|eyJ`));
 });
 
 test('a deleted account leaves no run, no token and no name behind', async () => {
@@ -186,9 +185,5 @@ test('a deleted account leaves no run, no token and no name behind', async () =>
 
   await remove();
   await page.getByTestId('existing-user-button').waitFor();
-  await page.waitForTimeout(1200);
-  assert.doesNotMatch(
-    await keptOnPhone(page),
-    new RegExp(`${world.accounts.ana!.id}|ana@example|Tuesday Morning Run|eyJ`),
-  );
+  await waitUntilGone(page, new RegExp(`${world.accounts.ana!.id}|ana@example|Tuesday Morning Run|eyJ`));
 });

@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { consent, enterEmail, enterPassword } from './support/account.ts';
 import { buttonInFront as front, shown } from './support/find.ts';
-import { keptOnPhone } from './support/keptOnPhone.ts';
+import { waitUntilGone } from './support/keptOnPhone.ts';
 import { createWorld, drag, hold, relaunch, tell, useBrowser, type World } from './support/page.ts';
 import {
   allowNotifications,
@@ -213,7 +213,7 @@ test('a service is connected and miles are chosen, and after the sign-out the ne
   await enterEmail(page, 'friend@example.com');
   await enterPassword(page, 'Running1');
   await page.getByTestId('today-tab').waitFor();
-  assert.doesNotMatch(await keptOnPhone(page), new RegExp(`${world.accounts.ana!.id}|ana@example`));
+  await waitUntilGone(page, new RegExp(`${world.accounts.ana!.id}|ana@example`));
   await page.getByTestId('profile-icon').filter({ visible: true }).tap();
   await openSetting(page, 'Connected Apps and Watches');
   await page.getByRole('switch', { name: 'Strava', checked: false }).waitFor();

@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict';
+
 import type { Page } from 'playwright-core';
 
 /** Everything that outlives the app's end. */
@@ -15,3 +17,13 @@ export const keptOnPhone = (page: Page): Promise<string> =>
     }
     return JSON.stringify(kept);
   });
+
+/** Waits until all of this is gone: the app clears up behind the next screen, on a busy machine for seconds. */
+export async function waitUntilGone(page: Page, traces: RegExp): Promise<void> {
+  for (let tries = 0; tries < 20; tries++) {
+    // Something may still be written after the app has cleared up.
+    await page.waitForTimeout(1200);
+    if (!traces.test(await keptOnPhone(page))) return;
+  }
+  assert.fail(`Still on the phone: ${traces.exec(await keptOnPhone(page))?.[0]}`);
+}

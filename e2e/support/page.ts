@@ -43,10 +43,17 @@ function startBrowser() {
     const errors = phones.flatMap(([page]) => takePageErrors(page));
     // A failed test may have left anything behind.
     const canStay = 'passed' in test && test.passed && errors.length === 0;
+    if (!canStay) await Promise.all(phones.map(([page]) => describe(page)));
     await Promise.all(phones.map(([page, others]) => (canStay ? giveBack(page, others) : page.context().close())));
     assert.ok(errors.length === 0, `Uncaught in the page:\n${errors.map((error) => error.stack || error).join('\n')}`);
   });
   after(() => browser?.close());
+
+  /** Where a failed test got stuck. */
+  async function describe(page: Page) {
+    const text = await page.innerText('body', { timeout: 5000 }).catch(String);
+    console.log(`The phone at ${page.url()} shows:\n${text.slice(0, 1000)}`);
+  }
 
   async function giveBack(page: Page, others: Page[]) {
     await page.unrouteAll();

@@ -107,6 +107,8 @@ export async function wipe(page: Page) {
   const { origin } = new URL(page.url());
   // An address without the app, so that nothing is stored anew.
   await page.goto(`${origin}/w/main/outbox`);
+  // The page keeps a copy, which hears only later of what the browser deletes.
+  await page.evaluate(() => localStorage.clear());
   const session = await page.context().newCDPSession(page);
   await session.send('Storage.clearDataForOrigin', { origin, storageTypes: 'local_storage,indexeddb' });
   await session.detach();

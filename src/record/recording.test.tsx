@@ -267,7 +267,8 @@ test.each([
 
     await pass(290_000, 1000);
     expect(phone.speech.spoken().filter((text) => text.includes('stands still'))).toHaveLength(1);
-    expect(figure('pace-metric')).toMatch(/^10:0/);
+    // Time goes on without metres, the first of which may take some seconds to count.
+    expect(figure('pace-metric')).toMatch(/^10:[01]/);
     expect(Number.parseFloat(figure('distance-metric')!)).toBeCloseTo(1, 1);
 
     await setAppState('background');

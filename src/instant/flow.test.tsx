@@ -99,7 +99,7 @@ test('without a plan a benchmark is needed, has to be possible, and can’t upda
   expect(server.sent('GetRunWorkoutRecommendations')).toEqual([]);
   await tap(/No Estimated Race Time/);
   await tap('Marathon', 'radio');
-  await pickTime(screen.getByRole('button', { name: '4:30:00' }), { hour: 4, minute: 10 });
+  await pickTime(screen.getByRole('button', { name: '00:00' }), { hour: 4, minute: 10 });
   await tap('10km', 'radio');
   expect(screen.queryByRole('switch')).toBeNull();
   screen.getByText('10:00');

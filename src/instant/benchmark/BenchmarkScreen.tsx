@@ -11,7 +11,6 @@ import {
   type RouteParams,
 } from '@/services/routes';
 import { strings } from '@/text';
-import { USUAL_RACE_TIMES } from '@/text/constants/raceTimes';
 import { parseTimeFromSeconds } from '@/text/time';
 import { AppButton } from '@/ui/AppButton';
 
@@ -27,8 +26,8 @@ export function BenchmarkScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_INSTANT_WORKOUTS_BENCHMARK>) {
   const { estimatedRaceTime, estimatedRaceTimeType, planBenchmarkTimes, orderId, launchScreen } = params;
   const { returnToGoal } = useFlow();
+  const [time, setTime] = useState(estimatedRaceTime ?? 0);
   const [type, setType] = useState(estimatedRaceTimeType ?? EstimatedRaceTimeTypeV2.FiveK);
-  const [time, setTime] = useState(estimatedRaceTime || (USUAL_RACE_TIMES[type] ?? 0));
   const [updatesPlan, setUpdatesPlan] = useState(false);
   const [isOutOfRange, setIsOutOfRange] = useState(false);
   const planTime = planBenchmarkTimes?.[type];

@@ -5,7 +5,7 @@ import { EstimatedRaceTimeTypeV2, RunningModelVersion } from '@/api/enums';
 import { createCurrentRaceTimeOptions } from '@/running/questions/raceTime';
 import { strings } from '@/text';
 import { ESTIMATED_RACE_TIME_TYPE_MAP } from '@/text/constants/profile';
-import { getMaxHourForRaceType, USUAL_RACE_TIMES } from '@/text/constants/raceTimes';
+import { getMaxHourForRaceType } from '@/text/constants/raceTimes';
 import { ONE_HOUR_SEC } from '@/text/time';
 import { AppPillGroup } from '@/ui/AppPillGroup';
 import { AppText } from '@/ui/AppText';
@@ -35,9 +35,6 @@ export function InstantWorkoutBenchmarkCard(card: InstantWorkoutBenchmarkCardPro
 
   function changeType(type: EstimatedRaceTimeTypeV2) {
     setBenchmarkType(type);
-    const usualTime = USUAL_RACE_TIMES[type];
-    // A time that the runner hasn't touched follows the distance.
-    if (usualTime && benchmarkTime === USUAL_RACE_TIMES[benchmarkType]) return setBenchmarkTime(usualTime);
     const hours = Math.floor(benchmarkTime / ONE_HOUR_SEC);
     if (hours > getMaxHourForRaceType(type)) setBenchmarkTime(benchmarkTime % ONE_HOUR_SEC);
   }

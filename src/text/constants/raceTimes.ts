@@ -15,14 +15,6 @@ export const RACE_TIME_LIMITS: Partial<Record<EstimatedRaceTimeTypeV2, Limits>> 
   MARATHON: marathonLimits,
 };
 
-/** What many runners take, in seconds: somebody who hasn't told a time yet starts from there. */
-export const USUAL_RACE_TIMES: Partial<Record<EstimatedRaceTimeTypeV2, number>> = {
-  FIVE_K: 1800,
-  TEN_K: 3600,
-  HALF: 8100,
-  MARATHON: 16_200,
-};
-
 /** The hours in the longest time that a runner can give for a distance. */
 export const getMaxHourForRaceType = (type: EstimatedRaceTimeTypeV2): number =>
   Math.floor((RACE_TIME_LIMITS[type]?.[1] ?? 0) / 3600);

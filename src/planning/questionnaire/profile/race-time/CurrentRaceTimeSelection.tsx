@@ -58,7 +58,7 @@ export function CurrentRaceTimeSelection({
   const { type } = raceTime;
   const chooseType = (chosen: EstimatedRaceTimeTypeV2) => {
     const next = withType(raceTime, chosen);
-    if (next.hour !== raceTime.hour || next.minute !== raceTime.minute) setPickerKey(pickerKey + 1);
+    if (next.hour !== raceTime.hour) setPickerKey(pickerKey + 1);
     setRaceTime(next);
   };
 

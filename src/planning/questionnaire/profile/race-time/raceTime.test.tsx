@@ -42,20 +42,6 @@ test('hours that a shorter distance can’t have go, on the wheel too; a time ou
   expect(openRoutes()).toHaveLength(1);
 });
 
-test('without an earlier time the wheels start at a usual one for the distance, until the runner turns them', async () => {
-  await renderScreen(ROUTE_CURRENT_RACE_TIME_ONBOARDING, CurrentRaceTimeOnboardingScreen, {
-    as: 'new',
-    params: { distanceGoal: 10 },
-  });
-  await screen.findByTestId('hour-picker');
-  expect(statement()).toBe('I can currently run 5km in 30:00');
-  await press(screen.getByText('Half Marathon'));
-  expect(statement()).toBe('I can currently run a Half Marathon in 2:15:00');
-  turn('minute', 5);
-  await press(screen.getByText('Marathon'));
-  expect(statement()).toBe('I can currently run a Marathon in 2:05:00');
-});
-
 test('a mile time waits for a distance', async () => {
   await show('07:00', 'Mile');
   expect(screen.queryByRole('radio', { checked: true })).toBeNull();

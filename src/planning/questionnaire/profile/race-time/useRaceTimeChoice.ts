@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import type { EstimatedRaceTimeTypeV2 } from '@/api/enums';
 import { isTimeInRange } from '@/running/questions/raceTime';
-import { getMaxHourForRaceType, RACE_TIME_LIMITS, USUAL_RACE_TIMES } from '@/text/constants/raceTimes';
-import { getTimeInSeconds, getTimeString, parseTimeFromSeconds, parseTimeString } from '@/text/time';
+import { getMaxHourForRaceType, RACE_TIME_LIMITS } from '@/text/constants/raceTimes';
+import { getTimeString, parseTimeString } from '@/text/time';
 
 export interface RaceTime {
   /** Missing until the runner has chosen a distance. */
@@ -13,18 +13,12 @@ export interface RaceTime {
   second: number;
 }
 
-function usualTime(type: EstimatedRaceTimeTypeV2): RaceTime {
-  const { hours, minutes, seconds } = parseTimeFromSeconds(USUAL_RACE_TIMES[type] ?? 0);
-  return { type, hour: hours, minute: minutes, second: seconds };
-}
-
-/** A time that the runner hasn't touched follows the distance. Hours that it can't have are left over from a longer one. */
-export function withType(time: RaceTime, type: EstimatedRaceTimeTypeV2): RaceTime {
-  const isUntouched =
-    !!time.type && getTimeInSeconds(time.hour, time.minute, time.second) === USUAL_RACE_TIMES[time.type];
-  if (isUntouched) return usualTime(type);
-  return { ...time, type, hour: time.hour > getMaxHourForRaceType(type) ? 0 : time.hour };
-}
+/** Hours that the distance can't have are left over from a longer one. */
+export const withType = (time: RaceTime, type: EstimatedRaceTimeTypeV2): RaceTime => ({
+  ...time,
+  type,
+  hour: time.hour > getMaxHourForRaceType(type) ? 0 : time.hour,
+});
 
 interface EarlierAnswer {
   time?: string;
@@ -35,10 +29,9 @@ interface EarlierAnswer {
 function firstChoice({ time, type = 'FIVE_K', isC25k }: EarlierAnswer): RaceTime {
   const { hour, minute, second } = parseTimeString(time ?? '');
   const parts = { hour: hour || 0, minute: minute || 0, second: second || 0 };
+  if (type in RACE_TIME_LIMITS) return withType(parts, type);
   // No plan is built on a mile. Couch to 5K has no pills to choose another distance with.
-  const known = type in RACE_TIME_LIMITS ? type : isC25k ? 'FIVE_K' : undefined;
-  if (!known) return parts;
-  return parts.hour + parts.minute + parts.second > 0 ? withType(parts, known) : usualTime(known);
+  return isC25k ? withType(parts, 'FIVE_K') : parts;
 }
 
 /** The distance and the time that a runner is entering, and the alert about one that no plan can be built on. */

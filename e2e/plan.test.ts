@@ -77,13 +77,16 @@ test('a long plan draws the weeks near the window, and animates those that are s
 
   await scrollTo(weekCard(page, 12));
   assert.ok((await page.getByTestId('week-overview-card').count()) < 8);
-  await page.waitForTimeout(1000);
+  await until(page, 'still');
+  const passMinute = () => page.evaluate(() => window.device.clock.advance(60_000));
+  await passMinute();
   await until(page, 'moving');
 
   await page.getByTestId('activities-tab').tap();
   await until(page, 'still');
   await openPlan(page);
-  await page.waitForTimeout(1000);
+  await until(page, 'still');
+  await passMinute();
   await until(page, 'moving');
 
   await page.evaluate(() => window.device.system.set({ appState: 'background' }));

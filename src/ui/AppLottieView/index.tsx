@@ -12,7 +12,7 @@ interface AppLottieViewProps extends Partial<Omit<AnimationProps, 'source' | 'pl
   source: AnimationProps['source'];
   /** False holds the animation where it is. */
   autoPlay?: boolean;
-  /** Stands still for a minute after each turn: for ornaments on a screen that stays open. */
+  /** Moves once when it comes into sight, and then once a minute: for ornaments on a screen that stays open. */
   rests?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -35,6 +35,7 @@ export function AppLottieView({
   const isLooping = loop && autoPlay && !isReduced;
   const isSeen = useIsSeen(isLooping ? view : undefined);
   const [isResting, setIsResting] = useState(false);
+  if (isResting && !isSeen) setIsResting(false);
   useEffect(() => {
     if (!isResting) return;
     const timer = clock.setTimeout(() => setIsResting(false), REST_MS);

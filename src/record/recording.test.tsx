@@ -358,6 +358,23 @@ describe('starting', () => {
   });
 });
 
+test('Pause answers before the figures are laid out anew', async () => {
+  await signIn();
+  await open();
+  await press('Start');
+  await run(20);
+  const figures = screen.getByTestId('pace-metric');
+  // As on a phone: act() would wait for all that follows the press.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  screen.getByRole('button', { name: 'Pause' }).click();
+  await Promise.resolve();
+  expect([shows('Resume'), figures.isConnected]).toEqual([true, true]);
+
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
+  await settle();
+  expect(figures.isConnected).toBe(false);
+});
+
 test('a rest ends on time, though a link took the runner away as they came back to the app', async () => {
   const { dayId } = await signIn();
   await open(dayId);

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ActivityType, RunType } from '@/api/enums';
@@ -72,6 +72,7 @@ export function RecordActivityScreenV2({
   const isBeforeStart = isRestored && status === ActivityStatus.INACTIVE;
   // Cancelling the start takes the laps button away, and with it the way back to the map.
   const showLaps = wantsLaps && !isBeforeStart;
+  const isMapCovered = useDeferredValue(status === ActivityStatus.ACTIVE || isCountdownRunning);
 
   function goBack() {
     if (isBeforeStart) leaveRecorder(navigation);
@@ -122,7 +123,7 @@ export function RecordActivityScreenV2({
             useUiV2
             unit={unit}
             showLaps={showLaps}
-            isCovered={status === ActivityStatus.ACTIVE || isCountdownRunning}
+            isCovered={isMapCovered}
             recordBannersHeight={bannersHeight}
             useGeolocationV2={!!geolocationV2.featureEnabled}
           />

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { ActivityStatus } from '@/running/recording/model';
@@ -32,10 +32,11 @@ export function RodRecordActivityHeader({ unit, v2, showLaps, ...sheet }: RodRec
     averageSpeedMS: Math.round(recorder.averageSpeed * 100) / 100,
   }));
   const figures = liveFigures(unit);
+  // The pressed button answers first: laying all figures out anew takes longer than that may.
+  const isActive = useDeferredValue(run.activityStatus === ActivityStatus.ACTIVE);
 
   if (!v2) return <RecordActivityHeader {...run} figures={figures} />;
-  const isFullScreen = run.activityStatus === ActivityStatus.ACTIVE && !showLaps;
-  return <RecordActivityHeaderV2 {...run} {...sheet} figures={figures} isFullScreen={isFullScreen} />;
+  return <RecordActivityHeaderV2 {...run} {...sheet} figures={figures} isFullScreen={isActive && !showLaps} />;
 }
 
 const Live = ({ text }: { text: (recorder: RecorderState) => string }) => useRecordActivitySelector(text);

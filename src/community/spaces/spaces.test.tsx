@@ -9,6 +9,7 @@ import { openRoutes, pass, press, renderHookInApp, renderScreen, server, toast }
 import { CommunitySpacesCodeInputScreen } from './CommunitySpacesCodeInputScreen';
 import { CommunitySpacesScreen } from './CommunitySpacesScreen';
 import { useFollowingStatusMutations } from './useFollowingStatusMutations';
+import { useSearchSpaces } from './useSearchSpaces';
 
 describe('joining and leaving', () => {
   const status = (isFollowing: boolean, isPinned = false) => ({
@@ -94,6 +95,33 @@ test('a code is sent as it was typed; a lost request says so and keeps it', asyn
   server.on('GetSpaceByCode', { errors: [{ message: 'No' }] });
   await press('Find');
   expect([toast(), openRoutes().length]).toEqual(['Something went wrong', 1]);
+});
+
+test('thousands of spaces are prepared for the search in idle moments, a part in each', async () => {
+  const idle: (() => void)[] = [];
+  globalThis.requestIdleCallback = (work) => idle.push(work as () => void);
+  const prepare = jest.spyOn(String.prototype, 'normalize');
+  const workOf = async (step: () => unknown) => {
+    prepare.mockClear();
+    await act(async () => void step());
+    return prepare.mock.calls.length;
+  };
+  const spaces = Array.from({ length: 2000 }, (_, id) => ({ id, name: `Marathon ${id}`, city: 'Lyon' }));
+  const getCommunitySpaceIndexConfig = {
+    __typename: 'ConfigFile',
+    filename: '',
+    content: JSON.stringify({ RACE: spaces }),
+  };
+  server.on('GetCommunitySpaceIndexConfig', { data: { getCommunitySpaceIndexConfig } });
+
+  const { result } = await renderHookInApp(() => useSearchSpaces('RACE'));
+  const work = [prepare.mock.calls.length];
+  while (idle.length) work.push(await workOf(idle.shift()!));
+  expect(Math.max(...work)).toBeLessThan(1500);
+  expect(await workOf(() => expect(result.current.getSpaces('lyon')).toHaveLength(2000))).toBeLessThan(10);
+
+  prepare.mockRestore();
+  Reflect.deleteProperty(globalThis, 'requestIdleCallback');
 });
 
 test('whoever closes the screen while a code is looked up joins nothing', async () => {

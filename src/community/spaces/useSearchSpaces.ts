@@ -1,8 +1,9 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 
 import { useGetCommunitySpaceIndexConfigQuery } from '@/api';
 import type { CommunitySpaceType } from '@/api/enums';
 import { attempt } from '@/services/guarded';
+import { inIdlePieces } from '@/services/idlePieces';
 
 import { type SearchedSpace, searchSpaceGroups } from './searchSpaceGroups';
 
@@ -18,10 +19,7 @@ type SpaceIndex = Partial<Record<CommunitySpaceType, Record<string, ListedSpace 
 /** A damaged index is an empty one. */
 function spacesOf(content: string, type: CommunitySpaceType): ListedSpace[] {
   const index = content && attempt('Reading the space index', () => JSON.parse(content) as SpaceIndex | null);
-  const spaces = Object.values((index || {})[type] ?? {}).filter((space) => space !== null);
-  // The first search prepares their texts: no key press should pay for that.
-  searchSpaceGroups('runners', spaces);
-  return spaces;
+  return Object.values((index || {})[type] ?? {}).filter((space) => space !== null);
 }
 
 /** All spaces of one type, searched on the phone. `allResults` is missing until their list has arrived. */
@@ -29,6 +27,8 @@ export function useSearchSpaces(type: CommunitySpaceType) {
   const { data, loading, refetch } = useGetCommunitySpaceIndexConfigQuery({ fetchPolicy: 'cache-and-network' });
   const content = data && (data.getCommunitySpaceIndexConfig?.content ?? '');
   const allResults = useMemo(() => (content === undefined ? undefined : spacesOf(content, type)), [content, type]);
+  // The first search prepares all texts: neither the list's arrival nor a key press should pay for that.
+  useEffect(() => inIdlePieces(allResults ?? [], (spaces) => searchSpaceGroups('marathon', spaces)), [allResults]);
   return {
     allResults,
     loading,

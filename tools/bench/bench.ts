@@ -17,7 +17,7 @@ export function createBench(browser: Browser, address: string) {
   };
 }
 
-type Unit = 'ms' | 'KB' | 'MB' | '%' | 'fps';
+type Unit = 'ms' | 'KB' | 'MB' | '%' | 'fps' | '×';
 
 /** Prints one figure. An aim is the most that it should be; for frames a second, the least. */
 export function report(what: string, value: number, unit: Unit, aim?: number) {

@@ -6,6 +6,9 @@ export interface Sight {
 
 export const byTestId = (id: string, text?: string): Sight => ({ selector: `[data-testid="${id}"]`, text });
 
+/** A pause's banner waits its turn to rise, so the button answers first. */
+export const RESUME = byTestId('pause-resume-button', 'Resume');
+
 declare global {
   interface Window {
     probes: {

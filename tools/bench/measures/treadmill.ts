@@ -1,7 +1,7 @@
 import { live } from '../../../e2e/support/run.ts';
 import { type Bench, report } from '../bench.ts';
 import type { Phone } from '../phone.ts';
-import { byTestId } from '../probes.ts';
+import { byTestId, RESUME } from '../probes.ts';
 
 const WATCHED_MS = 15_000;
 /** The simulated machine reports twice a second. */
@@ -28,8 +28,8 @@ export default async function treadmill({ createWorld, openPhone }: Bench) {
   report('main thread per report in the first minute', early, 'ms');
   report('  in the third hour', late, 'ms', Math.round(early * 1.5));
 
-  const pausing = await phone.pressToPaint(page.getByTestId('pause-resume-button'), byTestId('pause-banner'));
-  report('press on Pause to its banner', pausing, 'ms', 100);
+  const pausing = await phone.pressToPaint(page.getByTestId('pause-resume-button'), RESUME);
+  report('press on Pause to the word Resume', pausing, 'ms', 100);
 }
 
 /** All that the app does meanwhile: decoding, counting, storing, the stopwatch's ticks and the screen. */

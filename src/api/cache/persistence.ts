@@ -70,9 +70,11 @@ export function persistCache(cache: AppCache): CachePersistence {
       written = snapshot;
     },
     start() {
-      // Writing means walking through the cache on the only thread, so changes wait for each other.
+      // Writing means walking through the cache on the only thread, so changes wait for each other. Behind other apps
+      // they can't: timers rest there, and the system may end the app first.
       const stopWatching = cache.onChange(() => {
-        timer ??= clock.setTimeout(write, WRITE_PAUSE_MS);
+        if (appState.current() === 'active') timer ??= clock.setTimeout(write, WRITE_PAUSE_MS);
+        else write();
       });
       const unsubscribe = appState.subscribe(({ state }) => {
         if (state !== 'active' && timer !== undefined) write();

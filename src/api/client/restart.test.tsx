@@ -134,7 +134,7 @@ describe('the snapshot', () => {
     expect(snapshot()).not.toMatch(/ServiceToken.accessToken|"iCalendarUrl":"/);
   });
 
-  it('is written at most once a second, and only after a change of what it keeps', async () => {
+  it('is written at most once a second, behind other apps at once, and only after a change of what it keeps', async () => {
     await useApp();
     const writes: string[] = [];
     const stop = MkkvStorage.onChange((key) => writes.push(key));
@@ -158,6 +158,10 @@ describe('the snapshot', () => {
     await rename('Ana');
     act(() => simulatedDevice.system.set({ appState: 'background' }));
     expect(writes.filter((key) => key === API_CACHE)).toHaveLength(2);
+
+    // Timers rest there, and the app may be ended before it comes back.
+    await rename('Anna');
+    expect(snapshot()).toContain('"Anna"');
     stop();
   });
 

@@ -36,3 +36,17 @@ test('the plan introduction leads to the coaches and the types of run, and back'
   await introduction.waitFor({ state: 'detached' });
   await page.getByTestId('train-plan-overview-screen').waitFor();
 });
+
+test('a coach speaks in a browser that knows no streams, too', async () => {
+  const page = await openApp(await createWorld(), { as: 'ana', path: '/planOverview', motion: true });
+  await page.getByRole('button', { name: 'Plan Introduction' }).waitFor();
+  await page.evaluate(() => void (HTMLMediaElement.prototype.canPlayType = () => ''));
+  await page.getByRole('button', { name: 'Plan Introduction' }).tap();
+  await waitForVideos(page, 'plays');
+  // In another of the films that the stream is made of.
+  await page.locator('video').evaluate((player: HTMLVideoElement) => void (player.currentTime = 12));
+  await page.waitForFunction(() => {
+    const { currentTime, duration } = document.querySelector('video')!;
+    return currentTime > 12.2 && Math.round(duration) === 30;
+  });
+});

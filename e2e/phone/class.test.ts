@@ -170,12 +170,17 @@ test('only on its full screen does the video lie on its side, and what the runne
   await whenQuiet();
 });
 
-test('a warm-up shows its own video, and once more after its end', async () => {
+test('a warm-up shows its own video, goes on when its stream has kept it waiting, and plays once more after its end', async () => {
   await showScreen(workout.warmUp);
   const player = videoPlayers.at(-1)!;
   expect(player.source.uri).toMatch(/\/videos\/kv-warm-201\.m3u8$/);
   await press({ button: 'Play' });
   expect(player.playing).toBe(true);
+  const pause = jest.spyOn(player, 'pause');
+  player.status = 'loading';
+  await act(async () => player.emit('playingChange', { isPlaying: false }));
+  expect(pause).not.toHaveBeenCalled();
+  player.status = 'readyToPlay';
   player.currentTime = player.duration;
   player.pause();
   await act(async () => player.emit('playToEnd'));

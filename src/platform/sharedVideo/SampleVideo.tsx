@@ -28,7 +28,10 @@ export function SampleVideo({ videoId, height, plays, isMuted, ...events }: Shar
     takeStatus(player.status);
     const watches = [
       player.addListener('statusChange', ({ status }) => takeStatus(status)),
-      player.addListener('playingChange', ({ isPlaying }) => tellState(isPlaying ? 'playing' : 'paused')),
+      player.addListener('playingChange', ({ isPlaying }) => {
+        // It also stands still while it waits for its stream, and then goes on by itself.
+        tellState(isPlaying ? 'playing' : player.status === 'loading' ? 'buffering' : 'paused');
+      }),
       player.addListener('playToEnd', () => tellState('ended')),
     ];
     return () => watches.forEach((watch) => watch.remove());

@@ -1,7 +1,6 @@
-import { useEffect, useRef } from 'react';
-
 import { simulatedDevice, type SimulatedState, simulateState } from '../simulator';
 import { backendAddress } from '../simulator/panel/backend';
+import { WebVideo } from '../videoStream/WebVideo';
 import type { SharedVideoProps } from './types';
 
 declare module '../simulator' {
@@ -16,22 +15,13 @@ simulatedDevice.video = state;
 
 /** The local backend has something to show for every id. */
 export function SampleVideo({ videoId, height, plays, isMuted, onReady, onStateChange, onError }: SharedVideoProps) {
-  const player = useRef<HTMLVideoElement>(null);
-
-  useEffect(() => {
-    if (!plays) player.current?.pause();
-    // Refused until the page has been touched; the runner can still press play.
-    else player.current?.play()?.catch(() => {});
-  }, [plays]);
-
   return (
-    <video
-      ref={player}
+    <WebVideo
       data-video-id={videoId}
-      src={state.get().fails ? '/no-video' : `${backendAddress()}/videos/${videoId}.m3u8`}
+      uri={state.get().fails ? '/no-video' : `${backendAddress()}/videos/${videoId}.m3u8`}
+      plays={plays}
       muted={isMuted}
       controls
-      playsInline
       style={{ width: '100%', height, display: 'block' }}
       onLoadedData={onReady}
       onPlaying={() => onStateChange('playing')}

@@ -1,27 +1,17 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useImperativeHandle, useRef } from 'react';
 
 import type { VideoLoopProps, VideoStreamProps } from './types';
+import { WebVideo } from './WebVideo';
 
 export type { VideoLoopProps, VideoStreamControls, VideoStreamProps } from './types';
 
-/** A browser refuses to play what can't be loaded, and what sounds before the page has been touched. */
-function steer(player: HTMLVideoElement | null, plays: boolean) {
-  if (!plays) player?.pause();
-  else player?.play()?.catch(() => {});
-}
-
 export function VideoLoop({ uri, plays, isMuted, onLoaded }: VideoLoopProps) {
-  const player = useRef<HTMLVideoElement>(null);
-
-  useEffect(() => steer(player.current, plays), [plays, uri]);
-
   return (
-    <video
-      ref={player}
-      src={uri}
+    <WebVideo
+      uri={uri}
+      plays={plays}
       muted={isMuted}
       loop
-      playsInline
       aria-hidden
       style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'cover' }}
       onLoadedData={onLoaded}
@@ -39,14 +29,12 @@ export function VideoStream({ ref, uri, plays, isMuted, ...events }: VideoStream
     exitFullScreen: () => void (isFullScreen() && document.exitFullscreen()),
   }));
 
-  useEffect(() => steer(player.current, plays), [plays, uri]);
-
   return (
-    <video
+    <WebVideo
       ref={player}
-      src={uri}
+      uri={uri}
+      plays={plays}
       muted={isMuted}
-      playsInline
       style={{ position: 'absolute', width: '100%', height: '100%', objectFit: 'contain' }}
       onLoadedData={({ currentTarget }) => events.onLoaded(currentTarget.duration)}
       onTimeUpdate={({ currentTarget }) => events.onProgress(currentTarget.currentTime)}

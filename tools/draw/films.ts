@@ -57,9 +57,11 @@ function flat(light: keyof typeof palettes): Palette {
 function coachFilm(name: keyof typeof coaches): Film {
   const coach = coaches[name];
   const [where, light] = 'scene' in coach ? coach.scene : (['park', 'dawn'] as const);
+  // Close enough to leave the stadium's floodlights out, which the edge would cut.
+  const [x, y, size] = where === 'stadium' ? ([-196, -180, 0.86] as const) : ([-120, -110, 0.74] as const);
   return {
     ...clip,
-    backdrop: place(backdrops[where](flat(light), 9), -120, -110, 0.74),
+    backdrop: place(backdrops[where](flat(light), 9), x, y, size),
     frames: speaking(FILM_SECONDS).map((face) => place(portrait(coach, face), 320, 166, 1.62)),
   };
 }

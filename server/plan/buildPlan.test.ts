@@ -9,7 +9,7 @@ import { sum } from './numbers.ts';
 import { paceSecondsPerKm } from './paces.ts';
 import { type OrderAnswers, readAnswers, WEEKDAYS } from './readAnswers.ts';
 import { runLength, type Step, stepsOf } from './steps.ts';
-import { runDescription, runTitle, weekComment } from './texts.ts';
+import { runComment, runDescription, runTitle, weekComment } from './texts.ts';
 import type { Ability, PlanAnswers, PlannedWeek, RunRecipe, TrainingMode } from './types.ts';
 
 const MONDAY = parseDay('2026-01-05')!;
@@ -161,6 +161,13 @@ const RULES: Record<string, Rule> = {
         ),
       );
       return before !== now;
+    }),
+  'the coach says something else of each run of a week': (weeks) =>
+    weeks.every(({ index, days }) => {
+      const said = days.flatMap(({ recipe, weekday }) =>
+        recipe.type === 'RUN' ? runComment(recipe.run, index, weekday) : [],
+      );
+      return new Set(said).size === said.length;
     }),
   'no title says the kind or the length of its run again': (weeks) =>
     runsOf(...weeks).every((run) => {

@@ -14,18 +14,22 @@ const KIND_NAMES: Record<RunKind, string> = {
   WALK_RUN: 'Walk Run',
 };
 
+/** Kinds that a week may hold several times have one for each weekday. */
 const RUN_COMMENTS: Record<RunKind, string[]> = {
   EASY_RUN: [
     'Keep it relaxed today. If you can chat in full sentences, you are doing it right.',
     'Forget your watch and look around you. Slow is exactly right.',
     'Nothing to prove today: just keep your legs moving. Nobody ever got slower from an easy run.',
     'Relax your shoulders, take light steps, and finish fresher than you started.',
+    'Try a street you have never run before. Easy days are good for exploring.',
+    'Bring a friend or some music, and slow down as soon as you are out of breath.',
+    'Easy days make the hard ones better. Hold back, and enjoy it.',
   ],
   LONG_RUN: [
     'This is the heart of your week. Start slower than you think you should, and finish feeling that you could go further.',
     'Bring something to drink, pick a route you love, and let the distance come to you.',
     'The first half should feel almost too easy. That is what makes the second half a good one.',
-    'Wear what you will wear on race day, and eat what you will eat. Today you find out what works.',
+    'Try out your shoes, your clothes and your breakfast. A long run tells you what works.',
   ],
   INTERVALS: [
     'Run the fast parts evenly: the last repeat should look like the first.',
@@ -52,9 +56,13 @@ const RUN_COMMENTS: Record<RunKind, string[]> = {
   ],
   TIME_TRIAL: ['Your own race. Warm up well, hold back at first, then see what you can do.'],
   WALK_RUN: [
-    'Run gently and walk when the plan says so. The walks are part of the training.',
-    'Run slowly enough to sing. The trick is to walk before you need to.',
+    'Run slowly enough to sing. If that feels too slow, it is just right.',
+    'Start gently, and give your legs a few minutes to wake up.',
     'Every session makes the next one easier. Keep your steps short and your breathing calm.',
+    'Nobody is timing you. What counts is that you went out.',
+    'Look ahead instead of at your feet, and let your arms swing.',
+    'Does it feel hard? Slow down a little, and it will get easier.',
+    'Drink a glass of water before you go, and be proud when you are back.',
   ],
 };
 
@@ -110,7 +118,7 @@ export const weekTitle = (index: number): string => `Week ${index}`;
 export const weekComment = (kind: WeekKind, index: number, recipes: readonly Recipe[]): string =>
   inTurn(WEEK_COMMENTS[kind === 'CUT_BACK' && recipes.some((recipe) => 'walkRun' in recipe) ? 'BUILD' : kind], index);
 
-/** Another one than a week ago. */
+/** Another one than a week ago, and than that of any other run of the week. */
 export const runComment = (run: RunKind, week: number, weekday: number): string =>
   inTurn(RUN_COMMENTS[run], week + weekday);
 

@@ -1,11 +1,15 @@
+import { StackActions } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react';
 
 import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
+import { navigationRef } from '@/services/navigation';
+import { pass, renderHookInApp } from '@/testing';
 
 import { MkkvStorage, RECORD_ACTIVITY_STATUS, setStringToMkkvStorage } from '../store';
 import { useHasRendered } from './useHasRendered';
 import { useOnForeground } from './useOnForeground';
+import { AFTER_FOCUS_MS, useOnReturn } from './useOnReturn';
 import { useTimeout } from './useTimeout';
 
 const SECOND = 1000;
@@ -87,4 +91,15 @@ test('heavy parts follow once the delay has passed', () => {
   expect(result.current).toBe(false);
   act(() => time.advance(SECOND));
   expect(result.current).toBe(true);
+});
+
+test('a screen is brought up to date when the runner comes back to it, not when it opens', async () => {
+  const refresh = jest.fn();
+  await renderHookInApp(() => useOnReturn(refresh));
+  act(() => navigationRef.dispatch(StackActions.push('Test')));
+  await pass(AFTER_FOCUS_MS);
+  expect(refresh).not.toHaveBeenCalled();
+  act(() => navigationRef.goBack());
+  await pass(AFTER_FOCUS_MS);
+  expect(refresh).toHaveBeenCalledTimes(1);
 });

@@ -14,9 +14,17 @@ export function useOnReturn(act: () => unknown): void {
   const timer = useTimeout();
   const onReturn = useEffectEvent(() => void act());
   useEffect(() => {
+    // A screen that opens in front hears of that, too.
+    let isAway = !navigation.isFocused();
     const stops = [
-      navigation.addListener('focus', () => (timer.current = clock.setTimeout(() => onReturn(), AFTER_FOCUS_MS))),
-      navigation.addListener('blur', () => clock.clearTimeout(timer.current)),
+      navigation.addListener('focus', () => {
+        if (isAway) timer.current = clock.setTimeout(() => onReturn(), AFTER_FOCUS_MS);
+        isAway = false;
+      }),
+      navigation.addListener('blur', () => {
+        isAway = true;
+        clock.clearTimeout(timer.current);
+      }),
     ];
     return () => stops.forEach((stop) => stop());
   }, [navigation, timer]);

@@ -14,13 +14,13 @@ const openApp = useBrowser();
 const FINISH_MS = 1300;
 
 /** Ana on the screen of her next run: 600 m, twice 400 m with 90 s of rest, 600 m. */
-async function openDay(profile: RunnerWishes['profile']) {
+async function openDay(profile: RunnerWishes['profile'], motion = false) {
   const world = await createWorld({
     config: { tokenSeconds: 86_400, uploadSeconds: 0 },
     accounts: { ana: { nextRuns: ['shortIntervals'], profile: { autoPause: false, ...profile } } },
   });
   const params = await nextRunOf({ ask: (query) => ask(world, 'ana', query), now: world.now });
-  const page = await openApp(world, { as: 'ana' });
+  const page = await openApp(world, { as: 'ana', motion });
   await page.getByTestId('today-home-screen').waitFor();
   await page.evaluate((to) => window.device.openScreen!(to), { path: ['WorkoutStack', 'TrainDayDetail'], params });
   await page.getByTestId('start-workout-button').waitFor();
@@ -97,7 +97,7 @@ test('a planned run is recorded through a pause and two relaunches, saved, and c
 });
 
 test('without a network a planned run starts, and is kept until it can be sent', async () => {
-  const { world, page, dayId } = await openDay({ countdownTime: 0 });
+  const { world, page, dayId } = await openDay({ countdownTime: 0 }, true);
   await goOffline(page);
   await openRecorder(page);
   await button(page, 'Start').tap();
@@ -106,8 +106,12 @@ test('without a network a planned run starts, and is kept until it can be sent',
   await button(page, 'Pause').tap();
   await hold(page.getByTestId('finish-button'), FINISH_MS);
   await page.getByTestId('save-button').tap();
-  await page.getByText('Upload failed', { exact: true }).waitFor();
+  const toast = page.getByText('Upload failed', { exact: true });
+  await toast.waitFor();
   await shown(page, 'train-day-detail-screen').waitFor();
+  await toast.waitFor({ state: 'hidden' });
+  const { y } = (await shown(page, 'pending-activity-card').boundingBox())!;
+  assert.ok(y > 100 && y < 115, `the news stands at ${y}, not a little below the header`);
   assert.equal((await savedRun(world, dayId)).runs.length, 0);
 
   await relaunch(page);

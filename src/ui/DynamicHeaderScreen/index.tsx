@@ -103,13 +103,16 @@ export function DynamicHeaderScreen({
     },
   );
 
-  const scrollToPart = (part: HostInstance | null) =>
-    compact.current?.measureInWindow((_left, headerTop, _width, headerHeight) =>
-      part?.measureInWindow((_partLeft, partTop) => {
-        const goal = headerTop + headerHeight + SPACING.s16;
-        scroller.current?.scrollTo({ y: scrollY.get() + partTop - goal, animated });
-      }),
+  // By the layout, since the part may still be rising into place.
+  const scrollToPart = (part: HostInstance | null) => {
+    const content = scroller.current?.getInnerViewRef();
+    if (!content) return;
+    part?.measureLayout(content, (_left, partTop) =>
+      compact.current?.measure((_x, _y, _width, headerHeight) =>
+        scroller.current?.scrollTo({ y: partTop - headerHeight - SPACING.s16, animated }),
+      ),
     );
+  };
 
   const background = fadeToColor ?? whiteBackground;
   const marginTop = topMargin + (includeInset ? top : 0);

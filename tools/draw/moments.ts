@@ -22,8 +22,8 @@ const crowd = (ground: number, size: number, middle: number) =>
 const TALL = { width: 1125, height: 2436 };
 
 const club = () =>
-  tall(1125, 2436, 'park', 'meadow', 4, 1500) +
-  bathe(crowd(1440, 0.95, 560), palettes.meadow.tint) +
+  tall(1125, 2436, 'park', 'meadow', 4, 1580) +
+  bathe(crowd(1520, 0.75, 575), palettes.meadow.tint) +
   finish(1125, 2436, 0.12, 0.2);
 
 /** A quiet landscape that leaves its sky to cards and texts. */

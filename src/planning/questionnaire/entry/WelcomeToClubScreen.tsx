@@ -102,7 +102,7 @@ export function WelcomeToClubScreen({ navigation }: NativeStackScreenProps<Route
   return (
     <AppScreen testID={testIDs.screen} statusBarOverride="dark-content">
       <AppImage source={getLocalImage('WELCOME_BG')} style={StyleSheet.absoluteFill} />
-      <LinearGradient colors={LIGHT} locations={[0, 0.7, 1]} style={[styles.shade, styles.upperHalf]} />
+      <LinearGradient colors={LIGHT} locations={[0, 0.65, 0.85]} style={[styles.shade, styles.upperHalf]} />
       <LinearGradient colors={DARK} style={[styles.shade, styles.lowerHalf]} />
       <View style={[styles.greeting, { paddingTop: top + SPACING.s32 }]}>
         <AppText type="titleLg" role="heading" testID={testIDs.header} color={codBlack} textAlign="center">

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 
+import { simulatedDevice } from '@/platform/simulator';
 import type { SharePlanParams } from '@/running/questions/answers';
 import * as route from '@/services/routes';
 import { openRoutes, press, renderScreen, settle } from '@/testing';
@@ -69,6 +70,7 @@ describe('a distance', () => {
   });
 
   test('of one’s own counts only while it is chosen, and is read anew in another unit', async () => {
+    simulatedDevice.locale.set({ tags: ['en-AU'] });
     await renderScreen(route.ROUTE_WHAT_DISTANCE_GOAL, WhatDistanceGoalScreen, engine(true));
     await choose('RACE');
     expect(document.activeElement).toBe(screen.getByTestId('custom-distance'));
@@ -86,6 +88,15 @@ describe('a distance', () => {
     screen.getByText('3.1mi - 31.1mi');
     await choose('continue-button');
     expect(opened()).toEqual(terrain(6.437, 'MILES'));
+  });
+
+  test('of one’s own is in the phone’s unit until another is chosen, like the hills that follow', async () => {
+    simulatedDevice.locale.set({ tags: ['en-US'] });
+    await renderScreen(route.ROUTE_WHAT_DISTANCE_GOAL, WhatDistanceGoalScreen, engine(true));
+    screen.getByText('3.1mi - 31.1mi');
+    fireEvent.change(screen.getByTestId('custom-distance'), { target: { value: '10' } });
+    await press('Continue');
+    expect(opened()).toEqual(terrain(16.093, 'MILES'));
   });
 
   test.each([

@@ -95,6 +95,28 @@ async function countGold(png: string): Promise<number> {
   return count;
 }
 
+test('a finished run’s figures stay whole in large text', async () => {
+  const { page } = await openApp.at(record.result);
+  await page.evaluate(() => window.device.textSize.set({ scale: 1.5 }));
+  const cutOff = await page.evaluate(() =>
+    [...document.querySelectorAll('[dir]')]
+      .filter((text) => text.scrollWidth > text.clientWidth)
+      .map((text) => text.textContent),
+  );
+  assert.deepEqual(cutOff, []);
+});
+
+test('the numbers of the countdown leave the page its size', async () => {
+  const { page } = await openApp.at(record.countdown, { motion: true });
+  const widths = await page.evaluate(async () => {
+    const seen = new Set<number>();
+    for (const end = performance.now() + 1500; performance.now() < end; seen.add(innerWidth))
+      await new Promise(requestAnimationFrame);
+    return [...seen];
+  });
+  assert.deepEqual(widths, [360]);
+});
+
 for (const [name, entry, label, theme] of [
   ['a planned run', workout.intervals, 'Start Workout', 'light'],
   ['a strength session', strength.warmUp, 'Continue to Part 1', 'dark'],

@@ -89,7 +89,8 @@ function drawTwoTips(): string[] {
 }
 
 const styles = StyleSheet.create({
-  cover: { zIndex: Z_INDEX.modal, backgroundColor: COLORS_V2.primary.black },
+  // A browser on a phone would make the page as wide as a number that comes in enlarged.
+  cover: { zIndex: Z_INDEX.modal, backgroundColor: COLORS_V2.primary.black, overflow: 'hidden' },
   above: { flex: 2 },
   going: { position: 'absolute', left: 0, right: 0 },
   between: { flex: 1 },

@@ -24,6 +24,9 @@ interface RecordResultMetricProps {
   testID?: string;
 }
 
+/** Three figures share a line of a small phone: larger texts would cut off a pace. */
+const MOST_ENLARGED = 1.15;
+
 /** One figure of a finished workout, or of a shoe. */
 export function RecordResultMetric({
   label,
@@ -59,11 +62,18 @@ export function RecordResultMetric({
       <View style={styles.row}>
         {icon}
         <View style={styles.figure}>
-          <AppText type="titleLg" color={color} numberOfLines={1} adjustsFontSizeToFit style={styles.shrinks}>
+          <AppText
+            type="titleLg"
+            color={color}
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            maxFontSizeMultiplier={MOST_ENLARGED}
+            style={styles.shrinks}
+          >
             {text}
           </AppText>
           {unit && (
-            <AppText type="titleMd" color={color} textTransform="uppercase">
+            <AppText type="titleMd" color={color} textTransform="uppercase" maxFontSizeMultiplier={MOST_ENLARGED}>
               {unit}
             </AppText>
           )}

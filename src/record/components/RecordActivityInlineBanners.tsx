@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 
 import { strings } from '@/text';
@@ -32,14 +33,16 @@ export function RecordActivityInlineBanners({
   setInlineBannersLayout,
 }: RecordActivityInlineBannersProps) {
   const texts = strings.recordActivity;
+  // It waits before it rises: the pressed button answers first.
+  const pause = useDeferredValue(isPaused && (isAutoPaused ? texts.autoPaused : texts.paused));
   const look = { animated: true, uppercase: true, style: !disableOverlap && styles.overlapped };
   return (
     <View onLayout={setInlineBannersLayout && (({ nativeEvent }) => setInlineBannersLayout(nativeEvent.layout))}>
-      {isPaused && (
+      {pause && (
         <RecordBanner
           {...look}
           type={RecordBannerType.YELLOW}
-          text={isAutoPaused ? texts.autoPaused : texts.paused}
+          text={pause}
           testID={recordActivityScreenTestIDs.pauseBanner}
         />
       )}

@@ -19,12 +19,12 @@ type Person = readonly [pose: keyof typeof poses, who: keyof typeof runners | Lo
 const lookOf = (who: Person[1]) => (typeof who === 'string' ? runners[who] : who);
 
 /** The middle stays free: a badge or an icon covers it. */
-function wide(where: Place, light: Light, seed: number, right: Person, left: Person | Landmark): string {
-  const beside = (x: number, [pose, who]: Person, flip = false) => stand(poses[pose], lookOf(who), x, 704, 0.66, flip);
+function wide(where: Place, light: Light, seed: number, x: number, right: Person, left: Person | Landmark): string {
+  const beside = (at: number, [pose, who]: Person) => stand(poses[pose], lookOf(who), at, 704, 0.66);
   return (
     backdrops[where](palettes[light], seed) +
     bathe(
-      (typeof left === 'string' ? place(landmarks[left](), 290, 676) : beside(270, left)) + beside(920, right),
+      (typeof left === 'string' ? place(landmarks[left](), 290, 676) : beside(270, left)) + beside(x, right),
       palettes[light].tint,
     ) +
     finish(WIDTH, HEIGHT)
@@ -50,21 +50,21 @@ const [FULL, LISTED] = [780, 480];
 /** Where the heads are. */
 const STRIP = { top: 90, height: 500 };
 
-/** In full, and as the strip behind the words of a list. */
-const scenes = (name: string, draw: () => string): Picture[] => [
+/** In full, with the runner beside the buttons in the corner; and as the strip behind the words of a list. */
+const scenes = (name: string, draw: (x: number) => string): Picture[] => [
   {
     file: file(name),
     width: FULL,
     height: (FULL * HEIGHT) / WIDTH,
     quality: 68,
-    draw: () => place(draw(), 0, 0, FULL / WIDTH),
+    draw: () => place(draw(815), 0, 0, FULL / WIDTH),
   },
   {
     file: file(`${name}-small`),
     width: LISTED,
     height: (LISTED * STRIP.height) / WIDTH,
     quality: 68,
-    draw: () => place(draw(), 0, (-LISTED * STRIP.top) / WIDTH, LISTED / WIDTH),
+    draw: () => place(draw(920), 0, (-LISTED * STRIP.top) / WIDTH, LISTED / WIDTH),
   },
 ];
 const iconOf = (name: string, draw: () => string): Picture => ({
@@ -76,7 +76,7 @@ const iconOf = (name: string, draw: () => string): Picture => ({
 });
 
 const race = (key: string, where: Place, light: Light, seed: number, runner: Person, landmark: Landmark) =>
-  scenes(`race-${key}`, () => wide(where, light, seed, runner, landmark));
+  scenes(`race-${key}`, (x) => wide(where, light, seed, x, runner, landmark));
 
 const FIELD = ['amara', 'jonas', 'mei', 'kofi', 'rosa', 'tariq', 'ines', 'samuel'] as const;
 /** A race that many towns have. Towns that are listed together mostly show another day and runner. */
@@ -101,7 +101,7 @@ const bigRace = (...[key, where, light, seed, runner, landmark]: Parameters<type
 ];
 
 const town = (key: string, where: Place, light: Light, seed: number, runner: Person, landmark: Landmark): Picture[] => [
-  ...scenes(`space-${key}`, () => wide(where, light, seed, runner, landmark)),
+  ...scenes(`space-${key}`, (x) => wide(where, light, seed, x, runner, landmark)),
   iconOf(`space-${key}`, () => icon(light, onGround(landmark))),
 ];
 
@@ -114,7 +114,7 @@ const topic = (
   left: Person,
   right: Person,
 ): Picture[] => [
-  ...scenes(`space-${key}`, () => wide(where, light, seed, right, left)),
+  ...scenes(`space-${key}`, (x) => wide(where, light, seed, x, right, left)),
   iconOf(`space-${key}`, () => icon(light, sign, false)),
 ];
 

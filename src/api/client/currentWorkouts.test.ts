@@ -8,6 +8,7 @@ import {
   UpdateWorkoutDaysDocument,
   UpdateWorkoutDocument,
 } from '..';
+import type { AppCache } from '../cache';
 import { madeUpAnswer, type ServerAnswer, type ServerRequest, startServer } from '../testing/server';
 import type { AppClient } from './AppClient';
 import { createAppClient } from './createAppClient';
@@ -99,6 +100,25 @@ test.each<[string, Planned[], string | undefined]>([
   expect([outcome, sentIds()]).toEqual(taker ? [taker, ['old-a', taker]] : ['PlanChangedError', ['old-a']]);
   expect(server.sent('GetWeekDetail')).toHaveLength(2);
   expect(currentWorkoutsOf(client).find('old-a')).toBe(taker);
+});
+
+test('a tick stays to be seen while it is made anew on a rebuilt plan, and goes if that is refused', async () => {
+  const isTicked = () => (client.cache as AppCache).lookUpShown('Day:new-a')?.completed;
+  const seen: unknown[] = [];
+  planned = [{ id: 'new-a' }];
+  server.answer = (request) => {
+    if (request.operationName === 'UpdateWorkout') seen.push(isTicked());
+    return answerFor(request);
+  };
+  await tick('old-a');
+  expect(seen).toEqual([undefined, true]);
+
+  planned = [{ id: 'new-a' }];
+  await client.loadPlan();
+  server.answer = (request) =>
+    request.operationName === 'UpdateWorkout' ? { data: null, errors: [{ message: 'Oh dear' }] } : answerFor(request);
+  await tick('old-a').catch(() => {});
+  expect(isTicked()).toBe(false);
 });
 
 test('the runner reads once that another device has rebuilt the plan, and nothing of what was ordered here', async () => {

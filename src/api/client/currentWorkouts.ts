@@ -1,5 +1,5 @@
 import { ApolloLink, isReference, type StoreObject } from '@apollo/client';
-import { catchError, from, map, mergeMap, type Observable, of, tap, throwError } from 'rxjs';
+import { catchError, finalize, from, map, mergeMap, type Observable, of, tap, throwError } from 'rxjs';
 
 import { parseDay } from '@/services/calendarDay';
 import { logger } from '@/services/logger';
@@ -175,6 +175,14 @@ export function createCurrentWorkoutsLink(
   /** Workouts whose loss is no news any more. */
   const missed = new Set<string>();
 
+  /** With the new plan, screens have left the old workout and what the runner was shown on it. Shows it on the new one. */
+  function showExpected({ query, variables }: ApolloLink.Operation, result: object): () => void {
+    const layer = JSON.stringify(variables);
+    const write = () => void cache.write({ dataId: 'ROOT_MUTATION', query, variables, result });
+    cache.recordOptimisticTransaction(write, layer);
+    return () => cache.removeOptimistic(layer);
+  }
+
   /** Nothing if the failure stands. */
   async function recover(operation: ApolloLink.Operation, forward: ApolloLink.ForwardFunction) {
     const concerned = new Set<string>();
@@ -195,13 +203,18 @@ export function createCurrentWorkoutsLink(
 
     const isTick = operation.operationName === 'UpdateWorkout' && operation.variables.input.completed === true;
     const replaced = new Map([...concerned].map((id) => [id, renew(id, isTick)]));
+    const { optimisticResponse: data } = operation.getContext();
     if ([...replaced].some(([id, current]) => id !== current)) {
       logger.info(`${operation.operationName}: made anew on a changed plan`);
-      operation.variables = mapTexts(operation.variables, (text) => replaced.get(text) ?? text);
-      // Changes that meet the same new plan bring the news once.
-      return forward(operation).pipe(tap((result) => lost.length > 0 && !isRefusal(result) && tellOfNewPlan()));
+      const renewed = <T>(value: T) => mapTexts(value, (text) => replaced.get(text) ?? text);
+      operation.variables = renewed(operation.variables);
+      const stopShowing = data && showExpected(operation, renewed(data));
+      return forward(operation).pipe(
+        // Changes that meet the same new plan bring the news once.
+        tap((result) => lost.length > 0 && !isRefusal(result) && tellOfNewPlan()),
+        finalize(() => stopShowing?.()),
+      );
     }
-    const { optimisticResponse: data } = operation.getContext();
     return data && isMade(cache, data) ? of({ data }) : undefined;
   }
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -27,6 +27,8 @@ export function WelcomeCarousel() {
   const theme = useTheme();
   const [areaHeight, setAreaHeight] = useState(height);
   const [offset] = useState(() => new Animated.Value(0));
+  // The first page is painted before those beside it are made.
+  const drawn = useDeferredValue(pages.length, 1);
 
   const pictureHeight = width * PICTURE_RATIO;
   // Only windows wider than any phone come to the second value.
@@ -45,7 +47,7 @@ export function WelcomeCarousel() {
         style={styles.pages}
         contentContainerStyle={{ height: areaHeight }}
       >
-        {pages.map(({ title, subTitle, imageSource }) => (
+        {pages.slice(0, drawn).map(({ title, subTitle, imageSource }) => (
           <CarouselItem
             key={title}
             title={title}

@@ -6,7 +6,7 @@ export const CLASSES = {
       exercises: ['SIDE_LEG_SWINGS', 'DOWNWARD_DOG', 'KNEELING_HIP_FLEXOR', 'BUTTERFLY_STRETCH', 'LYING_GLUTE_STRETCH'],
     },
     {
-      title: 'Full Body Mobility',
+      title: 'Head to Toe',
       exercises: ['ROLL_DOWN', 'HAMSTRING_SWEEPS', 'THROACIC_ROTATION', 'DOWNWARD_DOG', 'CHILDS_POSE_TO_COBRA'],
     },
     {
@@ -15,13 +15,13 @@ export const CLASSES = {
     },
   ],
   PILATES: [
-    { title: 'Core Pilates', exercises: ['ROLL_DOWN', 'PLANK', 'SUPERMAN', 'DEADBUG', 'GLUTE_BRIDGE'] },
+    { title: 'Strong Core', exercises: ['ROLL_DOWN', 'PLANK', 'SUPERMAN', 'DEADBUG', 'GLUTE_BRIDGE'] },
     {
-      title: 'Pilates for Runners',
+      title: 'Made for Runners',
       exercises: ['ROLL_DOWN', 'GLUTE_BRIDGE', 'CLAM_SHELLS', 'DEADBUG', 'SUPERMAN'],
     },
     {
-      title: 'Strong Hips Pilates',
+      title: 'Strong Hips',
       exercises: ['GLUTE_BRIDGE', 'CLAM_SHELLS', 'KNEELING_HIP_FLEXOR', 'LYING_GLUTE_STRETCH', 'DOWNWARD_DOG'],
     },
   ],

@@ -8,10 +8,16 @@ const AREAS: Record<StrengthRecipe['focus'], Area[]> = {
   LEGS_AND_CORE: ['LEGS', 'LEGS', 'CORE'],
   UPPER_AND_CORE: ['UPPER', 'CORE', 'UPPER'],
 };
-const TITLES: Record<StrengthRecipe['focus'], string> = {
+const FOCUS_NAMES: Record<StrengthRecipe['focus'], string> = {
   FULL_BODY: 'Full Body',
   LEGS_AND_CORE: 'Legs and Core',
   UPPER_AND_CORE: 'Upper and Core',
+};
+/** The focus stands beside the title, which doesn't say it again. */
+const TITLES: Record<StrengthRecipe['phase'], string> = {
+  ENDURANCE: 'Lasting Strength',
+  STRENGTH: 'Strength and Power',
+  TAPER: 'Light Strength',
 };
 const PHASE_TEXTS: Record<StrengthRecipe['phase'], string> = {
   ENDURANCE: 'Plenty of reps with light weights, to build strength that lasts.',
@@ -46,9 +52,9 @@ export function strengthFields({ id, recipe }: Workout, answers: StrengthAnswers
     __typename: 'DayStrength' as const,
     strengthType: focus,
     strengthTypeV2: focus,
-    strengthTypeDisplay: TITLES[focus],
+    strengthTypeDisplay: FOCUS_NAMES[focus],
     strengthTypeIndex: turn % 3,
-    strengthTitle: `${TITLES[focus]} Strength`,
+    strengthTitle: TITLES[phase],
     strengthDescription: PHASE_TEXTS[phase],
     strengthPhase: phase,
     duration: [minutes * 60],

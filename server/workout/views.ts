@@ -57,7 +57,7 @@ const COACHES: Partial<Record<RunType, Coach>> = {
 };
 
 /** Its stream has gone, so that the app can be seen without it. */
-const BROKEN_CLASS = 'Strong Hips Pilates';
+const BROKEN_CLASS = 'Strong Hips';
 
 /** Steps are the bulk of a plan and most screens don't ask for them. */
 function once<T>(work: () => T): () => T {

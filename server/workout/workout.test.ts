@@ -96,6 +96,24 @@ test('its race ends a plan, also for a runner who missed a run in the last week'
   }
 });
 
+test('the title of a session or class doesn’t say again what stands beside it', async () => {
+  const account = { plan: { strength: {}, mobilityDay: 'FRIDAY', pilatesDay: 'SUNDAY' } } as const;
+  const { days } = await planOf(await newWorld({ now, accounts: { zoe: account } }), 'zoe');
+  const titles = (days as unknown as Record<string, string>[]).flatMap((day) =>
+    day.strengthTitle
+      ? [[day.strengthTitle, day.strengthTypeDisplay!]]
+      : [
+          [day.mobilityTitle ?? '', 'Mobility'],
+          [day.pilatesTitle ?? '', 'Pilates'],
+        ],
+  );
+  assert.ok(titles.filter(([title]) => title).length > 20);
+  assert.deepEqual(
+    titles.filter(([title, beside]) => title!.includes(beside!)),
+    [],
+  );
+});
+
 test('a locked workout is refused completion but can be moved', async () => {
   const world = await newWorld({ now });
   const { plan, days } = await planOf(world);

@@ -45,10 +45,9 @@ async function selectBest(page: Page, preset: string) {
 const flowEnd = (page: Page) => page.getByTestId('recommendation-detail-screen').waitFor({ state: 'detached' });
 const takeBest = (page: Page, preset: string) => selectBest(page, preset).then(() => flowEnd(page));
 
-async function finishAndSave(page: Page) {
+async function finish(page: Page) {
   await button(page, 'Pause').tap();
   await hold(page.getByTestId('finish-button'), 1300);
-  await save(page);
 }
 
 /** Ends on the workout's own screen, once that lists the run. */
@@ -137,7 +136,8 @@ test('from the recorder: a new workout is run and saved, and ends on its own scr
   await button(page, 'Pause').waitFor();
   await button(page, 'Next Lap').waitFor();
   await run(page, 400);
-  await finishAndSave(page);
+  await finish(page);
+  await save(page);
   const { completed, linkedActivitiesV2 } = (await oneOff(world, 'TEMPO'))!;
   assert.deepEqual([completed, linkedActivitiesV2], [true, [{ type: 'RUN' }]]);
 });
@@ -207,6 +207,19 @@ test('without the network, a workout that Today listed opens and starts, by way 
   await button(page, 'Continue').tap();
   await button(page, 'Start').tap();
   await button(page, 'Next Lap').waitFor();
+
+  // What became of the run is seen first after it. Later the workout opens at its top again.
+  await run(page, 400);
+  await finish(page);
+  await page.getByTestId('save-button').tap();
+  const toast = page.getByText('Upload failed', { exact: true });
+  await toast.waitFor();
+  await toast.waitFor({ state: 'hidden' });
+  const news = page.getByText(/^Oops, activity upload failed/).filter({ visible: true });
+  assert.ok((await news.boundingBox())!.y < 200);
+  await button(page, 'Go back').tap();
+  await card.first().tap();
+  assert.ok((await news.boundingBox())!.y > 300);
 });
 
 test('a scheduled workout opens in either recorder', async () => {

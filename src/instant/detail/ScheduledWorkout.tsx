@@ -33,10 +33,12 @@ interface ScheduledWorkoutProps {
   workout: InstantWorkout;
   uom: UnitOfMeasurementV2;
   uploadStatus?: PendingActivityStatus;
+  /** Has just been saved, and is shown to the runner. */
+  newActivityId?: string;
   onPressDelete: () => void;
 }
 
-export function ScheduledWorkout({ workout, uom, uploadStatus, onPressDelete }: ScheduledWorkoutProps) {
+export function ScheduledWorkout({ workout, uom, uploadStatus, newActivityId, onPressDelete }: ScheduledWorkoutProps) {
   const navigation = useNavigation();
   const { codBlack } = useThemeColors();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
@@ -95,7 +97,7 @@ export function ScheduledWorkout({ workout, uom, uploadStatus, onPressDelete }: 
         />
         <ScrollSeparator style={styles.lastLine} />
         {/* A run that has just been saved is seen on its way here, and its result takes the same place. */}
-        <InSight cue={uploadStatus && 'saved'}>
+        <InSight cue={newActivityId}>
           <WorkoutLinkedActivities
             linkedActivities={activities}
             uom={uom}

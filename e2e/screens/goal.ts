@@ -9,9 +9,6 @@ const half = { goal: 'HALF', ability: 'INTERMEDIATE' } as const;
 const beginner = { ability: 'BEGINNER' } as const;
 const failed = { button: 'Contact us' };
 
-/** In the phone's unit. */
-const ownDistance = { text: /^(5km|3.1mi) - / };
-
 export const goal = {
   question: screen(route.ROUTE_WHATS_YOUR_GOAL, {
     as: 'new',
@@ -19,11 +16,11 @@ export const goal = {
     shows: { text: 'What is your goal?' },
   }),
   help: screen(route.ROUTE_HELP_SELECT_GOAL, { ...withPlan, shows: { text: /^"Ana, we all run better/ } }),
-  distance: screen(route.ROUTE_WHAT_DISTANCE_GOAL, { ...newRunner, shows: ownDistance }),
+  distance: screen(route.ROUTE_WHAT_DISTANCE_GOAL, { ...newRunner, shows: { text: '5km - 50km' } }),
   distanceOutOfRange: screen(route.ROUTE_WHAT_DISTANCE_GOAL, {
     ...newRunner,
     steps: [{ type: '60', into: { testID: 'custom-distance' } }],
-    shows: ownDistance,
+    shows: { text: '5km - 50km' },
   }),
   distanceUnits: screen(route.ROUTE_WHAT_DISTANCE_GOAL, {
     ...newRunner,

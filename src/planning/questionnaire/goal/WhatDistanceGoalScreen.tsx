@@ -7,7 +7,6 @@ import { Goal, UnitOfMeasurementV2 } from '@/api/enums';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { QuestionBody } from '@/running/questions/QuestionBody';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
-import { useRunnersUnit } from '@/running/questions/useRunnersUnit';
 import { TrackingEventType } from '@/services/analytics';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { navigateTo } from '@/services/navigation';
@@ -51,7 +50,7 @@ export function WhatDistanceGoalScreen({
   const engineVersion = useEngineVersion();
   const [goal, setGoal] = useState<Goal>(Goal.FiveK);
   const [typed, setTyped] = useState('');
-  const [unit, setUnit] = useState(useRunnersUnit());
+  const [unit, setUnit] = useState<UnitOfMeasurementV2>(Kilometers);
   const input = useRef<TextInputInstance>(null);
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const unitSheet = useRef<BottomSheetModal>(null);

@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react';
 
-import { simulatedDevice } from '@/platform/simulator';
 import type { SharePlanParams } from '@/running/questions/answers';
 import * as route from '@/services/routes';
 import { openRoutes, press, renderScreen, settle } from '@/testing';
 import { choose, isBlocked } from '@/testing/questions';
 
+import { TerrainOnboardingScreen } from '../profile/terrain/TerrainOnboardingScreen';
 import { customDistanceGoal } from './distanceGoal';
 import { HelpSelectGoalScreen } from './HelpSelectGoalScreen';
 import { stepAfterC25kLevel } from './stepAfterC25kLevel';
@@ -58,6 +58,18 @@ describe('a distance', () => {
   });
 
   test.each([
+    ['KILOMETERS', /5m\/km/],
+    ['MILES', /26ft\/mi/],
+  ] as const)(
+    'in %s has its hills described in the same unit, until the runner has chosen one',
+    async (unit, hills) => {
+      const params = { distanceGoal: 10, distanceGoalUnit: unit };
+      await renderScreen(route.ROUTE_TERRAIN_ONBOARDING, TerrainOnboardingScreen, { as: 'new', params });
+      expect(screen.getAllByText(hills)).not.toHaveLength(0);
+    },
+  );
+
+  test.each([
     [true, 'halfMarathon', terrain(21.097)],
     [true, 'ultra', { name: route.ROUTE_WHAT_ULTRA_GOAL }],
     [false, 'ultra', ability({ goal: 'ULTRA' })],
@@ -70,7 +82,6 @@ describe('a distance', () => {
   });
 
   test('of one’s own counts only while it is chosen, and is read anew in another unit', async () => {
-    simulatedDevice.locale.set({ tags: ['en-AU'] });
     await renderScreen(route.ROUTE_WHAT_DISTANCE_GOAL, WhatDistanceGoalScreen, engine(true));
     await choose('RACE');
     expect(document.activeElement).toBe(screen.getByTestId('custom-distance'));
@@ -88,15 +99,6 @@ describe('a distance', () => {
     screen.getByText('3.1mi - 31.1mi');
     await choose('continue-button');
     expect(opened()).toEqual(terrain(6.437, 'MILES'));
-  });
-
-  test('of one’s own is in the phone’s unit until another is chosen, like the hills that follow', async () => {
-    simulatedDevice.locale.set({ tags: ['en-US'] });
-    await renderScreen(route.ROUTE_WHAT_DISTANCE_GOAL, WhatDistanceGoalScreen, engine(true));
-    screen.getByText('3.1mi - 31.1mi');
-    fireEvent.change(screen.getByTestId('custom-distance'), { target: { value: '10' } });
-    await press('Continue');
-    expect(opened()).toEqual(terrain(16.093, 'MILES'));
   });
 
   test.each([

@@ -77,7 +77,7 @@ export function CreateRaceScreen({
   const unitSheet = useRef<BottomSheetModal>(null);
   const [isTerrainOpen, setIsTerrainOpen] = useState(false);
 
-  const [form, setForm] = useState(() => emptyRaceForm(today(), uom));
+  const [form, setForm] = useState(() => emptyRaceForm(today()));
   const [earliest] = useState(form.date);
   const change = (fields: Partial<RaceForm>) => setForm((last) => ({ ...last, ...fields }));
 

@@ -1,5 +1,5 @@
 import type { CreateRaceInput } from '@/api';
-import { RaceTerrain, type UnitOfMeasurementV2 } from '@/api/enums';
+import { RaceTerrain, UnitOfMeasurementV2 } from '@/api/enums';
 import { MAX_V2_MODEL_PLAN_DISTANCE, MIN_V2_MODEL_PLAN_DISTANCE } from '@/running/questions/planModel';
 import { convertRaceDistanceToKilometers, RACE_DISTANCE_VALUE_MAP, RaceDistance } from '@/running/races/distances';
 import type { CalendarDay } from '@/services/calendarDay';
@@ -24,14 +24,14 @@ export interface RaceForm {
   elevationProfile: RaceTerrain;
 }
 
-export const emptyRaceForm = (today: CalendarDay, unit: UnitOfMeasurementV2): RaceForm => ({
+export const emptyRaceForm = (today: CalendarDay): RaceForm => ({
   name: '',
   city: '',
   country: '',
   date: nextMondayAfter(today),
   distance: RaceDistance.FiveK,
   customDistance: '',
-  customRaceDistanceUnit: unit,
+  customRaceDistanceUnit: UnitOfMeasurementV2.Kilometers,
   elevationProfile: RaceTerrain.Flat,
 });
 

@@ -141,7 +141,7 @@ test.each(['Go back', 'Select Race'])(
 );
 
 const form = (fields: Partial<RaceForm>): RaceForm => ({
-  ...emptyRaceForm(asDay('2027-03-08'), 'KILOMETERS'),
+  ...emptyRaceForm(asDay('2027-03-08')),
   name: 'Village Run',
   city: 'York',
   country: 'United Kingdom',

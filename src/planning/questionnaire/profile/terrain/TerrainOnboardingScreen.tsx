@@ -27,7 +27,7 @@ export function TerrainOnboardingScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_TERRAIN_ONBOARDING>) {
   const flags = useFeatureFlags();
   const { isNewUser } = useOnboardingDefaults();
-  const options = useTerrainOptions();
+  const options = useTerrainOptions(params);
   const [terrain, setTerrain] = useState<RaceTerrain>(RaceTerrain.Flat);
 
   const next = () => {

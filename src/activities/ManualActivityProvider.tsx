@@ -10,7 +10,6 @@ import {
 import { useAuthSelector } from '@/services/authContext';
 import { onDemand, useOnDemand } from '@/services/onDemand';
 import { createSelectorContext } from '@/services/selectorContext';
-import { getDefaultUom } from '@/text/units';
 
 interface ManualActivity extends ReturnType<typeof checkLaps> {
   activity: ManualActivityForm;
@@ -35,7 +34,7 @@ function useManualActivity(defaultActivity?: Partial<ManualActivityForm>) {
   const setActivity: ManualActivity['setActivity'] = (next) =>
     setForm((current) => withDerivedFields(typeof next === 'function' ? next(current) : next));
   const buildNewActivity: ManualActivity['buildNewActivity'] = (fields) =>
-    setForm(newManualActivity({ uom: unit.current ?? getDefaultUom(), ...fields }));
+    setForm(newManualActivity({ uom: unit.current ?? 'KILOMETERS', ...fields }));
   const setUnit = (uom?: UnitOfMeasurementV2) => {
     unit.current = uom;
   };

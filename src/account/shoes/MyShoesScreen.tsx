@@ -13,7 +13,6 @@ import {
   type RouteParams,
 } from '@/services/routes';
 import { strings } from '@/text';
-import { getDefaultUom } from '@/text/units';
 import { AppButton } from '@/ui/AppButton';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppScreen } from '@/ui/AppScreen';
@@ -41,7 +40,7 @@ export function MyShoesScreen({ navigation }: NativeStackScreenProps<RouteParams
   // A deleted shoe goes at once, not only when the list has been loaded anew.
   const shoes = sortShoes(data?.getUserShoes).filter(({ visible }) => visible !== false);
   const firstRetired = shoes.findIndex(({ retired }) => retired);
-  const unit = data?.userProfile?.unitOfMeasurementV2 ?? getDefaultUom();
+  const unit = data?.userProfile?.unitOfMeasurementV2 ?? 'KILOMETERS';
   const add = () => navigateTo(navigation, ROUTE_ACCOUNT_EDIT_SHOE);
 
   if (data?.getUserShoes && shoes.length === 0) return <NoShoes onPressAdd={add} />;

@@ -17,7 +17,7 @@ import {
 } from '@/services/routes';
 import { strings } from '@/text';
 import { spoken } from '@/text/spoken';
-import { convertMetersRounded, convertMsToDigitDisplay, getDefaultUom, RECORD_UNIT_MAP_SHORT } from '@/text/units';
+import { convertMetersRounded, convertMsToDigitDisplay, RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { ActionMenu } from '@/ui/ActionMenu';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 import { AppButton } from '@/ui/AppButton';
@@ -46,7 +46,7 @@ export function ShoeOverviewScreen({
   const styles = useStyles();
   const { top, bottom } = useSafeAreaInsets();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
-  const unit = useGetRecordActivityUserInfoQuery().data?.userProfile?.unitOfMeasurementV2 ?? getDefaultUom();
+  const unit = useGetRecordActivityUserInfoQuery().data?.userProfile?.unitOfMeasurementV2 ?? 'KILOMETERS';
   const [open, setOpen] = useState<'menu' | 'retire' | 'delete'>();
   const close = () => setOpen(undefined);
   const [isChanged, setIsChanged] = useState(false);

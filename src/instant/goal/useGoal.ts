@@ -5,7 +5,7 @@ import {
   useGetInstantWorkoutBenchmarkQuery,
   useGetWorkoutTypeMileageBoundsQuery,
 } from '@/api';
-import { InstantWorkoutGoal, type LongRunDifficulty, RunType } from '@/api/enums';
+import { InstantWorkoutGoal, type LongRunDifficulty, RunType, UnitOfMeasurementV2 } from '@/api/enums';
 import { getEstimatedRaceTimeTypeDistance } from '@/running/questions/raceTime';
 import { useRunnersUnit } from '@/running/questions/useRunnersUnit';
 import { useToday } from '@/services/hooks/useToday';
@@ -35,7 +35,7 @@ export function useGoal(params: InstantWorkoutRunGoal) {
     skip: !isRunTypeWorkoutType(runType),
   }).data?.getWorkoutTypeMileageBounds;
   const mileageBounds = { min: limits?.min ?? ANY_MILEAGE.min, max: limits?.max ?? ANY_MILEAGE.max };
-  const uom = useRunnersUnit();
+  const uom = useRunnersUnit(UnitOfMeasurementV2.Kilometers);
 
   // A race is its own benchmark. Otherwise the runner's goes before the plan's, whichever comes first.
   const plan = getPlanBenchmark(data, useToday());

@@ -7,7 +7,6 @@ import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_ACCOUNT_EDIT_SHOE, ROUTE_ACCOUNT_STACK } from '@/services/routes';
 import { strings } from '@/text';
-import { getDefaultUom } from '@/text/units';
 import { AlertText } from '@/ui/AlertText';
 import { AppButton } from '@/ui/AppButton';
 import { AppModal } from '@/ui/AppModal';
@@ -92,7 +91,7 @@ function ShoeChoice({ initialShoe, onSelectShoe, onClose, onAddShoe, themeOverri
   const selected = picked ?? initialShoe ?? DUMMY_SHOE;
   const choice = isDummyShoe(selected) ? undefined : selected;
   const shoes = sortShoes(data?.getUserShoes, true);
-  const unit = data?.userProfile?.unitOfMeasurementV2 ?? getDefaultUom();
+  const unit = data?.userProfile?.unitOfMeasurementV2 ?? 'KILOMETERS';
   const { title, subtitle, addShoe, done } = strings.shoeSelectionModal;
 
   const apply = async () => {

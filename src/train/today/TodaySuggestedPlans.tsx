@@ -1,11 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { type Ability, useGetPlansQuery } from '@/api';
+import { type Ability, UnitOfMeasurementV2, useGetPlansQuery } from '@/api';
 import { getPlanColors } from '@/running/plan/look/getPlanColors';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
 import type { CataloguePlan } from '@/running/plan/next/nextPlans';
 import { getSuggestedPlans } from '@/running/plan/rules/planIds';
-import { useRunnersUnit } from '@/running/questions/useRunnersUnit';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_ALL_PLANS, ROUTE_PLAN_LEARN_MORE_MODAL, ROUTE_SECURE_ONBOARDING_STACK_ROOT } from '@/services/routes';
 import { strings } from '@/text';
@@ -60,7 +59,6 @@ function PlanCardSmall({ plan, onPressLearnMore }: { plan: CataloguePlan; onPres
   const { id, iconText, color, imageId, shortPlanName, planLength, raceDistance } = plan;
   const { darkBgColor, color: borderColor } = getPlanColors(color);
   const { porcelain } = COLORS_V2.primary;
-  const unit = useRunnersUnit();
   return (
     <View style={[styles.card, { backgroundColor: darkBgColor, borderColor }]}>
       <PlanIcon size="small" color={color} iconText={iconText} imageId={imageId} hideImage />
@@ -69,7 +67,7 @@ function PlanCardSmall({ plan, onPressLearnMore }: { plan: CataloguePlan; onPres
           {shortPlanName}
         </AppText>
         <AppText type="bodyXs" color={porcelain} textAlign="center" numberOfLines={1}>
-          {strings.common.planWeeksDistance(planLength ?? 0, raceDistance, unit)}
+          {strings.common.planWeeksDistance(planLength ?? 0, raceDistance, UnitOfMeasurementV2.Kilometers)}
         </AppText>
       </View>
       <AppButton

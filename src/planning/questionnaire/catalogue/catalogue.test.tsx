@@ -88,16 +88,6 @@ describe('a recommended plan', () => {
   });
 
   test.each([
-    ['en-US', 'new', /13\.11mi$/],
-    ['en-AU', 'new', /21\.1km$/],
-    ['en-AU', 'miles', /13\.11mi$/],
-  ])('on a phone in %s has the length that "%s" understands', async (language, as, length) => {
-    simulatedDevice.locale.set({ tags: [language] });
-    await recommend({ goal: 'HALF', ability: 'ADVANCED' }, as);
-    expect(screen.getAllByText(length)).not.toHaveLength(0);
-  });
-
-  test.each([
     ['new', route.ROUTE_PLAN_TESTIMONIAL_ONBOARDING_V1, { nextScreen: route.ROUTE_WHATS_YOUR_RACE_TIME }],
     ['ana', route.ROUTE_WHATS_YOUR_RACE_TIME, {}],
   ])('of the older one leads "%s" to %s', async (as, name, more) => {

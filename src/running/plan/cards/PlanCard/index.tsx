@@ -7,7 +7,6 @@ import { getPlanColors } from '@/running/plan/look/getPlanColors';
 import { getPlanImage } from '@/running/plan/look/getPlanImage';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
 import { PLAN_ICON_SIZES } from '@/running/plan/rules/constants';
-import { useRunnersUnit } from '@/running/questions/useRunnersUnit';
 import { getRaceImageURIFromName } from '@/running/races/getRaceImageURIFromName';
 import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
@@ -47,7 +46,7 @@ export function PlanCard({
   title,
   weeks,
   distance,
-  uom,
+  uom = 'KILOMETERS',
   tagline,
   taglineNumLines = 3,
   iconText,
@@ -58,8 +57,6 @@ export function PlanCard({
   onPressLearnMore,
 }: PlanCardProps) {
   const { burntSienna } = useThemeColors();
-  const runnersUnit = useRunnersUnit();
-  const unit = uom === undefined ? runnersUnit : uom;
   const hasRoomForTagline = useFontScale() <= (useIsSmallScreen() ? 1.1 : 1.3);
   const [cardHeight, onLayoutCard] = useMeasuredHeight();
   const [textHeight, onLayoutText] = useMeasuredHeight();
@@ -85,7 +82,7 @@ export function PlanCard({
         </AppText>
         {!!weeks && (
           <AppText type="bodyMd" color={TEXT_COLOR} numberOfLines={1}>
-            {unit ? planWeeksDistance(weeks, distance, unit) : weeksDistance(weeks, distance)}
+            {uom ? planWeeksDistance(weeks, distance, uom) : weeksDistance(weeks, distance)}
           </AppText>
         )}
         {!!tagline && hasRoomForTagline && (

@@ -41,7 +41,6 @@ export function DayContent({ workout, isLoading, upload, newActivityId, isLinkin
   const { day, run, runner, color, isLocked, isRaceDay } = workout;
   const startSession = useStartSession(day);
   const texts = strings.trainDayDetailScreen;
-  const isListed = !!day.linkedActivitiesV2?.some(({ id }) => id === newActivityId);
   const equipment = day.__typename === 'DayStrength' && getEquipementAvailableForWorkout(day.parts);
 
   return (
@@ -66,7 +65,8 @@ export function DayContent({ workout, isLoading, upload, newActivityId, isLinkin
             {texts.raceTopTips}
           </AppButton>
         )}
-        <InSight cue={newActivityId && `${newActivityId} ${isListed}`}>
+        {/* A run that has just been saved is seen on its way here, and its result takes the same place. */}
+        <InSight cue={newActivityId}>
           <DayActivities workout={workout} upload={upload} isLinking={isLinking} />
         </InSight>
       </FadeInDown>

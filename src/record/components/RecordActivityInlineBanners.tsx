@@ -1,4 +1,3 @@
-import { useDeferredValue } from 'react';
 import { type LayoutRectangle, StyleSheet, View } from 'react-native';
 
 import { strings } from '@/text';
@@ -33,16 +32,14 @@ export function RecordActivityInlineBanners({
   setInlineBannersLayout,
 }: RecordActivityInlineBannersProps) {
   const texts = strings.recordActivity;
-  // It waits before it rises: the pressed button answers first.
-  const pause = useDeferredValue(isPaused && (isAutoPaused ? texts.autoPaused : texts.paused));
   const look = { animated: true, uppercase: true, style: !disableOverlap && styles.overlapped };
   return (
     <View onLayout={setInlineBannersLayout && (({ nativeEvent }) => setInlineBannersLayout(nativeEvent.layout))}>
-      {pause && (
+      {isPaused && (
         <RecordBanner
           {...look}
           type={RecordBannerType.YELLOW}
-          text={pause}
+          text={isAutoPaused ? texts.autoPaused : texts.paused}
           testID={recordActivityScreenTestIDs.pauseBanner}
         />
       )}

@@ -68,7 +68,7 @@ export const community = {
   post: post(EASY_RUNS, { shows: { text: /warming up/ } }),
   postWithPictures: post(LONGEST, {
     flags: { allow_multiple_photos: true, community_image_gesture_modal: true },
-    shows: { text: /That’s how it is done/ },
+    shows: { text: /That’s how it’s done/ },
   }),
   picture: post(LONGEST, {
     flags: { allow_multiple_photos: true, community_image_gesture_modal: true },

@@ -24,7 +24,7 @@ export const week = {
     stacks,
     params: { weekIndex: 2 },
     flags: { rearrange_week_v2: false },
-    steps: [{ press: { button: /^Edit Time: Easy Run/ } }],
+    steps: [{ press: { button: /^Edit Time: Relaxed Run/ } }],
     shows: { testID: 'add-time-switch' },
   }),
   planCompleted: page(undefined, { as: 'done', shows: { button: 'START PLAN' } }),

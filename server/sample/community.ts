@@ -93,14 +93,15 @@ export function fillCommunity(context: Context) {
   const general = GENERAL.map(([name, info]) =>
     add('GENERAL', name!, info!, name === 'Share Your Run' ? { takesSharedRuns: true } : {}),
   );
+  const races = comingRaces({ ...context, runner: '' }, EVENTS);
   const others = [
     ...AMBASSADORS.map((name) => add('AMBASSADOR', name, 'Come along and say hello.')),
     ...CITIES.map(([city, country]) =>
       add('LOCATION', `${city} Runners`, `Find company for your runs in ${city}.`, { city, country }),
     ),
-    ...comingRaces({ ...context, runner: '' }, EVENTS)
-      .filter(({ id }, index, all) => all.findIndex((other) => eventOf(other.id) === eventOf(id)) === index)
-      .slice(0, 16)
+    // The same ones in every season.
+    ...EVENTS.slice(0, 16)
+      .flatMap(({ key }) => races.find(({ id }) => eventOf(id) === key) ?? [])
       .map(({ name, city, country, date, image }) =>
         add('RACE', name, 'For everybody training for this race.', {
           picture: String(image),

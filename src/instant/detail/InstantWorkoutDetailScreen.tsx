@@ -35,7 +35,6 @@ export function InstantWorkoutDetailScreen({
             workout={shown}
             uom={uom}
             uploadStatus={uploadStatus}
-            newActivityId={params.newActivityId}
             onPressDelete={() => deletion.ask(shown)}
           />
         )}

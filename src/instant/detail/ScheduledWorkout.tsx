@@ -1,6 +1,6 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LockedTypeV3, type UnitOfMeasurementV2, useUpdateInstantWorkoutMutation } from '@/api';
@@ -33,12 +33,10 @@ interface ScheduledWorkoutProps {
   workout: InstantWorkout;
   uom: UnitOfMeasurementV2;
   uploadStatus?: PendingActivityStatus;
-  /** Has just been saved, and is shown to the runner. */
-  newActivityId?: string;
   onPressDelete: () => void;
 }
 
-export function ScheduledWorkout({ workout, uom, uploadStatus, newActivityId, onPressDelete }: ScheduledWorkoutProps) {
+export function ScheduledWorkout({ workout, uom, uploadStatus, onPressDelete }: ScheduledWorkoutProps) {
   const navigation = useNavigation();
   const { codBlack } = useThemeColors();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
@@ -50,6 +48,9 @@ export function ScheduledWorkout({ workout, uom, uploadStatus, newActivityId, on
 
   const { id: dayId, lockedV3: lock } = workout;
   const activities = workout.linkedActivitiesV2 ?? [];
+  // With the one that is being sent.
+  const runs = activities.length + (uploadStatus ? 1 : 0);
+  const [runsAtFirst] = useState(runs);
   const routineType = determineActiveWarmCoolRoutineType(workout);
   const color = getWorkoutColor(workout);
 
@@ -97,7 +98,7 @@ export function ScheduledWorkout({ workout, uom, uploadStatus, newActivityId, on
         />
         <ScrollSeparator style={styles.lastLine} />
         {/* A run that has just been saved is seen on its way here, and its result takes the same place. */}
-        <InSight cue={newActivityId}>
+        <InSight cue={runs > runsAtFirst ? `${runs} runs` : undefined}>
           <WorkoutLinkedActivities
             linkedActivities={activities}
             uom={uom}

@@ -309,7 +309,7 @@ interface KnownParams {
   [route.ROUTE_TRAINING_MODE_PLAN_EDIT]: PlanLoad;
 
   [route.ROUTE_TRAIN_DAY_DETAIL]: { dayId: string; newActivityId?: string; date?: string };
-  [route.ROUTE_INSTANT_WORKOUT_DETAIL]: { dayId: string; newActivityId?: string };
+  [route.ROUTE_INSTANT_WORKOUT_DETAIL]: { dayId: string };
   [route.ROUTE_WORKOUT_WARM_COOL]: { dayId: string; routineType: WarmCoolType };
   [route.ROUTE_WORKOUT_WARM_COOL_EXERCISE_MODAL]: { exercise: WarmCoolExerciseFragment };
 

@@ -16,7 +16,7 @@ import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { type ROUTE_ACCOUNT_EDIT_SHOE, ROUTE_ACCOUNT_MY_SHOES, type RouteParams } from '@/services/routes';
 import { strings } from '@/text';
-import { getDefaultUom, RECORD_UNIT_MAP_SHORT } from '@/text/units';
+import { RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { AppButton } from '@/ui/AppButton';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppScreen } from '@/ui/AppScreen';
@@ -63,9 +63,7 @@ export function EditShoeScreen({ navigation, route: { params } }: Props) {
     <AppScreen keyboardAware scrollView testID={testIDs.screen}>
       <AppHeader headerLeft="back" headerTitle={shoe ? texts.editTitle : texts.addTitle} headerShadow />
       <LoadedContent data={data?.userProfile} loading={loading} onPressRefresh={refetch}>
-        {({ unitOfMeasurementV2 }) => (
-          <Form shoe={shoe} unit={unitOfMeasurementV2 ?? getDefaultUom()} onSaved={leave} />
-        )}
+        {({ unitOfMeasurementV2 }) => <Form shoe={shoe} unit={unitOfMeasurementV2 ?? 'KILOMETERS'} onSaved={leave} />}
       </LoadedContent>
     </AppScreen>
   );

@@ -40,11 +40,13 @@ test('a shoe that is edited ten times keeps its distance and its goal', async ()
 
 test('the first shoe is added, becomes the active one, retires, comes back and is deleted', async () => {
   const { page, world } = await openApp.at(shoes.none);
+  // The shoe's own page, which says the same, may still be on its way out.
+  const shoe = page.getByTestId('shoe-card').getByText('76/434 mi');
   await page.getByTestId('no-shoes-add-shoe-btn').tap();
   await page.getByTestId('brand-input').fill('Swift');
   await page.getByTestId('current-distance-input').fill('76');
   await page.getByTestId('save-btn').tap();
-  await page.getByText('76/434 mi').tap();
+  await shoe.tap();
   assert.deepEqual(await shoesOf(world, 'miles'), [
     { name: 'Swift', distance: 122_310, targetDistance: 698_455, active: true, retired: false },
   ]);
@@ -56,14 +58,14 @@ test('the first shoe is added, becomes the active one, retires, comes back and i
   };
   await choose('retire', 'Retire');
   await page.getByText('Retired', { exact: true }).waitFor();
-  await page.getByText('76/434 mi').tap();
+  await shoe.tap();
   await page.getByRole('button', { name: 'Un-Retire' }).tap();
   await page.getByText('Retired', { exact: true }).waitFor({ state: 'detached' });
-  await page.getByText('76/434 mi').tap();
+  await shoe.tap();
   await page.getByRole('button', { name: 'Set Active' }).tap();
   await page.getByText('Active', { exact: true }).waitFor();
 
-  await page.getByText('76/434 mi').tap();
+  await shoe.tap();
   await choose('delete', 'Delete');
   await page.getByTestId('no-shoes-screen').waitFor();
   assert.deepEqual(await shoesOf(world, 'miles'), []);

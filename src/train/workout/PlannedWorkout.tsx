@@ -152,7 +152,7 @@ export function PlannedWorkout({ workout, isLoading, upload, newActivityId, onPr
           onLayout={onLayoutFooterButtons}
         />
       )}
-      {hasRendered && <DayAlerts {...alerts} onUnskip={toggleSkipped} />}
+      <DayAlerts {...alerts} onUnskip={toggleSkipped} />
       {hasSheets && (
         <>
           <LinkActivityBottomSheet bottomSheetModalRef={linkSheet} {...sheetProps} />

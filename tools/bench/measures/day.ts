@@ -14,7 +14,7 @@ export default async function day(bench: Bench) {
   await week.tap();
   await phone.settle();
 
-  const card = page.getByTestId('train-week-detail-screen').locator(':text-is("Easy Run"):not([inert] *)').first();
+  const card = page.getByTestId('train-week-detail-screen').locator(':text-is("Relaxed Run"):not([inert] *)').first();
   const open = async (selector: string) => {
     const ms = await phone.pressToPaint(card, { selector });
     await phone.settle();

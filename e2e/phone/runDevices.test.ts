@@ -225,7 +225,7 @@ if (isIOS) {
     await moveTo(north(0));
     await moveTo(north(10));
     await relaunch({ isHeadless: true });
-    expect(require('@/record/engine/journal').readJournal()).toMatchObject(
+    expect(require('@/record/location/journal').readJournal()).toMatchObject(
       [0, 10].map((at) => ({ coords: north(at) })),
     );
   });

@@ -1,6 +1,7 @@
 import { simulatedDevice } from '@/platform/simulator';
 import { storage } from '@/platform/storage';
-import { createRig, metres, repeat, rest } from '@/record/engine/testing/rig';
+import { metres, repeat, rest } from '@/record/engine/testing/workout';
+import { createRig } from '@/record/outdoor/engine/testing/rig';
 
 import { tellPlannedPace } from './plannedPace';
 

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 
 import { InstantWorkoutsNavigator } from '@/app/routeTable/instantWorkouts';
-import type { RecordActivityValue } from '@/record/engine/types';
+import type { RecordActivityValue } from '@/record/outdoor/engine/types';
 import { useRecordActivitySelector } from '@/record/RecordActivityProvider';
 import * as route from '@/services/routes';
 import { HAS_VIEWED_INSTANT_WORKOUTS_ONBOARDING, setBooleanToMkkvStorage } from '@/services/store';

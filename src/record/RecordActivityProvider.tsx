@@ -7,12 +7,12 @@ import { onDemand, useOnDemand } from '@/services/onDemand';
 import { isRecorderBusy } from '@/services/recordingStatus';
 import { createSelectorContext } from '@/services/selectorContext';
 
-import { createRecorderLink } from './engine/recorderLink';
-import type { RecordActivityValue } from './engine/types';
 import { useUnheardFixes } from './location/backgroundFixes';
 import { useCheckLoggedInFeatureGate } from './location/useCheckLoggedInFeatureGate';
+import { createOutdoorLink } from './outdoor/engine/link';
+import type { RecordActivityValue } from './outdoor/engine/types';
 
-const engine = onDemand(() => import('./engine/RecorderHost'));
+const engine = onDemand(() => import('./outdoor/engine/OutdoorHost'));
 
 const [, useRecordActivitySelector, RecorderSource] = createSelectorContext<RecordActivityValue>('RecordActivity');
 
@@ -20,7 +20,7 @@ export { useRecordActivitySelector };
 
 /** The recorder of outdoor runs. Its value changes twice a second during a run: select single fields. */
 export function RecordActivityProvider({ children }: { children: ReactNode }) {
-  const [link] = useState(createRecorderLink);
+  const [link] = useState(createOutdoorLink);
   const [wasInterrupted] = useState(isRecorderBusy);
   const isLoggedIn = useAuthSelector((auth) => auth.isLoggedIn);
   const { featureEnabled } = useCheckLoggedInFeatureGate(FeatureFlag.GEOLOCATION_V2);
@@ -34,7 +34,7 @@ export function RecordActivityProvider({ children }: { children: ReactNode }) {
 
   return (
     <RecorderSource value={link}>
-      {code && <code.RecorderHost link={link} useGeolocationV2={useGeolocationV2} />}
+      {code && <code.OutdoorHost link={link} useGeolocationV2={useGeolocationV2} />}
       {children}
     </RecorderSource>
   );

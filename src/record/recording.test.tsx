@@ -1,5 +1,5 @@
 // Loaded on demand, these would take most of the first test's time on a busy machine.
-import './engine/RecorderHost';
+import './outdoor/engine/OutdoorHost';
 import './outdoor/RecordActivityScreenV2';
 import './result/RecordActivityResultScreen';
 import './treadmill/engine/TreadmillHost';

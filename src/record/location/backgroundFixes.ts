@@ -6,7 +6,7 @@ import { formatLocation } from '@/running/recording/location';
 import { logger } from '@/services/logger';
 import { isRunUnderWay } from '@/services/recordingStatus';
 
-import { journalFixes } from '../engine/journal';
+import { journalFixes } from './journal';
 import { createJumpFilter } from './sources';
 
 let hasCome = false;

@@ -8,9 +8,9 @@ import { checkGeolocationPermissions, getCurrentFix } from '@/running/recording/
 import { setStringToMkkvStorage } from '@/services/store';
 import { calls, pass } from '@/testing';
 
-import { readJournal } from '../engine/journal';
 import { stopForegroundService } from '../liveActivity/notification';
 import { keepFixesInBackground } from './backgroundFixes';
+import { readJournal } from './journal';
 import { createTracking, type Tracking } from './tracking';
 
 const { clock, location } = simulatedDevice;

@@ -7,8 +7,8 @@ import { convertMeters, convertMsToDigitDisplay, convertSpeedToPace, NO_PACE_STR
 import type { RunFigures } from '../components/header/figures';
 import { RecordActivityHeader } from '../components/header/RecordActivityHeader';
 import { RecordActivityHeaderV2 } from '../components/header/RecordActivityHeaderV2';
-import type { RecorderState } from '../engine/types';
 import { useRecordActivitySelector } from '../RecordActivityProvider';
+import type { OutdoorState } from './engine/types';
 
 interface RodRecordActivityHeaderProps {
   unit: UnitOfMeasurementV2;
@@ -39,7 +39,7 @@ export function RodRecordActivityHeader({ unit, v2, showLaps, ...sheet }: RodRec
   return <RecordActivityHeaderV2 {...run} {...sheet} figures={figures} isFullScreen={isActive && !showLaps} />;
 }
 
-const Live = ({ text }: { text: (recorder: RecorderState) => string }) => useRecordActivitySelector(text);
+const Live = ({ text }: { text: (recorder: OutdoorState) => string }) => useRecordActivitySelector(text);
 
 /** In m/s. Whoever is no faster is strolling, and a pace would only jump about. */
 const SLOWEST_WITH_PACE = 1.25;

@@ -2,7 +2,7 @@ import type { InitialState } from '@react-navigation/native';
 
 import type { CreateManualActivityInput } from '@/api';
 import type { RecordType, UnitOfMeasurementV2 } from '@/api/enums';
-import type { Checkpoint } from '@/record/engine/snapshot';
+import type { Checkpoint } from '@/record/outdoor/engine/snapshot';
 import type { TreadmillLapDetails } from '@/record/treadmill/engine/snapshot';
 import type {
   ActiveLapDetails,

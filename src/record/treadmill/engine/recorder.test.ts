@@ -4,7 +4,7 @@ import { storage } from '@/platform/storage';
 import { getObjectFromMkkvStorage, RECORD_ACTIVITY } from '@/services/store';
 
 import { characteristics } from '../../ble/protocol';
-import { START, sum } from '../../engine/testing/rig';
+import { START, sum } from '../../engine/testing/workout';
 import { CUSTOMER_WORKOUT } from '../testWorkout';
 import { getTreadmillIncline } from './inclines';
 import { createRig, expectToMatch, plannedWith, restAt, type Rig, runAt, settle, watchCounters } from './testing/rig';

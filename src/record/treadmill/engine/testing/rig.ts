@@ -1,3 +1,4 @@
+import '@/testing';
 import '@/platform/bluetooth';
 
 import type { StepV2 } from '@/api/generated/types';
@@ -6,7 +7,7 @@ import { simulatedDevice } from '@/platform/simulator';
 import { storage } from '@/platform/storage';
 
 import { createBLE } from '../../../ble/ble';
-import { drain, metres, rest, START } from '../../../engine/testing/rig';
+import { drain, metres, rest, START } from '../../../engine/testing/workout';
 import type { RecordProfile } from '../../../settings/recordSettings';
 import { createTreadmillRecorder } from '../recorder';
 
@@ -32,7 +33,10 @@ export async function settle() {
 }
 
 let killLast: (() => void) | undefined;
-afterEach(() => killLast?.());
+afterEach(() => {
+  killLast?.();
+  jest.restoreAllMocks();
+});
 
 /** The recorder and real Bluetooth code on the simulated phone, with a stopped clock. */
 export function createRig(profile?: RecordProfile) {

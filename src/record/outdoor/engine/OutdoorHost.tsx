@@ -4,28 +4,28 @@ import { useAnalytics } from '@/services/analytics';
 import { AuthRef } from '@/services/authRef';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 
-import { usePendingActivitySelector } from '../PendingActivityProvider';
-import { createRecorder, type Recorder } from './recorder';
-import type { RecorderLink } from './recorderLink';
-import { useRecordProfile } from './useRecordProfile';
+import { useRecordProfile } from '../../engine/useRecordProfile';
+import { usePendingActivitySelector } from '../../PendingActivityProvider';
+import type { OutdoorLink } from './link';
+import { createOutdoorRecorder, type OutdoorRecorder } from './recorder';
 
-interface RecorderHostProps {
-  link: RecorderLink;
+interface OutdoorHostProps {
+  link: OutdoorLink;
   /** Null until the runner's gate has answered. */
   useGeolocationV2: boolean | null;
 }
 
 /** Keeps the recorder alive, and hands it what only React knows. Draws nothing. */
-export function RecorderHost({ link, useGeolocationV2: isV2 }: RecorderHostProps) {
+export function OutdoorHost({ link, useGeolocationV2: isV2 }: OutdoorHostProps) {
   const profile = useRecordProfile();
   const analytics = useAnalytics();
   const flags = useFeatureFlags();
   const setPendingActivity = usePendingActivitySelector((pending) => pending.setPendingActivity);
-  const recorder = useRef<Recorder>(undefined);
+  const recorder = useRef<OutdoorRecorder>(undefined);
   const latest = useEffectEvent(() => ({ profile, analytics, flags }));
 
   useEffect(() => {
-    const made = createRecorder(
+    const made = createOutdoorRecorder(
       {
         track: (...event) => latest().analytics.track(...event),
         usesSets: () => latest().flags.evaluate({ flag: FeatureFlag.SETS_AND_REPS_REFACTOR }),

@@ -8,8 +8,8 @@ import {
   RECORD_JOURNAL,
 } from '@/services/store';
 
-import { resumesByItself } from './run';
-import { createStoredList } from './storedList';
+import { createStoredList } from '../engine/storedList';
+import { resumesByItself } from '../outdoor/engine/run';
 
 function isFix(value: unknown): boolean {
   const { timestamp, coords } = (value ?? {}) as FormattedLocation;

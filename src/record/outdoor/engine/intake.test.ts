@@ -2,7 +2,8 @@ import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
 import { calls } from '@/testing';
 
-import { createRig, metres, openWarmUp, repeat, rest, START, sum } from './testing/rig';
+import { metres, openWarmUp, repeat, rest, START, sum } from '../../engine/testing/workout';
+import { createRig } from './testing/rig';
 
 const HOUR = 3_600_000;
 

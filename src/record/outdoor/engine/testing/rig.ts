@@ -7,41 +7,18 @@ import { storage } from '@/platform/storage';
 import type { PendingActivity, RecordedActivity, Waypoint } from '@/running/recording/model';
 import type { WorkoutUploadBody } from '@/running/recording/upload';
 
-import { keepFixesInBackground } from '../../location/backgroundFixes';
-import type { RecordProfile } from '../../settings/recordSettings';
-import { createRecorder, type Recorder } from '../recorder';
+import { drain, START } from '../../../engine/testing/workout';
+import { keepFixesInBackground } from '../../../location/backgroundFixes';
+import type { RecordProfile } from '../../../settings/recordSettings';
+import { createOutdoorRecorder, type OutdoorRecorder } from '../recorder';
 
-export const START = Date.parse('2026-03-02T12:30:00Z');
 const METRES_PER_DEGREE = 111_195.08;
-
-const step = (more: Partial<StepV2>): StepV2 => ({ id: 'step', type: 'WorkoutStep', intensity: 'ACTIVE', ...more });
-
-export const metres = (length: number) =>
-  step({
-    durationType: 'DISTANCE',
-    durationValueType: 'KILOMETER',
-    durationValue: length / 1000,
-    description: `${length}m`,
-  });
-export const rest = (seconds: number) =>
-  step({ intensity: 'REST', durationType: 'TIME', durationValue: seconds, description: `${seconds}s rest` });
-export const openWarmUp = () => step({ intensity: 'WARMUP', durationType: 'OPEN', description: 'Warm up' });
-export const repeat = (repeatValue: number, ...steps: StepV2[]) =>
-  step({ type: 'WorkoutRepeatStep', repeatValue, steps });
 
 export const planned = (steps: StepV2[]) => ({
   day: { id: 'day-1', runTitle: 'Intervals', outdoor: { id: 'outdoor', stepsV2: steps } },
   weekIndex: 3,
   planDetails: { shortPlanName: 'Marathon', planLength: 16 },
 });
-
-export const sum = <Item>(items: readonly Item[], pick: (item: Item) => number) =>
-  items.reduce((total, item) => total + pick(item), 0);
-
-/** Lets every promise that can settle do so. */
-export async function drain() {
-  for (let turn = 0; turn < 30; turn++) await undefined;
-}
 
 let releaseLast: (() => void) | undefined;
 afterEach(() => {
@@ -64,7 +41,7 @@ export function createRig(profile?: RecordProfile) {
     setPendingActivity: (pending: PendingActivity | null) => void rig.pending.push(pending?.status ?? null),
     onChange() {},
   };
-  let recorder: Recorder = createRecorder(services, profile);
+  let recorder: OutdoorRecorder = createOutdoorRecorder(services, profile);
   releaseLast = () => recorder.release();
 
   globalThis.fetch = async (_address, options) => {
@@ -124,7 +101,7 @@ export function createRig(profile?: RecordProfile) {
 
     kill: () => recorder.release(),
     async launch() {
-      recorder = createRecorder(services, profile);
+      recorder = createOutdoorRecorder(services, profile);
       await drain();
     },
     async relaunch() {

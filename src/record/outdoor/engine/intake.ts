@@ -12,8 +12,11 @@ import {
 } from '@/running/workout/steps';
 import { logger } from '@/services/logger';
 
-import type { Feedback } from '../cues/feedback';
-import { isTooFast, serviceConfig } from '../location/sources';
+import type { Feedback } from '../../cues/feedback';
+import type { Log } from '../../engine/runLog';
+import { LONGEST_ABSENCE_MS } from '../../engine/status';
+import type { Stopwatch } from '../../engine/stopwatch';
+import { isTooFast, serviceConfig } from '../../location/sources';
 import { lapEndPoint, lapUntil, shareWayWithEndedLaps } from './laps';
 import { showsMovement } from './motionCheck';
 import {
@@ -30,10 +33,7 @@ import {
   resumesByItself,
   type Run,
 } from './run';
-import type { Log } from './runLog';
 import { createSpeedWindow } from './speedWindow';
-import { LONGEST_ABSENCE_MS } from './status';
-import type { Stopwatch } from './stopwatch';
 
 const WORST_ACCURACY = 30;
 /** How long a mark waits for its fix, and how long a silence lasts before a fix is asked for. */

@@ -4,10 +4,10 @@ import type { AnyInstantMetadata, PlannedWorkoutMetadata } from '@/running/recor
 import type { ActivityLap, ActivityStatus, Coordinate, RecordedActivity } from '@/running/recording/model';
 import type { FlattenedStep } from '@/running/workout/steps';
 
-import type { LocationLoss } from '../location/lossWatch';
+import type { LocationLoss } from '../../location/lossWatch';
 
 /** What screens show of the recording. Lists and records keep their identity until they change. */
-export interface RecorderState {
+export interface OutdoorState {
   /** False until it is known whether a run was interrupted, and that run is back. */
   isRestored: boolean;
   activityStatus: ActivityStatus;
@@ -40,7 +40,7 @@ export interface WorkoutSetup {
 }
 
 /** A tag names the caller in the run's log. An operation that doesn't suit the status does nothing. */
-export interface RecorderOperations {
+export interface OutdoorOperations {
   /** Without metadata, a free run. Refused while a recording of either kind is active, paused or finished. */
   setupWorkout(setup: WorkoutSetup): Promise<'ready' | 'refused'>;
   startOnMotion(): Promise<void>;
@@ -67,7 +67,7 @@ export interface RecorderOperations {
   rodLog(message: string, detail?: unknown): void;
 }
 
-export interface RecordActivityValue extends RecorderState, RecorderOperations {
+export interface RecordActivityValue extends OutdoorState, OutdoorOperations {
   /** The route so far. Made when it is read, so select it only while a map is seen. */
   readonly coordinates: Coordinate[];
 }

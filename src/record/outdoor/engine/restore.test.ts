@@ -4,7 +4,8 @@ import type { RecordedActivity } from '@/running/recording/model';
 import { uploadWorkout } from '@/running/recording/upload';
 import { deleteWorkoutFromMkkvStorage, getWorkoutsFromMkkvStorage } from '@/services/store';
 
-import { createRig, drain, metres, openWarmUp, repeat, rest, type Rig, sum } from './testing/rig';
+import { drain, metres, openWarmUp, repeat, rest, sum } from '../../engine/testing/workout';
+import { createRig, type Rig } from './testing/rig';
 
 const { location, speech, runStatus } = simulatedDevice;
 

@@ -1,8 +1,8 @@
 import { type ActivityLap, type Waypoint, WaypointType } from '@/running/recording/model';
 
+import type { Stopwatch } from '../../engine/stopwatch';
 import { averageSpeedOf, positionOf, type Run } from './run';
 import { SPEED_WINDOW_MS } from './speedWindow';
-import type { Stopwatch } from './stopwatch';
 
 /** In m/s. A lap that seems to begin faster holds way that was covered before it. */
 const FASTEST_LIKELY = 6;

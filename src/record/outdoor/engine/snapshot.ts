@@ -1,7 +1,6 @@
 import { createBaseActivityData, startActivity } from '@/running/recording/createActivity';
 import { ActivityStatus, type RecordedActivity, type Waypoint } from '@/running/recording/model';
 import {
-  deleteFromMkkvStorage,
   getNumberFromMkkvStorage,
   getObjectFromMkkvStorage,
   getStringFromMkkvStorage,
@@ -12,27 +11,21 @@ import {
   RECORD_CHECKPOINT,
   RECORD_CURRENT_STEP_INDEX,
   RECORD_EVENTS,
-  RECORD_LAP_SPLIT_START_WAYPOINT,
   RECORD_LAPS,
   RECORD_LOGS,
   RECORD_PAUSE_START_TIME,
-  RECORD_ROT_LIVE_LAP_DETAILS_ROT,
-  RECORD_SMART_TREADMILL_WORKOUT,
   RECORD_UNIT,
   RECORD_WAYPOINTS,
   setObjectToMkkvStorage,
-  setStringToMkkvStorage,
-  type StoreKey,
   type TextForms,
 } from '@/services/store';
 import { ONE_MIN_MS } from '@/text/time';
 
-import { clearJournal } from './journal';
+import type { RunLog } from '../../engine/runLog';
+import type { Stopwatch, StopwatchRecord } from '../../engine/stopwatch';
+import { createStoredList } from '../../engine/storedList';
+import { createStoreKeeper } from '../../engine/storeKeeper';
 import type { Run, RunProgress } from './run';
-import type { RunLog } from './runLog';
-import type { Stopwatch, StopwatchRecord } from './stopwatch';
-import { createStoredList } from './storedList';
-import { createStoreKeeper } from './storeKeeper';
 
 /**
  * Written after the lists that it counts. The app can be killed between any two writes: what the lists then hold beyond
@@ -50,36 +43,9 @@ const isWaypoint = (value: unknown) => {
   return Number.isFinite(timestamp + movingTime + distance + latitude + longitude);
 };
 
-const storedWaypoints = () => createStoredList<Waypoint>(RECORD_WAYPOINTS, 'waypoints', isWaypoint);
-
-/** Of either recorder. The status goes first: with it the recording is over, whatever a kill leaves of the rest. */
-export function clearStoredRecording(): void {
-  const endRecording = () => setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, ActivityStatus.INACTIVE);
-  endRecording();
-  storedWaypoints().clear();
-  clearJournal();
-  const keys: StoreKey[] = [
-    RECORD_SMART_TREADMILL_WORKOUT,
-    RECORD_LAPS,
-    RECORD_ACTIVE_LAP_DETAILS,
-    RECORD_ROT_LIVE_LAP_DETAILS_ROT,
-    RECORD_EVENTS,
-    RECORD_LOGS,
-    RECORD_UNIT,
-    RECORD_CURRENT_STEP_INDEX,
-    RECORD_LAP_SPLIT_START_WAYPOINT,
-    RECORD_PAUSE_START_TIME,
-    RECORD_CHECKPOINT,
-    RECORD_ACTIVITY,
-  ];
-  keys.forEach(deleteFromMkkvStorage);
-  // A full phone may have had no room for it before.
-  endRecording();
-}
-
 /** The stored copy of one run. Writing it costs as much in the last hour as in the first. */
 export function createSnapshot() {
-  const waypointList = storedWaypoints();
+  const waypointList = createStoredList<Waypoint>(RECORD_WAYPOINTS, 'waypoints', isWaypoint);
   let waypointsStored = 0;
   /** Of these, how many will never change. */
   let waypointsSettled = 0;

@@ -1,8 +1,8 @@
 import type { Coordinate } from '@/running/recording/model';
 
-import { createEngineLink } from './engineLink';
+import { createEngineLink } from '../../engine/engineLink';
 import { NOTHING_RECORDED } from './nothingRecorded';
-import type { Recorder } from './recorder';
+import type { OutdoorRecorder } from './recorder';
 import type { RecordActivityValue } from './types';
 
 const NO_ROUTE: Coordinate[] = [];
@@ -29,10 +29,10 @@ const OPERATIONS = {
   rodLog: true,
 } as const;
 
-export type RecorderLink = ReturnType<typeof createRecorderLink>;
+export type OutdoorLink = ReturnType<typeof createOutdoorLink>;
 
-export const createRecorderLink = () =>
-  createEngineLink<Recorder, RecordActivityValue>(OPERATIONS, (recorder, operations) => {
+export const createOutdoorLink = () =>
+  createEngineLink<OutdoorRecorder, RecordActivityValue>(OPERATIONS, (recorder, operations) => {
     const made = { ...(recorder?.read() ?? NOTHING_RECORDED), ...operations, coordinates: NO_ROUTE };
     return Object.defineProperty(made, 'coordinates', { get: () => recorder?.readRoute() ?? NO_ROUTE });
   });

@@ -12,7 +12,8 @@ import {
 } from '@/services/store';
 import { calls, toast } from '@/testing';
 
-import { createRig, drain, metres, planned, rest, type Rig } from './testing/rig';
+import { drain, metres, rest } from '../../engine/testing/workout';
+import { createRig, planned, type Rig } from './testing/rig';
 
 const { location, runStatus, motion, speech, phone } = simulatedDevice;
 

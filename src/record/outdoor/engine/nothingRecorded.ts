@@ -1,6 +1,6 @@
-import type { RecorderState } from './types';
+import type { OutdoorState } from './types';
 
-export const NOTHING_RECORDED: RecorderState = {
+export const NOTHING_RECORDED: OutdoorState = {
   isRestored: false,
   activityStatus: 'inactive',
   activity: null,

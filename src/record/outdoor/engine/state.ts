@@ -2,12 +2,12 @@ import { ActivityStatus, type Coordinate, type Waypoint, WaypointType } from '@/
 import { calculateLapCompletePercentage } from '@/running/recording/progress';
 import { NEVER } from '@/text/units';
 
-import type { LocationLoss } from '../location/lossWatch';
+import type { Stopwatch } from '../../engine/stopwatch';
+import type { LocationLoss } from '../../location/lossWatch';
 import type { Intake } from './intake';
 import { NOTHING_RECORDED } from './nothingRecorded';
 import { averageSpeedOf, currentStep, distanceOf, positionOf, type Run } from './run';
-import type { Stopwatch } from './stopwatch';
-import type { RecorderState } from './types';
+import type { OutdoorState } from './types';
 
 const orZero = (time: number) => (time === NEVER ? 0 : time);
 
@@ -17,7 +17,7 @@ export function figuresOf(
   intake: Intake | undefined,
   { times }: Stopwatch,
   loss: LocationLoss | undefined,
-): RecorderState {
+): OutdoorState {
   if (!run) return NOTHING_RECORDED;
   const movingTime = orZero(times.elapsedMovingTime);
   const lapMovingTime = orZero(times.lapMovingTime);

@@ -21,25 +21,26 @@ import {
 } from '@/services/store';
 import { getDefaultUom } from '@/text/units';
 
-import { createFeedback } from '../cues/feedback';
-import { createLiveActivity } from '../liveActivity/liveActivity';
-import { updateRunNotification } from '../liveActivity/notification';
-import { createLossWatch } from '../location/lossWatch';
-import { createTracking } from '../location/tracking';
-import { type RecordProfile, recordSettingsOf } from '../settings/recordSettings';
+import { createFeedback } from '../../cues/feedback';
+import { createRunLog } from '../../engine/runLog';
+import { createSave, type SavingServices } from '../../engine/save';
+import { backUpForOwner } from '../../engine/saveActivity';
+import { hasStarted, isUnderWay } from '../../engine/status';
+import { createStopwatch } from '../../engine/stopwatch';
+import { clearStoredRecording } from '../../engine/storedRecording';
+import { createLiveActivity } from '../../liveActivity/liveActivity';
+import { updateRunNotification } from '../../liveActivity/notification';
+import { clearJournal, readJournal } from '../../location/journal';
+import { createLossWatch } from '../../location/lossWatch';
+import { createTracking } from '../../location/tracking';
+import { type RecordProfile, recordSettingsOf } from '../../settings/recordSettings';
 import { finaliseDataBeforeSave } from './finalise';
 import { createIntake, type Intake } from './intake';
-import { clearJournal, readJournal } from './journal';
 import { createMotionWindow, decideByMotion, MOTION_PERIOD_MS, needsMotion, type Received } from './motionCheck';
 import { currentStep, type Run } from './run';
-import { createRunLog } from './runLog';
-import { createSave, type SavingServices } from './save';
-import { backUpForOwner } from './saveActivity';
-import { clearStoredRecording, createSnapshot, type Snapshot } from './snapshot';
+import { createSnapshot, type Snapshot } from './snapshot';
 import { createRoute, figuresOf } from './state';
-import { hasStarted, isUnderWay } from './status';
-import { createStopwatch } from './stopwatch';
-import type { RecorderOperations, RecorderState, WorkoutSetup } from './types';
+import type { OutdoorOperations, OutdoorState, WorkoutSetup } from './types';
 
 const { INACTIVE, WAITING_START, WAITING_COUNTDOWN, ACTIVE, PAUSED, FINISHED } = ActivityStatus;
 
@@ -58,13 +59,13 @@ export interface RecorderServices extends SavingServices {
   onChange(): void;
 }
 
-export type Recorder = ReturnType<typeof createRecorder>;
+export type OutdoorRecorder = ReturnType<typeof createOutdoorRecorder>;
 
 /**
  * Records one outdoor run at a time, and takes up the one that a kill interrupted as it is created. Every operation
  * changes the run and stores it before it waits for anything, so no answer that comes late can undo a later press.
  */
-export function createRecorder(services: RecorderServices, firstProfile?: RecordProfile) {
+export function createOutdoorRecorder(services: RecorderServices, firstProfile?: RecordProfile) {
   let run: Run | undefined;
   let intake: Intake | undefined;
   let snapshot: Snapshot | undefined;
@@ -112,7 +113,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     if (text) log(`TTS: ${text}`);
   }
 
-  const read = (): RecorderState => ({
+  const read = (): OutdoorState => ({
     ...figuresOf(run, intake, stopwatch, lossWatch.loss()),
     isRestored: true,
     gpsEnabled,
@@ -421,7 +422,7 @@ export function createRecorder(services: RecorderServices, firstProfile?: Record
     if (key === USER_ID && run && belongsToAnother(run)) setAside(run);
   });
 
-  const operations: RecorderOperations = {
+  const operations: OutdoorOperations = {
     setupWorkout,
     startOnMotion: () => waitForStart('startOnMotion', WAITING_START),
     cancelStartOnMotion,

@@ -201,7 +201,8 @@ describe('the plan', () => {
 
   it('is there without the network after an update that asks for a field more, unless that may not be null', () => {
     const variables = { input: { startDate: 0, endDate: 1 } };
-    const requests = [query, api.GetInstantWorkoutSummariesDocument].map((each) => ({ query: each, variables }));
+    const queries = [query, api.GetInstantWorkoutSummariesDocument, api.GetUserRecordSettingsDocument];
+    const requests = queries.map((each) => ({ query: each, variables }));
     const stored = new AppCache();
     for (const request of requests) stored.writeQuery({ ...request, data: answerTo(request.query) as never });
     const snapshot = JSON.stringify(stored.extract());
@@ -220,7 +221,18 @@ describe('the plan', () => {
         return !complete || executeSync(promised).errors;
       });
     });
-    const basics = ['id', 'key', 'getActiveOrderV2', 'plan', 'weeks', 'days', 'outdoor', 'treadmill', 'parts'];
+    const basics = [
+      'id',
+      'key',
+      'userProfile',
+      'getActiveOrderV2',
+      'plan',
+      'weeks',
+      'days',
+      'outdoor',
+      'treadmill',
+      'parts',
+    ];
     expect(needed.sort()).toEqual([...basics, '__typename', 'stepsV2', 'exercises'].sort());
   });
 

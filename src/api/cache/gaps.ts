@@ -1,26 +1,28 @@
 import { isReference, type StoreObject } from '@apollo/client';
 import { type DocumentNode, Kind, type SelectionSetNode } from 'graphql';
 
+import { GetUserRecordSettingsDocument } from '../generated/account';
 import { FullInstantWorkoutFragmentDoc } from '../generated/fragments';
 import { GetWeekDetailDocument } from '../generated/workout';
 import type { AppCache } from '.';
 import { WHOLE_FIELDS, withWholeValues } from './wholeValues';
 
-/** No update has brought these. Where one is missing, the plan hadn't arrived or is damaged, and nothing is made up. */
+/** No update has brought these. Where one is missing, the answer hadn't arrived or is damaged, and nothing is made up. */
 const ALWAYS_STORED = [
-  ...['id', 'key', 'getActiveOrderV2', 'plan', 'weeks', 'days', 'outdoor', 'treadmill', 'parts'],
+  ...['id', 'key', 'userProfile', 'getActiveOrderV2', 'plan', 'weeks', 'days', 'outdoor', 'treadmill', 'parts'],
   ...WHOLE_FIELDS,
 ];
 
 /**
- * After an update, the stored plan and one-off workouts lack what the app has begun to ask for, and the cache would give
- * none of them to a runner without a signal. So what is missing counts as null until the server answers: of a workout it
- * promises only the ids.
+ * After an update, the stored plan, one-off workouts and recording settings lack what the app has begun to ask for, and
+ * the cache would give none of them to a runner without a signal. So what is missing counts as null until the server
+ * answers: of a workout it promises only the ids.
  */
 export function fillGaps(cache: AppCache): void {
   const root = cache.lookUpStored('ROOT_QUERY') ?? {};
   const oneOffs = Object.keys(root).filter((key) => key.startsWith('getInstantWorkouts'));
   fill(cache, GetWeekDetailDocument, { __ref: 'ROOT_QUERY' });
+  fill(cache, GetUserRecordSettingsDocument, { __ref: 'ROOT_QUERY' });
   for (const key of oneOffs) fill(cache, FullInstantWorkoutFragmentDoc, root[key]);
 }
 

@@ -1,10 +1,10 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
-import { RebuildWatch } from '@/running/order/RebuildWatch';
 import * as route from '@/services/routes';
 
 import { createStack, withTheme } from './createStack';
 import { lazyScreen } from './lazyScreen';
+import { RebuildWatch } from './RebuildWatch';
 import { CommunityNavigator, createPost } from './routeTable/community';
 import { TabNavigator } from './TabNavigator';
 import { withHeaderFeed } from './withHeaderFeed';

@@ -63,6 +63,18 @@ export function resolve(path: string, platform: Platform, files: ReadonlyMap<str
   return candidates.find((file) => files.has(file));
 }
 
+/** Who imports each file, be it for a type and on one platform only. */
+export function findImporters(imports: ReadonlyMap<string, Import[]>): Map<string, Set<string>> {
+  const importers = new Map([...imports.keys()].map((file) => [file, new Set<string>()]));
+  for (const [file, taken] of imports) {
+    const paths = taken.map(({ specifier }) => pathOf(file, specifier)).filter((path) => path !== undefined);
+    for (const path of new Set(paths)) {
+      for (const platform of PLATFORMS) importers.get(resolve(path, platform, imports) ?? '')?.add(file);
+    }
+  }
+  return importers;
+}
+
 /** Each platform has other files and so other circles. A circle ends with the file that it begins with. */
 export function findCircles(imports: ReadonlyMap<string, Import[]>): string[][] {
   const circles = new Map<string, string[]>();

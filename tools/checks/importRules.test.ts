@@ -44,6 +44,24 @@ test.each([
   expect(judge({ [file]: code })).toBe('');
 });
 
+test.each([
+  ['one feature', { 'src/train/a.ts': 'b' }, 'src/running/b.ts: running holds'],
+  ['one feature, through a neighbour', { 'src/train/a.ts': 'c', 'src/running/c.ts': 'b' }, 'src/running/b.ts: running'],
+  ['the app and one feature', { 'src/train/a.ts': 'b', 'src/app/a.ts': 'b' }, 'only train needs it'],
+  ['the app alone', { 'src/app/a.ts': 'b' }, 'only app needs it'],
+  ['two features', { 'src/train/a.ts': 'b', 'src/record/a.ts': 'b' }, ''],
+  [
+    'two features, one through a neighbour',
+    { 'src/train/a.ts': 'b', 'src/record/a.ts': 'c', 'src/strength/a.ts': 'c', 'src/running/c.ts': 'b' },
+    '',
+  ],
+])('judges what lies in running for %s', (_, takes, reason) => {
+  const users = Object.entries(takes).map(([file, name]) => [file, `import type { A } from '@/running/${name}';`]);
+  const problems = judge({ 'src/running/b.ts': '', ...Object.fromEntries(users) });
+  if (reason) expect(problems).toContain(reason);
+  else expect(problems).toBe('');
+});
+
 test.each(['', '.web', '.ios', '.android', '.native'])('finds a circle through index%s.ts', (variant) => {
   const files = { 'src/ui/a.ts': "import { b } from './b';", 'src/ui/b/index.ts': '' };
   const closing = `src/ui/b/index${variant}.ts`;

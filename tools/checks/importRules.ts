@@ -1,5 +1,5 @@
 import { isTestCode } from './files.ts';
-import { findCircles, type Import, importsOf, pathOf, PLATFORMS, resolve } from './importGraph.ts';
+import { findCircles, findImporters, type Import, importsOf, pathOf, PLATFORMS, resolve } from './importGraph.ts';
 
 /** From the bottom up; none imports one above it. Every folder of `src` that isn't named is a feature. */
 const LAYERS = ['platform', 'services', 'api', 'text', 'ui', 'running', 'a feature', 'app'];
@@ -108,10 +108,25 @@ function faultOfOwnCode(file: string, target: string, { loads }: Import): string
   return undefined;
 }
 
+/** The folder that alone needs a file of `running`, be it through others of its files. `app` may take a feature's. */
+function soleUserOf(file: string, importers: ReadonlyMap<string, Set<string>>): string | undefined {
+  const users = new Set<string>();
+  const reached = new Set([file]);
+  for (const each of reached) {
+    for (const importer of importers.get(each)!) {
+      if (layerOf(importer) === 'running') reached.add(importer);
+      else if (!TABLES_OF_TYPES.includes(importer)) users.add(folderOf(importer));
+    }
+  }
+  if (users.size > 1) users.delete('app');
+  return users.size === 1 ? [...users][0] : undefined;
+}
+
 /** Judges the app's code, given as the text of each file. Tests may import what they like. */
 export function findProblems(sources: ReadonlyMap<string, string>): Problem[] {
   const appCode = [...sources].filter(([file]) => !isTestCode(file));
   const imports = new Map(appCode.map(([file, code]) => [file, importsOf(file, code)]));
+  const importers = findImporters(imports);
   const problems = findCircles(imports).map((files) => ({ files, text: `imports in a circle: ${files.join(' -> ')}` }));
 
   for (const [file, code] of appCode) {
@@ -119,6 +134,9 @@ export function findProblems(sources: ReadonlyMap<string, string>): Problem[] {
     if (layerOf(file) === 'a feature' && /^src\/[^/]+\/index\./.test(file)) {
       report(': a feature has no index, which would load all of it at once and close circles');
     }
+    const soleUser = layerOf(file) === 'running' && soleUserOf(file, importers);
+    if (soleUser)
+      report(`: running holds what features share, and only ${soleUser} needs it; move it to src/${soleUser}`);
     if (!NEAR_THE_DEVICE.includes(layerOf(file))) {
       for (const [use, advice] of RAW_USES) if (use.test(code)) report(`: ${advice}`);
     }

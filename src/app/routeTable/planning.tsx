@@ -2,7 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import type { ComponentProps } from 'react';
 
 import { GoalHeader, OpensOnGoal, QuestionHeader } from '@/planning/questionnaire/headers';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
+import { useOnboardingDefaults } from '@/planning/questionnaire/useOnboardingDefaults';
 import * as route from '@/services/routes';
 import { strings } from '@/text';
 import type { ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { GetUserActiveOrderDocument, useAppClient } from '@/api';
 import { OrderStatusScreen, useOrderWait } from '@/running/order';
-import { PlanCarousel } from '@/running/plan/cards/PlanCarousel';
 import { usePlan } from '@/running/plan/data/usePlan';
 import { onboardingButtonTestIDs } from '@/running/questions/testIDs';
 import { TrackingEventType } from '@/services/analytics';
@@ -16,6 +15,8 @@ import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
 import { FooterButtons } from '@/ui/FooterButtons';
 import { SPACING } from '@/ui/theme';
+
+import { PlanCarousel } from '../cards/PlanCarousel';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_INTRO_WELCOME>;
 

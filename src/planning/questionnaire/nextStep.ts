@@ -1,5 +1,4 @@
 import type { OnboardingParams, OnboardingParamsV1 } from '@/running/questions/answers';
-import type { OnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import {
   ROUTE_PLAN_READY_ONBOARDING,
   ROUTE_UOM_ONBOARDING,
@@ -7,6 +6,8 @@ import {
   ROUTE_YOUR_PLAN_IS_READY_V2,
   type RouteTarget,
 } from '@/services/routes';
+
+import type { OnboardingDefaults } from './useOnboardingDefaults';
 
 export type KnownUnits = Pick<OnboardingDefaults, 'shouldAskForUOM' | 'defaultUOM'>;
 

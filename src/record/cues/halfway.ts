@@ -1,11 +1,6 @@
 import { Intensity } from '@/api/enums';
 import type { ActivityLap } from '@/running/recording/model';
 import {
-  calculateCompleteDistanceSteps,
-  calculateRemainingDistanceSteps,
-  checkIfWorkoutHalfway,
-} from '@/running/recording/progress';
-import {
   type FlattenedStep,
   stepDistanceInMeters,
   stepIsDistanceStep,
@@ -14,6 +9,11 @@ import {
   stepsContainActiveDistance,
 } from '@/running/workout/steps';
 
+import {
+  calculateCompleteDistanceSteps,
+  calculateRemainingDistanceSteps,
+  checkIfWorkoutHalfway,
+} from '../engine/progress';
 import { HalfwayFeedbackType } from './cues';
 import type { CueMemory } from './memory';
 

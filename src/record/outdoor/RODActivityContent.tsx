@@ -5,7 +5,6 @@ import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { clock } from '@/platform/clock';
 import { RODGpsSignal } from '@/running/activity/RODGpsSignal';
 import { GoogleMaps } from '@/running/map/GoogleMaps';
-import { thinRoute } from '@/running/map/thinRoute';
 import type { Coordinate } from '@/running/recording/model';
 import { strings } from '@/text';
 import { AppText } from '@/ui/AppText';
@@ -16,6 +15,7 @@ import { hexWithOpacity, makeStyles, SPACING } from '@/ui/theme';
 import { RecordLapList } from '../components/laps/RecordLapList';
 import { recordActivityTestIDs } from '../components/testIDs';
 import { useRecordActivitySelector } from '../RecordActivityProvider';
+import { thinRoute } from './thinRoute';
 
 interface LapsProps {
   unit: UnitOfMeasurementV2;

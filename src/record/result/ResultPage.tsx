@@ -11,7 +11,6 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { GoogleMaps } from '@/running/map/GoogleMaps';
-import { thinRoute } from '@/running/map/thinRoute';
 import type { Coordinate } from '@/running/recording/model';
 import { recordActivityResultScreenTestIDs } from '@/running/saving/testIDs';
 import { strings } from '@/text';
@@ -22,6 +21,8 @@ import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { OUT_OF_REACH } from '@/ui/outOfReach';
 import { hexWithOpacity, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 import { useIsKeyboardVisible } from '@/ui/useIsKeyboardVisible';
+
+import { thinRoute } from '../outdoor/thinRoute';
 
 interface ResultPageProps {
   route?: readonly Coordinate[];

@@ -1,7 +1,7 @@
 import { act } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
-import { createBaseActivityData } from '@/running/recording/createActivity';
+import { createBaseActivityData } from '@/record/engine/createActivity';
 import type { RecordedActivity, Waypoint } from '@/running/recording/model';
 import { calls, renderHookInApp } from '@/testing';
 

@@ -1,3 +1,4 @@
+import type { ChartSummary } from '@/activities/detail/charts/chartSeries';
 import type { LapsWithTargets } from '@/activities/detail/laps/types';
 import type { ShareWorkoutData } from '@/activities/detail/summary/shareWorkoutData';
 import type { CardDimensions, ShareToRouteParams } from '@/activities/share/vocabulary';
@@ -27,7 +28,6 @@ import type { GetRunWorkoutRecommendationsInput } from '@/api/generated/types';
 import type { CalendarAppType } from '@/connections/calendar/CalendarAppType';
 import type { Recommendation } from '@/instant/recommendations/recommendation';
 import type { Coordinate, MapCamera } from '@/platform/map';
-import type { ChartSummary } from '@/running/activity/chartSeries';
 import type { CoachScreenParams } from '@/running/coaches';
 import type { CataloguePlan } from '@/running/plan/next/nextPlans';
 import type { ChosenRace, OnboardingParams, OnboardingParamsV1 } from '@/running/questions/answers';

@@ -10,10 +10,8 @@ import {
   useUpdateWorkoutDaysMutation,
 } from '@/api';
 import { usePlan } from '@/running/plan/data/usePlan';
-import { findPlanWeekMonday } from '@/running/plan/rules/weekDates';
 import { isActiveDay } from '@/running/workout/day';
 import { withoutOtherDays } from '@/running/workout/instant';
-import { WorkoutScheduleBottomSheetModal } from '@/running/workout/schedule/WorkoutScheduleBottomSheetModal';
 import { addDays } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import type { ROUTE_TRAIN_WEEK_EDIT, RouteParams } from '@/services/routes';
@@ -26,6 +24,8 @@ import { AppText } from '@/ui/AppText';
 import { LoadingOverlayScreen } from '@/ui/LoadingOverlayScreen';
 import { SPACING } from '@/ui/theme';
 
+import { findPlanWeekMonday } from '../week/weekDates';
+import { WorkoutScheduleBottomSheetModal } from '../workout/schedule/WorkoutScheduleBottomSheetModal';
 import { RescheduleWeekCard } from './cards/RescheduleWeekCard';
 import { DraggableRow } from './drag/DraggableRow';
 import { DragPage } from './drag/DragPage';

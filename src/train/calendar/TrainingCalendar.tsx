@@ -4,7 +4,6 @@ import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { useUpdateTrainingCalendarMutation } from '@/api';
 import { isInstantWorkoutId } from '@/running/workout/instant';
-import { WorkoutScheduleBottomSheetModal } from '@/running/workout/schedule/WorkoutScheduleBottomSheetModal';
 import type { ROUTE_TRAINING_CALENDAR, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { WEEKDAYS } from '@/text/constants/days';
@@ -14,6 +13,7 @@ import { LoadFailed } from '@/ui/LoadedContent';
 import { LoadingOverlayScreen } from '@/ui/LoadingOverlayScreen';
 import { SPACING } from '@/ui/theme';
 
+import { WorkoutScheduleBottomSheetModal } from '../workout/schedule/WorkoutScheduleBottomSheetModal';
 import { RescheduleWeekCard } from './cards/RescheduleWeekCard';
 import { DraggableRow } from './drag/DraggableRow';
 import { DragPage } from './drag/DragPage';

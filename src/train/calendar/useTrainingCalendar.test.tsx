@@ -1,9 +1,9 @@
 import { act } from '@testing-library/react';
 
 import { DeleteInstantWorkoutDocument } from '@/api';
-import { secondsOf } from '@/running/workout/schedule/scheduledWorkout';
 import { renderHookInApp, server, settle, toast } from '@/testing';
 
+import { secondsOf } from '../workout/schedule/scheduledWorkout';
 import { encodeDropzoneIdentifier, encodeWorkoutIdentifier } from './model/identifiers';
 import { useTrainingCalendar } from './useTrainingCalendar';
 

@@ -7,12 +7,12 @@ import {
   useAppClient,
   useGetTrainingCalendarQuery,
 } from '@/api';
-import { findPlanWeekMonday } from '@/running/plan/rules/weekDates';
 import { isActiveDay } from '@/running/workout/day';
 import { addDays, type CalendarDay, mondayOf, parseDay } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { today } from '@/services/today';
 
+import { findPlanWeekMonday } from '../week/weekDates';
 import { tellOfFailure } from './editorActions';
 import type { WeekIndexMap } from './model/dropzoneStatus';
 import { decodeDropzoneIdentifier, decodeWorkoutIdentifier, rangeOfDays, weekStartOf } from './model/identifiers';

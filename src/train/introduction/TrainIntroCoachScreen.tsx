@@ -8,7 +8,6 @@ import { getPlanImage } from '@/running/plan/look/getPlanImage';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
 import { onboardingButtonTestIDs } from '@/running/questions/testIDs';
 import { getRaceImageURIFromName } from '@/running/races/getRaceImageURIFromName';
-import { PlanRaceTimes } from '@/running/raceTimes/PlanRaceTimes';
 import { explainedRunTypes } from '@/running/workout/explainedRunTypes';
 import { WorkoutItem } from '@/running/workout/WorkoutItem';
 import { navigateTo } from '@/services/navigation';
@@ -30,6 +29,7 @@ import { PictureHeaderPage } from '@/ui/PictureHeaderPage';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 
+import { PlanRaceTimes } from '../plan/raceTimes/PlanRaceTimes';
 import { CoachingTeam } from './CoachingTeam';
 import { PlanFacts } from './PlanFacts';
 

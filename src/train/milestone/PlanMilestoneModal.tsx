@@ -4,7 +4,6 @@ import { View } from 'react-native';
 import { clock } from '@/platform/clock';
 import { usePlan } from '@/running/plan/data/usePlan';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
-import { WeeksCompletedProgressBars } from '@/running/plan/progress/WeeksCompletedProgressBars';
 import {
   ROUTE_CONGRATULATIONS,
   type ROUTE_PLAN_MILESTONE,
@@ -23,6 +22,8 @@ import { HintingScrollView } from '@/ui/HintingScrollView';
 import { getLocalImage } from '@/ui/localImages';
 import { COLORS_V2, makeStyles, SPACING, useTheme, useThemeColors } from '@/ui/theme';
 import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
+
+import { WeeksCompletedProgressBars } from '../plan/progress/WeeksCompletedProgressBars';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_PLAN_MILESTONE>;
 

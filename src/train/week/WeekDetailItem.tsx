@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Coach, type UnitOfMeasurementV2 } from '@/api/enums';
 import { ChatBubble } from '@/running/coaches/ChatBubble';
 import type { PlanData, PlanWeek } from '@/running/plan/data/usePlan';
-import { NumOfWorkoutsCompletedProgressBar } from '@/running/plan/progress/NumOfWorkoutsCompletedProgressBar';
 import { isActiveDay, isWeekCompletionDisabled } from '@/running/workout/day';
 import { WorkoutOverviewCard } from '@/running/workout/overviewCard/WorkoutOverviewCard';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
@@ -13,6 +12,7 @@ import { AppButton } from '@/ui/AppButton';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
 
+import { NumOfWorkoutsCompletedProgressBar } from '../plan/progress/NumOfWorkoutsCompletedProgressBar';
 import { PlanOptionsCard } from '../plan/summary/PlanOptionsCard';
 import { trainWeekDetailScreenTestIDs } from '../plan/testIDs';
 import { weekLinks, type WeekNavigation } from './weekLinks';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { LockedTypeV3 } from '@/api/enums';
-import type { FullPlanDay } from '@/running/plan/data/usePlanDay';
 import { strings } from '@/text';
 import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
 
 import { LockedModal } from '../plan/lockedWeek/LockedModal';
 import type { DescribedDay } from './describeDay';
+import type { FullPlanDay } from './usePlanDay';
 
 type Alert = 'limit' | 'skipped' | 'locked' | 'unskip';
 

@@ -4,10 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { SpeedUomV2 } from '@/api/enums';
 import { ChatBubble, getCoachScreenParams } from '@/running/coaches';
-import { orderSupportsV2Descriptions } from '@/running/plan/rules/engineVersion';
 import { isCopyAllowed } from '@/running/workout/description/copy';
 import { RunWorkoutDescriptionContainer } from '@/running/workout/description/RunWorkoutDescriptionContainer';
-import { RunWorkoutDescriptionSkeleton } from '@/running/workout/description/RunWorkoutDescriptionSkeleton';
 import { DescriptionTitle } from '@/running/workout/description/WorkoutDescriptionHeader';
 import { trainDayDetailScreenTestIDs } from '@/running/workout/testIDs';
 import { navigateTo } from '@/services/navigation';
@@ -21,6 +19,8 @@ import { Icon } from '@/ui/Icon';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
 import { type DescribedDay, textsOf, textToCopy, variantsDiffer } from './describeDay';
+import { orderSupportsV2Descriptions } from './engineVersion';
+import { RunWorkoutDescriptionSkeleton } from './RunWorkoutDescriptionSkeleton';
 
 const COPY_EVENT = { name: 'Copy Workout Pressed' };
 

@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { TrainDayDetailHeaderCard } from '@/running/workout/header/TrainDayDetailHeaderCard';
 import { LinkActivityBottomSheet } from '@/running/workout/options/LinkActivityBottomSheet';
-import { WorkoutScheduleBottomSheetModal } from '@/running/workout/schedule/WorkoutScheduleBottomSheetModal';
 import { formatWorkoutTimeRange, getDurationSeconds } from '@/running/workout/timeOfDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
@@ -19,6 +18,7 @@ import { DayAlerts, useDayAlerts } from './DayAlerts';
 import { DayContent } from './DayContent';
 import { DayOptions } from './DayOptions';
 import type { DescribedDay } from './describeDay';
+import { WorkoutScheduleBottomSheetModal } from './schedule/WorkoutScheduleBottomSheetModal';
 import { StartFooter } from './StartFooter';
 import { TrainDayDetailCompactHeader } from './TrainDayDetailCompactHeader';
 import { useCompletion } from './useCompletion';

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 
-import type { FullPlanDay } from '@/running/plan/data/usePlanDay';
 import { openRecorder } from '@/running/recording/openRecorder';
 import { StartWorkoutFooter, type StartWorkoutFooterProps } from '@/running/workout/StartWorkoutFooter';
 import { TrackingEventType } from '@/services/analytics';
 import { useThemeColors } from '@/ui/theme';
 
 import type { DescribedDay } from './describeDay';
+import type { FullPlanDay } from './usePlanDay';
 import { useStartSession } from './useStartSession';
 
 interface StartFooterProps extends Pick<StartWorkoutFooterProps, 'height' | 'onLayout'> {

@@ -4,7 +4,6 @@ import { PlanChangedError, SpeedTarget, useOverrideSpeedTargetForWorkoutMutation
 import { clock } from '@/platform/clock';
 import { DEFAULT_V2_TERRAIN } from '@/running/terrain/terrain';
 import { showTickToast, tellOfFailure } from '@/running/workout/tickFeedback';
-import { updatedWatches } from '@/running/workout/watches';
 import type { WatchTimes } from '@/running/workout/watchSync';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
@@ -12,6 +11,7 @@ import { LoadingOverlayScreen } from '@/ui/LoadingOverlayScreen';
 import { Toast } from '@/ui/Toast';
 
 import type { RunDay } from './describeDay';
+import { updatedWatches } from './watches';
 import { WorkoutTargetToggleCard } from './WorkoutTargetToggleCard';
 
 interface TargetSwitchProps {

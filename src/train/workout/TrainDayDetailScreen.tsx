@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { openActivitiesHome } from '@/running/activity/openActivitiesHome';
-import type { FullPlanDay } from '@/running/plan/data/usePlanDay';
 import { tellIfGone } from '@/running/recording/finishedWorkout';
 import { isActiveDay } from '@/running/workout/day';
 import { trainDayDetailScreenTestIDs } from '@/running/workout/testIDs';
@@ -22,6 +21,7 @@ import { DayAlerts, useDayAlerts } from './DayAlerts';
 import type { DescribedDay } from './describeDay';
 import { PlannedWorkout } from './PlannedWorkout';
 import { StartFooter } from './StartFooter';
+import type { FullPlanDay } from './usePlanDay';
 import { usePlannedDay } from './usePlannedDay';
 
 /** One day of the plan. */

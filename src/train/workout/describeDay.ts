@@ -1,6 +1,5 @@
 import { ActivityType, LockedTypeV3, RunType, type SpeedUomV2, Terrain } from '@/api/enums';
 import type { PlanData, PlanWeek } from '@/running/plan/data/usePlan';
-import type { FullPlanDay } from '@/running/plan/data/usePlanDay';
 import { getWorkoutDayType, isActiveDay, isRunDay, isWeekCompletionDisabled } from '@/running/workout/day';
 import { getWorkoutColor, getWorkoutTitle } from '@/running/workout/display';
 import { RUNNING_WORKOUT_MUSIC_MAP } from '@/running/workout/runTypes';
@@ -8,6 +7,8 @@ import { STRENGTH_WORKOUT_MUSIC } from '@/running/workout/sampleContent';
 import { stepsAreV2DescriptionCompatible } from '@/running/workout/steps';
 import { strings } from '@/text';
 import { getDefaultUom } from '@/text/units';
+
+import type { FullPlanDay } from './usePlanDay';
 
 export type WorkoutDay = Exclude<FullPlanDay, { __typename: 'Rest' }>;
 export type RunDay = Extract<FullPlanDay, { __typename: 'Day' }>;

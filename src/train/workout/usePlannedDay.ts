@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
-import { usePlanDay } from '@/running/plan/data/usePlanDay';
 import { PendingActivityStatus } from '@/running/recording/model';
 import { isActiveDay } from '@/running/workout/day';
 import { usePatience } from '@/services/hooks/usePatience';
@@ -9,6 +8,7 @@ import { logger } from '@/services/logger';
 
 import { cheer } from './cheer';
 import { describeDay } from './describeDay';
+import { usePlanDay } from './usePlanDay';
 
 /** Reading a whole plan takes longer than drawing the day, and must not hold up its steps. */
 const OPENING_MS = 1000;

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { MobilityPilates } from '@/api/enums';
-import type { FullPlanDay } from '@/running/plan/data/usePlanDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { navigateToTarget } from '@/services/navigation';
 import {
@@ -13,6 +12,8 @@ import {
   type RouteTarget,
 } from '@/services/routes';
 import { triggerFeedback } from '@/ui/feedback';
+
+import type { FullPlanDay } from './usePlanDay';
 
 /** Opens the player of a strength, mobility or pilates session; does nothing on other days. */
 export function useStartSession(day: FullPlanDay) {

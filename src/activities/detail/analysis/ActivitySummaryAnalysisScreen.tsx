@@ -4,7 +4,6 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ActivityType, useGetExtraActivityDataQuery } from '@/api';
-import { summaryChartMetrics } from '@/running/activity/chartSeries';
 import { MapButton } from '@/running/map/MapButton';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
@@ -19,6 +18,7 @@ import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { ScrollSeparator, updateSeparator } from '@/ui/ScrollSeparator';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
+import { summaryChartMetrics } from '../charts/chartSeries';
 import { ActivitySummaryAnalysisChart } from './ActivitySummaryAnalysisChart';
 import { analysisCards } from './analysisCards';
 

@@ -1,14 +1,15 @@
 import type { UnitOfMeasurementV2 } from '@/api';
+import { strings } from '@/text';
+import { CADENCE_INFO_ARTICLE_ID, HEART_RATE_INFO_ARTICLE_ID } from '@/text/constants/articles';
+import { COLORS_V2 } from '@/ui/theme';
+
 import {
   type ChartPoint,
   type ChartStreams,
   type MetricRow,
   summaryChartData,
   type summaryChartMetrics,
-} from '@/running/activity/chartSeries';
-import { strings } from '@/text';
-import { CADENCE_INFO_ARTICLE_ID, HEART_RATE_INFO_ARTICLE_ID } from '@/text/constants/articles';
-import { COLORS_V2 } from '@/ui/theme';
+} from '../charts/chartSeries';
 
 export interface AnalysisCard {
   id: string;

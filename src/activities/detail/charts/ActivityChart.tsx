@@ -2,13 +2,13 @@ import { useMemo, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import Svg, { Path, Text } from 'react-native-svg';
 
-import type { ChartPoint, MetricRow } from '@/running/activity/chartSeries';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { spoken } from '@/text/spoken';
 import { wordPaces } from '@/text/units/spokenPace';
 import { AppText, TEXT_TYPES } from '@/ui/AppText';
 import { COLORS_V2, SPACING, type Themes, useThemeColors } from '@/ui/theme';
 
+import type { ChartPoint, MetricRow } from './chartSeries';
 import { courseOf } from './course';
 import { Clipped, GradientArea } from './GradientArea';
 import { LABEL_OFFSET, linePath, type Plot, plot, type PlotOptions, Y_LABELS } from './plot';

@@ -1,8 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import { ClipPath, Defs, G, LinearGradient, Path, type PathProps, Rect, Stop } from 'react-native-svg';
 
-import type { ChartPoint } from '@/running/activity/chartSeries';
-
+import type { ChartPoint } from './chartSeries';
 import { linePath, type Plot } from './plot';
 
 type Bounds = Plot['bounds'];

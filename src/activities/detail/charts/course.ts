@@ -1,5 +1,6 @@
-import type { ChartPoint } from '@/running/activity/chartSeries';
 import { roundToDecimalPlace } from '@/text/numbers';
+
+import type { ChartPoint } from './chartSeries';
 
 const QUARTERS = 4;
 /** A run of hours has a sample for every second of it. */

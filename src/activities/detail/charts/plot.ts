@@ -1,10 +1,10 @@
 import type { UnitOfMeasurementV2 } from '@/api';
-import type { ChartPoint } from '@/running/activity/chartSeries';
-import { determineYRange, type Range } from '@/running/activity/yRange';
 import { roundToDecimalPlace } from '@/text/numbers';
 import { convertMetersRounded, formatPace, METERS_PER_KM, metersPerUnit, RECORD_UNIT_MAP_SHORT } from '@/text/units';
 
+import type { ChartPoint } from './chartSeries';
 import { extremesPerColumn } from './thinning';
+import { determineYRange, type Range } from './yRange';
 
 type Sides = Record<'top' | 'right' | 'bottom' | 'left', number>;
 

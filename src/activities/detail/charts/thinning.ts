@@ -1,4 +1,4 @@
-import type { ChartPoint } from '@/running/activity/chartSeries';
+import type { ChartPoint } from './chartSeries';
 
 const SIMPLIFICATION = { THRESHOLD: 900, TOLERANCE: 1.4, SIMPLIFIED_THRESHOLD: 300 };
 

@@ -1,6 +1,7 @@
 import type { Maybe, UnitOfMeasurementV2 } from '@/api';
-import { calcTargetPosition, calculateChartOpacity } from '@/running/activity/lapBars';
 import { calculateTimeDifference, convertSpeedToPace, metersPerUnit } from '@/text/units';
+
+import { calcTargetPosition, calculateChartOpacity } from '../laps/lapBars';
 
 /** Metres, seconds, and metres per second. */
 export type Split = readonly Maybe<number>[];

@@ -1,9 +1,9 @@
 import type { UnitOfMeasurementV2 } from '@/api';
-import { calcTargetPosition } from '@/running/activity/lapBars';
 import { cumulativeAverageLapsSpeed, cumulativeLapsDistance } from '@/running/activity/manualLaps';
 import { ELEVATION_GAIN_THRESHOLD } from '@/text/constants/activities';
 import { convertSpeedToPace, isSlowLap } from '@/text/units';
 
+import { calcTargetPosition } from './lapBars';
 import type { Lap, LapTarget } from './types';
 
 /** Positions and sizes are percent of the chart. */

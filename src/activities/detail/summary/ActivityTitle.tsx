@@ -7,8 +7,6 @@ import { ActivityType, type UnitOfMeasurementV2 } from '@/api';
 import { getActivityColor, getActivityRunType, getActivityTypeString } from '@/running/activity/kinds';
 import { getRunActivityMetadata } from '@/running/activity/metadata';
 import { RODGpsSignal } from '@/running/activity/RODGpsSignal';
-import { AnalysingAIRunTypeButton } from '@/running/activity/runType/AnalysingAIRunTypeButton';
-import { ANALYSING_BUTTON_SIZE } from '@/running/activity/runType/chips';
 import { getGeolocationAccuracyStatus } from '@/running/recording/location';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { strings } from '@/text';
@@ -18,6 +16,8 @@ import { BasicTextBottomSheet } from '@/ui/BasicTextBottomSheet';
 import { COLORS_V2, hexWithOpacity, SPACING, Themes, useTheme } from '@/ui/theme';
 import { WorkoutTypeIcon } from '@/ui/WorkoutTypeIcon';
 
+import { AnalysingAIRunTypeButton } from '../runType/AnalysingAIRunTypeButton';
+import { ANALYSING_BUTTON_SIZE } from '../runType/chips';
 import { activitySummaryScreenTestIDs as testIDs } from '../testIDs';
 import { displayNameOf, type FullActivity } from './activityFacts';
 import type { Classification } from './useRunTypeClassification';

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { type RefetchList, useAppClient, useDeleteActivityMutation } from '@/api';
 import { isActivityGone } from '@/running/activity/explainFailure';
 import { deleteOnce } from '@/running/saving/deleteOnce';
-import { reopenWorkout } from '@/running/workout/reopenWorkout';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
@@ -12,6 +11,7 @@ import { useLeave } from '@/ui/AppModal/useLeave';
 
 import { notify } from '../notify';
 import { activitySummaryScreenTestIDs as testIDs } from '../testIDs';
+import { reopenWorkout } from './reopenWorkout';
 
 const refetchQueries: RefetchList = [
   'GetAllActivitiesByDate',

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import type { UnitOfMeasurementV2 } from '@/api';
-import { type MetricRow, summaryChartMetrics } from '@/running/activity/chartSeries';
 import { navigateTo } from '@/services/navigation';
 import { keepRecord, ROUTE_ACTIVITY_ANALYSIS, ROUTE_ACTIVITY_LAPS } from '@/services/routes';
 import { strings } from '@/text';
@@ -14,6 +13,7 @@ import { Icon } from '@/ui/Icon';
 import { SPACING } from '@/ui/theme';
 
 import { ActivityChart } from '../charts/ActivityChart';
+import { type MetricRow, summaryChartMetrics } from '../charts/chartSeries';
 import { useChartWidth } from '../charts/useChartWidth';
 import { ActivitySplitsTable } from '../figures/ActivitySplitsTable';
 import { PbItem } from '../figures/PbItem';

@@ -1,5 +1,4 @@
 import { type Activity, ActivityType, type GetFullActivityQuery, type PbType, RecordType, RunType } from '@/api';
-import { getLapsToDisplay } from '@/running/activity/lapBars';
 import { getRunActivityMetadata } from '@/running/activity/metadata';
 import { pbTypes } from '@/running/personalBests/tables';
 import { type FlattenedStep, flattenWorkoutSteps, flattenWorkoutStepsCombineRest } from '@/running/workout/steps';
@@ -7,6 +6,7 @@ import { strings } from '@/text';
 import { ONE_SEC_MS } from '@/text/time';
 import { METERS_PER_KM, METERS_PER_MILE } from '@/text/units';
 
+import { getLapsToDisplay } from '../laps/lapBars';
 import type { Lap } from '../laps/types';
 
 export type FullActivity = NonNullable<GetFullActivityQuery['getActivity']>;

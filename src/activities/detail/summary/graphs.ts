@@ -1,10 +1,10 @@
 import type { UnitOfMeasurementV2 } from '@/api';
-import { type ChartStreams, summaryChartData } from '@/running/activity/chartSeries';
 import { strings } from '@/text';
 import { RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { COLORS_V2 } from '@/ui/theme';
 
 import { type ActivityChartProps, ELEVATION_MIN_Y_RANGE } from '../charts/ActivityChart';
+import { type ChartStreams, summaryChartData } from '../charts/chartSeries';
 
 type Given = 'title' | 'type' | 'color' | 'data' | 'yLabel' | 'xAxisFormat' | 'uom';
 type Optional = 'yAxisFormat' | 'invertY' | 'showLowValues' | 'showHighValues' | 'ignoreBounds' | 'minYRange';

@@ -8,12 +8,12 @@ import {
   useUnlinkInstantWorkoutMutation,
 } from '@/api';
 import { explainFailure } from '@/running/activity/explainFailure';
-import { reopenWorkout } from '@/running/workout/reopenWorkout';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 
 import { notify } from '../notify';
 import type { FullActivity } from './activityFacts';
+import { reopenWorkout } from './reopenWorkout';
 
 /** Parts the activity from its workout, planned or one-off, and says how that went. */
 export function useUnlink(activity: FullActivity): () => Promise<void> {

@@ -1,7 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import { useGetAdvancedSettingsPlanEditDataQuery } from '@/api';
-import { ADVANCED_OPTIONS_DEFAULT_VALUES } from '@/running/questions/planModel';
 import { navigateTo } from '@/services/navigation';
 import {
   type ROUTE_ADVANCED_SETTINGS_PLAN_EDIT,
@@ -18,6 +17,7 @@ import {
   advancedSettingsTestIDs,
 } from '../../questionnaire/advanced/AdvancedSettingsSelection';
 import { type MileageRange, mileageRangeOf } from '../../questionnaire/advanced/mileage';
+import { ADVANCED_OPTIONS_DEFAULT_VALUES } from '../../questionnaire/planModel';
 
 /** From this engine on, the ranges that come with the plan hold its own distances. */
 const FIRST_ENGINE_WITH_OWN_RANGES = 9;

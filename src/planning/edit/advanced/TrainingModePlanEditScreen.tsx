@@ -3,13 +3,13 @@ import { useState } from 'react';
 
 import { PlanEditUpdateScreen, usePlanUpdate } from '@/running/order';
 import { getAllowedTrainingModes } from '@/running/plan/rules/planIds';
-import { ADVANCED_OPTIONS_DEFAULT_VALUES } from '@/running/questions/planModel';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { TrackingEventType } from '@/services/analytics';
 import type { ROUTE_TRAINING_MODE_PLAN_EDIT, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 
 import { createTrainingModeOptions, TrainingModeSelection } from '../../questionnaire/advanced/TrainingModeSelection';
+import { ADVANCED_OPTIONS_DEFAULT_VALUES } from '../../questionnaire/planModel';
 
 /** Changes how quickly the plan builds up. */
 export function TrainingModePlanEditScreen({

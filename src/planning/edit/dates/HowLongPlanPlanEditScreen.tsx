@@ -3,7 +3,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useGetAllowedNumberOfWeeksPlanEditQuery, useGetHowLongPlanPlanEditScreenDataQuery } from '@/api';
 import { PlanEditUpdateScreen, usePlanUpdate } from '@/running/order';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { TrackingEventType } from '@/services/analytics';
 import { useToday } from '@/services/hooks/useToday';
 import { navigateTo } from '@/services/navigation';
@@ -15,6 +14,7 @@ import { HowLongPlanSelection } from '../../questionnaire/dates/HowLongPlanSelec
 import { LoadFailedScreen } from '../../questionnaire/dates/LoadFailedScreen';
 import { baseDayOf, countWeeksUntil } from '../../questionnaire/dates/planLengthRules';
 import { useLengthChoice } from '../../questionnaire/dates/useLengthChoice';
+import { useOnboardingDefaults } from '../../questionnaire/useOnboardingDefaults';
 import { lengthBounds } from './lengthBounds';
 
 const testID = 'how-long-plan-plan-edit-screen';

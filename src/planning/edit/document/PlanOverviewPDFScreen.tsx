@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useGetPlanOverviewPdfQuery } from '@/api';
 import { PdfView } from '@/platform/documents';
-import { WorkoutOverviewSkeletonItem } from '@/running/workout/WorkoutOverviewSkeletonItem';
 import { logger } from '@/services/logger';
 import { spoken } from '@/text/spoken';
 import { AppScreen } from '@/ui/AppScreen';
@@ -11,6 +10,7 @@ import { LoadFailed } from '@/ui/LoadedContent';
 import { SPACING } from '@/ui/theme';
 
 import { documentAddress } from './planDocument';
+import { WorkoutOverviewSkeletonItem } from './WorkoutOverviewSkeletonItem';
 
 /** The whole plan as the document that the server writes. */
 export function PlanOverviewPDFScreen() {

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 
 import { useDisableOrderMutation } from '@/api';
-import { planEditRecentPlansScreenTestIDs } from '@/running/plan/cards/PlanTouchable';
 import { ErrorMessage } from '@/running/questions/ErrorMessage';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
+
+import { planEditRecentPlansScreenTestIDs } from '../../cards/PlanTouchable';
 
 interface DeletePlanAlertProps {
   /** Open while there is one. */

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type AllOrdersQuery, useAllOrdersQuery } from '@/api';
-import { planEditRecentPlansScreenTestIDs as testIDs, PlanTouchable } from '@/running/plan/cards/PlanTouchable';
 import { strings } from '@/text';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
@@ -15,6 +14,7 @@ import { PageTitle } from '@/ui/PageTitle';
 import { ScrollSeparator, updateSeparator } from '@/ui/ScrollSeparator';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
+import { planEditRecentPlansScreenTestIDs as testIDs, PlanTouchable } from '../../cards/PlanTouchable';
 import { PlanSkeletonItem } from '../../questionnaire/catalogue/PlanSkeletonItem';
 import { DeletePlanAlert } from './DeletePlanAlert';
 import { type RecentPlan, recentPlansOf } from './recentPlans';

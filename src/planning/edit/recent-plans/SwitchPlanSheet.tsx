@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { type AppClient, SwitchOrderDocument, useAppClient } from '@/api';
 import { clock } from '@/platform/clock';
-import { planEditRecentPlansScreenTestIDs as testIDs } from '@/running/plan/cards/PlanTouchable';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
@@ -15,6 +14,7 @@ import { type SheetRef, TallSheet } from '@/ui/TallSheet';
 import { SPACING, useThemeColors } from '@/ui/theme';
 import { Toast, type ToastRequest } from '@/ui/Toast';
 
+import { planEditRecentPlansScreenTestIDs as testIDs } from '../../cards/PlanTouchable';
 import { PlanIconWithText } from './PlanIconWithText';
 import type { RecentPlan } from './recentPlans';
 

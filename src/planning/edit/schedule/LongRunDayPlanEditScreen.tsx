@@ -4,7 +4,6 @@ import { useState } from 'react';
 import type { DaysOfWeek } from '@/api/enums';
 import { PlanEditUpdateScreen } from '@/running/order';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { TrackingEventType } from '@/services/analytics';
 import type { ROUTE_LONG_RUN_DAY_PLAN_EDIT, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
@@ -12,6 +11,7 @@ import { strings } from '@/text';
 import { createLongRunDayOptions, determineInitialLongRunDay } from '../../questionnaire/schedule/dayOptions';
 import { LongRunDaySelection } from '../../questionnaire/schedule/LongRunDaySelection';
 import { whenLongRunScreenTestIDs } from '../../questionnaire/schedule/testIDs';
+import { useOnboardingDefaults } from '../../questionnaire/useOnboardingDefaults';
 import { useScheduleEdit } from './useScheduleEdit';
 
 export function LongRunDayPlanEditScreen({

@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { getAllowedTrainingModes } from '@/running/plan/rules/planIds';
-import { ADVANCED_OPTIONS_DEFAULT_VALUES } from '@/running/questions/planModel';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { TrackingEventType } from '@/services/analytics';
 import { navigateTo } from '@/services/navigation';
@@ -13,6 +12,7 @@ import {
 } from '@/services/routes';
 import { strings } from '@/text';
 
+import { ADVANCED_OPTIONS_DEFAULT_VALUES } from '../planModel';
 import { createTrainingModeOptions, TrainingModeSelection } from './TrainingModeSelection';
 
 /** Asks how quickly the plan should build up. */

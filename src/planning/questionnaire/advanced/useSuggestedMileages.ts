@@ -1,7 +1,7 @@
 import { useGetAdvancedSettingsDefaultsQuery } from '@/api';
 import type { OnboardingParams } from '@/running/questions/answers';
-import { ADVANCED_OPTIONS_DEFAULT_VALUES } from '@/running/questions/planModel';
 
+import { ADVANCED_OPTIONS_DEFAULT_VALUES } from '../planModel';
 import { mileageRangeOf } from './mileage';
 
 /** The distances that the server suggests and accepts for the answers so far. All screens share one request. */

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { useGetPlansQuery } from '@/api';
-import { PlanTouchable } from '@/running/plan/cards/PlanTouchable';
 import { V1_TO_V2_PARAMS_PLAN_MAP } from '@/running/plan/rules/planIds';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { TrackingEventType } from '@/services/analytics';
@@ -17,6 +16,7 @@ import { AppTouchable } from '@/ui/AppTouchable';
 import { LoadFailed } from '@/ui/LoadedContent';
 import { HIT_SLOP, makeStyles, SPACING } from '@/ui/theme';
 
+import { PlanTouchable } from '../../cards/PlanTouchable';
 import { generateFilteredPlans, generateFilters, getFilterText, planIsDisabled, raceOf } from './catalogueRules';
 import { PlanSkeletonItem } from './PlanSkeletonItem';
 

@@ -5,7 +5,6 @@ import { useGetPlanCongratulationsQuery } from '@/api';
 import { CongratulationInfoBody } from '@/running/plan/next/CongratulationInfoBody';
 import { startNextPlan } from '@/running/plan/next/startNextPlan';
 import { QuestionBody } from '@/running/questions/QuestionBody';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { navigateTo } from '@/services/navigation';
 import {
   ROUTE_ALL_PLANS,
@@ -17,6 +16,8 @@ import { strings } from '@/text';
 import { AppHeader } from '@/ui/AppHeader';
 import { AppScreen } from '@/ui/AppScreen';
 import { SPACING } from '@/ui/theme';
+
+import { useOnboardingDefaults } from '../useOnboardingDefaults';
 
 /** The end of a plan, and the ways to the next one. */
 export function CongratulationsScreen({

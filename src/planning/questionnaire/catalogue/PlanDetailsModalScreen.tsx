@@ -3,7 +3,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { IMAGE_ASPECT_RATIO } from '@/running/plan/cards/PlanCard';
 import { getPlanColors } from '@/running/plan/look/getPlanColors';
 import { getPlanImage } from '@/running/plan/look/getPlanImage';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
@@ -23,6 +22,8 @@ import { AppText } from '@/ui/AppText';
 import { Icon } from '@/ui/Icon';
 import { COLORS_V2, hexToRGB, SPACING, Themes } from '@/ui/theme';
 import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
+
+import { IMAGE_ASPECT_RATIO } from '../../cards/PlanCard';
 
 const texts = strings.planDetailsModal;
 const { porcelain, white, codBlack } = COLORS_V2.primary;

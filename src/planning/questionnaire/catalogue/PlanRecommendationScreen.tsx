@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Ability, Goal, useGetRecommendationsQuery, useGetUserUomQuery } from '@/api';
-import { PlanCarousel } from '@/running/plan/cards/PlanCarousel';
 import { aboutPlan } from '@/running/plan/next/nextPlans';
 import { onPressCreatePlan } from '@/running/plan/rules/onPressCreatePlan';
 import { filterBaselineMarathonPlan, V1_TO_V2_PARAMS_PLAN_MAP } from '@/running/plan/rules/planIds';
@@ -27,6 +26,7 @@ import { AppScreen } from '@/ui/AppScreen';
 import { LoadFailed } from '@/ui/LoadedContent';
 import { SPACING } from '@/ui/theme';
 
+import { PlanCarousel } from '../../cards/PlanCarousel';
 import { showsTestimonial } from '../profile/optional/experiments';
 import { bestFirst, raceOf } from './catalogueRules';
 import { planRecommendationScreenTestIDs as testIDs } from './testIDs';

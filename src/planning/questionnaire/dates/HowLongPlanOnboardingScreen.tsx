@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import { useGetAllowedNumberOfWeeksQuery } from '@/api';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { TrackingEventType } from '@/services/analytics';
 import { navigateTo, navigateToTarget } from '@/services/navigation';
 import {
@@ -15,6 +14,7 @@ import { strings } from '@/text';
 import { PLAN_LENGTH_RANGE } from '@/text/constants/plans';
 
 import { unitsOrPlanReady } from '../nextStep';
+import { useOnboardingDefaults } from '../useOnboardingDefaults';
 import { wholeRange } from './days';
 import { HowLongPlanSelection } from './HowLongPlanSelection';
 import { LoadFailedScreen } from './LoadFailedScreen';

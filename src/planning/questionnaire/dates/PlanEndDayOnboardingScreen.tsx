@@ -2,13 +2,13 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { TrackingEventType } from '@/services/analytics';
 import { navigateToTarget } from '@/services/navigation';
 import type { ROUTE_PLAN_END_DAY_ONBOARDING, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 
 import { unitsOrPlanReady } from '../nextStep';
+import { useOnboardingDefaults } from '../useOnboardingDefaults';
 import { choiceText } from './days';
 import { calculateEndDate, createPlanEndDayOptions, SUNDAY_INDEX } from './endDayRules';
 import { PlanEndDaySelection } from './PlanEndDaySelection';

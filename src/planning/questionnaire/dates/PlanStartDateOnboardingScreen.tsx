@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import { useGetAllowedStartDatesQuery } from '@/api';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { TrackingEventType } from '@/services/analytics';
 import { parseDay } from '@/services/calendarDay';
 import { useToday } from '@/services/hooks/useToday';
@@ -15,6 +14,7 @@ import {
 import { strings } from '@/text';
 import { useTheme } from '@/ui/theme';
 
+import { useOnboardingDefaults } from '../useOnboardingDefaults';
 import { afterStartDate } from './afterStartDate';
 import { LoadFailedScreen } from './LoadFailedScreen';
 import { offerStarts } from './offerStarts';

@@ -5,7 +5,6 @@ import type { DaysOfWeek } from '@/api/enums';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { QuestionBody } from '@/running/questions/QuestionBody';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { TrackingEventType } from '@/services/analytics';
 import { useToday } from '@/services/hooks/useToday';
 import { navigateToTarget } from '@/services/navigation';
@@ -14,6 +13,7 @@ import { strings } from '@/text';
 import { dateToDaysOfWeek } from '@/text/calendar';
 import { AppRadioGroup, type AppRadioOption } from '@/ui/AppRadioGroup';
 
+import { useOnboardingDefaults } from '../useOnboardingDefaults';
 import { afterStartDate } from './afterStartDate';
 
 const texts = strings.startDayConfirmation;

@@ -1,10 +1,10 @@
 import type { OnboardingParams } from '@/running/questions/answers';
-import type { OnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { type CalendarDay, weekdayOf } from '@/services/calendarDay';
 import { ROUTE_HOW_LONG_PLAN_ONBOARDING, type RouteTarget } from '@/services/routes';
 import { WEEKDAYS } from '@/text/constants/days';
 
 import { unitsOrPlanReady } from '../nextStep';
+import type { OnboardingDefaults } from '../useOnboardingDefaults';
 import { nextMondayAfter } from './days';
 
 /** With no day to run on left in its first week, a plan begins on the next Monday. */

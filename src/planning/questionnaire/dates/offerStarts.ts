@@ -1,7 +1,7 @@
-import { V2_PLAN_LENGTH_RANGE } from '@/running/questions/planModel';
 import type { CalendarDay } from '@/services/calendarDay';
 import type { Themes } from '@/ui/theme';
 
+import { V2_PLAN_LENGTH_RANGE } from '../planModel';
 import { addWeeks } from './days';
 import {
   anchorOf,

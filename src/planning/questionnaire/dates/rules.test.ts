@@ -5,6 +5,7 @@ import { Themes } from '@/ui/theme';
 import { generateTimeTrialEventString } from './endDayRules';
 import { offerStarts } from './offerStarts';
 import { baseDayOf, createLengthInfoMap as createEndWeeks, generateEndDateError } from './planLengthRules';
+import { validateV1PlanLength, validateV2RaceDay } from './raceDay';
 import { anchorOf, createLengthInfoMap, generateStartDateError, shouldAskFirstRunDay } from './startDateRules';
 
 const WEDNESDAY = '2025-05-07';
@@ -107,4 +108,15 @@ test.each([
   [16.093, 'MILES', '10mi'],
 ] as const)('%d km in %s is a %s', (kilometres, unit, name) => {
   expect(generateTimeTrialEventString(kilometres, unit)).toBe(name);
+});
+
+test('a race day must suit the length of the plan', () => {
+  const earliest = asDay('2026-05-03');
+  expect(validateV1PlanLength(asDay('2026-05-02'), earliest).raceDateShorterThanPlan).toBe(true);
+  expect(validateV1PlanLength(asDay('2026-05-31'), earliest)).toMatchObject({
+    weeksBeforePlan: 4,
+    planStartFarAway: true,
+  });
+  expect([4, 5, 26, 27].map((weeks) => validateV2RaceDay(weeks))).toEqual([false, true, true, false]);
+  expect(validateV2RaceDay(5, { min: 6, max: 26 })).toBe(false);
 });

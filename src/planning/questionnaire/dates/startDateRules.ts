@@ -1,6 +1,4 @@
 import type { DaysOfWeek } from '@/api/enums';
-import { validateV2RaceDay } from '@/running/plan/rules/raceDay';
-import { V2_PLAN_LENGTH_RANGE } from '@/running/questions/planModel';
 import { addDays, type CalendarDay, mondayOf, weeksBetween } from '@/services/calendarDay';
 import { today } from '@/services/today';
 import { strings } from '@/text';
@@ -9,7 +7,9 @@ import { PLAN_LENGTH_RANGE } from '@/text/constants/plans';
 import type { AppRadioOption } from '@/ui/AppRadioGroup';
 import type { Themes } from '@/ui/theme';
 
+import { V2_PLAN_LENGTH_RANGE } from '../planModel';
 import { addWeeks, dayText, isWithin, later, nextMondayAfter, type Range, sundayOf, sundayWeeksBetween } from './days';
+import { validateV2RaceDay } from './raceDay';
 import {
   forEachLength,
   generateCellGradient,

@@ -4,7 +4,6 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { type GetPlansQuery, useGetPlansQuery } from '@/api';
-import { PlanCarousel } from '@/running/plan/cards/PlanCarousel';
 import { isC25KPlan, isReturningPlan } from '@/running/plan/rules/planIds';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -24,6 +23,8 @@ import { FooterButtons } from '@/ui/FooterButtons';
 import { LoadedContent } from '@/ui/LoadedContent';
 import { PageTitle } from '@/ui/PageTitle';
 import { SPACING } from '@/ui/theme';
+
+import { PlanCarousel } from '../../cards/PlanCarousel';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING>;
 

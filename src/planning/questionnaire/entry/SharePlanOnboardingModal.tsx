@@ -8,7 +8,6 @@ import { useGetSharePlanDetailsV3Query, useGetUserOnboardingDefaultsQuery } from
 import { getPlanImage } from '@/running/plan/look/getPlanImage';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
 import { onboardingButtonTestIDs } from '@/running/questions/testIDs';
-import { onboardingDefaultsOf } from '@/running/questions/useOnboardingDefaults';
 import { getRaceImageURIFromName } from '@/running/races/getRaceImageURIFromName';
 import { useAnalytics } from '@/services/analytics';
 import { determineParams } from '@/services/links';
@@ -33,6 +32,7 @@ import { CIRCLE_BORDER_RADIUS, hexWithOpacity, SPACING, useThemeColors, Z_INDEX 
 import { Toast } from '@/ui/Toast';
 import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
 
+import { onboardingDefaultsOf } from '../useOnboardingDefaults';
 import { joinSharedPlan, raceToJoin, type SharedPlan } from './joinSharedPlan';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_ONBOARDING_SHARE_PLAN>;

@@ -8,7 +8,6 @@ import { useGetPlansV3Query, useGetWelcomeToClubQuery, useUpdateAcceptedTermsMut
 import { useFontScale } from '@/platform/textSize';
 import { meetsCoach } from '@/running/coaches/meetsCoach';
 import { MailingListEmailModal } from '@/running/questions/MailingListEmailModal';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { TrackingEventType } from '@/services/analytics';
 import { useAuthSelector } from '@/services/authContext';
 import { AuthState } from '@/services/authRef';
@@ -37,6 +36,7 @@ import { getLocalImage } from '@/ui/localImages';
 import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
 
+import { useOnboardingDefaults } from '../useOnboardingDefaults';
 import { stepAfterWelcome } from './firstStep';
 import { reportSignUp } from './reportSignUp';
 import { useEmailOptIn } from './useEmailOptIn';

@@ -5,7 +5,6 @@ import { CustomIconRadioGroup, type IconRadioOption } from '@/running/questions/
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { QuestionBody } from '@/running/questions/QuestionBody';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { TrackingEventType } from '@/services/analytics';
 import { navigateToTarget } from '@/services/navigation';
 import type { ROUTE_C25K_LEVEL, RouteParams } from '@/services/routes';
@@ -15,6 +14,7 @@ import { C25kLevel } from '@/text/constants/raceTimes';
 import { Icon } from '@/ui/Icon';
 import { COLORS_V2, SPACING, type Themes, useTheme } from '@/ui/theme';
 
+import { useOnboardingDefaults } from '../useOnboardingDefaults';
 import { stepAfterC25kLevel } from './stepAfterC25kLevel';
 import { whatsYourC25kLevelScreenTestIDs as testIDs } from './testIDs';
 

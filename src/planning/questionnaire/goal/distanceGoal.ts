@@ -1,9 +1,10 @@
 import { type Goal, UnitOfMeasurementV2 } from '@/api/enums';
 import type { OnboardingParams } from '@/running/questions/answers';
-import { MAX_V2_MODEL_PLAN_DISTANCE, MIN_V2_MODEL_PLAN_DISTANCE } from '@/running/questions/planModel';
-import { DISTANCE_GOAL_MAP } from '@/running/races/distances';
 import { plainNumber, roundToDecimalPlace } from '@/text/numbers';
 import { convertMilesToKilometers, METERS_PER_KM, MILE_PER_KM } from '@/text/units';
+
+import { MAX_V2_MODEL_PLAN_DISTANCE, MIN_V2_MODEL_PLAN_DISTANCE } from '../planModel';
+import { DISTANCE_GOAL_MAP } from '../races/distances';
 
 type DistanceGoal = Required<Pick<OnboardingParams, 'distanceGoal' | 'distanceGoalUnit'>>;
 

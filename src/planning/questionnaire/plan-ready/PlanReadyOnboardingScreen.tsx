@@ -5,8 +5,6 @@ import { useGetPlanReadyOnboardingScreenQuery } from '@/api';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { QuestionBody } from '@/running/questions/QuestionBody';
 import { onboardingButtonTestIDs } from '@/running/questions/testIDs';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
-import { generateRaceDateLabel } from '@/running/races/labels';
 import { TrackingEventType } from '@/services/analytics';
 import { useToday } from '@/services/hooks/useToday';
 import { navigateTo } from '@/services/navigation';
@@ -28,6 +26,8 @@ import { SPACING } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
 import { useSuggestedMileages } from '../advanced/useSuggestedMileages';
+import { generateRaceDateLabel } from '../races/labels';
+import { useOnboardingDefaults } from '../useOnboardingDefaults';
 import { appendCopiedShareBullets, generateAdvancedPlanBullets, generateBullets } from './bullets';
 import { NO_RACE, orderInputV2, withPresentStart } from './orderInput';
 import {

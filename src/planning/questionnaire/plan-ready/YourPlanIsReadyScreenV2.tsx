@@ -4,8 +4,6 @@ import { useState } from 'react';
 import { useGetRaceQuery, useGetYourPlanIsReadyScreenDataQuery } from '@/api';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { QuestionBody } from '@/running/questions/QuestionBody';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
-import { generateRaceDateLabel } from '@/running/races/labels';
 import { logger } from '@/services/logger';
 import type { ROUTE_YOUR_PLAN_IS_READY_V2, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
@@ -13,6 +11,8 @@ import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppScreen } from '@/ui/AppScreen';
 import { FooterButtons } from '@/ui/FooterButtons';
 
+import { generateRaceDateLabel } from '../races/labels';
+import { useOnboardingDefaults } from '../useOnboardingDefaults';
 import { catalogueBullets } from './bullets';
 import { NO_RACE, orderInputV1 } from './orderInput';
 import { BulletList, CopiedPlanBox, GetStartedButton, ParametersError, PlanHead, summaryStyles } from './summary';

@@ -2,12 +2,12 @@ import type { CreateSubOrderInputV2 } from '@/api';
 import { RunningModelVersion } from '@/api/enums';
 import { locale } from '@/platform/locale';
 import type { OnboardingParams, OnboardingParamsV1 } from '@/running/questions/answers';
-import { ADVANCED_OPTIONS_DEFAULT_VALUES } from '@/running/questions/planModel';
 import type { CalendarDay } from '@/services/calendarDay';
 import { getUserLanguageLocale } from '@/text/locale';
 import { roundToDecimalPlace } from '@/text/numbers';
 
 import { later } from '../dates/days';
+import { ADVANCED_OPTIONS_DEFAULT_VALUES } from '../planModel';
 
 const DEFAULT_COUNTRY = 'GLOBAL';
 const DEFAULT_USER_NAME = 'Runner';

@@ -5,9 +5,7 @@ import type { PlanV2 } from '@/api';
 import { getPlanImage } from '@/running/plan/look/getPlanImage';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
 import { onboardingButtonTestIDs } from '@/running/questions/testIDs';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { getRaceImageURIFromName } from '@/running/races/getRaceImageURIFromName';
-import type { RaceFacts } from '@/running/races/labels';
 import { TrackingEventType } from '@/services/analytics';
 import { strings } from '@/text';
 import { AlertText } from '@/ui/AlertText';
@@ -18,7 +16,9 @@ import { Icon } from '@/ui/Icon';
 import { Skeleton } from '@/ui/Skeleton';
 import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 
+import type { RaceFacts } from '../races/labels';
 import { RaceOverviewList } from '../races/RaceOverviewList';
+import { useOnboardingDefaults } from '../useOnboardingDefaults';
 
 const texts = strings.yourPlanIsReady;
 const PICTURE_HEIGHT = 300;

@@ -5,12 +5,10 @@ import { Keyboard, View } from 'react-native';
 
 import { useCreateRaceMutation } from '@/api';
 import { UnitOfMeasurementV2 } from '@/api/enums';
-import { createTerrainOptions } from '@/running/questions/createTerrainOptions';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { QuestionBody } from '@/running/questions/QuestionBody';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { useRunnersUnit } from '@/running/questions/useRunnersUnit';
-import { RaceDistance } from '@/running/races/distances';
 import { RACE_TERRAIN_ICON_MAP } from '@/running/races/RACE_TERRAIN_ICON_MAP';
 import { TerrainInfoModal } from '@/running/terrain/TerrainInfoModal';
 import { TrackingEventType } from '@/services/analytics';
@@ -33,7 +31,9 @@ import { ListSelectCard } from '@/ui/ListSelectCard';
 import { makeStyles, SPACING, useTheme, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
+import { createTerrainOptions } from '../profile/terrain/createTerrainOptions';
 import { latestRaceDate } from '../schedule/raceDayRules';
+import { RaceDistance } from './distances';
 import { emptyRaceForm, isComplete, type RaceForm, readRaceForm } from './raceForm';
 import { createRaceScreenTestIDs as testIDs } from './testIDs';
 import { useTakeRace } from './useTakeRace';

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 
-import { getRaceDateLabel, getRaceElevationIcon, getRaceLocationLabel, type RaceFacts } from '@/running/races/labels';
 import { RaceInfoLabel } from '@/running/races/RaceInfoLabel';
 import { Icon, type IconName } from '@/ui/Icon';
 import { SPACING, useTheme, useThemeColors } from '@/ui/theme';
+
+import { getRaceDateLabel, getRaceElevationIcon, getRaceLocationLabel, type RaceFacts } from './labels';
 
 interface RaceOverviewListProps {
   race?: RaceFacts | null;

@@ -2,7 +2,6 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getRaceDateLabel, getRaceLocationLabel, type RaceFacts } from '@/running/races/labels';
 import { strings } from '@/text';
 import { AppImage, type AppImageProps } from '@/ui/AppImage';
 import { AppText, type AppTextProps } from '@/ui/AppText';
@@ -12,6 +11,7 @@ import { Icon, type IconName } from '@/ui/Icon';
 import { getLocalImage } from '@/ui/localImages';
 import { COLORS_V2, hexWithOpacity, SPACING } from '@/ui/theme';
 
+import { getRaceDateLabel, getRaceLocationLabel, type RaceFacts } from './labels';
 import type { RaceGroup } from './raceIndex';
 import { findYourRaceScreenTestIDs } from './testIDs';
 

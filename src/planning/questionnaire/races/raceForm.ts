@@ -1,14 +1,14 @@
 import type { CreateRaceInput } from '@/api';
 import { RaceTerrain, UnitOfMeasurementV2 } from '@/api/enums';
-import { MAX_V2_MODEL_PLAN_DISTANCE, MIN_V2_MODEL_PLAN_DISTANCE } from '@/running/questions/planModel';
-import { convertRaceDistanceToKilometers, RACE_DISTANCE_VALUE_MAP, RaceDistance } from '@/running/races/distances';
 import type { CalendarDay } from '@/services/calendarDay';
 import { COUNTRY_NAMES } from '@/text/constants/countries';
 import { plainNumber } from '@/text/numbers';
 import { metersPerUnit, RECORD_UNIT_MAP_SHORT } from '@/text/units';
 
 import { nextMondayAfter } from '../dates/days';
+import { MAX_V2_MODEL_PLAN_DISTANCE, MIN_V2_MODEL_PLAN_DISTANCE } from '../planModel';
 import { onWeekend } from '../schedule/raceDayRules';
+import { convertRaceDistanceToKilometers, RACE_DISTANCE_VALUE_MAP, RaceDistance } from './distances';
 import type { RaceGoal } from './stepAfterRace';
 
 export interface RaceForm {

@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react';
 
 import { GetWelcomeToClubDocument } from '@/api';
 import { simulatedDevice } from '@/platform/simulator';
-import { generateRaceDateLabel } from '@/running/races/labels';
 import { asDay } from '@/services/calendarDay';
 import {
   ROUTE_CREATE_RACE,
@@ -16,6 +15,7 @@ import { openRouteNames, openRoutes, press, renderScreen, server, settle, toast 
 
 import { CreateRaceScreen } from './CreateRaceScreen';
 import { FindYourRaceScreen } from './FindYourRaceScreen';
+import { generateRaceDateLabel } from './labels';
 import { emptyRaceForm, isComplete, type RaceForm, readRaceForm } from './raceForm';
 import { RaceOverviewScreen } from './RaceOverviewScreen';
 import { ReportRaceProblemScreen } from './ReportRaceProblemScreen';

@@ -1,8 +1,6 @@
 import type { Race } from '@/api';
 import { UnitOfMeasurementV2 } from '@/api/enums';
 import type { OnboardingParams } from '@/running/questions/answers';
-import { DEFAULT_V2_RACE_PARAMS, MAX_V2_MODEL_PLAN_DISTANCE } from '@/running/questions/planModel';
-import { RACE_DISTANCE_VALUE_MAP, recommendGoalFromRaceDistance } from '@/running/races/distances';
 import { parseDay } from '@/services/calendarDay';
 import {
   ROUTE_ABILITY_ONBOARDING,
@@ -12,6 +10,9 @@ import {
   type RouteTarget,
 } from '@/services/routes';
 import { METERS_PER_KM } from '@/text/units';
+
+import { DEFAULT_V2_RACE_PARAMS, MAX_V2_MODEL_PLAN_DISTANCE } from '../planModel';
+import { RACE_DISTANCE_VALUE_MAP, recommendGoalFromRaceDistance } from './distances';
 
 /** A race on its way into the questionnaire. */
 export interface RaceGoal {

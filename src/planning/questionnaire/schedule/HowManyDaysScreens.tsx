@@ -3,7 +3,6 @@ import { useState } from 'react';
 
 import { useGetAllowedNumberOfWeeksQuery } from '@/api';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { TrackingEventType } from '@/services/analytics';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -15,6 +14,7 @@ import {
 } from '@/services/routes';
 import { strings } from '@/text';
 
+import { useOnboardingDefaults } from '../useOnboardingDefaults';
 import { createHowManyDaysOptions } from './dayOptions';
 import { DEFAULT_DAYS, getNumberOfDays } from './getNumberOfDays';
 import { HowManyDaysSelection } from './HowManyDaysSelection';

@@ -4,7 +4,6 @@ import { useState } from 'react';
 import { useGetAllowedStartDatesQuery, useGetPlansHasRaceQuery } from '@/api';
 import type { DaysOfWeek } from '@/api/enums';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { TrackingEventType } from '@/services/analytics';
 import { useFeatureFlags } from '@/services/flags';
 import { logger } from '@/services/logger';
@@ -18,6 +17,7 @@ import {
 import { strings } from '@/text';
 
 import { asksForNotifications } from '../profile/notifications/asksForNotifications';
+import { useOnboardingDefaults } from '../useOnboardingDefaults';
 import { afterSchedule, afterScheduleV1 } from './afterSchedule';
 import { createLongRunDayOptions, determineInitialLongRunDay } from './dayOptions';
 import { LongRunDaySelection } from './LongRunDaySelection';

@@ -7,7 +7,6 @@ import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { saveUnits } from '@/running/questions/saveUnits';
 import { createUOMOptions, whatUomScreenTestIDs } from '@/running/questions/uomOptions';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { TrackingEventType } from '@/services/analytics';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { logger } from '@/services/logger';
@@ -24,6 +23,7 @@ import { strings } from '@/text';
 import { getDefaultUom } from '@/text/units';
 
 import { asksForNotifications } from '../profile/notifications/asksForNotifications';
+import { useOnboardingDefaults } from '../useOnboardingDefaults';
 import { createBaseUOMOptions, WhatBaseUomSelection, WhatUomSelection } from './UomSelections';
 
 /** The unit, for a plan of the catalogue. */

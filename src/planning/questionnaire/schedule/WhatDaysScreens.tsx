@@ -4,7 +4,6 @@ import { useState } from 'react';
 import type { DaysOfWeek } from '@/api/enums';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { sortDaysOfWeek } from '@/running/questions/sortDaysOfWeek';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { TrackingEventType } from '@/services/analytics';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -17,6 +16,7 @@ import {
 import { strings } from '@/text';
 import { WEEKDAYS } from '@/text/constants/days';
 
+import { useOnboardingDefaults } from '../useOnboardingDefaults';
 import { createDaysAvailableOptions } from './dayOptions';
 import { DaysAvailableSelection } from './DaysAvailableSelection';
 import { whatDaysScreenTestIDs } from './testIDs';

@@ -1,10 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
-import { validateV1RaceDay } from '@/running/plan/rules/raceDay';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { onboardingButtonTestIDs } from '@/running/questions/testIDs';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { TrackingEventType } from '@/services/analytics';
 import { navigateToTarget } from '@/services/navigation';
 import type { ROUTE_WHEN_RACE_DAY, RouteParams } from '@/services/routes';
@@ -13,7 +11,9 @@ import { strings } from '@/text';
 import { dateToDaysOfWeek, getPotentialPlanRaceDate } from '@/text/calendar';
 import { AppButton } from '@/ui/AppButton';
 
+import { validateV1RaceDay } from '../dates/raceDay';
 import { unitsOrPlanReadyV1 } from '../nextStep';
+import { useOnboardingDefaults } from '../useOnboardingDefaults';
 import { whenRaceDayScreenTestIDs } from './raceDayRules';
 import { RaceDaySelection } from './RaceDaySelection';
 import { type RaceDayForm, useRaceDayForm } from './useRaceDayForm';

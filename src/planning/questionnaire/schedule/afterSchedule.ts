@@ -1,10 +1,10 @@
 import type { GetPlansHasRaceQuery } from '@/api';
 import { isC25KPlan } from '@/running/plan/rules/planIds';
 import type { OnboardingParams, OnboardingParamsV1 } from '@/running/questions/answers';
-import type { OnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { ROUTE_PLAN_START_DATE_ONBOARDING, ROUTE_WHEN_RACE_DAY, type RouteTarget } from '@/services/routes';
 
 import { type KnownUnits, unitsOrPlanReady, unitsOrPlanReadyV1 } from '../nextStep';
+import type { OnboardingDefaults } from '../useOnboardingDefaults';
 
 const NO_RACE = { raceId: undefined, raceName: undefined, raceDate: undefined };
 

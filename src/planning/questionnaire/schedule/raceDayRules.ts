@@ -1,11 +1,11 @@
 import type { DaysOfWeek } from '@/api/enums';
-import { validateV1PlanLength, validateV1RaceDay } from '@/running/plan/rules/raceDay';
 import type { CalendarDay } from '@/services/calendarDay';
 import { strings } from '@/text';
 import { DAYS_OF_WEEK_MAP } from '@/text/constants/days';
 import type { AppRadioOption } from '@/ui/AppRadioGroup';
 
 import { addWeeks, sundayOf } from '../dates/days';
+import { validateV1PlanLength, validateV1RaceDay } from '../dates/raceDay';
 
 export const whenRaceDayScreenTestIDs = { screen: 'when-race-day-screen' };
 

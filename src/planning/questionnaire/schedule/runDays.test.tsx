@@ -2,13 +2,13 @@ import { screen } from '@testing-library/react';
 
 import { simulatedDevice } from '@/platform/simulator';
 import type { OnboardingParamsV1, SharePlanParams } from '@/running/questions/answers';
-import { withDefaults } from '@/running/questions/withDefaults';
 import { asDay } from '@/services/calendarDay';
 import * as route from '@/services/routes';
 import { PUSH_NOTIFICATION_ASKED_KEY, setBooleanToMkkvStorage } from '@/services/store';
 import { openRouteNames, openRoutes, renderScreen, server, settle } from '@/testing';
 import { choose } from '@/testing/questions';
 
+import { withDefaults } from '../withDefaults';
 import { afterSchedule } from './afterSchedule';
 import { getNumberOfDays } from './getNumberOfDays';
 import { HowManyDaysOnboardingScreen } from './HowManyDaysScreens';

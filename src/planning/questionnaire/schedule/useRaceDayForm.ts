@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import type { DaysOfWeek } from '@/api/enums';
-import { validateV1RaceDay } from '@/running/plan/rules/raceDay';
 import { type CalendarDay, weeksBetween } from '@/services/calendarDay';
 import { today } from '@/services/today';
 import { strings } from '@/text';
@@ -9,6 +8,7 @@ import { dateToDaysOfWeek } from '@/text/calendar';
 import { raceNameSchema } from '@/text/validation';
 import { tidyTyped } from '@/text/words';
 
+import { validateV1RaceDay } from '../dates/raceDay';
 import { planLengthMessage } from './raceDayRules';
 
 interface RaceDayQuestion {

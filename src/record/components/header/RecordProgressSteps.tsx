@@ -1,9 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import type { ActivityLap } from '@/running/recording/model';
-import { getColorForStep } from '@/running/workout/stepColor';
 import { type FlattenedStep, stepIsOpenStepCountdown } from '@/running/workout/steps';
 import { SPACING, useTheme } from '@/ui/theme';
+
+import { getColorForStep } from './stepColor';
 
 interface RecordProgressStepsProps {
   flatSteps: readonly FlattenedStep[];

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getColorForStep } from '@/running/workout/stepColor';
 import type { FlattenedStep } from '@/running/workout/steps';
 import { strings } from '@/text';
 import { capitaliseWords } from '@/text/words';
@@ -9,6 +8,7 @@ import { SPACING, useTheme } from '@/ui/theme';
 
 import { Caption } from '../RecordMetric';
 import { activityCurrentStepTestIDs, activityNextStepTestIDs } from '../testIDs';
+import { getColorForStep } from './stepColor';
 
 export interface PlaceInWorkout {
   /** Empty for a free run. */

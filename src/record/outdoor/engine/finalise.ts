@@ -1,11 +1,11 @@
 import type { RecordedActivity } from '@/running/recording/model';
 import { getBatteryLevel } from '@/running/recording/phone';
-import { calculateAverageGpsAccuracy, calculateSummaryMetrics } from '@/running/recording/summary';
 
 import type { RunLog } from '../../engine/runLog';
 import type { Stopwatch } from '../../engine/stopwatch';
 import { lapUntil } from './laps';
 import { averageSpeedOf, lapDistanceOf, positionOf, type Run } from './run';
+import { calculateAverageGpsAccuracy, calculateSummaryMetrics } from './summary';
 
 /** The whole record of a run whose stopwatch has stopped. Without a fix there is only its time. */
 export function finaliseDataBeforeSave(run: Run, stopwatch: Stopwatch, log: RunLog): RecordedActivity {

@@ -2,7 +2,6 @@ import { clock } from '@/platform/clock';
 import { isAndroid } from '@/platform/device';
 import { motion, type MotionSample } from '@/platform/motion';
 import { TIMER_INTERVAL_ANDROID, TIMER_INTERVAL_IOS } from '@/running/recording/constants';
-import { createBaseActivityData, startActivity } from '@/running/recording/createActivity';
 import { type FormattedLocation, getGeolocationAccuracyStatus, GPS_ACCURACY } from '@/running/recording/location';
 import { getRunDayFromActivityRecord } from '@/running/recording/metadata';
 import { ActivityStatus, type RecordedActivity } from '@/running/recording/model';
@@ -22,6 +21,7 @@ import {
 import { getDefaultUom } from '@/text/units';
 
 import { createFeedback } from '../../cues/feedback';
+import { createBaseActivityData, startActivity } from '../../engine/createActivity';
 import { createRunLog } from '../../engine/runLog';
 import { createSave, type SavingServices } from '../../engine/save';
 import { backUpForOwner } from '../../engine/saveActivity';

@@ -1,4 +1,3 @@
-import { createBaseActivityData, startActivity } from '@/running/recording/createActivity';
 import { ActivityStatus, type RecordedActivity, type Waypoint } from '@/running/recording/model';
 import {
   getNumberFromMkkvStorage,
@@ -21,6 +20,7 @@ import {
 } from '@/services/store';
 import { ONE_MIN_MS } from '@/text/time';
 
+import { createBaseActivityData, startActivity } from '../../engine/createActivity';
 import type { RunLog } from '../../engine/runLog';
 import type { Stopwatch, StopwatchRecord } from '../../engine/stopwatch';
 import { createStoredList } from '../../engine/storedList';

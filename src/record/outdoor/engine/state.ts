@@ -1,7 +1,7 @@
 import { ActivityStatus, type Coordinate, type Waypoint, WaypointType } from '@/running/recording/model';
-import { calculateLapCompletePercentage } from '@/running/recording/progress';
 import { NEVER } from '@/text/units';
 
+import { calculateLapCompletePercentage } from '../../engine/progress';
 import type { Stopwatch } from '../../engine/stopwatch';
 import type { LocationLoss } from '../../location/lossWatch';
 import type { Intake } from './intake';

@@ -2,7 +2,6 @@ import { ActivityType, DurationType } from '@/api/enums';
 import { clock } from '@/platform/clock';
 import { isAndroid } from '@/platform/device';
 import { TIMER_INTERVAL_ANDROID, TIMER_INTERVAL_IOS } from '@/running/recording/constants';
-import { createBaseActivityData, startActivity } from '@/running/recording/createActivity';
 import { getRunDayFromActivityRecord } from '@/running/recording/metadata';
 import { ActivityEventType, ActivityStatus, type RecordedActivity } from '@/running/recording/model';
 import { flattenWorkoutSteps } from '@/running/workout/steps';
@@ -16,6 +15,7 @@ import type { BLECommandType, DeviceListenerEventType } from '../../ble/protocol
 import type { TreadmillReport } from '../../ble/treadmillData';
 import type { BLE, BLEDevice } from '../../ble/types';
 import { createFeedback } from '../../cues/feedback';
+import { createBaseActivityData, startActivity } from '../../engine/createActivity';
 import { createRunLog } from '../../engine/runLog';
 import { createSave, type SavingServices } from '../../engine/save';
 import { backUpForOwner } from '../../engine/saveActivity';

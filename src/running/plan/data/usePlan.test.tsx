@@ -8,9 +8,9 @@ import { createAppClient } from '@/api/client/createAppClient';
 import { madeUpAnswer, startServer } from '@/api/testing/server';
 import { simulatedDevice } from '@/platform/simulator';
 import { API_CACHE, getStringFromMkkvStorage, MkkvStorage } from '@/services/store';
+import { usePlanDay } from '@/train/workout/usePlanDay';
 
 import { type PlanOptions, usePlan } from './usePlan';
-import { usePlanDay } from './usePlanDay';
 
 let server: ReturnType<typeof startServer>;
 let client: AppClient;

@@ -2,10 +2,7 @@ import { simulatedDevice } from '@/platform/simulator';
 import { asDay } from '@/services/calendarDay';
 
 import { checkIfRestDay, findWeekIndexForDate, getDefaultPlanMetadata, getPlanForDay } from './days';
-import { calculateActualWeeklyDistanceComplete, calculatedCompletedPlanDistance } from './distances';
-import { isInactive } from './isInactive';
 import { filterBaselineMarathonPlan, getAllowedTrainingModes, getSuggestedPlans } from './planIds';
-import { validateV1PlanLength, validateV2RaceDay } from './raceDay';
 import { isViewableWeek } from './weeks';
 
 const time = simulatedDevice.clock!;
@@ -31,13 +28,6 @@ describe('on a Monday evening west of Greenwich', () => {
 
   test('a new plan starts on Monday', () => {
     expect(getDefaultPlanMetadata()).toMatchObject({ defaultStartDate: '2026-03-02', defaultEndDate: '2026-05-25' });
-  });
-
-  test.each([
-    ['31 calendar days', new Date(2026, 0, 30, 23, 59), true],
-    ['30 calendar days', new Date(2026, 0, 31, 0, 1), false],
-  ])('%s away', (_, lastActive, away) => {
-    expect(isInactive(lastActive.getTime())).toBe(away);
   });
 
   test.each([
@@ -90,26 +80,6 @@ function lockedAs(lockedType: 'FUTURE_WEEK_LOCKED' | 'FUTURE_WEEK_VIEWABLE' | 'P
   return { lockedV3: { isLocked: true, lockedType } };
 }
 
-test('distances count what was run: as recorded, else as planned', () => {
-  const recorded = {
-    runTitle: 'Easy',
-    completed: true,
-    distance: 10,
-    linkedActivitiesV2: [{ summary: { distance: 9876 } }],
-  };
-  const ticked = { runTitle: 'Long', completed: true, distance: 20, linkedActivitiesV2: [] };
-  const planned = { runTitle: 'Tempo', completed: false, distance: 8 };
-  const days = [recorded, ticked, planned, { strengthTitle: 'Legs', completed: true }];
-  expect(calculateActualWeeklyDistanceComplete(days, 'KILOMETERS')).toBeCloseTo(29.9);
-  expect(calculateActualWeeklyDistanceComplete(days, 'MILES')).toBeCloseTo(26.1);
-  expect(calculateActualWeeklyDistanceComplete(days)).toBe(30);
-  expect(calculateActualWeeklyDistanceComplete([{ ...ticked, distance: 1e9 }])).toBe(99999);
-  expect(calculatedCompletedPlanDistance([{ totalDistance: 38, days }, { totalDistance: null }])).toEqual({
-    total: 38,
-    completed: 30,
-  });
-});
-
 test('plans are suggested by ability, from a whole catalogue only', () => {
   const ids = ['SIXTEEN_WEEK_FULL', 'TWELVE_WEEK_HALF', 'TEN_WEEK_10K_IMPROVEMENT', 'EIGHT_WEEK_5K_IMPROVEMENT'];
   const plans = [...ids, 'NEW_TO_RUNNING', 'RETURNING_TO_RUNNING'].map((id) => ({ id }));
@@ -119,15 +89,4 @@ test('plans are suggested by ability, from a whole catalogue only', () => {
   expect(suggested('ELITE_PLUS')).toEqual(ids.toReversed());
   expect(getSuggestedPlans({ plans: plans.slice(1) })).toEqual([]);
   expect(getAllowedTrainingModes('INTERMEDIATE')).toEqual(['OPTIMAL', 'BALANCED']);
-});
-
-test('a race day must suit the length of the plan', () => {
-  const earliest = asDay('2026-05-03');
-  expect(validateV1PlanLength(asDay('2026-05-02'), earliest).raceDateShorterThanPlan).toBe(true);
-  expect(validateV1PlanLength(asDay('2026-05-31'), earliest)).toMatchObject({
-    weeksBeforePlan: 4,
-    planStartFarAway: true,
-  });
-  expect([4, 5, 26, 27].map((weeks) => validateV2RaceDay(weeks))).toEqual([false, true, true, false]);
-  expect(validateV2RaceDay(5, { min: 6, max: 26 })).toBe(false);
 });

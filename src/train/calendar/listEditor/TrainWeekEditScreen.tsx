@@ -6,7 +6,6 @@ import Animated from 'react-native-reanimated';
 import { currentWorkoutsOf, useAppClient } from '@/api';
 import { usePlan } from '@/running/plan/data/usePlan';
 import { isActiveDay } from '@/running/workout/day';
-import { WorkoutScheduleBottomSheetModal } from '@/running/workout/schedule/WorkoutScheduleBottomSheetModal';
 import type { ROUTE_TRAIN_WEEK_EDIT, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
@@ -17,6 +16,7 @@ import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
 
+import { WorkoutScheduleBottomSheetModal } from '../../workout/schedule/WorkoutScheduleBottomSheetModal';
 import { DayMenu } from '../DayMenu';
 import { useScheduleSheet } from '../editorActions';
 import { UnsavedChangesAlert } from '../UnsavedChangesAlert';

@@ -1,5 +1,6 @@
 import type { DaysOfWeek, GetTrainingCalendarQuery } from '@/api';
-import type { ScheduledWorkout } from '@/running/workout/schedule/scheduledWorkout';
+
+import type { ScheduledWorkout } from '../../workout/schedule/scheduledWorkout';
 
 type Maybe<T> = T | null | undefined;
 

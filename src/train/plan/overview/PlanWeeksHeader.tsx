@@ -4,7 +4,6 @@ import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { supportChat } from '@/platform/supportChat';
 import type { PlanOrder } from '@/running/plan/data/usePlan';
 import { isPlanOver } from '@/running/plan/rules/days';
-import { PlanRaceTimes } from '@/running/raceTimes/PlanRaceTimes';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { useToday } from '@/services/hooks/useToday';
@@ -20,6 +19,7 @@ import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { hexWithOpacity, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 
 import { AdaptabilityUpdateOfferStatusView } from '../offers/AdaptabilityUpdateOfferStatusView';
+import { PlanRaceTimes } from '../raceTimes/PlanRaceTimes';
 import { PlanOptionsCard } from '../summary/PlanOptionsCard';
 import { PlanSummaryCard } from '../summary/PlanSummaryCard';
 import { describePlan } from './describePlan';

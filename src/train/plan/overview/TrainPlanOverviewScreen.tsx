@@ -2,9 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { NewPlanLoading } from '@/running/order/NewPlanLoading';
 import { usePlan } from '@/running/plan/data/usePlan';
-import { isInactive } from '@/running/plan/rules/isInactive';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useLaterWhenCovered } from '@/services/hooks/useLaterWhenCovered';
 import { navigateTo } from '@/services/navigation';
@@ -21,12 +19,14 @@ import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
 import { TitleWithProfileIcon } from '@/ui/TitleWithProfileIcon';
 
+import { isInactive } from '../absence/isInactive';
 import { NoPlansScreen } from '../absence/NoPlansScreen';
 import { useWelcomeBackActions } from '../absence/useWelcomeBackActions';
 import { WelcomeBackScreen } from '../absence/WelcomeBackScreen';
 import { LockedModal } from '../lockedWeek/LockedModal';
 import { useLockedWeek } from '../lockedWeek/useLockedWeek';
 import { trainPlanOverviewScreenTestIDs } from '../testIDs';
+import { NewPlanLoading } from './NewPlanLoading';
 import { PlanWeeks } from './PlanWeeks';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_TRAIN_PLAN_OVERVIEW>;

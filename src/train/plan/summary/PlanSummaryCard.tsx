@@ -3,14 +3,15 @@ import { View } from 'react-native';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
-import { WeeksCompletedProgressBars } from '@/running/plan/progress/WeeksCompletedProgressBars';
-import type { DistanceWeek } from '@/running/plan/rules/distances';
 import { strings } from '@/text';
 import { formatAppDateTimeStringUTC, isValidDate, LocalisedDateStyle } from '@/text/dates';
 import { AppText, FONT_WEIGHTS } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
 import { SkiaShadow } from '@/ui/SkiaShadow';
 import { HIT_SLOP, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
+
+import type { DistanceWeek } from '../progress/distances';
+import { WeeksCompletedProgressBars } from '../progress/WeeksCompletedProgressBars';
 
 interface PlanSummaryCardProps {
   planName?: string | null;

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 
 import { LockedTypeV3, type UnitOfMeasurementV2 } from '@/api/enums';
 import type { PlanData, PlanWeek } from '@/running/plan/data/usePlan';
-import { NumOfWorkoutsCompletedProgressBar } from '@/running/plan/progress/NumOfWorkoutsCompletedProgressBar';
 import { isWeekCompletionDisabled } from '@/running/workout/day';
 import type { navigateTo } from '@/services/navigation';
 import { findWeekStartDateFromDays } from '@/text/calendar';
@@ -13,6 +12,7 @@ import { AppTouchable } from '@/ui/AppTouchable';
 import { SkiaShadow } from '@/ui/SkiaShadow';
 import { makeStyles, SPACING, useTheme, useThemeColors } from '@/ui/theme';
 
+import { NumOfWorkoutsCompletedProgressBar } from '../progress/NumOfWorkoutsCompletedProgressBar';
 import { dayRows } from './dayRows';
 import { useWeekToggle } from './useWeekToggle';
 import { WorkoutRow } from './WorkoutRow';

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 import type { PlanOrder, PlanWeek } from '@/running/plan/data/usePlan';
-import { calculateActualWeeklyDistanceComplete, calculatedCompletedPlanDistance } from '@/running/plan/rules/distances';
 import { useToday } from '@/services/hooks/useToday';
 import { strings } from '@/text';
 import { SPACING } from '@/ui/theme';
 
+import { calculateActualWeeklyDistanceComplete, calculatedCompletedPlanDistance } from '../../plan/progress/distances';
 import { SectionWithTitleLayout, SnappingRow } from '../sections';
 import type { Weather } from '../useWeather';
 import { TodayInsightCardPlanDistance, TodayInsightCardWeeklyMileage } from './distanceCards';

@@ -1,8 +1,8 @@
 import type { PlanWeek } from '@/running/plan/data/usePlan';
-import { findPlanWeekMonday } from '@/running/plan/rules/weekDates';
 import { getWorkoutDayType, type WorkoutType } from '@/running/workout/day';
 import { type CalendarDay, daysBetween, parseDay, weeksBetween } from '@/services/calendarDay';
 
+import { findPlanWeekMonday } from '../../week/weekDates';
 import { workoutsOf } from '../planOnDay';
 
 export interface WorkoutCount {

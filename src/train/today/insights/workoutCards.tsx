@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PlanWeek } from '@/running/plan/data/usePlan';
-import { ProgressBars } from '@/running/plan/progress/ProgressBars';
 import { WorkoutType } from '@/running/workout/day';
 import { strings } from '@/text';
 import { AppText } from '@/ui/AppText';
 import { Icon, type IconName } from '@/ui/Icon';
 import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 
+import { ProgressBars } from '../../plan/progress/ProgressBars';
 import { countWorkouts, type WorkoutCount } from './figures';
 import { SHRINKS, TodayInsightCardContainer } from './TodayInsightCardContainer';
 

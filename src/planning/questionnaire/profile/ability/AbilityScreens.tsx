@@ -3,13 +3,13 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useGetAbilitiesQuery, useGetPlanMetaDataQuery } from '@/api';
 import type { Ability } from '@/api/enums';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
-import { withDefaults } from '@/running/questions/withDefaults';
 import { TrackingEventType } from '@/services/analytics';
 import type { ROUTE_ABILITY_ONBOARDING, ROUTE_WHATS_YOUR_RUNNING_ABILITY, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { useTheme } from '@/ui/theme';
 
+import { useOnboardingDefaults } from '../../useOnboardingDefaults';
+import { withDefaults } from '../../withDefaults';
 import { useChain } from '../optional/useChain';
 import { whatsYourRunningAbilityScreenTestIDs } from '../testIDs';
 import { type AbilityOption, createAbilityOptions } from './abilityOptions';

@@ -4,7 +4,6 @@ import { useState } from 'react';
 
 import { useGetWelcomeToClubQuery } from '@/api';
 import { usePushNotificationHandler } from '@/community/usePushNotificationHandler';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { logger } from '@/services/logger';
 import { navigateTo, navigateToTarget } from '@/services/navigation';
 import {
@@ -15,6 +14,7 @@ import {
 } from '@/services/routes';
 
 import { afterSchedule } from '../../schedule/afterSchedule';
+import { useOnboardingDefaults } from '../../useOnboardingDefaults';
 import { hasAskedForNotifications } from './asksForNotifications';
 import { NativePermissionsDialogSelection, NotificationsSocialProofSelection } from './pages';
 

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 
 import type { OnboardingParamsV1 } from '@/running/questions/answers';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { navigateToTarget } from '@/services/navigation';
 
+import { useOnboardingDefaults } from '../../useOnboardingDefaults';
 import { type ChainStep, type Flow, nextInChain } from './chain';
 import {
   useDateOfBirthExp,

@@ -6,14 +6,14 @@ import type { OnboardingParams } from '@/running/questions/answers';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { createCurrentRaceTimeOptions } from '@/running/questions/raceTime';
 import { RaceTimeRangeAlert } from '@/running/questions/RaceTimeRangeAlert';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
-import { withDefaults } from '@/running/questions/withDefaults';
 import { TrackingEventType } from '@/services/analytics';
 import { navigateToTarget } from '@/services/navigation';
 import type { ROUTE_CURRENT_RACE_TIME_ONBOARDING, ROUTE_WHATS_YOUR_RACE_TIME, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { ESTIMATED_RACE_TIME_TYPE_MAP } from '@/text/constants/profile';
 
+import { useOnboardingDefaults } from '../../useOnboardingDefaults';
+import { withDefaults } from '../../withDefaults';
 import { whatsYourRaceTimeScreenTestIDs } from '../testIDs';
 import { afterRaceTime, afterRaceTimeV1 } from './afterRaceTime';
 import { CurrentRaceTimeSelection } from './CurrentRaceTimeSelection';

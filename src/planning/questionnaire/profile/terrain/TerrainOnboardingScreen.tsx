@@ -3,7 +3,6 @@ import { useState } from 'react';
 
 import { RaceTerrain } from '@/api/enums';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
-import { useOnboardingDefaults } from '@/running/questions/useOnboardingDefaults';
 import { TrackingEventType } from '@/services/analytics';
 import { useFeatureFlags } from '@/services/flags';
 import { navigateTo } from '@/services/navigation';
@@ -15,6 +14,7 @@ import {
 } from '@/services/routes';
 import { strings } from '@/text';
 
+import { useOnboardingDefaults } from '../../useOnboardingDefaults';
 import { showsTestimonial } from '../optional/experiments';
 import { whatTerrainGoalScreenTestIDs } from '../testIDs';
 import { TerrainSelection } from './TerrainSelection';

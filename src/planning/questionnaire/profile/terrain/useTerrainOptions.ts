@@ -1,8 +1,9 @@
 import type { RaceTerrain, UnitOfMeasurementV2 } from '@/api/enums';
-import { createTerrainOptions } from '@/running/questions/createTerrainOptions';
 import { useRunnersUnit } from '@/running/questions/useRunnersUnit';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useTheme } from '@/ui/theme';
+
+import { createTerrainOptions } from './createTerrainOptions';
 
 interface TerrainQuestion {
   allowedTerrains?: RaceTerrain[];

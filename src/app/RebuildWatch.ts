@@ -1,0 +1,36 @@
+import { useEffect, useSyncExternalStore } from 'react';
+
+import { OrderStatus, planOf, useAppClient } from '@/api';
+import { waitForOrder } from '@/running/order/waitForOrder';
+import { orderStatusScreen } from '@/text/table/orderStatusScreen';
+import { Toast } from '@/ui/Toast';
+
+/** Later than a screen that waits for the same order, which then usually leaves nothing to ask. */
+const TIMES = { firstQuestionMs: 8000, intervalMs: 5000 };
+
+/**
+ * Loads a rebuilt plan that no screen waits for: the runner went back while the change was on its way, closed the
+ * question, or the app was started again. Not a hook, so that the navigator isn't drawn anew.
+ */
+export function RebuildWatch() {
+  const client = useAppClient();
+  const plan = planOf(client);
+  const orderId = useSyncExternalStore(plan.subscribe, () => {
+    const order = plan.current().data?.getActiveOrderV2;
+    return order?.status === OrderStatus.Pending ? order.id : undefined;
+  });
+
+  useEffect(() => {
+    if (!orderId) return;
+    return waitForOrder(client, orderId, {
+      ...TIMES,
+      onError() {
+        // A screen that had waited would have told of it, and loaded the plan as it is.
+        Toast.show({ type: 'error', text1: orderStatusScreen.failed });
+        void client.refreshPlan();
+      },
+    });
+  }, [client, orderId]);
+
+  return null;
+}

@@ -1,9 +1,0 @@
-import { onDemand, useOnDemand } from '@/services/onDemand';
-
-const loadingScreen = onDemand(() => import('./OrderLoadingScreen'));
-
-/** Stands where the weeks of a new plan will be, for a runner who has started the app again before it was built. */
-export function NewPlanLoading() {
-  const OrderLoadingScreen = useOnDemand(loadingScreen)?.OrderLoadingScreen;
-  return OrderLoadingScreen && <OrderLoadingScreen updating={false} longLoadingScreen />;
-}

@@ -1,0 +1,31 @@
+import type { PlanOverviewFragment } from '@/api';
+import { isPlanOver } from '@/running/plan/rules/days';
+import { isC25KPlan } from '@/running/plan/rules/planIds';
+import { useToday } from '@/services/hooks/useToday';
+
+import { EstimatedRaceTimeCard } from './EstimatedRaceTimeCard';
+
+interface PlanRaceTimesProps {
+  order: Pick<NonNullable<PlanOverviewFragment['getActiveOrderV2']>, 'planV2' | 'plan'>;
+}
+
+/** The race times to expect from the active plan; nothing for one that doesn't lead to a race, or is over. */
+export function PlanRaceTimes({ order: { planV2, plan } }: PlanRaceTimesProps) {
+  const today = useToday();
+  if (!planV2?.raceDistName || isC25KPlan(planV2.id)) return null;
+  const activeWeekIndex = plan?.activeWeekIndex ?? 0;
+  const weeksTillRace = (planV2.planLength ?? 0) - activeWeekIndex;
+  if (weeksTillRace === 0) return null;
+  const weeks = plan?.weeks ?? [];
+  return (
+    <EstimatedRaceTimeCard
+      raceDistance={planV2.raceDistance}
+      raceDistName={planV2.raceDistName}
+      estimatedRaceTimeRange={plan?.estimatedRaceTimes ?? []}
+      estimatedCurrentRaceTimes={weeks[activeWeekIndex]?.estCurrentRaceTimesV2 ?? []}
+      estimatedFinalRaceTimes={weeks.at(-1)?.estCurrentRaceTimesV2 ?? []}
+      weeksTillRace={weeksTillRace}
+      planCompleted={!!plan?.completed || isPlanOver(weeks, today)}
+    />
+  );
+}

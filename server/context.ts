@@ -1,4 +1,4 @@
-import type { Settings } from './settings.ts';
+import type { Settings } from './dev/settings.ts';
 import type { Store } from './store.ts';
 
 /** All that rules and resolvers know of the outside: each test can hand them its own. */

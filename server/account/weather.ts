@@ -1,5 +1,5 @@
 import { WeatherStatus } from '../../src/api/enums.ts';
-import type { Settings } from '../settings.ts';
+import type { Settings } from '../dev/settings.ts';
 
 const USUAL: WeatherStatus[] = ['CLEAR', 'CLEAR', 'CLOUDS', 'CLOUDS', 'RAIN', 'DRIZZLE'];
 /** Every kind comes now and then. */

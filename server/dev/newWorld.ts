@@ -4,8 +4,8 @@ import { logins, startSession } from '../identity/logins.ts';
 import { accountId } from '../sample/people.ts';
 import { RUNNER_NAMES } from '../sample/runners/index.ts';
 import { grantWishes, runnerWishes } from '../sample/wishes/index.ts';
-import { changeSettings, someSettings } from '../settings.ts';
 import { worldTime } from './clock.ts';
+import { changeSettings, someSettings } from './settings.ts';
 import type { World, Worlds } from './worlds.ts';
 
 export type { RunnerWishes } from '../sample/wishes/index.ts';

@@ -1,10 +1,10 @@
 import { readJson } from '../http/messages.ts';
 import type { Route } from '../http/routes.ts';
-import { changeSettings, readSettings, someSettings } from '../settings.ts';
 import { readyMadeAccounts } from './accounts.ts';
 import { act, actShape } from './act.ts';
 import { clockSetting } from './clock.ts';
 import { addFault, clearFaults, faultShape } from './faults.ts';
+import { changeSettings, readSettings, someSettings } from './settings.ts';
 
 /** Levers for developers and tests, answered on this machine only. */
 export const devRoutes: Record<string, Route> = {

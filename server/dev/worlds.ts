@@ -5,10 +5,10 @@ import { join } from 'node:path';
 import { type CalendarDay, dayOf, startOfDay } from '../../src/services/calendarDay.ts';
 import type { Context } from '../context.ts';
 import { createTokens, type KeyPair, loadKeys, type Tokens } from '../identity/tokens.ts';
-import { readSettings } from '../settings.ts';
 import { type Row, Store, table } from '../store.ts';
 import { type ClockSetting, readClock, writeClock } from './clock.ts';
 import { keepPeople } from './keepPeople.ts';
+import { readSettings } from './settings.ts';
 
 const DAY = 86_400_000;
 

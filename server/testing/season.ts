@@ -4,10 +4,10 @@ import { addDays, asDay, type CalendarDay, daysBetween, mondayOf, weekdayOf } fr
 import { setProfile, zoneOffsetAt } from '../account/profiles.ts';
 import { receiveRun, upload } from '../activity/upload.ts';
 import type { RunnerContext } from '../context.ts';
+import { readSettings } from '../dev/settings.ts';
 import { loadSchema, run } from '../http/graphql.ts';
 import { addLogin } from '../identity/logins.ts';
 import { type Ability, clockText, scaleRaceTime, WEEKDAYS } from '../plan/index.ts';
-import { readSettings } from '../settings.ts';
 import { Store } from '../store.ts';
 import { documentText } from './documents.ts';
 

@@ -1,8 +1,8 @@
 import { z } from 'zod';
 
-import { WeatherStatus } from '../src/api/enums.ts';
-import { between } from './input.ts';
-import { type Row, type Store, table } from './store.ts';
+import { WeatherStatus } from '../../src/api/enums.ts';
+import { between } from '../input.ts';
+import { type Row, type Store, table } from '../store.ts';
 
 const seconds = between(0, 1e9);
 

@@ -2,6 +2,7 @@
  * Import from here: `import { useGetUserInfoQuery, type GetUserInfoQuery } from '@/api'`.
  * What loads before the sign-in takes its theme alone, `from '@/api/generated/start'`, since the bundler keeps whole files.
  */
+export * from './cache/knownRoutines';
 export * from './cache/unlinkedActivities';
 export type { AppClient, RefetchList } from './client/AppClient';
 export { currentWorkoutsOf, PlanChangedError, type WorkoutPlace } from './client/currentWorkouts';

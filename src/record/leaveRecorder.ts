@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 import { openActivitiesHome } from '@/running/activity/openActivitiesHome';
-import { returnToDay } from '@/running/saving/returnToDay';
+import { returnToDay } from '@/running/workout/returnToDay';
 import { ROUTE_SECURE_ROOT, ROUTE_TRAIN_PLAN_OVERVIEW, ROUTE_TRAIN_TAB, type RouteParams } from '@/services/routes';
 
 type Navigation = Pick<

@@ -3,9 +3,6 @@ import type { LoginType, UnitOfMeasurementV2 } from '@/api/enums';
 import { roundToDecimalPlace } from './numbers';
 import { MILE_PER_KM, RECORD_UNIT_MAP_SHORT } from './units/distance';
 
-/** Keeps differently styled runs of one sentence apart. */
-export const SPACE_CHARACTER = ' ';
-
 /** Leaves the rest as it was typed. */
 export const withCapital = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 

@@ -15,6 +15,13 @@ test.each([
   ['src/running/a.ts', "import { a } from '@/record/PendingActivityProvider';", 'running lies below a feature'],
   ['src/running/a.ts', "import type { A } from '@/record/engine';", 'running lies below a feature'],
   ['src/services/a.ts', "export { a } from '@/ui/a';", 'services lies below ui'],
+  [
+    'src/running/activity/a.ts',
+    "import { a } from '../workout/a';",
+    "running/activity doesn't lie above running/workout",
+  ],
+  ['src/running/shoes/a.ts', "import { a } from '../plan/a';", "running/shoes doesn't lie above running/plan"],
+  ['src/running/shoes/a.ts', "import { a } from '../coaches';", "running/shoes doesn't lie above running/coaches"],
   ['src/train/a.ts', "import * as Haptics from 'expo-haptics';", 'through an adapter'],
   ['src/running/a.ts', "const { MMKV } = require('react-native-mmkv');", 'through an adapter'],
   ['src/train/a.ts', "import { Linking } from 'react-native';", 'an adapter of src/platform instead of Linking'],
@@ -42,6 +49,18 @@ test.each([
   ['src/platform/a.ts', "import * as Haptics from 'expo-haptics';"],
 ])('allows in %s: %s', (file, code) => {
   expect(judge({ [file]: code })).toBe('');
+});
+
+test('allows within running what lies below, and types from everywhere', () => {
+  const code = "import { a } from '../activity/a'; import { b } from '../shoes/b'; import { c } from './c';";
+  expect(
+    judge({
+      'src/running/workout/a.ts': code,
+      'src/running/shoes/a.ts': "import type { A } from '../workout/a';",
+      'src/train/a.ts': "import '@/running/workout/a'; import '@/running/shoes/a';",
+      'src/record/a.ts': "import '@/running/workout/a'; import '@/running/shoes/a';",
+    }),
+  ).toBe('');
 });
 
 test.each([

@@ -5,6 +5,12 @@ import { findCircles, findImporters, type Import, importsOf, pathOf, PLATFORMS, 
 const LAYERS = ['platform', 'services', 'api', 'text', 'ui', 'running', 'a feature', 'app'];
 
 /**
+ * The same within `running`, from what is planned to what shows it all. Its other folders hold single subjects, such as
+ * shoes or coaches: they lie below these, and none imports another.
+ */
+const WITHIN_RUNNING = ['plan', 'recording', 'saving', 'activity', 'workout'];
+
+/**
  * All that one feature may import of another: providers, and a few cards that only their own feature can fill. Keep it
  * short: what two features need belongs in `running`, or in `ui` if it knows nothing of running.
  */
@@ -93,6 +99,12 @@ function faultOfLibrary(file: string, { specifier, loads, names }: Import): stri
   return raw.join(', ') || undefined;
 }
 
+function faultWithinRunning(file: string, target: string): string | undefined {
+  const [from, to] = [file.split('/')[2]!, target.split('/')[2]!];
+  if (from === to || WITHIN_RUNNING.indexOf(to) < WITHIN_RUNNING.indexOf(from)) return undefined;
+  return `running/${from} doesn't lie above running/${to}, see WITHIN_RUNNING`;
+}
+
 function faultOfOwnCode(file: string, target: string, { loads }: Import): string | undefined {
   if (isTestCode(target) || /^(e2e|server|tools)\//.test(target)) return "the app can't hold what is made for tests";
   if (!target.startsWith('src/')) return undefined;
@@ -100,6 +112,7 @@ function faultOfOwnCode(file: string, target: string, { loads }: Import): string
   const isTypeOnly = loads === 'never';
   if (isTypeOnly && (TABLES_OF_TYPES.includes(file) || (to !== 'a feature' && to !== 'app'))) return undefined;
   if (LAYERS.indexOf(to) > LAYERS.indexOf(from)) return `${from} lies below ${to}`;
+  if (from === 'running' && to === from) return faultWithinRunning(file, target);
   if (from === 'a feature' && to === from && folderOf(file) !== folderOf(target)) {
     if (SHARED_BY_FEATURES.includes(target)) return undefined;
     return "it is another feature's own; move it to src/running or src/ui, or see SHARED_BY_FEATURES";

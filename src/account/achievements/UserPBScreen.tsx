@@ -14,7 +14,6 @@ import {
 } from '@/api';
 import { PB_ICON_MAP } from '@/running/personalBests/badges';
 import { PB_COLORS_MAP, PB_TEXT_MAP } from '@/running/personalBests/tables';
-import { PLAN_ICON_SIZES } from '@/running/plan/rules/constants';
 import { ErrorMessage } from '@/running/questions/ErrorMessage';
 import { deleteOnce } from '@/running/saving/deleteOnce';
 import { logger } from '@/services/logger';
@@ -40,7 +39,7 @@ import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { useScrollPhase } from '@/ui/motion/useScrollPhase';
 import { PlanIntroFixedHeader } from '@/ui/PlanIntroFixedHeader';
 import { RadialGradientBackground } from '@/ui/RadialGradientBackground';
-import { COLORS_V2, makeStyles, SPACING, useThemeColors, Z_INDEX } from '@/ui/theme';
+import { BADGE_SIZES, COLORS_V2, makeStyles, SPACING, useThemeColors, Z_INDEX } from '@/ui/theme';
 import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
 import { MilestonesHeading, PbMilestonesList, pbTimeText } from './PbMilestonesList';
@@ -72,7 +71,7 @@ export function UserPBScreen({
     setQuestion((open) => open && { ...open, isOpen: open.isOpen && open.pb.id !== id });
 
   const badgeTop = top + SPACING.s32;
-  const fade = [badgeTop + 0.75 * PLAN_ICON_SIZES.xxlarge, badgeTop + PLAN_ICON_SIZES.xxlarge] as const;
+  const fade = [badgeTop + 0.75 * BADGE_SIZES.xxlarge, badgeTop + BADGE_SIZES.xxlarge] as const;
   // 0 over the badge, 1 while it goes, 2 after it.
   const { scrollY, onScroll, phase } = useScrollPhase(fade);
 

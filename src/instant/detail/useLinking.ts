@@ -5,7 +5,7 @@ import type { RefObject } from 'react';
 import { useManualActivityContextSelector } from '@/activities/ManualActivityProvider';
 import { ActivityType, type UnitOfMeasurementV2, useAppClient, useLinkInstantWorkoutMutation } from '@/api';
 import { explainFailure } from '@/running/activity/explainFailure';
-import { createDefaultsFromWorkout } from '@/running/activity/manualDefaults';
+import { createDefaultsFromWorkout } from '@/running/workout/manualDefaults';
 import { dropFromUnlinked } from '@/running/workout/options/useUnlinkedActivities';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_MANUAL_ACTIVITY_DETAILS, ROUTE_MANUAL_ACTIVITY_STACK } from '@/services/routes';

@@ -6,13 +6,12 @@ import { useFontScale } from '@/platform/textSize';
 import { getPlanColors } from '@/running/plan/look/getPlanColors';
 import { getPlanImage } from '@/running/plan/look/getPlanImage';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
-import { PLAN_ICON_SIZES } from '@/running/plan/rules/constants';
 import { getRaceImageURIFromName } from '@/running/races/getRaceImageURIFromName';
 import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
-import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
+import { BADGE_SIZES, COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
 import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
@@ -117,8 +116,8 @@ const TIGHT_CARD = 335;
 /** Large text on a small phone leaves the badge little room. */
 function badgeSize(cardHeight: number, textHeight: number) {
   const room = cardHeight - textHeight - SPACING.s32;
-  if (cardHeight >= TIGHT_CARD && room >= PLAN_ICON_SIZES.xlarge) return 'xlarge';
-  return cardHeight > 0 && room < PLAN_ICON_SIZES.large - SPACING.s8 ? 'small' : 'large';
+  if (cardHeight >= TIGHT_CARD && room >= BADGE_SIZES.xlarge) return 'xlarge';
+  return cardHeight > 0 && room < BADGE_SIZES.large - SPACING.s8 ? 'small' : 'large';
 }
 
 const { black, porcelain: TEXT_COLOR } = COLORS_V2.primary;

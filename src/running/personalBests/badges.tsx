@@ -4,19 +4,18 @@ import Svg, { Circle, Path } from 'react-native-svg';
 
 import type { EstimatedRaceTimeTypeV2, PbType } from '@/api/enums';
 import { AppText } from '@/ui/AppText';
-import { COLORS_V2 } from '@/ui/theme';
+import { BADGE_SIZES, type BadgeSize, COLORS_V2 } from '@/ui/theme';
 
-import { PLAN_ICON_SIZES, type PlanIconSize } from '../plan/rules/constants';
 import { ESTIMATED_RACE_TIME_PB_MAP, PB_COLORS_MAP, PB_LABEL_MAP } from './tables';
 
 /** What stands on a distance's badge. */
 export const badgeText = (type: PbType): string => (type === 'MILE' ? '1MI' : PB_LABEL_MAP[type]);
 
 /** The distance's badge; nothing for a distance that this version of the app doesn't know. */
-export const PB_ICON_MAP = (type: PbType, size: PlanIconSize): ReactElement | null =>
-  type in PB_LABEL_MAP ? <DistanceBadge type={type} side={PLAN_ICON_SIZES[size]} /> : null;
+export const PB_ICON_MAP = (type: PbType, size: BadgeSize): ReactElement | null =>
+  type in PB_LABEL_MAP ? <DistanceBadge type={type} side={BADGE_SIZES[size]} /> : null;
 
-export const ESTIMATED_RACE_TIME_ICON_MAP = (type: EstimatedRaceTimeTypeV2, size: PlanIconSize): ReactElement | null =>
+export const ESTIMATED_RACE_TIME_ICON_MAP = (type: EstimatedRaceTimeTypeV2, size: BadgeSize): ReactElement | null =>
   PB_ICON_MAP(ESTIMATED_RACE_TIME_PB_MAP[type], size);
 
 function DistanceBadge({ type, side }: { type: PbType; side: number }) {

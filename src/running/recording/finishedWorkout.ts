@@ -4,6 +4,7 @@ import {
   type AppClient,
   currentWorkoutsOf,
   GetWarmCoolRoutineDocument,
+  knownRoutines,
   LinkActivityDocument,
   PlanChangedError,
   type RefetchList,
@@ -12,7 +13,6 @@ import {
   type UpdateWorkoutMutation,
   type WorkoutPlace,
 } from '@/api';
-import { knownRoutines } from '@/running/workout/knownRoutines';
 import { logger } from '@/services/logger';
 import { feedback } from '@/text/table/feedback';
 import { Toast } from '@/ui/Toast';

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { type RaceTerrain, Terrain, UnitOfMeasurementV2 } from '@/api/enums';
-import { RACE_TERRAIN_ICON_MAP } from '@/running/races/RACE_TERRAIN_ICON_MAP';
 import { strings } from '@/text';
 import { TERRAIN_DEFINITION_BOUNDS } from '@/text/constants/terrain';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 import { AppText } from '@/ui/AppText';
 import { SPACING, useThemeColors } from '@/ui/theme';
 
+import { RACE_TERRAIN_ICON_MAP } from './RACE_TERRAIN_ICON_MAP';
 import { DEFAULT_V2_TERRAIN, terrainsAreEqual } from './terrain';
 
 interface TerrainInfoModalProps {

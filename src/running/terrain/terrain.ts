@@ -11,6 +11,3 @@ export const mapTerrainToRaceTerrain = (terrain: Terrain): RaceTerrain | undefin
 
 export const mapTerrainsToRaceTerrainList = (terrains: readonly Terrain[]): RaceTerrain[] =>
   terrains.flatMap((terrain) => mapTerrainToRaceTerrain(terrain) ?? []);
-
-/** The number in "16.1 km"; NaN without one. */
-export const cleanupWorkoutDistance = (text: string): number => parseFloat(text.replace(/[^\d.]/g, ''));

@@ -7,7 +7,6 @@ import { useGetStravaTokenQuery } from '@/api';
 import { clock } from '@/platform/clock';
 import { openActivitiesHome } from '@/running/activity/openActivitiesHome';
 import { DiscardWorkout } from '@/running/saving/DiscardWorkout';
-import { returnToDay } from '@/running/saving/returnToDay';
 import { SaveActivityButton } from '@/running/saving/SaveActivityButton';
 import { SyncToApplications } from '@/running/saving/SyncToApplications';
 import { useSaveInputs } from '@/running/saving/useSaveInputs';
@@ -15,6 +14,7 @@ import { useScrollToFocusedField } from '@/running/saving/useScrollToFocusedFiel
 import { useSyncChoices } from '@/running/saving/useSyncChoices';
 import { WorkoutResultSaveInputs } from '@/running/saving/WorkoutResultSaveInputs';
 import { getWorkoutColor, getWorkoutTitle } from '@/running/workout/display';
+import { returnToDay } from '@/running/workout/returnToDay';
 import { useBackKey } from '@/services/hooks/useBackKey';
 import type { ROUTE_MOBILITY_PILATES_RESULT, ROUTE_STRENGTH_RESULT, RouteParams } from '@/services/routes';
 import { strings } from '@/text';

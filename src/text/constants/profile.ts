@@ -4,7 +4,6 @@ import type {
   SpeedTarget,
   SpeedUomV2,
   StrengthGoal,
-  StrengthPhase,
   UnitOfMeasurementV2,
 } from '@/api/enums';
 
@@ -44,11 +43,6 @@ const nameIn =
 export const ABILITY_MAP = nameIn(ABILITIES);
 export const ESTIMATED_RACE_TIME_TYPE_MAP = nameIn(RACE_TIME_TYPES);
 export const STRENGTH_GOAL_MAP = nameIn(STRENGTH_GOALS);
-export const STRENGTH_PHASE_MAP = nameIn<StrengthPhase>({
-  STRENGTH: 'Strength',
-  TAPER: 'Taper',
-  ENDURANCE: 'Endurance',
-});
 export const EQUIPMENT_MAP = nameIn(EQUIPMENT_NAMES);
 export const SPEED_TARGET_MAP = nameIn<SpeedTarget>({ PACE: 'Running Pace', RPE: 'RPE' });
 export const SPEED_UOM_V2_MAP = nameIn<SpeedUomV2>({ OUTDOOR: 'Outdoor', TREADMILL: 'Treadmill' });

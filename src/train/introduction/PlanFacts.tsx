@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PlanOrder } from '@/running/plan/data/usePlan';
-import { RACE_TERRAIN_ICON_MAP } from '@/running/races/RACE_TERRAIN_ICON_MAP';
 import { RaceInfoLabel } from '@/running/races/RaceInfoLabel';
+import { RACE_TERRAIN_ICON_MAP } from '@/running/terrain/RACE_TERRAIN_ICON_MAP';
 import { strings } from '@/text';
 import { formatAppDateTimeStringUTC } from '@/text/dates';
 import { Icon, type IconName } from '@/ui/Icon';

@@ -5,7 +5,7 @@ import { type RefObject, useState } from 'react';
 import { useManualActivityContextSelector } from '@/activities/ManualActivityProvider';
 import { ActivityType, PlanChangedError, useAppClient, useLinkActivityMutation } from '@/api';
 import { explainFailure } from '@/running/activity/explainFailure';
-import { createDefaultsFromWorkout } from '@/running/activity/manualDefaults';
+import { createDefaultsFromWorkout } from '@/running/workout/manualDefaults';
 import { dropFromUnlinked } from '@/running/workout/options/useUnlinkedActivities';
 import { showTickToast, tellOfFailure } from '@/running/workout/tickFeedback';
 import { logger } from '@/services/logger';

@@ -45,3 +45,16 @@ export const FINGER = 44;
 
 /** Rounds any control into a circle or a pill. */
 export const CIRCLE_BORDER_RADIUS = 1000;
+
+/** Sides of the badges of plans and of personal bests, in points. */
+export const BADGE_SIZES = {
+  xxsmall: 32,
+  xsmall: 36,
+  small: 56,
+  smallMedium: 64,
+  medium: 72,
+  large: 100,
+  xlarge: 140,
+  xxlarge: 200,
+} as const;
+export type BadgeSize = keyof typeof BADGE_SIZES;

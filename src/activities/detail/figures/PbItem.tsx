@@ -2,12 +2,11 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 
 import type { PbType } from '@/api';
 import { PB_ICON_MAP } from '@/running/personalBests/badges';
-import type { PlanIconSize } from '@/running/plan/rules/constants';
 import { AchievementBadge } from '@/running/trophies/AchievementBadge';
 import { strings } from '@/text';
 import { convertMsToDigitDisplay } from '@/text/units';
 import { AppText, FONT_WEIGHTS, type TextType } from '@/ui/AppText';
-import { SPACING } from '@/ui/theme';
+import { type BadgeSize, SPACING } from '@/ui/theme';
 
 interface PbItemProps {
   type: PbType;
@@ -16,7 +15,7 @@ interface PbItemProps {
   /** Tags it as a personal best: as the current one with `isActivePB`. */
   showBadge?: boolean;
   isActivePB?: boolean;
-  iconSize?: PlanIconSize;
+  iconSize?: BadgeSize;
   hideTime?: boolean;
   timeTextType?: TextType;
   timeTextContainerStyle?: StyleProp<ViewStyle>;

@@ -1,6 +1,5 @@
-import { type AppClient, UpdateWorkoutDocument } from '@/api';
+import { type AppClient, knownRoutines, UpdateWorkoutDocument } from '@/api';
 import { getOptimisticWorkoutResponse, isActiveDay } from '@/running/workout/day';
-import { knownRoutines } from '@/running/workout/knownRoutines';
 import { logger } from '@/services/logger';
 
 /**

@@ -1,12 +1,11 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
-import { PLAN_ICON_SIZES } from '@/running/plan/rules/constants';
 import { strings } from '@/text';
 import { AppText, FONT_WEIGHTS, TEXT_TYPES } from '@/ui/AppText';
 import { Logo } from '@/ui/Logo';
 import { PROFILE_ICON_SIZES, ProfileIcon } from '@/ui/ProfileIcon';
-import { COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
+import { BADGE_SIZES, COLORS_V2, hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 import { ON_PICTURE } from '@/ui/theme/onPicture';
 
 import { PbItem } from '../../detail/figures/PbItem';
@@ -24,7 +23,7 @@ interface ShareWorkoutCardHeaderProps {
 
 const { white } = COLORS_V2.primary;
 const LOGO_WIDTH = 85;
-const BADGE_HEIGHT = PLAN_ICON_SIZES.xsmall;
+const BADGE_HEIGHT = BADGE_SIZES.xsmall;
 const TIME_HEIGHT = SPACING.s2 + TEXT_TYPES.labelBoldSm.lineHeight;
 /** With a time like "1:31:11" under it, and the gap. */
 const BADGE_WIDTH = 56;

@@ -9,7 +9,7 @@ import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { QuestionBody } from '@/running/questions/QuestionBody';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { useRunnersUnit } from '@/running/questions/useRunnersUnit';
-import { RACE_TERRAIN_ICON_MAP } from '@/running/races/RACE_TERRAIN_ICON_MAP';
+import { RACE_TERRAIN_ICON_MAP } from '@/running/terrain/RACE_TERRAIN_ICON_MAP';
 import { TerrainInfoModal } from '@/running/terrain/TerrainInfoModal';
 import { TrackingEventType } from '@/services/analytics';
 import { utcDayOf } from '@/services/calendarDay';

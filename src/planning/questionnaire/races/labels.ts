@@ -1,5 +1,5 @@
 import type { RaceTerrain } from '@/api/enums';
-import { RACE_TERRAIN_ICON_MAP } from '@/running/races/RACE_TERRAIN_ICON_MAP';
+import { RACE_TERRAIN_ICON_MAP } from '@/running/terrain/RACE_TERRAIN_ICON_MAP';
 import { parseDay } from '@/services/calendarDay';
 import { findCountry } from '@/text/country';
 import { formatAppDateTimeStringUTC, LocalisedDateStyle } from '@/text/dates';

@@ -75,12 +75,6 @@ export function generateWaypoint(source: WaypointSource): TreadmillWaypoint | nu
   return createWaypoint(measured, distance, time, data, timestamp);
 }
 
-export function averageSpeedFromWaypoints(waypoints: readonly Sample[]): number {
-  const [first, last] = [waypoints[0], waypoints.at(-1)];
-  if (!first || !last || last.movingTime === first.movingTime) return 0;
-  return Math.abs((last.distance - first.distance) / ((last.movingTime - first.movingTime) / 1000));
-}
-
 /** Without those that fall back behind an earlier one. */
 export function filterSmartWaypoints<Point extends Sample>(waypoints: readonly Point[]): Point[] {
   let kept = { distance: 0, timestamp: 0 };

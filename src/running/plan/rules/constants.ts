@@ -9,19 +9,6 @@ export const C25K_MAX_RUNS_PER_WEEK = 3;
 /** Minutes of a strength session, unless the runner has chosen. */
 export const DEFAULT_STRENGTH_TIME_AVAILABLE = '45';
 
-/** Sides of the plan badge, in points. */
-export const PLAN_ICON_SIZES = {
-  xxsmall: 32,
-  xsmall: 36,
-  small: 56,
-  smallMedium: 64,
-  medium: 72,
-  large: 100,
-  xlarge: 140,
-  xxlarge: 200,
-} as const;
-export type PlanIconSize = keyof typeof PLAN_ICON_SIZES;
-
 /** More than anyone runs in a week: a damaged recording must not fill the screen with digits. */
 export const MAX_WEEKLY_MILEAGE = 99999;
 

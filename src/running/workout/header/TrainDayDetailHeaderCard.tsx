@@ -3,8 +3,7 @@ import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Day, RaceTerrain, Terrain, UnitOfMeasurementV2, WorkoutFocusType } from '@/api';
-import { RACE_TERRAIN_ICON_MAP } from '@/running/races/RACE_TERRAIN_ICON_MAP';
-import { cleanupWorkoutDistance } from '@/running/terrain/terrain';
+import { RACE_TERRAIN_ICON_MAP } from '@/running/terrain/RACE_TERRAIN_ICON_MAP';
 import { TerrainInfoModal } from '@/running/terrain/TerrainInfoModal';
 import { strings } from '@/text';
 import { formatAppDateTimeStringUTC, LocalisedDateStyle } from '@/text/dates';
@@ -46,6 +45,9 @@ interface TrainDayDetailHeaderCardProps {
 }
 
 const DEFAULT_COLOR = COLORS_V2.secondary.purple;
+
+/** Of "16.1 km"; NaN without one. */
+const numberIn = (distance: string): number => parseFloat(distance.replace(/[^\d.]/g, ''));
 
 /** The large header of a workout: when it is, what it is called and what kind it is. */
 export function TrainDayDetailHeaderCard({
@@ -122,7 +124,7 @@ export function TrainDayDetailHeaderCard({
           uom={unitOfMeasurement ?? getDefaultUom()}
           workoutTerrain={terrainInfo}
           raceTerrain={raceTerrain}
-          distance={cleanupWorkoutDistance(workoutDistance)}
+          distance={numberIn(workoutDistance)}
           workoutTitle={workoutTitle}
         />
       )}

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { use, useRef } from 'react';
 
-import { useAppClient, useUpdateInstantWorkoutMutation, useUpdateWorkoutMutation } from '@/api';
+import { knownRoutines, useAppClient, useUpdateInstantWorkoutMutation, useUpdateWorkoutMutation } from '@/api';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_CONGRATULATIONS, ROUTE_PLAN_MILESTONE, ROUTE_SECURE_ONBOARDING_STACK_ROOT } from '@/services/routes';
@@ -9,7 +9,6 @@ import { strings } from '@/text';
 import { randomPhrase } from '@/ui/feedback';
 
 import { getOptimisticWorkoutResponse } from '../day';
-import { knownRoutines } from '../knownRoutines';
 import { celebrate, onceRunIsOver, tellOfFailure } from '../tickFeedback';
 import { isRace } from './describeWorkout';
 import type { WorkoutOverviewCardProps } from './types';

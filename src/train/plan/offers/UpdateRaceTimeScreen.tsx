@@ -6,7 +6,7 @@ import { clock } from '@/platform/clock';
 import { OrderStatusScreen } from '@/running/order';
 import { PB_ICON_MAP } from '@/running/personalBests/badges';
 import { ESTIMATED_RACE_TIME_PB_MAP, PB_LABEL_MAP } from '@/running/personalBests/tables';
-import { raceTimeText, useRaceTimeUpdate } from '@/running/raceTimes/useRaceTimeUpdate';
+import { raceTimeText, useRaceTimeUpdate } from '@/running/plan/raceTimes/useRaceTimeUpdate';
 import type { ROUTE_UPDATE_RACE_TIME, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { formatAppDateString, LocalisedDateStyle } from '@/text/dates';

@@ -1,6 +1,7 @@
 import { type RefObject, useState } from 'react';
 
 import {
+  knownRoutines,
   PlanChangedError,
   ScheduleTimeAction,
   useAppClient,
@@ -8,7 +9,6 @@ import {
   useUpdateWorkoutScheduledTimeMutation,
 } from '@/api';
 import { getDayType, getOptimisticSkipResponse } from '@/running/workout/day';
-import { knownRoutines } from '@/running/workout/knownRoutines';
 import { failureToast } from '@/running/workout/tickFeedback';
 import { removeSecondsFromTime24Hour } from '@/running/workout/timeOfDay';
 import { useDeleteOneOff } from '@/running/workout/useDeleteOneOff';

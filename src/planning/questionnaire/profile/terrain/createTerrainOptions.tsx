@@ -1,6 +1,6 @@
 import { RaceTerrain, type UnitOfMeasurementV2 } from '@/api/enums';
 import type { IconRadioOption } from '@/running/questions/CustomIconRadioGroup';
-import { RACE_TERRAIN_ICON_MAP } from '@/running/races/RACE_TERRAIN_ICON_MAP';
+import { RACE_TERRAIN_ICON_MAP } from '@/running/terrain/RACE_TERRAIN_ICON_MAP';
 import { strings } from '@/text';
 import { COLORS_V2, SPACING, type Themes } from '@/ui/theme';
 

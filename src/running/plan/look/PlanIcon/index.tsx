@@ -2,12 +2,11 @@ import { type ReactNode, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { ClipPath, Defs, Image, Path } from 'react-native-svg';
 
-import { PLAN_ICON_SIZES, type PlanIconSize } from '@/running/plan/rules/constants';
 import { getRaceImageURIFromName } from '@/running/races/getRaceImageURIFromName';
 import { AppImage } from '@/ui/AppImage';
 import { AppText } from '@/ui/AppText';
 import { getLocalImage } from '@/ui/localImages';
-import { COLORS_V2, hexWithOpacity, SPACING } from '@/ui/theme';
+import { BADGE_SIZES, type BadgeSize, COLORS_V2, hexWithOpacity, SPACING } from '@/ui/theme';
 import { ON_PICTURE } from '@/ui/theme/onPicture';
 
 import { getPlanColors } from '../getPlanColors';
@@ -17,7 +16,7 @@ import { BADGE_PATH, BADGE_SIDE } from './badge';
 interface PlanIconProps {
   iconText?: string | null;
   color?: string | null;
-  size?: PlanIconSize;
+  size?: BadgeSize;
   /** Takes the text's place. */
   icon?: ReactNode;
   imageId?: string | null;
@@ -98,10 +97,10 @@ export function PlanIcon({
 const OUTLINE = 5;
 const SEE_THROUGH = 0.4;
 
-const SIDES: Record<PlanIconSize, number> = { ...PLAN_ICON_SIZES, small: PLAN_ICON_SIZES.small - 6 };
+const SIDES: Record<BadgeSize, number> = { ...BADGE_SIZES, small: BADGE_SIZES.small - 6 };
 
 /** Font size and line height of the badge's text. */
-const TEXT_SIZES: Record<PlanIconSize, [number, number]> = {
+const TEXT_SIZES: Record<BadgeSize, [number, number]> = {
   xxsmall: [8, 10],
   xsmall: [10, 14],
   small: [14, 16],

@@ -8,14 +8,14 @@ import {
 import { roundToDecimalPlace } from '@/text/numbers';
 import { ONE_SEC_MS } from '@/text/time';
 
+import { type ManualActivityForm, startedAgo } from '../activity/manualForm';
+import { cumulativeLapsDistance, cumulativeLapsDuration, type ManualActivityLap } from '../activity/manualLaps';
 import {
   convertDistanceToMeters,
   convertDurationTypeToMeters,
   type FlattenedStep,
   flattenWorkoutStepsCombineRest,
-} from '../workout/steps';
-import { type ManualActivityForm, startedAgo } from './manualForm';
-import { cumulativeLapsDistance, cumulativeLapsDuration, type ManualActivityLap } from './manualLaps';
+} from './steps';
 
 type Maybe<T> = T | null | undefined;
 

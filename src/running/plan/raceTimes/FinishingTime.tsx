@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { PlanIcon } from '@/running/plan/look/PlanIcon';
 import { strings } from '@/text';
 import { getTimeStringFromSeconds } from '@/text/time';
 import { AppText } from '@/ui/AppText';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { Skeleton } from '@/ui/Skeleton';
 import { SPACING, useThemeColors } from '@/ui/theme';
+
+import { PlanIcon } from '../look/PlanIcon';
 
 export interface FinishingTimeProps {
   plan: { iconText?: string | null; color?: string | null; shortPlanName?: string | null };

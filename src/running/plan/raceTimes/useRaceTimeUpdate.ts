@@ -7,7 +7,7 @@ import { ONE_SEC_MS } from '@/text/time';
 import { convertMsToDigitDisplay } from '@/text/units';
 import { Toast } from '@/ui/Toast';
 
-import { useOrderWait } from '../order';
+import { useOrderWait } from '../../order';
 
 /** "24:30", or "1:02:05": as the runner sees a time and the server takes it. */
 export const raceTimeText = (secs: number | null): string => convertMsToDigitDisplay((secs ?? 0) * ONE_SEC_MS);

@@ -1,6 +1,5 @@
 import { type NavigationProp, StackActions } from '@react-navigation/native';
 
-import { isInstantWorkoutId } from '@/running/workout/instant';
 import { navigateTo } from '@/services/navigation';
 import {
   ROUTE_INSTANT_WORKOUT_DETAIL,
@@ -8,6 +7,8 @@ import {
   ROUTE_WORKOUT_STACK,
   type RouteParams,
 } from '@/services/routes';
+
+import { isInstantWorkoutId } from './instant';
 
 type Navigation = Pick<NavigationProp<RouteParams>, 'dispatch' | 'getParent' | 'getState'>;
 

@@ -14,7 +14,6 @@ import {
 
 import { WEEKDAYS } from './constants/days';
 import { formatAppDateString, isValidDate, type Moment } from './dates';
-import { ONE_DAY_MS } from './time';
 
 /** A day of the calendar: a text such as "2026-03-05" as it stands, a moment as the device's calendar shows it. */
 type DayLike = CalendarDay | Date | number;
@@ -64,16 +63,6 @@ export function dateToUTCDate(moment: Moment): Date {
     date.getUTCMilliseconds(),
   );
 }
-
-export function getStartOfTodayUTC(): Date {
-  const now = new Date(clock.now());
-  now.setUTCHours(0, 0, 0, 0);
-  return now;
-}
-
-/** Days with their fraction, whichever moment comes first. */
-export const getDaysBetweenDate = (moment: Date | number, other: Date | number = clock.now()): number =>
-  Math.abs(Number(other) - Number(moment)) / ONE_DAY_MS;
 
 export const dateToDaysOfWeek = (date: DayLike): DaysOfWeek => WEEKDAYS[weekdayOf(toDay(date))] ?? 'MONDAY';
 

@@ -2,16 +2,12 @@ import { clock } from '@/platform/clock';
 
 import { getNumberString } from './numbers';
 
-export const ONE_MS = 1;
 export const ONE_SEC_MS = 1000;
 export const ONE_MIN_MS = 60_000;
 export const ONE_HOUR_MS = 3_600_000;
 export const ONE_DAY_MS = 86_400_000;
-/** An average Gregorian year. */
-export const ONE_YEAR_IN_MS = 31_556_952_000;
 export const ONE_MIN_SEC = 60;
 export const ONE_HOUR_SEC = 3600;
-export const ONE_DAY_SEC = 86_400;
 export const WEEKS_PER_MONTH = 4.34812;
 
 export interface ParsedTime {
@@ -79,7 +75,5 @@ export const get24HourTimeString = (hours: number, minutes: number): string =>
 export const roundToUpper5 = (value: number): number => Math.ceil(value / 5) * 5;
 
 export const roundSecondsToUpper5Minutes = (seconds: number): number => Math.ceil(seconds / 300) * 300;
-
-export const isOlderThan48Hours = (date: Date | number): boolean => clock.now() - Number(date) > 2 * ONE_DAY_MS;
 
 export const delay = (ms: number): Promise<void> => new Promise((resolve) => clock.setTimeout(resolve, ms));

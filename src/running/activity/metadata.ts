@@ -44,9 +44,6 @@ export const isRunPlannedMetadataV2 = isRunMetadata;
 export const isStrengthPlannedMetadataV2 = (metadata: Maybe<WorkoutMetadata>): boolean =>
   !!metadata?.day && 'strengthTitle' in metadata.day;
 
-export const isRunActivityMetadataV2 = (activity: Maybe<LinkedActivity>): boolean =>
-  isRunPlannedMetadataV2(activity?.plannedWorkoutMetadataV2);
-
 /** The run that an activity was meant to be: the one-off workout before the plan's day. */
 export function getRunActivityMetadata<A extends LinkedActivity>(activity: Maybe<A>): RunDay<DaysOf<A>> | null {
   const { instantWorkoutMetadata, plannedWorkoutMetadataV2, plannedWorkoutMetadata }: LinkedActivity = activity ?? {};

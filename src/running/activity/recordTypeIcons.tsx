@@ -1,4 +1,3 @@
-import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { RecordType } from '@/api/enums';
@@ -38,11 +37,6 @@ export function RecordTypeIcon({ type, size, fill }: { type: RecordType; size: n
     </View>
   );
 }
-
-export const getRecordTypeIconMap = (size: number, fill: string) =>
-  Object.fromEntries(
-    RECORD_TYPES.map((type) => [type, <RecordTypeIcon key={type} type={type} size={size} fill={fill} />]),
-  ) as Record<RecordType, ReactElement>;
 
 export interface SourcedActivity {
   recordType?: Maybe<RecordType>;

@@ -41,8 +41,4 @@ export function createActivityListSections<A extends DatedActivity>(
   });
 }
 
-export const createActivitiesHomeSections = <A extends DatedActivity>(activities: readonly Maybe<A>[]) => [
-  { data: sortActivitiesByDate(activities) },
-];
-
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0);

@@ -105,10 +105,6 @@ export const SquareLottieSkeletonItem = ({ size = 'small' }: { size?: Size }) =>
   <Placeholder size={size} borderRadius={SPACING.s8} />
 );
 
-export const LottieSkeletonItem = ({ size = 'small' }: { size?: Size }) => (
-  <Placeholder size={size} borderRadius={EXERCISE_LOTTIE_SIZE[size] / 2} />
-);
-
 function Placeholder({ size, borderRadius }: { size: Size; borderRadius: number }) {
   const { shuttleGrey } = useThemeColors();
   return (

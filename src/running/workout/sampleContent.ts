@@ -31,8 +31,6 @@ export const RUNNING_WORKOUT_MUSIC: Partial<Record<RunType, MusicLinks>> = {
 };
 
 export const STRENGTH_WORKOUT_MUSIC = pair('strength');
-export const STRENGTH_SPOTIFY_PLAYLIST = STRENGTH_WORKOUT_MUSIC.spotify;
-export const STRENGTH_APPLE_MUSIC_PLAYLIST = STRENGTH_WORKOUT_MUSIC.appleMusic;
 
 export const KELVO_PODCAST_SPOTIFY = 'https://open.spotify.com/show/kelvo-podcast';
 export const KELVO_PODCAST_APPLE_PODCAST = 'https://podcasts.apple.com/podcast/kelvo-podcast';

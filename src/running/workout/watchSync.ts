@@ -1,4 +1,4 @@
-import { UnitOfMeasurement, Watch } from '@/api/enums';
+import { Watch } from '@/api/enums';
 import { formatAppDateString, LocalisedDateStyle } from '@/text/dates';
 import { connectedApps } from '@/text/table/connectedApps';
 
@@ -22,10 +22,4 @@ export function getLastSynced(watch: Watch, day: Maybe<WatchTimes>): string | un
   const field = FIELDS[watch];
   const time = field && day?.[field];
   return time ? connectedApps.lastSynced(formatAppDateString(time, LocalisedDateStyle.LONG, true)) : undefined;
-}
-
-/** A watch knows nothing of effort as a unit. */
-export function getAppleWatchUOM(unit: Maybe<UnitOfMeasurement>): UnitOfMeasurement {
-  if (!unit || unit === UnitOfMeasurement.RpeKilometers) return UnitOfMeasurement.Kilometers;
-  return unit === UnitOfMeasurement.RpeMiles ? UnitOfMeasurement.Miles : unit;
 }

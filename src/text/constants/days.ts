@@ -33,6 +33,3 @@ export const DAYS_OF_WEEK_SHORT_MAP: Record<DaysOfWeek, string> = {
 
 /** The order in which days are shown. */
 export const DAYS_OF_WEEK_SORT_ORDER: readonly DaysOfWeek[] = WEEKDAYS;
-
-/** By a date's `getDay()`, which starts with Sunday. */
-export const DAYS_OF_WEEK_GET_DAY: readonly DaysOfWeek[] = ['SUNDAY', ...WEEKDAYS.slice(0, -1)];

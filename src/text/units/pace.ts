@@ -41,9 +41,6 @@ export const formatSpeed = (speed: number, unit: UnitOfMeasurementV2): string =>
 export const convertSpeedToPaceValue = (speed: Speed, unit: Unit): number =>
   isKnown(speed) && speed > STANDING_SPEED ? metersPerUnit(unit) / speed : 0;
 
-/** In seconds. */
-export const calculateTimeToReachDistance = (distance: number, speed: number): number => distance / speed;
-
 /** "5:07"; from an hour on "1:05:07", or "+1hr" when truncated. Fractions are dropped. */
 export function formatPace(seconds: number, truncate = false): string {
   const time = parseTimeFromSeconds(Math.floor(Math.abs(seconds) + ROUNDING_SLACK_SECONDS));

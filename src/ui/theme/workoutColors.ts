@@ -29,11 +29,7 @@ const DARK_TEXT: readonly Maybe<RunType>[] = [RunType.Intervals, RunType.Hills, 
 export const WORKOUT_TEXT_COLOR_MAP = (type: Maybe<RunType>): string =>
   DARK_TEXT.includes(type) ? primary.codBlack : primary.white;
 
-export const WORKOUT_TICK_COLOR_MAP = (_type: Maybe<RunType>): string => primary.white;
-
 export const STRENGTH_COLOR_MAP = (_type: AnyStrengthType): string => primary.darkGrey;
-export const STRENGTH_TEXT_COLOR_MAP = (_type: AnyStrengthType): string => primary.white;
-export const STRENGTH_TICK_COLOR_MAP = STRENGTH_TEXT_COLOR_MAP;
 
 export function MOBILITY_PILATES_COLOR_MAP(type: MobilityPilates): string {
   if (type === MobilityPilates.Mobility) return secondary.mobility;

@@ -1,12 +1,11 @@
 import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { CardWithTitleLayout } from '@/ui/CardWithTitleLayout';
 import { ANIMATION_DELAY, ANIMATION_DURATION } from '@/ui/motion';
 import { FadeInDown } from '@/ui/motion/FadeInDown';
-import { Skeleton } from '@/ui/Skeleton';
-import { hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
+import { SPACING } from '@/ui/theme';
 
 import { ActivityChart } from '../charts/ActivityChart';
 import { useChartWidth } from '../charts/useChartWidth';
@@ -40,27 +39,7 @@ export function ActivitySummaryAnalysisChart({ item, index }: { item: AnalysisCa
   );
 }
 
-export function ActivityGraphSkeletonCard() {
-  const { shuttleGrey } = useThemeColors();
-  return (
-    <View style={[styles.skeleton, { backgroundColor: hexWithOpacity(shuttleGrey.text, 0.2) }]}>
-      <Skeleton width={200} height={SPACING.s40} />
-      <Skeleton height={300} />
-      <Skeleton height={SPACING.s40} />
-      <Skeleton height={SPACING.s40} />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   entry: { marginBottom: SPACING.s16 },
   card: { marginTop: SPACING.s32 },
-  skeleton: {
-    height: 500,
-    gap: SPACING.s16,
-    marginVertical: SPACING.s8,
-    marginHorizontal: SPACING.s16,
-    padding: SPACING.s16,
-    borderRadius: SPACING.s16,
-  },
 });

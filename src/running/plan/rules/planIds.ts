@@ -1,4 +1,4 @@
-import { Ability, type Goal, RaceTerrain, RunType, TrainingMode } from '@/api/enums';
+import { Ability, RaceTerrain, RunType, TrainingMode } from '@/api/enums';
 import { daysBetween } from '@/services/calendarDay';
 import { today } from '@/services/today';
 import { getDateString } from '@/text/calendar';
@@ -28,18 +28,6 @@ export const isC25KAbility = (ability: Maybe<Ability>): boolean =>
 /** The one race whose title leaves out the distance: everybody knows how far they signed up for. */
 export const is250UltraPlanRace = ({ planId, runType }: { planId: Maybe<string>; runType: Maybe<RunType> }): boolean =>
   planId === 'SIXTEEN_WEEK_250K' && runType === RunType.Race;
-
-const GOAL_PLANS: Partial<Record<Goal, string>> = {
-  FIVE_K,
-  TEN_K,
-  TEN_MILE,
-  HALF,
-  FULL: MARATHON,
-  ULTRA: FIFTY_K,
-};
-
-/** The plan that a goal starts with. */
-export const V2_PLAN_GOAL_MAP = (goal: Goal): string => GOAL_PLANS[goal] ?? FIVE_K;
 
 interface DistanceGoal {
   /** In kilometres. */

@@ -15,8 +15,6 @@ const SPECIAL_DAYS: readonly SpecialDayMetadata[] = [
   { id: SpecialDay.Valentines, date: '14-02', rollingWindow: 2 },
 ];
 
-export const getSpecialDayMetadata = (day: SpecialDay) => SPECIAL_DAYS.find(({ id }) => id === day);
-
 /** Only this year's days count: nobody is wished a happy new year on 31 December. */
 export function checkForSpecialDayToday(): SpecialDay | null {
   const now = new Date(clock.now());

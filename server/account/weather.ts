@@ -1,4 +1,5 @@
 import { WeatherStatus } from '../../src/api/enums.ts';
+import { townNear } from '../activity/address.ts';
 import type { Settings } from '../dev/settings.ts';
 
 const USUAL: WeatherStatus[] = ['CLEAR', 'CLEAR', 'CLOUDS', 'CLOUDS', 'RAIN', 'DRIZZLE'];
@@ -55,7 +56,7 @@ export function weatherAt(
     sunset: Math.round(noon + halfDay),
     // About one day in twelve is stormy.
     windSpeed: Math.round(65 * chance(`wind ${place} ${day}`) ** 3),
-    city: pick(CITIES, chance(place)),
+    city: townNear(lat, long)?.split(',')[0] ?? pick(CITIES, chance(place)),
     ...wished,
   };
 }

@@ -19,11 +19,17 @@ const TOWNS: [name: string, latitude: number, longitude: number][] = [
 /** Degrees of latitude: about 45 km. */
 const TOWN_RADIUS = 0.4;
 
+/** "London, United Kingdom", where one of the towns is near. */
+export function townNear(latitude: number, longitude: number): string | undefined {
+  const narrow = Math.cos((latitude * Math.PI) / 180);
+  const isNear = (north: number, east: number) =>
+    Math.hypot(north - latitude, (east - longitude) * narrow) < TOWN_RADIUS;
+  return TOWNS.find(([, north, east]) => isNear(north, east))?.[0];
+}
+
 /** The town that a run began in, else roughly where. Nothing for a run without a position, which says 0, 0. */
 export function addressOf({ latitude, longitude }: { latitude?: number; longitude?: number } = {}): string | null {
   if (latitude === undefined || longitude === undefined || (!latitude && !longitude)) return null;
-  const narrow = Math.cos((latitude * Math.PI) / 180);
-  const town = TOWNS.find(([, north, east]) => Math.hypot(north - latitude, (east - longitude) * narrow) < TOWN_RADIUS);
   const degrees = (value: number, sides: string) => `${Math.abs(value).toFixed(1)}° ${sides[Number(value < 0)]}`;
-  return town?.[0] ?? `${degrees(latitude, 'NS')}, ${degrees(longitude, 'EW')}`;
+  return townNear(latitude, longitude) ?? `${degrees(latitude, 'NS')}, ${degrees(longitude, 'EW')}`;
 }

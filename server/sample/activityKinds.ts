@@ -6,13 +6,11 @@ import { createManualActivity, saveActivity, saveBasicActivity } from '../activi
 import { activeShoe } from '../activity/shoes.ts';
 import type { RunnerContext } from '../context.ts';
 import { activeOrder } from '../order/orders.ts';
-import { workoutPlace } from '../order/plan.ts';
-import type { Step } from '../plan/index.ts';
 import { Refusal } from '../refusal.ts';
 import { completeWorkout } from '../workout/changes.ts';
 import { workouts } from '../workout/workouts.ts';
 import type { Person } from './people.ts';
-import { dueNorth, recordRun } from './runs.ts';
+import { dueNorth, type Leg, legsOf, recordRun } from './runs.ts';
 
 /** One activity of each kind that its page has to show. Every one is given a name by which tests find it. */
 export const ACTIVITY_KINDS = {
@@ -111,11 +109,6 @@ export const ACTIVITY_KINDS = {
 
 export type ActivityKind = keyof typeof ACTIVITY_KINDS;
 
-interface Leg {
-  metres: number;
-  speed: number;
-}
-
 const everyKilometre = (km: number, secondsPerKm: number): Leg[] =>
   Array.from({ length: Math.ceil(km) }, (_, index) => ({
     metres: 1000 * Math.min(1, km - index),
@@ -123,8 +116,6 @@ const everyKilometre = (km: number, secondsPerKm: number): Leg[] =>
   }));
 
 const JOG_SPEED = 2.8;
-const REST_SPEED = 1.3;
-const OPEN_STEP_METRES = 1000;
 
 /** The plan's first session of repeats, run with a lap for each step: most on target, some beside it. */
 function plannedIntervals(person: Person): Activity {
@@ -135,15 +126,7 @@ function plannedIntervals(person: Person): Activity {
     .toSorted((a, b) => a.week - b.week)[0];
   if (workout?.recipe.type !== 'RUN') throw new Refusal('The plan has no open session of repeats');
 
-  const { stepsV2 } = workoutPlace(now, workout.id)!.day as { stepsV2: () => Step[] };
-  const legs = writtenOut(stepsV2()).map(
-    ({ paces, intensity, durationType, durationValue, durationValueType }, index) => {
-      const speed =
-        (paces?.average.mps ?? (intensity === 'REST' ? REST_SPEED : JOG_SPEED)) * (1 + 0.03 * Math.sin(index));
-      const unit = durationType === 'TIME' ? speed : durationValueType === 'MILE' ? 1609.344 : 1000;
-      return { speed, metres: durationValue ? durationValue * unit : OPEN_STEP_METRES };
-    },
-  );
+  const legs = legsOf(now, workout, JOG_SPEED, (index) => 1 + 0.03 * Math.sin(index));
   const morning = on(Math.min(-1, daysBetween(today, workout.date!)), 9);
   completeWorkout(morning, workout.id, true);
   return watchRun(morning, legs, {
@@ -153,11 +136,6 @@ function plannedIntervals(person: Person): Activity {
     description: 'Strong until the last repeat.',
   });
 }
-
-const writtenOut = (steps: Step[]): Step[] =>
-  steps.flatMap((step) =>
-    step.repeatValue ? Array.from({ length: step.repeatValue }, () => writtenOut(step.steps)).flat() : step,
-  );
 
 /** Between -1 and 1 without a pattern, and the same each time. */
 const jitter = (index: number, sensor: number) => (Math.sin(index * 12.9898 + sensor * 78.233) * 43_758.5453) % 1;

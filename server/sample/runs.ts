@@ -3,7 +3,8 @@ import type { Activity } from '../activity/activities.ts';
 import { analyse, type Sample } from '../activity/analyse.ts';
 import { saveActivity } from '../activity/save.ts';
 import type { RunnerContext } from '../context.ts';
-import { type RunKind, runningSeconds, runTitle } from '../plan/index.ts';
+import { workoutPlace } from '../order/plan.ts';
+import { paceSecondsPerKm, type RunKind, runningSeconds, runTitle, type Step } from '../plan/index.ts';
 import { completeWorkout } from '../workout/changes.ts';
 import type { Workout } from '../workout/workouts.ts';
 
@@ -30,13 +31,47 @@ const ROUTES: Partial<Record<RunKind, Route>> = {
   RACE: runAlong('west'),
 };
 
+/** A part of a run at one pace, in metres a second. */
+export interface Leg {
+  metres: number;
+  speed: number;
+}
+
+const metresOf = (legs: Leg[]) => legs.reduce((sum, { metres }) => sum + metres, 0);
+const secondsOf = (legs: Leg[]) => legs.reduce((sum, { metres, speed }) => sum + metres / speed, 0);
+
+const REST_SPEED = 1.3;
+const OPEN_STEP_METRES = 1000;
+
+const writtenOut = (steps: Step[]): Step[] =>
+  steps.flatMap((step) =>
+    step.repeatValue ? Array.from({ length: step.repeatValue }, () => writtenOut(step.steps)).flat() : step,
+  );
+
+/** One for each step of a planned run. The factor tells how much faster than planned it is run. */
+export function legsOf(
+  context: RunnerContext,
+  workout: Workout,
+  easySpeed: number,
+  factor: (index: number) => number,
+): Leg[] {
+  const { stepsV2 } = workoutPlace(context, workout.id)!.day as { stepsV2: () => Step[] };
+  return writtenOut(stepsV2()).map(({ paces, intensity, durationType, durationValue, durationValueType }, index) => {
+    const speed = (paces?.average.mps ?? (intensity === 'REST' ? REST_SPEED : easySpeed)) * factor(index);
+    const unit = durationType === 'TIME' ? speed : durationValueType === 'MILE' ? 1609.344 : 1000;
+    return { speed, metres: durationValue ? durationValue * unit : OPEN_STEP_METRES };
+  });
+}
+
 /** Pace and pulse go up and down a little, always in the same way. */
-export function pacedRun(km: number, secondsPerKm: number, route: Route = runAlong('south')): Sample[] {
-  const metres = km * 1000;
+function pacedRun(legs: Leg[], route: Route = runAlong('south')): Sample[] {
+  const ends = legs.map((_, index) => metresOf(legs.slice(0, index + 1)));
+  const metres = ends.at(-1)!;
   const placeAt = route(metres);
   const samples: Sample[] = [];
   let distance = 0;
   for (let time = 0; ; time += STEP_SECONDS) {
+    const { speed } = legs[ends.findIndex((end) => distance < end)] ?? legs.at(-1)!;
     const stray = 0.03 * Math.sin(time / 170) + 0.02 * Math.sin(time / 61 + 1) + 0.015 * Math.sin(time / 23);
     samples.push({
       time,
@@ -46,7 +81,7 @@ export function pacedRun(km: number, secondsPerKm: number, route: Route = runAlo
       cadence: Math.round(168 + 4 * Math.sin(distance / 300)),
     });
     if (distance >= metres) return samples;
-    distance = Math.min(metres, distance + (1000 / secondsPerKm) * (1 + stray) * STEP_SECONDS);
+    distance = Math.min(metres, distance + speed * (1 + stray) * STEP_SECONDS);
   }
 }
 
@@ -56,20 +91,28 @@ interface Run extends Partial<Activity> {
   route?: Route;
 }
 
-export function recordRun(context: RunnerContext, { km, secondsPerKm, route, ...fields }: Run): Activity {
-  const paced = pacedRun(km, secondsPerKm, route);
-  const stretch = (km * secondsPerKm) / paced.at(-1)!.time;
+export const recordRun = (context: RunnerContext, { km, secondsPerKm, ...run }: Run): Activity =>
+  recordLegs(context, [{ metres: km * 1000, speed: 1000 / secondsPerKm }], run);
+
+/** With a lap for each leg, or for each kilometre of a run at one pace. */
+function recordLegs(context: RunnerContext, legs: Leg[], { route, ...fields }: Partial<Run>): Activity {
+  const distance = metresOf(legs);
+  const seconds = secondsOf(legs);
+  const paced = pacedRun(legs, route);
+  const stretch = seconds / paced.at(-1)!.time;
   const samples = paced.map((sample) => ({ ...sample, time: sample.time * stretch }));
   const { activity, summary, streams } = analyse(samples);
   const start = context.now();
-  const totalTime = Math.round(km * secondsPerKm * 1000);
-  const laps = activity.kmSplits.map(([distance, seconds, averageSpeed], i) => ({
-    startTimestamp: start + i * secondsPerKm * 1000,
-    distance,
-    movingTime: seconds * 1000,
-    totalTime: seconds * 1000,
-    averageSpeed,
-  }));
+  const totalTime = Math.round(seconds * 1000);
+  const parts =
+    legs.length > 1 ? legs.map(({ metres, speed }) => [metres, metres / speed, speed] as const) : activity.kmSplits;
+  let lapStart = start;
+  const laps = parts.map(([length, lapSeconds, averageSpeed]) => {
+    const lapTime = Math.round(lapSeconds * 1000);
+    const startTimestamp = lapStart;
+    lapStart += lapTime;
+    return { startTimestamp, distance: length, movingTime: lapTime, totalTime: lapTime, averageSpeed };
+  });
   return saveActivity(
     context,
     {
@@ -88,9 +131,9 @@ export function recordRun(context: RunnerContext, { km, secondsPerKm, route, ...
         endTimestamp: start + totalTime,
         totalTime,
         movingTime: totalTime,
-        distance: km * 1000,
-        averageSpeed: (km * 1_000_000) / totalTime,
-        calories: Math.round(km * 68),
+        distance,
+        averageSpeed: (distance * 1000) / totalTime,
+        calories: Math.round(distance * 0.068),
       },
       ...fields,
     },
@@ -106,14 +149,15 @@ export function followWorkout(
   pace = 1,
   fields: Partial<Activity> = {},
 ) {
-  if (workout.recipe.type === 'RUN') {
-    const { km, run } = workout.recipe;
-    const secondsPerKm = (pace * runningSeconds(workout.recipe, fiveK)) / km;
-    recordRun(context, {
-      km,
-      secondsPerKm,
-      route: ROUTES[run],
-      name: runTitle(workout.recipe, 'KILOMETERS'),
+  const { recipe } = workout;
+  if (recipe.type === 'RUN') {
+    const isFast = recipe.run !== 'HILLS' && (recipe.repeats ?? recipe.tempoKm);
+    const legs = isFast
+      ? legsOf(context, workout, 1000 / paceSecondsPerKm(fiveK, 'EASY'), (index) => (1 + 0.02 * Math.sin(index)) / pace)
+      : [{ metres: recipe.km * 1000, speed: (recipe.km * 1000) / (pace * runningSeconds(recipe, fiveK)) }];
+    recordLegs(context, legs, {
+      route: ROUTES[recipe.run],
+      name: runTitle(recipe, 'KILOMETERS'),
       workoutId: workout.id,
       ...fields,
     });

@@ -24,6 +24,14 @@ export const ana: Runner = {
   },
 };
 
+/** Five kilometers in 24 minutes, with the best times on the way. */
+const PARK_RUN = [
+  ['KM', 277],
+  ['MILE', 452],
+  ['TWOMI', 916],
+  ['FIVEKM', 1440],
+] as const;
+
 /** Answers the pair that she runs in. */
 function buyShoes({ on }: Person): string {
   const { id } = createShoe(on(-60), {
@@ -63,7 +71,7 @@ function train(person: Person, shoeId: string) {
 
 function runBesideThePlan({ on }: Person, shoeId: string) {
   addBest(on(-200), 'FIVEKM', 1_530_000, on(-200).now());
-  addBest(on(-5), 'FIVEKM', 1_440_000, on(-5).now());
+  for (const [type, seconds] of PARK_RUN) addBest(on(-5), type, seconds * 1000, on(-5).now());
   // On no day of the week has she been away for so long that her plan would begin gently again.
   recordRun(on(-9, 18), { km: 10, secondsPerKm: 330, name: 'Evening Run', route: runAlong('north'), shoeId });
   saveBasicActivity(on(-9, 19), { type: 'MOBILITY', name: 'Mobility', createdOn: on(-9, 19).now(), duration: 1200 });

@@ -22,7 +22,7 @@ import { ActionMenu } from '@/ui/ActionMenu';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 import { AppButton } from '@/ui/AppButton';
 import { AppIconButton } from '@/ui/AppIconButton';
-import { useLeave } from '@/ui/AppModal/useLeave';
+import { useCloseFor } from '@/ui/AppModal/useCloseFor';
 import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
@@ -49,12 +49,10 @@ export function ShoeOverviewScreen({
   const unit = useGetRecordActivityUserInfoQuery().data?.userProfile?.unitOfMeasurementV2 ?? 'KILOMETERS';
   const [open, setOpen] = useState<'menu' | 'retire' | 'delete'>();
   const close = () => setOpen(undefined);
-  const [isChanged, setIsChanged] = useState(false);
-  const { change, loading, error, reset } = useShoeChange(shoe, () => {
-    setIsChanged(true);
-    close();
-  });
-  useLeave(isChanged, () => navigateTo(navigation, ROUTE_ACCOUNT_MY_SHOES));
+  const closeFor = useCloseFor(close);
+  const { change, loading, error, reset } = useShoeChange(shoe, () =>
+    closeFor(() => navigateTo(navigation, ROUTE_ACCOUNT_MY_SHOES)),
+  );
   const openMenu = () => {
     // The dialogs behind it know nothing of an earlier failure.
     reset();

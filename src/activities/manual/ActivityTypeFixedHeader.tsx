@@ -60,7 +60,7 @@ export function ActivityTypeFixedHeader({
         confirmBtn={{
           text: discard,
           type: 'errorOutline',
-          onModalHide: onClose,
+          next: onClose,
           trackingEvent: {
             name: 'Create manual activity flow discarded',
             type: TrackingEventType.EVENT_INTERCOM,

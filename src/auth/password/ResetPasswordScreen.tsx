@@ -113,7 +113,7 @@ function ResetForm({ code, email }: { code?: string; email?: string }) {
         message={texts.expiredCodeErrorMessage}
         confirmBtn={{
           text: texts.requestNewCodeBtn,
-          onModalHide: () => navigateTo(navigation, ROUTE_FORGOTTEN_PASSWORD),
+          next: () => navigateTo(navigation, ROUTE_FORGOTTEN_PASSWORD),
         }}
       />
     </FormScreen>

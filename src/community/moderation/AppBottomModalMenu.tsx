@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { spoken } from '@/text/spoken';
 import { AccountInfoCard } from '@/ui/AccountInfoCard';
-import { useNextStep } from '@/ui/AppModal/useNextStep';
+import { useCloseFor } from '@/ui/AppModal/useCloseFor';
 import { Cell, cellPosition } from '@/ui/Cell';
 import { Icon, type IconName } from '@/ui/Icon';
 import { LoadingDots } from '@/ui/LoadingDots';
@@ -17,8 +17,8 @@ export interface AppBottomModalMenuEntry {
   text: string;
   /** The menu stays open until it is done. */
   onPress?: () => unknown;
-  /** Runs once the menu has hidden: two layers can't be on the screen at a time. */
-  onModalHide?: () => void;
+  /** Runs once the menu has gone: two layers can't be on the screen at a time. */
+  next?: () => void;
   textColor?: string;
   isLoading?: boolean;
   isDisabled?: boolean;
@@ -35,7 +35,7 @@ export function AppBottomModalMenu({ buttons, isOpen, onClose }: AppBottomModalM
   const colors = useThemeColors();
   const entries = buttons.filter((entry) => entry !== false);
   const pressed = useRef<AppBottomModalMenuEntry>(undefined);
-  const { closeFor, goOn } = useNextStep(isOpen, onClose);
+  const closeFor = useCloseFor(onClose);
   const [isBusy, setIsBusy] = useState(false);
 
   const press = async (entry: AppBottomModalMenuEntry) => {
@@ -44,19 +44,14 @@ export function AppBottomModalMenu({ buttons, isOpen, onClose }: AppBottomModalM
     await Promise.resolve(entry.onPress?.()).finally(() => setIsBusy(false));
     // The runner may have closed the menu meanwhile, and opened it again.
     if (pressed.current !== entry) return;
-    closeFor(entry.onModalHide);
-  };
-
-  const finishHiding = () => {
-    pressed.current = undefined;
-    goOn();
+    closeFor(entry.next);
   };
 
   return (
     <AppBottomModalWithCancelButton
       isOpen={isOpen}
       onClose={onClose}
-      onModalHide={finishHiding}
+      onModalHide={() => (pressed.current = undefined)}
       // Closed under the system's share sheet, iOS would close that instead and leave the menu behind, unseen.
       staysOpen={isBusy}
       label={spoken.menu}

@@ -99,23 +99,23 @@ export function ContentMenu({ isOpen, onClose, contentType, content, isPinned }:
       icon: 'delete',
       text: texts.deleteContent.button(contentType),
       textColor: red,
-      onModalHide: () => setDialog('delete'),
+      next: () => setDialog('delete'),
     },
     isOthers && {
       icon: 'person',
       text: texts.reportContent.user.button(authorName),
-      onModalHide: () => userReport.current?.present(),
+      next: () => userReport.current?.present(),
     },
     !isOwn && {
       icon: 'warning',
       text: texts.reportContent.content.button(contentType),
-      onModalHide: () => contentReport.current?.present(),
+      next: () => contentReport.current?.present(),
     },
     isOthers && {
       icon: 'notAllowed',
       text: texts.blockUser.button,
       textColor: red,
-      onModalHide: () => setDialog('block'),
+      next: () => setDialog('block'),
     },
     evaluate({ flag: FeatureFlag.VIEW_COMMUNITY_USER_DETAILS }) && {
       icon: 'info',

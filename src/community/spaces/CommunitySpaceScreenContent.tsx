@@ -183,7 +183,7 @@ function SpaceMenu({ space, status, togglePin, isPinning }: SpaceMenuProps) {
             icon: 'signOut',
             text: leaveSpace.button,
             textColor: red,
-            onModalHide: unfollowSpace.onOpen,
+            next: unfollowSpace.onOpen,
             isDisabled: !isFollowing,
           },
         ]}

@@ -102,7 +102,7 @@ export function AppleWatchRow({ info, placeOrder, onConnect, onPressStatus }: Ap
         message={texts.alertNoPlanMessage}
         confirmBtn={{
           text: texts.alertCreatePlanBtn,
-          onModalHide: () => void authenticateUser({ state: AuthState.ONBOARDING_RETURNED }),
+          next: () => void authenticateUser({ state: AuthState.ONBOARDING_RETURNED }),
           trackingEvent: { name: 'Create Plan For Apple Watch Pressed' },
         }}
         secondaryBtn={{ text: texts.alertNotNow, onPress: () => setIsAlertOpen(false) }}

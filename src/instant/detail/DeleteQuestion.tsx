@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { useDeleteOneOff } from '@/running/workout/useDeleteOneOff';
 import { strings } from '@/text';
 import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
-import { useLeave } from '@/ui/AppModal/useLeave';
 
 import { tellOfFailure } from '../flow';
 import type { InstantWorkout } from './useInstantWorkout';
@@ -18,12 +17,9 @@ export function useDeletion(id: string, onDeleted: () => void) {
     'GetInstantWorkoutSummaries',
   ]);
 
-  useLeave(!!deleted, onDeleted);
-
   async function remove() {
     if (!(await deleteOneOff(id))) throw new Error('The server kept the workout');
     setDeleted(asked);
-    setAsked(undefined);
   }
 
   return {
@@ -33,14 +29,19 @@ export function useDeletion(id: string, onDeleted: () => void) {
     question: {
       isOpen: !!asked,
       isDeleting: isDeleting || !!deleted,
-      onConfirm: () => remove().catch((error: unknown) => tellOfFailure('Error deleting instant workout', error)),
+      onConfirm: () =>
+        remove().catch((error: unknown) => {
+          tellOfFailure('Error deleting instant workout', error);
+          return false;
+        }),
       onCancel: () => setAsked(undefined),
+      onDeleted,
     },
   };
 }
 
 export function DeleteQuestion(question: ReturnType<typeof useDeletion>['question']) {
-  const { isOpen, isDeleting, onConfirm, onCancel } = question;
+  const { isOpen, isDeleting, onConfirm, onCancel, onDeleted } = question;
   const texts = strings.trainDayDetailScreen;
   return (
     <AppAlertModalV2
@@ -51,7 +52,7 @@ export function DeleteQuestion(question: ReturnType<typeof useDeletion>['questio
       onClose={isDeleting ? undefined : onCancel}
       title={texts.deleteWorkoutAlertTitle}
       message={texts.deleteWorkoutAlertMessage}
-      confirmBtn={{ text: texts.deleteBtn, loading: isDeleting, onPress: onConfirm }}
+      confirmBtn={{ text: texts.deleteBtn, loading: isDeleting, onPress: onConfirm, next: onDeleted }}
       secondaryBtn={{ text: strings.common.cancel, disabled: isDeleting, onPress: onCancel }}
     />
   );

@@ -39,7 +39,7 @@ export function DiscardWorkout({ activityType, disabled, onDiscard }: DiscardWor
         confirmBtn={{
           text: discardModal.confirm,
           type: 'errorOutline',
-          onModalHide: onDiscard,
+          next: onDiscard,
           trackingEvent: {
             name: 'Discard Activity Pressed',
             type: TrackingEventType.EVENT,

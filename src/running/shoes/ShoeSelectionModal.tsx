@@ -10,6 +10,7 @@ import { strings } from '@/text';
 import { AlertText } from '@/ui/AlertText';
 import { AppButton } from '@/ui/AppButton';
 import { AppModal } from '@/ui/AppModal';
+import { useCloseFor } from '@/ui/AppModal/useCloseFor';
 import { AppModalBlurView } from '@/ui/AppModalBlurView';
 import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
@@ -26,7 +27,6 @@ interface ShoeSelectionModalProps {
   /** The modal waits for it. When it fails, the modal says so and stays open. */
   onSelectShoe: (shoe: Shoe | undefined) => unknown;
   onClose?: () => void;
-  onModalHide?: () => void;
   navigation: Parameters<typeof navigateTo>[0];
   /** Of the card for no shoe. */
   themeOverride?: Themes;
@@ -41,41 +41,26 @@ export const shoeSelectionModalTestIDs = {
 };
 
 /** Lets the runner pick one of their shoes, or none. What the choice means is up to the caller. */
-export function ShoeSelectionModal({ isOpen, onModalHide, navigation, ...choiceProps }: ShoeSelectionModalProps) {
+export function ShoeSelectionModal({ isOpen, navigation, ...choiceProps }: ShoeSelectionModalProps) {
   const { onClose } = choiceProps;
-  const wantsNewShoe = useRef(false);
+  const closeFor = useCloseFor(onClose);
   // The content outlives the fade, so an opening may find the last one's still there.
   const [opening, setOpening] = useState({ isOpen, count: 0 });
   if (opening.isOpen !== isOpen) setOpening({ isOpen, count: opening.count + Number(isOpen) });
 
-  const addShoe = () => {
-    wantsNewShoe.current = true;
-    onClose?.();
-  };
-
-  const finishHiding = () => {
-    onModalHide?.();
-    if (!wantsNewShoe.current) return;
-    wantsNewShoe.current = false;
+  const addShoe = () =>
     navigateTo(navigation, ROUTE_ACCOUNT_STACK, { screen: ROUTE_ACCOUNT_EDIT_SHOE, params: { fromROD: true } });
-  };
 
   return (
-    <AppModal
-      isOpen={isOpen}
-      label={strings.shoeSelectionModal.title}
-      onRequestClose={onClose}
-      onCovered={onClose}
-      onHidden={finishHiding}
-    >
+    <AppModal isOpen={isOpen} label={strings.shoeSelectionModal.title} onRequestClose={onClose} onCovered={onClose}>
       <AppModalBlurView onClose={onClose} />
       <View style={styles.shade} />
-      <ShoeChoice key={opening.count} {...choiceProps} onAddShoe={addShoe} />
+      <ShoeChoice key={opening.count} {...choiceProps} onAddShoe={() => closeFor(addShoe)} />
     </AppModal>
   );
 }
 
-interface ShoeChoiceProps extends Omit<ShoeSelectionModalProps, 'isOpen' | 'onModalHide' | 'navigation'> {
+interface ShoeChoiceProps extends Omit<ShoeSelectionModalProps, 'isOpen' | 'navigation'> {
   onAddShoe: () => void;
 }
 

@@ -17,7 +17,7 @@ export function UnsavedChangesAlert({ isOpen, onClose, onLeave }: UnsavedChanges
       type={AppAlertType.WARNING}
       title={title}
       message={message}
-      confirmBtn={{ text: confirmBtn, onModalHide: onLeave }}
+      confirmBtn={{ text: confirmBtn, next: onLeave }}
       secondaryBtn={{ text: secondaryBtn, onPress: onClose }}
     />
   );

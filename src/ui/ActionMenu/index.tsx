@@ -21,7 +21,6 @@ interface Action {
 interface ActionMenuProps {
   isOpen: boolean;
   onClose: () => void;
-  onModalHide?: () => void;
   /** Neither a touch beside it nor a notification closes it. */
   staysOpen?: boolean;
   /** What a screen reader calls it. */

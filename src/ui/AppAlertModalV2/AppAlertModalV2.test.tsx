@@ -75,7 +75,7 @@ test('a button that leads elsewhere does so once the dialog has gone, and not af
         <AppAlertModalV2
           isOpen={isOpen}
           onClose={() => setIsOpen(false)}
-          confirmBtn={{ text: 'Leave', onModalHide: leave }}
+          confirmBtn={{ text: 'Leave', next: leave }}
           secondaryBtn={{ text: 'No', onPress: () => setIsOpen(false) }}
         />
         <AppButton onPress={() => setIsOpen(true)}>Ask</AppButton>
@@ -89,5 +89,33 @@ test('a button that leads elsewhere does so once the dialog has gone, and not af
   fireEvent.click(screen.getByRole('button', { name: 'Ask' }));
   fireEvent.click(await screen.findByRole('button', { name: 'No' }));
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  expect(leave).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['says nothing', undefined, 1],
+  ['has failed', false, 0],
+])('what a button leads to waits for its request, which %s', async (_, answer, times) => {
+  const leave = jest.fn();
+  const request = Promise.withResolvers<unknown>();
+  await show({ confirmBtn: { text: 'Delete', onPress: () => request.promise, next: leave } });
+  fireEvent.click(screen.getByRole('button', { name: 'Delete' }));
+  await act(async () => {});
+  expect([onClose, leave].map((each) => each.mock.calls.length)).toEqual([0, 0]);
+
+  await act(async () => request.resolve(answer));
+  expect([onClose, leave].map((each) => each.mock.calls.length)).toEqual([times, times]);
+});
+
+test('a runner who has gone elsewhere during the request is led on once they are back', async () => {
+  const leave = jest.fn();
+  const request = Promise.withResolvers<void>();
+  await show({ confirmBtn: { text: 'Delete', onPress: () => request.promise, next: leave } });
+  fireEvent.click(screen.getByRole('button', { name: 'Delete' }));
+  act(() => navigationRef.navigate(ROUTE_SUPPORT_HOME));
+  await act(async () => request.resolve());
+  expect(leave).not.toHaveBeenCalled();
+
+  act(() => navigationRef.goBack());
   expect(leave).toHaveBeenCalledTimes(1);
 });

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { notifications } from '@/platform/notifications';
 import { AppImage } from '@/ui/AppImage';
 import { AppModal, useHasOpened } from '@/ui/AppModal';
-import { useNextStep } from '@/ui/AppModal/useNextStep';
+import { useCloseFor } from '@/ui/AppModal/useCloseFor';
 import { AppModalBlurView } from '@/ui/AppModalBlurView';
 import { AppText } from '@/ui/AppText';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
@@ -51,13 +51,13 @@ function Alert({
   const isSeeThrough = backgroundColorOverride === COLORS_V2.primary.transparent;
   const marginBottom = isAtBottom && insets.bottom ? SPACING.s16 : insets.bottom;
   useCloseOnNotification(isOpen && !staysOpen, onClose);
-  const { closeFor, goOn } = useNextStep(isOpen, onClose);
+  const closeFor = useCloseFor(onClose);
 
-  const closing = ({ onModalHide: step, ...button }: AppAlertButton = {}): AppAlertButton => {
-    if (!step) return button;
-    const onPress = () => {
-      button.onPress?.();
-      closeFor(step);
+  const leading = ({ next, ...button }: AppAlertButton = {}): AppAlertButton => {
+    if (!next) return button;
+    const onPress = async () => {
+      // While it fades out a second press comes too late.
+      if (isOpen && (await button.onPress?.()) !== false) closeFor(next);
     };
     return { ...button, onPress };
   };
@@ -93,14 +93,14 @@ function Alert({
           {children && <View style={!!message && styles.afterMessage}>{children}</View>}
         </ScrollView>
         <AlertButton
-          button={closing(confirmBtn)}
+          button={leading(confirmBtn)}
           defaultType="primary"
           containerStyle={styles.confirm}
           themeOverride={themeOverride}
           testID={appAlertModalTestIDs.button.confirmButton}
         />
         <AlertButton
-          button={closing(secondaryBtn)}
+          button={leading(secondaryBtn)}
           defaultType="text"
           containerStyle={styles.secondary}
           themeOverride={themeOverride}
@@ -116,10 +116,7 @@ function Alert({
       label={title ?? message ?? label}
       onRequestClose={(closesOnBack ?? !hideCloseBtn) ? onClose : undefined}
       onCovered={staysOpen ? undefined : onClose}
-      onHidden={() => {
-        onModalHide?.();
-        goOn();
-      }}
+      onHidden={onModalHide}
     >
       <AppModalBlurView onClose={staysOpen ? undefined : onClose} />
       <View

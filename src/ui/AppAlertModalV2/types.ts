@@ -15,9 +15,12 @@ export type AppAlertModalAlignment = keyof typeof AppAlertModalAlignment;
 export interface AppAlertButton {
   /** Without a text there is no button. */
   text?: string;
-  onPress?: () => void;
-  /** Closes the dialog, and runs once it has hidden: for what leaves the screen. */
-  onModalHide?: () => void;
+  onPress?: () => unknown;
+  /**
+   * For what leads elsewhere: closes the dialog, and runs once that has gone. It comes after `onPress`, unless that says
+   * false, perhaps after a request: then the dialog stays.
+   */
+  next?: () => void;
   type?: AppButtonType;
   loading?: boolean;
   trackingEvent?: TrackingEvent;
@@ -51,6 +54,7 @@ export interface AppAlertModalV2Props {
   secondaryBtn?: AppAlertButton;
   backgroundColorOverride?: string;
   style?: StyleProp<ViewStyle>;
+  /** It has hidden, whatever closed it. */
   onModalHide?: () => void;
   themeOverride?: Themes;
   testID?: string;

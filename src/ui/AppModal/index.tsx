@@ -41,13 +41,13 @@ export function AppModal(props: AppModalProps) {
 
 function Layer({ isOpen, label, onRequestClose, onCovered, onHidden, children }: AppModalProps) {
   const { isVisible, attempt, onShow, endFading } = useTurn(isOpen);
-  useHiddenOnAndroid(isOpen, onHidden);
   useOnCovered(() => isOpen && onCovered?.());
 
   function onDismiss() {
     endFading();
     onHidden?.();
   }
+  useHiddenOnAndroid(isOpen, onDismiss);
 
   return (
     <Modal
@@ -73,9 +73,9 @@ function Layer({ isOpen, label, onRequestClose, onCovered, onHidden, children }:
 const FADE_MS = 300;
 
 /** Android doesn't tell. */
-function useHiddenOnAndroid(isOpen: boolean, onHidden?: () => void) {
+function useHiddenOnAndroid(isOpen: boolean, onHidden: () => void) {
   const wasOpen = useRef(isOpen);
-  const tell = useEffectEvent(() => onHidden?.());
+  const tell = useEffectEvent(onHidden);
   useEffect(() => {
     const isClosing = wasOpen.current && !isOpen;
     wasOpen.current = isOpen;

@@ -5,7 +5,7 @@ import { clock, type TimerId } from '@/platform/clock';
 import { createListeners } from '@/platform/listeners';
 
 const TAKES_TURNS = Platform.OS === 'ios';
-/** A modal that goes with its screen never says that it has gone. */
+/** On iOS a modal that goes with its screen never says that it has gone. */
 const LONGEST_FADE_MS = 600;
 
 /** A modal fades in well within this time, if iOS shows it at all. */
@@ -43,7 +43,9 @@ export function useTurn(isOpen: boolean) {
   if (hasTurn && !isOpen && isShown) setHasTurn(false);
   const isVisible = TAKES_TURNS ? hasTurn : isOpen;
 
-  useLayoutEffect(() => (TAKES_TURNS && isVisible ? () => beginFading(id) : undefined), [id, isVisible, isOpen]);
+  useLayoutEffect(() => (isVisible ? () => beginFading(id) : undefined), [id, isVisible, isOpen]);
+  // Elsewhere one that loses its screen has gone at once.
+  useEffect(() => (TAKES_TURNS ? undefined : () => endFading(id)), [id]);
   useEffect(() => (TAKES_TURNS && isOpen ? whenAllGone(() => setHasTurn(true)) : undefined), [isOpen]);
 
   const [attempt, setAttempt] = useState(1);

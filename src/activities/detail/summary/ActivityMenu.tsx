@@ -5,7 +5,7 @@ import { keepRecord, ROUTE_ACTIVITY_EDIT } from '@/services/routes';
 import { strings } from '@/text';
 import { spoken } from '@/text/spoken';
 import { ActionMenu } from '@/ui/ActionMenu';
-import { useNextStep } from '@/ui/AppModal/useNextStep';
+import { useCloseFor } from '@/ui/AppModal/useCloseFor';
 
 import { activitySummaryScreenTestIDs as testIDs } from '../testIDs';
 import { displayNameOf, type FullActivity } from './activityFacts';
@@ -15,14 +15,14 @@ interface ActivityMenuProps {
   activity: FullActivity;
   isOpen: boolean;
   onClose: () => void;
-  /** Comes once the menu has hidden: iOS shows no dialog while another is still there. */
+  /** Comes once the menu has gone. */
   onDelete: () => void;
 }
 
 export function ActivityMenu({ activity, isOpen, onClose, onDelete }: ActivityMenuProps) {
   const navigation = useNavigation();
   const unlink = useUnlink(activity);
-  const { closeFor, goOn } = useNextStep(isOpen, onClose);
+  const closeFor = useCloseFor(onClose);
   const texts = strings.activitySummary;
 
   const edit = () => {
@@ -45,7 +45,6 @@ export function ActivityMenu({ activity, isOpen, onClose, onDelete }: ActivityMe
       label={spoken.menu}
       isOpen={isOpen}
       onClose={onClose}
-      onModalHide={goOn}
       actions={actions.map((action) => ({ title: texts[action], ...ROWS[action], onPress: () => choose(action) }))}
     />
   );

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { type RefetchList, useAppClient, useDeleteActivityMutation } from '@/api';
 import { isActivityGone } from '@/running/activity/explainFailure';
 import { deleteOnce } from '@/running/saving/deleteOnce';
@@ -7,7 +5,6 @@ import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
-import { useLeave } from '@/ui/AppModal/useLeave';
 
 import { notify } from '../notify';
 import { activitySummaryScreenTestIDs as testIDs } from '../testIDs';
@@ -42,7 +39,6 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
   const { activityId: id, workoutId, isOpen, onClose, onDeleting, onDeleted } = props;
   const client = useAppClient();
   const deleteAllDuplicates = useFeatureFlags().evaluate({ flag: FeatureFlag.MERGE_DUPLICATE_ACTIVITIES });
-  const [isDeleted, setIsDeleted] = useState(false);
   const texts = strings.activitySummary;
 
   const [send, { loading }] = useDeleteActivityMutation({
@@ -60,17 +56,16 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
     onDeleting(true);
     try {
       await remove();
-      setIsDeleted(true);
       void reopenWorkout(client, workoutId);
+      return true;
     } catch (error) {
       logger.info('Failed to delete activity', error);
       onDeleting(false);
       notify(texts.deleteErrorMsg);
+      onClose();
+      return false;
     }
-    onClose();
   };
-
-  useLeave(isDeleted, onDeleted);
 
   return (
     <AppAlertModalV2
@@ -81,8 +76,9 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
       confirmBtn={{
         text: texts.deleteBtn,
         type: 'errorOutline',
-        loading: loading || isDeleted,
+        loading,
         onPress: confirm,
+        next: onDeleted,
         trackingEvent: { name: 'Delete Activity Confirm Pressed' },
       }}
       secondaryBtn={{

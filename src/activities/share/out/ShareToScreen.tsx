@@ -81,7 +81,6 @@ function ShareOut({ share, navigation }: { share: ShareToRouteParams } & Pick<Pr
   const [wasSaved, setWasSaved] = useState(false);
   const [isBlocked, setIsBlocked] = useState(false);
   const [isConfirming, setIsConfirming] = useState(false);
-  const [isDone, setIsDone] = useState(false);
 
   const isCapturing = capture.phase !== 'ready';
   const place = AVAILABLE_CARD_DIMENSIONS.findIndex((dimensions) => dimensions === cardDimensions);
@@ -91,11 +90,6 @@ function ShareOut({ share, navigation }: { share: ShareToRouteParams } & Pick<Pr
     const { activityId } = share.shareData;
     if (activityId) navigateTo(navigation, ROUTE_ACTIVITY_SUMMARY, { activityId }, { merge: true });
     else navigation.goBack();
-  };
-
-  const finish = () => {
-    setIsDone(true);
-    setIsConfirming(false);
   };
 
   async function save(path: string): Promise<boolean> {
@@ -219,8 +213,6 @@ function ShareOut({ share, navigation }: { share: ShareToRouteParams } & Pick<Pr
         testID={shareToScreenTestIDs.confirmModal}
         isOpen={isConfirming}
         onClose={() => setIsConfirming(false)}
-        // On iOS a dialog that loses its screen stays behind, and takes every touch.
-        onModalHide={() => isDone && leave()}
         type={AppAlertType.INFO}
         showIcon
         title={texts.confirmationModalTitle}
@@ -228,16 +220,10 @@ function ShareOut({ share, navigation }: { share: ShareToRouteParams } & Pick<Pr
         confirmBtn={{
           text: texts.saveToDevice,
           loading: isBusy,
-          onPress: () =>
-            void onPressSaveToDevice().then((isSaved) => {
-              if (isSaved && navigation.isFocused()) finish();
-              else setIsConfirming(false);
-            }),
+          onPress: () => onPressSaveToDevice().finally(() => setIsConfirming(false)),
+          next: leave,
         }}
-        secondaryBtn={{
-          text: texts.continueWithoutSaving,
-          onPress: finish,
-        }}
+        secondaryBtn={{ text: texts.continueWithoutSaving, next: leave }}
       />
     </AppScreen>
   );

@@ -88,7 +88,7 @@ export function AbilityPlanEditScreen({
         message={texts.alertModalText(ability, runsPerWeek)}
         confirmBtn={{
           text: texts.updateBtn,
-          onModalHide: editRunsPerWeek,
+          next: editRunsPerWeek,
           trackingEvent: {
             name: 'Update Runs Per Week Pressed',
             type: TrackingEventType.EVENT,

@@ -67,7 +67,7 @@ module.exports = tseslint.config(
     },
   },
   {
-    files: ['src/services/routes/params.ts', 'src/services/store/forms.ts'],
+    files: ['src/services/routes/screens.ts', 'src/services/store/forms.ts'],
     rules: {
       '@typescript-eslint/no-restricted-types': ['error', { types: { object: TYPE_HINT, unknown: TYPE_HINT } }],
     },

@@ -27,7 +27,7 @@ export const tabBarTestIDs = {
   supportTab: 'appTabBarSupportTab',
 };
 
-const Tab = createBottomTabNavigator<Pick<route.RouteParams, route.TabScreens['screen']>>();
+const Tab = createBottomTabNavigator<Pick<route.RouteParams, route.NameIn<route.TabScreens>>>();
 
 const LABEL_SIZE = 10;
 const MOST_SCALED = 1.3;

@@ -9,7 +9,7 @@ const { ROUTE_ACTIVITIES_HOME: HOME, ROUTE_ACTIVITIES_UNSYNCED: UNSYNCED, ROUTE_
 it("keeps a route table and its stack's type the same", () => {
   const Activities = createStack<route.ActivitiesScreens>(HOME, { [HOME]: Screen, [UNSYNCED]: Screen });
   const Support = createStack<route.SupportScreens>(route.ROUTE_SUPPORT_HOME, { [route.ROUTE_SUPPORT_HOME]: Screen });
-  createStack<route.StackOf<typeof STACK>>(STACK, { [STACK]: Activities });
+  createStack<route.StackOf<typeof STACK, { [STACK]: route.ActivitiesScreens }>>(STACK, { [STACK]: Activities });
 
   // @ts-expect-error -- a screen is missing
   createStack<route.ActivitiesScreens>(HOME, { [HOME]: Screen });
@@ -18,5 +18,5 @@ it("keeps a route table and its stack's type the same", () => {
   // @ts-expect-error -- another first screen
   createStack<route.ActivitiesScreens>(UNSYNCED, { [HOME]: Screen, [UNSYNCED]: Screen });
   // @ts-expect-error -- another stack behind the route
-  createStack<route.StackOf<typeof STACK>>(STACK, { [STACK]: Support });
+  createStack<route.StackOf<typeof STACK, { [STACK]: route.ActivitiesScreens }>>(STACK, { [STACK]: Support });
 });

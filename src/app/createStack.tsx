@@ -5,7 +5,7 @@ import {
 } from '@react-navigation/native-stack';
 import { type ComponentProps, type ComponentType, useEffect } from 'react';
 
-import type { AnyStack, RouteName, RouteParams, Stacks } from '@/services/routes';
+import type { AnyStack, NameIn, Opened, RouteName, RouteParams } from '@/services/routes';
 import { type Themes, useThemeColors } from '@/ui/theme';
 import { ThemeProvider } from '@/ui/theme/ThemeProvider';
 
@@ -17,8 +17,8 @@ import { stackLayout } from './stackLayout';
 type ScreenOptions<Name extends RouteName> =
   NativeStackNavigationOptions | ((props: NativeStackScreenProps<RouteParams, Name>) => NativeStackNavigationOptions);
 
-type Screen<Name extends RouteName> = Name extends keyof Stacks
-  ? ComponentType<StackProps<Stacks[Name]['screen']>>
+type Screen<Name extends RouteName> = [Opened<Name>] extends [AnyStack]
+  ? ComponentType<StackProps<NameIn<Opened<Name>>>>
   : ComponentType<NativeStackScreenProps<RouteParams, Name>> | ComponentType;
 
 /** Which screen each name opens in a stack. A screen without a `header` among its options draws its own. */
@@ -45,9 +45,9 @@ const screenLayout = (screen: ComponentProps<typeof ScreenFrame>) =>
 /** A stack navigator made of its part of the route table. A screen or header that throws fails alone. */
 export function createStack<Screens extends AnyStack>(
   firstRoute: Screens['first'],
-  routes: StackRoutes<Screens['screen']>,
+  routes: StackRoutes<NameIn<Screens>>,
   screenOptions?: NativeStackNavigationOptions,
-): ComponentType<StackProps<Screens['screen']>> {
+): ComponentType<StackProps<NameIn<Screens>>> {
   const entries = (Object.entries(routes) as [string, StackRoute][]).map(([name, route]) => ({
     name,
     ...(typeof route === 'object' ? route : { screen: route, options: undefined }),

@@ -42,7 +42,7 @@ test.each([
   ['src/record/a.ts', "import { a } from './engine';"],
   ['src/app/a.ts', "import { a } from '@/record/engine';"],
   ['src/train/a.test.ts', "import '@/testing/kit'; import '@/record/engine'; import { Text } from 'react-native';"],
-  ['src/services/routes/params.ts', "import type { A } from '@/record/engine';"],
+  ['src/services/routes/screens.ts', "import type { A } from '@/record/engine';"],
   ['src/train/a.ts', "import { type Text, View } from 'react-native';"],
   ['src/train/a.ts', "import { Platform } from 'react-native'; Platform.select({ web: {} });"],
   ['src/ui/a.ts', "import { Text } from 'react-native';"],

@@ -28,7 +28,7 @@ export const SHARED_BY_FEATURES = [
 ];
 
 /** These say what routes and stored keys hold, so they may take types from anywhere. */
-const TABLES_OF_TYPES = ['src/services/routes/params.ts', 'src/services/store/forms.ts'];
+const TABLES_OF_TYPES = ['src/services/routes/screens.ts', 'src/services/store/forms.ts'];
 
 /** Only these layers may use any library, and all of React Native. */
 const NEAR_THE_DEVICE = ['platform', 'ui', 'app'];

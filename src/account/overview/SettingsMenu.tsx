@@ -21,7 +21,7 @@ type Entry = [
   testID?: string,
 ];
 
-type AccountRoute = route.AccountScreens['screen'];
+type AccountRoute = route.NameIn<route.AccountScreens>;
 type PlainRoute = { [Name in AccountRoute]: undefined extends route.RouteParams[Name] ? Name : never }[AccountRoute];
 
 const to = (name: PlainRoute) => (navigation: ScreenNavigation) => navigateTo(navigation, name);

@@ -24,7 +24,7 @@ function Form() {
 
 const form = () => JSON.parse(document.querySelector('output')!.textContent);
 
-function show<Name extends route.ManualActivityScreens['screen']>(
+function show<Name extends route.NameIn<route.ManualActivityScreens>>(
   name: Name,
   Screen: ComponentType<NativeStackScreenProps<route.RouteParams, Name>>,
   fields: Partial<ManualActivityForm>,
@@ -36,7 +36,7 @@ function show<Name extends route.ManualActivityScreens['screen']>(
       <Form />
     </ManualActivityProvider>
   );
-  return renderScreen<route.ManualActivityScreens['screen']>(name, WithForm, options);
+  return renderScreen<route.NameIn<route.ManualActivityScreens>>(name, WithForm, options);
 }
 
 const wheel = (name: string) => screen.getByRole<HTMLSelectElement>('combobox', { name });

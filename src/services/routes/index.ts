@@ -1,5 +1,4 @@
 export { isInsecureStackRoute } from './isInsecureStackRoute';
 export * from './names';
-export type * from './params';
+export type * from './screens';
 export { findRecord, keepRecord, type RecordKey } from './records';
-export type * from './stacks';

@@ -1,7 +1,7 @@
 /**
  * The name of every screen and stack. The values stand in saved navigation states and in links, so they never change.
  * A name stands under the navigator that registers it first; src/app/routeTable says which screen it opens. A new one
- * also joins its stack in stacks.ts, and params.ts if it takes parameters.
+ * also joins its stack in screens.ts.
  */
 
 export * from './startNames.ts';

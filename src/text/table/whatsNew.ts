@@ -1,4 +1,4 @@
-import type { NewFeatureScreens } from '@/services/routes';
+import type { NameIn, NewFeatureScreens } from '@/services/routes';
 
 import { HANDLING_DUPLICATE_ACTIVITIES_ARTICLE_ID } from '../constants/articles';
 
@@ -15,7 +15,7 @@ export interface WhatsNewEntry {
   /** Tells the news on this platform only. */
   platform?: 'ios' | 'android';
   /** A screen that is opened in place of the modal. */
-  newFeatureRoute?: NewFeatureScreens['screen'];
+  newFeatureRoute?: NameIn<NewFeatureScreens>;
 }
 
 /** A version of the app, such as "6.14.1". */

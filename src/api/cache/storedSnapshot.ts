@@ -1,4 +1,4 @@
-import type { NormalizedCacheObject } from '@apollo/client';
+import type { NormalizedCacheObject, StoreObject } from '@apollo/client';
 
 import { API_CACHE, API_CACHE_STEPS, getStringFromMkkvStorage, MkkvStorage } from '@/services/store';
 
@@ -12,28 +12,34 @@ import { WHOLE_FIELDS } from './wholeValues';
 /** Count it up when a stored field changes its shape: snapshots of other versions are thrown away. */
 const VERSION = 1;
 
-/** Takes the lists out of a snapshot, as rows of an object's id, a field and its text. */
-function separate(snapshot: NormalizedCacheObject) {
-  const rest = { ...snapshot };
-  const lists: string[][] = [];
-  for (const [id, entity] of Object.entries(snapshot)) {
-    for (const field of WHOLE_FIELDS) {
-      const text = entity?.[field];
-      if (typeof text !== 'string') continue;
-      lists.push([id, field, text]);
-      rest[id] = { ...rest[id], [field]: undefined };
-    }
-  }
-  return { rest, lists };
+/** The cache replaces an object whenever it changes it, so a tick only puts a few of a plan's thousands into words. */
+const texts = new WeakMap<StoreObject, string>();
+
+/** An object without its lists, as JSON. */
+function textOf(entity: StoreObject): string {
+  const known = texts.get(entity);
+  if (known) return known;
+  const rest = { ...entity };
+  for (const field of WHOLE_FIELDS) if (typeof rest[field] === 'string') delete rest[field];
+  const text = JSON.stringify(rest);
+  texts.set(entity, text);
+  return text;
 }
+
+/** Rows of an object's id, a field and its text. */
+const listsOf = (snapshot: NormalizedCacheObject) =>
+  Object.entries(snapshot).flatMap(([id, entity]) =>
+    WHOLE_FIELDS.flatMap((field) => (typeof entity?.[field] === 'string' ? [[id, field, entity[field]]] : [])),
+  );
 
 /** Given the snapshot that is stored already, it leaves the lists alone when none has changed. */
 export function writeSnapshot(snapshot: NormalizedCacheObject, stored: NormalizedCacheObject | undefined): void {
-  const { rest, lists } = separate(snapshot);
+  const lists = listsOf(snapshot);
   if (!stored || lists.some(([id, field, text]) => stored[id!]?.[field!] !== text)) {
     MkkvStorage.set(API_CACHE_STEPS, lists.map((row) => row.join('\t')).join('\n'));
   }
-  MkkvStorage.set(API_CACHE, JSON.stringify({ version: VERSION, ...rest }));
+  const objects = Object.entries(snapshot).map(([id, entity = {}]) => `${JSON.stringify(id)}:${textOf(entity)}`);
+  MkkvStorage.set(API_CACHE, `{${[`"version":${VERSION}`, ...objects].join()}}`);
 }
 
 /** Nothing when there is none of this version. Throws when it is damaged. */

@@ -44,7 +44,7 @@ export function PlanWeeks({ order, user, navigation, isAtTop, onLocked }: PlanWe
         <WeekItem
           week={item}
           planId={order.planId}
-          activeWeekIndex={framedIndex}
+          isActive={item.weekIndex === framedIndex + 1}
           setActiveWeekIndex={setActiveWeekIndex}
           navigation={navigation}
           userLimits={user?.limits}

@@ -1,7 +1,7 @@
-import { screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 
 import { ROUTE_TRAIN_PLAN_OVERVIEW } from '@/services/routes';
-import { pass, renderScreen } from '@/testing';
+import { pass, press, renderScreen, server } from '@/testing';
 
 import { TrainPlanOverviewScreen } from './TrainPlanOverviewScreen';
 
@@ -14,4 +14,26 @@ test.each([
   await pass(1000);
   expect(screen.queryAllByText(/in 1 weeks/i)).toHaveLength(count);
   expect(screen.queryAllByText('Monitoring your pace data')).toHaveLength(count);
+});
+
+const LOCKED = { data: { updateWeekWorkoutsV2: { __typename: 'UpdateWeekWorkoutLocked', message: 'Locked' } } };
+
+test.each([
+  ['accepted stays without a flicker', undefined, ['false']],
+  ['refused goes back once', LOCKED, ['false', 'true']],
+])('a week’s tick that is %s', async (_, refusal, left) => {
+  const zoe = { plan: { weeks: 8 } };
+  await renderScreen(ROUTE_TRAIN_PLAN_OVERVIEW, TrainPlanOverviewScreen, { as: 'zoe', world: { accounts: { zoe } } });
+  await pass(1000);
+  if (refusal) server.on('UpdateWeekWorkouts', refusal);
+
+  const box = screen.getByRole('checkbox', { name: 'Week 1' });
+  const former: unknown[] = [];
+  const watch = new MutationObserver((changes) => former.push(...changes.map(({ oldValue }) => oldValue)));
+  watch.observe(box, { attributeFilter: ['aria-checked'], attributeOldValue: true });
+  await press(box);
+  // On a slow phone the server has answered before the plan is drawn again.
+  await act(() => pass(1000));
+  expect(server.sent('UpdateWeekWorkouts')).toHaveLength(1);
+  expect(former).toEqual(left);
 });

@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { usePlan } from '@/running/plan/data/usePlan';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
-import { useLaterWhenCovered } from '@/services/hooks/useLaterWhenCovered';
 import { navigateTo } from '@/services/navigation';
 import {
   ROUTE_ACCOUNT_OVERVIEW,
@@ -35,7 +35,8 @@ type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_TRAIN_PLAN_OVERVIE
 export function TrainPlanOverviewScreen({ navigation, route }: Props) {
   const hasToday = useFeatureFlags().evaluate({ flag: FeatureFlag.TODAY_SCREEN });
   const { data: latest, error, refetch } = usePlan({ fetchPolicy: 'cache-first' });
-  const data = useLaterWhenCovered(latest);
+  // What the runner changes here is painted before the plan has it, so all else may follow in pieces.
+  const data = useDeferredValue(latest);
   const { userProfile: user, getActiveOrderV2: order } = data ?? {};
   const welcomeBack = useWelcomeBackActions({ navigation, plan: data });
 

@@ -37,7 +37,7 @@ async function show(changes: object, planLengthWeeks = 12, date?: string) {
         <output>{activeWeekIndex}</output>
         <WeekOverviewCard
           week={data.getActiveOrderV2!.plan!.weeks![0] as PlanWeek}
-          activeWeekIndex={activeWeekIndex}
+          isActive={activeWeekIndex === 4}
           setActiveWeekIndex={setActiveWeekIndex}
           onPressWeek={() => {}}
           onWeekLocked={onWeekLocked}

@@ -21,9 +21,9 @@ export interface WeekOverviewCardProps {
   week: PlanWeek;
   onPressWeek: () => void;
   planId?: string | null;
-  /** The plan's current week, counted from 0. */
-  activeWeekIndex: number;
-  /** Runs ahead of the server; without an index it follows the server again. */
+  /** It is the plan's current week. */
+  isActive: boolean;
+  /** Sets the plan's current week, counted from 0. Runs ahead of the server; without an index it follows the server again. */
   setActiveWeekIndex: (index: number | undefined) => void;
   onWeekLocked: () => void;
   navigation: Parameters<typeof navigateTo>[0];
@@ -36,14 +36,14 @@ export const weekOverviewCardTestIDs = { card: 'week-overview-card' };
 
 /** One week of the plan, to look at, open and tick off. */
 export function WeekOverviewCard(props: WeekOverviewCardProps) {
-  const { week, onPressWeek, planId, activeWeekIndex, userLimits, unitOfMeasurement } = props;
+  const { week, onPressWeek, planId, isActive, userLimits, unitOfMeasurement } = props;
   const { toggleWeek, isTicked, isReopening } = useWeekToggle(props);
   const colors = useThemeColors();
   const styles = useStyles();
   const { id: weekId, weekIndex, title, lockedV3, days } = week;
   const isSkipped = !!week.skipped;
   const isChecked = !!week.completed || isSkipped;
-  const isCurrent = weekIndex === activeWeekIndex + 1 && lockedV3?.lockedType !== LockedTypeV3.TimeLimitReached;
+  const isCurrent = isActive && lockedV3?.lockedType !== LockedTypeV3.TimeLimitReached;
   const dates = findWeekStartDateFromDays(days)?.formattedDate;
   // The whole card answers to a touch; keyboards and screen readers use its title.
   const open = {

@@ -29,13 +29,10 @@ export function WorkoutRow({ row, isReopening }: WorkoutRowProps) {
       <AppText type="bodySm" color={colors.shuttleGrey.text} maxFontSizeMultiplier={MAX_SCALE} style={styles.day}>
         {DAYS_OF_WEEK_SHORT_MAP[row.day]}
       </AppText>
-      <View style={styles.titles}>
-        {row.titles.map((title, i) => (
-          <AppText key={i} type="bodySm">
-            {title}
-          </AppText>
-        ))}
-      </View>
+      {/* As one text, which is the same again when only the workouts' locks have changed. */}
+      <AppText type="bodySm" style={styles.titles}>
+        {row.titles.join('\n')}
+      </AppText>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use, useState } from 'react';
+import { use, useDeferredValue, useState } from 'react';
 
 import { clock } from '@/platform/clock';
 import { isRaceWeek } from '@/running/plan/rules/weeks';
@@ -28,7 +28,10 @@ export function useWeekToggle({
 
   // By its id, since a list lends the card to another week once this one is out of sight.
   const [update, setUpdate] = useState<{ weekId: string; ticks: boolean }>();
-  const isUpdating = update?.weekId === week.id;
+  // The screen shows a changed plan a moment later. Until then the week would seem to be as it was before.
+  const lastUpdate = useDeferredValue(update);
+  const { weekId, ticks } = update ?? lastUpdate ?? {};
+  const isUpdating = weekId === week.id;
   const number = week.weekIndex ?? 0;
   const isCompleting = !week.completed && !week.skipped;
 
@@ -57,6 +60,6 @@ export function useWeekToggle({
     setUpdate(undefined);
   };
 
-  const isTicked = isUpdating ? update.ticks : !!week.completed;
+  const isTicked = isUpdating ? !!ticks : !!week.completed;
   return { toggleWeek, isTicked, isReopening: isUpdating && !isTicked };
 }

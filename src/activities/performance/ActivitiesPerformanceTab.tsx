@@ -6,6 +6,7 @@ import { sortPBs } from '@/running/personalBests/tables';
 import { isC25KPlan } from '@/running/plan/rules/planIds';
 import { getRecentTrophies } from '@/running/trophies/trophies';
 import { UserTrophiesList } from '@/running/trophies/UserTrophiesList';
+import { useLaterWhenCovered } from '@/services/hooks/useLaterWhenCovered';
 import { useOnReturn } from '@/services/hooks/useOnReturn';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_ACHIEVEMENTS_STACK, ROUTE_USER_PB, ROUTE_USER_TROPHIES } from '@/services/routes';
@@ -36,10 +37,11 @@ const CHART_ROOM = { top: SPACING.s16, bottom: SPACING.s16, left: 0, right: 0 };
 /** Sums up the runner's training: distances, records, plans, trophies, totals and this week's score. */
 export function ActivitiesPerformanceTab({ navigation, scrollRef, summaryData, unit }: ActivitiesPerformanceTabProps) {
   const { burntSienna } = useThemeColors();
-  const { data, refetch } = useGetAchievementsAndMetricsQuery({
+  const { data: latest, refetch } = useGetAchievementsAndMetricsQuery({
     fetchPolicy: 'cache-and-network',
     nextFetchPolicy: 'cache-first',
   });
+  const data = useLaterWhenCovered(latest);
   // The page lives as long as its tab, while workouts are ticked off elsewhere.
   useOnReturn(() => Promise.allSettled([refetch()]));
   const [timeWindow, setTimeWindow] = useState<ActivitiesTimeWindows>(ActivitiesTimeWindows.WEEK);
@@ -48,7 +50,7 @@ export function ActivitiesPerformanceTab({ navigation, scrollRef, summaryData, u
       ? summaryData?.getPreviousWeeklySummaries
       : summaryData?.getPreviousMonthlySummaries;
 
-  const { getUserMetrics: metrics, getActiveOrderV2: order } = data ?? {};
+  const { getUserMetrics: metrics, getActiveOrderV2: order, getAllOrders, getUserTrophies } = data ?? {};
   const paddingBottom = SPACING.s32 + useBottomInset();
   const score = order?.plan?.weeks?.[order.plan.activeWeekIndex ?? 0]?.kelvoScore;
   const { pbsTitle, completedPlansTitle, achievementsTitle, statsTitle } = strings.activitiesHomeScreen;
@@ -76,7 +78,7 @@ export function ActivitiesPerformanceTab({ navigation, scrollRef, summaryData, u
         {data && (
           <>
             <CardWithTitleLayout headerText={completedPlansTitle} testID="completed-plans" style={styles.plans}>
-              <UserCompletedPlansList completedPlans={getCompletedPlans(data.getAllOrders)} />
+              <UserCompletedPlansList completedPlans={getCompletedPlans(getAllOrders)} />
             </CardWithTitleLayout>
             <CardWithTitleLayout
               headerText={achievementsTitle}
@@ -84,7 +86,7 @@ export function ActivitiesPerformanceTab({ navigation, scrollRef, summaryData, u
               style={styles.spaced}
               onPressShowMore={() => navigateTo(navigation, ROUTE_ACHIEVEMENTS_STACK, { screen: ROUTE_USER_TROPHIES })}
             >
-              <UserTrophiesList trophies={getRecentTrophies(data.getUserTrophies)} />
+              <UserTrophiesList trophies={getRecentTrophies(getUserTrophies)} />
             </CardWithTitleLayout>
           </>
         )}

@@ -65,10 +65,10 @@ export function FooterButtons({
   );
 }
 
-/** Of the content nothing is seen or touched around the buttons. */
+/** Of the content nothing is seen or touched around the buttons. It is gone before them, so that no line is cut in half. */
 const Ground = ({ color }: { color: string }) => (
   <View style={styles.ground}>
-    <LinearGradient colors={[hexWithOpacity(color, 0), color]} style={styles.fade} />
+    <LinearGradient colors={[hexWithOpacity(color, 0), color]} locations={[0, 0.75]} style={styles.fade} />
     <View style={[styles.fill, { backgroundColor: color }]} />
   </View>
 );
@@ -90,8 +90,8 @@ export function useFooterButtonsHeight() {
 
 const styles = StyleSheet.create({
   footer: { position: 'absolute', bottom: 0, left: 0, right: 0, paddingTop: SPACING.s12, pointerEvents: 'box-none' },
-  ground: { ...StyleSheet.absoluteFill },
-  fade: { height: SPACING.s12 },
+  ground: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  fade: { height: SPACING.s24, marginTop: -SPACING.s12, pointerEvents: 'none' },
   fill: { flex: 1 },
   note: { marginBottom: SPACING.s8 },
   secondRow: { marginTop: SPACING.s12 },

@@ -1,9 +1,10 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { isAndroid } from '@/platform/device';
 import { useUnsentText } from '@/services/unsentText';
+import { SHEET_RADIUS } from '@/ui/AppBottomSheetModal';
 import { SheetHost } from '@/ui/AppBottomSheetModal/SheetHost';
 import { makeStyles, SPACING } from '@/ui/theme';
 
@@ -13,10 +14,13 @@ import { CreateContentInput } from './CreateContentInput';
 import { CreateContentInputWrapper, type CreateContentInputWrapperProps } from './inputWrappers';
 import { useContentForm } from './useContentForm';
 
-type CreateContentProps = Omit<CreateContentInputWrapperProps, 'children' | 'isActive'>;
+interface CreateContentProps extends Omit<CreateContentInputWrapperProps, 'children' | 'isActive'> {
+  /** Stands here and not in the sheet's handle where the shade of another sheet has to cover it. */
+  header?: ReactNode;
+}
 
 /** Edits the nearest form in a bottom sheet, which keeps clear of the keyboard itself. */
-export function CreateContent(props: CreateContentProps) {
+export function CreateContent({ header, ...props }: CreateContentProps) {
   const styles = useStyles();
   const { type, parentContentType } = props;
   useSwipeLock(type === 'post');
@@ -25,6 +29,7 @@ export function CreateContent(props: CreateContentProps) {
     // inside a view of its own, since the outer sheet reaches below the window.
     <View style={styles.fill}>
       <SheetHost>
+        {header}
         <BottomSheetScrollView
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
@@ -55,7 +60,7 @@ function useSwipeLock(isPost: boolean) {
 }
 
 const useStyles = makeStyles((colors) => ({
-  fill: { flex: 1 },
+  fill: { flex: 1, borderTopLeftRadius: SHEET_RADIUS, borderTopRightRadius: SHEET_RADIUS, overflow: 'hidden' },
   content: {
     flexGrow: 1,
     paddingHorizontal: SPACING.s16,

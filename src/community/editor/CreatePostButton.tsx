@@ -71,18 +71,22 @@ export function CreatePostButton({ defaultSpaceId, onPosted }: CreatePostButtonP
         enablePanDownToClose={!isLocked}
         keyboardBehavior="extend"
         backdropComponent={PostBackdrop}
-        handleComponent={() => (
-          <BottomSheetPickerHeader
-            bottomSheetRef={sheet}
-            title={texts.title}
-            titleTextProps={{ type: 'titleSm' }}
-            cancelButtonText={texts.cancel}
-            cancelButtonProps={{ textStyle: [styles.cancel, { color: codBlack }] }}
-            style={styles.header}
-          />
-        )}
+        handleComponent={null}
       >
-        <PostInput defaultSpaceId={defaultSpaceId} onComplete={finish} />
+        <PostInput
+          defaultSpaceId={defaultSpaceId}
+          onComplete={finish}
+          header={
+            <BottomSheetPickerHeader
+              bottomSheetRef={sheet}
+              title={texts.title}
+              titleTextProps={{ type: 'titleSm' }}
+              cancelButtonText={texts.cancel}
+              cancelButtonProps={{ textStyle: [styles.cancel, { color: codBlack }] }}
+              style={styles.header}
+            />
+          }
+        />
       </AppBottomSheetModal>
     </View>
   );

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 
 import type { CreateCommunityPostInput } from '@/api';
 import { useAppClient } from '@/api/client/useAppClient';
@@ -20,6 +20,8 @@ interface PostInputProps {
   isShareYourRunPost?: boolean;
   /** The captured card, which becomes the post's picture. */
   tempImageFilePath?: string;
+  /** The bar of the sheet that it is written in. */
+  header?: ReactNode;
   /** The post is out, and the runner hasn't closed the editor meanwhile. */
   onComplete?: () => void;
 }
@@ -29,6 +31,7 @@ export function PostInput({
   defaultSpaceId,
   isShareYourRunPost = false,
   tempImageFilePath,
+  header,
   onComplete,
 }: PostInputProps) {
   const limit = useImageLimit();
@@ -63,7 +66,7 @@ export function PostInput({
       {isShareYourRunPost ? (
         <CreateShareYourRunPost tempImageFilePath={tempImageFilePath} />
       ) : (
-        <CreateContent type="post" />
+        <CreateContent type="post" header={header} />
       )}
     </ContentFormContext>
   );

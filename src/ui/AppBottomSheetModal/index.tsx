@@ -23,6 +23,8 @@ interface AppBottomSheetModalProps extends Omit<BottomSheetModalProps, 'children
   ref?: Ref<BottomSheetModal>;
 }
 
+export const SHEET_RADIUS = 15;
+
 /** The library calls each of its parts a slider, and gives them names of its own. */
 const UNSPOKEN = { accessible: false, accessibilityRole: 'none', accessibilityLabel: '' } as const;
 
@@ -81,7 +83,7 @@ const SheetHandle = (props: BottomSheetHandleProps) => <BottomSheetHandle {...pr
 
 const useStyles = makeStyles((colors) => ({
   background: {
-    borderRadius: 15,
+    borderRadius: SHEET_RADIUS,
     backgroundColor: colors.whiteBackground,
     // In the dark theme the sheet is as black as the darkened screen.
     borderTopWidth: 1,

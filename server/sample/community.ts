@@ -73,6 +73,8 @@ const PORTRAITS = {
 };
 const PEOPLE = Object.keys(PORTRAITS);
 const COACHS_PORTRAIT = 3;
+/** Older than any post. */
+const SPACE_AGE_MS = 300 * 86_400_000;
 /** How many spaces Ana follows. */
 const FOLLOWED = 23;
 
@@ -85,7 +87,7 @@ export function fillCommunity(context: Context) {
       type,
       name,
       info,
-      createdAt: context.now(),
+      createdAt: context.now() - SPACE_AGE_MS,
       picture: `space-${name.toLowerCase().replaceAll(' ', '-')}`,
       otherMembers: 40 + 13 * name.length,
       ...fields,
@@ -173,6 +175,6 @@ function giveBadges(people: ReadonlyMap<string, On>, general: readonly Space[], 
   give('tilda', null, 'ATHLETE');
   give('kwame', general[0]!, 'COACH');
   give('bea', null, 'KELVO_TEAM');
-  give('yuki', null, 'KOVA_TEAM');
+  give('yuki', null, 'KELVO_TEAM');
   give('ines', others[0]!, 'ATHLETE');
 }

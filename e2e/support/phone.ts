@@ -42,11 +42,14 @@ const UNWANTED_FEATURES = [
 /** No start in a test lives long enough to earn back what optimising its code costs. */
 const SHORT_LIVES = '--js-flags=--no-maglev --no-opt';
 
+/** Between whole pixels, as on a phone. Otherwise words run together: "YourPlan". */
+const PHONE_LETTERS = '--font-render-hinting=none';
+
 /** For measurements, `optimises` keeps the code as quick as it gets. */
 export const launchBrowser = ({ optimises = false } = {}): Promise<Browser> =>
   chromium.launch({
     executablePath: findChromium() ?? undefined,
-    args: [`--disable-features=${UNWANTED_FEATURES}`, ...(optimises ? [] : [SHORT_LIVES])],
+    args: [`--disable-features=${UNWANTED_FEATURES}`, PHONE_LETTERS, ...(optimises ? [] : [SHORT_LIVES])],
   });
 
 /** On a machine that is busy with other things too, a start may take half a minute. */

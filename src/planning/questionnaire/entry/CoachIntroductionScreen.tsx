@@ -73,6 +73,11 @@ export function CoachIntroductionScreen({
               </ScrollView>
             </View>
           </View>
+          <LinearGradient
+            colors={FADE}
+            locations={[0, SPACING.s32 / (footerButtonsHeight + SPACING.s32), 1]}
+            style={[styles.fade, { height: footerButtonsHeight + SPACING.s32 }]}
+          />
         </>
       )}
     </QuestionScreen>
@@ -122,6 +127,8 @@ const DARKENING = [
   hexWithOpacity(codBlack, 0.9),
   codBlack,
 ] as const;
+/** On a small screen the greeting goes on behind the button. */
+const FADE = [hexWithOpacity(codBlack, 0), codBlack, codBlack] as const;
 
 const styles = StyleSheet.create({
   darkening: { position: 'absolute', top: '50%', bottom: 0, left: 0, right: 0 },
@@ -135,5 +142,6 @@ const styles = StyleSheet.create({
     fontFamily: 'Manrope-ExtraBold',
     ...ON_PICTURE,
   },
-  greeting: { gap: SPACING.s12, paddingBottom: SPACING.s8 },
+  greeting: { gap: SPACING.s12, paddingBottom: SPACING.s24 },
+  fade: { position: 'absolute', bottom: 0, left: 0, right: 0, pointerEvents: 'none' },
 });

@@ -25,6 +25,8 @@ interface WorkoutPillCardProps {
   handleAddTime: (workout: CalendarWorkout) => void;
 }
 
+const LARGEST_LABEL = 1.2;
+
 /** A workout in one line, as large as the slot that it covers. */
 export function WorkoutPillCard({ day, dayOfWeek, choices, opacity, handleAddTime }: WorkoutPillCardProps) {
   const offerDays = useContext(OfferDays);
@@ -44,8 +46,18 @@ export function WorkoutPillCard({ day, dayOfWeek, choices, opacity, handleAddTim
         {...(choices && moveActions(() => offerDays({ title, days: choices })))}
         style={styles.label}
       >
-        <AppText type="bodySm" color={color} numberOfLines={1}>
-          {label}
+        <AppText
+          type="bodySm"
+          color={color}
+          numberOfLines={1}
+          maxFontSizeMultiplier={LARGEST_LABEL}
+          style={styles.title}
+        >
+          {title}
+        </AppText>
+        {/* In large text the title is cut off, not this. */}
+        <AppText type="bodySm" color={color} maxFontSizeMultiplier={LARGEST_LABEL} style={styles.extent}>
+          {` • ${extentOf(day)}`}
         </AppText>
       </View>
       <AppTouchable
@@ -69,5 +81,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: SPACING.s8,
   },
-  label: { flex: 1, alignSelf: 'stretch', justifyContent: 'center' },
+  label: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1 },
+  extent: { flexShrink: 0 },
 });

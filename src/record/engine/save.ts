@@ -1,39 +1,25 @@
-import { ActivityStatus, type PendingActivity, type RecordedActivity } from '@/running/recording/model';
-import type { UploadServices } from '@/running/recording/upload';
+import { ActivityStatus } from '@/running/recording/model';
 import { logger } from '@/services/logger';
 
-import type { Log } from './runLog';
+import type { Life } from './life';
+import type { Recording } from './recording';
 import { saveActivity } from './saveActivity';
 
-export interface SavingServices extends UploadServices {
-  setPendingActivity(pending: PendingActivity | null): void;
-}
-
-interface Recording {
-  status: ActivityStatus;
-  activity: RecordedActivity;
-}
-
-interface Recorder {
-  prefix: 'ROD' | 'ROT';
-  services: SavingServices;
-  log: Log;
-  /** The recording that it holds now: by the time the server answers, the runner may have set up another. */
-  run(): Recording | undefined;
-  discard(reason: string): unknown;
-}
-
-/** What a recorder does on Save. Pressed again meanwhile, the same upload goes on. */
-export function createSave({ prefix, services, log, run, discard }: Recorder) {
+/**
+ * What a recorder does on Save. Pressed again meanwhile, the same upload goes on. By the time the server answers, the
+ * runner may have set up another run.
+ */
+export function createSave(life: Life<Recording>, discard: (reason: string) => unknown) {
+  const { prefix, services, log } = life;
   let saving: { run: Recording | undefined; done: Promise<void> } | undefined;
 
   async function saveRun(saved: Recording | undefined, syncStrava: boolean, userId: string | null | undefined) {
-    const logIfCurrent = (message: string) => (run() && run() !== saved ? logger.info(message) : log(message));
+    const logIfCurrent = (message: string) => (life.run && life.run !== saved ? logger.info(message) : log(message));
     await saveActivity({
       userId,
       activity: saved?.activity,
       syncStrava,
-      discard: (reason) => run() === saved && discard(reason),
+      discard: (reason) => life.run === saved && discard(reason),
       logger: logIfCurrent,
       tracker: services.track,
       pendingActivityHandler: services.setPendingActivity,
@@ -45,7 +31,7 @@ export function createSave({ prefix, services, log, run, discard }: Recorder) {
   }
 
   return async function save(syncStrava: boolean, userId: string | null | undefined): Promise<void> {
-    const saved = run();
+    const saved = life.run;
     log(`${prefix}: save() called`);
     if (saved && saved.status !== ActivityStatus.FINISHED) {
       return logger.error(`${prefix}: save() error the run is not finished`);

@@ -1,7 +1,7 @@
 import { LAP_MINIMUM_TIME } from '@/running/recording/constants';
 import { getMetersBetweenCoordinates } from '@/running/recording/geometry';
 import type { FormattedLocation } from '@/running/recording/location';
-import { ActivityEventType, ActivityStatus, type Waypoint, WaypointType } from '@/running/recording/model';
+import { ActivityStatus, type Waypoint, WaypointType } from '@/running/recording/model';
 import {
   stepDistanceInMeters,
   stepIsDistanceStep,
@@ -12,17 +12,15 @@ import {
 } from '@/running/workout/steps';
 import { logger } from '@/services/logger';
 
-import type { Feedback } from '../../cues/feedback';
-import type { Log } from '../../engine/runLog';
+import type { Life } from '../../engine/life';
+import { currentStep } from '../../engine/recording';
 import { LONGEST_ABSENCE_MS } from '../../engine/status';
-import type { Stopwatch } from '../../engine/stopwatch';
 import { isTooFast, serviceConfig } from '../../location/sources';
 import { lapEndPoint, lapUntil, shareWayWithEndedLaps } from './laps';
 import { showsMovement } from './motionCheck';
 import {
   allStepsComplete,
   averageSpeedOf,
-  currentStep,
   distanceOf,
   isFreeRun,
   lapDistanceOf,
@@ -53,20 +51,14 @@ const marksResume = (mark?: Mark) => mark?.kind === 'resume' || mark?.kind === '
 const isAccurate = ({ coords: { accuracy } }: FormattedLocation) =>
   !!accuracy && accuracy > 0 && accuracy <= WORST_ACCURACY;
 
-export interface IntakeServices {
-  stopwatch: Stopwatch;
-  feedback: Feedback;
-  log: Log;
-  /** Gives a cue and logs what it has said. */
-  cue(give: () => string): void;
-  /** The answer comes back like any other fix, or never. */
-  askForFix(): void;
-}
-
 export type Intake = ReturnType<typeof createIntake>;
 
-/** Turns fixes, marks and the passing time into a run's waypoints and laps, and walks through its steps. */
-export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFix }: IntakeServices) {
+/**
+ * Turns fixes, marks and the passing time into a run's waypoints and laps, and walks through its steps. The answer to
+ * `askForFix` comes back like any other fix, or never.
+ */
+export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
+  const { stopwatch, feedback, log, cue } = life;
   const speeds = createSpeedWindow();
   // Of a run that is taken up again, as its last waypoint left them: in a pause no other comes.
   const figures = {
@@ -358,20 +350,16 @@ export function createIntake(run: Run, { stopwatch, feedback, log, cue, askForFi
 
   function pause(manual: boolean, moment = stopwatch.now()) {
     settleMark();
-    stopwatch.pause(moment);
-    run.status = ActivityStatus.PAUSED;
-    run.events = [...run.events, [moment, ActivityEventType.PAUSE]];
+    life.pause(run, moment);
     setMark(manual ? 'pause' : 'autoPause', moment);
   }
 
   function resume(manual: boolean, moment = stopwatch.now()) {
     settleMark();
-    stopwatch.resume(moment);
+    life.resume(run, moment);
     speeds.clear();
-    run.status = ActivityStatus.ACTIVE;
     run.skipsWay ||= manual || run.isManuallyPaused;
     run.isManuallyPaused = run.isAutoPaused = false;
-    run.events = [...run.events, [moment, ActivityEventType.RESUME]];
     setMark(manual ? 'resume' : 'autoResume', moment);
   }
 

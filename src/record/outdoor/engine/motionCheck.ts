@@ -1,13 +1,15 @@
 import { clock } from '@/platform/clock';
-import type { MotionSample } from '@/platform/motion';
+import { motion, type MotionSample } from '@/platform/motion';
 import { calculateAccelerationMagnitude, calculateJerk } from '@/running/recording/geometry';
 import type { FormattedLocation } from '@/running/recording/location';
 import { ActivityStatus } from '@/running/recording/model';
 import { stepIsLowIntensity } from '@/running/workout/steps';
+import { logger } from '@/services/logger';
 
-import { currentStep, marksLap, resumesByItself, type Run } from './run';
+import { currentStep } from '../../engine/recording';
+import { marksLap, resumesByItself, type Run } from './run';
 
-export const MOTION_PERIOD_MS = 500;
+const MOTION_PERIOD_MS = 500;
 const WINDOW_LENGTH = 10;
 
 /** Mean jerks, in g per second. */
@@ -26,12 +28,12 @@ export interface MotionSettings {
 /** A run that has paused itself resumes itself, also when a launch without a connection finds no settings. */
 const followsMotion = (run: Run, { autoPause }: MotionSettings) => autoPause || resumesByItself(run);
 
-export const needsMotion = (run: Run, settings: MotionSettings): boolean =>
+const needsMotion = (run: Run, settings: MotionSettings): boolean =>
   run.status === ActivityStatus.WAITING_START ||
   (followsMotion(run, settings) && (run.status === ActivityStatus.ACTIVE || run.status === ActivityStatus.PAUSED));
 
 /** How hard the phone has been shaken over its last ten samples. */
-export function createMotionWindow() {
+function createMotionWindow() {
   let jerks: number[] = [];
   let last: { magnitude: number; timestamp: number } | undefined;
 
@@ -63,13 +65,15 @@ export interface Received {
 const isMoving = (latest: Received | undefined) =>
   !!latest && clock.now() - latest.at < RECENT_FIX_MS && showsMovement(latest.fix);
 
+type Decision = 'auto-pause' | 'auto-resume' | 'start-on-motion';
+
 /** What the phone's motion asks for. A runner may stand still in a rest, and a pause by hand lasts. */
-export function decideByMotion(
+function decideByMotion(
   run: Run,
   settings: MotionSettings,
   jerkAverage: number,
   latestLocation: Received | undefined,
-): 'auto-pause' | 'auto-resume' | 'start-on-motion' | undefined {
+): Decision | undefined {
   const moves = isMoving(latestLocation);
   if (run.status === ActivityStatus.WAITING_START) {
     return settings.startOnMotion && moves && jerkAverage > START_ABOVE ? 'start-on-motion' : undefined;
@@ -81,4 +85,48 @@ export function decideByMotion(
   if (run.status === ActivityStatus.ACTIVE && !moves && jerkAverage < PAUSE_BELOW) return 'auto-pause';
   if (run.status === ActivityStatus.PAUSED && (moves || jerkAverage > RESUME_ABOVE)) return 'auto-resume';
   return undefined;
+}
+
+interface Motion {
+  run(): Run | undefined;
+  settings(): MotionSettings;
+  latestFix(): Received | undefined;
+  onDecision(decision: Decision, jerkAverage: number): void;
+}
+
+/** Lets a run start, pause and resume by itself. The sensor is on only while there is something to decide. */
+export function createMotionWatch({ run, settings, latestFix, onDecision }: Motion) {
+  const window = createMotionWindow();
+  let stopSensing: (() => void) | undefined;
+  let status: ActivityStatus | undefined;
+
+  function onSample(sample: MotionSample) {
+    const [current, jerkAverage] = [run(), window.add(sample)];
+    const decision =
+      current && jerkAverage !== undefined && decideByMotion(current, settings(), jerkAverage, latestFix());
+    if (!decision) return;
+    window.clear();
+    onDecision(decision, jerkAverage);
+  }
+
+  function release() {
+    stopSensing?.();
+    stopSensing = undefined;
+    window.clear();
+  }
+
+  return {
+    /** After every change of the run or the settings. */
+    update() {
+      const current = run();
+      if (!current || !needsMotion(current, settings())) return release();
+      // How the runner moved before a pause tells nothing about its end.
+      if (current.status !== status) window.clear();
+      status = current.status;
+      stopSensing ??= motion.watch(MOTION_PERIOD_MS, onSample, (error) =>
+        logger.info('The accelerometer failed', error),
+      );
+    },
+    release,
+  };
 }

@@ -1,13 +1,7 @@
-import type {
-  ActiveLapDetails,
-  ActivityEvent,
-  ActivityLap,
-  ActivityStatus,
-  Coordinate,
-  RecordedActivity,
-  Waypoint,
-} from '@/running/recording/model';
-import type { FlattenedStep } from '@/running/workout/steps';
+import type { UnitOfMeasurementV2 } from '@/api/enums';
+import type { ActiveLapDetails, Coordinate, Waypoint } from '@/running/recording/model';
+
+import type { Progress, Recording } from '../../engine/recording';
 
 export type MarkKind = 'pause' | 'autoPause' | 'resume' | 'autoResume' | 'lapManual' | 'lapTime';
 
@@ -19,12 +13,7 @@ export interface Mark {
 
 export const marksLap = (mark?: Mark): boolean => mark?.kind === 'lapManual' || mark?.kind === 'lapTime';
 
-/** Where a run stands, apart from its lists. Small enough to be stored whole at every fix. */
-export interface RunProgress {
-  status: ActivityStatus;
-  /** The runner's user id. */
-  owner?: string;
-  currentStepIndex: number;
+export interface RunProgress extends Progress {
   activeLapDetails?: ActiveLapDetails;
   /** The lap's moving time when the countdown after an open step began. */
   openStepCountdownStart?: number;
@@ -38,23 +27,16 @@ export interface RunProgress {
   isAutoPaused?: boolean;
 }
 
-/** One outdoor recording, from its set-up until it is discarded. */
-export interface Run extends RunProgress {
-  /** Its lists and its summary are filled when the run stops. */
-  activity: RecordedActivity;
-  flatSteps: FlattenedStep[];
+export interface Run extends RunProgress, Recording {
+  /** Of the lock screen and the notification. */
+  unit: UnitOfMeasurementV2;
   /** Grows in place: a day's run has tens of thousands. */
   waypoints: Waypoint[];
-  laps: ActivityLap[];
-  events: ActivityEvent[];
 }
 
 /** A pause that ends when the runner moves on. */
 export const resumesByItself = ({ isAutoPaused, isManuallyPaused }: RunProgress): boolean =>
   !!isAutoPaused && !isManuallyPaused;
-
-/** Nothing in a free run, and after the last step. */
-export const currentStep = (run: Run): FlattenedStep | undefined => run.flatSteps[run.currentStepIndex];
 
 export const isFreeRun = (run: Run): boolean => !run.flatSteps.length && !run.activity.workoutId;
 

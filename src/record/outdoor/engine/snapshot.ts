@@ -16,9 +16,9 @@ import {
   RECORD_UNIT,
   RECORD_WAYPOINTS,
   setObjectToMkkvStorage,
-  type TextForms,
 } from '@/services/store';
 import { ONE_MIN_MS } from '@/text/time';
+import { getDefaultUom } from '@/text/units';
 
 import { createBaseActivityData, startActivity } from '../../engine/createActivity';
 import type { RunLog } from '../../engine/runLog';
@@ -51,8 +51,8 @@ export function createSnapshot() {
   let waypointsSettled = 0;
   const { keep, keepNumber, keepLog, tryWriting } = createStoreKeeper('ROD');
 
-  function writeRun(run: Run, stopwatch: Stopwatch, unit: TextForms['RECORD_UNIT']) {
-    const { activity, flatSteps: _, waypoints, laps, events, ...progress } = run;
+  function writeRun(run: Run, stopwatch: Stopwatch) {
+    const { activity, flatSteps: _, unit, waypoints, laps, events, ...progress } = run;
     const { activeLapDetails, status } = progress;
 
     // A finished record has its waypoints and its log too, but is stored anew at every letter that the runner types.
@@ -90,15 +90,16 @@ export function createSnapshot() {
 
   return {
     /** Stores what has changed. */
-    write(run: Run, stopwatch: Stopwatch, log: RunLog, unit: TextForms['RECORD_UNIT']) {
+    write(run: Run, stopwatch: Stopwatch, log: RunLog) {
       tryWriting(() => {
-        writeRun(run, stopwatch, unit);
+        writeRun(run, stopwatch);
         keepLog(log, run.status);
       });
     },
 
     /** As much of the stored run as can be read; nothing when no run had started. Writing goes on from there. */
     read() {
+      if (getStringFromMkkvStorage(RECORD_ACTIVITY_STATUS) === ActivityStatus.INACTIVE) return undefined;
       const checkpoint = getObjectFromMkkvStorage(RECORD_CHECKPOINT);
       const { counts } = checkpoint ?? {};
       const waypoints = waypointList.read(counts?.waypoints);
@@ -117,13 +118,11 @@ export function createSnapshot() {
       const lapStart = progress.activeLapDetails?.lapStartWaypoint;
       if (lapStart && lapStart.distance > (waypoints.at(-1)?.distance ?? -1)) waypoints.push(lapStart);
 
-      const run = { ...progress, activity, waypoints, laps, events };
-      return { run, times, logs, unit: getStringFromMkkvStorage(RECORD_UNIT) };
+      const unit = getStringFromMkkvStorage(RECORD_UNIT) ?? getDefaultUom();
+      return { run: { ...progress, activity, unit, waypoints, laps, events }, times, logs };
     },
   };
 }
-
-export type Snapshot = ReturnType<typeof createSnapshot>;
 
 /** A run whose record is damaged goes on as a free run. */
 function readActivity(id: string | undefined, startTimestamp: number): RecordedActivity {

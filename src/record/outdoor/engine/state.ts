@@ -2,17 +2,18 @@ import { ActivityStatus, type Coordinate, type Waypoint, WaypointType } from '@/
 import { NEVER } from '@/text/units';
 
 import { calculateLapCompletePercentage } from '../../engine/progress';
+import { currentStep } from '../../engine/recording';
 import type { Stopwatch } from '../../engine/stopwatch';
 import type { LocationLoss } from '../../location/lossWatch';
 import type { Intake } from './intake';
 import { NOTHING_RECORDED } from './nothingRecorded';
-import { averageSpeedOf, currentStep, distanceOf, positionOf, type Run } from './run';
+import { averageSpeedOf, distanceOf, positionOf, type Run } from './run';
 import type { OutdoorState } from './types';
 
 const orZero = (time: number) => (time === NEVER ? 0 : time);
 
 /** A run as the screens show it. */
-export function figuresOf(
+export function stateOf(
   run: Run | undefined,
   intake: Intake | undefined,
   { times }: Stopwatch,

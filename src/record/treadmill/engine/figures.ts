@@ -1,9 +1,10 @@
 import { DurationType } from '@/api/enums';
 import { convertDurationTypeToMeters } from '@/running/workout/steps';
 
+import { currentStep } from '../../engine/recording';
 import type { Stopwatch } from '../../engine/stopwatch';
 import { speedOver } from './laps';
-import { currentStep, type TreadmillRun } from './run';
+import { type TreadmillRun } from './run';
 import type { TreadmillState } from './types';
 
 type Times = Pick<Stopwatch['times'], 'elapsedMovingTime' | 'lapMovingTime'>;

@@ -2,8 +2,9 @@ import { DurationType } from '@/api/enums';
 import { isPossibleWay } from '@/running/recording/leaps';
 
 import type { TreadmillReport } from '../../ble/treadmillData';
+import { currentStep } from '../../engine/recording';
 import type { Stopwatch } from '../../engine/stopwatch';
-import { currentStep, type TreadmillRun } from './run';
+import { type TreadmillRun } from './run';
 import { treadmillSpeedToMPS, treadmillTimeToMilliseconds } from './units';
 import { calculateDistanceDelta, generateWaypoint, type SampleBefore } from './waypoints';
 

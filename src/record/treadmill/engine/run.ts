@@ -1,20 +1,10 @@
-import type {
-  ActivityEvent,
-  ActivityLap,
-  ActivityStatus,
-  RecordedActivity,
-  TreadmillWaypoint,
-} from '@/running/recording/model';
-import type { FlattenedStep } from '@/running/workout/steps';
+import type { TreadmillWaypoint } from '@/running/recording/model';
 
+import type { Progress, Recording } from '../../engine/recording';
 import type { Sample } from './waypoints';
 
-/** All of a run that is small and changes often. Metres, milliseconds and m/s. */
-export interface TreadmillProgress {
-  status: ActivityStatus;
-  /** The user whose run it is. */
-  owner?: string;
-  currentStepIndex: number;
+/** Metres, milliseconds and m/s. */
+export interface TreadmillProgress extends Progress {
   /** The run's own counters: what machines have measured, and estimates for the stretches between. */
   distance: number;
   movingTime: number;
@@ -41,13 +31,7 @@ export interface TreadmillProgress {
   usesEstimates?: boolean;
 }
 
-export interface TreadmillRun extends TreadmillProgress {
-  activity: RecordedActivity;
-  flatSteps: FlattenedStep[];
-  /** Only grows. The other lists are replaced when they change. */
+export interface TreadmillRun extends TreadmillProgress, Recording {
+  /** Only grows. */
   waypoints: TreadmillWaypoint[];
-  laps: ActivityLap[];
-  events: ActivityEvent[];
 }
-
-export const currentStep = (run: TreadmillRun): FlattenedStep | undefined => run.flatSteps[run.currentStepIndex];

@@ -5,42 +5,30 @@ import { logger } from '@/services/logger';
 import { METERS_PER_SECOND_MAP } from '@/text/units';
 
 import type { TreadmillReport } from '../../ble/treadmillData';
-import type { BLE, BLEDevice } from '../../ble/types';
-import type { Feedback } from '../../cues/feedback';
-import type { Log } from '../../engine/runLog';
-import type { Stopwatch } from '../../engine/stopwatch';
-import { SPEED_ADJUSTMENT, type TreadmillControl } from './control';
+import type { Life } from '../../engine/life';
+import { currentStep } from '../../engine/recording';
+import type { Belt } from './belt';
+import { SPEED_ADJUSTMENT } from './control';
 import { averagesOf, stepProgressOf } from './figures';
 import { generateDumbTreadmillLap, generateLapFromWaypoints, generateSummaryDataFromLaps, speedOver } from './laps';
 import { COUNTER_SLACK_MS, createOdometer } from './odometer';
-import { currentStep, type TreadmillRun } from './run';
+import { type TreadmillRun } from './run';
 import { toKmh, treadmillSpeedToMPS } from './units';
 import { processFinalWaypoints, type Sample } from './waypoints';
 
-const { ACTIVE, PAUSED, FINISHED } = ActivityStatus;
+const { ACTIVE, FINISHED } = ActivityStatus;
 
 /** The deck needs this long to rise before a hill. */
 const EARLY_INCLINE_MS = 20_000;
 /** A machine that has counted nothing after this time never will, unless it is too slow for its first step of 20 m. */
 const NO_DISTANCE_AFTER = { ms: 30_000, metres: 25 };
 
-interface Surroundings {
-  ble: BLE;
-  device(): BLEDevice | null;
-  control: TreadmillControl;
-  stopwatch: Stopwatch;
-  feedback: Feedback;
-  log: Log;
-  cue(give: () => string): void;
-}
-
 export type Session = ReturnType<typeof createSession>;
 
 /** One run's way through its steps: counts, ends laps, and tells the machine their targets. The recorder says when. */
-export function createSession(
-  run: TreadmillRun,
-  { ble, device, control, stopwatch, feedback, log, cue }: Surroundings,
-) {
+export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt: Belt) {
+  const { stopwatch, feedback, log, cue } = life;
+  const { ble, control } = belt;
   const { times } = stopwatch;
   const odometer = createOdometer(stopwatch);
   /** By a step's description: the speed that the runner last chose for such a step. */
@@ -50,6 +38,7 @@ export function createSession(
     getRunDayFromActivityRecord(run.activity)?.treadmill?.assumedSpeedAfterWorkoutComplete ?? undefined;
   let lastReport: TreadmillReport | undefined;
 
+  const device = () => belt.device;
   const isMeasured = () => !!device() && !run.treadmillNotCompatible;
   const cacheKey = () => currentStep(run)?.description ?? '';
   const sampleNow = (): Sample => ({ distance: run.distance, movingTime: run.movingTime, timestamp: stopwatch.now() });
@@ -165,11 +154,6 @@ export function createSession(
     count();
   }
 
-  function addEvent(eventType: ActivityEventType) {
-    log('ROT: New treadmill event: ', { eventType });
-    run.events = [...run.events, [stopwatch.now(), eventType]];
-  }
-
   return {
     isMeasured,
     takeUpStep,
@@ -214,16 +198,14 @@ export function createSession(
     pause() {
       breakOff();
       run.beltSpeed = run.beltHeadsFor ?? run.beltSpeed;
-      run.status = PAUSED;
-      addEvent(ActivityEventType.PAUSE);
-      stopwatch.pause();
+      log('ROT: New treadmill event: ', { eventType: ActivityEventType.PAUSE });
+      life.pause(run);
     },
 
     resume() {
       lastReport = ble.latestReport() ?? undefined;
-      run.status = ACTIVE;
-      addEvent(ActivityEventType.RESUME);
-      stopwatch.resume();
+      log('ROT: New treadmill event: ', { eventType: ActivityEventType.RESUME });
+      life.resume(run);
       if (run.areTargetsDue) return sendDueTargets();
       const step = currentStep(run);
       const customSpeed = run.beltSpeed || speedCache.get(cacheKey()) || (step ? undefined : speedAfterSteps);

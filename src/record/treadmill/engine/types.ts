@@ -1,15 +1,10 @@
 import type { DurationType } from '@/api/enums';
 import type { AnyInstantMetadata, PlannedWorkoutMetadata } from '@/running/recording/metadata';
-import type {
-  ActivityEvent,
-  ActivityLap,
-  ActivityStatus,
-  RecordedActivity,
-  RecordedActivitySummary,
-} from '@/running/recording/model';
+import type { ActivityEvent, ActivityLap, ActivityStatus, RecordedActivity } from '@/running/recording/model';
 import type { FlattenedStep } from '@/running/workout/steps';
 
 import type { BLEDevice } from '../../ble/types';
+import type { ActivityChanges } from '../../engine/life';
 
 export type TargetType = 'SPEED' | 'INCLINE';
 
@@ -62,14 +57,6 @@ export interface TreadmillState {
 export interface TreadmillSetup {
   plannedWorkoutMetadata: PlannedWorkoutMetadata | null;
   instantWorkoutMetadata: AnyInstantMetadata | null;
-}
-
-/** What is left out stays as it is. */
-export interface ActivityChanges extends Partial<
-  Pick<RecordedActivity, 'name' | 'description' | 'privateNote' | 'workoutId'>
-> {
-  newLaps?: ActivityLap[];
-  summary?: Partial<RecordedActivitySummary>;
 }
 
 /** A caller is named for the run's log. An operation that doesn't suit the status does nothing. */

@@ -1,0 +1,111 @@
+import { clock } from '@/platform/clock';
+import { ActivityStatus } from '@/running/recording/model';
+import { logger } from '@/services/logger';
+
+import type { DeviceListenerEventType } from '../../ble/protocol';
+import type { TreadmillReport } from '../../ble/treadmillData';
+import type { BLEDevice } from '../../ble/types';
+import type { Life } from '../../engine/life';
+import { isUnderWay } from '../../engine/status';
+import type { Belt } from './belt';
+import type { TreadmillRun } from './run';
+import type { Session } from './session';
+import type { Turns } from './turns';
+
+const { INACTIVE, WAITING_START, ACTIVE, FINISHED } = ActivityStatus;
+
+/** Some machines say that they have stopped as they start. */
+const STOP_COUNTS_AFTER_MS = 5000;
+
+/** The run's answers to its machine: to the reports, the console's keys, the safety key, and the link that comes or goes. */
+export function listenToMachine(life: Life<TreadmillRun, Session>, belt: Belt, turns: Turns, tick: () => void) {
+  const { ble, control } = belt;
+  const { log, stopwatch, commit } = life;
+  let isAttended = false;
+
+  function setDevice(next: BLEDevice | null) {
+    const { run, session } = life;
+    // A link that comes about after the runner has set off without it must not move the belt.
+    if (next && run && run.status !== INACTIVE && !run.isSmart) return;
+    session?.changeDevice();
+    belt.device = next;
+    belt.isPaused = !!next && isUnderWay(run?.status);
+    belt.doubt = undefined;
+    if (run && isUnderWay(run.status) && !belt.isLost) run.isSmart = !!next;
+    if (next && isUnderWay(run?.status)) ble.addListeningDevice(next);
+    commit();
+  }
+
+  function onDisconnected(lost: BLEDevice) {
+    if (lost.id !== belt.device?.id) return;
+    const isWaiting = life.run?.status === WAITING_START;
+    belt.isLost = isWaiting || isUnderWay(life.run?.status);
+    setDevice(null);
+    // A countdown ends here, in a pause that the runner can resume in either way.
+    void (isWaiting ? turns.start() : turns.pause());
+  }
+
+  function onReport(report: TreadmillReport) {
+    if (!belt.device) return;
+    control.follow(report);
+    life.session?.takeReport(report);
+    if (report.speed !== undefined && belt.endsDoubt(report.speed)) life.session?.sendDueTargets();
+    if (isUnderWay(life.run?.status)) tick();
+  }
+
+  function onStop(run: TreadmillRun) {
+    if (isUnderWay(run.status) && stopwatch.now() - stopwatch.times.startTimestamp > STOP_COUNTS_AFTER_MS) {
+      logger.info('ROT: treadmill stopped.');
+      void turns.stop();
+    } else if (isUnderWay(run.status) || run.status === WAITING_START) {
+      belt.doubt = { at: clock.now() };
+      run.areTargetsDue = true;
+    }
+  }
+
+  function onSafetyKey() {
+    const { run } = life;
+    // A machine may tell of its stop first, and of the cause a moment later.
+    if (!run || (run.status === FINISHED && !belt.isStopping) || (run.status === INACTIVE && !isAttended)) return;
+    log('ROT: Safety key pulled.');
+    run.isSafetyKeyPulled = true;
+    turns.endWaiting();
+    void turns.pause();
+    commit();
+  }
+
+  function onConsole(event: DeviceListenerEventType) {
+    // Also from a machine that no longer measures the run: the runner is still on it.
+    if (event === 'SafetyKeyPulled') return onSafetyKey();
+    const { run } = life;
+    if (!belt.device || !run || run.isSafetyKeyPulled) return;
+
+    if (event === 'DevicePaused') {
+      belt.isPaused = true;
+      if (run.status === ACTIVE) logger.info('ROT: treadmill paused.');
+      void turns.pause();
+    } else if (event === 'DeviceStarted') {
+      logger.info('ROT: treadmill started/resumed.');
+      turns.resumeNow();
+      if (run.status !== INACTIVE || !isAttended) return;
+      ble.addListeningDevice(belt.device);
+      void turns.prepStart();
+    } else if (event === 'DeviceStopped') {
+      onStop(run);
+    }
+  }
+
+  const subscriptions = [
+    ble.onReport(onReport),
+    ble.registerDeviceStatusListener(onConsole),
+    ble.onDisconnected(onDisconnected),
+  ];
+
+  return {
+    setDevice,
+    setAttended(value: boolean) {
+      isAttended = value;
+    },
+    release: () => subscriptions.forEach((unsubscribe) => unsubscribe()),
+  };
+}

@@ -1,0 +1,165 @@
+import { clock } from '@/platform/clock';
+import { ActivityStatus, type RecordedActivity } from '@/running/recording/model';
+
+import type { Life } from '../../engine/life';
+import { hasStarted, isUnderWay } from '../../engine/status';
+import type { createBackgroundService } from './backgroundService';
+import { type Belt, isOutdoorRecording } from './belt';
+import type { TreadmillRun } from './run';
+import type { Session } from './session';
+
+const { INACTIVE, WAITING_START, ACTIVE, PAUSED, FINISHED } = ActivityStatus;
+
+/** A belt that was paused at the console needs this long to move again. */
+const BELT_RESTART_MS = 5000;
+
+export type Turns = ReturnType<typeof createTurns>;
+
+/** Takes a treadmill run from the wait for its start to its end, and the belt with it. */
+export function createTurns(
+  life: Life<TreadmillRun, Session>,
+  belt: Belt,
+  backgroundService: ReturnType<typeof createBackgroundService>,
+) {
+  const { log, cue, stopwatch, feedback, liveActivity, commit } = life;
+  const { ble, control, delayedResume } = belt;
+
+  const mayStart = (run: TreadmillRun) => !hasStarted(run.status) && !run.isSafetyKeyPulled && !isOutdoorRecording();
+
+  async function prepStart() {
+    const { run } = life;
+    if (run?.status !== INACTIVE || !mayStart(run)) return;
+    cue(feedback.prepStart);
+    run.status = WAITING_START;
+    commit();
+    await liveActivity.configure();
+  }
+
+  function endWaiting() {
+    if (life.run?.status !== WAITING_START) return;
+    belt.doubt = undefined;
+    life.cancelStart(life.run);
+  }
+
+  async function start() {
+    const { run } = life;
+    if (!run || !mayStart(run)) return;
+    log('ROT: start() called.');
+    life.start(run);
+    run.lapStart = { ...run.lapStart, timestamp: stopwatch.times.startTimestamp };
+    run.isSmart = !!belt.device || belt.isLost;
+    void backgroundService.start();
+    log('ROT: start() successful.');
+    if (belt.isPaused || belt.isLost) return pause();
+    life.session?.sendDueTargets();
+    commit();
+  }
+
+  async function pause() {
+    delayedResume.clear();
+    if (life.run?.status !== ACTIVE) return;
+    log('ROT: pause() called.');
+    // Slowing a belt down can't wait for certainty.
+    if (belt.doubt?.runsOn) belt.doubt = undefined;
+    const slowed = control.pause();
+    life.session?.pause();
+    commit();
+    await slowed;
+  }
+
+  /** The belt moves, or nothing drives it. */
+  function resumeNow() {
+    const { run, session } = life;
+    delayedResume.clear();
+    belt.isPaused = false;
+    belt.doubt = undefined;
+    if (belt.device) belt.isLost = false;
+    // A run that a kill interrupted is active already.
+    session?.sendDueTargets();
+    if (run?.status === PAUSED && !run.isSafetyKeyPulled) {
+      log('ROT: resume() called.');
+      run.isSmart = !!belt.device;
+      session?.resume();
+    }
+    commit();
+  }
+
+  async function resume() {
+    const { run } = life;
+    if (run?.status !== PAUSED) return;
+    if (!belt.device || !(belt.isPaused || belt.doubt)) return resumeNow();
+    const { events } = run;
+    // The machine's own word that it has started resumes the run sooner.
+    if ((await belt.restart()) && run.events === events) delayedResume.set(BELT_RESTART_MS, resumeNow);
+  }
+
+  async function resumeWithDevice() {
+    const { run } = life;
+    if (!run || !isUnderWay(run.status)) return;
+    const [events, asked] = [run.events, belt.device];
+    if ((await belt.restart()) && run.events === events) resumeNow();
+    // Unless that one is lost as well by now.
+    if (belt.device === asked) acknowledgeLoss();
+  }
+
+  function acknowledgeLoss() {
+    const { run } = life;
+    belt.isLost = false;
+    // No Resume is left to press in a run that is active, as after a kill.
+    if (run?.status === ACTIVE && belt.isPaused) [belt.isPaused, belt.doubt] = [false, { at: clock.now() }];
+    if (run && isUnderWay(run.status)) run.isSmart = !!belt.device;
+    commit();
+  }
+
+  function finish(run: TreadmillRun): RecordedActivity {
+    life.session?.finish(backgroundService.lastCoordinate());
+    run.isSmart = false;
+    const logs = [...life.runLog.lines(), ...ble.logs(), ...ble.rawLogs()];
+    return (run.activity = { ...run.activity, logs });
+  }
+
+  async function stop() {
+    log('ROT: stop() called.');
+    const { run } = life;
+    if (!run) return null;
+    if (run.status === FINISHED) {
+      run.isSafetyKeyPulled = false;
+      commit();
+      return run.activity;
+    }
+
+    // The belt comes first, whatever may go wrong with the record.
+    const stopped = control.stop();
+    delayedResume.clear();
+    run.isSafetyKeyPulled = belt.isLost = belt.isPaused = false;
+    if (!isUnderWay(run.status)) {
+      endWaiting();
+      commit();
+      await stopped;
+      return null;
+    }
+
+    belt.isStopping = true;
+    const activity = finish(run);
+    cue(() => feedback.stop(stopwatch.times.elapsedMovingTime));
+    commit();
+    await stopped;
+    belt.isStopping = false;
+    commit();
+    await Promise.all([backgroundService.stop('ROT stop()'), liveActivity.end()]);
+    return activity;
+  }
+
+  return {
+    prepStart,
+    endWaiting,
+    start,
+    pause,
+    resumeNow,
+    resume,
+    resumeWithDevice,
+    acknowledgeLoss,
+    finish,
+    stop,
+  };
+}

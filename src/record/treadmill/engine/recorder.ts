@@ -27,7 +27,7 @@ import { liveFiguresOf, stateOf } from './state';
 import { createTurns } from './turns';
 import type { TreadmillOperations, TreadmillSetup } from './types';
 
-const { INACTIVE, ACTIVE, FINISHED } = ActivityStatus;
+const { INACTIVE, WAITING_START, ACTIVE, FINISHED } = ActivityStatus;
 
 export interface TreadmillServices extends RecorderServices {
   ble: BLE;
@@ -180,7 +180,7 @@ export function createTreadmillRecorder(services: TreadmillServices, profile?: R
     startDevice: belt.start,
     prepStart,
     cancelStart() {
-      if (life.run?.status === ActivityStatus.WAITING_START) void stop();
+      if (life.run?.status === WAITING_START) void stop();
     },
     start,
     pause,

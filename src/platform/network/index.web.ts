@@ -21,13 +21,19 @@ const state = (): NetworkState => (globalThis.navigator?.onLine === false ? 'off
 const isOwnFile = (request: RequestInfo | URL): boolean =>
   /^(blob:|data:|(https?:\/\/[^/]+)?\/assets\/)/.test(request instanceof Request ? request.url : String(request));
 
+/** A page that reads a whole plan as text answers no press meanwhile. As on phones, a blob first takes it in beside the app. */
+function readBeside(response: Response): Response {
+  response.text = async () => (await response.blob()).text();
+  return response;
+}
+
 const realFetch = globalThis.fetch;
 if (realFetch) {
   // With the simulated network off, requests fail as they would on a phone.
-  globalThis.fetch = (...request) =>
-    simulated.get().state === 'offline' && !isOwnFile(request[0])
-      ? Promise.reject(new TypeError('Network request failed'))
-      : realFetch.apply(globalThis, request);
+  globalThis.fetch = async (...request) => {
+    if (simulated.get().state === 'offline' && !isOwnFile(request[0])) throw new TypeError('Network request failed');
+    return readBeside(await realFetch.apply(globalThis, request));
+  };
 }
 
 export const network: Network = {

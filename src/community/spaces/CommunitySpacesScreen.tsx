@@ -29,6 +29,8 @@ const TITLES: Record<CommunitySpaceType, string> = {
 };
 
 const SHORTEST_SEARCH = 2;
+/** As many as a phone shows at once. */
+const FIRST_CARDS = 6;
 
 /** All spaces of one type, found by name or city. */
 export function CommunitySpacesScreen({
@@ -59,7 +61,7 @@ export function CommunitySpacesScreen({
           testID="space-search"
           placeholder={`${texts.search.searchPlaceholder} ${TITLES[type]}`}
           onChangeText={search}
-          onFocus={() => setIsTyping(true)}
+          onFocus={() => startTransition(() => setIsTyping(true))}
           onBlur={() => setIsTyping(false)}
           clearInputPressed={clear}
           autoCorrect={false}
@@ -98,15 +100,18 @@ function SpaceList({ all, getSpaces, popularNames, query, isTyping }: SpaceListP
   const styles = useStyles();
   const popular = all.filter(({ name }) => name && popularNames.has(name));
   const isSearch = query.length >= SHORTEST_SEARCH;
-  const found = isSearch ? getSpaces(query) : [];
+  const found = isSearch ? getSpaces(query) : undefined;
+  // Made out of sight while the keyboard comes up, so that the first search only has to fill them.
+  const spare = isTyping && popular.length === 0 ? all.slice(0, FIRST_CARDS) : popular;
   return (
     <SearchResults
       query={query}
       isTyping={isTyping}
       margin={SPACING.s8}
-      data={query ? found : popular}
+      isHidden={!found && (!!query || popular.length === 0)}
+      data={found ?? spare}
       renderItem={renderSpace}
-      initialNumToRender={6}
+      initialNumToRender={FIRST_CARDS}
       showsVerticalScrollIndicator={false}
       ListHeaderComponent={
         !query && popular.length > 0 ? (

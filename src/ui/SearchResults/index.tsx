@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, type FlatListProps, Keyboard } from 'react-native';
+import { FlatList, type FlatListProps, Keyboard, StyleSheet } from 'react-native';
 
+import { OUT_OF_REACH } from '@/ui/outOfReach';
 import { SPACING } from '@/ui/theme';
 import { useBottomInset } from '@/ui/useBottomInset';
 
@@ -19,6 +20,8 @@ interface SearchResultsProps<Item> extends ListProps<Item> {
   query: string;
   /** The runner is in the search's field. */
   isTyping: boolean;
+  /** Keeps the cards, which the next search fills sooner than it would make new ones. */
+  isHidden?: boolean;
   /** Left and right of the cards. */
   margin: number;
 }
@@ -30,7 +33,7 @@ const DRAWN = { typing: 1, browsing: 7 };
  * The cards that a search finds at each key press. Unlike a recycling list, this one doesn't measure and place them in a
  * second pass.
  */
-export function SearchResults<Item>({ query, isTyping, margin, ...list }: SearchResultsProps<Item>) {
+export function SearchResults<Item>({ query, isTyping, isHidden, margin, ...list }: SearchResultsProps<Item>) {
   const bottom = useBottomInset();
   const scroller = useRef<FlatList<Item>>(null);
   useEffect(() => {
@@ -40,6 +43,8 @@ export function SearchResults<Item>({ query, isTyping, margin, ...list }: Search
   return (
     <FlatList
       {...list}
+      {...(isHidden && OUT_OF_REACH)}
+      style={isHidden && styles.hidden}
       ref={scroller}
       keyExtractor={byPlace}
       windowSize={isTyping ? DRAWN.typing : DRAWN.browsing}
@@ -52,6 +57,8 @@ export function SearchResults<Item>({ query, isTyping, margin, ...list }: Search
     />
   );
 }
+
+const styles = StyleSheet.create({ hidden: { opacity: 0, pointerEvents: 'none' } });
 
 /** So that a key press fills the cards that stand, instead of making new ones. */
 const byPlace = (_: unknown, index: number) => String(index);

@@ -48,7 +48,7 @@ test('laps are named after their steps, past the countdowns, and by their figure
       laps={laps}
       steps={[step('Open warm up'), countdown, repeat]}
       currentStepIndex={currentStepIndex}
-      liveLap={{ distance: 1250, averageSpeed: 4, movingTime: 312_000 }}
+      WithLiveLap={({ children }) => children({ distance: 1250, averageSpeed: 4, movingTime: 312_000 })}
       distanceUnit="KILOMETERS"
     />
   );
@@ -72,7 +72,7 @@ test('the plain header names the step with capitals, but not for units, and show
         figures={{ distanceUnits: 'MILES', averageSpeed: '6.0', lapSpeed: '7.5', estimatedSpeed: true }}
         laps={[]}
         averageSpeedMS={2.7}
-        lapCompletePercentage={0}
+        WithProgress={({ children }) => children(0)}
       />
     </div>
   );

@@ -12,7 +12,7 @@ import { ANIMATION_DELAY } from '@/ui/motion';
 import { useIsSeen } from '@/ui/motion/useIsSeen';
 import { hexWithOpacity, makeStyles, SPACING } from '@/ui/theme';
 
-import { RecordLapList } from '../components/laps/RecordLapList';
+import { RecordLapList, type WithLiveLap } from '../components/laps/RecordLapList';
 import { recordActivityTestIDs } from '../components/testIDs';
 import { useRecordActivitySelector } from '../RecordActivityProvider';
 import { thinRoute } from './thinRoute';
@@ -96,26 +96,31 @@ function useLateWaking(isCovered: boolean) {
 }
 
 function RODActivityLaps({ unit, recordBannersHeight }: LapsProps) {
-  const { laps, steps, currentStepIndex, ...figures } = useRecordActivitySelector((recorder) => ({
+  const run = useRecordActivitySelector((recorder) => ({
     laps: recorder.laps,
     steps: recorder.flatSteps,
     currentStepIndex: recorder.currentStepIndex,
-    distance: recorder.lapDistance,
-    averageSpeed: recorder.lapAverageSpeed,
-    // The card shows whole seconds.
-    movingTime: recorder.lapMovingTime - (recorder.lapMovingTime % 1000),
   }));
   return (
     <RecordLapList
-      laps={laps}
-      steps={steps}
-      currentStepIndex={currentStepIndex}
-      liveLap={{ ...figures, lapIntensity: steps[currentStepIndex]?.intensity }}
+      {...run}
+      WithLiveLap={WithOutdoorLap}
       distanceUnit={unit}
       recordBannersHeight={recordBannersHeight}
     />
   );
 }
+
+const WithOutdoorLap: WithLiveLap = ({ children }) =>
+  children(
+    useRecordActivitySelector((recorder) => ({
+      distance: recorder.lapDistance,
+      averageSpeed: recorder.lapAverageSpeed,
+      // The card shows whole seconds.
+      movingTime: recorder.lapMovingTime - (recorder.lapMovingTime % 1000),
+      lapIntensity: recorder.flatSteps[recorder.currentStepIndex]?.intensity,
+    })),
+  );
 
 const useStyles = makeStyles((colors) => ({
   fill: { flex: 1 },

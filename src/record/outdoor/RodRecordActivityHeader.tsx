@@ -4,7 +4,7 @@ import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { ActivityStatus } from '@/running/recording/model';
 import { convertMeters, convertMsToDigitDisplay, convertSpeedToPace, NO_PACE_STRING } from '@/text/units';
 
-import type { RunFigures } from '../components/header/figures';
+import type { RunFigures, WithProgress } from '../components/header/figures';
 import { RecordActivityHeader } from '../components/header/RecordActivityHeader';
 import { RecordActivityHeaderV2 } from '../components/header/RecordActivityHeaderV2';
 import { useRecordActivitySelector } from '../RecordActivityProvider';
@@ -27,7 +27,6 @@ export function RodRecordActivityHeader({ unit, v2, showLaps, ...sheet }: RodRec
     steps: recorder.flatSteps,
     currentStepIndex: recorder.currentStepIndex,
     laps: recorder.laps,
-    lapCompletePercentage: recorder.lapCompletePercentage,
     // It only colours the slow laps, for which its last digits don't matter.
     averageSpeedMS: Math.round(recorder.averageSpeed * 100) / 100,
   }));
@@ -35,9 +34,13 @@ export function RodRecordActivityHeader({ unit, v2, showLaps, ...sheet }: RodRec
   // The pressed button answers first: laying all figures out anew takes longer than that may.
   const isActive = useDeferredValue(run.activityStatus === ActivityStatus.ACTIVE);
 
-  if (!v2) return <RecordActivityHeader {...run} figures={figures} />;
-  return <RecordActivityHeaderV2 {...run} {...sheet} figures={figures} isFullScreen={isActive && !showLaps} />;
+  const shown = { ...run, figures, WithProgress: WithLapProgress };
+  if (!v2) return <RecordActivityHeader {...shown} />;
+  return <RecordActivityHeaderV2 {...shown} {...sheet} isFullScreen={isActive && !showLaps} />;
 }
+
+const WithLapProgress: WithProgress = ({ children }) =>
+  children(useRecordActivitySelector((recorder) => Math.min(100, recorder.lapCompletePercentage)));
 
 const Live = ({ text }: { text: (recorder: OutdoorState) => string }) => useRecordActivitySelector(text);
 

@@ -16,7 +16,7 @@ export function RecordActivityHeader({
   figures,
   laps,
   averageSpeedMS,
-  lapCompletePercentage,
+  WithProgress,
 }: RecordHeaderProps) {
   const styles = useStyles();
   const hasStarted = activityStatus !== ActivityStatus.INACTIVE;
@@ -28,7 +28,7 @@ export function RecordActivityHeader({
       <RecordProgressSteps
         flatSteps={steps}
         currentStepIndex={currentStepIndex}
-        activeStepCompletionPercent={lapCompletePercentage}
+        WithProgress={WithProgress}
         averageWorkoutSpeed={averageSpeedMS}
         laps={laps}
       />

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { Platform, useWindowDimensions, View } from 'react-native';
+import { Platform, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -26,8 +26,8 @@ interface RecordActivityHeaderV2Props extends RecordHeaderProps {
 /** How far the header's rounded edge reaches over what follows it. */
 export const HEADER_OVERLAP = SPACING.s16;
 
-/** Spares a browser the layout of the whole page at every new figure. */
-const SELF_CONTAINED = Platform.select({ web: { contain: 'strict' } as object });
+/** Spares a browser the layout of the whole page at every new figure, but not for one of a row's or column's parts. */
+const SELF_CONTAINED = [StyleSheet.absoluteFill, Platform.select({ web: { contain: 'strict' } as object })];
 
 const FIRST_HEIGHT = 200;
 const SPRING = { damping: 20, mass: 0.01, stiffness: 10 };
@@ -43,7 +43,7 @@ export function RecordActivityHeaderV2({
   figures,
   laps,
   averageSpeedMS,
-  lapCompletePercentage,
+  WithProgress,
   isFullScreen,
   bottomInset = 0,
   noShadow,
@@ -74,7 +74,7 @@ export function RecordActivityHeaderV2({
           <RecordProgressSteps
             flatSteps={steps}
             currentStepIndex={currentStepIndex}
-            activeStepCompletionPercent={lapCompletePercentage}
+            WithProgress={WithProgress}
             averageWorkoutSpeed={averageSpeedMS}
             laps={laps}
           />

@@ -4,12 +4,13 @@ import type { ActivityLap } from '@/running/recording/model';
 import { type FlattenedStep, stepIsOpenStepCountdown } from '@/running/workout/steps';
 import { SPACING, useTheme } from '@/ui/theme';
 
+import type { RecordHeaderProps } from './figures';
 import { getColorForStep } from './stepColor';
 
 interface RecordProgressStepsProps {
   flatSteps: readonly FlattenedStep[];
   currentStepIndex: number;
-  activeStepCompletionPercent: number;
+  WithProgress: RecordHeaderProps['WithProgress'];
   /** In m/s; a step that was run far slower turns blue. */
   averageWorkoutSpeed: number;
   laps: readonly ActivityLap[];
@@ -22,7 +23,7 @@ const NARROWEST = 4;
 export function RecordProgressSteps({
   flatSteps,
   currentStepIndex,
-  activeStepCompletionPercent,
+  WithProgress,
   averageWorkoutSpeed,
   laps,
 }: RecordProgressStepsProps) {
@@ -42,7 +43,6 @@ export function RecordProgressSteps({
   ));
   const before = segments.slice(0, currentStepIndex);
   const after = segments.slice(currentStepIndex + 1);
-  const filled = Math.min(100, Math.max(0, activeStepCompletionPercent));
 
   return (
     <View style={styles.bar}>
@@ -50,7 +50,17 @@ export function RecordProgressSteps({
       {current && (
         <View style={[styles.current, { width: currentSegmentWidth(barWidth, flatSteps.length), marginHorizontal }]}>
           <View style={[styles.track, styles.faint, { backgroundColor: current }]} />
-          <View style={[styles.track, { width: `${filled}%`, backgroundColor: current }]} />
+          <WithProgress>
+            {(percentage) => (
+              // Moved in rather than widened, which would lay the whole screen out anew.
+              <View
+                style={[
+                  styles.track,
+                  { backgroundColor: current, transform: [{ translateX: `${percentage - 100}%` }] },
+                ]}
+              />
+            )}
+          </WithProgress>
         </View>
       )}
       {after}
@@ -74,7 +84,7 @@ export function currentSegmentWidth(barWidth: number, stepCount: number): number
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 5, marginTop: SPACING.s12 },
   segment: { flex: 1, height: 4, borderRadius: 2 },
-  current: { height: 5 },
+  current: { height: 5, borderRadius: 2, overflow: 'hidden' },
   track: { position: 'absolute', width: '100%', height: '100%', borderRadius: 2 },
   faint: { opacity: 0.5 },
 });

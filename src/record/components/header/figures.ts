@@ -1,3 +1,5 @@
+import type { ComponentType, ReactNode } from 'react';
+
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 import type { ActivityLap, ActivityStatus } from '@/running/recording/model';
 
@@ -19,10 +21,13 @@ export interface RunFigures {
   estimatedSpeed?: boolean;
 }
 
+/** Tells its child how many per cent of the current step are done. They grow with nearly every tick, so it redraws alone. */
+export type WithProgress = ComponentType<{ children: (percentage: number) => ReactNode }>;
+
 export interface RecordHeaderProps extends PlaceInWorkout {
   activityStatus: ActivityStatus;
   figures: RunFigures;
   laps: readonly ActivityLap[];
   averageSpeedMS: number;
-  lapCompletePercentage: number;
+  WithProgress: WithProgress;
 }

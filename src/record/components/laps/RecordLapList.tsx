@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { createContext, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { clock } from '@/platform/clock';
@@ -16,37 +16,21 @@ import type { PlaceInWorkout } from '../header/StepRows';
 import { recordLapListTestIDs } from '../testIDs';
 import { type LapOnCard, type LapUnits, RecordLapCard } from './RecordLapCard';
 
-interface CardsProps extends PlaceInWorkout, LapUnits {
+/** Hands the lap in progress to its card, which so redraws alone. */
+export type WithLiveLap = ComponentType<{ children: (lap: LapOnCard) => ReactNode }>;
+
+interface RecordLapListProps extends PlaceInWorkout, LapUnits {
+  WithLiveLap: WithLiveLap;
   laps: readonly ActivityLap[];
   /** Room for the banners that lie over the list's top. */
   recordBannersHeight?: number;
-}
-
-/** Hands the lap in progress to its card past the list, which so stays as it is from one lap to the next. */
-const LiveLap = createContext<LapOnCard>({});
-
-/** The laps run so far, the lap in progress, and the steps to come. */
-export function RecordLapList({
-  liveLap,
-  laps,
-  steps,
-  currentStepIndex,
-  distanceUnit,
-  displaySpeed,
-  recordBannersHeight,
-}: CardsProps & { liveLap: LapOnCard }) {
-  return (
-    <LiveLap value={liveLap}>
-      <Cards {...{ laps, steps, currentStepIndex, distanceUnit, displaySpeed, recordBannersHeight }} />
-    </LiveLap>
-  );
 }
 
 type Item = LapOnCard | 'live';
 
 const CARD_HEIGHT = 90;
 
-function listItems({ laps, steps, currentStepIndex }: Pick<CardsProps, 'laps' | keyof PlaceInWorkout>): Item[] {
+function listItems({ laps, steps, currentStepIndex }: Pick<RecordLapListProps, 'laps' | keyof PlaceInWorkout>): Item[] {
   // An open step and its countdown are recorded as one lap.
   const lapped = steps.filter((step) => !stepIsOpenStepCountdown(step));
   return [
@@ -56,7 +40,16 @@ function listItems({ laps, steps, currentStepIndex }: Pick<CardsProps, 'laps' | 
   ];
 }
 
-function Cards({ laps, steps, currentStepIndex, distanceUnit, displaySpeed, recordBannersHeight = 0 }: CardsProps) {
+/** The laps run so far, the lap in progress, and the steps to come. */
+export function RecordLapList({
+  WithLiveLap,
+  laps,
+  steps,
+  currentStepIndex,
+  distanceUnit,
+  displaySpeed,
+  recordBannersHeight = 0,
+}: RecordLapListProps) {
   const { height } = useWindowDimensions();
   const [listHeight, onLayout] = useMeasuredHeight();
   // Lets the live card come up when few follow it; on a small phone it would otherwise leave the list's end empty.
@@ -84,7 +77,12 @@ function Cards({ laps, steps, currentStepIndex, distanceUnit, displaySpeed, reco
       getItemType={(item) => (item === 'live' ? 'live' : 'card')}
       renderItem={({ item, index }) =>
         item === 'live' ? (
-          <LiveCard distanceUnit={distanceUnit} displaySpeed={displaySpeed} followsLaps={index > 0} />
+          <>
+            {index > 0 && <SwipeUpHint />}
+            <WithLiveLap>
+              {(lap) => <RecordLapCard {...lap} distanceUnit={distanceUnit} displaySpeed={displaySpeed} isLiveLap />}
+            </WithLiveLap>
+          </>
         ) : (
           <RecordLapCard {...item} distanceUnit={distanceUnit} displaySpeed={displaySpeed} />
         )
@@ -99,21 +97,15 @@ function Cards({ laps, steps, currentStepIndex, distanceUnit, displaySpeed, reco
   );
 }
 
-function LiveCard({ followsLaps, distanceUnit, displaySpeed }: LapUnits & { followsLaps: boolean }) {
-  const lap = useContext(LiveLap);
+function SwipeUpHint() {
   const { codBlack } = useThemeColors();
   return (
-    <>
-      {followsLaps && (
-        <View testID={recordLapListTestIDs.swipeUpLabel} style={styles.hint}>
-          <Icon name="chevronUp" size={SPACING.s16} color={codBlack} />
-          <AppText type="buttonXs" textTransform="uppercase">
-            {strings.recordTreadmillActivity.lapsView.swipeUp}
-          </AppText>
-        </View>
-      )}
-      <RecordLapCard {...lap} distanceUnit={distanceUnit} displaySpeed={displaySpeed} isLiveLap />
-    </>
+    <View testID={recordLapListTestIDs.swipeUpLabel} style={styles.hint}>
+      <Icon name="chevronUp" size={SPACING.s16} color={codBlack} />
+      <AppText type="buttonXs" textTransform="uppercase">
+        {strings.recordTreadmillActivity.lapsView.swipeUp}
+      </AppText>
+    </View>
   );
 }
 

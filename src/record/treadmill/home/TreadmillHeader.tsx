@@ -2,7 +2,7 @@ import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { ActivityStatus } from '@/running/recording/model';
 import { convertMeters, convertMsToDigitDisplay } from '@/text/units';
 
-import type { RunFigures } from '../../components/header/figures';
+import type { RunFigures, WithProgress } from '../../components/header/figures';
 import { RecordActivityHeader } from '../../components/header/RecordActivityHeader';
 import { useRecordTreadmillActivity } from '../../RecordTreadmillActivityProvider';
 import type { TreadmillState } from '../engine/types';
@@ -17,15 +17,17 @@ export function TreadmillHeader({ unit }: { unit: UnitOfMeasurementV2 }) {
     steps: recorder.flatSteps,
     currentStepIndex: recorder.currentStepIndex,
     laps: recorder.laps,
-    lapCompletePercentage: recorder.lapCompletePercentage,
     // It only colours the slow laps, for which its last digits don't matter.
     averageSpeedMS: recorder.laps.length ? Math.round((recorder.avgSpeed ?? 0) * 10) / 10 : 0,
     isEstimated: recorder.usesEstimates && recorder.activityStatus !== ActivityStatus.INACTIVE,
   }));
 
   const figures = liveFigures(unit, isEstimated);
-  return <RecordActivityHeader {...run} figures={figures} />;
+  return <RecordActivityHeader {...run} figures={figures} WithProgress={WithLapProgress} />;
 }
+
+const WithLapProgress: WithProgress = ({ children }) =>
+  children(useRecordTreadmillActivity((recorder) => Math.min(100, recorder.lapCompletePercentage)));
 
 const liveFigures = (unit: UnitOfMeasurementV2, isEstimated: boolean): RunFigures => ({
   distanceUnits: unit,

@@ -86,6 +86,26 @@ test('a search that was typed before the index came is answered when it comes', 
   screen.getByText('Läufer');
 });
 
+test('the cards that wait for a search are out of reach until it finds something', async () => {
+  const content = JSON.stringify({ LOCATION: { a: { id: 'a', name: 'Läufer', city: 'Zürich' } } });
+  const getCommunitySpaceIndexConfig = { __typename: 'ConfigFile', content, filename: '' };
+  server.on('GetCommunitySpaceIndexConfig', { data: { getCommunitySpaceIndexConfig } });
+  await renderScreen(ROUTE_COMMUNITY_SPACES, CommunitySpacesScreen, { params: { spaceType: 'LOCATION' } });
+  const field = screen.getByPlaceholderText<HTMLInputElement>('Search In Location');
+  await act(async () => field.focus());
+  screen.getByText('Läufer');
+  for (const [value, reachable] of [
+    ['', 0],
+    ['z', 0],
+    ['zu', 1],
+    ['z', 0],
+  ] as const) {
+    fireEvent.change(field, { target: { value } });
+    await pass(100);
+    expect(screen.queryAllByRole('button', { name: /Läufer/ })).toHaveLength(reachable);
+  }
+});
+
 test('a code is sent as it was typed; a lost request says so and keeps it', async () => {
   server.on('GetSpaceByCode', { data: { getSpaceByCode: null } });
   await renderScreen(ROUTE_COMMUNITY_SPACES_CODE_INPUT, CommunitySpacesCodeInputScreen);

@@ -1,10 +1,12 @@
-import { runAlong } from '../../src/platform/map/town.ts';
 import { ROUTE_ACTIVITY_MAP, ROUTE_ACTIVITY_STACK } from '../../src/services/routes/names.ts';
 import { screen } from './entry.ts';
 
-/** 5 km through the town. */
-const placeAt = runAlong('north')(5000);
-const loop = Array.from({ length: 300 }, (_, at) => placeAt((at * 5000) / 299));
+/** A bent loop of about 5 km. */
+const loop = Array.from({ length: 300 }, (_, at) => {
+  const angle = (at / 320) * 2 * Math.PI;
+  const radius = 0.007 + 0.0015 * Math.sin(3 * angle);
+  return { latitude: 51.51 + radius * Math.sin(angle), longitude: -0.16 + 1.6 * radius * Math.cos(angle) };
+});
 
 export const map = {
   route: screen(ROUTE_ACTIVITY_MAP, {

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { FlatList, type FlatListProps, Keyboard, StyleSheet } from 'react-native';
+import { FlatList, type FlatListProps, Keyboard, StyleSheet, View } from 'react-native';
 
 import { OUT_OF_REACH } from '@/ui/outOfReach';
 import { SPACING } from '@/ui/theme';
@@ -41,24 +41,24 @@ export function SearchResults<Item>({ query, isTyping, isHidden, margin, ...list
   }, [query]);
 
   return (
-    <FlatList
-      {...list}
-      {...(isHidden && OUT_OF_REACH)}
-      style={isHidden && styles.hidden}
-      ref={scroller}
-      keyExtractor={byPlace}
-      windowSize={isTyping ? DRAWN.typing : DRAWN.browsing}
-      onScrollBeginDrag={Keyboard.dismiss}
-      // Browsers report no drag.
-      onTouchMove={Keyboard.dismiss}
-      keyboardShouldPersistTaps="handled"
-      automaticallyAdjustKeyboardInsets
-      contentContainerStyle={{ paddingHorizontal: margin, paddingBottom: bottom + SPACING.s16 }}
-    />
+    <View {...(isHidden && OUT_OF_REACH)} style={[styles.fill, isHidden && styles.hidden]}>
+      <FlatList
+        {...list}
+        ref={scroller}
+        keyExtractor={byPlace}
+        windowSize={isTyping ? DRAWN.typing : DRAWN.browsing}
+        onScrollBeginDrag={Keyboard.dismiss}
+        // Browsers report no drag.
+        onTouchMove={Keyboard.dismiss}
+        keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
+        contentContainerStyle={{ paddingHorizontal: margin, paddingBottom: bottom + SPACING.s16 }}
+      />
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ hidden: { opacity: 0, pointerEvents: 'none' } });
+const styles = StyleSheet.create({ fill: { flex: 1 }, hidden: { opacity: 0, pointerEvents: 'none' } });
 
 /** So that a key press fills the cards that stand, instead of making new ones. */
 const byPlace = (_: unknown, index: number) => String(index);

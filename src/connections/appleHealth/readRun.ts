@@ -36,7 +36,9 @@ export interface AppleHealthWorkout {
 
 function nameOf({ metadata, start }: RecordedHealthWorkout): string {
   const brand = metadata.HKWorkoutBrandName;
-  return (brand != null && String(brand)) || generateActivityName({ startTimestamp: start });
+  return (
+    (brand != null && String(brand)) || generateActivityName({ startTimestamp: start, timeZone: metadata.HKTimeZone })
+  );
 }
 
 const LATE_ROUTE_MS = 10_000;

@@ -1,6 +1,7 @@
 import { simulatedDevice } from '@/platform/simulator';
 import { calls } from '@/testing';
 
+import { generateActivityName } from './names';
 import { requestLocationPermissions } from './permissions';
 import { checkIsOldAndroidDevice, isBatteryOptimizationOn, openBatteryOptimizationSettings } from './phone';
 import { uploadAppleHealthWorkout } from './upload';
@@ -30,4 +31,16 @@ test.each([413, 504])('a health workout isn’t delivered after status %i', asyn
   globalThis.fetch = async () => ({ status, text: async () => '' }) as Response;
   const upload = uploadAppleHealthWorkout({ workout: { id: 'watch' }, getAuthToken: async () => 'token' });
   await expect(upload).rejects.toThrow(`Failed to upload apple health workout, ${status}`);
+});
+
+test.each([
+  ['Europe/London', 'Monday Evening Run'],
+  ['Asia/Tokyo', 'Tuesday Morning Run'],
+])('a run from another phone is named by the clocks of its own place: %s', (timeZone, name) => {
+  expect(generateActivityName({ startTimestamp: Date.UTC(2026, 2, 2, 19), timeZone })).toBe(name);
+});
+
+test('a run whose time zone has no known name is named by the phone’s clock', () => {
+  const startTimestamp = new Date(2026, 2, 2, 9).getTime();
+  expect(generateActivityName({ startTimestamp, timeZone: 'Nowhere' })).toBe('Monday Morning Run');
 });

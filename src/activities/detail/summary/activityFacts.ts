@@ -1,6 +1,7 @@
 import { type Activity, ActivityType, type GetFullActivityQuery, type PbType, RecordType, RunType } from '@/api';
 import { getRunActivityMetadata } from '@/running/activity/metadata';
 import { pbTypes } from '@/running/personalBests/tables';
+import { withoutSignature } from '@/running/recording/names';
 import { type FlattenedStep, flattenWorkoutSteps, flattenWorkoutStepsCombineRest } from '@/running/workout/steps';
 import { strings } from '@/text';
 import { ONE_SEC_MS } from '@/text/time';
@@ -11,11 +12,8 @@ import type { Lap } from '../laps/types';
 
 export type FullActivity = NonNullable<GetFullActivityQuery['getActivity']>;
 
-/** What the app adds to the names that it sends to other services. */
-const SIGNATURE = 'with Kelvo ✅';
-
 export const displayNameOf = ({ name }: Pick<Activity, 'name'>): string =>
-  name ? name.replace(SIGNATURE, '') : strings.activitySummary.defaultRunName;
+  name ? withoutSignature(name) : strings.activitySummary.defaultRunName;
 
 /** The laps of other sources don't follow the workout's steps. */
 const FOLLOWING_STEPS: readonly RecordType[] = [

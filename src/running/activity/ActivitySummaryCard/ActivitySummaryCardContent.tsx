@@ -3,6 +3,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { type ActivityType, PbType, RecordType, type UnitOfMeasurementV2 } from '@/api/enums';
 import { PB_ICON_MAP } from '@/running/personalBests/badges';
+import { withoutSignature } from '@/running/recording/names';
 import { utcDayOf } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useToday } from '@/services/hooks/useToday';
@@ -35,9 +36,6 @@ interface ActivitySummaryCardContentProps extends SourcedActivity {
   linkedPlanIcon?: ReactNode;
   style?: StyleProp<ViewStyle>;
 }
-
-/** What the name of an activity gets when it is sent to other apps, and comes back with. */
-const SIGNATURE = 'with Kelvo ✅';
 
 /** An activity's card without its frame: route, date, name, sources, figures and personal bests. */
 export function ActivitySummaryCardContent({
@@ -80,7 +78,7 @@ export function ActivitySummaryCardContent({
                   : formatAppDateTimeStringUTC(createdOnWithOffset, LocalisedDateStyle.DAY_MONTH_YEAR)}
               </AppText>
               <AppText type="titleSm" testID={activitySummaryCardTestIDs.activityName}>
-                {name.replace(SIGNATURE, '')}
+                {withoutSignature(name)}
               </AppText>
             </>
           )}

@@ -19,12 +19,18 @@ if (files.length === 0) {
 }
 const scripts = files.filter((file) => /\.[jt]sx?$/.test(file));
 const sources = files.filter(isSource);
+/** Whether each screen has its picture is seen from the whole tables. */
+const tables = files.filter((file) => /^(src\/app\/routeTable|e2e\/screens)\//.test(file));
 
 // The first two write, so the others wait for them.
 const results = [
   await run('eslint', ['--fix', '--fix-type', 'layout', '--no-warn-ignored', '--max-warnings', '0'], scripts),
   await run('prettier', ['--write', '--ignore-unknown', '--log-level', 'warn'], files),
-  ...(await Promise.all(['compiler', 'imports'].map((name) => run('node', [`tools/checks/${name}.ts`], sources)))),
+  ...(await Promise.all([
+    run('node', ['tools/checks/compiler.ts'], sources),
+    run('node', ['tools/checks/imports.ts'], sources),
+    run('node', ['tools/checks/screens.ts'], tables),
+  ])),
 ];
 console.log(results.every(Boolean) ? `✔ ${files.length} files` : '✘ see above');
 process.exit(results.every(Boolean) ? 0 : 1);

@@ -49,8 +49,8 @@ interface Recorder<Run> {
   figures(): LiveFigures;
   /** At each of the stopwatch's own ticks. */
   onTick(): void;
-  /** At every change, before it is stored. */
-  onCommit(): void;
+  /** At every change. */
+  beforeStoring?(): void;
 }
 
 /** What is left out stays as it is. */
@@ -95,7 +95,7 @@ export function createLife<Run extends Recording, Session>(recorder: Recorder<Ru
   /** Ends every change: the store, the notification and the screens follow the run. */
   function commit() {
     stopwatch.tick();
-    recorder.onCommit();
+    recorder.beforeStoring?.();
     const { run } = life;
     if (run && run.status !== INACTIVE) (snapshot ??= recorder.createSnapshot()).write(run, stopwatch, runLog);
     if (run?.status === ACTIVE) updateRunNotification({ ...recorder.figures(), step: currentStep(run) });

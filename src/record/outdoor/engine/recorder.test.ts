@@ -1,5 +1,6 @@
 import { runUploadPass } from '@/activities/unsynced/uploadPass';
 import { clock } from '@/platform/clock';
+import { motion as accelerometer } from '@/platform/motion';
 import { simulatedDevice } from '@/platform/simulator';
 import { storage } from '@/platform/storage';
 import { initSentry } from '@/services/crashReporting';
@@ -78,6 +79,15 @@ describe('setting up', () => {
     await rig.run(65);
     expect(runStatus.get().notification).toEqual({ title: 'Run 1:05 • 0.26 km', text: 'Current: 400m' });
   });
+});
+
+test('Finish without a run doesn’t take away the one that is set up right after it', async () => {
+  const rig = createRig();
+  void rig.do.stop();
+  expect(await rig.do.setupWorkout({})).toBe('ready');
+  await drain();
+  await rig.do.start();
+  expect(rig.state.activityStatus).toBe('active');
 });
 
 test('a free run that was set up the day before is named after its start', async () => {
@@ -204,6 +214,14 @@ describe('by motion', () => {
     location.set({ pace: 300 });
     await rig.pass(6);
     expect(rig.state.activityStatus).toBe('active');
+  });
+
+  test('a run is stored before its sensor is switched on, which may fail', async () => {
+    jest.spyOn(accelerometer, 'watch').mockImplementation(() => {
+      throw new Error('Broken');
+    });
+    await expect(createRig({ autoPause: true }).begin()).rejects.toThrow('Broken');
+    expect(storage.getString('RECORD_ACTIVITY_STATUS')).toBe('active');
   });
 
   test('the sensor runs only while the setting asks for it', async () => {

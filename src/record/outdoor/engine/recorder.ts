@@ -40,7 +40,7 @@ export type OutdoorRecorder = ReturnType<typeof createOutdoorRecorder>;
 export function createOutdoorRecorder(services: OutdoorServices, profile?: RecordProfile) {
   const life: Life<Run, Intake> = createLife({
     prefix: 'ROD',
-    services,
+    services: { ...services, onChange },
     profile,
     createSnapshot,
     figures: () => ({
@@ -49,7 +49,6 @@ export function createOutdoorRecorder(services: OutdoorServices, profile?: Recor
       unit: life.run?.unit ?? life.unit(),
     }),
     onTick: tick,
-    onCommit: () => motionWatch.update(),
   });
   const { log, cue, stopwatch, feedback, liveActivity, commit } = life;
   const route = createRoute();
@@ -80,6 +79,11 @@ export function createOutdoorRecorder(services: OutdoorServices, profile?: Recor
     ...receiver.read(),
     isRestored: true,
   });
+
+  function onChange() {
+    services.onChange();
+    motionWatch.update();
+  }
 
   function tick() {
     const { run, session } = life;
@@ -205,9 +209,9 @@ export function createOutdoorRecorder(services: OutdoorServices, profile?: Recor
     ...turns,
     setupWorkout,
     async stop() {
-      const { run } = life;
-      await turns.stop();
-      if (!run) await discard('stop()', true);
+      if (life.run) return turns.stop();
+      logger.error('ROD: stop() error activity is empty');
+      await discard('stop()', true);
     },
     stopGeolocationTracking,
     startGeolocationTracking: receiver.start,

@@ -118,8 +118,7 @@ export function createTurns(life: Life<Run, Intake>, receiver: Receiver) {
     async stop() {
       log('ROD: stop() called');
       const { run } = life;
-      if (!run) return logger.error('ROD: stop() error activity is empty');
-      if (!isUnderWay(run.status) || isTreadmillRecording()) return;
+      if (!run || !isUnderWay(run.status) || isTreadmillRecording()) return;
       void liveActivity.end();
       finish(run);
       cue(() => feedback.stop(stopwatch.times.elapsedMovingTime));

@@ -51,7 +51,7 @@ export function createTreadmillRecorder(services: TreadmillServices, profile?: R
     createSnapshot: createTreadmillSnapshot,
     figures: () => liveFiguresOf(read(), life.unit()),
     onTick: tick,
-    onCommit() {
+    beforeStoring() {
       if (life.run) life.run.beltHeadsFor = life.run.status === ACTIVE ? belt.control.headsFor() : undefined;
     },
   });

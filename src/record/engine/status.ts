@@ -1,4 +1,6 @@
 import { ActivityStatus } from '@/running/recording/model';
+import { getActivityType, isRecorderBusy } from '@/services/recordingStatus';
+import { getStringFromMkkvStorage, RECORD_ACTIVITY_STATUS } from '@/services/store';
 import { ONE_HOUR_MS } from '@/text/time';
 
 const { ACTIVE, PAUSED, FINISHED } = ActivityStatus;
@@ -6,6 +8,12 @@ const { ACTIVE, PAUSED, FINISHED } = ActivityStatus;
 export const isUnderWay = (status: ActivityStatus | undefined) => status === ACTIVE || status === PAUSED;
 /** There is something to lose. */
 export const hasStarted = (status: ActivityStatus | undefined) => isUnderWay(status) || status === FINISHED;
+
+/** One recorder asks about the other's run, which keeps the store, the cues and the location. */
+export const isTreadmillRecording = () =>
+  hasStarted(getStringFromMkkvStorage(RECORD_ACTIVITY_STATUS)) && getActivityType() === 'INDOOR_RUN';
+/** From its countdown on. */
+export const isOutdoorRecording = () => isRecorderBusy() && getActivityType() === 'RUN';
 
 /** After so long with a dead app a run was forgotten, or the battery was empty: it waits, paused, as it was then. */
 export const LONGEST_ABSENCE_MS = ONE_HOUR_MS;

@@ -6,7 +6,9 @@ import { ActivityStatus } from '@/running/recording/model';
 import { stepIsLowIntensity } from '@/running/workout/steps';
 import { logger } from '@/services/logger';
 
+import type { Life } from '../../engine/life';
 import { currentStep } from '../../engine/recording';
+import { recordSettingsOf } from '../../settings/recordSettings';
 import { marksLap, resumesByItself, type Run } from './run';
 
 const MOTION_PERIOD_MS = 500;
@@ -20,7 +22,7 @@ const START_ABOVE = 0.6;
 const RECENT_FIX_MS = 5000;
 const MOVING_SPEED = 0.6;
 
-export interface MotionSettings {
+interface MotionSettings {
   autoPause: boolean;
   startOnMotion: boolean;
 }
@@ -87,23 +89,21 @@ function decideByMotion(
   return undefined;
 }
 
-interface Motion {
-  run(): Run | undefined;
-  settings(): MotionSettings;
-  latestFix(): Received | undefined;
-  onDecision(decision: Decision, jerkAverage: number): void;
-}
-
 /** Lets a run start, pause and resume by itself. The sensor is on only while there is something to decide. */
-export function createMotionWatch({ run, settings, latestFix, onDecision }: Motion) {
+export function createMotionWatch(
+  life: Life<Run>,
+  latestFix: () => Received | undefined,
+  onDecision: (decision: Decision, jerkAverage: number) => void,
+) {
   const window = createMotionWindow();
   let stopSensing: (() => void) | undefined;
   let status: ActivityStatus | undefined;
 
   function onSample(sample: MotionSample) {
-    const [current, jerkAverage] = [run(), window.add(sample)];
-    const decision =
-      current && jerkAverage !== undefined && decideByMotion(current, settings(), jerkAverage, latestFix());
+    const { run, profile } = life;
+    const jerkAverage = window.add(sample);
+    if (!run || jerkAverage === undefined) return;
+    const decision = decideByMotion(run, recordSettingsOf(profile), jerkAverage, latestFix());
     if (!decision) return;
     window.clear();
     onDecision(decision, jerkAverage);
@@ -118,11 +118,11 @@ export function createMotionWatch({ run, settings, latestFix, onDecision }: Moti
   return {
     /** After every change of the run or the settings. */
     update() {
-      const current = run();
-      if (!current || !needsMotion(current, settings())) return release();
+      const { run, profile } = life;
+      if (!run || !needsMotion(run, recordSettingsOf(profile))) return release();
       // How the runner moved before a pause tells nothing about its end.
-      if (current.status !== status) window.clear();
-      status = current.status;
+      if (run.status !== status) window.clear();
+      status = run.status;
       stopSensing ??= motion.watch(MOTION_PERIOD_MS, onSample, (error) =>
         logger.info('The accelerometer failed', error),
       );

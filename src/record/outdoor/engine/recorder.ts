@@ -14,17 +14,17 @@ import { createLife, type Life, type RecorderServices } from '../../engine/life'
 import { belongsToAnother, newRecording } from '../../engine/recording';
 import { createSave } from '../../engine/save';
 import { backUpForOwner } from '../../engine/saveActivity';
-import { hasStarted, isUnderWay } from '../../engine/status';
+import { hasStarted, isTreadmillRecording, isUnderWay } from '../../engine/status';
 import { clearJournal, readJournal } from '../../location/journal';
 import { createLossWatch } from '../../location/lossWatch';
-import { type RecordProfile, recordSettingsOf } from '../../settings/recordSettings';
+import type { RecordProfile } from '../../settings/recordSettings';
 import type { Intake } from './intake';
 import { createMotionWatch } from './motionCheck';
 import { createReceiver } from './receiver';
 import type { Run } from './run';
 import { createSnapshot } from './snapshot';
 import { createRoute, stateOf } from './state';
-import { createTurns, isTreadmillRecording } from './turns';
+import { createTurns } from './turns';
 import type { OutdoorOperations, OutdoorState, WorkoutSetup } from './types';
 
 const { INACTIVE, ACTIVE, PAUSED, FINISHED } = ActivityStatus;
@@ -61,17 +61,12 @@ export function createOutdoorRecorder(services: OutdoorServices, profile?: Recor
     services.onChange();
   });
 
-  const motionWatch = createMotionWatch({
-    run: () => life.run,
-    settings: () => recordSettingsOf(life.profile),
-    latestFix: receiver.latestFix,
-    onDecision(decision, jerkAverage) {
-      const recentLocationSpeed = receiver.latestFix()?.fix.coords.speed ?? 0;
-      log(`ROD: ${decision} triggered`, { jerkAverage, recentLocationSpeed });
-      if (decision === 'start-on-motion') void turns.start();
-      else if (decision === 'auto-resume') void turns.resume();
-      else turns.pause();
-    },
+  const motionWatch = createMotionWatch(life, receiver.latestFix, (decision, jerkAverage) => {
+    const recentLocationSpeed = receiver.latestFix()?.fix.coords.speed ?? 0;
+    log(`ROD: ${decision} triggered`, { jerkAverage, recentLocationSpeed });
+    if (decision === 'start-on-motion') void turns.start();
+    else if (decision === 'auto-resume') void turns.resume();
+    else turns.pause();
   });
 
   const read = (): OutdoorState => ({

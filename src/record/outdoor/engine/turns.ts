@@ -1,15 +1,9 @@
 import { ActivityStatus, type RecordedActivity } from '@/running/recording/model';
 import { logger } from '@/services/logger';
-import {
-  getObjectFromMkkvStorage,
-  getStringFromMkkvStorage,
-  RECORD_ACTIVITY,
-  RECORD_ACTIVITY_STATUS,
-  USER_ID,
-} from '@/services/store';
+import { getStringFromMkkvStorage, USER_ID } from '@/services/store';
 
 import type { Life } from '../../engine/life';
-import { hasStarted, isUnderWay } from '../../engine/status';
+import { hasStarted, isTreadmillRecording, isUnderWay } from '../../engine/status';
 import { recordSettingsOf } from '../../settings/recordSettings';
 import { finaliseDataBeforeSave } from './finalise';
 import { createIntake, type Intake } from './intake';
@@ -17,10 +11,6 @@ import type { Receiver } from './receiver';
 import type { Run } from './run';
 
 const { WAITING_START, WAITING_COUNTDOWN, ACTIVE, PAUSED, FINISHED } = ActivityStatus;
-
-export const isTreadmillRecording = () =>
-  hasStarted(getStringFromMkkvStorage(RECORD_ACTIVITY_STATUS)) &&
-  getObjectFromMkkvStorage(RECORD_ACTIVITY)?.type === 'INDOOR_RUN';
 
 /** Takes an outdoor run from the wait for its start to its end. */
 export function createTurns(life: Life<Run, Intake>, receiver: Receiver) {

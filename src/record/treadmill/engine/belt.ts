@@ -1,19 +1,16 @@
-import { ActivityType } from '@/api/enums';
 import { clock } from '@/platform/clock';
 import { ActivityStatus } from '@/running/recording/model';
-import { getActivityType, isRecorderBusy } from '@/services/recordingStatus';
 
 import type { BLECommandType } from '../../ble/protocol';
 import type { BLE, BLEDevice } from '../../ble/types';
 import type { Life } from '../../engine/life';
+import { isOutdoorRecording } from '../../engine/status';
 import { createTreadmillControl } from './control';
 import { createDeadline } from './deadline';
 import type { TreadmillRun } from './run';
 
 /** A belt that has stopped is getting slower by now. */
 const STOP_SHOWS_WITHIN_MS = 3000;
-
-export const isOutdoorRecording = () => isRecorderBusy() && getActivityType() === ActivityType.Run;
 
 interface BeltState {
   device: BLEDevice | null;

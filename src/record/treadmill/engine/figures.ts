@@ -4,7 +4,7 @@ import { convertDurationTypeToMeters } from '@/running/workout/steps';
 import { currentStep } from '../../engine/recording';
 import type { Stopwatch } from '../../engine/stopwatch';
 import { speedOver } from './laps';
-import { type TreadmillRun } from './run';
+import type { TreadmillRun } from './run';
 import type { TreadmillState } from './types';
 
 type Times = Pick<Stopwatch['times'], 'elapsedMovingTime' | 'lapMovingTime'>;

@@ -4,7 +4,7 @@ import { isPossibleWay } from '@/running/recording/leaps';
 import type { TreadmillReport } from '../../ble/treadmillData';
 import { currentStep } from '../../engine/recording';
 import type { Stopwatch } from '../../engine/stopwatch';
-import { type TreadmillRun } from './run';
+import type { TreadmillRun } from './run';
 import { treadmillSpeedToMPS, treadmillTimeToMilliseconds } from './units';
 import { calculateDistanceDelta, generateWaypoint, type SampleBefore } from './waypoints';
 

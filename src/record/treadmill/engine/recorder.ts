@@ -14,11 +14,11 @@ import { createLife, type Life, type RecorderServices } from '../../engine/life'
 import { belongsToAnother, newRecording } from '../../engine/recording';
 import { createSave } from '../../engine/save';
 import { backUpForOwner } from '../../engine/saveActivity';
-import { hasStarted, isUnderWay, LONGEST_ABSENCE_MS } from '../../engine/status';
+import { hasStarted, isOutdoorRecording, isUnderWay, LONGEST_ABSENCE_MS } from '../../engine/status';
 import type { RecordProfile } from '../../settings/recordSettings';
 import { CUSTOMER_WORKOUT } from '../testWorkout';
 import { createBackgroundService } from './backgroundService';
-import { createBelt, isOutdoorRecording } from './belt';
+import { createBelt } from './belt';
 import { listenToMachine } from './console';
 import type { TreadmillRun } from './run';
 import { createSession, finalWaypoints, type Session } from './session';
@@ -199,7 +199,7 @@ export function createTreadmillRecorder(services: TreadmillServices, profile?: R
     async adjustDeviceSetting(setting, increase, amount) {
       if (!isUnderWay(life.run?.status)) return;
       if (setting !== 'SPEED') return belt.control.adjustDeviceIncline(increase, amount);
-      const adjusted = life.session?.adjustSpeed(increase, amount, life.unit());
+      const adjusted = life.session?.adjustSpeed(increase, amount);
       commit();
       await adjusted;
     },

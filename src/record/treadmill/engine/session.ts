@@ -1,4 +1,4 @@
-import { DurationType, Intensity, type UnitOfMeasurementV2 } from '@/api/enums';
+import { DurationType, Intensity } from '@/api/enums';
 import { getRunDayFromActivityRecord } from '@/running/recording/metadata';
 import { ActivityEventType, type ActivityLap, ActivityStatus, type Coordinate } from '@/running/recording/model';
 import { logger } from '@/services/logger';
@@ -12,7 +12,7 @@ import { SPEED_ADJUSTMENT } from './control';
 import { averagesOf, stepProgressOf } from './figures';
 import { generateDumbTreadmillLap, generateLapFromWaypoints, generateSummaryDataFromLaps, speedOver } from './laps';
 import { COUNTER_SLACK_MS, createOdometer } from './odometer';
-import { type TreadmillRun } from './run';
+import type { TreadmillRun } from './run';
 import { toKmh, treadmillSpeedToMPS } from './units';
 import { processFinalWaypoints, type Sample } from './waypoints';
 
@@ -38,13 +38,12 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     getRunDayFromActivityRecord(run.activity)?.treadmill?.assumedSpeedAfterWorkoutComplete ?? undefined;
   let lastReport: TreadmillReport | undefined;
 
-  const device = () => belt.device;
-  const isMeasured = () => !!device() && !run.treadmillNotCompatible;
+  const isMeasured = () => !!belt.device && !run.treadmillNotCompatible;
   const cacheKey = () => currentStep(run)?.description ?? '';
   const sampleNow = (): Sample => ({ distance: run.distance, movingTime: run.movingTime, timestamp: stopwatch.now() });
 
   function takeReport(report: TreadmillReport | null) {
-    if (!report || report === lastReport || !device() || run.status !== ACTIVE) return;
+    if (!report || report === lastReport || !belt.device || run.status !== ACTIVE) return;
     lastReport = report;
     if (isMeasured()) odometer.take(run, stopwatch.tick(), report);
     if (report.speed === undefined) return;
@@ -73,7 +72,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
   function takeUpStep() {
     const step = currentStep(run);
     // A machine that the app has lost runs on as it was.
-    const keepsSpeed = run.isSmart && !device();
+    const keepsSpeed = run.isSmart && !belt.device;
     if (!keepsSpeed) run.currentPace = step ? speedCache.get(cacheKey()) || step.treadSpeedMPS || 0 : run.freeRunSpeed;
     run.isInclinePrepared = false;
     run.areTargetsDue = true;
@@ -132,7 +131,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     const { intensity } = currentStep(run) ?? {};
     const isResting = intensity === Intensity.Rest || intensity === Intensity.Recovery;
     const isDue = lapRemainingTime < EARLY_INCLINE_MS && run.flatSteps[run.currentStepIndex + 1]?.treadIncline;
-    if (!isResting || !isDue || run.isInclinePrepared || !device()) return;
+    if (!isResting || !isDue || run.isInclinePrepared || !belt.device) return;
     log('ROT: Configuring early incline adjustment.');
     control.configureStepIncline();
     run.isInclinePrepared = true;
@@ -143,7 +142,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     if (!isMeasured() || run.distance > 0 || times.lapMovingTime <= NO_DISTANCE_AFTER.ms) return;
     if (run.beltSpeed && (run.beltSpeed * times.lapMovingTime) / 1000 < NO_DISTANCE_AFTER.metres) return;
     const rawLogs = ble.rawLogs();
-    const message = `ROT: No distance data received from treadmill. ${device()?.name}. Raw logs: ${rawLogs.join(',')}`;
+    const message = `ROT: No distance data received from treadmill. ${belt.device?.name}. Raw logs: ${rawLogs.join(',')}`;
     logger.error(message, undefined, { filename: 'raw_ble_logs.json', data: JSON.stringify(rawLogs) });
 
     run.treadmillNotCompatible = true;
@@ -191,7 +190,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     /** Before the machine comes, goes or is exchanged. */
     changeDevice() {
       breakOff();
-      if (device()) run.currentPace = run.beltHeadsFor || run.beltSpeed || run.currentPace;
+      if (belt.device) run.currentPace = run.beltHeadsFor || run.beltSpeed || run.currentPace;
     },
 
     /** A rest must not be resumed at the speed of the sprint before it, nor the sprint at that of the rest. */
@@ -212,11 +211,11 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
       control.configureStep({ step, configureIncline: false, customSpeed });
     },
 
-    async adjustSpeed(increase: boolean, amount: number | undefined, unit: UnitOfMeasurementV2) {
+    async adjustSpeed(increase: boolean, amount?: number) {
       // The step may end before the machine has answered.
       const key = cacheKey();
-      const change = (increase ? 1 : -1) * (amount ?? SPEED_ADJUSTMENT) * METERS_PER_SECOND_MAP[unit];
-      const isSent = !!device();
+      const change = (increase ? 1 : -1) * (amount ?? SPEED_ADJUSTMENT) * METERS_PER_SECOND_MAP[life.unit()];
+      const isSent = !!belt.device;
       const speed = isSent
         ? ((await control.adjustDeviceSpeed(increase, amount)) ?? 0) * METERS_PER_SECOND_MAP.KILOMETERS
         : run.currentPace + change;
@@ -231,7 +230,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     reconfigureStep(configureIncline: boolean) {
       const step = currentStep(run);
       if (!step) return;
-      if (device()) control.configureStep({ step, configureIncline });
+      if (belt.device) control.configureStep({ step, configureIncline });
       else setPace(step.treadSpeedMPS ?? 0);
     },
 

@@ -2,9 +2,9 @@ import { clock } from '@/platform/clock';
 import { ActivityStatus, type RecordedActivity } from '@/running/recording/model';
 
 import type { Life } from '../../engine/life';
-import { hasStarted, isUnderWay } from '../../engine/status';
+import { hasStarted, isOutdoorRecording, isUnderWay } from '../../engine/status';
 import type { createBackgroundService } from './backgroundService';
-import { type Belt, isOutdoorRecording } from './belt';
+import type { Belt } from './belt';
 import type { TreadmillRun } from './run';
 import type { Session } from './session';
 

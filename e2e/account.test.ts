@@ -100,11 +100,16 @@ test('a switch that the server refuses jumps back and says so; one that it takes
   assert.equal(await warmUp.getAttribute('aria-checked'), 'false');
 
   // One that was asked for before may still be on its way.
-  const newPlan = page.waitForResponse(
-    async (answer) => !!answer.request().postData()?.includes('GetWeekDetail') && /OWU /.test(await answer.text()),
-  );
+  let isSent = false;
+  const newPlan = page.waitForRequest((request) => {
+    isSent ||= !!request.postData()?.includes('UpdateWorkoutSettings');
+    return isSent && !!request.postData()?.includes('GetWeekDetail');
+  });
   await warmUp.tap();
   await newPlan;
+  const steps = 'weeks { days { ... on Day { outdoor { stepsV2 { description } } } } }';
+  const plan = await ask(world, 'ana', `{ getActiveOrderV2 { plan { ${steps} } } }`);
+  assert.match(JSON.stringify(plan), /OWU /);
 
   await page.getByTestId('pace-targets-toggle').getByRole('switch').tap();
   const easy = page.getByTestId('pace-targets-easy-run-toggle').getByRole('switch');

@@ -5,6 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { ask, createWorld, relaunch, tell, useBrowser, type World } from './support/page.ts';
 import { scrollTo } from './support/scroll.ts';
+import { clearFaults } from './support/world.ts';
 
 const openApp = useBrowser();
 
@@ -87,11 +88,15 @@ test('the bell and the picture lead on from every tab that has them', async () =
 
 test('a list that failed to load is there after a refresh', async () => {
   const world = await createWorld();
-  await tell(world, 'faults', { operation: 'GetNotifications', times: 2, status: 500 });
+  await tell(world, 'faults', { operation: 'GetNotifications', times: 99, status: 500 });
   const page = await openApp(world, { as: 'ana' });
   await page.getByTestId('appTabBarSupportTab').tap();
   await page.getByRole('button', { name: 'Notifications' }).visible().first().tap();
-  await page.getByRole('button', { name: 'Refresh' }).tap();
+  const refresh = page.getByRole('button', { name: 'Refresh' });
+  // The page has arrived, and asks no more by itself.
+  await refresh.tap({ trial: true });
+  await clearFaults(world);
+  await refresh.tap();
   await page
     .getByRole('button', { name: /liked your post/ })
     .first()

@@ -35,8 +35,9 @@ type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_TRAIN_PLAN_OVERVIE
 export function TrainPlanOverviewScreen({ navigation, route }: Props) {
   const hasToday = useFeatureFlags().evaluate({ flag: FeatureFlag.TODAY_SCREEN });
   const { data: latest, error, refetch } = usePlan({ fetchPolicy: 'cache-first' });
-  // What the runner changes here is painted before the plan has it, so all else may follow in pieces.
-  const data = useDeferredValue(latest);
+  // What the runner changes here is painted before the plan has it, so all else may follow in pieces. The first answer
+  // shows at once.
+  const data = useDeferredValue(latest) ?? latest;
   const { userProfile: user, getActiveOrderV2: order } = data ?? {};
   const welcomeBack = useWelcomeBackActions({ navigation, plan: data });
 

@@ -86,11 +86,16 @@ test('a planned run is recorded through a pause and two relaunches, saved, and c
   assert.equal(await page.getByTestId('workout-name-input').inputValue(), 'Two by the canal');
   await page.getByTestId('save-button').tap();
 
-  // The result is what the runner sees first.
+  // The result is what the runner sees once the page has come to rest.
   const result = shown(page, 'linked-activity-cards');
   await result.getByText('Two by the canal').waitFor();
-  const { y } = (await result.boundingBox())!;
-  assert.ok(y > 80 && y < 160, `it stands at ${y}`);
+  await page.waitForFunction(
+    (card) => {
+      const { y } = card!.getBoundingClientRect();
+      return y > 80 && y < 160;
+    },
+    await result.elementHandle(),
+  );
   const { isComplete, runs } = await savedRun(world, dayId);
   assert.deepEqual([isComplete, runs.length, runs[0]!.laps.length], [true, 1, 7]);
   assert.ok(Math.abs(runs[0]!.summary.distance - 2520) < 50, `${runs[0]!.summary.distance} m`);

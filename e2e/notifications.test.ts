@@ -91,9 +91,10 @@ test('a list that failed to load is there after a refresh', async () => {
   await tell(world, 'faults', { operation: 'GetNotifications', times: 99, status: 500 });
   const page = await openApp(world, { as: 'ana' });
   await page.getByTestId('appTabBarSupportTab').tap();
+  const refusal = page.waitForResponse((answer) => !!answer.request().postData()?.includes('GetNotifications('));
   await page.getByRole('button', { name: 'Notifications' }).visible().first().tap();
+  await refusal;
   const refresh = page.getByRole('button', { name: 'Refresh' });
-  // The page has arrived, and asks no more by itself.
   await refresh.tap({ trial: true });
   await clearFaults(world);
   await refresh.tap();

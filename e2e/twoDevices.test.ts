@@ -129,7 +129,7 @@ const changes: [
       await row(page, 'Tuesday').getByRole('button', { name: TEMPO }).tap();
       const sheet = page.getByTestId('schedule-picker-bottom-sheet');
       await sheet.getByRole('button', { name: 'Save' }).tap();
-      await sheet.getByRole('button', { name: 'Save' }).waitFor({ state: 'hidden' });
+      await sheet.waitFor({ state: 'hidden' });
       await row(page, 'Tuesday').getByRole('button', { name: TEMPO }).waitFor();
       await save(page);
     },

@@ -67,9 +67,10 @@ test('a long post opens up, and its comments lead on to their replies', async ()
   await within(long, 'see more').waitFor();
 
   await within(long, '4 comments').tap();
-  const first = text(page, /I tell myself that I am only warming up/);
-  await first.scrollIntoViewIfNeeded();
-  await first.tap();
+  // The screen goes down to the newest answer once it has arrived.
+  const newest = await text(page, /^Hills/).elementHandle();
+  await page.waitForFunction((comment) => comment!.getBoundingClientRect().y < 200, newest);
+  await text(page, /I tell myself that I am only warming up/).tap();
   await text(page, 'Stealing this.').waitFor();
   await text(page, 'Same here 😄').waitFor();
 });
@@ -131,7 +132,8 @@ test('a deleted comment lowers the count, and a deleted post leaves the feed', a
   );
   const page = await openApp(world, { as: 'ana', path: '/community' });
   await scrollTo(card(page, title));
-  await within(card(page, title), '5 comments').tap();
+  await text(page, title).tap();
+  await button(page, '5 comments').waitFor();
 
   const confirm = async (menu: Locator, kind: string) => {
     await menu.tap();

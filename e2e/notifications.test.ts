@@ -64,7 +64,7 @@ test('another runner’s comment arrives as a push message and in the bell, and 
     .visible()
     .first()
     .tap();
-  await page.getByRole('button', { name: /Coach commented on your post/ }).tap();
+  await page.getByRole('button', { name: /Coach commented on your post.*My first hill/ }).tap();
   await page.getByText('Well climbed').visible().first().waitFor();
   await page.getByRole('button', { name: 'Back' }).visible().first().tap();
   await page.getByTestId('notification-feed-screen').waitFor();

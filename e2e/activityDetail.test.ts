@@ -81,7 +81,8 @@ test('an activity beyond the first page is deleted, and the list keeps the rest'
   }));
   const world = await createWorld({ accounts: { zoe: { activities } } });
   const page = await openApp(world, { as: 'zoe', motion: true });
-  await openActivity(page, 'Session 40.');
+  // The last one: with it the whole list has come.
+  await openActivity(page, 'Session 45.');
 
   let furtherPages = 0;
   page.on('request', (request) => (furtherPages += Number(/"nextToken":"/.test(request.postData() ?? ''))));
@@ -92,9 +93,9 @@ test('an activity beyond the first page is deleted, and the list keeps the rest'
   await button(page, 'Delete activity').tap();
 
   await page.getByTestId('menu-button').waitFor({ state: 'detached' });
-  await scrollTo(row(page, 'Session 41.'));
+  await scrollTo(row(page, 'Session 44.'));
   assert.equal(furtherPages, 0);
-  assert.equal(await row(page, 'Session 40.').count(), 0);
+  assert.equal(await row(page, 'Session 45.').count(), 0);
 });
 
 test('totals and bests follow a deletion', async () => {

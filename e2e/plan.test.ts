@@ -42,7 +42,7 @@ test('a week is ticked off, and the next one becomes the current', async () => {
   await tell(world, 'faults', { operation: 'UpdateWeekWorkouts', times: 9, status: 500 });
   await tick(page, 4);
   await page.getByText('Something went wrong, please try again').waitFor();
-  assert.equal(await weekCard(page, 4).getByRole('checkbox').getAttribute('aria-checked'), 'false');
+  await weekCard(page, 4).getByRole('checkbox', { checked: false }).waitFor();
 });
 
 test('a runner who is weeks ahead is told why the weeks between are locked', async () => {

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 
 import { connections } from './screens/connections.ts';
 import { ask, relaunch, useBrowser, type World } from './support/page.ts';
+import { until } from './support/until.ts';
 
 const openApp = useBrowser();
 
@@ -50,7 +51,7 @@ test('runs from the watch arrive once, whatever the locked phone and a kill have
   });
   await first;
   await page.reload();
-  for (let tries = 0; tries < 100 && (await importedRuns(world)).length < 6; tries++) await page.waitForTimeout(100);
+  await until(async () => (await importedRuns(world)).length >= 6);
   await page.waitForTimeout(500);
   const runs = await importedRuns(world);
   assert.deepEqual(runs.map(({ id }) => id).sort(), ['before', 'five', 'four', 'one', 'three', 'two']);

@@ -6,6 +6,7 @@ import type { Locator, Page } from 'playwright-core';
 import { community, postTitled } from './screens/community.ts';
 import { ask, createWorld, swipe, tell, useBrowser, type World } from './support/page.ts';
 import { scrollTo } from './support/scroll.ts';
+import { until } from './support/until.ts';
 
 const openApp = useBrowser();
 
@@ -68,8 +69,7 @@ test('a long post opens up, and its comments lead on to their replies', async ()
 
   await within(long, '4 comments').tap();
   // The screen goes down to the newest answer once it has arrived.
-  const newest = await text(page, /^Hills/).elementHandle();
-  await page.waitForFunction((comment) => comment!.getBoundingClientRect().y < 200, newest);
+  await until(async () => (await text(page, /^Hills/).boundingBox())!.y < 200);
   await text(page, /I tell myself that I am only warming up/).tap();
   await text(page, 'Stealing this.').waitFor();
   await text(page, 'Same here 😄').waitFor();

@@ -1,10 +1,10 @@
-import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import type { Page } from 'playwright-core';
 
 import { map } from './screens/map.ts';
 import { goOffline, goOnline, useBrowser } from './support/page.ts';
+import { until } from './support/until.ts';
 
 const openApp = useBrowser();
 
@@ -21,28 +21,21 @@ const routePixels = (page: Page) =>
     return count;
   });
 
-async function until(page: Page, holds: () => Promise<boolean>) {
-  for (let tries = 0; !(await holds()); tries++) {
-    assert.ok(tries < 200, `never true: ${holds}`);
-    await page.waitForTimeout(100);
-  }
-}
-
 test('without the map service the route is still drawn, zoomed and found again', async () => {
   const { page } = await openApp.at({ ...map.route, faults: [{ path: 'map/style.json', times: 9, status: 503 }] });
-  await until(page, async () => (await routePixels(page)) > 1000);
+  await until(async () => (await routePixels(page)) > 1000);
   const fitted = (await start(page).boundingBox())!;
   const moved = async () => Math.abs((await start(page).boundingBox())!.x - fitted.x);
 
   await page.getByRole('button', { name: 'Zoom out' }).tap();
-  await until(page, async () => (await moved()) > 50);
+  await until(async () => (await moved()) > 50);
   await page.getByRole('button', { name: 'Show the whole route' }).tap();
-  await until(page, async () => (await moved()) < 1);
+  await until(async () => (await moved()) < 1);
 });
 
 test('a map that was opened without a signal gets its streets once that is back', async () => {
   const { page } = await openApp.at({ ...map.route, faults: [{ path: 'map/style.json', times: 1, status: 503 }] });
-  await until(page, async () => (await routePixels(page)) > 1000);
+  await until(async () => (await routePixels(page)) > 1000);
   await goOffline(page);
   const tile = page.waitForResponse((response) => response.url().endsWith('.pbf'));
   await goOnline(page);

@@ -5,17 +5,10 @@ import type { Page } from 'playwright-core';
 
 import { ask, createWorld, relaunch, tell, useBrowser, type World } from './support/page.ts';
 import { scrollTo } from './support/scroll.ts';
+import { until } from './support/until.ts';
 import { clearFaults } from './support/world.ts';
 
 const openApp = useBrowser();
-
-async function until(isSo: () => Promise<boolean>, what: string) {
-  for (let tries = 0; tries < 100; tries++) {
-    if (await isSo()) return;
-    await new Promise((resolve) => setTimeout(resolve, 100));
-  }
-  assert.fail(`Never happened: ${what}`);
-}
 
 async function writePost(world: World, as: string, title: string): Promise<string> {
   const { all } = await ask<{ all: { spaces: { id: string }[] } }>(
@@ -46,11 +39,11 @@ test('another runner’s comment arrives as a push message and in the bell, and 
       '{ profile: userProfile { devicePushTokens { iosToken } } }',
     );
     return !!profile.devicePushTokens.iosToken;
-  }, 'the phone is registered');
+  });
 
   await setAppState(page, 'background');
   await tell(world, 'act', { account: 'coach', reply: { to: id, content: 'Well climbed' } });
-  await until(() => page.evaluate(() => window.device.notifications.get().shown.length > 0), 'a message');
+  await until(() => page.evaluate(() => window.device.notifications.get().shown.length > 0));
   await setAppState(page, 'active');
   await page.evaluate(() => {
     const [message] = window.device.notifications.get().shown;
@@ -117,7 +110,7 @@ test('a switch stays as it was set, and waits for the system’s leave', async (
     );
     return profile.notificationSettings.community;
   };
-  await until(async () => !(await stored()), 'the switch is off');
+  await until(async () => !(await stored()));
 
   await page.evaluate(() => {
     window.device.permissions.set({ notifications: 'granted' });
@@ -125,7 +118,7 @@ test('a switch stays as it was set, and waits for the system’s leave', async (
   });
   await community.tap();
   await page.getByRole('button', { name: 'Enable' }).tap();
-  await until(stored, 'the switch is on');
+  await until(stored);
   assert.equal(await community.getAttribute('aria-checked'), 'true');
 });
 

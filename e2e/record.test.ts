@@ -8,6 +8,7 @@ import { nextRunOf, record } from './screens/record.ts';
 import { button, shown } from './support/find.ts';
 import { ask, createWorld, goOffline, goOnline, hold, relaunch, useBrowser, type World } from './support/page.ts';
 import { run } from './support/run.ts';
+import { until } from './support/until.ts';
 
 const openApp = useBrowser();
 
@@ -89,13 +90,10 @@ test('a planned run is recorded through a pause and two relaunches, saved, and c
   // The result is what the runner sees once the page has come to rest.
   const result = shown(page, 'linked-activity-cards');
   await result.getByText('Two by the canal').waitFor();
-  await page.waitForFunction(
-    (card) => {
-      const { y } = card!.getBoundingClientRect();
-      return y > 80 && y < 160;
-    },
-    await result.elementHandle(),
-  );
+  await until(async () => {
+    const y = (await result.boundingBox())?.y ?? 0;
+    return y > 80 && y < 160;
+  });
   const { isComplete, runs } = await savedRun(world, dayId);
   assert.deepEqual([isComplete, runs.length, runs[0]!.laps.length], [true, 1, 7]);
   assert.ok(Math.abs(runs[0]!.summary.distance - 2520) < 50, `${runs[0]!.summary.distance} m`);

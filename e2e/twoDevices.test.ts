@@ -9,6 +9,7 @@ import { workout } from './screens/workout.ts';
 import { button, buttonInFront } from './support/find.ts';
 import { ask, createWorld, drag, hold, tell, useBrowser, type World } from './support/page.ts';
 import { scrollTo } from './support/scroll.ts';
+import { until } from './support/until.ts';
 
 const openApp = useBrowser();
 
@@ -163,10 +164,7 @@ for (const [change, entry, before, after, isMade] of changes) {
 
     const told = page.getByText('Your plan was changed on another device').waitFor();
     await after(page);
-    for (let tries = 0; !isMade(await daysOf(world, as, week)); tries++) {
-      assert.ok(tries < 50, JSON.stringify(await daysOf(world, as, week)));
-      await page.waitForTimeout(200);
-    }
+    await until(async () => isMade(await daysOf(world, as, week)));
     await told;
     assert.equal(await page.getByText(/try again|couldn’t be saved/).count(), 0);
   });

@@ -1,10 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { workout } from './screens/workout.ts';
+import { findDay, workout } from './screens/workout.ts';
 import { button } from './support/find.ts';
 import { goOffline, hold, useBrowser } from './support/page.ts';
 import { scrollTo } from './support/scroll.ts';
+import { until } from './support/until.ts';
 
 const openApp = useBrowser();
 
@@ -33,6 +34,20 @@ test('an old run is found among the pages and linked, which completes the day, a
   await button(page, 'Link Activity').tap();
   assert.equal(await page.getByTestId('linked-activity-cards').count(), 0);
   await scrollTo(page.getByRole('dialog').getByText('Run 20', { exact: true }));
+});
+
+test('a run that was just saved comes into sight, also where the plan lists it before the page is drawn', async () => {
+  const { page } = await openApp.at({
+    ...workout.completed,
+    params: async ({ ask }) => {
+      const dayId = await findDay(ask, 'Day');
+      const { day } = await ask<{ day: { linkedActivitiesV2: { id: string }[] } }>(
+        `{ day: getWorkout(input: { workoutId: "${dayId}" }) { ... on Day { linkedActivitiesV2 { id } } } }`,
+      );
+      return { dayId, newActivityId: day.linkedActivitiesV2[0]!.id };
+    },
+  });
+  await until(async () => ((await page.getByTestId('linked-activity-cards').boundingBox())?.y ?? 640) < 160);
 });
 
 test("the offer to link gives way to the milestone that the plan's last tick opens", async () => {

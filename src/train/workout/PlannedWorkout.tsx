@@ -43,6 +43,9 @@ export function PlannedWorkout({ workout, isLoading, upload, newActivityId, onPr
   // Deferred, since the timer alone may run before the first picture is painted, and hold it up.
   const hasRendered = useDeferredValue(useHasRendered());
   const isKeyboardVisible = useIsKeyboardVisible();
+  // Forgotten as soon as the plan lists it, which may be before the rest of the page is there to show it.
+  const [latestActivityId, setLatestActivityId] = useState(newActivityId);
+  if (newActivityId && newActivityId !== latestActivityId) setLatestActivityId(newActivityId);
   const [headerContentHeight, onLayoutHeaderText] = useMeasuredHeight();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const offersLinkWithTick = useFeatureFlags().evaluate({ flag: FeatureFlag.MANUAL_ACTIVITIES_V2 });
@@ -138,7 +141,7 @@ export function PlannedWorkout({ workout, isLoading, upload, newActivityId, onPr
             workout={workout}
             isLoading={isLoading}
             upload={upload}
-            newActivityId={newActivityId}
+            newActivityId={latestActivityId}
             isLinking={isLinking}
             canSkip={canSkip}
           />

@@ -5,9 +5,10 @@ import type { Page } from 'playwright-core';
 
 import { activities, keptRun, veteran } from './screens/activities.ts';
 import { today } from './screens/today.ts';
-import { ask, createWorld, drag, hold, relaunch, tell, useBrowser } from './support/page.ts';
+import { ask, createWorld, drag, goOffline, goOnline, hold, relaunch, tell, useBrowser } from './support/page.ts';
 import { run } from './support/run.ts';
 import { scrollTo } from './support/scroll.ts';
+import { clearFaults } from './support/world.ts';
 
 const openApp = useBrowser();
 
@@ -74,11 +75,12 @@ test("a run that couldn't be sent waits on the phone, then arrives once, first i
   await page.getByRole('button', { name: 'Sync activities' }).tap();
   await page.getByText(/^Failed to sync activities/).waitFor();
 
-  await page.request.delete(`${world.address}/dev/faults`);
+  await goOffline(page);
+  await clearFaults(world);
   // The server keeps the run, but its answer is lost.
   await tell(world, 'faults', { path: 'rodWorkoutUpload', after: true, status: 504 });
   const lost = page.waitForResponse(/rodWorkoutUpload/);
-  await page.getByRole('button', { name: 'Sync activities' }).tap();
+  await goOnline(page);
   await lost;
   await page.getByRole('button', { name: 'Go back' }).tap();
   await page.getByTestId('activities-tab').tap();
@@ -103,7 +105,7 @@ test('a run kept on the phone is sent at the next start, under whatever tab open
     stored: { RECORD_WORKOUTS: [keptRun('kept', 'Kept Run', Date.now() - 60_000)] },
   };
   const { page, world } = await openApp.at(entry, { rests: true });
-  await page.request.delete(`${world.address}/dev/faults`);
+  await clearFaults(world);
   const upload = page.waitForResponse(/rodWorkoutUpload/);
   await relaunch(page);
   assert.ok((await upload).ok());

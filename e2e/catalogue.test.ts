@@ -117,9 +117,9 @@ test('a race of 100 km gets a plan for 100 km, and the summary names no other di
   await answer(page, /training for a race/i);
   await question(page, /plan is ready/);
   await page.getByText('Skyline Ultra 100km Plan').waitFor();
-  const summary = await page.getByTestId('your-plan-is-ready-screen-v2').innerText();
-  assert.match(summary, /Skyline Ultra 100km Plan[^]*16 weeks • 100km/);
-  assert.doesNotMatch(summary, /50 ?k/i);
+  const summary = page.getByTestId('your-plan-is-ready-screen-v2');
+  await summary.getByText('16 weeks • 100km').waitFor();
+  assert.doesNotMatch(await summary.innerText(), /50 ?k/i);
 });
 
 const fromTheApp = screen(route.ROUTE_WHATS_YOUR_GOAL, {

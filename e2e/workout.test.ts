@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import type { ScreenEntry } from './screens/entry.ts';
+import { instant, todaysOneOff } from './screens/instant.ts';
 import { findDay, workout } from './screens/workout.ts';
 import { button } from './support/find.ts';
 import { goOffline, hold, useBrowser } from './support/page.ts';
@@ -36,19 +38,43 @@ test('an old run is found among the pages and linked, which completes the day, a
   await scrollTo(page.getByRole('dialog').getByText('Run 20', { exact: true }));
 });
 
-test('a run that was just saved comes into sight, also where the plan lists it before the page is drawn', async () => {
-  const { page } = await openApp.at({
-    ...workout.completed,
-    params: async ({ ask }) => {
-      const dayId = await findDay(ask, 'Day');
-      const { day } = await ask<{ day: { linkedActivitiesV2: { id: string }[] } }>(
-        `{ day: getWorkout(input: { workoutId: "${dayId}" }) { ... on Day { linkedActivitiesV2 { id } } } }`,
-      );
-      return { dayId, newActivityId: day.linkedActivitiesV2[0]!.id };
+const justSaved: [string, ScreenEntry][] = [
+  [
+    'planned',
+    {
+      ...workout.completed,
+      params: async ({ ask }) => {
+        const dayId = await findDay(ask, 'Day');
+        const { day } = await ask<{ day: { linkedActivitiesV2: { id: string }[] } }>(
+          `{ day: getWorkout(input: { workoutId: "${dayId}" }) { ... on Day { linkedActivitiesV2 { id } } } }`,
+        );
+        return { dayId, newActivityId: day.linkedActivitiesV2[0]!.id };
+      },
     },
+  ],
+  [
+    'one-off',
+    {
+      ...instant.detail,
+      params: async ({ ask }) => {
+        const { dayId } = await todaysOneOff({ ask });
+        const { free } = await ask<{ free: { activities: { id: string; workoutId: string | null }[] } }>(
+          '{ free: getAllActivitiesByDate { activities { id workoutId } } }',
+        );
+        const { id } = free.activities.find(({ workoutId }) => !workoutId)!;
+        await ask(`mutation { linkActivity(input: { id: "${id}", workoutId: "${dayId}" }) { id } }`);
+        return { dayId, newActivityId: id };
+      },
+      shows: { testID: 'linked-activity-cards' },
+    },
+  ],
+];
+for (const [kind, entry] of justSaved) {
+  test(`a ${kind} run that was just saved comes into sight, also where it is listed before the page is drawn`, async () => {
+    const { page } = await openApp.at(entry);
+    await until(async () => ((await page.getByTestId('linked-activity-cards').boundingBox())?.y ?? 640) < 160);
   });
-  await until(async () => ((await page.getByTestId('linked-activity-cards').boundingBox())?.y ?? 640) < 160);
-});
+}
 
 test("the offer to link gives way to the milestone that the plan's last tick opens", async () => {
   const { page } = await openApp.at({ ...workout.race, as: 'ana', world: { accounts: { ana: { activeWeek: 12 } } } });

@@ -516,7 +516,7 @@ describe('the result', () => {
     await press('Save');
     expect(server.sent('UpdateWorkout')).toEqual([]);
     expect(server.sent('UpdateInstantWorkout')).toEqual([{ input: { id: dayId, completed: true } }]);
-    expect(lastRoute()?.params).toEqual({ screen: 'InstantWorkoutDetail', params: { dayId } });
+    expect(lastRoute()?.params).toMatchObject({ screen: 'InstantWorkoutDetail', params: { dayId } });
   });
 
   test('a one-off run whose workout was deleted on another device ends in the history', async () => {

@@ -35,6 +35,7 @@ export function InstantWorkoutDetailScreen({
             workout={shown}
             uom={uom}
             uploadStatus={uploadStatus}
+            isRunNew={!!params.newActivityId}
             onPressDelete={() => deletion.ask(shown)}
           />
         )}

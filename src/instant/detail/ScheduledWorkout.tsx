@@ -33,10 +33,12 @@ interface ScheduledWorkoutProps {
   workout: InstantWorkout;
   uom: UnitOfMeasurementV2;
   uploadStatus?: PendingActivityStatus;
+  /** Its run has just been saved, and may be listed before the page is drawn. */
+  isRunNew: boolean;
   onPressDelete: () => void;
 }
 
-export function ScheduledWorkout({ workout, uom, uploadStatus, onPressDelete }: ScheduledWorkoutProps) {
+export function ScheduledWorkout({ workout, uom, uploadStatus, isRunNew, onPressDelete }: ScheduledWorkoutProps) {
   const navigation = useNavigation();
   const { codBlack } = useThemeColors();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
@@ -50,7 +52,7 @@ export function ScheduledWorkout({ workout, uom, uploadStatus, onPressDelete }: 
   const activities = workout.linkedActivitiesV2 ?? [];
   // With the one that is being sent.
   const runs = activities.length + (uploadStatus ? 1 : 0);
-  const [runsAtFirst] = useState(runs);
+  const [runsAtFirst] = useState(isRunNew ? 0 : runs);
   const routineType = determineActiveWarmCoolRoutineType(workout);
   const color = getWorkoutColor(workout);
 

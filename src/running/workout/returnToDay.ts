@@ -14,9 +14,10 @@ type Navigation = Pick<NavigationProp<RouteParams>, 'dispatch' | 'getParent' | '
 
 /** Closes the stack in which a workout was done. Its day waits for the activity that was saved. */
 export function returnToDay(navigation: Navigation, dayId: string, savedActivityId?: string): void {
+  const params = { dayId, newActivityId: savedActivityId };
   const day = isInstantWorkoutId(dayId)
-    ? ({ screen: ROUTE_INSTANT_WORKOUT_DETAIL, params: { dayId } } as const)
-    : ({ screen: ROUTE_TRAIN_DAY_DETAIL, params: { dayId, newActivityId: savedActivityId } } as const);
+    ? ({ screen: ROUTE_INSTANT_WORKOUT_DETAIL, params } as const)
+    : ({ screen: ROUTE_TRAIN_DAY_DETAIL, params } as const);
 
   const stacks = navigation.getParent()?.getState().routes ?? [];
   if (stacks.some(({ name }) => name === ROUTE_WORKOUT_STACK)) navigateTo(navigation, ROUTE_WORKOUT_STACK, day);

@@ -633,7 +633,7 @@ export type WorkoutScreens = StackOf<
   typeof route.ROUTE_TRAIN_DAY_DETAIL,
   {
     [route.ROUTE_TRAIN_DAY_DETAIL]: { dayId: string; newActivityId?: string; date?: string };
-    [route.ROUTE_INSTANT_WORKOUT_DETAIL]: { dayId: string };
+    [route.ROUTE_INSTANT_WORKOUT_DETAIL]: { dayId: string; newActivityId?: string };
     [route.ROUTE_WORKOUT_WARM_COOL]: { dayId: string; routineType: WarmCoolType };
     [route.ROUTE_WORKOUT_WARM_COOL_EXERCISE_MODAL]: { exercise: WarmCoolExerciseFragment };
     [route.ROUTE_TRAIN_WORKOUT_DETAILS_MODAL]: { runType: RunType };

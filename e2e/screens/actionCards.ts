@@ -23,7 +23,12 @@ export const actionCards = {
   strengthIntroduction: card({ text: 'Kelvo Strength' }, 'social', {
     steps: [{ press: { button: 'Next' } }, { press: { button: 'Set up' } }],
   }),
-  review: card({ text: /are you enjoying Kelvo/ }, 'done', { stored: { WEEK_ONE_REVIEWED: true }, place: 2 }),
+  review: card({ text: /are you enjoying Kelvo/ }, 'done', {
+    stored: { WEEK_ONE_REVIEWED: true },
+    // Without it the app may judge the card before that is stored, and leave the question to the store.
+    faults: [{ operation: 'GetActionCards', delay: 5000 }],
+    place: 2,
+  }),
   newPaces: card({ button: 'View Update' }, 'ana', { place: 1 }),
   appUpdate: card({ text: 'Time to update…' }, 'ana', {
     world: { config: { recommendedAppVersion: '1.1.0' } },

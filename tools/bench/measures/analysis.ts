@@ -22,7 +22,7 @@ export default async function analysis(bench: Bench) {
     await more.scrollIntoViewIfNeeded();
     let toChart = 0;
     const longest = await phone.longestTask(async () => {
-      const chart = { selector: '[aria-label="Heart Rate chart"] svg' };
+      const chart = { selector: '[aria-label^="Heart Rate chart"] svg' };
       [toChart] = await Promise.all([answerToPaint(phone, chart), more.tap()]);
     });
     tries.push({ toChart, longest });

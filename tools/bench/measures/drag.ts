@@ -11,7 +11,8 @@ export default async function drag(bench: Bench) {
   await page.evaluate((to) => window.device.openScreen!(to), {
     path: [route.ROUTE_SECURE_ROOT, route.ROUTE_TODAY_TAB, route.ROUTE_TRAINING_CALENDAR],
   } satisfies ScreenAddress);
-  const card = page.getByRole('group', { name: 'Monday' }).nth(2).getByRole('button', { name: /km/ });
+  const nextMonday = page.getByRole('group', { name: 'Monday', exact: true }).nth(3);
+  const card = nextMonday.getByRole('button', { name: /km/ });
   await card.waitFor();
   await phone.settle();
 

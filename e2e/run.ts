@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
-import { globSync, readFileSync, rmSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
+import { globSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { availableParallelism, tmpdir } from 'node:os';
+import { join } from 'node:path';
 
 import { buildWebApp } from '../tools/webBuild.ts';
 import { QUIET, startBackend } from './support/backend.ts';
@@ -27,8 +28,9 @@ const backend = await startBackend(buildWebApp());
 const CORES = Number(process.env.TEST_CORES) || availableParallelism();
 const PARTS = Math.min(CORES, chosen.length);
 
-/** What has passed so far, so that a second attempt leaves it out. */
-const passedIn = (part: number) => `.cache/browser-tests-${process.pid}-${part}.json`;
+/** What has passed so far, so that a second attempt leaves it out. A new folder, since no other run's may count. */
+const passed = mkdtempSync(join(tmpdir(), 'kelvo-passed-'));
+const passedIn = (part: number) => join(passed, `${part}.json`);
 
 /** The files of a part share a process, and so a browser that keeps the app's compiled code. */
 function runPart(part: number, atOnce: number, timeout?: number): Promise<boolean> {
@@ -56,7 +58,7 @@ if (process.env.CI) {
   if (again.length > 0 && failed.length === 0) console.log(`SECOND ATTEMPT: ${again.flatMap(passedLate).join(' | ')}`);
 }
 backend.stop();
-for (const part of parts) rmSync(passedIn(part), { force: true });
+rmSync(passed, { recursive: true, force: true });
 process.exit(failed.length > 0 ? 1 : 0);
 
 function passedLate(part: number) {

@@ -1,5 +1,5 @@
 import { availableParallelism } from 'node:os';
-import { after, describe, test, type TestContext } from 'node:test';
+import { after, before, describe, test, type TestContext } from 'node:test';
 
 import type { ConsoleMessage, Page } from 'playwright-core';
 
@@ -20,7 +20,7 @@ const chosen = screens.filter(({ name }) => wanted.some((part) => name.includes(
 const AT_ONCE = Number(process.env.TEST_CORES) || availableParallelism();
 
 const browser = await launchBrowser();
-const withPhone = lendPhones(browser);
+const { borrow, giveBack } = lendPhones(browser);
 after(() => browser.close());
 
 /** A phone, and the world of the app that runs on it. */
@@ -79,11 +79,13 @@ describe(
   { concurrency: AT_ONCE },
   () => {
     for (const entries of shareStarts(chosen)) {
-      test(`in the start of ${entries[0]!.name}`, (start) =>
-        withPhone(async (page) => {
-          const phone: Phone = { page };
-          for (const entry of entries) await start.test(entry.name, (test) => showInTurn(phone, entry, test));
-        }));
+      // A second attempt knows what has passed by its place among all, so each has one, even where no phone could start.
+      describe(`in the start of ${entries[0]!.name}`, { concurrency: 1 }, () => {
+        let phone: Phone | undefined;
+        before(async () => void (phone = { page: await borrow() }));
+        after(() => phone && giveBack(phone.page));
+        for (const entry of entries) test(entry.name, (context) => showInTurn(phone!, entry, context));
+      });
     }
   },
 );

@@ -15,7 +15,7 @@ const SETTLING_MS = 3000;
 
 const backend = await startBackend(buildWebApp());
 const browser = await launchBrowser();
-const withPhone = lendPhones(browser);
+const { withPhone } = lendPhones(browser);
 
 const capture = ([name, colorScheme]: [string, 'light' | 'dark']) =>
   withPhone(async (page) => {

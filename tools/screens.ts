@@ -33,7 +33,7 @@ if (wanted.length === 0) throw new Error(`No such screen. There are:\n${screens.
 const fileName = (text: string) => text.replace(/\W+/g, '-');
 const backend = await startBackend(buildWebApp());
 const browser = await launchBrowser();
-const withPhone = lendPhones(browser);
+const { withPhone } = lendPhones(browser);
 
 async function takePictures(page: Page, entry: (typeof screens)[number], theme: 'light' | 'dark'): Promise<Picture[]> {
   await page.emulateMedia({ colorScheme: theme });

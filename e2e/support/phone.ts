@@ -91,17 +91,21 @@ export async function launchApp(page: Page, world: World, options: PhoneOptions)
  */
 export function lendPhones(browser: Browser) {
   const free: Page[] = [];
-  return async function withPhone<T>(use: (page: Page) => Promise<T>): Promise<T> {
-    const page = free.pop() ?? (await newPhone(browser, {}));
+  const borrow = async () => free.pop() ?? (await newPhone(browser, {}));
+  const giveBack = (page: Page) =>
+    wipe(page).then(
+      () => void free.push(page),
+      () => page.context().close(),
+    );
+  async function withPhone<T>(use: (page: Page) => Promise<T>): Promise<T> {
+    const page = await borrow();
     try {
       return await use(page);
     } finally {
-      await wipe(page).then(
-        () => free.push(page),
-        () => page.context().close(),
-      );
+      await giveBack(page);
     }
-  };
+  }
+  return { borrow, giveBack, withPhone };
 }
 
 export async function wipe(page: Page) {

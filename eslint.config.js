@@ -8,6 +8,7 @@ const { phoneEngine } = require('./tools/checks/phoneEngine.ts');
 const CLOCK_HINT = 'Use the clock of @/platform/clock, which tests can set.';
 const REFETCH_HINT = "Use a mutation accessor's list or the client's refetch(), which check the names.";
 const TYPE_HINT = 'Give it its real type.';
+const ONLY_HINT = 'The run would pass without all other tests.';
 
 module.exports = tseslint.config(
   {
@@ -54,6 +55,15 @@ module.exports = tseslint.config(
           selector: "CallExpression[callee.property.name='mutate'] Property[key.name='refetchQueries']",
           message: REFETCH_HINT,
         },
+      ],
+    },
+  },
+  {
+    files: ['**/*.test.{ts,tsx}'],
+    rules: {
+      'no-restricted-properties': [
+        'error',
+        ...['describe', 'it', 'test'].map((object) => ({ object, property: 'only', message: ONLY_HINT })),
       ],
     },
   },

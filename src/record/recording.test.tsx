@@ -358,7 +358,7 @@ describe('starting', () => {
   });
 });
 
-test('Pause answers before the figures are laid out anew', async () => {
+test('Pause answers before the figures are laid out anew, and its banner comes with them', async () => {
   await signIn();
   await open();
   await press('Start');
@@ -368,11 +368,12 @@ test('Pause answers before the figures are laid out anew', async () => {
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
   screen.getByRole('button', { name: 'Pause' }).click();
   await Promise.resolve();
-  expect([shows('Resume'), figures.isConnected]).toEqual([true, true]);
+  const hasBanner = () => !!screen.queryByTestId('pause-banner');
+  expect([shows('Resume'), figures.isConnected, hasBanner()]).toEqual([true, true, false]);
 
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
   await settle();
-  expect(figures.isConnected).toBe(false);
+  expect([figures.isConnected, hasBanner()]).toEqual([false, true]);
 });
 
 test('a rest ends on time, though a link took the runner away as they came back to the app', async () => {

@@ -1,5 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { useRef, useState } from 'react';
+import { useDeferredValue, useRef, useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
 import { Intensity } from '@/api/enums';
@@ -40,6 +40,9 @@ export function RODBanners({ isTrackIntervals, onPressCreateWorkout, onClearWork
       day: getRunDayFromActivityRecord(recorder.activity),
     }),
   );
+  const isPaused = status === ActivityStatus.PAUSED;
+  // The banner of a pause hangs from the figures, which are laid out a moment later. Until then it would cover them.
+  const hasRoom = useDeferredValue(isPaused);
   const hasInstantWorkouts = useFeatureFlags().evaluate({ flag: FeatureFlag.INSTANT_WORKOUTS });
   const [isOldAndroid] = useState(checkIsOldAndroidDevice);
   const gpsSheet = useRef<BottomSheetModal>(null);
@@ -55,7 +58,7 @@ export function RODBanners({ isTrackIntervals, onPressCreateWorkout, onClearWork
     <View onLayout={onLayout} style={styles.stack}>
       <View style={styles.underHeader}>
         <RecordActivityInlineBanners
-          isPaused={status === ActivityStatus.PAUSED}
+          isPaused={isPaused && hasRoom}
           isAutoPaused={isAutoPaused}
           isWaitingForStart={status === ActivityStatus.WAITING_START}
           locationLoss={loss}

@@ -22,6 +22,7 @@ export const NOTHING_RECORDED: TreadmillState = {
   paceTarget: 0,
   currentPace: 0,
   inclineTarget: null,
+  isInclinePrepared: false,
   elapsedMovingTime: 0,
   lapMovingTime: 0,
   activityEvents: [],

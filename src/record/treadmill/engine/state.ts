@@ -36,6 +36,7 @@ export function stateOf(
     paceTarget: step ? (step.treadSpeedMPS ?? 0) : run.freeRunSpeed,
     currentPace: run.currentPace,
     inclineTarget: step ? (device && step.treadIncline ? getTreadmillIncline(device.name) : 0) : null,
+    isInclinePrepared: !!run.isInclinePrepared,
     treadmillNotCompatible: !!run.treadmillNotCompatible,
     usesEstimates: run.usesEstimates ?? !session.isMeasured(),
     isSafetyKeyPulled: !!run.isSafetyKeyPulled,

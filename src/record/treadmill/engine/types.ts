@@ -37,6 +37,8 @@ export interface TreadmillState {
   currentPace: number;
   /** In tenths of a percent. */
   inclineTarget: number | null;
+  /** The deck is on its way to the next step's hill. */
+  isInclinePrepared: boolean;
   elapsedMovingTime: number;
   lapMovingTime: number;
   activityEvents: ActivityEvent[];

@@ -1,6 +1,6 @@
 import type { PbType } from '../../src/api/enums.ts';
+import { BEST_METRES } from '../../src/text/constants/raceTimes.ts';
 import type { Activity, Effort, Split } from './activities.ts';
-import { BEST_METRES } from './bests.ts';
 
 /** A moment of a run: seconds since its start, metres covered, and what sensors said. */
 export interface Sample {

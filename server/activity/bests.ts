@@ -1,23 +1,11 @@
 import type { PbType } from '../../src/api/enums.ts';
+import { BEST_METRES, isPossibleTime, possibleTimes } from '../../src/text/constants/raceTimes.ts';
 import type { RunnerContext } from '../context.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
 import { activitiesOf, isRun } from './activities.ts';
 
-/** The length of each distance that counts, in metres. */
-export const BEST_METRES: Record<PbType, number> = {
-  KM: 1000,
-  MILE: 1609.344,
-  TWOMI: 3218.688,
-  FIVEKM: 5000,
-  FIVEMI: 8046.72,
-  TENKM: 10_000,
-  TENMI: 16_093.44,
-  HALFMARATHON: 21_097.5,
-  MARATHON: 42_195,
-  FIFTYKM: 50_000,
-  HUNDREDKM: 100_000,
-};
+const kmOf = (type: PbType) => BEST_METRES[type] / 1000;
 
 /** A best that the runner has entered, or the mark that one from an activity was deleted. */
 interface BestRow extends Row {
@@ -63,7 +51,9 @@ function computeBests(context: RunnerContext): Omit<Best, 'isNew'>[] {
 
   const fastest = new Map<PbType, Omit<Best, 'isNew'>>();
   const bests: Omit<Best, 'isNew'>[] = [];
-  for (const effort of [...entered, ...run].sort((a, b) => a.createdOn - b.createdOn)) {
+  // Somebody went on by car, or a position was wrong.
+  const efforts = [...entered, ...run].filter(({ type, time }) => time / 1000 >= possibleTimes(kmOf(type))[0]);
+  for (const effort of efforts.sort((a, b) => a.createdOn - b.createdOn)) {
     const former = fastest.get(effort.type);
     const active = !former || effort.time < former.time;
     // What the runner has entered can be seen and deleted, however slow it was.
@@ -78,6 +68,7 @@ function computeBests(context: RunnerContext): Omit<Best, 'isNew'>[] {
 }
 
 export function addBest(context: RunnerContext, type: PbType, time: number, createdOn: number): Best {
+  if (!isPossibleTime(kmOf(type), time / 1000)) throw new Refusal(`The time ${time} is not possible for ${type}`);
   const id = `${type}_${context.newId()}`;
   rows(context).put({ id, runner: context.runner, type, time, createdOn });
   return bestsOf(context).find((best) => best.id === id)!;

@@ -4,10 +4,10 @@ import type {
   SaveBasicActivityInput,
   UpdateActivityInput,
 } from '../../src/api/generated/types.ts';
+import { BEST_METRES } from '../../src/text/constants/raceTimes.ts';
 import type { RunnerContext } from '../context.ts';
 import { Refusal } from '../refusal.ts';
 import { type Activity, changeActivity, findActivity, ownActivity, rows, type Streams, streams } from './activities.ts';
-import { BEST_METRES } from './bests.ts';
 import { tickOneOff } from './links.ts';
 
 type NewActivity = Partial<Activity> & Pick<Activity, 'type' | 'createdOn' | 'summary' | 'recordType'>;

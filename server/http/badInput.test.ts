@@ -25,6 +25,10 @@ test('a change that makes no sense is refused with its reason and leaves nothing
     ['CreateSubOrder', { planId: 'V2_10_99999999' }, /No plan/],
     ['UpdateParameters', { raceDate: '2027-01-03', updateType: 'AUTO' }, /end before it starts/],
     ['UpdateParameters', { estimatedRaceTime: '-5:00' }, /estimatedRaceTime/],
+    ['UpdateParameters', { estimatedRaceTime: '0:51', estimatedRaceTimeType: 'TEN_K' }, /not possible/],
+    ['UpdateParameters', { estimatedRaceTimeType: 'MARATHON' }, /not possible/],
+    ['CreateSubOrder', { ...order, raceTime: '2:05', raceTimeType: 'Marathon' }, /not possible/],
+    ['UpdatePb', { pbKey: 'TENKM', time: 51_000 }, /not possible/],
     ['UpdateStrengthV2', { sessionsPerWeek: 1_000_000 }, /sessionsPerWeek/],
     ['UpdateTimeZone', { timeZone: 'Mars/Olympus' }, /Unknown time zone/],
     ['UpdateProfilePicture', { image: 'aGVsbG8=', mime: 'image/png\r\nX: y' }, /photograph/],
@@ -33,6 +37,7 @@ test('a change that makes no sense is refused with its reason and leaves nothing
     ['createManualActivity', { ...run, startTime: 1e17 }, /startTime/],
     ['createManualActivity', { ...run, additionalRunInfo: { laps: [{ distance: -1 }] } }, /laps\.0\.distance/],
     ['SelectWorkoutRecommendation', { workoutId: 'suggested-instant_TEMPO_1e12_0_1500' }, /No recommendation/],
+    ['SelectWorkoutRecommendation', { workoutId: 'suggested-instant_RACE_5_0_25' }, /No recommendation/],
     ['UpdateToggleWatch', { watch: 'Garmin', enable: true }, /The secret/],
     ['UpdateUserTrophy', { id: `${world.accounts.miles!.id}_PLAN_RUNS_1` }, /No trophy/],
   ];

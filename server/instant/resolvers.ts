@@ -3,6 +3,7 @@ import { utcDayOf, weekdayOf } from '../../src/services/calendarDay.ts';
 import { dayIn, profileOf, todayOf } from '../account/profiles.ts';
 import { linkActivity, unlinkWorkout } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
+import { fastestFiveK } from '../order/form.ts';
 import { oneOffView } from '../order/plan.ts';
 import { Refusal } from '../refusal.ts';
 import type { Resolvers } from '../schema.ts';
@@ -39,7 +40,7 @@ export const resolvers: Resolvers = {
         .map((workout) => oneOffView(context, workout));
     },
     getRunWorkoutRecommendations: (_, { input }, context) =>
-      suggest(input).map((id) => oneOffView(context, suggestedWorkout(id, context.runner))),
+      suggest(input, fastestFiveK(context)).map((id) => oneOffView(context, suggestedWorkout(id, context.runner))),
     getWorkoutTypeMileageBounds: (_, { input }) => {
       const [min, max] = BOUNDS[input.runType] ?? [1, 25];
       return { min, max };

@@ -1,6 +1,15 @@
 import type { LongRunDifficulty, RunType } from '../../src/api/enums.ts';
 import type { GetRunWorkoutRecommendationsInput } from '../../src/api/generated/types.ts';
-import { runDuration, type RunKind, type RunRecipe, scaleRaceTime } from '../plan/index.ts';
+import { isPossibleTime } from '../../src/text/constants/raceTimes.ts';
+import {
+  ASSUMED_FIVE_K,
+  needsWalks,
+  runDuration,
+  type RunKind,
+  type RunRecipe,
+  scaleRaceTime,
+  withWalks,
+} from '../plan/index.ts';
 import { Refusal } from '../refusal.ts';
 import type { Workout } from '../workout/workouts.ts';
 
@@ -87,7 +96,7 @@ const variantsOf = (kind: RunKind): Variant[] => {
 };
 
 /** A run that is too short for its variant stays plain, or gets less of it. */
-function recipeOf(kind: RunKind, km: number, variant: Variant): RunRecipe {
+function recipeOf(kind: RunKind, km: number, variant: Variant, fiveK: number): RunRecipe {
   const { tempo, steady, strides, walkBreaks, metres, fast = 0, sets = 1 } = variant;
   const recipe: RunRecipe = { type: 'RUN', run: kind, km };
   const part = (share: number) => Math.max(0.5, Math.floor(km * share * 2) / 2);
@@ -95,7 +104,7 @@ function recipeOf(kind: RunKind, km: number, variant: Variant): RunRecipe {
   if (steady) return km >= 2 ? { ...recipe, steadyKm: part(steady) } : recipe;
   if (strides) return km >= strides / 2 ? { ...recipe, strides } : recipe;
   if (walkBreaks) return km >= walkBreaks + 1 ? { ...recipe, walkBreaks } : recipe;
-  if (!metres) return recipe;
+  if (!metres) return needsWalks(fiveK) ? withWalks(recipe) : recipe;
   const fitting = [metres, 400, 200, 100].find((length) => length <= metres && 2 * sets * length <= km * 600) ?? 100;
   const repeats = Math.max(2, Math.floor(Math.min(MOST_REPEATS, (km * 1000 * fast) / fitting) / sets));
   return { ...recipe, repeats: { sets, repeats, metres: fitting } };
@@ -104,7 +113,7 @@ function recipeOf(kind: RunKind, km: number, variant: Variant): RunRecipe {
 /** The length at which the run takes the wanted time. */
 function kmForSeconds(kind: RunKind, variant: Variant, seconds: number, fiveK: number): number {
   const takes = (km: number) => {
-    const [fast, slow] = runDuration(recipeOf(kind, km, variant), fiveK);
+    const [fast, slow] = runDuration(recipeOf(kind, km, variant, fiveK), fiveK);
     return (fast + slow) / 2;
   };
   let km = 1;
@@ -114,10 +123,18 @@ function kmForSeconds(kind: RunKind, variant: Variant, seconds: number, fiveK: n
 
 const START = 'suggested-instant';
 
+function benchmarkOf({ benchmarkTime: seconds, benchmarkDistance }: GetRunWorkoutRecommendationsInput): number {
+  const km = benchmarkDistance || 5;
+  if (!seconds) return ASSUMED_FIVE_K;
+  if (!isPossibleTime(km, seconds)) throw new Refusal(`The race time ${seconds} s is not possible`);
+  return scaleRaceTime(seconds, km, 5);
+}
+
 /** A suggestion can be made again from its id alone, so none has to be stored. */
-export function suggest({ runType, goalType, goalValue, ...input }: GetRunWorkoutRecommendationsInput): string[] {
+export function suggest(input: GetRunWorkoutRecommendationsInput, fastestFiveK = 0): string[] {
+  const { runType, goalType, goalValue } = input;
   const kind = KINDS[runType] ?? 'EASY_RUN';
-  const fiveK = Math.round(scaleRaceTime(input.benchmarkTime || 1800, input.benchmarkDistance || 5, 5));
+  const fiveK = Math.round(Math.max(fastestFiveK, benchmarkOf(input)));
   const wanted = kind === 'LONG_RUN' && input.longRunDifficulty;
   // Short runs leave several variants alike; the first stands for them.
   const ids = new Map<string, string>();
@@ -125,7 +142,7 @@ export function suggest({ runType, goalType, goalValue, ...input }: GetRunWorkou
     if (wanted && variant.difficulty !== wanted) continue;
     const exactKm = goalType === 'DISTANCE' ? goalValue : kmForSeconds(kind, variant, goalValue, fiveK);
     const km = Number(exactKm.toFixed(2));
-    const recipe = JSON.stringify(recipeOf(kind, km, variant));
+    const recipe = JSON.stringify(recipeOf(kind, km, variant, fiveK));
     if (!ids.has(recipe)) ids.set(recipe, [START, kind.replaceAll('_', '-'), km, i, fiveK].join('_'));
   }
   return [...ids.values()].slice(0, input.recommendations ?? 10);
@@ -135,13 +152,13 @@ export function suggestedWorkout(id: string, runner: string): Workout {
   const [start, run = '', km, index, fiveKSeconds] = id.split('_');
   const kind = run.replaceAll('-', '_') as RunKind;
   const variant = start === START ? variantsOf(kind)[Number(index)] : undefined;
-  const isRunnable = Number(km) > 0 && Number(km) <= 1000 && Number(fiveKSeconds) > 0 && Number(fiveKSeconds) < 1e7;
+  const isRunnable = Number(km) > 0 && Number(km) <= 1000 && isPossibleTime(5, Number(fiveKSeconds));
   const isKind = kind === 'EASY_RUN' || Object.hasOwn(KINDS, kind);
   if (!variant || !isKind || !isRunnable) throw new Refusal(`No recommendation "${id}"`);
   return {
     id,
     runner,
-    recipe: recipeOf(kind, Number(km), variant),
+    recipe: recipeOf(kind, Number(km), variant, Number(fiveKSeconds)),
     date: null,
     week: 0,
     firstWeek: 0,

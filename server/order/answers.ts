@@ -1,16 +1,23 @@
 import type { CreateSubOrderInputV2, UpdateParametersInput } from '../../src/api/generated/types.ts';
 import { addDays, type CalendarDay, mondayOf } from '../../src/services/calendarDay.ts';
 import { given } from '../input.ts';
+import { isPossibleRaceTime } from '../plan/index.ts';
+import { Refusal } from '../refusal.ts';
 import { type Answers, latestAnswers, type Order, planAnswers } from './orders.ts';
 
+/** All paces follow from it, also those of a treadmill. */
+export function checkRaceTime(time: string, type: string) {
+  if (!isPossibleRaceTime(time, type)) throw new Refusal(`The race time ${time} is not possible`);
+}
+
 export function answersOf(input: CreateSubOrderInputV2): Answers {
-  return {
+  const answers = {
     ability: input.ability ?? 'INTERMEDIATE',
     days: input.days ?? '[]',
     longRun: input.longRun ?? 'SUNDAY',
     numberOfDays: input.numberOfDays ?? '',
     raceTime: input.raceTime ?? '30:00',
-    raceTimeType: input.raceTimeType ?? '5km',
+    raceTimeType: (input.raceTime && input.raceTimeType) || '5km',
     raceDate: input.raceDate,
     raceDay: input.raceDay,
     raceName: input.raceName,
@@ -24,6 +31,8 @@ export function answersOf(input: CreateSubOrderInputV2): Answers {
     overrideStartDay: input.overrideStartDay,
     baseUOM: input.baseUOM,
   };
+  checkRaceTime(answers.raceTime, answers.raceTimeType);
+  return answers;
 }
 
 /**
@@ -38,7 +47,7 @@ function startAfter(order: Order, { raceDate, raceDay }: UpdateParametersInput, 
 
 /** Only what a request carries changes. A race day without a date takes date and name away. */
 export function changedAnswers(order: Order, input: UpdateParametersInput, today: CalendarDay): Answers {
-  return {
+  const answers = {
     ...latestAnswers(order),
     planStartDate: startAfter(order, input, today),
     ...given({
@@ -62,6 +71,8 @@ export function changedAnswers(order: Order, input: UpdateParametersInput, today
     ...(input.raceDay && order.model === 'V1' && !input.raceName && { raceName: null }),
     ...(input.raceDay && !input.raceDate && { raceDate: null, raceName: null, raceId: null }),
   };
+  if (input.estimatedRaceTime ?? input.estimatedRaceTimeType) checkRaceTime(answers.raceTime, answers.raceTimeType);
+  return answers;
 }
 
 /** Edits that have no limit of their own end when all the others have. */

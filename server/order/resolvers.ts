@@ -19,7 +19,7 @@ import { raceById } from '../race/races.ts';
 import { Refusal } from '../refusal.ts';
 import type { Resolvers } from '../schema.ts';
 import { weeks } from '../workout/workouts.ts';
-import { answersOf, changedAnswers, isEditLimited } from './answers.ts';
+import { answersOf, changedAnswers, checkRaceTime, isEditLimited } from './answers.ts';
 import { CATALOGUE, generatedPlanId, planById, plansForGoal } from './catalogue.ts';
 import { activeWeekOf, createOrder, rebuildOrder, restartOrder } from './changes.ts';
 import { documentAddress } from './document.ts';
@@ -127,6 +127,7 @@ export const resolvers: Resolvers = {
         weeksOf(input.planStartDate, input.goalRaceDate),
       ),
     getEstimatedRaceTime: (_, { input }, context) => {
+      checkRaceTime(input.benchmarkRaceTime, input.benchmarkRaceDistance);
       const fiveK = fiveKSecondsOf(input.benchmarkRaceTime, input.benchmarkRaceDistance);
       return { estimatedRaceTime: raceEstimateWith(context, ownOrder(context, input.orderId), fiveK) };
     },

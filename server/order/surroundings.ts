@@ -1,9 +1,11 @@
 import { profileOf } from '../account/profiles.ts';
 import { activitiesOfWorkout } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
+import { ASSUMED_FIVE_K } from '../plan/index.ts';
 import { watchStamps } from '../service/connections.ts';
 import type { Surroundings } from '../workout/views.ts';
 import { exerciseNotes, type Workout } from '../workout/workouts.ts';
+import { fastestFiveK } from './form.ts';
 
 const unitOf = (context: RunnerContext) => profileOf(context).unitOfMeasurementV2 ?? 'KILOMETERS';
 
@@ -23,7 +25,8 @@ export function ownSurroundings(context: RunnerContext): Surroundings {
       paceTargetsEasyRun: workoutSettings.paceTargetsEasyRun,
     },
     terrain: 'FLAT',
-    fiveKSeconds: ({ oneOff }: Workout) => oneOff?.fiveKSeconds ?? 1800,
+    fiveKSeconds: ({ oneOff }: Workout) => oneOff?.fiveKSeconds ?? ASSUMED_FIVE_K,
+    fastestFiveK: fastestFiveK(context),
     lockOf: () => OPEN,
     linkedTo: ({ id }) => activitiesOfWorkout(context, id),
     noteOf: (exercise) => exerciseNotes(context).get(`${runner}_${exercise}`)?.note ?? null,

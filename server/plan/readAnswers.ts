@@ -1,4 +1,5 @@
 import { addDays, type CalendarDay, mondayOf, parseDay, weeksBetween } from '../../src/services/calendarDay.ts';
+import { isPossibleTime, possibleTimes } from '../../src/text/constants/raceTimes.ts';
 import { ESTIMATE_DISTANCES, type EstimateKey, scaleRaceTime } from './paces.ts';
 import type { Ability, PlanAnswers, StrengthAnswers, Terrain, TrainingMode, Weekday } from './types.ts';
 import { COUCH_WEEKS, MOST_WALK_RUNS } from './walkRuns.ts';
@@ -67,10 +68,19 @@ export const weekdayNumber = (name: string | null | undefined): Weekday | null =
   return index < 0 ? null : index;
 };
 
-export function fiveKSecondsOf(raceTime: string, raceTimeType: string): number {
-  const seconds = parseClock(raceTime) || 1800;
-  return scaleRaceTime(seconds, ESTIMATE_DISTANCES[estimateKeyOf(raceTimeType)], 5);
-}
+const kmOf = (raceTimeType: string) => ESTIMATE_DISTANCES[estimateKeyOf(raceTimeType)];
+
+export const isPossibleRaceTime = (raceTime: string, raceTimeType: string) =>
+  isPossibleTime(kmOf(raceTimeType), parseClock(raceTime));
+
+/** Of a runner who has told no time, or one that nobody can run. */
+export const ASSUMED_FIVE_K = 1800;
+
+/** Who wrote 51 seconds instead of minutes gets safe paces, until the time is put right. */
+export const believedFiveK = (seconds: number) => (seconds < possibleTimes(5)[0] ? ASSUMED_FIVE_K : seconds);
+
+export const fiveKSecondsOf = (raceTime: string, raceTimeType: string): number =>
+  believedFiveK(scaleRaceTime(parseClock(raceTime), kmOf(raceTimeType), 5));
 
 /** An empty text is no answer; "0.00" is one. */
 const numberOrNull = (text: string | null | undefined) => (text && Number(text) >= 0 ? Number(text) : null);

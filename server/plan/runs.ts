@@ -61,7 +61,7 @@ export function planRuns(answers: PlanAnswers, loads: WeekLoad[]): Runs {
 }
 
 /** A minute's walk after each kilometre of easy running. */
-function withWalks(run: RunRecipe): RunRecipe {
+export function withWalks(run: RunRecipe): RunRecipe {
   const isEasy = (run.run === 'EASY_RUN' || run.run === 'LONG_RUN') && !isHard(run);
   return isEasy ? { ...run, walkBreaks: Math.floor(run.km) - 1 } : run;
 }

@@ -14,6 +14,8 @@ export interface StepSettings {
   surface: 'OUTDOOR' | 'TREADMILL';
   /** Current time over 5 km, from which all paces follow. */
   fiveKSeconds: number;
+  /** The runner has set this race's pace: a treadmill keeps to it, at a walk too. */
+  racesAsTold?: boolean;
 }
 
 interface PaceInfo {
@@ -186,7 +188,8 @@ function createWriter(settings: StepSettings, raceKm: number) {
 
   const speedOf = (effort: Effort) => 1000 / paceSecondsPerKm(settings.fiveKSeconds, effort, raceKm);
   /** A race that takes longer than running would holds walks, but is no walk. */
-  const mpsOf = (effort: Effort) => Math.max(SLOWEST_RUN_MPS, speedOf(effort));
+  const mpsOf = (effort: Effort) =>
+    effort === 'RACE' && settings.racesAsTold ? speedOf(effort) : Math.max(SLOWEST_RUN_MPS, speedOf(effort));
 
   function speedText(mps: number): string {
     if (isTreadmill) return `${decimals(mps * (isMiles ? 3600 / 1609.344 : 3.6), 1)}${isMiles ? 'mph' : 'kph'}`;

@@ -2,6 +2,7 @@ import type { Coach, RunType } from '../../src/api/enums.ts';
 import type { Objects } from '../../src/api/generated/resolvers.ts';
 import {
   asWritten,
+  believedFiveK,
   durationRangeText,
   lengthText,
   paceSecondsPerKm,
@@ -30,12 +31,14 @@ type Lock = { isLocked: boolean; lockedType: 'NOT_LOCKED'; unlockedInDays: null 
 
 /** All that a workout's look depends on besides its own row. */
 export interface Surroundings {
-  steps: Omit<StepSettings, 'surface' | 'fiveKSeconds'>;
+  steps: Omit<StepSettings, 'surface' | 'fiveKSeconds' | 'racesAsTold'>;
   terrain: Terrain;
   strength?: StrengthAnswers | null;
   /** Of the world, as its runner reaches it. */
   address: string;
   fiveKSeconds(workout: Workout): number;
+  /** No workout is built on a faster time: its runner couldn't run it. */
+  fastestFiveK: number;
   lockOf(workout: Workout): Lock;
   linkedTo(workout: Workout): Rows['Activity'][];
   noteOf(exercise: string): string | null;
@@ -104,10 +107,11 @@ function commonFields(workout: Workout, around: Surroundings) {
 function runFields(workout: Workout, recipe: RunRecipe, around: Surroundings) {
   const { id, speedTarget } = workout;
   const { unit } = around.steps;
-  const fiveKSeconds = around.fiveKSeconds(workout);
+  const fiveKSeconds = Math.max(around.fastestFiveK, believedFiveK(around.fiveKSeconds(workout)));
   // Nobody holds an even pace on hills. It is a proposal: the steps change once the runner takes it.
   const preferredSpeedTarget = recipe.run === 'LONG_RUN' && around.terrain === 'HILLY' ? ('RPE' as const) : null;
   const steps = { ...around.steps, speedTarget: speedTarget ?? around.steps.speedTarget };
+  const racesAsTold = Boolean(workout.oneOff);
   const length = runLength(recipe, unit);
   const duration = runDuration(asWritten(recipe, unit), fiveKSeconds);
   const comment = runComment(recipe.run, workout.week, workout.firstWeekday);
@@ -115,7 +119,7 @@ function runFields(workout: Workout, recipe: RunRecipe, around: Surroundings) {
   const surface = (name: 'OUTDOOR' | 'TREADMILL') => {
     const prefix = `${id}_${name.toLowerCase()}`;
     return once(() => {
-      const stepsV2 = stepsOf(recipe, { ...steps, surface: name, fiveKSeconds }, prefix);
+      const stepsV2 = stepsOf(recipe, { ...steps, surface: name, fiveKSeconds, racesAsTold }, prefix);
       return {
         id: prefix,
         description: stepsV2.map(({ description }) => description).join('\n'),

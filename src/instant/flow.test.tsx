@@ -93,6 +93,27 @@ test('a race’s pace picker opens on the pace, which another distance keeps, an
   ]);
 });
 
+const closeAlert = () => press(screen.getAllByRole('button', { name: 'Close' }).at(-1)!);
+
+test('a race’s time has to be possible over its distance: a slip at the wheel isn’t, a slow walk is', async () => {
+  await openGoal({ workoutType: 'RACE' });
+  await choosePreset('10k');
+  await pickTime(screen.getByTestId('duration-picker'), { second: 51 });
+  await tap('Continue');
+  await screen.findByText(/between 00:25:02 - 04:10:11/);
+  await closeAlert();
+  await press(screen.getByText('PACE'));
+  await pickTime(screen.getByTestId('duration-picker'), { minute: 2, second: 0 });
+  await tap('Continue');
+  await screen.findByText(/between 00:25:02/);
+  await closeAlert();
+  expect(server.sent('GetRunWorkoutRecommendations')).toEqual([]);
+
+  await pickTime(screen.getByTestId('duration-picker'), { minute: 20 });
+  await tap('Continue');
+  await screen.findByTestId('recommendation-detail-screen', {}, WAIT);
+});
+
 test('without a plan a benchmark is needed, has to be possible, and can’t update anything', async () => {
   await openGoal({ presetDistance: 5000 }, 'new');
   await tap('Continue');

@@ -1,13 +1,15 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { Children, Fragment, type ReactNode } from 'react';
+import { Children, Fragment, type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { type GetRunWorkoutRecommendationsInput, useGetRunWorkoutRecommendationsLazyQuery } from '@/api';
 import { RunType } from '@/api/enums';
 import { getActivityTypeColor } from '@/running/activity/kinds';
+import { RaceTimeRangeAlert } from '@/running/questions/RaceTimeRangeAlert';
 import { navigateTo } from '@/services/navigation';
 import * as routes from '@/services/routes';
 import { strings } from '@/text';
+import { isPossibleTime } from '@/text/constants/raceTimes';
 import { AppButton } from '@/ui/AppButton';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
@@ -36,6 +38,7 @@ export function ConfigureGoalScreen({
   const form = useGoal(params);
   const { uom, goal, goalValue, benchmark, mileageBounds, durationBounds, request } = form;
   const [recommend, { loading }] = useGetRunWorkoutRecommendationsLazyQuery({ fetchPolicy: 'network-only' });
+  const [isOutOfRange, setIsOutOfRange] = useState(false);
   const isRunType = rules.isRunTypeWorkoutType(workoutType);
   const texts = strings.instantWorkouts.configureGoalScreen;
   const testIDs = instantWorkoutsTestIDs.goal;
@@ -63,6 +66,8 @@ export function ConfigureGoalScreen({
     });
 
   async function goOn(query: GetRunWorkoutRecommendationsInput) {
+    // A race's time is set right here, and a treadmill would run at it.
+    if (!isPossibleTime(query.benchmarkDistance ?? 0, query.benchmarkTime ?? 0)) return setIsOutOfRange(true);
     if (!WITHOUT_CHOICE.includes(workoutType)) {
       return navigateTo(navigation, routes.ROUTE_INSTANT_WORKOUTS_RECOMMENDATIONS, { ...params, uom, query });
     }
@@ -143,6 +148,11 @@ export function ConfigureGoalScreen({
           />
         )}
       </Separated>
+      <RaceTimeRangeAlert
+        km={request?.benchmarkDistance ?? undefined}
+        isOpen={isOutOfRange}
+        onClose={() => setIsOutOfRange(false)}
+      />
     </GradientPage>
   );
 }

@@ -1,13 +1,29 @@
-import type { EstimatedRaceTimeTypeV2 } from '@/api/enums';
+import type { EstimatedRaceTimeTypeV2, PbType } from '@/api/enums';
 
 /** The lowest and the highest time that a runner can give, in seconds. */
 type Limits = readonly [lowest: number, highest: number];
+
+/** Over 5 km: a little faster than the world's best, and a slow walk. */
+const POSSIBLE_FIVE_K: Limits = [720, 7200];
+
+/** Whatever lies outside was mistyped or badly measured: nobody covers the distance in that time. */
+export function possibleTimes(km: number): Limits {
+  const [lowest, highest] = POSSIBLE_FIVE_K;
+  const factor = (km / 5) ** 1.06;
+  return [Math.ceil(lowest * factor), Math.floor(highest * factor)];
+}
+
+export function isPossibleTime(km: number, seconds: number): boolean {
+  const [lowest, highest] = possibleTimes(km);
+  return seconds >= lowest && seconds <= highest;
+}
 
 export const fiveKLimits: Limits = [820, 3640];
 export const tenKLimits: Limits = [1710, 7543];
 export const halfLimits: Limits = [3780, 17_091];
 export const marathonLimits: Limits = [7980, 35_343];
 
+/** Between these, a plan can be built on a time. */
 export const RACE_TIME_LIMITS: Partial<Record<EstimatedRaceTimeTypeV2, Limits>> = {
   FIVE_K: fiveKLimits,
   TEN_K: tenKLimits,
@@ -18,6 +34,21 @@ export const RACE_TIME_LIMITS: Partial<Record<EstimatedRaceTimeTypeV2, Limits>> 
 /** The hours in the longest time that a runner can give for a distance. */
 export const getMaxHourForRaceType = (type: EstimatedRaceTimeTypeV2): number =>
   Math.floor((RACE_TIME_LIMITS[type]?.[1] ?? 0) / 3600);
+
+/** The length of each distance that counts as a personal best, in metres. */
+export const BEST_METRES: Record<PbType, number> = {
+  KM: 1000,
+  MILE: 1609.344,
+  TWOMI: 3218.688,
+  FIVEKM: 5000,
+  FIVEMI: 8046.72,
+  TENKM: 10_000,
+  TENMI: 16_093.44,
+  HALFMARATHON: 21_097.5,
+  MARATHON: 42_195,
+  FIFTYKM: 50_000,
+  HUNDREDKM: 100_000,
+};
 
 /** How active a runner is who has no race time to give. */
 export const C25kLevel = { Low: 'LOW', Moderate: 'MODERATE', High: 'HIGH' } as const;

@@ -596,3 +596,79 @@ describe('the result', () => {
     expect([server.sent('UpdateWorkout'), openRoutes().length]).toEqual([[], 1]);
   });
 });
+
+describe('Pause and Resume in one place', () => {
+  const theButton = () => screen.getByTestId('pause-resume-button');
+  const touches = () => [{ identifier: 0, target: theButton(), pageX: 0, pageY: 0 }];
+  async function down() {
+    fireEvent.touchStart(theButton(), { touches: touches(), changedTouches: touches() });
+    // Browsers' touches count as presses a little later, by their own clock.
+    await act(() => new Promise((resolve) => setTimeout(resolve, 60)));
+  }
+  const lift = async () => {
+    fireEvent.touchEnd(theButton(), { touches: [], changedTouches: touches() });
+    fireEvent.click(theButton(), { detail: 1 });
+    await settle();
+  };
+  async function tap() {
+    await down();
+    await lift();
+  }
+
+  const recorders = {
+    outdoors: {
+      name: ROUTE_RECORD_HOME,
+      resumesAfter: 0,
+      /** The runner stands still. */
+      pause: () => phone.location.stand(),
+    },
+    'on a treadmill': {
+      name: ROUTE_RECORD_TREADMILL_HOME,
+      resumesAfter: 6000,
+      pause: () => phone.bluetooth.press('pause'),
+    },
+  };
+
+  test.each(Object.entries(recorders))(
+    'a press counts for what the button said as it began: %s',
+    async (_, recorder) => {
+      MkkvStorage.set('TREADMILL_DISCLAIMER_SHOWN', true);
+      MkkvStorage.set('CONNECT_TREADMILL_DISCLAIMER_SHOWN', true);
+      const { dayId } = await signIn({ profile: { autoPause: true } });
+      await open(dayId, recorder.name);
+      if (recorder.name === ROUTE_RECORD_TREADMILL_HOME) {
+        await press('Connect Treadmill');
+        await press(/FullControl-0:01/);
+        await press('Done');
+      }
+      phone.clock.stop();
+      await press('Start');
+      phone.location.set({ pace: 300 });
+      await pass(30_000, 1000);
+      act(() => theButton().focus());
+      expect(theButton().textContent).toBe('Pause');
+
+      // Twice, as a shaking hand does.
+      await tap();
+      await pass(200);
+      await tap();
+      expect(theButton().textContent).toBe('Resume');
+      await pass(1000);
+      await tap();
+      expect(theButton().textContent).toBe('Pause');
+
+      await pass(10_000, 1000);
+      await down();
+      await act(async () => recorder.pause());
+      await pass(15_000, 1000);
+      await lift();
+      await pass(recorder.resumesAfter, 1000);
+      expect([theButton().textContent, document.activeElement]).toEqual(['Resume', theButton()]);
+
+      // A screen reader presses without a finger.
+      await press('Resume');
+      await pass(recorder.resumesAfter, 1000);
+      expect(theButton().textContent).toBe('Pause');
+    },
+  );
+});

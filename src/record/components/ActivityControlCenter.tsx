@@ -1,10 +1,13 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ReactNode, useLayoutEffect, useRef } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { clock } from '@/platform/clock';
 import { ActivityStatus } from '@/running/recording/model';
 import { strings } from '@/text';
 import { AppButton, type AppButtonSize } from '@/ui/AppButton';
+import { isByPointer } from '@/ui/AppTouchable/isByPointer';
+import { triggerFeedback } from '@/ui/feedback/triggerFeedback';
 import { Icon } from '@/ui/Icon';
 import { LongPressButton } from '@/ui/LongPressButton';
 import { SPACING, Themes, useTheme } from '@/ui/theme';
@@ -21,6 +24,8 @@ interface ActivityControlCenterProps extends LapKind {
   activityStatus: ActivityStatus;
   size?: AppButtonSize;
   disableResume?: boolean;
+  /** A modal lies over the buttons. */
+  isCovered?: boolean;
   onPressPause(): void;
   onPressResume(): void;
   onPressNextLap(): void;
@@ -28,12 +33,14 @@ interface ActivityControlCenterProps extends LapKind {
 }
 
 const LAP_HOLD_MS = 500;
+const RESUME_RESTS_MS = 1000;
 
 /** Pause or resume, beside the button that has to be held: it ends the lap or, in a pause, the run. */
 export function ActivityControlCenter({
   activityStatus,
   size = 'medium',
   disableResume,
+  isCovered = false,
   onPressPause,
   onPressResume,
   onPressNextLap,
@@ -47,16 +54,16 @@ export function ActivityControlCenter({
   const isHillFoot = isOpenStep && isHill;
   const quietType = theme === Themes.dark ? 'primaryDarkOverlay' : 'secondary';
   const { pause, resume } = strings.recordTreadmillActivity;
+  const meantPress = useMeantPress(isStopped, isCovered, isStopped ? onPressResume : onPressPause);
 
   return (
     <ControlRow>
       <AppButton
         size={size}
-        haptic="impactMedium"
+        {...meantPress}
         allowsFontScaling={false}
         disabled={disableResume}
         iconLeft={<Icon name={isStopped ? 'play' : 'pause'} size={SPACING.s22} />}
-        onPress={() => (isStopped ? onPressResume() : onPressPause())}
         containerStyle={styles.half}
         style={styles.sameHeight}
         testID={activityControlTestIDs.pauseResumeButton}
@@ -91,6 +98,34 @@ export function ActivityControlCenter({
       </View>
     </ControlRow>
   );
+}
+
+/**
+ * The button changes under the finger, also by itself: at the machine's console, when a link is lost, or when the runner
+ * stands still. A press counts only if the button said the same as the finger came down, and Resume takes none at first,
+ * since a second tap on Pause would set a belt going again.
+ */
+function useMeantPress(isStopped: boolean, isCovered: boolean, act: () => void) {
+  const changedAt = useRef(0);
+  const isMeant = useRef(false);
+  useLayoutEffect(() => {
+    changedAt.current = clock.now();
+    isMeant.current = false;
+  }, [isStopped, isCovered]);
+  const isReady = () => !isStopped || Math.abs(clock.now() - changedAt.current) >= RESUME_RESTS_MS;
+
+  return {
+    // Icon and label are exchanged under the finger, and a browser never ends a touch whose target is gone.
+    pointerEvents: 'box-only',
+    // Android's usual wait for a scroll would take a press for one that began later.
+    unstable_pressDelay: 0,
+    onPressIn: () => void (isMeant.current = isReady()),
+    onPress(event: GestureResponderEvent) {
+      if (!(isByPointer(event) ? isMeant.current : isReady())) return;
+      void triggerFeedback({ haptic: 'impactMedium' });
+      act();
+    },
+  } as const;
 }
 
 function lapLabel({ isOpenStep, isFreeRun, isHill }: LapKind): string {

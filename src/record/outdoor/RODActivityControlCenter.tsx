@@ -83,7 +83,10 @@ export function RODActivityControlCenter({
           activityStatus={activityStatus}
           disableResume={activityStatus === ActivityStatus.PAUSED && !gpsEnabled}
           onPressPause={() => isSecondTap() || pause(true)}
-          onPressResume={() => void resume(true)}
+          onPressResume={() => {
+            notePress();
+            void resume(true);
+          }}
           onPressNextLap={() => lap(true)}
           onPressFinish={() => void finish()}
         />
@@ -94,7 +97,7 @@ export function RODActivityControlCenter({
 
 const DOUBLE_TAP_MS = 400;
 
-/** Cancel and Pause take Start's place: a second tap on it would send the runner off with nothing recording. */
+/** Cancel and Pause take the place of Start and Resume: a second tap would send the runner off with nothing recording. */
 function useDoubleTapGuard(status: ActivityStatus) {
   const isPressed = useRef(false);
   const replacedAt = useRef(-Infinity);

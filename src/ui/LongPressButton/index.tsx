@@ -1,10 +1,11 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
-import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { clock, type TimerId } from '@/platform/clock';
 import type { TrackingEvent } from '@/services/analytics';
 import { AppButton, type AppButtonSize, type AppButtonType } from '@/ui/AppButton';
 import { AppLottie, AppLottieKeyPath, AppLottieView, getLottie } from '@/ui/AppLottieView';
+import { isByPointer } from '@/ui/AppTouchable/isByPointer';
 import { Icon } from '@/ui/Icon';
 import { SPACING } from '@/ui/theme';
 
@@ -28,10 +29,6 @@ interface LongPressButtonProps {
 
 const ICON_SIZE = SPACING.s22;
 const BASE_ICON = <Icon name="radioOn" size={ICON_SIZE} />;
-
-/** A finger's press carries its touches on a phone; in a browser it is a click that counts how often it came. */
-const isByPointer = ({ nativeEvent }: GestureResponderEvent) =>
-  'changedTouches' in nativeEvent || !!(nativeEvent as { detail?: number }).detail;
 
 /** For what must not happen by accident: it runs only once the button has been held long enough. */
 export function LongPressButton({

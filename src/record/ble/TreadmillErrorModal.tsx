@@ -30,9 +30,11 @@ export function TreadmillErrorModal({
   ...alert
 }: TreadmillErrorModalProps) {
   const { isOpen } = alert;
-  const { connect, connectedId } = useBLE(({ connect, isConnected, lastConnectedDevice }) => ({
+  const { connect, connectedId, refusal } = useBLE(({ connect, isConnected, lastConnectedDevice, error }) => ({
     connect,
     connectedId: isConnected ? lastConnectedDevice?.id : undefined,
+    // Somebody else runs on the machine that was chosen.
+    refusal: error?.name === 'BLERunningError' ? error.message : undefined,
   }));
   const [chosenId, setChosenId] = useState<string | null>(null);
   const latestChoice = useRef<BLEDevice>(undefined);
@@ -51,7 +53,7 @@ export function TreadmillErrorModal({
   const canResume = chosenId === connectedId;
   if (isBusy && !canResume) setIsBusy(false);
   // The right machine may not have been found yet, and this list can't be opened again.
-  useScanWhile(isOpen, failures);
+  useScanWhile(isOpen, `${failures} ${refusal}`);
 
   async function choose(device: BLEDevice) {
     latestChoice.current = device;
@@ -80,11 +82,7 @@ export function TreadmillErrorModal({
       confirmBtn={{ text: texts.deviceErrorModal.confirm, disabled: !canResume, loading: isBusy, onPress: resume }}
       secondaryBtn={{ text: texts.deviceErrorModal.secondary, onPress: onConnectAnother }}
     >
-      <DeviceChoice
-        onDeviceSelected={choose}
-        failure={hasFailed ? errorMessages.connectError : undefined}
-        isSearching
-      />
+      <DeviceChoice onDeviceSelected={choose} failure={hasFailed ? errorMessages.connectError : refusal} isSearching />
     </AppAlertModalV2>
   );
 }

@@ -299,23 +299,52 @@ describe('commands', () => {
     expect([await stopped, machines.belt().phase]).toEqual([true, 'stopped']);
   });
 
-  test.each([true, false])('a belt that runs on after a STOP was accepted is warned of: %s', async (runsOn) => {
+  test.each([
+    [0, 'stopped', false],
+    [1, 'stopped', false],
+    [99, 'running', true],
+  ])(
+    'of STOPs the machine accepts and ignores %s: the belt is %s, and warned of: %s',
+    async (ignored, phase, isTold) => {
+      const device = await runOn();
+      const { write } = bluetooth;
+      let left = ignored;
+      jest.spyOn(bluetooth, 'write').mockImplementation(async (...command) => {
+        if (left-- > 0) machines.notify('2ad9', [0x80, 0x08, 0x01]);
+        else await write(...command);
+      });
+      expect(await ble.send(device, 'STOP')).toBe(true);
+      const passSlowly = async (seconds: number) => {
+        for (let second = 0; second < seconds; second++) await pass(1000);
+      };
+      await passSlowly(2);
+      // A damaged report of 0 km/h.
+      machines.notify('2acd', [0, 0, 0, 0]);
+      await passSlowly(10);
+      expect([machines.belt().phase, !!ble.read().stopError]).toEqual([phase, isTold]);
+      left = 0;
+      await passSlowly(12);
+      expect([machines.belt().phase, ble.read().stopError]).toEqual(['stopped', null]);
+    },
+  );
+
+  test('a belt that is started again at its console is not stopped by an earlier STOP', async () => {
     const device = await runOn();
-    if (runsOn)
-      jest.spyOn(bluetooth, 'write').mockImplementationOnce(async () => machines.notify('2ad9', [0x80, 0x08, 0x01]));
-    expect(await ble.send(device, 'STOP')).toBe(true);
-    await pass(4000);
-    // A damaged report of 0 km/h.
-    machines.notify('2acd', [0, 0, 0, 0]);
-    await pass(6000);
-    expect(!!ble.read().stopError).toBe(runsOn);
+    machines.refuse(2);
+    await ble.send(device, 'STOP');
+    machines.press('stop');
+    await pass(10_000);
+    machines.press('start');
+    machines.setSpeed(8);
+    await pass(20_000);
+    expect([machines.belt().phase, machines.written()]).toEqual(['running', ['08 01', '08 01']]);
   });
 
-  test('a pause does not queue behind older speeds, nor overtake the one whose range is being read', async () => {
+  test('a pause does not queue behind older speeds, nor is one written whose range was still being read', async () => {
     const device = await connect();
     const outcomes = [12, 13, 14, 1].map((speed) => ble.send(device, 'SPEED', speed));
-    expect(await Promise.all(outcomes)).toEqual([true, true, true, true]);
-    expect(machines.written()).toEqual(['02 b0 04', '02 64 00']);
+    expect(await Promise.all(outcomes)).toEqual([false, true, true, true]);
+    expect(machines.written()).toEqual(['02 64 00']);
   });
 
   test.each(['safetyKey', 'stop', 'pause'] as const)('after %s nothing that waited is written', async (button) => {

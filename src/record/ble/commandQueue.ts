@@ -3,6 +3,8 @@ import { BLECommandType } from './protocol';
 /** Asks `isWanted` before each write; resolves whether the command was carried out, and never rejects. */
 type Work = (isWanted: () => boolean) => Promise<boolean>;
 
+const SETTINGS: readonly BLECommandType[] = [BLECommandType.SPEED, BLECommandType.INCLINE];
+
 interface Job {
   type: BLECommandType;
   work: Work;
@@ -42,8 +44,9 @@ export function createCommandQueue() {
 
     add(type: BLECommandType, work: Work): Promise<boolean> {
       if (type === BLECommandType.STOP) dropAllButStop();
-      // A newer command replaces one of its kind that still waits: a pause must not queue behind ten taps on "faster".
+      // A newer command replaces one of its kind that isn't written yet: a pause must not queue behind ten taps on "faster".
       const replaced = takeOut((job) => job.type === type);
+      if (running?.type === type && SETTINGS.includes(type)) running.isWanted = false;
       const outcome = new Promise<boolean>((resolve) => waiting.push({ type, work, isWanted: true, resolve }));
       replaced.forEach((job) => job.resolve(outcome));
       void runNext();

@@ -136,6 +136,7 @@ export function createEngine(hub: Hub) {
           handleError,
           clearError,
           onStopIgnored: warnOfMovingBelt,
+          onStopObeyed: clearStopError,
         });
         if (attempt === own) await made.subscribe();
         if (own.hasDropped) throw new Error('The link ended while it was set up');
@@ -163,14 +164,15 @@ export function createEngine(hub: Hub) {
     return own.outcome;
   }
 
-  async function send(device: BLEDevice, type: BLECommandType, value = 0) {
+  async function send(device: BLEDevice, type: BLECommandType, value = 0, isRepeat = false) {
     log(`Sending ${type} to device: ${device.name}. Value: ${value}`);
     const target = device.id === machine?.device.id ? machine : undefined;
     if (!target) {
       log('Error sending command to device: device not connected.');
-      handleError(new BLESendCommandError(errorMessages.notConnected));
+      // The warning below says more.
+      if (type !== BLECommandType.STOP) handleError(new BLESendCommandError(errorMessages.notConnected));
     }
-    const isDone = (await target?.send(type, value)) ?? false;
+    const isDone = (await target?.send(type, value, isRepeat)) ?? false;
     if (type === BLECommandType.STOP) (isDone ? clearStopError : warnOfMovingBelt)();
     return isDone;
   }

@@ -40,6 +40,8 @@ interface MachineOptions {
   clearError(): void;
   /** The belt runs on after a STOP that seemed done. */
   onStopIgnored(): void;
+  /** It stands after all. */
+  onStopObeyed(): void;
 }
 
 export type Machine = ReturnType<typeof createMachine>;
@@ -50,7 +52,7 @@ export function setListening(hub: Hub, { name, id }: BLEDevice, isListening: boo
 }
 
 /** One link to one machine: what it reports and what it is told. The next link starts with none of its state. */
-export function createMachine({ device, capabilities, hub, handleError, clearError, onStopIgnored }: MachineOptions) {
+export function createMachine({ device, capabilities, hub, handleError, clearError, ...on }: MachineOptions) {
   const { id, name } = device;
   const { log } = hub;
   const records = createRecordGatherer(isAndroid() ? REPORT_WINDOW_MS.android : REPORT_WINDOW_MS.ios);
@@ -72,8 +74,16 @@ export function createMachine({ device, capabilities, hub, handleError, clearErr
     hub.rawLogs.push(...parts.map((part) => btoa(String.fromCharCode(...part))));
     const report = reports.take(joinParts(parts), clock.now());
     hub.setDeviceData({ data: carryOver(report, hub.fields().deviceData?.data) });
-    if (report.speed !== undefined && belt.hearSpeed(report.speed)) onStopIgnored();
+    if (report.speed !== undefined) followStop(belt.hearSpeed(report.speed));
     hub.reports.tell(report);
+  }
+
+  function followStop(state: ReturnType<typeof belt.hearSpeed>) {
+    if (state === 'ignored') on.onStopIgnored();
+    if (state === 'obeyed') on.onStopObeyed();
+    if (state !== 'ignored' && state !== 'repeat') return;
+    log('The belt runs on. Repeating the stop command.');
+    void queue.add(BLECommandType.STOP, () => stopOnce().catch(() => false));
   }
 
   function hearStatus(value: Bytes) {
@@ -100,7 +110,8 @@ export function createMachine({ device, capabilities, hub, handleError, clearErr
   }
 
   async function deviceIsRunning() {
-    return getTrainingStatusTypeFromData((await read('TRAINING_STATUS')) ?? []) === TrainingStatusType.Running;
+    const status = await read('TRAINING_STATUS');
+    return status ? getTrainingStatusTypeFromData(status) === TrainingStatusType.Running : belt.isMoving();
   }
 
   async function getDeviceSpeedRange() {
@@ -116,6 +127,7 @@ export function createMachine({ device, capabilities, hub, handleError, clearErr
   }
 
   async function stopOnce() {
+    belt.stops();
     try {
       await controlPoint.request(STOP_COMMAND, () => true);
     } catch (error) {
@@ -123,7 +135,6 @@ export function createMachine({ device, capabilities, hub, handleError, clearErr
       const isNeedless = error instanceof NoAnswer || (error instanceof Refusal && error.result === ResultCode.FAILED);
       if (!isNeedless || !belt.stands()) throw error;
     }
-    belt.tookStop();
     return true;
   }
 
@@ -212,7 +223,7 @@ export function createMachine({ device, capabilities, hub, handleError, clearErr
       controlPoint.close();
     },
 
-    async send(type: BLECommandType, value: number): Promise<boolean> {
+    async send(type: BLECommandType, value: number, isRepeat: boolean): Promise<boolean> {
       if (capabilities !== DeviceCapabilities.ALL) return sendToReadOnly(type);
       if (!Object.hasOwn(commands, type)) {
         log('Error sending command to device: invalid command.');
@@ -223,7 +234,7 @@ export function createMachine({ device, capabilities, hub, handleError, clearErr
         commands[type](value, isWanted).catch((cause: unknown) => {
           log(`Error sending command to device: ${String(cause)}`);
           // A lost link or a pulled key has been told already, and matters more.
-          if (isOpen && isWanted()) handleError(new BLESendCommandError(errorMessages.sendCommand), cause);
+          if (isOpen && isWanted() && !isRepeat) handleError(new BLESendCommandError(errorMessages.sendCommand), cause);
           return false;
         }),
       );

@@ -53,9 +53,10 @@ export interface BLEOperations {
   /**
    * `value` is km/h for SPEED and tenths of a percent for INCLINE. Commands are written one at a time, in order, and
    * resolve once the machine has answered. STOP goes first, drops those that wait, and is repeated once if it fails.
-   * A stop, pause or safety key at the console drops them too. Dropped ones resolve false without an error.
+   * A stop, pause or safety key at the console drops them too. Dropped ones resolve false without an error. A STOP is
+   * repeated until the belt is seen to obey. A failure of what `isRepeat` has been told already.
    */
-  send(device: BLEDevice, command: BLECommandType, value?: number): Promise<boolean>;
+  send(device: BLEDevice, command: BLECommandType, value?: number, isRepeat?: boolean): Promise<boolean>;
   addConnectableDevices(devices: BLEDevice[]): void;
   addListeningDevice(device: BLEDevice): void;
   /** In dBm; null when it can't be read. */

@@ -12,7 +12,7 @@ import type { TreadmillRun } from './run';
 import type { Session } from './session';
 import type { Turns } from './turns';
 
-const { INACTIVE, WAITING_START, ACTIVE, FINISHED } = ActivityStatus;
+const { INACTIVE, WAITING_START, ACTIVE, PAUSED, FINISHED } = ActivityStatus;
 
 /** Some machines say that they have stopped as they start. */
 const STOP_COUNTS_AFTER_MS = 5000;
@@ -32,6 +32,8 @@ export function listenToMachine(life: Life<TreadmillRun, Session>, belt: Belt, t
     belt.isPaused = !!next && isUnderWay(run?.status);
     belt.doubt = undefined;
     if (run && isUnderWay(run.status) && !belt.isLost) run.isSmart = !!next;
+    // After a kill. The runner of a lost machine is asked first whether the run goes on.
+    if (next && run?.status === PAUSED && !belt.isLost) void belt.pause();
     if (next && isUnderWay(run?.status)) ble.addListeningDevice(next);
     commit();
   }
@@ -46,10 +48,10 @@ export function listenToMachine(life: Life<TreadmillRun, Session>, belt: Belt, t
   }
 
   function onReport(report: TreadmillReport) {
-    if (!belt.device) return;
+    if (!belt.isOurs()) return;
     control.follow(report);
     life.session?.takeReport(report);
-    if (report.speed !== undefined && belt.endsDoubt(report.speed)) life.session?.sendDueTargets();
+    if (report.speed !== undefined && belt.endsDoubt(report.speed)) life.session?.drive();
     if (isUnderWay(life.run?.status)) tick();
   }
 
@@ -78,7 +80,7 @@ export function listenToMachine(life: Life<TreadmillRun, Session>, belt: Belt, t
     // Also from a machine that no longer measures the run: the runner is still on it.
     if (event === 'SafetyKeyPulled') return onSafetyKey();
     const { run } = life;
-    if (!belt.device || !run || run.isSafetyKeyPulled) return;
+    if (!belt.device || !run || run.isSafetyKeyPulled || !(belt.isOurs() || belt.isStarting())) return;
 
     if (event === 'DevicePaused') {
       belt.isPaused = true;
@@ -86,7 +88,7 @@ export function listenToMachine(life: Life<TreadmillRun, Session>, belt: Belt, t
       void turns.pause();
     } else if (event === 'DeviceStarted') {
       logger.info('ROT: treadmill started/resumed.');
-      turns.resumeNow();
+      turns.onBeltStarted();
       if (run.status !== INACTIVE || !isAttended) return;
       ble.addListeningDevice(belt.device);
       void turns.prepStart();

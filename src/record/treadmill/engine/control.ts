@@ -1,12 +1,13 @@
 import { StepType } from '@/api/enums';
-import { clock } from '@/platform/clock';
 import type { FlattenedStep } from '@/running/workout/steps';
 import { logger } from '@/services/logger';
 import { convertSpeedToMetersPerSecond } from '@/text/units';
 
+import { STANDS_AFTER_REPORTS } from '../../ble/beltWatch';
 import { type BLECommandType, DEFAULT_SPEED_RANGE } from '../../ble/protocol';
 import type { TreadmillReport } from '../../ble/treadmillData';
 import type { BLE, BLEDevice } from '../../ble/types';
+import { createCourse } from './course';
 import { createDeadline } from './deadline';
 import { getTreadmillIncline } from './inclines';
 import { formatTreadmillSpeed, toKmh } from './units';
@@ -21,138 +22,164 @@ const INCLINE_ADJUSTMENT = 5;
 /** The belt slows down in a pause, and doesn't stop. */
 const PAUSE_SPEED = 1;
 const INCLINE_REPEAT_MS = 1000;
-/** A belt that has come no nearer to the speed that it was told for this long isn't on its way there any more. */
-const NEARS_WITHIN_MS = 3000;
+const SLOWER_REPEAT_MS = 2000;
 
 interface Machine {
   ble: BLE;
+  /** The one under this run. */
   device(): BLEDevice | null;
   /** Asked for every command, at the moment when it would be sent. */
   allows(command: BLECommandType): boolean;
+  /** A belt that runs may be slowed under a pause, too. */
+  maySlow(isSeenToRun: boolean): boolean;
 }
 
 interface StepTargets {
   step?: FlattenedStep;
-  configureIncline?: boolean;
+  withIncline: boolean;
   /** In m/s, in place of the step's own. */
   customSpeed?: number;
 }
 
 export type TreadmillControl = ReturnType<typeof createTreadmillControl>;
 
-/** Turns the recorder's intentions into commands. Without a machine it does nothing. */
-export function createTreadmillControl({ ble, device, allows }: Machine) {
-  const current = { SPEED: PAUSE_SPEED, INCLINE: 0 };
+/**
+ * Turns the recorder's intentions into commands. Without a machine it does nothing.
+ *
+ * Somebody stands on the belt. It gets faster only as a press or the workout's next step says, once, and never beyond
+ * what the runner meant last. Slower speeds always get through, and are repeated until the machine reports them.
+ */
+export function createTreadmillControl({ ble, device, allows, maySlow }: Machine) {
+  const course = createCourse();
+  const slowerRepeat = createDeadline();
   const inclineRepeat = createDeadline();
-  let reportedSpeed = 0;
+  let incline = 0;
   let reportedIncline = 0;
-  /** The speed that the belt was told last. */
-  let course = { to: 0, isFaster: false, until: 0 };
+  let standstills = 0;
 
-  const isOnCourse = () =>
-    !!reportedSpeed &&
-    clock.now() < course.until &&
-    (course.isFaster ? reportedSpeed < course.to : reportedSpeed > course.to);
-  const isSlowing = () => !course.isFaster && isOnCourse();
-
-  async function send(command: BLECommandType, value?: number): Promise<boolean> {
-    const machine = device();
-    return !!machine && allows(command) && ble.send(machine, command, value);
+  async function sendSpeed(isRepeat = false): Promise<boolean> {
+    const [machine, speed] = [device(), course.to()];
+    slowerRepeat.clear();
+    if (!machine) return false;
+    const isDone = await ble.send(machine, 'SPEED', speed, isRepeat);
+    // The machine may be silent, and no report tell of it.
+    if (!isDone && course.isSlowing() && course.to() === speed) slowerRepeat.set(SLOWER_REPEAT_MS, () => repeat(false));
+    return isDone;
   }
 
-  function set(setting: keyof typeof current, value: number) {
-    if (setting === 'INCLINE') inclineRepeat.clear();
-    if (device() && allows(setting)) {
-      current[setting] = value;
-      if (setting === 'SPEED') {
-        course = { to: value, isFaster: value > reportedSpeed, until: clock.now() + NEARS_WITHIN_MS };
-      }
-    }
-    return send(setting, value);
+  function repeat(isSeenToRun: boolean) {
+    if (!course.isSlowing() || !maySlow(isSeenToRun)) return;
+    logger.info('ROT: The belt is not slowing down. Telling it again.');
+    void sendSpeed(true);
   }
 
-  const configureStepIncline = () => void set('INCLINE', getTreadmillIncline(device()?.name));
+  /** Every speed passes here. A slower one that can't be sent yet is, as soon as the belt is seen to run. */
+  async function setSpeed(speed: number, mustSlow = false): Promise<boolean> {
+    if (!device()) return false;
+    const isAllowed = allows('SPEED');
+    if (isAllowed || (speed < course.slowest() && maySlow(true))) course.begin(speed, mustSlow);
+    return isAllowed && sendSpeed();
+  }
 
-  function finish(resetIncline = true, speed = PAUSE_SPEED) {
+  /** Without a press. */
+  const slowTo = (speed: number) => setSpeed(Math.min(speed, course.slowest()), true);
+
+  async function setIncline(value: number): Promise<boolean> {
     inclineRepeat.clear();
-    const slowed = set('SPEED', speed);
-    if (resetIncline) void set('INCLINE', 0);
-    return slowed;
+    const machine = device();
+    if (!machine || !allows('INCLINE')) return false;
+    incline = value;
+    return ble.send(machine, 'INCLINE', value);
+  }
+
+  const configureStepIncline = () => void setIncline(getTreadmillIncline(device()?.name));
+
+  function configureIncline(step?: FlattenedStep) {
+    if (!step?.treadIncline) return void setIncline(0);
+    configureStepIncline();
+    // Some machines miss an incline that comes right after a speed.
+    inclineRepeat.set(INCLINE_REPEAT_MS, configureStepIncline);
   }
 
   return {
-    start() {
-      logger.info('ROT: Starting treadmill activity.');
-      return send('START');
-    },
-
-    stop() {
-      logger.info('ROT: Stopping treadmill activity.');
-      inclineRepeat.clear();
-      return send('STOP');
-    },
+    configureStepIncline,
+    configureIncline,
+    stands: () => standstills >= STANDS_AFTER_REPORTS,
+    takesTargets: () => !!device() && allows('SPEED'),
+    /** In m/s: the speed that the belt has been told, and hasn't reached yet. */
+    headsFor: () => toMPS(course.headsFor()),
+    /** In m/s: the speed to which the runner has lowered the belt at its console. */
+    slowedTo: () => toMPS(course.slowedTo()),
 
     pause() {
       logger.info('ROT: Pausing treadmill activity.');
-      return finish(false);
+      return slowTo(PAUSE_SPEED);
     },
 
-    finish,
-    configureStepIncline,
-    takesTargets: () => !!device() && allows('SPEED'),
-    /** In m/s: the speed that the belt has been told, and hasn't reached yet. */
-    headsFor: () => (isOnCourse() ? convertSpeedToMetersPerSecond(course.to, 'KILOMETERS') : undefined),
+    /** The steps are done. */
+    finish(speed = PAUSE_SPEED) {
+      void slowTo(speed);
+      void setIncline(0);
+    },
 
-    configureStep({ step, configureIncline = true, customSpeed }: StepTargets) {
+    configureStep({ step, withIncline, customSpeed }: StepTargets) {
       if (!device()) return;
       logger.info('ROT: Configuring step for device.');
-      if (!step) return void finish(true, customSpeed ? toKmh(customSpeed) : DEFAULT_FREE_RUN_SPEED);
-      if (step.type !== StepType.WorkoutStep) return;
-
-      const speed = customSpeed || step.treadSpeedMPS;
-      if (speed) void set('SPEED', toKmh(speed));
-      if (!configureIncline) return;
-      if (!step.treadIncline) return void set('INCLINE', 0);
-      configureStepIncline();
-      // Some machines miss an incline that comes right after a speed.
-      inclineRepeat.set(INCLINE_REPEAT_MS, configureStepIncline);
+      if (step && step.type !== StepType.WorkoutStep) return;
+      const speed = customSpeed || step?.treadSpeedMPS;
+      if (speed || !step) void setSpeed(speed ? toKmh(speed) : DEFAULT_FREE_RUN_SPEED);
+      if (withIncline || !step) configureIncline(step);
     },
 
-    /** Gives the new speed, or null when the machine can't or won't. */
-    async adjustDeviceSpeed(increase: boolean, amount?: number): Promise<number | null> {
-      if (!device()) return null;
+    /** Says whether the belt had been told a faster one. */
+    lowerTo(speed: number): boolean {
+      if (speed >= course.aim()) return false;
+      void setSpeed(speed);
+      return true;
+    },
+
+    /** Gives the new speed, or null when there is none. */
+    adjustDeviceSpeed(increase: boolean, amount = SPEED_ADJUSTMENT): number | null {
+      if (!device() || !maySlow(true) || (increase && !allows('SPEED'))) return null;
       logger.info(`Adjusting speed for device. Increase: ${increase}`);
       const { min, max } = ble.read().deviceData?.speedRange ?? DEFAULT_SPEED_RANGE;
+      const before = increase ? course.aim() : course.slowest();
       // Rounded, or a sum of tenths ends a hair beyond the range.
-      const speed = Math.round((current.SPEED + (increase ? 1 : -1) * (amount || SPEED_ADJUSTMENT)) * 100) / 100;
-      return speed > min && speed <= max && (await set('SPEED', speed)) ? speed : null;
+      const wished = Math.round((before + (increase ? amount : -amount)) * 100) / 100;
+      const speed = increase ? wished : Math.max(wished, min || PAUSE_SPEED);
+      if (increase ? speed > max : speed >= before) return null;
+      void setSpeed(speed);
+      return speed;
     },
 
-    async adjustDeviceIncline(increase: boolean, amount?: number): Promise<void> {
+    async adjustDeviceIncline(increase: boolean, amount = INCLINE_ADJUSTMENT): Promise<void> {
       if (!device()) return;
       logger.info(`Adjusting incline for device. Increase: ${increase}`);
-      const incline = current.INCLINE + (increase ? 1 : -1) * (amount || INCLINE_ADJUSTMENT);
-      if (incline >= 0 && incline <= MAX_INCLINE) await set('INCLINE', incline);
+      const wished = incline + (increase ? amount : -amount);
+      if (wished >= 0 && wished <= MAX_INCLINE) await setIncline(wished);
     },
 
-    /** Adjustments start from where the machine is, but not while it slows down: "slower" would then speed it up. */
+    /** Adjustments start from where the machine is. */
     follow({ speed, inclination }: TreadmillReport) {
       if (inclination !== undefined) {
         // Some machines report 0 all along. Only from one that has told of a hill does it mean that the deck is flat.
-        if (inclination || reportedIncline) current.INCLINE = inclination;
+        if (inclination || reportedIncline) incline = inclination;
         reportedIncline = inclination;
       }
-      if (!speed) return;
-      const before = reportedSpeed;
-      reportedSpeed = formatTreadmillSpeed(speed);
-      if (!isSlowing()) current.SPEED = reportedSpeed;
-      if (!isOnCourse()) course.until = 0;
-      else if (course.isFaster ? reportedSpeed > before : reportedSpeed < before) {
-        course.until = clock.now() + NEARS_WITHIN_MS;
-      }
+      if (speed !== undefined) standstills = speed ? 0 : standstills + 1;
+      if (speed && course.hear(formatTreadmillSpeed(speed))) repeat(true);
     },
 
-    checkClock: inclineRepeat.check,
-    release: inclineRepeat.clear,
+    checkClock() {
+      inclineRepeat.check();
+      slowerRepeat.check();
+    },
+
+    release() {
+      inclineRepeat.clear();
+      slowerRepeat.clear();
+    },
   };
 }
+
+const toMPS = (kmh: number | undefined) => kmh && convertSpeedToMetersPerSecond(kmh, 'KILOMETERS');

@@ -23,6 +23,7 @@ export function createDeadline() {
     check() {
       if (due && clock.now() >= due.at) fire();
     },
+    isSet: () => !!due,
     clear,
   };
 }

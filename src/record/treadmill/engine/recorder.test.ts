@@ -371,6 +371,7 @@ describe('safety', () => {
   test('“slower” while the belt slows down never speeds it up, and the console counts again afterwards', async () => {
     const rig = await slowingDown();
     await rig.do.adjustDeviceSetting('SPEED', false);
+    await rig.pass(8);
     rig.machine.setSpeed(9);
     await rig.pass(8);
     await rig.do.adjustDeviceSetting('SPEED', false);
@@ -394,6 +395,9 @@ describe('safety', () => {
     await tryEverything(rig);
     expect([await rig.told(), rig.state.activityStatus]).toEqual([[], 'active']);
     rig.machine.press('start');
+    await rig.pass(4.5);
+    expect(await rig.told()).toEqual([]);
+    await rig.pass(0.5);
     expect(await rig.told()).toEqual(['15 km/h', '0 %']);
   });
 
@@ -405,8 +409,10 @@ describe('safety', () => {
     await rig.do.prepStart();
     rig.machine.notify('2ada', [2, 1]);
     await rig.do.start();
-    await rig.pass(4);
-    expect(await rig.told()).toEqual(['start', '12 km/h', '0 %']);
+    await rig.pass(4.8);
+    expect(await rig.told()).toEqual(['start']);
+    await rig.pass(0.2);
+    expect(await rig.told()).toEqual(['12 km/h', '0 %']);
     rig.machine.notify('2ada', [2, 1]);
     await rig.pass(1);
     await rig.do.pause();
@@ -414,16 +420,19 @@ describe('safety', () => {
   });
 
   test.each([
-    ['Resume', (rig: Rig) => Promise.all([rig.do.resume(), rig.do.resume()]), ['start', '12 km/h']],
-    ['its console', (rig: Rig) => rig.machine.press('start'), ['12 km/h']],
+    ['Resume', (rig: Rig) => Promise.all([rig.do.resume(), rig.do.resume()]), ['start']],
+    ['its console', (rig: Rig) => rig.machine.press('start'), []],
   ])('a belt that was stopped while the link was lost is started by %s before it gets a speed', async (_, go, told) => {
     const rig = await running();
     rig.machine.loseLink();
     rig.machine.press('stop');
     await rig.connect();
     await go(rig);
+    await rig.pass(4.5);
     expect(await rig.told()).toEqual(told);
     expect(rig.state).toMatchObject({ activityStatus: 'active', isDeviceLost: false });
+    await rig.pass(1);
+    expect(await rig.told()).toEqual(['12 km/h']);
     expect(rig.ble.logs().filter((line) => line.includes('already running'))).toEqual([]);
   });
 
@@ -511,6 +520,7 @@ describe('safety', () => {
     expect(rig.state).toMatchObject({ activityStatus: 'paused', isDeviceLost: true });
     await rig.connect();
     await rig.do.resumeWithDevice();
+    await rig.pass(5);
     expect(await rig.told()).toEqual(['start', '12 km/h', '6 %']);
   });
 
@@ -525,7 +535,9 @@ describe('safety', () => {
     await rig.pass(6);
     expect([await rig.told(), rig.state.activityStatus]).toEqual([['start'], 'paused']);
     await rig.do.resume();
-    expect([await rig.told(), rig.state.activityStatus]).toEqual([['start', '12 km/h'], 'active']);
+    expect([await rig.told(), rig.state.activityStatus]).toEqual([['start'], 'active']);
+    await rig.pass(5);
+    expect(await rig.told()).toEqual(['12 km/h']);
     await rig.do.pause();
     await rig.pass(6);
     expect(rig.state.activityStatus).toBe('paused');

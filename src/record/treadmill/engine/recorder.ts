@@ -117,7 +117,7 @@ export function createTreadmillRecorder(services: TreadmillServices, profile?: R
 
   function forget(caller = '') {
     log(`ROT: Starting activity discard. Called from ${caller}`);
-    if (isUnderWay(life.run?.status)) void belt.control.stop();
+    if (isUnderWay(life.run?.status)) void belt.stop();
     freeRunSpeed = life.run?.freeRunSpeed ?? freeRunSpeed;
     belt.forget();
     life.forget({ isOtherRecording: isOutdoorRecording() });
@@ -138,7 +138,7 @@ export function createTreadmillRecorder(services: TreadmillServices, profile?: R
   /** Its runner has signed out. The run ends here and waits among their backups, where nobody else sees it. */
   function setAside(run: TreadmillRun) {
     const end = () => void discardActivity('sign-out', true);
-    if (run.status !== INACTIVE && run.status !== FINISHED) void belt.control.stop();
+    if (run.status !== INACTIVE && run.status !== FINISHED) void belt.stop();
     if (!hasStarted(run.status) || !run.distance) return end();
     backUpForOwner(run.status === FINISHED ? run.activity : turns.finish(run), run.owner, end, 'ROT');
   }
@@ -189,6 +189,7 @@ export function createTreadmillRecorder(services: TreadmillServices, profile?: R
     acknowledgeLoss,
     lap() {
       if (life.run?.status !== ACTIVE) return;
+      belt.isInHand = false;
       life.session?.lap();
       commit();
     },
@@ -198,10 +199,10 @@ export function createTreadmillRecorder(services: TreadmillServices, profile?: R
     updateActivity: life.updateActivity,
     async adjustDeviceSetting(setting, increase, amount) {
       if (!isUnderWay(life.run?.status)) return;
-      if (setting !== 'SPEED') return belt.control.adjustDeviceIncline(increase, amount);
-      const adjusted = life.session?.adjustSpeed(increase, amount);
+      belt.isInHand = false;
+      if (setting === 'SPEED') life.session?.adjustSpeed(increase, amount);
+      else await belt.control.adjustDeviceIncline(increase, amount);
       commit();
-      await adjusted;
     },
     async reconfigureStep(configureIncline) {
       life.session?.reconfigureStep(configureIncline);

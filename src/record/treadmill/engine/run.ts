@@ -1,6 +1,8 @@
 import type { TreadmillWaypoint } from '@/running/recording/model';
 
+import type { BLEDevice } from '../../ble/types';
 import type { Progress, Recording } from '../../engine/recording';
+import type { ChosenSpeeds } from './chosenSpeeds';
 import type { Sample } from './waypoints';
 
 /** Metres, milliseconds and m/s. */
@@ -23,8 +25,11 @@ export interface TreadmillProgress extends Progress {
   areTargetsDue?: boolean;
   /** The next step's incline has been set already. */
   isInclinePrepared?: boolean;
+  /** The one that this run drives, or has driven. */
+  machine?: BLEDevice;
   /** The runner has, or had and wants back, a machine. */
   isSmart?: boolean;
+  chosenSpeeds?: ChosenSpeeds;
   treadmillNotCompatible?: boolean;
   isSafetyKeyPulled?: boolean;
   /** Once finished. */

@@ -8,7 +8,8 @@ import type { TreadmillReport } from '../../ble/treadmillData';
 import type { Life } from '../../engine/life';
 import { currentStep } from '../../engine/recording';
 import type { Belt } from './belt';
-import { SPEED_ADJUSTMENT } from './control';
+import { chooseSpeed, speedOf } from './chosenSpeeds';
+import { DEFAULT_FREE_RUN_SPEED, SPEED_ADJUSTMENT } from './control';
 import { averagesOf, stepProgressOf } from './figures';
 import { generateDumbTreadmillLap, generateLapFromWaypoints, generateSummaryDataFromLaps, speedOver } from './laps';
 import { COUNTER_SLACK_MS, createOdometer } from './odometer';
@@ -31,15 +32,14 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
   const { ble, control } = belt;
   const { times } = stopwatch;
   const odometer = createOdometer(stopwatch);
-  /** By a step's description: the speed that the runner last chose for such a step. */
-  const speedCache = new Map<string, number>();
   // The free-run speed may be that of an earlier run: good for an estimate, but never sent to a belt.
   const speedAfterSteps =
     getRunDayFromActivityRecord(run.activity)?.treadmill?.assumedSpeedAfterWorkoutComplete ?? undefined;
   let lastReport: TreadmillReport | undefined;
+  /** After a pause, until the belt is told it again. */
+  let dueSpeed: number | undefined;
 
-  const isMeasured = () => !!belt.device && !run.treadmillNotCompatible;
-  const cacheKey = () => currentStep(run)?.description ?? '';
+  const isMeasured = () => belt.isOurs() && !run.treadmillNotCompatible;
   const sampleNow = (): Sample => ({ distance: run.distance, movingTime: run.movingTime, timestamp: stopwatch.now() });
 
   function takeReport(report: TreadmillReport | null) {
@@ -73,20 +73,31 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     const step = currentStep(run);
     // A machine that the app has lost runs on as it was.
     const keepsSpeed = run.isSmart && !belt.device;
-    if (!keepsSpeed) run.currentPace = step ? speedCache.get(cacheKey()) || step.treadSpeedMPS || 0 : run.freeRunSpeed;
+    if (!keepsSpeed) run.currentPace = step ? speedOf(run, step) : run.freeRunSpeed;
     run.isInclinePrepared = false;
     run.areTargetsDue = true;
     if (step) log('ROT: Current Step: ', step);
     else log('ROT: Steps completed.');
   }
 
-  function sendDueTargets() {
-    if (!run.areTargetsDue || !control.takesTargets()) return;
-    run.areTargetsDue = false;
+  /** Tells the machine the step's targets, or after a pause the speed again, once the belt is ready for them. */
+  function drive() {
+    const { areTargetsDue = false, flatSteps } = run;
+    if (!(areTargetsDue || dueSpeed !== undefined) || !control.takesTargets() || belt.isSettling()) return;
     const step = currentStep(run);
-    if (step) control.configureStep({ step, customSpeed: speedCache.get(cacheKey()) });
-    else if (run.flatSteps.length) void control.finish(true, speedAfterSteps ? toKmh(speedAfterSteps) : undefined);
-    else control.configureStep({});
+    const planned = step ? speedOf(run, step) : flatSteps.length ? speedAfterSteps : undefined;
+    const speed = (!areTargetsDue && dueSpeed) || planned;
+    run.areTargetsDue = false;
+    dueSpeed = undefined;
+    if (belt.isInHand) control.lowerTo(speed ? toKmh(speed) : DEFAULT_FREE_RUN_SPEED);
+    else if (areTargetsDue && !step && flatSteps.length) control.finish(speed && toKmh(speed));
+    else control.configureStep({ step, withIncline: areTargetsDue, customSpeed: speed });
+  }
+
+  /** What the runner has lowered at the console stays lowered. */
+  function noteSpeed() {
+    const [step, speed] = [currentStep(run), control.slowedTo()];
+    if (step && speed && control.takesTargets() && !belt.isSettling()) chooseSpeed(run, step, speed);
   }
 
   function closeLap(): ActivityLap {
@@ -114,13 +125,14 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     log('ROT: lap() called.');
     takeReport(ble.latestReport());
     count();
+    noteSpeed();
     const closed = closeLap();
     log('ROT: Recording lap: ', closed);
     run.laps = [...run.laps, closed];
     run.currentStepIndex++;
     // Beyond the steps a lap changes no target, and the belt keeps the speed that the runner gave it.
     if (run.currentStepIndex <= run.flatSteps.length) takeUpStep();
-    sendDueTargets();
+    drive();
 
     const { currentStepIndex: stepIndex, laps, flatSteps: steps } = run;
     cue(() => feedback.stepEnd({ stepIndex, laps, steps, movingTime: times.elapsedMovingTime, speakSpeed: true }));
@@ -156,7 +168,8 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
   return {
     isMeasured,
     takeUpStep,
-    sendDueTargets,
+    drive,
+    noteSpeed,
     takeReport,
     lap,
 
@@ -196,7 +209,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     /** A rest must not be resumed at the speed of the sprint before it, nor the sprint at that of the rest. */
     pause() {
       breakOff();
-      run.beltSpeed = run.beltHeadsFor ?? run.beltSpeed;
+      run.beltSpeed = dueSpeed ?? run.beltHeadsFor ?? run.beltSpeed;
       log('ROT: New treadmill event: ', { eventType: ActivityEventType.PAUSE });
       life.pause(run);
     },
@@ -205,33 +218,32 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
       lastReport = ble.latestReport() ?? undefined;
       log('ROT: New treadmill event: ', { eventType: ActivityEventType.RESUME });
       life.resume(run);
-      if (run.areTargetsDue) return sendDueTargets();
-      const step = currentStep(run);
-      const customSpeed = run.beltSpeed || speedCache.get(cacheKey()) || (step ? undefined : speedAfterSteps);
-      control.configureStep({ step, configureIncline: false, customSpeed });
+      dueSpeed = run.beltSpeed ?? 0;
+      drive();
     },
 
-    async adjustSpeed(increase: boolean, amount?: number) {
-      // The step may end before the machine has answered.
-      const key = cacheKey();
+    adjustSpeed(increase: boolean, amount?: number) {
       const change = (increase ? 1 : -1) * (amount ?? SPEED_ADJUSTMENT) * METERS_PER_SECOND_MAP[life.unit()];
-      const isSent = !!belt.device;
-      const speed = isSent
-        ? ((await control.adjustDeviceSpeed(increase, amount)) ?? 0) * METERS_PER_SECOND_MAP.KILOMETERS
+      const speed = belt.device
+        ? (control.adjustDeviceSpeed(increase, amount) ?? 0) * METERS_PER_SECOND_MAP.KILOMETERS
         : run.currentPace + change;
       // A sum of tenths misses 0 by a hair.
       if (speed < 1e-6) return;
-      if (!isSent) setPace(speed);
-      if (!isSent && !run.flatSteps.length) run.freeRunSpeed = speed;
-      logger.info(`ROT: Adding speed to cache: ${speed}`);
-      speedCache.set(key, speed);
+      dueSpeed = undefined;
+      if (!belt.device) setPace(speed);
+      const step = currentStep(run);
+      if (step) chooseSpeed(run, step, speed);
+      else if (!belt.device && !run.flatSteps.length) run.freeRunSpeed = speed;
     },
 
+    /** Back to the step's own incline, or to its own speed, if that is slower: a tap on a figure speeds no belt up. */
     reconfigureStep(configureIncline: boolean) {
       const step = currentStep(run);
       if (!step) return;
-      if (belt.device) control.configureStep({ step, configureIncline });
-      else setPace(step.treadSpeedMPS ?? 0);
+      if (configureIncline) return control.configureIncline(step);
+      const speed = step.treadSpeedMPS ?? 0;
+      if (!belt.device) return setPace(speed);
+      if (speed && control.lowerTo(toKmh(speed))) chooseSpeed(run, step, speed);
     },
 
     /** Gives the record all but its log. */

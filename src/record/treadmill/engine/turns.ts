@@ -12,6 +12,8 @@ const { INACTIVE, WAITING_START, ACTIVE, PAUSED, FINISHED } = ActivityStatus;
 
 /** A belt that was paused at the console needs this long to move again. */
 const BELT_RESTART_MS = 5000;
+/** After a longer pause whoever starts the belt at its console may not be the runner. */
+const LONG_PAUSE_MS = 60_000;
 
 export type Turns = ReturnType<typeof createTurns>;
 
@@ -31,6 +33,7 @@ export function createTurns(
     if (run?.status !== INACTIVE || !mayStart(run)) return;
     cue(feedback.prepStart);
     run.status = WAITING_START;
+    if (belt.device) run.machine = belt.device;
     commit();
     await liveActivity.configure();
   }
@@ -48,10 +51,11 @@ export function createTurns(
     life.start(run);
     run.lapStart = { ...run.lapStart, timestamp: stopwatch.times.startTimestamp };
     run.isSmart = !!belt.device || belt.isLost;
+    if (belt.device) run.machine = belt.device;
     void backgroundService.start();
     log('ROT: start() successful.');
     if (belt.isPaused || belt.isLost) return pause();
-    life.session?.sendDueTargets();
+    life.session?.drive();
     commit();
   }
 
@@ -61,7 +65,8 @@ export function createTurns(
     log('ROT: pause() called.');
     // Slowing a belt down can't wait for certainty.
     if (belt.doubt?.runsOn) belt.doubt = undefined;
-    const slowed = control.pause();
+    life.session?.noteSpeed();
+    const slowed = belt.pause();
     life.session?.pause();
     commit();
     await slowed;
@@ -75,7 +80,7 @@ export function createTurns(
     belt.doubt = undefined;
     if (belt.device) belt.isLost = false;
     // A run that a kill interrupted is active already.
-    session?.sendDueTargets();
+    session?.drive();
     if (run?.status === PAUSED && !run.isSafetyKeyPulled) {
       log('ROT: resume() called.');
       run.isSmart = !!belt.device;
@@ -84,10 +89,23 @@ export function createTurns(
     commit();
   }
 
+  /** By a press in the app or at its console. */
+  function onBeltStarted() {
+    const { run } = life;
+    const hasStood = belt.isPaused || !!belt.doubt || run?.status !== ACTIVE;
+    if (hasStood) belt.settle();
+    const { pauseStartTimestamp } = stopwatch.times;
+    if (run?.status === PAUSED && !belt.isStarting() && pauseStartTimestamp !== undefined)
+      belt.isInHand = stopwatch.now() - pauseStartTimestamp > LONG_PAUSE_MS;
+    resumeNow();
+  }
+
   async function resume() {
     const { run } = life;
     if (run?.status !== PAUSED) return;
-    if (!belt.device || !(belt.isPaused || belt.doubt)) return resumeNow();
+    belt.isInHand = false;
+    const stands = belt.isPaused || belt.doubt || control.stands();
+    if (!belt.device || !stands) return resumeNow();
     const { events } = run;
     // The machine's own word that it has started resumes the run sooner.
     if ((await belt.restart()) && run.events === events) delayedResume.set(BELT_RESTART_MS, resumeNow);
@@ -97,6 +115,7 @@ export function createTurns(
     const { run } = life;
     if (!run || !isUnderWay(run.status)) return;
     const [events, asked] = [run.events, belt.device];
+    belt.isInHand = false;
     if ((await belt.restart()) && run.events === events) resumeNow();
     // Unless that one is lost as well by now.
     if (belt.device === asked) acknowledgeLoss();
@@ -105,9 +124,13 @@ export function createTurns(
   function acknowledgeLoss() {
     const { run } = life;
     belt.isLost = false;
+    // Somebody else's machine, or one that was never started.
+    if (run?.status === ACTIVE && !belt.isOurs()) belt.device = null;
     // No Resume is left to press in a run that is active, as after a kill.
     if (run?.status === ACTIVE && belt.isPaused) [belt.isPaused, belt.doubt] = [false, { at: clock.now() }];
     if (run && isUnderWay(run.status)) run.isSmart = !!belt.device;
+    // The screen says "Paused", and the belt may run as it did when its link was lost.
+    if (run?.status === PAUSED && belt.device) void belt.pause();
     commit();
   }
 
@@ -129,7 +152,7 @@ export function createTurns(
     }
 
     // The belt comes first, whatever may go wrong with the record.
-    const stopped = control.stop();
+    const stopped = belt.stop();
     delayedResume.clear();
     run.isSafetyKeyPulled = belt.isLost = belt.isPaused = false;
     if (!isUnderWay(run.status)) {
@@ -155,7 +178,7 @@ export function createTurns(
     endWaiting,
     start,
     pause,
-    resumeNow,
+    onBeltStarted,
     resume,
     resumeWithDevice,
     acknowledgeLoss,

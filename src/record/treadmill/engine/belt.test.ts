@@ -1,0 +1,199 @@
+/** Somebody stands on the belt: it does only what they mean. */
+import { bluetooth } from '@/platform/bluetooth';
+import { storage } from '@/platform/storage';
+
+import { characteristics } from '../../ble/protocol';
+import { createRig, restAt, type Rig, runAt } from './testing/rig';
+
+const INTERVALS = [
+  runAt(16, 2000, { description: '2 km' }),
+  restAt(5, 60),
+  runAt(16, 2000, { description: '2 km' }),
+  restAt(5, 60),
+  runAt(12, 1000, { description: '1 km' }),
+  runAt(20, 400, { description: '400 m' }),
+];
+
+async function running(steps = INTERVALS) {
+  const rig = createRig();
+  await rig.begin(steps, 'full');
+  await rig.pass(20);
+  await rig.told();
+  return rig;
+}
+
+async function lap(rig: Rig, seconds = 15) {
+  rig.do.lap();
+  await rig.pass(seconds);
+}
+
+test.each([
+  ['its console', (rig: Rig) => rig.machine.setSpeed(8)],
+  ['the app', (rig: Rig) => rig.do.adjustDeviceSetting('SPEED', false, 8)],
+])('what the runner lowers by %s stays lowered, also after a kill', async (_, lower) => {
+  const rig = await running();
+  await lower(rig);
+  await rig.pass(10);
+  await lap(rig);
+  await rig.told();
+  await rig.relaunch();
+  await rig.connect();
+  await rig.do.resumeWithDevice();
+  await lap(rig);
+  await lap(rig);
+  // Planned no faster than the one that was too fast, and then a quarter faster.
+  await lap(rig);
+  await lap(rig);
+  const speeds = (await rig.told()).filter((command) => command?.endsWith('km/h'));
+  expect(speeds).toEqual(['8 km/h', '5 km/h', '8 km/h', '10 km/h']);
+});
+
+test.each([
+  ['Pause', (rig: Rig) => void rig.do.pause(), 1],
+  ['a rest', (rig: Rig) => rig.do.lap(), 5],
+  ['“slower”', (rig: Rig) => void rig.do.adjustDeviceSetting('SPEED', false, 3), 13],
+])('%s is told until the belt slows down', async (_, slow, speed) => {
+  const rig = await running();
+  rig.machine.refuse(2);
+  slow(rig);
+  await rig.pass(20);
+  expect(rig.machine.belt().speed).toBeCloseTo(speed);
+  await rig.told();
+  rig.machine.setSpeed(speed + 2);
+  await rig.pass(20);
+  expect(await rig.told()).toEqual([]);
+});
+
+test.each(['the link was lost', 'the app was killed'])('a pause slows a belt that ran on while %s', async (what) => {
+  const rig = await running();
+  if (what === 'the link was lost') rig.machine.loseLink();
+  else {
+    rig.machine.set({ commands: 'refuse' });
+    void rig.do.pause();
+    await rig.relaunch();
+    rig.machine.set({ commands: 'obey' });
+  }
+  await rig.pass(5);
+  await rig.connect();
+  rig.do.acknowledgeLoss();
+  await rig.pass(12);
+  expect([rig.state.activityStatus, rig.machine.belt().speed]).toEqual(['paused', 1]);
+});
+
+test('a machine’s silence doesn’t make a rest resume at the speed of the sprint', async () => {
+  const { monitor } = bluetooth;
+  let isSilent = false;
+  jest.spyOn(bluetooth, 'monitor').mockImplementation((id, from, listener) =>
+    monitor(id, from, (value) => {
+      if (!isSilent || from.characteristic !== characteristics.TREADMILL_DATA) listener(value);
+    }),
+  );
+  const rig = await running();
+  rig.do.lap();
+  await rig.pass(1);
+  isSilent = true;
+  await rig.pass(4.5);
+  await rig.told();
+  await rig.do.pause();
+  await rig.do.resume();
+  expect(await rig.told()).toEqual(['1 km/h', '5 km/h']);
+});
+
+test('somebody else’s belt is told nothing, and the runner chooses again', async () => {
+  const rig = await running();
+  rig.machine.loseLink();
+  await rig.connect('used');
+  rig.machine.press('start');
+  rig.machine.setSpeed(4);
+  await rig.pass(5);
+  await rig.do.resumeWithDevice();
+  await rig.pass(20);
+  expect([rig.machine.belt().speed, rig.machine.connected()]).toEqual([4, []]);
+  expect(rig.state).toMatchObject({ activityStatus: 'paused', isDeviceLost: true, device: null });
+  expect(rig.ble.read().error?.message).toMatch(/already running/);
+
+  await rig.connect('full');
+  await rig.do.resumeWithDevice();
+  expect(rig.state).toMatchObject({ activityStatus: 'active', isDeviceLost: false });
+});
+
+test('whoever starts the belt at its console after a long pause sets its speed, until the app is used', async () => {
+  const rig = await running([runAt(16, 2000), restAt(5, 30), runAt(16, 2000), runAt(14, 2000)]);
+  rig.machine.press('pause');
+  await rig.pass(120);
+  rig.machine.press('start');
+  await rig.pass(10);
+  expect([rig.state.activityStatus, await rig.told()]).toEqual(['active', []]);
+  rig.machine.setSpeed(6);
+  await rig.pass(10);
+  await rig.do.adjustDeviceSetting('SPEED', true);
+  expect(await rig.told()).toEqual(['6.1 km/h']);
+  await lap(rig);
+  expect(await rig.told()).toEqual(['5 km/h', '0 %']);
+});
+
+describe('after the runner has let the machine go', () => {
+  const END = { Pause: (rig: Rig) => void rig.do.pause(), Finish: (rig: Rig) => void rig.do.stop() };
+  const LET_GO = {
+    'which counts no distance': (rig: Rig) => rig.do.setDevice(null),
+    'whose link is gone'(rig: Rig) {
+      rig.machine.loseLink();
+      rig.do.setDevice(null);
+      rig.do.acknowledgeLoss();
+      void rig.do.resume();
+    },
+  };
+
+  test.each([
+    ['Pause', 'which counts no distance', 'stopped', false],
+    ['Finish', 'which counts no distance', 'stopped', false],
+    ['Pause', 'whose link is gone', 'running', true],
+    ['Finish', 'whose link is gone', 'running', true],
+  ] as const)('%s with one %s: the belt is %s, with a warning: %s', async (end, how, phase, isWarned) => {
+    const rig = await running();
+    LET_GO[how](rig);
+    await rig.pass(5);
+    expect([rig.state.activityStatus, rig.state.device]).toEqual(['active', null]);
+    END[end](rig);
+    await rig.pass(5);
+    expect([rig.machine.belt().phase, !!rig.ble.read().stopError]).toEqual([phase, isWarned]);
+  });
+});
+
+test.each([
+  ['speed', false, ['13 km/h']],
+  ['incline', true, ['6 %', '6 %']],
+])('a tap on the %s resets that alone, and never makes the belt faster', async (_, ofIncline, told) => {
+  const rig = await running([runAt(13, 2000, { treadIncline: true })]);
+  await rig.do.adjustDeviceSetting('SPEED', false, 3);
+  await rig.do.adjustDeviceSetting('INCLINE', false);
+  await rig.pass(10);
+  await rig.told();
+  await rig.do.reconfigureStep(ofIncline);
+  await rig.pass(2);
+  expect(await rig.told()).toEqual(ofIncline ? told : []);
+  await rig.do.adjustDeviceSetting('SPEED', true, 3.5);
+  await rig.pass(10);
+  await rig.told();
+  await rig.do.reconfigureStep(ofIncline);
+  await rig.pass(2);
+  expect(await rig.told()).toEqual(told);
+});
+
+test('“faster” while the belt speeds up goes on from where it is going, “slower” from where it is', async () => {
+  const rig = await running([restAt(5, 60), runAt(15, 2000), runAt(15, 2000)]);
+  rig.do.lap();
+  await rig.pass(1);
+  await rig.told();
+  await rig.do.adjustDeviceSetting('SPEED', true);
+  await rig.do.adjustDeviceSetting('SPEED', false);
+  expect(await rig.told()).toEqual(['15.1 km/h', '5.9 km/h']);
+});
+
+test('a pause doesn’t speed a slow belt up', async () => {
+  const rig = await running([restAt(0.8, 60)]);
+  await rig.do.pause();
+  await rig.pass(3);
+  expect([await rig.told(), rig.machine.belt().speed]).toEqual([['0.8 km/h'], 0.8]);
+  expect(storage.getString('RECORD_ACTIVITY_STATUS')).toBe('paused');
+});

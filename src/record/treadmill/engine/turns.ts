@@ -94,9 +94,9 @@ export function createTurns(
     const { run } = life;
     const hasStood = belt.isPaused || !!belt.doubt || run?.status !== ACTIVE;
     if (hasStood) belt.settle();
-    const { pauseStartTimestamp } = stopwatch.times;
-    if (run?.status === PAUSED && !belt.isStarting() && pauseStartTimestamp !== undefined)
-      belt.isInHand = stopwatch.now() - pauseStartTimestamp > LONG_PAUSE_MS;
+    const { pauseStartTimestamp = Infinity } = stopwatch.times;
+    const isByApp = belt.isStarting() || delayedResume.isSet();
+    if (run?.status === PAUSED && !isByApp) belt.isInHand = stopwatch.now() - pauseStartTimestamp > LONG_PAUSE_MS;
     resumeNow();
   }
 

@@ -6,11 +6,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationBar } from '@/platform/navigationBar';
 import { strings } from '@/text';
 import { AnimatedTipText } from '@/ui/AnimatedTipText';
+import { AppButton } from '@/ui/AppButton';
 import { ScreenStatusBar } from '@/ui/AppScreen/ScreenStatusBar';
 import { AppText } from '@/ui/AppText';
 import { randomPhrase } from '@/ui/feedback';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
-import { COLORS_V2, SPACING, Z_INDEX } from '@/ui/theme';
+import { COLORS_V2, SPACING, Themes, Z_INDEX } from '@/ui/theme';
 import { useAnnouncement } from '@/ui/useAnnouncement';
 
 import { useWholeScreen } from './useWholeScreen';
@@ -18,6 +19,8 @@ import { useWholeScreen } from './useWholeScreen';
 interface ActivityCountdownProps {
   /** The seconds left. */
   countdownTime: number;
+  /** A belt already moves. Outdoors nothing does, and there is no button. */
+  onCancel?: () => void;
   testID?: string;
 }
 
@@ -25,7 +28,7 @@ interface ActivityCountdownProps {
 const SPOKEN_SECONDS = 5;
 
 /** Covers a record screen for the seconds before the start. */
-export function ActivityCountdown({ countdownTime, testID }: ActivityCountdownProps) {
+export function ActivityCountdown({ countdownTime, onCancel, testID }: ActivityCountdownProps) {
   const [tips] = useState(drawTwoTips);
   const wholeScreen = useWholeScreen();
   const { bottom } = useSafeAreaInsets();
@@ -40,7 +43,20 @@ export function ActivityCountdown({ countdownTime, testID }: ActivityCountdownPr
       <View aria-live={isSpoken ? 'assertive' : 'off'}>
         <Beat count={count} />
       </View>
-      <View style={styles.between} />
+      <View style={styles.between}>
+        {onCancel && (
+          // Clear of the place where Start was: a second tap there would stop the belt again.
+          <AppButton
+            size="large"
+            type="action"
+            haptic="impactMedium"
+            themeOverride={Themes.dark}
+            onPress={() => onCancel()}
+          >
+            {strings.recordActivity.cancel}
+          </AppButton>
+        )}
+      </View>
       <AnimatedTipText texts={tips} style={styles.tips} />
     </View>
   );
@@ -93,7 +109,7 @@ const styles = StyleSheet.create({
   cover: { zIndex: Z_INDEX.modal, backgroundColor: COLORS_V2.primary.black, overflow: 'hidden' },
   above: { flex: 2 },
   going: { position: 'absolute', left: 0, right: 0 },
-  between: { flex: 1 },
+  between: { flexGrow: 1, justifyContent: 'center', marginHorizontal: SPACING.s24 },
   // The longest tip in large text takes five lines.
   tips: { minHeight: 176, marginHorizontal: SPACING.s24 },
 });

@@ -17,6 +17,8 @@ interface RecordActivityPopupBannersProps {
   isWarmup: boolean;
   isOldAndroid?: boolean;
   isTrackIntervals?: boolean;
+  /** The treadmill's deck tilts for the next step. */
+  isInclinePrepared?: boolean;
   isGpsEnabled?: boolean;
   isLowGpsAccuracy?: boolean;
   handlePoorGpsAccuracyIconPress?: () => void;
@@ -38,6 +40,7 @@ export function RecordActivityPopupBanners({
   isWarmup,
   isOldAndroid,
   isTrackIntervals,
+  isInclinePrepared,
   isGpsEnabled,
   isLowGpsAccuracy,
   handlePoorGpsAccuracyIconPress,
@@ -58,6 +61,7 @@ export function RecordActivityPopupBanners({
       {mayWarn && isTrackIntervals && (
         <Notice text={texts.trackIntervalBanner} onPress={handleTrackIntervalsIconPress} />
       )}
+      {canDisplay && isInclinePrepared && <Notice text={strings.recordFeedback.speakPrepareIncline} />}
       {canDisplay && isOpenStep && !isTrackIntervals && (
         <Notice text={isWarmup ? texts.openStepWarmupBanner : texts.openStepBanner} />
       )}

@@ -116,7 +116,9 @@ export function RecordTreadmillHomeScreen({
       <OrderStatusScreen {...upgrade.orderWait} modal={false}>
         <View {...(isCountingDown && OUT_OF_REACH)} style={[styles.fill, { paddingTop: top + HEADER_TOP }]}>
           <TreadmillHeader unit={unit} />
-          {hasStarted(status) && <TreadmillLiveView unit={unit} showLaps={showLaps} />}
+          {hasStarted(status) && (
+            <TreadmillLiveView unit={unit} showLaps={showLaps} isCovered={modal.state !== 'NONE'} />
+          )}
           {(isBeforeStart || isCountingDown) && (
             <TreadmillActivityInactive
               {...(hasInstantWorkouts && { onPressCreateWorkout: pickWorkout, onClearWorkout: workout.clearWorkout })}

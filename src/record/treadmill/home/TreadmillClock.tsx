@@ -71,7 +71,11 @@ export function TreadmillClock({ countdownTime }: { countdownTime: number | null
     <>
       <RecordSilentVideo updateTimer={tick} />
       {isWaiting && (
-        <ActivityCountdown countdownTime={countdown.value} testID={recordActivityScreenTestIDs.countdownModal} />
+        <ActivityCountdown
+          countdownTime={countdown.value}
+          onCancel={recorder.cancelStart}
+          testID={recordActivityScreenTestIDs.countdownModal}
+        />
       )}
     </>
   );

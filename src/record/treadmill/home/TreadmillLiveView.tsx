@@ -14,6 +14,7 @@ import { stepIsOpenStep, stepIsTimeStep } from '@/running/workout/steps';
 import { ANIMATION_DELAY, ANIMATION_DURATION } from '@/ui/motion';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { makeStyles } from '@/ui/theme';
+import { useIsSmallScreen } from '@/ui/useIsSmallScreen';
 
 import { ActivityControlCenter } from '../../components/ActivityControlCenter';
 import { CompletedStepOverviewCard } from '../../components/CompletedStepOverviewCard';
@@ -28,18 +29,28 @@ import { TreadmillConnectedIndicator } from '../panels/TreadmillConnectedIndicat
 import { TreadmillLapInfoPanel } from '../panels/TreadmillLapInfoPanel';
 import { recordTreadmillHomeScreenTestIDs as testIDs } from '../testIDs';
 
+interface TreadmillLiveViewProps {
+  unit: UnitOfMeasurementV2;
+  showLaps: boolean;
+  /** A modal lies over the screen. */
+  isCovered: boolean;
+}
+
 /** The screen below its header once the run has started: the panels, what lies over them, and the two buttons. */
-export function TreadmillLiveView({ unit, showLaps }: { unit: UnitOfMeasurementV2; showLaps: boolean }) {
+export function TreadmillLiveView({ unit, showLaps, isCovered }: TreadmillLiveViewProps) {
   const styles = useStyles();
-  const { status, step, pause, resume, lap, stop } = useRecordTreadmillActivity((recorder) => ({
+  const { status, step, isInclinePrepared, pause, resume, lap, stop } = useRecordTreadmillActivity((recorder) => ({
     status: recorder.activityStatus,
     step: recorder.flatSteps[recorder.currentStepIndex],
+    isInclinePrepared: recorder.isInclinePrepared,
     pause: recorder.pause,
     resume: recorder.resume,
     lap: recorder.lap,
     stop: recorder.stop,
   }));
   const isPaused = status === ActivityStatus.PAUSED;
+  // There the banner of a pause takes its room from the lap's figures, not from the belt's.
+  const isSmallScreen = useIsSmallScreen();
   const isResting = step?.intensity === Intensity.Rest;
   // A rest over a distance, or one that the runner ends, has no seconds to count.
   const isTimedRest = isResting && stepIsTimeStep(step);
@@ -51,7 +62,16 @@ export function TreadmillLiveView({ unit, showLaps }: { unit: UnitOfMeasurementV
           canDisplay={!isPaused}
           isOpenStep={stepIsOpenStep(step)}
           isWarmup={step?.intensity === Intensity.Warmup}
+          isInclinePrepared={isInclinePrepared}
         />
+        <View style={[styles.banners, !isSmallScreen && styles.afloat]}>
+          <RecordActivityInlineBanners
+            isPaused={isPaused}
+            isAutoPaused={false}
+            isWaitingForStart={false}
+            disableOverlap
+          />
+        </View>
         <View style={styles.panels}>
           {showLaps ? (
             <Sliding key="laps" side="left">
@@ -66,24 +86,17 @@ export function TreadmillLiveView({ unit, showLaps }: { unit: UnitOfMeasurementV
             <Sliding key="lap" side="right">
               <TreadmillLapInfoPanel distanceUnits={unit} testID={testIDs.lapInfoPanel} />
               <TreadmillConnectedIndicator />
-              {!isResting && <RecordTreadmillActivityTargets distanceUnits={unit} />}
+              {!isResting && <RecordTreadmillActivityTargets distanceUnits={unit} isCovered={isCovered} />}
             </Sliding>
           )}
-        </View>
-        {isPaused && <View style={[StyleSheet.absoluteFill, styles.pausedOverlay]} />}
-        <View style={styles.banners}>
-          <RecordActivityInlineBanners
-            isPaused={isPaused}
-            isAutoPaused={false}
-            isWaitingForStart={false}
-            disableOverlap
-          />
+          {isPaused && <View style={[StyleSheet.absoluteFill, styles.pausedOverlay]} />}
         </View>
         <CompletedStep unit={unit} />
       </View>
       <ActivityControlCenter
         size="large"
         activityStatus={status}
+        isCovered={isCovered}
         isOpenStep={stepIsOpenStep(step)}
         disableResume={status === ActivityStatus.FINISHED}
         onPressPause={() => void pause()}
@@ -129,5 +142,6 @@ const useStyles = makeStyles((colors) => ({
   content: { flex: 1, zIndex: 0, overflow: 'hidden' },
   pausedOverlay: { backgroundColor: colors.white, opacity: 0.5 },
   panels: { flex: 1 },
-  banners: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'none' },
+  banners: { zIndex: 1, pointerEvents: 'none' },
+  afloat: { position: 'absolute', top: 0, left: 0, right: 0 },
 }));

@@ -126,6 +126,17 @@ describe('before the start', () => {
     expect([machine.written(), phone.location.isTracking()]).toEqual([['08 01'], false]);
   });
 
+  test('Cancel in the countdown stops the belt', async () => {
+    await open(await signIn());
+    await connect();
+    await press('Start');
+    await pass(2000, 1000);
+    await press('Cancel');
+    await pass(10_000, 1000);
+    expect([has('countdown-modal'), has('get-ready-header')]).toEqual([false, true]);
+    expect([machine.written().at(-1), machine.belt().phase]).toEqual(['08 01', 'stopped']);
+  });
+
   test('a countdown never runs unseen under the settings', async () => {
     await open(await signIn());
     await connect();
@@ -169,6 +180,10 @@ describe('before the start', () => {
 });
 
 describe('in the run', () => {
+  const touches = (target: Element) => [{ identifier: 0, target, pageX: 0, pageY: 0 }];
+  const touchStart = (target: Element) =>
+    fireEvent.touchStart(target, { touches: touches(target), changedTouches: touches(target) });
+
   test('the safety key replaces an open error, and only its button ends the run', async () => {
     await startRun();
     machine.refuse();
@@ -260,6 +275,68 @@ describe('in the run', () => {
     await press(screen.getByTestId('lap-button'));
     expect([has('rest-timer'), has('lap-info-panel')]).toEqual([isTimed, !isTimed]);
     expect(screen.queryByRole('button', { name: 'Increase speed' })).toBeNull();
+  });
+
+  describe('a finger that rests on a button', () => {
+    async function rest(name: string) {
+      const button = screen.getByRole('button', { name });
+      touchStart(button);
+      // The browser counts a long press by its own clock.
+      await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+      return () => void fireEvent.touchEnd(button, { touches: [], changedTouches: touches(button) });
+    }
+
+    const endings: [string, (lift: () => void) => unknown][] = [
+      ['is lifted', (lift) => lift()],
+      ['has ended its step', () => fireEvent.click(screen.getByTestId('lap-button'))],
+      ['is overtaken by a pause', () => fireEvent.click(screen.getByRole('button', { name: 'Pause' }))],
+      ['lies under a modal', () => machine.press('safetyKey')],
+      ['has sent the app to the background', () => phone.system.set({ appState: 'background' })],
+      ['lies under another screen', () => fireEvent.click(screen.getByRole('button', { name: 'Settings' }))],
+    ];
+    test.each(endings)('speeds the belt up step by step until it %s', async (_, end) => {
+      await startRun();
+      const before = machine.belt().target;
+      const lift = await rest('Increase speed');
+      await pass(2000, 100);
+      const gained = machine.belt().target - before;
+      expect(gained).toBeGreaterThan(0.8);
+      expect(gained).toBeLessThan(1.3);
+
+      await happen(() => end(lift));
+      await pass(3000, 100);
+      const told = machine.written();
+      await pass(2000, 100);
+      expect(machine.written()).toEqual(told);
+    });
+
+    test('slows the belt down to its slowest, at once and on', async () => {
+      await startRun();
+      const before = machine.belt().target;
+      const lift = await rest('Decrease speed');
+      expect(machine.belt().target).toBeCloseTo(before - 3, 1);
+      await pass(4000, 100);
+      lift();
+      expect(machine.belt().target).toBe(0.8);
+    });
+  });
+
+  test('the figure between the buttons takes the belt back to its step, but not by a tap that has drifted there', async () => {
+    await startRun();
+    const planned = machine.belt().target;
+    const figure = () => screen.queryByRole('button', { name: /KPH$/i });
+    expect(figure()).toBeNull();
+    const faster = screen.getByRole('button', { name: 'Increase speed' });
+    for (let taps = 0; taps < 5; taps++) await press(faster);
+    await pass(3000, 500);
+    touchStart(faster);
+    await press(figure()!);
+    expect(machine.belt().target).toBeCloseTo(planned + 0.5, 1);
+    await pass(1000);
+    await press(figure()!);
+    expect(machine.belt().target).toBeCloseTo(planned, 1);
+    await pass(3000, 500);
+    expect(figure()).toBeNull();
   });
 
   test('a machine that is only read has no buttons', async () => {

@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
+import { ActivityStatus } from '@/running/recording/model';
 import { strings } from '@/text';
 import { spoken } from '@/text/spoken';
 import { formatSpeed, METERS_PER_SECOND_MAP, RECORD_SPEED_UNIT_MAP_SHORT } from '@/text/units';
@@ -8,27 +10,50 @@ import { SPACING, useThemeColors } from '@/ui/theme';
 
 import { DeviceCapabilities } from '../../ble/protocol';
 import { useBLE } from '../../BLEProvider';
+import { useIsInFront } from '../../components/useIsInFront';
 import { useRecordTreadmillActivity } from '../../RecordTreadmillActivityProvider';
-import { LARGE_INCLINE_ADJUSTMENT, LARGE_SPEED_ADJUSTMENT, MAX_INCLINE, SPEED_ADJUSTMENT } from '../engine/control';
-import { formatTreadmillIncline, formatTreadmillSpeed } from '../engine/units';
+import { LARGE_SPEED_ADJUSTMENT, MAX_INCLINE, SPEED_ADJUSTMENT } from '../engine/control';
+import { formatTreadmillIncline, formatTreadmillSpeed, toKmh } from '../engine/units';
 import { speedText } from './speedText';
 import { TargetRow } from './TargetRow';
 
 const texts = strings.recordTreadmillActivity;
 
+/** While a button is held: 0.5 km/h and 0.5 % a second. */
+const SPEED_STEP_MS = 200;
+const INCLINE_STEP_MS = 1000;
+
+interface TargetsProps {
+  distanceUnits: UnitOfMeasurementV2;
+  /** A modal lies over the screen. */
+  isCovered: boolean;
+}
+
 /** Speed and incline. On a plain treadmill the buttons change the estimate; a machine that is only read gets none. */
-export function RecordTreadmillActivityTargets({ distanceUnits }: { distanceUnits: UnitOfMeasurementV2 }) {
+export function RecordTreadmillActivityTargets({ distanceUnits, isCovered }: TargetsProps) {
   const isSmart = useRecordTreadmillActivity(({ device }) => !!device);
   const obeys = useBLE(({ deviceData }) => deviceData?.capabilities === DeviceCapabilities.ALL);
+  const step = useRecordTreadmillActivity(({ activityStatus, currentStepIndex }) =>
+    activityStatus === ActivityStatus.ACTIVE ? `step ${currentStepIndex}` : undefined,
+  );
+  const isSeen = [useIsFocused(), useIsInFront(), !isCovered].every(Boolean);
+  const moment = isSeen ? step : undefined;
   return (
     <View style={styles.rows}>
-      <SpeedRow unit={distanceUnits} isSmart={isSmart} hasButtons={!isSmart || obeys} />
-      {isSmart && obeys && <InclineRow />}
+      <SpeedRow unit={distanceUnits} isSmart={isSmart} hasButtons={!isSmart || obeys} moment={moment} />
+      {isSmart && obeys && <InclineRow moment={moment} />}
     </View>
   );
 }
 
-function SpeedRow({ unit, isSmart, hasButtons }: { unit: UnitOfMeasurementV2; isSmart: boolean; hasButtons: boolean }) {
+interface SpeedRowProps {
+  unit: UnitOfMeasurementV2;
+  isSmart: boolean;
+  hasButtons: boolean;
+  moment?: string;
+}
+
+function SpeedRow({ unit, isSmart, hasButtons, moment }: SpeedRowProps) {
   const { neptune } = useThemeColors();
   const { hasStep, assumed, target, adjust, reconfigureStep } = useRecordTreadmillActivity((recorder) => ({
     hasStep: recorder.currentStepIndex < recorder.flatSteps.length,
@@ -45,6 +70,8 @@ function SpeedRow({ unit, isSmart, hasButtons }: { unit: UnitOfMeasurementV2; is
   // Tenths that were added and taken away again miss the target by a hair.
   const isOffTarget =
     kmh === undefined ? Math.abs(target - assumed) > 1e-6 : speedText(target, 'KILOMETERS') !== kmh.toFixed(1);
+  // A tap on it may raise an estimate, but never speeds a belt up.
+  const canReset = hasStep && hasButtons && !!target && isOffTarget && (!isSmart || (kmh ?? 0) > toKmh(target));
   const isAt = (limit: number | undefined) => !!kmh && kmh === limit;
 
   return (
@@ -56,15 +83,18 @@ function SpeedRow({ unit, isSmart, hasButtons }: { unit: UnitOfMeasurementV2; is
         hasStep ? texts.speedTarget(isOffTarget && target ? formatSpeed(target, unit) : null) : texts.currentSpeed
       }
       hasSmallCaption={isSmart}
-      onReset={() => void reconfigureStep(false)}
+      onReset={canReset ? () => void reconfigureStep(false) : undefined}
       adjustment={
         hasButtons
           ? {
               labels: spoken.beltSpeed,
-              canDecrease: isSmart ? !isAt(range?.min) : assumed >= SPEED_ADJUSTMENT * METERS_PER_SECOND_MAP[unit],
+              // A belt that still stands at its slowest may be on its way to a sprint.
+              canDecrease: isSmart || assumed >= SPEED_ADJUSTMENT * METERS_PER_SECOND_MAP[unit],
               canIncrease: !isAt(range?.max),
-              largeAmount: LARGE_SPEED_ADJUSTMENT,
-              adjust: (increase, amount) => void adjust('SPEED', increase, amount),
+              stepMs: SPEED_STEP_MS,
+              largeDecrease: LARGE_SPEED_ADJUSTMENT,
+              moment,
+              adjust: (increase, amount) => adjust('SPEED', increase, amount),
             }
           : undefined
       }
@@ -72,7 +102,7 @@ function SpeedRow({ unit, isSmart, hasButtons }: { unit: UnitOfMeasurementV2; is
   );
 }
 
-function InclineRow() {
+function InclineRow({ moment }: { moment?: string }) {
   const { burntSienna } = useThemeColors();
   const { target, adjust, reconfigureStep } = useRecordTreadmillActivity((recorder) => ({
     target: recorder.inclineTarget,
@@ -84,21 +114,23 @@ function InclineRow() {
     incline: deviceData?.data?.inclination,
   }));
   // A machine is told whole tenths.
-  const missed = hasData && target && incline !== Math.round(target) ? Math.round(target) : undefined;
+  const isOffTarget = hasData && target !== null && incline !== Math.round(target);
 
   return (
     <TargetRow
       color={burntSienna}
       value={String(formatTreadmillIncline(incline ?? 0))}
-      caption={texts.inclineTarget(missed ? String(formatTreadmillIncline(missed)) : null)}
+      caption={texts.inclineTarget(isOffTarget && target ? String(formatTreadmillIncline(Math.round(target))) : null)}
       hasSmallCaption
-      onReset={() => void reconfigureStep(true)}
+      onReset={isOffTarget ? () => void reconfigureStep(true) : undefined}
       adjustment={{
         labels: spoken.beltIncline,
-        canDecrease: incline !== 0,
+        // Some machines report a flat deck all along.
+        canDecrease: true,
         canIncrease: incline !== MAX_INCLINE,
-        largeAmount: LARGE_INCLINE_ADJUSTMENT,
-        adjust: (increase, amount) => void adjust('INCLINE', increase, amount),
+        stepMs: INCLINE_STEP_MS,
+        moment,
+        adjust: (increase, amount) => adjust('INCLINE', increase, amount),
       }}
     />
   );

@@ -13,6 +13,8 @@ import { useRecordTreadmillActivity } from '../../RecordTreadmillActivityProvide
 
 /** A smaller one has no room for the large texts. */
 const LARGE_RING = 260;
+/** A smaller one would run through the seconds. */
+const SMALLEST_RING = 150;
 
 /** The seconds of rest that are left, in a ring that empties. */
 export function RestTimer({ unit, testID }: { unit: UnitOfMeasurementV2; testID?: string }) {
@@ -36,7 +38,7 @@ export function RestTimer({ unit, testID }: { unit: UnitOfMeasurementV2; testID?
       onLayout={({ nativeEvent: { layout } }) => setSize(Math.min(layout.width, layout.height) - SPACING.s32)}
       style={styles.timer}
     >
-      {size > 0 && (
+      {size >= SMALLEST_RING && (
         <View aria-hidden style={styles.ring}>
           <ProgressDonutChart
             initialPercent={100}

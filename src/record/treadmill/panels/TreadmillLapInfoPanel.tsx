@@ -27,7 +27,7 @@ interface SizeProps {
 }
 
 /** Of a label with its caption. */
-const LINE_HEIGHT = { sm: 52, md: 92, lg: 126 };
+const LINE_HEIGHT = { xs: 40, sm: 52, md: 92, lg: 126 };
 
 const texts = strings.recordTreadmillActivity;
 
@@ -46,6 +46,7 @@ export function TreadmillLapInfoPanel({ distanceUnits, testID }: UnitProps & { t
   const isCramped = height > 0 && height < needed;
   // Large texts above it leave less room still.
   const smallSize = isCramped && height < LINE_HEIGHT.sm ? 'xs' : 'sm';
+  const hasRoom = !height || height >= LINE_HEIGHT.xs;
   const size = isCramped ? smallSize : 'lg';
   const timeAndSpeed = (
     <>
@@ -64,7 +65,7 @@ export function TreadmillLapInfoPanel({ distanceUnits, testID }: UnitProps & { t
       onLayout={onLayout}
       style={[styles.panel, isSmallScreen && styles.tight, isCramped && styles.oneLine]}
     >
-      {type === DurationType.Distance && (
+      {hasRoom && type === DurationType.Distance && (
         <>
           <LapDistance
             of="lapRemainingDistance"
@@ -75,8 +76,8 @@ export function TreadmillLapInfoPanel({ distanceUnits, testID }: UnitProps & { t
           {isCramped ? timeAndSpeed : <View style={styles.row}>{timeAndSpeed}</View>}
         </>
       )}
-      {type === DurationType.Time && <RemainingTime size={size} />}
-      {type === DurationType.Open && (
+      {hasRoom && type === DurationType.Time && <RemainingTime size={size} />}
+      {hasRoom && type === DurationType.Open && (
         <>
           <LapDistance of="lapDistance" size={size} labelText={texts.lapDistance} distanceUnits={distanceUnits} />
           {!isWarmupStep && <LapTime size={smallSize} />}

@@ -1,6 +1,6 @@
 import type { ActivityLap } from '@/running/recording/model';
 
-import { correctLap, type LapEditType, type LapTexts, textsOfLap } from './lapCorrection';
+import { correctLap, type LapEditType, type LapTexts, summaryOfLaps, textsOfLap } from './lapCorrection';
 
 const NOWHERE = { latitude: 0, longitude: 0 };
 /** At 10.08 km/h. */
@@ -26,11 +26,11 @@ test.each<[LapEditType, Partial<LapTexts>, kmh: number, metres: number, ms: numb
   ['SPEED', { speed: '10,5' }, 10.5, 1050, 360_500],
   ['SPEED', { speed: '.5' }, 0.5, 50, 360_500],
   ['SPEED', { speed: '0' }, 0, 0, 360_500],
-  ['SPEED', {}, 10.1, 1010, 360_500],
+  ['SPEED', {}, 10.08, 1009.4, 360_500],
   ['SPEED', { speed: '10001' }, 10_001, 0, 360_500],
   ['SPEED_AND_DISTANCE', { speed: '12', distance: '2' }, 12, 2000, 600_000],
-  ['SPEED_AND_DISTANCE', { speed: '12', distance: '2.' }, 12, 1009.4, 302_820],
-  ['SPEED_AND_DISTANCE', { speed: '0', distance: '1.4' }, 10.08, 1400, 500_000],
+  ['SPEED_AND_DISTANCE', { speed: '12', distance: '2.' }, 12, 1200, 360_500],
+  ['SPEED_AND_DISTANCE', { speed: '0', distance: '1.4' }, 13.9806, 1400, 360_500],
   ['SPEED_AND_DISTANCE', { speed: '12', distance: '0' }, 10.08, 1009.4, 360_500],
   ['SPEED_AND_TIME', { speed: '12', time: '1:30' }, 12, 300, 90_000],
   ['SPEED_AND_TIME', { speed: '0', time: '9:59:59' }, 0, 0, 35_999_000],
@@ -59,7 +59,17 @@ test('a runner in miles types miles', () => {
   expect([distance, Math.round(movingTime / 1000)]).toEqual([1609.344, 600]);
 });
 
-test('a lap that stood still takes no distance without a speed', () => {
-  const standing = { ...lap, distance: 0, averageSpeed: 0 };
-  expect(correctLap(standing, 'SPEED_AND_DISTANCE', { speed: '0', distance: '1', time: '' }, 'MILES')).toBe(standing);
+test.each([
+  ['the distance alone', {}],
+  ['the speed of the console as well', { speed: '11.0' }],
+])('after half an hour on a belt, %s corrects distance and speed, and the run still lasted 30:00', (_, typed) => {
+  const run = { ...lap, distance: 4640, movingTime: 1_800_400, averageSpeed: 4640 / 1800.4 };
+  const texts = { ...textsOfLap(run, 'KILOMETERS'), distance: '5.50', ...typed };
+  const saved = summaryOfLaps([correctLap(run, 'SPEED_AND_DISTANCE', texts, 'KILOMETERS')]);
+  expect(saved).toEqual({ distance: 5500, movingTime: 1_800_400, totalTime: 1_800_400, averageSpeed: 5500 / 1800.4 });
+});
+
+test('a lap of no time takes no distance without a speed', () => {
+  const empty = { ...lap, distance: 0, averageSpeed: 0, movingTime: 0 };
+  expect(correctLap(empty, 'SPEED_AND_DISTANCE', { speed: '0', distance: '1', time: '' }, 'MILES')).toBe(empty);
 });

@@ -46,31 +46,42 @@ function calculateNewDistance(speed: number, seconds: number): number {
   return distance > LONGEST_LAP_METERS ? 0 : distance;
 }
 
-/** A text that is refused leaves the lap's own value in its place; the other one still counts. */
+/**
+ * A text that is refused, or stays as it was shown, leaves the lap's own value in its place; the others still count. The
+ * time was measured, so it only changes where the runner types another one, or a distance and a speed that contradict it.
+ */
 export function correctLap(
   lap: ActivityLap,
   editType: LapEditType,
   texts: LapTexts,
   unit: UnitOfMeasurementV2,
 ): ActivityLap {
-  const typedSpeed = numberIn(texts.speed);
-  const averageSpeed = typedSpeed === undefined ? lap.averageSpeed : convertSpeedToMetersPerSecond(typedSpeed, unit);
-
-  if (editType === LapEditType.SPEED) {
-    return { ...lap, averageSpeed, distance: calculateNewDistance(averageSpeed, Math.floor(lap.movingTime / 1000)) };
-  }
+  const shown = textsOfLap(lap, unit);
+  const typed = (name: 'speed' | 'distance') => {
+    const number = numberIn(texts[name]);
+    return number === numberIn(shown[name]) ? undefined : number;
+  };
+  const speed = typed('speed');
+  const averageSpeed = speed === undefined ? lap.averageSpeed : convertSpeedToMetersPerSecond(speed, unit);
 
   if (editType === LapEditType.SPEED_AND_TIME) {
-    const movingTime = convertDigitDisplayToMs(plainNumber(texts.time)) || lap.movingTime;
+    const typedTime = texts.time === shown.time ? 0 : convertDigitDisplayToMs(plainNumber(texts.time));
+    const movingTime = typedTime || lap.movingTime;
     return movingTime ? { ...lap, averageSpeed, movingTime, distance: (averageSpeed * movingTime) / 1000 } : lap;
   }
 
-  const typedDistance = numberIn(texts.distance);
-  const distance = typedDistance === undefined ? lap.distance : typedDistance * metersPerUnit(unit);
-  // At a speed of 0 the distance would take for ever.
-  const speed = averageSpeed || lap.averageSpeed;
-  if (!distance || !speed) return lap;
-  return { ...lap, averageSpeed: speed, distance, movingTime: Math.round((distance / speed) * 1000) };
+  const typedDistance = editType === LapEditType.SPEED_AND_DISTANCE ? typed('distance') : undefined;
+  if (typedDistance === undefined) {
+    if (speed === undefined) return lap;
+    return { ...lap, averageSpeed, distance: calculateNewDistance(averageSpeed, Math.floor(lap.movingTime / 1000)) };
+  }
+
+  const distance = typedDistance * metersPerUnit(unit);
+  const measuredSpeed = lap.movingTime ? distance / (lap.movingTime / 1000) : 0;
+  const isMeasured = !speed || speed === numberIn(speedText(measuredSpeed, unit));
+  if (measuredSpeed && isMeasured) return { ...lap, averageSpeed: measuredSpeed, distance };
+  if (!distance || !averageSpeed) return lap;
+  return { ...lap, averageSpeed, distance, movingTime: Math.round((distance / averageSpeed) * 1000) };
 }
 
 /** A saved treadmill run is the sum of its laps, without its pauses. */

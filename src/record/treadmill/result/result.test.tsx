@@ -100,9 +100,9 @@ test('corrections reach the run one after another, and then it is saved without 
   await press('Confirm lap 1');
   expect(app.recorder.activity!.summary).toMatchObject({
     distance: expect.closeTo(3000),
-    movingTime: 960_000,
-    totalTime: 960_000,
-    averageSpeed: expect.closeTo(3.125),
+    movingTime: 720_000,
+    totalTime: 720_000,
+    averageSpeed: expect.closeTo(3000 / 720),
   });
 
   await press('Save');

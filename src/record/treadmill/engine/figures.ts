@@ -28,7 +28,7 @@ export function stepProgressOf(run: TreadmillRun, { lapMovingTime }: Times, isMe
       // Steadier than a machine's counter, which the lap is then made from.
       lapDistance: isMeasured && step.treadSpeedMPS ? (lapMovingTime / 1000) * step.treadSpeedMPS : lapDistance,
       lapRemainingTime: length - lapMovingTime,
-      lapCompletePercentage: Math.round((lapMovingTime * 100) / length),
+      lapCompletePercentage: Math.floor((lapMovingTime * 100) / length),
     };
   }
 

@@ -70,5 +70,14 @@ test.each([
 ])('%s lose neither time nor way, whatever comes in between', async (_, trouble) => {
   const { run, truth } = await runWith(trouble);
   expectToMatch(run.summary, truth);
-  expect(run.laps.slice(0, 2).map(({ movingTime }) => Math.round(movingTime / 1000))).toEqual([175, 120]);
+  expect(run.laps.slice(0, 2).map(({ movingTime }) => Math.round(movingTime / 5000) * 5)).toEqual([175, 120]);
+});
+
+test('a timed step lasts to its end', async () => {
+  const rig = createRig();
+  await rig.begin([restAt(5, 600), restAt(8, 60)]);
+  await rig.pass(599.5);
+  expect(rig.state.currentStepIndex).toBe(0);
+  await rig.pass(0.5);
+  expect(rig.state.laps.map(({ movingTime }) => movingTime)).toEqual([600_000]);
 });

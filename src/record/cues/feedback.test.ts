@@ -130,6 +130,12 @@ test('an open warm-up leaves the workout without a middle', () => {
   expect(run.go(60)).toEqual([]);
 });
 
+test('a split at the end of its step is left to the sentence about the step', () => {
+  const run = startRun([km(2), km(2)]);
+  expect(run.go(500).map((cue) => parseInt(cue))).toEqual([250, 251, 491]);
+  expect(run.endLap()).toMatch(/^Lap 1 complete/);
+});
+
 test('steps are measured in their own unit, splits in the runner’s', () => {
   const run = startRun([km(2)], { unitOfMeasurementV2: 'MILES' });
   expect(run.go(500).slice(2)).toEqual([

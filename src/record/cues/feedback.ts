@@ -148,7 +148,9 @@ export function createFeedback(readProfile: () => RecordProfile) {
     if (!step || allStepsComplete || stepIsOpenStepCountdown(step)) return '';
     if (stepIsOpenStep(step)) return driveDistanceSplit(progress) + driveOpenWarmupDistanceReached(progress);
     if (!isMeasured(step)) return '';
-    const hasSplits = stepIsDistanceStep(step) && stepLength(step) > LONGEST_WITHOUT_SPLITS;
+    const length = stepLength(step);
+    // The step's own end would cut off a split that falls on it.
+    const hasSplits = stepIsDistanceStep(step) && length > LONGEST_WITHOUT_SPLITS && done < length;
     return driveStepNearEnd(step, next, done) + (hasSplits ? driveDistanceSplit(progress) : '');
   }
 

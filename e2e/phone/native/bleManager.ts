@@ -14,6 +14,8 @@ const notified = (uuid: string) => (isIOS ? uuid : `0000${uuid}-0000-1000-8000-0
 const subscribed = new Set<string>();
 let state = 'on';
 whenErased(() => (state = 'on'));
+/** As the machine was told it last: hundredths of km/h in two bytes. */
+let speed = [0xb0, 0x04];
 let kills = 0;
 whenKilled(() => {
   subscribed.clear();
@@ -37,8 +39,8 @@ export const treadmill = {
     bleManager.emit('onDidUpdateValueForCharacteristic', { ...from, value });
   },
 
-  /** 12 km/h, and this many metres on the counter. */
-  report: (metres: number) => treadmill.notify('2acd', [0x04, 0x00, 0xb0, 0x04, metres % 256, metres >> 8, 0]),
+  /** Its speed, and this many metres on the counter. */
+  report: (metres: number) => treadmill.notify('2acd', [0x04, 0x00, ...speed, metres % 256, metres >> 8, 0]),
 
   loseLink() {
     subscribed.clear();
@@ -73,7 +75,15 @@ export const bleManager: NativeHalf = turboModule('BleManager', {
     done();
   },
   read: (_id: string, _service: string, characteristic: string, done: Callback) => done(null, VALUES[characteristic]),
-  write(_id: string, _service: string, characteristic: string, [opCode]: number[], _: number, done: Callback) {
+  write(
+    _id: string,
+    _service: string,
+    characteristic: string,
+    [opCode, ...value]: number[],
+    _: number,
+    done: Callback,
+  ) {
+    if (opCode === 0x02) speed = value;
     done();
     treadmill.notify(characteristic, [0x80, opCode!, 0x01]);
   },

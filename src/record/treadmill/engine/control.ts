@@ -15,7 +15,6 @@ import { formatTreadmillSpeed, toKmh } from './units';
 // Speeds are km/h here, and inclines tenths of a percent.
 export const DEFAULT_FREE_RUN_SPEED = 4;
 export const LARGE_SPEED_ADJUSTMENT = 3;
-export const LARGE_INCLINE_ADJUSTMENT = 10;
 export const SPEED_ADJUSTMENT = 0.1;
 export const MAX_INCLINE = 100;
 const INCLINE_ADJUSTMENT = 5;
@@ -155,8 +154,8 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
     async adjustDeviceIncline(increase: boolean, amount = INCLINE_ADJUSTMENT): Promise<void> {
       if (!device()) return;
       logger.info(`Adjusting incline for device. Increase: ${increase}`);
-      const wished = incline + (increase ? amount : -amount);
-      if (wished >= 0 && wished <= MAX_INCLINE) await setIncline(wished);
+      const wished = Math.max(0, incline + (increase ? amount : -amount));
+      if (wished !== incline && wished <= MAX_INCLINE) await setIncline(wished);
     },
 
     /** Adjustments start from where the machine is. */

@@ -9,7 +9,7 @@ import { treadmillSpeedToMPS, treadmillTimeToMilliseconds } from './units';
 import { calculateDistanceDelta, generateWaypoint, type SampleBefore } from './waypoints';
 
 /** A machine counts whole seconds, and may tell of them late. A counter that stands for longer has fallen behind. */
-export const COUNTER_SLACK_MS = 3000;
+const COUNTER_SLACK_MS = 3000;
 /** The first report of a stretch may have been held up since before it. The next one is up to date. */
 const SETTLES_WITHIN_MS = 1500;
 

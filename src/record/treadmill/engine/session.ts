@@ -12,7 +12,7 @@ import { chooseSpeed, speedOf } from './chosenSpeeds';
 import { DEFAULT_FREE_RUN_SPEED, SPEED_ADJUSTMENT } from './control';
 import { averagesOf, stepProgressOf } from './figures';
 import { generateDumbTreadmillLap, generateLapFromWaypoints, generateSummaryDataFromLaps, speedOver } from './laps';
-import { COUNTER_SLACK_MS, createOdometer } from './odometer';
+import { createOdometer } from './odometer';
 import type { TreadmillRun } from './run';
 import { toKmh, treadmillSpeedToMPS } from './units';
 import { processFinalWaypoints, type Sample } from './waypoints';
@@ -106,7 +106,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     run.lapStart = end;
     if (isMeasured()) {
       log('ROT: Creating smart treadmill lap.');
-      const counted = Math.min(end.movingTime - start.movingTime, lapTotalTime + COUNTER_SLACK_MS);
+      const counted = end.movingTime - start.movingTime;
       return generateLapFromWaypoints([start, end], Math.max(lapTotalTime, counted), step);
     }
 

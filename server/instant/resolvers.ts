@@ -40,7 +40,9 @@ export const resolvers: Resolvers = {
         .map((workout) => oneOffView(context, workout));
     },
     getRunWorkoutRecommendations: (_, { input }, context) =>
-      suggest(input, fastestFiveK(context)).map((id) => oneOffView(context, suggestedWorkout(id, context.runner))),
+      suggest(input, fastestFiveK(context).outdoor).map((id) =>
+        oneOffView(context, suggestedWorkout(id, context.runner)),
+      ),
     getWorkoutTypeMileageBounds: (_, { input }) => {
       const [min, max] = BOUNDS[input.runType] ?? [1, 25];
       return { min, max };

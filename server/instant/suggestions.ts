@@ -2,12 +2,12 @@ import type { LongRunDifficulty, RunType } from '../../src/api/enums.ts';
 import type { GetRunWorkoutRecommendationsInput } from '../../src/api/generated/types.ts';
 import { isPossibleTime } from '../../src/text/constants/raceTimes.ts';
 import {
+  asFiveK,
   ASSUMED_FIVE_K,
   needsWalks,
   runDuration,
   type RunKind,
   type RunRecipe,
-  scaleRaceTime,
   withWalks,
 } from '../plan/index.ts';
 import { Refusal } from '../refusal.ts';
@@ -127,7 +127,7 @@ function benchmarkOf({ benchmarkTime: seconds, benchmarkDistance }: GetRunWorkou
   const km = benchmarkDistance || 5;
   if (!seconds) return ASSUMED_FIVE_K;
   if (!isPossibleTime(km, seconds)) throw new Refusal(`The race time ${seconds} s is not possible`);
-  return scaleRaceTime(seconds, km, 5);
+  return asFiveK(seconds, km);
 }
 
 /** A suggestion can be made again from its id alone, so none has to be stored. */

@@ -1,10 +1,11 @@
-import { addDays, type CalendarDay, mondayOf, utcDayOf } from '../../src/services/calendarDay.ts';
+import { addDays, mondayOf, utcDayOf } from '../../src/services/calendarDay.ts';
 import { isPossibleTime } from '../../src/text/constants/raceTimes.ts';
 import { todayOf } from '../account/profiles.ts';
 import { activitiesOf, type Activity, isRun, timeOf } from '../activity/activities.ts';
 import { activitiesOfWorkout } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
 import {
+  ASSUMED_FIVE_K,
   effortOfRun,
   fiveKSecondsAfter,
   isPossibleRaceTime,
@@ -13,7 +14,7 @@ import {
   scaleRaceTime,
 } from '../plan/index.ts';
 import { isWorkout, weeks, workouts } from '../workout/workouts.ts';
-import { activeOrder, latestAnswers, type Order, planAnswers } from './orders.ts';
+import { activeOrder, latestAnswers, type Order, orders, planAnswers } from './orders.ts';
 
 /** The runner's 5 km time in a week of the plan; training has made it fall since it was told. */
 export function fiveKInWeek(context: RunnerContext, order: Order, answers: PlanAnswers, week: number): number {
@@ -65,26 +66,37 @@ const RUNS_THAT_TELL = 5;
 /** So many recorded runs may be wrong: positions that jumped, a way home by car. */
 const WRONG_RUNS = 2;
 
+/** Most of what somebody records is easy running: so much faster are they over 5 km. */
+const ABOVE_EASY = 1.3;
+
 /**
- * The fastest time over 5 km on which a workout of this runner may be built, however it came about. A time that was
- * mistyped, in the plan or for a one-off run, would drive a treadmill faster than they can run. 0 while nothing is known.
+ * The fastest times over 5 km on which workouts of this runner may be built, however they came about. One that was
+ * mistyped, in the plan or for a one-off run, would drive a treadmill faster than they can run. Outdoors, where nobody
+ * is driven, it is 0 while nothing is known.
  */
-export function fastestFiveK(context: RunnerContext): number {
+export function fastestFiveK(context: RunnerContext): Record<'outdoor' | 'treadmill', number> {
   const today = todayOf(context);
   return context.store.compute(`fastest ${context.runner} ${today}`, () => {
     const recorded = recordedFiveK(context);
-    const told = toldFiveK(context, today);
-    return Math.max(recorded ? recorded / ABOVE_RECORDED : 0, told ? Math.min(told, recorded ?? told) / ABOVE_TOLD : 0);
+    const fastest = (told = 0) =>
+      Math.max(recorded ? recorded / ABOVE_RECORDED : 0, Math.min(told, recorded ?? told) / ABOVE_TOLD);
+    const plan = toldPlan(context);
+    const outdoor = fastest(plan && plan.endDate >= today ? plan.fiveKSeconds : undefined);
+    // A stranger starts at a jog, and can make it faster.
+    const unplanned = recorded ? recorded / ABOVE_EASY : ASSUMED_FIVE_K;
+    return { outdoor, treadmill: plan ? fastest(plan.fiveKSeconds) : unplanned };
   });
 }
 
-/** What a plan was built on says little once it is over. */
-function toldFiveK(context: RunnerContext, today: CalendarDay): number | undefined {
-  const order = activeOrder(context);
+/** The present plan, else the last one, if its race time can be true. */
+function toldPlan(context: RunnerContext): PlanAnswers | undefined {
+  const former = orders(context)
+    .ofRunner(context.runner)
+    .filter(({ hasPlan }) => hasPlan);
+  const order = activeOrder(context) ?? former.toSorted((a, b) => b.createdOn - a.createdOn)[0];
   if (!order) return undefined;
   const answers = latestAnswers(order);
-  const { endDate, fiveKSeconds } = planAnswers({ ...order, answers });
-  return endDate >= today && isPossibleRaceTime(answers.raceTime, answers.raceTimeType) ? fiveKSeconds : undefined;
+  return isPossibleRaceTime(answers.raceTime, answers.raceTimeType) ? planAnswers({ ...order, answers }) : undefined;
 }
 
 /** By the fastest stretches of the runner's own recordings; what was entered by hand may be mistyped, too. */

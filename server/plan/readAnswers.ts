@@ -79,8 +79,13 @@ export const ASSUMED_FIVE_K = 1800;
 /** Who wrote 51 seconds instead of minutes gets safe paces, until the time is put right. */
 export const believedFiveK = (seconds: number) => (seconds < possibleTimes(5)[0] ? ASSUMED_FIVE_K : seconds);
 
-export const fiveKSecondsOf = (raceTime: string, raceTimeType: string): number =>
-  believedFiveK(scaleRaceTime(parseClock(raceTime), kmOf(raceTimeType), 5));
+/** What a time over any distance means for 5 km. The world's best half marathon would mean more than anybody can run. */
+export const asFiveK = (seconds: number, km: number) => Math.max(possibleTimes(5)[0], scaleRaceTime(seconds, km, 5));
+
+export function fiveKSecondsOf(raceTime: string, raceTimeType: string): number {
+  const [seconds, km] = [parseClock(raceTime), kmOf(raceTimeType)];
+  return seconds < possibleTimes(km)[0] ? ASSUMED_FIVE_K : asFiveK(seconds, km);
+}
 
 /** An empty text is no answer; "0.00" is one. */
 const numberOrNull = (text: string | null | undefined) => (text && Number(text) >= 0 ? Number(text) : null);

@@ -37,8 +37,8 @@ export interface Surroundings {
   /** Of the world, as its runner reaches it. */
   address: string;
   fiveKSeconds(workout: Workout): number;
-  /** No workout is built on a faster time: its runner couldn't run it. */
-  fastestFiveK: number;
+  /** No workout is built on a faster time: its runner couldn't run it, or a treadmill shouldn't try. */
+  fastestFiveK: { outdoor: number; treadmill: number };
   lockOf(workout: Workout): Lock;
   linkedTo(workout: Workout): Rows['Activity'][];
   noteOf(exercise: string): string | null;
@@ -107,7 +107,8 @@ function commonFields(workout: Workout, around: Surroundings) {
 function runFields(workout: Workout, recipe: RunRecipe, around: Surroundings) {
   const { id, speedTarget } = workout;
   const { unit } = around.steps;
-  const fiveKSeconds = Math.max(around.fastestFiveK, believedFiveK(around.fiveKSeconds(workout)));
+  const told = believedFiveK(around.fiveKSeconds(workout));
+  const fiveKSeconds = Math.max(around.fastestFiveK.outdoor, told);
   // Nobody holds an even pace on hills. It is a proposal: the steps change once the runner takes it.
   const preferredSpeedTarget = recipe.run === 'LONG_RUN' && around.terrain === 'HILLY' ? ('RPE' as const) : null;
   const steps = { ...around.steps, speedTarget: speedTarget ?? around.steps.speedTarget };
@@ -118,14 +119,15 @@ function runFields(workout: Workout, recipe: RunRecipe, around: Surroundings) {
 
   const surface = (name: 'OUTDOOR' | 'TREADMILL') => {
     const prefix = `${id}_${name.toLowerCase()}`;
+    const fiveK = name === 'TREADMILL' ? Math.max(around.fastestFiveK.treadmill, told) : fiveKSeconds;
     return once(() => {
-      const stepsV2 = stepsOf(recipe, { ...steps, surface: name, fiveKSeconds, racesAsTold }, prefix);
+      const stepsV2 = stepsOf(recipe, { ...steps, surface: name, fiveKSeconds: fiveK, racesAsTold }, prefix);
       return {
         id: prefix,
         description: stepsV2.map(({ description }) => description).join('\n'),
         comment,
         stepsV2,
-        assumedSpeedAfterWorkoutComplete: 1000 / paceSecondsPerKm(fiveKSeconds, 'EASY'),
+        assumedSpeedAfterWorkoutComplete: 1000 / paceSecondsPerKm(fiveK, 'EASY'),
       };
     });
   };

@@ -100,12 +100,12 @@ test('a race’s time has to be possible over its distance: a slip at the wheel 
   await choosePreset('10k');
   await pickTime(screen.getByTestId('duration-picker'), { second: 51 });
   await tap('Continue');
-  await screen.findByText(/between 00:25:02 - 04:10:11/);
+  await screen.findByText(/between 00:26:04 - 04:10:11/);
   await closeAlert();
   await press(screen.getByText('PACE'));
   await pickTime(screen.getByTestId('duration-picker'), { minute: 2, second: 0 });
   await tap('Continue');
-  await screen.findByText(/between 00:25:02/);
+  await screen.findByText(/between 00:26:04/);
   await closeAlert();
   expect(server.sent('GetRunWorkoutRecommendations')).toEqual([]);
 

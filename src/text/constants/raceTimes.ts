@@ -3,15 +3,35 @@ import type { EstimatedRaceTimeTypeV2, PbType } from '@/api/enums';
 /** The lowest and the highest time that a runner can give, in seconds. */
 type Limits = readonly [lowest: number, highest: number];
 
-/** Over 5 km: a little faster than the world's best, and a slow walk. */
-const POSSIBLE_FIVE_K: Limits = [720, 7200];
+/** The fastest that anybody has run, on a track, on a road or behind pacemakers. */
+const WORLD_BESTS: readonly (readonly [km: number, seconds: number])[] = [
+  [1, 131.9],
+  [1.609344, 223.1],
+  [5, 755.3],
+  [10, 1571],
+  [21.0975, 3402],
+  [42.195, 7180],
+  [100, 21_560],
+];
+/** For the next record. */
+const BELOW_BEST = 0.995;
+
+/** Between two distances the time grows by a power of the length, and beyond the last ones it goes on like that. */
+function worldBest(km: number): number {
+  const shorter = WORLD_BESTS.filter(([length]) => length < km).length;
+  const next = Math.min(Math.max(1, shorter), WORLD_BESTS.length - 1);
+  const [[fromKm, from], [toKm, to]] = [WORLD_BESTS[next - 1]!, WORLD_BESTS[next]!];
+  return from * (km / fromKm) ** (Math.log(to / from) / Math.log(toKm / fromKm));
+}
+
+/** Over 5 km: a slow walk. */
+const SLOWEST_FIVE_K = 7200;
 
 /** Whatever lies outside was mistyped or badly measured: nobody covers the distance in that time. */
-export function possibleTimes(km: number): Limits {
-  const [lowest, highest] = POSSIBLE_FIVE_K;
-  const factor = (km / 5) ** 1.06;
-  return [Math.ceil(lowest * factor), Math.floor(highest * factor)];
-}
+export const possibleTimes = (km: number): Limits => [
+  Math.ceil(worldBest(km) * BELOW_BEST),
+  Math.floor(SLOWEST_FIVE_K * (km / 5) ** 1.06),
+];
 
 export function isPossibleTime(km: number, seconds: number): boolean {
   const [lowest, highest] = possibleTimes(km);

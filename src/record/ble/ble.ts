@@ -52,6 +52,7 @@ export function createBLE(): BLE {
     subscribe: hub.changes.add,
     onReport: hub.reports.add,
     registerDeviceStatusListener: hub.statuses.add,
+    onTargetSpeed: hub.targetSpeeds.add,
     onDisconnected: hub.disconnections.add,
     latestReport: () => engine?.latestReport() ?? null,
     logs: () => hub.logs,

@@ -36,6 +36,7 @@ export function createHub() {
     changes,
     reports: createListeners<[TreadmillReport]>(),
     statuses: createListeners<[DeviceListenerEventType]>(),
+    targetSpeeds: createListeners<[number]>(),
     disconnections: createListeners<[BLEDevice]>(),
     logs,
     rawLogs,

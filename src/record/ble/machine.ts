@@ -1,6 +1,7 @@
 import { bluetooth, type Bytes } from '@/platform/bluetooth';
 import { clock } from '@/platform/clock';
 import { isAndroid } from '@/platform/device';
+import { FASTEST_BELT } from '@/running/recording/constants';
 import { logger } from '@/services/logger';
 
 import { createBeltWatch } from './beltWatch';
@@ -15,6 +16,7 @@ import {
   DeviceListenerEventType,
   getEventTypeFromFitnessMachineStatus,
   getSpeedRangeFromData,
+  getTargetSpeedFromStatus,
   getTrainingStatusTypeFromData,
   inclineCommand,
   ofMachine,
@@ -96,6 +98,8 @@ export function createMachine({ device, capabilities, hub, handleError, clearErr
       if (event === DeviceListenerEventType.DevicePaused) belt.pauses();
       else belt.saysItStopped();
     }
+    const targetSpeed = getTargetSpeedFromStatus(value);
+    if (targetSpeed && targetSpeed <= FASTEST_BELT) hub.targetSpeeds.tell(targetSpeed);
     log(`Firing ${event} event for device: ${name}`);
     hub.statuses.tell(event);
   }

@@ -85,6 +85,12 @@ export function getEventTypeFromFitnessMachineStatus([opCode, parameter]: Bytes)
   }
 }
 
+const TARGET_SPEED_CHANGED = 0x05;
+
+/** In km/h: the speed that the machine was given, at its console or by a command. */
+export const getTargetSpeedFromStatus = ([opCode, low, high]: Bytes): number | undefined =>
+  opCode === TARGET_SPEED_CHANGED && low !== undefined && high !== undefined ? (low + high * 256) / 100 : undefined;
+
 const TRAINING_STATUSES: Record<number, TrainingStatusType> = {
   0x01: TrainingStatusType.Idle,
   0x0d: TrainingStatusType.Running,

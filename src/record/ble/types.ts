@@ -69,6 +69,8 @@ export type BLEValue = BLEFields & BLEOperations;
 export interface BLEEvents {
   /** Whole records: two a second on iOS and one on Android, and at once that of a belt that has come to rest. */
   onReport(listener: (report: TreadmillReport) => void): () => void;
+  /** In km/h: what the machine says that it was given, at its console or by a command. Not every machine does. */
+  onTargetSpeed(listener: (kmh: number) => void): () => void;
   registerDeviceStatusListener(listener: (event: DeviceListenerEventType) => void): () => void;
   /** The link has ended, for whatever cause. Comes before the error of a lost link is published. */
   onDisconnected(listener: (device: BLEDevice) => void): () => void;

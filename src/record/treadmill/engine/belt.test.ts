@@ -197,3 +197,85 @@ test('a pause doesn’t speed a slow belt up', async () => {
   expect([await rig.told(), rig.machine.belt().speed]).toEqual([['0.8 km/h'], 0.8]);
   expect(storage.getString('RECORD_ACTIVITY_STATUS')).toBe('paused');
 });
+
+describe('what is chosen while the belt starts', () => {
+  async function restarted() {
+    const rig = await running();
+    rig.machine.press('pause');
+    await rig.pass(10);
+    await rig.do.resume();
+    await rig.pass(2);
+    return rig;
+  }
+  const speeds = async (rig: Rig) => (await rig.told()).filter((command) => command?.endsWith('km/h'));
+
+  test.each([
+    [
+      '“slower” three times',
+      (rig: Rig) => [1, 2, 3].forEach(() => void rig.do.adjustDeviceSetting('SPEED', false)),
+      0.8,
+    ],
+    ['“faster” once', (rig: Rig) => void rig.do.adjustDeviceSetting('SPEED', true), 16.1],
+    ['4 km/h at the console', (rig: Rig) => rig.machine.setSpeed(4), 4],
+  ])('%s: it goes to no more than that', async (_, choose, speed) => {
+    const rig = await restarted();
+    choose(rig);
+    await rig.pass(20);
+    expect(rig.machine.belt().speed).toBeCloseTo(speed, 1);
+  });
+
+  test('a machine that tells of its first speed still gets the run’s', async () => {
+    const rig = await restarted();
+    rig.machine.notify('2ada', [0x05, 0x64, 0]);
+    await rig.pass(20);
+    expect(await speeds(rig)).toEqual(['16 km/h']);
+  });
+
+  test('a neighbour’s belt that stood is only started', async () => {
+    const rig = await running();
+    rig.machine.loseLink();
+    await rig.connect('used');
+    await rig.told();
+    await rig.do.resumeWithDevice();
+    await rig.pass(20);
+    expect(await rig.told()).toEqual(['start']);
+  });
+});
+
+test.each([
+  ['“slower” in the app', (rig: Rig) => void rig.do.adjustDeviceSetting('SPEED', false), 5.9],
+  ['a pause at the console', (rig: Rig) => (rig.machine.press('pause'), rig.machine.press('start')), 6],
+  [
+    'a lost link',
+    async (rig: Rig) => {
+      rig.machine.loseLink();
+      await rig.connect();
+      await rig.pass(3);
+      await rig.do.resumeWithDevice();
+    },
+    6,
+  ],
+])('%s, while the console still slows the belt, doesn’t undo that', async (_, happen, speed) => {
+  const rig = await running();
+  rig.machine.setSpeed(6);
+  await rig.pass(1);
+  await happen(rig);
+  await rig.pass(20);
+  expect(rig.machine.belt().speed).toBeCloseTo(speed);
+  await lap(rig);
+  await lap(rig);
+  expect(rig.machine.belt().speed).toBeCloseTo(speed);
+});
+
+test('a belt whose link is back isn’t left running under an unanswered question', async () => {
+  const rig = await running();
+  rig.machine.loseLink();
+  await rig.connect();
+  await rig.pass(9);
+  expect(rig.machine.belt().speed).toBe(16);
+  await rig.pass(12);
+  expect(rig.machine.belt().speed).toBe(1);
+  await rig.do.resumeWithDevice();
+  await rig.pass(10);
+  expect(rig.machine.belt().speed).toBe(16);
+});

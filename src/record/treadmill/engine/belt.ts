@@ -12,6 +12,8 @@ import type { TreadmillRun } from './run';
 
 /** A belt that stood needs this long to move, and whoever stands on it to walk. */
 const BELT_START_MS = 5000;
+/** So long may the screen say "Paused" over a belt that runs on. */
+const ANSWERS_WITHIN_MS = 10_000;
 /** A belt that has stopped is getting slower by now. */
 const STOP_SHOWS_WITHIN_MS = 3000;
 
@@ -32,11 +34,12 @@ interface BeltState {
 export type Belt = ReturnType<typeof createBelt>;
 
 /** What the recorder knows of the machine under the runner, and its way to command it. */
-export function createBelt(life: Life<TreadmillRun, { drive(): void }>, ble: BLE) {
+export function createBelt(life: Life<TreadmillRun, { settle(): void }>, ble: BLE) {
   const belt: BeltState = { device: null, isLost: false, isPaused: false, isInHand: false, isStopping: false };
   const control = createTreadmillControl({ ble, device: () => (isOurs() ? belt.device : null), allows, maySlow });
   const delayedResume = createDeadline();
   const settling = createDeadline();
+  const unanswered = createDeadline();
   let restarting: Promise<boolean> | undefined;
 
   /** Somebody else may be running on a machine that was connected in place of a lost one. */
@@ -65,15 +68,21 @@ export function createBelt(life: Life<TreadmillRun, { drive(): void }>, ble: BLE
     if (!device || !run || !allows('START')) return false;
     logger.info('ROT: Starting treadmill activity.');
     const isStarted = await ble.send(device, 'START');
-    if (isStarted && life.run === run) run.machine = device;
-    if (isStarted) settle();
-    return isStarted;
+    if (!isStarted) return false;
+    // The runner may have taken a neighbour's machine for their own.
+    if (isUnderWay(run.status) && run.machine?.id !== device.id) {
+      belt.isInHand = true;
+      control.forget();
+    }
+    if (life.run === run) run.machine = device;
+    settle();
+    return true;
   }
 
   /** Until then it keeps the speed at which it starts. */
   function settle() {
     settling.set(BELT_START_MS, () => {
-      life.session?.drive();
+      life.session?.settle();
       life.commit();
     });
   }
@@ -119,6 +128,13 @@ export function createBelt(life: Life<TreadmillRun, { drive(): void }>, ble: BLE
       else if (run?.machine && !run.isSmart) await ble.send(run.machine, 'STOP');
     },
 
+    /** Under a run that is paused. The runner is asked first whether it goes on, but perhaps nobody answers. */
+    pauseUnlessResumed(isAsked: boolean) {
+      const pause = () => void (life.run?.status === ActivityStatus.PAUSED && control.pause());
+      if (isAsked) unanswered.set(ANSWERS_WITHIN_MS, pause);
+      else pause();
+    },
+
     /** Also one that the runner has let go. */
     async stop(): Promise<void> {
       control.release();
@@ -142,6 +158,7 @@ export function createBelt(life: Life<TreadmillRun, { drive(): void }>, ble: BLE
     checkClock() {
       delayedResume.check();
       settling.check();
+      unanswered.check();
       control.checkClock();
     },
 
@@ -149,6 +166,7 @@ export function createBelt(life: Life<TreadmillRun, { drive(): void }>, ble: BLE
     forget() {
       delayedResume.clear();
       settling.clear();
+      unanswered.clear();
       belt.isPaused = belt.isLost = belt.isInHand = false;
       belt.doubt = undefined;
     },
@@ -156,6 +174,7 @@ export function createBelt(life: Life<TreadmillRun, { drive(): void }>, ble: BLE
     release() {
       delayedResume.clear();
       settling.clear();
+      unanswered.clear();
       control.release();
     },
   });

@@ -32,8 +32,9 @@ export function listenToMachine(life: Life<TreadmillRun, Session>, belt: Belt, t
     belt.isPaused = !!next && isUnderWay(run?.status);
     belt.doubt = undefined;
     if (run && isUnderWay(run.status) && !belt.isLost) run.isSmart = !!next;
-    // After a kill. The runner of a lost machine is asked first whether the run goes on.
-    if (next && run?.status === PAUSED && !belt.isLost) void belt.pause();
+    if (next && run?.status === PAUSED) belt.pauseUnlessResumed(belt.isLost);
+    // After a kill nothing else tells how fast it was.
+    if (next && run?.status === ACTIVE && run.beltSpeed) control.assume(run.beltSpeed);
     if (next && isUnderWay(run?.status)) ble.addListeningDevice(next);
     commit();
   }
@@ -49,7 +50,11 @@ export function listenToMachine(life: Life<TreadmillRun, Session>, belt: Belt, t
 
   function onReport(report: TreadmillReport) {
     if (!belt.isOurs()) return;
+    const stood = control.stands();
     control.follow(report);
+    // Some machines never say that they start, or that they didn't.
+    if (stood && !control.stands() && !belt.isSettling()) belt.settle();
+    life.session?.noteSpeed(true);
     life.session?.takeReport(report);
     if (report.speed !== undefined && belt.endsDoubt(report.speed)) life.session?.drive();
     if (isUnderWay(life.run?.status)) tick();
@@ -100,6 +105,7 @@ export function listenToMachine(life: Life<TreadmillRun, Session>, belt: Belt, t
   const subscriptions = [
     ble.onReport(onReport),
     ble.registerDeviceStatusListener(onConsole),
+    ble.onTargetSpeed((kmh) => belt.isOurs() && life.session?.hearTargetSpeed(kmh)),
     ble.onDisconnected(onDisconnected),
   ];
 

@@ -22,6 +22,8 @@ const INCLINE_ADJUSTMENT = 5;
 const PAUSE_SPEED = 1;
 const INCLINE_REPEAT_MS = 1000;
 const SLOWER_REPEAT_MS = 2000;
+/** A belt that has just been started goes no faster by itself. */
+const FASTEST_START = 2;
 
 interface Machine {
   ble: BLE;
@@ -61,9 +63,11 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
     slowerRepeat.clear();
     if (!machine) return false;
     const isDone = await ble.send(machine, 'SPEED', speed, isRepeat);
+    if (isDone || course.to() !== speed) return isDone;
+    course.refuse();
     // The machine may be silent, and no report tell of it.
-    if (!isDone && course.isSlowing() && course.to() === speed) slowerRepeat.set(SLOWER_REPEAT_MS, () => repeat(false));
-    return isDone;
+    if (course.isSlowing()) slowerRepeat.set(SLOWER_REPEAT_MS, () => repeat(false));
+    return false;
   }
 
   function repeat(isSeenToRun: boolean) {
@@ -91,6 +95,8 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
     return ble.send(machine, 'INCLINE', value);
   }
 
+  const lowest = () => ble.read().deviceData?.speedRange?.min || PAUSE_SPEED;
+
   const configureStepIncline = () => void setIncline(getTreadmillIncline(device()?.name));
 
   function configureIncline(step?: FlattenedStep) {
@@ -107,8 +113,20 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
     takesTargets: () => !!device() && allows('SPEED'),
     /** In m/s: the speed that the belt has been told, and hasn't reached yet. */
     headsFor: () => toMPS(course.headsFor()),
-    /** In m/s: the speed to which the runner has lowered the belt at its console. */
-    slowedTo: () => toMPS(course.slowedTo()),
+    /** In m/s: the speed to which somebody has lowered the belt at its console. */
+    slowedTo: (isSteady: boolean) => toMPS(isSteady && !course.steady() ? undefined : course.slowedTo()),
+    /** In m/s: what somebody has made of a belt that was only started. */
+    raisedTo: () => toMPS((course.steady() ?? 0) > FASTEST_START ? course.steady() : undefined),
+    slowest: () => toMPS(Number.isFinite(course.slowest()) ? course.slowest() : lowest())!,
+    /** Another machine. */
+    forget: course.stand,
+    assume: (speed: number) => course.assume(toKmh(speed)),
+
+    /** The machine says which speed it was given. Gives it in m/s if that was done at its console. */
+    chosenByHand(kmh: number, isStarting: boolean): number | undefined {
+      if (!course.isChosenByHand(kmh) || (isStarting && kmh <= FASTEST_START)) return undefined;
+      return toMPS(kmh);
+    },
 
     pause() {
       logger.info('ROT: Pausing treadmill activity.');
@@ -139,14 +157,17 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
 
     /** Gives the new speed, or null when there is none. */
     adjustDeviceSpeed(increase: boolean, amount = SPEED_ADJUSTMENT): number | null {
-      if (!device() || !maySlow(true) || (increase && !allows('SPEED'))) return null;
+      if (!device() || !maySlow(true) || (increase && !allows('SPEED')) || standstills >= STANDS_AFTER_REPORTS)
+        return null;
       logger.info(`Adjusting speed for device. Increase: ${increase}`);
-      const { min, max } = ble.read().deviceData?.speedRange ?? DEFAULT_SPEED_RANGE;
+      const { max } = ble.read().deviceData?.speedRange ?? DEFAULT_SPEED_RANGE;
       const before = increase ? course.aim() : course.slowest();
       // Rounded, or a sum of tenths ends a hair beyond the range.
       const wished = Math.round((before + (increase ? amount : -amount)) * 100) / 100;
-      const speed = increase ? wished : Math.max(wished, min || PAUSE_SPEED);
-      if (increase ? speed > max : speed >= before) return null;
+      const speed = increase ? wished : Math.min(before, Math.max(wished, lowest()));
+      // The belt may be as slow as it can be, and on its way to a faster speed.
+      if (increase ? speed > max : speed >= before && speed >= course.aim()) return null;
+      if (!increase && course.isFalling()) return null;
       void setSpeed(speed);
       return speed;
     },
@@ -166,6 +187,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
         reportedIncline = inclination;
       }
       if (speed !== undefined) standstills = speed ? 0 : standstills + 1;
+      if (standstills === STANDS_AFTER_REPORTS) course.stand();
       if (speed && course.hear(formatTreadmillSpeed(speed))) repeat(true);
     },
 

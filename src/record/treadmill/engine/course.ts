@@ -6,13 +6,17 @@ const SAME_KMH = 0.04;
 /** A belt that has come no nearer for so long, as its reports tell, isn't on its way any more. */
 const GIVES_UP_AFTER_MS = 3000;
 const ISNT_SLOWING_AFTER_MS = 2000;
+/** A belt that has kept its speed for so long is where somebody wants it. */
+const STEADY_AFTER_MS = 1500;
 /** A silence says nothing of the belt. */
 const LONGEST_GAP_MS = 1000;
+/** A machine tells of the speed that it was given within this time. */
+const TELLS_WITHIN_MS = 10_000;
 
-export type Course = ReturnType<typeof createCourse>;
+const isNear = (one: number, other: number) => Math.abs(one - other) < NEAR_KMH + SAME_KMH;
 
 /**
- * A belt's way to the speed that it was told last, in km/h. Only its reports end it, never the clock: a slower speed
+ * A belt's way to the speed that it was given last, in km/h. Only its reports end it, never the clock: a slower speed
  * counts as taken once the machine has reported it.
  */
 export function createCourse() {
@@ -21,31 +25,71 @@ export function createCourse() {
   let heardAt = 0;
   let isOn = false;
   let isFaster = false;
+  /** Somebody chose the speed at the console, which needs no repeats. */
+  let isByHand = false;
   let hasMoved = false;
   let standsFor = 0;
+  let steadyFor = 0;
+  let isFalling = false;
   /** What it may still get to before it slows down. Beyond that, somebody works the console. */
   let top = 0;
+  /** Which the machine repeats, perhaps late and more than once. */
+  let told: { speed: number; at: number }[] = [];
+
+  function go(speed: number, now: number) {
+    top = Math.max(now, isOn ? (isFaster ? to : top) : 0);
+    isFaster = speed > now;
+    isOn = Math.abs(speed - now) > SAME_KMH || speed < top;
+    hasMoved = !isOn;
+    standsFor = 0;
+    to = speed;
+  }
 
   return {
     to: () => to,
-    isSlowing: () => isOn && !isFaster,
-    headsFor: () => (isOn ? to : undefined),
+    isSlowing: () => isOn && !isFaster && !isByHand,
+    headsFor: () => (isOn || (reported && isNear(reported, to)) ? to : undefined),
     /** From here a belt gets faster. */
     aim: () => (isOn ? to : reported || to),
     /** From here it gets slower. */
     slowest: () => Math.min(reported || Infinity, ((isOn || !reported) && to) || Infinity),
+    /** A speed at which it stays. */
+    steady: () => (reported && steadyFor >= STEADY_AFTER_MS ? reported : undefined),
+    /** Somebody slows it at a console that doesn't tell how far. */
+    isFalling: () => !isOn && isFalling && reported < to - NEAR_KMH,
     /** Where somebody has slowed it at the console, since it got to where it was sent. */
     slowedTo: () => (!isOn && hasMoved && reported && reported < to - NEAR_KMH ? reported : undefined),
 
     /** `mustSlow`: also a belt of which nothing is known yet. */
     begin(speed: number, mustSlow: boolean) {
-      const now = reported || to || (mustSlow ? Infinity : 0);
-      top = Math.max(now, isOn && isFaster ? to : 0);
-      isFaster = speed > now;
-      isOn = Math.abs(speed - now) > SAME_KMH || speed < top;
-      hasMoved = !isOn;
-      standsFor = 0;
-      to = speed;
+      go(speed, reported || to || (mustSlow ? Infinity : 0));
+      isByHand = false;
+      told = [...told.filter(({ at }) => clock.now() - at < TELLS_WITHIN_MS), { speed, at: clock.now() }];
+    },
+
+    /** The machine has refused. A slower speed is told again. */
+    refuse() {
+      if (isFaster) isOn = false;
+    },
+
+    /** Whoever starts it sets out from there. */
+    stand() {
+      to = reported = 0;
+      isOn = hasMoved = isFalling = false;
+    },
+
+    /** It has run like this while nobody listened. */
+    assume(speed: number) {
+      [to, isOn, hasMoved] = [speed, false, true];
+    },
+
+    /** The machine tells where it is going. Says whether somebody has chosen that at its console. */
+    isChosenByHand(speed: number): boolean {
+      if (told.some((each) => isNear(each.speed, speed) && clock.now() - each.at < TELLS_WITHIN_MS)) return false;
+      // Still faster than what it has been told again and again: that goes on.
+      if (isOn && !isFaster && !isByHand && speed > to && speed < reported) return false;
+      go(speed, reported);
+      return (isByHand = true);
     },
 
     /** True when the belt doesn't slow down as it was told. */
@@ -53,12 +97,14 @@ export function createCourse() {
       const [before, now] = [reported, clock.now()];
       const passed = Math.min(now - heardAt, LONGEST_GAP_MS);
       [reported, heardAt] = [speed, now];
+      steadyFor = Math.abs(speed - before) <= SAME_KMH ? steadyFor + passed : 0;
+      isFalling = speed < before - SAME_KMH;
       if (!isOn) return false;
       const isNearer = isFaster ? speed > before : speed < before;
       hasMoved ||= isNearer;
       standsFor = isNearer ? 0 : standsFor + passed;
-      if (isFaster) {
-        isOn = speed < to && standsFor < GIVES_UP_AFTER_MS;
+      if (isFaster || isByHand) {
+        isOn = (isFaster ? speed < to : speed > to) && standsFor < GIVES_UP_AFTER_MS;
         return false;
       }
       if (isNearer) top = speed;

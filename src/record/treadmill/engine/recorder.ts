@@ -29,6 +29,8 @@ import type { TreadmillOperations, TreadmillSetup } from './types';
 
 const { INACTIVE, WAITING_START, ACTIVE, FINISHED } = ActivityStatus;
 
+const SHORTEST_LAP_MS = 1000;
+
 export interface TreadmillServices extends RecorderServices {
   ble: BLE;
 }
@@ -189,6 +191,9 @@ export function createTreadmillRecorder(services: TreadmillServices, profile?: R
     acknowledgeLoss,
     lap() {
       if (life.run?.status !== ACTIVE) return;
+      // The press was meant for the step that has just ended by itself.
+      stopwatch.tick();
+      if (stopwatch.times.lapTotalTime < SHORTEST_LAP_MS && life.run.laps.length) return;
       belt.isInHand = false;
       life.session?.lap();
       commit();
@@ -199,7 +204,6 @@ export function createTreadmillRecorder(services: TreadmillServices, profile?: R
     updateActivity: life.updateActivity,
     async adjustDeviceSetting(setting, increase, amount) {
       if (!isUnderWay(life.run?.status)) return;
-      belt.isInHand = false;
       if (setting === 'SPEED') life.session?.adjustSpeed(increase, amount);
       else await belt.control.adjustDeviceIncline(increase, amount);
       commit();

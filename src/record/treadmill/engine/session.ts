@@ -80,12 +80,14 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     else log('ROT: Steps completed.');
   }
 
+  const isDriveDue = () => !!run.areTargetsDue || dueSpeed !== undefined;
+
   /** Tells the machine the step's targets, or after a pause the speed again, once the belt is ready for them. */
   function drive() {
+    if (!isDriveDue() || !control.takesTargets() || belt.isSettling() || control.stands()) return;
     const { areTargetsDue = false, flatSteps } = run;
-    if (!(areTargetsDue || dueSpeed !== undefined) || !control.takesTargets() || belt.isSettling()) return;
     const step = currentStep(run);
-    const planned = step ? speedOf(run, step) : flatSteps.length ? speedAfterSteps : undefined;
+    const planned = speedOf(run, step) || (!step && flatSteps.length ? speedAfterSteps : undefined);
     const speed = (!areTargetsDue && dueSpeed) || planned;
     run.areTargetsDue = false;
     dueSpeed = undefined;
@@ -94,10 +96,21 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     else control.configureStep({ step, withIncline: areTargetsDue, customSpeed: speed });
   }
 
-  /** What the runner has lowered at the console stays lowered. */
-  function noteSpeed() {
-    const [step, speed] = [currentStep(run), control.slowedTo()];
-    if (step && speed && control.takesTargets() && !belt.isSettling()) chooseSpeed(run, step, speed);
+  /** What somebody has lowered at the console stays lowered. `isSteady`: only once the belt has got there. */
+  function noteSpeed(isSteady: boolean) {
+    const speed = control.slowedTo(isSteady);
+    // Somebody runs on it, also while they are asked how to go on.
+    const isRun = isSteady ? run.status === ACTIVE || belt.isLost : control.takesTargets();
+    if (speed && isRun && !belt.isSettling() && !belt.isInHand) chooseSpeed(run, currentStep(run), speed);
+  }
+
+  /** The speed that somebody has given the belt at its console counts, though never as more than the step is run at. */
+  function takeByHand(speed: number) {
+    const step = currentStep(run);
+    dueSpeed = undefined;
+    belt.isInHand = false;
+    const most = step ? Math.max(step.treadSpeedMPS ?? 0, speedOf(run, step)) : speed;
+    chooseSpeed(run, step, Math.min(speed, most));
   }
 
   function closeLap(): ActivityLap {
@@ -125,7 +138,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     log('ROT: lap() called.');
     takeReport(ble.latestReport());
     count();
-    noteSpeed();
+    noteSpeed(false);
     const closed = closeLap();
     log('ROT: Recording lap: ', closed);
     run.laps = [...run.laps, closed];
@@ -170,6 +183,24 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     takeUpStep,
     drive,
     noteSpeed,
+
+    /** The belt that was started has run by itself until now. */
+    settle() {
+      const speed = control.raisedTo();
+      if (speed && isDriveDue()) takeByHand(speed);
+      drive();
+    },
+
+    /** The machine says which speed it was given. */
+    hearTargetSpeed(kmh: number) {
+      const speed = control.chosenByHand(kmh, belt.isSettling());
+      if (speed && (run.status === ACTIVE || belt.isLost)) takeByHand(speed);
+    },
+
+    /** A belt that ran on without its link goes on as it was left, if somebody has slowed it. */
+    takeUpBelt() {
+      run.beltSpeed = control.slowedTo(true) ?? run.beltSpeed;
+    },
     takeReport,
     lap,
 
@@ -209,7 +240,8 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     /** A rest must not be resumed at the speed of the sprint before it, nor the sprint at that of the rest. */
     pause() {
       breakOff();
-      run.beltSpeed = dueSpeed ?? run.beltHeadsFor ?? run.beltSpeed;
+      // In its own time the belt is as slow as it was started, which says nothing of the run.
+      run.beltSpeed = belt.isInHand ? undefined : (dueSpeed ?? run.beltHeadsFor ?? run.beltSpeed);
       log('ROT: New treadmill event: ', { eventType: ActivityEventType.PAUSE });
       life.pause(run);
     },
@@ -223,17 +255,29 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     },
 
     adjustSpeed(increase: boolean, amount?: number) {
-      const change = (increase ? 1 : -1) * (amount ?? SPEED_ADJUSTMENT) * METERS_PER_SECOND_MAP[life.unit()];
-      const speed = belt.device
-        ? (control.adjustDeviceSpeed(increase, amount) ?? 0) * METERS_PER_SECOND_MAP.KILOMETERS
-        : run.currentPace + change;
+      // Machines go by km/h.
+      const unit = belt.device ? 'KILOMETERS' : life.unit();
+      const change = (increase ? 1 : -1) * (amount ?? SPEED_ADJUSTMENT) * METERS_PER_SECOND_MAP[unit];
+      const step = currentStep(run);
+      // "Faster" is about the speed that is still to come, "slower" about the belt as it is.
+      if (increase && belt.device && belt.isSettling() && !belt.isInHand && isDriveDue()) {
+        const planned = dueSpeed || speedOf(run, step);
+        if (!planned || !control.takesTargets()) return;
+        dueSpeed = planned + change;
+        return chooseSpeed(run, step, dueSpeed);
+      }
+
+      const told = control.adjustDeviceSpeed(increase, amount);
+      // Whoever asks a belt to be slower than it can be means its slowest speed.
+      const kept = increase ? 0 : control.slowest();
+      const speed = !belt.device ? run.currentPace + change : told ? told * METERS_PER_SECOND_MAP.KILOMETERS : kept;
       // A sum of tenths misses 0 by a hair.
       if (speed < 1e-6) return;
       dueSpeed = undefined;
+      belt.isInHand = false;
       if (!belt.device) setPace(speed);
-      const step = currentStep(run);
-      if (step) chooseSpeed(run, step, speed);
-      else if (!belt.device && !run.flatSteps.length) run.freeRunSpeed = speed;
+      chooseSpeed(run, step, speed);
+      if (!belt.device && !run.flatSteps.length) run.freeRunSpeed = speed;
     },
 
     /** Back to the step's own incline, or to its own speed, if that is slower: a tap on a figure speeds no belt up. */

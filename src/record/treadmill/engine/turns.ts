@@ -65,7 +65,7 @@ export function createTurns(
     log('ROT: pause() called.');
     // Slowing a belt down can't wait for certainty.
     if (belt.doubt?.runsOn) belt.doubt = undefined;
-    life.session?.noteSpeed();
+    life.session?.noteSpeed(false);
     const slowed = belt.pause();
     life.session?.pause();
     commit();
@@ -96,7 +96,9 @@ export function createTurns(
     if (hasStood) belt.settle();
     const { pauseStartTimestamp = Infinity } = stopwatch.times;
     const isByApp = belt.isStarting() || delayedResume.isSet();
-    if (run?.status === PAUSED && !isByApp) belt.isInHand = stopwatch.now() - pauseStartTimestamp > LONG_PAUSE_MS;
+    // After a kill nobody knows for how long it has stood.
+    const isLong = run?.status === ACTIVE ? belt.isPaused : stopwatch.now() - pauseStartTimestamp > LONG_PAUSE_MS;
+    if (isUnderWay(run?.status) && !isByApp) belt.isInHand ||= isLong;
     resumeNow();
   }
 
@@ -116,7 +118,10 @@ export function createTurns(
     if (!run || !isUnderWay(run.status)) return;
     const [events, asked] = [run.events, belt.device];
     belt.isInHand = false;
-    if ((await belt.restart()) && run.events === events) resumeNow();
+    if ((await belt.restart()) && run.events === events) {
+      life.session?.takeUpBelt();
+      resumeNow();
+    }
     // Unless that one is lost as well by now.
     if (belt.device === asked) acknowledgeLoss();
   }
@@ -126,11 +131,12 @@ export function createTurns(
     belt.isLost = false;
     // Somebody else's machine, or one that was never started.
     if (run?.status === ACTIVE && !belt.isOurs()) belt.device = null;
-    // No Resume is left to press in a run that is active, as after a kill.
-    if (run?.status === ACTIVE && belt.isPaused) [belt.isPaused, belt.doubt] = [false, { at: clock.now() }];
+    // No Resume is left to press in a run that is active, as after a kill. Nor has anybody asked for more speed.
+    if (run?.status === ACTIVE && belt.isPaused)
+      [belt.isPaused, belt.isInHand, belt.doubt] = [false, true, { at: clock.now() }];
     if (run && isUnderWay(run.status)) run.isSmart = !!belt.device;
     // The screen says "Paused", and the belt may run as it did when its link was lost.
-    if (run?.status === PAUSED && belt.device) void belt.pause();
+    if (run?.status === PAUSED && belt.device) belt.pauseUnlessResumed(false);
     commit();
   }
 

@@ -83,7 +83,7 @@ function useHold(increase: boolean, isEnabled: boolean, value: string, adjustmen
       await change();
       if (!isOver) timer = clock.setTimeout(() => void step(), every);
     }
-    void step();
+    timer = clock.setTimeout(() => void step(), every);
     return () => {
       isOver = true;
       clock.clearTimeout(timer);
@@ -101,7 +101,12 @@ function useHold(increase: boolean, isEnabled: boolean, value: string, adjustmen
       origin.current = undefined;
       setHeldAt(undefined);
     },
-    onLongPress: () => origin.current && setHeldAt(moment),
+    onLongPress() {
+      if (!origin.current || moment === undefined) return;
+      // At once: the finger may be gone before the button is drawn as held.
+      void adjust(increase, amount);
+      setHeldAt(moment);
+    },
     onPressOut: () => setHeldAt(undefined),
   };
 }

@@ -59,7 +59,7 @@ export interface SpeedRange {
 }
 
 /** In km/h: every treadmill can be walked on. */
-const FASTEST_WALK = 6;
+export const FASTEST_WALK = 6;
 
 export const DEFAULT_SPEED_RANGE: SpeedRange = { min: 0, max: 20 };
 

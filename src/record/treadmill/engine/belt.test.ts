@@ -130,6 +130,21 @@ test('whoever starts the belt at its console after a long pause sets its speed, 
   expect(await rig.told()).toEqual(['6.1 km/h']);
   await lap(rig);
   expect(await rig.told()).toEqual(['5 km/h', '0 %']);
+  // Making the belt faster has lowered nothing.
+  await lap(rig);
+  expect(await rig.told()).toEqual(['16 km/h', '0 %']);
+});
+
+test('a belt slowed at its console while its runner is asked how to go on stays slow', async () => {
+  const rig = await running();
+  rig.machine.loseLink();
+  await rig.connect();
+  await rig.pass(1);
+  rig.machine.setSpeed(6);
+  await rig.pass(1);
+  await rig.do.resumeWithDevice();
+  await rig.pass(10);
+  expect(rig.machine.belt().speed).toBeCloseTo(6);
 });
 
 describe('after the runner has let the machine go', () => {

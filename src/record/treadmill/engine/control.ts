@@ -122,15 +122,16 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
     forget: course.stand,
     assume: (speed: number) => course.assume(toKmh(speed)),
 
-    /** The machine says which speed it was given. Gives it in m/s if that was done at its console. */
-    chosenByHand(kmh: number, isStarting: boolean): number | undefined {
-      if (!course.isChosenByHand(kmh) || (isStarting && kmh <= FASTEST_START)) return undefined;
-      return toMPS(kmh);
+    /** The machine says which speed it was given: nothing, unless somebody has done that at its console. */
+    hearTarget(kmh: number, isStarting: boolean) {
+      const change = course.hearTarget(kmh);
+      return isStarting && kmh <= FASTEST_START ? undefined : change;
     },
 
-    pause() {
+    async pause() {
       logger.info('ROT: Pausing treadmill activity.');
-      return slowTo(PAUSE_SPEED);
+      // A speed could set a belt going that stands.
+      if (standstills < STANDS_AFTER_REPORTS) await slowTo(PAUSE_SPEED);
     },
 
     /** The steps are done. */

@@ -83,13 +83,17 @@ export function createCourse() {
       [to, isOn, hasMoved] = [speed, false, true];
     },
 
-    /** The machine tells where it is going. Says whether somebody has chosen that at its console. */
-    isChosenByHand(speed: number): boolean {
-      if (told.some((each) => isNear(each.speed, speed) && clock.now() - each.at < TELLS_WITHIN_MS)) return false;
+    /** The machine tells where it is going. Says what somebody has made of the belt at its console, if that was it. */
+    hearTarget(speed: number): 'faster' | 'slower' | undefined {
+      if (told.some((each) => isNear(each.speed, speed) && clock.now() - each.at < TELLS_WITHIN_MS)) return undefined;
       // Still faster than what it has been told again and again: that goes on.
-      if (isOn && !isFaster && !isByHand && speed > to && speed < reported) return false;
+      if (isOn && !isFaster && !isByHand && speed > to && speed < reported) return undefined;
+      const change = speed > (isOn ? to : reported) ? 'faster' : 'slower';
       go(speed, reported);
-      return (isByHand = true);
+      isByHand = true;
+      // From here on an older command's speed is one that somebody went back to.
+      told = [];
+      return change;
     },
 
     /** True when the belt doesn't slow down as it was told. */

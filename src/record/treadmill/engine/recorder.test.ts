@@ -253,10 +253,10 @@ describe('the machine follows the steps', () => {
     await rig.do.adjustDeviceSetting('INCLINE', false);
     expect(await rig.told()).toEqual(['15 km/h']);
     rig.do.lap();
-    await rig.pass(0.5);
+    await rig.pass(1);
     // Held for the step that has just ended.
     rig.do.lap();
-    await rig.pass(0.5);
+    await rig.pass(1);
     expect(await rig.told()).toEqual(['5 km/h', '0 %']);
     rig.do.lap();
     expect(await rig.told()).toEqual(['15 km/h', '0 %']);

@@ -29,7 +29,7 @@ import type { TreadmillOperations, TreadmillSetup } from './types';
 
 const { INACTIVE, WAITING_START, ACTIVE, FINISHED } = ActivityStatus;
 
-const SHORTEST_LAP_MS = 1000;
+const SHORTEST_LAP_MS = 2000;
 
 export interface TreadmillServices extends RecorderServices {
   ble: BLE;

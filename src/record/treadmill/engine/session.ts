@@ -4,6 +4,7 @@ import { ActivityEventType, type ActivityLap, ActivityStatus, type Coordinate } 
 import { logger } from '@/services/logger';
 import { METERS_PER_SECOND_MAP } from '@/text/units';
 
+import { FASTEST_WALK } from '../../ble/protocol';
 import type { TreadmillReport } from '../../ble/treadmillData';
 import type { Life } from '../../engine/life';
 import { currentStep } from '../../engine/recording';
@@ -17,7 +18,7 @@ import type { TreadmillRun } from './run';
 import { toKmh, treadmillSpeedToMPS } from './units';
 import { processFinalWaypoints, type Sample } from './waypoints';
 
-const { ACTIVE, FINISHED } = ActivityStatus;
+const { WAITING_START, ACTIVE, FINISHED } = ActivityStatus;
 
 /** The deck needs this long to rise before a hill. */
 const EARLY_INCLINE_MS = 20_000;
@@ -38,6 +39,8 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
   let lastReport: TreadmillReport | undefined;
   /** After a pause, until the belt is told it again. */
   let dueSpeed: number | undefined;
+  /** What somebody has raised a slow belt to. It gets no faster in this step, and the next ones are run as planned. */
+  let raisedTo: number | undefined;
 
   const isMeasured = () => belt.isOurs() && !run.treadmillNotCompatible;
   const sampleNow = (): Sample => ({ distance: run.distance, movingTime: run.movingTime, timestamp: stopwatch.now() });
@@ -76,6 +79,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     if (!keepsSpeed) run.currentPace = step ? speedOf(run, step) : run.freeRunSpeed;
     run.isInclinePrepared = false;
     run.areTargetsDue = true;
+    raisedTo = undefined;
     if (step) log('ROT: Current Step: ', step);
     else log('ROT: Steps completed.');
   }
@@ -88,7 +92,8 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     const { areTargetsDue = false, flatSteps } = run;
     const step = currentStep(run);
     const planned = speedOf(run, step) || (!step && flatSteps.length ? speedAfterSteps : undefined);
-    const speed = (!areTargetsDue && dueSpeed) || planned;
+    const wanted = (!areTargetsDue && dueSpeed) || planned;
+    const speed = wanted && Math.min(wanted, raisedTo ?? wanted);
     run.areTargetsDue = false;
     dueSpeed = undefined;
     if (belt.isInHand) control.lowerTo(speed ? toKmh(speed) : DEFAULT_FREE_RUN_SPEED);
@@ -104,13 +109,22 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     if (speed && isRun && !belt.isSettling() && !belt.isInHand) chooseSpeed(run, currentStep(run), speed);
   }
 
-  /** The speed that somebody has given the belt at its console counts, though never as more than the step is run at. */
-  function takeByHand(speed: number) {
+  /** Whoever makes a belt faster hasn't lowered what the step is run at, though they may not have got there. */
+  function choose(speed: number, isFaster: boolean) {
     const step = currentStep(run);
     dueSpeed = undefined;
-    belt.isInHand = false;
+    raisedTo = isFaster && speed < speedOf(run, step) ? speed : undefined;
+    if (raisedTo === undefined) chooseSpeed(run, step, speed);
+  }
+
+  /** The speed that somebody has given the belt at its console counts, though never as more than the step is run at. */
+  function takeByHand(speed: number, isFaster: boolean) {
+    const step = currentStep(run);
     const most = step ? Math.max(step.treadSpeedMPS ?? 0, speedOf(run, step)) : speed;
-    chooseSpeed(run, step, Math.min(speed, most));
+    choose(Math.min(speed, most), isFaster);
+    run.beltSpeed = speed;
+    // Whoever only tries the belt doesn't run on it.
+    if (toKmh(speed) > FASTEST_WALK) belt.isInHand = false;
   }
 
   function closeLap(): ActivityLap {
@@ -187,19 +201,20 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     /** The belt that was started has run by itself until now. */
     settle() {
       const speed = control.raisedTo();
-      if (speed && isDriveDue()) takeByHand(speed);
+      if (speed && isDriveDue()) takeByHand(speed, true);
       drive();
     },
 
     /** The machine says which speed it was given. */
     hearTargetSpeed(kmh: number) {
-      const speed = control.chosenByHand(kmh, belt.isSettling());
-      if (speed && (run.status === ACTIVE || belt.isLost)) takeByHand(speed);
+      const change = control.hearTarget(kmh, belt.isSettling());
+      const isRun = run.status === ACTIVE || run.status === WAITING_START || belt.isLost;
+      if (change && isRun) takeByHand(kmh * METERS_PER_SECOND_MAP.KILOMETERS, change === 'faster');
     },
 
     /** A belt that ran on without its link goes on as it was left, if somebody has slowed it. */
     takeUpBelt() {
-      run.beltSpeed = control.slowedTo(true) ?? run.beltSpeed;
+      run.beltSpeed = control.slowedTo(false) ?? run.beltSpeed;
     },
     takeReport,
     lap,
@@ -273,10 +288,9 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
       const speed = !belt.device ? run.currentPace + change : told ? told * METERS_PER_SECOND_MAP.KILOMETERS : kept;
       // A sum of tenths misses 0 by a hair.
       if (speed < 1e-6) return;
-      dueSpeed = undefined;
       belt.isInHand = false;
       if (!belt.device) setPace(speed);
-      chooseSpeed(run, step, speed);
+      choose(speed, increase && !!belt.device);
       if (!belt.device && !run.flatSteps.length) run.freeRunSpeed = speed;
     },
 

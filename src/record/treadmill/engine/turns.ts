@@ -92,10 +92,12 @@ export function createTurns(
   /** By a press in the app or at its console. */
   function onBeltStarted() {
     const { run } = life;
-    const hasStood = belt.isPaused || !!belt.doubt || run?.status !== ACTIVE;
-    if (hasStood) belt.settle();
+    const hasStood = belt.isPaused || !!belt.doubt || !isUnderWay(run?.status);
+    if (hasStood || control.stands()) belt.settle();
     const { pauseStartTimestamp = Infinity } = stopwatch.times;
     const isByApp = belt.isStarting() || delayedResume.isSet();
+    // It may say so late, when the runner has paused again.
+    if (run?.status === PAUSED && !hasStood && !isByApp) return;
     // After a kill nobody knows for how long it has stood.
     const isLong = run?.status === ACTIVE ? belt.isPaused : stopwatch.now() - pauseStartTimestamp > LONG_PAUSE_MS;
     if (isUnderWay(run?.status) && !isByApp) belt.isInHand ||= isLong;

@@ -272,7 +272,7 @@ describe('in the run', () => {
     };
     await startRun();
     await press(screen.getByTestId('lap-button'));
-    await pass(1000);
+    await pass(2000);
     await press(screen.getByTestId('lap-button'));
     expect([has('rest-timer'), has('lap-info-panel')]).toEqual([isTimed, !isTimed]);
     expect(screen.queryByRole('button', { name: 'Increase speed' })).toBeNull();

@@ -136,7 +136,9 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
       held = undefined;
       // The step's own speed may still be to come, unless the app has said that it failed.
       const own = isSettingOff(now) ? pace + more : pace;
-      choose(hasFailed ? speed : Math.max(own, speed), now);
+      // Who makes a belt faster that stayed behind hasn't lowered the steps to come.
+      if (hasFailed) pace = speed;
+      else choose(Math.max(own, speed), now);
       added = speed;
     },
 
@@ -153,7 +155,7 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
     /** The finger has left "+" or "−": from here on nothing is added. */
     letsGo(now: number, { aim }: Belt) {
       added = 0;
-      if (aim && !pause && !alone && !held && !isSettingOff(now) && pace > aim + TAP) choose(aim + TAP, now);
+      if (aim && !pause && !alone && !held && !isSettingOff(now) && pace > aim + TAP) pace = aim + TAP;
     },
 
     /** What was set at the console is meant, whatever the app has been told. */
@@ -181,6 +183,7 @@ export function createMeaning(steps: readonly PlannedStep[], freeRunSpeed: numbe
 
     /** A belt that stood runs. Says whether anybody has asked for that. */
     setsOff(now: number, { slowest }: Belt) {
+      hasFailed = false;
       settingOff = { until: now + SETTING_OFF_MS, speed: slowest };
       for (const limit of [pause, held]) if (limit) limit.speed = Math.max(limit.speed, slowest);
       return now - askedToRun < PRESS_COUNTS_MS;

@@ -32,6 +32,9 @@ const unknown = values.screens?.split(',').find((word) => !screens.some(({ name 
 if (unknown) throw new Error(`No screen has "${unknown}" in its name`);
 
 delete process.env.KELVO_HOST;
+// West of Greenwich, where mixed-up local and UTC days show. The made-up runners have lived there as well, or it would be
+// tomorrow for them in the evening.
+process.env.TZ ??= 'America/New_York';
 const { exp: appConfig } = getConfig(process.cwd(), { skipPlugins: true });
 
 const backend = await startBackend();
@@ -50,8 +53,6 @@ async function test(...options: string[]): Promise<boolean> {
   tests = spawn(process.execPath, [...memory, 'node_modules/jest/bin/jest.js', config, ...options], {
     stdio: 'inherit',
     env: {
-      // West of Greenwich, where mixed-up local and UTC days show.
-      TZ: 'America/New_York',
       ...process.env,
       E2E_ADDRESS: backend.address,
       PHONE_APP_CONFIG: JSON.stringify(appConfig),

@@ -75,7 +75,10 @@ export const treadmill = {
     steps: runningIndoors,
     shows: { testID: 'lap-info-panel' },
   }),
-  rest: planned({ steps: [...runningIndoors, nextLap, nextLap, { runMetres: 40 }], shows: { testID: 'rest-timer' } }),
+  rest: planned({
+    steps: [...runningIndoors, nextLap, { runMetres: 40 }, nextLap, { runMetres: 40 }],
+    shows: { testID: 'rest-timer' },
+  }),
   laps: planned({
     steps: [...runningIndoors, nextLap, { runMetres: 40 }, { press: { testID: 'laps-button' } }],
     shows: { testID: 'swipe-up-label' },

@@ -135,15 +135,19 @@ test('whoever starts the belt at its console after a long pause sets its speed, 
   expect(await rig.told()).toEqual(['16 km/h', '0 %']);
 });
 
-test('a belt slowed at its console while its runner is asked how to go on stays slow', async () => {
+test.each([
+  ['while the link is away', async (rig: Rig) => (rig.machine.setSpeed(6), await rig.pass(10), await rig.connect())],
+  ['just before it is back', async (rig: Rig) => (rig.machine.setSpeed(6), await rig.connect(), await rig.pass(1))],
+  ['while the runner is asked', async (rig: Rig) => (await rig.connect(), await rig.pass(1), rig.machine.setSpeed(6))],
+])('a belt slowed at its console %s stays slow after Resume', async (_, slow) => {
   const rig = await running();
   rig.machine.loseLink();
-  await rig.connect();
-  await rig.pass(1);
-  rig.machine.setSpeed(6);
-  await rig.pass(1);
+  await slow(rig);
   await rig.do.resumeWithDevice();
-  await rig.pass(10);
+  await rig.pass(15);
+  expect(rig.machine.belt().speed).toBeCloseTo(6);
+  await lap(rig);
+  await lap(rig);
   expect(rig.machine.belt().speed).toBeCloseTo(6);
 });
 

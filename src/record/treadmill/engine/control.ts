@@ -128,6 +128,8 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
       return isStarting && kmh <= FASTEST_START ? undefined : change;
     },
 
+    isPaused: () => course.to() <= PAUSE_SPEED,
+
     async pause() {
       logger.info('ROT: Pausing treadmill activity.');
       // A speed could set a belt going that stands.

@@ -39,6 +39,8 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
   let lastReport: TreadmillReport | undefined;
   /** After a pause, until the belt is told it again. */
   let dueSpeed: number | undefined;
+  /** The belt is told nothing as the run goes on. */
+  let isTakenUp = false;
   /** What somebody has raised a slow belt to. It gets no faster in this step, and the next ones are run as planned. */
   let raisedTo: number | undefined;
 
@@ -212,10 +214,8 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
       if (change && isRun) takeByHand(kmh * METERS_PER_SECOND_MAP.KILOMETERS, change === 'faster');
     },
 
-    /** A belt that ran on without its link goes on as it was left, if somebody has slowed it. */
-    takeUpBelt() {
-      run.beltSpeed = control.slowedTo(false) ?? run.beltSpeed;
-    },
+    /** A belt that ran on without its link goes on as it is: somebody may have slowed it meanwhile, or do so now. */
+    takeUpBelt: () => void (isTakenUp = !belt.isSettling() && !control.isPaused()),
     takeReport,
     lap,
 
@@ -265,7 +265,8 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
       lastReport = ble.latestReport() ?? undefined;
       log('ROT: New treadmill event: ', { eventType: ActivityEventType.RESUME });
       life.resume(run);
-      dueSpeed = run.beltSpeed ?? 0;
+      dueSpeed = isTakenUp ? undefined : (run.beltSpeed ?? 0);
+      isTakenUp = false;
       drive();
     },
 

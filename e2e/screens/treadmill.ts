@@ -64,6 +64,7 @@ export const treadmill = {
   connectDisclaimer: planned({ steps: [pressConnect], shows: { testID: 'connected-treadmill-disclaimer-modal' } }),
   machines: planned({ steps: listing, shows: machine }),
   connected: planned({ steps: connected, shows: { button: / connected$/ } }),
+  countdown: planned({ profile: { countdownTime: 60 }, steps: counting, shows: { button: 'Cancel' } }),
   estimated: planned({
     profile: { unitOfMeasurementV2: 'MILES' },
     steps: runningIndoors,

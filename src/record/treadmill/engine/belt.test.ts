@@ -1,5 +1,6 @@
 /** Somebody stands on the belt: it does only what they mean. */
 import { bluetooth } from '@/platform/bluetooth';
+import { clock } from '@/platform/clock';
 import { storage } from '@/platform/storage';
 
 import { characteristics } from '../../ble/protocol';
@@ -207,6 +208,21 @@ test('“faster” while the belt speeds up goes on from where it is going, “s
   await rig.do.adjustDeviceSetting('SPEED', true);
   await rig.do.adjustDeviceSetting('SPEED', false);
   expect(await rig.told()).toEqual(['15.1 km/h', '5.9 km/h']);
+});
+
+test('a held button waits for a slow machine, so that letting go ends it', async () => {
+  const rig = await running();
+  const { write } = bluetooth;
+  jest.spyOn(bluetooth, 'write').mockImplementation(async (...command) => {
+    await new Promise<void>((resolve) => clock.setTimeout(resolve, 1000));
+    await write(...command);
+  });
+  let isAnswered = false;
+  void rig.do.adjustDeviceSetting('SPEED', true).then(() => (isAnswered = true));
+  await rig.pass(0.5);
+  expect(isAnswered).toBe(false);
+  await rig.pass(1);
+  expect(isAnswered).toBe(true);
 });
 
 test('a pause doesn’t speed a slow belt up', async () => {

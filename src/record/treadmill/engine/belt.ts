@@ -11,7 +11,7 @@ import { createDeadline } from './deadline';
 import type { TreadmillRun } from './run';
 
 /** A belt that stood needs this long to move, and whoever stands on it to walk. */
-const BELT_START_MS = 5000;
+export const BELT_START_MS = 5000;
 /** So long may the screen say "Paused" over a belt that runs on. */
 const ANSWERS_WITHIN_MS = 10_000;
 /** A belt that has stopped is getting slower by now. */

@@ -116,7 +116,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
     /** In m/s: the speed to which somebody has lowered the belt at its console. */
     slowedTo: (isSteady: boolean) => toMPS(isSteady && !course.steady() ? undefined : course.slowedTo()),
     /** In m/s: what somebody has made of a belt that was only started. */
-    raisedTo: () => toMPS((course.steady() ?? 0) > FASTEST_START ? course.steady() : undefined),
+    handSpeed: () => toMPS((course.steady() ?? 0) > FASTEST_START ? course.steady() : undefined),
     slowest: () => toMPS(Number.isFinite(course.slowest()) ? course.slowest() : lowest())!,
     /** Another machine. */
     forget: course.stand,
@@ -128,7 +128,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
       return isStarting && kmh <= FASTEST_START ? undefined : change;
     },
 
-    isPaused: () => course.to() <= PAUSE_SPEED,
+    hasPauseSpeed: () => course.to() <= PAUSE_SPEED,
 
     async pause() {
       logger.info('ROT: Pausing treadmill activity.');
@@ -158,8 +158,8 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
       return true;
     },
 
-    /** Gives the new speed, or null when there is none. */
-    adjustDeviceSpeed(increase: boolean, amount = SPEED_ADJUSTMENT): number | null {
+    /** Gives the new speed, and when the machine has answered; null when there is none. */
+    adjustDeviceSpeed(increase: boolean, amount = SPEED_ADJUSTMENT) {
       if (!device() || !maySlow(true) || (increase && !allows('SPEED')) || standstills >= STANDS_AFTER_REPORTS)
         return null;
       logger.info(`Adjusting speed for device. Increase: ${increase}`);
@@ -171,8 +171,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
       // The belt may be as slow as it can be, and on its way to a faster speed.
       if (increase ? speed > max : speed >= before && speed >= course.aim()) return null;
       if (!increase && course.isFalling()) return null;
-      void setSpeed(speed);
-      return speed;
+      return { speed, answer: setSpeed(speed) };
     },
 
     async adjustDeviceIncline(increase: boolean, amount = INCLINE_ADJUSTMENT): Promise<void> {

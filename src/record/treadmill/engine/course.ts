@@ -10,21 +10,21 @@ const ISNT_SLOWING_AFTER_MS = 2000;
 const STEADY_AFTER_MS = 1500;
 /** A silence says nothing of the belt. */
 const LONGEST_GAP_MS = 1000;
-/** A machine tells of the speed that it was given within this time. */
-const TELLS_WITHIN_MS = 10_000;
+/** A machine repeats the speed that it was given within this time, however late its reports come. */
+const ECHOES_WITHIN_MS = 30_000;
 
 const isNear = (one: number, other: number) => Math.abs(one - other) < NEAR_KMH + SAME_KMH;
 
 /**
  * A belt's way to the speed that it was given last, in km/h. Only its reports end it, never the clock: a slower speed
- * counts as taken once the machine has reported it.
+ * counts as taken once the machine has reported it. Whether it has to slow down is judged anew at each report, since the
+ * one before the command may have been an old one.
  */
 export function createCourse() {
   let to = 0;
   let reported = 0;
   let heardAt = 0;
   let isOn = false;
-  let isFaster = false;
   /** Somebody chose the speed at the console, which needs no repeats. */
   let isByHand = false;
   let hasMoved = false;
@@ -33,21 +33,23 @@ export function createCourse() {
   let isFalling = false;
   /** What it may still get to before it slows down. Beyond that, somebody works the console. */
   let top = 0;
-  /** Which the machine repeats, perhaps late and more than once. */
+  /** Not repeated by the machine yet. */
   let told: { speed: number; at: number }[] = [];
 
   function go(speed: number, now: number) {
-    top = Math.max(now, isOn ? (isFaster ? to : top) : 0);
-    isFaster = speed > now;
+    top = Math.max(now, isOn ? Math.max(to, top) : 0);
     isOn = Math.abs(speed - now) > SAME_KMH || speed < top;
     hasMoved = !isOn;
     standsFor = 0;
     to = speed;
   }
 
+  const isRecent = ({ at }: (typeof told)[number]) => clock.now() - at < ECHOES_WITHIN_MS;
+  const isSlowing = () => isOn && !isByHand && top > to;
+
   return {
     to: () => to,
-    isSlowing: () => isOn && !isFaster && !isByHand,
+    isSlowing,
     headsFor: () => (isOn || (reported && isNear(reported, to)) ? to : undefined),
     /** From here a belt gets faster. */
     aim: () => (isOn ? to : reported || to),
@@ -64,12 +66,12 @@ export function createCourse() {
     begin(speed: number, mustSlow: boolean) {
       go(speed, reported || to || (mustSlow ? Infinity : 0));
       isByHand = false;
-      told = [...told.filter(({ at }) => clock.now() - at < TELLS_WITHIN_MS), { speed, at: clock.now() }];
+      told = [...told.filter(isRecent), { speed, at: clock.now() }];
     },
 
     /** The machine has refused. A slower speed is told again. */
     refuse() {
-      if (isFaster) isOn = false;
+      if (!isSlowing()) isOn = false;
     },
 
     /** Whoever starts it sets out from there. */
@@ -85,14 +87,16 @@ export function createCourse() {
 
     /** The machine tells where it is going. Says what somebody has made of the belt at its console, if that was it. */
     hearTarget(speed: number): 'faster' | 'slower' | undefined {
-      if (told.some((each) => isNear(each.speed, speed) && clock.now() - each.at < TELLS_WITHIN_MS)) return undefined;
+      const echoed = told.findIndex((each) => isRecent(each) && isNear(each.speed, speed));
+      if (echoed >= 0) {
+        told = told.slice(echoed + 1);
+        return undefined;
+      }
       // Still faster than what it has been told again and again: that goes on.
-      if (isOn && !isFaster && !isByHand && speed > to && speed < reported) return undefined;
+      if (isOn && !isByHand && speed > to && speed < reported) return undefined;
       const change = speed > (isOn ? to : reported) ? 'faster' : 'slower';
       go(speed, reported);
       isByHand = true;
-      // From here on an older command's speed is one that somebody went back to.
-      told = [];
       return change;
     },
 
@@ -104,15 +108,17 @@ export function createCourse() {
       steadyFor = Math.abs(speed - before) <= SAME_KMH ? steadyFor + passed : 0;
       isFalling = speed < before - SAME_KMH;
       if (!isOn) return false;
-      const isNearer = isFaster ? speed > before : speed < before;
+      const isNearer = Math.abs(speed - to) < Math.abs(before - to);
       hasMoved ||= isNearer;
       standsFor = isNearer ? 0 : standsFor + passed;
-      if (isFaster || isByHand) {
-        isOn = (isFaster ? speed < to : speed > to) && standsFor < GIVES_UP_AFTER_MS;
+      const isThere = Math.abs(speed - to) <= (hasMoved && speed > to ? NEAR_KMH : SAME_KMH);
+      if (speed < to || isByHand) {
+        isOn = !isThere && standsFor < GIVES_UP_AFTER_MS;
         return false;
       }
-      if (isNearer) top = speed;
-      isOn = speed > to + (hasMoved ? NEAR_KMH : SAME_KMH) && speed <= top + NEAR_KMH;
+      const isRaised = speed > top + NEAR_KMH;
+      if (isFalling) top = speed;
+      isOn = !isThere && !isRaised;
       if (!isOn || standsFor < ISNT_SLOWING_AFTER_MS) return false;
       standsFor = 0;
       return true;

@@ -29,6 +29,7 @@ import type { TreadmillOperations, TreadmillSetup } from './types';
 
 const { INACTIVE, WAITING_START, ACTIVE, FINISHED } = ActivityStatus;
 
+/** A press so soon was meant for the step that has just ended by itself. */
 const SHORTEST_LAP_MS = 2000;
 
 export interface TreadmillServices extends RecorderServices {
@@ -191,7 +192,6 @@ export function createTreadmillRecorder(services: TreadmillServices, profile?: R
     acknowledgeLoss,
     lap() {
       if (life.run?.status !== ACTIVE) return;
-      // The press was meant for the step that has just ended by itself.
       stopwatch.tick();
       if (stopwatch.times.lapTotalTime < SHORTEST_LAP_MS && life.run.laps.length) return;
       belt.isInHand = false;
@@ -204,9 +204,10 @@ export function createTreadmillRecorder(services: TreadmillServices, profile?: R
     updateActivity: life.updateActivity,
     async adjustDeviceSetting(setting, increase, amount) {
       if (!isUnderWay(life.run?.status)) return;
-      if (setting === 'SPEED') life.session?.adjustSpeed(increase, amount);
-      else await belt.control.adjustDeviceIncline(increase, amount);
+      if (setting !== 'SPEED') return belt.control.adjustDeviceIncline(increase, amount);
+      const answered = life.session?.adjustSpeed(increase, amount);
       commit();
+      await answered;
     },
     async reconfigureStep(configureIncline) {
       life.session?.reconfigureStep(configureIncline);

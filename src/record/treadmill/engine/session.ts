@@ -108,7 +108,9 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     const speed = control.slowedTo(isSteady);
     // Somebody runs on it, also while they are asked how to go on.
     const isRun = isSteady ? run.status === ACTIVE || belt.isLost : control.takesTargets();
-    if (speed && isRun && !belt.isSettling() && !belt.isInHand) chooseSpeed(run, currentStep(run), speed);
+    const step = currentStep(run);
+    if (!speed || speed === speedOf(run, step)) return;
+    if (isRun && !belt.isSettling() && !belt.isInHand) chooseSpeed(run, step, speed);
   }
 
   /** Whoever makes a belt faster hasn't lowered what the step is run at, though they may not have got there. */
@@ -123,8 +125,8 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
   function takeByHand(speed: number, isFaster: boolean) {
     const step = currentStep(run);
     const most = step ? Math.max(step.treadSpeedMPS ?? 0, speedOf(run, step)) : speed;
-    choose(Math.min(speed, most), isFaster);
-    run.beltSpeed = speed;
+    run.beltSpeed = Math.min(speed, most);
+    choose(run.beltSpeed, isFaster);
     // Whoever only tries the belt doesn't run on it.
     if (toKmh(speed) > FASTEST_WALK) belt.isInHand = false;
   }
@@ -202,7 +204,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
 
     /** The belt that was started has run by itself until now. */
     settle() {
-      const speed = control.raisedTo();
+      const speed = control.handSpeed();
       if (speed && isDriveDue()) takeByHand(speed, true);
       drive();
     },
@@ -215,7 +217,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     },
 
     /** A belt that ran on without its link goes on as it is: somebody may have slowed it meanwhile, or do so now. */
-    takeUpBelt: () => void (isTakenUp = !belt.isSettling() && !control.isPaused()),
+    takeUpBelt: () => void (isTakenUp = !belt.isSettling() && !control.hasPauseSpeed()),
     takeReport,
     lap,
 
@@ -270,7 +272,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
       drive();
     },
 
-    adjustSpeed(increase: boolean, amount?: number) {
+    async adjustSpeed(increase: boolean, amount?: number) {
       // Machines go by km/h.
       const unit = belt.device ? 'KILOMETERS' : life.unit();
       const change = (increase ? 1 : -1) * (amount ?? SPEED_ADJUSTMENT) * METERS_PER_SECOND_MAP[unit];
@@ -286,13 +288,15 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
       const told = control.adjustDeviceSpeed(increase, amount);
       // Whoever asks a belt to be slower than it can be means its slowest speed.
       const kept = increase ? 0 : control.slowest();
-      const speed = !belt.device ? run.currentPace + change : told ? told * METERS_PER_SECOND_MAP.KILOMETERS : kept;
+      const measured = told ? told.speed * METERS_PER_SECOND_MAP.KILOMETERS : kept;
+      const speed = belt.device ? measured : run.currentPace + change;
       // A sum of tenths misses 0 by a hair.
       if (speed < 1e-6) return;
       belt.isInHand = false;
       if (!belt.device) setPace(speed);
       choose(speed, increase && !!belt.device);
       if (!belt.device && !run.flatSteps.length) run.freeRunSpeed = speed;
+      await told?.answer;
     },
 
     /** Back to the step's own incline, or to its own speed, if that is slower: a tap on a figure speeds no belt up. */

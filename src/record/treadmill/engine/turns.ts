@@ -4,14 +4,12 @@ import { ActivityStatus, type RecordedActivity } from '@/running/recording/model
 import type { Life } from '../../engine/life';
 import { hasStarted, isOutdoorRecording, isUnderWay } from '../../engine/status';
 import type { createBackgroundService } from './backgroundService';
-import type { Belt } from './belt';
+import { type Belt, BELT_START_MS } from './belt';
 import type { TreadmillRun } from './run';
 import type { Session } from './session';
 
 const { INACTIVE, WAITING_START, ACTIVE, PAUSED, FINISHED } = ActivityStatus;
 
-/** A belt that was paused at the console needs this long to move again. */
-const BELT_RESTART_MS = 5000;
 /** After a longer pause whoever starts the belt at its console may not be the runner. */
 const LONG_PAUSE_MS = 60_000;
 
@@ -112,7 +110,7 @@ export function createTurns(
     if (!belt.device || !stands) return resumeNow();
     const { events } = run;
     // The machine's own word that it has started resumes the run sooner.
-    if ((await belt.restart()) && run.events === events) delayedResume.set(BELT_RESTART_MS, resumeNow);
+    if ((await belt.restart()) && run.events === events) delayedResume.set(BELT_START_MS, resumeNow);
   }
 
   async function resumeWithDevice() {

@@ -140,6 +140,10 @@ test.each([
   ['while the link is away', async (rig: Rig) => (rig.machine.setSpeed(6), await rig.pass(10), await rig.connect())],
   ['just before it is back', async (rig: Rig) => (rig.machine.setSpeed(6), await rig.connect(), await rig.pass(1))],
   ['while the runner is asked', async (rig: Rig) => (await rig.connect(), await rig.pass(1), rig.machine.setSpeed(6))],
+  [
+    'long before the answer',
+    async (rig: Rig) => (rig.machine.setSpeed(6), await rig.pass(5), await rig.connect(), await rig.pass(20)),
+  ],
 ])('a belt slowed at its console %s stays slow after Resume', async (_, slow) => {
   const rig = await running();
   rig.machine.loseLink();
@@ -299,6 +303,34 @@ test.each([
   expect(rig.machine.belt().speed).toBeCloseTo(speed);
   await lap(rig);
   await lap(rig);
+  expect(rig.machine.belt().speed).toBeCloseTo(speed);
+});
+
+test('a speed set at the console just before a pause in the app is the one that it resumes at', async () => {
+  const rig = await running();
+  rig.machine.setSpeed(6);
+  await rig.do.pause();
+  await rig.pass(10);
+  await rig.do.resume();
+  await rig.pass(15);
+  expect(rig.machine.belt().speed).toBeCloseTo(6);
+});
+
+test.each([
+  [4, 4],
+  [undefined, 16],
+])('a link lost as the belt starts again, its console then set to %s: it runs at %s', async (set, speed) => {
+  const rig = await running();
+  rig.machine.press('pause');
+  await rig.pass(12);
+  await rig.do.resume();
+  await rig.pass(1);
+  rig.machine.loseLink();
+  if (set) rig.machine.setSpeed(set);
+  await rig.pass(6);
+  await rig.connect();
+  await rig.do.resumeWithDevice();
+  await rig.pass(20);
   expect(rig.machine.belt().speed).toBeCloseTo(speed);
 });
 

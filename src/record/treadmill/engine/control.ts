@@ -128,6 +128,7 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
       return isStarting && kmh <= FASTEST_START ? undefined : change;
     },
 
+    hasTarget: () => course.to() > 0,
     hasPauseSpeed: () => course.to() <= PAUSE_SPEED,
 
     async pause() {

@@ -217,7 +217,11 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     },
 
     /** A belt that ran on without its link goes on as it is: somebody may have slowed it meanwhile, or do so now. */
-    takeUpBelt: () => void (isTakenUp = !belt.isSettling() && !control.hasPauseSpeed()),
+    takeUpBelt() {
+      // It was started and told no speed yet: what has become of it shows in its own time.
+      if (!control.hasTarget()) belt.settle();
+      isTakenUp = !belt.isSettling() && !control.hasPauseSpeed();
+    },
     takeReport,
     lap,
 
@@ -267,7 +271,9 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
       lastReport = ble.latestReport() ?? undefined;
       log('ROT: New treadmill event: ', { eventType: ActivityEventType.RESUME });
       life.resume(run);
-      dueSpeed = isTakenUp ? undefined : (run.beltSpeed ?? 0);
+      // What was measured last may be older than what the runner has chosen since.
+      const chosen = speedOf(run, currentStep(run)) || Infinity;
+      dueSpeed = isTakenUp ? undefined : Math.min(run.beltSpeed ?? 0, chosen);
       isTakenUp = false;
       drive();
     },

@@ -7,6 +7,8 @@ import { OrderStatusScreen, useOrderWait } from '@/running/order';
 import { usePlan } from '@/running/plan/data/usePlan';
 import { onboardingButtonTestIDs } from '@/running/questions/testIDs';
 import { TrackingEventType } from '@/services/analytics';
+import { useAuthSelector } from '@/services/authContext';
+import { AuthState } from '@/services/authRef';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_INTRO_COACH, type ROUTE_INTRO_WELCOME, type RouteParams } from '@/services/routes';
 import { strings } from '@/text';
@@ -26,9 +28,14 @@ const FIRST_QUESTION_MS = 25_000;
 /** Waits for the plan that has just been ordered or restarted, then welcomes the runner to it. */
 export function IntroWelcomeScreen({ navigation }: Props) {
   const client = useAppClient();
+  const setAuthState = useAuthSelector((auth) => auth.setAuthState);
   // The answer to the order has named it in the runner's profile.
   const [orderId] = useState(() => client.readQuery({ query: GetUserActiveOrderDocument })?.userProfile?.activeOrder);
-  const orderWait = useOrderWait({ startsPending: orderId || true, firstQuestionMs: FIRST_QUESTION_MS });
+  const orderWait = useOrderWait({
+    startsPending: orderId || true,
+    firstQuestionMs: FIRST_QUESTION_MS,
+    onLeave: () => setAuthState(AuthState.AUTHENTICATED),
+  });
   return (
     <AppScreen testID="intro-welcome-screen" edges={['top']}>
       <OrderStatusScreen {...orderWait} updating={false} modal={false} longLoadingScreen>

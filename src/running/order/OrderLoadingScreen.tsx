@@ -4,7 +4,9 @@ import Animated from 'react-native-reanimated';
 
 import { strings } from '@/text';
 import { AnimatedTipText } from '@/ui/AnimatedTipText';
+import { AppButton } from '@/ui/AppButton';
 import { AppLottie, AppLottieView, getLottie } from '@/ui/AppLottieView';
+import { AppText } from '@/ui/AppText';
 import { NOTIFICATION_SOUND, triggerFeedback } from '@/ui/feedback';
 import { hexWithOpacity, makeStyles, SPACING, useTheme, useThemeColors } from '@/ui/theme';
 
@@ -15,6 +17,8 @@ interface OrderLoadingScreenProps {
   progressSpeedUp?: boolean;
   /** A new plan takes five times as long. */
   longLoadingScreen?: boolean;
+  /** Offers the runner to go on without the plan. */
+  onLeave?: () => void;
 }
 
 export const orderLoadingScreenTestIDs = { screen: 'order-loading-screen' };
@@ -24,6 +28,7 @@ export function OrderLoadingScreen({
   updating = true,
   progressSpeedUp = false,
   longLoadingScreen = false,
+  onLeave,
 }: OrderLoadingScreenProps) {
   const theme = useTheme();
   const styles = useStyles();
@@ -49,6 +54,16 @@ export function OrderLoadingScreen({
       <View style={styles.track}>
         <Animated.View style={[styles.progress, !progressSpeedUp && { ...FILLING, animationDuration: progressMs }]} />
       </View>
+      {onLeave && (
+        <View style={styles.leave}>
+          <AppText type="bodySm" textAlign="center">
+            {strings.orderStatusScreen.slow}
+          </AppText>
+          <AppButton type="text" onPress={onLeave}>
+            {strings.orderStatusScreen.goOnBtn}
+          </AppButton>
+        </View>
+      )}
     </View>
   );
 }
@@ -76,5 +91,6 @@ const useStyles = makeStyles((colors) => ({
     overflow: 'hidden',
     backgroundColor: hexWithOpacity(colors.shuttleGrey.text, 0.2),
   },
+  leave: { marginTop: SPACING.s32, marginHorizontal: SPACING.s24, gap: SPACING.s8 },
   progress: { position: 'absolute', inset: 0, borderRadius: SPACING.s12, backgroundColor: colors.burntSienna },
 }));

@@ -9,7 +9,10 @@ import { LimitAlert } from './LimitAlert';
 import { OrderLoadingScreen } from './OrderLoadingScreen';
 import type { OrderWait } from './useOrderWait';
 
-interface OrderStatusScreenProps extends Pick<OrderWait, 'orderStatusId' | 'showLimitModal' | 'speedUpProgress'> {
+interface OrderStatusScreenProps extends Pick<
+  OrderWait,
+  'orderStatusId' | 'showLimitModal' | 'speedUpProgress' | 'leave'
+> {
   /** Says that a plan is rebuilt. */
   updating?: boolean;
   /** Covers the whole window; otherwise only the content's place. */
@@ -27,6 +30,7 @@ export function OrderStatusScreen({
   modal = true,
   longLoadingScreen = false,
   speedUpProgress,
+  leave,
   children,
 }: OrderStatusScreenProps) {
   const isComplete = status === OrderStatus.Complete;
@@ -39,6 +43,7 @@ export function OrderStatusScreen({
       longLoadingScreen={longLoadingScreen}
       // The bar stays full while the layer fades out.
       progressSpeedUp={speedUpProgress || isComplete}
+      onLeave={leave}
     />
   );
 
@@ -47,7 +52,7 @@ export function OrderStatusScreen({
       {isComplete && children}
       {status === OrderStatus.Failed && <AppErrorScreen title={failed} message={failedMessage} />}
       {modal ? (
-        <AppModal isOpen={isPending} label={loadingStages.stage1(updating)}>
+        <AppModal isOpen={isPending} label={loadingStages.stage1(updating)} onRequestClose={leave}>
           {loading}
         </AppModal>
       ) : (

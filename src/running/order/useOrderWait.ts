@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { OrderStatus, useAppClient } from '@/api';
 import { logger } from '@/services/logger';
 
+import { leftOrder } from './leftOrder';
 import type { PlanUpdateLimit } from './LimitAlert';
 import { waitForOrder, type WaitTimes } from './waitForOrder';
 
@@ -21,6 +22,8 @@ interface OrderWaitOptions extends WaitTimes {
   onComplete?: () => void;
   /** The server couldn't build it. */
   onError?: () => void;
+  /** The runner went on before the plan was there. Otherwise the screen does what it does with the new plan. */
+  onLeave?: () => void;
   /** The screen opens while the runner's active order, or that of this id, is being built, and waits for that. */
   startsPending?: boolean | string;
 }
@@ -35,7 +38,7 @@ export type OrderWait = ReturnType<typeof useOrderWait>;
  *     <OrderStatusScreen {...orderWait}>…</OrderStatusScreen>
  */
 export function useOrderWait(options: OrderWaitOptions = {}) {
-  const { onComplete, onError, startsPending, firstQuestionMs, intervalMs } = options;
+  const { onComplete, onError, onLeave = onComplete, startsPending, firstQuestionMs, intervalMs } = options;
   const client = useAppClient();
   const [orderStatusId, setOrderStatusId] = useState<OrderStatusId>({
     status: startsPending ? OrderStatus.Pending : OrderStatus.Complete,
@@ -43,6 +46,7 @@ export function useOrderWait(options: OrderWaitOptions = {}) {
   });
   const [showLimitModal, setLimit] = useState<PlanUpdateLimit>();
   const [speedUpProgress, setSpeedUpProgress] = useState(false);
+  const [isSlow, setIsSlow] = useState(false);
   const { status, id } = orderStatusId;
 
   const end = useEffectEvent((outcome: OrderStatus) => {
@@ -57,6 +61,7 @@ export function useOrderWait(options: OrderWaitOptions = {}) {
     const stop = waitForOrder(client, id, {
       firstQuestionMs,
       intervalMs,
+      onSlow: () => setIsSlow(true),
       onReady: () => setSpeedUpProgress(true),
       onComplete: () => end(OrderStatus.Complete),
       onError: () => end(OrderStatus.Failed),
@@ -64,6 +69,7 @@ export function useOrderWait(options: OrderWaitOptions = {}) {
     return () => {
       stop();
       setSpeedUpProgress(false);
+      setIsSlow(false);
     };
   }, [client, status, id, firstQuestionMs, intervalMs]);
 
@@ -76,6 +82,8 @@ export function useOrderWait(options: OrderWaitOptions = {}) {
     const answer = await request();
     if (!answer) throw new Error('The server said nothing');
     if (answer.__typename === 'Order') {
+      // This wait tells of the plan that both have changed.
+      leftOrder.set(undefined);
       setOrderStatusId({ status: OrderStatus.Pending, id: answer.id });
       return true;
     }
@@ -85,5 +93,12 @@ export function useOrderWait(options: OrderWaitOptions = {}) {
     return false;
   };
 
-  return { orderStatusId, showLimitModal, speedUpProgress, placeOrder };
+  /** The server has taken the change: the runner needn't wait for it, least of all without a signal. */
+  const leave = () => {
+    leftOrder.set(id);
+    setOrderStatusId({ status: OrderStatus.Complete, id });
+    onLeave?.();
+  };
+
+  return { orderStatusId, showLimitModal, speedUpProgress, placeOrder, leave: isSlow ? leave : undefined };
 }

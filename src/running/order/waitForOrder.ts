@@ -8,6 +8,8 @@ export const PROGRESS_SPEED_UP_PAUSE = 100;
 /** No plan is built faster. */
 const FIRST_QUESTION_MS = 5000;
 const INTERVAL_MS = 2500;
+/** After the first question. */
+const SLOW_AFTER_MS = 5000;
 
 export interface WaitTimes {
   firstQuestionMs?: number;
@@ -15,6 +17,8 @@ export interface WaitTimes {
 }
 
 interface WaitOptions extends WaitTimes {
+  /** It takes longer than usual, perhaps for want of a signal. The wait goes on. */
+  onSlow?: () => void;
   /** The rebuilt plan is in the cache; `onComplete` follows after the pause. */
   onReady?: () => void;
   onComplete?: () => void;
@@ -26,7 +30,14 @@ interface WaitOptions extends WaitTimes {
  * waits for the runner's active order. A failed request is asked again. Gives the function that ends the wait early.
  */
 export function waitForOrder(client: AppClient, orderId: string, options: WaitOptions) {
-  const { onReady, onComplete, onError, firstQuestionMs = FIRST_QUESTION_MS, intervalMs = INTERVAL_MS } = options;
+  const {
+    onSlow,
+    onReady,
+    onComplete,
+    onError,
+    firstQuestionMs = FIRST_QUESTION_MS,
+    intervalMs = INTERVAL_MS,
+  } = options;
   let timer: TimerId;
   let isOver = false;
 
@@ -71,8 +82,11 @@ export function waitForOrder(client: AppClient, orderId: string, options: WaitOp
     void (orderId ? repeat(askOrder, refresh) : repeat(askPlan, finish));
   }, firstQuestionMs);
 
+  const slowTimer = clock.setTimeout(() => onSlow?.(), firstQuestionMs + SLOW_AFTER_MS);
+
   return () => {
     isOver = true;
     clock.clearTimeout(timer);
+    clock.clearTimeout(slowTimer);
   };
 }

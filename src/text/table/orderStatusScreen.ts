@@ -8,6 +8,9 @@ export const orderStatusScreen = {
   timeLimitMessage:
     'It seems that you may have already finished your plan. Please purchase a new plan, switch to an active plan or get in touch.',
   contactUsBtn: 'Contact us',
+  slow: 'This takes longer than usual. You can go on, and we’ll tell you when your plan is ready.',
+  goOnBtn: 'Go on without waiting',
+  ready: 'Your plan is ready',
   loadingStages: {
     stage1: (isRebuilding: boolean) => (isRebuilding ? 'Re-building your plan' : 'Building your plan'),
     stage3: 'Optimizing your schedule',

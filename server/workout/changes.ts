@@ -29,15 +29,22 @@ export function skipWorkout(context: RunnerContext, id: string, skipped: boolean
   return workouts(context).change(id, { skipped, completed: skipped ? false : workout.completed });
 }
 
-export function completeWeek(context: RunnerContext, week: PlanWeek, completed: boolean) {
+/** Ticks the week off or opens it again. What was done and recorded stays done. */
+export function completeWeek(
+  context: RunnerContext,
+  week: PlanWeek,
+  completed: boolean,
+  isRecorded = (_: Workout): boolean => false,
+) {
   if (week.skipped) {
     weeks(context).change(week.id, { skipped: false });
     return;
   }
   for (const workout of workoutsOfWeek(context, week).filter(isWorkout)) {
-    if (!completed)
+    if (completed) {
+      if (!workout.skipped) workouts(context).change(workout.id, { completed });
+    } else if (!workout.completed || !isRecorded(workout))
       workouts(context).change(workout.id, { completed, skipped: false, warmedUp: false, cooledDown: false });
-    else if (!workout.skipped) workouts(context).change(workout.id, { completed });
   }
 }
 

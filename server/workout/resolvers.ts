@@ -1,3 +1,4 @@
+import { activitiesOfWorkout } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
 import { orders } from '../order/orders.ts';
 import { oneOffView, planOf } from '../order/plan.ts';
@@ -68,7 +69,7 @@ export const resolvers: Resolvers = {
     updateWeekWorkoutsV2: (_, { input }, context) => {
       const { week, view: state } = weekView(context, input.weekId);
       if (isLocked(state.lockedV3)) return { __typename: 'UpdateWeekWorkoutLocked', message: 'This week is locked.' };
-      completeWeek(context, week, input.completed);
+      completeWeek(context, week, input.completed, ({ id }) => activitiesOfWorkout(context, id).length > 0);
       return { __typename: 'Week', ...weekView(context, input.weekId).view };
     },
     overrideSpeedTargetForWorkout: (_, { input }, context) => {

@@ -38,15 +38,16 @@ test('a weekday has one row for all its workouts, and none for rest', () => {
 
 /** A run already done mustn't look undone while the server answers. */
 test.each([
-  ['completing', {}, [true, true, false]],
-  ['reopening', { completed: true }, [false, false, false]],
-  ['taking a skip back', { skipped: true }, [true, false, false]],
+  ['completing', {}, [true, true, false, true]],
+  ['reopening', { completed: true }, [false, false, false, true]],
+  ['taking a skip back', { skipped: true }, [true, false, false, true]],
 ])('%s a week ticks its days', (_, week, completed) => {
   const done = { ...run, completed: true };
   const open = { ...strength, completed: false };
   const skipped = { ...run, completed: false, skipped: true };
+  const recorded = { ...done, linkedActivitiesV2: [{ id: 'activity' }] };
   const rest = { __typename: 'Rest', id: 'rest' };
-  const days = getOptimisticDaysForWeekUpdate<object>({ ...week, days: [done, open, skipped, rest] });
-  expect(days.slice(0, 3).map((day) => (day as typeof done).completed)).toEqual(completed);
-  expect(days[3]).toBe(rest);
+  const days = getOptimisticDaysForWeekUpdate<object>({ ...week, days: [done, open, skipped, recorded, rest] });
+  expect(days.slice(0, 4).map((day) => (day as typeof done).completed)).toEqual(completed);
+  expect(days[4]).toBe(rest);
 });

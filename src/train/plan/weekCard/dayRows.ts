@@ -12,6 +12,7 @@ export interface OverviewDay {
   day?: Maybe<DaysOfWeek>;
   completed?: Maybe<boolean>;
   skipped?: Maybe<boolean>;
+  linkedActivitiesV2?: Maybe<readonly unknown[]>;
   runTitle?: Maybe<string>;
   runType?: Maybe<RunType>;
   distanceFormatted?: Maybe<string>;

@@ -22,6 +22,9 @@ import { useUnsyncedWorkouts } from './useUnsyncedWorkouts';
 const keep = (id: string, owner?: string) =>
   setPhoneWorkoutToMkkvStorage(keptRun(id, `Run ${id}`, +new Date(2026, 2, 4, 0, 30)) as never, owner);
 
+const answerWith = (text: string, contentType = '', rest: Partial<Response> = {}) =>
+  ({ status: 200, headers: new Headers({ 'content-type': contentType }), text: async () => text, ...rest }) as Response;
+
 /** Answers uploads with the status given for their id, else accepts them. Gives the ids as they arrive. */
 function receiveUploads(statuses: Record<string, number> = {}, meanwhile?: (id: string) => void) {
   const received: string[] = [];
@@ -32,7 +35,7 @@ function receiveUploads(statuses: Record<string, number> = {}, meanwhile?: (id: 
     const { id } = body.workout ?? body;
     received.push(id);
     meanwhile?.(id);
-    return { status: statuses[id] ?? 200, text: async () => '' } as Response;
+    return answerWith('', '', { status: statuses[id] ?? 200 });
   };
   return received;
 }
@@ -42,7 +45,7 @@ describe('a pass', () => {
   const completeWorkout = jest.fn();
   const upload = (options?: PassOptions, userId: string | null = 'me') =>
     runUploadPass(
-      { track, completeWorkout, getAuthToken: async () => 'token', getUserId: async () => userId },
+      { track, completeWorkout, getAuthToken: async () => 'token', getUserId: async () => userId, sendSession: jest.fn() },
       options,
     );
 
@@ -75,6 +78,19 @@ describe('a pass', () => {
       activityIds: '["b"]',
       activityNames: '["Run b"]',
     });
+  });
+
+  test.each([
+    ['a café’s page', answerWith('<h1>Free WiFi</h1>', 'text/html; charset=utf-8'), true],
+    ['a page without a type', answerWith('\n<!-- moved -->\n<!DOCTYPE html><html></html>'), true],
+    ['another host', answerWith('{}', '', { url: 'https://login.example/ok' }), true],
+    ['the server, in a word', answerWith('OK', 'text/html'), false],
+  ])('believes only the server that it has a run: %s', async (_, answer, isKept) => {
+    keep('run');
+    setAppleHealthWorkoutToMkkvStorage({ id: 'health', startTimestamp: 1 });
+    globalThis.fetch = async () => answer;
+    await upload().catch(() => {});
+    expect(getWorkoutIdsFromMmkvStorage()).toEqual(isKept ? ['run', 'health'] : []);
   });
 
   test('sends a run that was too large again only when asked to, and reports it without its content', async () => {

@@ -1,3 +1,4 @@
+import { isWebPage } from '@/platform/isWebPage';
 import { withinTime } from '@/platform/patience';
 import { serviceUrl } from '@/services/addresses';
 import type { Analytics } from '@/services/analytics';
@@ -44,12 +45,13 @@ async function demandToken(getAuthToken: UploadServices['getAuthToken']): Promis
   return token;
 }
 
-/** Fails when no answer comes, or not in time. */
+/** Fails when the server doesn't answer, or not in time. */
 async function post(path: string, token: string, body: string) {
   const request = new AbortController();
+  const address = serviceUrl('MW_WEBHOOK_API_URL') + path;
 
   async function send() {
-    const response = await fetch(serviceUrl('MW_WEBHOOK_API_URL') + path, {
+    const response = await fetch(address, {
       method: 'POST',
       headers: { Accept: 'application/json', 'Content-Type': 'application/json', Authorization: `Bearer ${token}` },
       body,
@@ -57,7 +59,9 @@ async function post(path: string, token: string, body: string) {
     });
     const { status } = response;
     const isAccepted = status >= 200 && status < 300;
-    return { status, isAccepted, text: isAccepted ? '' : await response.text().catch(() => '') };
+    const text = await (isAccepted ? response.text() : response.text().catch(() => ''));
+    if (isAccepted && isWebPage(address, response, text)) throw new Error('A web page has answered for the server');
+    return { status, isAccepted, text };
   }
 
   try {

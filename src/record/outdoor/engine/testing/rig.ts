@@ -48,7 +48,7 @@ export function createRig(profile?: RecordProfile) {
     const body: WorkoutUploadBody = JSON.parse(options!.body as string);
     rig.sent.push(body);
     const status = await rig.answer(body);
-    return { status, text: async () => 'No' } as Response;
+    return { status, headers: new Headers(), text: async () => 'No' } as Response;
   };
 
   const rig = {

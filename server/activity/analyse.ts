@@ -15,8 +15,10 @@ export interface Sample {
   cadence?: number;
 }
 
+export type Progress = Pick<Sample, 'time' | 'distance'>;
+
 /** Time at which a distance was reached, between two samples in proportion. */
-function timeAt(samples: Sample[], metres: number, from: number): { time: number; index: number } {
+function timeAt(samples: Progress[], metres: number, from: number): { time: number; index: number } {
   let index = from;
   while (index < samples.length - 1 && samples[index]!.distance < metres) index++;
   const after = samples[index]!;
@@ -47,22 +49,26 @@ function splitsOf(samples: Sample[], metres: number): Split[] {
 /** Metres, half a hundredth of a mile: whoever stops as soon as the phone shows 5.00 km, or 1.00 mi, has run that. */
 const ROUNDED_UP = 8.05;
 
-/** The fastest stretch of each distance, rests included. */
+/** The least seconds in which a stretch of this length was covered, rests included. */
+export function fastestOver(samples: Progress[], metres: number): number {
+  const total = samples.at(-1)?.distance ?? 0;
+  let fastest = Infinity;
+  let index = 0;
+  for (const sample of samples) {
+    if (sample.distance + metres > total) break;
+    const reached = timeAt(samples, sample.distance + metres, index);
+    fastest = Math.min(fastest, reached.time - sample.time);
+    ({ index } = reached);
+  }
+  return fastest;
+}
+
 function bestEfforts(samples: Sample[]): Effort[] {
   const total = samples.at(-1)?.distance ?? 0;
   const types = (Object.keys(BEST_METRES) as PbType[]).filter((type) => BEST_METRES[type] <= total + ROUNDED_UP);
   const efforts = types.map((type) => {
     const distance = BEST_METRES[type];
-    const stretch = Math.min(distance, total);
-    let fastest = Infinity;
-    let index = 0;
-    for (const sample of samples) {
-      if (sample.distance + stretch > total) break;
-      const reached = timeAt(samples, sample.distance + stretch, index);
-      fastest = Math.min(fastest, reached.time - sample.time);
-      ({ index } = reached);
-    }
-    return { type, distance, time: Math.round(fastest * 1000) };
+    return { type, distance, time: Math.round(fastestOver(samples, Math.min(distance, total)) * 1000) };
   });
   // A phone's clock may be set back while it records.
   return efforts.filter(({ time }) => time > 0 && Number.isFinite(time));
@@ -196,6 +202,8 @@ export function analyse(samples: Sample[]) {
     maxCadence: orNone(most(cadences)),
   };
   const streams = {
+    /** With the pauses. No screen asks for it. */
+    time: samples.map(({ time }) => time),
     distance: samples.map(({ distance }) => distance),
     speed: speeds,
     elevation: stream('elevation'),

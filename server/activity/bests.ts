@@ -4,6 +4,7 @@ import type { RunnerContext } from '../context.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
 import { activitiesOf, isRun } from './activities.ts';
+import { effortsOf } from './raceTime.ts';
 
 const kmOf = (type: PbType) => BEST_METRES[type] / 1000;
 
@@ -44,9 +45,16 @@ function computeBests(context: RunnerContext): Omit<Best, 'isNew'>[] {
     .map(({ id, type, time, createdOn }) => ({ id, type, activityId: null, time: time!, createdOn: createdOn! }));
   const run = activitiesOf(context)
     .filter(isRun)
-    .flatMap(({ id, createdOn, fastestTimes }) =>
-      fastestTimes.map(({ type, time }) => ({ id: `${type}_${id}`, type, activityId: id, time, createdOn })),
-    )
+    .flatMap((activity) => {
+      const { id, createdOn } = activity;
+      return effortsOf(context, activity).map(({ type, time }) => ({
+        id: `${type}_${id}`,
+        type,
+        activityId: id,
+        time,
+        createdOn,
+      }));
+    })
     .filter(({ id }) => !deleted.has(id));
 
   const fastest = new Map<PbType, Omit<Best, 'isNew'>>();

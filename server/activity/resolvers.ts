@@ -17,6 +17,7 @@ import {
 } from './activities.ts';
 import { addBest, bestsOf, deleteBest } from './bests.ts';
 import { linkActivity } from './links.ts';
+import { effortsOf } from './raceTime.ts';
 import { classify } from './runType.ts';
 import { createManualActivity, deleteActivity, editActivity, saveBasicActivity, sendToStrava } from './save.ts';
 import { activeShoe, createShoe, shoeOf, shoesOf, updateShoe } from './shoes.ts';
@@ -115,6 +116,7 @@ export const resolvers: Resolvers = {
     // Of a file that couldn't be read, not even the start is known.
     summary: ({ summary }) => (summary.startTimestamp ? summary : null),
     streams: ({ id }, _args, context) => streams(context).get(id)?.values ?? null,
+    fastestTimes: (activity, _args, context) => effortsOf(context, activity),
     pbs: ({ id }, _args, context) => bestsBy(context, id).map(({ type }) => type),
     activePbs: ({ id }, _args, context) =>
       bestsBy(context, id)

@@ -1,7 +1,7 @@
 import type { RunnerContext } from '../context.ts';
 import { orders } from '../order/orders.ts';
 import { finishedPlans } from '../order/plan.ts';
-import { completedWorkouts } from '../workout/workouts.ts';
+import { completedInPlans } from '../workout/workouts.ts';
 import { activitiesOf, type Activity, isRun, timeOf } from './activities.ts';
 
 const DAY = 86_400_000;
@@ -65,7 +65,7 @@ const distanceOf = (activity: Activity) => (isRun(activity) ? activity.summary.d
 
 export function metricsOf(context: RunnerContext) {
   const activities = activitiesOf(context);
-  const done = completedWorkouts(context);
+  const done = completedInPlans(context);
   const completed = (type: string) => done.filter(({ recipe }) => recipe.type === type).length;
   return {
     id: `${context.runner}_metrics`,

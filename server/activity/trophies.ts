@@ -5,8 +5,9 @@ import { orders } from '../order/orders.ts';
 import { finishedPlans } from '../order/plan.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
-import { completedWorkouts } from '../workout/workouts.ts';
+import { completedInPlans } from '../workout/workouts.ts';
 import { activitiesOf, isRun } from './activities.ts';
+import { effortsOf } from './raceTime.ts';
 
 /** Something that brings the runner closer to a trophy. */
 interface Deed {
@@ -50,18 +51,20 @@ function deedsOf(context: RunnerContext): Record<TrophyType, Deed[]> {
     at: Math.min(Date.parse(date ?? '') + early || Infinity, context.now()),
     amount: 1,
   });
-  const done = completedWorkouts(context);
+  const done = completedInPlans(context);
   const completed = (type: string) => done.filter(({ recipe }) => recipe.type === type).map(({ date }) => once(date));
-  const runs = activitiesOf(context)
-    .filter(isRun)
-    .map(({ createdOn, summary }) => ({ at: createdOn, amount: asShown(summary.distance) / 1000 }));
+  const runs = activitiesOf(context).filter(isRun);
+  const amountOf = (metres: number) => asShown(metres) / 1000;
   return {
     PLAN_RUNS: completed('RUN'),
     PLAN_STRENGTH: completed('STRENGTH'),
     PLAN_MOBILITY: completed('MOBILITY'),
     PLAN_PILATES: completed('PILATES'),
-    TOTAL_DISTANCE: runs,
-    MAX_DISTANCE: runs,
+    TOTAL_DISTANCE: runs.map(({ createdOn, summary }) => ({ at: createdOn, amount: amountOf(summary.distance) })),
+    MAX_DISTANCE: runs.map((run) => {
+      const lengths = effortsOf(context, run).map(({ distance }) => distance);
+      return { at: run.createdOn, amount: amountOf(Math.max(run.summary.distance, ...lengths)) };
+    }),
     COMPLETED_PLANS: finishedPlans(context, orders(context).ofRunner(context.runner)).map(once),
   };
 }

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { startTestServer } from '../testing/index.ts';
 
-const { newWorld, ask } = await startTestServer();
+const { newWorld, ask, post } = await startTestServer();
 
 interface Step {
   treadSpeedMPS: number | null;
@@ -76,5 +76,89 @@ test('no treadmill is told to go faster than its runner can, whatever time was m
     const { getRunWorkoutRecommendations: list } = await asked;
     const kmh = fastest(list[0].treadmill.stepsV2);
     assert.ok(Math.abs(kmh - expected) < 0.1, `${account}, ${km} km in ${minutes} minutes: ${kmh} km/h`);
+  }
+});
+
+/** Seconds and metres. */
+type Leg = [seconds: number, metres: number, isPause?: boolean];
+
+const clockOf = (seconds: number) => new Date(1000 * Math.floor(seconds)).toISOString().slice(11, 19);
+
+test('a race counts with the time over its course, however it was recorded', async () => {
+  const half: Leg = [6540, 21_130];
+  const races: [name: string, km: number, legs: Leg[], estimate: string, best: string | undefined][] = [
+    ['as it was', 5, [[1440, 5000]], '00:24:00', '00:24:00'],
+    [
+      'from the queue before the start',
+      5,
+      [
+        [600, 0],
+        [1460, 5070],
+      ],
+      '00:23:59',
+      '00:23:59',
+    ],
+    [
+      'from a queue that moved up, and measured short',
+      5,
+      [
+        [600, 40],
+        [1440, 4970],
+      ],
+      '00:24:08',
+      '00:24:08',
+    ],
+    ['450 m short', 5, [[1310, 4550]], '00:23:59', undefined],
+    [
+      'with a rest in it',
+      5,
+      [
+        [720, 2500],
+        [60, 0, true],
+        [720, 2500],
+      ],
+      '00:25:00',
+      '00:25:00',
+    ],
+    ['and never stopped', 21.1, [half, [1920, 900]], '01:48:49', '01:48:49'],
+    ['short by what a phone may err', 21.1, [[6540, 21_050]], '01:49:14', '01:49:14'],
+    ['until it was given up', 21.1, [[3600, 12_000]], 'by training', undefined],
+  ];
+  for (const [name, km, legs, estimate, best] of races) {
+    const world = await newWorld({
+      now: '2027-03-14T18:00:00Z',
+      config: { uploadSeconds: 0 },
+      accounts: { zoe: { plan: { km, weeks: 10, weeksAgo: 9, raceTime: '25:00', raceName: 'City Run' } } },
+    });
+    const plan = async () => (await ask(world, 'zoe', 'GetWeekDetail')).getActiveOrderV2.plan;
+    const race = (await plan()).weeks.at(-1).days.find(({ runType }: { runType?: string }) => runType === 'RACE');
+    const estimateOf = async () =>
+      (await plan()).weeks
+        .at(-1)
+        .estCurrentRaceTimesV2.find(({ key }: { key: string }) => key === (km === 5 ? 'FIVE_K' : 'HALF')).secs;
+    const trained = await estimateOf();
+
+    const startTimestamp = Date.parse(`${race.date}T09:00:00Z`);
+    let [timestamp, movingTime, distance] = [startTimestamp, 0, 0];
+    const waypoints = [{ timestamp, movingTime, distance }];
+    for (const [seconds, metres, isPause] of legs) {
+      for (let step = 0; step < seconds / 10; step++) {
+        timestamp += 10_000;
+        movingTime += isPause ? 0 : 10_000;
+        distance += (10 * metres) / seconds;
+        waypoints.push({ timestamp, movingTime, distance });
+      }
+    }
+    const summary = { startTimestamp, totalTime: timestamp - startTimestamp, movingTime, distance };
+    const workout = { id: 'race', type: 'RUN', recordType: 'PHONE', summary, waypoints };
+    const headers = { Authorization: `Bearer ${world.accounts.zoe!.idToken}` };
+    await post(`${world.address}/rodWorkoutUpload`, { workoutId: race.id, workout }, headers);
+    await ask(world, 'zoe', 'UpdateWorkout', { input: { id: race.id, completed: true } });
+
+    const secs = await estimateOf();
+    assert.equal(secs === trained ? 'by training' : clockOf(secs), estimate, `the estimate of a race ${name}`);
+    const { getPbs } = await ask(world, 'zoe', 'GetAllPbs');
+    const found = getPbs.find(({ id }: { id: string }) => id === (km === 5 ? 'FIVEKM_race' : 'HALFMARATHON_race'));
+    assert.equal(found && clockOf(found.time / 1000), best, `the record of a race ${name}`);
   }
 });

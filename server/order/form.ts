@@ -1,8 +1,9 @@
 import { addDays, mondayOf, utcDayOf } from '../../src/services/calendarDay.ts';
-import { isPossibleTime } from '../../src/text/constants/raceTimes.ts';
+import { BEST_METRES, isPossibleTime } from '../../src/text/constants/raceTimes.ts';
 import { todayOf } from '../account/profiles.ts';
-import { activitiesOf, type Activity, isRun, timeOf } from '../activity/activities.ts';
+import { activitiesOf, type Activity, isRun } from '../activity/activities.ts';
 import { activitiesOfWorkout } from '../activity/links.ts';
+import { secondsOver } from '../activity/raceTime.ts';
 import type { RunnerContext } from '../context.ts';
 import {
   ASSUMED_FIVE_K,
@@ -44,6 +45,10 @@ function missedWeeks(context: RunnerContext, { id }: Order): number[] {
 /** A phone measures a course a little long or short. Whoever ran far more or less ran something else. */
 const SAME_COURSE = 0.1;
 
+/** Metres. A plan says 42.2 km where a marathon has 42.195. */
+const courseOf = (km: number) =>
+  Object.values(BEST_METRES).find((metres) => Math.abs(metres - km * 1000) < 50) ?? km * 1000;
+
 /** The race at the end of the plan, if it was recorded: with the plan's workout, or by itself on the same day. */
 export function raceResultOf(context: RunnerContext, { id }: Order): RaceResult | undefined {
   for (const { id: workout, recipe, completed, date } of workouts(context).ofParent(id)) {
@@ -53,7 +58,8 @@ export function raceResultOf(context: RunnerContext, { id }: Order): RaceResult 
     const run = [...activitiesOfWorkout(context, workout), ...ofThatDay].find(
       (activity) => isRun(activity) && Math.abs(activity.summary.distance / 1000 / km - 1) < SAME_COURSE,
     );
-    if (run && isPossibleTime(km, timeOf(run) / 1000)) return { km, seconds: timeOf(run) / 1000 };
+    const seconds = run && secondsOver(context, run, courseOf(km));
+    if (seconds && isPossibleTime(km, seconds)) return { km, seconds };
   }
   return undefined;
 }

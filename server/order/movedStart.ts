@@ -26,7 +26,11 @@ function makeOneOff(context: RunnerContext, order: Order, workout: Workout) {
     parent: undefined,
     week: 0,
     firstWeek: 0,
-    oneOff: { fiveKSeconds: fiveKInWeek(context, order, planAnswers(order), workout.week), focus: 'BALANCED' },
+    oneOff: {
+      fiveKSeconds: fiveKInWeek(context, order, planAnswers(order), workout.week),
+      focus: 'BALANCED',
+      wasPlanned: true,
+    },
   });
   for (const activity of activitiesOfWorkout(context, workout.id)) linkActivity(context, activity.id, id);
   workouts(context).remove(workout.id);

@@ -28,7 +28,7 @@ export interface Workout extends Row {
   cooledDown?: boolean;
   /** Of a workout that was done before the plan changed: the answers that it was done under. */
   asDone?: { fiveKSeconds: number; terrain: Terrain; strength?: StrengthAnswers | null };
-  oneOff?: { fiveKSeconds: number; focus: 'BALANCED' | 'ENDURANCE' | 'SPEED' };
+  oneOff?: { fiveKSeconds: number; focus: 'BALANCED' | 'ENDURANCE' | 'SPEED'; wasPlanned?: boolean };
 }
 
 /** One week of a plan. */
@@ -66,6 +66,10 @@ export const completedWorkouts = (context: RunnerContext) =>
   [...workouts(context).ofRunner(context.runner), ...formerWorkouts(context).ofRunner(context.runner)].filter(
     ({ completed }) => completed,
   );
+
+/** The same without the runs that no plan had asked for. */
+export const completedInPlans = (context: RunnerContext) =>
+  completedWorkouts(context).filter(({ oneOff }) => !oneOff || oneOff.wasPlanned);
 
 export const exerciseNotes = table<ExerciseNote>('workout_exercise_notes');
 

@@ -1,5 +1,6 @@
-import { getActionFromState } from '@react-navigation/native';
+import { getActionFromState, type NavigationState, type PartialState } from '@react-navigation/native';
 
+import { leaveFront } from '@/services/leaving';
 import { prefixes } from '@/services/links';
 import { isInSession, navigateTo, navigationRef } from '@/services/navigation';
 import type { RouteParams } from '@/services/routes';
@@ -40,5 +41,20 @@ function openLinkedScreen(url: string) {
   const action = state && getActionFromState(state, linking.config);
   if (action?.type !== 'NAVIGATE' || isInSession()) return;
   const { params } = action.payload as { params?: object };
-  navigateTo(navigationRef, ROUTE_STACK_ROOT, params as RouteParams[typeof ROUTE_STACK_ROOT]);
+  const go = () => navigateTo(navigationRef, ROUTE_STACK_ROOT, params as RouteParams[typeof ROUTE_STACK_ROOT]);
+  if (closesFront(navigationRef.getRootState(), { screen: ROUTE_STACK_ROOT, params })) leaveFront(go);
+  else go();
+}
+
+interface Target {
+  screen?: string;
+  params?: Target;
+}
+
+/** Whether the screen that a link means lies beneath the one in front. Another tab or one on top closes nothing. */
+function closesFront(state: NavigationState | PartialState<NavigationState> | undefined, target: Target = {}): boolean {
+  const front = state?.routes[state.index ?? state.routes.length - 1];
+  const place = state?.routes.findLast(({ name }) => name === target.screen);
+  if (!place) return false;
+  return place === front ? closesFront(front.state, target.params) : state?.type === 'stack';
 }

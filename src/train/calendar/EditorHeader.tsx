@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { navigationGoBackDeepLink } from '@/services/navigation';
@@ -8,35 +7,27 @@ import { AppButton } from '@/ui/AppButton';
 import { AppHeader } from '@/ui/AppHeader';
 import { SPACING, useThemeColors, Z_INDEX } from '@/ui/theme';
 
-import { UnsavedChangesAlert } from './UnsavedChangesAlert';
-
 interface EditorHeaderProps {
   navigation: ScreenNavigation;
   title: string;
-  hasMoves: boolean;
   save: { text: string; onPress: () => void; disabled?: boolean };
 }
 
-/** Of the two screens on which cards are dragged. Only its own way back asks about unsaved moves. */
-export function EditorHeader({ navigation, title, hasMoves, save: { text, ...save } }: EditorHeaderProps) {
+/** Of the two screens on which cards are dragged. */
+export function EditorHeader({ navigation, title, save: { text, ...save } }: EditorHeaderProps) {
   const { burntSienna } = useThemeColors();
-  const [isAsking, setIsAsking] = useState(false);
-  const leave = () => navigationGoBackDeepLink(navigation);
   return (
-    <>
-      <AppHeader
-        navigation={navigation}
-        headerTitle={title}
-        customHeaderLeft={<AppBackButton customOnPress={hasMoves ? () => setIsAsking(true) : leave} />}
-        customHeaderRight={
-          <AppButton {...save} type="text" textStyle={{ color: burntSienna }} style={styles.save}>
-            {text}
-          </AppButton>
-        }
-        style={styles.header}
-      />
-      <UnsavedChangesAlert isOpen={isAsking} onClose={() => setIsAsking(false)} onLeave={leave} />
-    </>
+    <AppHeader
+      navigation={navigation}
+      headerTitle={title}
+      customHeaderLeft={<AppBackButton customOnPress={() => navigationGoBackDeepLink(navigation)} />}
+      customHeaderRight={
+        <AppButton {...save} type="text" textStyle={{ color: burntSienna }} style={styles.save}>
+          {text}
+        </AppButton>
+      }
+      style={styles.header}
+    />
   );
 }
 

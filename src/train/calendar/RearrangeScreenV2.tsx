@@ -23,6 +23,7 @@ import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
 import { LoadingOverlayScreen } from '@/ui/LoadingOverlayScreen';
 import { SPACING } from '@/ui/theme';
+import { UnsavedChangesAlert, useLeaveQuestion } from '@/ui/UnsavedChanges';
 
 import { findPlanWeekMonday } from '../week/weekDates';
 import { WorkoutScheduleBottomSheetModal } from '../workout/schedule/WorkoutScheduleBottomSheetModal';
@@ -76,6 +77,7 @@ export function RearrangeScreenV2({
 
   const rearrangements = withoutDeleted(records, workouts);
   const hasMoves = rearrangements.length > 0;
+  const { question, leave } = useLeaveQuestion(hasMoves);
   const daysMap = createDaysMap(workouts, rearrangements);
   const outline = byWeekday((day) => daysMap[day].map(outlineOf));
   const zones = createZones(weekStart ? [weekStart] : [], useWindowDimensions().width);
@@ -96,6 +98,7 @@ export function RearrangeScreenV2({
     const answer = updateDays({ variables: { input: { workouts: rearrangements } } });
     leaveOnceChanged(
       navigation,
+      leave,
       'updateWorkoutDays',
       answer.then(({ data }) => data?.updateWorkoutDays),
     );
@@ -105,6 +108,7 @@ export function RearrangeScreenV2({
     const answer = resetDays({ variables: { input: { workouts: planned.map(({ id }) => ({ id })) } } });
     leaveOnceChanged(
       navigation,
+      leave,
       'resetWorkoutDays',
       answer.then(({ data }) => data?.resetWorkoutDays),
     );
@@ -115,7 +119,6 @@ export function RearrangeScreenV2({
       <EditorHeader
         navigation={navigation}
         title={texts.title}
-        hasMoves={hasMoves}
         save={{ text: texts.saveBtn, onPress: save, disabled: !hasMoves }}
       />
       <DragPage
@@ -151,6 +154,7 @@ export function RearrangeScreenV2({
       </DragPage>
       <LoadingOverlayScreen isOpen={isSaving || isResetting} />
       <WorkoutScheduleBottomSheetModal {...sheet} />
+      <UnsavedChangesAlert {...question} />
     </AppScreen>
   );
 }

@@ -12,6 +12,7 @@ import { AppScreen } from '@/ui/AppScreen';
 import { LoadFailed } from '@/ui/LoadedContent';
 import { LoadingOverlayScreen } from '@/ui/LoadingOverlayScreen';
 import { SPACING } from '@/ui/theme';
+import { UnsavedChangesAlert, useLeaveQuestion } from '@/ui/UnsavedChanges';
 
 import { WorkoutScheduleBottomSheetModal } from '../workout/schedule/WorkoutScheduleBottomSheetModal';
 import { RescheduleWeekCard } from './cards/RescheduleWeekCard';
@@ -44,6 +45,7 @@ export function TrainingCalendar({ navigation }: NativeStackScreenProps<RoutePar
   const state = useTrainingCalendar();
   const { data, calendar, workouts, weekIndexMap, weekTitles, rearrangements } = state;
   const { weekStarts, move, loadMore, isLoadingMore, hasFailed, retry } = state;
+  const { question, leave } = useLeaveQuestion(rearrangements.length > 0);
   const [sheet, presentScheduleModal] = useScheduleSheet(workouts);
   const [update, { loading: isSaving }] = useUpdateTrainingCalendarMutation({
     refetchQueries: ['GetTrainingCalendar'],
@@ -60,6 +62,7 @@ export function TrainingCalendar({ navigation }: NativeStackScreenProps<RoutePar
     const answer = update({ variables: { input: toInput(rearrangements) } });
     leaveOnceChanged(
       navigation,
+      leave,
       'updateTrainingCalendar',
       answer.then((result) => result.data?.updateTrainingCalendar),
     );
@@ -75,12 +78,7 @@ export function TrainingCalendar({ navigation }: NativeStackScreenProps<RoutePar
 
   return (
     <AppScreen>
-      <EditorHeader
-        navigation={navigation}
-        title={texts.title}
-        hasMoves={rearrangements.length > 0}
-        save={{ text: texts.save, onPress: save }}
-      />
+      <EditorHeader navigation={navigation} title={texts.title} save={{ text: texts.save, onPress: save }} />
       {hasFailed ? (
         <LoadFailed onPressRefresh={retry} />
       ) : (
@@ -120,6 +118,7 @@ export function TrainingCalendar({ navigation }: NativeStackScreenProps<RoutePar
       )}
       <LoadingOverlayScreen isOpen={isSaving} />
       <WorkoutScheduleBottomSheetModal {...sheet} />
+      <UnsavedChangesAlert {...question} />
     </AppScreen>
   );
 }

@@ -40,12 +40,13 @@ export function tellOfFailure(what: string, error: unknown) {
 /** An editor closes once the server has changed a day; otherwise it stays, with its moves. */
 export function leaveOnceChanged(
   navigation: ScreenNavigation,
+  leave: (act: () => void) => void,
   what: string,
   changedDays: Promise<readonly unknown[] | null | undefined>,
 ) {
   changedDays.then(
     // It would be another screen that closes, if the runner has followed a link meanwhile.
-    (days) => days?.length && navigation.isFocused() && navigationGoBackDeepLink(navigation),
+    (days) => days?.length && navigation.isFocused() && leave(() => navigationGoBackDeepLink(navigation)),
     (error: unknown) => tellOfFailure(what, error),
   );
 }

@@ -15,11 +15,11 @@ import { AppText } from '@/ui/AppText';
 import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
+import { UnsavedChangesAlert } from '@/ui/UnsavedChanges';
 
 import { WorkoutScheduleBottomSheetModal } from '../../workout/schedule/WorkoutScheduleBottomSheetModal';
 import { DayMenu } from '../DayMenu';
 import { useScheduleSheet } from '../editorActions';
-import { UnsavedChangesAlert } from '../UnsavedChangesAlert';
 import { useEdgeScroll } from './useEdgeScroll';
 import { useSaveWeekEdits } from './useSaveWeekEdits';
 import { carriedOver, type EditedWorkout, kindsOf, NO_EDITS, placeWorkouts, withDrop, withReset } from './weekEdit';
@@ -37,7 +37,7 @@ export function TrainWeekEditScreen({
 
   const [stored, setEdits] = useState(NO_EDITS);
   const edits = carriedOver(stored, currentWorkoutsOf(useAppClient()).find);
-  const { hasEdits, save, isSaving, leaveAlert } = useSaveWeekEdits(edits, workouts);
+  const { hasEdits, save, isSaving, question } = useSaveWeekEdits(edits, workouts);
   const [sheet, handleAddTime] = useScheduleSheet(workouts);
   const { list, drag, onScroll, onContainerLayout, onContentSizeChange } = useEdgeScroll();
   const placed = placeWorkouts(workouts, edits);
@@ -82,7 +82,7 @@ export function TrainWeekEditScreen({
         )}
       </View>
       <WorkoutScheduleBottomSheetModal {...sheet} />
-      <UnsavedChangesAlert {...leaveAlert} />
+      <UnsavedChangesAlert {...question} />
     </AppScreen>
   );
 }

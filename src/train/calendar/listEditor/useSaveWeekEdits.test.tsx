@@ -4,16 +4,16 @@ import { navigationRef } from '@/services/navigation';
 import { ROUTE_TRAIN_WEEK_DETAIL, ROUTE_TRAIN_WEEK_EDIT } from '@/services/routes';
 import { openRouteNames, press, renderScreen, server, settle } from '@/testing';
 import { AppButton } from '@/ui/AppButton';
+import { UnsavedChangesAlert } from '@/ui/UnsavedChanges';
 
-import { UnsavedChangesAlert } from '../UnsavedChangesAlert';
 import { useSaveWeekEdits } from './useSaveWeekEdits';
 
 function Editor() {
-  const { save, leaveAlert } = useSaveWeekEdits({ isReset: false, moves: { run: 'FRIDAY' } }, [{ id: 'run' }]);
+  const { save, question } = useSaveWeekEdits({ isReset: false, moves: { run: 'FRIDAY' } }, [{ id: 'run' }]);
   return (
     <>
       <AppButton onPress={() => void save()}>Save</AppButton>
-      <UnsavedChangesAlert {...leaveAlert} />
+      <UnsavedChangesAlert {...question} />
     </>
   );
 }

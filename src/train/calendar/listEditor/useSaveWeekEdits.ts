@@ -1,5 +1,4 @@
-import { type NavigationAction, useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
 
 import { useResetWorkoutDaysMutation, useUpdateWorkoutDaysMutation } from '@/api';
 import { failureToast } from '@/running/workout/tickFeedback';
@@ -8,6 +7,7 @@ import { navigationGoBackDeepLink } from '@/services/navigation';
 import { useIsConnected } from '@/services/useIsConnected';
 import { strings } from '@/text';
 import { Toast, type ToastRequest } from '@/ui/Toast';
+import { useLeaveQuestion } from '@/ui/UnsavedChanges';
 
 import type { WeekEdits } from './weekEdit';
 
@@ -17,19 +17,12 @@ const TOAST_MS = 2000;
 export function useSaveWeekEdits({ isReset, moves }: WeekEdits, workouts: readonly { id: string }[]) {
   const navigation = useNavigation();
   const isConnected = useIsConnected();
-  const isFocused = useIsFocused();
   const [resetDays, { loading: isResetting }] = useResetWorkoutDaysMutation({ refetchQueries: ['GetWeekDetail'] });
   const [updateDays, { loading: isMoving }] = useUpdateWorkoutDaysMutation({ refetchQueries: ['GetWeekDetail'] });
-  const [heldAction, setHeldAction] = useState<NavigationAction>();
-  const isSaved = useRef(false);
 
   const overrides = Object.entries(moves).flatMap(([id, dayOverride]) => (dayOverride ? { id, dayOverride } : []));
   const hasEdits = isReset || overrides.length > 0;
-
-  usePreventRemove(hasEdits && isFocused, ({ data }) => {
-    if (isSaved.current) navigation.dispatch(data.action);
-    else setHeldAction(data.action);
-  });
+  const { question, leave } = useLeaveQuestion(hasEdits);
 
   const tellOfFailure = (what: string) => (error: unknown) => {
     logger.info(what, error);
@@ -54,19 +47,9 @@ export function useSaveWeekEdits({ isReset, moves }: WeekEdits, workouts: readon
   async function save() {
     if (isReset && !(await sendReset())) return;
     if (overrides.length > 0 && !(await sendMoves())) return;
-    isSaved.current = true;
     // The runner may have left meanwhile, and it would be another screen that closes.
-    if (navigation.isFocused()) navigationGoBackDeepLink(navigation);
+    if (navigation.isFocused()) leave(() => navigationGoBackDeepLink(navigation));
   }
 
-  return {
-    hasEdits,
-    save,
-    isSaving: isResetting || isMoving,
-    leaveAlert: {
-      isOpen: !!heldAction,
-      onClose: () => setHeldAction(undefined),
-      onLeave: () => heldAction && navigation.dispatch(heldAction),
-    },
-  };
+  return { hasEdits, save, isSaving: isResetting || isMoving, question };
 }

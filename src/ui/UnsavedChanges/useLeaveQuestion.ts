@@ -1,0 +1,41 @@
+import { useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+
+import { askBeforeLeaving } from '@/services/leaving';
+
+/**
+ * Keeps the runner on a screen with something to lose until they agree to leave, whatever would close it: its header,
+ * Android's back key, a swipe, the tab that is open already, or a link.
+ */
+export function useLeaveQuestion(hasChanges: boolean) {
+  const navigation = useNavigation();
+  const isGuarded = useIsFocused() && hasChanges;
+  const [held, setHeld] = useState<() => void>();
+  const isFree = useRef(false);
+
+  const ask = (act: () => void) => setHeld(() => act);
+  const leave = (act: () => void) => {
+    isFree.current = true;
+    act();
+    isFree.current = false;
+  };
+
+  usePreventRemove(isGuarded, ({ data }) => {
+    const goOn = () => navigation.dispatch(data.action);
+    if (isFree.current) goOn();
+    else ask(goOn);
+  });
+  useEffect(() => (isGuarded ? askBeforeLeaving((act) => setHeld(() => act)) : undefined), [isGuarded]);
+
+  return {
+    /** For a button that leaves by another way than those. */
+    ask,
+    /** Closes the screen without the question: all is saved. */
+    leave,
+    question: {
+      isOpen: !!held,
+      onClose: () => setHeld(undefined),
+      onLeave: () => held && leave(held),
+    },
+  };
+}

@@ -3,6 +3,7 @@ import type { Objects } from '../../src/api/generated/resolvers.ts';
 import type { RunnerContext } from '../context.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
+import { mergeRuns } from './merge.ts';
 
 export interface Effort {
   type: PbType;
@@ -24,6 +25,7 @@ export type Summary = NonNullable<Objects<object>['ActivitySummary']> & {
 export type Lap = Objects<object>['ActivityLap'] & {
   distance?: number | null;
   movingTime?: number | null;
+  totalTime?: number | null;
   averageSpeed?: number | null;
   /** A phone that follows a workout ends a lap with each step, and tells what kind of step it was. */
   lapIntensity?: Intensity;
@@ -56,6 +58,8 @@ export interface Activity extends Row {
   stravaId?: string | null;
   /** When the run type of an unplanned run is known. */
   classifiedAt?: number;
+  /** When the runner last changed something about it. */
+  changedAt?: number;
   /** Not served before this moment. */
   arrivesAt?: number;
   /** Other recordings of the same run, which this one stands for. */
@@ -76,45 +80,13 @@ export const timeOf = ({ summary }: Activity): number =>
 
 export const isRun = ({ type }: Activity) => type === 'RUN' || type === 'INDOOR_RUN';
 
-/** A watch keeps more than a phone, and a phone more than a hand. */
-const DETAIL: RecordType[] = ['MANUAL', 'PHONE'];
-const SAME_START = 5 * 60_000;
-const SAME_DISTANCE = 0.05;
-
-function isSameRun(a: Activity, b: Activity): boolean {
-  return (
-    isRun(a) &&
-    isRun(b) &&
-    a.recordType !== b.recordType &&
-    Math.abs(a.createdOn - b.createdOn) <= SAME_START &&
-    Math.abs(a.summary.distance - b.summary.distance) <=
-      SAME_DISTANCE * Math.max(a.summary.distance, b.summary.distance)
-  );
-}
-
-/** What a recording takes over from those that it stands for. */
-function absorb(main: Activity, other: Activity): Activity {
-  return {
-    ...main,
-    workoutId: main.workoutId ?? other.workoutId,
-    shoeId: main.shoeId ?? other.shoeId,
-    stravaId: main.stravaId ?? other.stravaId,
-    duplicates: [...(main.duplicates ?? []), other],
-  };
-}
+const newestFirst = (a: Activity, b: Activity) => b.createdOn - a.createdOn;
 
 /** All that has arrived, newest first, one for each session. */
 export function activitiesOf(context: RunnerContext): readonly Activity[] {
   return context.store.compute(`activities ${context.runner}`, () => {
-    const merged: Activity[] = [];
-    for (const activity of allRecordings(context)) {
-      const last = merged.at(-1);
-      if (!last || !isSameRun(last, activity)) merged.push(activity);
-      else if (DETAIL.indexOf(activity.recordType) < DETAIL.indexOf(last.recordType)) {
-        merged[merged.length - 1] = absorb(activity, last);
-      } else merged[merged.length - 1] = absorb(last, activity);
-    }
-    return merged;
+    const all = allRecordings(context);
+    return [...mergeRuns(all.filter(isRun)), ...all.filter((activity) => !isRun(activity))].toSorted(newestFirst);
   });
 }
 
@@ -123,7 +95,7 @@ export function allRecordings(context: RunnerContext): Activity[] {
   const arrived = rows(context)
     .ofRunner(context.runner)
     .filter(({ arrivesAt }) => !arrivesAt);
-  return arrived.toSorted((a, b) => b.createdOn - a.createdOn);
+  return arrived.toSorted(newestFirst);
 }
 
 /** By its own id or that of a recording that it stands for. */
@@ -143,7 +115,9 @@ export function ownActivity(context: RunnerContext, id: string): Activity {
 /** Changes the activity and whatever recordings it stands for, since any of them may hold the fact. */
 export function changeActivity(context: RunnerContext, id: string, fields: Partial<Activity>): Activity {
   const activity = ownActivity(context, id);
-  for (const each of [activity, ...(activity.duplicates ?? [])]) rows(context).change(each.id, fields);
+  const changedAt = context.now();
+  for (const each of [activity, ...(activity.duplicates ?? [])])
+    rows(context).change(each.id, { ...fields, changedAt });
   return ownActivity(context, id);
 }
 

@@ -79,7 +79,7 @@ export function receiveHealthWorkout(context: RunnerContext, workout: z.output<t
       createdOn: start,
       tzOffset: zoneOffsetAt(workout.timeZone ?? profileOf(context).timeZone, start),
       address: addressOf(route[0]),
-      shoeId: activeShoe(context)?.id ?? null,
+      shoeId: activeShoe(context)?.id,
       summary: {
         ...summary,
         startTimestamp: start,

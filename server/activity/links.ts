@@ -1,7 +1,7 @@
 import type { RunnerContext } from '../context.ts';
 import { completeWorkout } from '../workout/changes.ts';
 import { isOneOff, workouts } from '../workout/workouts.ts';
-import { activitiesOf, type Activity, changeActivity, rows } from './activities.ts';
+import { activitiesOf, type Activity, changeActivity, findActivity, rows } from './activities.ts';
 
 /** The activities that belong to a workout; the link is the activity's fact. */
 export function activitiesOfWorkout(context: RunnerContext, workout: string): Activity[] {
@@ -12,7 +12,7 @@ export function activitiesOfWorkout(context: RunnerContext, workout: string): Ac
 }
 
 export function linkActivity(context: RunnerContext, id: string, workout: string | null): Activity {
-  const former = activitiesOf(context).find((activity) => activity.id === id)?.workoutId;
+  const former = findActivity(context, id)?.workoutId;
   const activity = changeActivity(context, id, { workoutId: workout });
   for (const each of [former, workout]) tickOneOff(context, each);
   return activity;

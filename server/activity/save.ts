@@ -6,8 +6,9 @@ import type {
 } from '../../src/api/generated/types.ts';
 import { BEST_METRES } from '../../src/text/constants/raceTimes.ts';
 import type { RunnerContext } from '../context.ts';
+import { given } from '../input.ts';
 import { Refusal } from '../refusal.ts';
-import { type Activity, changeActivity, findActivity, ownActivity, rows, type Streams, streams } from './activities.ts';
+import { type Activity, changeActivity, findActivity, rows, type Streams, streams } from './activities.ts';
 import { tickOneOff } from './links.ts';
 
 type NewActivity = Partial<Activity> & Pick<Activity, 'type' | 'createdOn' | 'summary' | 'recordType'>;
@@ -43,12 +44,13 @@ const ENTRY_TOLERANCE = 80;
 
 /** An entered run counts as an effort over a distance only when it was about as long. */
 function effortsOf(distance: number, milliseconds: number): Activity['fastestTimes'] {
+  const isWithin = (type: PbType) => Math.abs(distance - BEST_METRES[type]) <= ENTRY_TOLERANCE;
   return (Object.keys(BEST_METRES) as PbType[])
     .filter((type) => distance >= BEST_METRES[type] - ENTRY_TOLERANCE && distance < BEST_METRES[type] * 1.03)
     .map((type) => ({
       type,
       distance: BEST_METRES[type],
-      time: Math.round((milliseconds * BEST_METRES[type]) / distance),
+      time: Math.round(isWithin(type) ? milliseconds : (milliseconds * BEST_METRES[type]) / distance),
     }));
 }
 
@@ -112,25 +114,26 @@ export function sendToStrava(context: RunnerContext, id: string) {
   changeActivity(context, id, { stravaId: stravaIdAt(context) });
 }
 
+/** Asked for all, by a page that shows only a copy which another recording stands for, it deletes no more than that. */
 export function deleteActivity(context: RunnerContext, id: string, withDuplicates: boolean) {
   const activity = findActivity(context, id);
   if (!activity) return;
-  // Without them only this recording goes, though the one that stands for it is what `findActivity` gives.
-  const deleted = withDuplicates ? [activity, ...(activity.duplicates ?? [])].map((each) => each.id) : [id];
-  for (const each of deleted) {
-    rows(context).remove(each);
-    streams(context).remove(each);
+  const { duplicates = [], workoutId } = activity;
+  for (const each of [activity, ...duplicates]) {
+    if (each.id === id || (withDuplicates && activity.id === id)) {
+      rows(context).remove(each.id);
+      streams(context).remove(each.id);
+      // The workout was run all the same.
+    } else if (workoutId) rows(context).change(each.id, { workoutId });
   }
-  tickOneOff(context, activity.workoutId);
+  tickOneOff(context, workoutId);
 }
 
 /** A text that is missing stays; a shoe that is null is taken off. */
 export function editActivity(context: RunnerContext, input: UpdateActivityInput): Activity {
-  const { name, description, privateNote } = ownActivity(context, input.id);
-  return changeActivity(context, input.id, {
-    name: input.name ?? name,
-    description: input.description ?? description,
-    privateNote: input.privateNote ?? privateNote,
-    ...(input.shoe !== undefined && { shoeId: input.shoe === '0' ? null : input.shoe }),
+  const { id, shoe, name, description, privateNote } = input;
+  return changeActivity(context, id, {
+    ...given({ name, description, privateNote }),
+    ...(shoe !== undefined && { shoeId: shoe === '0' ? null : shoe }),
   });
 }

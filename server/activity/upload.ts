@@ -90,7 +90,7 @@ export function receiveRun(
       createdOn: start,
       address: addressOf(summary.startCoordinate ?? waypoints[0]),
       workoutId: workoutId || workout.workoutId || null,
-      shoeId: activeShoe(context)?.id ?? null,
+      shoeId: activeShoe(context)?.id,
       stravaId: syncStrava ? id : null,
       averageGpsAccuracy: workout.averageGpsAccuracy ?? null,
       summary: {

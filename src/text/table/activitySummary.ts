@@ -79,6 +79,8 @@ export const activitySummary = {
   delete: 'Delete',
   deleteTitle: 'Delete Activity?',
   deleteMessage: 'Are you sure you want to delete this activity?',
+  deleteAllMessage: (count: number) =>
+    `There are ${count} recordings of this run. Are you sure you want to delete all of them?`,
   deleteBtn: 'Delete activity',
   deleteCancelBtn: 'Cancel',
   deleteErrorMsg: 'Error deleting activity',

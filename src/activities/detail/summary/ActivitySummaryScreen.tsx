@@ -79,6 +79,7 @@ function Summary({ navigation, params }: Pick<Props, 'navigation'> & Pick<Props[
             <DeleteQuestion
               activityId={loaded.id}
               workoutId={loaded.workoutId}
+              others={loaded.duplicateActivitiesInfo?.length ?? 0}
               isOpen={isQuestionOpen}
               onClose={() => setIsQuestionOpen(false)}
               onDeleting={(isDeleting) => setCopy(isDeleting ? data : undefined)}

@@ -28,6 +28,8 @@ interface DeleteQuestionProps {
   activityId: string;
   /** That it is linked to. */
   workoutId: string | null | undefined;
+  /** Recordings of the same run that the activity stands for, and that go with it. */
+  others: number;
   isOpen: boolean;
   onClose: () => void;
   /** True from the request on, and false again when it has failed. */
@@ -36,7 +38,7 @@ interface DeleteQuestionProps {
 }
 
 export function DeleteQuestion(props: DeleteQuestionProps) {
-  const { activityId: id, workoutId, isOpen, onClose, onDeleting, onDeleted } = props;
+  const { activityId: id, workoutId, others, isOpen, onClose, onDeleting, onDeleted } = props;
   const client = useAppClient();
   const deleteAllDuplicates = useFeatureFlags().evaluate({ flag: FeatureFlag.MERGE_DUPLICATE_ACTIVITIES });
   const texts = strings.activitySummary;
@@ -72,7 +74,7 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
       isOpen={isOpen}
       onClose={onClose}
       title={texts.deleteTitle}
-      message={texts.deleteMessage}
+      message={others > 0 ? texts.deleteAllMessage(others + 1) : texts.deleteMessage}
       confirmBtn={{
         text: texts.deleteBtn,
         type: 'errorOutline',

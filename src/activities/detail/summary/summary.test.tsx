@@ -216,6 +216,12 @@ test('a deletion that fails says so; one that works leaves without looking for t
   expect(openRoutes()).toEqual([]);
 });
 
+test('whoever deletes a run that phone and watch have recorded is told that both recordings go', async () => {
+  await open('Park and back');
+  await choose('Delete');
+  screen.getByText(/^There are 2 recordings of this run/);
+});
+
 test('whoever has gone on while the activity was being deleted stays there, and finds it gone on the way back', async () => {
   await open('Legs and core');
   let answer!: () => void;

@@ -1,0 +1,244 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { startTestServer, type TestWorld } from '../testing/index.ts';
+
+const { newWorld, ask, post } = await startTestServer();
+const START = Date.parse('2027-03-10T07:00:00Z');
+const MINUTE = 60_000;
+const options = { now: '2027-03-10T12:00:00Z', config: { uploadSeconds: 0 } };
+
+interface Recording {
+  id?: string;
+  /** Minutes after seven. */
+  at?: number;
+  minutes?: number;
+  km?: number;
+  /** Minutes. */
+  paused?: number;
+  [field: string]: unknown;
+}
+
+const send = (world: TestWorld, path: string, body: object) =>
+  post(`${world.address}/${path}`, body, { Authorization: `Bearer ${world.accounts.new!.idToken}` });
+
+async function phone(
+  world: TestWorld,
+  { id = 'phone', at = 0, minutes = 30, km = 6, paused = 0, ...more }: Recording = {},
+) {
+  const times = { totalTime: minutes * MINUTE, movingTime: (minutes - paused) * MINUTE };
+  const summary = { startTimestamp: START + at * MINUTE, ...times, distance: km * 1000 };
+  const workout = { id, type: 'RUN', recordType: 'PHONE', name: 'Wednesday Morning Run', summary, ...more };
+  await send(world, 'rodWorkoutUpload', { workout });
+}
+
+async function watch(world: TestWorld, { id = 'watch', at = 0, minutes = 30, km = 6, ...more }: Recording = {}) {
+  const span = { startTimestamp: START + at * MINUTE, endTimestamp: START + (at + minutes) * MINUTE };
+  await send(world, 'appleHealthWorkoutUpload', {
+    ...span,
+    id,
+    name: 'Wednesday Morning Run',
+    activityType: 'RUN',
+    recordType: 'APPLE_FITNESS',
+    distance: [{ ...span, distance: km * 1000 }],
+    ...more,
+  });
+}
+
+async function entry(world: TestWorld, { at = 0, minutes = 30, km = 6, ...more }: Recording = {}) {
+  const additionalRunInfo = { distance: km * 1000 };
+  const span = { startTime: START + at * MINUTE, duration: minutes * MINUTE };
+  const input = { type: 'RUN', name: 'Wednesday Morning Run', ...span, additionalRunInfo, ...more };
+  return (await ask(world, 'new', 'createManualActivity', { input })).createManualActivity.id as string;
+}
+
+async function runsOf(world: TestWorld, isMerged = true) {
+  const variables = { startDate: 0, endDate: 9e12, filterDuplicates: isMerged };
+  const { activities } = (await ask(world, 'new', 'GetAllActivitiesByDate', variables)).getAllActivitiesByDate;
+  return activities as { id: string; summary: { distance: number } }[];
+}
+
+const factsOf = async (world: TestWorld) => {
+  const [run, ...others] = await runsOf(world);
+  assert.equal(others.length, 0);
+  return (await ask(world, 'new', 'GetFullActivity', { id: run!.id })).getActivity;
+};
+
+const lap = { distance: 3000, totalTime: 900_000, movingTime: 900_000 };
+
+test('whatever comes first, the best recording leads, and what the runner wrote and chose stays', async () => {
+  const steps = {
+    phone: (world: TestWorld) => phone(world, { laps: [lap, lap], description: 'Strong on the hill' }),
+    watch: (world: TestWorld) => watch(world, { at: 1 }),
+    entry: (world: TestWorld) => entry(world, { at: 2, km: 6.2, name: 'Park with Tom', privateNote: 'Left knee' }),
+  };
+  type Step = keyof typeof steps;
+  const orders: Step[][] = [
+    ['phone', 'watch', 'entry'],
+    ['phone', 'entry', 'watch'],
+    ['watch', 'phone', 'entry'],
+    ['watch', 'entry', 'phone'],
+    ['entry', 'phone', 'watch'],
+    ['entry', 'watch', 'phone'],
+  ];
+  for (const order of orders) {
+    const world = await newWorld(options);
+    for (const step of order) await steps[step](world);
+    const run = await factsOf(world);
+    assert.deepEqual(
+      [run.id, run.name, run.description, run.privateNote, run.laps.length],
+      ['watch', 'Park with Tom', 'Strong on the hill', 'Left knee', 2],
+      order.join(),
+    );
+
+    // A change of one thing leaves the others alone, on each of the recordings.
+    await ask(world, 'new', 'UpdateActivity', { input: { id: 'phone', name: 'Park' } });
+    await ask(world, 'new', 'DeleteActivity', { input: { id: 'watch', deleteAllDuplicates: false } });
+    const left = await factsOf(world);
+    assert.deepEqual(
+      [left.id, left.name, left.description, left.privateNote],
+      ['phone', 'Park', 'Strong on the hill', 'Left knee'],
+      order.join(),
+    );
+  }
+});
+
+test('a run that was renamed, and given other shoes, keeps both when another recording of it arrives', async () => {
+  const world = await newWorld(options);
+  const shoe = async (model: string, isActive: boolean) =>
+    (await ask(world, 'new', 'CreateShoe', { input: { brand: 'Any', model, isActive } })).createShoe.id as string;
+  const [worn] = [await shoe('Trail', false), await shoe('Road', true)];
+  await watch(world);
+  await ask(world, 'new', 'UpdateActivity', { input: { id: 'watch', name: 'Round the lake', shoe: worn } });
+  await phone(world, { name: 'Easy Run' });
+  await watch(world, { id: 'second watch' });
+  const run = await factsOf(world);
+  assert.deepEqual([run.name, run.shoe.id], ['Round the lake', worn]);
+});
+
+test('a deletion takes what one sees: an entry goes alone, and its workout stays done by the recording', async () => {
+  const world = await newWorld({ ...options, accounts: { new: { plan: {} } } });
+  const { plan } = (await ask(world, 'new', 'GetWeekDetail')).getActiveOrderV2;
+  const workoutId = plan.weeks[0].days.find((day: { runType?: string }) => day.runType).id;
+  const id = await entry(world, { workoutId });
+  await phone(world);
+  const remove = (each: string) =>
+    ask(world, 'new', 'DeleteActivity', { input: { id: each, deleteAllDuplicates: true } });
+  await remove(id);
+  const run = await factsOf(world);
+  assert.deepEqual([run.id, run.workoutId], ['phone', workoutId]);
+
+  await watch(world);
+  await remove('watch');
+  assert.deepEqual(await runsOf(world, false), []);
+});
+
+test('recordings that overlap are one run, and separate runs stay apart', async () => {
+  type Kind = [(world: TestWorld, recording: Recording) => Promise<unknown>, Recording];
+  const strength = (world: TestWorld) => entry(world, { type: 'STRENGTH', km: 0 });
+  const cases: [string, Kind[], number[]][] = [
+    [
+      'phone in the queue, watch at the line',
+      [
+        [phone, { minutes: 118, km: 21.4 }],
+        [watch, { at: 9, minutes: 109, km: 21.15 }],
+      ],
+      [21.15],
+    ],
+    [
+      'a belt, and a wrist that guesses',
+      [
+        [phone, { type: 'INDOOR_RUN', km: 7 }],
+        [watch, { activityType: 'INDOOR_RUN', km: 5.8 }],
+      ],
+      [5.8],
+    ],
+    [
+      'two phones',
+      [
+        [phone, {}],
+        [phone, { id: 'old', at: 1, km: 5.9 }],
+      ],
+      [6],
+    ],
+    [
+      'a watch whose battery died',
+      [
+        [phone, { minutes: 60, km: 12 }],
+        [watch, { minutes: 20, km: 4 }],
+      ],
+      [12],
+    ],
+    [
+      'a watch that may not tell the way',
+      [
+        [phone, {}],
+        [watch, { distance: [] }],
+      ],
+      [6],
+    ],
+    [
+      'a phone that was started again',
+      [
+        [phone, { minutes: 20, km: 4 }],
+        [phone, { id: 'b', at: 21, minutes: 9, km: 1.8 }],
+        [watch, {}],
+      ],
+      [6],
+    ],
+    [
+      'one after the other',
+      [
+        [phone, {}],
+        [watch, { at: 30 }],
+      ],
+      [6, 6],
+    ],
+    [
+      'a warm-up that was ended only at the start of the race',
+      [
+        [phone, { minutes: 22, km: 3 }],
+        [watch, { at: 20, minutes: 40, km: 10 }],
+      ],
+      [10, 3],
+    ],
+    [
+      'a phone left paused for hours',
+      [
+        [phone, { minutes: 290, km: 6, paused: 260 }],
+        [watch, { at: 120 }],
+      ],
+      [6, 6],
+    ],
+    [
+      'an entry whose time is only a guess',
+      [
+        [phone, {}],
+        [entry, { at: 5, km: 12 }],
+      ],
+      [12, 6],
+    ],
+    [
+      'two entries',
+      [
+        [entry, {}],
+        [entry, { km: 6.1 }],
+      ],
+      [6, 6.1],
+    ],
+    [
+      'strength in the same hour',
+      [
+        [phone, {}],
+        [strength, {}],
+      ],
+      [6, 0],
+    ],
+  ];
+  for (const [name, recordings, expected] of cases) {
+    const world = await newWorld(options);
+    for (const [record, recording] of recordings) await record(world, recording);
+    const found = (await runsOf(world)).map(({ summary }) => summary.distance / 1000);
+    assert.deepEqual(found.toSorted(), expected.toSorted(), name);
+  }
+});

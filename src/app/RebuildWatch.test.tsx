@@ -32,7 +32,9 @@ function TerrainEdit() {
 }
 
 test('whoever loses the signal while the plan is built can go on, and is told once it is there', async () => {
-  await renderScreen(ROUTE_TERRAIN_PLAN_EDIT, TerrainEdit, { as: 'friend', world: { config: { planSeconds: 0 } } });
+  await renderScreen(ROUTE_TERRAIN_PLAN_EDIT, TerrainEdit, {
+    ...{ as: 'friend', params: { terrain: 'Flat' }, world: { config: { planSeconds: 0 } } },
+  });
   await press('Update');
   server.answer = () => Promise.reject(new TypeError('Failed to fetch'));
   await pass(9500, 500);

@@ -1,3 +1,4 @@
+import { network } from '@/platform/network';
 import type { CalendarDay } from '@/services/calendarDay';
 import { onToday } from '@/services/hooks/useToday';
 import { logger } from '@/services/logger';
@@ -15,6 +16,7 @@ import { forgetFormerRunner } from './formerRunner';
 import { networkLink } from './network';
 import { retryOnceOnline } from './retry';
 import { createSerialisingLink } from './serialising';
+import { createUnsentSettings, showUnsentSettings } from './unsentSettings';
 
 /** Snapshots written before the flag existed hold what no snapshot may hold now. */
 function restoreOrPurge({ restore, purge }: CachePersistence) {
@@ -41,12 +43,15 @@ export function createAppClient(tellOfNewPlan = () => {}) {
     if (openedOn !== today()) openBegunWeeks(cache, (openedOn = today()));
   };
   restoreOrPurge({ ...persistence, restore: () => (persistence.restore(), openWeeks()) });
+  showUnsentSettings(cache);
   const formerRunner = forgetFormerRunner(cache);
+  const unsentSettings = createUnsentSettings(() => client);
 
   const client: AppClient = new AppClient(
     cache,
     [
       formerRunner.link,
+      unsentSettings.link,
       authorisationLink,
       // What is sent once more keeps its place in the line.
       createSerialisingLink(),
@@ -80,7 +85,13 @@ export function createAppClient(tellOfNewPlan = () => {}) {
 
   /** Until the returned function is called. */
   function start() {
-    const ends = [persistence.start(), onToday(openWeeks), formerRunner.watchSignIn(), retryOnceOnline(client)];
+    const ends = [
+      persistence.start(),
+      onToday(openWeeks),
+      formerRunner.watchSignIn(),
+      retryOnceOnline(client),
+      network.onChange(unsentSettings.send),
+    ];
     return () => ends.forEach((end) => end());
   }
 

@@ -4,6 +4,7 @@ import { strings } from '@/text';
 import { AppRadioGroup } from '@/ui/AppRadioGroup';
 import { Cell } from '@/ui/Cell';
 import { SettingsPage } from '@/ui/SettingsPage';
+import { Toast } from '@/ui/Toast';
 import { ToggleSwitchCard } from '@/ui/ToggleSwitchCard';
 
 import { countDownText } from './countDownText';
@@ -24,7 +25,10 @@ export function CountdownSettingsScreen() {
       variables: { input },
       optimisticResponse: { updateRecordSettings: { ...shown, ...input } },
       refetchQueries: ['GetUserRecordSettings'],
-    }).catch((error: unknown) => logger.warn('The countdown was not changed', error));
+    }).catch((error: unknown) => {
+      logger.warn('The countdown was not changed', error);
+      Toast.show({ type: 'error', text1: strings.common.error });
+    });
   }
 
   return (

@@ -1,13 +1,26 @@
 import { act, screen } from '@testing-library/react';
 
-import { useGetUserRecordSettingsQuery } from '@/api';
+import { GetUserRecordSettingsDocument, useGetUserRecordSettingsQuery } from '@/api';
 import { simulatedDevice } from '@/platform/simulator';
+import { saveUnits } from '@/running/questions/saveUnits';
 import { getStoredVoice, initTts, speak } from '@/running/speech';
 import { navigationRef } from '@/services/navigation';
 import { ROUTE_COUNTDOWN_SETTINGS, ROUTE_RECORD_SETTINGS, type RouteParams } from '@/services/routes';
 import { setNumberToMkkvStorage, setObjectToMkkvStorage } from '@/services/store';
-import { calls, openRouteNames, press, renderInApp, renderScreen, server, settle } from '@/testing';
+import {
+  calls,
+  openRouteNames,
+  press,
+  renderHookInApp,
+  renderInApp,
+  renderScreen,
+  server,
+  settle,
+  toast,
+} from '@/testing';
 
+import { ask } from '../../../e2e/support/world.ts';
+import { useRecordProfile } from '../engine/useRecordProfile';
 import { CountdownSettingsScreen } from './CountdownSettingsScreen';
 import { RecordActivitySettingsScreen } from './RecordActivitySettingsScreen';
 import { RecordActivityVoiceSettingsScreen } from './RecordActivityVoiceSettingsScreen';
@@ -57,11 +70,31 @@ test('only what a request has asked for can be read', () => {
   expect(settings.autoPause).toBe(false);
 });
 
-test('a change that is lost is taken back', async () => {
-  await showSettings();
+test('without a signal a change holds, for a run in progress and after a restart too, and is sent later', async () => {
+  const { client, unmount } = await showSettings();
+  const known = () => client.readQuery({ query: GetUserRecordSettingsDocument })?.userProfile;
+  await client.query({ query: GetUserRecordSettingsDocument });
   server.answer = () => Promise.reject(new TypeError('Failed to fetch'));
+  await press(toggle('Auto Pause'));
   await press(toggle('Run Splits'));
-  expect(isOn(toggle('Run Splits'))).toBe(true);
+  await press(toggle('Run Splits'));
+  await saveUnits(client, { uom: 'MILES' });
+  const chosen = { autoPause: true, rodAudioSplits: true, unitOfMeasurementV2: 'MILES' };
+  expect([isOn(toggle('Auto Pause')), isOn(toggle('Run Splits')), known()]).toMatchObject([true, true, chosen]);
+  unmount();
+
+  server.answer = undefined;
+  const { result, world } = await renderHookInApp(useRecordProfile, { as: 'ana' });
+  expect(result.current).toMatchObject(chosen);
+  const question = '{ userProfile { autoPause rodAudioSplits unitOfMeasurementV2 speedTarget } }';
+  expect(await ask(world!, 'ana', question)).toEqual({ userProfile: { ...chosen, speedTarget: 'PACE' } });
+});
+
+test('a change that the server refuses is taken back, and the runner is told', async () => {
+  await showSettings();
+  server.on('UpdateRecordSettings', { status: 500 });
+  await press(toggle('Run Splits'));
+  expect([isOn(toggle('Run Splits')), toast()]).toEqual([true, 'Something went wrong, please try again']);
 });
 
 test('voice and volume are read again on the way back from their screens', async () => {

@@ -1,10 +1,12 @@
 import { useGetRecordSettingsQuery, useUpdateRecordSettingsMutation } from '@/api';
 import { logger } from '@/services/logger';
+import { strings } from '@/text';
 import { getDefaultUom } from '@/text/units';
+import { Toast } from '@/ui/Toast';
 
 import { type RecordSettings, recordSettingsOf } from './recordSettings';
 
-/** A change shows at once, to a run in progress too, and is taken back if the server doesn't get it. */
+/** A change holds at once, for a run in progress too, and without a signal. What the server refuses is taken back. */
 export function useRecordSettings() {
   const profile = useGetRecordSettingsQuery({ fetchPolicy: 'cache-and-network' }).data?.userProfile;
   const [update] = useUpdateRecordSettingsMutation();
@@ -17,7 +19,10 @@ export function useRecordSettings() {
         updateRecordSettings: { __typename: 'User', id: profile?.id ?? '', ...settings, ...input },
       },
       refetchQueries: ['GetUserRecordSettings'],
-    }).catch((error: unknown) => logger.warn('A recording setting was not changed', error));
+    }).catch((error: unknown) => {
+      logger.warn('A recording setting was not changed', error);
+      Toast.show({ type: 'error', text1: strings.common.error });
+    });
   }
 
   return { settings, unit: profile?.unitOfMeasurementV2 ?? getDefaultUom(), change };

@@ -1,6 +1,7 @@
 import type { InitialState } from '@react-navigation/native';
 
 import type { CreateManualActivityInput } from '@/api';
+import type { UnsentSettings } from '@/api/client/unsentSettings';
 import type { RecordType, UnitOfMeasurementV2 } from '@/api/enums';
 import type { Checkpoint } from '@/record/outdoor/engine/snapshot';
 import type { TreadmillLapDetails } from '@/record/treadmill/engine/snapshot';
@@ -126,6 +127,7 @@ export interface ObjectForms {
   NAVIGATION_STATE: InitialState;
   AF_SHARE_PLAN: SharePlanDeepLinkParams;
   ACTIVITY_SYNC_PREFERENCES: ActivitySyncPreferences;
+  UNSENT_SETTINGS: UnsentSettings;
   FEEDBACK_VOICE: { voiceId: string; voiceName: string };
   RECORD_ACTIVITY: StoredPhoneWorkout;
   RECORD_CHECKPOINT: Checkpoint;

@@ -20,6 +20,7 @@ export const OBJECT_SHAPES: Record<ObjectKey, Shape> = {
   AF_SHARE_PLAN: having({ param: isText, action: isText }),
   ACTIVITY_SYNC_PREFERENCES: (value) =>
     isRecord(value) && Object.values(value).every((chosen) => chosen === null || isRecord(chosen)),
+  UNSENT_SETTINGS: isRecord,
   FEEDBACK_VOICE: having({ voiceId: isText, voiceName: isText }),
   RECORD_ACTIVITY: hasId,
   RECORD_CHECKPOINT: having({

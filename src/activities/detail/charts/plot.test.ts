@@ -47,6 +47,20 @@ test('a pace chart has its fast end on top, and a stop falls off its bottom', ()
   expect(labels(yTicks)).toEqual(['4:00', '5:00', '6:00', '7:00']);
 });
 
+test.each([
+  ['a slow last kilometre', (x: number) => (x > 9000 ? 450 + 15 * Math.sin(x) : 300), 9500],
+  ['one that wavers about the end of the range', (x: number) => (x > 9000 ? 390 + 40 * Math.sin(x) : 300), 9500],
+  ['a slow first kilometre of a marathon', (x: number) => (x < 1000 ? 480 : 320), 500],
+])('%s stays in the pace chart', (_, paceAt, metres) => {
+  const length = metres === 500 ? 4220 : 1000;
+  const data = series(length, (index) => paceAt(10 * index));
+  const options = { xAxisFormat: 'distance', yAxisFormat: 'pace', invertY: true, showLowValues: true } as const;
+  const { points, bounds } = plot(data, 10 * length, 300, options);
+  const slow = points.filter(({ x }) => Math.abs(x - metres) < 300);
+  const inSight = slow.filter(({ y }) => y <= bounds.bottom + 1);
+  expect(inSight.length / slow.length).toBeGreaterThan(0.85);
+});
+
 test.each<[string, number, PlotOptions, string[]]>([
   [
     'flat ground gets its least range',

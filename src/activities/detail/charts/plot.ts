@@ -93,9 +93,31 @@ export function plot(series: readonly ChartPoint[], width: number, height: numbe
   };
 }
 
+/** Metres. A stop is shorter than that, and a slow last kilometre is longer. */
+const SHORTEST_STRETCH = 200;
+/** Metres. A figure that wavers comes back into the range for so long. */
+const LONGEST_GAP = 50;
+
+/** Where the runner was much slower or faster for a while, which is no outlier. */
+function stretchesOutside(series: readonly ChartPoint[], [lower, upper]: Range): ChartPoint[][] {
+  const stretches: ChartPoint[][] = [];
+  let current: ChartPoint[] | undefined;
+  for (const point of series) {
+    if (point.y < lower || point.y > upper) {
+      if (!current) stretches.push((current = []));
+      current.push(point);
+    } else if (current && point.x - current.at(-1)!.x > LONGEST_GAP) current = undefined;
+  }
+  return stretches.filter((stretch) => stretch.at(-1)!.x - stretch[0]!.x >= SHORTEST_STRETCH);
+}
+
 function yRangeOf(series: readonly ChartPoint[], { allowNegativeY, ...options }: PlotOptions): Range {
-  const yValues = series.map(({ y }) => y);
-  const [lower, upper] = determineYRange({ ...options, yValues, allowNegative: allowNegativeY });
+  const rangeOf = (points: readonly ChartPoint[]) =>
+    determineYRange({ ...options, yValues: points.map(({ y }) => y), allowNegative: allowNegativeY });
+  const usual = rangeOf(series);
+  const held = options.xAxisFormat === 'distance' ? stretchesOutside(series, usual).map(rangeOf) : [];
+  const lower = Math.min(usual[0], ...held.map(([low]) => low));
+  const upper = Math.max(usual[1], ...held.map(([, high]) => high));
   // A range of all values comes without its least span, and a constant series without any.
   const least = options.minYRange ?? (lower === upper ? 2 : 0);
   const margin = Math.max(0, least - (upper - lower)) / 2;

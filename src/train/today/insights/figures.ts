@@ -25,8 +25,8 @@ export function presentWeek(weeks: readonly PlanWeek[], activeWeekIndex: number,
   return present?.completed ? present : active;
 }
 
-/** The whole days between today and the race: none on the day before. Nothing once it is over. */
+/** One on the day before the race, and nothing once it is over. */
 export function daysUntilRace(raceDate: string | null | undefined, today: CalendarDay): number | undefined {
   const raceDay = parseDay(raceDate);
-  return raceDay && raceDay >= today ? Math.max(0, daysBetween(today, raceDay) - 1) : undefined;
+  return raceDay && raceDay >= today ? daysBetween(today, raceDay) : undefined;
 }

@@ -97,13 +97,18 @@ describe('after a restart', () => {
     expect(current()).toBe(expected);
   });
 
-  it('screens that may have ended the app do not come back again', async () => {
+  it('a run comes back however often the app ends, but not on screens that may end it at every start', async () => {
     MkkvStorage.set('RECORD_ACTIVITY_STATUS', 'active');
     MkkvStorage.set(PERSISTENCE_KEY, savedOn('ActivityMap'));
-    await start(AuthState.AUTHENTICATED);
-    cleanup();
-    await start(AuthState.AUTHENTICATED);
-    expect(current()).toBe('SecureRoot');
+    const found: (string | undefined)[] = [];
+    async function startFor(ms: number) {
+      await start(AuthState.AUTHENTICATED);
+      found.push(current());
+      act(() => simulatedDevice.clock.advance(ms));
+      cleanup();
+    }
+    for (const ms of [0, 0, 1000, 0, 0, 0, 0]) await startFor(ms);
+    expect(found).toEqual([...Array(6).fill('ActivityMap'), 'SecureRoot']);
   });
 
   it.each(['{"half', '{}', '{"routes":[]}', '{"routes":[{"name":"Root","state":{"routes":[null]}}]}', savedOn('Gone')])(

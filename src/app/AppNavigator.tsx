@@ -13,7 +13,7 @@ import { isAndroid, isIOS } from '@/services/environment';
 import { guarded } from '@/services/guarded';
 import { logger } from '@/services/logger';
 import { navigationRef } from '@/services/navigation';
-import { isActivityInProgress } from '@/services/recordingStatus';
+import { isActivityInProgress, isSessionStored } from '@/services/recordingStatus';
 import type { RouteParams } from '@/services/routes';
 import { ROUTE_STACK_ROOT } from '@/services/routes/startNames';
 import { COLORS_V2 } from '@/ui/theme';
@@ -38,9 +38,9 @@ interface AppNavigatorProps {
   linking: typeof appLinking;
 }
 
-/** A run in progress brings back its screens, whatever link started the app; else the link decides. */
+/** A run or a session in progress brings back its screens, whatever link started the app; else the link decides. */
 async function findFirstScreens(getInitialURL: () => Promise<string | null>): Promise<InitialState | undefined> {
-  const saved = isActivityInProgress() ? takeSavedNavigation() : undefined;
+  const saved = isActivityInProgress() || isSessionStored() ? takeSavedNavigation() : undefined;
   if (saved) return saved;
   const url = await getInitialURL();
   return url ? stateOfLink(url) : undefined;
@@ -92,6 +92,8 @@ export function AppNavigator({ linking }: AppNavigatorProps) {
   async function start() {
     routingInstrumentation.registerNavigationContainer(navigationRef);
     setIsReady(true);
+    // Screens that are restored as they were change nothing.
+    saveNavigation();
     const isStarted = await guarded('Starting marketing messages', ANSWER_LIMIT_MS, async () => {
       await marketing.start(buildConfig('ITERABLE_API_KEY') ?? '', iterableConfig);
       return true;

@@ -10,6 +10,7 @@ import { onSignOut } from '@/services/signOut';
 import { deleteFromMkkvStorage, getObjectFromMkkvStorage, MkkvStorage, PERSISTENCE_KEY } from '@/services/store';
 
 const WRITE_PERIOD_MS = 1000;
+const MOST_STARTS = 3;
 
 /** Parameters that links bring and that must not outlive their screen. */
 const SECRETS = ['access_token', 'access_secret', 'code'];
@@ -31,9 +32,15 @@ function serialise(state: object): string {
   });
 }
 
+/** Restored screens that are still being loaded keep the stored count of their starts. */
+function isStanding(state: InitialState): boolean {
+  const inner = state.routes[state.index ?? 0]?.state;
+  return 'stale' in state && state.stale === false && (!inner || isStanding(inner));
+}
+
 function write() {
-  const state = navigationRef.getRootState();
-  if (!state || !AuthRef.current?.isLoggedIn) return;
+  const state = navigationRef.isReady() && navigationRef.getRootState();
+  if (!state || !isStanding(state) || !AuthRef.current?.isLoggedIn) return;
   // A full phone refuses them, which must not end the app.
   attempt('Storing the open screens', () => {
     const text = serialise(state);
@@ -77,11 +84,17 @@ const isState = (value: unknown): value is InitialState => {
 };
 
 /**
- * The screens that were open when the app ended; nothing when what was stored is damaged. They are given only once,
- * and stored anew as soon as they stand: if one of them ended the app, it would do so at every start.
+ * The screens that were open when the app ended; nothing when what was stored is damaged. They are stored anew once they
+ * stand. Until then they are given three times in all: a start can be cut short by anything, but also by one of them.
  */
 export function takeSavedNavigation(): InitialState | undefined {
   const saved: unknown = getObjectFromMkkvStorage(PERSISTENCE_KEY);
   deleteFromMkkvStorage(PERSISTENCE_KEY);
-  return isState(saved) ? saved : undefined;
+  if (!isState(saved)) return undefined;
+  const { starts = 1, ...state } = saved as InitialState & { starts?: number };
+  if (starts < MOST_STARTS) {
+    const text = JSON.stringify({ ...state, starts: starts + 1 });
+    attempt('Storing the restored screens', () => MkkvStorage.set(PERSISTENCE_KEY, text));
+  }
+  return state as InitialState;
 }

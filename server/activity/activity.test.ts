@@ -376,3 +376,16 @@ test('hills count from foot to top, and a height that wavers on the flat is none
   assert.equal(climbOf([-5, -20, -12]), 8);
   assert.equal(climbOf([0, 520, 521, 0, 519]), 0);
 });
+
+test('heights that a phone only hears from satellites make no hills of a flat coast, and leave a mountain its height', () => {
+  const climbOf = (heightAt: (metres: number) => number, isPhone: boolean) => {
+    const way = Array.from({ length: 2000 }, (_, i) => ({ time: 2 * i, distance: 5 * i, elevation: heightAt(5 * i) }));
+    return analyse(way, isPhone).summary.elevationGain!;
+  };
+  const drift = (metres: number) => 5 * Math.sin(metres / 19) + 4 * Math.sin(metres / 43) + 3 * Math.sin(metres / 170);
+  const coast = (metres: number) => 10 + drift(metres);
+  const mountain = (metres: number) => 10 + drift(metres) + 400 * Math.sin((Math.PI * metres) / 10_000);
+  assert.ok(climbOf(coast, false) > 500);
+  assert.ok(climbOf(coast, true) < 100, String(climbOf(coast, true)));
+  assert.ok(Math.abs(climbOf(mountain, true) - 400) < 30, String(climbOf(mountain, true)));
+});

@@ -13,6 +13,10 @@ export interface Sample {
   elevation?: number;
   heartRate?: number;
   cadence?: number;
+  power?: number;
+  strideLength?: number;
+  groundContactTime?: number;
+  verticalOscillation?: number;
 }
 
 export type Progress = Pick<Sample, 'time' | 'distance'>;
@@ -135,6 +139,31 @@ function climbOver(elevations: number[]): number {
   return climb;
 }
 
+interface Height {
+  distance: number;
+  elevation: number;
+}
+
+/** Each height as the mean of those around it, over so many metres of way. */
+function meanHeights(heights: Height[], way: number): number[] {
+  let [from, to, sum] = [0, 0, 0];
+  return heights.map(({ distance }) => {
+    for (; to < heights.length && heights[to]!.distance <= distance + way / 2; to++) sum += heights[to]!.elevation;
+    for (; heights[from]!.distance < distance - way / 2; from++) sum -= heights[from]!.elevation;
+    return sum / (to - from);
+  });
+}
+
+/** Metres by which heights stray from their mean on the next 100 m. With a barometer it is a third of that. */
+const UNSTEADY = 0.6;
+
+/** A phone without a barometer hears its height from satellites, which are metres off and drift over hundreds of metres. */
+function steadied(heights: Height[]): number[] {
+  const means = meanHeights(heights, 100);
+  const squares = heights.reduce((sum, { elevation }, i) => sum + (elevation - means[i]!) ** 2, 0);
+  return Math.sqrt(squares / heights.length) > UNSTEADY ? meanHeights(heights, 300) : means;
+}
+
 const movingTimeOf = ({ movingTime, time }: Sample): number => movingTime ?? time;
 
 /** Seconds. Over fewer, a machine's whole metres and the error of two positions outweigh the way between them. */
@@ -165,12 +194,16 @@ function speedsOf(samples: Sample[]): number[] {
   return speeds;
 }
 
-type Sensor = 'elevation' | 'heartRate' | 'cadence';
+type Sensor = Exclude<keyof Sample, 'time' | 'movingTime' | 'distance' | 'latitude' | 'longitude'>;
 
-/** All that can be told from a run's samples alone. */
-export function analyse(samples: Sample[]) {
+/** All that can be told from a run's samples alone, and from whether a phone has measured them. */
+export function analyse(samples: Sample[], isPhone = false) {
   const values = (sensor: Sensor) => samples.map((sample) => sample[sensor]).filter((value) => value !== undefined);
   const [elevations, heartRates, cadences] = [values('elevation'), values('heartRate'), values('cadence')];
+  const [powers, strides] = [values('power'), values('strideLength')];
+  const [contacts, oscillations] = [values('groundContactTime'), values('verticalOscillation')];
+  // A phone writes 0 for a height that it doesn't know.
+  const heights = samples.flatMap(({ distance, elevation }) => (elevation ? [{ distance, elevation }] : []));
   /** The app finds a value's distance by its place, so a sample without one keeps its own. */
   const stream = (sensor: Sensor) => (values(sensor).length > 0 ? samples.map((sample) => sample[sensor] ?? null) : []);
   const mean = (list: number[]) => (list.length ? list.reduce((sum, value) => sum + value, 0) / list.length : null);
@@ -191,8 +224,9 @@ export function analyse(samples: Sample[]) {
   };
   const summary = {
     maxSpeed: orNone(most(speeds)),
-    // A phone writes 0 for a height that it doesn't know.
-    elevationGain: elevations.length ? Math.round(climbOver(elevations.filter(Boolean))) : null,
+    elevationGain: elevations.length
+      ? Math.round(climbOver(isPhone ? steadied(heights) : heights.map(({ elevation }) => elevation)))
+      : null,
     maxElevation: orNone(most(elevations)),
     minElevation: orNone(least(elevations)),
     averageHeartRate: mean(heartRates),
@@ -200,6 +234,14 @@ export function analyse(samples: Sample[]) {
     minHeartRate: orNone(least(heartRates)),
     averageCadence: mean(cadences),
     maxCadence: orNone(most(cadences)),
+    averagePower: mean(powers),
+    maxPower: orNone(most(powers)),
+    averageStrideLength: mean(strides),
+    maxStrideLength: orNone(most(strides)),
+    averageGroundContactTime: mean(contacts),
+    maxGroundContactTime: orNone(most(contacts)),
+    averageVerticalOscillation: mean(oscillations),
+    maxVerticalOscillation: orNone(most(oscillations)),
   };
   const streams = {
     /** With the pauses. No screen asks for it. */
@@ -209,6 +251,10 @@ export function analyse(samples: Sample[]) {
     elevation: stream('elevation'),
     heartRate: stream('heartRate'),
     cadence: stream('cadence'),
+    power: stream('power'),
+    strideLength: stream('strideLength'),
+    groundContactTime: stream('groundContactTime'),
+    verticalOscillation: stream('verticalOscillation'),
   };
   return { activity, summary, streams };
 }

@@ -2,15 +2,13 @@ import type { RunTypeClassification } from '../../src/api/enums.ts';
 import type { RunnerContext } from '../context.ts';
 import { activeOrder, planAnswers } from '../order/orders.ts';
 import { paceSecondsPerKm } from '../plan/index.ts';
-import type { Activity } from './activities.ts';
+import { type Activity, timeOf } from './activities.ts';
 
 const USUAL_FIVE_K_SECONDS = 1800;
 
 /** What kind of run an unplanned outdoor run was; the first match counts. */
-export function classify(
-  context: RunnerContext,
-  { type, summary, kmSplits, classifiedAt = 0 }: Activity,
-): RunTypeClassification {
+export function classify(context: RunnerContext, activity: Activity): RunTypeClassification {
+  const { type, summary, kmSplits, classifiedAt = 0 } = activity;
   if (type !== 'RUN') return 'UNCLASSIFIED';
   if (classifiedAt > context.now()) return 'PENDING';
   const km = summary.distance / 1000;
@@ -26,6 +24,6 @@ export function classify(
 
   const order = activeOrder(context);
   const fiveK = order ? planAnswers(order).fiveKSeconds : USUAL_FIVE_K_SECONDS;
-  if (summary.totalTime / 1000 / km <= paceSecondsPerKm(fiveK, 'TEMPO')) return 'TEMPO';
+  if (timeOf(activity) / 1000 / km <= paceSecondsPerKm(fiveK, 'TEMPO')) return 'TEMPO';
   return km >= 15 ? 'LONG_RUN' : 'EASY_RUN';
 }

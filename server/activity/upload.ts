@@ -73,7 +73,7 @@ export function receiveRun(
     time: (timestamp - start) / 1000,
     movingTime: movingTime && movingTime / 1000,
   }));
-  const found = analyse(samples);
+  const found = analyse(samples, recordType === 'PHONE');
   const arrivesAt = context.now() + context.settings.uploadSeconds * 1000;
   return saveActivity(
     context,

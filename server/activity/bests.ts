@@ -46,16 +46,13 @@ function computeBests(context: RunnerContext): Omit<Best, 'isNew'>[] {
   const run = activitiesOf(context)
     .filter(isRun)
     .flatMap((activity) => {
-      const { id, createdOn } = activity;
-      return effortsOf(context, activity).map(({ type, time }) => ({
-        id: `${type}_${id}`,
-        type,
-        activityId: id,
-        time,
-        createdOn,
-      }));
-    })
-    .filter(({ id }) => !deleted.has(id));
+      const { id, createdOn, duplicates = [] } = activity;
+      // It may have been deleted before this recording stood for the run.
+      const isDeleted = (type: PbType) => [activity, ...duplicates].some((each) => deleted.has(`${type}_${each.id}`));
+      return effortsOf(context, activity)
+        .filter(({ type }) => !isDeleted(type))
+        .map(({ type, time }) => ({ id: `${type}_${id}`, type, activityId: id, time, createdOn }));
+    });
 
   const fastest = new Map<PbType, Omit<Best, 'isNew'>>();
   const bests: Omit<Best, 'isNew'>[] = [];

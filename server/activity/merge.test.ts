@@ -116,6 +116,25 @@ test('a run that was renamed, and given other shoes, keeps both when another rec
   assert.deepEqual([run.name, run.shoe.id], ['Round the lake', worn]);
 });
 
+test('a personal best that was deleted does not come back with the next recording of its run', async () => {
+  const world = await newWorld(options);
+  await entry(world, { km: 5 });
+  const bests = async () => (await ask(world, 'new', 'GetAllPbs')).getPbs as { id: string; type: string }[];
+  const [best, ...others] = await bests();
+  assert.equal(others.length, 0);
+  await ask(world, 'new', 'DeletePb', { input: { id: best!.id, type: 'FIVEKM' } });
+  const waypoints = Array.from({ length: 61 }, (_, i) => ({
+    timestamp: START + i * 30_000,
+    distance: (i * 5000) / 60,
+  }));
+  await phone(world, { km: 5, waypoints });
+  assert.equal((await factsOf(world)).id, 'phone');
+  assert.deepEqual(
+    (await bests()).filter(({ id }) => id.startsWith('FIVEKM')),
+    [],
+  );
+});
+
 test('a deletion takes what one sees: an entry goes alone, and its workout stays done by the recording', async () => {
   const world = await newWorld({ ...options, accounts: { new: { plan: {} } } });
   const { plan } = (await ask(world, 'new', 'GetWeekDetail')).getActiveOrderV2;

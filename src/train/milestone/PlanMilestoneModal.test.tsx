@@ -18,3 +18,14 @@ test('a finished plan leads on to the next, with no way back to the celebration'
   await press('Continue');
   expect(openRoutes()).toEqual([{ name: 'SecureOnboardingStackRoot', params: { screen: 'Congratulations' } }]);
 });
+
+test.each([
+  [21.05, 'Congratulations Zoe, you did it!'],
+  [12, 'The end of your plan, Zoe'],
+])('after %d km of a half marathon one reads “%s”', async (km, title) => {
+  const plan = { km: 21.1, weeks: 10, weeksAgo: 9, runsPerWeek: 3, raceName: 'City Half' };
+  const activities = [5, 5, km].map((length) => ({ week: 10, daysAgo: 0, km: length, minutes: 6 * length }));
+  const world = { accounts: { zoe: { profile: { name: 'Zoe' }, plan, activities } } };
+  await renderScreen(ROUTE_PLAN_MILESTONE, PlanMilestoneModal, { as: 'zoe', world, params: { isPlanHalfway: false } });
+  screen.getByRole('heading', { name: title });
+});

@@ -1,12 +1,13 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useGetPlansQuery } from '@/api';
+import { type UnitOfMeasurementV2, useGetPlansQuery } from '@/api';
 import type { PlanOrder } from '@/running/plan/data/usePlan';
 import { CongratulationInfoBody } from '@/running/plan/next/CongratulationInfoBody';
 import { cardOf, type NextPlanActions, POST_RACE_RECOVERY_PLAN_ID } from '@/running/plan/next/nextPlans';
 import { PlanStartNewCard } from '@/running/plan/next/PlanStartNewCard';
 import { startNextPlan } from '@/running/plan/next/startNextPlan';
+import { endsInUnfinishedRace } from '@/running/plan/rules/unfinishedRace';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_ALL_PLANS, ROUTE_SECURE_ONBOARDING_STACK_ROOT, ROUTE_WHATS_YOUR_GOAL } from '@/services/routes';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
@@ -22,6 +23,7 @@ interface CongratulationsWeekDetailScreenProps {
   order: PlanOrder;
   /** The runner's. */
   name: string;
+  unit?: UnitOfMeasurementV2 | null;
 }
 
 /** After longer races the runner is offered a plan to recover with. */
@@ -32,6 +34,7 @@ export const CongratulationsWeekDetailScreen = memo(function CongratulationsWeek
   navigation,
   order,
   name,
+  unit,
 }: CongratulationsWeekDetailScreenProps) {
   const plans = useGetPlansQuery().data?.plansV2;
   const { name: planName, raceDate, weeks, activeWeekIndex, isCompleted } = describePlan(order);
@@ -87,6 +90,7 @@ export const CongratulationsWeekDetailScreen = memo(function CongratulationsWeek
         <CongratulationInfoBody
           {...actions}
           name={name}
+          hasUnfinishedRace={endsInUnfinishedRace(order, unit)}
           plans={plans}
           predictedPlanTimes={order.plan?.predictedPlanTimes}
           onPressViewAll={viewAll}

@@ -106,7 +106,12 @@ export function WeekPages({ navigation, user, order, plan, requestedWeek }: Week
               onPressCompleteWeek={completeWeek}
             />
           ) : (
-            <CongratulationsWeekDetailScreen navigation={navigation} order={order} name={user?.name ?? ''} />
+            <CongratulationsWeekDetailScreen
+              navigation={navigation}
+              order={order}
+              name={user?.name ?? ''}
+              unit={user?.unitOfMeasurementV2}
+            />
           )}
         </ScrollView>
         <WeekFooter

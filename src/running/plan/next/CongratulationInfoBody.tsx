@@ -15,6 +15,8 @@ import { PlanStartNewCard } from './PlanStartNewCard';
 
 interface CongratulationInfoBodyProps extends Omit<NextPlans, 'showPrPlan'> {
   name: string;
+  /** Then there is nothing to congratulate on. */
+  hasUnfinishedRace?: boolean;
   /** Puts the recovery plan first. */
   shouldShowPrPlan?: boolean;
   onPressViewAll: () => void;
@@ -25,13 +27,14 @@ const texts = strings.congratulations;
 /** The coach's last word on a plan, and the ways to the next one. */
 export function CongratulationInfoBody({
   name,
+  hasUnfinishedRace,
   shouldShowPrPlan,
   onPressViewAll,
   ...nextPlans
 }: CongratulationInfoBodyProps) {
   return (
     <View style={styles.body}>
-      <ChatBubble coach={Coach.Zuvo} text={texts.subtitle(name)} />
+      <ChatBubble coach={Coach.Zuvo} text={(hasUnfinishedRace ? texts.unfinishedRace : texts).subtitle(name)} />
       <ScrollSeparator />
       <AppText type="titleMd" role="heading">
         {texts.seeWhatElseTitle}

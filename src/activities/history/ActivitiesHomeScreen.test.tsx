@@ -7,15 +7,18 @@ import { simulatedDevice } from '@/platform/simulator';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import type { PendingActivity } from '@/running/recording/model';
 import { navigationRef } from '@/services/navigation';
-import { ROUTE_ACTIVITIES_HOME, ROUTE_ACTIVITIES_UNSYNCED } from '@/services/routes';
+import { ROUTE_ACTIVITIES_HOME, ROUTE_ACTIVITIES_UNSYNCED, ROUTE_RECORD_STACK } from '@/services/routes';
 import {
   GARMIN_AUTH_MIGRATION_LAST_SEEN,
   getStringFromMkkvStorage,
   getWorkoutIdsFromMmkvStorage,
+  RECORD_ACTIVITY,
+  RECORD_ACTIVITY_STATUS,
+  setObjectToMkkvStorage,
   setPhoneWorkoutToMkkvStorage,
   setStringToMkkvStorage,
 } from '@/services/store';
-import { calls, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
+import { calls, openRouteNames, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 import { ONE_DAY_MS, ONE_HOUR_MS } from '@/text/time';
 
 import { keptRun, veteran } from '../../../e2e/screens/activities.ts';
@@ -135,6 +138,17 @@ test.each(['on the list', 'elsewhere'])(
     await waitFor(() => expect(server.sent('GetWeekDetail')).toHaveLength(1));
   },
 );
+
+test('the card of a finished run leads back to its save screen, whatever else is unsent', async () => {
+  const { world } = await show({ as: 'ana' });
+  act(() => {
+    setPhoneWorkoutToMkkvStorage(keptRun('other', 'Old Run', world!.now) as never);
+    setObjectToMkkvStorage(RECORD_ACTIVITY, { ...keptRun('fresh', 'Run', world!.now), type: 'RUN' } as never);
+    setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, 'finished');
+  });
+  await pressText('Your activity is finished. Tap here to save it.');
+  expect(openRouteNames()).toContain(ROUTE_RECORD_STACK);
+});
 
 test('a return to the screen asks for the totals only once it is painted', async () => {
   await show({ as: 'ana' });

@@ -6,6 +6,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 
 import { RecordOption } from '@/running/recording/model';
 import { openRecorder } from '@/running/recording/openRecorder';
+import { reopenRecording } from '@/running/recording/reopenRecording';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { PERFORMANCE } from '@/services/links';
 import { navigateTo } from '@/services/navigation';
@@ -58,7 +59,12 @@ export function ActivitiesHomeScreen({
   const forgetLink = () => isDeeplinking && navigation.setParams({ activitiesTab: undefined });
 
   const card = unsyncedCard && (
-    <UnsyncedWorkoutCard {...unsyncedCard} onPress={() => navigateTo(navigation, ROUTE_ACTIVITIES_UNSYNCED)} />
+    <UnsyncedWorkoutCard
+      {...unsyncedCard}
+      onPress={() =>
+        unsyncedCard.awaitsSave ? reopenRecording(navigation) : navigateTo(navigation, ROUTE_ACTIVITIES_UNSYNCED)
+      }
+    />
   );
 
   const workouts = {

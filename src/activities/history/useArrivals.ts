@@ -12,6 +12,7 @@ import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { AFTER_FOCUS_MS } from '@/services/hooks/useOnReturn';
 import { logger } from '@/services/logger';
 
+import { useRunToSave } from '../unsynced/runToSave';
 import { describeError } from '../unsynced/uploadPass';
 import { useUnsyncedWorkouts } from '../unsynced/useUnsyncedWorkouts';
 import type { History } from './useHistory';
@@ -49,13 +50,15 @@ export function useArrivals(history: History) {
   // On a weak signal the phone was never offline.
   useOnForeground({ onForeground: uploadKeptWorkouts });
 
-  // A run is backed up while it is being sent, which is no failure.
-  const anyUnsyncedWorkouts = unsyncedWorkouts.filter(({ id }) => id !== uploadingId).length;
+  // A run is backed up while it waits for Save or is being sent, which is no failure.
+  const runToSave = useRunToSave();
+  const anyUnsyncedWorkouts = unsyncedWorkouts.filter(({ id }) => id !== uploadingId && id !== runToSave).length;
+  const awaitsSave = !!runToSave && runToSave !== uploadingId;
   const anyWorkoutsSyncing = isSyncing || isImporting || isAwaited;
-  const showsCard = showPendingActivity || anyWorkoutsSyncing || anyUnsyncedWorkouts > 0;
+  const showsCard = awaitsSave || showPendingActivity || anyWorkoutsSyncing || anyUnsyncedWorkouts > 0;
   return {
     showPendingActivity,
-    unsyncedCard: showsCard ? { anyWorkoutsSyncing, anyUnsyncedWorkouts } : undefined,
+    unsyncedCard: showsCard ? { anyWorkoutsSyncing, anyUnsyncedWorkouts, awaitsSave } : undefined,
     uploadKeptWorkouts,
   };
 }

@@ -10,25 +10,29 @@ interface UnsyncedWorkoutCardProps {
   anyWorkoutsSyncing: boolean;
   /** How many. */
   anyUnsyncedWorkouts: number;
+  /** A finished run still waits for its runner to save it, which comes before all else. */
+  awaitsSave?: boolean;
   onPress(): void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Says that something is on its way to the server, or is stuck on the phone. */
+/** Says that something is on its way to the server, is stuck on the phone, or isn't saved yet. */
 export function UnsyncedWorkoutCard({
   anyWorkoutsSyncing,
   anyUnsyncedWorkouts,
+  awaitsSave,
   onPress,
   style,
 }: UnsyncedWorkoutCardProps) {
   const theme = useTheme();
   const { neptune, white } = useThemeColors();
-  const { title, syncing, syncFailed } = strings.unsyncedWorkoutsCards;
+  const { title, syncing, syncFailed, toSave } = strings.unsyncedWorkoutsCards;
+  const state = !anyUnsyncedWorkouts ? syncing : anyWorkoutsSyncing ? title(anyUnsyncedWorkouts) : syncFailed;
   return (
     <View style={[styles.card, style]}>
       <AppTouchable onPress={onPress}>
         <ActionCard
-          title={!anyUnsyncedWorkouts ? syncing : anyWorkoutsSyncing ? title(anyUnsyncedWorkouts) : syncFailed}
+          title={awaitsSave ? toSave : state}
           borderColor={neptune}
           borderOpacity={theme === Themes.dark ? 1 : 0.5}
           backgroundColor={white}

@@ -1,12 +1,14 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { RecordType } from '@/api/enums';
 import { isKnownRecordType, RecordTypeIcon } from '@/running/activity/recordTypeIcons';
 import { dayOf } from '@/services/calendarDay';
 import { logger } from '@/services/logger';
+import { isRecorderBusy } from '@/services/recordingStatus';
 import { strings } from '@/text';
 import { spoken } from '@/text/spoken';
+import { AppAlertModalV2, AppAlertType } from '@/ui/AppAlertModalV2';
 import { AppButton } from '@/ui/AppButton';
 import { AppEmptyState } from '@/ui/AppEmptyState';
 import { AppIconButton } from '@/ui/AppIconButton';
@@ -17,23 +19,32 @@ import { Icon } from '@/ui/Icon';
 import { makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
+import { useRunToSave } from './runToSave';
 import type { UnsyncedWorkout } from './unsyncedWorkouts';
 import { useUnsyncedWorkouts } from './useUnsyncedWorkouts';
 
 const texts = strings.unsyncedWorkoutsScreen;
+const { deleteModal } = texts;
 
 /** The workouts that only this phone has: to be sent again, or given up. */
 export function UnsyncedWorkoutsScreen() {
-  const { unsyncedWorkouts, isSyncing, uploadUnsyncedWorkouts, deleteUnsyncedWorkout, deleteAllUnsyncedWorkouts } =
-    useUnsyncedWorkouts();
+  const { unsyncedWorkouts, isSyncing, uploadUnsyncedWorkouts, deleteUnsyncedWorkout } = useUnsyncedWorkouts();
+  const runToSave = useRunToSave();
+  const workouts = unsyncedWorkouts.filter(({ id }) => id !== runToSave);
+  const [question, setQuestion] = useState({ isOpen: false, ids: [] as string[] });
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
 
-  const sync = () =>
+  const askToDelete = (ids: string[]) => setQuestion({ isOpen: true, ids });
+  const stopAsking = () => setQuestion({ ...question, isOpen: false });
+
+  function sync() {
+    if (isRecorderBusy()) return Toast.show({ type: 'error', text1: texts.syncsLater });
     uploadUnsyncedWorkouts({ retriesTooLarge: true }).catch(() =>
       Toast.show({ type: 'error', text1: texts.syncErrorToastTitle }),
     );
+  }
 
-  if (!unsyncedWorkouts.length) {
+  if (!workouts.length) {
     return (
       <AppScreen>
         <AppEmptyState icon="cloud" title={texts.noUnsyncedWorkouts} />
@@ -43,9 +54,9 @@ export function UnsyncedWorkoutsScreen() {
   return (
     <AppScreen>
       <FlatList
-        data={unsyncedWorkouts}
+        data={workouts}
         keyExtractor={({ id }) => id}
-        renderItem={({ item }) => <WorkoutRow {...item} onDelete={() => deleteUnsyncedWorkout(item.id)} />}
+        renderItem={({ item }) => <WorkoutRow {...item} onDelete={() => askToDelete([item.id])} />}
         contentContainerStyle={{ gap: SPACING.s8, padding: SPACING.s16, paddingBottom: footerButtonsHeight }}
       />
       <FooterButtons
@@ -57,10 +68,23 @@ export function UnsyncedWorkoutsScreen() {
           </AppButton>
         }
         row2={
-          <AppButton type="secondary" disabled={isSyncing} onPress={deleteAllUnsyncedWorkouts}>
+          <AppButton type="secondary" disabled={isSyncing} onPress={() => askToDelete(workouts.map(({ id }) => id))}>
             {texts.deleteWorkoutsButtonLabel}
           </AppButton>
         }
+      />
+      <AppAlertModalV2
+        isOpen={question.isOpen}
+        onClose={stopAsking}
+        type={AppAlertType.ERROR}
+        title={deleteModal.title(question.ids.length)}
+        message={deleteModal.message}
+        confirmBtn={{
+          text: deleteModal.delete,
+          type: 'errorOutline',
+          next: () => question.ids.forEach(deleteUnsyncedWorkout),
+        }}
+        secondaryBtn={{ text: deleteModal.cancel, onPress: stopAsking }}
       />
     </AppScreen>
   );

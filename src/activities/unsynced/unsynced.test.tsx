@@ -5,8 +5,10 @@ import { ROUTE_ACTIVITIES_UNSYNCED } from '@/services/routes';
 import { clearRunnersData } from '@/services/signOut';
 import {
   getWorkoutIdsFromMmkvStorage,
+  RECORD_ACTIVITY,
   RECORD_ACTIVITY_STATUS,
   setAppleHealthWorkoutToMkkvStorage,
+  setObjectToMkkvStorage,
   setPhoneWorkoutToMkkvStorage,
   setStringToMkkvStorage,
   USER_ID,
@@ -45,7 +47,13 @@ describe('a pass', () => {
   const completeWorkout = jest.fn();
   const upload = (options?: PassOptions, userId: string | null = 'me') =>
     runUploadPass(
-      { track, completeWorkout, getAuthToken: async () => 'token', getUserId: async () => userId, sendSession: jest.fn() },
+      {
+        track,
+        completeWorkout,
+        getAuthToken: async () => 'token',
+        getUserId: async () => userId,
+        sendSession: jest.fn(),
+      },
       options,
     );
 
@@ -168,7 +176,7 @@ test('a kept run goes to the workout that a rebuilt plan has in its old one’s 
   expect(getWorkoutIdsFromMmkvStorage()).toEqual([]);
 });
 
-test("the screen lists, sends and deletes the runner's own workouts", async () => {
+test("the screen lists and sends the runner's own workouts, and asks before it deletes one", async () => {
   await renderScreen(ROUTE_ACTIVITIES_UNSYNCED, UnsyncedWorkoutsScreen, { as: 'ana' });
   screen.getByText('No unsynced activities');
   act(() => {
@@ -179,6 +187,10 @@ test("the screen lists, sends and deletes the runner's own workouts", async () =
   expect(screen.getAllByText('2026-03-04')).toHaveLength(3);
 
   await press('Delete Run a');
+  await press('Cancel');
+  screen.getByText('Run a');
+  await press('Delete Run a');
+  await press('Delete');
   const received = receiveUploads({ c: 500 });
   await press('Sync activities');
   expect(received).toEqual(['b', 'c']);
@@ -186,7 +198,25 @@ test("the screen lists, sends and deletes the runner's own workouts", async () =
   screen.getByText('Run c');
 
   await press('Delete all');
+  screen.getByText('Run c');
+  await press('Delete');
   screen.getByText('No unsynced activities');
   act(() => setStringToMkkvStorage(USER_ID, 'somebody'));
   screen.getByText('Run d');
+});
+
+test('a finished run that waits for Save is neither listed nor deleted, and holds up the others with a word', async () => {
+  await renderScreen(ROUTE_ACTIVITIES_UNSYNCED, UnsyncedWorkoutsScreen, { as: 'ana' });
+  act(() => {
+    ['saved', 'finished'].forEach((id) => keep(id));
+    setObjectToMkkvStorage(RECORD_ACTIVITY, keptRun('finished', 'Run', 0) as never);
+    setStringToMkkvStorage(RECORD_ACTIVITY_STATUS, 'finished');
+  });
+  await settle();
+  expect(screen.getAllByText('2026-03-04')).toHaveLength(1);
+  await press('Sync activities');
+  expect(toast()).toMatch(/^Save your current activity first/);
+  await press('Delete all');
+  await press('Delete');
+  expect(getWorkoutIdsFromMmkvStorage()).toEqual(['finished']);
 });

@@ -79,7 +79,7 @@ export function changedAnswers(order: Order, input: UpdateParametersInput, today
 export function isEditLimited(order: Order, input: UpdateParametersInput): boolean {
   const { runningAbility, schedule, raceTime } = order.limits ?? {};
   const { runsPerWeek, daysOfWeekRun, longRun, raceDay, raceDate, startDate } = input;
-  // The edit of the long run's day repeats the ability.
+  // Earlier versions of the app repeat the ability with the long run's day.
   const isOtherAbility = input.runningAbility && input.runningAbility !== latestAnswers(order).ability;
   return Boolean(
     (runningAbility && schedule && raceTime) ||

@@ -21,7 +21,9 @@ interface PlanUpdateOptions {
 export type PlanUpdate = ReturnType<typeof usePlanUpdate>;
 
 /**
- * For a screen that edits a setting of the active plan: sends it, waits for the new plan and leaves.
+ * For a screen that edits a setting of the active plan: sends it, waits for the new plan and leaves. Send only what was
+ * chosen: the rest may have been changed on another phone. What the server takes only as a whole is read anew first,
+ * in a function given to `update`.
  *
  *     const planUpdate = usePlanUpdate();
  *     const save = () => (terrain === params.terrain ? planUpdate.leave() : planUpdate.update({ terrain }));
@@ -30,7 +32,10 @@ export type PlanUpdate = ReturnType<typeof usePlanUpdate>;
 export function usePlanUpdate({ customBackNavigation, refetchQueries }: PlanUpdateOptions = {}) {
   const [updateParameters] = useUpdateParametersMutation({ refetchQueries });
   return usePlanChange(
-    async (input: UpdateParametersInput) => (await updateParameters({ variables: { input } })).data?.updateParameters,
+    async (change: UpdateParametersInput | (() => Promise<UpdateParametersInput>)) => {
+      const input = typeof change === 'function' ? await change() : change;
+      return (await updateParameters({ variables: { input } })).data?.updateParameters;
+    },
     { customBackNavigation },
   );
 }

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
+import { planOf, useAppClient } from '@/api';
 import { PlanEditUpdateScreen } from '@/running/order';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { sortDaysOfWeek } from '@/running/questions/sortDaysOfWeek';
@@ -101,9 +102,7 @@ export function HowLongStrengthSessions({
   const [sessionLength, setSessionLength] = useState(params.timeAvailable);
 
   const save = () =>
-    sessionLength === params.timeAvailable
-      ? planUpdate.leave()
-      : planUpdate.update({ ...params, timeAvailable: sessionLength });
+    sessionLength === params.timeAvailable ? planUpdate.leave() : planUpdate.update({ timeAvailable: sessionLength });
 
   return (
     <PlanEditUpdateScreen planUpdate={planUpdate}>
@@ -141,9 +140,9 @@ export function HowManyStrengthDaysScreen({
   const fits = !!numberOfDays && numberOfDays <= params.daysAvailable.length;
 
   const save = () => {
-    const change = { ...params, sessionsPerWeek: numberOfDays };
+    const change = { sessionsPerWeek: numberOfDays };
     if (fits) void planUpdate.update(change);
-    else navigateTo(navigation, route.ROUTE_PLAN_EDIT_WHAT_STRENGTH_DAYS, change);
+    else navigateTo(navigation, route.ROUTE_PLAN_EDIT_WHAT_STRENGTH_DAYS, { ...params, ...change });
   };
 
   return (
@@ -172,8 +171,14 @@ export function HowManyStrengthDaysScreen({
 }
 
 export function WhatStrengthDaysScreen({ route: { params } }: Props<typeof route.ROUTE_PLAN_EDIT_WHAT_STRENGTH_DAYS>) {
+  const { sessionsPerWeek } = params;
+  const client = useAppClient();
   const planUpdate = useStrengthUpdate();
   const [daysAvailable, setDaysAvailable] = useState(params.daysAvailable);
+  // Another phone may have changed it since, unless it was chosen on the screen before.
+  const [isChosen] = useState(
+    () => planOf(client).current().data?.getActiveOrderV2?.sessionsPerWeek !== sessionsPerWeek,
+  );
 
   return (
     <PlanEditUpdateScreen planUpdate={planUpdate}>
@@ -181,9 +186,13 @@ export function WhatStrengthDaysScreen({ route: { params } }: Props<typeof route
         button={{
           text: strings.whatStrengthDays.updateBtn,
           testID: testIDs.whatStrengthDaysScreenTestIDs.continue,
-          disabled: daysAvailable.length < params.sessionsPerWeek,
+          disabled: daysAvailable.length < sessionsPerWeek,
           loading: planUpdate.loading,
-          onPress: () => planUpdate.update({ ...params, daysAvailable: sortDaysOfWeek(daysAvailable) }),
+          onPress: () =>
+            planUpdate.update({
+              ...(isChosen && { sessionsPerWeek }),
+              daysAvailable: sortDaysOfWeek(daysAvailable),
+            }),
           trackingEvent: { name: 'What Strength Day Of Week Continue Pressed' },
         }}
       >
@@ -191,7 +200,7 @@ export function WhatStrengthDaysScreen({ route: { params } }: Props<typeof route
           <StrengthDaysAvailableSelection
             {...{ footerButtonsHeight, daysAvailable, setDaysAvailable }}
             options={generateStrengthDaysAvailableOptions()}
-            numberOfDays={params.sessionsPerWeek}
+            numberOfDays={sessionsPerWeek}
             error={planUpdate.error}
             displayUpdateWarning
           />

@@ -53,14 +53,14 @@ describe('"Update" sends', () => {
     ['ability', [], undefined],
     ['goal', ['strength-goals-all-round-strength'], { goal: 'ALL_ROUND_STRENGTH' }],
     ['goal', [], undefined],
-    ['length', ['how-long-strength-strength-sessions-duration-60-mins'], { ...week, timeAvailable: '60' }],
+    ['length', ['how-long-strength-strength-sessions-duration-60-mins'], { timeAvailable: '60' }],
     ['length', [], undefined],
-    ['sessions', ['how-many-strength-days-1'], { ...week, sessionsPerWeek: 1 }],
-    ['sessions', [], week],
+    ['sessions', ['how-many-strength-days-1'], { sessionsPerWeek: 1 }],
+    ['sessions', [], { sessionsPerWeek: 2 }],
     [
       'days',
       ['strength-day-tuesday', 'strength-day-sunday', 'strength-day-monday'],
-      { ...week, daysAvailable: ['MONDAY', 'THURSDAY', 'SUNDAY'] },
+      { sessionsPerWeek: 2, daysAvailable: ['MONDAY', 'THURSDAY', 'SUNDAY'] },
     ],
     ['equipment', [], { equipmentAvailable: ['BW', 'DB'] }],
     [

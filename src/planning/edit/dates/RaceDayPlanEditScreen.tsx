@@ -1,8 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 
+import { GetActveOrderScheduleDataDocument, useAppClient } from '@/api';
 import { PlanEditUpdateScreen, usePlanUpdate } from '@/running/order';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { TrackingEventType } from '@/services/analytics';
+import { parseDay } from '@/services/calendarDay';
 import { useToday } from '@/services/hooks/useToday';
 import type { ROUTE_RACE_DAY_PLAN_EDIT, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
@@ -17,6 +19,7 @@ export function RaceDayPlanEditScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_RACE_DAY_PLAN_EDIT>) {
   const { planLength, existingRaceDate, existingRaceDay, existingRaceName } = params;
+  const client = useAppClient();
   const planUpdate = usePlanUpdate();
   const today = useToday();
   const planRaceDate = getPotentialPlanRaceDate(params.startDate ?? today, planLength);
@@ -33,12 +36,21 @@ export function RaceDayPlanEditScreen({
   });
 
   const save = () => {
-    const { raceDay, raceDate, raceName = '' } = form.answer;
-    if (raceDay === existingRaceDay && raceDate === existingRaceDate && raceName === (existingRaceName ?? '')) {
-      return planUpdate.leave();
-    }
-    const { runsPerWeek, daysAvailable, longRunDay } = params;
-    return planUpdate.update({ runsPerWeek, daysOfWeekRun: daysAvailable, longRun: longRunDay, ...form.answer });
+    const { raceDay, raceDate, raceName } = form.answer;
+    const isSameDay = raceDay === existingRaceDay && raceDate === existingRaceDate;
+    const isSameName = (raceName ?? '') === (existingRaceName ?? '');
+    if (isSameDay && isSameName) return planUpdate.leave();
+    return planUpdate.update(async () => {
+      // Whatever isn't sent of a race is taken away.
+      const { data } = await client.query({ query: GetActveOrderScheduleDataDocument, fetchPolicy: 'network-only' });
+      const current = data?.getActiveOrderV2;
+      return {
+        ...(isSameDay
+          ? { raceDay: current?.raceDay, raceDate: parseDay(current?.raceDate) ?? undefined }
+          : { raceDay, raceDate }),
+        raceName: isSameName && raceDate ? current?.raceName || undefined : raceName,
+      };
+    });
   };
 
   return (

@@ -1,10 +1,11 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 
 import { asDay } from '@/services/calendarDay';
 import * as route from '@/services/routes';
 import { press, renderScreen, server } from '@/testing';
 import { choose, goOn, isBlocked, ON_WEDNESDAY, pickDay, slide } from '@/testing/questions';
 
+import { ask } from '../../../../e2e/support/world.ts';
 import { HowLongPlanPlanEditScreen } from './HowLongPlanPlanEditScreen';
 import { PlanEndDayPlanEditScreen } from './PlanEndDayPlanEditScreen';
 import { PlanStartDatePlanEditScreen } from './PlanStartDatePlanEditScreen';
@@ -126,8 +127,16 @@ test('a race date is sent with its own weekday', async () => {
   await showRaceDay();
   await press(screen.getByText('Yes'));
   await goOn();
-  const schedule = { runsPerWeek: 2, daysOfWeekRun: ['TUESDAY', 'SUNDAY'], longRun: 'SUNDAY' };
-  expect(sent()).toEqual([{ input: { ...schedule, raceDay: 'SATURDAY', raceDate: '2025-07-26' } }]);
+  expect(sent()).toEqual([{ input: { raceDay: 'SATURDAY', raceDate: '2025-07-26' } }]);
+});
+
+test('a new name leaves the race on the day to which another phone has moved it', async () => {
+  const { world } = await showRaceDay(race);
+  const elsewhere = '{ raceDay: SATURDAY, raceDate: "2025-08-02", raceName: "Harbour 10k" }';
+  await ask(world!, 'zoe', `mutation { updateParameters(input: ${elsewhere}) { __typename } }`);
+  fireEvent.change(screen.getByDisplayValue('Harbour 10k'), { target: { value: 'Harbour Run' } });
+  await goOn();
+  expect(sent()).toEqual([{ input: { raceDay: 'SATURDAY', raceDate: '2025-08-02', raceName: 'Harbour Run' } }]);
 });
 
 test('a look at the weekdays doesn’t cost the race', async () => {
@@ -144,7 +153,7 @@ test('a weekday in place of a race takes date and name away', async () => {
   await showRaceDay(race);
   await press(screen.getByText('No'));
   await goOn();
-  expect(Object.keys(sent()[0]!.input as object)).toEqual(['runsPerWeek', 'daysOfWeekRun', 'longRun', 'raceDay']);
+  expect(Object.keys(sent()[0]!.input as object)).toEqual(['raceDay']);
 });
 
 test('a race on a working day opens on its Sunday, and an early one warns at once', async () => {

@@ -17,16 +17,13 @@ import { useScheduleEdit } from './useScheduleEdit';
 export function LongRunDayPlanEditScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_LONG_RUN_DAY_PLAN_EDIT>) {
-  const { ability, runsPerWeek, daysAvailable, existingRaceDay, existingRaceDate, existingRaceName } = params;
+  const { ability, runsPerWeek, daysAvailable } = params;
   const { defaultLongRunDay } = useOnboardingDefaults();
   const options = createLongRunDayOptions(daysAvailable);
   const [picked, setPicked] = useState<DaysOfWeek>();
   const offered = options.map(({ value }) => value);
   const day = picked ?? determineInitialLongRunDay(defaultLongRunDay, offered);
-  const { planUpdate, submit } = useScheduleEdit(
-    { ability, runsPerWeek, days: daysAvailable, longRun: day },
-    { runningAbility: ability, raceDay: existingRaceDay, raceDate: existingRaceDate, raceName: existingRaceName },
-  );
+  const { planUpdate, submit } = useScheduleEdit({ ability, runsPerWeek, days: daysAvailable, longRun: day });
 
   return (
     <PlanEditUpdateScreen planUpdate={planUpdate}>

@@ -5,27 +5,15 @@ import { ROUTE_DAYS_AVAILABLE_PLAN_EDIT, ROUTE_LONG_RUN_DAY_PLAN_EDIT } from '@/
 import { openRoutes, press, renderScreen, server } from '@/testing';
 import { choose } from '@/testing/questions';
 
+import { ask } from '../../../../e2e/support/world.ts';
 import { DaysAvailablePlanEditScreen } from './DaysAvailablePlanEditScreen';
 import { LongRunDayPlanEditScreen } from './LongRunDayPlanEditScreen';
 import { nextScheduleStep, type WantedSchedule } from './nextScheduleStep';
 
 const days: NonNullable<WantedSchedule['days']> = ['MONDAY', 'WEDNESDAY', 'FRIDAY', 'SUNDAY'];
 const same = { ability: 'ADVANCED', runsPerWeek: 4 } as const;
-const order: Parameters<typeof nextScheduleStep>[1] = {
-  __typename: 'Order',
-  id: 'order',
-  runningAbility: 'ADVANCED',
-  runsPerWeek: '4',
-  daysOfWeekRun: days,
-  longRun: 'SUNDAY',
-  estimatedRaceTime: null,
-  estimatedRaceTimeType: null,
-  plan: null,
-};
-const update = (change: object) => ({
-  step: 'update',
-  input: { runsPerWeek: 4, daysOfWeekRun: days, longRun: 'SUNDAY', ...change },
-});
+const order = { runningAbility: 'ADVANCED', runsPerWeek: '4', daysOfWeekRun: days, longRun: 'SUNDAY' } as const;
+const update = (input: object) => ({ step: 'update', input });
 
 test.each<[string, Partial<WantedSchedule>, object]>([
   ['nothing', {}, { step: 'unchanged' }],
@@ -40,6 +28,7 @@ test.each<[string, Partial<WantedSchedule>, object]>([
     update({ runningAbility: 'BEGINNER', runsPerWeek: 3 }),
   ],
   ['the ability alone', { ability: 'ELITE', days }, update({ runningAbility: 'ELITE' })],
+  ['the long run alone', { days, longRun: 'FRIDAY' }, update({ longRun: 'FRIDAY' })],
   [
     'the long run’s day away',
     { runsPerWeek: 2, days: ['FRIDAY', 'MONDAY'] },
@@ -53,7 +42,7 @@ test('without the order, everything is asked for and everything is sent', () => 
   expect(nextScheduleStep(same, undefined).step).toBe('chooseDays');
   expect(nextScheduleStep({ ...same, days }, undefined).step).toBe('chooseLongRun');
   expect(nextScheduleStep({ ...same, days, longRun: 'SUNDAY' }, undefined)).toEqual(
-    update({ runningAbility: 'ADVANCED' }),
+    update({ runningAbility: 'ADVANCED', runsPerWeek: 4, daysOfWeekRun: days, longRun: 'SUNDAY' }),
   );
 });
 
@@ -70,26 +59,25 @@ test('a fifth run needs a fifth day, and days without the long run lead to its q
   expect(server.sent('UpdateParameters')).toEqual([]);
 });
 
-test('a new long-run day is sent with the race, and again after a failure', async () => {
-  const race = {
-    existingRaceDay: 'SUNDAY',
-    existingRaceDate: asDay('2027-05-30'),
-    existingRaceName: 'Harbour Run',
-  } as const;
+test('a new long-run day leaves alone what another phone has changed since', async () => {
+  const race = { existingRaceDay: 'SUNDAY', existingRaceDate: asDay('2027-05-30') } as const;
   const params = { ...same, ...race, daysAvailable: days };
-  await renderScreen(ROUTE_LONG_RUN_DAY_PLAN_EDIT, LongRunDayPlanEditScreen, { ...zoe, params });
+  const { world } = await renderScreen(ROUTE_LONG_RUN_DAY_PLAN_EDIT, LongRunDayPlanEditScreen, { ...zoe, params });
+  const elsewhere = '{ runsPerWeek: 3, runningAbility: ELITE, raceDay: SATURDAY, raceDate: "2027-06-12" }';
+  await ask(world!, 'zoe', `mutation { updateParameters(input: ${elsewhere}) { __typename } }`);
   expect(screen.getByRole('radio', { checked: true }).textContent).toBe('Sundays');
   server.on('UpdateParameters', { status: 500 });
   await choose('friday');
   await press('Update');
   screen.getByText('Something went wrong, please try again');
+  server.answer = undefined;
   await press('Update');
-  const { input } = update({
-    runningAbility: 'ADVANCED',
-    longRun: 'FRIDAY',
-    raceDay: 'SUNDAY',
-    raceDate: '2027-05-30',
-    raceName: 'Harbour Run',
+  expect(server.sent('UpdateParameters')).toEqual([{ input: { longRun: 'FRIDAY' } }, { input: { longRun: 'FRIDAY' } }]);
+  const plan = '{ getActiveOrderV2 { longRun runsPerWeek runningAbility raceDay raceDate } }';
+  expect(await ask(world!, 'zoe', plan)).toMatchObject({
+    getActiveOrderV2: {
+      ...{ longRun: 'FRIDAY', runsPerWeek: '3', runningAbility: 'ELITE' },
+      ...{ raceDay: 'SATURDAY', raceDate: expect.stringContaining('2027-06-12') },
+    },
   });
-  expect(server.sent('UpdateParameters')).toEqual([{ input }, { input }]);
 });

@@ -1,17 +1,26 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 
-import { type UpdateParametersInput, useGetUserOnboardingDefaultsQuery } from '@/api';
+import { planOf, useAppClient, useGetUserOnboardingDefaultsQuery } from '@/api';
 import { usePlanUpdate } from '@/running/order';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_DAYS_AVAILABLE_PLAN_EDIT, ROUTE_LONG_RUN_DAY_PLAN_EDIT } from '@/services/routes';
 
 import { nextScheduleStep, type WantedSchedule } from './nextScheduleStep';
 
-/** The button of the three screens that edit the week. `alsoSent` goes along with an update. */
-export function useScheduleEdit(wanted: WantedSchedule, alsoSent?: UpdateParametersInput) {
+/** The plan that the screen was opened with: what another phone changes meanwhile wasn't chosen here. */
+function useOrderAtOpening() {
+  const client = useAppClient();
+  const [order] = useState(() => planOf(client).current().data?.getActiveOrderV2);
+  const asked = useGetUserOnboardingDefaultsQuery().data?.getActiveOrderV2;
+  return order ?? asked;
+}
+
+/** The button of the three screens that edit the week. */
+export function useScheduleEdit(wanted: WantedSchedule) {
   const navigation = useNavigation();
   const planUpdate = usePlanUpdate();
-  const next = nextScheduleStep(wanted, useGetUserOnboardingDefaultsQuery().data?.getActiveOrderV2);
+  const next = nextScheduleStep(wanted, useOrderAtOpening());
   const { ability, runsPerWeek } = wanted;
 
   const submit = () => {
@@ -23,7 +32,7 @@ export function useScheduleEdit(wanted: WantedSchedule, alsoSent?: UpdateParamet
       case 'unchanged':
         return planUpdate.leave();
       case 'update':
-        return planUpdate.update({ ...next.input, ...alsoSent });
+        return planUpdate.update(next.input);
     }
   };
 

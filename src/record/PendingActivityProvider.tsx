@@ -3,7 +3,7 @@ import { type Dispatch, type ReactNode, type SetStateAction, useEffect, useState
 import type { PendingActivity } from '@/running/recording/model';
 import { createSelectorContext } from '@/services/selectorContext';
 import { onSignOut } from '@/services/signOut';
-import { checkPhoneWorkoutIsBackedUp, MkkvStorage, RECORD_WORKOUTS } from '@/services/store';
+import { checkPhoneWorkoutIsBackedUp, FINISHED_SESSIONS, MkkvStorage, RECORD_WORKOUTS } from '@/services/store';
 
 interface PendingActivityValue {
   pendingActivity: PendingActivity | null;
@@ -17,7 +17,7 @@ const [PendingActivityContext, usePendingActivitySelector] = createSelectorConte
 
 export { usePendingActivitySelector };
 
-/** How the upload of the run saved last stands, until a list shows that run or the next is set up. */
+/** How the upload of the run or session saved last stands, until a list shows that run or the next is set up. */
 export function PendingActivityProvider({ children }: { children: ReactNode }) {
   const [pendingActivity, setPendingActivity] = useState<PendingActivity | null>(null);
   useEffect(() => onSignOut('the pending activity', () => setPendingActivity(null)), []);
@@ -27,7 +27,8 @@ export function PendingActivityProvider({ children }: { children: ReactNode }) {
     if (!failedId) return;
     // Given up by the runner. One that is sent in the end has succeeded by then.
     return MkkvStorage.onChange((key) => {
-      if (key !== RECORD_WORKOUTS || checkPhoneWorkoutIsBackedUp(failedId)) return;
+      const isBackup = key === RECORD_WORKOUTS || key === FINISHED_SESSIONS;
+      if (!isBackup || checkPhoneWorkoutIsBackedUp(failedId)) return;
       setPendingActivity((pending) => (pending?.status === 'failure' ? null : pending));
     });
   }, [failedId]);

@@ -4,6 +4,7 @@ import {
   getObjectFromMkkvStorage,
   getStringFromMkkvStorage,
   MkkvStorage,
+  OPEN_SESSION,
   RECORD_ACTIVITY,
   RECORD_ACTIVITY_STATUS,
 } from './store';
@@ -21,6 +22,9 @@ export const isRecorderBusy = (): boolean =>
 /** Between start and finish: only such a run goes on without screens, and is taken up again. */
 export const isRunUnderWay = (): boolean =>
   ['active', 'paused'].includes(getStringFromMkkvStorage(RECORD_ACTIVITY_STATUS) ?? '');
+
+/** A strength session or a class is under way, or was when the app ended. */
+export const isSessionStored = (): boolean => !!getObjectFromMkkvStorage(OPEN_SESSION);
 
 /** Tells which recorder owns the stored recording. */
 export const getActivityType = () => getObjectFromMkkvStorage(RECORD_ACTIVITY)?.type;

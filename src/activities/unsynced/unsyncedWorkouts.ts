@@ -1,12 +1,13 @@
 import { useSyncExternalStore } from 'react';
 
-import type { RecordType } from '@/api/enums';
+import { RecordType } from '@/api/enums';
 import { createListeners } from '@/platform/listeners';
 import { logger } from '@/services/logger';
 import {
   APPLE_HEALTH_WORKOUTS,
   type BackedUpWorkout,
   BACKUP_OWNERS,
+  FINISHED_SESSIONS,
   getWorkoutsFromMkkvStorage,
   MkkvStorage,
   RECORD_WORKOUTS,
@@ -21,11 +22,15 @@ export interface UnsyncedWorkout {
   start?: number | string;
 }
 
-const LISTS: string[] = [RECORD_WORKOUTS, APPLE_HEALTH_WORKOUTS];
+const LISTS: string[] = [RECORD_WORKOUTS, FINISHED_SESSIONS, APPLE_HEALTH_WORKOUTS];
 /** They decide whose backups count. */
 const OWNERSHIP: string[] = [BACKUP_OWNERS, USER_ID];
 
 function outline(entry: BackedUpWorkout): UnsyncedWorkout {
+  if ('input' in entry) {
+    const { id, input } = entry;
+    return { id, name: input.name ?? undefined, recordType: RecordType.Phone, start: input.createdOn };
+  }
   const { id, name, recordType } = entry;
   return { id, name, recordType, start: 'summary' in entry ? entry.summary?.startTimestamp : entry.startTimestamp };
 }

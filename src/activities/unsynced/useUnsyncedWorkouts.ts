@@ -4,6 +4,7 @@ import { GetRecordActivityUserInfoDocument, useAppClient } from '@/api';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import type { RecordedActivity } from '@/running/recording/model';
 import { useCompleteWorkout } from '@/running/recording/useCompleteWorkout';
+import { type KeptSession, sendSession } from '@/running/saving/keptSession';
 import { useAnalytics } from '@/services/analytics';
 import { useAuthSelector } from '@/services/authContext';
 import { deleteWorkoutFromMkkvStorage, overrideWorkoutsInMkkvStorage } from '@/services/store';
@@ -27,9 +28,18 @@ export function useUnsyncedWorkouts() {
     (await client.query({ query: GetRecordActivityUserInfoDocument })).data?.userProfile?.id;
 
   /** Its workout and the history wait for the run saved last, as if it had got through at once. */
+  const announce = (id: string, activityId = id) =>
+    setPendingActivity((last) => (last?.activityId === id ? { ...last, activityId, status: 'success' } : last));
+
   function arrive(run: RecordedActivity) {
-    setPendingActivity((last) => (last?.activityId === run.id ? { ...last, status: 'success' } : last));
+    announce(run.id);
     return catchUp(run);
+  }
+
+  async function arriveAsActivity(session: KeptSession) {
+    const { activityId } = await sendSession(client, session);
+    announce(session.id, activityId);
+    return activityId;
   }
 
   return {
@@ -37,7 +47,10 @@ export function useUnsyncedWorkouts() {
     isSyncing,
     delivered,
     uploadUnsyncedWorkouts: (options?: PassOptions) =>
-      runUploadPass({ getUserId, getAuthToken, track, completeWorkout: arrive }, options),
+      runUploadPass(
+        { getUserId, getAuthToken, track, completeWorkout: arrive, sendSession: arriveAsActivity },
+        options,
+      ),
     deleteUnsyncedWorkout: deleteWorkoutFromMkkvStorage,
     deleteAllUnsyncedWorkouts,
   };

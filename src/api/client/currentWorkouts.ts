@@ -75,6 +75,12 @@ function createCurrentWorkouts({ lookUpStored }: AppCache) {
 
   const days = () => weeks()?.flatMap((week) => listed(week.days) ?? []) as StoredWorkout[] | undefined;
 
+  /** To find what has taken its place in a later run of the app. */
+  function placeOf(id: string): WorkoutPlace {
+    const { __typename, date, scheduleDate, runType } = lookUp(id) ?? {};
+    return { __typename, date, scheduleDate, runType };
+  }
+
   /** The plan's workouts of the same day and kind, beginning with those of the same type. */
   function inPlaceOf(id: string, place: WorkoutPlace | undefined = lookUp(id)): StoredWorkout[] {
     const date = place && dateOf(place);
@@ -132,7 +138,7 @@ function createCurrentWorkouts({ lookUpStored }: AppCache) {
     return current;
   }
 
-  return { find, pick, isPlanned, renew, plannedIds, isBeingRebuilt };
+  return { placeOf, find, pick, isPlanned, renew, plannedIds, isBeingRebuilt };
 }
 
 const known = new WeakMap<object, ReturnType<typeof createCurrentWorkouts>>();

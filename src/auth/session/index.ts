@@ -3,9 +3,11 @@ import { identity } from '@/platform/identity';
 import { createListeners } from '@/platform/listeners';
 import { AuthState } from '@/services/authRef';
 import { guarded } from '@/services/guarded';
+import { isTraining } from '@/services/isTraining';
 import { isVersionAbove } from '@/services/isVersionAbove';
 import { logger } from '@/services/logger';
-import { isActivityInProgress, isRecorderBusy } from '@/services/recordingStatus';
+import { isInSession } from '@/services/navigation';
+import { isActivityInProgress } from '@/services/recordingStatus';
 import {
   deleteFromMkkvStorage,
   getBooleanFromMkkvStorage,
@@ -59,10 +61,10 @@ export function createSession(services: SessionServices) {
     return tokens;
   }
 
-  /** A run goes on with the old token; the next request after it comes back here. */
+  /** A run or a session goes on with the old token; the next request after it comes back here. */
   function leaveWhenRefused() {
     logger.warn('The identity service ended the session');
-    if (!isRecorderBusy()) void signOut();
+    if (!isTraining()) void signOut();
   }
 
   async function checkAuthState() {
@@ -196,7 +198,8 @@ export function createSession(services: SessionServices) {
       async checkForceAppUpdate() {
         try {
           const minimum = await getMinimumAppVersion();
-          if (!minimum || !isVersionAbove(minimum, device.version) || isActivityInProgress()) return false;
+          if (!minimum || !isVersionAbove(minimum, device.version)) return false;
+          if (isActivityInProgress() || isInSession()) return false;
           setAuthState(AuthState.FORCE_UPDATE);
           return true;
         } catch (error) {

@@ -18,7 +18,7 @@ import { feedback } from '@/text/table/feedback';
 import { Toast } from '@/ui/Toast';
 
 /** The workout of the plan that an activity was recorded for. */
-interface FinishedWorkout extends WorkoutPlace {
+export interface FinishedWorkout extends WorkoutPlace {
   id: string;
   __typename: 'Day' | 'DayStrength' | 'DayMobility' | 'DayPilates';
 }

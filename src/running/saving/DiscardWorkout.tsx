@@ -8,6 +8,8 @@ import { AppButton } from '@/ui/AppButton';
 
 import { recordActivityResultScreenTestIDs as testIDs } from './testIDs';
 
+const { discardActivity, discardModal } = strings.recordActivity.save;
+
 interface DiscardWorkoutProps {
   activityType: ActivityType;
   disabled: boolean;
@@ -17,9 +19,6 @@ interface DiscardWorkoutProps {
 /** The button that throws a finished workout away, after asking once more. */
 export function DiscardWorkout({ activityType, disabled, onDiscard }: DiscardWorkoutProps) {
   const [isAsking, setIsAsking] = useState(false);
-  const { discardActivity, discardModal } = strings.recordActivity.save;
-  const stopAsking = () => setIsAsking(false);
-
   return (
     <>
       <AppButton
@@ -30,25 +29,39 @@ export function DiscardWorkout({ activityType, disabled, onDiscard }: DiscardWor
       >
         {discardActivity}
       </AppButton>
-      <AppAlertModalV2
+      <DiscardQuestion
         isOpen={isAsking}
-        onClose={stopAsking}
-        type={AppAlertType.ERROR}
-        title={discardModal.title}
-        message={discardModal.message}
-        confirmBtn={{
-          text: discardModal.confirm,
-          type: 'errorOutline',
-          next: onDiscard,
-          trackingEvent: {
-            name: 'Discard Activity Pressed',
-            type: TrackingEventType.EVENT,
-            properties: { activityType },
-          },
-        }}
-        secondaryBtn={{ text: discardModal.cancel, onPress: stopAsking }}
-        testID={testIDs.discardModal}
+        activityType={activityType}
+        onClose={() => setIsAsking(false)}
+        onDiscard={onDiscard}
       />
     </>
   );
 }
+
+interface DiscardQuestionProps extends Omit<DiscardWorkoutProps, 'disabled'> {
+  isOpen: boolean;
+  onClose(): void;
+}
+
+export const DiscardQuestion = ({ isOpen, activityType, onClose, onDiscard }: DiscardQuestionProps) => (
+  <AppAlertModalV2
+    isOpen={isOpen}
+    onClose={onClose}
+    type={AppAlertType.ERROR}
+    title={discardModal.title}
+    message={discardModal.message}
+    confirmBtn={{
+      text: discardModal.confirm,
+      type: 'errorOutline',
+      next: onDiscard,
+      trackingEvent: {
+        name: 'Discard Activity Pressed',
+        type: TrackingEventType.EVENT,
+        properties: { activityType },
+      },
+    }}
+    secondaryBtn={{ text: discardModal.cancel, onPress: onClose }}
+    testID={testIDs.discardModal}
+  />
+);

@@ -95,7 +95,7 @@ const holdsSession = (state: AnyState | undefined): boolean =>
   !!state?.routes.some((route) => SESSIONS.includes(route.name) || holdsSession(route.state));
 
 /** A strength session or a class is open. One that is left is lost, so like a run it is never navigated away from. */
-export const isInSession = (): boolean => holdsSession(navigationRef.getRootState());
+export const isInSession = (): boolean => navigationRef.isReady() && holdsSession(navigationRef.getRootState());
 
 /** Closes a screen that a link can open as the first of its stack: with nothing beneath it, the tabs take its place. */
 export function navigationGoBackDeepLink(

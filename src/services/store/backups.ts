@@ -4,11 +4,12 @@ import {
   getStringFromMkkvStorage,
   setObjectToMkkvStorage,
 } from './accessors';
-import type { StoredHealthWorkout, StoredPhoneWorkout } from './forms';
+import type { ObjectForms, StoredHealthWorkout, StoredPhoneWorkout } from './forms';
 import {
   APPLE_HEALTH_FOUND,
   APPLE_HEALTH_WORKOUTS,
   BACKUP_OWNERS,
+  FINISHED_SESSIONS,
   RECORD_ACTIVITY,
   RECORD_WORKOUTS,
   TOO_LARGE_WORKOUTS,
@@ -17,10 +18,19 @@ import {
 import { hasId } from './shapes';
 
 /** A workout that waits for its upload. */
-export type BackedUpWorkout = StoredPhoneWorkout | StoredHealthWorkout;
-type BackupList = typeof RECORD_WORKOUTS | typeof APPLE_HEALTH_WORKOUTS;
+export type BackedUpWorkout = StoredPhoneWorkout | StoredSession | StoredHealthWorkout;
+type StoredSession = ObjectForms['FINISHED_SESSIONS'][number];
 
-const LISTS = [RECORD_WORKOUTS, APPLE_HEALTH_WORKOUTS] as const;
+const LISTS = [RECORD_WORKOUTS, FINISHED_SESSIONS, APPLE_HEALTH_WORKOUTS] as const;
+type BackupList = (typeof LISTS)[number];
+
+/** All but those read from the health store, which has them still. */
+const ONLY_HERE: readonly BackupList[] = [RECORD_WORKOUTS, FINISHED_SESSIONS];
+
+function listOf(entry: BackedUpWorkout): BackupList {
+  if ('summary' in entry) return RECORD_WORKOUTS;
+  return 'input' in entry ? FINISHED_SESSIONS : APPLE_HEALTH_WORKOUTS;
+}
 
 const readList = (list: BackupList): BackedUpWorkout[] => getObjectFromMkkvStorage(list)?.filter(hasId) ?? [];
 const writeList = (list: BackupList, entries: BackedUpWorkout[]) => setObjectToMkkvStorage(list, entries as never);
@@ -63,6 +73,10 @@ export const setPhoneWorkoutToMkkvStorage = (activity: StoredPhoneWorkout, owner
 export const setAppleHealthWorkoutToMkkvStorage = (workout: StoredHealthWorkout, owner?: string): void =>
   findAndReplaceWorkoutsInMkkvStorage(APPLE_HEALTH_WORKOUTS, workout, owner);
 
+/** A strength session or a class. */
+export const setSessionToMkkvStorage = (session: StoredSession): void =>
+  findAndReplaceWorkoutsInMkkvStorage(FINISHED_SESSIONS, session);
+
 /** The signed-in runner's backups, phone recordings first. */
 export function getWorkoutsFromMkkvStorage(): BackedUpWorkout[] {
   const owned = owners();
@@ -71,8 +85,9 @@ export function getWorkoutsFromMkkvStorage(): BackedUpWorkout[] {
 
 export const getWorkoutIdsFromMmkvStorage = (): string[] => getWorkoutsFromMkkvStorage().map(({ id }) => id);
 
+/** A recorded run, a strength session or a class. */
 export const checkPhoneWorkoutIsBackedUp = (id: string): boolean =>
-  readList(RECORD_WORKOUTS).some((entry) => entry.id === id);
+  ONLY_HERE.flatMap(readList).some((entry) => entry.id === id);
 
 export const isWorkoutTooLarge = (id: string): boolean => !!getObjectFromMkkvStorage(TOO_LARGE_WORKOUTS)?.includes(id);
 
@@ -99,11 +114,7 @@ export function deleteWorkoutFromMkkvStorage(id: string): void {
 export function overrideWorkoutsInMkkvStorage(entries: readonly BackedUpWorkout[]): void {
   const dropped = getWorkoutIdsFromMmkvStorage().filter((id) => !entries.some((entry) => entry.id === id));
   const others = (list: BackupList) => readList(list).filter((entry) => !isMine(entry));
-  writeList(RECORD_WORKOUTS, [...others(RECORD_WORKOUTS), ...entries.filter((entry) => 'summary' in entry)]);
-  writeList(APPLE_HEALTH_WORKOUTS, [
-    ...others(APPLE_HEALTH_WORKOUTS),
-    ...entries.filter((entry) => 'startTimestamp' in entry),
-  ]);
+  for (const list of LISTS) writeList(list, [...others(list), ...entries.filter((entry) => listOf(entry) === list)]);
   forgetOwners(dropped);
 }
 

@@ -13,7 +13,8 @@ import type {
   Waypoint,
 } from '@/running/recording/model';
 import type { Attempt } from '@/running/saving/createOnce';
-import type { SessionTimeRecord } from '@/strength/session/sessionTime';
+import type { KeptSession } from '@/running/saving/keptSession';
+import type { SessionRecord } from '@/strength/session/openSession';
 
 import type { SocialProvider } from '../authRef';
 
@@ -141,8 +142,10 @@ export interface ObjectForms {
   RECORD_LAP_SPLIT_START_WAYPOINT: { lapSplitStartWaypoint: Waypoint };
   RECORD_WORKOUTS: StoredPhoneWorkout[];
   APPLE_HEALTH_WORKOUTS: StoredHealthWorkout[];
+  /** Strength sessions and classes. */
+  FINISHED_SESSIONS: KeptSession[];
   APPLE_HEALTH_FOUND: FoundHealthRun[];
-  /** User id by workout id, for the two lists above. */
+  /** User id by workout id, for the lists above. */
   BACKUP_OWNERS: Record<string, string>;
   /** Ids of those that the server has refused for their size. */
   TOO_LARGE_WORKOUTS: string[];
@@ -150,7 +153,8 @@ export interface ObjectForms {
   MANUAL_ACTIVITY_TRY: Required<Attempt<CreateManualActivityInput>>['open'];
   /** Ids of the records that stored routes refer to; each record has an entry of its own. */
   ROUTE_RECORD_IDS: string[];
-  STRENGTH_SESSION_TIME: SessionTimeRecord;
+  /** Of a strength session or a class in progress. */
+  STRENGTH_SESSION_TIME: SessionRecord;
 }
 
 export type TextKey = keyof TextForms;

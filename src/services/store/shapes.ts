@@ -39,6 +39,7 @@ export const OBJECT_SHAPES: Record<ObjectKey, Shape> = {
   // Their entries are judged one by one: a damaged backup must not take the others with it.
   RECORD_WORKOUTS: Array.isArray,
   APPLE_HEALTH_WORKOUTS: Array.isArray,
+  FINISHED_SESSIONS: Array.isArray,
   APPLE_HEALTH_FOUND: Array.isArray,
   BACKUP_OWNERS: isRecord,
   TOO_LARGE_WORKOUTS: Array.isArray,

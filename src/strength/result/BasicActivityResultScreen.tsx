@@ -17,9 +17,7 @@ import { getWorkoutColor, getWorkoutTitle } from '@/running/workout/display';
 import { returnToDay } from '@/running/workout/returnToDay';
 import { useBackKey } from '@/services/hooks/useBackKey';
 import type { ROUTE_MOBILITY_PILATES_RESULT, ROUTE_STRENGTH_RESULT, RouteParams } from '@/services/routes';
-import { strings } from '@/text';
 import { formatSessionTime } from '@/text/dates';
-import { AppButton } from '@/ui/AppButton';
 import { AppScreen } from '@/ui/AppScreen';
 import { DynamicHeaderScreen } from '@/ui/DynamicHeaderScreen';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
@@ -30,7 +28,7 @@ import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
 import { Fact } from '../Fact';
 import { BasicActivityCompactHeader, BasicActivityHeaderCard } from './BasicActivityHeader';
-import { useSaveSession } from './useSaveSession';
+import { findKeptSession, useSaveSession } from './useSaveSession';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_STRENGTH_RESULT | typeof ROUTE_MOBILITY_PILATES_RESULT>;
 
@@ -45,24 +43,30 @@ export function BasicActivityResultScreen({ navigation, route: { params: session
   const scrollRef = useRef<ScrollViewInstance>(null);
   const scrollToField = useScrollToFocusedField(scrollRef);
 
-  const [finishedAt] = useState(() => new Date(clock.now()));
+  const [finishedAt] = useState(() => new Date(session.finishedAt ?? clock.now()));
   const { data } = useGetStravaTokenQuery();
   const sync = useSyncChoices(workoutType, !!data?.userProfile?.stravaToken);
-  const { texts, ...inputs } = useSaveInputs({
-    name: getWorkoutTitle(day),
-    description: day.mobilityDescription ?? day.pilatesDescription ?? day.strengthDescription,
-  });
-  const { isSaving, savedId, save } = useSaveSession(session, finishedAt);
+  const [kept] = useState(() => findKeptSession(session)?.input);
+  const { texts, ...inputs } = useSaveInputs(
+    kept ?? {
+      name: getWorkoutTitle(day),
+      description: day.mobilityDescription ?? day.pilatesDescription ?? day.strengthDescription,
+    },
+  );
+  const { isSaving, save, discard } = useSaveSession(session, texts);
+  useBackKey(isSaving ? undefined : navigation.goBack);
 
   const leave = (dayId: string, activityId?: string) =>
     dayId ? returnToDay(navigation, dayId, activityId) : openActivitiesHome(navigation);
-  const leaveSaved = () => leave(day.id, savedId);
-  // Back in the session, a saved one would be saved once more.
-  useBackKey(isSaving ? undefined : savedId ? leaveSaved : navigation.goBack);
 
   async function saveSession() {
-    const place = await save(texts, sync);
+    const place = await save(sync);
     if (place) leave(place.dayId, place.activityId);
+  }
+
+  function discardSession() {
+    discard();
+    leave(day.id);
   }
 
   const color = getWorkoutColor(day);
@@ -93,14 +97,8 @@ export function BasicActivityResultScreen({ navigation, route: { params: session
           </View>
           <WorkoutResultSaveInputs {...inputs} handleMultilineFocus={scrollToField} />
           <ScrollSeparator style={styles.divider} />
-          <SyncToApplications iconSize={SPACING.s20} {...sync} hasStravaToken={sync.hasStravaToken && !savedId} />
-          {savedId && !isSaving ? (
-            <AppButton type="secondary" onPress={leaveSaved}>
-              {strings.recordActivity.save.back}
-            </AppButton>
-          ) : (
-            <DiscardWorkout activityType={workoutType} disabled={isSaving} onDiscard={() => leave(day.id)} />
-          )}
+          <SyncToApplications iconSize={SPACING.s20} {...sync} />
+          <DiscardWorkout activityType={workoutType} disabled={isSaving} onDiscard={discardSession} />
         </View>
       </DynamicHeaderScreen>
       <FooterButtons

@@ -1,12 +1,18 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ComponentProps } from 'react';
 
 import { simulatedDevice } from '@/platform/simulator';
+import { type KeptSession, sendSession } from '@/running/saving/keptSession';
 import { navigationRef } from '@/services/navigation';
 import { ROUTE_STRENGTH_RESULT } from '@/services/routes';
-import { getActivitySyncPreferencesFromMkkvStorage } from '@/services/store';
-import { calls, openRoutes, press, renderScreen, server, settle, toast } from '@/testing';
+import {
+  FINISHED_SESSIONS,
+  getActivitySyncPreferencesFromMkkvStorage,
+  getWorkoutsFromMkkvStorage,
+  MkkvStorage,
+} from '@/services/store';
+import { calls, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 import type { AppOptions } from '@/testing/render';
 
 import { hillyWorld } from '../../../e2e/screens/workout.ts';
@@ -53,20 +59,50 @@ const dayWith = (newActivityId?: unknown) => ({
   params: { screen: 'TrainDayDetail', params: { dayId: 'day', newActivityId } },
 });
 
-test('after a failure only the missing steps are taken again, with what was changed meanwhile', async () => {
-  await open(strength);
-  server.on('UpdateWorkout', { status: 500 });
-  await press('Save');
-  expect([toast(), openRoutes().length]).toEqual(['Something went wrong, please try again', 1]);
-  expect(screen.queryByRole('button', { name: 'Discard' })).toBeNull();
+const waiting = () => getWorkoutsFromMkkvStorage() as KeptSession[];
+const ticked = { data: { updateWorkoutV2: { ...strength, completed: true, skipped: false } } };
 
-  server.on('UpdateWorkout', { data: { updateWorkoutV2: { ...strength, completed: true, skipped: false } } });
+test('a session that can’t be sent waits on the phone as it was written, and then only takes the missing steps', async () => {
+  const { client } = await open(strength);
+  server.on('UpdateWorkout', { status: 500 });
   write('Workout Name', 'Leg day');
   await press('Save');
-  expect(sentActivity()).toMatchObject([{ name: 'Full Body', workoutId: 'day', duration: SESSION_MS / 1000 }]);
-  const [{ input: change }] = server.sent('UpdateActivity') as [{ input: { id: string; name: string } }];
-  expect(change.name).toBe('Leg day');
-  expect(openRoutes().at(-1)).toMatchObject(dayWith(change.id));
+  expect([toast(), openRoutes().at(-1)]).toEqual(['Upload failed', expect.objectContaining(dayWith())]);
+
+  server.on('UpdateWorkout', ticked);
+  await act(() => sendSession(client, waiting()[0]!));
+  expect(sentActivity()).toMatchObject([{ name: 'Leg day', workoutId: 'day', duration: SESSION_MS / 1000 }]);
+  expect(waiting()).toEqual([]);
+});
+
+test('on a weak signal the screen lets go after a while, and the session arrives once all the same', async () => {
+  const { client } = await open(strength);
+  let answer = () => {};
+  server.on('UpdateWorkout', () => new Promise((resolve) => (answer = () => resolve(ticked))));
+  await press('Save');
+  await pass(9000);
+  expect(openRoutes()).toHaveLength(1);
+  await pass(1000);
+  expect(openRoutes().at(-1)).toMatchObject(dayWith());
+  const again = sendSession(client, waiting()[0]!);
+  answer();
+  await act(() => again);
+  expect([sentActivity().length, server.sent('UpdateWorkout').length, waiting()]).toEqual([1, 1, []]);
+});
+
+test('a session that has no room on the phone either stays on the screen', async () => {
+  const set = MkkvStorage.set.bind(MkkvStorage);
+  const full = jest.spyOn(MkkvStorage, 'set').mockImplementation((key, value) => {
+    if (key === FINISHED_SESSIONS) throw new Error('The phone is full');
+    set(key, value);
+  });
+  await open(strength);
+  server.on('saveBasicActivity', { status: 500 });
+  await press('Save');
+  expect([toast(), openRoutes().length]).toEqual(['Something went wrong, please try again', 1]);
+  full.mockRestore();
+  await press('Save');
+  expect(openRoutes().at(-1)).toMatchObject(dayWith());
 });
 
 describe('a plan that was rebuilt on another device during the session', () => {
@@ -132,8 +168,9 @@ describe('a plan that was rebuilt on another device during the session', () => {
   });
 });
 
-test('a session whose answer was lost is stored once, with its latest name', async () => {
+test('a session whose answer was lost before a kill comes back as it was written, and is stored once', async () => {
   const { world } = await open(strength, 'STRENGTH', { as: 'ana' });
+  const { params } = openRoutes()[0] as { params: FinishedSession };
   server.on('saveBasicActivity', async () => {
     const [input] = sentActivity();
     // The server may give each request an activity of its own.
@@ -141,9 +178,14 @@ test('a session whose answer was lost is stored once, with its latest name', asy
     await ask(world!, 'ana', SAVE, { input: rest });
     throw new TypeError('Failed to fetch');
   });
+  write('Workout Name', 'Legs');
   await press('Save');
   await waitFor(() => expect(toast()).toBeDefined());
   server.answer = undefined;
+
+  await act(async () => navigationRef.dispatch(StackActions.replace(ROUTE_STRENGTH_RESULT, params)));
+  await settle();
+  expect(screen.getByLabelText<HTMLInputElement>('Workout Name').value).toBe('Legs');
   write('Workout Name', 'Leg day');
   await press('Save');
   expect(sentActivity()).toHaveLength(1);
@@ -195,6 +237,6 @@ test('a discarded session leaves nothing behind', async () => {
   await open(strength);
   await press('Discard');
   await press('Discard workout');
-  expect([sentActivity(), server.sent('UpdateWorkout')]).toEqual([[], []]);
+  expect([sentActivity(), server.sent('UpdateWorkout'), waiting()]).toEqual([[], [], []]);
   expect(openRoutes().at(-1)).toMatchObject(dayWith());
 });

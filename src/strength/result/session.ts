@@ -26,4 +26,6 @@ export interface FinishedSession {
   startTime: number;
   /** How long a strength session has taken, in milliseconds. A class takes as long as planned. */
   lasted?: number;
+  /** Now, unless it is given. */
+  finishedAt?: number;
 }

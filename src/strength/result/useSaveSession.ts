@@ -1,29 +1,31 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import {
-  type AppClient,
-  DeleteActivityDocument,
-  GetAllActivitiesByDateDocument,
-  SaveBasicActivityDocument,
-  type SaveBasicActivityInput,
-  UpdateActivityDocument,
-  useAppClient,
-} from '@/api';
+import { currentWorkoutsOf, useAppClient } from '@/api';
 import { ActivityType } from '@/api/enums';
+import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import {
   mapActivityTypeToAppleHealthType,
   uploadBasicActivityToAppleHealth,
 } from '@/running/connections/appleHealthExport';
-import { completeFinished, followPlan, moveActivity, tellIfGone } from '@/running/recording/finishedWorkout';
+import { tellIfGone } from '@/running/recording/finishedWorkout';
+import { PendingActivityStatus } from '@/running/recording/model';
 import { getRoughPlace, requestLocationPermissions } from '@/running/recording/permissions';
 import { getActivityAppVersion, getDeviceName, getTZOffset } from '@/running/recording/phone';
-import { type Attempt, createOnce } from '@/running/saving/createOnce';
+import { idOfSession, type KeptSession, sendSession, type SentSession } from '@/running/saving/keptSession';
 import type { ActivityTexts } from '@/running/saving/useSaveInputs';
 import type { SyncChoices } from '@/running/saving/useSyncChoices';
 import { getDayType } from '@/running/workout/day';
-import { guarded } from '@/services/guarded';
+import { attempt, guarded } from '@/services/guarded';
 import { logger } from '@/services/logger';
-import { shallowEqual } from '@/services/shallowEqual';
+import {
+  checkPhoneWorkoutIsBackedUp,
+  deleteWorkoutFromMkkvStorage,
+  FINISHED_SESSIONS,
+  getObjectFromMkkvStorage,
+  getStringFromMkkvStorage,
+  setSessionToMkkvStorage,
+  USER_ID,
+} from '@/services/store';
 import { strings } from '@/text';
 import { ONE_SEC_MS } from '@/text/time';
 import { Toast } from '@/ui/Toast';
@@ -32,81 +34,56 @@ import type { FinishedSession } from './session';
 
 /** Gyms lie deep inside buildings. */
 const LOCATION_LIMIT_MS = 5000;
+/** On a weak signal the save screen lets go after this, and the session is sent later. */
+const PATIENCE_MS = 10_000;
 
-interface SavedActivity {
-  id: string;
-  texts: ActivityTexts;
-  isExported: boolean;
-}
+/** As it was when the app ended on the save screen. */
+export const findKeptSession = ({ startTime }: FinishedSession): KeptSession | undefined =>
+  getObjectFromMkkvStorage(FINISHED_SESSIONS)?.find(({ id }) => id === idOfSession(startTime));
 
-/** By the moment at which a session began: its runner may go back into it, and end it again. */
-const attempts = new Map<number, Attempt<SaveBasicActivityInput>>();
-
-/** Creates the session's activity, unless an earlier try has, of which only the answer was lost. */
-async function createActivity(client: AppClient, input: SaveBasicActivityInput): Promise<string> {
-  const attempt = attempts.get(input.createdOn) ?? {};
-  attempts.set(input.createdOn, attempt);
-
-  const { id } = await createOnce(attempt, input, {
-    async list({ createdOn, type }) {
-      // Nothing else began in the same millisecond.
-      if (!attempt.open) return [];
-      const variables = { startDate: createdOn, endDate: createdOn, filterDuplicates: false };
-      const { data } = await client.query({
-        query: GetAllActivitiesByDateDocument,
-        variables,
-        fetchPolicy: 'no-cache',
-      });
-      const activities = data?.getAllActivitiesByDate?.activities;
-      if (!activities) throw new Error('The activities of that time are unknown');
-      return activities.flatMap((each) => (each?.type === type ? [each] : []));
-    },
-    async create() {
-      const { data } = await client.mutate({ mutation: SaveBasicActivityDocument, variables: { input } });
-      if (!data?.saveBasicActivity) throw new Error('The answer holds no activity');
-      return data.saveBasicActivity;
-    },
-    async change(created, { name, description, privateNote, duration, syncToStrava }, sent) {
-      if (duration === sent.duration && syncToStrava === sent.syncToStrava) {
-        const changed = { id: created.id, name, description, privateNote };
-        await client.mutate({ mutation: UpdateActivityDocument, variables: { input: changed } });
-        return created;
-      }
-      const former = { id: created.id, deleteAllDuplicates: false };
-      await client.mutate({ mutation: DeleteActivityDocument, variables: { input: former } });
-      return undefined;
-    },
-  });
-  attempts.delete(input.createdOn);
-  return id;
-}
-
-/** Saves a session step by step. After a failure, the next try goes on where the last one ended. */
-export function useSaveSession({ workoutType, day, startTime, lasted }: FinishedSession, finishedAt: Date) {
+/** Keeps a finished session on the phone from the start, with what is written on the save screen, until it is sent. */
+export function useSaveSession(session: FinishedSession, texts: ActivityTexts) {
+  const { workoutType, day, startTime, lasted } = session;
   const client = useAppClient();
+  const setPendingActivity = usePendingActivitySelector((pending) => pending.setPendingActivity);
   const [isSaving, setIsSaving] = useState(false);
-  const [saved, setSaved] = useState<SavedActivity>();
+  /** Saved or discarded. The keyboard closes only then, and changes the texts once more. */
+  const isOver = useRef(false);
 
-  const isStrength = workoutType === ActivityType.Strength;
-  const duration = isStrength ? lasted && lasted / ONE_SEC_MS : (day.duration?.[0] ?? undefined);
+  const id = idOfSession(startTime);
+  const duration =
+    workoutType === ActivityType.Strength ? lasted && lasted / ONE_SEC_MS : (day.duration?.[0] ?? undefined);
 
-  async function create(texts: ActivityTexts, syncToStrava: boolean): Promise<string> {
-    const place = (await requestLocationPermissions('rough'))
-      ? await guarded('Getting the location', LOCATION_LIMIT_MS, getRoughPlace)
-      : undefined;
-    return createActivity(client, {
-      ...texts,
-      type: workoutType,
-      workoutId: day.id,
-      duration,
-      createdOn: startTime,
-      appVersion: getActivityAppVersion(),
-      deviceName: getDeviceName(),
-      tzOffset: getTZOffset(new Date(startTime || finishedAt)),
-      lat: place?.latitude,
-      lon: place?.longitude,
-      syncToStrava,
-    });
+  function keep(changes: Partial<KeptSession['input']> = {}): KeptSession {
+    const before = findKeptSession(session);
+    const kept: KeptSession = {
+      id,
+      input: {
+        ...before?.input,
+        ...texts,
+        type: workoutType,
+        workoutId: day.id,
+        duration,
+        createdOn: startTime,
+        appVersion: getActivityAppVersion(),
+        deviceName: getDeviceName(),
+        tzOffset: getTZOffset(new Date(startTime)),
+        ...changes,
+      },
+      workout: { ...currentWorkoutsOf(client).placeOf(day.id), id: day.id, __typename: getDayType(day) },
+      isExported: before?.isExported,
+    };
+    // A full phone is all the more reason to send it.
+    attempt('Keeping the session', () => setSessionToMkkvStorage(kept));
+    return kept;
+  }
+
+  const follow = useEffectEvent(() => void (isOver.current || keep()));
+  useEffect(() => follow(), [texts]);
+
+  async function findPlace() {
+    if (!(await requestLocationPermissions('rough'))) return undefined;
+    return guarded('Getting the location', LOCATION_LIMIT_MS, getRoughPlace);
   }
 
   async function exportToAppleHealth(): Promise<void> {
@@ -120,46 +97,59 @@ export function useSaveSession({ workoutType, day, startTime, lasted }: Finished
     });
   }
 
-  /** Answers the day that the activity belongs to now; an empty one if there is none. */
-  async function completeDay(activityId: string): Promise<string> {
-    const __typename = getDayType(day);
-    const { workoutId, refusal } = await completeFinished(client, { id: day.id, __typename });
-    await moveActivity(client, activityId, day.id, workoutId);
-    void client.refetch(['GetDayDetail', 'GetWorkoutsSummaries', 'GetPerformanceSummaries']).catch(() => {});
-    if (workoutId) void followPlan(client, activityId, { id: workoutId, __typename });
-    // Trying again wouldn't unlock the day, and the activity is safe.
-    if (refusal) Toast.show({ type: 'error', text1: refusal });
-    tellIfGone(day.id, workoutId);
-    return workoutId;
-  }
-
-  async function takeSteps(texts: ActivityTexts, sync: SyncChoices) {
-    const id = saved?.id ?? (await create(texts, sync.syncStrava));
-    if (saved && !shallowEqual(saved.texts, texts)) {
-      await client.mutate({ mutation: UpdateActivityDocument, variables: { input: { id, ...texts } } });
-    }
-    const wasExported = !!saved?.isExported;
-    setSaved({ id, texts, isExported: wasExported });
-    if (!wasExported) await sync.exportToAppleHealth(exportToAppleHealth);
-    setSaved({ id, texts, isExported: wasExported || sync.syncToAppleHealth });
-
-    const dayId = await completeDay(id);
-    sync.remember();
-    return { activityId: id, dayId };
-  }
-
-  /** Answers where the session is found once all is done. */
-  async function save(texts: ActivityTexts, sync: SyncChoices) {
-    setIsSaving(true);
+  /** Goes on when the screen has left. */
+  async function send(kept: KeptSession): Promise<SentSession | undefined> {
+    const runner = getStringFromMkkvStorage(USER_ID);
+    const isTheirPhone = () => getStringFromMkkvStorage(USER_ID) === runner;
+    const pending = { activityId: id, workoutId: day.id };
+    setPendingActivity({ ...pending, status: PendingActivityStatus.STARTED });
     try {
-      return await takeSteps(texts, sync);
+      const sent = await sendSession(client, kept);
+      if (isTheirPhone()) setPendingActivity({ ...sent, status: PendingActivityStatus.SUCCESS });
+      return sent;
     } catch (error) {
       logger.error('Error saving workout:', error);
-      Toast.show({ type: 'error', text1: strings.common.error });
-      setIsSaving(false);
+      if (isTheirPhone()) {
+        setPendingActivity({ ...pending, status: PendingActivityStatus.FAILURE });
+        if (checkPhoneWorkoutIsBackedUp(id))
+          Toast.show({ type: 'success', text1: strings.recordActivity.uploadFailed });
+      }
       return undefined;
     }
   }
 
-  return { isSaving, savedId: saved?.id, save };
+  /** Answers the day where the session is found, and its activity if the server has it. Nothing if it isn't safe yet. */
+  async function save(sync: SyncChoices): Promise<{ dayId: string; activityId?: string } | undefined> {
+    setIsSaving(true);
+    isOver.current = true;
+    sync.remember();
+    keep({ syncToStrava: sync.syncStrava });
+    const place = await findPlace();
+    let kept = keep({ lat: place?.latitude, lon: place?.longitude });
+    if (!kept.isExported && sync.syncToAppleHealth) {
+      await sync.exportToAppleHealth(exportToAppleHealth);
+      kept = { ...kept, isExported: true };
+      attempt('Keeping the session', () => setSessionToMkkvStorage(kept));
+    }
+
+    const sent = await guarded('Sending the session', PATIENCE_MS, () => send(kept));
+    if (sent) {
+      // Trying again wouldn't unlock the day, and the activity is safe.
+      if (sent.refusal) Toast.show({ type: 'error', text1: sent.refusal });
+      tellIfGone(day.id, sent.workoutId);
+      return { dayId: sent.workoutId, activityId: sent.activityId };
+    }
+    if (checkPhoneWorkoutIsBackedUp(id)) return { dayId: day.id };
+    Toast.show({ type: 'error', text1: strings.common.error });
+    isOver.current = false;
+    setIsSaving(false);
+    return undefined;
+  }
+
+  function discard() {
+    isOver.current = true;
+    deleteWorkoutFromMkkvStorage(id);
+  }
+
+  return { isSaving, save, discard };
 }

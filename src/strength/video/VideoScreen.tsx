@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { cast, type CastMediaStatus } from '@/platform/cast';
@@ -8,6 +8,7 @@ import { clock } from '@/platform/clock';
 import { sharing } from '@/platform/sharing';
 import { VideoStream, type VideoStreamControls } from '@/platform/videoStream';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
 import { navigateTo, navigationGoBackDeepLink } from '@/services/navigation';
 import { ROUTE_MOBILITY_PILATES_RESULT, type ROUTE_MOBILITY_PILATES_VIDEO, type RouteParams } from '@/services/routes';
@@ -25,6 +26,8 @@ import { LongPressButton } from '@/ui/LongPressButton';
 import { COLORS_V2, SPACING, useThemeColors } from '@/ui/theme';
 import { VideoSkeletonItem } from '@/ui/VideoSkeletonItem';
 
+import { LeavingQuestion } from '../session/LeavingQuestion';
+import { openSession } from '../session/openSession';
 import { CastModal } from './CastModal';
 import { createPlayhead, type Playhead, usePlayhead } from './playhead';
 import { SeekBar } from './SeekBar';
@@ -51,17 +54,24 @@ export function VideoScreen({
   const isFocused = useIsFocused();
   const canCast = useFeatureFlags().evaluate({ flag: FeatureFlag.CHROMECAST });
 
-  const [startTime] = useState(() => clock.now());
-  const [playhead] = useState(createPlayhead);
+  const [session] = useState(() => openSession<{ seconds: number }>(day.id));
+  const { startTime } = session;
+  const [playhead] = useState(() => createPlayhead(session.place?.seconds));
   const video = useRef<VideoStreamControls>(null);
   const [isPaused, setIsPaused] = useState(true);
-  const [isStarted, setIsStarted] = useState(false);
+  const [isStarted, setIsStarted] = useState(!!session.place);
+  useEffect(
+    () => (isStarted ? session.keep(() => ({ seconds: playhead.get() })) : undefined),
+    [session, isStarted, playhead],
+  );
   const [isMuted, setIsMuted] = useState(false);
   /** In seconds, once the video has loaded. */
   const [duration, setDuration] = useState<number>();
   const [hasFailed, setHasFailed] = useState(!day.videoPath);
   const [isCastOpen, setIsCastOpen] = useState(false);
   const videoPath = day.videoPath ?? '';
+  // A class that was begun is loaded again.
+  useOnReconnect(() => setHasFailed(!day.videoPath));
 
   const moveTo = (seconds: number) => {
     playhead.set(seconds);
@@ -74,12 +84,18 @@ export function VideoScreen({
     if (plays) setIsStarted(true);
   };
 
+  const load = (length: number) => {
+    if (duration === undefined && playhead.get()) moveTo(Math.min(playhead.get(), length - 1));
+    setDuration(length);
+  };
+
   const finish = () => {
     setIsPaused(true);
+    setIsStarted(true);
     setIsCastOpen(false);
     video.current?.exitFullScreen();
     if (isCasting) cast.pause();
-    navigateTo(navigation, ROUTE_MOBILITY_PILATES_RESULT, { workoutType, day, startTime });
+    navigateTo(navigation, ROUTE_MOBILITY_PILATES_RESULT, { workoutType, day, startTime, finishedAt: clock.now() });
   };
 
   const followReceiver = ({ state, position }: CastMediaStatus) => {
@@ -130,9 +146,11 @@ export function VideoScreen({
       .catch((error: unknown) => logger.info('Error sharing video routine: ', error));
   };
 
+  const leavingQuestion = <LeavingQuestion activityType={workoutType} startTime={startTime} isDue={isStarted} />;
   if (hasFailed) {
     return (
       <AppScreen>
+        {leavingQuestion}
         <AppErrorScreen
           title={texts.errorTitle}
           message={texts.errorDescription}
@@ -145,6 +163,7 @@ export function VideoScreen({
 
   return (
     <AppScreen edges={['top', 'bottom']} keepAwake>
+      {leavingQuestion}
       <View style={styles.controls}>
         <View style={styles.row}>
           <View style={styles.buttons}>
@@ -182,12 +201,14 @@ export function VideoScreen({
           uri={videoPath}
           plays={!isPaused && isFocused}
           isMuted={isMuted}
-          onLoaded={setDuration}
-          onProgress={playhead.set}
+          onLoaded={load}
+          onProgress={(seconds) => duration !== undefined && playhead.set(seconds)}
           onEnd={finish}
           onPlaysChange={setPlays}
           onError={(reason) => {
             logger.error('The class could not be played', reason);
+            setDuration(undefined);
+            setIsPaused(true);
             setHasFailed(true);
           }}
         />

@@ -3,9 +3,9 @@ import { useSyncExternalStore } from 'react';
 import { createListeners } from '@/platform/listeners';
 
 /** Where a video is, in seconds. It moves several times a second, so only what shows it is drawn again. */
-export function createPlayhead() {
+export function createPlayhead(start = 0) {
   const listeners = createListeners();
-  let seconds = 0;
+  let seconds = start;
   return {
     get: () => seconds,
     set(next: number) {

@@ -3,8 +3,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { useGetStrengthPartsOverviewQuery } from '@/api';
-import { useBackKey } from '@/services/hooks/useBackKey';
+import { ActivityType, useGetStrengthPartsOverviewQuery } from '@/api';
 import type { ROUTE_STRENGTH_PARTS_OVERVIEW, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { STRENGTH_LEARN_MORE_ARTICLE_ID } from '@/text/constants/articles';
@@ -17,8 +16,9 @@ import { LoadedContent } from '@/ui/LoadedContent';
 import { Pager, type PagerHandle } from '@/ui/Pager';
 import { SPACING } from '@/ui/theme';
 
+import { LeavingQuestion } from '../LeavingQuestion';
+import { type OpenSession, openSession } from '../openSession';
 import { isStrengthDay, type StrengthDay, type StrengthExercise, type StrengthPart } from '../parts';
-import { createSessionTime, type SessionTime } from '../sessionTime';
 import { advance, begin, type Progress } from './places';
 import { StrengthExerciseDetailModal } from './StrengthExerciseDetailModal';
 import { StrengthPartComponent } from './StrengthPartComponent';
@@ -26,10 +26,16 @@ import { useCompleteSession } from './useCompleteSession';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_STRENGTH_PARTS_OVERVIEW>;
 
+/** Where in a session the runner is. */
+interface PlaceInParts {
+  page: number;
+  /** By the part's id. */
+  progress: Record<string, Progress>;
+}
+
 /** A guided strength session: one page for each part of the day. */
 export function StrengthPartsOverviewScreen({ navigation, route }: Props) {
-  const [time] = useState(() => createSessionTime(route.params.dayId));
-  useEffect(() => time.run(), [time]);
+  const [session] = useState(() => openSession<PlaceInParts>(route.params.dayId));
   const { data, loading, refetch } = useGetStrengthPartsOverviewQuery({
     variables: { workoutId: route.params.dayId },
   });
@@ -37,8 +43,6 @@ export function StrengthPartsOverviewScreen({ navigation, route }: Props) {
   // A session goes on, even when a refresh finds that the plan has lost its day.
   const [day, setDay] = useState(found);
   if (found && found !== day) setDay(found);
-  // Whoever wipes a sweaty screen must not lose the session.
-  useBackKey();
 
   return (
     <AppScreen keepAwake useInsets edges={['top']}>
@@ -54,7 +58,7 @@ export function StrengthPartsOverviewScreen({ navigation, route }: Props) {
         <AppHeaderInfoButton intercomArticleId={STRENGTH_LEARN_MORE_ARTICLE_ID} />
       </View>
       <LoadedContent data={day} loading={loading} onPressRefresh={refetch}>
-        {(loaded) => <PartPages day={loaded} time={time} navigation={navigation} />}
+        {(loaded) => <PartPages day={loaded} session={session} navigation={navigation} />}
       </LoadedContent>
     </AppScreen>
   );
@@ -62,19 +66,21 @@ export function StrengthPartsOverviewScreen({ navigation, route }: Props) {
 
 interface PartPagesProps {
   day: StrengthDay;
-  time: SessionTime;
+  session: OpenSession<PlaceInParts>;
   navigation: Props['navigation'];
 }
 
-function PartPages({ day, time, navigation }: PartPagesProps) {
+function PartPages({ day, session, navigation }: PartPagesProps) {
   const { width } = useWindowDimensions();
   const pager = useRef<PagerHandle>(null);
-  const [page, setPage] = useState(0);
+  const parts = day.parts ?? [];
+  const [page, setPage] = useState(Math.min(session.place?.page ?? 0, parts.length - 1));
+  const [progress, setProgress] = useState(session.place?.progress ?? {});
+  // Stored anew at each step.
+  useEffect(() => session.keep(() => ({ page, progress })), [session, page, progress]);
   const sheet = useRef<BottomSheetModal>(null);
   const [shown, setShown] = useState<{ id: string; set: number }>();
-  const { isCompleting, complete } = useCompleteSession(navigation, day, time);
-  const parts = day.parts ?? [];
-  const [progress, setProgress] = useState<Record<string, Progress>>({});
+  const { isCompleting, complete } = useCompleteSession(navigation, day, session);
 
   const finishExercise = ({ id, exercises }: StrengthPart) =>
     setProgress((all) => {
@@ -97,6 +103,7 @@ function PartPages({ day, time, navigation }: PartPagesProps) {
 
   return (
     <>
+      <LeavingQuestion activityType={ActivityType.Strength} startTime={session.startTime} isDue={!isCompleting} />
       <AppHorizontalFlatList
         onPressLeftIcon={() => goTo(page - 1)}
         onPressRightIcon={() => goTo(page + 1)}

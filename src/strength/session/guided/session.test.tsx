@@ -6,7 +6,7 @@ import { navigateTo, navigationRef } from '@/services/navigation';
 import { ROUTE_COMMUNITY_POST, ROUTE_STRENGTH_PARTS_OVERVIEW } from '@/services/routes';
 import { openRouteNames, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 
-import { createSessionTime } from '../sessionTime';
+import { openSession } from '../openSession';
 import { StrengthPartsOverviewScreen } from './StrengthPartsOverviewScreen';
 
 const exercise = (id: string, fields = {}) => ({
@@ -108,22 +108,20 @@ describe('the time of a session', () => {
     expect(Math.round(finished().lasted / 60_000)).toBe(10);
   });
 
-  test('goes on after a kill of the app, unless the session was closed or given up', async () => {
+  test('goes on after a kill of the app, without the silence since, unless the session was left', async () => {
     simulatedDevice.clock.stop();
     const begin = clock.now();
-    const before = createSessionTime('day');
-    const close = before.run();
+    openSession('day').keep(() => ({ page: 2 }));
     await pass(60_000);
-    expect(createSessionTime('another day').startTime).toBe(clock.now());
-    await pass(60_000);
-    const after = createSessionTime('day');
-    expect([after.startTime, after.lasted()]).toEqual([begin, 120_000]);
-
+    expect(openSession('another day').startTime).toBe(clock.now());
     simulatedDevice.clock.set(clock.now() + 2 * 3_600_000);
-    expect(createSessionTime('day').startTime).toBe(clock.now());
+    const after = openSession('day');
+    expect([after.startTime, after.lasted(), after.place]).toEqual([begin, 60_000, { page: 2 }]);
+
+    const leave = after.keep(() => ({ page: 3 }));
     await pass(5000);
-    close();
-    expect(createSessionTime('day').lasted()).toBe(0);
+    leave();
+    expect(openSession('day')).toMatchObject({ startTime: clock.now(), place: undefined });
   });
 });
 

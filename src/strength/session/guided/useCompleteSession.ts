@@ -11,8 +11,8 @@ import { ROUTE_STRENGTH_RESULT } from '@/services/routes';
 import { strings } from '@/text';
 import { goBackOrHome, type ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
 
+import type { OpenSession } from '../openSession';
 import type { StrengthDay } from '../parts';
-import type { SessionTime } from '../sessionTime';
 
 /** Shows the tick before the session closes. */
 const CLOSING_DELAY_MS = 500;
@@ -21,7 +21,7 @@ const CLOSING_DELAY_MS = 500;
 export function useCompleteSession(
   navigation: ScreenNavigation & { addListener(event: 'focus', listener: () => void): () => void },
   day: StrengthDay,
-  time: SessionTime,
+  session: Pick<OpenSession<object>, 'startTime' | 'lasted'>,
 ) {
   const savesActivity = useFeatureFlags().evaluate({ flag: FeatureFlag.MOBILITY_PILATES });
   const [updateWorkout] = useUpdateWorkoutMutation({ refetchQueries: ['GetWeekDetail', 'GetAppleWatchWorkouts'] });
@@ -46,17 +46,18 @@ export function useCompleteSession(
       navigateTo(navigation, ROUTE_STRENGTH_RESULT, {
         workoutType: ActivityType.Strength,
         day,
-        startTime: time.startTime,
-        lasted: time.lasted(),
+        startTime: session.startTime,
+        lasted: session.lasted(),
+        finishedAt: clock.now(),
       });
       return;
     }
     try {
       await tickDay();
       closingRef.current = clock.setTimeout(() => {
-        setIsCompleting(false);
         // The runner may have closed the session already.
         if (navigation.isFocused()) goBackOrHome(navigation);
+        setIsCompleting(false);
       }, CLOSING_DELAY_MS);
     } catch (error) {
       logger.info('Could not mark strength workout as complete', error);

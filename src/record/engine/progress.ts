@@ -29,11 +29,12 @@ export function calculateLapCompletePercentage({ step, elapsedMovingTime, lapMov
 export const calculateCompleteDistanceSteps = (laps: readonly ActivityLap[]): number =>
   laps.reduce((sum, lap) => (stepIsLowIntensity(lap.lapIntensity, lap.lapSpeedDesc) ? sum : sum + lap.distance), 0);
 
-/** Metres in the distance steps from this one on. */
+const isCountable = (step: FlattenedStep) =>
+  stepIsDistanceStep(step) && !stepIsLowIntensity(step.intensity, step.speedDesc);
+
+/** Metres in the distance steps from this one on, without rests and walks. */
 export const calculateRemainingDistanceSteps = (flatSteps: readonly FlattenedStep[], fromIndex: number): number =>
-  flatSteps
-    .slice(fromIndex)
-    .reduce((sum, step) => (stepIsDistanceStep(step) ? sum + stepDistanceInMeters(step) : sum), 0);
+  flatSteps.slice(fromIndex).reduce((sum, step) => (isCountable(step) ? sum + stepDistanceInMeters(step) : sum), 0);
 
 interface WorkoutProgress {
   currentStep: FlattenedStep | null | undefined;
@@ -51,6 +52,8 @@ export function checkIfWorkoutHalfway({
   remainingCountableStepsDistance: remaining,
 }: WorkoutProgress): boolean {
   if ((!completed && !remaining) || !flatSteps.length || !currentStep) return false;
-  const countsLap = currentStep.durationType === DurationType.Distance || stepIsOpenStep(currentStep);
+  const countsLap =
+    (currentStep.durationType === DurationType.Distance || stepIsOpenStep(currentStep)) &&
+    !stepIsLowIntensity(currentStep.intensity, currentStep.speedDesc);
   return completed + (countsLap ? lapDistance : 0) >= (completed + remaining) / 2;
 }

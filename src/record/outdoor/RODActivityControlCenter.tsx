@@ -87,7 +87,7 @@ export function RODActivityControlCenter({
             notePress();
             void resume(true);
           }}
-          onPressNextLap={() => lap(true)}
+          onPressNextLap={lap}
           onPressFinish={() => void finish()}
         />
       )}

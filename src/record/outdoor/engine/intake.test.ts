@@ -9,7 +9,7 @@ const HOUR = 3_600_000;
 
 /** A run that has its first fix, at 0 m. */
 async function running(...steps: Parameters<typeof repeat>[1][]) {
-  const rig = createRig();
+  const rig = createRig({ unitOfMeasurementV2: 'KILOMETERS' });
   await rig.begin(steps.length ? steps : undefined);
   rig.fixAt(0, { speed: 4 });
   return rig;
@@ -68,6 +68,20 @@ describe('fixes', () => {
     const { laps, summary } = await rig.finish();
     expect(laps.map((lap) => Math.round(lap.movingTime / 1000))).toEqual([45, 100, 45, 10]);
     expect(summary.maxSpeed).toBeCloseTo(4);
+  });
+
+  test('held up over the end of a rest, they leave the repeat after it whole', async () => {
+    const rig = await running(metres(400), rest(60), metres(400), metres(400));
+    await rig.run(138);
+    await rig.pass(30);
+    for (let second = 139; second <= 168; second++) rig.fixAt(second * 4, { time: START + second * 1000, speed: 4 });
+    await rig.run(100);
+    expect(rig.state.laps.map((lap) => [Math.round(lap.distance), lap.movingTime])).toEqual([
+      [400, 100_000],
+      [240, 60_000],
+      [400, 100_000],
+    ]);
+    expect(rig.recorder().readRoute()).toHaveLength(269);
   });
 
   test('the phone’s clock set back takes no time away, through a kill and when it is put right', async () => {
@@ -204,12 +218,13 @@ describe('distance laps', () => {
 describe('time steps', () => {
   test('end without any fix, on time, and a late fix doesn’t end the next', async () => {
     const rig = await running(rest(30), rest(30), rest(300));
-    await rig.pass(39);
+    await rig.pass(29.5);
     expect(rig.state.laps).toEqual([]);
-    await rig.pass(1);
-    expect(rig.state).toMatchObject({ laps: [{ movingTime: 30_000, distance: 0 }], lapMovingTime: 10_000 });
+    await rig.pass(0.5);
+    expect(rig.state).toMatchObject({ laps: [{ movingTime: 30_000, distance: 0 }], lapMovingTime: 0 });
+    await rig.pass(10);
     rig.fixAt(40);
-    expect(rig.state).toMatchObject({ currentStepIndex: 1, lapDistance: expect.closeTo(40) });
+    expect(rig.state).toMatchObject({ currentStepIndex: 1, lapDistance: expect.closeTo(10) });
   });
 
   test('that ended in a tunnel get their share of it, and leave the repeat after them whole', async () => {
@@ -244,6 +259,22 @@ describe('time steps', () => {
     expect(laps[0]!.startCoordinate).toEqual(summary.startCoordinate);
   });
 
+  test('last their 90 seconds in a tunnel, where Android’s clock ticks every other second', async () => {
+    const rig = await running(repeat(4, { ...rest(90), intensity: 'ACTIVE' }, rest(90)));
+    rig.do.setTimerInterval(0);
+    await rig.run(61);
+    const heard: number[] = [];
+    for (let second = 63; second <= 725; second += 2) {
+      const before = rig.state.laps.length;
+      await rig.pass(2);
+      rig.do.updateTimerBackground();
+      if (rig.state.laps.length > before) heard.push(second);
+    }
+    expect(rig.state.laps.map((lap) => lap.movingTime)).toEqual(Array(8).fill(90_000));
+    expect(heard).toEqual([91, 181, 271, 361, 451, 541, 631, 721]);
+    expect(simulatedDevice.speech.spoken().filter((text) => text.includes('complete'))).toHaveLength(8);
+  });
+
   test('end by fixes alone where no timer fires', async () => {
     const rig = await running(rest(30), metres(400));
     rig.do.setTimerInterval(0);
@@ -254,21 +285,56 @@ describe('time steps', () => {
   test('an open step and its countdown make one lap', async () => {
     const rig = await running(openWarmUp(), metres(400));
     await rig.run(100);
-    rig.do.lap(true);
+    rig.do.lap();
     await rig.run(10);
     expect(rig.state).toMatchObject({ currentStepIndex: 1, laps: [] });
     await rig.run(1);
     expect(rig.state.currentStepIndex).toBe(2);
-    expect(rig.state.laps).toMatchObject([{ movingTime: 111_000, lapIntensity: 'ACTIVE', lapDurationType: 'TIME' }]);
+    expect(rig.state.laps).toMatchObject([{ movingTime: 111_000, lapIntensity: 'WARMUP', lapDurationType: 'TIME' }]);
     expect(simulatedDevice.speech.spoken().join()).toContain('Next lap starts in 10 seconds');
   });
+});
+
+test('the jog down from a hill is no effort, so half the hills are half the workout', async () => {
+  const jogDown = { ...openWarmUp(), intensity: 'RECOVERY' as const, description: 'Easy jog back down' };
+  const rig = await running({ ...metres(400), intensity: 'WARMUP' }, repeat(6, metres(200), jogDown), {
+    ...metres(400),
+    intensity: 'COOLDOWN',
+  });
+  const hasHeard = () => simulatedDevice.speech.spoken().some((text) => text.includes('Halfway through workout'));
+  await rig.run(100);
+  let hills = 0;
+  while (!hasHeard() && hills < 6) {
+    await rig.run(50);
+    hills++;
+    await rig.run(40);
+    rig.do.lap();
+    await rig.run(11);
+  }
+  expect(hills).toBe(3);
+  expect(rig.state.laps.slice(0, 3).map((lap) => lap.lapIntensity)).toEqual(['WARMUP', 'ACTIVE', 'RECOVERY']);
+});
+
+test.each([
+  [120, ['1 kilometer in.', '2 kilometers in.']],
+  [240, ['2 kilometers in.']],
+])('no kilometre has a time that nobody measured, after a gap of %d s', async (gap, unmeasured) => {
+  const rig = await running();
+  await rig.run(240, 10 / 3);
+  await rig.pass(gap);
+  rig.way += (gap * 10) / 3;
+  await rig.run(910 - gap, 10 / 3);
+  expect(simulatedDevice.speech.spoken().filter((text) => text.includes('kilo'))).toEqual([
+    ...unmeasured,
+    '3 kilometers in. Previous kilometer in 5 minutes.',
+  ]);
 });
 
 describe('laps by hand', () => {
   test('a poor fix ends the lap without bending the track', async () => {
     const rig = await running();
     await rig.run(20);
-    rig.do.lap(true);
+    rig.do.lap();
     rig.fixAt(580, { accuracy: 80 });
     rig.way = 80;
     await rig.run(5);
@@ -279,12 +345,12 @@ describe('laps by hand', () => {
   test('a second press ends no second lap, neither at once nor while the first waits for its fix', async () => {
     const rig = await running();
     await rig.run(20);
-    rig.do.lap(true);
+    rig.do.lap();
     await rig.pass(4);
-    rig.do.lap(true);
+    rig.do.lap();
     await rig.run(1);
     await rig.pass(1.5);
-    rig.do.lap(true);
+    rig.do.lap();
     await rig.run(15);
     expect(rig.state.laps).toHaveLength(1);
   });
@@ -293,7 +359,7 @@ describe('laps by hand', () => {
     const rig = await running(metres(400), { ...openWarmUp(), intensity: 'ACTIVE' });
     await rig.run(100);
     await rig.pass(1);
-    rig.do.lap(true);
+    rig.do.lap();
     await rig.pass(3);
     rig.fixAt(416);
     expect(rig.state.laps).toHaveLength(1);

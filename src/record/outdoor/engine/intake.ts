@@ -1,7 +1,7 @@
 import { LAP_MINIMUM_TIME } from '@/running/recording/constants';
 import { getMetersBetweenCoordinates } from '@/running/recording/geometry';
 import type { FormattedLocation } from '@/running/recording/location';
-import { ActivityStatus, type Waypoint, WaypointType } from '@/running/recording/model';
+import { type ActivityLap, ActivityStatus, type Waypoint, WaypointType } from '@/running/recording/model';
 import {
   stepDistanceInMeters,
   stepIsDistanceStep,
@@ -10,13 +10,12 @@ import {
   stepIsPacedStep,
   stepIsTimeStep,
 } from '@/running/workout/steps';
-import { logger } from '@/services/logger';
 
 import type { Life } from '../../engine/life';
 import { currentStep } from '../../engine/recording';
 import { LONGEST_ABSENCE_MS } from '../../engine/status';
 import { isTooFast, serviceConfig } from '../../location/sources';
-import { lapEndPoint, lapUntil, shareWayWithEndedLaps } from './laps';
+import { lapEndPoint, lapUntil, placeFix } from './laps';
 import { showsMovement } from './motionCheck';
 import {
   allStepsComplete,
@@ -37,6 +36,10 @@ const WORST_ACCURACY = 30;
 /** How long a mark waits for its fix, and how long a silence lasts before a fix is asked for. */
 const FIX_WAIT_MS = 10_000;
 const LATE_LAP_MS = 10_000;
+/** A fix that is so much older than a press has been held up, and tells nothing of the press's place. */
+const HELD_UP_MS = 1000;
+/** Where the runner was in a longer gap between two fixes, nobody has measured. */
+const LONGEST_STRETCH_MS = 15_000;
 
 const WAYPOINT_TYPES: Partial<Record<MarkKind, WaypointType>> = {
   pause: WaypointType.PAUSE,
@@ -70,9 +73,17 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
   /** Nothing while no silence is being timed. */
   let silentSince = run.waypoints.length ? stopwatch.now() : undefined;
 
-  /** Nothing new can have happened before this. */
+  /** The lap in progress began in a long gap between two fixes. */
+  let beganUnseen = false;
+  /** The last lap, without the figures that nobody measured. */
+  let lapToTell: ActivityLap | undefined;
+
+  /** The waypoints after it only repeat it. */
+  const lastFix = (): Waypoint | undefined => run.waypoints[(run.repeatsFrom ?? run.waypoints.length) - 1];
+
+  /** No new fix is older. It may well be older than the end of a timed step. */
   const recordedUntil = () =>
-    Math.max(run.waypoints.at(-1)?.timestamp ?? 0, run.events.at(-1)?.[0] ?? 0, stopwatch.times.lapStartTimestamp);
+    Math.max(lastFix()?.timestamp ?? stopwatch.times.lapStartTimestamp, run.events.at(-1)?.[0] ?? 0);
 
   const timeOf = (fix: FormattedLocation) => stopwatch.momentOf(Date.parse(fix.timestamp));
   // A receiver may begin with the place where it was last switched on.
@@ -105,14 +116,20 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
     const measured = timeOf(fix);
     // Where the receiver's clock disagrees with the phone's, the phone's counts: the stopwatch runs on it.
     const time = measured >= recordedUntil() && measured <= now ? measured : now;
-    if (run.mark && time - run.mark.time > FIX_WAIT_MS) settleMark();
+    if (run.mark && (time - run.mark.time > FIX_WAIT_MS || run.mark.time - time > HELD_UP_MS)) settleMark();
 
     const isAwaited = run.status === ActivityStatus.ACTIVE || (run.status === ActivityStatus.PAUSED && run.mark);
     if (!isAwaited || !shouldProcessLocation(fix)) return false;
     lastFixTime = measured;
+    endTimeSteps(time);
     const moment = Math.max(time, run.mark?.time ?? 0);
     // A poor fix is good enough to end a lap, but not to move the runner.
-    take(isAccurate(fix) ? waypointOf(fix, moment) : repeatLastWaypoint(moment), moment);
+    if (!isAccurate(fix)) take(repeatLastWaypoint(moment), moment);
+    else {
+      const waypoint = waypointOf(fix, moment);
+      if (placeFix(run, waypoint)) showFigures(waypoint);
+      else take(waypoint, moment);
+    }
     return true;
   }
 
@@ -125,7 +142,7 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
 
   function waypointOf(fix: FormattedLocation, moment: number): Waypoint {
     const { coords } = fix;
-    const last = run.waypoints[(run.repeatsFrom ?? run.waypoints.length) - 1];
+    const last = lastFix();
     const measured = { latitude: coords.latitude!, longitude: coords.longitude! };
     const movingTime = stopwatch.timesAt(moment).elapsedMovingTime;
     const wayTo = getMetersBetweenCoordinates(last, measured);
@@ -137,9 +154,13 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
     const isLeap = !!last && isTooFast(wayTo, Math.max(moment - last.timestamp, timeOf(fix) - lastMoveTime));
     if (!stands) lastMoveTime = timeOf(fix);
     const distance = (last?.distance ?? 0) + (run.skipsWay || stands || isLeap ? 0 : wayTo);
-    shareWayWithEndedLaps(run, { distance, movingTime });
-    run.repeatsFrom = undefined;
     run.skipsWay = false;
+    const { lapStartTimestamp } = stopwatch.times;
+    if (last && last.timestamp < lapStartTimestamp && lapStartTimestamp <= moment) {
+      // The lap's first fix. What was held up until now tells nothing of its speed.
+      speeds.clear();
+      beganUnseen = movingTime - last.movingTime > LONGEST_STRETCH_MS;
+    }
     return {
       timestamp: last ? moment : run.activity.summary.startTimestamp,
       movingTime,
@@ -174,12 +195,12 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
     const [lapsBefore, stepBefore] = [run.laps.length, run.currentStepIndex];
     if (mark && marksLap(mark)) endMarkedLap(mark, waypoint, moment);
     // The stopwatch begins no lap in a pause, so this one waits for the resume.
-    else if (waypoint && !marksPause(mark)) endDueLaps(waypoint, moment);
+    else if (waypoint && !marksPause(mark)) endDistanceLaps(waypoint);
     const hasEndedLap = run.laps.length > lapsBefore;
 
     if (waypoint) append(waypoint, moment, hasEndedLap);
 
-    if (run.currentStepIndex > stepBefore) cueStepEnd(moment);
+    if (run.currentStepIndex > stepBefore) cueStepEnd();
     if (waypoint && !hasEndedLap && !marksPause(mark) && !marksResume(mark)) {
       cueProgress(moment);
       cuePace(waypoint);
@@ -194,7 +215,7 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
 
   function append(waypoint: Waypoint, moment: number, beginsLap: boolean) {
     const { speed, elevation } = waypoint;
-    const { lapMovingTime, lapTotalTime, elapsedMovingTime } = stopwatch.timesAt(moment);
+    const { lapMovingTime, lapTotalTime } = stopwatch.timesAt(moment);
     const soFar = beginsLap ? undefined : run.activeLapDetails;
     run.waypoints.push(waypoint);
     run.activeLapDetails = {
@@ -205,10 +226,14 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
       maxElevation: Math.max(elevation, soFar?.maxElevation ?? elevation),
       minElevation: Math.min(elevation, soFar?.minElevation ?? elevation),
     };
-    figures.currentSpeed = speed;
-    figures.averageSpeed = elapsedMovingTime > 0 ? waypoint.distance / (elapsedMovingTime / 1000) : 0;
     figures.lapDistance = beginsLap ? 0 : lapDistanceOf(run);
     figures.lapAverageSpeed = averageSpeedOf(figures.lapDistance, lapMovingTime);
+    showFigures(waypoint);
+  }
+
+  function showFigures({ speed, distance, movingTime }: Waypoint) {
+    figures.currentSpeed = speed;
+    figures.averageSpeed = movingTime > 0 ? distance / (movingTime / 1000) : 0;
     silentSince = run.status === ActivityStatus.ACTIVE ? stopwatch.now() : undefined;
   }
 
@@ -221,37 +246,45 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
     return isTooSoon;
   }
 
-  /** The lap's moving time at which the current step is over; never, unless it is a time step. */
-  function stepEndTime(): number {
+  /** When the current step is over; never, unless it is a time step. */
+  function stepEndsAt(): number {
     const step = currentStep(run);
     if (!stepIsTimeStep(step)) return Infinity;
-    return (stepIsOpenStepCountdown(step) ? (run.openStepCountdownStart ?? 0) : 0) + step!.durationValue! * 1000;
+    const now = stopwatch.now();
+    const length =
+      (stepIsOpenStepCountdown(step) ? (run.openStepCountdownStart ?? 0) : 0) + step!.durationValue! * 1000;
+    return now + length - stopwatch.timesAt(now).lapMovingTime;
   }
 
-  function endMarkedLap({ kind, time }: Mark, waypoint: Waypoint | undefined, moment: number) {
-    const isManual = kind === 'lapManual';
+  /** Each at its moment, however late it is noticed: the excess belongs to the next step. */
+  function endTimeSteps(until: number) {
+    const stepBefore = run.currentStepIndex;
+    // A press that waits for its fix ends the step.
+    while (run.status === ActivityStatus.ACTIVE && !marksLap(run.mark) && stepEndsAt() <= until) {
+      settleMark();
+      const due = stepEndsAt();
+      if (until - due > LATE_LAP_MS) log('ROD: checkTimeStep() time lap was more than 10 seconds late');
+      log('ROD: checkTimeStep() time lap ended', { lapMovingTime: stopwatch.timesAt(due).lapMovingTime });
+      const lastWaypoint = repeatLastWaypoint(due);
+      const end = lastWaypoint && { ...lastWaypoint, type: WaypointType.LAP_END };
+      closeLap('time', end, due);
+      if (end) append(end, due, true);
+    }
+    if (run.currentStepIndex === stepBefore) return;
+    cueStepEnd();
+    askForFix();
+  }
+
+  function endMarkedLap({ time }: Mark, waypoint: Waypoint | undefined, moment: number) {
     const next = run.flatSteps[run.currentStepIndex + 1];
-    if (isManual && stepIsOpenStep(currentStep(run)) && stepIsOpenStepCountdown(next)) {
+    if (stepIsOpenStep(currentStep(run)) && stepIsOpenStepCountdown(next)) {
       // The countdown's end closes one lap over both.
       log('ROD: addWaypointToActivity() open step ended - starting 10 second countdown');
       run.currentStepIndex++;
       run.openStepCountdownStart = stopwatch.timesAt(moment).lapMovingTime;
     } else if (!isTooSoonForLap(time)) {
-      closeLap(isManual ? 'manual' : 'time', waypoint, moment);
+      closeLap('manual', waypoint, moment);
     }
-  }
-
-  function endDueLaps(waypoint: Waypoint, moment: number) {
-    const { lapMovingTime } = stopwatch.timesAt(moment);
-    if (lapMovingTime < stepEndTime()) return endDistanceLaps(waypoint);
-
-    const lapStart = run.activeLapDetails?.lapStartWaypoint ?? waypoint;
-    log('ROD: addWaypointToActivity() time lap (backup) triggered', {
-      newLapMovingTime: lapMovingTime,
-      backupMovingTime: waypoint.movingTime - lapStart.movingTime,
-      backupTimestampTime: waypoint.timestamp - lapStart.timestamp,
-    });
-    if (!isTooSoonForLap(moment)) closeLap('time backup', waypoint, moment);
   }
 
   /** More than one when a gap in the fixes spans whole steps. */
@@ -272,19 +305,37 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
       run.waypoints.push({ ...end, distance: Math.max(end.distance, last.distance) });
       // Its distance is the step's, whatever a later fix tells.
       run.repeatsFrom = undefined;
-      closeLap('distance', end, end.timestamp, length);
+      closeLap('distance', end, end.timestamp, { distance: length, gap: waypoint.movingTime - last.movingTime });
       Object.assign(waypoint, placeInRun());
     }
   }
 
-  function closeLap(trigger: string, end: Waypoint | undefined, moment: number, distance = lapDistanceTo(end)) {
+  /** `gap`: the time between the two fixes around its end, as far as they are known. */
+  function closeLap(
+    trigger: 'distance' | 'time' | 'manual',
+    end: Waypoint | undefined,
+    moment: number,
+    { distance = lapDistanceTo(end), gap = 0 } = {},
+  ) {
     const step = currentStep(run);
-    const lap = {
-      ...lapUntil(run, stopwatch, { end, distance, ...stopwatch.timesAt(moment) }),
-      lapIntensity: step?.intensity ?? undefined,
+    // The countdown only follows what was run.
+    const stepRun = stepIsOpenStepCountdown(step) ? run.flatSteps[run.currentStepIndex - 1] : step;
+    const times = stopwatch.timesAt(moment);
+    const lap: ActivityLap = {
+      ...lapUntil(run, stopwatch, { end, distance, ...times }),
+      lapIntensity: stepRun?.intensity ?? undefined,
       lapDurationType: step?.durationType ?? undefined,
-      lapSpeedDesc: step?.speedDesc ?? undefined,
+      lapSpeedDesc: stepRun?.speedDesc ?? undefined,
     };
+    const sinceLastFix = trigger === 'time' && end ? end.movingTime - lastFix()!.movingTime : 0;
+    const endsUnseen = Math.max(gap, sinceLastFix) > LONGEST_STRETCH_MS;
+    const isGuess = beganUnseen || endsUnseen;
+    lapToTell = {
+      ...lap,
+      movingTime: isGuess && trigger === 'distance' ? 0 : lap.movingTime,
+      averageSpeed: isGuess ? 0 : averageSpeedOf(distance, times.lapMovingTime - sinceLastFix),
+    };
+    beganUnseen = endsUnseen;
     run.laps = [...run.laps, lap];
     run.currentStepIndex++;
     run.openStepCountdownStart = undefined;
@@ -306,9 +357,10 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
     });
   }
 
-  function cueStepEnd(moment: number) {
-    const { currentStepIndex: stepIndex, laps, flatSteps: steps } = run;
-    const movingTime = stopwatch.timesAt(moment).elapsedMovingTime;
+  function cueStepEnd() {
+    const { currentStepIndex: stepIndex, flatSteps: steps } = run;
+    const laps = lapToTell ? [...run.laps.slice(0, -1), lapToTell] : run.laps;
+    const movingTime = stopwatch.timesAt(stopwatch.times.lapStartTimestamp).elapsedMovingTime;
     cue(() => feedback.stepEnd({ stepIndex, laps, steps, movingTime, speakSpeed: false }));
   }
 
@@ -340,15 +392,17 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
     askForFix();
   }
 
-  function lap(manual = false) {
-    log(`ROD: lap() called (${manual ? 'manual' : 'time'})`);
+  function lap() {
+    log('ROD: lap() called (manual)');
+    endTimeSteps(stopwatch.now());
     // Asked for twice, a lap still ends once.
     if (run.status !== ActivityStatus.ACTIVE || marksLap(run.mark)) return;
     settleMark();
-    setMark(manual ? 'lapManual' : 'lapTime');
+    setMark('lapManual');
   }
 
   function pause(manual: boolean, moment = stopwatch.now()) {
+    endTimeSteps(moment);
     settleMark();
     life.pause(run, moment);
     setMark(manual ? 'pause' : 'autoPause', moment);
@@ -364,20 +418,9 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
   }
 
   function checkTimeStep(now: number) {
+    endTimeSteps(now);
     const step = currentStep(run);
-    if (!stepIsTimeStep(step)) return;
-    const isCountdown = stepIsOpenStepCountdown(step);
-    const { lapMovingTime } = stopwatch.timesAt(now);
-    const overdue = lapMovingTime - stepEndTime();
-    if (overdue < 0) {
-      if (!isCountdown) cueProgress(now);
-    } else if (marksLap(run.mark)) {
-      logger.info('ROD: checkTimeStep() tried to create a new time lap while one was already processing');
-    } else {
-      if (!isCountdown && overdue > LATE_LAP_MS) log('ROD: checkTimeStep() time lap was more than 10 seconds late');
-      if (!isCountdown) log('ROD: checkTimeStep() time lap ended', { lapMovingTime });
-      lap();
-    }
+    if (stepIsTimeStep(step) && !stepIsOpenStepCountdown(step) && now < stepEndsAt()) cueProgress(now);
   }
 
   return {
@@ -385,6 +428,8 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
     figures: figures as Readonly<typeof figures>,
     addWaypointToActivity,
     settleMark,
+    /** It is cheap to ask. */
+    isStepOver: () => run.status === ActivityStatus.ACTIVE && stepEndsAt() <= stopwatch.now(),
     lap,
     pause,
     resume,

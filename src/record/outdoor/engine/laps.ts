@@ -6,6 +6,8 @@ import { SPEED_WINDOW_MS } from './speedWindow';
 
 /** In m/s. A lap that seems to begin faster holds way that was covered before it. */
 const FASTEST_LIKELY = 6;
+/** In m/s. */
+const SLOWEST_WALK = 0.6;
 
 interface LapEnd {
   /** Nothing while the run has had no fix. */
@@ -32,34 +34,71 @@ export function lapUntil(run: Run, stopwatch: Stopwatch, { end, distance, ...tim
   };
 }
 
-/**
- * Laps that ended in a tunnel have no distance, and the next would get all the way at once: a repeat done in seconds.
- * The first fix after it gives them their share, by time.
- */
-export function shareWayWithEndedLaps(run: Run, fix: Pick<Waypoint, 'distance' | 'movingTime'>): void {
-  const { waypoints, activeLapDetails, repeatsFrom } = run;
-  if (!repeatsFrom || !activeLapDetails) return;
-  const lastFix = waypoints[repeatsFrom - 1]!;
-  const lapStart = activeLapDetails.lapStartWaypoint;
-  const way = fix.distance - lastFix.distance;
-  const likelyWay = (FASTEST_LIKELY * (fix.movingTime - lapStart.movingTime)) / 1000;
-  if (lapStart.movingTime <= lastFix.movingTime || way <= likelyWay) return;
+/** Where the runner was between two fixes, by time. */
+function createWayBetween(before: Waypoint | undefined, from: Waypoint, to: Waypoint, lapEnd: Waypoint | undefined) {
+  const way = to.distance - from.distance;
+  const speedTo = (start: Waypoint, end: Waypoint) =>
+    end.movingTime > start.movingTime
+      ? (1000 * (end.distance - start.distance)) / (end.movingTime - start.movingTime)
+      : 0;
+  // Whoever stood in a rest has set off with the step after it.
+  const stood = speedTo(from, to) < SLOWEST_WALK || (!!before && speedTo(before, from) < SLOWEST_WALK);
+  const setOff = stood && lapEnd && speedTo({ ...lapEnd, distance: from.distance }, to) <= FASTEST_LIKELY;
+  const start = setOff ? lapEnd.movingTime : from.movingTime;
+  return (movingTime: number) =>
+    movingTime > start ? from.distance + (way * (movingTime - start)) / (to.movingTime - start) : from.distance;
+}
 
-  const share = (time: number) => (time - lastFix.movingTime) / (fix.movingTime - lastFix.movingTime);
-  const withShare = (waypoint: Waypoint) => ({
-    ...waypoint,
-    distance: lastFix.distance + way * share(Math.min(waypoint.movingTime, lapStart.movingTime)),
-  });
+/**
+ * A timed step ends without a fix, and fixes may be held up. So the waypoints after the last fix only repeat it, until
+ * the next one tells how far the runner was by then. Says whether that fix is older than some of them: it has its place
+ * among them then.
+ */
+export function placeFix(run: Run, fix: Waypoint): boolean {
+  const { waypoints, activeLapDetails, repeatsFrom } = run;
+  run.repeatsFrom = undefined;
+  if (!repeatsFrom || !activeLapDetails) return false;
+  const lastFix = waypoints[repeatsFrom - 1]!;
+  const repeats = waypoints.splice(repeatsFrom);
+  const isEarlier = ({ timestamp }: Waypoint) => timestamp <= fix.timestamp;
+  const earlier = repeats.filter(isEarlier);
+  const later = repeats.slice(earlier.length);
+  const lapEnd = earlier.findLast(({ lapIndex }) => lapIndex < run.laps.length);
+  const distanceAt = createWayBetween(waypoints[repeatsFrom - 2], lastFix, fix, lapEnd);
+
+  const place = (waypoint: Waypoint): Waypoint => {
+    const { timestamp, movingTime, stepIndex, lapIndex, type } = waypoint;
+    return isEarlier(waypoint)
+      ? { ...waypoint, distance: distanceAt(movingTime) }
+      : { ...fix, timestamp, movingTime, stepIndex, lapIndex, type };
+  };
+  waypoints.push(...earlier.map(place));
+  if (later.length) {
+    const { stepIndex, lapIndex } = later[0]!;
+    waypoints.push({ ...fix, stepIndex, lapIndex }, ...later.map(place));
+    run.repeatsFrom = waypoints.length - later.length;
+  }
+
   const laps = [...run.laps];
-  for (let index = repeatsFrom; index < waypoints.length; index++) {
-    const { lapIndex, distance: end } = (waypoints[index] = withShare(waypoints[index]!));
+  for (const { lapIndex, distance: end, speed, elevation } of waypoints.slice(repeatsFrom)) {
     const lap = laps[lapIndex];
     if (!lap) continue;
-    const distance = laps.slice(0, lapIndex).reduce((left, earlier) => left - earlier.distance, end);
-    laps[lapIndex] = { ...lap, distance, averageSpeed: averageSpeedOf(distance, lap.movingTime) };
+    const distance = laps.slice(0, lapIndex).reduce((left, earlierLap) => left - earlierLap.distance, end);
+    laps[lapIndex] = {
+      ...lap,
+      distance,
+      averageSpeed: averageSpeedOf(distance, lap.movingTime),
+      maxSpeed: Math.max(speed, lap.maxSpeed ?? speed),
+      maxElevation: Math.max(elevation, lap.maxElevation ?? elevation),
+      minElevation: Math.min(elevation, lap.minElevation ?? elevation),
+    };
   }
   run.laps = laps;
-  run.activeLapDetails = { ...activeLapDetails, lapStartWaypoint: withShare(lapStart) };
+  const { lapStartWaypoint } = activeLapDetails;
+  if (lapStartWaypoint.timestamp > lastFix.timestamp) {
+    run.activeLapDetails = { ...activeLapDetails, lapStartWaypoint: place(lapStartWaypoint) };
+  }
+  return later.length > 0;
 }
 
 /** Where a distance was complete, `over` metres before a waypoint: never before the waypoint that precedes it. */

@@ -94,12 +94,16 @@ export function createMotionWatch(
   life: Life<Run>,
   latestFix: () => Received | undefined,
   onDecision: (decision: Decision, jerkAverage: number) => void,
+  /** Before each decision. */
+  onMotion: () => void,
 ) {
   const window = createMotionWindow();
   let stopSensing: (() => void) | undefined;
   let status: ActivityStatus | undefined;
+  let stepIndex: number | undefined;
 
   function onSample(sample: MotionSample) {
+    onMotion();
     const { run, profile } = life;
     const jerkAverage = window.add(sample);
     if (!run || jerkAverage === undefined) return;
@@ -120,9 +124,9 @@ export function createMotionWatch(
     update() {
       const { run, profile } = life;
       if (!run || !needsMotion(run, recordSettingsOf(profile))) return release();
-      // How the runner moved before a pause tells nothing about its end.
-      if (run.status !== status) window.clear();
-      status = run.status;
+      // How the runner moved before a pause tells nothing about its end, nor does a rest about the repeat after it.
+      if (run.status !== status || run.currentStepIndex !== stepIndex) window.clear();
+      [status, stepIndex] = [run.status, run.currentStepIndex];
       stopSensing ??= motion.watch(MOTION_PERIOD_MS, onSample, (error) =>
         logger.info('The accelerometer failed', error),
       );

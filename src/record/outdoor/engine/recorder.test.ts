@@ -197,6 +197,18 @@ describe('by motion', () => {
     expect(rig.state.activityStatus).toBe('active');
   });
 
+  test('whoever stood in the rest runs the whole next repeat', async () => {
+    const rig = await onTheTrack({ autoPause: true }, [rest(60), metres(400), rest(60)]);
+    location.stand();
+    await rig.pass(41);
+    location.set({ pace: 300 });
+    await rig.pass(125);
+    expect(speech.spoken().filter((text) => /Pausing|Start running!/.test(text))).toEqual([
+      'Rest complete. Start running!',
+    ]);
+    expect(rig.state.laps[1]!.movingTime / 1000).toBeCloseTo(121, -1);
+  });
+
   test('stopping as a repeat ends leaves the run to go on into its rest', async () => {
     const rig = await onTheTrack({ autoPause: true }, [{ ...rest(30), intensity: 'ACTIVE' }, rest(60)]);
     await rig.pass(7);
@@ -361,6 +373,7 @@ describe('saving', () => {
       getAuthToken: async () => 'token',
       getUserId: async () => 'ana',
       completeWorkout: async () => {},
+      sendSession: async () => '',
     });
     await rig.pass(1);
     answer(status);

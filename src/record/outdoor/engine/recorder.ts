@@ -61,13 +61,19 @@ export function createOutdoorRecorder(services: OutdoorServices, profile?: Recor
     services.onChange();
   });
 
-  const motionWatch = createMotionWatch(life, receiver.latestFix, (decision, jerkAverage) => {
-    const recentLocationSpeed = receiver.latestFix()?.fix.coords.speed ?? 0;
-    log(`ROD: ${decision} triggered`, { jerkAverage, recentLocationSpeed });
-    if (decision === 'start-on-motion') void turns.start();
-    else if (decision === 'auto-resume') void turns.resume();
-    else turns.pause();
-  });
+  const motionWatch = createMotionWatch(
+    life,
+    receiver.latestFix,
+    (decision, jerkAverage) => {
+      const recentLocationSpeed = receiver.latestFix()?.fix.coords.speed ?? 0;
+      log(`ROD: ${decision} triggered`, { jerkAverage, recentLocationSpeed });
+      if (decision === 'start-on-motion') void turns.start();
+      else if (decision === 'auto-resume') void turns.resume();
+      else turns.pause();
+    },
+    // Behind other apps it comes more often than Android's background clock.
+    () => life.session?.isStepOver() && tick(),
+  );
 
   const read = (): OutdoorState => ({
     ...stateOf(life.run, life.session, stopwatch, lossWatch.loss()),
@@ -238,7 +244,7 @@ export function createOutdoorRecorder(services: OutdoorServices, profile?: Recor
   return {
     operations,
     read,
-    readRoute: () => route(life.run?.waypoints),
+    readRoute: () => route(life.run),
 
     /** The runner's settings, whenever they change. */
     setProfile(next: RecordProfile) {

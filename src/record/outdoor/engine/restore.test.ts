@@ -112,7 +112,7 @@ test('a countdown begins again', async () => {
   const rig = createRig();
   await rig.begin([openWarmUp(), metres(400)]);
   await rig.run(30);
-  rig.do.lap(true);
+  rig.do.lap();
   await rig.run(8);
   await rig.relaunch();
   await rig.run(9);
@@ -309,7 +309,7 @@ describe('killed at random', () => {
     const began = rig.way;
     let pausedMs = 0;
     for (let seconds = 0; rig.state.currentStepIndex < rig.state.flatSteps.length; seconds++) {
-      if (seconds >= 40 && rig.state.currentStepIndex === 0) await risk(0.5, () => rig.do.lap(true));
+      if (seconds >= 40 && rig.state.currentStepIndex === 0) await risk(0.5, () => rig.do.lap());
       await second(SPEED);
       const dice = random();
       if (dice < 0.01) {

@@ -3,7 +3,7 @@ import type { ActiveLapDetails, Coordinate, Waypoint } from '@/running/recording
 
 import type { Progress, Recording } from '../../engine/recording';
 
-export type MarkKind = 'pause' | 'autoPause' | 'resume' | 'autoResume' | 'lapManual' | 'lapTime';
+export type MarkKind = 'pause' | 'autoPause' | 'resume' | 'autoResume' | 'lapManual';
 
 /** Something that has happened, and waits for a fix to tell where. */
 export interface Mark {
@@ -11,7 +11,7 @@ export interface Mark {
   time: number;
 }
 
-export const marksLap = (mark?: Mark): boolean => mark?.kind === 'lapManual' || mark?.kind === 'lapTime';
+export const marksLap = (mark?: Mark): boolean => mark?.kind === 'lapManual';
 
 export interface RunProgress extends Progress {
   activeLapDetails?: ActiveLapDetails;

@@ -63,12 +63,14 @@ export function createRoute() {
   let taken = 0;
   let route: Coordinate[] = [];
 
-  return (waypoints: readonly Waypoint[] | undefined): Coordinate[] => {
-    if (waypoints !== source) [source, taken, route] = [waypoints, 0, []];
-    if (waypoints && waypoints.length > taken) {
-      const fixes = waypoints.slice(taken).filter(({ type }) => type !== WaypointType.LAP_END);
+  return (run: Run | undefined): Coordinate[] => {
+    if (run?.waypoints !== source) [source, taken, route] = [run?.waypoints, 0, []];
+    // Among the repeated ones, fixes that were held up may still find their place.
+    const settled = run?.repeatsFrom ?? run?.waypoints.length ?? 0;
+    if (source && settled > taken) {
+      const fixes = source.slice(taken, settled).filter(({ type }) => type !== WaypointType.LAP_END);
       route = route.concat(fixes.map(positionOf));
-      taken = waypoints.length;
+      taken = settled;
     }
     return route;
   };

@@ -100,8 +100,8 @@ export function createTurns(life: Life<Run, Intake>, receiver: Receiver) {
       await receiver.start('resume');
     },
 
-    lap(manual?: boolean) {
-      life.session?.lap(manual);
+    lap() {
+      life.session?.lap();
       commit();
     },
 

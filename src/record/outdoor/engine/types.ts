@@ -53,7 +53,7 @@ export interface OutdoorOperations {
   startGeolocationTracking(tag: string): Promise<void>;
   pause(manual?: boolean): void;
   resume(manual?: boolean): Promise<void>;
-  lap(manual?: boolean): void;
+  lap(): void;
   /** Never fails. The run stays finished only when it could be neither uploaded nor backed up. */
   save(syncStrava: boolean, userId: string | null | undefined): Promise<void>;
   discard(tag: string, stopTracking?: boolean): Promise<void>;

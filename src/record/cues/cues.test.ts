@@ -9,6 +9,7 @@ const step = (durationType: FlattenedStep['durationType'], description: string, 
 
 const REST = step('TIME', '60s rest', { intensity: 'REST', durationValue: 60 });
 const COUNTDOWN = step('TIME', '10s countdown', { stepOrder: OPEN_STEP_COUNTDOWN_REFERENCE });
+const JOG_DOWN = step('OPEN', 'Easy jog back down', { intensity: 'RECOVERY' });
 const ONE_KM = step('DISTANCE', '1km', { durationValue: 1, durationValueType: 'KILOMETER' });
 const LAP = { movingTime: 112_900, averageSpeed: 1000 / 280, distance: 1000 };
 const unit = 'KILOMETERS';
@@ -71,6 +72,16 @@ test.each<[string, Partial<Parameters<typeof feedbackStepEnd>[0]>, string]>([
     { lap: undefined, lapIndex: 0, step: COUNTDOWN, includeStepDesc: true },
     'Next lap starts in 10 seconds.',
   ],
+  [
+    'the jog down from a hill, whose lap lasts until the countdown is over',
+    { prevStep: JOG_DOWN, repInfo: 'REP 1 of 6', step: COUNTDOWN, includeStepDesc: true },
+    'Lap 4 complete. Next lap starts in 10 seconds.',
+  ],
+  [
+    'a repeat somewhere in a tunnel',
+    { prevStep: ONE_KM, lap: { ...LAP, movingTime: 0, averageSpeed: 0 }, repInfo: 'REP 2 of 6' },
+    'REP 2 of 6 complete.',
+  ],
   ['a step without words', {}, ''],
 ])('the end of %s', (_, end, sentence) => {
   expect(feedbackStepEnd({ lapIndex: 3, lap: LAP, step: ONE_KM, unit, ...end })).toBe(sentence);
@@ -81,6 +92,7 @@ test.each<[string, Partial<Parameters<typeof feedbackStepEnd>[0]>, string]>([
 test.each([
   [1, 'TEMPO', 'Planned run'],
   [1, 'LONG_RUN', 'Long run'],
+  [3, 'LONG_RUN', 'Final lap'],
   [5, 'INTERVALS', 'Final lap'],
 ] as const)('the last of %d steps of a %s is called "%s"', (totalSteps, runType, head) => {
   expect(feedbackFinalStep({ runType, totalSteps, lap: LAP, step: ONE_KM, unit })).toBe(

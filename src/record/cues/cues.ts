@@ -1,7 +1,7 @@
 /** Each function speaks one cue and gives its text. Which cue is due is decided in `feedback`. */
 import type { RunType, UnitOfMeasurementV2 } from '@/api/enums';
 import { fireDefaultHaptic, speak, stopSpeaking } from '@/running/speech';
-import type { FlattenedStep } from '@/running/workout/steps';
+import { type FlattenedStep, stepIsOpenStepCountdown } from '@/running/workout/steps';
 import { feedback } from '@/text/table/feedback';
 import { recordFeedback as words } from '@/text/table/recordFeedback';
 
@@ -9,6 +9,7 @@ import type { LocationLoss } from '../location/lossWatch';
 import {
   closed,
   generateAverageSentence,
+  generateCompleteInSentence,
   generateCompleteStepSentence,
   generateNextStepSentence,
   generatePaceSentance,
@@ -72,10 +73,17 @@ function stepEndSentence({ lapIndex, lap, step, prevStep, includeStepDesc, ...re
   const next = includeStepDesc ? generateNextStepSentence(step, false) : '';
   if (!lap || lapIndex === 0) return next;
   if (!step) {
-    const time = `${words.speakStepCompleteIn(lapIndex)} ${generateTimeSentance(lap.movingTime)}.`;
+    const time = generateCompleteInSentence(words.speakStepCompleteIn(lapIndex), lap.movingTime);
     return join(time, generateAverageSentence(lap.averageSpeed, rest));
   }
-  const complete = generateCompleteStepSentence({ completeStep: prevStep, nextStep: step, lapIndex, lap, ...rest });
+  const complete = generateCompleteStepSentence({
+    completeStep: prevStep,
+    nextStep: step,
+    // The lap of an open step is only closed after its countdown.
+    lapIndex: stepIsOpenStepCountdown(step) ? lapIndex + 1 : lapIndex,
+    lap,
+    ...rest,
+  });
   // The end of a rest announces a second one itself.
   return join(complete, !complete.endsWith(next) && next);
 }
@@ -96,12 +104,13 @@ interface FinalStep extends LapWording {
 
 export function feedbackFinalStep({ runType, lap, step, totalSteps, ...wording }: FinalStep): string {
   stopSpeaking();
-  const runLabel = getRunTypeToSpeak(runType);
+  // The time is the last lap's: with several steps it isn't that of the run.
+  const runLabel = totalSteps > 1 ? undefined : getRunTypeToSpeak(runType);
   const stepLabel = getStepTypeToSpeak(step);
   const named = stepLabel ? words.speakStepCompleteIn(totalSteps, stepLabel) : words.speakFinalStepIn(runLabel);
   const head = totalSteps > 1 || runLabel ? named : words.speakSingleStepWorkoutComplete;
   return speak(
-    join(`${head} ${generateTimeSentance(lap?.movingTime)}.`, generateAverageSentence(lap?.averageSpeed, wording)),
+    join(generateCompleteInSentence(head, lap?.movingTime), generateAverageSentence(lap?.averageSpeed, wording)),
   );
 }
 

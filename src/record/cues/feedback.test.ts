@@ -139,7 +139,7 @@ test('a split at the end of its step is left to the sentence about the step', ()
 test('steps are measured in their own unit, splits in the runner’s', () => {
   const run = startRun([km(2)], { unitOfMeasurementV2: 'MILES' });
   expect(run.go(500).slice(2)).toEqual([
-    '403: 1 mile into lap. Previous mile in 6 minutes 43 seconds.',
+    '403: 1 mile into lap. Previous mile in 6 minutes 42 seconds.',
     '491: Nearly there.',
   ]);
 });
@@ -215,6 +215,13 @@ describe('pace cues', () => {
       '277: On pace. Currently 5 minutes 30 seconds.',
     ]);
     expect(run.go(1, 300)).toEqual(['291: Slow down. Currently 5 minutes.']);
+  });
+
+  test('say nothing at the edge of the target, so that no breath of wind turns one into the other', () => {
+    const run = startRun([km(10, PACED)], quiet);
+    run.go(31, 345);
+    expect([...run.go(100, 341), ...run.go(100, 339)]).toEqual([]);
+    expect(run.go(1, 336)).toEqual([expect.stringContaining('On pace')]);
   });
 
   test('confirm a return ten seconds after the warning', () => {

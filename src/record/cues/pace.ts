@@ -9,6 +9,8 @@ import { MIN_SPEED_FOR_FEEDBACK } from './sentences';
 const SHORTEST_STEP = 0.2;
 const SLIGHTLY_SECONDS_PER_KM = 10;
 const CONFIRM_AFTER_MS = 10_000;
+/** On either side of the target's edge nothing is said: a breath of wind would turn "On pace" into "Speed up". */
+const EDGE_SECONDS_PER_KM = 3;
 
 /** The more often the same has been said, the longer until it is said again. */
 export const getPaceFeedbackInterval = (count: number): number => [30_000, 60_000, 120_000][count] ?? 300_000;
@@ -39,6 +41,9 @@ export function createPaceCoach() {
 
       const now = clock.now();
       const sinceOffPace = now - (lap.offPaceAt || lapStartTimestamp);
+      const [pace, slowest, fastest] = [1000 / speed, 1000 / slow, 1000 / fast];
+      const edge = Math.min(EDGE_SECONDS_PER_KM, (slowest - fastest) / 4);
+      if (Math.min(Math.abs(pace - slowest), Math.abs(pace - fastest)) < edge) return '';
       if (speed >= slow && speed <= fast) {
         const isBack = lap.offPaceCount > 0 && sinceOffPace > CONFIRM_AFTER_MS;
         if (!isBack && now - (lap.onPaceAt || lapStartTimestamp) <= getPaceFeedbackInterval(onPaceCount)) return '';
@@ -49,7 +54,7 @@ export function createPaceCoach() {
 
       if (sinceOffPace <= getPaceFeedbackInterval(lap.offPaceCount)) return '';
       const isSlow = speed < slow;
-      const slightly = Math.abs(1000 / speed - 1000 / (isSlow ? slow : fast)) <= SLIGHTLY_SECONDS_PER_KM;
+      const slightly = Math.abs(pace - (isSlow ? slowest : fastest)) <= SLIGHTLY_SECONDS_PER_KM;
       const skipPace = lap.hasNamedTarget;
       lap = { ...lap, hasNamedTarget: true, offPaceAt: now, offPaceCount: lap.offPaceCount + 1 };
       onPaceCount = 0;

@@ -21,6 +21,7 @@ import {
 /** Metres per second; no slower pace is spoken. */
 export const MIN_SPEED_FOR_FEEDBACK = 0.37;
 
+/** A time or speed that nobody measured is 0, and not spoken. */
 export type SpokenLap = Pick<ActivityLap, 'movingTime' | 'averageSpeed' | 'distance'>;
 
 export interface LapWording {
@@ -38,6 +39,12 @@ export const closed = (sentence: string): string => sentence && `${sentence.repl
 export function generateTimeSentance(ms = 0): string {
   const seconds = Math.floor(ms / 1000);
   return words.speakHoursMinsSecs(Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60);
+}
+
+/** "Lap 3 complete in 4 minutes.", or without a time "Lap 3 complete." */
+export function generateCompleteInSentence(completeIn: string, ms: number | undefined): string {
+  const time = generateTimeSentance(ms);
+  return time ? `${completeIn} ${time}.` : `${completeIn.replace(/ in$/, '')}.`;
 }
 
 export function generatePaceSentance(speed: number | null | undefined, unit: UnitOfMeasurementV2): string {
@@ -129,12 +136,13 @@ export function generateCompleteStepSentence({
     return join(complete, restsOn && generateNextStepSentence(nextStep, false));
   }
 
-  const label = repInfo || getStepTypeToSpeak(step);
+  // The repeat was complete before the way back to its start.
+  const label = (step.intensity !== Intensity.Recovery && repInfo) || getStepTypeToSpeak(step);
   if (!stepIsDistanceStep(step) && !stepIsTimeStep(step)) return `${words.speakStepComplete(lapIndex, label)}.`;
 
   const timeIsPace = stepIsDistanceStep(step) && step.durationValue === 1 && lap.distance >= stepDistanceInMeters(step);
   return join(
-    `${words.speakStepCompleteIn(lapIndex, label)} ${generateTimeSentance(lap.movingTime)}.`,
+    generateCompleteInSentence(words.speakStepCompleteIn(lapIndex, label), lap.movingTime),
     !timeIsPace && lap.averageSpeed > 0 && generateAverageSentence(lap.averageSpeed, wording),
   );
 }

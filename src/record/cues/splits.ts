@@ -3,6 +3,11 @@ import { metersPerUnit } from '@/text/units';
 
 import type { CueMemory } from './memory';
 
+/** In a longer gap nobody has measured when a split was passed. */
+const LONGEST_STRETCH_MS = 15_000;
+/** The time at a split that nobody measured. */
+const UNKNOWN = -1;
+
 interface Progress {
   lapDistance: number;
   /** Of the recording. */
@@ -15,37 +20,48 @@ interface Progress {
 /** Counts the kilometres or miles of a lap. */
 export function createSplitCounter(memory: CueMemory) {
   let lastLength: number | undefined;
-  let beganMidway = false;
+  /** Where the lap last moved on. */
+  let last: { distance: number; time: number } | undefined;
 
   /** The runner may choose another length during a run. */
   function countAnew(length: number, lapDistance: number) {
     const lastSplitAt = (memory.get().nextSplit - 1) * (lastLength ?? length);
     const passed = Math.floor(lapDistance / length);
     memory.set({ nextSplit: passed + 1 });
-    beganMidway ||= passed * length !== lastSplitAt;
+    if (passed * length !== lastSplitAt) memory.set({ timeAtSplit: UNKNOWN });
+  }
+
+  /** The recording's moving time at a place since `last`, by an even pace. */
+  function timeAt(distance: number, { lapDistance, movingTime }: Progress): number {
+    if (!last || movingTime - last.time > LONGEST_STRETCH_MS) return UNKNOWN;
+    const share = (distance - last.distance) / (lapDistance - last.distance);
+    return Math.round(last.time + share * (movingTime - last.time));
   }
 
   return {
     beginLap(movingTime: number) {
-      beganMidway = false;
+      last = { distance: 0, time: movingTime };
       memory.set({ nextSplit: 1, timeAtSplit: movingTime });
     },
     /** The split that has just been completed, if any. */
-    advance({ lapDistance, movingTime, unit, fraction }: Progress) {
+    advance(progress: Progress) {
+      const { lapDistance, movingTime, unit, fraction } = progress;
       const length = fraction * metersPerUnit(unit);
       if (length !== (lastLength ?? length)) countAnew(length, lapDistance);
       lastLength = length;
 
       const { nextSplit, timeAtSplit } = memory.get();
+      const passedAt = timeAt(nextSplit * length, progress);
+      if (lapDistance !== last?.distance) last = { distance: lapDistance, time: movingTime };
       const expected = Math.ceil(lapDistance / length);
       // After a gap, the splits that were missed are old news.
-      if (expected > nextSplit + 1) return void memory.set({ nextSplit: expected });
+      const isOldNews = passedAt === UNKNOWN && lapDistance > (nextSplit + 0.5) * length;
+      if (isOldNews || expected > nextSplit + 1) return void memory.set({ nextSplit: expected, timeAtSplit: UNKNOWN });
       if (lapDistance < nextSplit * length) return undefined;
 
-      const split = { count: nextSplit * fraction, time: movingTime - timeAtSplit, excludeTime: beganMidway };
-      beganMidway = false;
-      memory.set({ nextSplit: nextSplit + 1, timeAtSplit: movingTime });
-      return split;
+      memory.set({ nextSplit: nextSplit + 1, timeAtSplit: passedAt });
+      const excludeTime = timeAtSplit === UNKNOWN || passedAt === UNKNOWN;
+      return { count: nextSplit * fraction, time: passedAt - timeAtSplit, excludeTime };
     },
   };
 }

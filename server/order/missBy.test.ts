@@ -20,6 +20,7 @@ const session = (seconds: number, repeats = 4) => [
   ...Array.from({ length: repeats }, () => [lap(1000, seconds, 'ACTIVE'), lap(90, 90, 'REST')]).flat(),
   lap(1500, 700, 'COOLDOWN'),
 ];
+const openWarmUp = session(300).with(0, lap(1500, 700, 'ACTIVE'));
 const unnamed = (laps: Lap[]) => laps.map(({ distance, movingTime }) => ({ distance, movingTime }));
 const byHand = (laps: Lap[]) =>
   laps.map(({ distance, movingTime }) => ({ distance, averageSpeed: (1000 * distance!) / movingTime! }));
@@ -28,6 +29,7 @@ const kilometres = [390, 345, 390, 390, 390, 435, 390].map((seconds) => lap(1000
 test('a speed workout is judged by its fast part, and rests are no slowness', () => {
   const cases: [name: string, RunRecipe, Lap[], km: number, seconds: number, percent: number | null][] = [
     ['on target after a slow warm-up', intervals, session(300), 7.36, 2960, 0],
+    ['an open warm-up that an older app called active', intervals, openWarmUp, 7.36, 2960, 0],
     ['faster repeats', intervals, session(285), 7.36, 2900, -5],
     ["a watch's laps", intervals, unnamed(session(315)), 7.36, 3020, 5],
     ['laps entered by hand', intervals, byHand(session(285)), 7.36, 2900, -5],

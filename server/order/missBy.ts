@@ -17,7 +17,10 @@ const total = (laps: Lap[], of: (lap: Lap) => number) => laps.reduce((sum, lap) 
 /** The laps of the fast part, or null where they can't be told from the others. */
 function fastLaps(laps: Lap[], count: number, metres: number): Lap[] | null {
   const timed = laps.filter((lap) => lap.distance && secondsOf(lap) > 0);
-  if (laps.some(({ lapIntensity }) => lapIntensity)) return timed.filter((lap) => lap.lapIntensity === 'ACTIVE');
+  if (laps.some(({ lapIntensity }) => lapIntensity)) {
+    // A speed workout always begins with a warm-up, though older apps called an open one active.
+    return timed.filter((lap) => lap !== laps[0] && lap.lapIntensity === 'ACTIVE');
+  }
 
   // A watch that ends a lap with every kilometre or mile knows nothing of the steps.
   const isLike = (length: number, share: number) => (lap: Lap) => Math.abs(lap.distance! / length - 1) <= share;

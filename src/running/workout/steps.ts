@@ -46,14 +46,34 @@ export function flattenWorkoutSteps(
     siblings.flatMap((step, index) => {
       const children = step.type === StepType.WorkoutRepeatStep ? step.steps : undefined;
       if (children?.length) {
-        const total = step.repeatValue ?? 0;
-        return Array.from({ length: total }, (_, done) => flatten(children, { number: done + 1, total })).flat();
+        const total = (step.repeatValue ?? 0) + (isLastRepeat(siblings, index + 1) ? 1 : 0);
+        return Array.from({ length: step.repeatValue ?? 0 }, (_, done) =>
+          flatten(children, { number: done + 1, total }),
+        ).flat();
       }
-      const copy = { ...step, ...(repetition && describeRepetition(repetition, siblings, index, setsMode)) };
+      const copy = {
+        ...step,
+        ...(repetition && describeRepetition(repetition, siblings, index, setsMode)),
+        ...(isLastRepeat(siblings, index) && describeLastRepeat(siblings[index - 1]!, setsMode)),
+      };
       return withCountdowns && needsCountdown(step, siblings[index + 1]) ? [copy, countdownAfter(step, index)] : [copy];
     });
   return flatten(steps);
 }
+
+/** It stands behind the block of the others, since no rest follows it: "7 × (90s run, 90s walk), 90s run". */
+function isLastRepeat(siblings: readonly StepV2[], index: number): boolean {
+  const [block, step] = [siblings[index - 1], siblings[index]];
+  const efforts = block?.repeatValue ? block.steps?.filter(stepIsActiveStep) : undefined;
+  const [effort] = efforts ?? [];
+  if (efforts?.length !== 1 || !effort || !stepIsActiveStep(step) || !effort.durationValue) return false;
+  return (['description', 'durationType', 'durationValue', 'durationValueType'] as const).every(
+    (key) => (effort[key] ?? null) === (step![key] ?? null),
+  );
+}
+
+const describeLastRepeat = ({ repeatValue, steps }: StepV2, setsMode: boolean) =>
+  describeRepetition({ number: repeatValue! + 1, total: repeatValue! + 1 }, steps!, 0, setsMode);
 
 function describeRepetition(
   { number, total }: Repetition,

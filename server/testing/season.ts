@@ -130,6 +130,8 @@ export class Season {
   readonly #context: RunnerContext;
   #hour = 7;
   #now = 0;
+  /** When the last run ended. Of two on one day, the second comes after the first. */
+  #homeAt = 0;
   /** The plan's weeks, until something changes them. */
   #weeks?: SeenWeek[];
   readonly #zone: string;
@@ -307,9 +309,10 @@ export class Season {
   }
 
   #upload(done: Run) {
-    const startTimestamp = this.#context.now();
+    const startTimestamp = Math.max(this.#context.now(), this.#homeAt);
     const distance = done.km * 1000;
     const totalTime = done.seconds * 1000;
+    this.#homeAt = startTimestamp + totalTime;
     const parts = Array.from({ length: 21 }, (_, i) => i / 20);
     const workout = {
       id: `run${this.runs.length}`,

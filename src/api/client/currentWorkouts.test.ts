@@ -23,7 +23,10 @@ interface Planned {
 
 const TUESDAY = '2026-03-03';
 const WEDNESDAY = '2026-03-04';
-const RUN = { __typename: 'Day', date: TUESDAY, runType: 'EASY_RUN', completed: false, skipped: false, weekIndex: 1 };
+const RUN = {
+  ...{ __typename: 'Day', date: TUESDAY, runType: 'EASY_RUN', completed: false, skipped: false },
+  ...{ weekIndex: 1, originalWeekIndex: 1 },
+};
 
 let server: ReturnType<typeof startServer>;
 let client: AppClient;
@@ -39,6 +42,7 @@ function plan(request: ServerRequest): ServerAnswer {
   const days = planned.map((day) => ({
     ...like(day),
     ...RUN,
+    originalDay: day.date === WEDNESDAY ? 'WEDNESDAY' : 'TUESDAY',
     ...(!day.isLinked && { linkedActivitiesV2: [] }),
     ...day,
   }));
@@ -91,6 +95,15 @@ test.each<[string, Planned[], string | undefined]>([
   ['none that is skipped', [{ id: 'new-a', skipped: true }], undefined],
   ['none with an activity', [{ id: 'new-a', isLinked: true }], undefined],
   ['none of another day', [{ id: 'new-b', date: WEDNESDAY }], undefined],
+  ['the one that was moved, too', [{ id: 'new-a', date: WEDNESDAY, originalDay: 'TUESDAY' }], 'new-a'],
+  [
+    'the one that was moved, and not to another in its place',
+    [
+      { id: 'new-b', originalDay: 'WEDNESDAY' },
+      { id: 'new-a', date: '2026-03-12', weekIndex: 2, originalDay: 'TUESDAY' },
+    ],
+    'new-a',
+  ],
 ])('on a rebuilt plan, a tick goes to %s', async (_, days, taker) => {
   planned = days;
   const outcome = await tick('old-a').then(

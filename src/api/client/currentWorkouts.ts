@@ -1,12 +1,12 @@
 import { ApolloLink, isReference, type StoreObject } from '@apollo/client';
 import { catchError, finalize, from, map, mergeMap, type Observable, of, tap, throwError } from 'rxjs';
 
-import { parseDay } from '@/services/calendarDay';
+import { addDays, mondayOf, parseDay } from '@/services/calendarDay';
 import { logger } from '@/services/logger';
 
 import type { AppCache } from '../cache';
 import { holds } from '../cache/changedWeeks';
-import type { OrderStatus } from '../enums';
+import type { DaysOfWeek, OrderStatus } from '../enums';
 import type { NamedOperations } from '../generated/names';
 import { possibleTypes } from '../generated/possibleTypes';
 
@@ -39,18 +39,32 @@ export interface WorkoutPlace {
   date?: string | null;
   scheduleDate?: string | null;
   runType?: string | null;
+  /** One-off workouts have none. */
+  weekIndex?: number | null;
+  /** Before the runner moved it. */
+  originalWeekIndex?: number | null;
+  originalDay?: DaysOfWeek | null;
 }
 
 interface StoredWorkout extends WorkoutPlace {
   id: string;
-  /** One-off workouts have none. */
-  weekIndex?: number | null;
   completed?: boolean | null;
   skipped?: boolean | null;
   linkedActivitiesV2?: readonly unknown[] | null;
 }
 
 const dateOf = ({ date, scheduleDate }: WorkoutPlace) => parseDay(date) ?? parseDay(scheduleDate);
+
+const WEEK: readonly DaysOfWeek[] = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
+
+/** The day that the plan had given it. */
+function firstDateOf(workout: WorkoutPlace) {
+  const date = dateOf(workout);
+  const { originalDay, weekIndex, originalWeekIndex } = workout;
+  if (!date || !originalDay) return date;
+  const weeks = weekIndex && originalWeekIndex ? originalWeekIndex - weekIndex : 0;
+  return addDays(mondayOf(date), 7 * weeks + WEEK.indexOf(originalDay));
+}
 
 const isOpen = ({ completed, skipped, linkedActivitiesV2 }: StoredWorkout) =>
   !completed && !skipped && !linkedActivitiesV2?.length;
@@ -77,21 +91,35 @@ function createCurrentWorkouts({ lookUpStored }: AppCache) {
 
   /** To find what has taken its place in a later run of the app. */
   function placeOf(id: string): WorkoutPlace {
-    const { __typename, date, scheduleDate, runType } = lookUp(id) ?? {};
-    return { __typename, date, scheduleDate, runType };
-  }
-
-  /** The plan's workouts of the same day and kind, beginning with those of the same type. */
-  function inPlaceOf(id: string, place: WorkoutPlace | undefined = lookUp(id)): StoredWorkout[] {
-    const date = place && dateOf(place);
-    if (!date) return [];
-    const found = days()?.filter((day) => day.__typename === place.__typename && dateOf(day) === date) ?? [];
-    const isAlike = ({ runType }: StoredWorkout) => runType === place.runType;
-    return [...found.filter(isAlike), ...found.filter((day) => !isAlike(day))];
+    const { __typename, date, scheduleDate, runType, weekIndex, originalWeekIndex, originalDay } = lookUp(id) ?? {};
+    return { __typename, date, scheduleDate, runType, weekIndex, originalWeekIndex, originalDay };
   }
 
   /**
-   * The id of the workout in the plan as the phone has it now, or of the one that took its place: of the same day and
+   * The plan's workouts of the same kind that may stand for it, the likeliest first. What a runner has moved stays moved
+   * in a rebuilt plan, and another workout may stand on its old day.
+   */
+  function inPlaceOf(id: string, place: WorkoutPlace | undefined = lookUp(id)): StoredWorkout[] {
+    const date = place && dateOf(place);
+    if (!date) return [];
+    const first = firstDateOf(place);
+    const isSameWorkout = (day: StoredWorkout) => firstDateOf(day) === first;
+    const isMoved = (day: StoredWorkout) => dateOf(day) !== firstDateOf(day);
+    const isSameDay = (day: StoredWorkout) => dateOf(day) === date;
+    const ofKind = days()?.filter(({ __typename }) => __typename === place.__typename) ?? [];
+    const alikeFirst = [
+      ...ofKind.filter(({ runType }) => runType === place.runType),
+      ...ofKind.filter(({ runType }) => runType !== place.runType),
+    ];
+    return [
+      ...alikeFirst.filter((day) => isSameWorkout(day) && isMoved(day)),
+      ...alikeFirst.filter(isSameDay),
+      ...alikeFirst.filter(isSameWorkout),
+    ];
+  }
+
+  /**
+   * The id of the workout in the plan as the phone has it now, or of the one that took its place: of the same place and
    * kind, and not done already. Nothing if there is none. One-off workouts, which no plan replaces, keep theirs. For a
    * workout that left the plan in an earlier run of the app, the place must be given.
    */

@@ -41,8 +41,8 @@ async function completeOneOff(client: AppClient, id: string): Promise<string> {
 }
 
 function plannedDay({ plannedWorkoutMetadata }: RecordedActivity, id: string) {
-  const { date, runType } = plannedWorkoutMetadata?.day ?? {};
-  return { __typename: 'Day', id, date, runType } as const;
+  const { date, runType, weekIndex, originalWeekIndex, originalDay } = plannedWorkoutMetadata?.day ?? {};
+  return { __typename: 'Day', id, date, runType, weekIndex, originalWeekIndex, originalDay } as const;
 }
 
 async function complete(client: AppClient, run: RecordedActivity): Promise<string> {

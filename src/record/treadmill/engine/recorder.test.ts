@@ -652,4 +652,17 @@ describe('on a plain treadmill', () => {
     rig.do.updateTimerInBackground();
     expect(rounded(lapDistances(rig))).toEqual([10]);
   });
+
+  test('there a timed step lasts no longer either, though the tick comes every other second', async () => {
+    const rig = createRig();
+    await rig.begin([restAt(7.2, 15), restAt(3.6, 15), restAt(7.2, 15), restAt(3.6, 15), restAt(3.6, 60)]);
+    rig.do.setTimerInterval(0);
+    for (let second = 0; second < 62; second += 2) {
+      simulatedDevice.clock.advance(2000);
+      await settle();
+      rig.do.updateTimerInBackground();
+    }
+    expect(rig.state.laps.map(({ movingTime }) => movingTime)).toEqual([15_000, 15_000, 15_000, 15_000]);
+    expect(rounded(lapDistances(rig))).toEqual([30, 16, 30, 16]);
+  });
 });

@@ -22,6 +22,8 @@ const { WAITING_START, ACTIVE, FINISHED } = ActivityStatus;
 
 /** The deck needs this long to rise before a hill. */
 const EARLY_INCLINE_MS = 20_000;
+/** Behind other apps a timed step's end is noticed so late. It ended on time; after a longer delay the next one is whole. */
+const LATEST_TICK_MS = 3000;
 /** A machine that has counted nothing after this time never will, unless it is too slow for its first step of 20 m. */
 const NO_DISTANCE_AFTER = { ms: 30_000, metres: 25 };
 
@@ -131,9 +133,17 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     if (toKmh(speed) > FASTEST_WALK) belt.isInHand = false;
   }
 
-  function closeLap(): ActivityLap {
-    const [start, end, step] = [run.lapStart, sampleNow(), currentStep(run)];
-    const { lapStartTimestamp, lapMovingTime, lapTotalTime } = times;
+  /** `late`: the lap ended so many milliseconds ago. */
+  function closeLap(late = 0): ActivityLap {
+    const [start, now, step] = [run.lapStart, sampleNow(), currentStep(run)];
+    const { lapStartTimestamp } = times;
+    const [lapMovingTime, lapTotalTime] = [times.lapMovingTime - late, times.lapTotalTime - late];
+    const wayBack = ((isMeasured() ? (run.beltSpeed ?? 0) : run.currentPace) * late) / 1000;
+    const end = {
+      distance: Math.max(start.distance, now.distance - wayBack),
+      movingTime: Math.max(start.movingTime, now.movingTime - late),
+      timestamp: now.timestamp - late,
+    };
     run.lapStart = end;
     if (isMeasured()) {
       log('ROT: Creating smart treadmill lap.');
@@ -152,12 +162,12 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     return generateDumbTreadmillLap(lapStartTimestamp, lapMovingTime, lapTotalTime, lapDistance, lapAverageSpeed, step);
   }
 
-  function lap() {
+  function lap(late = 0) {
     log('ROT: lap() called.');
     takeReport(ble.latestReport());
     count();
     noteSpeed(false);
-    const closed = closeLap();
+    const closed = closeLap(late);
     log('ROT: Recording lap: ', closed);
     run.laps = [...run.laps, closed];
     run.currentStepIndex++;
@@ -166,8 +176,10 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     drive();
 
     const { currentStepIndex: stepIndex, laps, flatSteps: steps } = run;
-    cue(() => feedback.stepEnd({ stepIndex, laps, steps, movingTime: times.elapsedMovingTime, speakSpeed: true }));
-    stopwatch.lap(times.startTimestamp + times.elapsedTotalTime);
+    cue(() =>
+      feedback.stepEnd({ stepIndex, laps, steps, movingTime: times.elapsedMovingTime - late, speakSpeed: true }),
+    );
+    stopwatch.lap(times.startTimestamp + times.elapsedTotalTime - late);
   }
 
   function prepareIncline(lapRemainingTime: number) {
@@ -223,7 +235,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
       isTakenUp = !belt.isSettling() && !control.hasPauseSpeed();
     },
     takeReport,
-    lap,
+    lap: () => lap(),
 
     figures: () => ({ ...stepProgressOf(run, times, isMeasured()), ...averagesOf(run, times, isMeasured()) }),
 
@@ -249,7 +261,8 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
           }),
         );
       }
-      if (lapCompletePercentage >= 100) lap();
+      const late = Math.max(0, -(lapRemainingTime ?? 0));
+      if (lapCompletePercentage >= 100) lap(late > LATEST_TICK_MS ? 0 : late);
     },
 
     /** Before the machine comes, goes or is exchanged. */

@@ -141,13 +141,17 @@ test('an entered best that is slower than the current one stands in the list as 
   assert.deepEqual(await bests(), [[24, true]]);
 });
 
-test('a marathon entered as 26.2 miles is a best time over the marathon', async () => {
+test('a marathon entered as 26.2 miles or as 42.2 km is a best over the marathon, to the second', async () => {
   const world = await newWorld({ now });
   await addRun(world, 26.2 * 1.609344, 240, 8);
+  await addRun(world, 42.2, 225, 1);
   const { getPbs } = await ask(world, 'new', 'GetAllPbs');
   assert.deepEqual(
-    getPbs.map(({ distance, time }: { distance: number; time: number }) => [distance, Math.round(time / 60_000)]),
-    [[42_195, 240]],
+    getPbs.map(({ distance, time }: { distance: number; time: number }) => [distance, time / 60_000]),
+    [
+      [42_195, 240],
+      [42_195, 225],
+    ],
   );
 });
 

@@ -1,5 +1,5 @@
 import type { PbType } from '../../src/api/enums.ts';
-import { BEST_METRES } from '../../src/text/constants/raceTimes.ts';
+import { BEST_METRES, possibleTimes } from '../../src/text/constants/raceTimes.ts';
 import type { Activity, Effort, Split } from './activities.ts';
 
 /** A moment of a run: seconds since its start, metres covered, and what sensors said. */
@@ -53,6 +53,25 @@ function splitsOf(samples: Sample[], metres: number): Split[] {
 /** Metres, half a hundredth of a mile: whoever stops as soon as the phone shows 5.00 km, or 1.00 mi, has run that. */
 const ROUNDED_UP = 8.05;
 
+const [FASTEST_KM] = possibleTimes(1);
+
+/** Without the way home by car of somebody who forgot to stop: the longest part in which no kilometre was too fast. */
+export function onFoot(samples: Progress[]): Progress[] {
+  const parts: Progress[][] = [[]];
+  let ahead = 0;
+  let driven = -1;
+  for (const [i, sample] of samples.entries()) {
+    while (ahead < samples.length - 1 && samples[ahead]!.distance < sample.distance + 1000) ahead++;
+    const km = (samples[ahead]!.distance - sample.distance) / 1000;
+    if (km >= 1 && samples[ahead]!.time - sample.time < FASTEST_KM * km) driven = ahead;
+    if (i > driven) parts.at(-1)!.push(sample);
+    else if (parts.at(-1)!.length > 0) parts.push([]);
+  }
+  const lengthOf = (part: Progress[]) => (part.at(-1)?.distance ?? 0) - (part[0]?.distance ?? 0);
+  const longest = parts.reduce((a, b) => (lengthOf(b) > lengthOf(a) ? b : a));
+  return longest.map(({ time, distance }) => ({ time, distance: distance - longest[0]!.distance }));
+}
+
 /** The least seconds in which a stretch of this length was covered, rests included. */
 export function fastestOver(samples: Progress[], metres: number): number {
   const total = samples.at(-1)?.distance ?? 0;
@@ -67,7 +86,7 @@ export function fastestOver(samples: Progress[], metres: number): number {
   return fastest;
 }
 
-function bestEfforts(samples: Sample[]): Effort[] {
+function bestEfforts(samples: Progress[]): Effort[] {
   const total = samples.at(-1)?.distance ?? 0;
   const types = (Object.keys(BEST_METRES) as PbType[]).filter((type) => BEST_METRES[type] <= total + ROUNDED_UP);
   const efforts = types.map((type) => {
@@ -218,7 +237,7 @@ export function analyse(samples: Sample[], isPhone = false) {
     kmSplits: splitsOf(moving, 1000),
     mileSplits: splitsOf(moving, 1609.344),
     // A treadmill's first report comes a few metres after the start.
-    fastestTimes: bestEfforts([{ time: 0, distance: 0 }, ...samples]),
+    fastestTimes: bestEfforts(onFoot([{ time: 0, distance: 0 }, ...samples])),
     mapPolyline: points.length > 1 ? encodePolyline(points) : null,
     routeSVG: points.length > 1 ? drawRoute(points) : null,
   };

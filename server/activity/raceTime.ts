@@ -5,34 +5,45 @@ import type { RunnerContext } from '../context.ts';
 import { effortOfRun } from '../plan/index.ts';
 import { completedWorkouts } from '../workout/workouts.ts';
 import { type Activity, type Effort, streams } from './activities.ts';
-import { fastestOver, type Progress } from './analyse.ts';
+import { fastestOver, onFoot, type Progress } from './analyse.ts';
 
 /** Empty for a run that was entered, or of which only the totals are known. */
 function progressOf(context: RunnerContext, id: string): Progress[] {
   const { time = [], distance = [] } = (streams(context).get(id)?.values ?? {}) as Record<string, number[] | undefined>;
-  return time.map((seconds, i) => ({ time: seconds, distance: distance[i]! }));
+  return onFoot(time.map((seconds, i) => ({ time: seconds, distance: distance[i]! })));
 }
 
-/** The share of a race's course by which people move, or seem to, while they wait at its start or stand behind the line. */
+/** Whoever ran so much more or less of a course ran something else. */
+const SAME_COURSE = 0.1;
+/** Unless the rest was so much slower: a warm-up, or the way home of somebody who forgot to stop. */
+const NO_RACE = 1.15;
+/** The share of a course by which people move, or seem to, while they wait at its start or stand behind the line. */
 const WAITING = 0.01;
 /** So much slower does a wait make the whole race, at least. */
 const SLOWED = 1.03;
 
 /**
- * The seconds that a runner took for a race's course. A stop on the way counts; what was recorded before the start and
- * after the finish doesn't. A part that is missing was run as fast as the others.
+ * The seconds that a runner took for a race's course, if this run was over it. A stop on the way counts; what was
+ * recorded before the start and after the finish doesn't. A part that is missing was run as fast as the others.
  */
-export function secondsOver(context: RunnerContext, { id, summary, fastestTimes }: Activity, metres: number): number {
-  const best = fastestTimes.find(({ distance }) => Math.abs(distance - metres) < 1);
+export function secondsOver(context: RunnerContext, run: Activity, metres: number): number | undefined {
+  const { id, summary, fastestTimes } = run;
   const samples = progressOf(context, id);
-  const total = samples.at(-1)?.distance ?? 0;
-  if (total === 0) return best ? best.time / 1000 : (summary.totalTime / 1000 / summary.distance) * metres;
+  const total = samples.at(-1)?.distance || summary.distance;
+  if (total < metres * (1 - SAME_COURSE)) return undefined;
 
-  const paceOver = (length: number) => fastestOver(samples, length) / length;
-  const length = Math.min(metres, total);
-  const [pace, withoutWait] = [paceOver(length), paceOver(length * (1 - WAITING))];
-  if (pace > withoutWait * SLOWED) return withoutWait * metres;
-  return best ? best.time / 1000 : pace * metres;
+  const best = fastestTimes.find(({ distance }) => Math.abs(distance - metres) < 1);
+  let seconds = best ? best.time / 1000 : (summary.totalTime / 1000 / total) * metres;
+  if (samples.length > 0) {
+    const paceOver = (length: number) => fastestOver(samples, length) / length;
+    const length = Math.min(metres, total);
+    const [pace, withoutWait] = [paceOver(length), paceOver(length * (1 - WAITING))];
+    if (pace > withoutWait * SLOWED) seconds = withoutWait * metres;
+    else if (!best) seconds = pace * metres;
+  }
+  if (total <= metres * (1 + SAME_COURSE)) return seconds;
+  const elapsed = samples.length > 0 ? samples.at(-1)!.time - samples[0]!.time : summary.totalTime / 1000;
+  return (elapsed - seconds) / (total - metres) > (NO_RACE * seconds) / metres ? seconds : undefined;
 }
 
 /** A phone may measure a course so much too short or too long. */
@@ -58,5 +69,6 @@ export function effortsOf(context: RunnerContext, run: Activity): Effort[] {
   const others = fastestTimes.filter((effort) => effort.type !== type);
   const isWhole = others.length < fastestTimes.length || distance > ONLY_RACED || isRace(context, run);
   if (!isWhole) return fastestTimes;
-  return [...others, { type, distance, time: Math.round(1000 * secondsOver(context, run, distance)) }];
+  const seconds = secondsOver(context, run, distance);
+  return seconds ? [...others, { type, distance, time: Math.round(1000 * seconds) }] : others;
 }

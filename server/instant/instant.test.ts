@@ -84,6 +84,9 @@ test('a chosen suggestion becomes a workout of its own: dated, done, moved and d
   );
 
   await ask(world, 'new', 'UpdateInstantWorkout', { input: { id, completed: true } });
+  const { getUserMetrics, getUserTrophies } = await ask(world, 'new', 'GetAchievementsAndMetrics');
+  const earned = getUserTrophies.filter(({ completed }: { completed: boolean }) => completed);
+  assert.deepEqual([getUserMetrics.totalCompletedRunWorkouts, earned], [0, []], 'no plan had asked for it');
   const move = {
     instantWorkouts: [{ workoutId: id, dayOverride: 'TUESDAY', scheduleOverride: Date.UTC(2027, 2, 16) }],
   };

@@ -121,6 +121,20 @@ test('a race counts with the time over its course, however it was recorded', asy
       '00:25:00',
     ],
     ['and never stopped', 21.1, [half, [1920, 900]], '01:48:49', '01:48:49'],
+    ['and on the walk home', 21.1, [half, [2400, 3000]], '01:48:49', '01:48:49'],
+    ['and on the drive home', 21.1, [half, [600, 100], [1200, 20_000]], '01:48:49', '01:48:49'],
+    [
+      'with the warm-up',
+      5,
+      [
+        [720, 2000],
+        [1440, 5000],
+        [800, 2000],
+      ],
+      '00:24:00',
+      '00:24:00',
+    ],
+    ['as a part of a longer run', 5, [[3000, 10_000]], 'by training', '00:25:00'],
     ['short by what a phone may err', 21.1, [[6540, 21_050]], '01:49:14', '01:49:14'],
     ['until it was given up', 21.1, [[3600, 12_000]], 'by training', undefined],
   ];

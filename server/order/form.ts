@@ -42,9 +42,6 @@ function missedWeeks(context: RunnerContext, { id }: Order): number[] {
   });
 }
 
-/** A phone measures a course a little long or short. Whoever ran far more or less ran something else. */
-const SAME_COURSE = 0.1;
-
 /** Metres. A plan says 42.2 km where a marathon has 42.195. */
 const courseOf = (km: number) =>
   Object.values(BEST_METRES).find((metres) => Math.abs(metres - km * 1000) < 50) ?? km * 1000;
@@ -55,10 +52,10 @@ export function raceResultOf(context: RunnerContext, { id }: Order): RaceResult 
     if (!completed || recipe.type !== 'RUN' || effortOfRun(recipe.run) !== 'RACE') continue;
     const { km } = recipe;
     const ofThatDay = activitiesOf(context).filter((activity) => dayOf(activity) === date);
-    const run = [...activitiesOfWorkout(context, workout), ...ofThatDay].find(
-      (activity) => isRun(activity) && Math.abs(activity.summary.distance / 1000 / km - 1) < SAME_COURSE,
-    );
-    const seconds = run && secondsOver(context, run, courseOf(km));
+    const seconds = [...activitiesOfWorkout(context, workout), ...ofThatDay]
+      .filter(isRun)
+      .map((run) => secondsOver(context, run, courseOf(km)))
+      .find((each) => each !== undefined);
     if (seconds && isPossibleTime(km, seconds)) return { km, seconds };
   }
   return undefined;

@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 
-import { useUnsyncedWorkoutList } from '@/activities/unsynced/unsyncedWorkouts';
 import { useGetEditProfileInfoQuery } from '@/api';
 import { useUnseenNotificationCount } from '@/community/NotificationCentreProvider';
 import { useNotificationsSelector } from '@/community/NotificationsProvider';
 import { ActivityInProgressStatus } from '@/record/ActivityInProgressStatus';
+import { useUnsyncedWorkoutList } from '@/running/saving/unsyncedWorkouts';
 import { useIsActivityInProgress } from '@/services/recordingStatus';
 import { HeaderFeedProvider, type StatusProps } from '@/ui/headerFeed';
 

@@ -6,13 +6,13 @@ import { useAppleWatchSelector } from '@/connections/AppleWatchProvider';
 import { clock } from '@/platform/clock';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import { PendingActivityStatus } from '@/running/recording/model';
+import { useRunToSave } from '@/running/saving/runToSave';
 import { useOnChange } from '@/services/hooks/useOnChange';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
 import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { AFTER_FOCUS_MS } from '@/services/hooks/useOnReturn';
 import { logger } from '@/services/logger';
 
-import { useRunToSave } from '../unsynced/runToSave';
 import { describeError } from '../unsynced/uploadPass';
 import { useUnsyncedWorkouts } from '../unsynced/useUnsyncedWorkouts';
 import type { History } from './useHistory';

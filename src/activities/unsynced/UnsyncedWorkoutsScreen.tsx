@@ -3,6 +3,8 @@ import { FlatList, View } from 'react-native';
 
 import { RecordType } from '@/api/enums';
 import { isKnownRecordType, RecordTypeIcon } from '@/running/activity/recordTypeIcons';
+import { useRunToSave } from '@/running/saving/runToSave';
+import type { UnsyncedWorkout } from '@/running/saving/unsyncedWorkouts';
 import { dayOf } from '@/services/calendarDay';
 import { logger } from '@/services/logger';
 import { isRecorderBusy } from '@/services/recordingStatus';
@@ -19,8 +21,6 @@ import { Icon } from '@/ui/Icon';
 import { makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
-import { useRunToSave } from './runToSave';
-import type { UnsyncedWorkout } from './unsyncedWorkouts';
 import { useUnsyncedWorkouts } from './useUnsyncedWorkouts';
 
 const texts = strings.unsyncedWorkoutsScreen;

@@ -2,6 +2,7 @@ import { createListeners } from '@/platform/listeners';
 import type { RecordedActivity } from '@/running/recording/model';
 import { uploadAppleHealthWorkout, type UploadServices, uploadWorkout } from '@/running/recording/upload';
 import type { KeptSession } from '@/running/saving/keptSession';
+import { readUnsyncedWorkouts } from '@/running/saving/unsyncedWorkouts';
 import { logger } from '@/services/logger';
 import { isInSession } from '@/services/navigation';
 import { isRecorderBusy } from '@/services/recordingStatus';
@@ -14,8 +15,6 @@ import {
   isWorkoutTooLarge,
   RECORD_ACTIVITY_STATUS,
 } from '@/services/store';
-
-import { readUnsyncedWorkouts } from './unsyncedWorkouts';
 
 export interface PassServices extends UploadServices {
   /** A run that was saved without a signal couldn't tick its workout off. Never fails. */

@@ -5,14 +5,12 @@ import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import type { RecordedActivity } from '@/running/recording/model';
 import { useCompleteWorkout } from '@/running/recording/useCompleteWorkout';
 import { type KeptSession, sendSession } from '@/running/saving/keptSession';
+import { useUnsyncedWorkoutList } from '@/running/saving/unsyncedWorkouts';
 import { useAnalytics } from '@/services/analytics';
 import { useAuthSelector } from '@/services/authContext';
-import { deleteWorkoutFromMkkvStorage, overrideWorkoutsInMkkvStorage } from '@/services/store';
+import { deleteWorkoutFromMkkvStorage } from '@/services/store';
 
-import { useUnsyncedWorkoutList } from './unsyncedWorkouts';
 import { onPassState, type PassOptions, readPassState, runUploadPass } from './uploadPass';
-
-const deleteAllUnsyncedWorkouts = () => overrideWorkoutsInMkkvStorage([]);
 
 /** The signed-in runner's workouts that wait on this phone, and the app's one pass that uploads them. */
 export function useUnsyncedWorkouts() {
@@ -52,6 +50,5 @@ export function useUnsyncedWorkouts() {
         options,
       ),
     deleteUnsyncedWorkout: deleteWorkoutFromMkkvStorage,
-    deleteAllUnsyncedWorkouts,
   };
 }

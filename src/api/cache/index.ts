@@ -35,8 +35,15 @@ export class AppCache extends InMemoryCache {
   /** Tells of everything that may have changed the cache, until the returned function is called. */
   readonly onChange = this.listeners.add;
 
+  /** The ids of workouts that are done, though the server can't know it yet. */
+  private done: readonly string[] = [];
+
   /** As screens see it: with the changes that the server has yet to confirm. */
-  readonly lookUpShown: Lookup = (id) => this['optimisticData']['lookup'](id);
+  readonly lookUpShown: Lookup = (id) => {
+    const object: StoreObject | undefined = this['optimisticData']['lookup'](id);
+    const isDone = this.done.length > 0 && this.done.includes(object?.id as string);
+    return isDone ? { ...object, completed: true, skipped: false } : object;
+  };
   readonly lookUpStored: Lookup = (id) => this['data']['lookup'](id);
 
   override read = withWholeValuesIn(InMemoryCache.prototype.read.bind(this) as InMemoryCache['read']);
@@ -64,6 +71,13 @@ export class AppCache extends InMemoryCache {
   complete(objects: Iterable<readonly [id: string, whole: StoreObject]>) {
     for (const [id, whole] of objects) this['data'].merge(id, whole);
     this.broadcastWatches();
+  }
+
+  /** In the plan. What is stored stays as the server knows it. */
+  showAsDone(workoutIds: readonly string[]) {
+    if (String(workoutIds) === String(this.done)) return;
+    this.done = workoutIds;
+    this.listeners.tell();
   }
 
   /** Providers stay mounted over a sign-out, so what they watch must stay watched. */

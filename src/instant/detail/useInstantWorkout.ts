@@ -16,6 +16,7 @@ export function useInstantWorkout(dayId: string) {
     pendingActivity?.workoutId === dayId ? pendingActivity : undefined,
   );
   const setPendingActivity = usePendingActivitySelector((uploads) => uploads.setPendingActivity);
+  const isDoneHere = usePendingActivitySelector(({ doneHere }) => doneHere.includes(dayId));
   const isUploaded = pending?.status === PendingActivityStatus.SUCCESS;
   const isAwaited = usePatience(isUploaded ? pending.activityId : undefined);
 
@@ -39,7 +40,10 @@ export function useInstantWorkout(dayId: string) {
     isGone: !!data && !workout,
     uom: known?.userProfile?.unitOfMeasurementV2 ?? getDefaultUom(),
     /** Of a run that has been saved for the workout, and that the server doesn't list on it yet. */
-    uploadStatus: hasArrived || (isUploaded && !isAwaited) ? undefined : pending?.status,
+    uploadStatus:
+      hasArrived || (isUploaded && !isAwaited)
+        ? undefined
+        : (pending?.status ?? (isDoneHere ? PendingActivityStatus.FAILURE : undefined)),
     loading,
     refetch,
   };

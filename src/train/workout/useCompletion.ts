@@ -25,7 +25,7 @@ export function useCompletion(workout: DescribedDay, explainDisabled: () => void
   const [doubt, setDoubt] = useState<'unanswered' | 'refused'>();
   if (doubt === 'refused' && !isCompleted) setDoubt(undefined);
   // The end of a plan looks different to whoever has left the race on the way, which only the run tells.
-  useMilestone(workout, isCompleted && !doubt && !(isFinalWeek && upload === 'pending'));
+  useMilestone(workout, isCompleted && !doubt && !(isFinalWeek && upload));
 
   /** Answers whether the server has agreed; the runner knows already if not. */
   const send = async (change: Omit<UpdateWorkoutInput, 'id'>, optimisticResponse: UpdateWorkoutMutation) => {

@@ -28,6 +28,9 @@ export function usePlanDay(dayId: string, options?: PlanOptions) {
     fragmentName: NamedOperations.Fragment.FullPlanDay,
     from: listed ? { __typename: listed.__typename, id: listed.id } : null,
   });
-  const day: FullPlanDay | undefined = listed && full.complete ? full.data : undefined;
+  const known: FullPlanDay | undefined = listed && full.complete ? full.data : undefined;
+  // The plan also shows as done what only this phone knows of.
+  const isDoneHere = known && 'completed' in known && !known.completed && 'completed' in listed! && !!listed.completed;
+  const day = isDoneHere ? { ...known, completed: true, skipped: false } : known;
   return { ...plan, week, day };
 }

@@ -32,6 +32,7 @@ export function usePlannedDay({ dayId, newActivityId, onNewActivity }: OpenedDay
     pendingActivity?.workoutId === dayId ? pendingActivity : undefined,
   );
   const setPendingActivity = usePendingActivitySelector((uploads) => uploads.setPendingActivity);
+  const isDoneHere = usePendingActivitySelector(({ doneHere }) => doneHere.includes(dayId));
   const isUploaded = pending?.status === PendingActivityStatus.SUCCESS;
   const awaitedId = newActivityId ?? (isUploaded ? pending.activityId : undefined);
 
@@ -66,10 +67,11 @@ export function usePlannedDay({ dayId, newActivityId, onNewActivity }: OpenedDay
 
   const isAwaited = pending && (!isUploaded || isPatient);
   const isOnItsWay = isAwaited && described?.run && !isListed(pending.activityId);
-  const upload: UploadState = pending?.status === PendingActivityStatus.FAILURE ? 'failed' : 'pending';
+  const hasFailed = pending ? pending.status === PendingActivityStatus.FAILURE : isDoneHere;
+  const upload: UploadState = hasFailed ? 'failed' : 'pending';
   return {
     described,
-    upload: isOnItsWay ? upload : undefined,
+    upload: isOnItsWay || (hasFailed && isDoneHere) ? upload : undefined,
     /** The server's plan has no such day (any more). */
     isGone: !!data && !week && !loading && !error,
     loading,

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-import { RecordType } from '@/api/enums';
+import type { RecordType } from '@/api/enums';
 import { createListeners } from '@/platform/listeners';
 import { logger } from '@/services/logger';
 import {
@@ -14,12 +14,16 @@ import {
   USER_ID,
 } from '@/services/store';
 
+import { useRunToSave } from './runToSave';
+
 /** All that is shown of a workout that waits for its upload. */
 export interface UnsyncedWorkout {
   id: string;
   name?: string;
   recordType?: RecordType;
   start?: number | string;
+  /** The planned or one-off workout that it was done for. */
+  workoutId?: string;
 }
 
 const LISTS: string[] = [RECORD_WORKOUTS, FINISHED_SESSIONS, APPLE_HEALTH_WORKOUTS];
@@ -29,10 +33,12 @@ const OWNERSHIP: string[] = [BACKUP_OWNERS, USER_ID];
 function outline(entry: BackedUpWorkout): UnsyncedWorkout {
   if ('input' in entry) {
     const { id, input } = entry;
-    return { id, name: input.name ?? undefined, recordType: RecordType.Phone, start: input.createdOn };
+    const { name, createdOn: start, workoutId } = input;
+    return { id, name: name ?? undefined, recordType: 'PHONE', start, workoutId: workoutId ?? undefined };
   }
   const { id, name, recordType } = entry;
-  return { id, name, recordType, start: 'summary' in entry ? entry.summary?.startTimestamp : entry.startTimestamp };
+  if (!('summary' in entry)) return { id, name, recordType, start: entry.startTimestamp };
+  return { id, name, recordType, start: entry.summary?.startTimestamp, workoutId: entry.workoutId };
 }
 
 /** A stored run can be megabytes of text: the lists are parsed once after a change, for all readers. */
@@ -51,3 +57,9 @@ export const readUnsyncedWorkouts = (): readonly UnsyncedWorkout[] =>
   (outlines ??= getWorkoutsFromMkkvStorage().map(outline));
 
 export const useUnsyncedWorkoutList = () => useSyncExternalStore(readers.add, readUnsyncedWorkouts);
+
+/** The workouts that are done, as only this phone knows. A run that waits for Save may yet be discarded. */
+export function useWorkoutsDoneHere(): readonly string[] {
+  const runToSave = useRunToSave();
+  return useUnsyncedWorkoutList().flatMap(({ id, workoutId }) => (workoutId && id !== runToSave ? [workoutId] : []));
+}

@@ -3,7 +3,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type RefObject, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
-import { useCreateRaceMutation } from '@/api';
 import { UnitOfMeasurementV2 } from '@/api/enums';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { QuestionBody } from '@/running/questions/QuestionBody';
@@ -36,6 +35,7 @@ import { latestRaceDate } from '../schedule/raceDayRules';
 import { RaceDistance } from './distances';
 import { emptyRaceForm, isComplete, type RaceForm, readRaceForm } from './raceForm';
 import { createRaceScreenTestIDs as testIDs } from './testIDs';
+import { useCreateRace } from './useCreateRace';
 import { useTakeRace } from './useTakeRace';
 
 const DISTANCES = (
@@ -72,7 +72,7 @@ export function CreateRaceScreen({
   const flags = useFeatureFlags();
   const takeRace = useTakeRace(navigation);
   const uom = useRunnersUnit();
-  const [createRace, { loading }] = useCreateRaceMutation();
+  const { create, isCreating } = useCreateRace();
   const countrySheet = useRef<BottomSheetModal>(null);
   const unitSheet = useRef<BottomSheetModal>(null);
   const [isTerrainOpen, setIsTerrainOpen] = useState(false);
@@ -94,9 +94,8 @@ export function CreateRaceScreen({
 
   const submit = () => {
     const { input, goal } = readRaceForm(form, flags.evaluate({ flag: FeatureFlag.RUNNING_MODEL_V2 }));
-    createRace({ variables: { input: { ...input, searchString: params?.searchString } } }).then(
-      ({ data }) =>
-        navigation.isFocused() && takeRace({ ...goal, answers: { ...goal.answers, raceId: data?.createRace?.id } }),
+    create({ ...input, searchString: params?.searchString }).then(
+      (raceId) => navigation.isFocused() && takeRace({ ...goal, answers: { ...goal.answers, raceId } }),
       (error: unknown) => {
         logger.info('Could not create the race', error);
         Toast.show({ type: 'error', text1: strings.common.error });
@@ -111,7 +110,7 @@ export function CreateRaceScreen({
         text: texts.submit,
         testID: testIDs.submit,
         disabled: !isComplete(form),
-        loading,
+        loading: isCreating,
         onPress: submit,
         trackingEvent: { name: 'Create race pressed', type: TrackingEventType.LOG },
       }}

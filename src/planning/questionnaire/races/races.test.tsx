@@ -13,6 +13,7 @@ import {
 import { AF_RACE_REFER_PLAN_ID, getStringFromMkkvStorage, setStringToMkkvStorage } from '@/services/store';
 import { openRouteNames, openRoutes, press, renderScreen, server, settle, toast } from '@/testing';
 
+import { ask, tell } from '../../../../e2e/support/world.ts';
 import { CreateRaceScreen } from './CreateRaceScreen';
 import { FindYourRaceScreen } from './FindYourRaceScreen';
 import { generateRaceDateLabel } from './labels';
@@ -173,17 +174,22 @@ test.each([custom(''), custom('0'), custom('-5'), custom('far'), form({ name: ' 
   (filled) => expect(isComplete(filled)).toBe(false),
 );
 
-test('a race that the server doesn’t take stays in the form, and is sent again', async () => {
-  await renderScreen(ROUTE_CREATE_RACE, CreateRaceScreen, { as: 'new', world, params: { searchString: 'vill' } });
+test.each([
+  ['a failure', false],
+  ['a lost answer', true],
+])('after %s a race stays in the form, and is created once', async (_, after) => {
+  const app = await renderScreen(ROUTE_CREATE_RACE, CreateRaceScreen, {
+    as: 'new',
+    world,
+    params: { searchString: 'vill' },
+  });
   await type(screen.getByPlaceholderText("What's the name of your race?"), 'Village Run');
   await type(screen.getByPlaceholderText('What city is the race in?'), 'Tirana');
   await press(/^Country/);
   await press(await screen.findByText('Albania'));
-  server.on('CreateRace', { status: 500 });
+  await tell(app.world!, 'faults', { operation: 'CreateRace', after, times: 1, status: 504 });
   await press(screen.getByTestId('create-race-button'));
   expect(toast()).toBe('Something went wrong, please try again');
-
-  server.answer = undefined;
   await press(screen.getByTestId('create-race-button'));
   expect(server.sent('CreateRace').at(-1)).toMatchObject({
     input: { country: 'AL', city: 'Tirana', searchString: 'vill' },
@@ -192,6 +198,8 @@ test('a race that the server doesn’t take stays in the form, and is sent again
     name: 'AbilityOnboarding',
     params: { raceId: expect.stringMatching(/^created/), raceDate: '2027-03-15', distanceGoal: 5 },
   });
+  const races = JSON.stringify(await ask(app.world!, 'new', '{ getRaceIndexConfig { content } }'));
+  expect(races.match(/Village Run/g)).toHaveLength(1);
 });
 
 test.each([

@@ -72,13 +72,15 @@ function join(recordings: Activity[]): Activity {
   );
   const allOf = (text: 'description' | 'privateNote') =>
     [...new Set(told.map((each) => each[text]))].filter(Boolean).join('\n\n');
+  // A single lap is the whole run.
+  const lapped = told.find(({ laps }) => laps.length > 1) ?? told.find(({ laps }) => laps.length > 0);
   const named = told.filter(({ name }) => name);
   return {
     ...recordings.reduceRight((known, each) => ({ ...known, ...given(each) }), best),
     name: (named.find(({ name }) => !MADE_UP.test(name)) ?? named[0])?.name ?? '',
     description: allOf('description'),
     privateNote: allOf('privateNote'),
-    laps: lapsOf(told.find(({ laps }) => laps.length > 1) ?? best),
+    laps: lapsOf(lapped ?? best),
     runType: told.find(({ runType }) => runType)?.runType,
     workoutId: told.find(({ workoutId }) => workoutId)?.workoutId ?? null,
     // Null says that none was worn.

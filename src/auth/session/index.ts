@@ -40,8 +40,6 @@ export function createSession(services: SessionServices) {
   let authState: AuthState | undefined;
   let tokens = createTokens(leaveWhenRefused);
   let cleanUp: Promise<void> | undefined;
-  /** An account that may exist without anyone being in it yet: the runner will try again with the same form. */
-  let started: { username: string; password: string } | undefined;
 
   function setAuthState(next: AuthState) {
     // The server no longer understands this version of the app, whoever uses it.
@@ -144,20 +142,20 @@ export function createSession(services: SessionServices) {
 
       async signUp({ username: email, password, name }) {
         const username = userNameOf(email);
-        const isRetry = started?.username === username && started.password === password;
-        started = { username, password };
+        let taken: unknown;
         try {
           await cleanUp;
           await identity.signUp({ username, password, attributes: { email: username, name, given_name: name } });
         } catch (error) {
-          // "Taken" then means that the last attempt went further than the phone heard of.
-          if (!isRetry || !isTaken(error)) {
-            if (!isAuthError(error, 'network')) started = undefined;
-            throw error;
-          }
+          if (!isTaken(error)) throw error;
+          taken = error;
         }
-        await signIn({ username, password, signUserIn: false });
-        started = undefined;
+        try {
+          await signIn({ username, password, signUserIn: false });
+        } catch (error) {
+          // Only the password tells an address of somebody else from an account whose making the phone never heard of.
+          throw taken && !isAuthError(error, 'network') ? taken : error;
+        }
       },
 
       async signInSocial({ type, isWanted }) {

@@ -329,15 +329,9 @@ describe('a sign-up', () => {
   const taken = named('UsernameExistsException');
   const offline = new Error('Network error');
 
-  it.each([
-    ['that could not be signed in', undefined, offline],
-    ['whose answer got lost', offline, undefined],
-  ])('goes on, when tried again, with an account %s', async (_case, creating, entering) => {
+  it('goes on with an account whose making it never heard of, also after a bad line', async () => {
     jest.spyOn(identity, 'signUp').mockRejectedValue(taken);
-    jest.mocked(identity.signUp).mockImplementationOnce(async () => {
-      if (creating) throw creating;
-    });
-    if (entering) jest.spyOn(identity, 'signIn').mockRejectedValueOnce(entering);
+    jest.spyOn(identity, 'signIn').mockRejectedValueOnce(offline);
     const { signUp, authState, getIdToken } = newSession();
     await expect(signUp(account)).rejects.toThrow('Network error');
     await signUp(account);
@@ -350,12 +344,10 @@ describe('a sign-up', () => {
     expect(authState()).toBeUndefined();
   });
 
-  it('is refused each time for the address of another account', async () => {
+  it('is refused for the address of somebody else', async () => {
     jest.spyOn(identity, 'signUp').mockRejectedValue(taken);
-    const { signUp } = newSession();
-    await expect(signUp(account)).rejects.toBe(taken);
-    await expect(signUp(account)).rejects.toBe(taken);
-    expect(identity.signIn).not.toHaveBeenCalled();
+    jest.spyOn(identity, 'signIn').mockRejectedValue(named('NotAuthorizedException', 'Incorrect username or password.'));
+    await expect(newSession().signUp(account)).rejects.toBe(taken);
   });
 });
 

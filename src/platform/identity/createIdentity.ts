@@ -1,6 +1,6 @@
 import { createListeners } from '../listeners';
 import { withinTime } from '../patience';
-import { revoke } from './revoke';
+import { isPassword, revoke } from './calls';
 import { createTokenStore, type TokenStore } from './tokenStore';
 import type { Identity, IdentitySettings, SocialSignInEvent } from './types';
 
@@ -97,6 +97,16 @@ export function createIdentity({
       await answered(Promise.all([revoked, refresh]), SIGN_OUT_LIMIT_MS);
     },
     requestPasswordReset: async (username) => answered((await loaded()).requestPasswordReset(username)),
-    confirmPasswordReset: async (...args) => answered((await loaded()).confirmPasswordReset(...args)),
+    async confirmPasswordReset(username, code, newPassword) {
+      const { confirmPasswordReset } = await loaded();
+      try {
+        await answered(confirmPasswordReset(username, code, newPassword));
+      } catch (error) {
+        // A code can be used once, and the SDK repeats by itself what got no answer: the password may be changed.
+        const isUsed = (error as Error).name === 'ExpiredCodeException';
+        const isChanged = () => answered(isPassword(settings!, username, newPassword)).catch(() => false);
+        if (!isUsed || !(await isChanged())) throw error;
+      }
+    },
   };
 }

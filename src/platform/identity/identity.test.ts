@@ -83,6 +83,20 @@ test('a sign-out has taken the tokens off the device by the time it tells the se
   expect(heard).toEqual([{ ClientId: 'client', Token: 'refresh-me' }, null, null]);
 });
 
+test.each([
+  ['is not told of an expired link', 'Running1', undefined],
+  ['is told of one that has really expired', 'Walking2', 'ExpiredCodeException'],
+])('who changes a password and gets no answer %s', async (_, password, refusal) => {
+  let asked = 0;
+  service.ConfirmForgotPassword = () => {
+    if (asked++ === 0) throw new TypeError('Load failed');
+    return { __type: 'ExpiredCodeException', message: 'Invalid code provided, please request a code again.' };
+  };
+  const outcome = identity.confirmPasswordReset('ana@example.com', '123456', password);
+  expect(await outcome.catch((error: Error) => error.name)).toBe(refusal);
+  expect([asked, await identity.storedToken('idToken')]).toEqual([2, null]);
+});
+
 describe('a refresh', () => {
   const usual = service.GetTokensFromRefreshToken!;
   beforeEach(async () => void (await identity.signIn('ana@example.com', 'Running1')));

@@ -1,8 +1,9 @@
-import { fireEvent, within } from '@testing-library/react-native/pure';
-import { Platform } from 'react-native';
+import { act, fireEvent, within } from '@testing-library/react-native/pure';
+import { DeviceEventEmitter, Platform } from 'react-native';
 
 import { calendar } from '../screens/calendar.ts';
 import type { ScreenEntry } from '../screens/entry.ts';
+import { linking } from './native/reactNative';
 import { ask, press, screen, until, whenQuiet } from './support/app';
 import { grab } from './support/gestures';
 import { showScreen } from './support/screens';
@@ -76,4 +77,42 @@ test.each<[string, ScreenEntry, from: RegExp, to: RegExp, newCards: number]>([
     await until(() => expect(screen.queryAllByRole('button', { name })).not.toEqual([]));
   }
   await until(() => expect(sendAccessibilityEvent).toHaveBeenCalledTimes(newCards));
+});
+
+/** What the system reports of a swipe that it has held back. */
+async function swipeBack() {
+  const guarded = await until(() => {
+    const [view] = screen.container.queryAll(({ props }) => props.preventNativeDismiss).reverse();
+    if (!view) throw new Error('A swipe closes the screen');
+    return view;
+  });
+  await fireEvent(guarded, 'nativeDismissCancelled', { nativeEvent: { dismissCount: 1 } });
+}
+const pressBackKey = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
+const follow = (path: string) => act(async () => linking.emit('url', { url: `com.mosswing.dev://app/${path}` }));
+
+test.each<[string, ScreenEntry, tab: string, links: string[]]>([
+  ['calendar', calendar.weeks, 'today-tab', []],
+  ['week', calendar.week, 'train-tab', ['planOverview']],
+  ['list', calendar.list, 'train-tab', ['planOverview']],
+])('no way out of the %s loses unsaved moves without a question', async (_, entry, tab, links) => {
+  await showScreen({ ...entry, world: { now: '2026-06-10T10:00:00Z' } });
+  await moveByReader(/^Tuesday.*4 × 600m/, /^Sunday.*\(swap\)$/);
+  const moved = () => screen.queryAllByRole('button', { name: /^Sunday.* 4 × 600m/ }).length;
+  await until(() => expect(moved()).toBe(1));
+
+  const waysOut = [
+    Platform.OS === 'ios' ? swipeBack : pressBackKey,
+    ...links.map((path) => () => follow(path)),
+    () => press({ testID: tab }),
+  ];
+  for (const leave of waysOut) {
+    await leave();
+    await press({ button: 'No, take me back' });
+    await whenQuiet();
+    expect(moved()).toBe(1);
+  }
+  await press({ testID: tab });
+  await press({ button: 'Yes' });
+  await until(() => expect(moved()).toBe(0));
 });

@@ -23,7 +23,7 @@ const LIBRARIES = [
 const STAYS = new RegExp(`/node_modules/(${LIBRARIES})/|/e2e/`);
 /** These listen to the phone from the moment they are loaded, or keep what the app registers. */
 const LISTENS =
-  /\/react-native\/Libraries\/(AppState\/AppState|ReactNative\/AppRegistry\w*|Utilities\/(Appearance|useColorScheme))\.js$/;
+  /\/react-native\/Libraries\/(AppState\/AppState|ReactNative\/AppRegistry\w*|Utilities\/(Appearance|BackHandler\.android|useColorScheme))\.js$/;
 
 /** Lets one test file start the app hundreds of times. */
 export default class PhoneRuntime extends Runtime {

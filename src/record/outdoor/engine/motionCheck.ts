@@ -3,7 +3,7 @@ import { motion, type MotionSample } from '@/platform/motion';
 import { calculateAccelerationMagnitude, calculateJerk } from '@/running/recording/geometry';
 import type { FormattedLocation } from '@/running/recording/location';
 import { ActivityStatus } from '@/running/recording/model';
-import { stepIsLowIntensity } from '@/running/workout/steps';
+import { stepIsLowIntensity, stepIsOpenStepCountdown } from '@/running/workout/steps';
 import { logger } from '@/services/logger';
 
 import type { Life } from '../../engine/life';
@@ -84,7 +84,9 @@ function decideByMotion(
   if (!followsMotion(run, settings) || run.isManuallyPaused) return undefined;
   // A lap that is about to end may lead into a rest, where nothing would end the pause.
   if (stepIsLowIntensity(step?.intensity, step?.speedDesc) || marksLap(run.mark)) return undefined;
-  if (run.status === ActivityStatus.ACTIVE && !moves && jerkAverage < PAUSE_BELOW) return 'auto-pause';
+  // In a countdown the runner puts the phone away, and may stand.
+  const mayPause = run.status === ActivityStatus.ACTIVE && !stepIsOpenStepCountdown(step);
+  if (mayPause && !moves && jerkAverage < PAUSE_BELOW) return 'auto-pause';
   if (run.status === ActivityStatus.PAUSED && (moves || jerkAverage > RESUME_ABOVE)) return 'auto-resume';
   return undefined;
 }

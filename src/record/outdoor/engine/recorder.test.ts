@@ -13,7 +13,7 @@ import {
 } from '@/services/store';
 import { calls, toast } from '@/testing';
 
-import { drain, metres, rest } from '../../engine/testing/workout';
+import { drain, metres, openWarmUp, rest } from '../../engine/testing/workout';
 import { createRig, planned, type Rig } from './testing/rig';
 
 const { location, runStatus, motion, speech, phone } = simulatedDevice;
@@ -195,6 +195,16 @@ describe('by motion', () => {
     location.stand();
     await rig.pass(30);
     expect(rig.state.activityStatus).toBe('active');
+  });
+
+  test('standing at the foot of a hill doesn’t stop the countdown', async () => {
+    const jogDown = { ...openWarmUp(), intensity: 'RECOVERY' as const };
+    const rig = await onTheTrack({ autoPause: true }, [jogDown, metres(200)]);
+    rig.do.lap();
+    await rig.pass(1);
+    location.stand();
+    await rig.pass(11);
+    expect(rig.state).toMatchObject({ activityStatus: 'active', currentStepIndex: 2 });
   });
 
   test('whoever stood in the rest runs the whole next repeat', async () => {

@@ -15,6 +15,7 @@ import { AppScreen } from '@/ui/AppScreen';
 import { AppText } from '@/ui/AppText';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { SPACING } from '@/ui/theme';
+import { UnsavedChangesAlert, useLeaveQuestion } from '@/ui/UnsavedChanges';
 import { useForm } from '@/ui/useForm';
 
 import { ActionHeader } from '../ActionHeader';
@@ -49,6 +50,8 @@ export function WhatsYourEmailScreen({
   const forceRefreshToken = useAuthSelector((auth) => auth.forceRefreshToken);
 
   const newEmail = email.toLowerCase();
+  const isUntouched = newEmail === currentEmail.toLowerCase();
+  const { question } = useLeaveQuestion(!isUntouched);
   const message = form.shownMessage('email') ?? refusal ?? (error && strings.common.error);
   const close = () => loading || setIsAsking(false);
 
@@ -79,7 +82,7 @@ export function WhatsYourEmailScreen({
         title={texts.email}
         action={{
           text: texts.done,
-          disabled: !email || newEmail === currentEmail.toLowerCase(),
+          disabled: !email || isUntouched,
           onPress: submit,
           trackingEvent: { name: 'Whats Your Email Done Pressed' },
         }}
@@ -126,6 +129,7 @@ export function WhatsYourEmailScreen({
         <Question email={newEmail} />
         {error && <ErrorMessage error={error} />}
       </AppAlertModalV2>
+      <UnsavedChangesAlert {...question} />
     </AppScreen>
   );
 }

@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useUpdateNameMutation } from '@/api';
@@ -15,6 +16,7 @@ import { AppScreen } from '@/ui/AppScreen';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { SPACING } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
+import { UnsavedChangesAlert, useLeaveQuestion } from '@/ui/UnsavedChanges';
 import { useForm } from '@/ui/useForm';
 
 import { ActionHeader } from '../ActionHeader';
@@ -30,15 +32,18 @@ export function WhatsYourNameScreen({
   const currentName = params?.name ?? '';
   const form = useForm({ name: currentName }, { name: firstNameSchema });
   const { name } = form.values;
+  const [savedName, setSavedName] = useState(currentName);
+  const { question, leave } = useLeaveQuestion(name !== savedName);
   const [updateName, { loading, error }] = useUpdateNameMutation({ refetchQueries: ['GetEditProfileInfo'] });
   const refreshAuthor = useRefreshAuthor();
-  const showProfile = () => navigateTo(navigation, ROUTE_ACCOUNT_MANAGE_PROFILE);
+  const showProfile = () => leave(() => navigateTo(navigation, ROUTE_ACCOUNT_MANAGE_PROFILE));
   // Whoever has followed a link during the wait stays there.
   const orderWait = useOrderWait({ onComplete: () => navigation.isFocused() && showProfile() });
   const isEditing = orderWait.orderStatusId.status === OrderStatus.Complete;
 
   async function send(sentName: string) {
     const { data } = await updateName({ variables: { input: { name: sentName } } });
+    setSavedName(name);
     refreshAuthor();
     const id = data?.updateName?.activeOrder;
     if (id) void orderWait.placeOrder(async () => ({ __typename: 'Order', id }));
@@ -96,6 +101,7 @@ export function WhatsYourNameScreen({
           />
         </View>
       </OrderStatusScreen>
+      <UnsavedChangesAlert {...question} />
     </AppScreen>
   );
 }

@@ -15,6 +15,7 @@ import { type Attempt, createOnce } from '@/running/saving/createOnce';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import { type ROUTE_ACCOUNT_EDIT_SHOE, ROUTE_ACCOUNT_MY_SHOES, type RouteParams } from '@/services/routes';
+import { shallowEqual } from '@/services/shallowEqual';
 import { strings } from '@/text';
 import { RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { AppButton } from '@/ui/AppButton';
@@ -29,6 +30,7 @@ import { Icon } from '@/ui/Icon';
 import { LoadedContent } from '@/ui/LoadedContent';
 import { SPACING, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
+import { UnsavedChangesAlert, useLeaveQuestion } from '@/ui/UnsavedChanges';
 
 import {
   changesOf,
@@ -81,6 +83,7 @@ function Form({ shoe, unit, onSaved }: FormProps) {
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const [initial] = useState(() => shoeFormOf(shoe, unit));
   const [form, setForm] = useState(initial);
+  const { question, leave } = useLeaveQuestion(!shallowEqual(form, initial));
   const [attempt] = useState<Attempt<ShoeForm>>({});
   const [createShoe] = useCreateShoeMutation({ refetchQueries: ['GetShoes'] });
   const [updateShoe] = useUpdateShoeMutation();
@@ -119,18 +122,21 @@ function Form({ shoe, unit, onSaved }: FormProps) {
     Keyboard.dismiss();
     if (!isValid(form, initial)) return;
     const changes = changesOf(form, initial, unit);
-    if (shoe && !Object.keys(changes).length) return onSaved();
+    if (shoe && !Object.keys(changes).length) return leave(onSaved);
     const request: Promise<unknown> = shoe
       ? updateShoe({ variables: { input: { id: shoe.id, ...changes } } })
       : create();
     setIsSaving(true);
     request
-      .then(onSaved, (error: unknown) => {
-        logger.info('The shoe was not saved', error);
-        // If only the answer was lost, the list shows it: nobody adds it again after a step back.
-        void client.refetch(['GetShoes']);
-        Toast.show({ type: 'error', text1: strings.common.error });
-      })
+      .then(
+        () => leave(onSaved),
+        (error: unknown) => {
+          logger.info('The shoe was not saved', error);
+          // If only the answer was lost, the list shows it: nobody adds it again after a step back.
+          void client.refetch(['GetShoes']);
+          Toast.show({ type: 'error', text1: strings.common.error });
+        },
+      )
       .finally(() => setIsSaving(false));
   };
 
@@ -176,6 +182,7 @@ function Form({ shoe, unit, onSaved }: FormProps) {
           </AppButton>
         }
       />
+      <UnsavedChangesAlert {...question} />
     </>
   );
 }

@@ -1,7 +1,9 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ActivityType, RunType } from '@/api/enums';
+import type { ManualActivityForm } from '@/running/activity/manualForm';
 import { TrackingEventType } from '@/services/analytics';
 import { strings } from '@/text';
 import { spoken } from '@/text/spoken';
@@ -9,6 +11,9 @@ import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 import { AppIconButton } from '@/ui/AppIconButton';
 import { Icon } from '@/ui/Icon';
 import { SPACING, useThemeColors } from '@/ui/theme';
+import { useLeaveQuestion } from '@/ui/UnsavedChanges';
+
+import { useManualActivityContextSelector } from '../ManualActivityProvider';
 
 interface ActivityTypeFixedHeaderProps {
   flowProgress: 1 | 2 | 3;
@@ -21,7 +26,19 @@ interface ActivityTypeFixedHeaderProps {
 
 const STEPS = [1, 2, 3];
 
-/** The bar of all three steps. From the second on there is something to lose, so closing asks first. */
+const ENTRIES = ['distance', 'duration', 'name', 'description', 'privateNote'] satisfies (keyof ManualActivityForm)[];
+
+/** Whether the runner has entered something since this screen opened. */
+function useHasEntry() {
+  const entry = useManualActivityContextSelector(({ activity }) => activity);
+  const [before] = useState(entry);
+  return ENTRIES.some((field) => entry[field] !== before[field]);
+}
+
+/**
+ * The bar of all three steps. From the second on there is something to lose, so closing asks first. So does a step back
+ * out of the flow; one within it loses nothing.
+ */
 export function ActivityTypeFixedHeader({
   flowProgress,
   onClose,
@@ -30,10 +47,11 @@ export function ActivityTypeFixedHeader({
   runType,
 }: ActivityTypeFixedHeaderProps) {
   const { codBlack, echoBlue } = useThemeColors();
-  const [isAsking, setIsAsking] = useState(false);
   const { discardTitle, discardDescription, discard, cancel } = strings.createManualActivity;
   const hasBegun = flowProgress > 1;
-  const stay = () => setIsAsking(false);
+  const hasEntry = useHasEntry();
+  const isFirst = useNavigation().getState()?.routes[0]?.key === useRoute().key;
+  const { ask, question } = useLeaveQuestion(isFirst && hasEntry);
 
   return (
     <View style={styles.bar}>
@@ -51,23 +69,23 @@ export function ActivityTypeFixedHeader({
           <View key={step} style={[styles.step, { backgroundColor: step <= flowProgress ? codBlack : echoBlue }]} />
         ))}
       </View>
-      <HeaderIcon name="close" onPress={hasBegun ? () => setIsAsking(true) : onClose} />
+      <HeaderIcon name="close" onPress={hasBegun || hasEntry ? () => ask(onClose) : onClose} />
       <AppAlertModalV2
-        isOpen={isAsking}
-        onClose={stay}
+        isOpen={question.isOpen}
+        onClose={question.onClose}
         title={discardTitle}
         message={discardDescription}
         confirmBtn={{
           text: discard,
           type: 'errorOutline',
-          next: onClose,
+          next: question.onLeave,
           trackingEvent: {
             name: 'Create manual activity flow discarded',
             type: TrackingEventType.EVENT_INTERCOM,
             properties: { activityType, runType },
           },
         }}
-        secondaryBtn={{ text: cancel, onPress: stay }}
+        secondaryBtn={{ text: cancel, onPress: question.onClose }}
       />
     </View>
   );

@@ -25,6 +25,7 @@ import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { SCROLL_EVENT_THROTTLE } from '@/ui/motion/scroll';
 import { ScrollSeparator, updateSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
+import { UnsavedChangesAlert, useLeaveQuestion } from '@/ui/UnsavedChanges';
 
 import { notify } from '../notify';
 import { activityEditScreenTestIDs as testIDs } from '../testIDs';
@@ -57,6 +58,8 @@ function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
   const scrollTimerRef = useTimeout();
   const [isAtTop, setIsAtTop] = useState(true);
   const [typed, setTyped] = useState(saved);
+  const isUntouched = shallowEqual(typed, saved);
+  const { question, leave } = useLeaveQuestion(!isUntouched);
   const client = useAppClient();
   const [update, { loading }] = useUpdateActivityMutation();
   const [problem, setProblem] = useState<string>();
@@ -84,7 +87,7 @@ function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
     const changes = { name: changed('name'), description: changed('description'), privateNote: changed('privateNote') };
     setProblem(undefined);
     const isChanged = Object.values(changes).some((text) => text !== undefined);
-    if (isChanged) update({ variables: { input: { id, ...changes } } }).then(onSaved, reportFailure);
+    if (isChanged) update({ variables: { input: { id, ...changes } } }).then(() => leave(onSaved), reportFailure);
   };
 
   const reportFailure = async (failure: unknown) => {
@@ -122,7 +125,7 @@ function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
           row1={
             <AppButton
               // The lists leave out what has no name: without one the run would seem lost.
-              disabled={!typed.name || shallowEqual(typed, saved)}
+              disabled={!typed.name || isUntouched}
               loading={loading}
               onPress={submit}
               trackingEvent={{ name: 'Update Activity Pressed', properties: { name: typed.name } }}
@@ -133,6 +136,7 @@ function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
           }
         />
       </View>
+      <UnsavedChangesAlert {...question} />
     </AppScreen>
   );
 }

@@ -14,6 +14,7 @@ import { AppTextInput } from '@/ui/AppTextInput';
 import { NOTIFICATION_SOUND } from '@/ui/feedback';
 import { FooterButtons, useFooterButtonsHeight } from '@/ui/FooterButtons';
 import { SPACING } from '@/ui/theme';
+import { UnsavedChangesAlert, useLeaveQuestion } from '@/ui/UnsavedChanges';
 import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
 import { notify } from '../notify';
@@ -33,6 +34,7 @@ export function ActivityNoteModal({
   const [typed, setTyped] = useState<string>();
   const current = data?.getActivity?.privateNote ?? '';
   const note = typed ?? current;
+  const { question, leave } = useLeaveQuestion(note !== current);
 
   const save = () => {
     Keyboard.dismiss();
@@ -51,7 +53,7 @@ export function ActivityNoteModal({
         });
       },
     }).then(
-      () => navigation.isFocused() && navigation.goBack(),
+      () => navigation.isFocused() && leave(() => navigation.goBack()),
       async (failure: unknown) => {
         logger.error('Error Updating Activity Note', failure);
         setProblem(await explainFailure(client, id, failure, strings.common.error));
@@ -90,6 +92,7 @@ export function ActivityNoteModal({
           }
         />
       </View>
+      <UnsavedChangesAlert {...question} />
     </AppScreen>
   );
 }

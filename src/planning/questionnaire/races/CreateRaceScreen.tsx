@@ -15,6 +15,7 @@ import { utcDayOf } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { logger } from '@/services/logger';
 import type { ROUTE_CREATE_RACE, RouteParams } from '@/services/routes';
+import { shallowEqual } from '@/services/shallowEqual';
 import { today } from '@/services/today';
 import { strings } from '@/text';
 import { COUNTRY_NAMES } from '@/text/constants/countries';
@@ -29,6 +30,7 @@ import { ListSelectBottomSheet } from '@/ui/ListSelectBottomSheet';
 import { ListSelectCard } from '@/ui/ListSelectCard';
 import { makeStyles, SPACING, useTheme, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
+import { UnsavedChangesAlert, useLeaveQuestion } from '@/ui/UnsavedChanges';
 
 import { createTerrainOptions } from '../profile/terrain/createTerrainOptions';
 import { latestRaceDate } from '../schedule/raceDayRules';
@@ -79,6 +81,8 @@ export function CreateRaceScreen({
 
   const [form, setForm] = useState(() => emptyRaceForm(today()));
   const [earliest] = useState(form.date);
+  const [saved, setSaved] = useState(form);
+  const { question } = useLeaveQuestion(!shallowEqual(form, saved));
   const change = (fields: Partial<RaceForm>) => setForm((last) => ({ ...last, ...fields }));
 
   const shouldDisplayRolling = flags.evaluate({ flag: FeatureFlag.ROLLING_TERRAIN });
@@ -95,7 +99,10 @@ export function CreateRaceScreen({
   const submit = () => {
     const { input, goal } = readRaceForm(form, flags.evaluate({ flag: FeatureFlag.RUNNING_MODEL_V2 }));
     create({ ...input, searchString: params?.searchString }).then(
-      (raceId) => navigation.isFocused() && takeRace({ ...goal, answers: { ...goal.answers, raceId } }),
+      (raceId) => {
+        setSaved(form);
+        if (navigation.isFocused()) takeRace({ ...goal, answers: { ...goal.answers, raceId } });
+      },
       (error: unknown) => {
         logger.info('Could not create the race', error);
         Toast.show({ type: 'error', text1: strings.common.error });
@@ -220,6 +227,7 @@ export function CreateRaceScreen({
             values={UNITS}
             valueSelected={(chosen) => change({ customRaceDistanceUnit: UNITS.find((unit) => unit === chosen) })}
           />
+          <UnsavedChangesAlert {...question} />
           <TerrainInfoModal isRace isOpen={isTerrainOpen} onClose={() => setIsTerrainOpen(false)} uom={uom} />
         </>
       )}

@@ -18,6 +18,7 @@ import { AppScreen } from '@/ui/AppScreen';
 import { AppTextInput } from '@/ui/AppTextInput';
 import { useAfterTyping } from '@/ui/AppTextInput/useAfterTyping';
 import { SPACING } from '@/ui/theme';
+import { UnsavedChangesAlert, useLeaveQuestion } from '@/ui/UnsavedChanges';
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_REPORT_RACE_PROBLEM | typeof ROUTE_TRAIN_RACE_PROBLEM>;
 
@@ -26,6 +27,7 @@ export function ReportRaceProblemScreen({ navigation, route }: Props) {
   const texts = strings.reportRaceProblem;
   const { name, date, distance } = route.params.race;
   const [problem, setProblem] = useState('');
+  const { question, leave } = useLeaveQuestion(problem !== '');
   const [hasFailed, setHasFailed] = useState(false);
   const [submitFeedback, { loading }] = useSubmitRaceFeedbackMutation();
   const closeAlert = () => setHasFailed(false);
@@ -33,7 +35,7 @@ export function ReportRaceProblemScreen({ navigation, route }: Props) {
   const goOn = () => {
     // Cancelled meanwhile: there is nothing left to close.
     if (!navigation.isFocused()) return;
-    navigation.goBack();
+    leave(() => navigation.goBack());
     if (route.name !== ROUTE_TRAIN_RACE_PROBLEM) navigateTo(navigation, ROUTE_CREATE_RACE);
   };
   const submit = useAfterTyping(() =>
@@ -83,6 +85,7 @@ export function ReportRaceProblemScreen({ navigation, route }: Props) {
         confirmBtn={{ text: texts.error.cancel, onPress: closeAlert }}
         onClose={closeAlert}
       />
+      <UnsavedChangesAlert {...question} />
     </AppScreen>
   );
 }

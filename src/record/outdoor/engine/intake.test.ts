@@ -248,6 +248,19 @@ describe('time steps', () => {
     expect(waypoints).toHaveLength(19 + 2 + 90 + 1);
   });
 
+  test('in which the runner stood without a fix take nothing from the repeat after them', async () => {
+    const rig = await running(metres(400), rest(60), metres(400), rest(60));
+    await rig.run(100);
+    await rig.pass(60);
+    await rig.run(100);
+    expect(rig.state.laps.map((lap) => [Math.round(lap.distance), lap.movingTime])).toEqual([
+      [400, 100_000],
+      [0, 60_000],
+      [400, 100_000],
+    ]);
+    expect(simulatedDevice.speech.spoken().at(-1)).toMatch(/^Lap 3 complete in 1 minute 40 seconds\. Average Pace: 4/);
+  });
+
   test('go on before the run’s first fix', async () => {
     const rig = createRig();
     await rig.begin([rest(20), rest(20), metres(100)]);

@@ -40,6 +40,8 @@ const LATE_LAP_MS = 10_000;
 const HELD_UP_MS = 1000;
 /** Where the runner was in a longer gap between two fixes, nobody has measured. */
 const LONGEST_STRETCH_MS = 15_000;
+/** In metres. Whoever got no further in it has stood, and the place is known after all. */
+const SHORT_WAY = 25;
 
 const WAYPOINT_TYPES: Partial<Record<MarkKind, WaypointType>> = {
   pause: WaypointType.PAUSE,
@@ -159,7 +161,7 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
     if (last && last.timestamp < lapStartTimestamp && lapStartTimestamp <= moment) {
       // The lap's first fix. What was held up until now tells nothing of its speed.
       speeds.clear();
-      beganUnseen = movingTime - last.movingTime > LONGEST_STRETCH_MS;
+      beganUnseen = movingTime - last.movingTime > LONGEST_STRETCH_MS && distance - last.distance > SHORT_WAY;
     }
     return {
       timestamp: last ? moment : run.activity.summary.startTimestamp,

@@ -33,7 +33,7 @@ test('a new runner signs up and lands in the questionnaire', async () => {
   await shown(page, 'sign-up-button').tap();
   await shown(page, 'name-input').fill('zoe');
   await shown(page, 'email-input').fill('ana@example.com');
-  await shown(page, 'password-input').fill('Running1');
+  await shown(page, 'password-input').fill('Jogging1');
   await shown(page, 'create-account-button').tap();
   await page.getByText('This email address is already in use').waitFor();
   await shown(page, 'email-input').fill('zoe@example.com');

@@ -16,7 +16,7 @@ import {
   type ROUTE_ACCOUNT_OVERVIEW,
   type RouteParams,
 } from '@/services/routes';
-import { getStringFromMkkvStorage, USER_ID } from '@/services/store';
+import { getStringFromMkkvStorage, getWorkoutIdsFromMmkvStorage, USER_ID } from '@/services/store';
 import { strings } from '@/text';
 import { AccountInfoCard } from '@/ui/AccountInfoCard';
 import { AccountInfoCardSkeleton } from '@/ui/AccountInfoCardSkeleton';
@@ -34,7 +34,7 @@ import { SPACING, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
 import { ActionCardCarousel } from '../actionCards/ActionCardCarousel';
-import { leaveDeletedAccount, signOutSoon } from './leave';
+import { isAccountGone, leaveDeletedAccount, signOutSoon } from './leave';
 import { LABS, LOOKS, MenuGroup, PAGES, TRAINING } from './SettingsMenu';
 import { SocialsAndNewsletterCard } from './SocialsAndNewsletterCard';
 import { TsAndCsButtonCluster } from './TsAndCsButtonCluster';
@@ -166,13 +166,14 @@ function DeleteAccount() {
   const confirm = () => {
     close();
     const userId = getStringFromMkkvStorage(USER_ID);
-    deleteAccount().then(
-      () => leaveDeletedAccount(userId, signOut),
-      (error: unknown) => {
-        logger.warn('The account was not deleted', error);
-        Toast.show({ type: 'error', text1: texts.deleteFailed, visibilityTime: 3000 });
-      },
-    );
+    const runs = getWorkoutIdsFromMmkvStorage();
+    const leave = () => leaveDeletedAccount(userId, runs, signOut);
+    deleteAccount().then(leave, async (error: unknown) => {
+      // Perhaps only the answer was lost.
+      if (await isAccountGone()) return leave();
+      logger.warn('The account was not deleted', error);
+      Toast.show({ type: 'error', text1: texts.deleteFailed, visibilityTime: 3000 });
+    });
   };
 
   return (

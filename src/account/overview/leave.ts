@@ -1,9 +1,11 @@
+import { identity } from '@/platform/identity';
 import type { AuthContextValue } from '@/services/authRef';
 import { attempt } from '@/services/guarded';
 import { logger } from '@/services/logger';
 import {
   clearWorkoutsFromMkkvStorage,
   deleteFromMkkvStorage,
+  deleteWorkoutFromMkkvStorage,
   getStringFromMkkvStorage,
   setBooleanToMkkvStorage,
   SIGN_OUT_PENDING,
@@ -20,10 +22,22 @@ export async function signOutSoon(signOut: SignOut): Promise<void> {
   await signOut();
 }
 
-/** Once the account is gone, nobody could upload its runs any more. */
-export async function leaveDeletedAccount(userId: string | undefined, signOut: SignOut): Promise<void> {
+/** After a deletion without an answer: a service that knows the account no more refuses its session for good. */
+export const isAccountGone = (): Promise<boolean> =>
+  identity.freshToken({ force: true }).then(
+    (token) => token === null,
+    () => false,
+  );
+
+/** Once the account is gone, nobody could upload its runs any more. These are the ids of those that waited for that. */
+export async function leaveDeletedAccount(
+  userId: string | undefined,
+  runs: readonly string[],
+  signOut: SignOut,
+): Promise<void> {
   logger.info('Delete user successful');
-  // On a slow line somebody else may have signed in by now.
+  attempt('Dropping the waiting runs of the deleted account', () => runs.forEach(deleteWorkoutFromMkkvStorage));
+  // The service may have ended the session first, and on a slow line somebody else may have signed in by now.
   if (getStringFromMkkvStorage(USER_ID) !== userId) return;
   // Should the app end before the sign-out, the next start makes up for it.
   setBooleanToMkkvStorage(SIGN_OUT_PENDING, true);

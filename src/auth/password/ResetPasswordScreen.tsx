@@ -28,6 +28,9 @@ import { useOfflineNotice } from './useOfflineNotice';
 
 const texts = strings.resetPasswordScreen;
 
+/** A wrong code wasn't mistyped, but stood in the older of two mails. */
+const OLD_LINK = ['ExpiredCodeException', 'CodeMismatchException'];
+
 /** A plus in a link may arrive as a space, which no address holds. */
 const addressOf = (email: string) => email.trim().replaceAll(' ', '+').toLowerCase();
 
@@ -72,7 +75,7 @@ function ResetForm({ code, email }: { code?: string; email?: string }) {
     } catch (failure) {
       logger.info('The password was not reset', failure);
       setError(failure instanceof Error ? failure.message : texts.unknownError);
-      setIsExpired((failure as Error).name === 'ExpiredCodeException');
+      setIsExpired(OLD_LINK.includes((failure as Error).name));
     }
     setIsResetting(false);
   }

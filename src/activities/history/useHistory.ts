@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import {
   GetAllActivitiesByDateDocument,
@@ -24,6 +24,7 @@ import {
   getFilterOptions,
   NO_FILTERS,
 } from './filters/filters';
+import { keepHistory, showLastHistory } from './lastHistory';
 import type { DateRange, MonthSummary } from './types';
 
 export type History = ReturnType<typeof useHistory>;
@@ -61,26 +62,24 @@ export function useHistory() {
   const [chosen, setChosen] = useState<{ filters: Filters; range?: DateRange }>({ filters: NO_FILTERS });
   const range = chosen.range ?? allDatesUntil(now);
   const { numMonths, numWeeks } = countPeriods(now);
-  const performance = useGetPerformanceSummariesQuery({
-    ...POLICY,
-    variables: { numWeeks, numMonths, startDate: String(new Date(utcDayOf(now))) },
-  });
-  const workouts = useGetWorkoutsSummariesQuery({
-    ...POLICY,
-    variables: { numMonths, startDate: String(dateToUTCDate(range.end)) },
-  });
+  const ofPerformance = { numWeeks, numMonths, startDate: String(new Date(utcDayOf(now))) };
+  const ofWorkouts = { numMonths, startDate: String(dateToUTCDate(range.end)) };
+  const ofList = {
+    limit: FIRST_PAGE,
+    nextToken: null,
+    startDate: range.start,
+    endDate: range.end,
+    includeAllPbs: true,
+    filterDuplicates,
+  };
+  useState(() => showLastHistory(client, { performance: ofPerformance, workouts: ofWorkouts, list: ofList }));
+  const performance = useGetPerformanceSummariesQuery({ ...POLICY, variables: ofPerformance });
+  const workouts = useGetWorkoutsSummariesQuery({ ...POLICY, variables: ofWorkouts });
   const list = useGetAllActivitiesByDateQuery({
     ...POLICY,
     // Or a refetch would drop the pages that the runner has scrolled to.
     refetchWritePolicy: 'merge',
-    variables: {
-      limit: FIRST_PAGE,
-      nextToken: null,
-      startDate: range.start,
-      endDate: range.end,
-      includeAllPbs: true,
-      filterDuplicates,
-    },
+    variables: ofList,
   });
   // They stay, while all that they stand in changes with each request.
   const { refetch: askPerformance } = performance;
@@ -91,6 +90,15 @@ export function useHistory() {
   const performanceData = performance.data ?? performance.previousData;
   const summaryData = workouts.data ?? workouts.previousData;
   const profile = summaryData?.userProfile;
+
+  const [seenTotals, seenMonths, seenList] = [performance.data, workouts.data, list.data];
+  const rows = seenList?.getAllActivitiesByDate?.activities?.length ?? 0;
+  // The place where a longer list goes on isn't that of its first page.
+  const isStart = !chosen.range && rows > 0 && rows <= FIRST_PAGE;
+  useEffect(() => {
+    if (!isStart || !seenTotals || !seenMonths || !seenList) return;
+    keepHistory({ performance: seenTotals, workouts: seenMonths, list: seenList });
+  }, [isStart, seenTotals, seenMonths, seenList]);
 
   // Whoever refreshes needn't hear of a failure: the pages show it.
   const refetchList = () => Promise.allSettled([askList()]);

@@ -4,6 +4,7 @@ import { lazy, mutation, watched } from '../accessors';
 import { document, query } from '../document';
 import {
   ActivitySummaryDayMetadataFragmentDoc,
+  FullActivityFragmentDoc,
   FullDayMetadataFragmentDoc,
   UnlinkDayMetadataFragmentDoc,
 } from './fragments';
@@ -37,8 +38,8 @@ export const useGetAllUnlinkedActivitiesQuery = watched(GetAllUnlinkedActivities
 export const useGetAllUnlinkedActivitiesLazyQuery = lazy(GetAllUnlinkedActivitiesDocument);
 
 export const GetFullActivityDocument = query<T.GetFullActivityQuery, T.GetFullActivityQueryVariables>(
-  `query GetFullActivity($id:String!$includeAllPbs:Boolean$mergeDuplicates:Boolean){userProfile{id picture unitOfMeasurementV2 stravaToken{accessToken}}getActiveOrderV2{id customPlanName planV2{id iconText color}}getActivity(id:$id includeAllPbs:$includeAllPbs mergeDuplicates:$mergeDuplicates){id type treadmillType name description privateNote address tzOffset mapPolyline routeSVG createdOn workoutId recordType pbs activePbs predictedRunType fastestTimes{type time distance}stravaActivities{stravaActivityId}linkedToWorkout runType duplicateActivitiesInfo{id recordType}plannedWorkoutMetadataV2{...on WorkoutMetadataV2{day{...FullDayMetadata}weekIndex weekTitle planDetails{id planLength shortPlanName}}}instantWorkoutMetadata{day{...FullDayMetadata}}summary{startTimestamp endTimestamp movingTime totalTime distance averageSpeed maxSpeed elevationGain maxElevation minElevation averageHeartRate maxHeartRate minHeartRate averageCadence maxCadence calories averagePower maxPower averageGroundContactTime maxGroundContactTime averageStrideLength maxStrideLength averageVerticalOscillation maxVerticalOscillation}streams{distance elevation speed heartRate}laps{startTimestamp startCoordinate{latitude longitude}endCoordinate{latitude longitude}distance movingTime totalTime averageSpeed maxSpeed elevationGain maxElevation minElevation averageHeartRate maxHeartRate minHeartRate averageCadence maxCadence calories}kmSplits mileSplits shoe{id active brand color createdOn distance model name runs targetDistance time visible retired}averageGpsAccuracy}}`,
-  [FullDayMetadataFragmentDoc],
+  `query GetFullActivity($id:String!$includeAllPbs:Boolean$mergeDuplicates:Boolean){userProfile{id picture unitOfMeasurementV2 stravaToken{accessToken}}getActiveOrderV2{id customPlanName planV2{id iconText color}}getActivity(id:$id includeAllPbs:$includeAllPbs mergeDuplicates:$mergeDuplicates){...FullActivity}}`,
+  [FullActivityFragmentDoc],
 );
 export const useGetFullActivityQuery = watched(GetFullActivityDocument);
 export const useGetFullActivityLazyQuery = lazy(GetFullActivityDocument);

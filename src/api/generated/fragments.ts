@@ -11,10 +11,6 @@ export const RecordingSettingsFragmentDoc = document<T.RecordingSettingsFragment
   `fragment RecordingSettings on User{autoPause startOnMotion freeRunAudioSplitDistance countdownTime rodAudioStartStop rodAudioSplits rodAudioPace}`,
 );
 
-export const ActivitySummaryDayMetadataFragmentDoc = document<T.ActivitySummaryDayMetadataFragment>(
-  `fragment ActivitySummaryDayMetadata on WorkoutMetadataDay{...on Day{id runType runTitle isInstant}...on DayMobility{id mobilityTitle isInstant}...on DayPilates{id pilatesTitle isInstant}...on DayStrength{id strengthTitle isInstant}}`,
-);
-
 export const SubStepsFieldsFragmentDoc = document<T.SubStepsFieldsFragment>(
   `fragment SubStepsFields on StepV2{id type stepOrder repeatValue intensity description durationType durationValue durationValueType targetType speedDesc paces{slow{text mps}fast{text mps}average{text mps}mwPace}treadSpeedDis treadIncline treadSpeedMPS primaryText joinString secondaryText additionalText}`,
 );
@@ -27,6 +23,15 @@ export const StepsRecursiveFragmentDoc = document<T.StepsRecursiveFragment>(
 export const FullDayMetadataFragmentDoc = document<T.FullDayMetadataFragment>(
   `fragment FullDayMetadata on WorkoutMetadataDay{...on Day{id runType runTitle description distanceFormatted stepsV2{...StepsRecursive}treadmill{id stepsV2{...StepsRecursive}}isInstant}...on DayMobility{id mobilityTitle}...on DayPilates{id pilatesTitle}}`,
   [StepsRecursiveFragmentDoc],
+);
+
+export const FullActivityFragmentDoc = document<T.FullActivityFragment>(
+  `fragment FullActivity on Activity{id type treadmillType name description privateNote address tzOffset mapPolyline routeSVG createdOn workoutId recordType pbs activePbs predictedRunType fastestTimes{type time distance}stravaActivities{stravaActivityId}linkedToWorkout runType duplicateActivitiesInfo{id recordType}plannedWorkoutMetadataV2{...on WorkoutMetadataV2{day{...FullDayMetadata}weekIndex weekTitle planDetails{id planLength shortPlanName}}}instantWorkoutMetadata{day{...FullDayMetadata}}summary{startTimestamp endTimestamp movingTime totalTime distance averageSpeed maxSpeed elevationGain maxElevation minElevation averageHeartRate maxHeartRate minHeartRate averageCadence maxCadence calories averagePower maxPower averageGroundContactTime maxGroundContactTime averageStrideLength maxStrideLength averageVerticalOscillation maxVerticalOscillation}streams{distance elevation speed heartRate}laps{startTimestamp startCoordinate{latitude longitude}endCoordinate{latitude longitude}distance movingTime totalTime averageSpeed maxSpeed elevationGain maxElevation minElevation averageHeartRate maxHeartRate minHeartRate averageCadence maxCadence calories}kmSplits mileSplits shoe{id active brand color createdOn distance model name runs targetDistance time visible retired}averageGpsAccuracy}`,
+  [FullDayMetadataFragmentDoc],
+);
+
+export const ActivitySummaryDayMetadataFragmentDoc = document<T.ActivitySummaryDayMetadataFragment>(
+  `fragment ActivitySummaryDayMetadata on WorkoutMetadataDay{...on Day{id runType runTitle isInstant}...on DayMobility{id mobilityTitle isInstant}...on DayPilates{id pilatesTitle isInstant}...on DayStrength{id strengthTitle isInstant}}`,
 );
 
 export const UnlinkDayMetadataFragmentDoc = document<T.UnlinkDayMetadataFragment>(

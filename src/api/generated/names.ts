@@ -119,6 +119,7 @@ export const NamedOperations = {
     GetAppleWatchWorkouts: 'GetAppleWatchWorkouts',
     GetStrengthPartsOverview: 'GetStrengthPartsOverview',
     GetWarmCoolRoutine: 'GetWarmCoolRoutine',
+    GetWorkoutNote: 'GetWorkoutNote',
   },
   Mutation: {
     UpdateAcceptedTerms: 'UpdateAcceptedTerms',
@@ -213,10 +214,11 @@ export const NamedOperations = {
   Fragment: {
     BlockedOnIntercom: 'BlockedOnIntercom',
     RecordingSettings: 'RecordingSettings',
-    ActivitySummaryDayMetadata: 'ActivitySummaryDayMetadata',
     SubStepsFields: 'SubStepsFields',
     StepsRecursive: 'StepsRecursive',
     FullDayMetadata: 'FullDayMetadata',
+    FullActivity: 'FullActivity',
+    ActivitySummaryDayMetadata: 'ActivitySummaryDayMetadata',
     UnlinkDayMetadata: 'UnlinkDayMetadata',
     CommunitySpace: 'CommunitySpace',
     CommunityProfile: 'CommunityProfile',

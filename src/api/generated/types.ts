@@ -1970,12 +1970,6 @@ export type RecordingSettingsFragment = {
   rodAudioPace: Maybe<boolean>;
 };
 
-export type ActivitySummaryDayMetadataFragment =
-  | { __typename: 'Day'; id: string; runType: Maybe<RunType>; runTitle: Maybe<string>; isInstant: Maybe<boolean> }
-  | { __typename: 'DayMobility'; id: string; mobilityTitle: Maybe<string>; isInstant: Maybe<boolean> }
-  | { __typename: 'DayPilates'; id: string; pilatesTitle: Maybe<string>; isInstant: Maybe<boolean> }
-  | { __typename: 'DayStrength'; id: string; strengthTitle: Maybe<string>; isInstant: Maybe<boolean> };
-
 export type SubStepsFieldsFragment = {
   __typename: 'StepV2';
   id: string;
@@ -2080,6 +2074,162 @@ export type FullDayMetadataFragment =
   | { __typename: 'DayMobility'; id: string; mobilityTitle: Maybe<string> }
   | { __typename: 'DayPilates'; id: string; pilatesTitle: Maybe<string> }
   | { __typename: 'DayStrength' };
+
+export type FullActivityFragment = {
+  __typename: 'Activity';
+  id: string;
+  type: Maybe<ActivityType>;
+  treadmillType: Maybe<TreadmillType>;
+  name: Maybe<string>;
+  description: Maybe<string>;
+  privateNote: Maybe<string>;
+  address: Maybe<string>;
+  tzOffset: Maybe<number>;
+  mapPolyline: Maybe<string>;
+  routeSVG: Maybe<string>;
+  createdOn: Maybe<number>;
+  workoutId: Maybe<string>;
+  recordType: Maybe<RecordType>;
+  pbs: Maybe<Array<PbType>>;
+  activePbs: Maybe<Array<PbType>>;
+  predictedRunType: Maybe<RunTypeClassification>;
+  fastestTimes: Maybe<
+    Array<{ __typename: 'FastestTime'; type: Maybe<PbType>; time: Maybe<number>; distance: Maybe<number> }>
+  >;
+  stravaActivities: Maybe<Array<{ __typename: 'StravaActivity'; stravaActivityId: Maybe<string> }>>;
+  linkedToWorkout: Maybe<boolean>;
+  runType: Maybe<RunType>;
+  duplicateActivitiesInfo: Maybe<
+    Array<{ __typename: 'DuplicateActivityInfo'; id: string; recordType: Maybe<RecordType> }>
+  >;
+  plannedWorkoutMetadataV2: Maybe<{
+    __typename: 'WorkoutMetadataV2';
+    day: Maybe<
+      | {
+          __typename: 'Day';
+          id: string;
+          runType: Maybe<RunType>;
+          runTitle: Maybe<string>;
+          description: Maybe<string>;
+          distanceFormatted: Maybe<string>;
+          stepsV2: Maybe<Array<StepsRecursiveFragment>>;
+          treadmill: Maybe<{ __typename: 'Speed'; id: string; stepsV2: Maybe<Array<StepsRecursiveFragment>> }>;
+          isInstant: Maybe<boolean>;
+        }
+      | { __typename: 'DayMobility'; id: string; mobilityTitle: Maybe<string> }
+      | { __typename: 'DayPilates'; id: string; pilatesTitle: Maybe<string> }
+      | { __typename: 'DayStrength' }
+    >;
+    weekIndex: Maybe<number>;
+    weekTitle: Maybe<string>;
+    planDetails: Maybe<{
+      __typename: 'WorkoutPlanDetails';
+      id: string;
+      planLength: Maybe<number>;
+      shortPlanName: Maybe<string>;
+    }>;
+  }>;
+  instantWorkoutMetadata: Maybe<{
+    __typename: 'InstantWorkoutMetadata';
+    day: Maybe<
+      | {
+          __typename: 'Day';
+          id: string;
+          runType: Maybe<RunType>;
+          runTitle: Maybe<string>;
+          description: Maybe<string>;
+          distanceFormatted: Maybe<string>;
+          stepsV2: Maybe<Array<StepsRecursiveFragment>>;
+          treadmill: Maybe<{ __typename: 'Speed'; id: string; stepsV2: Maybe<Array<StepsRecursiveFragment>> }>;
+          isInstant: Maybe<boolean>;
+        }
+      | { __typename: 'DayMobility'; id: string; mobilityTitle: Maybe<string> }
+      | { __typename: 'DayPilates'; id: string; pilatesTitle: Maybe<string> }
+      | { __typename: 'DayStrength' }
+    >;
+  }>;
+  summary: Maybe<{
+    __typename: 'ActivitySummary';
+    startTimestamp: Maybe<number>;
+    endTimestamp: Maybe<number>;
+    movingTime: Maybe<number>;
+    totalTime: Maybe<number>;
+    distance: Maybe<number>;
+    averageSpeed: Maybe<number>;
+    maxSpeed: Maybe<number>;
+    elevationGain: Maybe<number>;
+    maxElevation: Maybe<number>;
+    minElevation: Maybe<number>;
+    averageHeartRate: Maybe<number>;
+    maxHeartRate: Maybe<number>;
+    minHeartRate: Maybe<number>;
+    averageCadence: Maybe<number>;
+    maxCadence: Maybe<number>;
+    calories: Maybe<number>;
+    averagePower: Maybe<number>;
+    maxPower: Maybe<number>;
+    averageGroundContactTime: Maybe<number>;
+    maxGroundContactTime: Maybe<number>;
+    averageStrideLength: Maybe<number>;
+    maxStrideLength: Maybe<number>;
+    averageVerticalOscillation: Maybe<number>;
+    maxVerticalOscillation: Maybe<number>;
+  }>;
+  streams: Maybe<{
+    __typename: 'ActivityStreams';
+    distance: Maybe<Array<Maybe<number>>>;
+    elevation: Maybe<Array<Maybe<number>>>;
+    speed: Maybe<Array<Maybe<number>>>;
+    heartRate: Maybe<Array<Maybe<number>>>;
+  }>;
+  laps: Maybe<
+    Array<{
+      __typename: 'ActivityLap';
+      startTimestamp: Maybe<number>;
+      startCoordinate: Maybe<{ __typename: 'Coordinate'; latitude: Maybe<number>; longitude: Maybe<number> }>;
+      endCoordinate: Maybe<{ __typename: 'Coordinate'; latitude: Maybe<number>; longitude: Maybe<number> }>;
+      distance: Maybe<number>;
+      movingTime: Maybe<number>;
+      totalTime: Maybe<number>;
+      averageSpeed: Maybe<number>;
+      maxSpeed: Maybe<number>;
+      elevationGain: Maybe<number>;
+      maxElevation: Maybe<number>;
+      minElevation: Maybe<number>;
+      averageHeartRate: Maybe<number>;
+      maxHeartRate: Maybe<number>;
+      minHeartRate: Maybe<number>;
+      averageCadence: Maybe<number>;
+      maxCadence: Maybe<number>;
+      calories: Maybe<number>;
+    }>
+  >;
+  kmSplits: Maybe<Array<Array<Maybe<number>>>>;
+  mileSplits: Maybe<Array<Array<Maybe<number>>>>;
+  shoe: Maybe<{
+    __typename: 'Shoe';
+    id: string;
+    active: Maybe<boolean>;
+    brand: Maybe<string>;
+    color: Maybe<string>;
+    createdOn: Maybe<number>;
+    distance: Maybe<number>;
+    model: Maybe<string>;
+    name: Maybe<string>;
+    runs: Maybe<number>;
+    targetDistance: Maybe<number>;
+    time: Maybe<number>;
+    visible: Maybe<boolean>;
+    retired: Maybe<boolean>;
+  }>;
+  averageGpsAccuracy: Maybe<number>;
+};
+
+export type ActivitySummaryDayMetadataFragment =
+  | { __typename: 'Day'; id: string; runType: Maybe<RunType>; runTitle: Maybe<string>; isInstant: Maybe<boolean> }
+  | { __typename: 'DayMobility'; id: string; mobilityTitle: Maybe<string>; isInstant: Maybe<boolean> }
+  | { __typename: 'DayPilates'; id: string; pilatesTitle: Maybe<string>; isInstant: Maybe<boolean> }
+  | { __typename: 'DayStrength'; id: string; strengthTitle: Maybe<string>; isInstant: Maybe<boolean> };
 
 export type UnlinkDayMetadataFragment =
   | { __typename: 'Day'; id: string; runType: Maybe<RunType>; isInstant: Maybe<boolean> }
@@ -3805,155 +3955,7 @@ export type GetFullActivityQuery = {
     customPlanName: Maybe<string>;
     planV2: Maybe<{ __typename: 'PlanV2'; id: string; iconText: Maybe<string>; color: Maybe<string> }>;
   }>;
-  getActivity: Maybe<{
-    __typename: 'Activity';
-    id: string;
-    type: Maybe<ActivityType>;
-    treadmillType: Maybe<TreadmillType>;
-    name: Maybe<string>;
-    description: Maybe<string>;
-    privateNote: Maybe<string>;
-    address: Maybe<string>;
-    tzOffset: Maybe<number>;
-    mapPolyline: Maybe<string>;
-    routeSVG: Maybe<string>;
-    createdOn: Maybe<number>;
-    workoutId: Maybe<string>;
-    recordType: Maybe<RecordType>;
-    pbs: Maybe<Array<PbType>>;
-    activePbs: Maybe<Array<PbType>>;
-    predictedRunType: Maybe<RunTypeClassification>;
-    fastestTimes: Maybe<
-      Array<{ __typename: 'FastestTime'; type: Maybe<PbType>; time: Maybe<number>; distance: Maybe<number> }>
-    >;
-    stravaActivities: Maybe<Array<{ __typename: 'StravaActivity'; stravaActivityId: Maybe<string> }>>;
-    linkedToWorkout: Maybe<boolean>;
-    runType: Maybe<RunType>;
-    duplicateActivitiesInfo: Maybe<
-      Array<{ __typename: 'DuplicateActivityInfo'; id: string; recordType: Maybe<RecordType> }>
-    >;
-    plannedWorkoutMetadataV2: Maybe<{
-      __typename: 'WorkoutMetadataV2';
-      day: Maybe<
-        | {
-            __typename: 'Day';
-            id: string;
-            runType: Maybe<RunType>;
-            runTitle: Maybe<string>;
-            description: Maybe<string>;
-            distanceFormatted: Maybe<string>;
-            stepsV2: Maybe<Array<StepsRecursiveFragment>>;
-            treadmill: Maybe<{ __typename: 'Speed'; id: string; stepsV2: Maybe<Array<StepsRecursiveFragment>> }>;
-            isInstant: Maybe<boolean>;
-          }
-        | { __typename: 'DayMobility'; id: string; mobilityTitle: Maybe<string> }
-        | { __typename: 'DayPilates'; id: string; pilatesTitle: Maybe<string> }
-        | { __typename: 'DayStrength' }
-      >;
-      weekIndex: Maybe<number>;
-      weekTitle: Maybe<string>;
-      planDetails: Maybe<{
-        __typename: 'WorkoutPlanDetails';
-        id: string;
-        planLength: Maybe<number>;
-        shortPlanName: Maybe<string>;
-      }>;
-    }>;
-    instantWorkoutMetadata: Maybe<{
-      __typename: 'InstantWorkoutMetadata';
-      day: Maybe<
-        | {
-            __typename: 'Day';
-            id: string;
-            runType: Maybe<RunType>;
-            runTitle: Maybe<string>;
-            description: Maybe<string>;
-            distanceFormatted: Maybe<string>;
-            stepsV2: Maybe<Array<StepsRecursiveFragment>>;
-            treadmill: Maybe<{ __typename: 'Speed'; id: string; stepsV2: Maybe<Array<StepsRecursiveFragment>> }>;
-            isInstant: Maybe<boolean>;
-          }
-        | { __typename: 'DayMobility'; id: string; mobilityTitle: Maybe<string> }
-        | { __typename: 'DayPilates'; id: string; pilatesTitle: Maybe<string> }
-        | { __typename: 'DayStrength' }
-      >;
-    }>;
-    summary: Maybe<{
-      __typename: 'ActivitySummary';
-      startTimestamp: Maybe<number>;
-      endTimestamp: Maybe<number>;
-      movingTime: Maybe<number>;
-      totalTime: Maybe<number>;
-      distance: Maybe<number>;
-      averageSpeed: Maybe<number>;
-      maxSpeed: Maybe<number>;
-      elevationGain: Maybe<number>;
-      maxElevation: Maybe<number>;
-      minElevation: Maybe<number>;
-      averageHeartRate: Maybe<number>;
-      maxHeartRate: Maybe<number>;
-      minHeartRate: Maybe<number>;
-      averageCadence: Maybe<number>;
-      maxCadence: Maybe<number>;
-      calories: Maybe<number>;
-      averagePower: Maybe<number>;
-      maxPower: Maybe<number>;
-      averageGroundContactTime: Maybe<number>;
-      maxGroundContactTime: Maybe<number>;
-      averageStrideLength: Maybe<number>;
-      maxStrideLength: Maybe<number>;
-      averageVerticalOscillation: Maybe<number>;
-      maxVerticalOscillation: Maybe<number>;
-    }>;
-    streams: Maybe<{
-      __typename: 'ActivityStreams';
-      distance: Maybe<Array<Maybe<number>>>;
-      elevation: Maybe<Array<Maybe<number>>>;
-      speed: Maybe<Array<Maybe<number>>>;
-      heartRate: Maybe<Array<Maybe<number>>>;
-    }>;
-    laps: Maybe<
-      Array<{
-        __typename: 'ActivityLap';
-        startTimestamp: Maybe<number>;
-        startCoordinate: Maybe<{ __typename: 'Coordinate'; latitude: Maybe<number>; longitude: Maybe<number> }>;
-        endCoordinate: Maybe<{ __typename: 'Coordinate'; latitude: Maybe<number>; longitude: Maybe<number> }>;
-        distance: Maybe<number>;
-        movingTime: Maybe<number>;
-        totalTime: Maybe<number>;
-        averageSpeed: Maybe<number>;
-        maxSpeed: Maybe<number>;
-        elevationGain: Maybe<number>;
-        maxElevation: Maybe<number>;
-        minElevation: Maybe<number>;
-        averageHeartRate: Maybe<number>;
-        maxHeartRate: Maybe<number>;
-        minHeartRate: Maybe<number>;
-        averageCadence: Maybe<number>;
-        maxCadence: Maybe<number>;
-        calories: Maybe<number>;
-      }>
-    >;
-    kmSplits: Maybe<Array<Array<Maybe<number>>>>;
-    mileSplits: Maybe<Array<Array<Maybe<number>>>>;
-    shoe: Maybe<{
-      __typename: 'Shoe';
-      id: string;
-      active: Maybe<boolean>;
-      brand: Maybe<string>;
-      color: Maybe<string>;
-      createdOn: Maybe<number>;
-      distance: Maybe<number>;
-      model: Maybe<string>;
-      name: Maybe<string>;
-      runs: Maybe<number>;
-      targetDistance: Maybe<number>;
-      time: Maybe<number>;
-      visible: Maybe<boolean>;
-      retired: Maybe<boolean>;
-    }>;
-    averageGpsAccuracy: Maybe<number>;
-  }>;
+  getActivity: Maybe<FullActivityFragment>;
 };
 
 export type GetExtraActivityDataQueryVariables = { id: string; mergeDuplicates?: Maybe<boolean> };
@@ -7945,6 +7947,14 @@ export type UpdateWorkoutMutation = {
       }
     | { __typename: 'Rest'; id: string }
     | { __typename: 'UpdateWorkoutLocked'; message: Maybe<string> }
+  >;
+};
+
+export type GetWorkoutNoteQueryVariables = { workoutId?: Maybe<string> };
+export type GetWorkoutNoteQuery = {
+  getWorkout: Maybe<
+    | { __typename: 'Day' | 'DayMobility' | 'DayPilates' | 'DayStrength'; id: string; note: Maybe<string> }
+    | { __typename: 'Rest'; id: string }
   >;
 };
 

@@ -11,11 +11,14 @@ import { isActivityInProgress } from '@/services/recordingStatus';
 import {
   deleteFromMkkvStorage,
   getBooleanFromMkkvStorage,
+  getWorkoutIdsFromMmkvStorage,
   setBooleanToMkkvStorage,
   setStringToMkkvStorage,
   SIGN_OUT_PENDING,
   WHATS_NEW_KEY,
 } from '@/services/store';
+import { feedback } from '@/text/table/feedback';
+import { Toast } from '@/ui/Toast';
 
 import { isAuthError, isTaken } from '../awsAuthErrors';
 import { clearSession } from './clearSession';
@@ -27,6 +30,8 @@ import { setUpUserContext } from './userContext';
 export type { SessionServices } from './types';
 
 const ANSWER_LIMIT_MS = 5000;
+/** Nobody expects to be signed out. */
+const NOTICE_MS = 10_000;
 
 const userNameOf = (email: string) => email.trim().toLowerCase();
 const isAlreadySignedIn = (error: unknown) => (error as Error).name === 'UserAlreadyAuthenticatedException';
@@ -62,7 +67,10 @@ export function createSession(services: SessionServices) {
   /** A run or a session goes on with the old token; the next request after it comes back here. */
   function leaveWhenRefused() {
     logger.warn('The identity service ended the session');
-    if (!isTraining()) void signOut();
+    if (isTraining()) return;
+    if (getWorkoutIdsFromMmkvStorage().length > 0)
+      Toast.show({ text1: feedback.signInExpired, visibilityTime: NOTICE_MS });
+    void signOut();
   }
 
   async function checkAuthState() {

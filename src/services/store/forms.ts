@@ -1,6 +1,11 @@
 import type { InitialState } from '@react-navigation/native';
 
-import type { CreateManualActivityInput } from '@/api';
+import type {
+  CreateManualActivityInput,
+  GetAllActivitiesByDateQuery,
+  GetPerformanceSummariesQuery,
+  GetWorkoutsSummariesQuery,
+} from '@/api';
 import type { UnsentSettings } from '@/api/client/unsentSettings';
 import type { RecordType, UnitOfMeasurementV2 } from '@/api/enums';
 import type { Checkpoint } from '@/record/outdoor/engine/snapshot';
@@ -149,6 +154,12 @@ export interface ObjectForms {
   BACKUP_OWNERS: Record<string, string>;
   /** Ids of those that the server has refused for their size. */
   TOO_LARGE_WORKOUTS: string[];
+  /** What the server last answered to the Activities tab. */
+  LAST_HISTORY: {
+    performance: GetPerformanceSummariesQuery;
+    workouts: GetWorkoutsSummariesQuery;
+    list: GetAllActivitiesByDateQuery;
+  };
   /** Of an activity that was entered by hand, until the server is known to have it. */
   MANUAL_ACTIVITY_TRY: Required<Attempt<CreateManualActivityInput>>['open'];
   /** Ids of the records that stored routes refer to; each record has an entry of its own. */

@@ -43,6 +43,7 @@ export const OBJECT_SHAPES: Record<ObjectKey, Shape> = {
   APPLE_HEALTH_FOUND: Array.isArray,
   BACKUP_OWNERS: isRecord,
   TOO_LARGE_WORKOUTS: Array.isArray,
+  LAST_HISTORY: having({ performance: isRecord, workouts: isRecord, list: isRecord }),
   MANUAL_ACTIVITY_TRY: having({ input: isRecord, before: Array.isArray }),
   ROUTE_RECORD_IDS: (value) => Array.isArray(value) && value.every(isText),
   STRENGTH_SESSION_TIME: having({

@@ -21,6 +21,7 @@ const PER_USER_KEYS: readonly StoreKey[] = [
   STRENGTH_ASKED_KEY,
   USER_ID,
   RECORD_FIRST_HILL_WORKOUT,
+  'LAST_HISTORY',
 ];
 
 /** A referral stored before the sign-up has to survive it, so only a full sign-out clears these. */

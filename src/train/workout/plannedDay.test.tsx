@@ -5,11 +5,18 @@ import { simulatedDevice } from '@/platform/simulator';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import type { PendingActivity } from '@/running/recording/model';
 import { ROUTE_TRAIN_DAY_DETAIL } from '@/services/routes';
-import { MkkvStorage, RECORD_ACTIVITY, RECORD_ACTIVITY_STATUS } from '@/services/store';
+import {
+  deleteWorkoutFromMkkvStorage,
+  MkkvStorage,
+  RECORD_ACTIVITY,
+  RECORD_ACTIVITY_STATUS,
+  setPhoneWorkoutToMkkvStorage,
+} from '@/services/store';
 import { calls, openRouteNames, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 import type { AppOptions } from '@/testing/render';
 import { STRENGTH_LEARN_MORE_ARTICLE_ID } from '@/text/constants/articles';
 
+import { keptRun } from '../../../e2e/screens/activities.ts';
 import { findDay, hillyWorld } from '../../../e2e/screens/workout.ts';
 import { ask } from '../../../e2e/support/world.ts';
 import { TrainDayDetailScreen } from './TrainDayDetailScreen';
@@ -87,6 +94,20 @@ describe('the tick', () => {
     await press(screen.getAllByRole('button', { name: 'Unskip Workout' }).at(-1)!);
     expect(server.sent('UpdateWorkout')).toEqual([{ input: { id, skipped: true } }, { input: { id, skipped: false } }]);
   });
+});
+
+test('a workout whose run waits on the phone is done and says so, until the run is deleted', async () => {
+  const { dayId: workoutId } = await openDay('EASY_RUN');
+  act(() => setPhoneWorkoutToMkkvStorage({ ...keptRun('kept', 'Canal', 0), workoutId } as never));
+  await settle();
+  expect(tick().getAttribute('aria-checked')).toBe('true');
+  expect(screen.queryByTestId('start-workout-button')).toBeNull();
+  screen.getByText(/^Oops, activity upload failed/);
+
+  act(() => deleteWorkoutFromMkkvStorage('kept'));
+  await settle();
+  expect(tick().getAttribute('aria-checked')).toBe('false');
+  screen.getByTestId('start-workout-button');
 });
 
 describe('the note', () => {

@@ -10,6 +10,7 @@ import type { Coordinate, MapCamera } from '@/platform/map';
 import { ActivityMetadata } from '@/running/activity/ActivityMetadata';
 import { getActivityColor, isRunActivityType } from '@/running/activity/kinds';
 import { GoogleMaps } from '@/running/map/GoogleMaps';
+import { useRunnersUnit } from '@/running/questions/useRunnersUnit';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
 import { openLink } from '@/services/links';
 import { navigateTo } from '@/services/navigation';
@@ -22,7 +23,7 @@ import {
 import { strings } from '@/text';
 import { STRAVA_ACTIVITIES_LINK } from '@/text/constants/links';
 import { spoken } from '@/text/spoken';
-import { getDefaultUom, RECORD_UNIT_MAP_SHORT } from '@/text/units';
+import { RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { AppButton } from '@/ui/AppButton';
 import { buttonSizeStyles } from '@/ui/AppButton/looks';
 import { AppTouchable } from '@/ui/AppTouchable';
@@ -62,7 +63,7 @@ export function ActivityPage({ activity, profile, params: opening, classificatio
   const fittedCamera = useRef<MapCamera>(undefined);
 
   const { mapPolyline, streams, stravaActivities, plannedWorkoutMetadataV2: planned } = activity;
-  const unit = profile?.unitOfMeasurementV2 ?? getDefaultUom();
+  const unit = useRunnersUnit();
   const routeCoordinates = useMemo(() => decodePolyline(mapPolyline ?? ''), [mapPolyline]);
   const graphs = useMemo(() => graphsOf(streams, unit, graphNeptune), [streams, unit, graphNeptune]);
   // Once it is unlinked, it no longer belongs to the plan that it was opened with.

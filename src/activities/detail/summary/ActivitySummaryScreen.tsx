@@ -1,7 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
-import { type GetFullActivityQuery, useGetFullActivityQuery } from '@/api';
+import {
+  FullActivityFragmentDoc,
+  type GetFullActivityQuery,
+  NamedOperations,
+  useAppClient,
+  useGetFullActivityQuery,
+} from '@/api';
 import { getActivityColor } from '@/running/activity/kinds';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { navigationGoBackDeepLink } from '@/services/navigation';
@@ -10,7 +16,7 @@ import { strings } from '@/text';
 import { AppScreen } from '@/ui/AppScreen';
 import { LoadedContent } from '@/ui/LoadedContent';
 
-import { displayNameOf } from './activityFacts';
+import { displayNameOf, type FullActivity } from './activityFacts';
 import { ActivityMenu } from './ActivityMenu';
 import { ActivityPage } from './ActivityPage';
 import { ActivitySummaryHeader } from './ActivitySummaryHeader';
@@ -40,7 +46,8 @@ function Summary({ navigation, params }: Pick<Props, 'navigation'> & Pick<Props[
     skip: !!copy,
   });
   const data = copy ?? query.data;
-  const activity = data?.getActivity;
+  const known = useKnownActivity(params.activityId);
+  const activity = data ? data.getActivity : query.error && known;
   const classification = useRunTypeClassification(params.activityId, activity);
   const fades = useScrollFades(!!activity?.mapPolyline);
   const leave = () => navigationGoBackDeepLink(navigation);
@@ -90,4 +97,15 @@ function Summary({ navigation, params }: Pick<Props, 'navigation'> & Pick<Props[
       </LoadedContent>
     </AppScreen>
   );
+}
+
+/** What the plan and the history have told of an activity. Without a signal that is better than nothing. */
+function useKnownActivity(id: string): FullActivity | undefined {
+  const known = useAppClient().readFragment({
+    fragment: FullActivityFragmentDoc,
+    fragmentName: NamedOperations.Fragment.FullActivity,
+    id: `Activity:${id}`,
+    returnPartialData: true,
+  });
+  return known && 'summary' in known ? (known as FullActivity) : undefined;
 }

@@ -77,6 +77,7 @@ export function TreadmillErrorModal({
       {...alert}
       // Closing it gives the machine up.
       staysOpen
+      opensByItself
       type={AppAlertType.ERROR}
       title={texts.treadmillErrorTitle}
       confirmBtn={{ text: texts.deviceErrorModal.confirm, disabled: !canResume, loading: isBusy, onPress: resume }}

@@ -68,6 +68,7 @@ export function TreadmillSafetyKeyModal({ isOpen, onConfirm }: TreadmillSafetyKe
       title={texts.title}
       message={texts.message}
       hideCloseBtn
+      opensByItself
       confirmBtn={{ text: texts.confirm, onPress: end }}
     >
       {!isCancelled && (

@@ -164,3 +164,13 @@ describe('the safety key', () => {
     expect(startAlarm).toHaveBeenCalledTimes(1);
   });
 });
+
+test('a touch that was meant for what a lost link covers presses nothing', async () => {
+  phone.clock.stop();
+  await renderInApp(
+    <TreadmillErrorModal isOpen deviceConnected={jest.fn()} onTryAgain={jest.fn()} onConnectAnother={jest.fn()} />,
+  );
+  expect(screen.queryByTestId('alert-shield')).not.toBe(null);
+  await pass(1000);
+  expect(screen.queryByTestId('alert-shield')).toBe(null);
+});

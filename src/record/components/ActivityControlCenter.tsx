@@ -103,7 +103,7 @@ export function ActivityControlCenter({
 /**
  * The button changes under the finger, also by itself: at the machine's console, when a link is lost, or when the runner
  * stands still. A press counts only if the button said the same as the finger came down, and Resume takes none at first,
- * since a second tap on Pause would set a belt going again.
+ * since another tap on Pause would set a belt going again.
  */
 function useMeantPress(isStopped: boolean, isCovered: boolean, act: () => void) {
   const changedAt = useRef(0);
@@ -112,7 +112,12 @@ function useMeantPress(isStopped: boolean, isCovered: boolean, act: () => void) 
     changedAt.current = clock.now();
     isMeant.current = false;
   }, [isStopped, isCovered]);
-  const isReady = () => !isStopped || Math.abs(clock.now() - changedAt.current) >= RESUME_RESTS_MS;
+  function isReady() {
+    const isRested = Math.abs(clock.now() - changedAt.current) >= RESUME_RESTS_MS;
+    // Hasty taps on Pause may go on for longer.
+    if (!isRested) changedAt.current = clock.now();
+    return !isStopped || isRested;
+  }
 
   return {
     // Icon and label are exchanged under the finger, and a browser never ends a touch whose target is gone.

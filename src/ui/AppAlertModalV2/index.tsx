@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { clock } from '@/platform/clock';
 import { notifications } from '@/platform/notifications';
 import { AppImage } from '@/ui/AppImage';
 import { AppModal, useHasOpened } from '@/ui/AppModal';
@@ -39,6 +40,7 @@ function Alert({
   onModalHide,
   label,
   staysOpen = false,
+  opensByItself = false,
   closesOnBack,
   testID,
   ...header
@@ -130,8 +132,21 @@ function Alert({
           </SkiaShadow>
         )}
       </View>
+      {isOpen && opensByItself && <Shield />}
     </AppModal>
   );
+}
+
+const SHIELDED_MS = 1000;
+
+/** Keeps touches off. Screen readers don't notice it. */
+function Shield() {
+  const [isUp, setIsUp] = useState(true);
+  useEffect(() => {
+    const timer = clock.setTimeout(() => setIsUp(false), SHIELDED_MS);
+    return () => clock.clearTimeout(timer);
+  }, []);
+  return isUp && <View style={StyleSheet.absoluteFill} aria-hidden testID={appAlertModalTestIDs.shield} />;
 }
 
 /** A notification may lead elsewhere, where the dialog would be in the way. */

@@ -41,6 +41,8 @@ export interface AppAlertModalV2Props {
   hideCloseBtn?: boolean;
   /** Neither a touch beside it, a notification nor another screen closes it. */
   staysOpen?: boolean;
+  /** It takes no touch at first, which was meant for what it covers. */
+  opensByItself?: boolean;
   /** Whether the system's back button closes it; unless given, only where it has a close button. */
   closesOnBack?: boolean;
   useCheckCloseIcon?: boolean;
@@ -62,4 +64,5 @@ export interface AppAlertModalV2Props {
 
 export const appAlertModalTestIDs = {
   button: { confirmButton: 'confirm-button', secondaryButton: 'secondary-button', closeButton: 'close-button' },
+  shield: 'alert-shield',
 };

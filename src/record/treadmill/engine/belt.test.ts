@@ -256,6 +256,7 @@ describe('what is chosen while the belt starts', () => {
     ],
     ['“faster” once', (rig: Rig) => void rig.do.adjustDeviceSetting('SPEED', true), 16.1],
     ['4 km/h at the console', (rig: Rig) => rig.machine.setSpeed(4), 4],
+    ['2 km/h at the console', (rig: Rig) => rig.machine.setSpeed(2), 2],
   ])('%s: it goes to no more than that', async (_, choose, speed) => {
     const rig = await restarted();
     choose(rig);
@@ -306,10 +307,12 @@ test.each([
   expect(rig.machine.belt().speed).toBeCloseTo(speed);
 });
 
-test('a speed set at the console just before a pause in the app is the one that it resumes at', async () => {
+test.each([
+  ['just before a pause', async (rig: Rig) => (rig.machine.setSpeed(6), await rig.do.pause())],
+  ['in a pause', async (rig: Rig) => (await rig.do.pause(), await rig.pass(20), rig.machine.setSpeed(6))],
+])('a speed set at the console %s in the app is the one that it resumes at', async (_, set) => {
   const rig = await running();
-  rig.machine.setSpeed(6);
-  await rig.do.pause();
+  await set(rig);
   await rig.pass(10);
   await rig.do.resume();
   await rig.pass(15);
@@ -317,22 +320,28 @@ test('a speed set at the console just before a pause in the app is the one that 
 });
 
 test.each([
-  [4, 4],
-  [undefined, 16],
-])('a link lost as the belt starts again, its console then set to %s: it runs at %s', async (set, speed) => {
-  const rig = await running();
-  rig.machine.press('pause');
-  await rig.pass(12);
-  await rig.do.resume();
-  await rig.pass(1);
-  rig.machine.loseLink();
-  if (set) rig.machine.setSpeed(set);
-  await rig.pass(6);
-  await rig.connect();
-  await rig.do.resumeWithDevice();
-  await rig.pass(20);
-  expect(rig.machine.belt().speed).toBeCloseTo(speed);
-});
+  [4, 0, 4],
+  [4, 11, 4],
+  [undefined, 0, 16],
+  [undefined, 11, 16],
+])(
+  'a link lost as the belt starts again, its console set to %s, asked for %s s: it runs at %s',
+  async (set, asked, speed) => {
+    const rig = await running();
+    rig.machine.press('pause');
+    await rig.pass(12);
+    await rig.do.resume();
+    await rig.pass(1);
+    rig.machine.loseLink();
+    if (set) rig.machine.setSpeed(set);
+    await rig.pass(6);
+    await rig.connect();
+    await rig.pass(asked);
+    await rig.do.resumeWithDevice();
+    await rig.pass(20);
+    expect(rig.machine.belt().speed).toBeCloseTo(speed);
+  },
+);
 
 test('a belt whose link is back isn’t left running under an unanswered question', async () => {
   const rig = await running();
@@ -345,4 +354,19 @@ test('a belt whose link is back isn’t left running under an unanswered questio
   await rig.do.resumeWithDevice();
   await rig.pass(10);
   expect(rig.machine.belt().speed).toBe(16);
+});
+
+test.each([5, 8])('a belt slowed to %s km/h while the app was dead stays slow after the rest', async (slow) => {
+  const rig = await running([runAt(16, 300), restAt(6, 200), runAt(16, 2000)]);
+  rig.kill();
+  rig.machine.setSpeed(slow);
+  await rig.relaunch(1);
+  await rig.pass(100);
+  expect(rig.state.currentStepIndex).toBe(1);
+  await rig.connect();
+  await rig.pass(5);
+  await rig.do.resumeWithDevice();
+  await rig.pass(5);
+  await lap(rig);
+  expect(rig.machine.belt().speed).toBeCloseTo(slow);
 });

@@ -81,6 +81,7 @@ export function createBelt(life: Life<TreadmillRun, { settle(): void }>, ble: BL
 
   /** Until then it keeps the speed at which it starts. */
   function settle() {
+    control.settle();
     settling.set(BELT_START_MS, () => {
       life.session?.settle();
       life.commit();

@@ -7,7 +7,7 @@ import { STANDS_AFTER_REPORTS } from '../../ble/beltWatch';
 import { type BLECommandType, DEFAULT_SPEED_RANGE } from '../../ble/protocol';
 import type { TreadmillReport } from '../../ble/treadmillData';
 import type { BLE, BLEDevice } from '../../ble/types';
-import { createCourse } from './course';
+import { createCourse, FASTEST_START } from './course';
 import { createDeadline } from './deadline';
 import { getTreadmillIncline } from './inclines';
 import { formatTreadmillSpeed, toKmh } from './units';
@@ -22,8 +22,6 @@ const INCLINE_ADJUSTMENT = 5;
 const PAUSE_SPEED = 1;
 const INCLINE_REPEAT_MS = 1000;
 const SLOWER_REPEAT_MS = 2000;
-/** A belt that has just been started goes no faster by itself. */
-const FASTEST_START = 2;
 
 interface Machine {
   ble: BLE;
@@ -115,20 +113,22 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
     headsFor: () => toMPS(course.headsFor()),
     /** In m/s: the speed to which somebody has lowered the belt at its console. */
     slowedTo: (isSteady: boolean) => toMPS(isSteady && !course.steady() ? undefined : course.slowedTo()),
-    /** In m/s: what somebody has made of a belt that was only started. */
-    handSpeed: () => toMPS((course.steady() ?? 0) > FASTEST_START ? course.steady() : undefined),
+    /** In m/s: where somebody has brought the belt at its console since it was started, or slowed for a pause. */
+    handSpeed: (isSteady: boolean) => toMPS(isSteady && !course.steady() ? undefined : course.byHand()),
     slowest: () => toMPS(Number.isFinite(course.slowest()) ? course.slowest() : lowest())!,
     /** Another machine. */
     forget: course.stand,
+    settle: course.start,
     assume: (speed: number) => course.assume(toKmh(speed)),
 
     /** The machine says which speed it was given: nothing, unless somebody has done that at its console. */
     hearTarget(kmh: number, isStarting: boolean) {
       const change = course.hearTarget(kmh);
-      return isStarting && kmh <= FASTEST_START ? undefined : change;
+      return isStarting && kmh <= FASTEST_START && !course.isHandled(kmh) ? undefined : change;
     },
 
     hasTarget: () => course.to() > 0,
+    isFasterThanTold: (speed: number) => toKmh(speed) > course.to(),
     hasPauseSpeed: () => course.to() <= PAUSE_SPEED,
 
     async pause() {

@@ -8,6 +8,8 @@ const GIVES_UP_AFTER_MS = 3000;
 const ISNT_SLOWING_AFTER_MS = 2000;
 /** A belt that has kept its speed for so long is where somebody wants it. */
 const STEADY_AFTER_MS = 1500;
+/** A belt that has just been started goes no faster by itself. */
+export const FASTEST_START = 2;
 /** A silence says nothing of the belt. */
 const LONGEST_GAP_MS = 1000;
 /** A machine repeats the speed that it was given within this time, however late its reports come. */
@@ -30,17 +32,23 @@ export function createCourse() {
   let hasMoved = false;
   let standsFor = 0;
   let steadyFor = 0;
+  /** At which a belt that was only started goes by itself. */
+  let startSpeed = 0;
+  let isStarted = false;
   let isFalling = false;
   /** What it may still get to before it slows down. Beyond that, somebody works the console. */
   let top = 0;
   /** Not repeated by the machine yet. */
   let told: { speed: number; at: number }[] = [];
 
+  const isHandled = (speed: number) => !!startSpeed && !isNear(speed, startSpeed);
+
   function go(speed: number, now: number) {
     top = Math.max(now, isOn ? Math.max(to, top) : 0);
     isOn = Math.abs(speed - now) > SAME_KMH || speed < top;
     hasMoved = !isOn;
     standsFor = 0;
+    isStarted = false;
     to = speed;
   }
 
@@ -57,6 +65,18 @@ export function createCourse() {
     slowest: () => Math.min(reported || Infinity, ((isOn || !reported) && to) || Infinity),
     /** A speed at which it stays. */
     steady: () => (reported && steadyFor >= STEADY_AFTER_MS ? reported : undefined),
+    /** What somebody makes of it at its console, whether or not it has got there. */
+    byHand() {
+      const isHurried = reported > FASTEST_START && !isFalling;
+      const isLeft = isStarted ? isHurried || isHandled(reported) : isHurried || to > FASTEST_START;
+      return !isOn && isLeft && !isNear(reported, to) ? reported : undefined;
+    },
+    /** Whether a belt that was only started doesn't do this by itself. */
+    isHandled,
+    start() {
+      startSpeed = steadyFor = 0;
+      isStarted = true;
+    },
     /** Somebody slows it at a console that doesn't tell how far. */
     isFalling: () => !isOn && isFalling && reported < to - NEAR_KMH,
     /** Where somebody has slowed it at the console, since it got to where it was sent. */
@@ -76,7 +96,7 @@ export function createCourse() {
 
     /** Whoever starts it sets out from there. */
     stand() {
-      to = reported = 0;
+      to = reported = startSpeed = 0;
       isOn = hasMoved = isFalling = false;
     },
 
@@ -87,9 +107,10 @@ export function createCourse() {
 
     /** The machine tells where it is going. Says what somebody has made of the belt at its console, if that was it. */
     hearTarget(speed: number): 'faster' | 'slower' | undefined {
-      const echoed = told.findIndex((each) => isRecent(each) && isNear(each.speed, speed));
-      if (echoed >= 0) {
-        told = told.slice(echoed + 1);
+      const isOff = (each: (typeof told)[number]) => Math.abs(each.speed - speed);
+      const [echoed] = told.filter(isRecent).sort((one, other) => isOff(one) - isOff(other));
+      if (echoed && isNear(echoed.speed, speed)) {
+        told = told.slice(told.indexOf(echoed) + 1);
         return undefined;
       }
       // Still faster than what it has been told again and again: that goes on.
@@ -106,6 +127,7 @@ export function createCourse() {
       const passed = Math.min(now - heardAt, LONGEST_GAP_MS);
       [reported, heardAt] = [speed, now];
       steadyFor = Math.abs(speed - before) <= SAME_KMH ? steadyFor + passed : 0;
+      if (steadyFor >= STEADY_AFTER_MS) startSpeed ||= speed;
       isFalling = speed < before - SAME_KMH;
       if (!isOn) return false;
       const isNearer = Math.abs(speed - to) < Math.abs(before - to);

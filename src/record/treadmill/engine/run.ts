@@ -23,6 +23,8 @@ export interface TreadmillProgress extends Progress {
   beltHeadsFor?: number;
   /** No machine has been told the current step yet. */
   areTargetsDue?: boolean;
+  /** The one that it was told last. */
+  toldStepIndex?: number;
   /** The next step's incline has been set already. */
   isInclinePrepared?: boolean;
   /** The one that this run drives, or has driven. */

@@ -11,6 +11,7 @@ import { currentStep } from '../../engine/recording';
 import type { Belt } from './belt';
 import { chooseSpeed, speedOf } from './chosenSpeeds';
 import { DEFAULT_FREE_RUN_SPEED, SPEED_ADJUSTMENT } from './control';
+import { FASTEST_START } from './course';
 import { averagesOf, stepProgressOf } from './figures';
 import { generateDumbTreadmillLap, generateLapFromWaypoints, generateSummaryDataFromLaps, speedOver } from './laps';
 import { createOdometer } from './odometer';
@@ -18,7 +19,7 @@ import type { TreadmillRun } from './run';
 import { toKmh, treadmillSpeedToMPS } from './units';
 import { processFinalWaypoints, type Sample } from './waypoints';
 
-const { WAITING_START, ACTIVE, FINISHED } = ActivityStatus;
+const { WAITING_START, ACTIVE, PAUSED, FINISHED } = ActivityStatus;
 
 /** The deck needs this long to rise before a hill. */
 const EARLY_INCLINE_MS = 20_000;
@@ -99,6 +100,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     const wanted = (!areTargetsDue && dueSpeed) || planned;
     const speed = wanted && Math.min(wanted, raisedTo ?? wanted);
     run.areTargetsDue = false;
+    run.toldStepIndex = run.currentStepIndex;
     dueSpeed = undefined;
     if (belt.isInHand) control.lowerTo(speed ? toKmh(speed) : DEFAULT_FREE_RUN_SPEED);
     else if (areTargetsDue && !step && flatSteps.length) control.finish(speed && toKmh(speed));
@@ -107,10 +109,13 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
 
   /** What somebody has lowered at the console stays lowered. `isSteady`: only once the belt has got there. */
   function noteSpeed(isSteady: boolean) {
+    const chosen = run.status === PAUSED && isSteady && control.handSpeed(true);
+    if (chosen) takeByHand(chosen, control.isFasterThanTold(chosen));
     const speed = control.slowedTo(isSteady);
     // Somebody runs on it, also while they are asked how to go on.
     const isRun = isSteady ? run.status === ACTIVE || belt.isLost : control.takesTargets();
-    const step = currentStep(run);
+    // The run may have gone on without its machine.
+    const step = run.flatSteps[run.toldStepIndex ?? run.currentStepIndex];
     if (!speed || speed === speedOf(run, step)) return;
     if (isRun && !belt.isSettling() && !belt.isInHand) chooseSpeed(run, step, speed);
   }
@@ -216,7 +221,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
 
     /** The belt that was started has run by itself until now. */
     settle() {
-      const speed = control.handSpeed();
+      const speed = control.handSpeed(false);
       if (speed && isDriveDue()) takeByHand(speed, true);
       drive();
     },
@@ -225,7 +230,9 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     hearTargetSpeed(kmh: number) {
       const change = control.hearTarget(kmh, belt.isSettling());
       const isRun = run.status === ACTIVE || run.status === WAITING_START || belt.isLost;
-      if (change && isRun) takeByHand(kmh * METERS_PER_SECOND_MAP.KILOMETERS, change === 'faster');
+      // A pause has a speed of its own.
+      const isRunInPause = run.status === PAUSED && kmh > FASTEST_START;
+      if (change && (isRun || isRunInPause)) takeByHand(kmh * METERS_PER_SECOND_MAP.KILOMETERS, change === 'faster');
     },
 
     /** A belt that ran on without its link goes on as it is: somebody may have slowed it meanwhile, or do so now. */
@@ -297,7 +304,8 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
       const change = (increase ? 1 : -1) * (amount ?? SPEED_ADJUSTMENT) * METERS_PER_SECOND_MAP[unit];
       const step = currentStep(run);
       // "Faster" is about the speed that is still to come, "slower" about the belt as it is.
-      if (increase && belt.device && belt.isSettling() && !belt.isInHand && isDriveDue()) {
+      const isLeft = !belt.isInHand && raisedTo === undefined;
+      if (increase && belt.device && belt.isSettling() && isLeft && isDriveDue()) {
         const planned = dueSpeed || speedOf(run, step);
         if (!planned || !control.takesTargets()) return;
         dueSpeed = planned + change;

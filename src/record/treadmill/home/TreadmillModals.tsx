@@ -133,6 +133,7 @@ export function TreadmillModals({ modal, shoe, isUpgrading, onAcknowledge, onUpg
       <AppAlertModalV2
         type={AppAlertType.ERROR}
         hideCloseBtn
+        opensByItself
         isOpen={state === 'TREADMILL_NOT_COMPATIBLE'}
         title={notCompatibleModal.title}
         message={notCompatibleModal.message}

@@ -7,7 +7,18 @@ import { calendar } from './screens/calendar.ts';
 import type { ScreenEntry } from './screens/entry.ts';
 import { workout } from './screens/workout.ts';
 import { button, buttonInFront } from './support/find.ts';
-import { ask, createWorld, drag, hold, tell, useBrowser, type World } from './support/page.ts';
+import {
+  ask,
+  createWorld,
+  drag,
+  goOffline,
+  goOnline,
+  hold,
+  relaunch,
+  tell,
+  useBrowser,
+  type World,
+} from './support/page.ts';
 import { scrollTo } from './support/scroll.ts';
 import { until } from './support/until.ts';
 
@@ -169,6 +180,25 @@ for (const [change, entry, before, after, isMade] of changes) {
     assert.equal(await page.getByText(/try again|couldn’t be saved/).count(), 0);
   });
 }
+
+test('a note that was written without a signal outlasts a kill, and joins what the tablet has written meanwhile', async () => {
+  const { page, world } = await openApp.at(on(workout.intervals));
+  const intervals = async () => (await daysOf(world, 'ana', 3)).find(({ runType }) => runType === 'INTERVALS')!;
+  await goOffline(page);
+  const field = page.getByPlaceholder('Add some notes');
+  await field.fill('New shoes');
+  await button(page, 'Done').tap();
+  await page.getByText('Your note is kept on this phone').waitFor();
+  assert.equal(await field.inputValue(), 'New shoes');
+
+  const input = { id: (await intervals()).id, note: 'Windy' };
+  const write = 'mutation ($input: UpdateWorkoutNotesInput!) { updateWorkoutNotesV2(input: $input) { __typename } }';
+  await ask(world, 'ana', write, { input });
+  await relaunch(page);
+  await page.getByTestId('today-tab').waitFor();
+  await goOnline(page);
+  await until(async () => (await intervals()).note === 'Windy\nNew shoes');
+});
 
 test('a phone and a tablet tick the same session, lose an answer, and hear of one that is gone', async () => {
   const world = await createWorld({ now: WEDNESDAY, config });

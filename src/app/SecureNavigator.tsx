@@ -7,6 +7,7 @@ import { lazyScreen } from './lazyScreen';
 import { RebuildWatch } from './RebuildWatch';
 import { CommunityNavigator, createPost } from './routeTable/community';
 import { TabNavigator } from './TabNavigator';
+import { UnsentNotes } from './UnsentNotes';
 import { withHeaderFeed } from './withHeaderFeed';
 import { withSheets } from './withSheets';
 
@@ -100,6 +101,7 @@ const SecureStack = createStack<route.SecureScreens>(
 const SecureApp = () => (
   <>
     <RebuildWatch />
+    <UnsentNotes />
     <SecureStack />
   </>
 );

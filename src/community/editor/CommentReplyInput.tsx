@@ -73,7 +73,7 @@ export function CommentReplyInput({ children, contentId, contentType, author, on
   const send = async ({ textContent, images }: ContentFormValues) => {
     const input = { parentId: contentId, content: textContent.trim(), imageKey: images[0]?.s3Key };
     try {
-      await draft.inTurn(() => createComment(client, draft.attempt, contentType, input));
+      await draft.inTurn(textContent, () => createComment(client, draft.attempt, contentType, input));
       // Of an earlier attempt, which would contradict this one.
       Toast.hide();
       announce(spoken.commentSent);

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 
 import type { CreateCommunityPostInput } from '@/api';
 import { useAppClient } from '@/api/client/useAppClient';
@@ -12,6 +12,7 @@ import type { ContentForm, ContentFormValues } from './contentForm';
 import { CreateContent } from './CreateContent';
 import { CreateShareYourRunPost } from './CreateShareYourRunPost';
 import { createPost } from './sendContent';
+import { NEW_POST, readDraft, storeDraft, watchedAttempt } from './storedDrafts';
 import { ContentFormContext, useNewContentForm } from './useContentForm';
 import { useImageLimit } from './useImageLimit';
 
@@ -36,7 +37,13 @@ export function PostInput({
 }: PostInputProps) {
   const limit = useImageLimit();
   const client = useAppClient();
-  const [attempt] = useState<Attempt<CreateCommunityPostInput>>({});
+  // A run's card would be missing.
+  const [kept] = useState(() => (isShareYourRunPost ? undefined : readDraft<CreateCommunityPostInput>(NEW_POST)));
+  const [attempt] = useState<Attempt<CreateCommunityPostInput>>(() =>
+    isShareYourRunPost
+      ? {}
+      : watchedAttempt(kept?.open, (open) => storeDraft(NEW_POST, { textContent: '', ...readDraft(NEW_POST), open })),
+  );
 
   const deliver = async ({ title, textContent, images, spaceId }: ContentFormValues) => {
     const input = {
@@ -56,10 +63,29 @@ export function PostInput({
   };
 
   const form: ContentForm = useNewContentForm({
-    initial: { type: 'post', spaceId: isShareYourRunPost ? '' : (defaultSpaceId ?? '') },
+    initial: {
+      type: 'post',
+      title: kept?.title ?? '',
+      textContent: kept?.textContent ?? '',
+      spaceId: isShareYourRunPost ? '' : (defaultSpaceId ?? kept?.spaceId ?? ''),
+    },
     isValid: ({ title, spaceId, images }) => title.trim() !== '' && spaceId !== '' && images.length <= limit,
     deliver,
   });
+
+  // Until its editor is closed, which only the runner does.
+  useEffect(() => {
+    if (isShareYourRunPost) return;
+    const store = () => {
+      const { title, textContent, spaceId } = form.read().values;
+      storeDraft(NEW_POST, { title, textContent, spaceId, open: attempt.open });
+    };
+    const stop = form.subscribe(store);
+    return () => {
+      stop();
+      storeDraft(NEW_POST);
+    };
+  }, [form, attempt, isShareYourRunPost]);
 
   return (
     <ContentFormContext value={form}>

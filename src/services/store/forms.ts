@@ -8,6 +8,7 @@ import type {
 } from '@/api';
 import type { UnsentSettings } from '@/api/client/unsentSettings';
 import type { RecordType, UnitOfMeasurementV2 } from '@/api/enums';
+import type { StoredDraft } from '@/community/editor/storedDrafts';
 import type { Checkpoint } from '@/record/outdoor/engine/snapshot';
 import type { TreadmillLapDetails } from '@/record/treadmill/engine/snapshot';
 import type {
@@ -19,6 +20,7 @@ import type {
 } from '@/running/recording/model';
 import type { Attempt } from '@/running/saving/createOnce';
 import type { KeptSession } from '@/running/saving/keptSession';
+import type { UnsentNote } from '@/running/workout/unsentNotes';
 import type { SessionRecord } from '@/strength/session/openSession';
 
 import type { SocialProvider } from '../authRef';
@@ -166,6 +168,10 @@ export interface ObjectForms {
   ROUTE_RECORD_IDS: string[];
   /** Of a strength session or a class in progress. */
   STRENGTH_SESSION_TIME: SessionRecord;
+  /** Posts and comments that are being written. */
+  UNSENT_CONTENT: Record<string, StoredDraft>;
+  /** Each knows its writer, so a sign-out leaves them. */
+  UNSENT_NOTES: UnsentNote[];
 }
 
 export type TextKey = keyof TextForms;

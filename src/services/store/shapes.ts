@@ -46,6 +46,8 @@ export const OBJECT_SHAPES: Record<ObjectKey, Shape> = {
   LAST_HISTORY: having({ performance: isRecord, workouts: isRecord, list: isRecord }),
   MANUAL_ACTIVITY_TRY: having({ input: isRecord, before: Array.isArray }),
   ROUTE_RECORD_IDS: (value) => Array.isArray(value) && value.every(isText),
+  UNSENT_CONTENT: isRecord,
+  UNSENT_NOTES: Array.isArray,
   STRENGTH_SESSION_TIME: having({
     dayId: isText,
     startTime: Number.isFinite,

@@ -1,27 +1,22 @@
 import { StyleSheet } from 'react-native';
 
-import { useUpdateWorkoutNotesMutation } from '@/api';
+import { useAppClient } from '@/api';
 import { NoteField } from '@/running/workout/NoteField';
-import { celebrate, showTickToast } from '@/running/workout/tickFeedback';
+import { celebrate } from '@/running/workout/tickFeedback';
+import { saveNote, tellOfKeptNote, useUnsentNote } from '@/running/workout/unsentNotes';
 import { strings } from '@/text';
 import { SPACING } from '@/ui/theme';
 
 import type { WorkoutDay } from './describeDay';
 
-export function DayNote({ day: { __typename, id, note: stored } }: { day: WorkoutDay }) {
-  const [updateNote] = useUpdateWorkoutNotesMutation();
-  const { noteFeedback, noteFeedbackError } = strings.trainDayDetailScreen;
+export function DayNote({ day }: { day: WorkoutDay }) {
+  const client = useAppClient();
+  const stored = useUnsentNote(day) ?? day.note;
 
   async function save(note: string) {
-    const { data } = await updateNote({
-      variables: { input: { id, note } },
-      optimisticResponse: { updateWorkoutNotesV2: { __typename, id, note } },
-    });
-    const saved = data?.updateWorkoutNotesV2;
-    const isSaved = !!saved && saved.__typename !== 'Rest';
-    if (isSaved) celebrate(noteFeedback);
-    else showTickToast({ type: 'error', text1: noteFeedbackError });
-    return isSaved;
+    if (await saveNote(client, day, note, day.note)) celebrate(strings.trainDayDetailScreen.noteFeedback);
+    else tellOfKeptNote();
+    return true;
   }
 
   return <NoteField stored={stored} onSave={save} inlineBtnTracking="Save Note Pressed" style={styles.field} />;

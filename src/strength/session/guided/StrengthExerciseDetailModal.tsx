@@ -3,12 +3,13 @@ import { useRef } from 'react';
 import { type ScrollViewInstance, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useUpdateStrengthExerciseNotesMutation } from '@/api';
+import { useAppClient } from '@/api';
 import { isIOS } from '@/platform/device';
 import { ExerciseLottie } from '@/running/exercises/ExerciseLottie';
 import { useScrollToFocusedField } from '@/running/saving/useScrollToFocusedField';
 import { getEquipementAvailableForExercise } from '@/running/workout/equipment';
 import { NoteField } from '@/running/workout/NoteField';
+import { saveNote, tellOfKeptNote, useUnsentNote } from '@/running/workout/unsentNotes';
 import { strings } from '@/text';
 import { AppText } from '@/ui/AppText';
 import { AppYoutubePlayer } from '@/ui/AppYoutubePlayer';
@@ -113,23 +114,20 @@ function ExerciseNote({
   exercise: NoteProps;
   onFocus: OnFocus;
 }) {
-  const [updateNote] = useUpdateStrengthExerciseNotesMutation({ refetchQueries: ['GetStrengthPartsOverview'] });
+  const client = useAppClient();
+  const unsent = useUnsentNote({ id, exerciseId: exerciseId ?? undefined });
 
   async function save(note: string) {
     if (!exerciseId) return false;
-    const { data } = await updateNote({
-      variables: { input: { id, exerciseId, note } },
-      optimisticResponse: { updateStrengthExerciseNotes: { __typename: 'StrengthExercise', id, note } },
-    });
-    if (data?.updateStrengthExerciseNotes?.__typename !== 'StrengthExercise') throw new Error('The note was refused');
-    void triggerFeedback({ sound: NOTIFICATION_SOUND });
+    if (await saveNote(client, { id, exerciseId }, note, stored)) void triggerFeedback({ sound: NOTIFICATION_SOUND });
+    else tellOfKeptNote();
     return true;
   }
 
   return (
     <NoteField
       isBottomSheet
-      stored={stored}
+      stored={unsent ?? stored}
       onSave={save}
       handleFocus={onFocus}
       inlineBtnTracking="Strength Exercise Save Note Pressed"

@@ -27,6 +27,7 @@ import { useIsKeyboardVisible } from '@/ui/useIsKeyboardVisible';
 import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
 import { Fact } from '../Fact';
+import { closeSession } from '../session/openSession';
 import { BasicActivityCompactHeader, BasicActivityHeaderCard } from './BasicActivityHeader';
 import { findKeptSession, useSaveSession } from './useSaveSession';
 
@@ -56,8 +57,11 @@ export function BasicActivityResultScreen({ navigation, route: { params: session
   const { isSaving, save, discard } = useSaveSession(session, texts);
   useBackKey(isSaving ? undefined : navigation.goBack);
 
-  const leave = (dayId: string, activityId?: string) =>
-    dayId ? returnToDay(navigation, dayId, activityId) : openActivitiesHome(navigation);
+  function leave(dayId: string, activityId?: string) {
+    closeSession();
+    if (dayId) returnToDay(navigation, dayId, activityId);
+    else openActivitiesHome(navigation);
+  }
 
   async function saveSession() {
     const place = await save(sync);

@@ -23,6 +23,9 @@ export interface SessionRecord {
   place?: object;
 }
 
+/** For its save screen: after a restart the session's own screen may not have been drawn beneath. */
+export const closeSession = (): void => deleteFromMkkvStorage(OPEN_SESSION);
+
 export type OpenSession<Place extends object> = ReturnType<typeof openSession<Place>>;
 
 /**
@@ -49,7 +52,7 @@ export function openSession<Place extends object>(dayId: string) {
     place: record.place as Place | undefined,
     /** The time until now. */
     lasted: note,
-    /** Stores it again and again until the function that it answers is called. A session that was left is forgotten then. */
+    /** Stores it again and again until it is left, or the function that this answers is called. */
     keep(readPlace: () => Place) {
       const store = () => {
         note();
@@ -59,9 +62,11 @@ export function openSession<Place extends object>(dayId: string) {
       const timer = clock.setInterval(store, NOTE_EVERY_MS);
       return () => {
         clock.clearInterval(timer);
-        // The screen also goes when it fails, or when Android closes the app's window, and comes back.
-        const isLeft = navigationRef.isReady() && !isInSession();
-        if (isLeft || !getStringFromMkkvStorage(USER_ID)) deleteFromMkkvStorage(OPEN_SESSION);
+        // The navigator knows only then. The screen also goes when it fails, or when Android closes the app's window.
+        clock.setTimeout(() => {
+          const isLeft = navigationRef.isReady() && !isInSession();
+          if (isLeft || !getStringFromMkkvStorage(USER_ID)) closeSession();
+        }, 0);
       };
     },
   };

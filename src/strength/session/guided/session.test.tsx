@@ -6,7 +6,7 @@ import { navigateTo, navigationRef } from '@/services/navigation';
 import { ROUTE_COMMUNITY_POST, ROUTE_STRENGTH_PARTS_OVERVIEW } from '@/services/routes';
 import { openRouteNames, openRoutes, pass, press, renderScreen, server, settle, toast } from '@/testing';
 
-import { openSession } from '../openSession';
+import { closeSession, openSession } from '../openSession';
 import { StrengthPartsOverviewScreen } from './StrengthPartsOverviewScreen';
 
 const exercise = (id: string, fields = {}) => ({
@@ -121,6 +121,7 @@ describe('the time of a session', () => {
     const leave = after.keep(() => ({ page: 3 }));
     await pass(5000);
     leave();
+    closeSession();
     expect(openSession('day')).toMatchObject({ startTime: clock.now(), place: undefined });
   });
 });

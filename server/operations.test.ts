@@ -110,7 +110,6 @@ const VARIABLES: Record<string, object> = {
   GetIntercomHash: { platform: 'ANDROID' },
   getFullDayDetail: { input: { workoutId } },
   GetWarmCoolRoutine: { workoutId },
-  GetWorkoutNote: { workoutId },
 
   CreateComment: { input: { parentId: postId, content: 'Nice' } },
   BlockUser: { userId: world.accounts.soon!.id },

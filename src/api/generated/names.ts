@@ -119,7 +119,6 @@ export const NamedOperations = {
     GetAppleWatchWorkouts: 'GetAppleWatchWorkouts',
     GetStrengthPartsOverview: 'GetStrengthPartsOverview',
     GetWarmCoolRoutine: 'GetWarmCoolRoutine',
-    GetWorkoutNote: 'GetWorkoutNote',
   },
   Mutation: {
     UpdateAcceptedTerms: 'UpdateAcceptedTerms',

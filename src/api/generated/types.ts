@@ -7950,14 +7950,6 @@ export type UpdateWorkoutMutation = {
   >;
 };
 
-export type GetWorkoutNoteQueryVariables = { workoutId?: Maybe<string> };
-export type GetWorkoutNoteQuery = {
-  getWorkout: Maybe<
-    | { __typename: 'Day' | 'DayMobility' | 'DayPilates' | 'DayStrength'; id: string; note: Maybe<string> }
-    | { __typename: 'Rest'; id: string }
-  >;
-};
-
 export type UpdateWorkoutNotesMutationVariables = { input: UpdateWorkoutNotesInput };
 export type UpdateWorkoutNotesMutation = {
   updateWorkoutNotesV2: Maybe<

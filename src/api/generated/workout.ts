@@ -89,12 +89,6 @@ export const UpdateWorkoutDocument = document<T.UpdateWorkoutMutation, T.UpdateW
 );
 export const useUpdateWorkoutMutation = mutation(UpdateWorkoutDocument);
 
-export const GetWorkoutNoteDocument = query<T.GetWorkoutNoteQuery, T.GetWorkoutNoteQueryVariables>(
-  `query GetWorkoutNote($workoutId:String){getWorkout(input:{workoutId:$workoutId}){...on Day{id note}...on DayStrength{id note}...on DayMobility{id note}...on DayPilates{id note}...on Rest{id}}}`,
-);
-export const useGetWorkoutNoteQuery = watched(GetWorkoutNoteDocument);
-export const useGetWorkoutNoteLazyQuery = lazy(GetWorkoutNoteDocument);
-
 export const UpdateWorkoutNotesDocument = document<T.UpdateWorkoutNotesMutation, T.UpdateWorkoutNotesMutationVariables>(
   `mutation UpdateWorkoutNotes($input:UpdateWorkoutNotesInput!){updateWorkoutNotesV2(input:$input){...on Day{id note}...on DayStrength{id note}...on DayMobility{id note}...on DayPilates{id note}...on Rest{id}}}`,
 );

@@ -4,7 +4,6 @@ import { useSyncExternalStore } from 'react';
 import {
   type AppClient,
   currentWorkoutsOf,
-  GetWorkoutNoteDocument,
   PlanChangedError,
   UpdateStrengthExerciseNotesDocument,
   UpdateWorkoutNotesDocument,
@@ -74,30 +73,21 @@ export function useUnsentNote({ id, exerciseId }: Subject): string | undefined {
 
 /** The workout as the server has it now, or what has taken its place. */
 async function findWorkout(client: AppClient, workout: Subject) {
-  async function look() {
-    const workoutId = currentWorkoutsOf(client).find(workout.id, workout);
-    if (!workoutId) return undefined;
-    const { data } = await client.query({
-      query: GetWorkoutNoteDocument,
-      variables: { workoutId },
-      fetchPolicy: 'no-cache',
-    });
-    const found = data?.getWorkout;
-    return found && found.__typename !== 'Rest' ? found : undefined;
-  }
-  const known = await look();
-  if (known) return known;
-  await client.loadPlan();
-  const successor = await look();
-  if (successor) Toast.show({ text1: feedback.planRebuilt });
-  return successor;
+  const { find } = currentWorkoutsOf(client);
+  const known = find(workout.id, workout);
+  const order = (await client.loadPlan())?.getActiveOrderV2;
+  const days = order?.plan?.weeks?.flatMap((week) => week.days ?? []) ?? [];
+  if (order && days.length === 0) throw new Error('The plan is still being built');
+  const id = find(workout.id, workout);
+  const day = days.find((each) => each.id === id);
+  if (!day || day.__typename === 'Rest') throw new PlanChangedError('The workout of a note is gone');
+  if (id !== known) Toast.show({ text1: feedback.planRebuilt });
+  return day;
 }
 
 async function sendWorkoutNote(client: AppClient, kept: UnsentNote) {
-  const workout = await findWorkout(client, kept);
-  if (!workout) throw new PlanChangedError('The workout of a note is gone');
-  const { __typename, id } = workout;
-  const note = mergeNotes(kept.note, kept.before, workout.note ?? '');
+  const { __typename, id, note: there } = await findWorkout(client, kept);
+  const note = mergeNotes(kept.note, kept.before, there ?? '');
   const { data } = await client.mutate({
     mutation: UpdateWorkoutNotesDocument,
     variables: { input: { id, note } },

@@ -49,6 +49,9 @@ function createMotionWindow() {
       return jerks.length < WINDOW_LENGTH ? undefined : jerks.reduce((sum, jerk) => sum + jerk) / WINDOW_LENGTH;
     },
 
+    /** Whoever sets off moves before the mean tells it. */
+    isStirring: () => jerks.slice(-2).some((jerk) => jerk > RESUME_ABOVE),
+
     clear() {
       jerks = [];
       last = undefined;
@@ -110,7 +113,7 @@ export function createMotionWatch(
     const jerkAverage = window.add(sample);
     if (!run || jerkAverage === undefined) return;
     const decision = decideByMotion(run, recordSettingsOf(profile), jerkAverage, latestFix());
-    if (!decision) return;
+    if (!decision || (decision === 'auto-pause' && window.isStirring())) return;
     window.clear();
     onDecision(decision, jerkAverage);
   }

@@ -207,16 +207,16 @@ describe('by motion', () => {
     expect(rig.state).toMatchObject({ activityStatus: 'active', currentStepIndex: 2 });
   });
 
-  test('whoever stood in the rest runs the whole next repeat', async () => {
+  test.each([1, 4])('whoever stood in the rest runs the whole next repeat, also %d s late', async (late) => {
     const rig = await onTheTrack({ autoPause: true }, [rest(60), metres(400), rest(60)]);
     location.stand();
-    await rig.pass(41);
+    await rig.pass(40 + late);
     location.set({ pace: 300 });
     await rig.pass(125);
     expect(speech.spoken().filter((text) => /Pausing|Start running!/.test(text))).toEqual([
       'Rest complete. Start running!',
     ]);
-    expect(rig.state.laps[1]!.movingTime / 1000).toBeCloseTo(121, -1);
+    expect(Math.abs(rig.state.laps[1]!.movingTime / 1000 - 120 - late)).toBeLessThan(2);
   });
 
   test('stopping as a repeat ends leaves the run to go on into its rest', async () => {

@@ -201,17 +201,14 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
         range={range}
         today={today}
       />
-      {!data && error ? (
-        <LoadFailed onPressRefresh={refetch} />
-      ) : (
-        <ScrollView ref={scroller} style={styles.scroller} contentContainerStyle={styles.content}>
-          <TodayBackgroundGradient isRestDay={isRestDay} />
-          <Animated.View style={fading}>
-            {day}
-            {extras}
-          </Animated.View>
-        </ScrollView>
-      )}
+      <ScrollView ref={scroller} style={styles.scroller} contentContainerStyle={styles.content}>
+        <TodayBackgroundGradient isRestDay={isRestDay} />
+        <Animated.View style={fading}>
+          {/* A run can be started without any plan. */}
+          {!data && error ? <LoadFailed onPressRefresh={refetch} /> : day}
+          {extras}
+        </Animated.View>
+      </ScrollView>
       <SpecialMessageBottomSheet navigation={navigation} />
     </AppScreen>
   );

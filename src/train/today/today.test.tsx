@@ -231,3 +231,12 @@ test('without a plan there are suggestions and runs to begin', async () => {
     params: { activityType: 'RUN', workoutType: 'TEMPO', launchScreen: 'TodayHome' },
   });
 });
+
+test('without any plan and without a signal, a run can be started all the same', async () => {
+  server.on('GetWeekDetail', { status: 503 });
+  await show({ as: 'friend' });
+  screen.getByText('Refresh');
+  await press(/^Free Run/);
+  await press('Outdoor Run');
+  expect(openRoutes().at(-1)?.name).toBe('RecordActivityStack');
+});

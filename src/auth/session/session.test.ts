@@ -346,7 +346,9 @@ describe('a sign-up', () => {
 
   it('is refused for the address of somebody else', async () => {
     jest.spyOn(identity, 'signUp').mockRejectedValue(taken);
-    jest.spyOn(identity, 'signIn').mockRejectedValue(named('NotAuthorizedException', 'Incorrect username or password.'));
+    jest
+      .spyOn(identity, 'signIn')
+      .mockRejectedValue(named('NotAuthorizedException', 'Incorrect username or password.'));
     await expect(newSession().signUp(account)).rejects.toBe(taken);
   });
 });

@@ -29,7 +29,11 @@ it.each([
 ])('a sign-up whose answer is lost, and which the identity library repeats, with %s', async (_, email, state) => {
   const { world } = await renderScreen(ROUTE_SIGN_UP, SignUpScreen, { as: null, world: {} });
   await spoil(world!, 'faults', { operation: 'SignUp', after: true, times: 1, status: 504 });
-  for (const [name, value] of Object.entries({ 'name-input': 'Mia', 'email-input': email, 'password-input': 'Secret123' }))
+  for (const [name, value] of Object.entries({
+    'name-input': 'Mia',
+    'email-input': email,
+    'password-input': 'Secret123',
+  }))
     fireEvent.change(screen.getByTestId(name), { target: { value } });
   await press(screen.getByTestId('create-account-button'));
   if (state === 'UNAUTHORIZED') await screen.findByText('This email address is already in use', {}, { timeout: 5000 });

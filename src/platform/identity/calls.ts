@@ -27,7 +27,9 @@ export async function isPassword(settings: IdentitySettings, username: string, p
     AuthParameters: { USERNAME: username, PASSWORD: password },
   });
   if (!answer.ok) return false;
-  const { AuthenticationResult: session } = (await answer.json()) as { AuthenticationResult?: { RefreshToken: string } };
+  const { AuthenticationResult: session } = (await answer.json()) as {
+    AuthenticationResult?: { RefreshToken: string };
+  };
   if (session) await revoke(settings, session.RefreshToken);
   return true;
 }

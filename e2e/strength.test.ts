@@ -5,7 +5,7 @@ import type { Page } from 'playwright-core';
 
 import { hillyWorld } from './screens/workout.ts';
 import { button } from './support/find.ts';
-import { createWorld, swipe, useBrowser } from './support/page.ts';
+import { createWorld, goOffline, goOnline, relaunch, swipe, useBrowser } from './support/page.ts';
 import { setFlags } from './support/phone.ts';
 import { live } from './support/run.ts';
 import { scrollTo } from './support/scroll.ts';
@@ -59,4 +59,62 @@ test('a session that ends after a tablet has rebuilt the plan is saved at once, 
   await button(page, 'Save').tap();
   await page.getByTestId('linked-activity-cards').getByText('Leg day').waitFor();
   assert.equal(await page.getByRole('checkbox').getAttribute('aria-checked'), 'true');
+});
+
+async function startSession() {
+  const world = await createWorld(hillyWorld);
+  const page = await openApp(world, { as: 'zoe', flags: { today_screen: false } });
+  await (await scrollTo(page.getByTestId('workout-overview-card-strength').first())).tap();
+  await button(page, 'Start Workout').tap();
+  await next(page);
+  return { world, page };
+}
+
+test('a session that ends without a signal outlives the app, and arrives once with its name, time and day', async () => {
+  const { world, page } = await startSession();
+  await live(page, 600_000);
+  await goOffline(page);
+  for (const part of [1, 2, 3, 4]) await button(page, `Continue to Part ${part}`).tap();
+  await button(page, 'Complete workout').tap();
+  await page.getByLabel('Workout Name').fill('Basement');
+  await relaunch(page);
+  assert.equal(await page.getByLabel('Workout Name').inputValue(), 'Basement');
+  await button(page, 'Save').tap();
+  await page.getByTestId('pending-activity-card').waitFor();
+
+  await relaunch(page);
+  await page.getByTestId('activities-tab').tap();
+  await page.getByText(/sync failed/).tap();
+  await page.getByText('Basement').waitFor();
+  await goOnline(page);
+  await page.getByText('No unsynced activities').waitFor();
+  const { all } = await ask<{ all: { activities: { summary: { totalTime: number } }[] } }>(
+    world,
+    'zoe',
+    '{ all: getAllActivities(activityType: [STRENGTH]) { activities { name linkedToWorkout summary { totalTime } } } }',
+  );
+  const [session, ...others] = all.activities.filter((each) => 'name' in each && each.name === 'Basement');
+  assert.deepEqual(
+    [{ ...session, summary: {} }, others],
+    [{ name: 'Basement', linkedToWorkout: true, summary: {} }, []],
+  );
+  assert.equal(Math.round(session!.summary.totalTime / 60_000), 10);
+});
+
+test('a session goes on where it was after a kill, and is only left when its runner agrees', async () => {
+  const { page } = await startSession();
+  await button(page, 'Continue to Part 1').tap();
+  await next(page);
+  await goOffline(page);
+  await relaunch(page);
+  await page.getByText('Part 1', { exact: true }).waitFor();
+  await button(page, 'Previous').tap();
+
+  await page.getByTestId('app-back-button').tap();
+  await button(page, 'Cancel').tap();
+  await page.getByTestId('app-back-button').tap();
+  await button(page, 'Discard workout').tap();
+  await button(page, 'Start Workout').waitFor();
+  await relaunch(page);
+  await page.getByTestId('workout-overview-card-strength').first().waitFor();
 });

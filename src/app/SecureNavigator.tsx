@@ -10,6 +10,7 @@ import { TabNavigator } from './TabNavigator';
 import { UnsentNotes } from './UnsentNotes';
 import { withHeaderFeed } from './withHeaderFeed';
 import { withSheets } from './withSheets';
+import { WorkoutsDoneHere } from './WorkoutsDoneHere';
 
 export { TodayHome } from './routeTable/today';
 
@@ -102,6 +103,7 @@ const SecureApp = () => (
   <>
     <RebuildWatch />
     <UnsentNotes />
+    <WorkoutsDoneHere />
     <SecureStack />
   </>
 );

@@ -1,9 +1,6 @@
 import { type Dispatch, type ReactNode, type SetStateAction, useEffect, useState } from 'react';
 
-import type { AppCache } from '@/api/cache';
-import { useAppClient } from '@/api/client/useAppClient';
 import type { PendingActivity } from '@/running/recording/model';
-import { useWorkoutsDoneHere } from '@/running/saving/unsyncedWorkouts';
 import { createSelectorContext } from '@/services/selectorContext';
 import { onSignOut } from '@/services/signOut';
 import { checkPhoneWorkoutIsBackedUp, FINISHED_SESSIONS, MkkvStorage, RECORD_WORKOUTS } from '@/services/store';
@@ -11,13 +8,11 @@ import { checkPhoneWorkoutIsBackedUp, FINISHED_SESSIONS, MkkvStorage, RECORD_WOR
 interface PendingActivityValue {
   pendingActivity: PendingActivity | null;
   setPendingActivity: Dispatch<SetStateAction<PendingActivity | null>>;
-  /** The ids of workouts whose run or session waits on this phone. */
-  doneHere: readonly string[];
 }
 
 const [PendingActivityContext, usePendingActivitySelector] = createSelectorContext<PendingActivityValue>(
   'PendingActivity',
-  { pendingActivity: null, setPendingActivity() {}, doneHere: [] },
+  { pendingActivity: null, setPendingActivity() {} },
 );
 
 export { usePendingActivitySelector };
@@ -26,10 +21,6 @@ export { usePendingActivitySelector };
 export function PendingActivityProvider({ children }: { children: ReactNode }) {
   const [pendingActivity, setPendingActivity] = useState<PendingActivity | null>(null);
   useEffect(() => onSignOut('the pending activity', () => setPendingActivity(null)), []);
-
-  const { cache } = useAppClient();
-  const doneHere = useWorkoutsDoneHere();
-  useEffect(() => (cache as AppCache).showAsDone(doneHere), [cache, doneHere]);
 
   const failedId = pendingActivity?.status === 'failure' ? pendingActivity.activityId : undefined;
   useEffect(() => {
@@ -42,9 +33,5 @@ export function PendingActivityProvider({ children }: { children: ReactNode }) {
     });
   }, [failedId]);
 
-  return (
-    <PendingActivityContext value={{ pendingActivity, setPendingActivity, doneHere }}>
-      {children}
-    </PendingActivityContext>
-  );
+  return <PendingActivityContext value={{ pendingActivity, setPendingActivity }}>{children}</PendingActivityContext>;
 }

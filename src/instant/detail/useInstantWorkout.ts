@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { type GetFullInstantWorkoutQuery, useGetFullInstantWorkoutQuery } from '@/api';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import { PendingActivityStatus } from '@/running/recording/model';
+import { useWorkoutsDoneHere } from '@/running/saving/unsyncedWorkouts';
 import { usePatience } from '@/services/hooks/usePatience';
 import { getDefaultUom } from '@/text/units';
 
@@ -16,7 +17,7 @@ export function useInstantWorkout(dayId: string) {
     pendingActivity?.workoutId === dayId ? pendingActivity : undefined,
   );
   const setPendingActivity = usePendingActivitySelector((uploads) => uploads.setPendingActivity);
-  const isDoneHere = usePendingActivitySelector(({ doneHere }) => doneHere.includes(dayId));
+  const isDoneHere = useWorkoutsDoneHere().includes(dayId);
   const isUploaded = pending?.status === PendingActivityStatus.SUCCESS;
   const isAwaited = usePatience(isUploaded ? pending.activityId : undefined);
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { type ComponentProps, useEffect } from 'react';
 
+import { WorkoutsDoneHere } from '@/app/WorkoutsDoneHere';
 import { simulatedDevice } from '@/platform/simulator';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import type { PendingActivity } from '@/running/recording/model';
@@ -27,7 +28,12 @@ const app: { navigation?: Props['navigation']; setPending?: (pending: PendingAct
 function Day(props: Props) {
   const setPending = usePendingActivitySelector((uploads) => uploads.setPendingActivity);
   useEffect(() => void Object.assign(app, { navigation: props.navigation, setPending }));
-  return <TrainDayDetailScreen {...props} />;
+  return (
+    <>
+      <WorkoutsDoneHere />
+      <TrainDayDetailScreen {...props} />
+    </>
+  );
 }
 
 async function turnTo(params: Props['route']['params']) {

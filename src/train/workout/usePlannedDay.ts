@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import { PendingActivityStatus } from '@/running/recording/model';
+import { useWorkoutsDoneHere } from '@/running/saving/unsyncedWorkouts';
 import { isActiveDay } from '@/running/workout/day';
 import { usePatience } from '@/services/hooks/usePatience';
 import { logger } from '@/services/logger';
@@ -32,7 +33,7 @@ export function usePlannedDay({ dayId, newActivityId, onNewActivity }: OpenedDay
     pendingActivity?.workoutId === dayId ? pendingActivity : undefined,
   );
   const setPendingActivity = usePendingActivitySelector((uploads) => uploads.setPendingActivity);
-  const isDoneHere = usePendingActivitySelector(({ doneHere }) => doneHere.includes(dayId));
+  const isDoneHere = useWorkoutsDoneHere().includes(dayId);
   const isUploaded = pending?.status === PendingActivityStatus.SUCCESS;
   const awaitedId = newActivityId ?? (isUploaded ? pending.activityId : undefined);
 

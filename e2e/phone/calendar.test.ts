@@ -1,11 +1,11 @@
 import { act, fireEvent, within } from '@testing-library/react-native/pure';
-import { DeviceEventEmitter, Platform } from 'react-native';
+import { Platform } from 'react-native';
 
 import { calendar } from '../screens/calendar.ts';
 import type { ScreenEntry } from '../screens/entry.ts';
 import { linking } from './native/reactNative';
 import { ask, press, screen, until, whenQuiet } from './support/app';
-import { grab } from './support/gestures';
+import { grab, pressBackKey } from './support/gestures';
 import { showScreen } from './support/screens';
 
 const DAY_HEIGHT = 66;
@@ -88,7 +88,6 @@ async function swipeBack() {
   });
   await fireEvent(guarded, 'nativeDismissCancelled', { nativeEvent: { dismissCount: 1 } });
 }
-const pressBackKey = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
 const follow = (path: string) => act(async () => linking.emit('url', { url: `com.mosswing.dev://app/${path}` }));
 
 test.each<[string, ScreenEntry, tab: string, links: string[]]>([

@@ -1,13 +1,12 @@
-import { act } from '@testing-library/react-native/pure';
-import { DeviceEventEmitter, Platform } from 'react-native';
+import { Platform } from 'react-native';
 
 import { today } from '../screens/today.ts';
 import { navigationBar } from './native/expoNavigationBar';
 import { find, press, until } from './support/app';
+import { pressBackKey } from './support/gestures';
 import { showScreen } from './support/screens';
 
 const onAndroid = Platform.OS === 'android' ? test : test.skip;
-const pressBackKey = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));
 const buttonsTurn = (style: string) => until(() => expect(navigationBar.calls('setStyle').at(-1)).toEqual([style]));
 
 onAndroid(

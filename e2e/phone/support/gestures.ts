@@ -1,3 +1,5 @@
+import { act } from '@testing-library/react-native/pure';
+import { DeviceEventEmitter } from 'react-native';
 import { State } from 'react-native-gesture-handler';
 import type { TestInstance } from 'test-renderer';
 
@@ -65,3 +67,6 @@ export async function grab(view: TestInstance) {
     cancel: () => send({ oldState: State.ACTIVE, state: State.CANCELLED }),
   };
 }
+
+/** Android's. */
+export const pressBackKey = () => act(async () => void DeviceEventEmitter.emit('hardwareBackPress'));

@@ -1,4 +1,5 @@
 import { clock } from '@/platform/clock';
+import { appState } from '@/services/appState';
 import { attempt } from '@/services/guarded';
 import { isInSession, navigationRef } from '@/services/navigation';
 import {
@@ -60,8 +61,11 @@ export function openSession<Place extends object>(dayId: string) {
       };
       store();
       const timer = clock.setInterval(store, NOTE_EVERY_MS);
+      // The system may end the app at any moment after it left the front.
+      const stopWatching = appState.subscribe(({ previous }) => previous === 'active' && store());
       return () => {
         clock.clearInterval(timer);
+        stopWatching();
         // The navigator knows only then. The screen also goes when it fails, or when Android closes the app's window.
         clock.setTimeout(() => {
           const isLeft = navigationRef.isReady() && !isInSession();

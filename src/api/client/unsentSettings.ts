@@ -19,10 +19,7 @@ const CHANGES: readonly string[] = [
   'UpdateWorkoutSettings',
 ] satisfies (keyof typeof NamedOperations.Mutation)[];
 
-const requests = onDemand(async () => ({
-  ...(await import('../generated/account')),
-  ...(await import('../generated/order')),
-}));
+const delivery = onDemand(() => import('./deliverSettings'));
 
 const read = (): UnsentSettings => getObjectFromMkkvStorage('UNSENT_SETTINGS') ?? {};
 const isEmpty = (settings: object) => Object.keys(settings).length === 0;
@@ -75,29 +72,13 @@ export function createUnsentSettings(getClient: () => AppClient) {
   let changes = 0;
   let isSending = false;
 
-  async function deliver() {
-    const client = getClient();
-    const { unitOfMeasurementV2, speedTarget, ...input } = read();
-    const { UpdateRecordSettingsDocument, GetUserUomDocument, UpdateUomSpeedTargetDocument } = await requests.load();
-    if (!isEmpty(input)) await client.mutate({ mutation: UpdateRecordSettingsDocument, variables: { input } });
-    if (unitOfMeasurementV2 ?? speedTarget) {
-      // The server takes both together, and the other one may have been changed on another phone.
-      const { data } = await client.query({ query: GetUserUomDocument, fetchPolicy: 'network-only' });
-      const { unitOfMeasurementV2: uom, speedTarget: target } = data?.userProfile ?? {};
-      if (uom && target) {
-        const variables = { input: { uom, speedTarget: target } };
-        await client.mutate({ mutation: UpdateUomSpeedTargetDocument, variables });
-      }
-      forget({ unitOfMeasurementV2, speedTarget });
-    }
-    // Some of them change the workouts, too.
-    void client.refetch(['GetUserRecordSettings', 'GetWeekDetail', 'GetAppleWatchWorkouts']);
-  }
-
   async function send() {
     if (isSending || changes > 0 || isEmpty(read())) return;
     isSending = true;
-    await deliver().catch((error: unknown) => logger.info('Settings are still to be sent', error));
+    await delivery
+      .load()
+      .then(({ deliverSettings }) => deliverSettings(getClient(), read(), forget))
+      .catch((error: unknown) => logger.info('Settings are still to be sent', error));
     isSending = false;
   }
 

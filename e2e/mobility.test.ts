@@ -4,7 +4,7 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 
 import { mobility } from './screens/mobility.ts';
-import { ask, createWorld, drag, hold, useBrowser } from './support/page.ts';
+import { ask, createWorld, drag, goOffline, goOnline, hold, relaunch, useBrowser } from './support/page.ts';
 
 const openApp = useBrowser();
 
@@ -86,6 +86,23 @@ test('a class that runs to its end is done, even on the full screen', { timeout:
   await page.locator('video').evaluate((player: HTMLVideoElement) => void (player.currentTime = 1199));
   await page.getByTestId('workout-name-input').waitFor();
   assert.equal(await page.evaluate(() => document.fullscreenElement), null);
+});
+
+test('a class goes on at the same place after a kill, as soon as there is a signal', { timeout: 60_000 }, async () => {
+  const { page } = await openApp.at(mobility.class);
+  await button(page, 'Start').tap();
+  await page.getByText('0:01', { exact: true }).waitFor();
+  await drag(page.getByRole('slider', { name: 'Position in the video' }), { x: 60 });
+  await button(page, 'Pause / Stop').tap();
+  const position = () => page.locator('video').evaluate((player: HTMLVideoElement) => Math.round(player.currentTime));
+  const before = await position();
+  assert.ok(before > 700);
+  await goOffline(page);
+  await relaunch(page);
+  await goOnline(page);
+  await button(page, 'Resume').waitFor();
+  await page.getByText('/20:00').waitFor();
+  assert.equal(await position(), before);
 });
 
 test('a class without its stream leads back to its day', async () => {

@@ -101,14 +101,27 @@ test('a session that ends without a signal outlives the app, and arrives once wi
   assert.equal(Math.round(session!.summary.totalTime / 60_000), 10);
 });
 
+/** The text of its card. */
+const currentExercise = (page: Page) =>
+  page.evaluate(() => {
+    const buttons = [...document.querySelectorAll<HTMLElement>('[role=button], button')];
+    let card = buttons.find((each) => each.innerText === 'NEXT EXERCISE')?.parentElement;
+    while (card && !/reps|secs/.test(card.innerText)) card = card.parentElement;
+    return card?.innerText;
+  });
+
 test('a session goes on where it was after a kill, and is only left when its runner agrees', async () => {
   const { page } = await startSession();
+  const exercise = await currentExercise(page);
+  assert.ok(exercise);
   await button(page, 'Continue to Part 1').tap();
   await next(page);
   await goOffline(page);
   await relaunch(page);
   await page.getByText('Part 1', { exact: true }).waitFor();
   await button(page, 'Previous').tap();
+  await page.getByText(exercise.split('\n')[0]!).waitFor();
+  assert.equal(await currentExercise(page), exercise);
 
   await page.getByTestId('app-back-button').tap();
   await button(page, 'Cancel').tap();

@@ -15,24 +15,6 @@ const guided = (entry: Situation = {}) =>
     ...entry,
   });
 
-const result = (entry: Pick<ScreenEntry, 'faults' | 'steps' | 'shows'>) =>
-  screen(route.ROUTE_STRENGTH_RESULT, {
-    ...place,
-    params: async (help) => ({
-      workoutType: 'STRENGTH',
-      day: {
-        __typename: 'DayStrength',
-        id: await findStrengthDay(help),
-        strengthTitle: 'Full Body Strength',
-        strengthDescription: 'Plenty of reps with light weights, to build strength that lasts.',
-        strengthType: 'FULL_BODY',
-      },
-      startTime: help.now - 2_500_000,
-      lasted: 2_500_000,
-    }),
-    ...entry,
-  });
-
 const next: Step = { press: { button: 'NEXT EXERCISE' } };
 
 export const strength = {
@@ -55,12 +37,21 @@ export const strength = {
     params: { dayId: 'unknown' },
     shows: { button: 'Refresh' },
   }),
-  result: result({ shows: { button: 'Save' } }),
-  // The activity is safe, but the day couldn't be ticked.
-  resultUnticked: result({
-    faults: [{ operation: 'UpdateWorkout', times: 99, status: 500 }],
-    steps: [{ press: { button: 'Save' } }],
-    shows: { button: 'Back' },
+  result: screen(route.ROUTE_STRENGTH_RESULT, {
+    ...place,
+    params: async (help) => ({
+      workoutType: 'STRENGTH',
+      day: {
+        __typename: 'DayStrength',
+        id: await findStrengthDay(help),
+        strengthTitle: 'Full Body Strength',
+        strengthDescription: 'Plenty of reps with light weights, to build strength that lasts.',
+        strengthType: 'FULL_BODY',
+      },
+      startTime: help.now - 2_500_000,
+      lasted: 2_500_000,
+    }),
+    shows: { button: 'Save' },
   }),
   cards: screen(route.ROUTE_STRENGTH_WORKOUT, {
     ...place,

@@ -139,14 +139,24 @@ function Alert({
 
 const SHIELDED_MS = 1000;
 
-/** Keeps touches off. Screen readers don't notice it. */
+/** Keeps touches off, until the hasty ones have ended. Screen readers don't notice it. */
 function Shield() {
   const [isUp, setIsUp] = useState(true);
+  const [touches, setTouches] = useState(0);
   useEffect(() => {
     const timer = clock.setTimeout(() => setIsUp(false), SHIELDED_MS);
     return () => clock.clearTimeout(timer);
-  }, []);
-  return isUp && <View style={StyleSheet.absoluteFill} aria-hidden testID={appAlertModalTestIDs.shield} />;
+  }, [touches]);
+  return (
+    isUp && (
+      <View
+        style={StyleSheet.absoluteFill}
+        onStartShouldSetResponder={() => (setTouches((count) => count + 1), true)}
+        aria-hidden
+        testID={appAlertModalTestIDs.shield}
+      />
+    )
+  );
 }
 
 /** A notification may lead elsewhere, where the dialog would be in the way. */

@@ -308,15 +308,30 @@ test.each([
 });
 
 test.each([
-  ['just before a pause', async (rig: Rig) => (rig.machine.setSpeed(6), await rig.do.pause())],
-  ['in a pause', async (rig: Rig) => (await rig.do.pause(), await rig.pass(20), rig.machine.setSpeed(6))],
-])('a speed set at the console %s in the app is the one that it resumes at', async (_, set) => {
+  ['just before a pause', async (rig: Rig) => (rig.machine.setSpeed(8), await rig.do.pause())],
+  ['just after it', async (rig: Rig) => (await rig.do.pause(), await rig.pass(1), rig.machine.setSpeed(8))],
+  ['in a pause', async (rig: Rig) => (await rig.do.pause(), await rig.pass(20), rig.machine.setSpeed(8))],
+  [
+    'while the app is dead in one',
+    async (rig: Rig) => {
+      await rig.do.pause();
+      await rig.pass(10);
+      rig.kill();
+      rig.machine.setSpeed(8);
+      await rig.relaunch(10);
+      await rig.connect();
+    },
+  ],
+])('a speed set at the console %s is the one that the run goes on at', async (_, set) => {
   const rig = await running();
   await set(rig);
   await rig.pass(10);
   await rig.do.resume();
   await rig.pass(15);
-  expect(rig.machine.belt().speed).toBeCloseTo(6);
+  expect(rig.machine.belt().speed).toBeCloseTo(8);
+  await lap(rig);
+  await lap(rig);
+  expect(rig.machine.belt().speed).toBeCloseTo(8);
 });
 
 test.each([

@@ -13,7 +13,9 @@ import type { TreadmillRun } from './run';
 /** A belt that stood needs this long to move, and whoever stands on it to walk. */
 export const BELT_START_MS = 5000;
 /** So long may the screen say "Paused" over a belt that runs on. */
-const ANSWERS_WITHIN_MS = 10_000;
+export const ANSWERS_WITHIN_MS = 10_000;
+/** What somebody has made of the belt meanwhile has to be heard before it is slowed. */
+export const REPORTS_WITHIN_MS = 3000;
 /** A belt that has stopped is getting slower by now. */
 const STOP_SHOWS_WITHIN_MS = 3000;
 
@@ -129,11 +131,10 @@ export function createBelt(life: Life<TreadmillRun, { settle(): void }>, ble: BL
       else if (run?.machine && !run.isSmart) await ble.send(run.machine, 'STOP');
     },
 
-    /** Under a run that is paused. The runner is asked first whether it goes on, but perhaps nobody answers. */
-    pauseUnlessResumed(isAsked: boolean) {
-      const pause = () => void (life.run?.status === ActivityStatus.PAUSED && control.pause());
-      if (isAsked) unanswered.set(ANSWERS_WITHIN_MS, pause);
-      else pause();
+    /** Under a run that is paused. The runner may be asked first whether it goes on, but perhaps nobody answers. */
+    pauseUnlessResumed(withinMs: number) {
+      unanswered.set(withinMs, () => void (life.run?.status === ActivityStatus.PAUSED && control.pause()));
+      if (!withinMs) unanswered.check();
     },
 
     /** Also one that the runner has let go. */

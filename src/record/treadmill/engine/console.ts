@@ -7,7 +7,7 @@ import type { TreadmillReport } from '../../ble/treadmillData';
 import type { BLEDevice } from '../../ble/types';
 import type { Life } from '../../engine/life';
 import { isUnderWay } from '../../engine/status';
-import type { Belt } from './belt';
+import { ANSWERS_WITHIN_MS, type Belt, REPORTS_WITHIN_MS } from './belt';
 import type { TreadmillRun } from './run';
 import type { Session } from './session';
 import type { Turns } from './turns';
@@ -32,7 +32,7 @@ export function listenToMachine(life: Life<TreadmillRun, Session>, belt: Belt, t
     belt.isPaused = !!next && isUnderWay(run?.status);
     belt.doubt = undefined;
     if (run && isUnderWay(run.status) && !belt.isLost) run.isSmart = !!next;
-    if (next && run?.status === PAUSED) belt.pauseUnlessResumed(belt.isLost);
+    if (next && run?.status === PAUSED) belt.pauseUnlessResumed(belt.isLost ? ANSWERS_WITHIN_MS : REPORTS_WITHIN_MS);
     // After a kill nothing else tells how fast it was.
     if (next && run?.status === ACTIVE && run.beltSpeed) control.assume(run.beltSpeed);
     if (next && isUnderWay(run?.status)) ble.addListeningDevice(next);

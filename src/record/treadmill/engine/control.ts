@@ -128,7 +128,6 @@ export function createTreadmillControl({ ble, device, allows, maySlow }: Machine
     },
 
     hasTarget: () => course.to() > 0,
-    isFasterThanTold: (speed: number) => toKmh(speed) > course.to(),
     hasPauseSpeed: () => course.to() <= PAUSE_SPEED,
 
     async pause() {

@@ -68,7 +68,7 @@ export function createCourse() {
     /** What somebody makes of it at its console, whether or not it has got there. */
     byHand() {
       const isHurried = reported > FASTEST_START && !isFalling;
-      const isLeft = isStarted ? isHurried || isHandled(reported) : isHurried || to > FASTEST_START;
+      const isLeft = isStarted || !to ? isHurried || isHandled(reported) : reported > to || to > FASTEST_START;
       return !isOn && isLeft && !isNear(reported, to) ? reported : undefined;
     },
     /** Whether a belt that was only started doesn't do this by itself. */
@@ -114,7 +114,7 @@ export function createCourse() {
         return undefined;
       }
       // Still faster than what it has been told again and again: that goes on.
-      if (isOn && !isByHand && speed > to && speed < reported) return undefined;
+      if (isOn && !isByHand && speed > to && speed < reported) return 'slower';
       const change = speed > (isOn ? to : reported) ? 'faster' : 'slower';
       go(speed, reported);
       isByHand = true;

@@ -28,6 +28,9 @@ const LATEST_TICK_MS = 3000;
 /** A machine that has counted nothing after this time never will, unless it is too slow for its first step of 20 m. */
 const NO_DISTANCE_AFTER = { ms: 30_000, metres: 25 };
 
+/** In a pause, or as the belt starts, it holds for the step alone. */
+const isWalk = (speed: number) => toKmh(speed) <= FASTEST_WALK;
+
 export type Session = ReturnType<typeof createSession>;
 
 /** One run's way through its steps: counts, ends laps, and tells the machine their targets. The recorder says when. */
@@ -110,7 +113,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
   /** What somebody has lowered at the console stays lowered. `isSteady`: only once the belt has got there. */
   function noteSpeed(isSteady: boolean) {
     const chosen = run.status === PAUSED && isSteady && control.handSpeed(true);
-    if (chosen) takeByHand(chosen, control.isFasterThanTold(chosen));
+    if (chosen) takeByHand(chosen, isWalk(chosen));
     const speed = control.slowedTo(isSteady);
     // Somebody runs on it, also while they are asked how to go on.
     const isRun = isSteady ? run.status === ACTIVE || belt.isLost : control.takesTargets();
@@ -135,7 +138,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     run.beltSpeed = Math.min(speed, most);
     choose(run.beltSpeed, isFaster);
     // Whoever only tries the belt doesn't run on it.
-    if (toKmh(speed) > FASTEST_WALK) belt.isInHand = false;
+    if (!isWalk(speed)) belt.isInHand = false;
   }
 
   /** `late`: the lap ended so many milliseconds ago. */
@@ -222,7 +225,7 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     /** The belt that was started has run by itself until now. */
     settle() {
       const speed = control.handSpeed(false);
-      if (speed && isDriveDue()) takeByHand(speed, true);
+      if (speed && isDriveDue()) takeByHand(speed, belt.isInHand || isWalk(speed));
       drive();
     },
 
@@ -231,8 +234,9 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
       const change = control.hearTarget(kmh, belt.isSettling());
       const isRun = run.status === ACTIVE || run.status === WAITING_START || belt.isLost;
       // A pause has a speed of its own.
-      const isRunInPause = run.status === PAUSED && kmh > FASTEST_START;
-      if (change && (isRun || isRunInPause)) takeByHand(kmh * METERS_PER_SECOND_MAP.KILOMETERS, change === 'faster');
+      const isChosen = run.status === PAUSED && (change === 'faster' || kmh > FASTEST_START);
+      const speed = kmh * METERS_PER_SECOND_MAP.KILOMETERS;
+      if (change && (isRun || isChosen)) takeByHand(speed, isRun ? change === 'faster' : isWalk(speed));
     },
 
     /** A belt that ran on without its link goes on as it is: somebody may have slowed it meanwhile, or do so now. */

@@ -136,7 +136,7 @@ export function createTurns(
       [belt.isPaused, belt.isInHand, belt.doubt] = [false, true, { at: clock.now() }];
     if (run && isUnderWay(run.status)) run.isSmart = !!belt.device;
     // The screen says "Paused", and the belt may run as it did when its link was lost.
-    if (run?.status === PAUSED && belt.device) belt.pauseUnlessResumed(false);
+    if (run?.status === PAUSED && belt.device) belt.pauseUnlessResumed(0);
     commit();
   }
 

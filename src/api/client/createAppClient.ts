@@ -2,7 +2,8 @@ import { network } from '@/platform/network';
 import type { CalendarDay } from '@/services/calendarDay';
 import { onToday } from '@/services/hooks/useToday';
 import { logger } from '@/services/logger';
-import { CACHE_PURGED, getBooleanFromMkkvStorage, setBooleanToMkkvStorage } from '@/services/store';
+import { onDemand } from '@/services/onDemand';
+import { CACHE_PURGED, getBooleanFromMkkvStorage, MkkvStorage, setBooleanToMkkvStorage } from '@/services/store';
 import { today } from '@/services/today';
 
 import { AppCache } from '../cache';
@@ -11,12 +12,11 @@ import { type CachePersistence, persistCache } from '../cache/persistence';
 import { AppClient } from './AppClient';
 import { authorisationLink, reauthorisationLink } from './authorisation';
 import { breadcrumbLink } from './breadcrumbs';
-import { createCurrentWorkoutsLink } from './currentWorkouts';
 import { forgetFormerRunner } from './formerRunner';
+import { createLateLink, isOneOf, SETTING_CHANGES, WORKOUT_CHANGES } from './lateLinks';
 import { networkLink } from './network';
 import { retryOnceOnline } from './retry';
 import { createSerialisingLink } from './serialising';
-import { createUnsentSettings, showUnsentSettings } from './unsentSettings';
 
 /** Snapshots written before the flag existed hold what no snapshot may hold now. */
 function restoreOrPurge({ restore, purge }: CachePersistence) {
@@ -43,26 +43,36 @@ export function createAppClient(tellOfNewPlan = () => {}) {
     if (openedOn !== today()) openBegunWeeks(cache, (openedOn = today()));
   };
   restoreOrPurge({ ...persistence, restore: () => (persistence.restore(), openWeeks()) });
-  showUnsentSettings(cache);
   const formerRunner = forgetFormerRunner(cache);
-  const unsentSettings = createUnsentSettings(() => client);
+
+  const hasUnsentSettings = () => !!MkkvStorage.getString('UNSENT_SETTINGS');
+  const unsentSettings = onDemand(async () => (await import('./unsentSettings')).createUnsentSettings(client));
+  const sendSettings = async () => {
+    if (hasUnsentSettings()) await (await unsentSettings.load()).send();
+  };
+  const currentWorkouts = onDemand(async () =>
+    (await import('./currentWorkouts')).createCurrentWorkoutsLink(
+      cache,
+      () => {
+        void client.refreshPlan();
+        return client.loadPlan();
+      },
+      tellOfNewPlan,
+    ),
+  );
 
   const client: AppClient = new AppClient(
     cache,
     [
       formerRunner.link,
-      unsentSettings.link,
+      createLateLink(
+        (operation) => isOneOf(SETTING_CHANGES, operation) || hasUnsentSettings(),
+        async () => (await unsentSettings.load()).link,
+      ),
       authorisationLink,
       // What is sent once more keeps its place in the line.
       createSerialisingLink(),
-      createCurrentWorkoutsLink(
-        cache,
-        () => {
-          void client.refreshPlan();
-          return client.loadPlan();
-        },
-        tellOfNewPlan,
-      ),
+      createLateLink((operation) => isOneOf(WORKOUT_CHANGES, operation), currentWorkouts.load),
       reauthorisationLink,
       breadcrumbLink,
     ],
@@ -90,7 +100,7 @@ export function createAppClient(tellOfNewPlan = () => {}) {
       onToday(openWeeks),
       formerRunner.watchSignIn(),
       retryOnceOnline(client),
-      network.onChange(unsentSettings.send),
+      network.onChange(() => void sendSettings()),
     ];
     return () => ends.forEach((end) => end());
   }

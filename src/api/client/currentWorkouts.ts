@@ -6,26 +6,8 @@ import { logger } from '@/services/logger';
 
 import type { AppCache } from '../cache';
 import { holds } from '../cache/changedWeeks';
-import type { DaysOfWeek, OrderStatus } from '../enums';
-import type { NamedOperations } from '../generated/names';
+import { type DaysOfWeek, OrderStatus } from '../enums';
 import { possibleTypes } from '../generated/possibleTypes';
-
-/** All that changes workouts and weeks of the plan. */
-const CHANGES: readonly string[] = [
-  'UpdateWorkout',
-  'UpdateWorkoutNotes',
-  'UpdateWeekWorkouts',
-  'UpdateWorkoutDays',
-  'ResetWorkoutDays',
-  'UpdateWorkoutScheduledTime',
-  'UpdateTrainingCalendar',
-  'UpdateWarmCoolRoutine',
-  'OverrideSpeedTargetForWorkout',
-  'LinkActivity',
-] satisfies (keyof typeof NamedOperations.Mutation)[];
-
-/** The first screen waits for this file, and needs no enumerations. */
-const COMPLETE = 'COMPLETE' satisfies OrderStatus;
 
 /** A change came to nothing: the plan was changed elsewhere, and has nothing in the old workout's place. */
 export class PlanChangedError extends Error {
@@ -156,7 +138,7 @@ function createCurrentWorkouts({ lookUpStored }: AppCache) {
 
   const plannedIds = () => (days() ?? []).map(({ id }) => id);
   /** As far as the phone knows, which hears of it when it orders a change of the plan itself. */
-  const isBeingRebuilt = () => follow(lookUpStored('ROOT_QUERY')?.getActiveOrderV2)?.status !== COMPLETE;
+  const isBeingRebuilt = () => follow(lookUpStored('ROOT_QUERY')?.getActiveOrderV2)?.status !== OrderStatus.Complete;
 
   /** The id that holds now. What was ticked on two devices is one workout. A week isn't replaced: another plan's third week is another thing. */
   function renew(id: string, isTick: boolean): string {
@@ -253,7 +235,6 @@ export function createCurrentWorkoutsLink(
   }
 
   return new ApolloLink((operation, forward) => {
-    if (!CHANGES.includes(operation.operationName ?? '')) return forward(operation);
     const orElse = (failure: Observable<ApolloLink.Result>) =>
       from(recover(operation, forward)).pipe(mergeMap((answer) => answer ?? failure));
     return forward(operation).pipe(

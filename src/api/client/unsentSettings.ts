@@ -2,24 +2,17 @@ import { ApolloLink, isReference, ServerError, type StoreObject } from '@apollo/
 import { catchError, finalize, map, of, throwError } from 'rxjs';
 
 import { logger } from '@/services/logger';
-import { onDemand } from '@/services/onDemand';
 import { deleteFromMkkvStorage, getObjectFromMkkvStorage, setObjectToMkkvStorage } from '@/services/store';
 
 import type { AppCache } from '../cache';
-import type { NamedOperations } from '../generated/names';
+import { UpdateRecordSettingsDocument, UpdateUomSpeedTargetDocument } from '../generated/account';
+import { GetUserUomDocument } from '../generated/order';
 import type { UpdateRecordSettingsInput, User } from '../generated/types';
 import type { AppClient } from './AppClient';
+import { isOneOf, SETTING_CHANGES } from './lateLinks';
 
 /** By their names in the runner's profile. */
 export type UnsentSettings = UpdateRecordSettingsInput & Partial<Pick<User, 'unitOfMeasurementV2' | 'speedTarget'>>;
-
-const CHANGES: readonly string[] = [
-  'UpdateRecordSettings',
-  'UpdateCountdownSettings',
-  'UpdateWorkoutSettings',
-] satisfies (keyof typeof NamedOperations.Mutation)[];
-
-const delivery = onDemand(() => import('./deliverSettings'));
 
 const read = (): UnsentSettings => getObjectFromMkkvStorage('UNSENT_SETTINGS') ?? {};
 const isEmpty = (settings: object) => Object.keys(settings).length === 0;
@@ -50,7 +43,7 @@ function withChoices<Values extends object>(values: Values, choices: UnsentSetti
 }
 
 /** In the stored profile, from which a run in progress reads them. */
-export function showUnsentSettings(cache: AppCache) {
+function showUnsentSettings(cache: AppCache) {
   const profile = cache.lookUpStored('ROOT_QUERY')?.userProfile;
   const stored = isReference(profile) && cache.lookUpStored(profile.__ref);
   const choices = read();
@@ -63,11 +56,31 @@ export function keepSettings(client: AppClient, settings: UnsentSettings) {
   showUnsentSettings(client.cache as AppCache);
 }
 
+async function deliver(client: AppClient) {
+  const { unitOfMeasurementV2, speedTarget, ...input } = read();
+  if (!isEmpty(input)) await client.mutate({ mutation: UpdateRecordSettingsDocument, variables: { input } });
+  if (unitOfMeasurementV2 ?? speedTarget) {
+    // The server takes both together, and the other one may have been changed on another phone.
+    const { data } = await client.query({ query: GetUserUomDocument, fetchPolicy: 'network-only' });
+    const { unitOfMeasurementV2: uom, speedTarget: target } = data?.userProfile ?? {};
+    if (uom && target) {
+      await client.mutate({
+        mutation: UpdateUomSpeedTargetDocument,
+        variables: { input: { uom, speedTarget: target } },
+      });
+    }
+    forget({ unitOfMeasurementV2, speedTarget });
+  }
+  // Some of them change the workouts, too.
+  void client.refetch(['GetUserRecordSettings', 'GetWeekDetail', 'GetAppleWatchWorkouts']);
+}
+
 /**
  * A run needs its settings in the woods, too: they hold on the phone at once, over whatever the server says, also after
  * a restart. The server gets them as soon as it answers again.
  */
-export function createUnsentSettings(getClient: () => AppClient) {
+export function createUnsentSettings(client: AppClient) {
+  showUnsentSettings(client.cache as AppCache);
   /** Changes on their way. */
   let changes = 0;
   let isSending = false;
@@ -75,15 +88,12 @@ export function createUnsentSettings(getClient: () => AppClient) {
   async function send() {
     if (isSending || changes > 0 || isEmpty(read())) return;
     isSending = true;
-    await delivery
-      .load()
-      .then(({ deliverSettings }) => deliverSettings(getClient(), read(), forget))
-      .catch((error: unknown) => logger.info('Settings are still to be sent', error));
+    await deliver(client).catch((error: unknown) => logger.info('Settings are still to be sent', error));
     isSending = false;
   }
 
   const link = new ApolloLink((operation, forward) => {
-    if (!CHANGES.includes(operation.operationName ?? '')) {
+    if (!isOneOf(SETTING_CHANGES, operation)) {
       return forward(operation).pipe(
         map((result) => {
           const choices = result.data?.userProfile ? read() : {};

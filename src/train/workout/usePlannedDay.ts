@@ -16,7 +16,7 @@ const OPENING_MS = 1000;
 const POLL_MS = 3000;
 const POLL_AFTER_UPLOAD_MS = 1000;
 
-/** Of a run that has been saved for the day, and that the server doesn't list on it yet. */
+/** Of a run or session that has been saved for the day, and that the server doesn't list on it yet. */
 export type UploadState = 'pending' | 'failed';
 
 interface OpenedDay {
@@ -67,7 +67,7 @@ export function usePlannedDay({ dayId, newActivityId, onNewActivity }: OpenedDay
   }, [isUploaded]);
 
   const isAwaited = pending && (!isUploaded || isPatient);
-  const isOnItsWay = isAwaited && described?.run && !isListed(pending.activityId);
+  const isOnItsWay = isAwaited && described && !isListed(pending.activityId);
   const hasFailed = pending ? pending.status === PendingActivityStatus.FAILURE : isDoneHere;
   const upload: UploadState = hasFailed ? 'failed' : 'pending';
   return {

@@ -1,3 +1,4 @@
+import type { StepV2 } from '@/api/generated/types';
 import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
 import { calls } from '@/testing';
@@ -145,6 +146,35 @@ describe('fixes', () => {
     await rig.pass(60);
     expect(asked()).toBe(before + 2);
   });
+});
+
+test('whoever keeps their pace hears no other, however they stood on the way', async () => {
+  const paces = { slow: { mps: 3.9 }, fast: { mps: 4.1 }, average: { text: '4:10' } } as StepV2['paces'];
+  const paced = { ...metres(800), targetType: 'PACE', paces } as StepV2;
+  const rig = await running(paced, rest(60), paced, metres(800));
+  await rig.run(100);
+  // A red light. The run resumes a second after the runner, with a fix that is too near to count.
+  await rig.pass(5);
+  rig.do.pause();
+  rig.fixAt(rig.way, { speed: 0 });
+  await rig.pass(15);
+  await rig.do.resume();
+  rig.fixAt(rig.way + 4, { speed: 4 });
+  await rig.run(99);
+  expect(rig.state.currentStepIndex).toBe(1);
+
+  // Stands in the rest, sets off three seconds late, and stops for a call.
+  await rig.pass(57);
+  rig.fixAt(rig.way, { speed: 0 });
+  await rig.pass(6);
+  await rig.run(100);
+  await rig.pass(10);
+  rig.fixAt(rig.way, { speed: 0 });
+  await rig.pass(30);
+  await rig.run(101);
+  expect(rig.state.currentStepIndex).toBe(3);
+  const heard = simulatedDevice.speech.spoken().filter((text) => text.includes('Currently'));
+  expect(heard).toEqual(Array(3).fill('On pace. Currently 4 minutes 10 seconds.'));
 });
 
 describe('distance laps', () => {
@@ -340,6 +370,20 @@ test.each([
   expect(simulatedDevice.speech.spoken().filter((text) => text.includes('kilo'))).toEqual([
     ...unmeasured,
     '3 kilometers in. Previous kilometer in 5 minutes.',
+  ]);
+});
+
+test('a bend in a tunnel spoils the time of a repeat, and hardly that of a long lap', async () => {
+  const rig = await running(metres(200), metres(4000), metres(200));
+  for (const seconds of [20, 950]) {
+    await rig.run(seconds);
+    await rig.pass(40);
+    rig.way += 110;
+    await rig.run(20);
+  }
+  expect(simulatedDevice.speech.spoken().filter((text) => text.includes('complete'))).toEqual([
+    'Lap 1 complete.',
+    expect.stringMatching(/^Lap 2 complete in 16 minutes \d+ seconds\. Average Pace/),
   ]);
 });
 

@@ -40,6 +40,8 @@ const LATE_LAP_MS = 10_000;
 const HELD_UP_MS = 1000;
 /** Where the runner was in a longer gap between two fixes, nobody has measured. */
 const LONGEST_STRETCH_MS = 15_000;
+/** The part of a lap that may have been run so without spoiling its figures: a bend in it makes the way too short. */
+const MOST_UNSEEN = 0.1;
 /** In metres. Whoever got no further in it has stood, and the place is known after all. */
 const SHORT_WAY = 25;
 
@@ -77,6 +79,8 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
 
   /** The lap in progress began in a long gap between two fixes. */
   let beganUnseen = false;
+  /** How long the other gaps in it lasted. */
+  let unseenTime = 0;
   /** The last lap, without the figures that nobody measured. */
   let lapToTell: ActivityLap | undefined;
 
@@ -158,10 +162,14 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
     const distance = (last?.distance ?? 0) + (run.skipsWay || stands || isLeap ? 0 : wayTo);
     run.skipsWay = false;
     const { lapStartTimestamp } = stopwatch.times;
+    const sinceLast = last ? movingTime - last.movingTime : 0;
+    const isGap = sinceLast > LONGEST_STRETCH_MS && distance - last!.distance > SHORT_WAY;
     if (last && last.timestamp < lapStartTimestamp && lapStartTimestamp <= moment) {
       // The lap's first fix. What was held up until now tells nothing of its speed.
       speeds.clear();
-      beganUnseen = movingTime - last.movingTime > LONGEST_STRETCH_MS && distance - last.distance > SHORT_WAY;
+      beganUnseen = isGap;
+    } else if (isGap) {
+      unseenTime += sinceLast;
     }
     return {
       timestamp: last ? moment : run.activity.summary.startTimestamp,
@@ -331,13 +339,14 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
     };
     const sinceLastFix = trigger === 'time' && end ? end.movingTime - lastFix()!.movingTime : 0;
     const endsUnseen = Math.max(gap, sinceLastFix) > LONGEST_STRETCH_MS;
-    const isGuess = beganUnseen || endsUnseen;
+    const isGuess = beganUnseen || endsUnseen || unseenTime > times.lapMovingTime * MOST_UNSEEN;
     lapToTell = {
       ...lap,
       movingTime: isGuess && trigger === 'distance' ? 0 : lap.movingTime,
       averageSpeed: isGuess ? 0 : averageSpeedOf(distance, times.lapMovingTime - sinceLastFix),
     };
     beganUnseen = endsUnseen;
+    unseenTime = 0;
     run.laps = [...run.laps, lap];
     run.currentStepIndex++;
     run.openStepCountdownStart = undefined;
@@ -384,7 +393,7 @@ export function createIntake(run: Run, life: Life<Run>, askForFix: () => void) {
 
   function cuePace({ speed }: Waypoint) {
     const step = currentStep(run);
-    if (!step?.paces || !stepIsPacedStep(step)) return;
+    if (!step?.paces || !stepIsPacedStep(step) || !speeds.isTelling()) return;
     const { lapStartTimestamp } = stopwatch.times;
     cue(() => feedback.stepPaceFeedback({ step, smoothLapSpeed: speed, lapStartTimestamp }));
   }

@@ -2,12 +2,10 @@ import { type ActivityLap, type Waypoint, WaypointType } from '@/running/recordi
 
 import type { Stopwatch } from '../../engine/stopwatch';
 import { averageSpeedOf, positionOf, type Run } from './run';
-import { SPEED_WINDOW_MS } from './speedWindow';
+import { SLOWEST_WALK, SPEED_WINDOW_MS } from './speedWindow';
 
 /** In m/s. A lap that seems to begin faster holds way that was covered before it. */
 const FASTEST_LIKELY = 6;
-/** In m/s. */
-const SLOWEST_WALK = 0.6;
 
 interface LapEnd {
   /** Nothing while the run has had no fix. */

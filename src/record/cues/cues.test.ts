@@ -1,13 +1,16 @@
 import { type FlattenedStep, OPEN_STEP_COUNTDOWN_REFERENCE } from '@/running/workout/steps';
 import { calls } from '@/testing';
 
-import { feedbackFinalStep, feedbackPace, feedbackStepEnd } from './cues';
+import { feedbackFinalStep, feedbackPace, feedbackStart, feedbackStepEnd } from './cues';
 import { generateNextStepSentence, generatePaceSentance } from './sentences';
 
 const step = (durationType: FlattenedStep['durationType'], description: string, fields?: Partial<FlattenedStep>) =>
   ({ durationType, description, durationValue: 2, intensity: 'ACTIVE', ...fields }) as FlattenedStep;
 
 const REST = step('TIME', '60s rest', { intensity: 'REST', durationValue: 60 });
+const WALK = step('TIME', '90s walk', { intensity: 'REST', durationValue: 90, speedDesc: 'WALK' });
+const WARM_UP_WALK = step('TIME', '5min walk', { intensity: 'WARMUP', speedDesc: 'WALK' });
+const COOL_DOWN = step('DISTANCE', '2.5km cool down', { intensity: 'COOLDOWN' });
 const COUNTDOWN = step('TIME', '10s countdown', { stepOrder: OPEN_STEP_COUNTDOWN_REFERENCE });
 const JOG_DOWN = step('OPEN', 'Easy jog back down', { intensity: 'RECOVERY' });
 const ONE_KM = step('DISTANCE', '1km', { durationValue: 1, durationValueType: 'KILOMETER' });
@@ -32,11 +35,16 @@ test.each([
   [step('TIME', '2min 30s run'), 'Next lap is 2min 30 seconds run'],
   [step('TIME', '30secs hard'), 'Next lap is 30secs hard'],
   [REST, 'Next rest 60 seconds'],
+  [WALK, 'Next lap is 90 seconds walk'],
   [step('DISTANCE', '200m jog', { intensity: 'REST', durationValue: 0.2 }), 'Next lap is 200m jog'],
   [COUNTDOWN, 'Next lap starts in 10 seconds.'],
   [step('DISTANCE', ''), ''],
 ])('step %# is announced as it would be read', (next, sentence) => {
   expect(generateNextStepSentence(next, true)).toBe(sentence);
+});
+
+test('whoever begins at a walk isn’t told to run', () => {
+  expect(feedbackStart(WARM_UP_WALK, false)).toBe('Recording started. This lap is 5min walk');
 });
 
 test('a pace that is whole is not spoken a second short', () => {
@@ -66,6 +74,18 @@ test.each<[string, Partial<Parameters<typeof feedbackStepEnd>[0]>, string]>([
     'a rest before another',
     { prevStep: REST, step: REST, includeStepDesc: true },
     'Rest complete. Now rest 60 seconds',
+  ],
+  ['a walk before a run', { prevStep: WALK }, 'Rest complete. Start running!'],
+  ['a rest before the cool-down', { prevStep: REST, step: COOL_DOWN }, 'Rest complete. This lap is 2.5km cool down'],
+  [
+    'a countdown before the cool-down',
+    { prevStep: COUNTDOWN, step: COOL_DOWN, includeStepDesc: true },
+    'This lap is 2.5km cool down',
+  ],
+  [
+    'a warm-up at a walk',
+    { prevStep: WARM_UP_WALK, lap: { ...LAP, averageSpeed: 0 } },
+    'Warm up complete in 1 minute 52 seconds. Start running.',
   ],
   [
     'an open first step',

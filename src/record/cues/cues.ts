@@ -16,6 +16,7 @@ import {
   generateTimeSentance,
   getRunTypeToSpeak,
   getStepTypeToSpeak,
+  isWalk,
   join,
   type LapWording,
   type SpokenLap,
@@ -35,7 +36,7 @@ export const feedbackStartOnMotion = (): string => speak(words.speakStartOnMotio
 
 export const feedbackStart = (firstStep: Step, startOnMotion: boolean): string =>
   speakWithHaptic(
-    `${startOnMotion ? words.speakMotionStart : words.speakStart} ${generateNextStepSentence(firstStep, false)}`,
+    `${startOnMotion || isWalk(firstStep) ? words.speakMotionStart : words.speakStart} ${generateNextStepSentence(firstStep, false)}`,
   );
 
 export function feedbackPause(): string {
@@ -84,7 +85,7 @@ function stepEndSentence({ lapIndex, lap, step, prevStep, includeStepDesc, ...re
     lap,
     ...rest,
   });
-  // The end of a rest announces a second one itself.
+  // The end of a rest or countdown may have announced it already.
   return join(complete, !complete.endsWith(next) && next);
 }
 

@@ -1,5 +1,5 @@
 /** Words figures and steps so that a speech engine reads them naturally: "5 minutes 30 seconds", never "5:30". */
-import { DurationType, Intensity, RunType, type UnitOfMeasurementV2 } from '@/api/enums';
+import { DurationType, Intensity, RunType, SpeedDesc, type UnitOfMeasurementV2 } from '@/api/enums';
 import type { ActivityLap } from '@/running/recording/model';
 import {
   type FlattenedStep,
@@ -69,6 +69,12 @@ export const getStepTypeToSpeak = (step: FlattenedStep | undefined): string | un
 
 export const getRunTypeToSpeak = (runType: RunType | undefined): string | undefined => runType && RUN_LABELS[runType];
 
+export const isWalk = (step: FlattenedStep | undefined): boolean => step?.speedDesc === SpeedDesc.Walk;
+
+/** Told to start running, a beginner would run a walk, and anybody a cool-down too fast. */
+const isForRunning = (step: FlattenedStep | undefined): boolean =>
+  !isWalk(step) && step?.intensity !== Intensity.Rest && step?.intensity !== Intensity.Cooldown;
+
 /** Announces a step that is coming ("Next …"), or that begins now. */
 export function generateNextStepSentence(step: FlattenedStep | undefined, isNext: boolean): string {
   if (!step?.durationType || !step.description) return '';
@@ -81,7 +87,8 @@ export function generateNextStepSentence(step: FlattenedStep | undefined, isNext
 
   if (stepIsOpenStepCountdown(step)) return words.speakOpenLapCountdown;
   if (stepIsOpenStep(step)) return `${closed(distanceStepDescription(step, spoken, isNext))} ${words.speakOpenLap}`;
-  if (step.intensity === Intensity.Rest && stepIsTimeStep(step)) {
+  // Whoever hears of a rest stands still.
+  if (step.intensity === Intensity.Rest && stepIsTimeStep(step) && !isWalk(step)) {
     return words.speakRestStepDescription(step.durationValue!, isNext);
   }
   if (step.durationType === DurationType.Distance) return distanceStepDescription(step, spoken, isNext);
@@ -129,11 +136,11 @@ export function generateCompleteStepSentence({
   ...wording
 }: CompleteStep): string {
   if (!step?.durationType || !step.description) return '';
-  if (stepIsOpenStepCountdown(step)) return words.speakStart;
+  const runsNow = isForRunning(nextStep);
+  if (stepIsOpenStepCountdown(step)) return runsNow ? words.speakStart : generateNextStepSentence(nextStep, false);
   if (step.intensity === Intensity.Rest) {
-    const restsOn = nextStep?.intensity === Intensity.Rest;
-    const complete = words.speakRestComplete({ includeStartRunning: !restsOn });
-    return join(complete, restsOn && generateNextStepSentence(nextStep, false));
+    const complete = words.speakRestComplete({ includeStartRunning: runsNow });
+    return join(complete, !runsNow && generateNextStepSentence(nextStep, false));
   }
 
   // The repeat was complete before the way back to its start.
@@ -144,5 +151,6 @@ export function generateCompleteStepSentence({
   return join(
     generateCompleteInSentence(words.speakStepCompleteIn(lapIndex, label), lap.movingTime),
     !timeIsPace && lap.averageSpeed > 0 && generateAverageSentence(lap.averageSpeed, wording),
+    isWalk(step) && runsNow && words.speakStart,
   );
 }

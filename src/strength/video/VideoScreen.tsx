@@ -146,11 +146,9 @@ export function VideoScreen({
       .catch((error: unknown) => logger.info('Error sharing video routine: ', error));
   };
 
-  const leavingQuestion = <LeavingQuestion activityType={workoutType} startTime={startTime} isDue={isStarted} />;
-  if (hasFailed) {
+  if (hasFailed && !isStarted) {
     return (
       <AppScreen>
-        {leavingQuestion}
         <AppErrorScreen
           title={texts.errorTitle}
           message={texts.errorDescription}
@@ -163,7 +161,7 @@ export function VideoScreen({
 
   return (
     <AppScreen edges={['top', 'bottom']} keepAwake>
-      {leavingQuestion}
+      <LeavingQuestion activityType={workoutType} startTime={startTime} isDue={isStarted} />
       <View style={styles.controls}>
         <View style={styles.row}>
           <View style={styles.buttons}>
@@ -196,23 +194,28 @@ export function VideoScreen({
       </View>
 
       <View style={styles.picture}>
-        <VideoStream
-          ref={video}
-          uri={videoPath}
-          plays={!isPaused && isFocused}
-          isMuted={isMuted}
-          onLoaded={load}
-          onProgress={(seconds) => duration !== undefined && playhead.set(seconds)}
-          onEnd={finish}
-          onPlaysChange={setPlays}
-          onError={(reason) => {
-            logger.error('The class could not be played', reason);
-            setDuration(undefined);
-            setIsPaused(true);
-            setHasFailed(true);
-          }}
-        />
-        {duration === undefined && (
+        {hasFailed ? (
+          // Whoever has lost the signal on the way can still finish.
+          <AppErrorScreen onPressRefresh={() => setHasFailed(false)} />
+        ) : (
+          <VideoStream
+            ref={video}
+            uri={videoPath}
+            plays={!isPaused && isFocused}
+            isMuted={isMuted}
+            onLoaded={load}
+            onProgress={(seconds) => duration !== undefined && playhead.set(seconds)}
+            onEnd={finish}
+            onPlaysChange={setPlays}
+            onError={(reason) => {
+              logger.error('The class could not be played', reason);
+              setDuration(undefined);
+              setIsPaused(true);
+              setHasFailed(true);
+            }}
+          />
+        )}
+        {duration === undefined && !hasFailed && (
           <View style={[styles.placeholder, { backgroundColor: background }]}>
             <VideoSkeletonItem videoPlayerHeight={width / ASPECT_RATIO} />
           </View>

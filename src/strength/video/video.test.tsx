@@ -131,3 +131,20 @@ test.each([
   screen.getByText(/unable to load this video/);
   screen.getByRole('button', { name: 'Go back' });
 });
+
+test('a class that loses its signal on the way goes on there later, or is finished without it', async () => {
+  await open();
+  await press('Start');
+  Object.assign(player(), { currentTime: 700 });
+  fireEvent.timeUpdate(player());
+  fireEvent.error(player());
+  expect(document.querySelector('video')).toBeNull();
+  await press('Refresh');
+  Object.defineProperty(player(), 'duration', { value: 1200 });
+  fireEvent.loadedData(player());
+  expect(player().currentTime).toBe(700);
+
+  fireEvent.error(player());
+  await press('Hold to Finish');
+  expect(openRoutes()[1]).toMatchObject({ name: ROUTE_MOBILITY_PILATES_RESULT });
+});

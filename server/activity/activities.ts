@@ -60,6 +60,10 @@ export interface Activity extends Row {
   classifiedAt?: number;
   /** When the runner last changed something about it. */
   changedAt?: number;
+  /** When it was entered by hand. */
+  enteredAt?: number;
+  /** Its totals were entered by hand, since its recording holds only a part of it. */
+  isEntered?: boolean;
   /** Not served before this moment. */
   arrivesAt?: number;
   /** Other recordings of the same run, which this one stands for. */

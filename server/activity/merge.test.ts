@@ -170,7 +170,15 @@ test('recordings that overlap are one run, and separate runs stay apart', async 
         [phone, { type: 'INDOOR_RUN', km: 7 }],
         [watch, { activityType: 'INDOOR_RUN', km: 5.8 }],
       ],
-      [5.8],
+      [7],
+    ],
+    [
+      'a phone that left the treadmill halfway',
+      [
+        [phone, { type: 'INDOOR_RUN', km: 4, minutes: 22 }],
+        [watch, { activityType: 'INDOOR_RUN', km: 6.9, minutes: 45 }],
+      ],
+      [6.9],
     ],
     [
       'two phones',
@@ -187,6 +195,110 @@ test('recordings that overlap are one run, and separate runs stay apart', async 
         [watch, { minutes: 20, km: 4 }],
       ],
       [12],
+    ],
+    [
+      'a watch that died in a half marathon',
+      [
+        [phone, { minutes: 106, km: 21.2 }],
+        [watch, { minutes: 85, km: 17 }],
+      ],
+      [21.2],
+    ],
+    [
+      'a watch that was started late in a marathon',
+      [
+        [watch, { at: 16, minutes: 209, km: 39 }],
+        [phone, { minutes: 225, km: 42.3 }],
+      ],
+      [42.3],
+    ],
+    [
+      'a watch that was left paused for a while',
+      [
+        [phone, { minutes: 106, km: 21.2 }],
+        [watch, { minutes: 106, km: 17 }],
+      ],
+      [21.2],
+    ],
+    [
+      'a phone that went home by car',
+      [
+        [phone, { minutes: 131, km: 40.35 }],
+        [watch, { minutes: 106, km: 21.15 }],
+      ],
+      [21.15],
+    ],
+    [
+      'a phone that went home on foot',
+      [
+        [phone, { minutes: 125, km: 22.6 }],
+        [watch, { minutes: 106, km: 21.15 }],
+      ],
+      [21.15],
+    ],
+    [
+      'a marathon entered after its watch died',
+      [
+        [watch, { minutes: 184, km: 35 }],
+        [entry, { minutes: 225, km: 42.2 }],
+      ],
+      [42.2],
+    ],
+    [
+      'a half marathon entered, of which the phone has the smaller part',
+      [
+        [entry, { minutes: 106, km: 21.1 }],
+        [phone, { at: 2, minutes: 50, km: 10.2 }],
+      ],
+      [21.1],
+    ],
+    [
+      'an official time, and a recording that has the jogs to and from the race as well',
+      [
+        [phone, { minutes: 52, km: 8.5 }],
+        [entry, { at: 10, minutes: 24, km: 5 }],
+      ],
+      [8.5],
+    ],
+    [
+      'an entry of the run that has just ended, at the proposed time',
+      [
+        [phone, { at: 270, minutes: 26, km: 5 }],
+        [entry, { at: 239, minutes: 26, km: 5 }],
+      ],
+      [5],
+    ],
+    [
+      'the same for a run that was longer than the proposal thinks',
+      [
+        [watch, { at: 165, minutes: 106, km: 21.1 }],
+        [entry, { at: 238, minutes: 106, km: 21.1 }],
+      ],
+      [21.1],
+    ],
+    [
+      'a double day, the second run entered at the proposed time',
+      [
+        [phone, { at: 190, minutes: 26, km: 5 }],
+        [entry, { at: 239, minutes: 26, km: 5 }],
+      ],
+      [5, 5],
+    ],
+    [
+      'a double day, both recorded',
+      [
+        [phone, { minutes: 26, km: 5 }],
+        [watch, { at: 60, minutes: 26, km: 5 }],
+      ],
+      [5, 5],
+    ],
+    [
+      'a double day, one of them entered',
+      [
+        [phone, { minutes: 26, km: 5 }],
+        [entry, { at: 60, minutes: 26, km: 5 }],
+      ],
+      [5, 5],
     ],
     [
       'a watch that may not tell the way',

@@ -1,6 +1,7 @@
 import type { RecordType } from '../../src/api/enums.ts';
+import { possibleTimes } from '../../src/text/constants/raceTimes.ts';
 import { given } from '../input.ts';
-import type { Activity } from './activities.ts';
+import type { Activity, Effort } from './activities.ts';
 
 /** The best first: a watch keeps more than a phone, and a phone more than a copy from elsewhere or a hand. */
 const SOURCES: RecordType[] = [
@@ -15,34 +16,91 @@ const SOURCES: RecordType[] = [
   'MANUAL',
 ];
 
+const isEntry = ({ recordType }: Activity) => recordType === 'MANUAL';
+const isIndoors = ({ type }: Activity) => type === 'INDOOR_RUN';
+/** The phone hears it from the treadmill, or asks the runner what its display says. A wrist can only guess. */
+const isFromTreadmill = (activity: Activity) => isIndoors(activity) && activity.recordType === 'PHONE';
+
+const secondsOf = ({ summary }: Activity) => (summary.movingTime ?? summary.totalTime) / 1000;
+const speedOf = (activity: Activity) => activity.summary.distance / (secondsOf(activity) || Infinity);
+
+const HOUR = 3_600_000;
 /** Milliseconds. Whoever rests for longer has forgotten to end the recording, and may be on the next run. */
-const LONGEST_REST = 30 * 60_000;
+const LONGEST_REST = HOUR / 2;
+/** Milliseconds. The form of an entry proposes a start an hour ago, and is filled in within this. */
+const FILLING_IN = HOUR / 4;
 
-const endOf = ({ createdOn, summary: { totalTime, movingTime } }: Activity): number =>
-  createdOn + Math.min(totalTime, (movingTime ?? totalTime) + LONGEST_REST);
-
-/** The time of day of an entry is often a guess, so its distance has to be about right as well. */
-const ENTRY_TOLERANCE = 0.2;
-
-function isSameRun(a: Activity, b: Activity): boolean {
-  const shared = Math.min(endOf(a), endOf(b)) - Math.max(a.createdOn, b.createdOn);
-  const shorter = Math.min(endOf(a) - a.createdOn, endOf(b) - b.createdOn);
-  if (shared <= 0 || shared < shorter / 2) return false;
-  const entries = [a, b].filter(({ recordType }) => recordType === 'MANUAL').length;
-  const [metres, others] = [a.summary.distance, b.summary.distance];
-  return entries === 0 || (entries === 1 && Math.abs(metres - others) <= ENTRY_TOLERANCE * Math.max(metres, others));
+interface Span {
+  from: number;
+  to: number;
 }
 
-/** One that ended early, or was not allowed to measure the way, doesn't lead. */
-const WHOLE = 0.75;
+function spanOf({ createdOn, enteredAt = 0, summary: { totalTime, movingTime } }: Activity): Span {
+  const sinceStart = enteredAt - createdOn;
+  // Left as proposed, it says no more than that the run is over.
+  if (sinceStart >= HOUR && sinceStart < HOUR + FILLING_IN)
+    return { from: Math.min(createdOn, enteredAt - 2 * totalTime), to: enteredAt };
+  return { from: createdOn, to: createdOn + Math.min(totalTime, (movingTime ?? totalTime) + LONGEST_REST) };
+}
+
+function overlap(a: Activity, b: Activity): boolean {
+  const [one, other] = [spanOf(a), spanOf(b)];
+  const shared = Math.min(one.to, other.to) - Math.max(one.from, other.from);
+  return shared > 0 && shared >= Math.min(one.to - one.from, other.to - other.from) / 2;
+}
+
+/** The shares by which two recordings of the same run differ in time and way. Indoors a wrist is far off. */
+const APART = { outdoors: [0.015, 0.05], indoors: [0.1, 0.5] } as const;
+/** Metres per second. */
+const FASTEST = 1000 / possibleTimes(1)[0];
+const SLOWEST = 2;
+
+/** What the other one holds beyond this one: more of the run, or the way home by car. A walk or a wait is neither. */
+function restOf(recording: Activity, other: Activity): 'run' | 'ride' | undefined {
+  const isGuess = [recording, other].some(isIndoors) && ![recording, other].some(isEntry);
+  const [inTime, inWay] = APART[isGuess ? 'indoors' : 'outdoors'];
+  const metres = other.summary.distance - recording.summary.distance;
+  const seconds = secondsOf(other) - secondsOf(recording);
+  if (seconds <= inTime * secondsOf(other)) return metres > inWay * other.summary.distance ? 'run' : undefined;
+  if (metres <= inTime * other.summary.distance) return undefined;
+  const [speed, usual] = [metres / seconds, speedOf(recording)];
+  // One that was not allowed to measure the way is slow itself.
+  if (speed > FASTEST && usual > SLOWEST) return 'ride';
+  return speed > usual / 2 ? 'run' : undefined;
+}
+
+const ABOUT = 0.2;
+const isAbout = (a: number, b: number) => Math.abs(a - b) <= ABOUT * Math.max(a, b);
+
+/** An entry is as long as the recording, goes on at its pace where that broke off, or is the race within it. */
+function isToldBy(entry: Activity, recording: Activity): boolean {
+  const [metres, recorded] = [entry.summary.distance, recording.summary.distance];
+  if (isAbout(metres, recorded)) return true;
+  if (metres > recorded) return isAbout(speedOf(entry), speedOf(recording));
+  const race = recording.fastestTimes.find(({ distance }) => Math.abs(distance / metres - 1) < 0.01);
+  return race ? isAbout(race.time / 1000, secondsOf(entry)) : speedOf(entry) >= speedOf(recording);
+}
+
+function isSameRun(a: Activity, b: Activity): boolean {
+  if (!overlap(a, b) || (isEntry(a) && isEntry(b))) return false;
+  if (isEntry(a)) return isToldBy(a, b);
+  return !isEntry(b) || isToldBy(b, a);
+}
 
 /** Each run of those that overlap somehow, as a list of its recordings with the best at its head. */
 function sortOut(recordings: Activity[]): Activity[][] {
-  const longest = Math.max(...recordings.map(({ summary }) => summary.distance));
-  const rankOf = ({ recordType, summary }: Activity) =>
-    SOURCES.indexOf(recordType) + (summary.distance < WHOLE * longest ? SOURCES.length : 0);
+  const isWhole = (recording: Activity) =>
+    recordings
+      .filter((other) => other !== recording && !isEntry(other) && isSameRun(recording, other))
+      .every((other) => restOf(recording, other) !== 'run' && restOf(other, recording) !== 'ride');
+  const rankOf = (recording: Activity) => {
+    if (isEntry(recording)) return 2 * SOURCES.length;
+    const source = isFromTreadmill(recording) ? -1 : SOURCES.indexOf(recording.recordType);
+    return isWhole(recording) ? source : source + SOURCES.length;
+  };
   const runs: Activity[][] = [];
-  for (const recording of recordings.toSorted((a, b) => rankOf(a) - rankOf(b))) {
+  const ranked = recordings.map((recording) => ({ recording, rank: rankOf(recording) }));
+  for (const { recording } of ranked.toSorted((a, b) => a.rank - b.rank)) {
     const run = runs.find(([best]) => isSameRun(best!, recording));
     if (run) run.push(recording);
     else runs.push([recording]);
@@ -52,6 +110,29 @@ function sortOut(recordings: Activity[]): Activity[][] {
 
 /** What apps call a run by themselves: "Evening Run", "Monday Morning Run", and how Strava gives that back. */
 const MADE_UP = /^(\w+day )?(Morning|Lunch|Afternoon|Evening|Night) Run( with Kelvo ✅)?$/;
+
+/** What only a sensor tells; the best recording's phone may have had none. */
+const SENSED = /HeartRate|Cadence|Power|StrideLength|GroundContactTime|VerticalOscillation/;
+
+/** Those of the best recording. An entry puts them right where that holds only a part of the run, or a guess. */
+function figuresOf([best, ...others]: Activity[]): Pick<Activity, 'summary' | 'fastestTimes' | 'isEntered'> {
+  const sensed = others.flatMap(({ summary }) => Object.entries(given(summary)).filter(([name]) => SENSED.test(name)));
+  const summary = { ...Object.fromEntries(sensed.toReversed()), ...given(best!.summary) } as Activity['summary'];
+  const { fastestTimes } = best!;
+  const isGuess = isIndoors(best!) && !isFromTreadmill(best!);
+  const entry = others.find(
+    (each) => isEntry(each) && (isGuess || restOf(best!, each) === 'run' || restOf(each, best!) === 'ride'),
+  );
+  if (!entry) return { summary, fastestTimes };
+  const { distance, totalTime, movingTime, averageSpeed } = entry.summary;
+  const endTimestamp = summary.startTimestamp + totalTime;
+  const isEntered = ({ type }: Effort) => entry.fastestTimes.some((effort) => effort.type === type);
+  return {
+    summary: { ...summary, distance, totalTime, movingTime, averageSpeed, endTimestamp },
+    fastestTimes: [...fastestTimes.filter((effort) => !isEntered(effort)), ...entry.fastestTimes],
+    isEntered: true,
+  };
+}
 
 const OWN_WORDS: RecordType[] = ['PHONE', 'MANUAL'];
 
@@ -77,6 +158,7 @@ function join(recordings: Activity[]): Activity {
   const named = told.filter(({ name }) => name);
   return {
     ...recordings.reduceRight((known, each) => ({ ...known, ...given(each) }), best),
+    ...figuresOf(recordings),
     name: (named.find(({ name }) => !MADE_UP.test(name)) ?? named[0])?.name ?? '',
     description: allOf('description'),
     privateNote: allOf('privateNote'),
@@ -93,10 +175,11 @@ function join(recordings: Activity[]): Activity {
 export function mergeRuns(recordings: readonly Activity[]): Activity[] {
   const groups: Activity[][] = [];
   let end = -Infinity;
-  for (const recording of recordings.toSorted((a, b) => a.createdOn - b.createdOn)) {
-    if (recording.createdOn < end) groups.at(-1)!.push(recording);
+  const spans = recordings.map((recording) => ({ recording, ...spanOf(recording) }));
+  for (const { recording, from, to } of spans.toSorted((a, b) => a.from - b.from)) {
+    if (from < end) groups.at(-1)!.push(recording);
     else groups.push([recording]);
-    end = Math.max(end, endOf(recording));
+    end = Math.max(end, to);
   }
   return groups.flatMap(sortOut).map(join);
 }

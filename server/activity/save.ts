@@ -66,6 +66,7 @@ export function createManualActivity(context: RunnerContext, input: CreateManual
     description: input.description ?? '',
     privateNote: input.privateNote ?? '',
     createdOn: input.startTime,
+    enteredAt: context.now(),
     tzOffset: input.tzOffset ?? 0,
     workoutId: input.workoutId ?? null,
     runType: run?.runType ?? null,

@@ -73,7 +73,7 @@ export function onFoot(samples: Progress[]): Progress[] {
 }
 
 /** The least seconds in which a stretch of this length was covered, rests included. */
-export function fastestOver(samples: Progress[], metres: number): number {
+function fastestOver(samples: Progress[], metres: number): number {
   const total = samples.at(-1)?.distance ?? 0;
   let fastest = Infinity;
   let index = 0;
@@ -86,12 +86,34 @@ export function fastestOver(samples: Progress[], metres: number): number {
   return fastest;
 }
 
+/** The share of a course by which a phone may measure it too short. */
+export const MISMEASURED = 0.03;
+/** So much slower than the rest is the shuffle to a start, a wait, or a jog after a wait: no runner fades like that. */
+const STOOD = 1.5;
+
+/**
+ * The stretch on which a runner was over a course the fastest. Where it was measured too short, its last metres would
+ * lie beyond a wait at the start or the finish: they are left out.
+ */
+export function hardestOver(samples: Progress[], course: number): { seconds: number; metres: number } {
+  const longest = Math.min(course, samples.at(-1)?.distance ?? 0);
+  const stretches = Array.from({ length: 11 }, (_, i) => {
+    const metres = longest * (1 - (MISMEASURED * i) / 10);
+    return { seconds: fastestOver(samples, metres), metres };
+  });
+  const { seconds, metres } = stretches.at(-1)!;
+  const costOf = (stretch: (typeof stretches)[0]) =>
+    stretch.seconds + (longest - stretch.metres) * STOOD * (seconds / metres);
+  return stretches.reduce((a, b) => (costOf(b) < costOf(a) ? b : a));
+}
+
 function bestEfforts(samples: Progress[]): Effort[] {
   const total = samples.at(-1)?.distance ?? 0;
   const types = (Object.keys(BEST_METRES) as PbType[]).filter((type) => BEST_METRES[type] <= total + ROUNDED_UP);
   const efforts = types.map((type) => {
     const distance = BEST_METRES[type];
-    return { type, distance, time: Math.round(fastestOver(samples, Math.min(distance, total)) * 1000) };
+    const { seconds, metres } = hardestOver(samples, distance);
+    return { type, distance, time: Math.round((seconds / metres) * Math.min(distance, total) * 1000) };
   });
   // A phone's clock may be set back while it records.
   return efforts.filter(({ time }) => time > 0 && Number.isFinite(time));

@@ -5,7 +5,7 @@ import type { RunnerContext } from '../context.ts';
 import { effortOfRun } from '../plan/index.ts';
 import { completedWorkouts } from '../workout/workouts.ts';
 import { type Activity, type Effort, streams } from './activities.ts';
-import { fastestOver, onFoot, type Progress } from './analyse.ts';
+import { hardestOver, MISMEASURED, onFoot, type Progress } from './analyse.ts';
 
 /** Empty for a run that was entered, or of which only the totals are known. */
 function progressOf(context: RunnerContext, id: string): Progress[] {
@@ -16,40 +16,31 @@ function progressOf(context: RunnerContext, id: string): Progress[] {
 /** Whoever ran so much more or less of a course ran something else. */
 const SAME_COURSE = 0.1;
 /** Unless the rest was so much slower: a warm-up, or the way home of somebody who forgot to stop. */
-const NO_RACE = 1.15;
-/** The share of a course by which people move, or seem to, while they wait at its start or stand behind the line. */
-const WAITING = 0.01;
-/** So much slower does a wait make the whole race, at least. */
-const SLOWED = 1.03;
+const NO_RACE = 1.05;
 
 /**
  * The seconds that a runner took for a race's course, if this run was over it. A stop on the way counts; what was
  * recorded before the start and after the finish doesn't. A part that is missing was run as fast as the others.
  */
-export function secondsOver(context: RunnerContext, run: Activity, metres: number): number | undefined {
+export function secondsOver(context: RunnerContext, run: Activity, course: number): number | undefined {
   const { id, summary, fastestTimes } = run;
   const samples = progressOf(context, id);
-  const total = samples.at(-1)?.distance || summary.distance;
-  if (total < metres * (1 - SAME_COURSE)) return undefined;
+  const { time, distance: total } = samples.at(-1) ?? { time: summary.totalTime / 1000, distance: summary.distance };
+  if (total < course * (1 - SAME_COURSE)) return undefined;
 
-  const best = fastestTimes.find(({ distance }) => Math.abs(distance - metres) < 1);
-  let seconds = best ? best.time / 1000 : (summary.totalTime / 1000 / total) * metres;
-  if (samples.length > 0) {
-    const paceOver = (length: number) => fastestOver(samples, length) / length;
-    const length = Math.min(metres, total);
-    const [pace, withoutWait] = [paceOver(length), paceOver(length * (1 - WAITING))];
-    if (pace > withoutWait * SLOWED) seconds = withoutWait * metres;
-    else if (!best) seconds = pace * metres;
-  }
-  if (total <= metres * (1 + SAME_COURSE)) return seconds;
-  const elapsed = samples.length > 0 ? samples.at(-1)!.time - samples[0]!.time : summary.totalTime / 1000;
-  return (elapsed - seconds) / (total - metres) > (NO_RACE * seconds) / metres ? seconds : undefined;
+  const best = fastestTimes.find(({ distance }) => Math.abs(distance - course) < 1);
+  const elapsed = time - (samples[0]?.time ?? 0);
+  const timeOver = () => {
+    const { seconds, metres } = samples.length > 0 ? hardestOver(samples, course) : { seconds: elapsed, metres: total };
+    return (seconds / metres) * course;
+  };
+  const raceTime = best ? best.time / 1000 : timeOver();
+  if (total <= course * (1 + SAME_COURSE)) return raceTime;
+  return (elapsed - raceTime) / (total - course) > (NO_RACE * raceTime) / course ? raceTime : undefined;
 }
 
-/** A phone may measure a course so much too short or too long. */
-const MISMEASURED = 0.01;
-/** Metres. Whoever runs as far as a half marathon has run one, race or not. */
-const ONLY_RACED = 20_000;
+/** Metres. Whoever runs as far as a half marathon, give or take what a phone errs, has run one, race or not. */
+const ONLY_RACED = 20_850;
 
 /** Of a plan or by itself: linked to it, or run on its day. */
 function isRace(context: RunnerContext, { runType, workoutId, createdOn, tzOffset }: Activity): boolean {
@@ -65,10 +56,9 @@ export function effortsOf(context: RunnerContext, run: Activity): Effort[] {
   const { fastestTimes, summary } = run;
   const lengths = Object.entries(BEST_METRES) as [PbType, number][];
   const [type, distance] = lengths.find(([, metres]) => Math.abs(summary.distance / metres - 1) < MISMEASURED) ?? [];
-  if (!type || !distance || fastestTimes.length === 0) return fastestTimes;
-  const others = fastestTimes.filter((effort) => effort.type !== type);
-  const isWhole = others.length < fastestTimes.length || distance > ONLY_RACED || isRace(context, run);
-  if (!isWhole) return fastestTimes;
-  const seconds = secondsOver(context, run, distance);
-  return seconds ? [...others, { type, distance, time: Math.round(1000 * seconds) }] : others;
+  if (!type || !distance || fastestTimes.length === 0 || fastestTimes.some((effort) => effort.type === type))
+    return fastestTimes;
+  const seconds =
+    summary.distance > ONLY_RACED || isRace(context, run) ? secondsOver(context, run, distance) : undefined;
+  return seconds ? [...fastestTimes, { type, distance, time: Math.round(1000 * seconds) }] : fastestTimes;
 }

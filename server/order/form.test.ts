@@ -86,7 +86,7 @@ const clockOf = (seconds: number) => new Date(1000 * Math.floor(seconds)).toISOS
 
 test('a race counts with the time over its course, however it was recorded', async () => {
   const half: Leg = [6540, 21_130];
-  const races: [name: string, km: number, legs: Leg[], estimate: string, best: string | undefined][] = [
+  const races: [name: string, km: number, legs: Leg[], estimate: string, best: string | undefined, later?: Leg[]][] = [
     ['as it was', 5, [[1440, 5000]], '00:24:00', '00:24:00'],
     [
       'from the queue before the start',
@@ -136,9 +136,57 @@ test('a race counts with the time over its course, however it was recorded', asy
     ],
     ['as a part of a longer run', 5, [[3000, 10_000]], 'by training', '00:25:00'],
     ['short by what a phone may err', 21.1, [[6540, 21_050]], '01:49:14', '01:49:14'],
+    [
+      'with a jog there and home, and measured short',
+      5,
+      [
+        [700, 1800],
+        [180, 0],
+        [1440, 4900],
+        [120, 10],
+        [600, 1500],
+      ],
+      '00:24:29',
+      '00:24:29',
+    ],
+    [
+      'with a jog there and home, and measured a little short',
+      5,
+      [
+        [700, 1800],
+        [180, 0],
+        [1440, 4970],
+        [120, 0],
+        [600, 1500],
+      ],
+      '00:24:08',
+      '00:24:08',
+    ],
+    [
+      'before a brisk way home',
+      21.1,
+      [
+        [5880, 21_150],
+        [945, 3000],
+      ],
+      '01:37:45',
+      '01:37:45',
+    ],
+    [
+      'after a shuffle to the line, and measured short',
+      21.1,
+      [
+        [150, 0],
+        [120, 60],
+        [6540, 20_900],
+        [150, 0],
+      ],
+      '01:50:01',
+      '01:50:01',
+    ],
     ['until it was given up', 21.1, [[3600, 12_000]], 'by training', undefined],
   ];
-  for (const [name, km, legs, estimate, best] of races) {
+  for (const [name, km, legs, estimate, best, later] of races) {
     const world = await newWorld({
       now: '2027-03-14T18:00:00Z',
       config: { uploadSeconds: 0 },
@@ -152,21 +200,25 @@ test('a race counts with the time over its course, however it was recorded', asy
         .estCurrentRaceTimesV2.find(({ key }: { key: string }) => key === (km === 5 ? 'FIVE_K' : 'HALF')).secs;
     const trained = await estimateOf();
 
-    const startTimestamp = Date.parse(`${race.date}T09:00:00Z`);
-    let [timestamp, movingTime, distance] = [startTimestamp, 0, 0];
-    const waypoints = [{ timestamp, movingTime, distance }];
-    for (const [seconds, metres, isPause] of legs) {
-      for (let step = 0; step < seconds / 10; step++) {
-        timestamp += 10_000;
-        movingTime += isPause ? 0 : 10_000;
-        distance += (10 * metres) / seconds;
-        waypoints.push({ timestamp, movingTime, distance });
-      }
-    }
-    const summary = { startTimestamp, totalTime: timestamp - startTimestamp, movingTime, distance };
-    const workout = { id: 'race', type: 'RUN', recordType: 'PHONE', summary, waypoints };
     const headers = { Authorization: `Bearer ${world.accounts.zoe!.idToken}` };
-    await post(`${world.address}/rodWorkoutUpload`, { workoutId: race.id, workout }, headers);
+    const record = async (id: string, hour: string, parts: Leg[]) => {
+      const startTimestamp = Date.parse(`${race.date}T${hour}:00:00Z`);
+      let [timestamp, movingTime, distance] = [startTimestamp, 0, 0];
+      const waypoints = [{ timestamp, movingTime, distance }];
+      for (const [seconds, metres, isPause] of parts) {
+        for (let step = 0; step < seconds / 10; step++) {
+          timestamp += 10_000;
+          movingTime += isPause ? 0 : 10_000;
+          distance += (10 * metres) / seconds;
+          waypoints.push({ timestamp, movingTime, distance });
+        }
+      }
+      const summary = { startTimestamp, totalTime: timestamp - startTimestamp, movingTime, distance };
+      const workout = { id, type: 'RUN', recordType: 'PHONE', summary, waypoints };
+      await post(`${world.address}/rodWorkoutUpload`, { workoutId: race.id, workout }, headers);
+    };
+    await record('race', '09', legs);
+    if (later) await record('later', '13', later);
     await ask(world, 'zoe', 'UpdateWorkout', { input: { id: race.id, completed: true } });
 
     const secs = await estimateOf();

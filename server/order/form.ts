@@ -52,11 +52,12 @@ export function raceResultOf(context: RunnerContext, { id }: Order): RaceResult 
     if (!completed || recipe.type !== 'RUN' || effortOfRun(recipe.run) !== 'RACE') continue;
     const { km } = recipe;
     const ofThatDay = activitiesOf(context).filter((activity) => dayOf(activity) === date);
-    const seconds = [...activitiesOfWorkout(context, workout), ...ofThatDay]
+    const times = [...activitiesOfWorkout(context, workout), ...ofThatDay]
       .filter(isRun)
       .map((run) => secondsOver(context, run, courseOf(km)))
-      .find((each) => each !== undefined);
-    if (seconds && isPossibleTime(km, seconds)) return { km, seconds };
+      .filter((seconds) => seconds !== undefined && isPossibleTime(km, seconds));
+    // The way home may be as long as the race.
+    if (times.length > 0) return { km, seconds: Math.min(...times.map(Number)) };
   }
   return undefined;
 }

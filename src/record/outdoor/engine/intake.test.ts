@@ -152,6 +152,7 @@ test('whoever keeps their pace hears no other, however they stood on the way', a
   const paces = { slow: { mps: 3.9 }, fast: { mps: 4.1 }, average: { text: '4:10' } } as StepV2['paces'];
   const paced = { ...metres(800), targetType: 'PACE', paces } as StepV2;
   const rig = await running(paced, rest(60), paced, metres(800));
+  await rig.pass(3);
   await rig.run(100);
   // A red light. The run resumes a second after the runner, with a fix that is too near to count.
   await rig.pass(5);

@@ -29,7 +29,8 @@ export function createSpeedWindow() {
       if (time < (fixes.at(-1)?.time ?? time)) [fixes, ignoredUntil] = [[], -Infinity];
       const speedSince = (fix: Fix) => (distance - fix.distance) / ((time - fix.time) / 1000);
       const before = fixes.findLast((fix) => time - fix.time >= SHORTEST_SPAN_MS);
-      if (before && speedSince(before) < SLOWEST_WALK) ignoredUntil = time;
+      // At first nobody knows: whoever presses Start puts the phone away, and then sets off.
+      if (!before || speedSince(before) < SLOWEST_WALK) ignoredUntil = time;
 
       fixes.push({ time, distance });
       while (fixes[1] && fixes[1].time < time - SPEED_WINDOW_MS) fixes.shift();

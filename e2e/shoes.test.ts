@@ -96,5 +96,6 @@ test('a shoe stands as it was last named, however many answers were lost, and in
   await page.getByTestId('brand-input').fill('Swift');
   await saveUnanswered('CreateShoe', 'Trail');
   await page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).tap();
+  await page.getByRole('button', { name: 'Yes', exact: true }).tap();
   await page.getByText('Trail', { exact: true }).waitFor();
 });

@@ -10,17 +10,20 @@ import { SPACING, useThemeColors, Z_INDEX } from '@/ui/theme';
 interface EditorHeaderProps {
   navigation: ScreenNavigation;
   title: string;
+  /** While there is something to lose: back may also lead to another tab, which closes nothing. */
+  ask?: (act: () => void) => void;
   save: { text: string; onPress: () => void; disabled?: boolean };
 }
 
 /** Of the two screens on which cards are dragged. */
-export function EditorHeader({ navigation, title, save: { text, ...save } }: EditorHeaderProps) {
+export function EditorHeader({ navigation, title, ask, save: { text, ...save } }: EditorHeaderProps) {
   const { burntSienna } = useThemeColors();
+  const goBack = () => navigationGoBackDeepLink(navigation);
   return (
     <AppHeader
       navigation={navigation}
       headerTitle={title}
-      customHeaderLeft={<AppBackButton customOnPress={() => navigationGoBackDeepLink(navigation)} />}
+      customHeaderLeft={<AppBackButton customOnPress={() => (ask ? ask(goBack) : goBack())} />}
       customHeaderRight={
         <AppButton {...save} type="text" textStyle={{ color: burntSienna }} style={styles.save}>
           {text}

@@ -77,7 +77,7 @@ export function RearrangeScreenV2({
 
   const rearrangements = withoutDeleted(records, workouts);
   const hasMoves = rearrangements.length > 0;
-  const { question, leave } = useLeaveQuestion(hasMoves);
+  const { question, ask, leave } = useLeaveQuestion(hasMoves);
   const daysMap = createDaysMap(workouts, rearrangements);
   const outline = byWeekday((day) => daysMap[day].map(outlineOf));
   const zones = createZones(weekStart ? [weekStart] : [], useWindowDimensions().width);
@@ -119,6 +119,7 @@ export function RearrangeScreenV2({
       <EditorHeader
         navigation={navigation}
         title={texts.title}
+        ask={hasMoves ? ask : undefined}
         save={{ text: texts.saveBtn, onPress: save, disabled: !hasMoves }}
       />
       <DragPage

@@ -45,7 +45,8 @@ export function TrainingCalendar({ navigation }: NativeStackScreenProps<RoutePar
   const state = useTrainingCalendar();
   const { data, calendar, workouts, weekIndexMap, weekTitles, rearrangements } = state;
   const { weekStarts, move, loadMore, isLoadingMore, hasFailed, retry } = state;
-  const { question, leave } = useLeaveQuestion(rearrangements.length > 0);
+  const hasMoves = rearrangements.length > 0;
+  const { question, ask, leave } = useLeaveQuestion(hasMoves);
   const [sheet, presentScheduleModal] = useScheduleSheet(workouts);
   const [update, { loading: isSaving }] = useUpdateTrainingCalendarMutation({
     refetchQueries: ['GetTrainingCalendar'],
@@ -78,7 +79,12 @@ export function TrainingCalendar({ navigation }: NativeStackScreenProps<RoutePar
 
   return (
     <AppScreen>
-      <EditorHeader navigation={navigation} title={texts.title} save={{ text: texts.save, onPress: save }} />
+      <EditorHeader
+        navigation={navigation}
+        ask={hasMoves ? ask : undefined}
+        title={texts.title}
+        save={{ text: texts.save, onPress: save }}
+      />
       {hasFailed ? (
         <LoadFailed onPressRefresh={retry} />
       ) : (

@@ -381,15 +381,38 @@ test('hills count from foot to top, and a height that wavers on the flat is none
   assert.equal(climbOf([0, 520, 521, 0, 519]), 0);
 });
 
-test('heights that a phone only hears from satellites make no hills of a flat coast, and leave a mountain its height', () => {
-  const climbOf = (heightAt: (metres: number) => number, isPhone: boolean) => {
-    const way = Array.from({ length: 2000 }, (_, i) => ({ time: 2 * i, distance: 5 * i, elevation: heightAt(5 * i) }));
-    return analyse(way, isPhone).summary.elevationGain!;
-  };
+test('a phone’s heights make no hills of a flat coast, and leave short ones and mountains their height', () => {
   const drift = (metres: number) => 5 * Math.sin(metres / 19) + 4 * Math.sin(metres / 43) + 3 * Math.sin(metres / 170);
-  const coast = (metres: number) => 10 + drift(metres);
-  const mountain = (metres: number) => 10 + drift(metres) + 400 * Math.sin((Math.PI * metres) / 10_000);
-  assert.ok(climbOf(coast, false) > 500);
-  assert.ok(climbOf(coast, true) < 100, String(climbOf(coast, true)));
-  assert.ok(Math.abs(climbOf(mountain, true) - 400) < 30, String(climbOf(mountain, true)));
+  const exact = () => 0;
+  /** Metres from the foot of a slope that is run up and down again and again. */
+  const upAndDown = (metres: number, slope: number) => slope - Math.abs(slope - (metres % (2 * slope)));
+  const oneWay = (metres: number) => metres;
+  const repeats = (metres: number) => (metres < 3000 ? metres : 3000 + upAndDown(metres - 3000, 150));
+  const hills = (slope: number, grade: number) => (place: number) => grade * upAndDown(place, slope);
+  const steep = (place: number) => 0.1 * Math.max(0, place - 3000);
+  const runs: [
+    name: string,
+    placeAt: (metres: number) => number,
+    heightAt: (place: number) => number,
+    errorAt: (metres: number) => number,
+    least: number,
+    most: number,
+  ][] = [
+    ['a coast', oneWay, () => 0, drift, 0, 100],
+    ['a mountain', oneWay, hills(5000, 0.08), drift, 370, 430],
+    ['a mountain, with a barometer', oneWay, hills(5000, 0.08), exact, 395, 400],
+    ['hills of 125 m, with a barometer', oneWay, hills(125, 0.08), exact, 350, 400],
+    ['repeats on a hill of 150 m, with a barometer', repeats, steep, exact, 320, 350],
+    ['repeats on a hill of 150 m', repeats, steep, drift, 280, 400],
+  ];
+  for (const [name, placeAt, heightAt, errorAt, least, most] of runs) {
+    const samples = Array.from({ length: 3333 }, (_, time) => {
+      const place = placeAt(3 * time);
+      const elevation = 100 + heightAt(place) + errorAt(3 * time);
+      return { time, distance: 3 * time, latitude: 50 + place / 111_195, longitude: 8, elevation };
+    });
+    const climb = analyse(samples, true).summary.elevationGain!;
+    assert.ok(climb >= least && climb <= most, `${name}: ${climb} m`);
+    if (errorAt === drift) assert.ok(analyse(samples).summary.elevationGain! > 500, `${name}, by a watch`);
+  }
 });

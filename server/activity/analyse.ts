@@ -1,6 +1,7 @@
 import type { PbType } from '../../src/api/enums.ts';
 import { BEST_METRES, possibleTimes } from '../../src/text/constants/raceTimes.ts';
 import type { Activity, Effort, Split } from './activities.ts';
+import { climbOf } from './climb.ts';
 
 /** A moment of a run: seconds since its start, metres covered, and what sensors said. */
 export interface Sample {
@@ -161,50 +162,6 @@ export function drawRoute(points: [number, number][]): string {
     .join(' ');
 }
 
-/** Metres. A receiver's height wavers by as much: added up, an hour on the flat would climb a mountain. */
-const LOWEST_HILL = 3;
-
-/** Every hill from its foot to its top. */
-function climbOver(elevations: number[]): number {
-  let climb = 0;
-  let foot = Infinity;
-  let top = -Infinity;
-  // The end is as good as a valley.
-  for (const height of [...elevations, -Infinity]) {
-    top = Math.max(top, height);
-    const isHill = top - foot >= LOWEST_HILL;
-    if (isHill ? top - height < LOWEST_HILL : height >= foot) continue;
-    if (isHill) climb += top - foot;
-    foot = top = height;
-  }
-  return climb;
-}
-
-interface Height {
-  distance: number;
-  elevation: number;
-}
-
-/** Each height as the mean of those around it, over so many metres of way. */
-function meanHeights(heights: Height[], way: number): number[] {
-  let [from, to, sum] = [0, 0, 0];
-  return heights.map(({ distance }) => {
-    for (; to < heights.length && heights[to]!.distance <= distance + way / 2; to++) sum += heights[to]!.elevation;
-    for (; heights[from]!.distance < distance - way / 2; from++) sum -= heights[from]!.elevation;
-    return sum / (to - from);
-  });
-}
-
-/** Metres by which heights stray from their mean on the next 100 m. With a barometer it is a third of that. */
-const UNSTEADY = 0.6;
-
-/** A phone without a barometer hears its height from satellites, which are metres off and drift over hundreds of metres. */
-function steadied(heights: Height[]): number[] {
-  const means = meanHeights(heights, 100);
-  const squares = heights.reduce((sum, { elevation }, i) => sum + (elevation - means[i]!) ** 2, 0);
-  return Math.sqrt(squares / heights.length) > UNSTEADY ? meanHeights(heights, 300) : means;
-}
-
 const movingTimeOf = ({ movingTime, time }: Sample): number => movingTime ?? time;
 
 /** Seconds. Over fewer, a machine's whole metres and the error of two positions outweigh the way between them. */
@@ -243,8 +200,6 @@ export function analyse(samples: Sample[], isPhone = false) {
   const [elevations, heartRates, cadences] = [values('elevation'), values('heartRate'), values('cadence')];
   const [powers, strides] = [values('power'), values('strideLength')];
   const [contacts, oscillations] = [values('groundContactTime'), values('verticalOscillation')];
-  // A phone writes 0 for a height that it doesn't know.
-  const heights = samples.flatMap(({ distance, elevation }) => (elevation ? [{ distance, elevation }] : []));
   /** The app finds a value's distance by its place, so a sample without one keeps its own. */
   const stream = (sensor: Sensor) => (values(sensor).length > 0 ? samples.map((sample) => sample[sensor] ?? null) : []);
   const mean = (list: number[]) => (list.length ? list.reduce((sum, value) => sum + value, 0) / list.length : null);
@@ -265,9 +220,7 @@ export function analyse(samples: Sample[], isPhone = false) {
   };
   const summary = {
     maxSpeed: orNone(most(speeds)),
-    elevationGain: elevations.length
-      ? Math.round(climbOver(isPhone ? steadied(heights) : heights.map(({ elevation }) => elevation)))
-      : null,
+    elevationGain: elevations.length ? climbOf(samples, isPhone) : null,
     maxElevation: orNone(most(elevations)),
     minElevation: orNone(least(elevations)),
     averageHeartRate: mean(heartRates),

@@ -101,6 +101,7 @@ test.each<[string, ScreenEntry, tab: string, links: string[]]>([
   await until(() => expect(moved()).toBe(1));
 
   const waysOut = [
+    () => press({ button: 'Go back' }),
     Platform.OS === 'ios' ? swipeBack : pressBackKey,
     ...links.map((path) => () => follow(path)),
     () => press({ testID: tab }),

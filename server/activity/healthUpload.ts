@@ -8,6 +8,7 @@ import { addressOf } from './address.ts';
 import { analyse, type Sample } from './analyse.ts';
 import { saveActivity } from './save.ts';
 import { activeShoe } from './shoes.ts';
+import { withoutWayHome } from './wayHome.ts';
 
 const span = { startTimestamp: moment, endTimestamp: moment };
 /** What an app has measured or noted beside the run. If it makes no sense, the run can do without it. */
@@ -160,11 +161,14 @@ function samplesOf(workout: HealthWorkout, pauses: Span[]): Sample[] {
 
 /** The same run again changes nothing, so a phone may send it until it has heard our answer. */
 export function receiveHealthWorkout(context: RunnerContext, workout: HealthWorkout): Activity {
-  const { id, name, activityType, recordType, startTimestamp: start, endTimestamp, route, calories } = workout;
-  const totalTime = Math.max(0, endTimestamp - start);
+  const { id, name, activityType, recordType, startTimestamp: start, route, calories } = workout;
   const pauses = pausesOf(workout);
+  const recorded = samplesOf(workout, pauses);
+  const samples = withoutWayHome(recorded);
+  const isWhole = samples.length === recorded.length;
+  const endTimestamp = isWhole ? workout.endTimestamp : start + samples.at(-1)!.time * 1000;
+  const totalTime = Math.max(0, endTimestamp - start);
   const movingTime = Math.max(0, totalTime - pausedUntil(endTimestamp, pauses));
-  const samples = samplesOf(workout, pauses);
   const { distance } = samples.at(-1)!;
   const { activity, summary, streams } = analyse(samples);
   const arrivesAt = context.now() + context.settings.uploadSeconds * 1000;

@@ -152,6 +152,38 @@ test('a deletion takes what one sees: an entry goes alone, and its workout stays
   assert.deepEqual(await runsOf(world, false), []);
 });
 
+test('the way home by car of a phone that was forgotten is no part of the run', async () => {
+  const world = await newWorld(options);
+  // A half marathon, a talk at the finish, 19 km of road with a jam, and an hour on the table.
+  const parts = [
+    { minutes: 106, km: 21.2 },
+    { minutes: 10, km: 0.1 },
+    { minutes: 8, km: 7 },
+    { minutes: 4, km: 0.8 },
+    { minutes: 12, km: 11.2 },
+    { minutes: 60, km: 0 },
+  ];
+  const waypoints = [{ timestamp: START, distance: 0 }];
+  for (const { minutes, km } of parts) {
+    const { timestamp, distance } = waypoints.at(-1)!;
+    for (let i = 1; i <= minutes * 6; i++)
+      waypoints.push({ timestamp: timestamp + i * 10_000, distance: distance + (km * 1000 * i) / (minutes * 6) });
+  }
+  const lapOf = (at: number, minutes: number, km: number) => {
+    const time = minutes * MINUTE;
+    return { startTimestamp: START + at * MINUTE, totalTime: time, movingTime: time, distance: km * 1000 };
+  };
+  await phone(world, { minutes: 200, km: 40.3, waypoints, laps: [lapOf(0, 50, 10), lapOf(50, 150, 30.3)] });
+  const run = await factsOf(world);
+  const near = (value: number, expected: number) => assert.ok(Math.abs(value / expected - 1) < 0.02, String(value));
+  near(run.summary.distance, 21_300);
+  near(run.laps[1].distance, 11_300);
+  assert.ok(run.summary.totalTime <= 117 * MINUTE && run.kmSplits.length === 22, JSON.stringify(run.summary));
+
+  await watch(world, { minutes: 106, km: 21.15 });
+  assert.deepEqual((await factsOf(world)).summary.distance, 21_150);
+});
+
 test('recordings that overlap are one run, and separate runs stay apart', async () => {
   type Kind = [(world: TestWorld, recording: Recording) => Promise<unknown>, Recording];
   const strength = (world: TestWorld) => entry(world, { type: 'STRENGTH', km: 0 });

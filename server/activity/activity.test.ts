@@ -415,4 +415,6 @@ test('a phone’s heights make no hills of a flat coast, and leave short ones an
     assert.ok(climb >= least && climb <= most, `${name}: ${climb} m`);
     if (errorAt === drift) assert.ok(analyse(samples).summary.elevationGain! > 500, `${name}, by a watch`);
   }
+  const torn = [10, 500, 0, 20].map((distance, time) => ({ time, distance, elevation: 10 }));
+  for (const samples of [torn, torn.slice(0, 1)]) assert.equal(analyse(samples, true).summary.elevationGain, 0);
 });

@@ -30,13 +30,13 @@ const gradeBetween = (a: Height, b: Height) => (b.elevation - a.elevation) / (b.
 
 function isSteady(heights: Height[]): boolean {
   const bends: number[] = [];
-  let [before, behind] = [0, 0];
+  let [near, behind] = [0, 0];
   for (const here of heights) {
-    while (heights[before + 1]!.distance <= here.distance - SAME_GRADE) before++;
+    while (heights[near]!.distance <= here.distance - SAME_GRADE) near++;
     while (behind < heights.length && heights[behind]!.distance < here.distance + SAME_GRADE) behind++;
     if (behind === heights.length) break;
-    if (heights[before]!.distance > here.distance - SAME_GRADE) continue;
-    bends.push(Math.abs(gradeBetween(heights[before]!, here) - gradeBetween(here, heights[behind]!)));
+    const before = heights[near - 1];
+    if (before) bends.push(Math.abs(gradeBetween(before, here) - gradeBetween(here, heights[behind]!)));
   }
   return !(bends.sort((a, b) => a - b)[bends.length >> 1]! > BENT);
 }
@@ -59,6 +59,7 @@ function meansAlong(heights: Height[], wayAt: (index: number) => number): number
 /** Metres. Two visits to the same place are no farther apart. */
 const PLACE = 15;
 const METRES_PER_DEGREE = 111_195;
+const roundToPlace = (degrees: number) => Math.round((degrees * METRES_PER_DEGREE) / PLACE);
 
 /** Around each height: the mean of all that were heard there, however long after each other, and the visits. */
 function heightsByPlace(heights: Height[]): { elevation: number; visits: number }[] {
@@ -66,10 +67,7 @@ function heightsByPlace(heights: Height[]): { elevation: number; visits: number 
   const places = new Map<string, { x: number; y: number; way: number; sum: number }>();
   const visited = heights.map(({ distance, elevation, latitude, longitude }, i) => {
     const [east, north] = latitude && longitude ? [longitude * narrow, latitude] : [distance / METRES_PER_DEGREE, 0];
-    const [x, y] = [east, north].map((degrees) => Math.round((degrees * METRES_PER_DEGREE) / PLACE)) as [
-      number,
-      number,
-    ];
+    const [x, y] = [roundToPlace(east), roundToPlace(north)];
     const place = places.get(`${x} ${y}`) ?? { x, y, way: 0, sum: 0 };
     places.set(`${x} ${y}`, place);
     // Whoever stands there hears the same error again and again.
@@ -107,7 +105,11 @@ function steadied(heights: Height[]): number[] {
 
 /** Metres of climb in a run, measured by a phone or by a watch, which all have a barometer. */
 export function climbOf(samples: Sample[], isPhone: boolean): number {
-  // A phone writes 0 for a height that it doesn't know.
-  const heights = samples.flatMap(({ elevation, ...sample }) => (elevation ? [{ ...sample, elevation }] : []));
+  let way = 0;
+  const heights = samples.flatMap(({ elevation, ...sample }) => {
+    way = Math.max(way, sample.distance);
+    // A phone writes 0 for a height that it doesn't know.
+    return elevation ? [{ ...sample, distance: way, elevation }] : [];
+  });
   return Math.round(climbOver(isPhone ? steadied(heights) : heights.map(({ elevation }) => elevation)));
 }

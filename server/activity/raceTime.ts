@@ -23,8 +23,8 @@ const NO_RACE = 1.05;
  * recorded before the start and after the finish doesn't. A part that is missing was run as fast as the others.
  */
 export function secondsOver(context: RunnerContext, run: Activity, course: number): number | undefined {
-  const { id, summary, fastestTimes } = run;
-  const samples = progressOf(context, id);
+  const { id, summary, fastestTimes, isEntered } = run;
+  const samples = isEntered ? [] : progressOf(context, id);
   const { time, distance: total } = samples.at(-1) ?? { time: summary.totalTime / 1000, distance: summary.distance };
   if (total < course * (1 - SAME_COURSE)) return undefined;
 

@@ -82,11 +82,17 @@ test('no treadmill is told to go faster than its runner can, whatever time was m
 /** Seconds and metres. */
 type Leg = [seconds: number, metres: number, isPause?: boolean];
 
+/** Another run of the same day, and the official seconds that the runner has entered. */
+interface More {
+  later?: Leg[];
+  entered?: number;
+}
+
 const clockOf = (seconds: number) => new Date(1000 * Math.floor(seconds)).toISOString().slice(11, 19);
 
 test('a race counts with the time over its course, however it was recorded', async () => {
   const half: Leg = [6540, 21_130];
-  const races: [name: string, km: number, legs: Leg[], estimate: string, best: string | undefined, later?: Leg[]][] = [
+  const races: [name: string, km: number, legs: Leg[], estimate: string, best: string | undefined, more?: More][] = [
     ['as it was', 5, [[1440, 5000]], '00:24:00', '00:24:00'],
     [
       'from the queue before the start',
@@ -184,9 +190,10 @@ test('a race counts with the time over its course, however it was recorded', asy
       '01:50:01',
       '01:50:01',
     ],
+    ['until the battery died, and entered', 21.1, [[5000, 16_500]], '01:48:20', '01:48:20', { entered: 6500 }],
     ['until it was given up', 21.1, [[3600, 12_000]], 'by training', undefined],
   ];
-  for (const [name, km, legs, estimate, best, later] of races) {
+  for (const [name, km, legs, estimate, best, { later, entered } = {}] of races) {
     const world = await newWorld({
       now: '2027-03-14T18:00:00Z',
       config: { uploadSeconds: 0 },
@@ -219,6 +226,11 @@ test('a race counts with the time over its course, however it was recorded', asy
     };
     await record('race', '09', legs);
     if (later) await record('later', '13', later);
+    if (entered) {
+      const startTime = Date.parse(`${race.date}T09:00:00Z`);
+      const input = { type: 'RUN', startTime, duration: 1000 * entered, additionalRunInfo: { distance: 1000 * km } };
+      await ask(world, 'zoe', 'createManualActivity', { input });
+    }
     await ask(world, 'zoe', 'UpdateWorkout', { input: { id: race.id, completed: true } });
 
     const secs = await estimateOf();

@@ -8,12 +8,5 @@ type BLEErrorModalProps = Pick<
 >;
 
 export function BLEErrorModal(alert: BLEErrorModalProps) {
-  return (
-    <AppAlertModalV2
-      {...alert}
-      opensByItself
-      type={AppAlertType.ERROR}
-      title={strings.recordTreadmillActivity.bleErrorTitle}
-    />
-  );
+  return <AppAlertModalV2 {...alert} type={AppAlertType.ERROR} title={strings.recordTreadmillActivity.bleErrorTitle} />;
 }

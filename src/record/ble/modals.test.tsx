@@ -171,6 +171,6 @@ test('a touch that was meant for what a lost link covers presses nothing', async
     <TreadmillErrorModal isOpen deviceConnected={jest.fn()} onTryAgain={jest.fn()} onConnectAnother={jest.fn()} />,
   );
   expect(screen.queryByTestId('alert-shield')).not.toBe(null);
-  await pass(1000);
+  await pass(1500);
   expect(screen.queryByTestId('alert-shield')).toBe(null);
 });

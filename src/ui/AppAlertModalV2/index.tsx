@@ -137,7 +137,7 @@ function Alert({
   );
 }
 
-const SHIELDED_MS = 1000;
+const SHIELDED_MS = 1500;
 
 /** Keeps touches off, until the hasty ones have ended. Screen readers don't notice it. */
 function Shield() {

@@ -41,7 +41,7 @@ export interface AppAlertModalV2Props {
   hideCloseBtn?: boolean;
   /** Neither a touch beside it, a notification nor another screen closes it. */
   staysOpen?: boolean;
-  /** It takes no touch at first, which was meant for what it covers. */
+  /** Its buttons take no touch at first, which was meant for what it covers. Not for one that stands in the way of that. */
   opensByItself?: boolean;
   /** Whether the system's back button closes it; unless given, only where it has a close button. */
   closesOnBack?: boolean;

@@ -384,4 +384,9 @@ test.each([5, 8])('a belt slowed to %s km/h while the app was dead stays slow af
   await rig.pass(5);
   await lap(rig);
   expect(rig.machine.belt().speed).toBeCloseTo(slow);
+  await rig.do.pause();
+  await rig.pass(15);
+  await rig.do.resume();
+  await rig.pass(10);
+  expect(rig.machine.belt().speed).toBeCloseTo(slow);
 });

@@ -29,7 +29,7 @@ const LATEST_TICK_MS = 3000;
 const NO_DISTANCE_AFTER = { ms: 30_000, metres: 25 };
 
 /** In a pause, or as the belt starts, it holds for the step alone. */
-const isWalk = (speed: number) => toKmh(speed) <= FASTEST_WALK;
+const isWalk = (speed: number) => toKmh(speed) < FASTEST_WALK + 0.05;
 
 export type Session = ReturnType<typeof createSession>;
 
@@ -243,7 +243,8 @@ export function createSession(run: TreadmillRun, life: Life<TreadmillRun>, belt:
     takeUpBelt() {
       // It was started and told no speed yet: what has become of it shows in its own time.
       if (!control.hasTarget()) belt.settle();
-      isTakenUp = !belt.isSettling() && !control.hasPauseSpeed();
+      // A run that a kill interrupted is active, and has no pause to end.
+      isTakenUp = run.status === PAUSED && !belt.isSettling() && !control.hasPauseSpeed();
     },
     takeReport,
     lap: () => lap(),

@@ -73,6 +73,37 @@ test('a note, a new name and a run type show at once, in the list too', async ()
   await row(page, 'Towpath').waitFor();
 });
 
+test("a run that is open when its watch's copy arrives shows what the runner then changes", async () => {
+  const world = await createWorld({ accounts: { zoe: {} }, config: { uploadSeconds: 0 } });
+  const span = { startTimestamp: world.now - 3_600_000, endTimestamp: world.now - 1_800_000 };
+  const send = async (path: string, body: object) => {
+    const headers = { authorization: `Bearer ${world.accounts.zoe!.idToken}` };
+    assert.ok((await fetch(`${world.address}/${path}`, { method: 'POST', headers, body: JSON.stringify(body) })).ok);
+  };
+  const summary = { ...span, totalTime: 1_800_000, distance: 6000 };
+  await send('rodWorkoutUpload', {
+    workout: { id: 'phone', type: 'RUN', recordType: 'PHONE', name: 'River', summary },
+  });
+  const page = await openApp(world, { as: 'zoe' });
+  await openActivity(page, 'River');
+  await choose(page, 'Edit');
+  const distance = [{ ...span, distance: 6010 }];
+  const kind = { activityType: 'RUN', recordType: 'APPLE_FITNESS' };
+  await send('appleHealthWorkoutUpload', { ...span, ...kind, id: 'watch', name: 'Evening Run', distance });
+
+  await page.getByTestId('activity-name-input').fill('Towpath');
+  await page.getByTestId('activity-notes-input').fill('New socks');
+  await button(page, 'Update').tap();
+  await page.getByRole('heading', { name: 'Towpath' }).waitFor();
+  await page.getByTestId('activity-notes').getByText('New socks').waitFor();
+  await choose(page, 'Edit');
+  assert.equal(await page.getByTestId('activity-notes-input').inputValue(), 'New socks');
+  await button(page, 'Go back').tap();
+  await page.getByTestId('back-button').tap();
+  await row(page, 'Towpath').waitFor();
+  assert.equal(await row(page, 'River').count(), 0);
+});
+
 test('an activity beyond the first page is deleted, and the list keeps the rest', async () => {
   const activities = Array.from({ length: 45 }, (_, index) => ({
     type: 'STRENGTH' as const,

@@ -48,6 +48,14 @@ const showsPlan = (name: string) => PARTS_OF_PLAN.includes(name) || BESIDE_PLAN.
 const affectedBy = (queries: RefetchList) =>
   queries.map(nameOf).flatMap((name) => (showsPlan(name) ? [PLAN, ...BESIDE_PLAN] : name));
 
+const SHOWS_ACTIVITY = ['GetFullActivity', 'GetEditActivity', 'GetAllActivitiesByDate'] satisfies QueryName[];
+
+/** Once the watch's copy of a run has come, the server changes and answers that, while screens still show the phone's. */
+function isOfAnotherRecording(variables: OperationVariables | undefined, data: unknown): boolean {
+  const asked = variables?.input?.id ?? variables?.input?.activityId;
+  return Object.values(data ?? {}).some((each) => each?.__typename === 'Activity' && !!asked && each.id !== asked);
+}
+
 /** Whoever waits for it learns of a failure; nobody has to. */
 function logged<T>(refresh: Promise<T>): Promise<T> {
   refresh.catch((error: unknown) => logger.info('Could not refresh', error));
@@ -77,7 +85,10 @@ export class AppClient extends ApolloClient {
         freshness.outdate(affectedBy(refetchQueries as RefetchList));
         throw error;
       });
-      const refetching = this.refetch(refetchQueries as RefetchList);
+      const refetching = this.refetch([
+        ...(refetchQueries as RefetchList),
+        ...(isOfAnotherRecording(options.variables, result.data) ? SHOWS_ACTIVITY : []),
+      ]);
       if (awaitRefetchQueries) await refetching;
       return result;
     }) as typeof mutate;

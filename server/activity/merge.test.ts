@@ -152,6 +152,43 @@ test('a deletion takes what one sees: an entry goes alone, and its workout stays
   assert.deepEqual(await runsOf(world, false), []);
 });
 
+test('a treadmill tells the way, and the watch the pulse', async () => {
+  const world = await newWorld(options);
+  const waypoints = Array.from({ length: 181 }, (_, i) => ({
+    timestamp: START + i * 10_000,
+    distance: (i * 6000) / 180,
+  }));
+  await phone(world, { type: 'INDOOR_RUN', waypoints });
+  // Put on after five minutes.
+  const spanOf = (i: number) => ({ startTimestamp: START + i * MINUTE, endTimestamp: START + (i + 1) * MINUTE });
+  const minutes = Array.from({ length: 25 }, (_, i) => i + 5);
+  const distance = minutes.map((i) => ({ ...spanOf(i), distance: 170 }));
+  const hr = minutes.map((i) => ({ ...spanOf(i), value: 130 + i }));
+  await watch(world, { activityType: 'INDOOR_RUN', at: 5, minutes: 25, distance, hr });
+  const { summary, streams } = await factsOf(world);
+  assert.deepEqual([summary.distance, summary.maxHeartRate], [6000, 159]);
+  assert.deepEqual(
+    [0, 60, 180].map((i) => streams.heartRate[i]),
+    [null, 139, 159],
+  );
+});
+
+test('an entry puts a broken recording right, which keeps its splits', async () => {
+  const world = await newWorld(options);
+  const waypoints = Array.from({ length: 185 }, (_, i) => ({
+    timestamp: START + i * MINUTE,
+    distance: (i * 35_000) / 184,
+  }));
+  await phone(world, { minutes: 184, km: 35, waypoints });
+  const id = await entry(world, { minutes: 225, km: 42.2 });
+  const run = await factsOf(world);
+  assert.deepEqual([run.id, run.summary.distance, run.kmSplits.length], ['phone', 42_200, 35]);
+  const bests = async () => (await ask(world, 'new', 'GetAllPbs')).getPbs as { id: string; time: number }[];
+  assert.equal((await bests()).find((best) => best.id === 'MARATHON_phone')?.time, 225 * MINUTE);
+  await ask(world, 'new', 'DeleteActivity', { input: { id, deleteAllDuplicates: true } });
+  assert.equal((await factsOf(world)).summary.distance, 35_000);
+});
+
 test('the way home by car of a phone that was forgotten is no part of the run', async () => {
   const world = await newWorld(options);
   // A half marathon, a talk at the finish, 19 km of road with a jam, and an hour on the table.

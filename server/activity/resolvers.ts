@@ -6,19 +6,12 @@ import { given } from '../input.ts';
 import { workoutPlace } from '../order/plan.ts';
 import type { Resolvers } from '../schema.ts';
 import { isOneOff, ownWorkout } from '../workout/workouts.ts';
-import {
-  activitiesOf,
-  type Activity,
-  allRecordings,
-  changeActivity,
-  findActivity,
-  ownActivity,
-  streams,
-} from './activities.ts';
+import { activitiesOf, type Activity, allRecordings, changeActivity, findActivity, ownActivity } from './activities.ts';
 import { addBest, bestsOf, deleteBest } from './bests.ts';
 import { linkActivity } from './links.ts';
 import { effortsOf } from './raceTime.ts';
 import { classify } from './runType.ts';
+import { samplesOf } from './samples.ts';
 import { createManualActivity, deleteActivity, editActivity, saveBasicActivity, sendToStrava } from './save.ts';
 import { activeShoe, createShoe, shoeOf, shoesOf, updateShoe } from './shoes.ts';
 import { lastMonths, lastWeeks, metricsOf, runnersNow, summarise } from './totals.ts';
@@ -115,7 +108,7 @@ export const resolvers: Resolvers = {
     shoe: ({ shoeId }, _args, context) => shoeOf(context, shoeId),
     // Of a file that couldn't be read, not even the start is known.
     summary: ({ summary }) => (summary.startTimestamp ? summary : null),
-    streams: ({ id }, _args, context) => streams(context).get(id)?.values ?? null,
+    streams: (activity, _args, context) => samplesOf(context, activity),
     fastestTimes: (activity, _args, context) => effortsOf(context, activity),
     pbs: ({ id }, _args, context) => bestsBy(context, id).map(({ type }) => type),
     activePbs: ({ id }, _args, context) =>

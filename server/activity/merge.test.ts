@@ -16,6 +16,8 @@ interface Recording {
   km?: number;
   /** Minutes. */
   paused?: number;
+  /** Minutes and kilometres of a run that wasn't steady. */
+  parts?: [number, number][];
   [field: string]: unknown;
 }
 
@@ -24,11 +26,17 @@ const send = (world: TestWorld, path: string, body: object) =>
 
 async function phone(
   world: TestWorld,
-  { id = 'phone', at = 0, minutes = 30, km = 6, paused = 0, ...more }: Recording = {},
+  { id = 'phone', at = 0, minutes = 30, km = 6, paused = 0, parts = [[minutes, km]], ...more }: Recording = {},
 ) {
+  const waypoints = [{ timestamp: START + at * MINUTE, distance: 0 }];
+  for (const [time, way] of parts) {
+    const { timestamp, distance } = waypoints.at(-1)!;
+    for (let i = 1; i <= time * 6; i++)
+      waypoints.push({ timestamp: timestamp + i * 10_000, distance: distance + (way * 1000 * i) / (time * 6) });
+  }
   const times = { totalTime: minutes * MINUTE, movingTime: (minutes - paused) * MINUTE };
   const summary = { startTimestamp: START + at * MINUTE, ...times, distance: km * 1000 };
-  const workout = { id, type: 'RUN', recordType: 'PHONE', name: 'Wednesday Morning Run', summary, ...more };
+  const workout = { id, type: 'RUN', recordType: 'PHONE', name: 'Wednesday Morning Run', summary, waypoints, ...more };
   await send(world, 'rodWorkoutUpload', { workout });
 }
 
@@ -123,11 +131,7 @@ test('a personal best that was deleted does not come back with the next recordin
   const [best, ...others] = await bests();
   assert.equal(others.length, 0);
   await ask(world, 'new', 'DeletePb', { input: { id: best!.id, type: 'FIVEKM' } });
-  const waypoints = Array.from({ length: 61 }, (_, i) => ({
-    timestamp: START + i * 30_000,
-    distance: (i * 5000) / 60,
-  }));
-  await phone(world, { km: 5, waypoints });
+  await phone(world, { km: 5 });
   assert.equal((await factsOf(world)).id, 'phone');
   assert.deepEqual(
     (await bests()).filter(({ id }) => id.startsWith('FIVEKM')),
@@ -154,11 +158,7 @@ test('a deletion takes what one sees: an entry goes alone, and its workout stays
 
 test('a treadmill tells the way, and the watch the pulse', async () => {
   const world = await newWorld(options);
-  const waypoints = Array.from({ length: 181 }, (_, i) => ({
-    timestamp: START + i * 10_000,
-    distance: (i * 6000) / 180,
-  }));
-  await phone(world, { type: 'INDOOR_RUN', waypoints });
+  await phone(world, { type: 'INDOOR_RUN' });
   // Put on after five minutes.
   const spanOf = (i: number) => ({ startTimestamp: START + i * MINUTE, endTimestamp: START + (i + 1) * MINUTE });
   const minutes = Array.from({ length: 25 }, (_, i) => i + 5);
@@ -175,11 +175,7 @@ test('a treadmill tells the way, and the watch the pulse', async () => {
 
 test('an entry puts a broken recording right, which keeps its splits', async () => {
   const world = await newWorld(options);
-  const waypoints = Array.from({ length: 185 }, (_, i) => ({
-    timestamp: START + i * MINUTE,
-    distance: (i * 35_000) / 184,
-  }));
-  await phone(world, { minutes: 184, km: 35, waypoints });
+  await phone(world, { minutes: 184, km: 35 });
   const id = await entry(world, { minutes: 225, km: 42.2 });
   const run = await factsOf(world);
   assert.deepEqual([run.id, run.summary.distance, run.kmSplits.length], ['phone', 42_200, 35]);
@@ -192,25 +188,19 @@ test('an entry puts a broken recording right, which keeps its splits', async () 
 test('the way home by car of a phone that was forgotten is no part of the run', async () => {
   const world = await newWorld(options);
   // A half marathon, a talk at the finish, 19 km of road with a jam, and an hour on the table.
-  const parts = [
-    { minutes: 106, km: 21.2 },
-    { minutes: 10, km: 0.1 },
-    { minutes: 8, km: 7 },
-    { minutes: 4, km: 0.8 },
-    { minutes: 12, km: 11.2 },
-    { minutes: 60, km: 0 },
+  const parts: [number, number][] = [
+    [106, 21.2],
+    [10, 0.1],
+    [8, 7],
+    [4, 0.8],
+    [12, 11.2],
+    [60, 0],
   ];
-  const waypoints = [{ timestamp: START, distance: 0 }];
-  for (const { minutes, km } of parts) {
-    const { timestamp, distance } = waypoints.at(-1)!;
-    for (let i = 1; i <= minutes * 6; i++)
-      waypoints.push({ timestamp: timestamp + i * 10_000, distance: distance + (km * 1000 * i) / (minutes * 6) });
-  }
   const lapOf = (at: number, minutes: number, km: number) => {
     const time = minutes * MINUTE;
     return { startTimestamp: START + at * MINUTE, totalTime: time, movingTime: time, distance: km * 1000 };
   };
-  await phone(world, { minutes: 200, km: 40.3, waypoints, laps: [lapOf(0, 50, 10), lapOf(50, 150, 30.3)] });
+  await phone(world, { minutes: 200, km: 40.3, parts, laps: [lapOf(0, 50, 10), lapOf(50, 150, 30.3)] });
   const run = await factsOf(world);
   const near = (value: number, expected: number) => assert.ok(Math.abs(value / expected - 1) < 0.02, String(value));
   near(run.summary.distance, 21_300);
@@ -220,6 +210,12 @@ test('the way home by car of a phone that was forgotten is no part of the run', 
   await watch(world, { minutes: 106, km: 21.15 });
   assert.deepEqual((await factsOf(world)).summary.distance, 21_150);
 });
+
+const JOGS_AND_RACE: [number, number][] = [
+  [14, 2],
+  [24, 5.03],
+  [14, 1.47],
+];
 
 test('recordings that overlap are one run, and separate runs stay apart', async () => {
   type Kind = [(world: TestWorld, recording: Recording) => Promise<unknown>, Recording];
@@ -324,10 +320,26 @@ test('recordings that overlap are one run, and separate runs stay apart', async 
     [
       'an official time, and a recording that has the jogs to and from the race as well',
       [
-        [phone, { minutes: 52, km: 8.5 }],
+        [phone, { minutes: 52, km: 8.5, parts: JOGS_AND_RACE }],
         [entry, { at: 10, minutes: 24, km: 5 }],
       ],
       [8.5],
+    ],
+    [
+      'the same, entered hours later at the proposed time',
+      [
+        [phone, { minutes: 52, km: 8.5, parts: JOGS_AND_RACE }],
+        [entry, { at: 238, minutes: 24, km: 5 }],
+      ],
+      [8.5],
+    ],
+    [
+      'ten steady kilometres in the morning, and five later on',
+      [
+        [phone, { minutes: 50, km: 10 }],
+        [entry, { at: 238, minutes: 25, km: 5 }],
+      ],
+      [10, 5],
     ],
     [
       'an entry of the run that has just ended, at the proposed time',
@@ -344,6 +356,31 @@ test('recordings that overlap are one run, and separate runs stay apart', async 
         [entry, { at: 238, minutes: 106, km: 21.1 }],
       ],
       [21.1],
+    ],
+    [
+      'a half marathon in the morning, entered at noon at the proposed time',
+      [
+        [watch, { minutes: 85, km: 17 }],
+        [entry, { at: 238, minutes: 106, km: 21.1 }],
+      ],
+      [21.1],
+    ],
+    [
+      "yesterday's half marathon, and today's run at that time of day",
+      [
+        [watch, { at: -24 * 60, minutes: 106, km: 21.15 }],
+        [entry, { at: 238 - 24 * 60, minutes: 106, km: 21.1 }],
+        [phone, { at: 200, minutes: 100, km: 18 }],
+      ],
+      [18, 21.15],
+    ],
+    [
+      'a jog in the morning, and a half marathon that only its entry tells of',
+      [
+        [phone, { minutes: 26, km: 5 }],
+        [entry, { at: 238, minutes: 106, km: 21.1 }],
+      ],
+      [21.1, 5],
     ],
     [
       'a double day, the second run entered at the proposed time',

@@ -25,26 +25,39 @@ const secondsOf = ({ summary }: Activity) => (summary.movingTime ?? summary.tota
 const speedOf = (activity: Activity) => activity.summary.distance / (secondsOf(activity) || Infinity);
 
 const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
 /** Milliseconds. Whoever rests for longer has forgotten to end the recording, and may be on the next run. */
 const LONGEST_REST = HOUR / 2;
 /** Milliseconds. The form of an entry proposes a start an hour ago, and is filled in within this. */
 const FILLING_IN = HOUR / 4;
+/** Milliseconds by which a phone's clock may be ahead. */
+const CLOCK_ERROR = HOUR / 30;
+
+/** An entry whose time of day was left as proposed. It says no more than the day, and that the run was over. */
+function isTimeless({ createdOn, enteredAt = 0 }: Activity): boolean {
+  const sinceProposal = enteredAt + CLOCK_ERROR - HOUR - createdOn;
+  return sinceProposal >= 0 && sinceProposal % DAY < CLOCK_ERROR + FILLING_IN;
+}
 
 interface Span {
   from: number;
   to: number;
 }
 
-function spanOf({ createdOn, enteredAt = 0, summary: { totalTime, movingTime } }: Activity): Span {
-  const sinceStart = enteredAt - createdOn;
-  // Left as proposed, it says no more than that the run is over.
-  if (sinceStart >= HOUR && sinceStart < HOUR + FILLING_IN)
+function spanOf(activity: Activity): Span {
+  const { createdOn, enteredAt = 0, summary } = activity;
+  const { totalTime, movingTime } = summary;
+  if (isTimeless(activity) && enteredAt - createdOn < DAY)
     return { from: Math.min(createdOn, enteredAt - 2 * totalTime), to: enteredAt };
   return { from: createdOn, to: createdOn + Math.min(totalTime, (movingTime ?? totalTime) + LONGEST_REST) };
 }
 
-function overlap(a: Activity, b: Activity): boolean {
-  const [one, other] = [spanOf(a), spanOf(b)];
+function dayOf({ createdOn, tzOffset }: Activity): Span {
+  const from = createdOn - ((createdOn + tzOffset) % DAY);
+  return { from, to: from + DAY };
+}
+
+function overlap(one: Span, other: Span): boolean {
   const shared = Math.min(one.to, other.to) - Math.max(one.from, other.from);
   return shared > 0 && shared >= Math.min(one.to - one.from, other.to - other.from) / 2;
 }
@@ -72,19 +85,40 @@ function restOf(recording: Activity, other: Activity): 'run' | 'ride' | undefine
 const ABOUT = 0.2;
 const isAbout = (a: number, b: number) => Math.abs(a - b) <= ABOUT * Math.max(a, b);
 
+/** So much faster is a race than a recording that has the jogs around it as well. */
+const RACED = 1.1;
+/** The share by which an official time differs from the recorded one. */
+const OFFICIAL = 0.05;
+
+function isRaceIn(recording: Activity, entry: Activity): boolean {
+  const { distance } = entry.summary;
+  if (distance >= recording.summary.distance || speedOf(entry) < RACED * speedOf(recording)) return false;
+  // Nobody runs two at once.
+  if (!isTimeless(entry)) return true;
+  const race = recording.fastestTimes.find((effort) => Math.abs(effort.distance / distance - 1) < 0.01);
+  return !!race && Math.abs(race.time / 1000 / secondsOf(entry) - 1) < OFFICIAL;
+}
+
 /** An entry is as long as the recording, goes on at its pace where that broke off, or is the race within it. */
 function isToldBy(entry: Activity, recording: Activity): boolean {
   const [metres, recorded] = [entry.summary.distance, recording.summary.distance];
   if (isAbout(metres, recorded)) return true;
-  if (metres > recorded) return isAbout(speedOf(entry), speedOf(recording));
-  const race = recording.fastestTimes.find(({ distance }) => Math.abs(distance / metres - 1) < 0.01);
-  return race ? isAbout(race.time / 1000, secondsOf(entry)) : speedOf(entry) >= speedOf(recording);
+  return metres > recorded ? isAbout(speedOf(entry), speedOf(recording)) : isRaceIn(recording, entry);
+}
+
+/** Metres. Nobody runs as far twice a day. */
+const LONG_RUN = 15_000;
+
+function isOnceADay(entry: Activity, recording: Activity): boolean {
+  const [metres, recorded] = [entry.summary.distance, recording.summary.distance];
+  return metres >= LONG_RUN ? recorded > metres / 2 : isRaceIn(recording, entry);
 }
 
 function isSameRun(a: Activity, b: Activity): boolean {
-  if (!overlap(a, b) || (isEntry(a) && isEntry(b))) return false;
-  if (isEntry(a)) return isToldBy(a, b);
-  return !isEntry(b) || isToldBy(b, a);
+  if (isEntry(a) && !isEntry(b)) return isSameRun(b, a);
+  if (!isEntry(b)) return overlap(spanOf(a), spanOf(b));
+  if (isEntry(a) || !isToldBy(b, a)) return false;
+  return overlap(spanOf(a), spanOf(b)) || (isTimeless(b) && isOnceADay(b, a) && overlap(spanOf(a), dayOf(b)));
 }
 
 /** Each run of those that overlap somehow, as a list of its recordings with the best at its head. */
@@ -175,7 +209,7 @@ function join(recordings: Activity[]): Activity {
 export function mergeRuns(recordings: readonly Activity[]): Activity[] {
   const groups: Activity[][] = [];
   let end = -Infinity;
-  const spans = recordings.map((recording) => ({ recording, ...spanOf(recording) }));
+  const spans = recordings.map((recording) => ({ recording, ...(isTimeless(recording) ? dayOf : spanOf)(recording) }));
   for (const { recording, from, to } of spans.toSorted((a, b) => a.from - b.from)) {
     if (from < end) groups.at(-1)!.push(recording);
     else groups.push([recording]);

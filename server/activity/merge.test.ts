@@ -238,6 +238,14 @@ test('recordings that overlap are one run, and separate runs stay apart', async 
       [7],
     ],
     [
+      'a belt, and a wrist that guesses too much and goes on to the changing room',
+      [
+        [phone, { type: 'INDOOR_RUN', km: 8, minutes: 45 }],
+        [watch, { activityType: 'INDOOR_RUN', km: 9.3, minutes: 53 }],
+      ],
+      [8],
+    ],
+    [
       'a phone that left the treadmill halfway',
       [
         [phone, { type: 'INDOOR_RUN', km: 4, minutes: 22 }],

@@ -62,8 +62,10 @@ function overlap(one: Span, other: Span): boolean {
   return shared > 0 && shared >= Math.min(one.to - one.from, other.to - other.from) / 2;
 }
 
+/** The share of a run that is worth telling apart. */
+const LITTLE = 0.015;
 /** The shares by which two recordings of the same run differ in time and way. Indoors a wrist is far off. */
-const APART = { outdoors: [0.015, 0.05], indoors: [0.1, 0.5] } as const;
+const APART = { outdoors: [LITTLE, 0.05], indoors: [0.25, 0.5] } as const;
 /** Metres per second. */
 const FASTEST = 1000 / possibleTimes(1)[0];
 const SLOWEST = 2;
@@ -74,8 +76,8 @@ function restOf(recording: Activity, other: Activity): 'run' | 'ride' | undefine
   const [inTime, inWay] = APART[isGuess ? 'indoors' : 'outdoors'];
   const metres = other.summary.distance - recording.summary.distance;
   const seconds = secondsOf(other) - secondsOf(recording);
+  if (metres <= LITTLE * other.summary.distance) return undefined;
   if (seconds <= inTime * secondsOf(other)) return metres > inWay * other.summary.distance ? 'run' : undefined;
-  if (metres <= inTime * other.summary.distance) return undefined;
   const [speed, usual] = [metres / seconds, speedOf(recording)];
   // One that was not allowed to measure the way is slow itself.
   if (speed > FASTEST && usual > SLOWEST) return 'ride';

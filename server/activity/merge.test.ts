@@ -472,6 +472,15 @@ test('recordings that overlap are one run, and separate runs stay apart', async 
       [6, 6.1],
     ],
     [
+      'two entries, and a recording that would fit both',
+      [
+        [entry, {}],
+        [entry, { at: 5, km: 5.4 }],
+        [phone, { at: 2 }],
+      ],
+      [6, 5.4],
+    ],
+    [
       'strength in the same hour',
       [
         [phone, {}],

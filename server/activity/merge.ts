@@ -137,7 +137,9 @@ function sortOut(recordings: Activity[]): Activity[][] {
   const runs: Activity[][] = [];
   const ranked = recordings.map((recording) => ({ recording, rank: rankOf(recording) }));
   for (const { recording } of ranked.toSorted((a, b) => a.rank - b.rank)) {
-    const run = runs.find(([best]) => isSameRun(best!, recording));
+    const run = runs.find(
+      ([best, ...others]) => isSameRun(best!, recording) && !(isEntry(recording) && others.some(isEntry)),
+    );
     if (run) run.push(recording);
     else runs.push([recording]);
   }

@@ -1,7 +1,7 @@
 import type { CreateSubOrderInputV2, UpdateParametersInput } from '../../src/api/generated/types.ts';
 import { addDays, type CalendarDay, mondayOf } from '../../src/services/calendarDay.ts';
 import { given } from '../input.ts';
-import { isPossibleRaceTime } from '../plan/index.ts';
+import { isPossibleRaceTime, WEEKDAYS } from '../plan/index.ts';
 import { Refusal } from '../refusal.ts';
 import { type Answers, latestAnswers, type Order, planAnswers } from './orders.ts';
 
@@ -47,8 +47,11 @@ function startAfter(order: Order, { raceDate, raceDay }: UpdateParametersInput, 
 
 /** Only what a request carries changes. A race day without a date takes date and name away. */
 export function changedAnswers(order: Order, input: UpdateParametersInput, today: CalendarDay): Answers {
+  const latest = latestAnswers(order);
   const answers = {
-    ...latestAnswers(order),
+    ...latest,
+    // As the runner sees it: a day that wasn't free doesn't come back by itself.
+    longRun: WEEKDAYS[planAnswers({ ...order, answers: latest }).longRunDay]!,
     planStartDate: startAfter(order, input, today),
     ...given({
       ability: input.runningAbility,

@@ -68,6 +68,24 @@ for (const [name, [operation, input]] of Object.entries(EDITS)) {
   });
 }
 
+test('a long run is never on a day that is taken, whatever two phones have sent', async () => {
+  const days = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'FRIDAY', 'SUNDAY'] as const;
+  const world = await newWorld({ now, config, accounts: { zoe: { plan: { days: [...days] } } } });
+  const longRuns = async (input: object) => {
+    await ask(world, 'zoe', 'UpdateParameters', { input });
+    const { longRun, plan } = await orderOf(world);
+    const coming = plan.weeks.slice(1).flatMap((week: Week) => week.days);
+    const built = coming.filter(({ runType }: Week['days'][number]) => runType === 'LONG_RUN');
+    return [longRun, ...new Set(built.map(({ day }: Week['days'][number]) => day))];
+  };
+  await longRuns({ runsPerWeek: 3, daysOfWeekRun: ['MONDAY', 'WEDNESDAY', 'SUNDAY'] });
+  assert.deepEqual(await longRuns({ longRun: 'FRIDAY' }), ['SUNDAY', 'SUNDAY']);
+  // Nor does it move once that day is free again.
+  assert.deepEqual(await longRuns({ daysOfWeekRun: days }), ['SUNDAY', 'SUNDAY']);
+  assert.deepEqual(await longRuns({ longRun: 'FRIDAY' }), ['FRIDAY', 'FRIDAY']);
+  assert.deepEqual(await longRuns({ daysOfWeekRun: ['MONDAY', 'TUESDAY', 'SATURDAY'] }), ['SATURDAY', 'SATURDAY']);
+});
+
 test('a new race day of a catalogue plan moves its last run', async () => {
   const world = await newWorld({ now, config });
   await ask(world, 'classic', 'UpdateParameters', { input: { raceDay: 'SATURDAY', raceDate: '2027-05-22' } });

@@ -3,6 +3,7 @@ import { isPossibleTime, possibleTimes } from '../../src/text/constants/raceTime
 import { ESTIMATE_DISTANCES, type EstimateKey, scaleRaceTime } from './paces.ts';
 import type { Ability, PlanAnswers, StrengthAnswers, Terrain, TrainingMode, Weekday } from './types.ts';
 import { COUCH_WEEKS, MOST_WALK_RUNS } from './walkRuns.ts';
+import { nearestDay } from './weekdays.ts';
 
 export const WEEKDAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'] as const;
 type WeekdayName = (typeof WEEKDAYS)[number];
@@ -120,10 +121,12 @@ export function readAnswers(
   const isCouch = plan.id in COUCH_PLANS;
   const returns = RETURN_PLANS.includes(plan.id);
   const weeks = COUCH_PLANS[plan.id] ?? plan.planLength;
-  const longRunDay = weekdayNumber(answers.longRun) ?? (isCouch ? 5 : 6);
-  const runDays = parseDays(answers.days);
-  const runsPerWeek = Number(answers.numberOfDays) || runDays.length || 3;
-  const couchDays = runDays.length >= 2 ? runDays : [1, 3, 5];
+  const wantedLongRun = weekdayNumber(answers.longRun) ?? (isCouch ? 5 : 6);
+  const told = parseDays(answers.days);
+  const runsPerWeek = Number(answers.numberOfDays) || told.length || 3;
+  const runDays: Weekday[] = told.length >= (isCouch ? 2 : 1) ? told : [1, 3, isCouch ? 5 : wantedLongRun];
+  // Days and long run may have been chosen on two phones. Nobody has to run on a day that isn't free.
+  const longRunDay = runDays.includes(wantedLongRun) ? wantedLongRun : nearestDay(runDays, wantedLongRun)!;
   const lastDay = isCouch ? longRunDay : (weekdayNumber(answers.raceDay) ?? longRunDay);
   const period = periodOf(answers, weeks, lastDay, today);
 
@@ -131,7 +134,7 @@ export function readAnswers(
     ability: answers.ability as Ability,
     raceKm: isCouch ? 0 : numberOrNull(answers.planDistance) || plan.raceDistance,
     runsPerWeek: Math.min(runsPerWeek, isCouch ? MOST_WALK_RUNS : returns ? MOST_RUNS_ON_RETURN : 7),
-    runDays: isCouch ? couchDays : runDays.length > 0 ? runDays : [1, 3, longRunDay],
+    runDays,
     longRunDay,
     ...period,
     firstWeek: orderedOn ? Math.max(1, 1 + weeksBetween(period.startDate, orderedOn)) : 1,

@@ -44,3 +44,24 @@ test('the index lists the races of the coming year and a half, and those that ru
   assert.equal((await ask(world, 'ana', 'GetRace', { id })).getRace.name, 'Village Run');
   assert.equal((await ask(world, 'ana', 'GetRace', { id: '-' })).getRace, null);
 });
+
+test('a race that its runner enters again is the one that is there', async () => {
+  const world = await newWorld({ now: '2027-03-10T09:00:00Z' });
+  const race = { name: 'Village Run', city: 'York', country: 'GB', date: '2027-05-02', distance: '10km' };
+  const enter = async (changed: object = {}, runner = 'new') => {
+    const input = { ...race, distanceValue: 10_000, elevationProfile: 'Flat', searchString: 'vill', ...changed };
+    return (await ask(world, runner, 'CreateRace', { input })).createRace.id as string;
+  };
+  const id = await enter();
+  assert.equal(
+    await enter({ name: ' village  run', city: 'YORK ', elevationProfile: 'Hilly', searchString: null }),
+    id,
+  );
+  const others = [
+    await enter({ date: '2027-05-03' }),
+    await enter({ city: 'Leeds' }),
+    await enter({ distance: '5km', distanceValue: 5000 }),
+    await enter({}, 'ana'),
+  ];
+  assert.equal(new Set([id, ...others]).size, 5);
+});

@@ -91,7 +91,18 @@ export function comingRaces(context: RunnerContext, events = ALL_EVENTS): Race[]
     .sort((a, b) => a.date!.localeCompare(b.date!));
 }
 
+const told = (text: string | null | undefined) => text?.trim().replace(/\s+/g, ' ').toLowerCase() || null;
+
+/** What makes two entries the same race. How hilly it is may be judged differently the second time. */
+const identityOf = ({ name, city, country, date, distance, distanceValue }: CreateRaceInput | Race) =>
+  JSON.stringify([...[name, city, country, date?.slice(0, 10), distance].map(told), distanceValue ?? null]);
+
+/** Whoever sends a race again, since the answer was lost, gets the one that is there. */
 export function createRace(context: RunnerContext, input: CreateRaceInput): Race {
+  const earlier = createdRaces(context)
+    .ofRunner(context.runner)
+    .find(({ race }) => identityOf(race) === identityOf(input));
+  if (earlier) return earlier.race;
   const key = context.newId();
   const race: Race = {
     id: `created_${key}`,

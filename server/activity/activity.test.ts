@@ -194,7 +194,7 @@ test('links belong to the activity: the workout shows them until they are taken 
   };
 
   await ask(world, 'ana', 'LinkActivity', { input: { id: run.id, workoutId } });
-  assert.deepEqual([(await day()).linkedActivities, (await day()).completed], [[run.id], false]);
+  assert.deepEqual([(await day()).linkedActivities, (await day()).completed], [[run.id], true]);
   const { getActivity } = await ask(world, 'ana', 'GetFullActivity', { id: run.id });
   const planned = getActivity.plannedWorkoutMetadataV2.day;
   assert.deepEqual([planned.id, planned.stepsV2[0].intensity], [workoutId, 'WARMUP']);

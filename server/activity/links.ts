@@ -14,19 +14,18 @@ export function activitiesOfWorkout(context: RunnerContext, workout: string): Ac
 export function linkActivity(context: RunnerContext, id: string, workout: string | null): Activity {
   const former = findActivity(context, id)?.workoutId;
   const activity = changeActivity(context, id, { workoutId: workout });
-  for (const each of [former, workout]) tickOneOff(context, each);
+  for (const each of [former, workout]) tickRecorded(context, each);
   return activity;
 }
 
-/** A one-off workout is done while a run is linked to it. For the days of a plan the app asks for that by itself. */
-export function tickOneOff(context: RunnerContext, workout: string | null | undefined) {
-  if (workout && isOneOff(workout) && workouts(context).get(workout)?.runner === context.runner) {
-    // An upload that is still on its way counts.
-    const isDone = rows(context)
-      .ofRunner(context.runner)
-      .some(({ workoutId }) => workoutId === workout);
-    completeWorkout(context, workout, isDone);
-  }
+/** What has a recording is done, also where a week is still locked. Only a one-off run is open again without one. */
+export function tickRecorded(context: RunnerContext, workout: string | null | undefined) {
+  if (!workout || workouts(context).get(workout)?.runner !== context.runner) return;
+  // An upload that is still on its way counts.
+  const isRecorded = rows(context)
+    .ofRunner(context.runner)
+    .some(({ workoutId }) => workoutId === workout);
+  if (isRecorded || isOneOff(workout)) completeWorkout(context, workout, isRecorded);
 }
 
 export function unlinkWorkout(context: RunnerContext, workout: string) {

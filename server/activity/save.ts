@@ -9,7 +9,7 @@ import type { RunnerContext } from '../context.ts';
 import { given } from '../input.ts';
 import { Refusal } from '../refusal.ts';
 import { type Activity, changeActivity, findActivity, rows, type Streams, streams } from './activities.ts';
-import { tickOneOff } from './links.ts';
+import { tickRecorded } from './links.ts';
 
 type NewActivity = Partial<Activity> & Pick<Activity, 'type' | 'createdOn' | 'summary' | 'recordType'>;
 
@@ -35,7 +35,7 @@ export function saveActivity(context: RunnerContext, activity: NewActivity, samp
     id,
     runner: context.runner,
   });
-  tickOneOff(context, saved.workoutId);
+  tickRecorded(context, saved.workoutId);
   return saved;
 }
 
@@ -127,7 +127,7 @@ export function deleteActivity(context: RunnerContext, id: string, withDuplicate
       // The workout was run all the same.
     } else if (workoutId) rows(context).change(each.id, { workoutId });
   }
-  tickOneOff(context, workoutId);
+  tickRecorded(context, workoutId);
 }
 
 /** A text that is missing stays; a shoe that is null is taken off. */

@@ -36,6 +36,8 @@ function weekView(context: RunnerContext, id: string) {
   return { week, view: planOf(context, orders(context).get(week.parent)!)!.weeks[week.index - 1]! };
 }
 
+const isRecorded = (context: RunnerContext, id: string) => activitiesOfWorkout(context, id).length > 0;
+
 const isLocked = (state: unknown) => Boolean((state as { isLocked?: boolean } | null)?.isLocked);
 
 const moves = (context: RunnerContext, list: (Omit<Move, 'weekday'> & { day: string })[]) =>
@@ -57,7 +59,8 @@ export const resolvers: Resolvers = {
       const day = view(context, id);
       if (!isWorkoutView(day)) return day;
       if (typeof completed === 'boolean') {
-        if (isLocked(day.lockedV3)) return { __typename: 'UpdateWorkoutLocked', message: 'This workout is locked.' };
+        if (isLocked(day.lockedV3) && !isRecorded(context, id))
+          return { __typename: 'UpdateWorkoutLocked', message: 'This workout is locked.' };
         completeWorkout(context, id, completed);
       } else if (typeof skipped === 'boolean') skipWorkout(context, id, skipped);
       return view(context, id);
@@ -69,7 +72,7 @@ export const resolvers: Resolvers = {
     updateWeekWorkoutsV2: (_, { input }, context) => {
       const { week, view: state } = weekView(context, input.weekId);
       if (isLocked(state.lockedV3)) return { __typename: 'UpdateWeekWorkoutLocked', message: 'This week is locked.' };
-      completeWeek(context, week, input.completed, ({ id }) => activitiesOfWorkout(context, id).length > 0);
+      completeWeek(context, week, input.completed, ({ id }) => isRecorded(context, id));
       return { __typename: 'Week', ...weekView(context, input.weekId).view };
     },
     overrideSpeedTargetForWorkout: (_, { input }, context) => {

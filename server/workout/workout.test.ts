@@ -149,6 +149,20 @@ test('a locked workout is refused completion but can be moved', async () => {
   assert.deepEqual([day.date, day.weekIndex], ['2027-04-07', 7]);
 });
 
+test('a run that was recorded for a locked workout makes it done', async () => {
+  const world = await newWorld({ now });
+  const { id } = openRun((await planOf(world)).days, 6);
+  // The phone ticks it off before it sends the run.
+  await ask(world, 'ana', 'UpdateWorkout', { input: { id, completed: true } });
+  const run = { type: 'RUN', startTime: Date.parse(now) - 3_600_000, duration: 1_800_000, workoutId: id };
+  await ask(world, 'ana', 'createManualActivity', { input: { ...run, additionalRunInfo: { distance: 5000 } } });
+  assert.equal((await planOf(world)).find(id).completed, true);
+  for (const completed of [false, true]) {
+    const { updateWorkoutV2 } = await ask(world, 'ana', 'UpdateWorkout', { input: { id, completed } });
+    assert.equal(updateWorkoutV2.completed, completed);
+  }
+});
+
 test('a midnight west or east of Greenwich means the weekday that was chosen', async () => {
   const world = await newWorld({ now });
   const { id } = openRun((await planOf(world)).days, 4);

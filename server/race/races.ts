@@ -13,6 +13,8 @@ export type Race = Objects<object>['Race'] & { id: string; name: string; date: s
 
 interface CreatedRace extends Row {
   race: Race;
+  /** Two entries with the same one are the same race. */
+  identity: string;
 }
 
 const createdRaces = table<CreatedRace>('race_created');
@@ -93,15 +95,16 @@ export function comingRaces(context: RunnerContext, events = ALL_EVENTS): Race[]
 
 const told = (text: string | null | undefined) => text?.trim().replace(/\s+/g, ' ').toLowerCase() || null;
 
-/** What makes two entries the same race. How hilly it is may be judged differently the second time. */
-const identityOf = ({ name, city, country, date, distance, distanceValue }: CreateRaceInput | Race) =>
+/** Without regard to case and spaces. How hilly it is may be judged differently the second time. */
+const identityOf = ({ name, city, country, date, distance, distanceValue }: CreateRaceInput) =>
   JSON.stringify([...[name, city, country, date?.slice(0, 10), distance].map(told), distanceValue ?? null]);
 
 /** Whoever sends a race again, since the answer was lost, gets the one that is there. */
 export function createRace(context: RunnerContext, input: CreateRaceInput): Race {
+  const identity = identityOf(input);
   const earlier = createdRaces(context)
     .ofRunner(context.runner)
-    .find(({ race }) => identityOf(race) === identityOf(input));
+    .find((created) => created.identity === identity);
   if (earlier) return earlier.race;
   const key = context.newId();
   const race: Race = {
@@ -117,7 +120,7 @@ export function createRace(context: RunnerContext, input: CreateRaceInput): Race
     elevationProfile: input.elevationProfile ?? 'Flat',
     usersRegistered: 0,
   };
-  createdRaces(context).put({ id: race.id, runner: context.runner, race });
+  createdRaces(context).put({ id: race.id, runner: context.runner, race, identity });
   return race;
 }
 

@@ -75,11 +75,12 @@ export function useOrderWait(options: OrderWaitOptions = {}) {
 
   /**
    * Starts the wait, or opens the alert of a limit, and answers whether it waits. Rejects when the request fails or the
-   * server says nothing.
+   * server says nothing. A request that answers `false` had nothing to send after all.
    */
-  const placeOrder = async (request: () => Promise<OrderAnswer | null | undefined>) => {
+  const placeOrder = async (request: () => Promise<OrderAnswer | null | undefined | false>) => {
     setLimit(undefined);
     const answer = await request();
+    if (answer === false) return undefined;
     if (!answer) throw new Error('The server said nothing');
     if (answer.__typename === 'Order') {
       // This wait tells of the plan that both have changed.

@@ -22,8 +22,8 @@ export type PlanUpdate = ReturnType<typeof usePlanUpdate>;
 
 /**
  * For a screen that edits a setting of the active plan: sends it, waits for the new plan and leaves. Send only what was
- * chosen: the rest may have been changed on another phone. What the server takes only as a whole is read anew first,
- * in a function given to `update`.
+ * chosen: the rest may have been changed on another phone. What the server takes only as a whole, or what has to fit the
+ * rest, is read anew first, in a function given to `update`. It answers `false` if nothing is to be sent after all.
  *
  *     const planUpdate = usePlanUpdate();
  *     const save = () => (terrain === params.terrain ? planUpdate.leave() : planUpdate.update({ terrain }));
@@ -32,9 +32,9 @@ export type PlanUpdate = ReturnType<typeof usePlanUpdate>;
 export function usePlanUpdate({ customBackNavigation, refetchQueries }: PlanUpdateOptions = {}) {
   const [updateParameters] = useUpdateParametersMutation({ refetchQueries });
   return usePlanChange(
-    async (change: UpdateParametersInput | (() => Promise<UpdateParametersInput>)) => {
+    async (change: UpdateParametersInput | (() => Promise<UpdateParametersInput | false>)) => {
       const input = typeof change === 'function' ? await change() : change;
-      return (await updateParameters({ variables: { input } })).data?.updateParameters;
+      return input && (await updateParameters({ variables: { input } })).data?.updateParameters;
     },
     { customBackNavigation },
   );
@@ -42,7 +42,7 @@ export function usePlanUpdate({ customBackNavigation, refetchQueries }: PlanUpda
 
 /** The same for what has a request of its own, such as the plan's strength sessions. */
 export function usePlanChange<Input>(
-  request: (input: Input) => Promise<OrderAnswer | null | undefined>,
+  request: (input: Input) => Promise<OrderAnswer | null | undefined | false>,
   { customBackNavigation }: Pick<PlanUpdateOptions, 'customBackNavigation'> = {},
 ) {
   const navigation = useNavigation();
@@ -71,7 +71,7 @@ export function usePlanChange<Input>(
       );
     if (error) logger.info('The plan was not updated', error);
     // The screen tells of a failure or a refusal only while it is there.
-    if (!isTaken && !navigation.isFocused()) Toast.show({ type: 'error', text1: strings.common.error });
+    if (isTaken === false && !navigation.isFocused()) Toast.show({ type: 'error', text1: strings.common.error });
     isSending.current = false;
     setProgress({ loading: false, error });
   };

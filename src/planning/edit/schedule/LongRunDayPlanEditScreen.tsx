@@ -22,7 +22,8 @@ export function LongRunDayPlanEditScreen({
   const options = createLongRunDayOptions(daysAvailable);
   const [picked, setPicked] = useState<DaysOfWeek>();
   const offered = options.map(({ value }) => value);
-  const day = picked ?? determineInitialLongRunDay(defaultLongRunDay, offered);
+  // The days change when another phone has taken some away.
+  const day = [picked, defaultLongRunDay].find((each) => determineInitialLongRunDay(each, offered));
   const { planUpdate, submit } = useScheduleEdit({ ability, runsPerWeek, days: daysAvailable, longRun: day });
 
   return (

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react';
 
 import { asDay } from '@/services/calendarDay';
 import { ROUTE_DAYS_AVAILABLE_PLAN_EDIT, ROUTE_LONG_RUN_DAY_PLAN_EDIT } from '@/services/routes';
-import { openRoutes, press, renderScreen, server } from '@/testing';
+import { openRoutes, press, renderScreen, server, toast } from '@/testing';
 import { choose } from '@/testing/questions';
 
 import { ask } from '../../../../e2e/support/world.ts';
@@ -80,4 +80,35 @@ test('a new long-run day leaves alone what another phone has changed since', asy
       ...{ raceDay: 'SATURDAY', raceDate: expect.stringContaining('2027-06-12') },
     },
   });
+});
+
+test('a day that was taken away elsewhere is asked for again', async () => {
+  const params = { ...same, daysAvailable: days };
+  const { world } = await renderScreen(ROUTE_LONG_RUN_DAY_PLAN_EDIT, LongRunDayPlanEditScreen, { ...zoe, params });
+  const elsewhere = '{ runsPerWeek: 3, daysOfWeekRun: [MONDAY, WEDNESDAY, SUNDAY] }';
+  await ask(world!, 'zoe', `mutation { updateParameters(input: ${elsewhere}) { __typename } }`);
+  await choose('friday');
+  await press('Update');
+  expect(screen.getAllByRole('radio').map(({ textContent }) => textContent)).toEqual([
+    'Mondays',
+    'Wednesdays',
+    'Sundays',
+  ]);
+  expect(server.sent('UpdateParameters')).toEqual([]);
+  await choose('wednesday');
+  await press('Update');
+  expect(server.sent('UpdateParameters')).toEqual([{ input: { longRun: 'WEDNESDAY' } }]);
+});
+
+test('days that no longer hold the long run, moved elsewhere, lead to its question', async () => {
+  const params = same;
+  const { world } = await renderScreen(ROUTE_DAYS_AVAILABLE_PLAN_EDIT, DaysAvailablePlanEditScreen, { ...zoe, params });
+  await ask(world!, 'zoe', 'mutation { updateParameters(input: { longRun: FRIDAY }) { __typename } }');
+  for (const day of ['friday', 'tuesday']) await choose(day);
+  await press('Update');
+  expect(openRoutes()[1]).toEqual({
+    name: ROUTE_LONG_RUN_DAY_PLAN_EDIT,
+    params: { ...same, daysAvailable: ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'SUNDAY'] },
+  });
+  expect([server.sent('UpdateParameters'), toast()]).toEqual([[], undefined]);
 });

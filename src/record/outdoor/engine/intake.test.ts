@@ -172,7 +172,11 @@ test('whoever keeps their pace hears no other, however they stood on the way', a
   await rig.pass(10);
   rig.fixAt(rig.way, { speed: 0 });
   await rig.pass(30);
-  await rig.run(101);
+  await rig.run(50);
+  // A sip of water. The next fix comes ten metres on.
+  await rig.pass(7.5);
+  rig.fixAt(rig.way + 10, { speed: 4 });
+  await rig.run(48);
   expect(rig.state.currentStepIndex).toBe(3);
   const heard = simulatedDevice.speech.spoken().filter((text) => text.includes('Currently'));
   expect(heard).toEqual(Array(3).fill('On pace. Currently 4 minutes 10 seconds.'));

@@ -7,6 +7,8 @@ const SHORTEST_SPAN_MS = 5000;
 const TELLING_SPAN_MS = 20_000;
 /** In m/s. */
 export const SLOWEST_WALK = 0.6;
+/** Whoever is so much slower all at once has stood in between, or walks now. */
+const STOPPED = 0.5;
 
 interface Fix {
   time: number;
@@ -23,6 +25,7 @@ export function createSpeedWindow() {
   /** Those up to here only tell whether the runner stands. */
   let ignoredUntil = -Infinity;
   let span = 0;
+  let speed = 0;
 
   return {
     getSmoothedSpeed(time: number, distance: number, rawSpeed: number | null | undefined): number {
@@ -30,14 +33,15 @@ export function createSpeedWindow() {
       const speedSince = (fix: Fix) => (distance - fix.distance) / ((time - fix.time) / 1000);
       const before = fixes.findLast((fix) => time - fix.time >= SHORTEST_SPAN_MS);
       // At first nobody knows: whoever presses Start puts the phone away, and then sets off.
-      if (!before || speedSince(before) < SLOWEST_WALK) ignoredUntil = time;
+      if (!before || speedSince(before) < Math.max(SLOWEST_WALK, speed * STOPPED)) [ignoredUntil, speed] = [time, 0];
 
       fixes.push({ time, distance });
       while (fixes[1] && fixes[1].time < time - SPEED_WINDOW_MS) fixes.shift();
       const oldest = fixes.find((fix) => fix.time > ignoredUntil && fix.time >= time - SPEED_WINDOW_MS);
       span = oldest ? time - oldest.time : 0;
       if (!span) logger.info('ROD: getSmoothedSpeed() smoothSpeedData has less than two values, using basic speed');
-      return !oldest || span < SHORTEST_SPAN_MS ? Math.max(0, rawSpeed || 0) : speedSince(oldest);
+      if (!oldest || span < SHORTEST_SPAN_MS) return Math.max(0, rawSpeed || 0);
+      return (speed = speedSince(oldest));
     },
 
     /** Whether the last speed is worth saying. */

@@ -464,6 +464,56 @@ test('recordings that overlap are one run, and separate runs stay apart', async 
       [12, 6],
     ],
     [
+      'a race without the phone, its cool-down recorded, entered right after at the proposed time',
+      [
+        [phone, { at: 275, minutes: 12, km: 2 }],
+        [entry, { at: 239, minutes: 50, km: 10 }],
+      ],
+      [10, 2],
+    ],
+    [
+      'the same with a long jog home',
+      [
+        [phone, { at: 270, minutes: 18, km: 3 }],
+        [entry, { at: 239, minutes: 26, km: 5 }],
+      ],
+      [3, 5],
+    ],
+    [
+      'a race whose recording broke off, entered right after at the proposed time',
+      [
+        [phone, { at: 240, minutes: 31, km: 6 }],
+        [entry, { at: 239, minutes: 52, km: 10 }],
+      ],
+      [10],
+    ],
+    [
+      'ten kilometres in the morning, and sixteen entered later on',
+      [
+        [phone, { minutes: 60, km: 10 }],
+        [entry, { at: 238, minutes: 96, km: 16 }],
+      ],
+      [10, 16],
+    ],
+    [
+      'a race entered again, since its time was mistyped',
+      [
+        [phone, { minutes: 31, km: 6 }],
+        [entry, { minutes: 25, km: 10 }],
+        [entry, { minutes: 42, km: 10 }],
+        [entry, { minutes: 52, km: 10 }],
+      ],
+      [10],
+    ],
+    [
+      'two runs of a length, both entered at the proposed time',
+      [
+        [entry, { at: 238, minutes: 26, km: 5 }],
+        [entry, { at: 239, minutes: 28, km: 5 }],
+      ],
+      [5, 5],
+    ],
+    [
       'two entries',
       [
         [entry, {}],

@@ -16,7 +16,7 @@ const SOURCES: RecordType[] = [
   'MANUAL',
 ];
 
-const isEntry = ({ recordType }: Activity) => recordType === 'MANUAL';
+export const isEntry = ({ recordType }: Activity) => recordType === 'MANUAL';
 const isIndoors = ({ type }: Activity) => type === 'INDOOR_RUN';
 /** The phone hears it from the treadmill, or asks the runner what its display says. A wrist can only guess. */
 const isFromTreadmill = (activity: Activity) => isIndoors(activity) && activity.recordType === 'PHONE';
@@ -101,25 +101,56 @@ function isRaceIn(recording: Activity, entry: Activity): boolean {
   return !!race && Math.abs(race.time / 1000 / secondsOf(entry) - 1) < OFFICIAL;
 }
 
-/** An entry is as long as the recording, goes on at its pace where that broke off, or is the race within it. */
-function isToldBy(entry: Activity, recording: Activity): boolean {
-  const [metres, recorded] = [entry.summary.distance, recording.summary.distance];
-  if (isAbout(metres, recorded)) return true;
-  return metres > recorded ? isAbout(speedOf(entry), speedOf(recording)) : isRaceIn(recording, entry);
-}
-
 /** Metres. Nobody runs as far twice a day. */
 const LONG_RUN = 15_000;
 
 function isOnceADay(entry: Activity, recording: Activity): boolean {
   const [metres, recorded] = [entry.summary.distance, recording.summary.distance];
-  return metres >= LONG_RUN ? recorded > metres / 2 : isRaceIn(recording, entry);
+  if (metres < LONG_RUN) return isRaceIn(recording, entry);
+  return isAbout(metres, recorded) || (recorded > metres / 2 && metres + recorded > 2 * LONG_RUN);
 }
+
+/** The share by which the pace of a run's first half differs from that of the whole. */
+const STEADY = 0.05;
+
+/**
+ * Whether the recording is the first part of the entered run. Where the entry doesn't say when that was, a shorter one is
+ * rather the jog before or after it: slower, or too late for the rest to have been run before it was entered.
+ */
+function isBrokenOff(recording: Activity, entry: Activity): boolean {
+  const pace = speedOf(recording) / speedOf(entry);
+  if (!isTimeless(entry) || isOnceADay(entry, recording)) return isAbout(pace, 1);
+  const isOverInTime = recording.createdOn + entry.summary.totalTime <= entry.enteredAt! + CLOCK_ERROR;
+  return isOverInTime && Math.abs(pace - 1) < STEADY && recording.summary.distance > entry.summary.distance / 2;
+}
+
+/** An entry is as long as the recording, goes on at its pace where that broke off, or is the race within it. */
+function isToldBy(entry: Activity, recording: Activity): boolean {
+  const [metres, recorded] = [entry.summary.distance, recording.summary.distance];
+  if (isAbout(metres, recorded)) return true;
+  return metres > recorded ? isBrokenOff(recording, entry) : isRaceIn(recording, entry);
+}
+
+const isAsLong = (a: Activity, b: Activity) =>
+  Math.abs(a.summary.distance - b.summary.distance) <= LITTLE * a.summary.distance;
+
+/** Whether a run was entered again, to put its time right. Nobody runs two at once, or two races of a length a day. */
+function isEnteredAgain(a: Activity, b: Activity): boolean {
+  if (!isAsLong(a, b)) return false;
+  if (!isTimeless(a) && !isTimeless(b)) return overlap(spanOf(a), spanOf(b));
+  const isOnce = a.summary.distance >= LONG_RUN || [a, b].every(({ runType }) => runType === 'RACE');
+  return isOnce && overlap(dayOf(a), dayOf(b));
+}
+
+/** The last entry of a run counts, also where a former one was too wrong to fit the recording. */
+const putsRight = (last: Activity, former: Activity) =>
+  isEntry(last) && isEntry(former) && (last.enteredAt ?? 0) > (former.enteredAt ?? 0) && isEnteredAgain(last, former);
 
 function isSameRun(a: Activity, b: Activity): boolean {
   if (isEntry(a) && !isEntry(b)) return isSameRun(b, a);
   if (!isEntry(b)) return overlap(spanOf(a), spanOf(b));
-  if (isEntry(a) || !isToldBy(b, a)) return false;
+  if (isEntry(a)) return isEnteredAgain(a, b);
+  if (!isToldBy(b, a)) return false;
   return overlap(spanOf(a), spanOf(b)) || (isTimeless(b) && isOnceADay(b, a) && overlap(spanOf(a), dayOf(b)));
 }
 
@@ -130,20 +161,27 @@ function sortOut(recordings: Activity[]): Activity[][] {
       .filter((other) => other !== recording && !isEntry(other) && isSameRun(recording, other))
       .every((other) => restOf(recording, other) !== 'run' && restOf(other, recording) !== 'ride');
   const rankOf = (recording: Activity) => {
-    if (isEntry(recording)) return 2 * SOURCES.length;
+    if (isEntry(recording)) return (recordings.some((other) => putsRight(other, recording)) ? 3 : 2) * SOURCES.length;
     const source = isFromTreadmill(recording) ? -1 : SOURCES.indexOf(recording.recordType);
     return isWhole(recording) ? source : source + SOURCES.length;
   };
   const runs: Activity[][] = [];
   const ranked = recordings.map((recording) => ({ recording, rank: rankOf(recording) }));
   for (const { recording } of ranked.toSorted((a, b) => a.rank - b.rank)) {
-    const run = runs.find(
-      ([best, ...others]) => isSameRun(best!, recording) && !(isEntry(recording) && others.some(isEntry)),
-    );
+    const run =
+      runs.find((others) => others.some((other) => putsRight(other, recording))) ??
+      runs.find(
+        ([best, ...others]) =>
+          isSameRun(best!, recording) &&
+          (!isEntry(recording) || others.filter(isEntry).every((entry) => isAsLong(entry, recording))),
+      );
     if (run) run.push(recording);
     else runs.push([recording]);
   }
-  return runs;
+  return runs.map((run) => [
+    ...run.filter((each) => !isEntry(each)),
+    ...run.filter(isEntry).toSorted((a, b) => (b.enteredAt ?? 0) - (a.enteredAt ?? 0)),
+  ]);
 }
 
 /** What apps call a run by themselves: "Evening Run", "Monday Morning Run", and how Strava gives that back. */

@@ -10,6 +10,7 @@ import { given } from '../input.ts';
 import { Refusal } from '../refusal.ts';
 import { type Activity, changeActivity, findActivity, rows, type Streams, streams } from './activities.ts';
 import { tickRecorded } from './links.ts';
+import { isEntry } from './merge.ts';
 
 type NewActivity = Partial<Activity> & Pick<Activity, 'type' | 'createdOn' | 'summary' | 'recordType'>;
 
@@ -115,13 +116,18 @@ export function sendToStrava(context: RunnerContext, id: string) {
   changeActivity(context, id, { stravaId: stravaIdAt(context) });
 }
 
-/** Asked for all, by a page that shows only a copy which another recording stands for, it deletes no more than that. */
+/**
+ * Asked for all, by a page that shows only a copy which another recording stands for, it deletes no more than that. With an
+ * entry go those that it has put right.
+ */
 export function deleteActivity(context: RunnerContext, id: string, withDuplicates: boolean) {
   const activity = findActivity(context, id);
   if (!activity) return;
   const { duplicates = [], workoutId } = activity;
-  for (const each of [activity, ...duplicates]) {
-    if (each.id === id || (withDuplicates && activity.id === id)) {
+  const all = [activity, ...duplicates];
+  const isOfEntry = all.some((each) => each.id === id && isEntry(each));
+  for (const each of all) {
+    if (each.id === id || (withDuplicates && activity.id === id) || (isOfEntry && isEntry(each))) {
       rows(context).remove(each.id);
       streams(context).remove(each.id);
       // The workout was run all the same.

@@ -54,17 +54,18 @@ function splitsOf(samples: Sample[], metres: number): Split[] {
 /** Metres, half a hundredth of a mile: whoever stops as soon as the phone shows 5.00 km, or 1.00 mi, has run that. */
 const ROUNDED_UP = 8.05;
 
-const [FASTEST_KM] = possibleTimes(1);
+/** Seconds. */
+export const [FASTEST_KM] = possibleTimes(1);
 
-/** Without the way home by car of somebody who forgot to stop: the longest part in which no kilometre was too fast. */
-export function onFoot(samples: Progress[]): Progress[] {
+/** Without the way home of somebody who forgot to stop: the longest part in which no kilometre was too fast. */
+export function onFoot(samples: Progress[], fastestKm = FASTEST_KM): Progress[] {
   const parts: Progress[][] = [[]];
   let ahead = 0;
   let driven = -1;
   for (const [i, sample] of samples.entries()) {
     while (ahead < samples.length - 1 && samples[ahead]!.distance < sample.distance + 1000) ahead++;
     const km = (samples[ahead]!.distance - sample.distance) / 1000;
-    if (km >= 1 && samples[ahead]!.time - sample.time < FASTEST_KM * km) driven = ahead;
+    if (km >= 1 && samples[ahead]!.time - sample.time < fastestKm * km) driven = ahead;
     if (i > driven) parts.at(-1)!.push(sample);
     else if (parts.at(-1)!.length > 0) parts.push([]);
   }
@@ -74,7 +75,7 @@ export function onFoot(samples: Progress[]): Progress[] {
 }
 
 /** The least seconds in which a stretch of this length was covered, rests included. */
-function fastestOver(samples: Progress[], metres: number): number {
+export function fastestOver(samples: Progress[], metres: number): number {
   const total = samples.at(-1)?.distance ?? 0;
   let fastest = Infinity;
   let index = 0;

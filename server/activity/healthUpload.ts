@@ -164,7 +164,7 @@ export function receiveHealthWorkout(context: RunnerContext, workout: HealthWork
   const { id, name, activityType, recordType, startTimestamp: start, route, calories } = workout;
   const pauses = pausesOf(workout);
   const recorded = samplesOf(workout, pauses);
-  const samples = withoutWayHome(recorded);
+  const samples = withoutWayHome(context, recorded);
   const isWhole = samples.length === recorded.length;
   const endTimestamp = isWhole ? workout.endTimestamp : start + samples.at(-1)!.time * 1000;
   const totalTime = Math.max(0, endTimestamp - start);

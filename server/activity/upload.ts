@@ -103,7 +103,7 @@ export function receiveRun(
     time: (timestamp - start) / 1000,
     movingTime: movingTime && movingTime / 1000,
   }));
-  const samples = withoutWayHome(recorded);
+  const samples = withoutWayHome(context, recorded);
   const found = analyse(samples, recordType === 'PHONE');
   const { summary, laps } = samples.length < recorded.length ? endedAt(workout, samples.at(-1)!) : workout;
   const arrivesAt = context.now() + context.settings.uploadSeconds * 1000;

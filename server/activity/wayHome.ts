@@ -1,19 +1,52 @@
-import { onFoot, type Progress, type Sample } from './analyse.ts';
+import type { RunnerContext } from '../context.ts';
+import { activitiesOf, isRun } from './activities.ts';
+import { FASTEST_KM, fastestOver, onFoot, type Progress, type Sample } from './analyse.ts';
 
 /** Metres. Whoever went on foot for less was on a ride from the start. */
 const SHORTEST_RUN = 1000;
+/** Metres. Whoever has gone so far isn't warming up, and shows how fast they run. */
+const WARM = 4500;
+/** So much faster than before is nobody who has run that far. */
+const RIDDEN = 1.4;
+/** Seconds for a kilometre. Anybody may run a slower one. */
+const SLOWEST_RIDE = 240;
+/** The same for somebody of whom too few runs are known. */
+const STRANGERS_KM = 210;
+/** Metres. A shorter stretch may be a runner's last effort. */
+const SHORTEST_RIDE = 1500;
 /** The share of a way home in which a car may have gone as slowly as a runner. */
 const TRAFFIC = 0.2;
+/** So many of a runner's recordings may hold a ride themselves. */
+const WRONG_RUNS = 2;
 
 const wayOf = (samples: Progress[]) => (samples.at(-1)?.distance ?? 0) - (samples[0]?.distance ?? 0);
 
-/**
- * Somebody forgot to stop, and went home by car: that way isn't part of the run. Whoever ran on afterwards was on no way
- * home, or a position was wrong for a moment.
- */
-export function withoutWayHome(samples: Sample[]): Sample[] {
-  const run = onFoot(samples);
+/** The seconds in which this runner can cover a kilometre, as more runs have shown than may be wrong. */
+function provenKm(context: RunnerContext): number {
+  const times = activitiesOf(context)
+    .filter(isRun)
+    .flatMap(({ fastestTimes }) => fastestTimes.filter(({ type }) => type === 'KM').map(({ time }) => time / 1000));
+  return times.toSorted((a, b) => a - b)[WRONG_RUNS] ?? STRANGERS_KM;
+}
+
+/** The seconds below which a kilometre was ridden: much faster than this run began, and than its runner ever ran. */
+function fastestKmOf(context: RunnerContext, samples: Progress[]): number {
+  if (wayOf(samples) < WARM + SHORTEST_RIDE) return FASTEST_KM;
+  const start = samples.filter(({ distance }) => distance <= WARM);
+  return Math.max(FASTEST_KM, Math.min(SLOWEST_RIDE, fastestOver(start, 1000) / RIDDEN, provenKm(context)));
+}
+
+/** The run before a ride that lasts until the end. Whoever ran on afterwards was on no way home. */
+function runBefore(samples: Sample[], fastestKm: number, shortestRide = 0): Sample[] | undefined {
+  const run = onFoot(samples, fastestKm);
   const rest = samples.slice(run.length);
   const isRunFirst = run[0]?.time === samples[0]?.time && wayOf(run) > SHORTEST_RUN;
-  return isRunFirst && wayOf(onFoot(rest)) < TRAFFIC * wayOf(rest) ? samples.slice(0, run.length) : samples;
+  const isRide = wayOf(rest) > shortestRide && wayOf(onFoot(rest, fastestKm)) < TRAFFIC * wayOf(rest);
+  return isRunFirst && isRide ? samples.slice(0, run.length) : undefined;
+}
+
+/** Somebody forgot to stop, and went home by car, tram or bike: that way isn't part of the run. */
+export function withoutWayHome(context: RunnerContext, samples: Sample[]): Sample[] {
+  const run = runBefore(samples, fastestKmOf(context, samples), SHORTEST_RIDE);
+  return run ?? runBefore(samples, FASTEST_KM) ?? samples;
 }

@@ -92,6 +92,10 @@ const clockOf = (seconds: number) => new Date(1000 * Math.floor(seconds)).toISOS
 
 test('a race counts with the time over its course, however it was recorded', async () => {
   const half: Leg = [6540, 21_130];
+  const tram = Array.from({ length: 10 }, (): Leg[] => [
+    [60, 600],
+    [30, 0],
+  ]).flat();
   const races: [name: string, km: number, legs: Leg[], estimate: string, best: string | undefined, more?: More][] = [
     ['as it was', 5, [[1440, 5000]], '00:24:00', '00:24:00'],
     [
@@ -129,6 +133,28 @@ test('a race counts with the time over its course, however it was recorded', asy
     ['and never stopped', 21.1, [half, [1920, 900]], '01:48:49', '01:48:49'],
     ['and on the walk home', 21.1, [half, [2400, 3000]], '01:48:49', '01:48:49'],
     ['and on the drive home', 21.1, [half, [600, 100], [1200, 20_000]], '01:48:49', '01:48:49'],
+    [
+      'and on the bike home',
+      5,
+      [
+        [1440, 5020],
+        [300, 50],
+        [1080, 6000],
+      ],
+      '00:23:54',
+      '00:23:54',
+    ],
+    ['and on the tram home', 21.1, [half, [600, 100], ...tram], '01:48:49', '01:48:49'],
+    [
+      'that was far faster than the jog there',
+      5,
+      [
+        [840, 2000],
+        [1020, 5000],
+      ],
+      '00:17:00',
+      '00:17:00',
+    ],
     [
       'with the warm-up',
       5,

@@ -52,6 +52,12 @@ function Summary({ navigation, params }: Pick<Props, 'navigation'> & Pick<Props[
   const fades = useScrollFades(!!activity?.mapPolyline);
   const leave = () => navigationGoBackDeepLink(navigation);
 
+  /** The page may have been opened for the entry that is gone. */
+  const showRecording = (activityId: string) => {
+    if (activityId === params.activityId) void query.refetch().catch(() => {});
+    else navigation.setParams({ activityId });
+  };
+
   return (
     <AppScreen>
       <ActivitySummaryHeader
@@ -84,13 +90,12 @@ function Summary({ navigation, params }: Pick<Props, 'navigation'> & Pick<Props[
               onDelete={() => setIsQuestionOpen(true)}
             />
             <DeleteQuestion
-              activityId={loaded.id}
-              workoutId={loaded.workoutId}
-              others={loaded.duplicateActivitiesInfo?.length ?? 0}
+              activity={loaded}
               isOpen={isQuestionOpen}
               onClose={() => setIsQuestionOpen(false)}
               onDeleting={(isDeleting) => setCopy(isDeleting ? data : undefined)}
               onDeleted={leave}
+              onEntryDeleted={() => showRecording(loaded.id)}
             />
           </>
         )}

@@ -1,13 +1,15 @@
 import { type RefetchList, useAppClient, useDeleteActivityMutation } from '@/api';
+import { RecordType } from '@/api/enums';
 import { isActivityGone } from '@/running/activity/explainFailure';
 import { deleteOnce } from '@/running/saving/deleteOnce';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
-import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
+import { type AppAlertButton, AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 
 import { notify } from '../notify';
 import { activitySummaryScreenTestIDs as testIDs } from '../testIDs';
+import type { FullActivity } from './activityFacts';
 import { reopenWorkout } from './reopenWorkout';
 
 const refetchQueries: RefetchList = [
@@ -25,20 +27,22 @@ const refetchQueries: RefetchList = [
 ];
 
 interface DeleteQuestionProps {
-  activityId: string;
-  /** That it is linked to. */
-  workoutId: string | null | undefined;
-  /** Recordings of the same run that the activity stands for, and that go with it. */
-  others: number;
+  activity: FullActivity;
   isOpen: boolean;
   onClose: () => void;
   /** True from the request on, and false again when it has failed. */
   onDeleting: (isDeleting: boolean) => void;
   onDeleted: () => void;
+  /** The recording is still there. */
+  onEntryDeleted: () => void;
 }
 
 export function DeleteQuestion(props: DeleteQuestionProps) {
-  const { activityId: id, workoutId, others, isOpen, onClose, onDeleting, onDeleted } = props;
+  const { activity, isOpen, onClose, onDeleting, onDeleted, onEntryDeleted } = props;
+  const { id, workoutId } = activity;
+  const isRecorded = activity.recordType !== RecordType.Manual;
+  const others = (isRecorded && activity.duplicateActivitiesInfo) || [];
+  const entryId = others.find((other) => other?.recordType === RecordType.Manual)?.id;
   const client = useAppClient();
   const deleteAllDuplicates = useFeatureFlags().evaluate({ flag: FeatureFlag.MERGE_DUPLICATE_ACTIVITIES });
   const texts = strings.activitySummary;
@@ -47,11 +51,19 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
     variables: { input: { id, deleteAllDuplicates } },
     refetchQueries,
   });
+  const [sendEntry, { loading: isEntryGoing }] = useDeleteActivityMutation({ refetchQueries });
 
   async function remove() {
     await deleteOnce(client, { send, isGone: () => isActivityGone(client, id), refetchQueries });
     // A list refetches its first page only, and would keep an older row.
     client.cache.evict({ id: client.cache.identify({ __typename: 'Activity', id }) });
+  }
+
+  function fail(error: unknown) {
+    logger.info('Failed to delete activity', error);
+    notify(texts.deleteErrorMsg);
+    onClose();
+    return false;
   }
 
   const confirm = async () => {
@@ -61,34 +73,57 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
       void reopenWorkout(client, workoutId);
       return true;
     } catch (error) {
-      logger.info('Failed to delete activity', error);
       onDeleting(false);
-      notify(texts.deleteErrorMsg);
-      onClose();
-      return false;
+      return fail(error);
     }
   };
+
+  async function confirmEntry(entry: string) {
+    const send = () => sendEntry({ variables: { input: { id: entry, deleteAllDuplicates: false } } });
+    try {
+      await deleteOnce(client, { send, isGone: () => isActivityGone(client, entry), refetchQueries });
+      return true;
+    } catch (error) {
+      return fail(error);
+    }
+  }
+
+  const everything: AppAlertButton = {
+    text: texts.deleteBtn,
+    type: 'errorOutline',
+    loading,
+    disabled: isEntryGoing,
+    onPress: confirm,
+    next: onDeleted,
+    trackingEvent: { name: 'Delete Activity Confirm Pressed' },
+  };
+  const cancel: AppAlertButton = {
+    text: texts.deleteCancelBtn,
+    disabled: loading,
+    onPress: onClose,
+    trackingEvent: { name: 'Delete Activity Cancel Pressed' },
+  };
+  const onlyEntry: AppAlertButton | undefined = entryId
+    ? {
+        text: texts.deleteEntryBtn,
+        type: 'errorOutline',
+        loading: isEntryGoing,
+        disabled: loading,
+        onPress: () => confirmEntry(entryId),
+        next: onEntryDeleted,
+        trackingEvent: { name: 'Delete Entry Confirm Pressed' },
+      }
+    : undefined;
+  const messageForAll = others.length > 0 ? texts.deleteAllMessage(others.length + 1) : texts.deleteMessage;
 
   return (
     <AppAlertModalV2
       isOpen={isOpen}
       onClose={onClose}
       title={texts.deleteTitle}
-      message={others > 0 ? texts.deleteAllMessage(others + 1) : texts.deleteMessage}
-      confirmBtn={{
-        text: texts.deleteBtn,
-        type: 'errorOutline',
-        loading,
-        onPress: confirm,
-        next: onDeleted,
-        trackingEvent: { name: 'Delete Activity Confirm Pressed' },
-      }}
-      secondaryBtn={{
-        text: texts.deleteCancelBtn,
-        disabled: loading,
-        onPress: onClose,
-        trackingEvent: { name: 'Delete Activity Cancel Pressed' },
-      }}
+      message={onlyEntry ? texts.deleteEntryMessage : messageForAll}
+      confirmBtn={onlyEntry ?? everything}
+      secondaryBtn={onlyEntry ? { ...everything, text: texts.deleteEverythingBtn, type: 'text' } : cancel}
       testID={testIDs.deleteModal}
     />
   );

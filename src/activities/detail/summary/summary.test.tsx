@@ -222,6 +222,27 @@ test('whoever deletes a run that phone and watch have recorded is told that both
   screen.getByText(/^There are 2 recordings of this run/);
 });
 
+test('an entry that completed a broken recording is deleted alone, and the page shows the recording again', async () => {
+  const { client, id, world } = await open('Park and back');
+  const distance = () => screen.getByTestId('distance-metric').textContent;
+  const recorded = distance();
+  const { data } = await client.query({ query: GetFullActivityDocument, variables: { id } });
+  const startTime = data!.getActivity!.summary!.startTimestamp;
+  const entry = `type: RUN, startTime: ${startTime}, duration: ${16 * 340_000}, additionalRunInfo: { distance: 16000 }`;
+  await ask(world!, 'varied', `mutation { createManualActivity(input: { ${entry} }) { id } }`);
+  await act(() => client.refetch(['GetFullActivity']));
+  await settle();
+  expect(distance()).toContain('16');
+
+  await choose('Delete');
+  await press('Delete your entry');
+  await pass(300);
+  await waitFor(() => expect(distance()).toBe(recorded));
+  expect(shown(['Splits', 'Elevation'])).toEqual(['Splits', 'Elevation']);
+  await choose('Delete');
+  screen.getByText(/^There are 2 recordings of this run/);
+});
+
 test('whoever has gone on while the activity was being deleted stays there, and finds it gone on the way back', async () => {
   await open('Legs and core');
   let answer!: () => void;

@@ -52,7 +52,7 @@ function splitsOf(samples: Sample[], metres: number): Split[] {
 }
 
 /** Metres, half a hundredth of a mile: whoever stops as soon as the phone shows 5.00 km, or 1.00 mi, has run that. */
-const ROUNDED_UP = 8.05;
+export const ROUNDED_UP = 8.05;
 
 /** Seconds. */
 export const [FASTEST_KM] = possibleTimes(1);
@@ -114,8 +114,7 @@ function bestEfforts(samples: Progress[]): Effort[] {
   const types = (Object.keys(BEST_METRES) as PbType[]).filter((type) => BEST_METRES[type] <= total + ROUNDED_UP);
   const efforts = types.map((type) => {
     const distance = BEST_METRES[type];
-    const { seconds, metres } = hardestOver(samples, distance);
-    return { type, distance, time: Math.round((seconds / metres) * Math.min(distance, total) * 1000) };
+    return { type, distance, time: Math.round(fastestOver(samples, Math.min(distance, total)) * 1000) };
   });
   // A phone's clock may be set back while it records.
   return efforts.filter(({ time }) => time > 0 && Number.isFinite(time));

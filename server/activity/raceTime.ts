@@ -5,7 +5,7 @@ import type { RunnerContext } from '../context.ts';
 import { effortOfRun } from '../plan/index.ts';
 import { completedWorkouts } from '../workout/workouts.ts';
 import { type Activity, type Effort, streams } from './activities.ts';
-import { hardestOver, MISMEASURED, onFoot, type Progress } from './analyse.ts';
+import { fastestOver, hardestOver, MISMEASURED, onFoot, type Progress, ROUNDED_UP } from './analyse.ts';
 
 /** Empty for a run that was entered, or of which only the totals are known. */
 function progressOf(context: RunnerContext, id: string): Progress[] {
@@ -13,52 +13,84 @@ function progressOf(context: RunnerContext, id: string): Progress[] {
   return onFoot(time.map((seconds, i) => ({ time: seconds, distance: distance[i]! })));
 }
 
+/** Metres. A plan says 42.2 km where a marathon has 42.195. */
+export const courseOf = (km: number) =>
+  Object.values(BEST_METRES).find((metres) => Math.abs(metres - km * 1000) < 50) ?? km * 1000;
+
+/** Metres, half a tenth of a mile: an entry says 26.2 miles where a marathon is meant. */
+const ENTERED_IN_TENTHS = 80;
+
+/** The official seconds, if the runner has entered them, by themselves or beside a recording. */
+function enteredOver({ duplicates = [], ...run }: Activity, course: number): number | undefined {
+  const entry = [run, ...duplicates].find(
+    ({ recordType, summary }) =>
+      recordType === 'MANUAL' && Math.abs(summary.distance - course) <= ENTERED_IN_TENTHS && summary.totalTime > 0,
+  );
+  return entry && entry.summary.totalTime / 1000;
+}
+
 /** Whoever ran so much more or less of a course ran something else. */
 const SAME_COURSE = 0.1;
 /** Unless the rest was so much slower: a warm-up, or the way home of somebody who forgot to stop. */
 const NO_RACE = 1.05;
+/** So much slower than their better half are only those who gave up before the finish, and went home. */
+const GAVE_UP = 1.15;
 
 /**
  * The seconds that a runner took for a race's course, if this run was over it. A stop on the way counts; what was
  * recorded before the start and after the finish doesn't. A part that is missing was run as fast as the others.
  */
 export function secondsOver(context: RunnerContext, run: Activity, course: number): number | undefined {
+  const official = enteredOver(run, course);
+  if (official) return official;
   const { id, summary, fastestTimes, isEntered } = run;
   const samples = isEntered ? [] : progressOf(context, id);
   const { time, distance: total } = samples.at(-1) ?? { time: summary.totalTime / 1000, distance: summary.distance };
   if (total < course * (1 - SAME_COURSE)) return undefined;
 
-  const best = fastestTimes.find(({ distance }) => Math.abs(distance - course) < 1);
   const elapsed = time - (samples[0]?.time ?? 0);
-  const timeOver = () => {
-    const { seconds, metres } = samples.length > 0 ? hardestOver(samples, course) : { seconds: elapsed, metres: total };
-    return (seconds / metres) * course;
-  };
-  const raceTime = best ? best.time / 1000 : timeOver();
+  const best = fastestTimes.find(({ distance }) => Math.abs(distance - course) < 1);
+  if (samples.length === 0 && best) return best.time / 1000;
+  const { seconds, metres } = samples.length > 0 ? hardestOver(samples, course) : { seconds: elapsed, metres: total };
+  const pace = seconds / metres;
+  if (total < course * (1 - MISMEASURED) && pace > (GAVE_UP * fastestOver(samples, total / 2)) / (total / 2))
+    return undefined;
+  const raceTime = Math.round(1000 * pace * (total > course - ROUNDED_UP ? Math.min(course, total) : course)) / 1000;
   if (total <= course * (1 + SAME_COURSE)) return raceTime;
-  return (elapsed - raceTime) / (total - course) > (NO_RACE * raceTime) / course ? raceTime : undefined;
+  return (elapsed - raceTime) / (total - course) > NO_RACE * pace ? raceTime : undefined;
 }
 
-/** Metres. Whoever runs as far as a half marathon, give or take what a phone errs, has run one, race or not. */
-const ONLY_RACED = 20_850;
-
-/** Of a plan or by itself: linked to it, or run on its day. */
-function isRace(context: RunnerContext, { runType, workoutId, createdOn, tzOffset }: Activity): boolean {
-  const day = utcDayOf(createdOn + tzOffset);
-  const races = completedWorkouts(context).filter(
-    ({ recipe }) => recipe.type === 'RUN' && effortOfRun(recipe.run) === 'RACE',
+/** The races of plans that were run, and those by themselves. */
+function racesOf(context: RunnerContext) {
+  return context.store.compute(`races ${context.runner}`, () =>
+    completedWorkouts(context).flatMap(({ id, date, recipe }) =>
+      recipe.type === 'RUN' && effortOfRun(recipe.run) === 'RACE' ? [{ id, date, course: courseOf(recipe.km) }] : [],
+    ),
   );
-  return runType === 'RACE' || races.some(({ id, date }) => id === workoutId || date === day);
 }
 
-/** A run's best times. A race was run over its whole course, also where the phone has measured a little less. */
+/** Whether this was a race over this course: one that was planned, or one that the runner says it was. */
+function isRaceOver(context: RunnerContext, run: Activity, course: number): boolean {
+  const { runType, workoutId, createdOn, tzOffset, summary } = run;
+  const day = utcDayOf(createdOn + tzOffset);
+  const isPlanned = racesOf(context).some(
+    (race) => race.course === course && (race.id === workoutId || race.date === day),
+  );
+  const isAsLong = Math.abs(summary.distance / course - 1) < MISMEASURED;
+  return isPlanned || (runType === 'RACE' && (isAsLong || enteredOver(run, course) !== undefined));
+}
+
+/**
+ * A run's best times, as they were measured. A race was run over its whole course, also where the phone has measured a
+ * little less or more, and an official time counts.
+ */
 export function effortsOf(context: RunnerContext, run: Activity): Effort[] {
   const { fastestTimes, summary } = run;
   const lengths = Object.entries(BEST_METRES) as [PbType, number][];
-  const [type, distance] = lengths.find(([, metres]) => Math.abs(summary.distance / metres - 1) < MISMEASURED) ?? [];
-  if (!type || !distance || fastestTimes.length === 0 || fastestTimes.some((effort) => effort.type === type))
-    return fastestTimes;
-  const seconds =
-    summary.distance > ONLY_RACED || isRace(context, run) ? secondsOver(context, run, distance) : undefined;
-  return seconds ? [...fastestTimes, { type, distance, time: Math.round(1000 * seconds) }] : fastestTimes;
+  const raced = lengths.flatMap(([type, distance]): Effort[] => {
+    const isWhole = summary.distance > distance * (1 - MISMEASURED) || enteredOver(run, distance);
+    const seconds = isWhole && isRaceOver(context, run, distance) && secondsOver(context, run, distance);
+    return seconds ? [{ type, distance, time: Math.round(1000 * seconds) }] : [];
+  });
+  return [...fastestTimes.filter(({ type }) => !raced.some((effort) => effort.type === type)), ...raced];
 }

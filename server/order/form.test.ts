@@ -82,10 +82,11 @@ test('no treadmill is told to go faster than its runner can, whatever time was m
 /** Seconds and metres. */
 type Leg = [seconds: number, metres: number, isPause?: boolean];
 
-/** Another run of the same day, and the official seconds that the runner has entered. */
 interface More {
-  later?: Leg[];
+  /** The official seconds. */
   entered?: number;
+  /** It was an ordinary run, days before the race. */
+  isTraining?: boolean;
 }
 
 const clockOf = (seconds: number) => new Date(1000 * Math.floor(seconds)).toISOString().slice(11, 19);
@@ -217,9 +218,23 @@ test('a race counts with the time over its course, however it was recorded', asy
       '01:50:01',
     ],
     ['until the battery died, and entered', 21.1, [[5000, 16_500]], '01:48:20', '01:48:20', { entered: 6500 }],
+    ['measured long, and entered', 21.1, [[6540, 21_500]], '01:48:50', '01:48:50', { entered: 6530 }],
+    [
+      'until it was given up, and on the jog home',
+      21.1,
+      [
+        [3960, 12_000],
+        [600, 300],
+        [3600, 8000],
+      ],
+      'by training',
+      undefined,
+    ],
+    ['that was trained for over 13 miles', 21.1, [[7800, 20_922]], 'by training', undefined, { isTraining: true }],
+    ['that was trained for', 21.1, [[7800, 21_097.5]], 'by training', '02:10:00', { isTraining: true }],
     ['until it was given up', 21.1, [[3600, 12_000]], 'by training', undefined],
   ];
-  for (const [name, km, legs, estimate, best, { later, entered } = {}] of races) {
+  for (const [name, km, legs, estimate, best, { entered, isTraining } = {}] of races) {
     const world = await newWorld({
       now: '2027-03-14T18:00:00Z',
       config: { uploadSeconds: 0 },
@@ -234,26 +249,22 @@ test('a race counts with the time over its course, however it was recorded', asy
     const trained = await estimateOf();
 
     const headers = { Authorization: `Bearer ${world.accounts.zoe!.idToken}` };
-    const record = async (id: string, hour: string, parts: Leg[]) => {
-      const startTimestamp = Date.parse(`${race.date}T${hour}:00:00Z`);
-      let [timestamp, movingTime, distance] = [startTimestamp, 0, 0];
-      const waypoints = [{ timestamp, movingTime, distance }];
-      for (const [seconds, metres, isPause] of parts) {
-        for (let step = 0; step < seconds / 10; step++) {
-          timestamp += 10_000;
-          movingTime += isPause ? 0 : 10_000;
-          distance += (10 * metres) / seconds;
-          waypoints.push({ timestamp, movingTime, distance });
-        }
+    const startTime = Date.parse(`${race.date}T09:00:00Z`) - (isTraining ? 3 * 86_400_000 : 0);
+    let [timestamp, movingTime, distance] = [startTime, 0, 0];
+    const waypoints = [{ timestamp, movingTime, distance }];
+    for (const [seconds, metres, isPause] of legs) {
+      for (let step = 0; step < seconds / 10; step++) {
+        timestamp += 10_000;
+        movingTime += isPause ? 0 : 10_000;
+        distance += (10 * metres) / seconds;
+        waypoints.push({ timestamp, movingTime, distance });
       }
-      const summary = { startTimestamp, totalTime: timestamp - startTimestamp, movingTime, distance };
-      const workout = { id, type: 'RUN', recordType: 'PHONE', summary, waypoints };
-      await post(`${world.address}/rodWorkoutUpload`, { workoutId: race.id, workout }, headers);
-    };
-    await record('race', '09', legs);
-    if (later) await record('later', '13', later);
+    }
+    const summary = { startTimestamp: startTime, totalTime: timestamp - startTime, movingTime, distance };
+    const workout = { id: 'race', type: 'RUN', recordType: 'PHONE', summary, waypoints };
+    const workoutId = isTraining ? '' : race.id;
+    await post(`${world.address}/rodWorkoutUpload`, { workoutId, workout }, headers);
     if (entered) {
-      const startTime = Date.parse(`${race.date}T09:00:00Z`);
       const input = { type: 'RUN', startTime, duration: 1000 * entered, additionalRunInfo: { distance: 1000 * km } };
       await ask(world, 'zoe', 'createManualActivity', { input });
     }

@@ -1,9 +1,9 @@
 import { addDays, mondayOf, utcDayOf } from '../../src/services/calendarDay.ts';
-import { BEST_METRES, isPossibleTime } from '../../src/text/constants/raceTimes.ts';
+import { isPossibleTime } from '../../src/text/constants/raceTimes.ts';
 import { todayOf } from '../account/profiles.ts';
 import { activitiesOf, type Activity, isRun } from '../activity/activities.ts';
 import { activitiesOfWorkout } from '../activity/links.ts';
-import { secondsOver } from '../activity/raceTime.ts';
+import { courseOf, secondsOver } from '../activity/raceTime.ts';
 import type { RunnerContext } from '../context.ts';
 import {
   ASSUMED_FIVE_K,
@@ -41,10 +41,6 @@ function missedWeeks(context: RunnerContext, { id }: Order): number[] {
       .map(({ index }) => index);
   });
 }
-
-/** Metres. A plan says 42.2 km where a marathon has 42.195. */
-const courseOf = (km: number) =>
-  Object.values(BEST_METRES).find((metres) => Math.abs(metres - km * 1000) < 50) ?? km * 1000;
 
 /** The race at the end of the plan, if it was recorded: with the plan's workout, or by itself on the same day. */
 export function raceResultOf(context: RunnerContext, { id }: Order): RaceResult | undefined {

@@ -57,6 +57,16 @@ export const ROUNDED_UP = 8.05;
 /** Seconds. */
 export const [FASTEST_KM] = possibleTimes(1);
 
+/** Metres. Whoever has gone so far isn't warming up, and shows how fast they run. */
+export const WARM = 4500;
+/** So much faster than before is nobody who has run that far. */
+const RIDDEN = 1.4;
+/** Seconds for a kilometre. Anybody may run a slower one. */
+const SLOWEST_RIDE = 240;
+
+/** The seconds below which a kilometre was ridden, after a run of which this was the fastest. */
+export const riddenKm = (seconds: number): number => Math.min(SLOWEST_RIDE, seconds / RIDDEN);
+
 /** Without the way home of somebody who forgot to stop: the longest part in which no kilometre was too fast. */
 export function onFoot(samples: Progress[], fastestKm = FASTEST_KM): Progress[] {
   const parts: Progress[][] = [[]];

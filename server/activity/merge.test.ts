@@ -217,6 +217,19 @@ const JOGS_AND_RACE: [number, number][] = [
   [14, 1.47],
 ];
 
+const SHORT_RACE: [number, number][] = [
+  [14, 2],
+  [6, 0.05],
+  [24, 4.95],
+  [10, 0.03],
+  [14, 1.47],
+];
+const SLOW_BIKE: [number, number][] = [
+  [55, 10.05],
+  [6, 0.15],
+  [15, 4],
+];
+
 test('recordings that overlap are one run, and separate runs stay apart', async () => {
   type Kind = [(world: TestWorld, recording: Recording) => Promise<unknown>, Recording];
   const strength = (world: TestWorld) => entry(world, { type: 'STRENGTH', km: 0 });
@@ -302,6 +315,14 @@ test('recordings that overlap are one run, and separate runs stay apart', async 
       [21.15],
     ],
     [
+      'a phone that went home on a slow bike',
+      [
+        [phone, { minutes: 76, km: 14.2, parts: SLOW_BIKE }],
+        [watch, { minutes: 55, km: 10.02 }],
+      ],
+      [10.02],
+    ],
+    [
       'a phone that went home on foot',
       [
         [phone, { minutes: 125, km: 22.6 }],
@@ -337,6 +358,14 @@ test('recordings that overlap are one run, and separate runs stay apart', async 
       'the same, entered hours later at the proposed time',
       [
         [phone, { minutes: 52, km: 8.5, parts: JOGS_AND_RACE }],
+        [entry, { at: 238, minutes: 24, km: 5 }],
+      ],
+      [8.5],
+    ],
+    [
+      'the same of a race that was measured short, with waits around it',
+      [
+        [phone, { minutes: 68, km: 8.5, parts: SHORT_RACE }],
         [entry, { at: 238, minutes: 24, km: 5 }],
       ],
       [8.5],

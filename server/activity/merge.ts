@@ -2,6 +2,7 @@ import type { RecordType } from '../../src/api/enums.ts';
 import { possibleTimes } from '../../src/text/constants/raceTimes.ts';
 import { given } from '../input.ts';
 import type { Activity, Effort } from './activities.ts';
+import { riddenKm, WARM } from './analyse.ts';
 
 /** The best first: a watch keeps more than a phone, and a phone more than a copy from elsewhere or a hand. */
 const SOURCES: RecordType[] = [
@@ -70,7 +71,16 @@ const APART = { outdoors: [LITTLE, 0.05], indoors: [0.25, 0.5] } as const;
 const FASTEST = 1000 / possibleTimes(1)[0];
 const SLOWEST = 2;
 
-/** What the other one holds beyond this one: more of the run, or the way home by car. A walk or a wait is neither. */
+/** The seconds of the fastest whole kilometre after so many metres. */
+const fastestKm = ({ kmSplits }: Activity, after = 0): number =>
+  Math.min(...kmSplits.slice(Math.ceil(after / 1000)).map(([metres, seconds]) => (metres < 1000 ? Infinity : seconds)));
+
+function isFollowedByRide(recording: Activity, other: Activity): boolean {
+  const [{ distance }, own] = [recording.summary, fastestKm(recording)];
+  return distance > WARM && own < Infinity && fastestKm(other, distance) < riddenKm(own);
+}
+
+/** What the other one holds beyond this one: more of the run, or the ride home. A walk or a wait is neither. */
 function restOf(recording: Activity, other: Activity): 'run' | 'ride' | undefined {
   const isGuess = [recording, other].some(isIndoors) && ![recording, other].some(isEntry);
   const [inTime, inWay] = APART[isGuess ? 'indoors' : 'outdoors'];
@@ -80,7 +90,7 @@ function restOf(recording: Activity, other: Activity): 'run' | 'ride' | undefine
   if (seconds <= inTime * secondsOf(other)) return metres > inWay * other.summary.distance ? 'run' : undefined;
   const [speed, usual] = [metres / seconds, speedOf(recording)];
   // One that was not allowed to measure the way is slow itself.
-  if (speed > FASTEST && usual > SLOWEST) return 'ride';
+  if ((speed > FASTEST && usual > SLOWEST) || isFollowedByRide(recording, other)) return 'ride';
   return speed > usual / 2 ? 'run' : undefined;
 }
 
@@ -91,14 +101,17 @@ const isAbout = (a: number, b: number) => Math.abs(a - b) <= ABOUT * Math.max(a,
 const RACED = 1.1;
 /** The share by which an official time differs from the recorded one. */
 const OFFICIAL = 0.05;
+const MOST = 0.6;
 
 function isRaceIn(recording: Activity, entry: Activity): boolean {
   const { distance } = entry.summary;
   if (distance >= recording.summary.distance || speedOf(entry) < RACED * speedOf(recording)) return false;
   // Nobody runs two at once.
   if (!isTimeless(entry)) return true;
-  const race = recording.fastestTimes.find((effort) => Math.abs(effort.distance / distance - 1) < 0.01);
-  return !!race && Math.abs(race.time / 1000 / secondsOf(entry) - 1) < OFFICIAL;
+  // Where the race was measured too short, its last metres lie in the wait after it: the most of it tells as well.
+  return recording.fastestTimes
+    .filter((effort) => effort.distance > distance * MOST && effort.distance < distance * 1.01)
+    .some((effort) => Math.abs(effort.distance / (effort.time / 1000) / speedOf(entry) - 1) < OFFICIAL);
 }
 
 /** Metres. Nobody runs as far twice a day. */

@@ -1,16 +1,10 @@
 import type { RunnerContext } from '../context.ts';
 import { activitiesOf, isRun } from './activities.ts';
-import { FASTEST_KM, fastestOver, onFoot, type Progress, type Sample } from './analyse.ts';
+import { FASTEST_KM, fastestOver, onFoot, type Progress, riddenKm, type Sample, WARM } from './analyse.ts';
 
 /** Metres. Whoever went on foot for less was on a ride from the start. */
 const SHORTEST_RUN = 1000;
-/** Metres. Whoever has gone so far isn't warming up, and shows how fast they run. */
-const WARM = 4500;
-/** So much faster than before is nobody who has run that far. */
-const RIDDEN = 1.4;
-/** Seconds for a kilometre. Anybody may run a slower one. */
-const SLOWEST_RIDE = 240;
-/** The same for somebody of whom too few runs are known. */
+/** Seconds. Somebody of whom too few runs are known may run a kilometre as fast as this. */
 const STRANGERS_KM = 210;
 /** Metres. A shorter stretch may be a runner's last effort. */
 const SHORTEST_RIDE = 1500;
@@ -33,7 +27,7 @@ function provenKm(context: RunnerContext): number {
 function fastestKmOf(context: RunnerContext, samples: Progress[]): number {
   if (wayOf(samples) < WARM + SHORTEST_RIDE) return FASTEST_KM;
   const start = samples.filter(({ distance }) => distance <= WARM);
-  return Math.max(FASTEST_KM, Math.min(SLOWEST_RIDE, fastestOver(start, 1000) / RIDDEN, provenKm(context)));
+  return Math.max(FASTEST_KM, Math.min(riddenKm(fastestOver(start, 1000)), provenKm(context)));
 }
 
 /** The run before a ride that lasts until the end. Whoever ran on afterwards was on no way home. */

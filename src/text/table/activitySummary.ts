@@ -81,7 +81,8 @@ export const activitySummary = {
   deleteMessage: 'Are you sure you want to delete this activity?',
   deleteAllMessage: (count: number) =>
     `There are ${count} recordings of this run. Are you sure you want to delete all of them?`,
-  deleteEntryMessage: 'You entered this run, and it was recorded too. Your entry can go alone: the recording stays.',
+  deleteEntryMessage:
+    'You entered this run, and it was recorded too. If you delete only your entry, the recording stays.',
   deleteBtn: 'Delete activity',
   deleteEntryBtn: 'Delete your entry',
   deleteEverythingBtn: 'Delete everything',

@@ -5,7 +5,9 @@ import { deleteOnce } from '@/running/saving/deleteOnce';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
-import { type AppAlertButton, AppAlertModalV2 } from '@/ui/AppAlertModalV2';
+import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
+import { AppButton } from '@/ui/AppButton';
+import { useCloseFor } from '@/ui/AppModal/useCloseFor';
 
 import { notify } from '../notify';
 import { activitySummaryScreenTestIDs as testIDs } from '../testIDs';
@@ -45,6 +47,7 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
   const entryId = others.find((other) => other?.recordType === RecordType.Manual)?.id;
   const client = useAppClient();
   const deleteAllDuplicates = useFeatureFlags().evaluate({ flag: FeatureFlag.MERGE_DUPLICATE_ACTIVITIES });
+  const closeFor = useCloseFor(onClose);
   const texts = strings.activitySummary;
 
   const [send, { loading }] = useDeleteActivityMutation({
@@ -63,7 +66,6 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
     logger.info('Failed to delete activity', error);
     notify(texts.deleteErrorMsg);
     onClose();
-    return false;
   }
 
   const confirm = async () => {
@@ -74,46 +76,21 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
       return true;
     } catch (error) {
       onDeleting(false);
-      return fail(error);
+      fail(error);
+      return false;
     }
   };
 
-  async function confirmEntry(entry: string) {
+  async function removeEntry(entry: string) {
     const send = () => sendEntry({ variables: { input: { id: entry, deleteAllDuplicates: false } } });
     try {
       await deleteOnce(client, { send, isGone: () => isActivityGone(client, entry), refetchQueries });
-      return true;
+      closeFor(onEntryDeleted);
     } catch (error) {
-      return fail(error);
+      fail(error);
     }
   }
 
-  const everything: AppAlertButton = {
-    text: texts.deleteBtn,
-    type: 'errorOutline',
-    loading,
-    disabled: isEntryGoing,
-    onPress: confirm,
-    next: onDeleted,
-    trackingEvent: { name: 'Delete Activity Confirm Pressed' },
-  };
-  const cancel: AppAlertButton = {
-    text: texts.deleteCancelBtn,
-    disabled: loading,
-    onPress: onClose,
-    trackingEvent: { name: 'Delete Activity Cancel Pressed' },
-  };
-  const onlyEntry: AppAlertButton | undefined = entryId
-    ? {
-        text: texts.deleteEntryBtn,
-        type: 'errorOutline',
-        loading: isEntryGoing,
-        disabled: loading,
-        onPress: () => confirmEntry(entryId),
-        next: onEntryDeleted,
-        trackingEvent: { name: 'Delete Entry Confirm Pressed' },
-      }
-    : undefined;
   const messageForAll = others.length > 0 ? texts.deleteAllMessage(others.length + 1) : texts.deleteMessage;
 
   return (
@@ -121,10 +98,35 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
       isOpen={isOpen}
       onClose={onClose}
       title={texts.deleteTitle}
-      message={onlyEntry ? texts.deleteEntryMessage : messageForAll}
-      confirmBtn={onlyEntry ?? everything}
-      secondaryBtn={onlyEntry ? { ...everything, text: texts.deleteEverythingBtn, type: 'text' } : cancel}
+      message={entryId ? texts.deleteEntryMessage : messageForAll}
+      confirmBtn={{
+        text: entryId ? texts.deleteEverythingBtn : texts.deleteBtn,
+        type: 'errorOutline',
+        loading,
+        disabled: isEntryGoing,
+        onPress: confirm,
+        next: onDeleted,
+        trackingEvent: { name: 'Delete Activity Confirm Pressed' },
+      }}
+      secondaryBtn={{
+        text: texts.deleteCancelBtn,
+        disabled: loading || isEntryGoing,
+        onPress: onClose,
+        trackingEvent: { name: 'Delete Activity Cancel Pressed' },
+      }}
       testID={testIDs.deleteModal}
-    />
+    >
+      {entryId && (
+        <AppButton
+          type="errorOutline"
+          loading={isEntryGoing}
+          disabled={loading}
+          onPress={() => removeEntry(entryId)}
+          trackingEvent={{ name: 'Delete Entry Confirm Pressed' }}
+        >
+          {texts.deleteEntryBtn}
+        </AppButton>
+      )}
+    </AppAlertModalV2>
   );
 }

@@ -119,6 +119,7 @@ export const NamedOperations = {
     GetAppleWatchWorkouts: 'GetAppleWatchWorkouts',
     GetStrengthPartsOverview: 'GetStrengthPartsOverview',
     GetWarmCoolRoutine: 'GetWarmCoolRoutine',
+    GetWorkoutNote: 'GetWorkoutNote',
   },
   Mutation: {
     UpdateAcceptedTerms: 'UpdateAcceptedTerms',

@@ -7928,6 +7928,14 @@ export type GetWarmCoolRoutineQuery = {
   >;
 };
 
+export type GetWorkoutNoteQueryVariables = { workoutId?: Maybe<string> };
+export type GetWorkoutNoteQuery = {
+  getWorkout: Maybe<
+    | { __typename: 'Day' | 'DayMobility' | 'DayPilates' | 'DayStrength'; id: string; note: Maybe<string> }
+    | { __typename: 'Rest'; id: string }
+  >;
+};
+
 export type UpdateWorkoutMutationVariables = { input: UpdateWorkoutInput };
 export type UpdateWorkoutMutation = {
   updateWorkoutV2: Maybe<

@@ -83,6 +83,12 @@ export const GetWarmCoolRoutineDocument = query<T.GetWarmCoolRoutineQuery, T.Get
 export const useGetWarmCoolRoutineQuery = watched(GetWarmCoolRoutineDocument);
 export const useGetWarmCoolRoutineLazyQuery = lazy(GetWarmCoolRoutineDocument);
 
+export const GetWorkoutNoteDocument = query<T.GetWorkoutNoteQuery, T.GetWorkoutNoteQueryVariables>(
+  `query GetWorkoutNote($workoutId:String){getWorkout(input:{workoutId:$workoutId}){...on Day{id note}...on DayStrength{id note}...on DayMobility{id note}...on DayPilates{id note}...on Rest{id}}}`,
+);
+export const useGetWorkoutNoteQuery = watched(GetWorkoutNoteDocument);
+export const useGetWorkoutNoteLazyQuery = lazy(GetWorkoutNoteDocument);
+
 export const UpdateWorkoutDocument = document<T.UpdateWorkoutMutation, T.UpdateWorkoutMutationVariables>(
   `mutation UpdateWorkout($input:UpdateWorkoutInput!){updateWorkoutV2(input:$input){...on Day{id completed skipped warmUpRoutine{...WarmCoolRoutine}coolDownRoutine{...WarmCoolRoutine}}...on DayStrength{id completed skipped}...on DayMobility{id completed skipped}...on DayPilates{id completed skipped}...on Rest{id}...on UpdateWorkoutLocked{message}}}`,
   [WarmCoolRoutineFragmentDoc],

@@ -4,6 +4,7 @@ import { useSyncExternalStore } from 'react';
 import {
   type AppClient,
   currentWorkoutsOf,
+  GetWorkoutNoteDocument,
   PlanChangedError,
   UpdateStrengthExerciseNotesDocument,
   UpdateWorkoutNotesDocument,
@@ -24,6 +25,7 @@ import { feedback } from '@/text/table/feedback';
 import { trainDayDetailScreen } from '@/text/table/trainDayDetailScreen';
 import { Toast } from '@/ui/Toast';
 
+import { decodeDayId } from './day';
 import { mergeNotes } from './mergeNotes';
 import { showTickToast } from './tickFeedback';
 
@@ -61,14 +63,27 @@ const isSame = (one: UnsentNote) => (other: UnsentNote) =>
 
 const forget = (sent: UnsentNote) => write(all().filter((kept) => !isSame(sent)(kept)));
 
+const planOf = (workoutId: string) => decodeDayId(workoutId).orderId;
+
 /** The note that waits here for this workout or exercise. The plan may have been rebuilt since it was written. */
 export function useUnsentNote({ id, exerciseId }: Subject): string | undefined {
   const { find } = currentWorkoutsOf(useAppClient());
+  const isReplaced = (kept: UnsentNote) =>
+    !kept.exerciseId && planOf(kept.id) === planOf(id) && find(kept.id, kept) === id;
   return useSyncExternalStore(
     (onChange) => MkkvStorage.onChange((key) => key === 'UNSENT_NOTES' && onChange()),
-    () =>
-      own().find((kept) => isAbout({ id, exerciseId })(kept) || (!kept.exerciseId && find(kept.id, kept) === id))?.note,
+    () => own().find((kept) => isAbout({ id, exerciseId })(kept) || isReplaced(kept))?.note,
   );
+}
+
+/** The runner may have gone over to another plan since. The note stays with its own, to which they can return. */
+async function findInFormerPlan(client: AppClient, workoutId: string) {
+  const variables = { workoutId };
+  const { data } = await client.query({ query: GetWorkoutNoteDocument, variables, fetchPolicy: 'no-cache' });
+  const workout = data?.getWorkout;
+  // What has taken its place is known once that plan is the present one again.
+  if (!workout || workout.__typename === 'Rest') throw new Error('The plan of a note is not the present one');
+  return workout;
 }
 
 /** The workout as the server has it now, or what has taken its place. */
@@ -76,8 +91,9 @@ async function findWorkout(client: AppClient, workout: Subject) {
   const { find } = currentWorkoutsOf(client);
   const known = find(workout.id, workout);
   const order = (await client.loadPlan())?.getActiveOrderV2;
-  const days = order?.plan?.weeks?.flatMap((week) => week.days ?? []) ?? [];
-  if (order && days.length === 0) throw new Error('The plan is still being built');
+  if (order?.id !== planOf(workout.id)) return findInFormerPlan(client, workout.id);
+  const days = order.plan?.weeks?.flatMap((week) => week.days ?? []) ?? [];
+  if (days.length === 0) throw new Error('The plan is still being built');
   const id = find(workout.id, workout);
   const day = days.find((each) => each.id === id);
   if (!day || day.__typename === 'Rest') throw new PlanChangedError('The workout of a note is gone');

@@ -8,5 +8,5 @@ const hostOf = (address: string) => new URL(address).hostname;
 export function isWebPage(address: string, { url, headers }: Response, text: string): boolean {
   if (url && hostOf(url) !== hostOf(address)) return true;
   const isHtml = /html/i.test(headers.get('content-type') ?? '') || /<(!doctype html|html|head|body)\b/i.test(text);
-  return isHtml && /^\s*</.test(text);
+  return isHtml && /<[a-z!]/i.test(text);
 }

@@ -90,6 +90,7 @@ describe('a pass', () => {
 
   test.each([
     ['a café’s page', answerWith('<h1>Free WiFi</h1>', 'text/html; charset=utf-8'), true],
+    ['a proxy’s notice', answerWith('Notice: back soon <p>Thank you</p>', 'text/html'), true],
     ['a page without a type', answerWith('\n<!-- moved -->\n<!DOCTYPE html><html></html>'), true],
     ['another host', answerWith('{}', '', { url: 'https://login.example/ok' }), true],
     ['the server, in a word', answerWith('OK', 'text/html'), false],

@@ -116,3 +116,18 @@ test.each<[string, ScreenEntry, tab: string, links: string[]]>([
   await press({ button: 'Yes' });
   await until(() => expect(moved()).toBe(0));
 });
+
+test('a link asks before it closes an editor with unsaved moves in another tab', async () => {
+  await showScreen({ ...calendar.week, world: { now: '2026-06-10T10:00:00Z' } });
+  await moveByReader(/^Tuesday.*4 × 600m/, /^Sunday.*\(swap\)$/);
+  const moved = () => screen.queryAllByRole('button', { name: /^Sunday.* 4 × 600m/ }).length;
+  await until(() => expect(moved()).toBe(1));
+
+  for (const answer of ['No, take me back', 'Yes']) {
+    await press({ testID: 'today-tab' });
+    await follow('planOverview');
+    await press({ button: answer });
+    await whenQuiet();
+    await until(() => expect(moved()).toBe(answer === 'Yes' ? 0 : 1));
+  }
+});

@@ -1,14 +1,18 @@
 type Question = (leave: () => void) => void;
 
-let question: Question | undefined;
+/** By the screens that have something to lose: each route's key in its navigator. */
+const questions = new Map<string, Question>();
 
-/** The screen in front has something to lose. Gives the function that says it has no more. */
-export function askBeforeLeaving(ask: Question): () => void {
-  question = ask;
+/** Gives the function that says that the screen has nothing to lose any more. */
+export function askBeforeLeaving(screen: string, ask: Question): () => void {
+  questions.set(screen, ask);
   return () => {
-    if (question === ask) question = undefined;
+    if (questions.get(screen) === ask) questions.delete(screen);
   };
 }
 
-/** For what closes the screen in front without the navigator asking it: at once, or when the runner agrees. */
-export const leaveFront = (leave: () => void): void => (question ? question(leave) : leave());
+/** For what closes screens without the navigator asking them: at once, or when the runner agrees for each of them. */
+export function leaveScreens(screens: readonly string[], leave: () => void): void {
+  const asked = screens.flatMap((screen) => questions.get(screen) ?? []);
+  asked.reduce<() => void>((next, ask) => () => ask(next), leave)();
+}

@@ -211,6 +211,37 @@ test('the way home by car of a phone that was forgotten is no part of the run', 
   assert.deepEqual((await factsOf(world)).summary.distance, 21_150);
 });
 
+test('a fast end is a ride home only where it is beyond what its runner can run', async () => {
+  const run: [number, number] = [60, 12];
+  const runs: [name: string, end: [number, number][], knownKm: number | undefined, km: number][] = [
+    ['a bike', [[9.9, 3]], undefined, 12],
+    ['a bike, after runs at 4:10', [[9.9, 3]], 4.17, 12],
+    ['a last effort, after runs at 3:30', [[9.9, 3]], 3.5, 15],
+    ['a last effort', [[11.25, 3]], undefined, 15],
+    ['a last kilometre', [[3.3, 1]], undefined, 13],
+    [
+      'a bike, and some more running',
+      [
+        [9.9, 3],
+        [20, 4],
+      ],
+      undefined,
+      19,
+    ],
+  ];
+  for (const [name, end, knownKm, expected] of runs) {
+    const world = await newWorld(options);
+    for (const day of knownKm ? [1, 2, 3] : [])
+      await phone(world, { id: `known${day}`, at: -day * 24 * 60, minutes: 5 * knownKm!, km: 5 });
+    await runsOf(world);
+    const parts = [run, ...end];
+    const [minutes, km] = [0, 1].map((i) => parts.reduce((sum, part) => sum + part[i]!, 0));
+    await phone(world, { minutes, km, parts });
+    const { distance } = (await runsOf(world))[0]!.summary;
+    assert.ok(Math.abs(distance / 1000 - expected) < 0.5, `${name}: ${distance} m`);
+  }
+});
+
 const JOGS_AND_RACE: [number, number][] = [
   [14, 2],
   [24, 5.03],

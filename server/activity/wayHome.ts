@@ -12,22 +12,25 @@ const SHORTEST_RIDE = 1500;
 const TRAFFIC = 0.2;
 /** So many of a runner's recordings may hold a ride themselves. */
 const WRONG_RUNS = 2;
+/** So much faster than ever before is nobody from one day to the next. */
+const BEYOND_PROVEN = 1.25;
 
 const wayOf = (samples: Progress[]) => (samples.at(-1)?.distance ?? 0) - (samples[0]?.distance ?? 0);
 
-/** The seconds in which this runner can cover a kilometre, as more runs have shown than may be wrong. */
-function provenKm(context: RunnerContext): number {
+/** The seconds in which this runner may cover a kilometre, after more runs than may be wrong. */
+function possibleKm(context: RunnerContext): number {
   const times = activitiesOf(context)
     .filter(isRun)
     .flatMap(({ fastestTimes }) => fastestTimes.filter(({ type }) => type === 'KM').map(({ time }) => time / 1000));
-  return times.toSorted((a, b) => a - b)[WRONG_RUNS] ?? STRANGERS_KM;
+  const proven = times.toSorted((a, b) => a - b)[WRONG_RUNS];
+  return proven ? proven / BEYOND_PROVEN : STRANGERS_KM;
 }
 
 /** The seconds below which a kilometre was ridden: much faster than this run began, and than its runner ever ran. */
 function fastestKmOf(context: RunnerContext, samples: Progress[]): number {
   if (wayOf(samples) < WARM + SHORTEST_RIDE) return FASTEST_KM;
   const start = samples.filter(({ distance }) => distance <= WARM);
-  return Math.max(FASTEST_KM, Math.min(riddenKm(fastestOver(start, 1000)), provenKm(context)));
+  return Math.max(FASTEST_KM, Math.min(riddenKm(fastestOver(start, 1000)), possibleKm(context)));
 }
 
 /** The run before a ride that lasts until the end. Whoever ran on afterwards was on no way home. */

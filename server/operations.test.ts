@@ -206,7 +206,7 @@ const isChange = (name: string) => /^(?!get|all|check|has|poll|updateactiveorder
 test('answers every operation of the app', async () => {
   const rest = operationNames.filter((name) => !LAST.includes(name));
   const order = [...rest.filter((name) => !isChange(name)), ...rest.filter(isChange), ...LAST];
-  assert.equal(order.length, 205);
+  assert.equal(order.length, 206);
   const failed: string[] = [];
   for (const name of order) {
     const answer = await ana(name, VARIABLES[name]).catch((error: Error) => error);

@@ -1,8 +1,10 @@
 import { act } from '@testing-library/react';
 
 import { DeleteInstantWorkoutDocument } from '@/api';
+import { setPhoneWorkoutToMkkvStorage } from '@/services/store';
 import { renderHookInApp, server, settle, toast } from '@/testing';
 
+import { keptRun } from '../../../e2e/screens/activities.ts';
 import { secondsOf } from '../workout/schedule/scheduledWorkout';
 import { encodeDropzoneIdentifier, encodeWorkoutIdentifier } from './model/identifiers';
 import { useTrainingCalendar } from './useTrainingCalendar';
@@ -71,4 +73,14 @@ test('a week whose workouts have all been moved away is still a week of the plan
   const emptied = weeks()[4]!;
   expect(Object.values(result.current.calendar[emptied]!).flatMap((day) => day.plannedWorkouts)).toEqual([]);
   expect(result.current.weekIndexMap[emptied]).toBe(4);
+});
+
+test('a run that waits on the phone for its upload stands as done on its day', async () => {
+  const { result, weeks } = await open('ana');
+  const run = result.current.calendar[weeks()[3]!]!.SUNDAY.plannedWorkouts[0]!;
+  expect(run.completed).toBeFalsy();
+  const backup = { ...keptRun('kept', 'Canal', 0), workoutId: run.id };
+  act(() => setPhoneWorkoutToMkkvStorage(backup as never));
+  const { result: next } = await renderHookInApp(useTrainingCalendar, { as: 'ana', world });
+  expect(next.current.calendar[weeks()[3]!]!.SUNDAY.plannedWorkouts[0]).toMatchObject({ completed: true });
 });

@@ -7,6 +7,7 @@ import {
   useAppClient,
   useGetTrainingCalendarQuery,
 } from '@/api';
+import { useWorkoutsDoneHere } from '@/running/saving/unsyncedWorkouts';
 import { isActiveDay } from '@/running/workout/day';
 import { addDays, type CalendarDay, mondayOf, parseDay } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
@@ -30,6 +31,7 @@ function windowAround(anchor: CalendarDay, otherDays: CalendarDay[] = []) {
 }
 
 type Window = ReturnType<typeof windowAround>;
+type Ids = readonly string[];
 
 /** All plan weeks count, not only those shown: a workout may have been moved in from outside. */
 function readPlan(data: GetTrainingCalendarQuery) {
@@ -49,9 +51,13 @@ function readPlan(data: GetTrainingCalendarQuery) {
 }
 
 /** Weeks, rows and zones all come from one answer, and change together. */
-function show(window: Window, data: GetTrainingCalendarQuery, rearrangements: Rearrangement[]) {
-  const { planned, ...plan } = readPlan(data);
-  const instantWorkouts: CalendarWorkout[] = data.getInstantWorkouts ?? [];
+function show(window: Window, data: GetTrainingCalendarQuery, rearrangements: Rearrangement[], doneHere: Ids) {
+  // What was done without a signal stays on its day, too.
+  const asDone = (workout: CalendarWorkout) =>
+    doneHere.includes(workout.id) ? { ...workout, completed: true } : workout;
+  const { planned: days, ...plan } = readPlan(data);
+  const planned = days.map(asDone);
+  const instantWorkouts = (data.getInstantWorkouts ?? []).map(asDone);
   const calendar = createTrainingCalendar({
     date: window.anchor,
     activities: data.getAllActivitiesByDate?.activities ?? [],
@@ -90,12 +96,13 @@ export function useTrainingCalendar() {
   const [wanted, setWanted] = useState(() => windowAround(today()));
   const variables = { ...wanted.range, filterDuplicates };
   const client = useAppClient();
+  const doneHere = useWorkoutsDoneHere();
   // The phone knows the plan: on a weak signal its days would stand empty until the answer with the rest.
   const [known] = useState(() => {
     const query = { query: GetTrainingCalendarDocument, variables, returnPartialData: true };
     return { ...client.readQuery(query) } as GetTrainingCalendarQuery;
   });
-  const [shown, setShown] = useState(() => show(wanted, known, []));
+  const [shown, setShown] = useState(() => show(wanted, known, [], doneHere));
   const { records } = shown;
   const isEmpty = shown.data === known && shown.workouts.length === 0;
 
@@ -109,7 +116,7 @@ export function useTrainingCalendar() {
     },
   });
   if (data && (data !== shown.data || wanted !== shown.window)) {
-    setShown(show(wanted, data, carriedOver(records, currentWorkoutsOf(client).find)));
+    setShown(show(wanted, data, carriedOver(records, currentWorkoutsOf(client).find), doneHere));
   }
 
   const rearrangements = withoutDeleted(records, shown.workouts);

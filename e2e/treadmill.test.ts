@@ -99,7 +99,7 @@ test('a driven workout survives a lost link and a kill, and is saved as the mach
   );
   await relaunch(page);
   await button(page, 'Pause').waitFor();
-  await live(page, 2);
+  await live(page, 3);
   await reconnect();
   await live(page, 620);
   await page.getByText('All steps complete').waitFor();

@@ -2,16 +2,21 @@ import { useEffect } from 'react';
 
 import { useAppClient } from '@/api';
 import { network } from '@/platform/network';
-import { sendUnsentNotes } from '@/running/workout/unsentNotes';
 import { appState } from '@/services/appState';
+import { onDemand } from '@/services/onDemand';
+
+const notes = onDemand(() => import('@/running/workout/unsentNotes'));
 
 /** Sends the notes that were written without a signal. Not a hook, so that the navigator isn't drawn anew. */
 export function UnsentNotes() {
   const client = useAppClient();
   useEffect(() => {
-    const send = () => void sendUnsentNotes(client);
-    send();
-    const stops = [network.onChange(send), appState.subscribe(({ state }) => state === 'active' && send())];
+    const send = async () => (await notes.load()).sendUnsentNotes(client);
+    void send();
+    const stops = [
+      network.onChange(() => void send()),
+      appState.subscribe(({ state }) => state === 'active' && void send()),
+    ];
     return () => stops.forEach((stop) => stop());
   }, [client]);
   return null;

@@ -1,4 +1,4 @@
-import { ApolloLink, isReference, ServerError, type StoreObject } from '@apollo/client';
+import { ApolloLink, CombinedGraphQLErrors, isReference, ServerError, type StoreObject } from '@apollo/client';
 import { catchError, finalize, map, of, throwError } from 'rxjs';
 
 import { logger } from '@/services/logger';
@@ -29,7 +29,7 @@ function forget(sent: UnsentSettings) {
 }
 
 /** The server has judged nothing: there was no signal, or only the web page of a hotel's network. */
-export const isUnanswered = (error: unknown) => !ServerError.is(error);
+export const isUnanswered = (error: unknown) => !ServerError.is(error) && !CombinedGraphQLErrors.is(error);
 
 /** A profile, or the workout settings in one, with what was chosen on this phone. */
 function withChoices<Values extends object>(values: Values, choices: UnsentSettings): Values {

@@ -1,6 +1,6 @@
-import { getActionFromState, type NavigationState, type PartialState } from '@react-navigation/native';
+import { getActionFromState } from '@react-navigation/native';
 
-import { leaveScreens } from '@/services/leaving';
+import { leaving } from '@/services/leaving';
 import { prefixes } from '@/services/links';
 import { isInSession, navigateTo, navigationRef } from '@/services/navigation';
 import type { RouteParams } from '@/services/routes';
@@ -42,26 +42,6 @@ function openLinkedScreen(url: string) {
   if (action?.type !== 'NAVIGATE' || isInSession()) return;
   const { params } = action.payload as { params?: object };
   const go = () => navigateTo(navigationRef, ROUTE_STACK_ROOT, params as RouteParams[typeof ROUTE_STACK_ROOT]);
-  leaveScreens(closedBy(navigationRef.getRootState(), { screen: ROUTE_STACK_ROOT, params }), go);
-}
-
-interface Target {
-  screen?: string;
-  params?: Target;
-}
-
-type State = NavigationState | PartialState<NavigationState>;
-
-const keysOf = (routes: readonly State['routes'][number][] = []): string[] =>
-  routes.flatMap(({ key = '', state }) => [key, ...keysOf(state?.routes)]);
-
-/**
- * The keys of the screens above the one that a link means, also in a tab that isn't in front. A screen that isn't open
- * yet comes on top, and closes nothing.
- */
-function closedBy(state: State | undefined, target: Target = {}): string[] {
-  const index = state?.routes.findLastIndex(({ name }) => name === target.screen) ?? -1;
-  if (!state || index < 0) return [];
-  const above = state.type === 'stack' ? state.routes.slice(index + 1) : [];
-  return [...closedBy(state.routes[index]!.state, target.params), ...keysOf(above)];
+  if (leaving.ask) leaving.ask(navigationRef.getRootState(), { screen: ROUTE_STACK_ROOT, params }, go);
+  else go();
 }

@@ -1,7 +1,7 @@
 import { CommonActions, useIsFocused, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import { askBeforeLeaving } from '@/services/leaving';
+import { askBeforeLeaving } from './askBeforeLeaving';
 
 /**
  * Keeps the runner on a screen with something to lose until they agree to leave, whatever would close it: its header,

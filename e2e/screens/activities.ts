@@ -99,5 +99,10 @@ export const activities = {
   }),
 
   unsynced: unsynced({ ...stuck, shows: { button: 'Sync activities' } }),
+  unsyncedDeletion: unsynced({
+    ...stuck,
+    steps: [{ press: { button: 'Delete all' } }],
+    shows: { text: 'Delete 2 Activities?' },
+  }),
   unsyncedNone: unsynced({ as: 'ana', shows: { text: 'No unsynced activities' } }),
 } satisfies Record<string, ScreenEntry>;

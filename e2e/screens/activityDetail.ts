@@ -63,6 +63,25 @@ export const activityDetail = {
     steps: [menu, { press: { testID: 'delete-button' } }],
     shows: { testID: 'delete-modal' },
   }),
+  // The watch broke off, and the runner has entered the whole run.
+  deleteEntryQuestion: screen(route.ROUTE_ACTIVITY_SUMMARY, {
+    as: 'varied',
+    stacks: [route.ROUTE_ACTIVITY_STACK],
+    async params({ ask }) {
+      const place = await activityNamed('Park and back')({ ask });
+      const { recorded } = await ask<{ recorded: { summary: { startTimestamp: number } } }>(
+        'query ($id: String!) { recorded: getActivity(id: $id) { summary { startTimestamp } } }',
+        { id: place.activityId },
+      );
+      const startTime = recorded.summary.startTimestamp;
+      await ask('mutation ($input: CreateManualActivityInput!) { createManualActivity(input: $input) { id } }', {
+        input: { type: 'RUN', startTime, duration: 16 * 340_000, additionalRunInfo: { distance: 16_000 } },
+      });
+      return place;
+    },
+    steps: [menu, { press: { testID: 'delete-button' } }],
+    shows: { button: 'Delete your entry' },
+  }),
   shoes: activity('Rainy day', { steps: [{ press: { testID: 'shoe-card' } }], shows: { text: 'Mud shoe' } }),
   poorGps: activity('Run by the river', { steps: [{ press: { testID: 'gps-signal' } }], shows: { button: 'Got it' } }),
   runTypeSuggestion: activity('Park and back', {

@@ -32,6 +32,7 @@ export const strength = {
     steps: [{ press: { button: /reps/ } }],
     shows: { button: 'Edit' },
   }),
+  leaving: guided({ steps: [next, { press: { button: 'Close' } }], shows: { testID: 'discard-modal' } }),
   unknownDay: screen(route.ROUTE_STRENGTH_PARTS_OVERVIEW, {
     ...place,
     params: { dayId: 'unknown' },

@@ -73,6 +73,15 @@ export const train = {
     steps: [{ press: { button: 'Update' } }],
     shows: { testID: 'order-loading-screen' },
   }),
+  // Perhaps for want of a signal.
+  rebuildingSlowly: screen(route.ROUTE_UPDATE_RACE_TIME, {
+    as: 'ana',
+    world: { config: { planSeconds: 600 } },
+    stacks,
+    params: fasterFiveK,
+    steps: [{ press: { button: 'Update' } }],
+    shows: { button: 'Go on without waiting' },
+  }),
 
   halfway: screen(route.ROUTE_PLAN_MILESTONE, {
     as: 'ana',

@@ -19,9 +19,9 @@ interface Questions {
 
 /** Answers today's questions with what the last start of the app has seen, until the server does: there may be no signal. */
 export function showLastHistory({ cache }: AppClient, { performance, workouts, list }: Questions): void {
-  const last = getObjectFromMkkvStorage('LAST_HISTORY');
   const listed = { query: GetAllActivitiesByDateDocument, variables: list };
-  if (!last || cache.readQuery(listed)) return;
+  const last = cache.readQuery(listed) ? undefined : getObjectFromMkkvStorage('LAST_HISTORY');
+  if (!last) return;
   // Nobody watches them yet.
   const broadcast = false;
   cache.writeQuery({ ...listed, data: last.list, broadcast });

@@ -1,10 +1,9 @@
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { metersPerUnit } from '@/text/units';
 
+import { LONGEST_STRETCH_MS } from '../engine/progress';
 import type { CueMemory } from './memory';
 
-/** In a longer gap nobody has measured when a split was passed. */
-const LONGEST_STRETCH_MS = 15_000;
 /** The time at a split that nobody measured. */
 const UNKNOWN = -1;
 

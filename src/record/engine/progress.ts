@@ -29,6 +29,9 @@ export function calculateLapCompletePercentage({ step, elapsedMovingTime, lapMov
 export const calculateCompleteDistanceSteps = (laps: readonly ActivityLap[]): number =>
   laps.reduce((sum, lap) => (stepIsLowIntensity(lap.lapIntensity, lap.lapSpeedDesc) ? sum : sum + lap.distance), 0);
 
+/** Where the runner was in a longer gap between two reports, and when, nobody has measured. */
+export const LONGEST_STRETCH_MS = 15_000;
+
 const isCountable = (step: FlattenedStep) =>
   stepIsDistanceStep(step) && !stepIsLowIntensity(step.intensity, step.speedDesc);
 

@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import {
+  type AppClient,
   FullActivityFragmentDoc,
   type GetFullActivityQuery,
   NamedOperations,
@@ -46,8 +47,8 @@ function Summary({ navigation, params }: Pick<Props, 'navigation'> & Pick<Props[
     skip: !!copy,
   });
   const data = copy ?? query.data;
-  const known = useKnownActivity(params.activityId);
-  const activity = data ? data.getActivity : query.error && known;
+  const client = useAppClient();
+  const activity = data ? data.getActivity : query.error && readKnownActivity(client, params.activityId);
   const classification = useRunTypeClassification(params.activityId, activity);
   const fades = useScrollFades(!!activity?.mapPolyline);
   const leave = () => navigationGoBackDeepLink(navigation);
@@ -105,8 +106,8 @@ function Summary({ navigation, params }: Pick<Props, 'navigation'> & Pick<Props[
 }
 
 /** What the plan and the history have told of an activity. Without a signal that is better than nothing. */
-function useKnownActivity(id: string): FullActivity | undefined {
-  const known = useAppClient().readFragment({
+function readKnownActivity(client: AppClient, id: string): FullActivity | undefined {
+  const known = client.readFragment({
     fragment: FullActivityFragmentDoc,
     fragmentName: NamedOperations.Fragment.FullActivity,
     id: `Activity:${id}`,

@@ -12,6 +12,7 @@ import {
 } from '@/running/workout/steps';
 
 import type { Life } from '../../engine/life';
+import { LONGEST_STRETCH_MS } from '../../engine/progress';
 import { currentStep } from '../../engine/recording';
 import { LONGEST_ABSENCE_MS } from '../../engine/status';
 import { isTooFast, serviceConfig } from '../../location/sources';
@@ -38,8 +39,6 @@ const FIX_WAIT_MS = 10_000;
 const LATE_LAP_MS = 10_000;
 /** A fix that is so much older than a press has been held up, and tells nothing of the press's place. */
 const HELD_UP_MS = 1000;
-/** Where the runner was in a longer gap between two fixes, nobody has measured. */
-const LONGEST_STRETCH_MS = 15_000;
 /** The part of a lap that may have been run so without spoiling its figures: a bend in it makes the way too short. */
 const MOST_UNSEEN = 0.1;
 /** In metres. Whoever got no further in it has stood, and the place is known after all. */

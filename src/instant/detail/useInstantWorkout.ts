@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { type GetFullInstantWorkoutQuery, useGetFullInstantWorkoutQuery } from '@/api';
 import { usePendingActivitySelector } from '@/record/PendingActivityProvider';
 import { PendingActivityStatus } from '@/running/recording/model';
-import { useWorkoutsDoneHere } from '@/running/saving/unsyncedWorkouts';
+import { useWorkoutsDoneHere, withDoneHere } from '@/running/saving/unsyncedWorkouts';
 import { usePatience } from '@/services/hooks/usePatience';
 import { getDefaultUom } from '@/text/units';
 
@@ -17,7 +17,7 @@ export function useInstantWorkout(dayId: string) {
     pendingActivity?.workoutId === dayId ? pendingActivity : undefined,
   );
   const setPendingActivity = usePendingActivitySelector((uploads) => uploads.setPendingActivity);
-  const isDoneHere = useWorkoutsDoneHere().includes(dayId);
+  const doneHere = useWorkoutsDoneHere();
   const isUploaded = pending?.status === PendingActivityStatus.SUCCESS;
   const isAwaited = usePatience(isUploaded ? pending.activityId : undefined);
 
@@ -26,7 +26,7 @@ export function useInstantWorkout(dayId: string) {
     pollInterval: isAwaited ? POLL_MS : 0,
   });
   const known = data ?? previousData;
-  const workout = known?.getInstantWorkouts?.find(({ id }) => id === dayId);
+  const workout = withDoneHere(known?.getInstantWorkouts ?? [], doneHere).find(({ id }) => id === dayId);
 
   // Forgetting what was awaited ends the polling.
   const hasArrived = !!pending && !!workout?.linkedActivitiesV2?.some(({ id }) => id === pending.activityId);
@@ -44,7 +44,7 @@ export function useInstantWorkout(dayId: string) {
     uploadStatus:
       hasArrived || (isUploaded && !isAwaited)
         ? undefined
-        : (pending?.status ?? (isDoneHere ? PendingActivityStatus.FAILURE : undefined)),
+        : (pending?.status ?? (doneHere.includes(dayId) ? PendingActivityStatus.FAILURE : undefined)),
     loading,
     refetch,
   };

@@ -63,3 +63,9 @@ export function useWorkoutsDoneHere(): readonly string[] {
   const runToSave = useRunToSave();
   return useUnsyncedWorkoutList().flatMap(({ id, workoutId }) => (workoutId && id !== runToSave ? [workoutId] : []));
 }
+
+/** For what doesn't come from `usePlan`, which shows them so by itself. */
+export const withDoneHere = <Workout extends { id: string }>(
+  workouts: readonly Workout[],
+  doneHere: readonly string[],
+) => workouts.map((workout) => (doneHere.includes(workout.id) ? { ...workout, completed: true } : workout));

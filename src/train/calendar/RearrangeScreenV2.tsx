@@ -10,6 +10,7 @@ import {
   useUpdateWorkoutDaysMutation,
 } from '@/api';
 import { usePlan } from '@/running/plan/data/usePlan';
+import { useWorkoutsDoneHere, withDoneHere } from '@/running/saving/unsyncedWorkouts';
 import { isActiveDay } from '@/running/workout/day';
 import { withoutOtherDays } from '@/running/workout/instant';
 import { addDays } from '@/services/calendarDay';
@@ -53,7 +54,8 @@ function useWeekWorkouts(weekIndex: number | undefined) {
     skip: !hasInstant || !monday,
   });
   const planned: CalendarWorkout[] = week?.days?.filter(isActiveDay) ?? [];
-  const oneOffs = sunday ? withoutOtherDays(data?.getInstantWorkouts, monday, sunday) : [];
+  const doneHere = useWorkoutsDoneHere();
+  const oneOffs = sunday ? withDoneHere(withoutOtherDays(data?.getInstantWorkouts, monday, sunday), doneHere) : [];
   return {
     weekStart: monday && weekStartOf(monday),
     isCompleted: week?.completed,

@@ -75,12 +75,17 @@ test('a week whose workouts have all been moved away is still a week of the plan
   expect(result.current.weekIndexMap[emptied]).toBe(4);
 });
 
-test('a run that waits on the phone for its upload stands as done on its day', async () => {
+test('what waits on the phone for its upload stands as done on its day', async () => {
   const { result, weeks } = await open('ana');
-  const run = result.current.calendar[weeks()[3]!]!.SUNDAY.plannedWorkouts[0]!;
-  expect(run.completed).toBeFalsy();
-  const backup = { ...keptRun('kept', 'Canal', 0), workoutId: run.id };
-  act(() => setPhoneWorkoutToMkkvStorage(backup as never));
+  const read = (calendar: typeof result.current.calendar) => [
+    calendar[weeks()[3]!]!.SUNDAY.plannedWorkouts[0]!,
+    calendar[weeks()[2]!]!.WEDNESDAY.instantWorkouts[0]!,
+  ];
+  const before = read(result.current.calendar);
+  expect(before.some(({ completed }) => completed)).toBe(false);
+  act(() =>
+    before.forEach(({ id }) => setPhoneWorkoutToMkkvStorage({ ...keptRun(id, 'Canal', 0), workoutId: id } as never)),
+  );
   const { result: next } = await renderHookInApp(useTrainingCalendar, { as: 'ana', world });
-  expect(next.current.calendar[weeks()[3]!]!.SUNDAY.plannedWorkouts[0]).toMatchObject({ completed: true });
+  expect(read(next.current.calendar).every(({ completed }) => completed)).toBe(true);
 });

@@ -7,7 +7,7 @@ import {
   useAppClient,
   useGetTrainingCalendarQuery,
 } from '@/api';
-import { useWorkoutsDoneHere } from '@/running/saving/unsyncedWorkouts';
+import { useWorkoutsDoneHere, withDoneHere } from '@/running/saving/unsyncedWorkouts';
 import { isActiveDay } from '@/running/workout/day';
 import { addDays, type CalendarDay, mondayOf, parseDay } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
@@ -53,11 +53,9 @@ function readPlan(data: GetTrainingCalendarQuery) {
 /** Weeks, rows and zones all come from one answer, and change together. */
 function show(window: Window, data: GetTrainingCalendarQuery, rearrangements: Rearrangement[], doneHere: Ids) {
   // What was done without a signal stays on its day, too.
-  const asDone = (workout: CalendarWorkout) =>
-    doneHere.includes(workout.id) ? { ...workout, completed: true } : workout;
   const { planned: days, ...plan } = readPlan(data);
-  const planned = days.map(asDone);
-  const instantWorkouts = (data.getInstantWorkouts ?? []).map(asDone);
+  const planned = withDoneHere(days, doneHere);
+  const instantWorkouts: CalendarWorkout[] = withDoneHere(data.getInstantWorkouts ?? [], doneHere);
   const calendar = createTrainingCalendar({
     date: window.anchor,
     activities: data.getAllActivitiesByDate?.activities ?? [],

@@ -16,6 +16,7 @@ import { useGetInstantWorkoutSummariesQuery } from '@/api';
 import { clock } from '@/platform/clock';
 import { type PlanWeek, usePlan } from '@/running/plan/data/usePlan';
 import { checkIfRestDay, isPlanOver } from '@/running/plan/rules/days';
+import { useWorkoutsDoneHere, withDoneHere } from '@/running/saving/unsyncedWorkouts';
 import { oneOffsOn, withoutOtherDays } from '@/running/workout/instant';
 import { appState } from '@/services/appState';
 import type { CalendarDay } from '@/services/calendarDay';
@@ -256,7 +257,7 @@ function useInstantWorkouts(day: CalendarDay, hasPlan: boolean) {
     if (error && isFocused) refetch().catch((failure: unknown) => logger.info('No one-off workouts', failure));
   });
   useEffect(() => retry(), [hasPlan, isFocused]);
-  return withoutOtherDays(data?.getInstantWorkouts, day);
+  return withDoneHere(withoutOtherDays(data?.getInstantWorkouts, day), useWorkoutsDoneHere());
 }
 
 /** The page blinks and goes back to its top, so that it is seen to show another day. */

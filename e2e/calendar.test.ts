@@ -208,6 +208,24 @@ test('the keyboard moves a run to a chosen day, in both editors', async () => {
   }
 });
 
+test('a message opens its screen over unsaved moves, and the tab that then closes them asks', async () => {
+  const page = await openApp(await createWorld({ now: WEDNESDAY }), { as: 'ana', path: '/rearrangeWeek' });
+  await card(row(page, 'Tuesday'), INTERVALS).press('ArrowDown');
+  await button(page, /^Sunday.*\(swap\)/).press('Enter');
+  const moved = card(row(page, 'Sunday'), INTERVALS).filter({ visible: true });
+  await moved.waitFor();
+
+  for (const answer of ['No, take me back', 'Yes']) {
+    await page.getByTestId('today-tab').tap();
+    await page.evaluate(() => window.device.notifications.press({ link: 'com.mosswing.dev://planOverview' }));
+    await button(page, 'Plan Introduction').waitFor();
+    await page.getByTestId('train-tab').tap();
+    await button(page, answer).tap();
+    await moved.waitFor({ state: answer === 'Yes' ? 'hidden' : 'visible' });
+  }
+  await button(page, 'Record Run').waitFor();
+});
+
 test('under another tab the calendar is not painted, and keeps its place', async () => {
   const { page } = await openApp.at(on(calendar.weeks));
   const week = page.getByText('Week 4', { exact: true }).filter({ visible: true }).last();

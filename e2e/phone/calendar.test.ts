@@ -117,15 +117,23 @@ test.each<[string, ScreenEntry, tab: string, links: string[]]>([
   await until(() => expect(moved()).toBe(0));
 });
 
-test('a link asks before it closes an editor with unsaved moves in another tab', async () => {
-  await showScreen({ ...calendar.week, world: { now: '2026-06-10T10:00:00Z' } });
+test.each<[string, ScreenEntry['flags'], isOver: boolean]>([
+  ['a link that closes them from another tab asks', {}, false],
+  ['under the screen of a link, the tab that closes them asks', { today_screen: false }, true],
+])('unsaved moves: %s', async (_, flags, isOver) => {
+  await showScreen({ ...calendar.week, flags, world: { now: '2026-06-10T10:00:00Z' } });
   await moveByReader(/^Tuesday.*4 × 600m/, /^Sunday.*\(swap\)$/);
   const moved = () => screen.queryAllByRole('button', { name: /^Sunday.* 4 × 600m/ }).length;
   await until(() => expect(moved()).toBe(1));
 
   for (const answer of ['No, take me back', 'Yes']) {
-    await press({ testID: 'today-tab' });
+    await press({ testID: 'activities-tab' });
     await follow('planOverview');
+    if (isOver) {
+      await whenQuiet();
+      expect(screen.queryByText('Wait a sec!')).toBeNull();
+      await press({ testID: 'train-tab' });
+    }
     await press({ button: answer });
     await whenQuiet();
     await until(() => expect(moved()).toBe(answer === 'Yes' ? 0 : 1));

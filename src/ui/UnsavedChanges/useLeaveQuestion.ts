@@ -1,7 +1,24 @@
 import { CommonActions, useIsFocused, useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
 import { askBeforeLeaving } from './askBeforeLeaving';
+
+/**
+ * Whether a link has opened its screen over this one. What a flow opens over its own steps has no path, and closes them
+ * once it is over.
+ */
+function useIsUnderLink(): boolean {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  // `useNavigationState` misses what a link opens in a tab that isn't in front.
+  return useSyncExternalStore(
+    (listener) => navigation.addListener('state', listener),
+    () => {
+      const { routes = [] } = navigation.getState() ?? {};
+      return !!routes[routes.findIndex((route) => route.key === key) + 1]?.path;
+    },
+  );
+}
 
 /**
  * Keeps the runner on a screen with something to lose until they agree to leave, whatever would close it: its header,
@@ -13,27 +30,29 @@ export function useLeaveQuestion(hasChanges: boolean) {
   const [held, setHeld] = useState<() => void>();
   const isFree = useRef(false);
 
-  const ask = (act: () => void) => setHeld(() => act);
+  const ask = useCallback(
+    (act: () => void) => {
+      // The runner sees what they are asked about.
+      const toScreen = CommonActions.navigate(name, undefined, { merge: true, pop: true });
+      if (!navigation.isFocused()) navigation.dispatch(toScreen);
+      setHeld(() => act);
+    },
+    [name, navigation],
+  );
   const leave = (act: () => void) => {
     isFree.current = true;
     act();
     isFree.current = false;
   };
 
-  usePreventRemove(useIsFocused() && hasChanges, ({ data }) => {
+  const isInFront = useIsFocused();
+  const isUnderLink = useIsUnderLink();
+  usePreventRemove(hasChanges && (isInFront || isUnderLink), ({ data }) => {
     const goOn = () => navigation.dispatch(data.action);
     if (isFree.current) goOn();
     else ask(goOn);
   });
-  useEffect(() => {
-    if (!hasChanges) return;
-    return askBeforeLeaving(key, (act) => {
-      // The runner sees what they are asked about.
-      const toScreen = CommonActions.navigate(name, undefined, { merge: true, pop: true });
-      if (!navigation.isFocused()) navigation.dispatch(toScreen);
-      setHeld(() => act);
-    });
-  }, [hasChanges, key, name, navigation]);
+  useEffect(() => (hasChanges ? askBeforeLeaving(key, ask) : undefined), [hasChanges, key, ask]);
 
   return {
     /** For a button that leaves by another way than those. */

@@ -49,6 +49,8 @@ export interface Activity extends Row {
   shoeId?: string | null;
   summary: Summary;
   laps: Lap[];
+  /** Missing where only the totals are known. */
+  metresByMinute?: number[];
   kmSplits: Split[];
   mileSplits: Split[];
   fastestTimes: Effort[];
@@ -58,8 +60,8 @@ export interface Activity extends Row {
   stravaId?: string | null;
   /** When the run type of an unplanned run is known. */
   classifiedAt?: number;
-  /** When the runner last changed something about it. */
-  changedAt?: number;
+  /** When the runner last changed which of its facts. */
+  changedAt?: Partial<Record<keyof Activity, number>>;
   /** When it was entered by hand. */
   enteredAt?: number;
   /** Its totals were entered by hand, since its recording holds only a part of it. */
@@ -119,9 +121,11 @@ export function ownActivity(context: RunnerContext, id: string): Activity {
 /** Changes the activity and whatever recordings it stands for, since any of them may hold the fact. */
 export function changeActivity(context: RunnerContext, id: string, fields: Partial<Activity>): Activity {
   const activity = ownActivity(context, id);
-  const changedAt = context.now();
-  for (const each of [activity, ...(activity.duplicates ?? [])])
-    rows(context).change(each.id, { ...fields, changedAt });
+  const changes = Object.fromEntries(Object.keys(fields).map((field) => [field, context.now()]));
+  for (const each of [activity, ...(activity.duplicates ?? [])]) {
+    const { changedAt } = rows(context).get(each.id)!;
+    rows(context).change(each.id, { ...fields, changedAt: { ...changedAt, ...changes } });
+  }
   return ownActivity(context, id);
 }
 

@@ -59,13 +59,18 @@ export const [FASTEST_KM] = possibleTimes(1);
 
 /** Metres. Whoever has gone so far isn't warming up, and shows how fast they run. */
 export const WARM = 4500;
-/** So much faster than before is nobody who has run that far. */
-const RIDDEN = 1.4;
-/** Seconds for a kilometre. Anybody may run a slower one. */
-const SLOWEST_RIDE = 240;
+/**
+ * So much faster than before is nobody who has run that far, and the seconds for a kilometre which anybody may run. At a
+ * speed that few ever reach, less is enough: those few have begun fast as well.
+ */
+const RIDES = [
+  { faster: 1.4, slowest: 240 },
+  { faster: 1.2, slowest: 215 },
+];
 
 /** The seconds below which a kilometre was ridden, after a run of which this was the fastest. */
-export const riddenKm = (seconds: number): number => Math.min(SLOWEST_RIDE, seconds / RIDDEN);
+export const riddenKm = (seconds: number): number =>
+  Math.max(...RIDES.map(({ faster, slowest }) => Math.min(slowest, seconds / faster)));
 
 /** Without the way home of somebody who forgot to stop: the longest part in which no kilometre was too fast. */
 export function onFoot(samples: Progress[], fastestKm = FASTEST_KM): Progress[] {
@@ -117,6 +122,20 @@ export function hardestOver(samples: Progress[], course: number): { seconds: num
   const costOf = (stretch: (typeof stretches)[0]) =>
     stretch.seconds + (longest - stretch.metres) * STOOD * (seconds / metres);
   return stretches.reduce((a, b) => (costOf(b) < costOf(a) ? b : a));
+}
+
+/** The metres covered by each full minute, pauses included. */
+function metresByMinute(samples: Progress[]): number[] {
+  const metres: number[] = [];
+  let before: Progress = { time: 0, distance: 0 };
+  for (const sample of samples) {
+    for (let time = metres.length * 60; time <= sample.time; time += 60) {
+      const share = sample.time > before.time ? (time - before.time) / (sample.time - before.time) : 0;
+      metres.push(Math.round(before.distance + share * (sample.distance - before.distance)));
+    }
+    before = sample;
+  }
+  return metres;
 }
 
 function bestEfforts(samples: Progress[]): Effort[] {
@@ -220,7 +239,11 @@ export function analyse(samples: Sample[], isPhone = false) {
     .filter(({ latitude, longitude }) => latitude && longitude)
     .map(({ latitude, longitude }): [number, number] => [latitude!, longitude!]);
 
-  const activity: Pick<Activity, 'kmSplits' | 'mileSplits' | 'fastestTimes' | 'mapPolyline' | 'routeSVG'> = {
+  const activity: Pick<
+    Activity,
+    'metresByMinute' | 'kmSplits' | 'mileSplits' | 'fastestTimes' | 'mapPolyline' | 'routeSVG'
+  > = {
+    metresByMinute: metresByMinute(samples),
     kmSplits: splitsOf(moving, 1000),
     mileSplits: splitsOf(moving, 1609.344),
     // A treadmill's first report comes a few metres after the start.

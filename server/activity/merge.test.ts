@@ -124,6 +124,32 @@ test('a run that was renamed, and given other shoes, keeps both when another rec
   assert.deepEqual([run.name, run.shoe.id], ['Round the lake', worn]);
 });
 
+test('a run that is entered after a small change of its recording is what the entry says', async () => {
+  const changes: [string, object][] = [
+    ['UpdateActivity', { id: 'watch', privateNote: 'Left knee' }],
+    ['UpdateActivity', { id: 'watch', name: 'Canal' }],
+    ['UpdateActivityRunType', { activityId: 'watch', runType: 'TEMPO' }],
+  ];
+  for (const [operation, input] of changes) {
+    const world = await newWorld(options);
+    const shoe = async (model: string, isActive: boolean) =>
+      (await ask(world, 'new', 'CreateShoe', { input: { brand: 'Any', model, isActive } })).createShoe.id as string;
+    const [racer] = [await shoe('Racer', false), await shoe('Road', true)];
+    await watch(world, { minutes: 25, km: 4.95 });
+    await ask(world, 'new', operation, { input });
+    const additionalRunInfo = { distance: 5000, runType: 'RACE', shoeId: racer };
+    await entry(world, { minutes: 25, name: 'City Run', additionalRunInfo });
+    const run = await factsOf(world);
+    const official = run.fastestTimes.find(({ type }: { type: string }) => type === 'FIVEKM')?.time;
+    assert.deepEqual([run.name, run.runType, run.shoe.id, official], ['City Run', 'RACE', racer, 25 * MINUTE]);
+
+    // The entry's form proposes a free run, which says nothing.
+    await ask(world, 'new', 'UpdateActivityRunType', { input: { activityId: 'watch', runType: 'TEMPO' } });
+    await entry(world, { minutes: 25, additionalRunInfo: { distance: 5000, runType: 'FREE_RUN' } });
+    assert.deepEqual([(await factsOf(world)).runType, (await factsOf(world)).name], ['TEMPO', 'City Run']);
+  }
+});
+
 test('a personal best that was deleted does not come back with the next recording of its run', async () => {
   const world = await newWorld(options);
   await entry(world, { km: 5 });
@@ -212,29 +238,37 @@ test('the way home by car of a phone that was forgotten is no part of the run', 
 });
 
 test('a fast end is a ride home only where it is beyond what its runner can run', async () => {
-  const run: [number, number] = [60, 12];
-  const runs: [name: string, end: [number, number][], knownKm: number | undefined, km: number][] = [
-    ['a bike', [[9.9, 3]], undefined, 12],
-    ['a bike, after runs at 4:10', [[9.9, 3]], 4.17, 12],
-    ['a last effort, after runs at 3:30', [[9.9, 3]], 3.5, 15],
-    ['a last effort', [[11.25, 3]], undefined, 15],
-    ['a last kilometre', [[3.3, 1]], undefined, 13],
-    [
-      'a bike, and some more running',
-      [
-        [9.9, 3],
-        [20, 4],
-      ],
-      undefined,
-      19,
-    ],
+  type Part = [number, number];
+  const run: Part = [60, 12];
+  const race: Part[] = [
+    [22, 5],
+    [5, 0.05],
   ];
-  for (const [name, end, knownKm, expected] of runs) {
+  const runs: [name: string, parts: Part[], knownKm: number | undefined, km: number][] = [
+    ['a bike', [run, [9.9, 3]], undefined, 12],
+    ['a bike, after runs at 4:10', [run, [9.9, 3]], 4.17, 12],
+    ['a bike at 18 km/h, after a race at 4:24', [...race, [16.7, 5]], undefined, 5],
+    ['the same of somebody who is known to run no faster', [...race, [16.7, 5]], 4.4, 5],
+    [
+      'a warm-up and a race, after runs at 4:24',
+      [
+        [30, 5],
+        [5, 0.05],
+        [20, 5],
+      ],
+      4.4,
+      10,
+    ],
+    ['a last effort, after runs at 3:30', [run, [11.25, 3]], 3.5, 15],
+    ['a last effort', [run, [11.25, 3]], undefined, 15],
+    ['a last kilometre', [run, [3.3, 1]], undefined, 13],
+    ['a bike, and some more running', [run, [9.9, 3], [20, 4]], undefined, 19],
+  ];
+  for (const [name, parts, knownKm, expected] of runs) {
     const world = await newWorld(options);
     for (const day of knownKm ? [1, 2, 3] : [])
       await phone(world, { id: `known${day}`, at: -day * 24 * 60, minutes: 5 * knownKm!, km: 5 });
     await runsOf(world);
-    const parts = [run, ...end];
     const [minutes, km] = [0, 1].map((i) => parts.reduce((sum, part) => sum + part[i]!, 0));
     await phone(world, { minutes, km, parts });
     const { distance } = (await runsOf(world))[0]!.summary;
@@ -254,6 +288,19 @@ const SHORT_RACE: [number, number][] = [
   [24, 4.95],
   [10, 0.03],
   [14, 1.47],
+];
+const RACE_AND_WAITS: [number, number][] = [
+  [10, 0.03],
+  [50, 10.04],
+  [20, 0.1],
+];
+const FORGOTTEN: [number, number][] = [
+  [50, 10],
+  [250, 0.5],
+];
+const WALKED_HOME: [number, number][] = [
+  [106, 21.2],
+  [19, 1.4],
 ];
 const SLOW_BIKE: [number, number][] = [
   [55, 10.05],
@@ -322,6 +369,22 @@ test('recordings that overlap are one run, and separate runs stay apart', async 
       [21.2],
     ],
     [
+      'a watch that died, and a phone that waited before the start and after the finish',
+      [
+        [phone, { minutes: 80, km: 10.17, parts: RACE_AND_WAITS }],
+        [watch, { at: 10, minutes: 42, km: 8.45 }],
+      ],
+      [10.17],
+    ],
+    [
+      'a phone that was forgotten after a race, and a jog with the watch meanwhile',
+      [
+        [phone, { at: -60, minutes: 300, km: 10.5, parts: FORGOTTEN }],
+        [watch, { at: 120, minutes: 13, km: 2 }],
+      ],
+      [10.5, 2],
+    ],
+    [
       'a watch that was started late in a marathon',
       [
         [watch, { at: 16, minutes: 209, km: 39 }],
@@ -356,7 +419,7 @@ test('recordings that overlap are one run, and separate runs stay apart', async 
     [
       'a phone that went home on foot',
       [
-        [phone, { minutes: 125, km: 22.6 }],
+        [phone, { minutes: 125, km: 22.6, parts: WALKED_HOME }],
         [watch, { minutes: 106, km: 21.15 }],
       ],
       [21.15],
@@ -374,6 +437,24 @@ test('recordings that overlap are one run, and separate runs stay apart', async 
       [
         [entry, { minutes: 106, km: 21.1 }],
         [phone, { at: 2, minutes: 50, km: 10.2 }],
+      ],
+      [21.1],
+    ],
+    [
+      'a half marathon in two recordings, and its official time',
+      [
+        [phone, { minutes: 64, km: 12.1 }],
+        [watch, { at: 65, minutes: 47, km: 8.9 }],
+        [entry, { minutes: 112, km: 21.1 }],
+      ],
+      [21.1],
+    ],
+    [
+      'the same, entered hours later at the proposed time',
+      [
+        [entry, { at: 239, minutes: 112, km: 21.1 }],
+        [phone, { minutes: 42, km: 8 }],
+        [phone, { id: 'b', at: 43, minutes: 69, km: 13.1 }],
       ],
       [21.1],
     ],

@@ -1,8 +1,7 @@
 import type { RecordType } from '../../src/api/enums.ts';
-import { possibleTimes } from '../../src/text/constants/raceTimes.ts';
 import { given } from '../input.ts';
 import type { Activity, Effort } from './activities.ts';
-import { riddenKm, WARM } from './analyse.ts';
+import { FASTEST_KM, fastestOver, type Progress, riddenKm, WARM } from './analyse.ts';
 
 /** The best first: a watch keeps more than a phone, and a phone more than a copy from elsewhere or a hand. */
 const SOURCES: RecordType[] = [
@@ -63,35 +62,76 @@ function overlap(one: Span, other: Span): boolean {
   return shared > 0 && shared >= Math.min(one.to - one.from, other.to - other.from) / 2;
 }
 
+/** Seconds since its start, and metres. Of an entry only the end is known. */
+function progressOf({ metresByMinute = [0], summary }: Activity): Progress[] {
+  const end = { time: summary.totalTime / 1000, distance: summary.distance };
+  const minutes = metresByMinute.map((distance, minute) => ({ time: minute * 60, distance }));
+  return [...minutes.filter(({ time }) => time < end.time), end];
+}
+
+/** What of it lies between these seconds. */
+function partOf(progress: Progress[], from: number, to: number): Progress[] {
+  const [start, end] = [Math.max(0, from), Math.min(progress.at(-1)!.time, to)];
+  if (start >= end) return [];
+  const at = (time: number): Progress => {
+    const next = progress.findIndex((each) => each.time >= time);
+    const [before, after] = [progress[next - 1] ?? progress[next]!, progress[next]!];
+    const share = after.time > before.time ? (time - before.time) / (after.time - before.time) : 0;
+    return { time, distance: before.distance + share * (after.distance - before.distance) };
+  };
+  return [at(start), ...progress.filter(({ time }) => time > start && time < end), at(end)];
+}
+
+const wayOf = (part: Progress[]) => (part.at(-1)?.distance ?? 0) - (part[0]?.distance ?? 0);
+
+/** Metres per second. */
+const FASTEST_WALK = 1.9;
+
+/** The metres that weren't walked or waited. Who runs slowly themselves runs about as fast as ever. */
+function runIn(part: Progress[], usual: number): number {
+  const slowest = Math.min(FASTEST_WALK, 0.75 * usual);
+  const steps = part.slice(1).map(({ time, distance }, i) => [time - part[i]!.time, distance - part[i]!.distance]);
+  return steps.reduce((sum, [seconds, metres]) => (metres! > slowest * seconds! ? sum + metres! : sum), 0);
+}
+
+/** What one recording has before, while and after the other was on. An entry's start may be a guess. */
+function partsAround(recording: Activity, other: Activity): [Progress[], Progress[], Progress[]] {
+  const start = [recording, other].some(isEntry) ? 0 : (recording.createdOn - other.createdOn) / 1000;
+  const end = start + recording.summary.totalTime / 1000;
+  const progress = progressOf(other);
+  return [partOf(progress, 0, start), partOf(progress, start, end), partOf(progress, end, Infinity)];
+}
+
 /** The share of a run that is worth telling apart. */
 const LITTLE = 0.015;
-/** The shares by which two recordings of the same run differ in time and way. Indoors a wrist is far off. */
+/** The shares of a run that one may have beyond another's time, and within it. Indoors a wrist is far off. */
 const APART = { outdoors: [LITTLE, 0.05], indoors: [0.25, 0.5] } as const;
-/** Metres per second. */
-const FASTEST = 1000 / possibleTimes(1)[0];
-const SLOWEST = 2;
-
-/** The seconds of the fastest whole kilometre after so many metres. */
-const fastestKm = ({ kmSplits }: Activity, after = 0): number =>
-  Math.min(...kmSplits.slice(Math.ceil(after / 1000)).map(([metres, seconds]) => (metres < 1000 ? Infinity : seconds)));
-
-function isFollowedByRide(recording: Activity, other: Activity): boolean {
-  const [{ distance }, own] = [recording.summary, fastestKm(recording)];
-  return distance > WARM && own < Infinity && fastestKm(other, distance) < riddenKm(own);
-}
 
 /** What the other one holds beyond this one: more of the run, or the ride home. A walk or a wait is neither. */
 function restOf(recording: Activity, other: Activity): 'run' | 'ride' | undefined {
+  const { distance } = other.summary;
+  const more = distance - recording.summary.distance;
+  if (more <= LITTLE * distance) return undefined;
+  const [before, , after] = partsAround(recording, other);
+  const own = fastestOver(progressOf(recording), 1000);
+  const fastestKm = recording.summary.distance > WARM ? riddenKm(own) : FASTEST_KM;
+  if ([before, after].some((part) => fastestOver(part, 1000) < fastestKm)) return 'ride';
   const isGuess = [recording, other].some(isIndoors) && ![recording, other].some(isEntry);
-  const [inTime, inWay] = APART[isGuess ? 'indoors' : 'outdoors'];
-  const metres = other.summary.distance - recording.summary.distance;
-  const seconds = secondsOf(other) - secondsOf(recording);
-  if (metres <= LITTLE * other.summary.distance) return undefined;
-  if (seconds <= inTime * secondsOf(other)) return metres > inWay * other.summary.distance ? 'run' : undefined;
-  const [speed, usual] = [metres / seconds, speedOf(recording)];
-  // One that was not allowed to measure the way is slow itself.
-  if ((speed > FASTEST && usual > SLOWEST) || isFollowedByRide(recording, other)) return 'ride';
-  return speed > usual / 2 ? 'run' : undefined;
+  const [beyond, within] = APART[isGuess ? 'indoors' : 'outdoors'];
+  const run = runIn(before, speedOf(recording)) + runIn(after, speedOf(recording));
+  const isMore = run > beyond * distance || more - wayOf(before) - wayOf(after) > within * distance;
+  return isMore ? 'run' : undefined;
+}
+
+/** Metres. */
+const SHORTEST_RUN = 1000;
+
+/** Whether it lay still, forgotten after a run of its own, while the other one was on the next. */
+function isForgotten(recording: Activity, other: Activity): boolean {
+  const [before, meanwhile, after] = partsAround(other, recording);
+  const [, run] = partsAround(recording, other);
+  const isStill = wayOf(run) > SHORTEST_RUN && wayOf(meanwhile) < wayOf(run) / 4;
+  return isStill && wayOf(before) + wayOf(after) > SHORTEST_RUN;
 }
 
 const ABOUT = 0.2;
@@ -161,10 +201,34 @@ const putsRight = (last: Activity, former: Activity) =>
 
 function isSameRun(a: Activity, b: Activity): boolean {
   if (isEntry(a) && !isEntry(b)) return isSameRun(b, a);
-  if (!isEntry(b)) return overlap(spanOf(a), spanOf(b));
+  if (!isEntry(b)) return overlap(spanOf(a), spanOf(b)) && !isForgotten(a, b) && !isForgotten(b, a);
   if (isEntry(a)) return isEnteredAgain(a, b);
   if (!isToldBy(b, a)) return false;
   return overlap(spanOf(a), spanOf(b)) || (isTimeless(b) && isOnceADay(b, a) && overlap(spanOf(a), dayOf(b)));
+}
+
+/** Recordings that follow each other, as if nothing had come between. */
+function inOne(parts: Activity[]): Activity {
+  const [first, last] = [parts[0]!, parts.at(-1)!];
+  const distance = parts.reduce((sum, { summary }) => sum + summary.distance, 0);
+  const totalTime = last.createdOn + last.summary.totalTime - first.createdOn;
+  return { ...first, summary: { ...first.summary, distance, totalTime, movingTime: totalTime }, fastestTimes: [] };
+}
+
+/** The runs that an entry tells: one that is about as long, or several which together are that. */
+function runsToldBy(entry: Activity, runs: Activity[][]): Activity[][] {
+  const free = runs.filter(([, ...others]) => others.filter(isEntry).every((other) => isAsLong(other, entry)));
+  const told = free.filter(([best]) => isSameRun(best!, entry)).map((run) => ({ parts: [run], whole: run[0]! }));
+  const recorded = free.filter(([best]) => !isEntry(best!)).toSorted(([a], [b]) => a!.createdOn - b!.createdOn);
+  const inTurn = recorded.flatMap((_, from) =>
+    recorded.slice(from + 1).map((_, i) => recorded.slice(from, from + i + 2)),
+  );
+  const toldInParts = inTurn
+    .map((parts) => ({ parts, whole: inOne(parts.map(([best]) => best!)) }))
+    .filter(({ whole }) => isAbout(whole.summary.totalTime, entry.summary.totalTime))
+    .filter(({ whole }) => isAbout(whole.summary.distance, entry.summary.distance) && isSameRun(whole, entry));
+  const awayFrom = ({ whole }: (typeof told)[0]) => Math.abs(whole.summary.distance - entry.summary.distance);
+  return [...told, ...toldInParts].toSorted((a, b) => awayFrom(a) - awayFrom(b))[0]?.parts ?? [];
 }
 
 /** Each run of those that overlap somehow, as a list of its recordings with the best at its head. */
@@ -178,18 +242,17 @@ function sortOut(recordings: Activity[]): Activity[][] {
     const source = isFromTreadmill(recording) ? -1 : SOURCES.indexOf(recording.recordType);
     return isWhole(recording) ? source : source + SOURCES.length;
   };
-  const runs: Activity[][] = [];
+  let runs: Activity[][] = [];
   const ranked = recordings.map((recording) => ({ recording, rank: rankOf(recording) }));
   for (const { recording } of ranked.toSorted((a, b) => a.rank - b.rank)) {
-    const run =
-      runs.find((others) => others.some((other) => putsRight(other, recording))) ??
-      runs.find(
-        ([best, ...others]) =>
-          isSameRun(best!, recording) &&
-          (!isEntry(recording) || others.filter(isEntry).every((entry) => isAsLong(entry, recording))),
-      );
-    if (run) run.push(recording);
-    else runs.push([recording]);
+    const corrected = runs.find((others) => others.some((other) => putsRight(other, recording)));
+    const same = isEntry(recording)
+      ? runsToldBy(recording, runs)
+      : runs.filter(([best]) => isSameRun(best!, recording)).slice(0, 1);
+    const parts = corrected ? [corrected] : same;
+    // The longest part tells the most.
+    const run = parts.toSorted(([a], [b]) => b!.summary.distance - a!.summary.distance).flat();
+    runs = [...runs.filter((each) => !parts.includes(each)), [...run, recording]];
   }
   return runs.map((run) => [
     ...run.filter((each) => !isEntry(each)),
@@ -229,33 +292,41 @@ const OWN_WORDS: RecordType[] = ['PHONE', 'MANUAL'];
 const lapsOf = ({ recordType, laps }: Activity): Activity['laps'] =>
   recordType === 'MANUAL' ? laps.map((lap) => ({ ...lap, totalTime: lap.totalTime && lap.totalTime * 1000 })) : laps;
 
-/**
- * The best recording, with what only the others know. What the runner has said stays, whichever of them leads: the last
- * change first, then what was entered by hand or on the phone.
- */
+/** What the forms propose by themselves. */
+const isProposed = (value: unknown) => value === 'FREE_RUN' || (typeof value === 'string' && MADE_UP.test(value));
+
+/** What the runner has said of it, the last word first: changed, entered by hand, or written on the phone. */
+function toldOf<Field extends keyof Activity>(recordings: Activity[], field: Field): Activity[Field][] {
+  const toldAt = ({ changedAt, enteredAt = 0 }: Activity) => Math.max(changedAt?.[field] ?? 0, enteredAt);
+  const told = recordings.toSorted(
+    (a, b) => toldAt(b) - toldAt(a) || OWN_WORDS.indexOf(b.recordType) - OWN_WORDS.indexOf(a.recordType),
+  );
+  const values = told.map((each) => each[field]);
+  return [...values.filter((value) => !isProposed(value)), ...values.filter(isProposed)];
+}
+
+/** The best recording, with what only the others know. What the runner has said stays, whichever of them leads. */
 function join(recordings: Activity[]): Activity {
   const [best, ...duplicates] = recordings as [Activity, ...Activity[]];
   if (duplicates.length === 0) return best;
-  const told = recordings.toSorted(
-    (a, b) =>
-      (b.changedAt ?? 0) - (a.changedAt ?? 0) || OWN_WORDS.indexOf(b.recordType) - OWN_WORDS.indexOf(a.recordType),
-  );
   const allOf = (text: 'description' | 'privateNote') =>
-    [...new Set(told.map((each) => each[text]))].filter(Boolean).join('\n\n');
-  // A single lap is the whole run.
-  const lapped = told.find(({ laps }) => laps.length > 1) ?? told.find(({ laps }) => laps.length > 0);
-  const named = told.filter(({ name }) => name);
+    [...new Set(toldOf(recordings, text))].filter(Boolean).join('\n\n');
+  const laps = toldOf(
+    recordings.map((each) => ({ ...each, laps: lapsOf(each) })),
+    'laps',
+  );
   return {
     ...recordings.reduceRight((known, each) => ({ ...known, ...given(each) }), best),
     ...figuresOf(recordings),
-    name: (named.find(({ name }) => !MADE_UP.test(name)) ?? named[0])?.name ?? '',
+    name: toldOf(recordings, 'name').find(Boolean) ?? '',
     description: allOf('description'),
     privateNote: allOf('privateNote'),
-    laps: lapsOf(lapped ?? best),
-    runType: told.find(({ runType }) => runType)?.runType,
-    workoutId: told.find(({ workoutId }) => workoutId)?.workoutId ?? null,
+    // A single lap is the whole run.
+    laps: laps.find(({ length }) => length > 1) ?? laps.find(({ length }) => length > 0) ?? [],
+    runType: toldOf(recordings, 'runType').find(Boolean),
+    workoutId: toldOf(recordings, 'workoutId').find(Boolean) ?? null,
     // Null says that none was worn.
-    shoeId: told.find(({ shoeId }) => shoeId !== undefined)?.shoeId,
+    shoeId: toldOf(recordings, 'shoeId').find((shoe) => shoe !== undefined),
     duplicates,
   };
 }

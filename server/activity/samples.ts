@@ -26,11 +26,13 @@ export function samplesOf(
     const { values, later = 0 } = others.find((other) => other.values?.[sensor]?.length) ?? {};
     if (!values?.time) return [];
     let next = 0;
-    return time.map((seconds) => {
+    const borrowed = time.map((seconds) => {
       while (next < values.time!.length && values.time![next]! + later <= seconds!) next++;
       const isHeard = next > 0 && seconds! - values.time![next - 1]! - later < SILENCE;
       return isHeard ? (values[sensor]![next - 1] ?? null) : null;
     });
+    // The other one may hold another part of the run.
+    return borrowed.some((value) => value !== null) ? borrowed : [];
   }
 
   const missing = SENSORS.filter((sensor) => !own[sensor]?.length);

@@ -94,6 +94,7 @@ function Summary({ navigation, params }: Pick<Props, 'navigation'> & Pick<Props[
               activity={loaded}
               isOpen={isQuestionOpen}
               onClose={() => setIsQuestionOpen(false)}
+              refresh={async () => (await query.refetch()).data?.getActivity}
               onDeleting={(isDeleting) => setCopy(isDeleting ? data : undefined)}
               onDeleted={leave}
               onEntryDeleted={() => showRecording(loaded.id)}

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { type RefetchList, useAppClient, useDeleteActivityMutation } from '@/api';
 import { RecordType } from '@/api/enums';
 import { isActivityGone } from '@/running/activity/explainFailure';
@@ -32,6 +34,8 @@ interface DeleteQuestionProps {
   activity: FullActivity;
   isOpen: boolean;
   onClose: () => void;
+  /** Reads the activity anew. */
+  refresh: () => Promise<FullActivity | null | undefined>;
   /** True from the request on, and false again when it has failed. */
   onDeleting: (isDeleting: boolean) => void;
   onDeleted: () => void;
@@ -39,8 +43,13 @@ interface DeleteQuestionProps {
   onEntryDeleted: () => void;
 }
 
+const recordingsOf = ({ id, duplicateActivitiesInfo }: FullActivity) => [
+  id,
+  ...(duplicateActivitiesInfo ?? []).map((other) => other?.id),
+];
+
 export function DeleteQuestion(props: DeleteQuestionProps) {
-  const { activity, isOpen, onClose, onDeleting, onDeleted, onEntryDeleted } = props;
+  const { activity, isOpen, onClose, refresh, onDeleting, onDeleted, onEntryDeleted } = props;
   const { id, workoutId } = activity;
   const isRecorded = activity.recordType !== RecordType.Manual;
   const others = (isRecorded && activity.duplicateActivitiesInfo) || [];
@@ -48,6 +57,7 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
   const client = useAppClient();
   const deleteAllDuplicates = useFeatureFlags().evaluate({ flag: FeatureFlag.MERGE_DUPLICATE_ACTIVITIES });
   const closeFor = useCloseFor(onClose);
+  const [isChecking, setIsChecking] = useState(false);
   const texts = strings.activitySummary;
 
   const [send, { loading }] = useDeleteActivityMutation({
@@ -68,9 +78,18 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
     onClose();
   }
 
+  /** Another recording of the run may have arrived since, and would go unasked: the question then counts it too. */
+  async function isAsAsked() {
+    if (!deleteAllDuplicates) return true;
+    setIsChecking(true);
+    const found = await refresh().finally(() => setIsChecking(false));
+    return !!found && recordingsOf(found).every((each) => recordingsOf(activity).includes(each));
+  }
+
   const confirm = async () => {
-    onDeleting(true);
     try {
+      if (!(await isAsAsked())) return false;
+      onDeleting(true);
       await remove();
       void reopenWorkout(client, workoutId);
       return true;
@@ -102,7 +121,7 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
       confirmBtn={{
         text: entryId ? texts.deleteEverythingBtn : texts.deleteBtn,
         type: 'errorOutline',
-        loading,
+        loading: loading || isChecking,
         disabled: isEntryGoing,
         onPress: confirm,
         next: onDeleted,
@@ -110,7 +129,7 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
       }}
       secondaryBtn={{
         text: texts.deleteCancelBtn,
-        disabled: loading || isEntryGoing,
+        disabled: loading || isChecking || isEntryGoing,
         onPress: onClose,
         trackingEvent: { name: 'Delete Activity Cancel Pressed' },
       }}
@@ -120,7 +139,7 @@ export function DeleteQuestion(props: DeleteQuestionProps) {
         <AppButton
           type="errorOutline"
           loading={isEntryGoing}
-          disabled={loading}
+          disabled={loading || isChecking}
           onPress={() => removeEntry(entryId)}
           trackingEvent={{ name: 'Delete Entry Confirm Pressed' }}
         >

@@ -212,7 +212,7 @@ test('a deletion that fails says so; one that works leaves without looking for t
   await press('Delete activity');
   await pass(300);
   expect(server.sent('DeleteActivity')).toEqual([{ input: { id, deleteAllDuplicates: true } }]);
-  expect(server.sent('GetFullActivity')).toEqual([]);
+  expect(server.sent('GetFullActivity')).toHaveLength(1);
   expect(openRoutes()).toEqual([]);
 });
 
@@ -220,6 +220,25 @@ test('whoever deletes a run that phone and watch have recorded is told that both
   await open('Park and back');
   await choose('Delete');
   screen.getByText(/^There are 2 recordings of this run/);
+});
+
+test('a recording that arrives while its run is being deleted does not go unasked', async () => {
+  const { id, world } = await open('Rainy day');
+  const { run } = await ask<{ run: { summary: { startTimestamp: number; totalTime: number; distance: number } } }>(
+    world!,
+    'varied',
+    `{ run: getActivity(id: "${id}") { summary { startTimestamp totalTime distance } } }`,
+  );
+  await choose('Delete');
+  const { startTimestamp, totalTime, distance } = run.summary;
+  const entry = `type: RUN, startTime: ${startTimestamp}, duration: ${totalTime}, additionalRunInfo: { distance: ${distance} }`;
+  await ask(world!, 'varied', `mutation { createManualActivity(input: { ${entry} }) { id } }`);
+  await press('Delete activity');
+  await pass(300);
+  expect(server.sent('DeleteActivity')).toEqual([]);
+  screen.getByText(/^You entered this run, and it was recorded too/);
+  await press('Delete everything');
+  await waitFor(() => expect(openRoutes()).toEqual([]));
 });
 
 test('an entry that completed a broken recording is deleted alone, and the page shows the recording again', async () => {

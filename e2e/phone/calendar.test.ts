@@ -139,3 +139,16 @@ test.each<[string, ScreenEntry['flags'], isOver: boolean]>([
     await until(() => expect(moved()).toBe(answer === 'Yes' ? 0 : 1));
   }
 });
+
+test('moves that are saved while a link’s screen is in front are not asked about', async () => {
+  const faults = [{ operation: 'UpdateWorkoutDays', delay: 1000 }];
+  await showScreen({ ...calendar.week, faults, world: { now: '2026-06-10T10:00:00Z' } });
+  await moveByReader(/^Tuesday.*4 × 600m/, /^Sunday.*\(swap\)$/);
+  await press({ button: 'Save' });
+  await follow('profile');
+  await whenQuiet();
+  await follow('planOverview');
+  await whenQuiet();
+  expect(screen.queryByText('Wait a sec!')).toBeNull();
+  expect(screen.queryAllByRole('button', { name: 'Save' })).toEqual([]);
+});

@@ -46,7 +46,7 @@ export function leaveOnceChanged(
 ) {
   changedDays.then(
     // It would be another screen that closes, if the runner has followed a link meanwhile.
-    (days) => days?.length && navigation.isFocused() && leave(() => navigationGoBackDeepLink(navigation)),
+    (days) => days?.length && leave(() => navigation.isFocused() && navigationGoBackDeepLink(navigation)),
     (error: unknown) => tellOfFailure(what, error),
   );
 }

@@ -39,7 +39,7 @@ export function useLeaveQuestion(hasChanges: boolean) {
     },
     [name, navigation],
   );
-  const leave = (act: () => void) => {
+  const goFreely = (act: () => void) => {
     isFree.current = true;
     act();
     isFree.current = false;
@@ -47,22 +47,30 @@ export function useLeaveQuestion(hasChanges: boolean) {
 
   const isInFront = useIsFocused();
   const isUnderLink = useIsUnderLink();
-  usePreventRemove(hasChanges && (isInFront || isUnderLink), ({ data }) => {
+  // The answer to a save may come while others are in front. Whoever returns can change more.
+  const [isSaved, setIsSaved] = useState(false);
+  if (isSaved && isInFront) setIsSaved(false);
+  const hasToLose = hasChanges && !isSaved;
+
+  usePreventRemove(hasToLose && (isInFront || isUnderLink), ({ data }) => {
     const goOn = () => navigation.dispatch(data.action);
     if (isFree.current) goOn();
     else ask(goOn);
   });
-  useEffect(() => (hasChanges ? askBeforeLeaving(key, ask) : undefined), [hasChanges, key, ask]);
+  useEffect(() => (hasToLose ? askBeforeLeaving(key, ask) : undefined), [hasToLose, key, ask]);
 
   return {
     /** For a button that leaves by another way than those. */
     ask,
-    /** Closes the screen without the question: all is saved. */
-    leave,
+    /** All is saved: closes the screen without the question. */
+    leave: (act: () => void) => {
+      goFreely(act);
+      if (!navigation.isFocused()) setIsSaved(true);
+    },
     question: {
       isOpen: !!held,
       onClose: () => setHeld(undefined),
-      onLeave: () => held && leave(held),
+      onLeave: () => held && goFreely(held),
     },
   };
 }

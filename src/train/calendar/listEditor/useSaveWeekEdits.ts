@@ -48,7 +48,7 @@ export function useSaveWeekEdits({ isReset, moves }: WeekEdits, workouts: readon
     if (isReset && !(await sendReset())) return;
     if (overrides.length > 0 && !(await sendMoves())) return;
     // The runner may have left meanwhile, and it would be another screen that closes.
-    if (navigation.isFocused()) leave(() => navigationGoBackDeepLink(navigation));
+    leave(() => navigation.isFocused() && navigationGoBackDeepLink(navigation));
   }
 
   return { hasEdits, save, isSaving: isResetting || isMoving, question };

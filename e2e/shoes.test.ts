@@ -2,7 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { shoes } from './screens/shoes.ts';
+import { buttonInFront } from './support/find.ts';
 import { ask, tell, useBrowser } from './support/page.ts';
+import { until } from './support/until.ts';
 import type { World } from './support/world.ts';
 
 const openApp = useBrowser();
@@ -69,6 +71,21 @@ test('the first shoe is added, becomes the active one, retires, comes back and i
   await choose('delete', 'Delete');
   await page.getByTestId('no-shoes-screen').waitFor();
   assert.deepEqual(await shoesOf(world, 'miles'), []);
+});
+
+test('a form that is saved while a message’s screen is in front has closed when the runner returns', async () => {
+  const { page, world } = await openApp.at(shoes.none);
+  await page.getByTestId('no-shoes-add-shoe-btn').tap();
+  await page.getByTestId('brand-input').fill('Swift');
+  await tell(world, 'faults', { operation: 'CreateShoe', delay: 1500 });
+  await page.getByTestId('save-btn').tap();
+  await page.evaluate(() => window.device.notifications.press({ link: 'com.mosswing.dev://connectedapps' }));
+  await page.getByText('Calendar Sync').waitFor();
+  await until(async () => (await shoesOf(world, 'miles')).length === 1);
+  await page.waitForTimeout(500);
+
+  await buttonInFront(page, 'Go back').tap();
+  await page.getByTestId('shoe-card').waitFor();
 });
 
 test('a shoe stands as it was last named, however many answers were lost, and in the list after a step back', async () => {

@@ -55,8 +55,6 @@ export function EditShoeScreen({ navigation, route: { params } }: Props) {
   const shoe = params?.shoe;
 
   const leave = () => {
-    // Whoever has gone on meanwhile isn't pulled back.
-    if (!navigation.isFocused()) return;
     if (params?.fromROD && navigation.canGoBack()) navigation.goBack();
     else navigateTo(navigation, ROUTE_ACCOUNT_MY_SHOES);
   };

@@ -45,8 +45,7 @@ export function leaveOnceChanged(
   changedDays: Promise<readonly unknown[] | null | undefined>,
 ) {
   changedDays.then(
-    // It would be another screen that closes, if the runner has followed a link meanwhile.
-    (days) => days?.length && leave(() => navigation.isFocused() && navigationGoBackDeepLink(navigation)),
+    (days) => days?.length && leave(() => navigationGoBackDeepLink(navigation)),
     (error: unknown) => tellOfFailure(what, error),
   );
 }

@@ -47,10 +47,9 @@ export function useLeaveQuestion(hasChanges: boolean) {
 
   const isInFront = useIsFocused();
   const isUnderLink = useIsUnderLink();
-  // The answer to a save may come while others are in front. Whoever returns can change more.
-  const [isSaved, setIsSaved] = useState(false);
-  if (isSaved && isInFront) setIsSaved(false);
-  const hasToLose = hasChanges && !isSaved;
+  // The answer to a save may come while others are in front: the screen then closes when the runner returns to it.
+  const [onReturn, setOnReturn] = useState<() => void>();
+  const hasToLose = hasChanges && !onReturn;
 
   usePreventRemove(hasToLose && (isInFront || isUnderLink), ({ data }) => {
     const goOn = () => navigation.dispatch(data.action);
@@ -58,14 +57,17 @@ export function useLeaveQuestion(hasChanges: boolean) {
     else ask(goOn);
   });
   useEffect(() => (hasToLose ? askBeforeLeaving(key, ask) : undefined), [hasToLose, key, ask]);
+  useEffect(() => {
+    if (isInFront) onReturn?.();
+  }, [isInFront, onReturn]);
 
   return {
     /** For a button that leaves by another way than those. */
     ask,
-    /** All is saved: closes the screen without the question. */
+    /** All is saved: closes the screen without the question, and nothing that has come before it meanwhile. */
     leave: (act: () => void) => {
-      goFreely(act);
-      if (!navigation.isFocused()) setIsSaved(true);
+      if (navigation.isFocused()) goFreely(act);
+      else setOnReturn(() => act);
     },
     question: {
       isOpen: !!held,

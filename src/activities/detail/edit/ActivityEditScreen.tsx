@@ -37,7 +37,7 @@ export function ActivityEditScreen({
   const [saved] = useState(() => findRecord(params.textsKey));
   // An empty form would erase the texts that it doesn't know.
   if (!saved) return <AppErrorScreen />;
-  const close = () => navigation.isFocused() && navigation.goBack();
+  const close = () => navigation.goBack();
   return <EditForm id={params.activityId} saved={saved} onSaved={close} isOpen={() => navigation.isFocused()} />;
 }
 

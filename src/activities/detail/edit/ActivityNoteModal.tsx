@@ -53,7 +53,7 @@ export function ActivityNoteModal({
         });
       },
     }).then(
-      () => navigation.isFocused() && leave(() => navigation.goBack()),
+      () => leave(() => navigation.goBack()),
       async (failure: unknown) => {
         logger.error('Error Updating Activity Note', failure);
         setProblem(await explainFailure(client, id, failure, strings.common.error));

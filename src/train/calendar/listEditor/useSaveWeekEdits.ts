@@ -47,8 +47,7 @@ export function useSaveWeekEdits({ isReset, moves }: WeekEdits, workouts: readon
   async function save() {
     if (isReset && !(await sendReset())) return;
     if (overrides.length > 0 && !(await sendMoves())) return;
-    // The runner may have left meanwhile, and it would be another screen that closes.
-    leave(() => navigation.isFocused() && navigationGoBackDeepLink(navigation));
+    leave(() => navigationGoBackDeepLink(navigation));
   }
 
   return { hasEdits, save, isSaving: isResetting || isMoving, question };

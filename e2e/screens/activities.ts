@@ -68,6 +68,14 @@ export const activities = {
     shows: { button: /^Workout Type ?2$/ },
   }),
   syncing: home({ ...stuck, shows: { text: '2 activities syncing...' } }),
+  runToSave: home({
+    as: 'ana',
+    stored: {
+      RECORD_ACTIVITY: keptRun('finished', 'Tuesday Morning Run', MORNING),
+      RECORD_ACTIVITY_STATUS: 'finished',
+    },
+    shows: { text: 'Your activity is finished. Tap here to save it.' },
+  }),
   garminPrompt: home({ as: 'history', shows: { button: 'Reconnect' } }),
   none: home({ as: 'new', shows: { button: 'Record Run' } }),
   loading: home({

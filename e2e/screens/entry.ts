@@ -4,7 +4,7 @@ import type { RunnerName } from '../../server/sample/runners/index.ts';
 import type { AuthState } from '../../src/services/authRef.ts';
 import type { FeatureFlag } from '../../src/services/flags/keys.ts';
 import type { RecordKey, RouteName, RouteParams } from '../../src/services/routes/index.ts';
-import type { BooleanKey, ObjectKey } from '../../src/services/store/forms.ts';
+import type { BooleanKey, ObjectKey, TextForms } from '../../src/services/store/forms.ts';
 
 /** Something on the screen: by its test id, by its text, or a button by its name. A string is the whole text. */
 export type Target = { testID: string } | { text: string | RegExp } | { button: string | RegExp };
@@ -39,7 +39,7 @@ interface Situation {
   /** Gates that differ from those of a local build. */
   flags?: Partial<Record<FeatureFlag, boolean>>;
   /** Put into the device store before the screen opens. */
-  stored?: Partial<Record<ObjectKey, object> & Record<BooleanKey, boolean>>;
+  stored?: Partial<Record<ObjectKey, object> & Record<BooleanKey, boolean> & TextForms>;
   /** For what only one of the systems has. */
   platform?: 'ios' | 'android';
   /** For the stacks that neither the signed-in nor the signed-out app starts with. */

@@ -22,6 +22,9 @@ export interface Sample {
 
 export type Progress = Pick<Sample, 'time' | 'distance'>;
 
+/** The metres covered between its ends. */
+export const wayOf = (part: Progress[]) => (part.at(-1)?.distance ?? 0) - (part[0]?.distance ?? 0);
+
 /** Time at which a distance was reached, between two samples in proportion. */
 function timeAt(samples: Progress[], metres: number, from: number): { time: number; index: number } {
   let index = from;
@@ -84,8 +87,7 @@ export function onFoot(samples: Progress[], fastestKm = FASTEST_KM): Progress[] 
     if (i > driven) parts.at(-1)!.push(sample);
     else if (parts.at(-1)!.length > 0) parts.push([]);
   }
-  const lengthOf = (part: Progress[]) => (part.at(-1)?.distance ?? 0) - (part[0]?.distance ?? 0);
-  const longest = parts.reduce((a, b) => (lengthOf(b) > lengthOf(a) ? b : a));
+  const longest = parts.reduce((a, b) => (wayOf(b) > wayOf(a) ? b : a));
   return longest.map(({ time, distance }) => ({ time, distance: distance - longest[0]!.distance }));
 }
 

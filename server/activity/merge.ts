@@ -1,7 +1,7 @@
 import type { RecordType } from '../../src/api/enums.ts';
 import { given } from '../input.ts';
 import type { Activity, Effort } from './activities.ts';
-import { FASTEST_KM, fastestOver, type Progress, riddenKm, WARM } from './analyse.ts';
+import { FASTEST_KM, fastestOver, type Progress, riddenKm, WARM, wayOf } from './analyse.ts';
 
 /** The best first: a watch keeps more than a phone, and a phone more than a copy from elsewhere or a hand. */
 const SOURCES: RecordType[] = [
@@ -81,8 +81,6 @@ function partOf(progress: Progress[], from: number, to: number): Progress[] {
   };
   return [at(start), ...progress.filter(({ time }) => time > start && time < end), at(end)];
 }
-
-const wayOf = (part: Progress[]) => (part.at(-1)?.distance ?? 0) - (part[0]?.distance ?? 0);
 
 /** Metres per second. */
 const FASTEST_WALK = 1.9;

@@ -1,6 +1,6 @@
 import type { RunnerContext } from '../context.ts';
 import { activitiesOf, isRun } from './activities.ts';
-import { FASTEST_KM, fastestOver, onFoot, type Progress, riddenKm, type Sample, WARM } from './analyse.ts';
+import { FASTEST_KM, fastestOver, onFoot, type Progress, riddenKm, type Sample, WARM, wayOf } from './analyse.ts';
 
 /** Metres. Whoever went on foot for less was on a ride from the start. */
 const SHORTEST_RUN = 1000;
@@ -16,8 +16,6 @@ const WRONG_RUNS = 2;
 const BEYOND_PROVEN = 1.25;
 /** Whoever has begun nearly as fast as ever was in a race, and doesn't get much faster than that. */
 const RACED = 1.05;
-
-const wayOf = (samples: Progress[]) => (samples.at(-1)?.distance ?? 0) - (samples[0]?.distance ?? 0);
 
 /** The seconds for the fastest kilometre of this runner, after more runs than may be wrong. */
 function provenKm(context: RunnerContext): number | undefined {

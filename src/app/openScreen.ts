@@ -48,7 +48,7 @@ function closeLast() {
 export async function openScreen({ authState, stored = {}, path, params }: ScreenAddress): Promise<void> {
   await waitUntil('the start', () => AuthRef.current?.authState && navigationRef.isReady());
   for (const [key, value] of Object.entries(stored)) {
-    MkkvStorage.set(key, typeof value === 'boolean' ? value : JSON.stringify(value));
+    MkkvStorage.set(key, typeof value === 'object' ? JSON.stringify(value) : value);
   }
   if (authState) AuthRef.current?.setAuthState(authState);
   const [first] = path;

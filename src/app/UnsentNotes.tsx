@@ -4,6 +4,7 @@ import { useAppClient } from '@/api';
 import { network } from '@/platform/network';
 import { appState } from '@/services/appState';
 import { onDemand } from '@/services/onDemand';
+import { getObjectFromMkkvStorage } from '@/services/store';
 
 const notes = onDemand(() => import('@/running/workout/unsentNotes'));
 
@@ -11,7 +12,9 @@ const notes = onDemand(() => import('@/running/workout/unsentNotes'));
 export function UnsentNotes() {
   const client = useAppClient();
   useEffect(() => {
-    const send = async () => (await notes.load()).sendUnsentNotes(client);
+    const send = async () => {
+      if (getObjectFromMkkvStorage('UNSENT_NOTES')?.length) await (await notes.load()).sendUnsentNotes(client);
+    };
     void send();
     const stops = [
       network.onChange(() => void send()),

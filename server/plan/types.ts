@@ -90,6 +90,10 @@ export interface StrengthRecipe {
   minutes: number;
   /** Counts the sessions of the plan, so that neighbours differ. */
   turn: number;
+  /** A lighter week: fewer sets, nothing new. */
+  easy?: true;
+  /** After a birth or an injury, for as long as the runs are careful: no jumps, nothing that presses on the belly. */
+  careful?: true;
 }
 
 export interface VideoRecipe {

@@ -10,7 +10,7 @@ import { paceSecondsPerKm } from './paces.ts';
 import { type OrderAnswers, readAnswers, WEEKDAYS } from './readAnswers.ts';
 import { runLength, type Step, stepsOf } from './steps.ts';
 import { runComment, runDescription, runTitle, weekComment } from './texts.ts';
-import type { Ability, PlanAnswers, PlannedWeek, RunRecipe, TrainingMode } from './types.ts';
+import type { Ability, PlanAnswers, PlannedWeek, RunRecipe, StrengthRecipe, TrainingMode } from './types.ts';
 
 const MONDAY = parseDay('2026-01-05')!;
 const DAY = 86_400_000;
@@ -267,14 +267,93 @@ const RULES_OF_JOINED: Record<string, Rule> = {
       ([{ level: a }, { level: b }]) => b.longKm - a.longKm <= Math.max(1, 0.18 * a.longKm),
     ),
 };
+/** A share of all plans with strength, on one to four of the days that the runner has ticked. */
+const STRONG = PLANS.filter((_, i) => i % 9 === 0).map(({ answers }, i) => {
+  const days = DAYS_BY_PREFERENCE.filter((_, at) => (i >> at) % 2 === 1 || i % 7 === at);
+  const kind = { ability: 'BEGINNER', goal: 'RUNNING_FOCUS' } as const;
+  const strong = { ...answers, strength: { ...kind, days, sessionsPerWeek: 1 + (i % 4), minutes: 45, equipment: [] } };
+  return { answers: strong, weeks: buildPlan(strong) };
+});
+
+type Session = StrengthRecipe & { date: string };
+const sessionsOf = (...weeks: PlannedWeek[]): Session[] =>
+  weeks.flatMap(({ days }) =>
+    days.flatMap(({ recipe, date }) => (recipe.type === 'STRENGTH' ? [{ ...recipe, date }] : [])),
+  );
+const legsOf = (weeks: PlannedWeek[]) => sessionsOf(...weeks).filter(({ focus }) => focus !== 'UPPER_AND_CORE');
+const isTiring = (run: Run) => isFinish(run) || run.run === 'LONG_RUN' || hardKmOf(run) > 0;
+
+const RULES_OF_STRENGTH: Record<string, Rule> = {
+  'no heavy legs on the day before a hard or long run, nor on that of a long one': (weeks) => {
+    const tiring = runsOf(...weeks).filter(isTiring);
+    return legsOf(weeks).every(({ date }) =>
+      tiring.every((run) => {
+        const days = daysBetween(date, run.date);
+        return days !== 1 && (days !== 0 || run.run !== 'LONG_RUN');
+      }),
+    );
+  },
+  'legs never work on two days running, and not in the six days before a race': (weeks, { raceKm, endDate }) => {
+    const legs = legsOf(weeks);
+    return (
+      pairsOf(legs).every(([a, b]) => daysBetween(a.date, b.date) > 1) &&
+      legs.every(({ date }) => raceKm === 0 || daysBetween(date, endDate) > 6)
+    );
+  },
+  'whoever has a good day for them trains the legs, too': (weeks, { strength, runDays, recovers }) =>
+    recovers ||
+    weeks.length < 4 ||
+    legsOf(weeks).length > 0 ||
+    strength!.days.every((day) => runDays.includes(day) || runDays.includes((day + 1) % 7)),
+  'strength is on the days that were ticked, as often as was asked, and once at most in the week of the race': (
+    weeks,
+    { strength, startDate, endDate, raceKm },
+  ) =>
+    weeks.every((week) => {
+      const sessions = sessionsOf(week);
+      const isWhole = week.monday >= startDate && addDays(week.monday, raceKm > 0 ? 9 : 6) <= endDate;
+      return (
+        new Set(sessions.map(({ date }) => date)).size === sessions.length &&
+        sessions.every(({ date }) => strength!.days.includes(daysBetween(week.monday, date))) &&
+        (!isWhole || sessions.length === Math.min(strength!.days.length, strength!.sessionsPerWeek)) &&
+        (raceKm === 0 || week.kind !== 'RACE' || sessions.length <= 1)
+      );
+    }),
+  'a day with a run is left alone while there is a free one, before no hard run and beside no other session': (
+    weeks,
+    { strength, startDate, endDate },
+  ) =>
+    weeks.slice(1, -2).every((week) => {
+      const runs = runsOf(...weeks);
+      const hasRun = (date: string) => runs.some((run) => run.date === date);
+      const taken = sessionsOf(week).map(({ date }) => date as string);
+      const free = strength!.days
+        .map((day) => addDays(week.monday, day))
+        .filter((date) => date >= startDate && date <= endDate && !hasRun(date))
+        .filter((date) => taken.every((other) => Math.abs(daysBetween(date, other)) > 1))
+        .filter((date) => !runs.some((run) => isTiring(run) && daysBetween(date, run.date) === 1));
+      return free.length === 0 || !taken.some(hasRun);
+    }),
+  'a lighter week is one for the muscles, too': (weeks) =>
+    weeks.every((week) =>
+      sessionsOf(week).every(({ easy = false }) => easy === ['CUT_BACK', 'RECOVERY'].includes(week.kind)),
+    ),
+};
+
 for (const [where, plans, rules] of [
   ['in every allowed plan', PLANS, { ...RULES, ...RULES_OF_BEGINNINGS }],
   ['in every plan that is joined on its way', JOINED, RULES_OF_JOINED],
+  ['in every plan with strength', STRONG, RULES_OF_STRENGTH],
 ] as const) {
   for (const [name, holds] of Object.entries(rules)) {
     test(`${where}, ${name}`, () => {
       const broken = plans.find(({ weeks, answers }) => !holds(weeks, answers));
-      const weekText = (week: PlannedWeek) => runsOf(week).map(({ run, km }) => `${run} ${km}`);
+      const weekText = ({ days }: PlannedWeek) =>
+        days.map(({ weekday, recipe }) =>
+          [weekday, recipe.type === 'RUN' ? `${recipe.run} ${recipe.km}` : 'focus' in recipe ? recipe.focus : ''].join(
+            ' ',
+          ),
+        );
       if (broken) assert.fail([JSON.stringify(broken.answers), ...broken.weeks.map(weekText)].join('\n'));
     });
   }

@@ -4,13 +4,14 @@ import type { Weekday } from './types.ts';
 /** Days between two weekdays, the short way round the week. */
 const gap = (a: Weekday, b: Weekday) => Math.min((a - b + 7) % 7, (b - a + 7) % 7);
 
-const gapsOf = (days: Weekday[]) => days.flatMap((day, i) => days.slice(i + 1).map((other) => gap(day, other)));
+export const gapsOf = (days: Weekday[]) => days.flatMap((day, i) => days.slice(i + 1).map((other) => gap(day, other)));
 
 /** Among equals the later one, which makes Saturday the neighbour of Sunday. */
 export const nearestDay = (days: Weekday[], to: Weekday): Weekday | undefined =>
   days.toSorted((a, b) => gap(a, to) - gap(b, to) || b - a)[0];
 
-function* choose(days: Weekday[], count: number, from = 0): Generator<Weekday[]> {
+/** Every way to choose so many of them. */
+export function* choose(days: Weekday[], count: number, from = 0): Generator<Weekday[]> {
   if (count === 0) yield [];
   for (let i = from; i <= days.length - count && count > 0; i++) {
     for (const rest of choose(days, count - 1, i + 1)) yield [days[i]!, ...rest];

@@ -5,12 +5,14 @@ import { addDays, parseDay } from '../../src/services/calendarDay.ts';
 import { CATALOGUE, planById } from '../order/catalogue.ts';
 import { allowedWeeks, defaultMileages, type Range } from './bounds.ts';
 import { buildPlan } from './buildPlan.ts';
+import { runDuration } from './estimates.ts';
 import { sum } from './numbers.ts';
 import { paceSecondsPerKm } from './paces.ts';
 import { type OrderAnswers, readAnswers, WEEKDAYS } from './readAnswers.ts';
 import { runLength, type Step, stepsOf } from './steps.ts';
 import { runComment, runDescription, runTitle, weekComment } from './texts.ts';
 import type { Ability, PlanAnswers, PlannedWeek, RunRecipe, StrengthRecipe, TrainingMode } from './types.ts';
+import { withWalks } from './walkRuns.ts';
 
 const MONDAY = parseDay('2026-01-05')!;
 const DAY = 86_400_000;
@@ -234,11 +236,17 @@ const RULES: Record<string, Rule> = {
 
 /** These hold wherever a runner begins. */
 const RULES_OF_BEGINNINGS: Record<string, Rule> = {
-  'whoever hardly runs faster than they walk has a walk in every easy run': (weeks, { fiveKSeconds }) =>
+  'whoever hardly runs faster than they walk does both in turn, more slowly than in a race, and nothing fast': (
+    weeks,
+    { fiveKSeconds },
+  ) =>
     fiveKSeconds < 2700 ||
-    runsOf(...weeks).every(
-      (run) => hardKmOf(run) > 0 || isFinish(run) || run.run === 'WALK_RUN' || run.walkBreaks! >= run.km - 2,
-    ),
+    trainingOf(...weeks).every((run) => {
+      if (run.run === 'WALK_RUN') return true;
+      const own = withWalks(run, fiveKSeconds);
+      const [seconds] = runDuration(own, fiveKSeconds);
+      return hardKmOf(run) === 0 && own.walkRun!.runSeconds <= 180 && seconds / run.km >= fiveKSeconds / 5;
+    }),
   'no beginner’s first run is fast': (weeks, { ability }) =>
     ability !== 'BEGINNER' || runsOf(...weeks).length === 0 || hardKmOf(runsOf(...weeks)[0]!) === 0,
   'whoever comes back from a birth or an injury walks and runs for six weeks, and runs nothing fast before the tenth': (

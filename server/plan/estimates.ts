@@ -1,10 +1,18 @@
-import { type Effort, effortOfRun, paceSecondsPerKm } from './paces.ts';
+import { canHold, type Effort, effortOfRun, paceSecondsPerKm } from './paces.ts';
 import type { RunRecipe } from './types.ts';
+import { WALKING_ENDS } from './walkRuns.ts';
 
 export const REST_SECONDS = 90;
 export const SET_REST_SECONDS = 180;
 export const WALK_BREAK_SECONDS = 60;
 export const STRIDE_METRES = 100;
+
+/** Into how many parts a stretch falls, with walks between, for a runner who can't keep its effort up for so long. */
+export function partsOf(km: number, effort: Effort, fiveKSeconds: number): number {
+  if (effort === 'RACE') return 1;
+  if (effort === 'EASY') return canHold(fiveKSeconds, 'STEADY') ? 1 : Math.max(1, Math.floor(km));
+  return canHold(fiveKSeconds, effort) ? 1 : Math.ceil(2 * km);
+}
 
 /** The part of a run that is faster than the rest of it. */
 function fasterPart({ run, repeats, tempoKm, steadyKm, marathonKm, strides = 0 }: RunRecipe): [km: number, Effort] {
@@ -22,8 +30,14 @@ export function runningSeconds(recipe: RunRecipe, fiveKSeconds: number): number 
   return fasterKm * pace(effort) + (recipe.km - fasterKm) * pace(effortOfRun(recipe.run) === 'RACE' ? 'RACE' : 'EASY');
 }
 
-export function restSeconds({ repeats, strides = 0, walkBreaks = 0 }: RunRecipe): number {
-  if (!repeats) return (strides + walkBreaks) * WALK_BREAK_SECONDS;
+export function restSeconds(recipe: RunRecipe, fiveKSeconds = 0): number {
+  const { repeats, strides = 0, walkBreaks = 0 } = recipe;
+  if (!repeats) {
+    const [fasterKm, effort] = fasterPart(recipe);
+    const hasWork = fasterKm > 0 && !strides;
+    const walks = hasWork ? partsOf(fasterKm, effort, fiveKSeconds) - 1 : 0;
+    return (strides + walkBreaks + walks) * WALK_BREAK_SECONDS;
+  }
   return repeats.sets * (repeats.repeats * REST_SECONDS + (repeats.sets > 1 ? SET_REST_SECONDS : 0));
 }
 
@@ -31,10 +45,10 @@ export function restSeconds({ repeats, strides = 0, walkBreaks = 0 }: RunRecipe)
 export function runDuration(recipe: RunRecipe, fiveKSeconds: number): [number, number] {
   if (recipe.walkRun) {
     const { repeats, runSeconds, walkSeconds } = recipe.walkRun;
-    const seconds = 600 + repeats * runSeconds + (repeats - 1) * walkSeconds;
+    const seconds = WALKING_ENDS + repeats * runSeconds + (repeats - 1) * walkSeconds;
     return [seconds, seconds];
   }
-  const seconds = runningSeconds(recipe, fiveKSeconds) + restSeconds(recipe);
+  const seconds = runningSeconds(recipe, fiveKSeconds) + restSeconds(recipe, fiveKSeconds);
   return [Math.round((seconds * 0.95) / 60) * 60, Math.round((seconds * 1.05) / 60) * 60];
 }
 

@@ -6,7 +6,7 @@ export * from './estimates.ts';
 export { shortestStart } from './longRuns.ts';
 export * from './paces.ts';
 export * from './readAnswers.ts';
-export { withWalks } from './runs.ts';
 export * from './steps.ts';
 export * from './texts.ts';
 export type * from './types.ts';
+export { withWalks } from './walkRuns.ts';

@@ -4,10 +4,13 @@ import type { Ability, PlanAnswers, RunKind, TrainingMode } from './types.ts';
 const PACE_FACTORS = { EASY: 1.3, STEADY: 1.18, MARATHON: 1.1365, TEMPO: 1.08, INTERVALS: 1, STRIDES: 1, HILLS: 1.05 };
 
 /** Nobody runs more slowly than 6.4 km/h: below that, walking is easier. In seconds per km. */
-const SLOWEST_EASY = 560;
-export const SLOWEST_RUN_MPS = 1000 / SLOWEST_EASY;
+const SLOWEST_RUN = 560;
+export const SLOWEST_RUN_MPS = 1000 / SLOWEST_RUN;
+/** Nobody walks in a rest as fast as they race, and few walk faster than 5.1 km/h. */
+const WALK = { mostMps: 1.42, shareOfRace: 0.85 };
+
 /** For the rests and walks of a run. */
-export const WALK_MPS = 1.42;
+export const walkMps = (fiveKSeconds: number) => Math.min(WALK.mostMps, (WALK.shareOfRace * 5000) / fiveKSeconds);
 
 export type Effort = keyof typeof PACE_FACTORS | 'RACE';
 
@@ -84,15 +87,15 @@ export function raceTimeRange(fiveKSeconds: number, km: number): [number, number
   return [Math.round(middle * 0.98), Math.round(middle * 1.02)];
 }
 
+/** The runner's own pace while running: slower than running goes, they mix it with walks. A race's holds the walks. */
 export function paceSecondsPerKm(fiveKSeconds: number, effort: Effort, raceKm = 5): number {
   if (effort === 'RACE') return scaleRaceTime(fiveKSeconds, 5, raceKm) / raceKm;
-  const factor = PACE_FACTORS[effort];
-  // What is faster than easy running stays so for the slowest runners too, if by less.
-  return Math.min((fiveKSeconds / 5) * factor, SLOWEST_EASY * Math.sqrt(factor / PACE_FACTORS.EASY));
+  return Math.min((fiveKSeconds / 5) * PACE_FACTORS[effort], SLOWEST_RUN);
 }
 
-/** For the slowest, any running is a steady effort at least: it stays easy with walks between. */
-export const needsWalks = (fiveKSeconds: number) => (fiveKSeconds / 5) * PACE_FACTORS.STEADY > SLOWEST_EASY;
+/** Whether the runner can keep an effort up, or needs walks in between. */
+export const canHold = (fiveKSeconds: number, effort: Exclude<Effort, 'RACE'>) =>
+  (fiveKSeconds / 5) * PACE_FACTORS[effort] <= SLOWEST_RUN;
 
 const EFFORT_OF_RUN: Record<RunKind, Effort> = {
   EASY_RUN: 'EASY',

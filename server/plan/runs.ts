@@ -1,7 +1,7 @@
 import { addDays, type CalendarDay, mondayOf, weekdayOf } from '../../src/services/calendarDay.ts';
 import { createHardRuns, SHORTEST_HARD_RUN_KM, taperIntervals } from './hardRuns.ts';
 import { clamp, toHalf } from './numbers.ts';
-import { needsWalks, paceSecondsPerKm } from './paces.ts';
+import { canHold, paceSecondsPerKm } from './paces.ts';
 import { SHORTEST_RUN_KM } from './start.ts';
 import type { PlanAnswers, RunRecipe, Weekday } from './types.ts';
 import { hasSecondLongRun, longestOtherKm, type WeekLoad } from './volume.ts';
@@ -56,14 +56,7 @@ export function planRuns(answers: PlanAnswers, loads: WeekLoad[]): Runs {
     );
   }
   if (answers.raceKm > 0) leadToRace(runs, answers);
-  if (needsWalks(answers.fiveKSeconds)) for (const [date, run] of runs) runs.set(date, withWalks(run));
   return runs;
-}
-
-/** A minute's walk after each kilometre of easy running. */
-export function withWalks(run: RunRecipe): RunRecipe {
-  const isEasy = (run.run === 'EASY_RUN' || run.run === 'LONG_RUN') && !isHard(run);
-  return isEasy ? { ...run, walkBreaks: Math.floor(run.km) - 1 } : run;
 }
 
 function createWalkRuns(answers: PlanAnswers, weeks: number) {
@@ -130,7 +123,9 @@ function marathonKmIn(answers: PlanAnswers, { kind, longKm, progress }: WeekLoad
 }
 
 function hardRunsIn(answers: PlanAnswers, { kind }: WeekLoad, week: number): number {
-  const { runsPerWeek, weeklyKm, longestKm, returns } = answers;
+  const { runsPerWeek, weeklyKm, longestKm, returns, fiveKSeconds } = answers;
+  // For those who run and walk in turn, running is hard enough.
+  if (!canHold(fiveKSeconds, 'TEMPO')) return 0;
   const lacksBase = (weeklyKm ?? Infinity) < BASE.weeklyKm || (longestKm ?? Infinity) < BASE.longestKm;
   const beginner = isBeginner(answers);
   const easyWeeks = returns ? RETURN_EASY_WEEKS : lacksBase ? BASE.weeks : beginner ? 1 : 0;

@@ -101,7 +101,7 @@ test('texts say what the run holds, in round figures', () => {
   }
 });
 
-test('a treadmill runs faster than it walks or rests, for the slowest too, and what is meant to be faster is', () => {
+test('a treadmill runs faster than it walks or rests, and only for those who can is any run faster than their race', () => {
   const speedsOf = (fields: Partial<RunRecipe>, fiveKSeconds: number) => {
     const recipe: RunRecipe = { type: 'RUN', run: 'EASY_RUN', km: 8, ...fields };
     const flat = (steps: Step[]): Step[] => steps.flatMap((step) => [step, ...flat(step.steps)]);
@@ -122,12 +122,20 @@ test('a treadmill runs faster than it walks or rests, for the slowest too, and w
     assert.ok(Math.min(...walkRun.running) > 1.2 * Math.max(...walkRun.walking), `5 km in ${fiveKSeconds} s`);
 
     const [easy] = speedsOf({}, fiveKSeconds).running;
-    const [, steady] = speedsOf({ steadyKm: 2 }, fiveKSeconds).running;
+    const steady = speedsOf({ steadyKm: 2 }, fiveKSeconds).running.at(-1);
     const [, tempo] = speedsOf({ run: 'TEMPO', tempoKm: 2 }, fiveKSeconds).running;
     const [, fast] = speedsOf(intervals, fiveKSeconds).running;
-    assert.ok(easy! < steady! && steady! < tempo! && tempo! < fast!, `5 km in ${fiveKSeconds} s`);
     const [race] = speedsOf({ run: 'RACE', km: 5 }, fiveKSeconds).running;
-    assert.ok(race! >= easy!, `5 km in ${fiveKSeconds} s`);
+    const speeds = [easy!, steady!, tempo!, fast!];
+    const story = `5 km in ${fiveKSeconds} s: ${speeds.join(', ')}, race ${race}`;
+    assert.ok(Math.abs(race! - 18_000 / fiveKSeconds) < 0.01, story);
+    assert.deepEqual(
+      speeds,
+      speeds.toSorted((a, b) => a - b),
+      story,
+    );
+    assert.equal(new Set(speeds).size, fiveKSeconds < 2373 ? 4 : fiveKSeconds < 2800 ? 2 : 1, story);
+    assert.ok(fast! <= race! + 0.01 || fast === easy, story);
   }
   // Outdoors, a race with walks in it has no pace to hold.
   const [race] = stepsOf({ type: 'RUN', run: 'RACE', km: 5 }, { ...settings, fiveKSeconds: 3300 }, 'day');

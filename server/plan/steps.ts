@@ -1,7 +1,8 @@
-import { REST_SECONDS, SET_REST_SECONDS, STRIDE_METRES, WALK_BREAK_SECONDS } from './estimates.ts';
+import { partsOf, REST_SECONDS, SET_REST_SECONDS, STRIDE_METRES, WALK_BREAK_SECONDS } from './estimates.ts';
 import { toHalf } from './numbers.ts';
-import { type Effort, PACE_BAND_MPS, paceSecondsPerKm, SLOWEST_RUN_MPS, WALK_MPS } from './paces.ts';
+import { canHold, type Effort, PACE_BAND_MPS, paceSecondsPerKm, SLOWEST_RUN_MPS, walkMps } from './paces.ts';
 import type { RunRecipe } from './types.ts';
+import { WALKING_ENDS } from './walkRuns.ts';
 
 export interface StepSettings {
   unit: 'KILOMETERS' | 'MILES';
@@ -14,8 +15,8 @@ export interface StepSettings {
   surface: 'OUTDOOR' | 'TREADMILL';
   /** Current time over 5 km, from which all paces follow. */
   fiveKSeconds: number;
-  /** The runner has set this race's pace: a treadmill keeps to it, at a walk too. */
-  racesAsTold?: boolean;
+  /** Nobody can tell how fast a race will be that the runner hasn't trained for. */
+  racesByFeel?: boolean;
 }
 
 interface PaceInfo {
@@ -121,13 +122,23 @@ const toTenth = (length: number) => Math.round(length * 10) / 10;
 
 function draftSteps(
   recipe: RunRecipe,
-  { unit, surface }: StepSettings,
+  { unit, surface, fiveKSeconds, racesByFeel }: StepSettings,
   write: ReturnType<typeof createWriter>,
 ): Draft[] {
   const length = runLength(recipe, unit);
   const ofMetres = (metres: number) => metres / 1000 / (unit === 'MILES' ? KM_PER_MILE : 1);
   const easy = (part: number) => write.distance(toTenth(part), 'EASY');
   const walkBreak = () => write.timed(WALK_BREAK_SECONDS, 'REST', 'WALK');
+  /** With walks between its parts, where the runner can't keep the effort up for so long. */
+  const held = (whole: number, effort: Effort): Draft[] => {
+    const parts = partsOf(unit === 'MILES' ? whole * KM_PER_MILE : whole, effort, fiveKSeconds);
+    if (parts < 2) return [write.distance(toTenth(whole), effort)];
+    // Rounded down, so that many parts leave enough for the last one.
+    const part = Math.floor((10 * whole) / parts + 1e-9) / 10;
+    const pair = [write.distance(part, effort), walkBreak()];
+    const before = parts > 2 ? [write.repeat(parts - 1, pair)] : pair;
+    return [...before, write.distance(toTenth(whole - (parts - 1) * part), effort)];
+  };
   const around = (hardLength: number, ...hard: Draft[]): Draft[] => {
     const left = toTenth(length - hardLength);
     const before = toTenth(left / 2);
@@ -142,11 +153,12 @@ function draftSteps(
     const run = write.timed(runSeconds, 'ACTIVE', 'RUN');
     const pair = [run, write.timed(walkSeconds, 'REST', 'WALK')];
     const pairs = repeats > 2 ? [write.repeat(repeats - 1, pair)] : repeats === 2 ? pair : [];
-    return [write.timed(300, 'WARMUP', 'WALK'), ...pairs, run, write.timed(300, 'COOLDOWN', 'WALK')];
+    const walk = WALKING_ENDS / 2;
+    return [write.timed(walk, 'WARMUP', 'WALK'), ...pairs, run, write.timed(walk, 'COOLDOWN', 'WALK')];
   }
   if (recipe.tempoKm) {
     const tempo = partLength(recipe.tempoKm, unit);
-    return around(tempo, write.distance(tempo, 'TEMPO'));
+    return around(tempo, ...held(tempo, 'TEMPO'));
   }
   if (recipe.repeats) {
     const { sets, repeats, metres } = recipe.repeats;
@@ -161,15 +173,15 @@ function draftSteps(
   }
   if (recipe.strides) {
     const strides = write.repeat(recipe.strides, [write.metres(STRIDE_METRES, 'STRIDES'), walkBreak()]);
-    return [easy(length - ofMetres(recipe.strides * STRIDE_METRES)), strides];
+    return [...held(length - ofMetres(recipe.strides * STRIDE_METRES), 'EASY'), strides];
   }
   if (recipe.steadyKm) {
     const steady = partLength(recipe.steadyKm, unit);
-    return [easy(length - steady), write.distance(steady, 'STEADY')];
+    return [...held(length - steady, 'EASY'), ...held(steady, 'STEADY')];
   }
   if (recipe.marathonKm) {
     const atPace = partLength(recipe.marathonKm, unit);
-    return [easy(length - atPace), write.distance(atPace, 'MARATHON')];
+    return [...held(length - atPace, 'EASY'), ...held(atPace, 'MARATHON')];
   }
   if (recipe.walkBreaks) {
     // Rounded down, so that many parts leave enough for the last one.
@@ -178,18 +190,17 @@ function draftSteps(
     const parts = recipe.walkBreaks > 1 ? [write.repeat(recipe.walkBreaks, pair)] : pair;
     return [...parts, easy(length - recipe.walkBreaks * part)];
   }
-  return [recipe.run === 'RACE' || recipe.run === 'TIME_TRIAL' ? write.distance(length, 'RACE') : easy(length)];
+  const races = recipe.run === 'RACE' || recipe.run === 'TIME_TRIAL';
+  return [races ? write.distance(length, racesByFeel ? 'EASY' : 'RACE') : easy(length)];
 }
 
 function createWriter(settings: StepSettings, raceKm: number) {
   const isMiles = settings.unit === 'MILES';
   const isTreadmill = settings.surface === 'TREADMILL';
   const valueType = isMiles ? 'MILE' : 'KILOMETER';
+  const { fiveKSeconds } = settings;
 
-  const speedOf = (effort: Effort) => 1000 / paceSecondsPerKm(settings.fiveKSeconds, effort, raceKm);
-  /** A race that takes longer than running would holds walks, but is no walk. */
-  const mpsOf = (effort: Effort) =>
-    effort === 'RACE' && settings.racesAsTold ? speedOf(effort) : Math.max(SLOWEST_RUN_MPS, speedOf(effort));
+  const mpsOf = (effort: Effort) => 1000 / paceSecondsPerKm(fiveKSeconds, effort, raceKm);
 
   function speedText(mps: number): string {
     if (isTreadmill) return `${decimals(mps * (isMiles ? 3600 / 1609.344 : 3.6), 1)}${isMiles ? 'mph' : 'kph'}`;
@@ -201,7 +212,7 @@ function createWriter(settings: StepSettings, raceKm: number) {
     if (isTreadmill) return true;
     if (effort === 'EASY') return settings.paceTargetsEasyRun;
     // A stride is over before a phone knows its pace, and nobody holds an even one who walks on the way.
-    return effort !== 'STRIDES' && speedOf(effort) >= SLOWEST_RUN_MPS;
+    return effort === 'RACE' ? mpsOf(effort) >= SLOWEST_RUN_MPS : effort !== 'STRIDES' && canHold(fiveKSeconds, effort);
   }
 
   function pacesOf(mps: number): Step['paces'] {
@@ -290,7 +301,7 @@ function createWriter(settings: StepSettings, raceKm: number) {
         speedDesc,
         paces: null,
         treadIncline: isTreadmill ? false : null,
-        treadSpeedMPS: isTreadmill ? (runs ? mpsOf('EASY') : WALK_MPS) : null,
+        treadSpeedMPS: isTreadmill ? (runs ? mpsOf('EASY') : walkMps(fiveKSeconds)) : null,
         primaryText: amount,
         joinString: runs ? 'at' : '',
         secondaryText: runs ? EFFORT_WORDS.EASY : word,

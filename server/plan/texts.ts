@@ -134,6 +134,7 @@ export function runTitle(recipe: RunRecipe, unit: StepSettings['unit']): string 
   if (run === 'TIME_TRIAL') return 'At Your Best';
   if (walkRun) {
     const time = durationText(walkRun.runSeconds);
+    if (run !== 'WALK_RUN') return `${time} Run, ${durationText(walkRun.walkSeconds)} Walk`;
     return walkRun.repeats > 1 ? `${walkRun.repeats} × ${time}` : `${time} Without a Break`;
   }
   if (repeats) {
@@ -167,8 +168,11 @@ function workText(recipe: RunRecipe, unit: StepSettings['unit']): string | null 
 /** One line that says what the run is, for cards and lists. */
 export function runDescription(recipe: RunRecipe, unit: StepSettings['unit']): string {
   if (recipe.walkRun) {
-    const { repeats, runSeconds } = recipe.walkRun;
+    const { repeats, runSeconds, walkSeconds } = recipe.walkRun;
     const running = `${durationText(runSeconds)} of running`;
+    if (recipe.run !== 'WALK_RUN') {
+      return `${lengthText(runLength(recipe, unit), unit)} with ${running} and ${durationText(walkSeconds)} of walking in turn.`;
+    }
     return repeats > 1 ? `${repeats} × ${running} with walks between.` : `${running} without a break.`;
   }
   const length = lengthText(runLength(recipe, unit), unit);

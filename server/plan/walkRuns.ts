@@ -1,10 +1,12 @@
-import { paceSecondsPerKm, WALK_MPS } from './paces.ts';
-import type { RunRecipe } from './types.ts';
+import { canHold, paceSecondsPerKm, walkMps } from './paces.ts';
+import type { RunRecipe, WalkRun } from './types.ts';
 
 /** Running stretches of the nine weeks, in minutes. */
 const RUN_MINUTES = [1, 1.5, 2, 3, 5, 8, 12, 20, 30];
 const RUNNING_PER_SESSION = [10, 12, 14, 15, 20, 24, 24, 20, 30];
 const WALK_SECONDS = 90;
+/** Each walk-run begins and ends with five minutes of walking. */
+export const WALKING_ENDS = 600;
 export const COUCH_WEEKS = RUN_MINUTES.length;
 /** In a week, each with a day of rest after it. */
 export const MOST_WALK_RUNS = 3;
@@ -20,11 +22,40 @@ export function walkRunOfWeek(week: number, weeks: number, fiveKSeconds: number)
   const minutes = RUN_MINUTES[index]!;
   const repeats = Math.max(1, Math.round(RUNNING_PER_SESSION[index]! / minutes));
   const runningKm = (repeats * minutes * 60) / paceSecondsPerKm(fiveKSeconds, 'EASY');
-  const walkingKm = (((repeats - 1) * WALK_SECONDS + 600) * WALK_MPS) / 1000;
+  const walkingKm = (((repeats - 1) * WALK_SECONDS + WALKING_ENDS) * walkMps(fiveKSeconds)) / 1000;
   return {
     type: 'RUN',
     run: 'WALK_RUN',
     km: Math.round((runningKm + walkingKm) * 2) / 2,
     walkRun: { repeats, runSeconds: minutes * 60, walkSeconds: WALK_SECONDS },
   };
+}
+
+/**
+ * How those run who can't keep a steady effort up for long: up to these times over 5 km, so many seconds of running and of
+ * walking in turn. Everybody is a little slower with them than in a race.
+ */
+const MIXES: [fiveKSeconds: number, runSeconds: number, walkSeconds: number][] = [
+  [2800, 180, 60],
+  [2900, 120, 60],
+  [3050, 60, 60],
+  [3350, 60, 120],
+  [Infinity, 60, 180],
+];
+
+/** The same distance at the runner's own pace: with a walk after each kilometre, or with more walking than that. */
+export function withWalks(run: RunRecipe, fiveKSeconds: number): RunRecipe {
+  const isEasy = run.run === 'EASY_RUN' || run.run === 'LONG_RUN';
+  if (!isEasy || run.repeats || run.tempoKm || run.marathonKm || canHold(fiveKSeconds, 'STEADY')) return run;
+  if (canHold(fiveKSeconds, 'TEMPO')) return { ...run, walkBreaks: Math.max(1, Math.floor(run.km) - 1) };
+  return { ...run, walkRun: mixOver(run.km, fiveKSeconds) };
+}
+
+function mixOver(km: number, fiveKSeconds: number): WalkRun {
+  const [, runSeconds, walkSeconds] = MIXES.find(([slowest]) => fiveKSeconds <= slowest)!;
+  const walking = walkMps(fiveKSeconds);
+  const running = 1000 / paceSecondsPerKm(fiveKSeconds, 'EASY');
+  const left = km * 1000 - (WALKING_ENDS - walkSeconds) * walking;
+  const repeats = Math.max(2, Math.round(left / (runSeconds * running + walkSeconds * walking)));
+  return { repeats, runSeconds, walkSeconds };
 }

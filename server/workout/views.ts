@@ -19,6 +19,7 @@ import {
   type Terrain,
   type VideoRecipe,
   WEEKDAYS,
+  withWalks,
 } from '../plan/index.ts';
 import type { Rows } from '../schema.ts';
 import { CLASS_SECONDS, CLASSES } from './classes.ts';
@@ -31,7 +32,7 @@ type Lock = { isLocked: boolean; lockedType: 'NOT_LOCKED'; unlockedInDays: null 
 
 /** All that a workout's look depends on besides its own row. */
 export interface Surroundings {
-  steps: Omit<StepSettings, 'surface' | 'fiveKSeconds' | 'racesAsTold'>;
+  steps: Omit<StepSettings, 'surface' | 'fiveKSeconds'>;
   terrain: Terrain;
   strength?: StrengthAnswers | null;
   /** Of the world, as its runner reaches it. */
@@ -104,15 +105,15 @@ function commonFields(workout: Workout, around: Surroundings) {
   };
 }
 
-function runFields(workout: Workout, recipe: RunRecipe, around: Surroundings) {
+function runFields(workout: Workout, planned: RunRecipe, around: Surroundings) {
   const { id, speedTarget } = workout;
   const { unit } = around.steps;
   const told = believedFiveK(around.fiveKSeconds(workout));
   const fiveKSeconds = Math.max(around.fastestFiveK.outdoor, told);
+  const recipe = withWalks(planned, fiveKSeconds);
   // Nobody holds an even pace on hills. It is a proposal: the steps change once the runner takes it.
   const preferredSpeedTarget = recipe.run === 'LONG_RUN' && around.terrain === 'HILLY' ? ('RPE' as const) : null;
   const steps = { ...around.steps, speedTarget: speedTarget ?? around.steps.speedTarget };
-  const racesAsTold = Boolean(workout.oneOff);
   const length = runLength(recipe, unit);
   const duration = runDuration(asWritten(recipe, unit), fiveKSeconds);
   const comment = runComment(recipe.run, workout.week, workout.firstWeekday);
@@ -121,7 +122,7 @@ function runFields(workout: Workout, recipe: RunRecipe, around: Surroundings) {
     const prefix = `${id}_${name.toLowerCase()}`;
     const fiveK = name === 'TREADMILL' ? Math.max(around.fastestFiveK.treadmill, told) : fiveKSeconds;
     return once(() => {
-      const stepsV2 = stepsOf(recipe, { ...steps, surface: name, fiveKSeconds: fiveK, racesAsTold }, prefix);
+      const stepsV2 = stepsOf(recipe, { ...steps, surface: name, fiveKSeconds: fiveK }, prefix);
       return {
         id: prefix,
         description: stepsV2.map(({ description }) => description).join('\n'),

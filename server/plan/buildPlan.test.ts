@@ -274,6 +274,9 @@ const RULES_OF_JOINED: Record<string, Rule> = {
     pairsOf(weeks.filter(({ kind, days }) => kind === 'BUILD' && !days.some(isWalkRun))).every(
       ([{ level: a }, { level: b }]) => b.longKm - a.longKm <= Math.max(1, 0.18 * a.longKm),
     ),
+  'nobody has earned a lighter week in the first three, and one comes after four hard ones at the latest': (weeks) =>
+    weeks.slice(0, 3).every(({ kind }) => kind !== 'CUT_BACK') &&
+    !weeks.some((_, i) => i >= 4 && weeks.slice(i - 4, i + 1).every(({ kind }) => kind === 'BUILD')),
 };
 /** A share of all plans with strength, on one to four of the days that the runner has ticked. */
 const STRONG = PLANS.filter((_, i) => i % 9 === 0).map(({ answers }, i) => {

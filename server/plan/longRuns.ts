@@ -49,12 +49,17 @@ export function taperOf(raceKm: number): number[] {
   return raceKm <= 30 ? [0.6, 0.5] : [0.8, 0.6, 0.5];
 }
 
-/** Weeks count from 1. The last one before the taper is the peak, and never an easy one. */
-export const isCutBack = (week: number, loadWeeks: number) => week % CUT_BACK_EVERY === 0 && week < loadWeeks;
+/**
+ * Every fourth week is a lighter one, counted from the last easy week, or from the runner's first. The last one before
+ * the taper is the peak, and never easy.
+ */
+export const isCutBack = (week: number, loadWeeks: number, restedIn = 0) =>
+  week > restedIn && (week - restedIn) % CUT_BACK_EVERY === 0 && week < loadWeeks;
 
 /** How often the load can rise: in every week after the first but the cut-backs. */
-export function growthSteps(loadWeeks: number, firstWeek: number): number {
-  const cutBacks = Math.floor((loadWeeks - 1) / CUT_BACK_EVERY) - Math.floor(firstWeek / CUT_BACK_EVERY);
+export function growthSteps(loadWeeks: number, firstWeek: number, restedIn = 0): number {
+  const cutBacks =
+    Math.floor((loadWeeks - 1 - restedIn) / CUT_BACK_EVERY) - Math.floor((firstWeek - restedIn) / CUT_BACK_EVERY);
   return Math.max(0, loadWeeks - firstWeek - cutBacks);
 }
 

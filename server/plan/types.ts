@@ -121,9 +121,13 @@ export interface Level {
 export interface Reached extends Level {
   week: number;
   easyWeeks?: number;
+  /** The last easy week, from which the next lighter one is counted. */
+  restedIn?: number;
+  /** The easy weeks follow a race, and no break. */
+  hasRaced?: boolean;
 }
 
-/** The same after a break: the next week has this level, and so many weeks hold nothing fast. */
+/** The same for one who begins anew at this level: the next week has it, and so many weeks hold nothing fast. */
 export interface Back extends Reached {
   easyWeeks: number;
 }

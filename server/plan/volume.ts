@@ -52,27 +52,35 @@ export function weeklyLoads(answers: PlanAnswers, weeks: number, reached?: Reach
   const taper = fittedTaper(answers, longKm, weeks, reached).slice(-weeks);
   const loadWeeks = weeks - taper.length;
   const firstWeek = answers.firstWeek + (answers.returns ? RETURN_WALK_WEEKS : 0);
-  const steps = growthSteps(loadWeeks, firstWeek);
+  let restedIn = answers.firstWeek - 1;
+  const steps = growthSteps(loadWeeks, firstWeek, restedIn);
   const peak = peakOf(answers, longKm, toldOtherKm, steps);
 
   const loads: WeekLoad[] = [];
   for (let week = 1, step = 0; week <= weeks; week++) {
-    if (week - 1 === reached?.week) load = heldTo(load, reached);
+    if (week - 1 === reached?.week) {
+      load = heldTo(load, reached);
+      restedIn = reached.restedIn ?? restedIn;
+    }
     const weeksBack = week - (reached?.week ?? week);
-    const isComeback = weeksBack > 0 && weeksBack <= (reached?.easyWeeks ?? 0);
+    const isEasy = weeksBack > 0 && weeksBack <= (reached?.easyWeeks ?? 0);
+    const easyKind = reached?.hasRaced ? 'RECOVERY' : 'COMEBACK';
+    const isLighter = !isEasy && isCutBack(week, loadWeeks, restedIn);
+    if (isEasy || isLighter) restedIn = week;
     if (week > loadWeeks) {
-      const kind = week === weeks ? 'RACE' : isComeback ? 'COMEBACK' : 'TAPER';
+      const kind = week === weeks ? 'RACE' : isEasy ? easyKind : 'TAPER';
       loads.push(scaled(load, taper[week - loadWeeks - 1]!, kind));
-    } else if (isCutBack(week, loadWeeks) && !isComeback) {
+    } else if (isLighter) {
       loads.push(scaled(load, CUT_BACK_FACTOR, 'CUT_BACK'));
     } else {
       if (week > firstWeek) {
         const progress = Math.min(1, ++step / steps);
         const onLine = (from: number, to: number) => toHalf(from + (to - from) * progress);
         const aim = { longKm: onLine(longKm, peak.longKm), otherKm: onLine(otherKm, peak.otherKm) };
-        load = { ...(isComeback && weeksBack === 1 ? load : grown(load, aim)), progress };
+        const beginsAnew = weeksBack === 1 && reached?.easyWeeks !== undefined;
+        load = { ...(beginsAnew ? load : grown(load, aim)), progress };
       }
-      loads.push(scaled(load, 1, isComeback ? 'COMEBACK' : 'BUILD'));
+      loads.push(scaled(load, 1, isEasy ? easyKind : 'BUILD'));
     }
   }
   return loads;

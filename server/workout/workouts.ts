@@ -75,10 +75,14 @@ export const exerciseNotes = table<ExerciseNote>('workout_exercise_notes');
 
 export const weekId = (order: string, index: number) => `${order}_plan_week_${index}`;
 
+const EASY_WEEKS: WeekKind[] = ['CUT_BACK', 'COMEBACK', 'RECOVERY'];
+
 /** Where the weeks before this one have brought the runner. */
 export function reachedBefore(planWeeks: readonly PlanWeek[], index: number): Reached | undefined {
   const level = planWeeks.find((week) => week.index === index - 1)?.level;
-  return level && { ...level, week: index - 1 };
+  const easy = planWeeks.filter((week) => week.index < index && EASY_WEEKS.includes(week.kind));
+  const restedIn = easy.length > 0 ? Math.max(...easy.map((week) => week.index)) : undefined;
+  return level && { ...level, week: index - 1, restedIn };
 }
 
 export const isOneOff = (id: string) => id.toLowerCase().includes('instant');

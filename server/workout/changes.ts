@@ -75,9 +75,47 @@ export function moveWorkout(context: RunnerContext, { id, weekday, near, week }:
   return workouts(context).change(id, { week: target.index, date: addDays(target.monday, weekday) });
 }
 
-/** Back to the weekday that the plan chose, in the week where the workout is now. */
-export function resetWorkoutDay(context: RunnerContext, id: string): Workout | undefined {
-  return moveWorkout(context, { id, weekday: ownWorkout(context, id).firstWeekday });
+interface Reset {
+  ids: readonly string[];
+  today: CalendarDay;
+  isRecorded(workout: Workout): boolean;
+}
+
+/**
+ * Open workouts go back to the day and the week that the plan first gave them. Whoever stands there by now goes home as
+ * well: that undoes swaps, and no day gets two of a kind.
+ */
+export function resetWorkouts(context: RunnerContext, { ids, today, isRecorded }: Reset): Workout[] {
+  const isMovable = (workout: Workout) => isOpen(workout) && !isRecorded(workout);
+  const left = new Set(ids);
+  for (const id of left) {
+    const workout = ownWorkout(context, id);
+    const home = isMovable(workout) && homeOf(context, workout, today);
+    if (!home) continue;
+    const isInPlace = (other: Workout) =>
+      other.id !== id && other.date === home.date && other.recipe.type === workout.recipe.type && isMovable(other);
+    for (const other of workouts(context).ofParent(workout.parent!).filter(isInPlace)) {
+      if (homeOf(context, other, today)) left.add(other.id);
+      else if (Math.abs(workout.week - other.firstWeek) <= 1)
+        workouts(context).change(other.id, { week: workout.week, date: workout.date });
+    }
+    workouts(context).change(id, home);
+  }
+  return [...left].map((id) => ownWorkout(context, id));
+}
+
+/** None in a week that is skipped, over or no longer planned: a workout that was put off would be lost there. */
+function homeOf(
+  context: RunnerContext,
+  workout: Workout,
+  today: CalendarDay,
+): Pick<Workout, 'week' | 'date'> | undefined {
+  const { parent, week, firstWeek, firstWeekday } = workout;
+  const home = weeks(context)
+    .ofParent(parent ?? '')
+    .find(({ index }) => index === firstWeek);
+  if (!home || home.skipped || (week !== firstWeek && addDays(home.monday, 6) < today)) return undefined;
+  return { week: firstWeek, date: addDays(home.monday, firstWeekday) };
 }
 
 /** A runner's midnight lies within half a day of the date's in UTC, so the nearest such weekday is meant. */

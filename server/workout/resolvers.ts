@@ -1,3 +1,4 @@
+import { todayOf } from '../account/profiles.ts';
 import { activitiesOfWorkout } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
 import { orders } from '../order/orders.ts';
@@ -10,7 +11,7 @@ import {
   completeWorkout,
   type Move,
   moveWorkout,
-  resetWorkoutDay,
+  resetWorkouts,
   scheduleWorkout,
   skipWorkout,
 } from './changes.ts';
@@ -106,7 +107,11 @@ export const resolvers: Resolvers = {
     resetWorkoutDays: (_, { input }, context) =>
       viewsOf(
         context,
-        input.workouts.map(({ id }) => resetWorkoutDay(context, id)),
+        resetWorkouts(context, {
+          ids: input.workouts.map(({ id }) => id),
+          today: todayOf(context),
+          isRecorded: ({ id }) => isRecorded(context, id),
+        }),
       ),
     updateWorkoutScheduledTime: (_, { input: { id, action, scheduledTime, applyAsDefault } }, context) =>
       viewsOf(

@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { WEEKDAYS } from '../plan/index.ts';
 import { startTestServer, type TestWorld } from '../testing/index.ts';
 
 const { newWorld, ask } = await startTestServer();
@@ -13,8 +14,10 @@ interface Day {
   runType?: string;
   runTitle?: string;
   day: string;
+  originalDay: string;
   date: string;
   weekIndex: number;
+  originalWeekIndex: number;
   completed: boolean;
   scheduled24HourTime: string | null;
 }
@@ -176,6 +179,54 @@ test('a midnight west or east of Greenwich means the weekday that was chosen', a
   await ask(world, 'ana', 'ResetWorkoutDays', { input: { workouts: [{ id }] } });
   assert.notEqual((await planOf(world)).find(id).day, 'FRIDAY');
 });
+
+/** Week 3 has begun, and of week 2 nothing is done yet. */
+const resets: [string, string, number, string[], { done?: string; skippedTo?: number }?][] = [
+  ['a run of the next week goes home', '4 SUN > 3 FRI', 3, []],
+  ['so does whoever stands in its place', '4 SUN > 3 FRI, 4 THU > 4 SUN, 5 TUE > 4 THU', 3, []],
+  ['a swap is undone as a whole', '3 SUN > 4 SAT, 4 SUN > 3 SUN, 3 THU > 3 FRI', 3, []],
+  ['what is done stays on its day', '4 SUN > 3 MON, 3 TUE > 3 WED', 3, ['4 SUN > 3 MON'], { done: '4 SUN' }],
+  ['a skipped week takes nothing', '3 SUN > 4 FRI, 4 THU > 4 SAT', 4, ['3 SUN > 4 FRI'], { skippedTo: 4 }],
+  ['nor does a week that is over', '2 SUN > 3 SAT', 3, ['2 SUN > 3 SAT']],
+  ['what was put off gives way', '3 SUN > 3 FRI, 2 SUN > 3 SUN', 3, ['2 SUN > 3 FRI']],
+];
+
+for (const [name, moved, week, expected, { done, skippedTo } = {}] of resets) {
+  test(`a reset puts no two runs on one day: ${name}`, async () => {
+    const plan = { weeksAgo: 2, days: ['TUESDAY', 'THURSDAY', 'SUNDAY'] } as const;
+    const world = await newWorld({
+      now,
+      accounts: { zoe: { plan: { ...plan, days: [...plan.days] }, activeWeek: 2 } },
+    });
+    const runs = async () =>
+      (await planOf(world, 'zoe')).days
+        .filter(({ runType }) => runType)
+        .map((run) => {
+          const home = `${run.originalWeekIndex} ${run.originalDay.slice(0, 3)}`;
+          return { ...run, home, move: `${home} > ${run.weekIndex} ${run.day.slice(0, 3)}` };
+        });
+    const before = await runs();
+    const idOf = (place: string) => before.find(({ home }) => home === place)!.id;
+    const plannedWorkouts = moved.split(', ').map((move) => {
+      const [home, to] = move.split(' > ') as [string, string];
+      const dayOverride = WEEKDAYS.find((day) => day.startsWith(to.slice(2)));
+      return { workoutId: idOf(home), dayOverride, weekIndexOverride: Number(to[0]) };
+    });
+    await ask(world, 'zoe', 'UpdateTrainingCalendar', { input: { plannedWorkouts } });
+    if (done) await ask(world, 'zoe', 'UpdateWorkout', { input: { id: idOf(done), completed: true } });
+    const weeks = (await planOf(world, 'zoe')).plan.weeks;
+    if (skippedTo) await ask(world, 'zoe', 'SkipToWeek', { input: { weekId: weeks[skippedTo - 1].id } });
+
+    const ofWeek = (await runs()).filter((run) => run.weekIndex === week || run.originalWeekIndex === week);
+    const workouts = ofWeek.map(({ id }) => ({ id }));
+    await ask(world, 'zoe', 'ResetWorkoutDays', { input: { workouts } });
+    const strayed = (await runs()).filter(({ home, move }) => move !== `${home} > ${home}`);
+    assert.deepEqual(
+      strayed.map(({ move }) => move),
+      expected,
+    );
+  });
+}
 
 test('a default time covers all open workouts of the same kind', async () => {
   const world = await newWorld({ now });

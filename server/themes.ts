@@ -1,4 +1,4 @@
-import { profileOf, setProfile } from './account/profiles.ts';
+import { noteActive } from './account/profiles.ts';
 import { resolvers as account } from './account/resolvers.ts';
 import { receiveArrivals } from './activity/activities.ts';
 import { resolvers as activity } from './activity/resolvers.ts';
@@ -22,12 +22,10 @@ export function catchUp(context: RunnerContext) {
   easeComeback(context);
 }
 
-/** Sent by the app on its own; they don't show that somebody is there. */
+/** Sent by the app on its own; they don't show that somebody is back. */
 const AUTOMATIC = ['updateTimeZone', 'saveDevicePushToken', 'processCommunityFeedViewedPosts', 'deleteUser'];
 
 /** Called after every change that a runner has made. */
 export function noteChange(context: RunnerContext, field: string) {
-  if (!AUTOMATIC.includes(field) && profileOf(context).lastActive < context.now()) {
-    setProfile(context, { lastActive: context.now() });
-  }
+  if (!AUTOMATIC.includes(field)) noteActive(context);
 }

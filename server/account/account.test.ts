@@ -57,6 +57,26 @@ test('being active shows after own changes, not after what the app sends by itse
   assert.ok((await lastActive()) >= world.now);
 });
 
+test('whoever looks in, or runs with a watch and never does, is not away', async () => {
+  const config = { uploadSeconds: 0, tokenSeconds: 400 * 86_400 };
+  const world = await newWorld({ now: '2027-03-01T07:00:00Z', config });
+  const turnTo = (day: string) => post(`${world.address}/dev/clock`, { set: `${day}T07:00:00Z` });
+  const lastDay = async (name: string) =>
+    new Date((await ask(world, name, 'GetTodayHomeData')).userProfile.lastActive).toISOString().slice(0, 10);
+
+  for (const day of ['2027-03-20', '2027-04-10']) {
+    await turnTo(day);
+    assert.equal(await lastDay('new'), day);
+  }
+  const startDate = Date.parse('2027-04-08T17:00:00Z');
+  const summary = { startTimestamp: startDate, totalTime: 1_800_000, distance: 5000 };
+  const workout = { id: 'run', type: 'RUN', recordType: 'PHONE', summary, laps: [] };
+  const headers = { authorization: `Bearer ${world.accounts.miles!.idToken}` };
+  await post(`${world.address}/rodWorkoutUpload`, { workout }, headers);
+  await turnTo('2027-05-08');
+  assert.deepEqual([await lastDay('miles'), await lastDay('ana')], ['2027-05-08', '2027-02-28']);
+});
+
 test('after a change of address only the new one signs in, and a deleted account is gone at once', async () => {
   const world = await newWorld();
   const signIn = async (USERNAME: string) => {

@@ -1,5 +1,5 @@
 import type { RecordingSettingsFragment, UpdateRecordSettingsInput } from '../../src/api/generated/types.ts';
-import type { CalendarDay } from '../../src/services/calendarDay.ts';
+import { type CalendarDay, daysBetween } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
 import { given } from '../input.ts';
@@ -100,6 +100,20 @@ export function changeProfile(context: RunnerContext, fields: { [Key in keyof Se
 export function setProfile(context: RunnerContext, fields: Partial<Settings>) {
   const { runner } = context;
   profiles(context).put({ ...profiles(context).get(runner), ...fields, id: runner, runner });
+}
+
+/** So many days away, and the app asks how to go on. */
+const LONG_BREAK_DAYS = 31;
+
+export function noteActive(context: RunnerContext, time = context.now()) {
+  if (profileOf(context).lastActive < time) setProfile(context, { lastActive: time });
+}
+
+/** An opened app asks for something. After a long break that alone answers nothing: the runner is asked how to go on. */
+export function noteVisit(context: RunnerContext) {
+  const { lastActive, timeZone } = profileOf(context);
+  const daysAway = daysBetween(dayIn(timeZone, lastActive), todayOf(context));
+  if (daysAway > 0 && daysAway < LONG_BREAK_DAYS) noteActive(context);
 }
 
 /** The calendar day that the runner's phone shows. */

@@ -5,6 +5,7 @@ import type {
   UpdateActivityInput,
 } from '../../src/api/generated/types.ts';
 import { BEST_METRES } from '../../src/text/constants/raceTimes.ts';
+import { noteActive } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import { given } from '../input.ts';
 import { Refusal } from '../refusal.ts';
@@ -37,6 +38,8 @@ export function saveActivity(context: RunnerContext, activity: NewActivity, samp
     runner: context.runner,
   });
   tickRecorded(context, saved.workoutId);
+  // Whoever runs is active, though a watch records it and the app stays closed.
+  noteActive(context, Math.min(saved.createdOn, context.now()));
   return saved;
 }
 

@@ -19,6 +19,7 @@ import {
 import { z } from 'zod';
 
 import development from '../../config/development.json' with { type: 'json' };
+import { noteVisit } from '../account/profiles.ts';
 import type { Context, RunnerContext } from '../context.ts';
 import { Refusal } from '../refusal.ts';
 import { catchUp, noteChange, themes } from '../themes.ts';
@@ -155,7 +156,10 @@ export function run(
   };
   const operation = getOperationAST(document, operationName);
   if ('runner' in context) context.store.transaction(() => catchUp(context));
-  if (operation?.operation !== 'mutation') return work();
+  if (operation?.operation !== 'mutation') {
+    if ('runner' in context) noteVisit(context);
+    return work();
+  }
   try {
     return context.store.transaction(() => {
       const result = work();

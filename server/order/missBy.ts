@@ -1,8 +1,18 @@
 import type { Activity, Lap } from '../activity/activities.ts';
-import { effortOfRun, paceSecondsPerKm, restSeconds, runningSeconds, type RunRecipe } from '../plan/index.ts';
+import {
+  effortOfRun,
+  paceSecondsPerKm,
+  type Recipe,
+  restSeconds,
+  runningSeconds,
+  type RunRecipe,
+} from '../plan/index.ts';
 
 /** Not hills: how fast they can be run depends on the slope. */
 const SPEED_RUNS = ['TEMPO', 'INTERVALS'];
+export const isSpeedRun = (recipe: Recipe): recipe is RunRecipe =>
+  recipe.type === 'RUN' && SPEED_RUNS.includes(recipe.run);
+
 /** How far a lap's length may be from that of the step which it stands for. */
 const SAME_LENGTH = 0.1;
 /** With less of the fast part done, a run says nothing about the runner's paces. */
@@ -31,8 +41,8 @@ function fastLaps(laps: Lap[], count: number, metres: number): Lap[] | null {
 }
 
 /** How much slower than its target a speed workout was run, as a share of the target; null where it doesn't tell. */
-export function missBy(recipe: RunRecipe, run: Pick<Activity, 'laps' | 'summary'>, fiveK: number): number | null {
-  if (!SPEED_RUNS.includes(recipe.run)) return null;
+export function missBy(recipe: Recipe, run: Pick<Activity, 'laps' | 'summary'>, fiveK: number): number | null {
+  if (!isSpeedRun(recipe)) return null;
   const { repeats, tempoKm = 0 } = recipe;
   const [count, metres] = repeats ? [repeats.sets * repeats.repeats, repeats.metres] : [1, tempoKm * 1000];
 

@@ -24,25 +24,75 @@ test('faster paces promise a faster race, and the rebuilt plan shows what was pr
   assert.deepEqual((await orderOf(world)).plan.estimatedRaceTimes.map(secondsOf).toReversed(), promised);
 });
 
+interface Day {
+  id: string;
+  date: string;
+  runType?: string;
+  currentEst5kTimeInSecs: number;
+}
+
+const intervalsOf = async (world: TestWorld): Promise<Day[]> =>
+  (await orderOf(world)).plan.weeks
+    .flatMap(({ days }: { days: Day[] }) => days)
+    .filter(({ runType }: Day) => runType === 'INTERVALS');
+
+/** Repeats that were run a little faster than planned. */
+async function recordRepeats(world: TestWorld, day: Day, startTimestamp: number) {
+  const laps = [
+    { lapIntensity: 'WARMUP', distance: 3000, movingTime: 1_800_000 },
+    { lapIntensity: 'ACTIVE', distance: 2500, movingTime: 0.95 * 500 * day.currentEst5kTimeInSecs },
+  ];
+  const summary = { startTimestamp, totalTime: 3_000_000, distance: 5500 };
+  const workout = { id: `run-${day.id}`, type: 'RUN', recordType: 'PHONE', summary, laps };
+  const headers = { authorization: `Bearer ${world.accounts.ana!.idToken}` };
+  await post(`${world.address}/rodWorkoutUpload`, { workoutId: day.id, workout }, headers);
+}
+
 test('recorded repeats count by their own laps', async () => {
   const world = await newWorld({ now, config: { uploadSeconds: 0 }, accounts: { ana: { plan: { weeksAgo: 4 } } } });
-  const days: { id: string; runType?: string; currentEst5kTimeInSecs: number }[] = (
-    await orderOf(world)
-  ).plan.weeks.flatMap((week: { days: object[] }) => week.days);
-  for (const [i, day] of days
-    .filter(({ runType }) => runType === 'INTERVALS')
-    .slice(0, 3)
-    .entries()) {
-    const laps = [
-      { lapIntensity: 'WARMUP', distance: 3000, movingTime: 1_800_000 },
-      { lapIntensity: 'ACTIVE', distance: 2500, movingTime: 0.95 * 500 * day.currentEst5kTimeInSecs },
-    ];
-    const summary = { startTimestamp: world.now - (i + 1) * 3_600_000, totalTime: 3_000_000, distance: 5500 };
-    const workout = { id: `run${i}`, type: 'RUN', recordType: 'PHONE', summary, laps };
-    const headers = { authorization: `Bearer ${world.accounts.ana!.idToken}` };
-    await post(`${world.address}/rodWorkoutUpload`, { workoutId: day.id, workout }, headers);
+  for (const [i, day] of (await intervalsOf(world)).slice(0, 3).entries()) {
+    await recordRepeats(world, day, world.now - (i + 1) * 3_600_000);
   }
   assert.equal((await orderOf(world)).adaptabilityStatus, 'CONFIDENT_BEATING_TARGETS');
+});
+
+const LONG_TOKENS = { uploadSeconds: 0, planSeconds: 0, tokenSeconds: 400 * 86_400 };
+const turnTo = (world: TestWorld, time: string) => post(`${world.address}/dev/clock`, { set: time });
+
+test('whoever declines new paces is left alone for four weeks, and in the week of the race', async () => {
+  const plan = { weeksAgo: 0, weeks: 12 };
+  const world = await newWorld({ now: '2027-03-01T07:00:00Z', config: LONG_TOKENS, accounts: { ana: { plan } } });
+  const asked: number[] = [];
+  for (const day of await intervalsOf(world)) {
+    await turnTo(world, `${day.date}T18:00:00Z`);
+    await recordRepeats(world, day, Date.parse(`${day.date}T17:00:00Z`));
+    if (!(await orderOf(world)).adaptabilityUpdateOffer) continue;
+    asked.push(Date.parse(day.date));
+    await ask(world, 'ana', 'RemovePaceAdaptabilityOffer');
+    assert.equal((await orderOf(world)).adaptabilityStatus, 'DETERMINING');
+  }
+  assert.ok(asked.length > 1, String(asked.length));
+  assert.ok(asked.every((time, i) => i === 0 || time - asked[i - 1]! >= 28 * 86_400_000));
+  const { raceDate } = await orderOf(world);
+  assert.ok(asked.at(-1)! < Date.parse(raceDate) - 7 * 86_400_000);
+});
+
+test('paces that were taken are watched anew, and so is whoever comes back from a break', async () => {
+  const world = await newWorld({ now, config: LONG_TOKENS });
+  const said = async () => (await orderOf(world)).adaptabilityStatus;
+  assert.match(await said(), /BEATING/);
+  await turnTo(world, '2027-03-23T07:00:00Z');
+  const { adaptabilityStatus, raceTimeUpdateOffer } = await orderOf(world);
+  assert.deepEqual([adaptabilityStatus, raceTimeUpdateOffer], [null, null]);
+  const next = (await intervalsOf(world)).find(({ date }) => date > '2027-03-23')!;
+  await turnTo(world, `${next.date}T18:00:00Z`);
+  await recordRepeats(world, next, Date.parse(`${next.date}T17:00:00Z`));
+  assert.equal(await said(), null);
+
+  const other = await newWorld({ now, config: LONG_TOKENS });
+  const taken = { estimatedRaceTime: '24:30', estimatedRaceTimeType: 'FIVE_K', updateType: 'AUTO' };
+  await ask(other, 'ana', 'UpdateParameters', { input: taken });
+  assert.equal((await orderOf(other)).adaptabilityStatus, null);
 });
 
 test('a finished plan has no paces left to change', async () => {

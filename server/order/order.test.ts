@@ -269,7 +269,7 @@ test('offers that were declined or taken stay away', async () => {
   await ask(world, 'ana', 'UpdateParameters', { input: faster });
   await ask(world, 'ana', 'RemoveRaceTimeOffer');
   const { adaptabilityStatus, adaptabilityUpdateOffer, raceTimeUpdateOffer } = await orderOf(world, 'ana');
-  assert.deepEqual([adaptabilityStatus, adaptabilityUpdateOffer, raceTimeUpdateOffer], ['DETERMINING', null, null]);
+  assert.deepEqual([adaptabilityStatus, adaptabilityUpdateOffer, raceTimeUpdateOffer], [null, null, null]);
 });
 
 test('a shared plan shows its answers to others, and counts those who copy it', async () => {

@@ -58,8 +58,8 @@ export interface Order extends Row {
   change?: PendingChange;
   upgradeDeclined?: boolean;
   skippedOn?: number;
-  /** Offers that were declined count only what happened since. */
-  offersSince?: { raceTime?: number; pace?: number };
+  /** When the runner last answered an offer of a race time, declined one of paces, or gave the plan other paces. */
+  offersSince?: { raceTime?: number; pace?: number; newPaces?: number };
   /** What may no longer be changed; only accounts made for it have any. */
   limits?: Partial<Record<'timeLimit' | 'runningAbility' | 'schedule' | 'raceTime' | 'skipToWeek', boolean>>;
   copiedFrom?: string | null;

@@ -149,10 +149,10 @@ export const resolvers: Resolvers = {
       const order = current(context);
       if (order.limits?.timeLimit) return refuse('TIME');
       if (isEditLimited(order, input)) return refuse('EDIT');
+      const rebuilt = rebuildOrder(context, order, { answers: changedAnswers(order, input, todayOf(context)) });
       // An offer that was taken is used up.
-      if (input.updateType === 'AUTO') closeOffer(context, 'pace');
-      if (input.updateType === 'PB') closeOffer(context, 'raceTime');
-      return asOrder(rebuildOrder(context, order, { answers: changedAnswers(order, input, todayOf(context)) }));
+      if (input.updateType === 'PB') noteOffer(context, 'raceTime');
+      return asOrder(input.estimatedRaceTime ? noteOffer(context, 'newPaces') : rebuilt);
     },
     updateStrengthV2: (_, { input }, context) => {
       const order = current(context);
@@ -182,8 +182,8 @@ export const resolvers: Resolvers = {
     },
     updateCustomPlanName: (_, { input }, context) =>
       orders(context).change(ownOrder(context, input.orderId).id, { customPlanName: input.customPlanName }),
-    removeRaceTimeUpdateOffer: (_, _args, context) => closeOffer(context, 'raceTime'),
-    removeAdaptabilityUpdateOffer: (_, _args, context) => closeOffer(context, 'pace'),
+    removeRaceTimeUpdateOffer: (_, _args, context) => noteOffer(context, 'raceTime'),
+    removeAdaptabilityUpdateOffer: (_, _args, context) => noteOffer(context, 'pace'),
     skipToWeek: (_, { input }, context) => {
       const order = current(context);
       if (order.limits?.timeLimit) return refuse('TIME');
@@ -296,7 +296,7 @@ const dayName = (name: string | null | undefined) => {
 
 const farDay = ({ now }: RunnerContext) => mondayOf(utcDayOf(now() + 26 * WEEK));
 
-function closeOffer(context: RunnerContext, offer: 'raceTime' | 'pace'): Order {
+function noteOffer(context: RunnerContext, offer: keyof NonNullable<Order['offersSince']>): Order {
   const order = current(context);
   return orders(context).change(order.id, { offersSince: { ...order.offersSince, [offer]: context.now() } });
 }

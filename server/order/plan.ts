@@ -65,6 +65,7 @@ export function planOf(context: RunnerContext, order: Order): PlanView | null {
 function computePlan(context: RunnerContext, order: Order): PlanView {
   const answers = planAnswers(order);
   const { planWeeks, ofWeek, progress } = load(context, order);
+  const since = planWeeks.find(({ index }) => ofWeek(index).some(({ recipe }) => recipe.type === 'STRENGTH'))?.index;
   const lastFiveK = fiveKInWeek(context, order, answers, planWeeks.length);
   const race = progress.isFinished ? raceResultOf(context, order) : undefined;
   const kinds = new Set(
@@ -76,7 +77,7 @@ function computePlan(context: RunnerContext, order: Order): PlanView {
     id: `${order.id}_plan`,
     completed: progress.isFinished,
     activeWeekIndex: progress.active,
-    weeks: planWeeks.map((week) => weekView(context, order, answers, week, ofWeek(week.index), progress, race)),
+    weeks: planWeeks.map((week) => weekView(context, order, answers, week, ofWeek(week.index), progress, since, race)),
     coaches: COACHES,
     introComment: introduction,
     introComments: [
@@ -121,6 +122,7 @@ function weekView(
   week: PlanWeek,
   all: Workout[],
   progress: Progress,
+  strengthSince?: number,
   race?: RaceResult,
 ): WeekView {
   const fiveK = fiveKInWeek(context, order, answers, week.index);
@@ -129,6 +131,8 @@ function weekView(
     ...ownSurroundings(context),
     terrain: answers.terrain,
     strength: answers.strength,
+    strengthSince,
+    isReturning: answers.returns,
     fiveKSeconds: () => fiveK,
     lockOf: () => lock,
   };

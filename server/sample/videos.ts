@@ -3,8 +3,8 @@
  * they began, so that it can go on with one for as long as an exercise takes.
  */
 import { CLASS_SECONDS, CLASSES } from '../workout/classes.ts';
-import { EXERCISES } from '../workout/exercises.ts';
-import { ROUTINES } from '../workout/routines.ts';
+import { exerciseById } from '../workout/exercises.ts';
+import { ROUTINE_VIDEOS, ROUTINES } from '../workout/routines.ts';
 
 export const FILM_SECONDS = 5;
 
@@ -23,15 +23,17 @@ const routine = (type: keyof typeof ROUTINES) =>
 
 function classScenes(ids: readonly string[]): Scene[] {
   const round = ids.flatMap((id) => {
-    const perSide = EXERCISES.find((each) => each.id === id)!.perSide;
+    const { perSide } = exerciseById(id);
     return exercise(id, perSide ? 30 : 60, perSide);
   });
   return Array.from({ length: CLASS_SECONDS / 60 / ids.length }, () => round).flat();
 }
 
 const videos = new Map<string, Scene[]>([
-  ['kv-warm-201', routine('WARM_UP')],
-  ['kv-cool-202', routine('COOL_DOWN')],
+  ...Object.entries(ROUTINE_VIDEOS).map(([type, video]): [string, Scene[]] => [
+    video,
+    routine(type as keyof typeof ROUTINES),
+  ]),
   [
     'kv-strength-301',
     ['GOBLET_SQUAT', 'DEADLIFT', 'BENT_OVER_ROW', 'FLOOR_SEATED_DOUBLE_ARM_SHOULDER_PRESS'].flatMap((id) =>

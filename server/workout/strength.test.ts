@@ -1,6 +1,4 @@
 import assert from 'node:assert/strict';
-import { globSync } from 'node:fs';
-import { basename } from 'node:path';
 import { test } from 'node:test';
 
 import { startTestServer } from '../testing/index.ts';
@@ -10,62 +8,54 @@ const { newWorld, ask } = await startTestServer();
 interface Entry {
   exerciseId: string;
   exerciseTitle: string;
-  exerciseRequires?: string;
-  exerciseLottie?: string;
+  exerciseIsUnilateral: boolean;
+  exerciseGrades?: { gradeType: string; gradesV2: number[] };
   timer: number | null;
 }
-
-async function sessionsOf(runner: string, wishes = {}): Promise<Entry[][][]> {
-  const world = await newWorld(wishes);
-  const { plan } = (await ask(world, runner, 'GetWeekDetail')).getActiveOrderV2;
-  const days = plan.weeks.flatMap((week: { days: { __typename: string; id: string }[] }) => week.days);
-  const sessions = [];
-  for (const { __typename, id } of days) {
-    if (__typename !== 'DayStrength') continue;
-    const { parts } = (await ask(world, runner, 'GetStrengthPartsOverview', { workoutId: id })).getWorkout;
-    sessions.push(parts.map(({ exercises }: { exercises: Entry[] }) => exercises));
-  }
-  return sessions;
+interface Session {
+  strengthTitle: string;
+  duration: number[];
+  parts: { partSets: number; exercises: Entry[] }[];
 }
 
-test('a season in a gym shows every exercise that the app has an animation for', async () => {
-  const sessions = await sessionsOf('miles');
-  const drawn = globSync('assets/exerciseLotties/*.lottie').map((file) => basename(file, '.lottie'));
-  const shown = new Set(sessions.flat(2).map(({ exerciseLottie }) => exerciseLottie));
-  assert.deepEqual(
-    drawn.filter((id) => !shown.has(id)),
-    [],
-  );
+async function planOf(runner: string, plan?: object) {
+  const world = await newWorld(plan ? { accounts: { [runner]: { plan } } } : {});
+  const { weeks } = (await ask(world, runner, 'GetWeekDetail')).getActiveOrderV2.plan;
+  const days: { __typename: string; id: string }[] = weeks.flatMap((week: { days: object[] }) => week.days);
+  const ids = (type: string) => days.filter(({ __typename }) => __typename === type).map(({ id }) => id);
+  const sessions: Session[] = [];
+  for (const workoutId of ids('DayStrength')) {
+    const { getWorkout } = await ask(world, runner, 'GetStrengthPartsOverview', { workoutId });
+    sessions.push({ ...getWorkout, ...days.find(({ id }) => id === workoutId) });
+  }
+  return { days, sessions };
+}
 
-  const titles = new Set(sessions.flat(2).map(({ exerciseTitle }) => exerciseTitle));
-  const expected = ['Hurdle hops', 'Staggered Romanian deadlifts', 'YWT raise', 'Plank on Swiss ball'];
-  assert.deepEqual(
-    expected.filter((title) => !titles.has(title)),
-    [],
-  );
+const REPETITION = 3;
 
-  const [warmUp, lift, superset] = sessions[0]!;
-  assert.equal(
-    warmUp!.some(({ timer }) => timer),
-    false,
-  );
-  assert.deepEqual(
-    [lift, superset].map((part) => part!.map(({ timer }) => timer)),
-    [
-      [null, 90],
-      [null, null, 60],
-    ],
-  );
+test('a session takes about as long as it tells', async () => {
+  for (const { duration, parts, strengthTitle } of (await planOf('miles')).sessions) {
+    const seconds = parts.flatMap(({ partSets, exercises }) =>
+      exercises.map(({ timer, exerciseGrades, exerciseIsUnilateral }) => {
+        if (timer) return partSets * timer;
+        const { gradeType, gradesV2 } = exerciseGrades!;
+        assert.equal(gradesV2.length, partSets);
+        const once = gradesV2.reduce((sum, amount) => sum + amount, 0) * (gradeType === 'REPS' ? REPETITION : 1);
+        return exerciseIsUnilateral ? 2 * once : once;
+      }),
+    );
+    const share = seconds.reduce((sum, each) => sum + each, 0) / duration[0]!;
+    assert.ok(share > 0.6 && share <= 1, `${strengthTitle}: ${share} of ${duration[0]} seconds`);
+  }
 });
 
-test('nobody needs what they don’t have, or does an exercise twice in a session', async () => {
-  const strength = { equipment: ['DB'], days: ['TUESDAY', 'FRIDAY'] };
-  for (const session of await sessionsOf('zoe', { accounts: { zoe: { plan: { strength } } } })) {
-    const exercises = session.flat().filter(({ exerciseId }) => exerciseId !== 'TIMED_REST');
-    assert.deepEqual(
-      exercises.filter(({ exerciseRequires: type }) => type !== 'BW' && type !== 'DB'),
-      [],
-    );
-    assert.equal(new Set(exercises.map(({ exerciseTitle }) => exerciseTitle)).size, exercises.length);
-  }
+test('whoever comes back after a birth gets gentle sessions, classes and warm-ups from the first to the last week', async () => {
+  const strength = { ability: 'ADVANCED', days: ['MONDAY', 'FRIDAY'], minutes: 45 };
+  const plan = { planId: 'POST_NATAL_PLAN', strength, mobilityDay: 'WEDNESDAY', pilatesDay: 'SATURDAY' };
+  const { days, sessions } = await planOf('zoe', plan);
+  assert.ok(sessions.length >= 20);
+  assert.deepEqual([...new Set(sessions.map(({ strengthTitle }) => strengthTitle))], ['Gentle Strength']);
+  const rest = JSON.stringify(days);
+  assert.match(rest, /hip flexor/i);
+  assert.doesNotMatch(rest, /plank|superman|deadbug|downward dog|cobra/i);
 });

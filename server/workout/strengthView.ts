@@ -1,126 +1,154 @@
-import type { Coach, EquipmentType } from '../../src/api/enums.ts';
+import type { Coach } from '../../src/api/enums.ts';
 import type { StrengthAnswers, StrengthRecipe } from '../plan/index.ts';
-import { type Area, equipmentName, type Exercise, EXERCISES } from './exercises.ts';
+import { equipmentNames, type Exercise } from './exercises.ts';
+import { hasWeight, isQuick, type Part, secondsOf, strengthSession } from './strengthSession.ts';
 import type { Workout } from './workouts.ts';
 
-const AREAS: Record<StrengthRecipe['focus'], Area[]> = {
-  FULL_BODY: ['LEGS', 'UPPER', 'CORE'],
-  LEGS_AND_CORE: ['LEGS', 'LEGS', 'CORE'],
-  UPPER_AND_CORE: ['UPPER', 'CORE', 'UPPER'],
-};
 const FOCUS_NAMES: Record<StrengthRecipe['focus'], string> = {
   FULL_BODY: 'Full Body',
   LEGS_AND_CORE: 'Legs and Core',
   UPPER_AND_CORE: 'Upper and Core',
 };
-/** The focus stands beside the title, which doesn't say it again. */
-const TITLES: Record<StrengthRecipe['phase'], string> = {
-  ENDURANCE: 'Lasting Strength',
-  STRENGTH: 'Strength and Power',
-  TAPER: 'Light Strength',
+
+interface Look {
+  /** The focus stands beside it, so it doesn't say it again. */
+  title: string;
+  description: string;
+  weight: string;
+  tip: string;
+}
+
+const USUAL_TIP = 'End each set knowing that you could do two more.';
+const LOOKS: Record<StrengthRecipe['phase'] | 'EASY' | 'CAREFUL', Look> = {
+  ENDURANCE: {
+    title: 'Lasting Strength',
+    description: 'Plenty of reps with light weights, to build strength that lasts.',
+    weight: 'A weight that you could lift a few times more',
+    tip: USUAL_TIP,
+  },
+  STRENGTH: {
+    title: 'Strength and Power',
+    description: 'Fewer reps with heavier weights, to build strength and power.',
+    weight: 'A weight that makes the last two reps hard',
+    tip: USUAL_TIP,
+  },
+  TAPER: {
+    title: 'Light Strength',
+    description: 'A short session that keeps you fresh for your goal.',
+    weight: 'A light weight',
+    tip: 'Stop each set long before it gets hard.',
+  },
+  EASY: {
+    title: 'Light Strength',
+    description: 'A short session for an easier week: you get stronger while you rest.',
+    weight: 'A light weight',
+    tip: 'Stop each set long before it gets hard.',
+  },
+  CAREFUL: {
+    title: 'Gentle Strength',
+    description: 'Calm movements that build you up again, without jumps or pressure on your belly.',
+    weight: 'A weight so light that you never hold your breath',
+    tip: 'Breathe out as you lift, and stop if anything hurts, pulls or presses down.',
+  },
 };
-const PHASE_TEXTS: Record<StrengthRecipe['phase'], string> = {
-  ENDURANCE: 'Plenty of reps with light weights, to build strength that lasts.',
-  STRENGTH: 'Fewer reps with heavier weights, to build strength and power.',
-  TAPER: 'A short session that keeps you fresh for your goal.',
-};
-const REPETITIONS: Record<StrengthRecipe['phase'], number> = { ENDURANCE: 14, STRENGTH: 8, TAPER: 10 };
 const PART_COMMENTS = [
   'Move gently and get warm before you lift anything.',
   'Take your time: every rep should look the same.',
   'Keep breathing, and rest when your form slips.',
   'One exercise after the other without a pause, then rest.',
-  'Last part. Leave a little in the tank.',
 ];
+const LAST_COMMENT = 'Last part. Leave a little in the tank.';
+const QUICK_COMMENT = 'Quick and clean, then rest until you feel fresh again.';
 const COACH: Coach = 'PARDEN';
 
-/** From the warm-up on: a heavy lift stands alone, and the shorter the rest, the more exercises follow each other. */
-const PARTS = [
-  { exercises: 4, rest: 0 },
-  { exercises: 1, rest: 90 },
-  { exercises: 2, rest: 60 },
-  { exercises: 3, rest: 45 },
-  { exercises: 3, rest: 30 },
-];
+/** Without answers it is a session for anybody. */
+const UNKNOWN = {
+  ability: 'BEGINNER',
+  goal: 'RUNNING_FOCUS',
+  equipment: [],
+} as const satisfies Partial<StrengthAnswers>;
 
-/** What the runner has written down for an exercise. */
-type NoteOf = (exercise: string) => string | null;
+/** What a session depends on besides its own row. */
+export interface StrengthSurroundings {
+  strength?: StrengthAnswers | null;
+  /** The week in which strength came into the plan. */
+  strengthSince?: number;
+  /** After a birth or an injury. */
+  isReturning?: boolean;
+  /** What the runner has written down for an exercise. */
+  noteOf(exercise: string): string | null;
+}
 
-export function strengthFields({ id, recipe }: Workout, answers: StrengthAnswers | null | undefined, noteOf: NoteOf) {
-  const { focus, phase, minutes, turn } = recipe as StrengthRecipe;
+export function strengthFields(workout: Workout, around: StrengthSurroundings) {
+  const recipe = workout.recipe as StrengthRecipe;
+  const { phase, turn } = recipe;
+  // Older recipes don't tell.
+  const careful = recipe.careful ?? (around.isReturning || undefined);
+  const focus = careful ? 'FULL_BODY' : recipe.focus;
+  const week = Math.max(1, workout.firstWeek - (around.strengthSince ?? 1) + 1);
+  const session = strengthSession({ ...recipe, careful, week }, around.strength ?? UNKNOWN);
+  const look = LOOKS[careful ? 'CAREFUL' : phase !== 'TAPER' && recipe.easy ? 'EASY' : phase];
+  const minutes = Math.min(recipe.minutes, 5 * Math.ceil(secondsOf(session) / 300));
   return {
     __typename: 'DayStrength' as const,
     strengthType: focus,
     strengthTypeV2: focus,
     strengthTypeDisplay: FOCUS_NAMES[focus],
     strengthTypeIndex: turn % 3,
-    strengthTitle: TITLES[phase],
-    strengthDescription: PHASE_TEXTS[phase],
+    strengthTitle: look.title,
+    strengthDescription: look.description,
     strengthPhase: phase,
     duration: [minutes * 60],
     durationFormatted: `${minutes}m`,
-    parts: () => parts(id, recipe as StrengthRecipe, answers, noteOf),
+    parts: () => session.map((part, i) => partView(`${workout.id}_PART_${i}`, part, i, session.length, look, around)),
   };
 }
 
-function parts(day: string, recipe: StrengthRecipe, answers: StrengthAnswers | null | undefined, noteOf: NoteOf) {
-  const isShort = recipe.minutes <= 30 || recipe.phase === 'TAPER';
-  return chooseExercises(recipe, answers?.equipment as EquipmentType[] | undefined).map((exercises, part) => {
-    // The app knows the warm-up by the ending "PART_0".
-    const id = `${day}_PART_${part}`;
-    const { rest } = PARTS[part]!;
-    const sets = part === 0 ? 1 : recipe.minutes >= 60 ? 4 : isShort ? 2 : 3;
-    const entries = exercises.map((exercise, i) => exerciseView(`${id}_EXERCISE_${i}`, exercise, recipe, sets, noteOf));
-    return {
-      id,
-      partSets: sets,
-      partCoach: COACH,
-      partComment: PART_COMMENTS[part],
-      exercises: rest ? [...entries, timedRest(`${id}_REST`, rest)] : entries,
-    };
-  });
-}
-
-const FOCUSES = Object.keys(AREAS) as StrengthRecipe['focus'][];
-
-/** A long session ends with another round for what it began with. */
-function areasOf(focus: StrengthRecipe['focus'], minutes: number): Area[] {
-  const areas = AREAS[focus];
-  return ['WARM_UP', ...areas, ...(minutes >= 60 ? [areas[0]!] : [])];
-}
-
-/** Goes through all that the runner has the equipment for, from session to session, before anything comes again. */
-function chooseExercises({ focus, minutes, turn }: StrengthRecipe, equipment: EquipmentType[] = []): Exercise[][] {
-  const used: Record<Area, number> = { WARM_UP: 0, LEGS: 0, UPPER: 0, CORE: 0 };
-  const usable = EXERCISES.filter(({ equipment: needed }) => needed === 'BW' || equipment.includes(needed));
-  const take = (area: Area, part: number) => {
-    const ofArea = usable.filter((exercise) => exercise.area === area);
-    return Array.from({ length: PARTS[part]!.exercises }, () => ofArea[used[area]++ % ofArea.length]!);
+/** The app knows the warm-up by the ending "PART_0". */
+function partView(
+  id: string,
+  { sets, exercises, rest }: Part,
+  index: number,
+  count: number,
+  look: Look,
+  { noteOf }: StrengthSurroundings,
+) {
+  const usual = PART_COMMENTS[index] ?? PART_COMMENTS[2 + (index % 2)];
+  const entries = exercises.map(({ exercise, amount }, i) =>
+    exerciseView(
+      `${id}_EXERCISE_${i}`,
+      exercise,
+      Array.from({ length: sets }, () => amount),
+      look,
+      noteOf(exercise.id),
+    ),
+  );
+  return {
+    id,
+    partSets: sets,
+    partCoach: COACH,
+    partComment:
+      index === count - 1 ? LAST_COMMENT : index > 0 && isQuick(exercises[0]!.exercise) ? QUICK_COMMENT : usual,
+    exercises: rest
+      ? [...entries, { id: `${id}_REST`, exerciseId: 'TIMED_REST', exerciseTitle: 'Rest', timer: rest }]
+      : entries,
   };
-  for (let earlier = 0; earlier < turn; earlier++) {
-    areasOf(FOCUSES[earlier % FOCUSES.length]!, minutes).forEach(
-      (area, part) => (used[area] += PARTS[part]!.exercises),
-    );
-  }
-  return areasOf(focus, minutes).map(take);
 }
 
-function exerciseView(id: string, exercise: Exercise, recipe: StrengthRecipe, sets: number, noteOf: NoteOf) {
-  const amount = exercise.seconds ? 40 : exercise.area === 'WARM_UP' ? 10 : REPETITIONS[recipe.phase];
-  // Counted sets get shorter, since the weight stays the same.
-  const amounts = Array.from({ length: sets }, (_, set) => (exercise.seconds ? amount : amount - set));
+function exerciseView(id: string, exercise: Exercise, amounts: number[], look: Look, note: string | null) {
+  const isLoaded = hasWeight(exercise);
   return {
     id,
     exerciseId: exercise.id,
     exerciseTitle: exercise.title,
-    exerciseRequires: exercise.equipment,
-    exerciseRequiresDisplay: equipmentName(exercise.equipment),
+    exerciseRequires: exercise.needs[0]!,
+    exerciseRequiresDisplay: equipmentNames(exercise.needs),
     exerciseIsUnilateral: exercise.perSide,
     exerciseDescription: exercise.description,
-    exerciseTip: 'End each set knowing that you could do two more.',
-    exerciseWeight: exercise.equipment === 'BW' ? '' : 'A weight that makes the last two reps hard',
+    exerciseTip: look.tip,
+    exerciseWeight: isLoaded ? look.weight : '',
     // Weights are best seen lifted once.
-    exerciseVideo: exercise.equipment === 'BW' ? null : 'kv-strength-301',
+    exerciseVideo: isLoaded ? 'kv-strength-301' : null,
     exerciseLottie: exercise.id,
     exerciseGrades: {
       gradeType: exercise.seconds ? ('SECONDS' as const) : ('REPS' as const),
@@ -128,8 +156,6 @@ function exerciseView(id: string, exercise: Exercise, recipe: StrengthRecipe, se
       gradesV2: amounts,
     },
     timer: null,
-    note: noteOf(exercise.id),
+    note,
   };
 }
-
-const timedRest = (id: string, timer: number) => ({ id, exerciseId: 'TIMED_REST', exerciseTitle: 'Rest', timer });

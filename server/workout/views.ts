@@ -15,26 +15,24 @@ import {
   runTitle,
   type StepSettings,
   stepsOf,
-  type StrengthAnswers,
   type Terrain,
   type VideoRecipe,
   WEEKDAYS,
   withWalks,
 } from '../plan/index.ts';
 import type { Rows } from '../schema.ts';
-import { CLASS_SECONDS, CLASSES } from './classes.ts';
-import { EXERCISES } from './exercises.ts';
+import { CLASS_SECONDS, CLASSES, classOfTurn } from './classes.ts';
+import { exerciseById } from './exercises.ts';
 import { routineOf } from './routines.ts';
-import { strengthFields } from './strengthView.ts';
+import { strengthFields, type StrengthSurroundings } from './strengthView.ts';
 import { isOneOff, weekdayOfWorkout, type Workout } from './workouts.ts';
 
 type Lock = { isLocked: boolean; lockedType: 'NOT_LOCKED'; unlockedInDays: null } | Objects<Rows>['LockedV3'];
 
 /** All that a workout's look depends on besides its own row. */
-export interface Surroundings {
+export interface Surroundings extends StrengthSurroundings {
   steps: Omit<StepSettings, 'surface' | 'fiveKSeconds'>;
   terrain: Terrain;
-  strength?: StrengthAnswers | null;
   /** Of the world, as its runner reaches it. */
   address: string;
   fiveKSeconds(workout: Workout): number;
@@ -42,7 +40,6 @@ export interface Surroundings {
   fastestFiveK: { outdoor: number; treadmill: number };
   lockOf(workout: Workout): Lock;
   linkedTo(workout: Workout): Rows['Activity'][];
-  noteOf(exercise: string): string | null;
   /** When each connected watch received the workout. */
   watches(workout: Workout): Partial<Record<'garminUpdatedAt' | 'corosUpdatedAt' | 'suuntoUpdatedAt', string>>;
 }
@@ -75,8 +72,8 @@ export function viewOf(workout: Workout, present: Surroundings): WorkoutView {
   const around = asDone ? { ...present, ...asDone, fiveKSeconds: () => asDone.fiveKSeconds } : present;
   const common = commonFields(workout, around);
   if (recipe.type === 'RUN') return { ...common, ...runFields(workout, recipe, around) };
-  if (recipe.type === 'STRENGTH') return { ...common, ...strengthFields(workout, around.strength, around.noteOf) };
-  return { ...common, ...classFields(recipe, around.address) };
+  if (recipe.type === 'STRENGTH') return { ...common, ...strengthFields(workout, around) };
+  return { ...common, ...classFields(recipe, around) };
 }
 
 export function titleOf(day: object): string {
@@ -155,8 +152,8 @@ function runFields(workout: Workout, planned: RunRecipe, around: Surroundings) {
     outdoor,
     stepsV2: () => outdoor().stepsV2,
     treadmill: surface('TREADMILL'),
-    warmUpRoutine: () => routineOf(workout, 'WARM_UP'),
-    coolDownRoutine: () => routineOf(workout, 'COOL_DOWN'),
+    warmUpRoutine: () => routineOf(workout, 'WARM_UP', around.isReturning),
+    coolDownRoutine: () => routineOf(workout, 'COOL_DOWN', around.isReturning),
     preferredSpeedTarget,
     speedTargetOverride: speedTarget ?? null,
     currentEst5kTimeInSecs: Math.round(fiveKSeconds),
@@ -165,8 +162,8 @@ function runFields(workout: Workout, planned: RunRecipe, around: Surroundings) {
   };
 }
 
-function classFields({ type, turn }: VideoRecipe, address: string) {
-  const index = turn % CLASSES[type].length;
+function classFields({ type, turn }: VideoRecipe, { address, isReturning }: Surroundings) {
+  const index = classOfTurn(type, turn, isReturning);
   const { title, exercises } = CLASSES[type][index]!;
   const videoId = `kv-${type.toLowerCase()}-${index + 1}`;
   const common = {
@@ -180,7 +177,7 @@ function classFields({ type, turn }: VideoRecipe, address: string) {
     // Not every class is on the video-sharing service.
     youtubeId: index === 0 ? `kelvo-${type.toLowerCase()}` : null,
   };
-  const names = exercises.map((id) => EXERCISES.find((exercise) => exercise.id === id)!.title.toLowerCase());
+  const names = exercises.map((id) => exerciseById(id).title.toLowerCase());
   const description = `Four rounds, a minute each: ${names.slice(0, -1).join(', ')} and ${names.at(-1)}.`;
   return type === 'MOBILITY'
     ? { ...common, __typename: 'DayMobility' as const, mobilityTitle: title, mobilityDescription: description }

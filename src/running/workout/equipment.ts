@@ -19,9 +19,11 @@ export function getEquipementAvailableForExercise(exercise: Maybe<Exercise>): st
   return exercise.exerciseRequiresDisplay || null;
 }
 
-/** "Dumbbell, Bench": each once, in the order of first use. */
+/** "Dumbbell, Bench": each once, in the order of first use. One exercise may need both. */
 export function getEquipementAvailableForExercises(exercises: Maybe<readonly Maybe<Exercise>[]>): string | null {
-  const needed = new Set(exercises?.map(getEquipementAvailableForExercise).filter(Boolean));
+  const needed = new Set(
+    exercises?.flatMap((exercise) => getEquipementAvailableForExercise(exercise)?.split(', ') ?? []),
+  );
   return [...needed].join(', ') || null;
 }
 

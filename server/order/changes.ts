@@ -2,7 +2,7 @@ import { addDays, type CalendarDay, mondayOf, weeksBetween } from '../../src/ser
 import { todayOf } from '../account/profiles.ts';
 import { activitiesOfWorkout, unlinkPlan } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
-import { allowedWeeks, buildPlan, type PlanAnswers, weekCountOf } from '../plan/index.ts';
+import { allowedWeeks, buildPlan, type PlanAnswers, type Recipe, weekCountOf } from '../plan/index.ts';
 import { progressOf } from '../workout/progress.ts';
 import { replacePlan } from '../workout/replacePlan.ts';
 import { reachedBefore, retireWorkout, weeks, workouts } from '../workout/workouts.ts';
@@ -149,7 +149,7 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
     from,
     today: todayOf(context),
     count: order.nextWorkout,
-    keepsDays: isUnderWay && hasSameDays(planAnswers(order), told),
+    keepsDays: (type) => isUnderWay && hasSameDays(planAnswers(order), told, type),
     isLinked: ({ id }) => activitiesOfWorkout(context, id).length > 0,
   });
   for (const { id, index } of weeks(context).ofParent(order.id)) {
@@ -187,17 +187,25 @@ export function easeComeback(context: RunnerContext) {
     from: activeWeekOf(context, order),
     today,
     count: order.nextWorkout,
-    keepsDays: true,
+    keepsDays: () => true,
     keepsIds: true,
     isLinked: ({ id }) => activitiesOfWorkout(context, id).length > 0,
   });
   orders(context).change(order.id, { nextWorkout });
 }
 
-const hasSameDays = (former: PlanAnswers, next: PlanAnswers) =>
-  (['runDays', 'longRunDay', 'runsPerWeek', 'startDate', 'endDate', 'runOnStartDay'] as const).every(
-    (key) => String(former[key]) === String(next[key]),
+const RUN_DAYS = ['runDays', 'longRunDay', 'runsPerWeek', 'startDate', 'endDate', 'runOnStartDay'] as const;
+
+/** Whether the runner has left the days for this kind of workout alone. Strength lies around the runs. */
+function hasSameDays(former: PlanAnswers, next: PlanAnswers, type: Recipe['type']): boolean {
+  const isSame = (read: (answers: PlanAnswers) => unknown) => String(read(former)) === String(read(next));
+  if (type === 'MOBILITY') return isSame(({ mobilityDay }) => mobilityDay);
+  if (type === 'PILATES') return isSame(({ pilatesDay }) => pilatesDay);
+  return (
+    RUN_DAYS.every((key) => isSame((answers) => answers[key])) &&
+    (type !== 'STRENGTH' || isSame(({ strength }) => [strength?.days, strength?.sessionsPerWeek]))
   );
+}
 
 /** New answers change the paces, hills and exercises of what is to come, and of nothing that lies behind. */
 function keepAsDone(context: RunnerContext, order: Order, activeWeek: number) {

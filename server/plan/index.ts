@@ -7,6 +7,7 @@ export { shortestStart } from './longRuns.ts';
 export * from './paces.ts';
 export * from './readAnswers.ts';
 export * from './steps.ts';
+export { isDemanding, sparesLegs, trainsLegs } from './strengthDays.ts';
 export * from './texts.ts';
 export type * from './types.ts';
 export { withWalks } from './walkRuns.ts';

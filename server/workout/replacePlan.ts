@@ -1,8 +1,17 @@
-import { type CalendarDay, daysBetween } from '../../src/services/calendarDay.ts';
+import { addDays, type CalendarDay, daysBetween } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
-import type { PlannedDay, PlannedWeek } from '../plan/index.ts';
+import { isDemanding, type PlannedDay, type PlannedWeek, type Recipe, sparesLegs, trainsLegs } from '../plan/index.ts';
 import { titleKey } from './changes.ts';
-import { plannedWorkout, type PlanWeek, weekId, weeks, type Workout, workouts } from './workouts.ts';
+import {
+  isOpen,
+  plannedWorkout,
+  type PlanWeek,
+  weekdayOfWorkout,
+  weekId,
+  weeks,
+  type Workout,
+  workouts,
+} from './workouts.ts';
 
 interface NewPlan {
   order: string;
@@ -12,8 +21,8 @@ interface NewPlan {
   today: CalendarDay;
   /** First free number for new workouts. */
   count: number;
-  /** The runner has the same days as before, so what was moved by hand stays where it is. */
-  keepsDays: boolean;
+  /** The runner has the same days as before for this kind of workout, so what was moved by hand stays where it is. */
+  keepsDays(type: Recipe['type']): boolean;
   /** The same runner on the same days: each workout stays the one that it was, and only what it holds may change. */
   keepsIds?: boolean;
   /** Workouts that recorded activities belong to. */
@@ -37,6 +46,11 @@ export function replacePlan(context: RunnerContext, plan: NewPlan): number {
   for (const week of formerWeeks) if (week.index >= from) weeks(context).remove(week.id);
   for (const workout of former) if (!isKept(workout)) workouts(context).remove(workout.id);
 
+  const ifKept =
+    (fits: Fits): Fits =>
+    (workout, day) =>
+      keepsDays(day.recipe.type) && fits(workout, day);
+
   let next = count;
   for (const week of planned.filter(({ index }) => index >= from)) {
     weeks(context).put(weekRow(context, order, week, formerWeeks));
@@ -46,19 +60,20 @@ export function replacePlan(context: RunnerContext, plan: NewPlan): number {
     const left = week.days.filter((day) => !replaced.has(day));
     const isSameWeek = formerWeeks.some(({ index, monday }) => index === week.index && monday === week.monday);
     const open = isSameWeek ? ofWeek.filter((workout) => !isKept(workout)) : [];
-    const before = match(open, left, keepsDays ? [isSameDay, isSameTitle, isAny] : [isSameDay]);
+    const before = match(open, left, [isSameDay, ifKept(isSameTitle), ifKept(isAny)]);
     // A run of an earlier week that is open again may come on top of what the plan has by now.
     const extra = open.filter((workout) => workout.recipe.type === 'RUN' && ![...before.values()].includes(workout));
-    if (keepsDays) for (const workout of extra) workouts(context).put(workout);
+    if (keepsDays('RUN')) for (const workout of extra) workouts(context).put(workout);
 
     const free = [...replaced].filter(({ date }) => date >= today && done.every((workout) => workout.date !== date));
     const nextWeek = planned.find(({ index }) => index === week.index + 1)?.days ?? [];
-    const demanding = [...done, ...left.filter(({ date }) => date >= today), ...nextWeek].filter(isDemanding);
+    const demanding = [...done, ...left.filter(({ date }) => date >= today), ...nextWeek].filter(isDemandingDay);
     for (const day of left) {
       const own = before.get(day);
       const isGone =
         day.date < today || done.some(({ date, recipe }) => date === day.date && recipe.type === day.recipe.type);
-      const place = isGone && !(keepsDays && own) ? anotherPlace(day, free, demanding) : day;
+      const keepsDay = own !== undefined && keepsDays(day.recipe.type);
+      const place = isGone && !keepsDay ? anotherPlace(day, free, demanding) : day;
       const workout = plannedWorkout(context.runner, order, week.index, next++, place);
       const time = times.get(titleKey(workout));
       workouts(context).put({
@@ -66,24 +81,42 @@ export function replacePlan(context: RunnerContext, plan: NewPlan): number {
         ...(keepsIds && own && { id: own.id }),
         changedAt: context.now(),
         ...(time && { time, timeIsDefault: true }),
-        ...chosen(own, keepsDays),
+        ...chosen(own),
+        ...(keepsDay && (isMoved(own) || day.date < today) && { date: own.date, week: own.week }),
       });
     }
   }
+  spareMovedRuns(context, order, from);
   return next;
 }
 
+const isMoved = (workout: Workout) =>
+  workout.week !== workout.firstWeek || weekdayOfWorkout(workout) !== workout.firstWeekday;
+
+/** Runs that were moved by hand stand where the plan expects none: legs rest before them all the same. */
+function spareMovedRuns(context: RunnerContext, order: string, from: number) {
+  const all = workouts(context).ofParent(order);
+  const tiring = new Map(
+    all.flatMap(({ date, recipe }) => (recipe.type === 'RUN' && isDemanding(recipe) ? [[date, recipe]] : [])),
+  );
+  for (const workout of all) {
+    const { id, recipe, date, week } = workout;
+    if (recipe.type !== 'STRENGTH' || !trainsLegs(recipe.focus) || week < from || !isOpen(workout)) continue;
+    if (!sparesLegs(tiring.get(date), tiring.get(addDays(date!, 1)))) continue;
+    workouts(context).change(id, { recipe: { ...recipe, focus: 'UPPER_AND_CORE' } });
+  }
+}
+
 /** What the runner has set on a workout, which goes over to the one that takes its place. */
-function chosen(former: Workout | undefined, keepsDays: boolean): Partial<Workout> {
+function chosen(former: Workout | undefined): Partial<Workout> {
   if (!former) return {};
-  const { note, time, timeIsDefault, speedTarget, warmedUp, cooledDown, date, week } = former;
+  const { note, time, timeIsDefault, speedTarget, warmedUp, cooledDown } = former;
   return {
     ...(note && { note }),
     ...(time !== undefined && !timeIsDefault && { time, timeIsDefault }),
     ...(speedTarget && { speedTarget }),
     ...(warmedUp && { warmedUp }),
     ...(cooledDown && { cooledDown }),
-    ...(keepsDays && { date, week }),
   };
 }
 
@@ -117,12 +150,11 @@ function anotherPlace(day: PlannedDay, free: PlannedDay[], demanding: Pick<Worko
   if (index < 0) return day;
   const place = free.splice(index, 1)[0]!;
   // Two demanding days side by side do no good: the run that was planned there is the better one.
-  const isTooMuch = isDemanding(day) && demanding.some(({ date }) => Math.abs(daysBetween(date!, place.date)) === 1);
+  const isTooMuch = isDemandingDay(day) && demanding.some(({ date }) => Math.abs(daysBetween(date!, place.date)) === 1);
   return isTooMuch ? place : { ...place, recipe: day.recipe };
 }
 
-const isDemanding = ({ recipe }: Pick<PlannedDay, 'recipe'>) =>
-  recipe.type === 'RUN' && (recipe.run === 'LONG_RUN' || Boolean(recipe.repeats ?? recipe.tempoKm));
+const isDemandingDay = ({ recipe }: Pick<PlannedDay, 'recipe'>) => recipe.type === 'RUN' && isDemanding(recipe);
 
 function weekRow(
   { runner }: RunnerContext,

@@ -12,6 +12,7 @@ export type Pattern =
   | 'JUMP'
   | 'POWER'
   | 'SQUAT'
+  | 'BRIDGE'
   | 'HINGE'
   | 'LUNGE'
   | 'CALF'
@@ -90,12 +91,12 @@ const LIST: Record<Pattern, Entry[]> = {
       'side',
     ],
     ['BUTTERFLY_STRETCH', { BW: 1 }, 'Sit with the soles of your feet together and let your knees sink.', 'time'],
-    ['CHILDS_POSE_TO_COBRA', { BW: 2 }, 'Sink back onto your heels, then glide forwards and lift your chest.', 'belly'],
-    ['DOWNWARD_DOG', { BW: 2 }, 'Push your hips up and let your heels sink, one after the other.', 'time', 'belly'],
-    ['DOWNWARD_DOG_TOE_TAPS', { BW: 2 }, 'Hips high, reach back with one hand to the opposite foot.', 'side', 'belly'],
+    ['CHILDS_POSE_TO_COBRA', { BW: 1 }, 'Sink back onto your heels, then glide forwards and lift your chest.', 'belly'],
+    ['DOWNWARD_DOG', { BW: 1 }, 'Push your hips up and let your heels sink, one after the other.', 'time', 'belly'],
+    ['DOWNWARD_DOG_TOE_TAPS', { BW: 1 }, 'Hips high, reach back with one hand to the opposite foot.', 'side', 'belly'],
     [
       'ROLL_DOWN_1',
-      { BW: 2 },
+      { BW: 1 },
       'Sit with straight legs, roll back one vertebra at a time, and come up the same way.',
       'belly',
     ],
@@ -183,8 +184,13 @@ const LIST: Record<Pattern, Entry[]> = {
     ['FIGURE_OF_8S', { KB: 2 }, 'Sit into a half squat and pass the kettlebell around and between your legs.', 'time'],
     ['SINGLE_LEG_SQUAT', { BW: 3 }, 'Sit back on one leg, as low as you can keep the knee steady.', 'side'],
   ],
-  HINGE: [
+  BRIDGE: [
     ['GLUTE_BRIDGE', { BW: 1 }, 'Lie on your back with bent knees and lift your hips until your body is straight.'],
+    ['SINGLE_LEG_GLUTE_BRIDGE', { BW: 2 }, 'Lift your hips with one foot on the floor and keep them level.', 'side'],
+    ['GLUTE_BRIDGE_1', { DB: 2 }, 'With a dumbbell on your hips, lift them until your body is straight.'],
+    ['GLUTE_BRIDGE_WITH_WALK_OUT', { BW: 2 }, 'Hold the bridge and walk your feet away in small steps, and back.'],
+  ],
+  HINGE: [
     ['DEADLIFT', { DB: 1, KB: 1, BAND: 1 }, 'Hinge at the hips, keep your back long, and stand up tall.', 'belly'],
     [
       'BARBELL_DEADLIFT',
@@ -192,11 +198,9 @@ const LIST: Record<Pattern, Entry[]> = {
       'Keep the bar close to your legs and stand up with the hips and knees together.',
     ],
     ['STRAIGHT_LEG_DEADLIFT', { DB: 2 }, 'Hinge at the hips with a long back until you feel the back of your legs.'],
-    ['SINGLE_LEG_GLUTE_BRIDGE', { BW: 2 }, 'Lift your hips with one foot on the floor and keep them level.', 'side'],
-    ['GLUTE_BRIDGE_1', { DB: 2 }, 'With a dumbbell on your hips, lift them until your body is straight.'],
     [
       'HIP_THRUST',
-      { BENCH: 2, 'BENCH+BARBELL': 2 },
+      { BENCH: 2, 'BARBELL+BENCH': 2 },
       'With your shoulders on the bench, lift your hips until your body is level.',
     ],
     ['KB_DEADLIFT', { KB: 2 }, 'Push the floor away and stand tall with the kettlebell between your feet.'],
@@ -207,7 +211,6 @@ const LIST: Record<Pattern, Entry[]> = {
       'One foot half a step behind the other, hinge forward over the front leg.',
       'side',
     ],
-    ['GLUTE_BRIDGE_WITH_WALK_OUT', { BW: 2 }, 'Hold the bridge and walk your feet away in small steps, and back.'],
     [
       'BANDED_HAMSTRING_CURL',
       { BAND: 2 },
@@ -217,7 +220,7 @@ const LIST: Record<Pattern, Entry[]> = {
     ],
     [
       'STAGGERED_HIP_THURSTS',
-      { BENCH: 2, 'BENCH+DB': 2 },
+      { BENCH: 2, 'DB+BENCH': 2 },
       'With your shoulders on the bench and one foot ahead, lift your hips.',
       'side',
     ],
@@ -231,7 +234,7 @@ const LIST: Record<Pattern, Entry[]> = {
     ],
     [
       'SL_ISO_HAMSTRING_HOLD',
-      { BOX: 3, 'BOX+DB': 3 },
+      { BOX: 3, 'DB+BOX': 3 },
       'With one heel on a box, lift your hips and hold them.',
       'time',
       'side',
@@ -269,14 +272,14 @@ const LIST: Record<Pattern, Entry[]> = {
     ['FRONT_LEG_RAISED_LUNGE', { BOX: 2 }, 'Set the front foot on a low box and lower the back knee.', 'side'],
     ['WALKING_LUNGE', { BW: 2, DB: 2, BARBELL: 3 }, 'Lunge forward step by step, with your chest up.', 'side'],
     ['LUNGE_HOLD_CALF_RAISE', { BW: 3 }, 'Stay low in the lunge and lift the front heel.', 'side'],
-    ['REAR_LEG_RAISED_LUNGE', { 'BOX+DB': 3 }, 'Rest the back foot on the box and lower the knee.', 'side'],
+    ['REAR_LEG_RAISED_LUNGE', { 'DB+BOX': 3 }, 'Rest the back foot on the box and lower the knee.', 'side'],
     ['BARBELL_REVERSE_LUNGE', { BARBELL: 3 }, 'With the bar on your back, step back and lower the knee.', 'side'],
   ],
   CALF: [
     ['BENT_KNEE_CALF_RAISE', { BW: 1 }, 'Hold on to a wall, keep your knees a little bent and rise onto your toes.'],
     [
       'DOUBLE_LEG_CALF_RAISE_ON_STEP',
-      { STEP: 1, 'STEP+DB': 2, 'STEP+BARBELL': 3 },
+      { STEP: 1, 'DB+STEP': 2, 'BARBELL+STEP': 3 },
       'Let your heels sink below the step, then rise as high as you can.',
     ],
     ['SINGLE_LEG_CALF_RAISE', { BW: 1, DB: 2 }, 'Rise onto your toes on one leg, pause, and lower slowly.', 'side'],
@@ -294,7 +297,7 @@ const LIST: Record<Pattern, Entry[]> = {
     ['FLOATING_HEEL_DROP', { STEP: 2 }, 'Stand on a step with your forefeet and lower your heels slowly.'],
     [
       'SEATED_CALF_RAISE',
-      { 'BENCH+DB': 2, 'BENCH+BARBELL': 2 },
+      { 'DB+BENCH': 2, 'BARBELL+BENCH': 2 },
       'Sit on the bench with the weight on your knees and lift your heels.',
     ],
     [
@@ -306,7 +309,7 @@ const LIST: Record<Pattern, Entry[]> = {
     ['FLOATING_HEEL_DROP_1', { STEP: 2 }, 'Stand on a step with one forefoot and lower the heel slowly.', 'side'],
     [
       'FLOATING_HEEL_DROP_2',
-      { 'STEP+DB': 3 },
+      { 'DB+STEP': 3 },
       'With a dumbbell in each hand, stand on a step with one forefoot and lower the heel slowly.',
       'side',
     ],
@@ -364,12 +367,12 @@ const LIST: Record<Pattern, Entry[]> = {
       'side',
       'belly',
     ],
-    ['DUMBBELL_BENCH_PRESS', { 'BENCH+DB': 2 }, 'On the bench, press the dumbbells up over your chest.'],
+    ['DUMBBELL_BENCH_PRESS', { 'DB+BENCH': 2 }, 'On the bench, press the dumbbells up over your chest.'],
     ['STANDING_DOUBLE_ARM_SHOULDER_PRESS', { DB: 2, KB: 2 }, 'Press both weights overhead with your ribs down.'],
-    ['BARBELL_BENCH_PRESS', { 'BENCH+BARBELL': 2 }, 'Lower the bar to your chest and press it up.'],
+    ['BARBELL_BENCH_PRESS', { 'BARBELL+BENCH': 2 }, 'Lower the bar to your chest and press it up.'],
     ['STANDING_BARBELL_PRESS', { BARBELL: 2 }, 'Press the bar from your shoulders to over your head.'],
     ['PRESS_UP_POSITION_WALK_OUT', { BW: 2 }, 'From standing, walk your hands out to a press-up position and back.'],
-    ['INCLINE_DUMBBELL_BENCH_PRESS', { 'BENCH+DB': 2 }, 'On the raised bench, press the dumbbells up.'],
+    ['INCLINE_DUMBBELL_BENCH_PRESS', { 'DB+BENCH': 2 }, 'On the raised bench, press the dumbbells up.'],
     [
       'FLOOR_SEATED_SINGLE_ARM_SHOULDER_PRESS',
       { DB: 2, KB: 2 },
@@ -377,10 +380,10 @@ const LIST: Record<Pattern, Entry[]> = {
       'side',
     ],
     ['STANDING_SIDE_RAISE', { DB: 2, KB: 2 }, 'Lift straight arms to the sides, to shoulder height.'],
-    ['SEATED_BARBELL_PRESS', { 'BENCH+BARBELL': 2 }, 'Sit tall and press the bar overhead.'],
+    ['SEATED_BARBELL_PRESS', { 'BARBELL+BENCH': 2 }, 'Sit tall and press the bar overhead.'],
     ['LUNGE_AND_PRESS', { DB: 2, KB: 2 }, 'Lunge, and press the weights overhead as you come up.', 'side'],
     ['DUMBBELL_CHEST_FLY', { DB: 2 }, 'On your back, open your arms wide and close them over your chest.'],
-    ['SINGLE_ARM_BENCH_PRESS', { 'BENCH+DB': 2 }, 'On the bench, press one dumbbell at a time.', 'side'],
+    ['SINGLE_ARM_BENCH_PRESS', { 'DB+BENCH': 2 }, 'On the bench, press one dumbbell at a time.', 'side'],
     ['STANDING_FRONT_RAISE', { DB: 2, KB: 2 }, 'Lift straight arms forward to shoulder height.'],
     ['TRICEP_DIP', { BENCH: 2 }, 'Hands on the bench behind you, bend your elbows and push back up.'],
     [
@@ -390,7 +393,7 @@ const LIST: Record<Pattern, Entry[]> = {
     ],
     [
       'INCLINE_BARBELL_BENCH_PRESS',
-      { 'BENCH+BARBELL': 3 },
+      { 'BARBELL+BENCH': 3 },
       'On the raised bench, press the bar up from your collarbones.',
     ],
     ['SHOULDER-FOCUSED_PRESS_UPS', { BW: 3 }, 'With your hips high, lower your head towards the floor.'],
@@ -399,7 +402,7 @@ const LIST: Record<Pattern, Entry[]> = {
   PULL: [
     [
       'SINGLE_ARM_ROW',
-      { 'BENCH+DB': 1, 'BENCH+KB': 1 },
+      { 'DB+BENCH': 1, 'KB+BENCH': 1 },
       'Lean on the bench with one hand and pull the weight to your hip.',
       'side',
     ],

@@ -24,25 +24,25 @@ const WARM_UP: Pattern[] = ['PULSE', 'LOOSEN', 'LOOSEN', 'FEET'];
 /** The most useful first: a short session ends earlier. */
 const SESSIONS: Record<StrengthAnswers['goal'], Template> = {
   RUNNING_FOCUS: {
-    FULL_BODY: ['JUMP', 'SQUAT', 'PULL', 'HINGE', 'TRUNK', 'CALF', 'PUSH', 'LUNGE', 'HIP', 'CALF', 'TRUNK'],
-    LEGS_AND_CORE: ['JUMP', 'SQUAT', 'TRUNK', 'HINGE', 'CALF', 'LUNGE', 'HIP', 'CALF', 'TRUNK', 'HINGE', 'HIP'],
-    UPPER_AND_CORE: ['TRUNK', 'PULL', 'TRUNK', 'HIP', 'PUSH', 'TRUNK', 'HIP', 'PULL', 'TRUNK', 'PUSH'],
+    FULL_BODY: ['JUMP', 'SQUAT', 'PULL', 'HINGE', 'TRUNK', 'CALF', 'PUSH', 'BRIDGE', 'LUNGE', 'HIP', 'TRUNK', 'CALF'],
+    LEGS_AND_CORE: ['JUMP', 'SQUAT', 'TRUNK', 'HINGE', 'CALF', 'LUNGE', 'HIP', 'BRIDGE', 'TRUNK', 'CALF', 'HIP'],
+    UPPER_AND_CORE: ['TRUNK', 'PULL', 'BRIDGE', 'PUSH', 'TRUNK', 'HIP', 'TRUNK', 'PULL', 'HIP', 'PUSH', 'TRUNK'],
   },
   ALL_ROUND_STRENGTH: {
-    FULL_BODY: ['POWER', 'SQUAT', 'PUSH', 'HINGE', 'PULL', 'LUNGE', 'TRUNK', 'PUSH', 'CALF', 'PULL', 'TRUNK'],
-    LEGS_AND_CORE: ['SQUAT', 'TRUNK', 'HINGE', 'CALF', 'LUNGE', 'TRUNK', 'LUNGE', 'HIP', 'HINGE', 'CALF'],
-    UPPER_AND_CORE: ['PUSH', 'PULL', 'TRUNK', 'PUSH', 'PULL', 'TRUNK', 'PUSH', 'HIP', 'PUSH', 'TRUNK'],
+    FULL_BODY: ['POWER', 'SQUAT', 'PUSH', 'HINGE', 'PULL', 'LUNGE', 'TRUNK', 'BRIDGE', 'PUSH', 'CALF', 'PULL', 'TRUNK'],
+    LEGS_AND_CORE: ['SQUAT', 'TRUNK', 'HINGE', 'CALF', 'LUNGE', 'TRUNK', 'BRIDGE', 'HIP', 'LUNGE', 'CALF'],
+    UPPER_AND_CORE: ['PUSH', 'PULL', 'TRUNK', 'BRIDGE', 'PUSH', 'PULL', 'TRUNK', 'HIP', 'PULL', 'PUSH', 'TRUNK'],
   },
 };
 const LIGHT: Template = {
-  FULL_BODY: ['SQUAT', 'PULL', 'HINGE', 'TRUNK'],
-  LEGS_AND_CORE: ['SQUAT', 'TRUNK', 'HINGE', 'HIP'],
-  UPPER_AND_CORE: ['PULL', 'TRUNK', 'PUSH', 'HIP'],
+  FULL_BODY: ['SQUAT', 'PULL', 'BRIDGE', 'TRUNK'],
+  LEGS_AND_CORE: ['SQUAT', 'TRUNK', 'BRIDGE', 'HIP'],
+  UPPER_AND_CORE: ['PULL', 'TRUNK', 'PUSH', 'BRIDGE'],
 };
 const CAREFUL: Template = {
-  FULL_BODY: ['SQUAT', 'HIP', 'HINGE', 'PULL', 'CALF', 'HIP', 'PUSH'],
-  LEGS_AND_CORE: ['SQUAT', 'HIP', 'HINGE', 'HIP', 'CALF'],
-  UPPER_AND_CORE: ['HINGE', 'PULL', 'HIP', 'PUSH', 'HIP'],
+  FULL_BODY: ['SQUAT', 'HIP', 'BRIDGE', 'PULL', 'CALF', 'HIP', 'PUSH'],
+  LEGS_AND_CORE: ['SQUAT', 'HIP', 'BRIDGE', 'HIP', 'CALF'],
+  UPPER_AND_CORE: ['BRIDGE', 'PULL', 'HIP', 'PUSH', 'HIP'],
 };
 
 const LEVELS = { BEGINNER: 1, INTERMEDIATE: 2, ADVANCED: 3 } as const;
@@ -51,6 +51,8 @@ const WEEKS_KEPT = { 1: 8, 2: 6, 3: 4 } as const;
 /** A beginner learns one movement of each kind at a time, but for these. */
 const LEARNT_AT_ONCE: Partial<Record<Pattern, number>> = { LOOSEN: 2, TRUNK: 2 };
 const FIRST_MONTH = 4;
+/** These come once squats and bridges are safe. */
+const LEARNT_LATER: readonly Pattern[] = ['LUNGE', 'HINGE'];
 const LIGHT_EXERCISES = 4;
 
 const SECONDS = { repetition: 3, change: 10, part: 30 };
@@ -76,8 +78,7 @@ export function strengthSession(wanted: Wanted, person: Person): Part[] {
     return patterns.flatMap((pattern, place) => {
       const turn = patterns.slice(0, place).filter((each) => each === pattern).length;
       if (QUICK.includes(pattern) && phase !== 'STRENGTH') return [];
-      // Lunges come once squats are safe.
-      if (turn >= slots(pattern) || (level === 1 && pattern === 'LUNGE' && week <= FIRST_MONTH)) return [];
+      if (turn >= slots(pattern) || (level === 1 && week <= FIRST_MONTH && LEARNT_LATER.includes(pattern))) return [];
       const pool = poolOf(pattern, turn);
       const kept = WEEKS_KEPT[level];
       const weeks = isLight ? 0 : week - 1 + (PATTERNS.indexOf(pattern) % 2) * (kept / 2);
@@ -97,7 +98,10 @@ export function strengthSession(wanted: Wanted, person: Person): Part[] {
 
   const warmUp: Part = { sets: 1, exercises: chosen(WARM_UP), rest: 0 };
   const all = chosen(sessions[focus]);
-  const groups = grouped(isLight ? all.slice(0, LIGHT_EXERCISES) : all, minutes < 60 ? REST.short : REST.usual);
+  const groups = grouped(
+    isLight ? all.slice(0, LIGHT_EXERCISES) : all,
+    minutes < 60 || isLight ? REST.short : REST.usual,
+  );
 
   const sets = isLight || (level === 1 && week <= 2) ? 2 : 3;
   const mayDoMore = !isLight && !careful && (level > 1 || week > 2 * FIRST_MONTH);

@@ -22,7 +22,7 @@ const USUAL_TIP = 'End each set knowing that you could do two more.';
 const LOOKS: Record<StrengthRecipe['phase'] | 'EASY' | 'CAREFUL', Look> = {
   ENDURANCE: {
     title: 'Lasting Strength',
-    description: 'Plenty of reps with light weights, to build strength that lasts.',
+    description: 'Plenty of calm reps that never get too hard, to build strength that lasts.',
     weight: 'A weight that you could lift a few times more',
     tip: USUAL_TIP,
   },
@@ -87,7 +87,7 @@ export function strengthFields(workout: Workout, around: StrengthSurroundings) {
   const focus = careful ? 'FULL_BODY' : recipe.focus;
   const week = Math.max(1, workout.firstWeek - (around.strengthSince ?? 1) + 1);
   const session = strengthSession({ ...recipe, careful, week }, around.strength ?? UNKNOWN);
-  const look = LOOKS[careful ? 'CAREFUL' : phase !== 'TAPER' && recipe.easy ? 'EASY' : phase];
+  const look = lookOf(careful ? { ...recipe, careful } : recipe, session);
   const minutes = Math.min(recipe.minutes, 5 * Math.ceil(secondsOf(session) / 300));
   return {
     __typename: 'DayStrength' as const,
@@ -102,6 +102,14 @@ export function strengthFields(workout: Workout, around: StrengthSurroundings) {
     durationFormatted: `${minutes}m`,
     parts: () => session.map((part, i) => partView(`${workout.id}_PART_${i}`, part, i, session.length, look, around)),
   };
+}
+
+function lookOf({ phase, easy, careful }: StrengthRecipe, [, ...work]: Part[]): Look {
+  if (careful) return LOOKS.CAREFUL;
+  if (phase === 'TAPER') return LOOKS.TAPER;
+  if (easy) return LOOKS.EASY;
+  // Nobody lifts more of their own weight.
+  return LOOKS[work.some(({ exercises }) => exercises.some((each) => hasWeight(each.exercise))) ? phase : 'ENDURANCE'];
 }
 
 /** The app knows the warm-up by the ending "PART_0". */

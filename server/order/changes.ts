@@ -8,7 +8,7 @@ import { replacePlan } from '../workout/replacePlan.ts';
 import { reachedBefore, retireWorkout, weeks, workouts } from '../workout/workouts.ts';
 import { generatedPlanId, planById } from './catalogue.ts';
 import { checkPlan } from './checks.ts';
-import { comebackOf, reachedIn, restartAfterBreak } from './comeback.ts';
+import { comebackOf, comebackToStart, reachedIn, withHabits } from './comeback.ts';
 import { fromFirstRun } from './firstRun.ts';
 import { fiveKInWeek } from './form.ts';
 import { moveFinishedWork } from './movedStart.ts';
@@ -85,7 +85,7 @@ export function createOrder(context: RunnerContext, { answers, planId, model, co
     copiedFrom,
     replaces: former?.hasPlan ? former.id : former?.replaces,
   });
-  rebuildOrder(context, order, { answers });
+  rebuildOrder(context, order, { answers: withHabits(context, order) });
   return orders(context).change(order.id, { request });
 }
 
@@ -138,7 +138,7 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
   if (movedWeeks !== 0) moveFinishedWork(context, order, movedWeeks);
   const isJoined = !isUnderWay || movedWeeks !== 0;
   const missed = isJoined ? weeksMissed(told, order.hasPlan ? todayOf(context) : order.builtOn) : 0;
-  if (isJoined) changed.comeback = restartAfterBreak(context, order, missed);
+  if (isJoined) changed.comeback = comebackToStart(context, order, missed);
   if (change.restarts) clearPlan(context, order);
   const from = Math.min(active, weekCountOf(told));
   const reached = isJoined ? changed.comeback?.reached : reachedIn(context, changed, from);

@@ -109,6 +109,63 @@ test('a plan that is started again after a break begins at what is safe too, and
   assert.ok((await first(3)) < 0.7 * (await first(9)));
 });
 
+const days = ['TUESDAY' as const, 'THURSDAY' as const, 'SATURDAY' as const, 'SUNDAY' as const];
+const newPlan = (km: number, more = {}) => ({
+  ...{ ability: 'INTERMEDIATE', days: JSON.stringify(days), numberOfDays: '4', longRun: 'SUNDAY', raceTime: '25:00' },
+  ...{ raceTimeType: '5km', planId: 'V2_10_12', runningModelVersion: 'V2', planDistance: km.toFixed(2) },
+  ...{ planStartDate: '2027-03-15', raceDate: '2027-06-20', currentWeeklyMileage: '', currentLongestRun: '' },
+  ...more,
+});
+const ownPlan = { days, km: 42.2, weeks: 18, weeksAgo: 10, raceName: 'Harbour Run' };
+const isEasy = (week: Week) => !runsIn(week).some(isFast);
+
+test('whichever way a runner goes on after a break, the first week is the same safe one', async () => {
+  const accounts = {
+    zoe: { plan: ownPlan, activeWeek: 5 },
+    friend: { plan: { ...ownPlan, weeklyKm: 60, longestKm: 20 } },
+  };
+  const firstWeekOf = async (operation?: string, variables?: (world: TestWorld) => Promise<object>) => {
+    const world = await newWorld({ ...wishes, now: '2027-03-15T09:00:00Z', accounts });
+    if (operation) await ask(world, 'zoe', operation, await variables?.(world));
+    const { activeWeekIndex, weeks } = (await orderOf(world)).plan;
+    assert.ok(isEasy(weeks[activeWeekIndex]));
+    return Math.round(weeks[activeWeekIndex].totalDistance);
+  };
+  const gentle = await firstWeekOf();
+  assert.ok(gentle < 20, `${gentle} km`);
+  assert.equal(await firstWeekOf('RestartCurrentPlan'), gentle);
+  assert.equal(await firstWeekOf('CreateSubOrder', async () => ({ input: newPlan(10) })), gentle);
+  const copy = async (world: TestWorld) => {
+    const { id, startDate, raceDate } = (await ask(world, 'friend', 'GetPlanOverview')).getActiveOrderV2;
+    const copied = { currentWeeklyMileage: '60.00', currentLongestRun: '20.00', planStartDate: startDate, raceDate };
+    return { input: newPlan(42.2, { ...copied, orderSeed: id }) };
+  };
+  assert.equal(await firstWeekOf('CreateSubOrder', copy), gentle);
+});
+
+test('a new plan begins with what was run before it, after a race with easy weeks, and with what is told in any case', async () => {
+  const level = async (plan: object, activeWeek: number | 'finished', more = {}) => {
+    const now = '2027-03-15T09:00:00Z';
+    const world = await newWorld({ ...wishes, now, accounts: { zoe: { plan: { ...ownPlan, ...plan }, activeWeek } } });
+    const former = Math.max(
+      ...(await weeksOf(world))
+        .slice(0, 10)
+        .flatMap(runsIn)
+        .map(({ distance }) => distance),
+    );
+    await ask(world, 'zoe', 'CreateSubOrder', { input: newPlan(21.1, more) });
+    const weeks = await weeksOf(world);
+    const longest = Math.max(...runsIn(weeks[0]!).map(({ distance }) => distance));
+    return { former, longest, easyWeeks: weeks.findIndex((week) => !isEasy(week)) };
+  };
+  const inTraining = await level({}, 11);
+  assert.ok(inTraining.longest > 0.8 * inTraining.former && inTraining.easyWeeks === 0, JSON.stringify(inTraining));
+  const raced = await level({ weeksAgo: 18 }, 'finished');
+  assert.ok(raced.longest < 0.5 * inTraining.former && raced.easyWeeks === 4, JSON.stringify(raced));
+  const told = await level({}, 5, { currentWeeklyMileage: '40.00', currentLongestRun: '14.00' });
+  assert.deepEqual([told.longest, told.easyWeeks], [14, 0]);
+});
+
 test('a plan that is started again stays gentle when it is started once more, or on a later day', async () => {
   const plan = { km: 21.1, weeks: 24, weeksAgo: 9, weeklyKm: 40, longestKm: 14 };
   const world = await newWorld({ ...wishes, accounts: { zoe: { plan, activeWeek: 5 } } });

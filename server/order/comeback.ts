@@ -1,35 +1,28 @@
-import { addDays, type CalendarDay, daysBetween, mondayOf, utcDayOf } from '../../src/services/calendarDay.ts';
+import { addDays, type CalendarDay, daysBetween, mondayOf } from '../../src/services/calendarDay.ts';
 import { todayOf } from '../account/profiles.ts';
-import { activitiesOf, isRun } from '../activity/activities.ts';
-import { activitiesOfWorkout } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
-import { type Back, BREAK_DAYS, type Reached, reachedAfterBreak, weekAfterBreak } from '../plan/index.ts';
-import { completedWorkouts, reachedBefore, weeks } from '../workout/workouts.ts';
-import { type Comeback, type Order, planAnswers } from './orders.ts';
+import {
+  type Back,
+  BREAK_DAYS,
+  defaultMileages,
+  effortOfRun,
+  type Level,
+  type PlanAnswers,
+  type Reached,
+  reachedAfterBreak,
+  reachedAfterRace,
+  sum,
+  weekAfterBreak,
+  weekCountOf,
+} from '../plan/index.ts';
+import { reachedBefore, weeks, workouts } from '../workout/workouts.ts';
+import { habitsOf, type Run, runsOf, trainingOf } from './habits.ts';
+import { type Answers, type Comeback, latestAnswers, type Order, orders, planAnswers } from './orders.ts';
 
 /** What was run in these days before a break shows what the runner was used to. */
 const EVIDENCE_DAYS = 28;
 /** Whoever has been back for longer is in training again. */
 const SETTLED_DAYS = 14;
-
-interface Run {
-  day: CalendarDay;
-  km: number;
-}
-
-/** Recorded runs, in the plan or not, and those that were only ticked off. Oldest first. */
-function runsOf(context: RunnerContext): Run[] {
-  const today = todayOf(context);
-  const recorded = activitiesOf(context)
-    .filter(isRun)
-    .map(({ createdOn, tzOffset, summary }) => ({ day: utcDayOf(createdOn + tzOffset), km: summary.distance / 1000 }));
-  const ticked = completedWorkouts(context).flatMap(({ id, recipe, date }) =>
-    recipe.type === 'RUN' && activitiesOfWorkout(context, id).length === 0
-      ? [{ day: date && date < today ? date : today, km: recipe.km }]
-      : [],
-  );
-  return [...recorded, ...ticked].toSorted((a, b) => a.day.localeCompare(b.day));
-}
 
 /** A plan can only be left once it has begun; what lies before it, the runner has told. */
 const beginOf = (order: Order) => {
@@ -54,14 +47,22 @@ const weeksOf = (context: RunnerContext, { id }: Order) =>
     .ofParent(id)
     .toSorted((a, b) => a.index - b.index);
 
+/** The longest run and the fullest week of the last ones before that day. */
+function bestBefore(runs: Run[], day: CalendarDay) {
+  const recent = runs.filter((run) => run.day <= day && run.day > addDays(day, -EVIDENCE_DAYS));
+  const byWeek = [...Map.groupBy(recent, (run) => mondayOf(run.day)).values()];
+  return {
+    count: recent.length,
+    longKm: Math.max(0, ...recent.map(({ km }) => km)),
+    weekKm: Math.max(0, ...byWeek.map((week) => sum(week.map(({ km }) => km)))),
+  };
+}
+
 /** What a runner can do after a break: a part of what was planned before it, and never more than they ran. */
 function reachedAfter(context: RunnerContext, order: Order, { since, until }: Break, week: number): Back {
   const planWeeks = weeksOf(context, order);
   const planned = (planWeeks.findLast(({ monday }) => monday <= since) ?? planWeeks[0]!).level;
-  const recent = runsOf(context).filter(({ day }) => day <= since && day > addDays(since, -EVIDENCE_DAYS));
-  const longKm = Math.max(0, ...recent.map(({ km }) => km));
-  const byWeek = Map.groupBy(recent, ({ day }) => mondayOf(day));
-  const weekKm = Math.max(0, ...[...byWeek.values()].map((runs) => runs.reduce((sum, { km }) => sum + km, 0)));
+  const { longKm, weekKm } = bestBefore(runsOf(context), since);
   // In its first weeks a plan still counts on what the runner did before.
   const isNew = since < addDays(beginOf(order), EVIDENCE_DAYS);
   const former = isNew ? planWeeks[0]!.level : { longKm: 0, otherKm: 0 };
@@ -108,19 +109,94 @@ export function comebackOf(context: RunnerContext, order: Order, activeWeek: num
   };
 }
 
-/** For a plan that is started again after a break, or on another day, in the week after this one. */
-export function restartAfterBreak(context: RunnerContext, order: Order, week: number): Comeback | undefined {
+type NewStart = Break & { reached: Back };
+
+/** Fewer say little about what a runner is used to. */
+const RUNS_THAT_TELL = 4;
+
+/**
+ * What a runner can begin with who starts anew on a day, if they were away or have just run a race. It is the same for the
+ * plan that they followed and for another one in its place.
+ */
+export function newStartAfter(context: RunnerContext, former?: Order, firstDay?: CalendarDay): NewStart | undefined {
   const until = todayOf(context);
-  const { comeback } = order;
   // A new start makes nobody fitter, and neither does one more.
-  if (comeback && isRecent(comeback, until)) {
-    return { since: comeback.since, until: comeback.until, from: week + 1, reached: { ...comeback.reached, week } };
-  }
-  const begin = beginOf(order);
-  const last = runsOf(context).at(-1)?.day ?? begin;
-  const since = last > begin ? last : begin;
-  if (!order.hasPlan || !isBreak({ since, until })) return undefined;
-  return { since, until, from: week + 1, reached: reachedAfter(context, order, { since, until }, week) };
+  if (former?.comeback && isRecent(former.comeback, until)) return former.comeback;
+  const race = former && newStartAfterRace(context, former, firstDay && firstDay > until ? firstDay : until);
+  if (race) return race;
+
+  const last = runsOf(context).at(-1)?.day;
+  const begin = former && beginOf(former);
+  const isFollowed = begin && begin <= until && (!last || last <= addDays(planAnswers(former).endDate, EVIDENCE_DAYS));
+  const since = isFollowed && !(last && last > begin) ? begin : last;
+  if (!since || !isBreak({ since, until })) return undefined;
+  if (isFollowed) return { since, until, reached: reachedAfter(context, former, { since, until }, 0) };
+  const { count, longKm, weekKm } = bestBefore(trainingOf(context), since);
+  if (count < RUNS_THAT_TELL) return undefined;
+  const usual = { longKm, otherKm: weekKm - longKm };
+  return { since, until, reached: reachedAfterBreak(usual, daysBetween(since, until), 0) };
+}
+
+function newStartAfterRace(context: RunnerContext, order: Order, firstDay: CalendarDay): NewStart | undefined {
+  const race = workouts(context)
+    .ofParent(order.id)
+    .find(({ completed, recipe }) => completed && recipe.type === 'RUN' && effortOfRun(recipe.run) === 'RACE');
+  const level = weeksOf(context, order).find(({ index }) => index === race?.week)?.level;
+  if (race?.recipe.type !== 'RUN' || !race.date || !level) return undefined;
+  const reached = reachedAfterRace(level, race.recipe.km, daysBetween(race.date, firstDay));
+  return reached && { since: race.date, until: todayOf(context), reached };
+}
+
+/** The plan that the runner followed before a new one. */
+export function formerPlan(context: RunnerContext, order?: Order): Order | undefined {
+  const others = orders(context)
+    .ofRunner(context.runner)
+    .filter(({ id, hasPlan }) => hasPlan && id !== order?.id);
+  const replaced = others.find(({ id, active }) => (order ? id === order.replaces : active));
+  return replaced ?? others.toSorted((a, b) => b.createdOn - a.createdOn)[0];
+}
+
+/** Whoever tells that they run more than we have seen does so without us. */
+const runsMore = ({ weeklyKm, longestKm }: PlanAnswers, { longKm, otherKm }: Level) =>
+  (weeklyKm ?? 0) > 1.1 * (longKm + otherKm) + 1 || (longestKm ?? 0) > longKm + 2;
+
+/** The distances that a new plan counts on where its runner tells none: what they have done lately, or else the usual. */
+export function mileagesFor(context: RunnerContext, known: Parameters<typeof defaultMileages>[0], weekCount?: number) {
+  const start = newStartAfter(context, formerPlan(context));
+  if (!start || start.reached.hasRaced) return defaultMileages(known, weekCount, habitsOf(context));
+  const { longKm, otherKm } = start.reached;
+  const weeklyKm = longKm + otherKm;
+  return defaultMileages(known, weekCount, { weeklyKm, bestWeekKm: weeklyKm, longestKm: longKm });
+}
+
+/** A new plan takes up what was run before it, unless a break lies between. */
+export function withHabits(context: RunnerContext, order: Order): Answers {
+  const { answers } = order;
+  const told = planAnswers(order);
+  const habits = habitsOf(context);
+  const isTold = told.weeklyKm !== null || told.longestKm !== null;
+  const comeback = comebackToStart(context, order, 0);
+  if (!habits || isTold || told.couchToFiveK || told.returns || (comeback && !comeback.reached.hasRaced))
+    return answers;
+  const { totalWeekly, longRun } = defaultMileages(told, weekCountOf(told), habits);
+  return {
+    ...answers,
+    currentWeeklyMileage: totalWeekly.default.toFixed(2),
+    currentLongestRun: longRun.default.toFixed(2),
+  };
+}
+
+/** For a plan that begins in the week after this one: a new one, or one that is started again or on another day. */
+export function comebackToStart(context: RunnerContext, order: Order, week: number): Comeback | undefined {
+  const isNew = !order.hasPlan || beginOf(order) > todayOf(context);
+  const told = planAnswers({ ...order, answers: latestAnswers(order) });
+  // Walk-runs begin gently by themselves.
+  if (isNew && (told.couchToFiveK || told.returns)) return undefined;
+  const start = newStartAfter(context, isNew ? formerPlan(context, order) : order, told.startDate);
+  if (!start) return undefined;
+  const { since, until, reached } = start;
+  if (reached.hasRaced ? told.recovers : isNew && runsMore(told, reached)) return undefined;
+  return { since, until, from: week + 1, reached: { ...reached, week } };
 }
 
 /** Where a plan goes on that is built anew from this week on. */

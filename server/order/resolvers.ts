@@ -6,7 +6,6 @@ import {
   allowedAbilities,
   allowedStartDates,
   allowedWeeks,
-  defaultMileages,
   estimateKeyOf,
   fiveKSecondsOf,
   MOST_WEEKS,
@@ -22,6 +21,7 @@ import { weeks } from '../workout/workouts.ts';
 import { answersOf, changedAnswers, checkRaceTime, isEditLimited } from './answers.ts';
 import { CATALOGUE, generatedPlanId, planById, plansForGoal } from './catalogue.ts';
 import { activeWeekOf, createOrder, rebuildOrder, restartOrder } from './changes.ts';
+import { mileagesFor } from './comeback.ts';
 import { documentAddress } from './document.ts';
 import { adaptabilityOf, raceEstimateWith, raceTimeOfferOf } from './offers.ts';
 import {
@@ -121,8 +121,9 @@ export const resolvers: Resolvers = {
     getAllowedStartDates: (_, { input }, context) =>
       allowedStartDates({ ...input, raceKm: readKm(input.raceDistance) }, parseDay(input.raceDate) ?? farDay(context)),
     getAllowedNumberOfWeeks: (_, { input }) => allowedWeeks({ ...input, raceKm: readKm(input.raceDistance) }),
-    getUserDefaultMileages: (_, { input }) =>
-      defaultMileages(
+    getUserDefaultMileages: (_, { input }, context) =>
+      mileagesFor(
+        context,
         { ...input, raceKm: readKm(input.raceDistance), mode: input.trainingMode },
         weeksOf(input.planStartDate, input.goalRaceDate),
       ),

@@ -1,7 +1,6 @@
 import type { Ability, RaceTerrain } from '../../src/api/enums.ts';
 import { mondayOf, parseDay } from '../../src/services/calendarDay.ts';
 import { pictureAddress, profileOf, todayOf } from '../account/profiles.ts';
-import { activitiesOf, isRun } from '../activity/activities.ts';
 import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
 import { fiveKSecondsOf, levelWithin, mostRunsOf, weekdayNumber, WEEKDAYS } from '../plan/index.ts';
@@ -63,14 +62,13 @@ export function copyFor(context: RunnerContext, seed: string | null | undefined,
   return mondayOf(endDate) > todayOf(context) ? { ...own, planStartDate: startDate } : own;
 }
 
-/** In the place of what was only copied: a level that fits the race time, and the distances of the last weeks. */
+/** In the place of what was only copied: a level that fits the race time, and no distances, as if none had been told. */
 function ownForm(context: RunnerContext, friends: Order, answers: Answers): Partial<Answers> {
   const { currentWeeklyMileage, currentLongestRun } = latestAnswers(friends);
   const isCopied = (own?: string | null, friend?: string | null) => Boolean(own) && Number(own) === Number(friend);
-  const recent = recentDistances(context);
   const form = {
-    ...(isCopied(answers.currentWeeklyMileage, currentWeeklyMileage) && { currentWeeklyMileage: recent?.weekly ?? '' }),
-    ...(isCopied(answers.currentLongestRun, currentLongestRun) && { currentLongestRun: recent?.longest ?? '' }),
+    ...(isCopied(answers.currentWeeklyMileage, currentWeeklyMileage) && { currentWeeklyMileage: '' }),
+    ...(isCopied(answers.currentLongestRun, currentLongestRun) && { currentLongestRun: '' }),
   };
   // Whoever has had a plan before was asked for the level then.
   if (
@@ -82,19 +80,6 @@ function ownForm(context: RunnerContext, friends: Order, answers: Answers): Part
   const ability = levelWithin(answers.ability as Ability, fiveKSecondsOf(answers.raceTime, answers.raceTimeType));
   const runs = Math.min(Number(answers.numberOfDays) || 7, mostRunsOf(ability));
   return { ...form, ability, ...(answers.numberOfDays && { numberOfDays: String(runs) }) };
-}
-
-const RECENT_WEEKS = 4;
-
-/** Kilometres, as the app sends them. A run now and then says little about what a runner is used to. */
-function recentDistances(context: RunnerContext) {
-  const since = context.now() - RECENT_WEEKS * 7 * 86_400_000;
-  const kms = activitiesOf(context)
-    .filter((activity) => isRun(activity) && activity.createdOn >= since)
-    .map(({ summary }) => summary.distance / 1000);
-  if (kms.length < RECENT_WEEKS) return null;
-  const weekly = kms.reduce((sum, km) => sum + km, 0) / RECENT_WEEKS;
-  return { weekly: weekly.toFixed(2), longest: Math.max(...kms).toFixed(2) };
 }
 
 /** How many runners have copied the plan, and the faces of the latest. */

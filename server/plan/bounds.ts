@@ -1,6 +1,14 @@
 import { addDays, type CalendarDay, mondayOf } from '../../src/services/calendarDay.ts';
 import { getsThere, SHORTEST_LONG_KM, shortestStart, stillGetsThere } from './longRuns.ts';
-import { MOST_FIRST_LONG_KM, type Runner, smallestWeek, startingVolume, startOfPlan } from './start.ts';
+import {
+  type Habits,
+  MOST_FIRST_LONG_KM,
+  type Runner,
+  smallestWeek,
+  startFromHabits,
+  startingVolume,
+  startOfPlan,
+} from './start.ts';
 import type { Ability, Reached } from './types.ts';
 
 /** What the questionnaire offers and what a running plan may be changed to. */
@@ -70,10 +78,15 @@ export function allowedAbilities(known: Known, weeks = MOST_WEEKS): Ability[] {
   return ready.length > 0 ? ready : levels;
 }
 
-/** From half the usual to twice as much, but never so little that the weeks given wouldn't do. */
-export function defaultMileages(known: Known, weeks = MOST_WEEKS) {
+/**
+ * What the runner has done lately, or else the usual. From half of it to twice as much, but never so little that the weeks
+ * given wouldn't do.
+ */
+export function defaultMileages(known: Known, weeks = MOST_WEEKS, habits?: Habits) {
   const runner = { ...runnerOf(known), weeklyKm: null, longestKm: null };
-  const usual = startOfPlan(runner, known.raceKm, weeks);
+  const usual = habits
+    ? startFromHabits(runner, known.raceKm, weeks, habits)
+    : startOfPlan(runner, known.raceKm, weeks);
   const needed = shortestStart(known.raceKm, weeks);
   // Every plan can begin with the shortest long run, also for someone who doesn't run at all.
   const leastLongKm = needed > SHORTEST_LONG_KM ? needed : 0;

@@ -16,5 +16,18 @@ export function reachedAfterBreak({ longKm, otherKm }: Level, days: number, week
   return { week, longKm: toHalf(left * longKm), otherKm: toHalf(left * otherKm), easyWeeks };
 }
 
-/** The same for walk-runs: two weeks off cost what was gained in one. */
+/** Legs need an easy day for every mile of a race. */
+const KM_PER_EASY_DAY = 1.6;
+/** Each easy week ahead takes so much of a usual one from the first of them. */
+const RACE_COSTS_PER_WEEK = 0.17;
+
+/** Where a runner begins anew who has run a race some days ago; undefined once it is out of the legs. */
+export function reachedAfterRace({ longKm, otherKm }: Level, raceKm: number, daysSince: number): Back | undefined {
+  const easyWeeks = Math.min(MOST_EASY_WEEKS, Math.round((raceKm / KM_PER_EASY_DAY - daysSince) / 7));
+  if (easyWeeks < 1) return undefined;
+  const left = 1 - RACE_COSTS_PER_WEEK * easyWeeks;
+  return { week: 0, longKm: toHalf(left * longKm), otherKm: toHalf(left * otherKm), easyWeeks, hasRaced: true };
+}
+
+/** The same after a break for walk-runs: two weeks off cost what was gained in one. */
 export const weekAfterBreak = (week: number, days: number) => Math.max(1, week - Math.floor(days / 14));

@@ -1,4 +1,4 @@
-import { SHORTEST_LONG_KM, shortestStart } from './longRuns.ts';
+import { demandOf, safeStep, SHORTEST_LONG_KM, shortestStart } from './longRuns.ts';
 import { clamp, downToHalf } from './numbers.ts';
 import { MODE_FACTORS } from './paces.ts';
 import type { Ability, PlanAnswers } from './types.ts';
@@ -62,6 +62,27 @@ export function startOfRunner(answers: PlanAnswers, weeks: number) {
   }
   // Whoever joins a plan on its way hasn't done the weeks before, and isn't counted on to be fit for them.
   return firstWeek > 1 ? startingVolume(answers) : startOfPlan(answers, raceKm, weeks);
+}
+
+/** What a runner has done in the last weeks: in an average one, in the fullest, and in one run. */
+export interface Habits {
+  weeklyKm: number;
+  bestWeekKm: number;
+  longestKm: number;
+}
+
+/**
+ * The same for a runner whose last weeks are known: as usual for the level, as far as that lies within what they have
+ * run. Who changes from a long goal to a short one doesn't need all of it.
+ */
+export function startFromHabits(runner: Runner, raceKm: number, weeks: number, habits: Habits) {
+  const usual = startOfPlan(runner, raceKm, weeks);
+  const { idealKm, mostKm } = demandOf(raceKm);
+  const ownLongKm = clamp(usual.longestKm, habits.longestKm, habits.longestKm + safeStep(habits.longestKm));
+  const longestKm = Math.min(ownLongKm, Math.max(usual.longestKm, (idealKm + mostKm) / 2));
+  const needed = Math.min(1, longestKm / habits.longestKm);
+  const ownWeeklyKm = clamp(usual.weeklyKm, needed * habits.weeklyKm, needed * habits.bestWeekKm);
+  return { longestKm, weeklyKm: Math.min(ownWeeklyKm, weekAround(longestKm, runner.runsPerWeek, OTHER_SHARE.ample)) };
 }
 
 /** The first week of a plan whose goal and length are settled. */

@@ -147,6 +147,14 @@ test('whoever trains for running does less for the upper body than whoever wants
   }
 });
 
+test('whoever has weights pulls as often as they push', () => {
+  for (const each of sessions({ weeks: 12 }).filter(({ person }) => person.equipment.includes('DB'))) {
+    const count = (pattern: Exercise['pattern']) =>
+      exercisesOf(each.parts).filter((exercise) => exercise.pattern === pattern).length;
+    assert.ok(count('PUSH') <= count('PULL') + 1, describe(each));
+  }
+});
+
 test('nobody needs what they don’t have', () => {
   for (const each of sessions({ weeks: 12, minutes: 60 })) {
     // A low box is a step.

@@ -78,7 +78,8 @@ export function strengthSession(wanted: Wanted, person: Person): Part[] {
     return patterns.flatMap((pattern, place) => {
       const turn = patterns.slice(0, place).filter((each) => each === pattern).length;
       if (QUICK.includes(pattern) && phase !== 'STRENGTH') return [];
-      if (turn >= slots(pattern) || (level === 1 && week <= FIRST_MONTH && LEARNT_LATER.includes(pattern))) return [];
+      const trainedFor = level === 1 && LEARNT_LATER.includes(pattern) ? week - FIRST_MONTH : week;
+      if (turn >= slots(pattern) || trainedFor < 1) return [];
       const pool = poolOf(pattern, turn);
       const kept = WEEKS_KEPT[level];
       const weeks = isLight ? 0 : week - 1 + (PATTERNS.indexOf(pattern) % 2) * (kept / 2);
@@ -91,7 +92,7 @@ export function strengthSession(wanted: Wanted, person: Person): Part[] {
       used.add(exercise.title);
       // All but the last one of a kind were there before.
       const isKnown = stage > 0 && !isHeavy(exercise) && (turn < slots(pattern) - 1 || start < stage + turn);
-      const step = isLight ? 0 : isKnown ? MOST_STEPS : Math.min(MOST_STEPS, week - 1, weeks % kept);
+      const step = isLight ? 0 : isKnown ? MOST_STEPS : Math.min(MOST_STEPS, trainedFor - 1, weeks % kept);
       return [{ exercise, amount: amountOf(exercise, phase, level, step) }];
     });
   }

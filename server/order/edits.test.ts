@@ -68,6 +68,22 @@ for (const [name, [operation, input]] of Object.entries(EDITS)) {
   });
 }
 
+test('a plan that is made for miles has round miles, and one for kilometres round kilometres', async () => {
+  const world = await newWorld({ now, config, accounts: { zoe: { plan: {} } } });
+  const lengths = async (baseUOM: string, uom: string): Promise<string[]> => {
+    await ask(world, 'zoe', 'UpdateUomSpeedTarget', { input: { uom, speedTarget: 'PACE' } });
+    await ask(world, 'zoe', 'UpdateParameters', { input: { baseUOM } });
+    const days: Week['days'] = (await orderOf(world)).plan.weeks.flatMap((week: Week) => week.days);
+    return days.filter(({ runType }) => runType && runType !== 'RACE').map((day) => String(day.distanceFormatted));
+  };
+  const isRound = (text: string) => /^\d+(\.5)?(km|mi)$/.test(text);
+  for (const unit of ['KILOMETERS', 'MILES']) {
+    const other = unit === 'MILES' ? 'KILOMETERS' : 'MILES';
+    assert.ok((await lengths(unit, unit)).every(isRound), unit);
+    assert.ok(!(await lengths(unit, other)).every(isRound), `${unit} shown as ${other}`);
+  }
+});
+
 test('a long run is never on a day that is taken, whatever two phones have sent', async () => {
   const days = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'FRIDAY', 'SUNDAY'] as const;
   const world = await newWorld({ now, config, accounts: { zoe: { plan: { days: [...days] } } } });

@@ -12,6 +12,7 @@ import {
   estimatesFor,
   expectedSeconds,
   fiveKSecondsAfter,
+  inPlanUnit,
   lengthText,
   type PlanAnswers,
   type RaceResult,
@@ -50,7 +51,10 @@ function load(context: RunnerContext, order: Order): Loaded {
   const planWeeks = weeks(context)
     .ofParent(order.id)
     .toSorted((a, b) => a.index - b.index);
-  const byWeek = Map.groupBy(workouts(context).ofParent(order.id), ({ week }) => week);
+  const planUnit = order.answers.baseUOM ?? profileOf(context).unitOfMeasurementV2 ?? 'KILOMETERS';
+  const rounded = (workout: Workout): Workout =>
+    workout.recipe.type === 'RUN' ? { ...workout, recipe: inPlanUnit(workout.recipe, planUnit) } : workout;
+  const byWeek = Map.groupBy(workouts(context).ofParent(order.id).map(rounded), ({ week }) => week);
   const ofWeek = (index: number) =>
     (byWeek.get(index) ?? []).toSorted((a, b) => (a.date ?? '').localeCompare(b.date ?? ''));
   return { planWeeks, ofWeek, progress: progressOf(planWeeks, ofWeek, todayOf(context)) };

@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { asDay } from '../../src/services/calendarDay.ts';
 import { readAnswers } from './readAnswers.ts';
-import { type Step, type StepSettings, stepsOf } from './steps.ts';
+import { inPlanUnit, type Step, type StepSettings, stepsOf } from './steps.ts';
 import { runDescription } from './texts.ts';
 import type { RunRecipe } from './types.ts';
 
@@ -94,7 +94,7 @@ test('texts say what the run holds, in round figures', () => {
     [walkRun(1, 1800), '30min of running without a break.', '5min walk | 30min run | 5min walk'],
   ];
   for (const [fields, description, steps] of cases) {
-    const recipe: RunRecipe = { type: 'RUN', run: 'EASY_RUN', km: 8, ...fields };
+    const recipe = inPlanUnit({ type: 'RUN', run: 'EASY_RUN', km: 8, ...fields }, 'MILES');
     assert.equal(runDescription(recipe, 'MILES'), description);
     const written = stepsOf(recipe, { ...settings, unit: 'MILES' }, 'day');
     assert.equal(written.map((step) => step.description).join(' | '), steps);

@@ -78,12 +78,18 @@ export function durationText(seconds: number): string {
 
 const decimals = (value: number, places: number) => String(Number(value.toFixed(places)));
 
-/** A run's length in the runner's unit: half kilometres or half miles, the race's own length to two decimals. */
+const isRace = ({ run }: RunRecipe) => run === 'RACE' || run === 'TIME_TRIAL';
+
+/** Plans are built in half kilometres. One for miles has half miles instead. */
+export function inPlanUnit(recipe: RunRecipe, unit: StepSettings['unit']): RunRecipe {
+  if (unit !== 'MILES' || isRace(recipe)) return recipe;
+  return { ...recipe, km: Math.max(1, toHalf(recipe.km / KM_PER_MILE)) * KM_PER_MILE };
+}
+
+/** A run's length in the runner's unit; a race's own to two decimals. */
 export function runLength(recipe: RunRecipe, unit: StepSettings['unit']): number {
-  if (recipe.run === 'RACE' || recipe.run === 'TIME_TRIAL') {
-    return Number((unit === 'MILES' ? recipe.km / KM_PER_MILE : recipe.km).toFixed(2));
-  }
-  return unit === 'MILES' ? Math.max(1, toHalf(recipe.km / KM_PER_MILE)) : recipe.km;
+  const length = unit === 'MILES' ? recipe.km / KM_PER_MILE : recipe.km;
+  return Number(length.toFixed(isRace(recipe) ? 2 : 1));
 }
 
 export const lengthText = (length: number, unit: StepSettings['unit']) =>
@@ -104,7 +110,7 @@ export function stepsOf(recipe: RunRecipe, settings: StepSettings, idPrefix: str
 export const partLength = (km: number, unit: StepSettings['unit']) =>
   Math.max(0.5, toHalf(unit === 'MILES' ? km / KM_PER_MILE : km));
 
-/** The run at the lengths that the runner reads, which rounding to half miles has changed. */
+/** The run at the lengths that the runner reads, which rounding to miles has changed. */
 export function asWritten(recipe: RunRecipe, unit: StepSettings['unit']): RunRecipe {
   if (unit !== 'MILES') return recipe;
   const part = (km: number | undefined) => km && partLength(km, unit) * KM_PER_MILE;
@@ -190,8 +196,7 @@ function draftSteps(
     const parts = recipe.walkBreaks > 1 ? [write.repeat(recipe.walkBreaks, pair)] : pair;
     return [...parts, easy(length - recipe.walkBreaks * part)];
   }
-  const races = recipe.run === 'RACE' || recipe.run === 'TIME_TRIAL';
-  return [races ? write.distance(length, racesByFeel ? 'EASY' : 'RACE') : easy(length)];
+  return [isRace(recipe) ? write.distance(length, racesByFeel ? 'EASY' : 'RACE') : easy(length)];
 }
 
 function createWriter(settings: StepSettings, raceKm: number) {

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { LockedTypeV3, type UnitOfMeasurementV2 } from '@/api/enums';
 import type { PlanData, PlanWeek } from '@/running/plan/data/usePlan';
-import { isRecordedDay, isWeekCompletionDisabled } from '@/running/workout/day';
+import { isWeekCompletionDisabled } from '@/running/workout/day';
 import type { navigateTo } from '@/services/navigation';
 import { findWeekStartDateFromDays } from '@/text/calendar';
 import { AppCheckbox } from '@/ui/AppCheckbox';
@@ -83,7 +83,7 @@ export function WeekOverviewCard(props: WeekOverviewCardProps) {
         {!isChecked && (
           <View style={styles.rows}>
             {dayRows(days, planId).map((row) => (
-              <WorkoutRow key={row.day} row={row} isReopening={isReopening && !isRecordedDay(row)} />
+              <WorkoutRow key={row.day} row={row} isReopening={isReopening && !row.isRecorded} />
             ))}
           </View>
         )}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { DAYS_OF_WEEK_SHORT_MAP } from '@/text/constants/days';
+import { DAYS_OF_WEEK_MAP, DAYS_OF_WEEK_SHORT_MAP } from '@/text/constants/days';
+import { spoken } from '@/text/spoken';
 import { AppText } from '@/ui/AppText';
 import { SPACING, useThemeColors } from '@/ui/theme';
 import { WorkoutIcon } from '@/ui/WorkoutIcon';
@@ -16,15 +17,22 @@ interface WorkoutRowProps {
 /** What one weekday of the week holds. */
 export function WorkoutRow({ row, isReopening }: WorkoutRowProps) {
   const colors = useThemeColors();
+  const isDone = !isReopening && !!row.completed;
+  const isSkipped = !isReopening && !!row.skipped;
+  const state = isDone ? spoken.done : isSkipped && spoken.skipped;
   return (
-    <View accessible style={styles.row}>
+    <View
+      accessible
+      aria-label={[DAYS_OF_WEEK_MAP[row.day], ...row.titles, state].filter(Boolean).join(', ')}
+      style={styles.row}
+    >
       <WorkoutIcon
         runType={row.runType}
         strengthType={row.strengthTypeV2 ?? row.strengthType}
         pilates={'pilatesTitle' in row}
         mobility={'mobilityTitle' in row}
-        completed={!isReopening && !!row.completed}
-        skipped={!isReopening && !!row.skipped}
+        completed={isDone}
+        skipped={isSkipped}
       />
       <AppText type="bodySm" color={colors.shuttleGrey.text} maxFontSizeMultiplier={MAX_SCALE} style={styles.day}>
         {DAYS_OF_WEEK_SHORT_MAP[row.day]}

@@ -26,14 +26,38 @@ test('says what a run is, how far it goes and whether there are hills', () => {
 });
 
 test('a weekday has one row for all its workouts, and none for rest', () => {
-  const legs = { ...strength, strengthTypeDisplay: 'Legs', strengthType: 'LEGS', completed: false } as const;
+  const legs = { ...strength, strengthTypeDisplay: 'Legs', strengthType: 'LEGS' } as const;
   const pilates = { day: 'SUNDAY', pilatesTitle: 'Pilates', durationFormatted: null } as const;
-  const rows = dayRows([{ ...run, completed: true }, legs, { __typename: 'Rest', id: 'rest' }, pilates], undefined);
-  expect(rows.map(({ day, titles, completed }) => ({ day, titles, completed }))).toEqual([
-    { day: 'TUESDAY', titles: ['Long Run • 12km', 'Legs • 30m'], completed: true },
-    { day: 'SUNDAY', titles: ['Pilates • '], completed: undefined },
+  const rows = dayRows([run, legs, { __typename: 'Rest', id: 'rest' }, pilates], undefined);
+  expect(rows.map(({ day, titles }) => ({ day, titles }))).toEqual([
+    { day: 'TUESDAY', titles: ['Long Run • 12km', 'Legs • 30m'] },
+    { day: 'SUNDAY', titles: ['Pilates • '] },
   ]);
   expect(rows[0]).toMatchObject({ runType: 'LONG_RUN', strengthType: 'LEGS' });
+});
+
+const open = {};
+const done = { completed: true };
+const skipped = { skipped: true };
+const recorded = { completed: true, linkedActivitiesV2: [{}] };
+
+test.each<[string, object[], string[]]>([
+  ['done', [done, done], ['completed']],
+  ['skipped', [skipped, skipped], ['skipped']],
+  ['done, but for what was skipped', [skipped, done], ['completed']],
+  ['recorded', [recorded, recorded], ['completed', 'isRecorded']],
+  ['done, and recorded in part', [done, recorded], ['completed']],
+  ['open while its second workout is', [done, open], []],
+  ['open while its first workout is', [open, skipped], []],
+])('a day is %s', (_, [first, second], marks) => {
+  const row = dayRows(
+    [
+      { ...run, ...first },
+      { ...strength, ...second },
+    ],
+    undefined,
+  )[0]!;
+  expect((['completed', 'skipped', 'isRecorded'] as const).filter((mark) => row[mark])).toEqual(marks);
 });
 
 /** A run already done mustn't look undone while the server answers. */

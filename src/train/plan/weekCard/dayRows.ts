@@ -1,7 +1,7 @@
 import { type DaysOfWeek, RunType, type StrengthType, type StrengthTypeV2, Terrain } from '@/api/enums';
 import { is250UltraPlanRace } from '@/running/plan/rules/planIds';
+import { isActiveDay, isRecordedDay } from '@/running/workout/day';
 import { strings } from '@/text';
-import { isActiveDay } from '@/text/calendar';
 
 type Maybe<T> = T | null | undefined;
 
@@ -29,6 +29,8 @@ export interface OverviewDay {
 export interface DayRow extends OverviewDay {
   day: DaysOfWeek;
   titles: string[];
+  /** Opening the week again leaves all of it done. */
+  isRecorded: boolean;
 }
 
 export const isHillyLongRun = ({ terrain, runType }: { terrain: Maybe<Terrain>; runType: Maybe<RunType> }): boolean =>
@@ -36,20 +38,24 @@ export const isHillyLongRun = ({ terrain, runType }: { terrain: Maybe<Terrain>; 
 
 /** One row for each weekday with workouts, in the plan's order. */
 export function dayRows(days: Maybe<readonly OverviewDay[]>, planId: Maybe<string>): DayRow[] {
-  const rows = new Map<DaysOfWeek, DayRow>();
+  const byDay = new Map<DaysOfWeek, OverviewDay[]>();
   for (const workout of days ?? []) {
     const { day } = workout;
-    if (!isActiveDay(workout) || !day) continue;
-    const row = rows.get(day);
-    const title = workoutTitle(workout, planId);
-    rows.set(
-      day,
-      row
-        ? { ...row, ...workout, day, completed: row.completed, titles: [...row.titles, title] }
-        : { ...workout, day, titles: [title] },
-    );
+    if (isActiveDay(workout) && day) byDay.set(day, [...(byDay.get(day) ?? []), workout]);
   }
-  return [...rows.values()];
+  return [...byDay].map(([day, workouts]) => ({
+    ...(Object.assign({}, ...workouts) as OverviewDay),
+    ...stateOf(workouts),
+    day,
+    titles: workouts.map((workout) => workoutTitle(workout, planId)),
+  }));
+}
+
+/** As of a week: one with something left is open, and one of which something was done wasn't skipped. */
+function stateOf(workouts: readonly OverviewDay[]) {
+  const isOver = workouts.every(({ completed, skipped }) => completed || skipped);
+  const isAnyDone = workouts.some(({ completed }) => completed);
+  return { completed: isOver && isAnyDone, skipped: isOver && !isAnyDone, isRecorded: workouts.every(isRecordedDay) };
 }
 
 function workoutTitle(workout: OverviewDay, planId: Maybe<string>): string {

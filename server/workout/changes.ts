@@ -87,21 +87,22 @@ interface Reset {
  */
 export function resetWorkouts(context: RunnerContext, { ids, today, isRecorded }: Reset): Workout[] {
   const isMovable = (workout: Workout) => isOpen(workout) && !isRecorded(workout);
-  const left = new Set(ids);
-  for (const id of left) {
+  // Grows while it is gone through.
+  const leaving = new Set(ids);
+  for (const id of leaving) {
     const workout = ownWorkout(context, id);
     const home = isMovable(workout) && homeOf(context, workout, today);
     if (!home) continue;
     const isInPlace = (other: Workout) =>
       other.id !== id && other.date === home.date && other.recipe.type === workout.recipe.type && isMovable(other);
     for (const other of workouts(context).ofParent(workout.parent!).filter(isInPlace)) {
-      if (homeOf(context, other, today)) left.add(other.id);
+      if (homeOf(context, other, today)) leaving.add(other.id);
       else if (Math.abs(workout.week - other.firstWeek) <= 1)
         workouts(context).change(other.id, { week: workout.week, date: workout.date });
     }
     workouts(context).change(id, home);
   }
-  return [...left].map((id) => ownWorkout(context, id));
+  return [...leaving].map((id) => ownWorkout(context, id));
 }
 
 /** None in a week that is skipped, over or no longer planned: a workout that was put off would be lost there. */

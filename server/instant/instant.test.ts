@@ -35,12 +35,33 @@ test('ten suggestions of every kind of run add up to the goal, with all three fo
   }
 });
 
-test('a run for a duration takes that long', async () => {
+test('a run for a duration takes that long, for slow runners, too', async () => {
   const world = await newWorld({ now });
-  const input = { ...request, runType: 'EASY_RUN', goalType: 'DURATION', goalValue: 2700 };
-  const { getRunWorkoutRecommendations: list } = await ask(world, 'new', 'GetRunWorkoutRecommendations', { input });
-  const [fast, slow] = list[0].durationFormatted.match(/\d+/g).map(Number);
-  assert.ok(fast <= 45 && slow >= 45, list[0].durationFormatted);
+  for (const [goalValue, benchmarkTime] of [
+    [2700, 1500],
+    [1200, 2700],
+    [1200, 3000],
+  ] as const) {
+    const input = { ...request, runType: 'EASY_RUN', goalType: 'DURATION', goalValue, benchmarkTime };
+    const { getRunWorkoutRecommendations: list } = await ask(world, 'new', 'GetRunWorkoutRecommendations', { input });
+    const minutes = list[0].durationFormatted.match(/\d+/g).map(Number);
+    const isNear = Math.min(...minutes) <= goalValue / 60 + 2 && Math.max(...minutes) >= goalValue / 60 - 2;
+    assert.ok(isNear, `${benchmarkTime}: ${list[0].durationFormatted}`);
+  }
+});
+
+test('in miles a run is as long as was asked, and no suggestion comes twice', async () => {
+  const world = await newWorld({ now, accounts: { mia: { profile: { unitOfMeasurementV2: 'MILES' } } } });
+  for (const runType of ['EASY_RUN', 'INTERVALS', 'TEMPO', 'LONG_RUN']) {
+    for (const miles of [5, 5.3, 6.2, 13.1]) {
+      const input = { ...request, runType, goalType: 'DISTANCE', goalValue: miles * 1.609344, uom: 'MILES' };
+      const { getRunWorkoutRecommendations: list } = await ask(world, 'mia', 'GetRunWorkoutRecommendations', { input });
+      const told: string[] = list.map(({ outdoor }: { outdoor: { description: string } }) => outdoor.description);
+      assert.equal(new Set(told).size, told.length, `${runType} ${miles}: ${told.join(' / ')}`);
+      assert.ok(told.length >= 3);
+      for (const { distanceFormatted } of list) assert.equal(distanceFormatted, `${miles}mi`);
+    }
+  }
 });
 
 test('easy suggestions stay easy at any length, differ from each other and say what they hold', async () => {

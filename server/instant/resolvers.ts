@@ -39,10 +39,14 @@ export const resolvers: Resolvers = {
         .filter(({ id, date }) => isOneOff(id) && (workoutId ? id === workoutId : date! >= from && date! <= until))
         .map((workout) => oneOffView(context, workout));
     },
-    getRunWorkoutRecommendations: (_, { input }, context) =>
-      suggest(input, fastestFiveK(context).outdoor).map((id) =>
+    getRunWorkoutRecommendations: (_, { input }, context) => {
+      const all = suggest(input, fastestFiveK(context).outdoor).map((id) =>
         oneOffView(context, suggestedWorkout(id, context.runner)),
-      ),
+      );
+      // Short runs and slow runners leave several alike; the first stands for them.
+      const told = all.map(({ description }) => description);
+      return all.filter((_view, i) => told.indexOf(told[i]) === i).slice(0, input.recommendations ?? 10);
+    },
     getWorkoutTypeMileageBounds: (_, { input }) => {
       const [min, max] = BOUNDS[input.runType] ?? [1, 25];
       return { min, max };

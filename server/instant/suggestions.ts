@@ -105,12 +105,13 @@ function recipeOf(kind: RunKind, km: number, variant: Variant, fiveK: number): R
 /** The length at which the run takes the wanted time. */
 function kmForSeconds(kind: RunKind, variant: Variant, seconds: number, fiveK: number): number {
   const takes = (km: number) => {
-    const [fast, slow] = runDuration(recipeOf(kind, km, variant, fiveK), fiveK);
+    const [fast, slow] = runDuration(withWalks(recipeOf(kind, km, variant, fiveK), fiveK), fiveK);
     return (fast + slow) / 2;
   };
   let km = 1;
   for (const step of [0.5, 0.1]) while (km < 60 && takes(km + step) <= seconds) km += step;
-  return km;
+  // Walks make some lengths a few minutes longer than the one before.
+  return takes(km + 0.1) - seconds < seconds - takes(km) ? km + 0.1 : km;
 }
 
 const START = 'suggested-instant';
@@ -122,22 +123,17 @@ function benchmarkOf({ benchmarkTime: seconds, benchmarkDistance }: GetRunWorkou
   return asFiveK(seconds, km);
 }
 
-/** A suggestion can be made again from its id alone, so none has to be stored. */
+/** The best first. A suggestion can be made again from its id alone, so none has to be stored. */
 export function suggest(input: GetRunWorkoutRecommendationsInput, fastestFiveK = 0): string[] {
   const { runType, goalType, goalValue } = input;
   const kind = KINDS[runType] ?? 'EASY_RUN';
   const fiveK = Math.round(Math.max(fastestFiveK, benchmarkOf(input)));
   const wanted = kind === 'LONG_RUN' && input.longRunDifficulty;
-  // Short runs leave several variants alike; the first stands for them.
-  const ids = new Map<string, string>();
-  for (const [i, variant] of variantsOf(kind).entries()) {
-    if (wanted && variant.difficulty !== wanted) continue;
-    const exactKm = goalType === 'DISTANCE' ? goalValue : kmForSeconds(kind, variant, goalValue, fiveK);
-    const km = Number(exactKm.toFixed(2));
-    const recipe = JSON.stringify(recipeOf(kind, km, variant, fiveK));
-    if (!ids.has(recipe)) ids.set(recipe, [START, kind.replaceAll('_', '-'), km, i, fiveK].join('_'));
-  }
-  return [...ids.values()].slice(0, input.recommendations ?? 10);
+  return variantsOf(kind).flatMap((variant, i) => {
+    if (wanted && variant.difficulty !== wanted) return [];
+    const km = goalType === 'DISTANCE' ? goalValue : kmForSeconds(kind, variant, goalValue, fiveK);
+    return [START, kind.replaceAll('_', '-'), Number(km.toFixed(2)), i, fiveK].join('_');
+  });
 }
 
 export function suggestedWorkout(id: string, runner: string): Workout {

@@ -11,16 +11,10 @@ import { artworkKey } from '../sample/pictures.ts';
 import type { Resolvers } from '../schema.ts';
 import { type Row, table } from '../store.ts';
 import { changeProfile, pictureAddress, profileOf, setProfile } from './profiles.ts';
+import { tipsOfToday } from './tips.ts';
 import { weatherAt } from './weather.ts';
 
 const mailingList = table<Row>('account_mailing_list');
-
-const TIPS = [
-  { id: '5480100', title: 'How to warm up in five minutes', picture: 'tip-warm-up' },
-  { id: '5480101', title: 'What to eat before a long run', picture: 'tip-eating' },
-  { id: '5480102', title: 'Why easy runs make you faster', picture: 'tip-easy-runs' },
-  { id: '5480103', title: 'Choosing your next pair of shoes', picture: 'tip-shoes' },
-];
 
 const appConfig = ({ settings }: Context) => ({
   platform: 'app',
@@ -45,7 +39,10 @@ export const resolvers: Resolvers = {
     getIntercomHash: (_, { platform }, { runner }) =>
       createHmac('sha256', `local ${platform}`).update(runner).digest('hex'),
     getTodayTips: (_, _args, context) =>
-      TIPS.map(({ id, title, picture }) => ({ id, title, imageUrl: pictureAddress(context, artworkKey(picture)) })),
+      tipsOfToday(context).map(({ picture, ...tip }) => ({
+        ...tip,
+        imageUrl: pictureAddress(context, artworkKey(picture)),
+      })),
     getUserWeather: (_, { input }, context) => weatherAt(input, context.now(), context.settings.weather),
   },
 

@@ -37,6 +37,7 @@ import {
   statusOf,
 } from './orders.ts';
 import { planOf } from './plan.ts';
+import { raceDayOf } from './raceDay.ts';
 import { copyFor, sharedDetails, sharesOf } from './sharing.ts';
 
 const WEEK = 7 * 86_400_000;
@@ -246,7 +247,7 @@ export const resolvers: Resolvers = {
     planV2: ({ planId }) => planById(planId) ?? null,
     race: (order, _args, context) => raceById(context, latestAnswers(order).raceId),
     raceDay: told(({ answers }) => dayName(answers.raceDay)),
-    raceDate: told(({ answers }) => parseDay(answers.raceDate)),
+    raceDate: (order, _args, context) => raceDayOf(context, order),
     raceName: told(({ answers }) => answers.raceName ?? null),
     startDate: told((order) => planAnswers(order).startDate),
 

@@ -1,4 +1,5 @@
 import { backdrops, HEIGHT, WIDTH } from './backdrops.ts';
+import { badge } from './badge.ts';
 import { sampleMembers } from './faces.ts';
 import { landmarks } from './landmarks.ts';
 import { palettes } from './palettes.ts';
@@ -7,6 +8,7 @@ import type { Picture } from './picture.ts';
 import { portrait } from './portrait.ts';
 import { type Look, poses } from './runner.ts';
 import { bathe, between, finish, glow, wash } from './scenery.ts';
+import { text } from './screens.ts';
 import { box, place } from './shapes.ts';
 import { stillLife } from './stillLife.ts';
 import { stand } from './welcome.ts';
@@ -163,6 +165,56 @@ export const artwork: readonly Picture[] = [
       place(stillLife.story(), 262, 198, 0.8),
   ),
   tip('shoes', 'city', 'berry', 9, () => place(stillLife.shoeRack(), 360, 600, 1.1)),
+  tip('repeats', 'stadium', 'sienna', 6, () =>
+    [runners.kofi, runners.amara, runners.jonas]
+      .map((who, i) => stand(poses.sprint, who, 150 + i * 215, 640, 0.5))
+      .join(''),
+  ),
+  tip('drinking', 'rolling', 'teal', 8, () =>
+    table(place(stillLife.bottle(), 250, 620, 1.3) + place(stillLife.bottle(), 500, 620, 0.9)),
+  ),
+  tip('form', 'coast', 'dawn', 11, () => stand(poses.flight, runners.ines, 350, 640, 0.74)),
+  tip('hills', 'mountains', 'frost', 7, () => stand(poses.climb, runners.tariq, 350, 640, 0.74)),
+  tip('rest-day', 'park', 'gold', 19, () => table(place(stillLife.mug(), 370, 620, 1.3))),
+  tip('sleep', 'valley', 'night', 16, () =>
+    [0, 1, 2].map((i) => text('Z', 60 + i * 85, 330 - i * 75, { size: 90 + i * 40, color: '#FFFFFF' })).join(''),
+  ),
+  tip('strength', 'city', 'teal', 21, () => stand(poses.squat, runners.rosa, 360, 640, 0.9)),
+  tip('sore', 'park', 'berry', 27, () => place(stillLife.recovery(), 360, 560, 1.15)),
+  tip('illness', 'valley', 'frost', 13, () =>
+    table(place(stillLife.mug(), 240, 620, 0.95) + place(stillLife.recovery(), 510, 620, 0.6)),
+  ),
+  tip(
+    'comeback',
+    'fields',
+    'dawn',
+    18,
+    () => stand(poses.walk, runners.samuel, 240, 640, 0.7) + stand(poses.walk, runners.mei, 490, 644, 0.66),
+  ),
+  tip(
+    'race-week',
+    'coast',
+    'gold',
+    31,
+    () => stand(poses.stand, runners.amara, 210, 640, 0.7) + badge('3·2·1', 500, 370, 300, '#F07561'),
+  ),
+  tip('race-bag', 'city', 'ocean', 15, () =>
+    table(place(stillLife.shoes(), 250, 620, 0.95) + place(stillLife.bottle(), 580, 610, 0.85)),
+  ),
+  tip(
+    'race-start',
+    'park',
+    'dawn',
+    29,
+    () => stand(poses.stride, runners.mei, 190, 640, 0.62) + stand(poses.sprint, runners.kofi, 520, 600, 0.42),
+  ),
+  tip(
+    'after-race',
+    'coast',
+    'teal',
+    35,
+    () => stand(poses.finish, runners.jonas, 230, 640, 0.7) + place(stillLife.meal(), 520, 640, 0.75),
+  ),
 
   topic('training-talk', 'park', 'teal', 4, thing('talk'), ['stance', 'mei'], ['stride', 'jonas']),
   topic('share-your-run', 'valley', 'dawn', 24, thing('sharedRun'), ['finish', 'rosa'], ['finish', 'kofi']),

@@ -208,6 +208,76 @@ const TIPS = [
     title: 'Choosing your next pair of shoes',
     text: 'Comfort in the first minute is the best guide. Leave a thumb’s width in front of your toes, try shoes on in the afternoon, and replace a pair after 500 to 800 km.',
   },
+  {
+    id: '5480104',
+    title: 'Run your repeats evenly',
+    text: 'The last one should be as fast as the first. If you slow down halfway, begin the next session a little slower: even repeats train more than one brilliant start.',
+  },
+  {
+    id: '5480105',
+    title: 'How much to drink on a run',
+    text: 'Under an hour you need nothing but a glass of water before. On longer runs take a few sips every twenty minutes, more often in the heat, and something with salt beyond two hours.',
+  },
+  {
+    id: '5480106',
+    title: 'Loose shoulders, quick feet',
+    text: 'Let your arms hang and shake them out now and then. Look ahead instead of down, and take short, light steps that land below your hips.',
+  },
+  {
+    id: '5480107',
+    title: 'How to run uphill',
+    text: 'Shorten your steps, lean in from the ankles and use your arms. Keep the effort the same, not the pace: on steep hills, walking is often just as fast.',
+  },
+  {
+    id: '5480108',
+    title: 'What a rest day is for',
+    text: 'Training makes you tired, and rest makes you fitter: muscles, tendons and bones grow stronger in the days between runs. A walk is fine, a secret workout isn’t.',
+  },
+  {
+    id: '5480109',
+    title: 'Sleep is training, too',
+    text: 'Nothing repairs you as well as seven to nine hours. After a short night run easily or not at all, and move the fast session by a day.',
+  },
+  {
+    id: '5480110',
+    title: 'Why runners lift',
+    text: 'Strong hips, calves and core keep your stride steady when you get tired, and spare your knees. Two short sessions a week are enough; choose weights that leave two good repetitions in reserve.',
+  },
+  {
+    id: '5480111',
+    title: 'Sore or injured?',
+    text: 'Soreness is dull, on both sides, and gone after two or three days. Pain that is sharp, sits in one spot or changes the way you run means: stop, rest, and see somebody about it if it stays.',
+  },
+  {
+    id: '5480112',
+    title: 'When to run again after an illness',
+    text: 'With fever, a cough or aching limbs, don’t run at all. Wait until you have felt well for two days, then begin with a short, easy run. Ask a doctor if your chest hurts or your heart races.',
+  },
+  {
+    id: '5480113',
+    title: 'The first runs after a break',
+    text: 'Run slowly, and less than you think you could: your lungs come back sooner than your legs do. What you missed needn’t be made up for.',
+  },
+  {
+    id: '5480114',
+    title: 'The last days before a race',
+    text: 'The work is done: nothing that you do now makes you faster, but a lot can make you tired. Run little, sleep well, eat what you know, and stay off your feet the day before.',
+  },
+  {
+    id: '5480115',
+    title: 'What belongs in your race bag',
+    text: 'Number and pins, the shoes and socks that you have trained in, something to eat that you know, water, an old jumper for the wait, and dry clothes for afterwards. Pack it the evening before.',
+  },
+  {
+    id: '5480116',
+    title: 'Start slower than you want to',
+    text: 'Everybody feels wonderful in the first kilometer. Let them go: who holds back until halfway overtakes most of them in the end.',
+  },
+  {
+    id: '5480117',
+    title: 'The week after a race',
+    text: 'Eat, sleep and walk. Run again once stairs don’t hurt, slowly and for half an hour at most. After a marathon give yourself two weeks or more.',
+  },
 ];
 
 export const ARTICLES = [...COLLECTIONS.flatMap(articlesOf), ...TIPS];

@@ -15,6 +15,7 @@ import { moveFinishedWork } from './movedStart.ts';
 import {
   activeOrder,
   type Answers,
+  type Comeback,
   latestAnswers,
   NEWEST_PLAN_VERSION,
   type Order,
@@ -175,16 +176,19 @@ export function easeComeback(context: RunnerContext) {
   if (!order?.hasPlan || order.change) return;
   const today = todayOf(context);
   const comeback = context.store.compute(`comeback ${order.id} ${today}`, () =>
-    comebackOf(context, order, activeWeekOf(context, order)),
+    isFinished(context, order) ? order.comeback : comebackOf(context, order, activeWeekOf(context, order)),
   );
   if (JSON.stringify(comeback) === JSON.stringify(order.comeback)) return;
   const changed = orders(context).change(order.id, { comeback });
-  if (JSON.stringify(comeback?.reached) === JSON.stringify(order.comeback?.reached)) return;
+  const change = ({ reached, firstWeek }: Partial<Comeback> = {}) => JSON.stringify([reached, firstWeek]);
+  if (change(comeback) === change(order.comeback)) return;
   const reached = comeback?.reached ?? reachedBefore(weeks(context).ofParent(order.id), order.comeback!.from);
+  const planned = buildPlan(planAnswers(changed), reached);
   const nextWorkout = replacePlan(context, {
     order: order.id,
-    planned: buildPlan(planAnswers(changed), reached),
-    from: activeWeekOf(context, order),
+    planned,
+    // A plan that was made longer for a break may be as long as before.
+    from: Math.min(activeWeekOf(context, order), planned.length),
     today,
     count: order.nextWorkout,
     keepsDays: () => true,

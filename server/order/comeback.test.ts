@@ -5,7 +5,7 @@ import { startTestServer, type TestWorld } from '../testing/index.ts';
 
 const { newWorld, ask, post } = await startTestServer();
 /** A Wednesday. */
-const wishes = { now: '2027-03-10T09:00:00Z', config: { planSeconds: 0, tokenSeconds: 90 * 86_400 } };
+const wishes = { now: '2027-03-10T09:00:00Z', config: { planSeconds: 0, tokenSeconds: 200 * 86_400 } };
 
 interface Day {
   id: string;
@@ -178,15 +178,49 @@ test('a plan that is started again stays gentle when it is started once more, or
   assert.ok((await weeksOf(world))[0]!.totalDistance <= gentle);
 });
 
-test('walk-runs go back by some weeks', async () => {
-  const sessions = async (activeWeek: number) => {
-    const plan = { planId: 'NEW_TO_RUNNING', weeksAgo: 6 };
-    const world = await newWorld({ ...wishes, accounts: { zoe: { plan, activeWeek } } });
-    const { weeks } = (await ask(world, 'zoe', 'GetWeekDetail')).getActiveOrderV2.plan;
-    return weeks.map(
-      ({ days }: Week) => (runsIn({ days } as Week)[0] as unknown as { description: string }).description,
-    );
+/** Couch to 5K, in its seventh week. */
+const couch = (activeWeek: number) => {
+  const plan = { planId: 'NEW_TO_RUNNING', ability: 'NEW_TO_RUNNING' as const, weeksAgo: 6 };
+  return newWorld({ ...wishes, accounts: { zoe: { plan, activeWeek } } });
+};
+
+async function sessionsOf(world: TestWorld): Promise<string[]> {
+  const { plan, planV2 } = (await ask(world, 'zoe', 'GetWeekDetail')).getActiveOrderV2;
+  assert.equal(planV2.planLength, plan.weeks.length);
+  return plan.weeks.map((week: Week) => (runsIn(week)[0] as unknown as { description: string }).description);
+}
+
+test('walk-runs go back by some weeks after a break, and the plan takes as much longer to lead to 30 minutes', async () => {
+  const [usual, later] = [await sessionsOf(await couch(7)), await sessionsOf(await couch(4))];
+  assert.equal(usual.length, 9);
+  assert.deepEqual(later.slice(6), usual.slice(1));
+
+  // Also for those whose last weeks all passed while they were ill.
+  const world = await couch(7);
+  await wait(world, 30);
+  const last = await sessionsOf(world);
+  assert.deepEqual(last.slice(10), usual.slice(3));
+  await wait(world, 7);
+  assert.equal((await sessionsOf(world)).at(-1), usual.at(-1));
+  // But not for those who have given up.
+  await wait(world, 70);
+  assert.deepEqual((await sessionsOf(world)).length, 9);
+});
+
+test('walk-runs that lead to a fixed day end there, and nobody is said to have done what they haven’t', async () => {
+  const world = await couch(4);
+  await ask(world, 'zoe', 'UpdateParameters', { input: { raceDate: '2027-03-28', raceDay: 'SUNDAY' } });
+  const sessions = await sessionsOf(world);
+  assert.deepEqual([sessions.length, sessions.at(-1)], [9, '5 × 3min of running with walks between.']);
+  const finish = async () => {
+    await wait(world, 18);
+    for (const { id } of runsIn((await weeksOf(world)).at(-1)!)) {
+      await ask(world, 'zoe', 'UpdateWorkout', { input: { id, completed: true } });
+    }
+    const { plan } = (await ask(world, 'zoe', 'GetPlanCongratulations')).getActiveOrderV2;
+    const { getUserTrophies } = await ask(world, 'zoe', 'GetAchievementsAndMetrics');
+    const trophies = getUserTrophies.filter((each: { type: string; completed: boolean }) => each.completed);
+    return [plan.finishingAbilityV2, trophies.some(({ type }: { type: string }) => type === 'COMPLETED_PLANS')];
   };
-  const [usual, later] = [await sessions(7), await sessions(4)];
-  assert.deepEqual(later.slice(6), usual.slice(1, 4));
+  assert.deepEqual(await finish(), ['NEW_TO_RUNNING', false]);
 });

@@ -1,4 +1,4 @@
-import { addDays, type CalendarDay, daysBetween, mondayOf } from '../../src/services/calendarDay.ts';
+import { addDays, type CalendarDay, daysBetween, mondayOf, weeksBetween } from '../../src/services/calendarDay.ts';
 import { todayOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import {
@@ -17,12 +17,13 @@ import {
 } from '../plan/index.ts';
 import { reachedBefore, weeks, workouts } from '../workout/workouts.ts';
 import { habitsOf, type Run, runsOf, trainingOf } from './habits.ts';
-import { type Answers, type Comeback, latestAnswers, type Order, orders, planAnswers } from './orders.ts';
+import { type Answers, type Comeback, hasOpenEnd, latestAnswers, type Order, orders, planAnswers } from './orders.ts';
 
 /** What was run in these days before a break shows what the runner was used to. */
 const EVIDENCE_DAYS = 28;
 /** Whoever has been back for longer is in training again. */
 const SETTLED_DAYS = 14;
+const LONGEST_BREAK_DAYS = 84;
 
 /** A plan can only be left once it has begun; what lies before it, the runner has told. */
 const beginOf = (order: Order) => {
@@ -83,17 +84,20 @@ export function comebackOf(context: RunnerContext, order: Order, activeWeek: num
   const { comeback: former } = order;
   const today = todayOf(context);
   const begin = beginOf(order);
-  const { endDate, recovers, couchToFiveK, returns, firstWeek } = planAnswers(order);
-  if (recovers || today < begin || today > endDate) return former;
+  const answers = planAnswers(order);
+  const { startDate, endDate, recovers, couchToFiveK, returns, firstWeek } = answers;
+  if (recovers || today < begin || (today > endDate && !hasOpenEnd(answers, order))) return former;
 
   const found = latestBreak(runsOf(context), begin, today);
   if (!found || !isRecent(found, today)) {
     const wasNone = former && isRecent(former, today) && former.since >= begin;
     return wasNone ? undefined : former;
   }
-  const weekOn = (day: CalendarDay) => weeksOf(context, order).findLast(({ monday }) => monday <= day)?.index ?? 1;
+  const weekOn = (day: CalendarDay) => 1 + Math.max(0, weeksBetween(startDate, day));
   const same = former?.since === found.since ? former : undefined;
   const days = daysBetween(found.since, found.until);
+  // So long a plan waits for nobody: it is over, and another one begins.
+  if (today > endDate && days > LONGEST_BREAK_DAYS) return undefined;
   // Whoever had skipped ahead comes back to a later week than the calendar's.
   const week =
     same?.until === found.until

@@ -1,9 +1,9 @@
-import type { CalendarDay } from '../../src/services/calendarDay.ts';
+import { addDays, type CalendarDay } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
 import { type Back, type OrderAnswers, type PlanAnswers, readAnswers } from '../plan/index.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
-import { planById } from './catalogue.ts';
+import { type CataloguePlan, planById } from './catalogue.ts';
 
 /** Answers as the app sends them, with the unit in which the plan is generated. */
 export interface Answers extends OrderAnswers {
@@ -104,7 +104,22 @@ export function planAnswers(
 ): PlanAnswers {
   const plan = planById(order.planId) ?? planById('EIGHT_WEEK_5K_IMPROVEMENT')!;
   const answers = readAnswers(order.answers, plan, order.builtOn, order.orderedOn);
-  return { ...answers, firstWeek: order.comeback?.firstWeek?.after ?? answers.firstWeek };
+  const firstWeek = order.comeback?.firstWeek?.after ?? answers.firstWeek;
+  const addedWeeks = hasOpenEnd(answers, order) ? firstWeek - 1 : 0;
+  return { ...answers, firstWeek, addedWeeks, endDate: addDays(answers.endDate, 7 * addedWeeks) };
+}
+
+/** Walk-runs take as long as the runner needs, unless they are to lead to a certain day. */
+export const hasOpenEnd = ({ couchToFiveK, returns }: PlanAnswers, { answers }: Pick<Order, 'answers'>) =>
+  (couchToFiveK || returns) && !answers.raceDate;
+
+/** The order's plan in the catalogue. One that was made longer has an id of its own: no id means two lengths. */
+export function cataloguePlanOf(order: Order): CataloguePlan | undefined {
+  const plan = planById(order.planId);
+  const { addedWeeks = 0 } = planAnswers(order);
+  if (!plan || addedWeeks === 0) return plan;
+  const planLength = plan.planLength + addedWeeks;
+  return { ...plan, id: `${plan.id}_${planLength}`, planLength };
 }
 
 export const statusOf = ({ change, failed }: Order) => (change ? 'PENDING' : failed ? 'FAILED' : 'COMPLETE');

@@ -1,4 +1,4 @@
-import type { Coach, RunType } from '../../src/api/enums.ts';
+import type { Ability, Coach, RunType } from '../../src/api/enums.ts';
 import type { Objects } from '../../src/api/generated/resolvers.ts';
 import { addDays, type CalendarDay } from '../../src/services/calendarDay.ts';
 import { profileOf, todayOf } from '../account/profiles.ts';
@@ -32,7 +32,7 @@ import { isOneOff, isWorkout, type PlanWeek, weeks, type Workout, workouts } fro
 import { planById } from './catalogue.ts';
 import { reachedIn } from './comeback.ts';
 import { fiveKInWeek, raceResultOf } from './form.ts';
-import { engineVersionOf, NEWEST_ENGINE, type Order, orders, planAnswers } from './orders.ts';
+import { cataloguePlanOf, engineVersionOf, NEWEST_ENGINE, type Order, orders, planAnswers } from './orders.ts';
 import { OPEN, ownSurroundings } from './surroundings.ts';
 
 type WeekView = Omit<Objects<Rows>['Week'], 'days'> & { id: string; days: WorkoutView[] };
@@ -94,8 +94,8 @@ function computePlan(context: RunnerContext, order: Order): PlanView {
     workoutIntroComments: [...kinds].filter((kind): kind is RunKind => kind !== false).map(introductionOf),
     estimatedRaceTimes:
       answers.raceKm > 0 && !race ? raceTimeRange(lastFiveK, answers.raceKm).toReversed().map(clockText) : [],
-    finishingAbilityV2: progress.isFinished ? finishingAbility(answers) : null,
-    predictedPlanTimes: progress.isFinished ? predictions(answers, lastFiveK, race) : null,
+    finishingAbilityV2: progress.isFinished || endsWalking(context, order) ? finishingAbility(context, order) : null,
+    predictedPlanTimes: progress.isFinished ? predictions(context, order, lastFiveK, race) : null,
     availableSpeedUOMs: ['OUTDOOR', 'TREADMILL', 'RPE'],
     pdfTemplate: null,
   };
@@ -104,11 +104,14 @@ function computePlan(context: RunnerContext, order: Order): PlanView {
 /** The same words in every plan: the app keeps one text for each kind of run. */
 const introductionOf = (kind: RunKind) => ({ key: kind satisfies RunType, value: RUN_INTRODUCTIONS[kind] });
 
-const finishingAbility = ({ ability }: PlanAnswers) =>
-  ability === 'NEW_TO_RUNNING' || ability === 'RETURNING_TO_RUNNING' ? 'BEGINNER' : ability;
+function finishingAbility(context: RunnerContext, order: Order): Ability {
+  const { ability } = planAnswers(order);
+  const isNew = ability === 'NEW_TO_RUNNING' || ability === 'RETURNING_TO_RUNNING';
+  return isNew && !endsWalking(context, order) ? 'BEGINNER' : ability;
+}
 
-function predictions(answers: PlanAnswers, fiveK: number, race?: RaceResult) {
-  const next = { ...answers, ability: finishingAbility(answers), fiveKSeconds: fiveK };
+function predictions(context: RunnerContext, order: Order, fiveK: number, race?: RaceResult) {
+  const next = { ...planAnswers(order), ability: finishingAbility(context, order), fiveKSeconds: fiveK };
   return [
     ...PREDICTED.map((id) => {
       const { planLength, raceDistance } = planById(id)!;
@@ -215,13 +218,25 @@ function allowedUpdates(answers: PlanAnswers, reached?: Reached): Objects<Rows>[
   };
 }
 
+/** A plan of walk-runs whose last day came before its runner could leave the walks out. */
+function endsWalking(context: RunnerContext, order: Order): boolean {
+  const { couchToFiveK } = planAnswers(order);
+  const last = workouts(context)
+    .ofParent(order.id)
+    .filter(({ recipe }) => recipe.type === 'RUN')
+    .toSorted((a, b) => a.firstWeek - b.firstWeek)
+    .at(-1)?.recipe;
+  return couchToFiveK && last?.type === 'RUN' && (last.walkRun?.repeats ?? 1) > 1;
+}
+
 export const isFinished = (context: RunnerContext, order: Order) =>
   order.hasPlan && load(context, order).progress.isFinished;
 
 /** The last days of all plans that the runner has followed to the end. */
 export const finishedPlans = (context: RunnerContext, all: readonly Order[]): CalendarDay[] =>
   all.flatMap((order) => {
-    const last = isFinished(context, order) ? [planAnswers(order).endDate] : [];
+    const isDone = isFinished(context, order) && !endsWalking(context, order);
+    const last = isDone ? [planAnswers(order).endDate] : [];
     return [...new Set([...(order.finishedBefore ?? []), ...last])];
   });
 
@@ -236,7 +251,7 @@ export function workoutPlace(context: RunnerContext, id: string | null) {
   const week = planOf(context, order)?.weeks[workout.week - 1];
   const day = week?.days.find((each) => each.id === workout.id);
   if (!week || !day || day.__typename === 'Rest') return null;
-  const catalogued = planById(order.planId);
+  const catalogued = cataloguePlanOf(order);
   return {
     day,
     runType,

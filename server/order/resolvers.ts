@@ -26,6 +26,7 @@ import { documentAddress } from './document.ts';
 import { adaptabilityOf, raceEstimateWith, raceTimeOfferOf } from './offers.ts';
 import {
   activeOrder,
+  cataloguePlanOf,
   engineVersionOf,
   latestAnswers,
   NEWEST_ENGINE,
@@ -244,7 +245,7 @@ export const resolvers: Resolvers = {
     planOverviewPdfUrl: (order, _args, context) => documentAddress(context, order),
 
     plan: (order, _args, context) => planOf(context, order),
-    planV2: ({ planId }) => planById(planId) ?? null,
+    planV2: (order) => cataloguePlanOf(order) ?? null,
     race: (order, _args, context) => raceById(context, latestAnswers(order).raceId),
     raceDay: told(({ answers }) => dayName(answers.raceDay)),
     raceDate: (order, _args, context) => raceDayOf(context, order),

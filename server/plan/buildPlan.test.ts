@@ -245,7 +245,7 @@ const RULES_OF_BEGINNINGS: Record<string, Rule> = {
       if (run.run === 'WALK_RUN') return true;
       const own = withWalks(run, fiveKSeconds);
       const [seconds] = runDuration(own, fiveKSeconds);
-      return hardKmOf(run) === 0 && own.walkRun!.runSeconds <= 180 && seconds / run.km >= fiveKSeconds / 5;
+      return hardKmOf(run) === 0 && own.walkRun!.runSeconds <= 300 && seconds / run.km >= fiveKSeconds / 5;
     }),
   'no beginner’s first run is fast': (weeks, { ability }) =>
     ability !== 'BEGINNER' || runsOf(...weeks).length === 0 || hardKmOf(runsOf(...weeks)[0]!) === 0,

@@ -38,7 +38,9 @@ const ownWeekOf = ({ firstWeek }: PlanAnswers, week: number) => Math.max(1, week
 /** Every run of the plan by its date. */
 export function planRuns(answers: PlanAnswers, loads: WeekLoad[]): Runs {
   const { startDate, endDate } = answers;
-  const runsOfWeek = answers.couchToFiveK ? createWalkRuns(answers, loads.length) : createWeekRuns(answers);
+  const runsOfWeek = answers.couchToFiveK
+    ? createWalkRuns(answers, loads.length - (answers.addedWeeks ?? 0))
+    : createWeekRuns(answers);
   const runs: Runs = new Map();
   loads.forEach((load, i) => {
     for (const [weekday, run] of runsOfWeek(load, i + 1)) {

@@ -37,6 +37,8 @@ export interface PlanAnswers {
   returns: boolean;
   /** The week in which the runner begins: later than the first when a friend's plan is joined on its way. */
   firstWeek: number;
+  /** Weeks after the usual end, for walk-runs that went back after a break or were joined late. */
+  addedWeeks?: number;
   strength: StrengthAnswers | null;
   mobilityDay: Weekday | null;
   pilatesDay: Weekday | null;

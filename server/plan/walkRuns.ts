@@ -36,7 +36,7 @@ export function walkRunOfWeek(week: number, weeks: number, fiveKSeconds: number)
  * walking in turn. Everybody is a little slower with them than in a race.
  */
 const MIXES: [fiveKSeconds: number, runSeconds: number, walkSeconds: number][] = [
-  [2800, 180, 60],
+  [2800, 300, 60],
   [2900, 120, 60],
   [3050, 60, 60],
   [3350, 60, 120],

@@ -100,7 +100,11 @@ export function startPlan(person: Person, sketch: z.input<typeof planSketch> = {
       days: JSON.stringify(days),
       numberOfDays: String(runsPerWeek ?? days.length),
       planStartDate: start,
-      raceDate: addDays(lastWeek, weekdayNumber(told.raceDay) ?? 6),
+      // The app asks for no day where there is no race.
+      raceDate:
+        catalogued && !catalogued.hasRace && !told.raceName
+          ? null
+          : addDays(lastWeek, weekdayNumber(told.raceDay) ?? 6),
       planDistance: catalogued ? null : (km ?? 21.1).toFixed(2),
       currentWeeklyMileage: weeklyKm?.toFixed(2) ?? '',
       currentLongestRun: longestKm?.toFixed(2) ?? '',

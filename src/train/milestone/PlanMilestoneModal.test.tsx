@@ -29,3 +29,10 @@ test.each([
   await renderScreen(ROUTE_PLAN_MILESTONE, PlanMilestoneModal, { as: 'zoe', world, params: { isPlanHalfway: false } });
   screen.getByRole('heading', { name: title });
 });
+
+test('after couch to 5K nobody who still walks on the way reads that they did it', async () => {
+  const plan = { planId: 'NEW_TO_RUNNING', ability: 'NEW_TO_RUNNING' as const, weeksAgo: 6, raceName: 'Park Run' };
+  const world = { accounts: { zoe: { profile: { name: 'Zoe' }, plan, activeWeek: 4 } } };
+  await renderScreen(ROUTE_PLAN_MILESTONE, PlanMilestoneModal, { as: 'zoe', world, params: { isPlanHalfway: false } });
+  screen.getByRole('heading', { name: 'The end of your plan, Zoe' });
+});

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { clock } from '@/platform/clock';
 import { usePlan } from '@/running/plan/data/usePlan';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
-import { endsInUnfinishedRace } from '@/running/plan/rules/unfinishedRace';
+import { endsUnfinished } from '@/running/plan/rules/unfinishedRace';
 import {
   ROUTE_CONGRATULATIONS,
   type ROUTE_PLAN_MILESTONE,
@@ -28,7 +28,7 @@ import { WeeksCompletedProgressBars } from '../plan/progress/WeeksCompletedProgr
 
 type Props = NativeStackScreenProps<RouteParams, typeof ROUTE_PLAN_MILESTONE>;
 
-/** Celebrates half a plan, and a whole one unless its race was given up. */
+/** Celebrates half a plan, and a whole one unless it ended too soon. */
 export function PlanMilestoneModal({ navigation, route }: Props) {
   const { isPlanHalfway } = route.params;
   const styles = useStyles();
@@ -40,9 +40,9 @@ export function PlanMilestoneModal({ navigation, route }: Props) {
   const { name, unitOfMeasurementV2 } = data?.userProfile ?? {};
   const { plan, planV2 } = data?.getActiveOrderV2 ?? {};
   const weeksTotal = plan?.weeks?.length ?? 0;
-  const { halfway, complete, unfinishedRace, continueBtn } = strings.planMilestoneModal;
-  const isUnfinished = !isPlanHalfway && endsInUnfinishedRace(data?.getActiveOrderV2, unitOfMeasurementV2);
-  const texts = isPlanHalfway ? halfway : isUnfinished ? unfinishedRace : complete;
+  const { halfway, complete, unfinished, continueBtn } = strings.planMilestoneModal;
+  const isUnfinished = !isPlanHalfway && endsUnfinished(data?.getActiveOrderV2, unitOfMeasurementV2);
+  const texts = isPlanHalfway ? halfway : isUnfinished ? unfinished : complete;
 
   const goOn = () => {
     if (isPlanHalfway) navigation.goBack();

@@ -7,7 +7,7 @@ import { CongratulationInfoBody } from '@/running/plan/next/CongratulationInfoBo
 import { cardOf, type NextPlanActions, POST_RACE_RECOVERY_PLAN_ID } from '@/running/plan/next/nextPlans';
 import { PlanStartNewCard } from '@/running/plan/next/PlanStartNewCard';
 import { startNextPlan } from '@/running/plan/next/startNextPlan';
-import { endsInUnfinishedRace } from '@/running/plan/rules/unfinishedRace';
+import { endsUnfinished } from '@/running/plan/rules/unfinishedRace';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_ALL_PLANS, ROUTE_SECURE_ONBOARDING_STACK_ROOT, ROUTE_WHATS_YOUR_GOAL } from '@/services/routes';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
@@ -90,7 +90,7 @@ export const CongratulationsWeekDetailScreen = memo(function CongratulationsWeek
         <CongratulationInfoBody
           {...actions}
           name={name}
-          hasUnfinishedRace={endsInUnfinishedRace(order, unit)}
+          isUnfinished={endsUnfinished(order, unit)}
           plans={plans}
           predictedPlanTimes={order.plan?.predictedPlanTimes}
           onPressViewAll={viewAll}

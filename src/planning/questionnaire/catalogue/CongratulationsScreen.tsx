@@ -5,7 +5,7 @@ import { useGetPlanCongratulationsQuery } from '@/api';
 import { usePlan } from '@/running/plan/data/usePlan';
 import { CongratulationInfoBody } from '@/running/plan/next/CongratulationInfoBody';
 import { startNextPlan } from '@/running/plan/next/startNextPlan';
-import { endsInUnfinishedRace } from '@/running/plan/rules/unfinishedRace';
+import { endsUnfinished } from '@/running/plan/rules/unfinishedRace';
 import { QuestionBody } from '@/running/questions/QuestionBody';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -28,13 +28,13 @@ export function CongratulationsScreen({
   const { bottom } = useSafeAreaInsets();
   const { data } = useGetPlanCongratulationsQuery();
   const { getActiveOrderV2: order, userProfile: runner } = usePlan({ fetchPolicy: 'cache-first' }).data ?? {};
-  const hasUnfinishedRace = endsInUnfinishedRace(order, runner?.unitOfMeasurementV2);
+  const isUnfinished = endsUnfinished(order, runner?.unitOfMeasurementV2);
   const { defaultAbility } = useOnboardingDefaults();
   const plan = data?.getActiveOrderV2?.plan;
   const reachedAbility = plan?.finishingAbilityV2;
   const ability = reachedAbility || defaultAbility;
 
-  const { headerTitle } = hasUnfinishedRace ? strings.congratulations.unfinishedRace : strings.congratulations;
+  const { headerTitle } = isUnfinished ? strings.congratulations.unfinished : strings.congratulations;
 
   return (
     <AppScreen>
@@ -42,7 +42,7 @@ export function CongratulationsScreen({
       <QuestionBody separator footerButtonsHeight={bottom} contentContainerStyle={{ paddingTop: SPACING.s8 }}>
         <CongratulationInfoBody
           name={data?.userProfile?.name ?? ''}
-          hasUnfinishedRace={hasUnfinishedRace}
+          isUnfinished={isUnfinished}
           shouldShowPrPlan
           plans={data?.plansV2}
           predictedPlanTimes={plan?.predictedPlanTimes}

@@ -16,7 +16,7 @@ import { PlanStartNewCard } from './PlanStartNewCard';
 interface CongratulationInfoBodyProps extends Omit<NextPlans, 'showPrPlan'> {
   name: string;
   /** Then there is nothing to congratulate on. */
-  hasUnfinishedRace?: boolean;
+  isUnfinished?: boolean;
   /** Puts the recovery plan first. */
   shouldShowPrPlan?: boolean;
   onPressViewAll: () => void;
@@ -27,14 +27,14 @@ const texts = strings.congratulations;
 /** The coach's last word on a plan, and the ways to the next one. */
 export function CongratulationInfoBody({
   name,
-  hasUnfinishedRace,
+  isUnfinished,
   shouldShowPrPlan,
   onPressViewAll,
   ...nextPlans
 }: CongratulationInfoBodyProps) {
   return (
     <View style={styles.body}>
-      <ChatBubble coach={Coach.Zuvo} text={(hasUnfinishedRace ? texts.unfinishedRace : texts).subtitle(name)} />
+      <ChatBubble coach={Coach.Zuvo} text={(isUnfinished ? texts.unfinished : texts).subtitle(name)} />
       <ScrollSeparator />
       <AppText type="titleMd" role="heading">
         {texts.seeWhatElseTitle}

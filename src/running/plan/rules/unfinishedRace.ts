@@ -1,5 +1,7 @@
-import { RunType, type UnitOfMeasurementV2 } from '@/api/enums';
+import { type Ability, RunType, type UnitOfMeasurementV2 } from '@/api/enums';
 import { metersPerUnit } from '@/text/units';
+
+import { isC25KAbility } from './planIds';
 
 type Maybe<T> = T | null | undefined;
 
@@ -12,7 +14,10 @@ interface RaceDay {
 }
 
 interface RaceOrder {
-  plan?: Maybe<{ weeks?: Maybe<readonly { days?: Maybe<readonly object[]> }[]> }>;
+  plan?: Maybe<{
+    weeks?: Maybe<readonly { days?: Maybe<readonly object[]> }[]>;
+    finishingAbilityV2?: Maybe<Ability>;
+  }>;
 }
 
 const RACES: readonly unknown[] = [RunType.Race, RunType.TimeTrial];
@@ -30,8 +35,12 @@ export function isUnfinishedRace(day: object, unit?: Maybe<UnitOfMeasurementV2>)
   return recorded > 0 && recorded < WHOLE_COURSE * (day.distance ?? 0) * metersPerUnit(unit);
 }
 
-/** The same for the last race that the runner has started in this plan. */
-export function endsInUnfinishedRace(order: Maybe<RaceOrder>, unit?: Maybe<UnitOfMeasurementV2>): boolean {
+/**
+ * Whether the runner has left the last race of this plan on the way, or is still new to running after a plan that was to
+ * change that: its last day came too soon.
+ */
+export function endsUnfinished(order: Maybe<RaceOrder>, unit?: Maybe<UnitOfMeasurementV2>): boolean {
+  if (isC25KAbility(order?.plan?.finishingAbilityV2)) return true;
   const race = order?.plan?.weeks?.flatMap(({ days }) => days ?? []).findLast(isDoneRace);
   return !!race && isUnfinishedRace(race, unit);
 }

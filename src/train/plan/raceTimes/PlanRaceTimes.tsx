@@ -6,13 +6,13 @@ import { useToday } from '@/services/hooks/useToday';
 import { EstimatedRaceTimeCard } from './EstimatedRaceTimeCard';
 
 interface PlanRaceTimesProps {
-  order: Pick<NonNullable<PlanOverviewFragment['getActiveOrderV2']>, 'planV2' | 'plan'>;
+  order: Pick<NonNullable<PlanOverviewFragment['getActiveOrderV2']>, 'planId' | 'planV2' | 'plan'>;
 }
 
 /** The race times to expect from the active plan; nothing for one that doesn't lead to a race, or is over. */
-export function PlanRaceTimes({ order: { planV2, plan } }: PlanRaceTimesProps) {
+export function PlanRaceTimes({ order: { planId, planV2, plan } }: PlanRaceTimesProps) {
   const today = useToday();
-  if (!planV2?.raceDistName || isC25KPlan(planV2.id)) return null;
+  if (!planV2?.raceDistName || isC25KPlan(planId)) return null;
   const activeWeekIndex = plan?.activeWeekIndex ?? 0;
   const weeksTillRace = (planV2.planLength ?? 0) - activeWeekIndex;
   if (weeksTillRace === 0) return null;

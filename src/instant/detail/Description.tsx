@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Coach, SpeedUomV2 } from '@/api/enums';
+import { Coach, RunType, SpeedUomV2 } from '@/api/enums';
 import { ChatBubble, getCoachScreenParams } from '@/running/coaches';
 import { RunWorkoutDescriptionContainer } from '@/running/workout/description/RunWorkoutDescriptionContainer';
 import { WorkoutDescriptionHeader } from '@/running/workout/description/WorkoutDescriptionHeader';
@@ -38,6 +38,7 @@ export function Description({ workout }: { workout: InstantWorkout }) {
             overrideShowFull
             text={variant.comment}
             coach={workout.coach ?? Coach.Zuvo}
+            parseText={workout.runType === RunType.Race}
             customBackgroundColor={porcelain.shuttleGrey}
             onPressMeetCoach={meetCoach}
           />

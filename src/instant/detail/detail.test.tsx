@@ -16,8 +16,15 @@ import { InstantWorkoutDetailScreen } from './InstantWorkoutDetailScreen';
 const ERROR = 'Something went wrong, please try again';
 const NOT_LOCKED = { isLocked: false, lockedType: 'NOT_LOCKED' };
 
-async function show(lock = NOT_LOCKED) {
-  const workout = { id: 'instant_1', runTitle: 'Easy Run', runType: 'EASY_RUN', completed: false, lockedV3: lock };
+async function show(lock = NOT_LOCKED, more = {}) {
+  const workout = {
+    id: 'instant_1',
+    runTitle: 'Easy Run',
+    runType: 'EASY_RUN',
+    completed: false,
+    lockedV3: lock,
+    ...more,
+  };
   server.on('GetFullInstantWorkout', { data: { getInstantWorkouts: [dayWith(workout)], userProfile: null } });
   await renderScreen(ROUTE_INSTANT_WORKOUT_DETAIL, InstantWorkoutDetailScreen, { params: { dayId: 'instant_1' } });
 }
@@ -46,6 +53,14 @@ test.each([
   await show(lock);
   const options = [/link/i, /remove/i].map((name) => screen.getByRole('button', { name }));
   expect([screen.getByRole('checkbox'), ...options].map(isDisabled)).toEqual(disabled);
+});
+
+test('a playlist for race day is a link', async () => {
+  const comment = 'Enjoy it, with our <a href="https://open.spotify.com/playlist/1">songs</a>.';
+  const outdoor = { __typename: 'DaySpeed', id: 'outdoor', description: '', comment, stepsV2: [] };
+  await show(NOT_LOCKED, { runType: 'RACE', outdoor });
+  expect(screen.getByText(/Enjoy it/).textContent).toBe('"Enjoy it, with our Spotify playlist."');
+  screen.getByRole('link', { name: 'Spotify playlist' });
 });
 
 test('a failed tick is taken back, and said so', async () => {

@@ -122,8 +122,13 @@ function UnitGroups({
   onChange,
 }: UnitGroupsProps) {
   const { bottom } = useSafeAreaInsets();
-  const [showsDisplayUnit, setShowsDisplayUnit] = useState(!hasPlanUnit);
+  const [hasOwnDisplayUnit, setHasOwnDisplayUnit] = useState(!hasPlanUnit || uom !== baseUOM);
   const targets = createSpeedTargetOptions();
+
+  function toggleDisplayUnit() {
+    if (hasOwnDisplayUnit && baseUOM) onChange({ uom: baseUOM });
+    setHasOwnDisplayUnit(!hasOwnDisplayUnit);
+  }
 
   return (
     <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + SPACING.s16 }]}>
@@ -136,26 +141,17 @@ function UnitGroups({
             labelBottom={texts.preferredPlanGenerationInfo}
             options={createPlanGenerationUnitOptions()}
             value={baseUOM}
-            setValue={(value) => onChange({ baseUOM: value })}
+            setValue={(value) => onChange({ baseUOM: value, ...(!hasOwnDisplayUnit && { uom: value }) })}
           />
           <View style={styles.box}>
-            <AppCheckbox
-              aria-label={texts.displaySwitch}
-              isChecked={showsDisplayUnit}
-              onPress={() => setShowsDisplayUnit(!showsDisplayUnit)}
-            />
-            <AppText
-              type="bodySm"
-              style={styles.label}
-              onPress={() => setShowsDisplayUnit(!showsDisplayUnit)}
-              aria-hidden
-            >
+            <AppCheckbox aria-label={texts.displaySwitch} isChecked={hasOwnDisplayUnit} onPress={toggleDisplayUnit} />
+            <AppText type="bodySm" style={styles.label} onPress={toggleDisplayUnit} aria-hidden>
               {texts.displaySwitch}
             </AppText>
           </View>
         </>
       )}
-      {showsDisplayUnit && (
+      {hasOwnDisplayUnit && (
         <AppRadioGroup
           trackingId="UOM"
           labelTop={hasPlanUnit ? texts.displayedUnit : texts.preferredUnit}

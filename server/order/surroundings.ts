@@ -19,7 +19,7 @@ export function ownSurroundings(context: RunnerContext): Surroundings {
     address: context.address,
     steps: {
       unit: unitOf(context),
-      speedTarget: workoutSettings.paceTargets ? speedTarget : 'RPE',
+      speedTarget: speedTarget === 'RPE' || workoutSettings.paceTargets ? speedTarget : 'WORDS',
       openWarmup: workoutSettings.openWarmup,
       trackIntervals: workoutSettings.trackIntervals,
       paceTargetsEasyRun: workoutSettings.paceTargetsEasyRun,

@@ -44,7 +44,7 @@ test('settings change the words and the ends of steps, not the workout', () => {
   const effort = stepsOf(intervals, { ...settings, speedTarget: 'RPE', openWarmup: true, trackIntervals: true }, 'day');
   assert.equal(effort[0]!.durationType, 'OPEN');
   const fast = effort[1]!.steps[0]!.steps[0]!;
-  assert.deepEqual([fast.durationType, fast.paces, fast.secondaryText], ['OPEN', null, 'a hard effort']);
+  assert.deepEqual([fast.durationType, fast.paces, fast.secondaryText], ['OPEN', null, 'a hard effort (RPE 8)']);
   const treadmill = stepsOf(intervals, { ...settings, surface: 'TREADMILL' }, 'day')[1]!.steps[0]!.steps[0]!;
   assert.equal(treadmill.description, '800m @ 12kph');
   assert.ok(Math.abs(treadmill.treadSpeedMPS! - 10 / 3) < 0.001);

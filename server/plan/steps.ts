@@ -6,8 +6,8 @@ import { WALKING_ENDS } from './walkRuns.ts';
 
 export interface StepSettings {
   unit: 'KILOMETERS' | 'MILES';
-  /** Pace or words of effort. */
-  speedTarget: 'PACE' | 'RPE';
+  /** Pace, or words of effort: with the number of the scale from 1 to 10 for those who chose that. */
+  speedTarget: 'PACE' | 'RPE' | 'WORDS';
   openWarmup: boolean;
   /** Hard steps end by a press of the lap button, for those who run them on a track. */
   trackIntervals: boolean;
@@ -61,6 +61,19 @@ const EFFORT_WORDS: Record<Effort, string> = {
   HILLS: 'a hard effort uphill',
   RACE: 'race effort',
 };
+
+const RPE: Record<Effort, number> = {
+  EASY: 4,
+  STEADY: 5,
+  MARATHON: 6,
+  STRIDES: 8,
+  TEMPO: 7,
+  INTERVALS: 8,
+  HILLS: 8,
+  RACE: 9,
+};
+/** Nobody can hold a 9 for hours. */
+const RPE_OF_LONG_RACES = { fromKm: 20, rpe: 7 };
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
@@ -207,6 +220,12 @@ function createWriter(settings: StepSettings, raceKm: number) {
 
   const mpsOf = (effort: Effort) => 1000 / paceSecondsPerKm(fiveKSeconds, effort, raceKm);
 
+  function effortText(effort: Effort): string {
+    if (settings.speedTarget !== 'RPE') return EFFORT_WORDS[effort];
+    const isLongRace = effort === 'RACE' && raceKm >= RPE_OF_LONG_RACES.fromKm;
+    return `${EFFORT_WORDS[effort]} (RPE ${isLongRace ? RPE_OF_LONG_RACES.rpe : RPE[effort]})`;
+  }
+
   function speedText(mps: number): string {
     if (isTreadmill) return `${decimals(mps * (isMiles ? 3600 / 1609.344 : 3.6), 1)}${isMiles ? 'mph' : 'kph'}`;
     return `${clockText((isMiles ? 1609.344 : 1000) / mps)}${isMiles ? '/mi' : '/km'}`;
@@ -244,7 +263,7 @@ function createWriter(settings: StepSettings, raceKm: number) {
     const isPaced = hasPace(effort);
     const isEasy = effort === 'EASY';
     const isOpen = settings.trackIntervals && (effort === 'INTERVALS' || effort === 'TEMPO');
-    const target = isPaced ? speedText(mps) : EFFORT_WORDS[effort];
+    const target = isPaced ? speedText(mps) : effortText(effort);
     return {
       ...plain,
       intensity: 'ACTIVE',
@@ -281,7 +300,7 @@ function createWriter(settings: StepSettings, raceKm: number) {
       treadSpeedMPS: isTreadmill ? mpsOf('EASY') : null,
       primaryText: amount,
       joinString: 'at',
-      secondaryText: EFFORT_WORDS.EASY,
+      secondaryText: effortText('EASY'),
     };
   }
 
@@ -309,7 +328,7 @@ function createWriter(settings: StepSettings, raceKm: number) {
         treadSpeedMPS: isTreadmill ? (runs ? mpsOf('EASY') : walkMps(fiveKSeconds)) : null,
         primaryText: amount,
         joinString: runs ? 'at' : '',
-        secondaryText: runs ? EFFORT_WORDS.EASY : word,
+        secondaryText: runs ? effortText('EASY') : word,
       };
     },
     /** Easy running until the runner presses the lap button. */

@@ -141,7 +141,7 @@ function UnitGroups({
             labelBottom={texts.preferredPlanGenerationInfo}
             options={createPlanGenerationUnitOptions()}
             value={baseUOM}
-            setValue={(value) => onChange({ baseUOM: value, ...(!hasOwnDisplayUnit && { uom: value }) })}
+            setValue={(value) => onChange({ baseUOM: value, ...(value && !hasOwnDisplayUnit && { uom: value }) })}
           />
           <View style={styles.box}>
             <AppCheckbox aria-label={texts.displaySwitch} isChecked={hasOwnDisplayUnit} onPress={toggleDisplayUnit} />

@@ -177,6 +177,17 @@ test('a finished week shows its full ring until the next one begins', async () =
   expect(textOf('insight-weekly-distance')).toMatch(/^0\//);
 });
 
+test.each(['new', 'soon', 'done'] as const)(
+  'without a plan in this week, all runs since Monday count: "%s"',
+  async (like) => {
+    const activities = [1, 2, 3].map((daysAgo) => ({ daysAgo, km: 4.5 + daysAgo }));
+    const profile = { unitOfMeasurementV2: 'KILOMETERS' } as const;
+    await show({ as: 'zoe', world: { accounts: { zoe: { like, activities, profile } } } });
+    expect(textOf('insight-weekly-distance')).toMatch(/^12KM/);
+    expect(!!screen.queryByTestId('insight-plan-distance')).toBe(like !== 'new');
+  },
+);
+
 test('whoever continues a plan whose last day has passed is led to the next one', async () => {
   const lastActive = WEDNESDAY - 40 * DAY_MS;
   const zoe = { plan: { weeks: 8, weeksAgo: 12 }, activeWeek: 4, profile: { lastActive } };
@@ -193,7 +204,7 @@ test('on a Monday without a signal the new week is the current one, and its work
   act(() => simulatedDevice.network.set({ state: 'offline' }));
   await returnAt(WEDNESDAY + 5 * DAY_MS);
   expect(screen.getAllByRole('checkbox').length).toBeGreaterThan(0);
-  expect(textOf('insight-plan-distance')).toMatch(/3 \/ 12$/);
+  expect(textOf('insight-plan-distance')).toMatch(/2 \/ 12$/);
 });
 
 test('the week menu leads to that week’s first workout, its counts and its editor', async () => {

@@ -3,7 +3,7 @@ import { asDay } from '@/services/calendarDay';
 
 import { checkIfRestDay, findWeekIndexForDate, getDefaultPlanMetadata, getPlanForDay } from './days';
 import { filterBaselineMarathonPlan, getAllowedTrainingModes, getSuggestedPlans } from './planIds';
-import { isViewableWeek } from './weeks';
+import { countWeeksDone, isViewableWeek } from './weeks';
 
 const time = simulatedDevice.clock!;
 
@@ -89,4 +89,8 @@ test('plans are suggested by ability, from a whole catalogue only', () => {
   expect(suggested('ELITE_PLUS')).toEqual(ids.toReversed());
   expect(getSuggestedPlans({ plans: plans.slice(1) })).toEqual([]);
   expect(getAllowedTrainingModes('INTERMEDIATE')).toEqual(['OPTIMAL', 'BALANCED']);
+});
+
+test('weeks that a late starter has left out aren’t done', () => {
+  expect(countWeeksDone([{ skipped: true }, { skipped: true }, { skipped: false }, {}], 3)).toBe(1);
 });

@@ -43,6 +43,10 @@ export function isViewableWeek(week: PlanWeek): boolean {
   }
 }
 
+/** Weeks that the runner left out aren't done: whoever joined a plan late, or skipped ahead in it, has some. */
+export const countWeeksDone = (weeks: Maybe<readonly { skipped?: Maybe<boolean> }[]>, activeWeekIndex: number) =>
+  weeks?.slice(0, activeWeekIndex).filter(({ skipped }) => !skipped).length ?? 0;
+
 interface RaceTimeQuestion {
   activeWeekIndex?: Maybe<number>;
   weeks?: Maybe<readonly { estCurrentRaceTimesV2?: Maybe<readonly RaceTime[]> }[]>;

@@ -15,6 +15,7 @@ export interface DistanceDay {
 }
 
 export interface DistanceWeek {
+  skipped?: Maybe<boolean>;
   totalDistance?: Maybe<number>;
   days?: Maybe<readonly DistanceDay[]>;
 }

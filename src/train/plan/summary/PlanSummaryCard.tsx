@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
+import { countWeeksDone } from '@/running/plan/rules/weeks';
 import { strings } from '@/text';
 import { formatAppDateTimeStringUTC, isValidDate, LocalisedDateStyle } from '@/text/dates';
 import { AppText, FONT_WEIGHTS } from '@/ui/AppText';
@@ -82,7 +83,7 @@ export function PlanSummaryCard({
         </View>
         <WeeksCompletedProgressBars
           weeksTotal={planLengthWeeks}
-          weeksCompleted={planCompleted ? planLengthWeeks : activeWeekIndex}
+          weeksCompleted={planCompleted ? planLengthWeeks : countWeeksDone(weeks, activeWeekIndex)}
           weeks={weeks}
           uom={uom}
         />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 import type { PlanOrder, PlanWeek } from '@/running/plan/data/usePlan';
+import { countWeeksDone } from '@/running/plan/rules/weeks';
 import { useToday } from '@/services/hooks/useToday';
 import { strings } from '@/text';
 import { SPACING } from '@/ui/theme';
@@ -12,6 +13,7 @@ import { SectionWithTitleLayout, SnappingRow } from '../sections';
 import type { Weather } from '../useWeather';
 import { TodayInsightCardPlanDistance, TodayInsightCardWeeklyMileage } from './distanceCards';
 import { daysUntilRace, presentWeek } from './figures';
+import { RecordedWeek } from './RecordedWeek';
 import { useCardSide } from './TodayInsightCardContainer';
 import { TodayInsightCardRaceCountdown } from './TodayInsightCardRaceCountdown';
 import { TodayInsightCardWeather } from './TodayInsightCardWeather';
@@ -49,25 +51,28 @@ export function TodayInsights({
   const distance = calculatedCompletedPlanDistance(weeks);
 
   const weatherCard = <TodayInsightCardWeather weather={weather} loading={weatherLoading} />;
-  const weeklyMileage = (
+  const weeklyMileage = week ? (
     <TodayInsightCardWeeklyMileage
-      actualWeekDistance={calculateActualWeeklyDistanceComplete(week?.days, uom)}
-      plannedWeekDistance={week?.totalDistance ?? 0}
+      actualWeekDistance={calculateActualWeeklyDistanceComplete(week.days, uom)}
+      plannedWeekDistance={week.totalDistance ?? 0}
       uom={uom}
     />
+  ) : (
+    <RecordedWeek uom={uom} />
   );
-  const planDistance = (
+  const hasPlan = weeks.length > 0;
+  const planDistance = hasPlan && (
     <TodayInsightCardPlanDistance
       planDistance={distance.total}
       planDistanceComplete={distance.completed}
       planWeeks={planWeeks}
-      planWeeksComplete={order?.plan?.completed ? planWeeks : activeWeekIndex}
+      planWeeksComplete={order?.plan?.completed ? planWeeks : countWeeksDone(weeks, activeWeekIndex)}
       uom={uom}
     />
   );
   const countdown = days !== undefined && <TodayInsightCardRaceCountdown days={days} raceName={order?.raceName} />;
   const weekWorkouts = !!selectedWeek && <TodayInsightCardWeekWorkouts week={selectedWeek} />;
-  const planWorkouts = <TodayInsightCardPlanWorkouts weeks={weeks} />;
+  const planWorkouts = hasPlan && <TodayInsightCardPlanWorkouts weeks={weeks} />;
   const title = strings.todayScreen.insightsTitle;
 
   return (

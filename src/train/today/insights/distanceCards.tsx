@@ -18,14 +18,15 @@ const unitOf = (uom: UnitOfMeasurementV2) => RECORD_UNIT_MAP_SHORT[uom].toUpperC
 
 interface WeeklyMileageProps {
   actualWeekDistance: number;
-  plannedWeekDistance: number;
+  /** Missing outside a plan. */
+  plannedWeekDistance?: number;
   uom: UnitOfMeasurementV2;
 }
 
 /** What the runner has run in the current week, against the plan. */
 export function TodayInsightCardWeeklyMileage({ actualWeekDistance, plannedWeekDistance, uom }: WeeklyMileageProps) {
   const colors = useThemeColors();
-  const planned = Math.max(0, plannedWeekDistance);
+  const planned = Math.max(0, plannedWeekDistance ?? 0);
   return (
     <TodayInsightCardContainer testID="insight-weekly-distance">
       <Center>
@@ -41,7 +42,8 @@ export function TodayInsightCardWeeklyMileage({ actualWeekDistance, plannedWeekD
           />
           <Center style={styles.inRing}>
             <AppText type="titleSm" {...SHRINKS}>
-              {shown(actualWeekDistance)}/{shown(planned)}
+              {shown(actualWeekDistance)}
+              {plannedWeekDistance !== undefined && `/${shown(planned)}`}
             </AppText>
             <AppText type="labelSm" color={colors.shuttleGrey.text} {...SMALL_PRINT}>
               {unitOf(uom)}

@@ -16,13 +16,16 @@ export function countWorkouts(weeks: readonly PlanWeek[], kind?: WorkoutType): W
   return { total: workouts.length, complete: workouts.filter(({ completed }) => completed).length };
 }
 
-/** The calendar's week if it is finished, until the active one begins: by the calendar or by a first workout. */
+/**
+ * The plan's week in the calendar, or the active one once it has begun with a first workout. There is none before the
+ * plan's first Monday, nor after its last Sunday.
+ */
 export function presentWeek(weeks: readonly PlanWeek[], activeWeekIndex: number, today: CalendarDay) {
   const active = weeks[activeWeekIndex];
-  if (!active || workoutsOf(active).some(({ completed }) => completed)) return active;
-  const monday = findPlanWeekMonday(weeks, active);
-  const present = monday && weeks[activeWeekIndex - weeksBetween(today, monday)];
-  return present?.completed ? present : active;
+  const monday = active && findPlanWeekMonday(weeks, active);
+  const weeksAhead = monday ? weeksBetween(today, monday) : 0;
+  const hasBegun = workoutsOf(active).some(({ completed }) => completed);
+  return weeksAhead > 0 && hasBegun ? active : weeks[activeWeekIndex - weeksAhead];
 }
 
 /** One on the day before the race, and nothing once it is over. */

@@ -30,9 +30,15 @@ function getWorkoutTypeForDay(week: WeekOutline, day: DaysOfWeek | undefined, wo
   return cardsOn(week, day).find(({ id }) => id === workoutId)?.kind;
 }
 
-function hasMatchingWorkoutTypeInDropzone(week: WeekOutline | undefined, day: DaysOfWeek | undefined, kind: string) {
+/** The card that would give way. */
+function findMatchInDropzone(week: WeekOutline | undefined, day: DaysOfWeek | undefined, kind: string) {
   'worklet';
-  return cardsOn(week, day).some((card) => card.canSwap && card.kind === kind);
+  return cardsOn(week, day).find((card) => card.canSwap && card.kind === kind);
+}
+
+function isFarFrom(homeWeek: number | undefined, week: number | undefined): boolean {
+  'worklet';
+  return homeWeek !== undefined && week !== undefined && Math.abs(week - homeWeek) > 1;
 }
 
 /** Within one week: whether two workouts would trade places. */
@@ -45,10 +51,13 @@ export function dropzoneHasWorkoutType({
   if (!activeIdentifier || !activeDropzone || isInstantWorkoutId(activeIdentifier)) return false;
   const { dayOfWeek, workoutId } = decodeWorkoutIdentifier(activeIdentifier);
   const kind = getWorkoutTypeForDay(daysMap, dayOfWeek, workoutId);
-  return !!kind && hasMatchingWorkoutTypeInDropzone(daysMap, decodeDropzoneIdentifier(activeDropzone).dayOfWeek, kind);
+  return !!kind && !!findMatchInDropzone(daysMap, decodeDropzoneIdentifier(activeDropzone).dayOfWeek, kind);
 }
 
-/** A planned workout stays within a week of the one that it was first given; a one-off workout goes anywhere. */
+/**
+ * A planned workout stays within a week of the one that it was first given, also one that gives way to another. A one-off
+ * workout goes anywhere.
+ */
 export function getDropzoneStatus({
   activeIdentifier,
   activeDropzone,
@@ -65,8 +74,9 @@ export function getDropzoneStatus({
   const targetWeek = weekIndexMap[target.weekStart];
   if (!card || targetWeek === undefined) return DropzoneStatus.NOT_ALLOWED;
 
-  const homeWeek = card.homeWeek ?? weekIndexMap[source.weekStart] ?? targetWeek;
-  if (Math.abs(targetWeek - homeWeek) > 1) return DropzoneStatus.NOT_ALLOWED;
-  const swaps = hasMatchingWorkoutTypeInDropzone(trainingCalendar[target.weekStart], target.dayOfWeek, card.kind);
-  return swaps ? DropzoneStatus.REPLACE : DropzoneStatus.ALLOWED;
+  const sourceWeek = weekIndexMap[source.weekStart];
+  if (isFarFrom(card.homeWeek ?? sourceWeek, targetWeek)) return DropzoneStatus.NOT_ALLOWED;
+  const displaced = findMatchInDropzone(trainingCalendar[target.weekStart], target.dayOfWeek, card.kind);
+  if (!displaced) return DropzoneStatus.ALLOWED;
+  return isFarFrom(displaced.homeWeek ?? targetWeek, sourceWeek) ? DropzoneStatus.NOT_ALLOWED : DropzoneStatus.REPLACE;
 }

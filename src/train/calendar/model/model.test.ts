@@ -40,6 +40,7 @@ const planned = [
   workout('legs', 3, { __typename: 'DayStrength' }),
   workout('recorded', 5, { completed: true, linkedActivitiesV2: [{}] }),
   workout('moved', 7),
+  workout('early', 9, { originalWeekIndex: 7 }),
 ];
 
 const build = (rearrangements: Rearrangement[] = [], activities: RecordedActivity[] = []) =>
@@ -89,6 +90,8 @@ test.each<[string, string, number, number, DaysOfWeek, string]>([
   ['two weeks on', 'run_1', 5, 7, 'MONDAY', 'NOT_ALLOWED'],
   ['two weeks from home, though only one from here', 'moved', 6, 7, 'MONDAY', 'NOT_ALLOWED'],
   ['one week from home, though two from here', 'moved', 6, 4, 'MONDAY', 'ALLOWED'],
+  ['a run that would go two weeks from home', 'run_1', 5, 6, 'WEDNESDAY', 'NOT_ALLOWED'],
+  ['the same run, from a week nearer to its home', 'moved', 6, 6, 'WEDNESDAY', 'REPLACE'],
   ['no week of the plan', 'run_1', 5, 3, 'MONDAY', 'NOT_ALLOWED'],
   ['no week of the plan, for a one-off run', 'instant_1', 5, 3, 'MONDAY', 'ALLOWED'],
 ])('a drop on %s', (_, id, from, to, day, status) => {

@@ -33,13 +33,13 @@ import { DraggableRow } from './drag/DraggableRow';
 import { DragPage } from './drag/DragPage';
 import { createZones, DAY_VERTICAL_MARGIN } from './drag/geometry';
 import { useDrag } from './drag/useDrag';
-import { leaveOnceChanged, openInstantWorkouts, useScheduleSheet } from './editorActions';
+import { leaveOnceChanged, openInstantWorkouts, useScheduleSheet, useSending } from './editorActions';
 import { EditorHeader } from './EditorHeader';
 import { byWeekday, createDaysMap, updateDaysMap } from './model/daysMap';
 import { dropzoneHasWorkoutType, DropzoneStatus } from './model/dropzoneStatus';
 import { decodeDropzoneIdentifier, decodeWorkoutIdentifier, rangeOfDays, weekStartOf } from './model/identifiers';
 import { carriedOver, type Rearrangement, type SetRearrangements, withoutDeleted } from './model/rearrangements';
-import { type CalendarWorkout, outlineOf } from './model/workouts';
+import { type CalendarWorkout, outlineOf, workoutsToReset } from './model/workouts';
 
 const texts = strings.trainWeekEditScreen;
 
@@ -59,7 +59,7 @@ function useWeekWorkouts(weekIndex: number | undefined) {
   return {
     weekStart: monday && weekStartOf(monday),
     isCompleted: week?.completed,
-    planned,
+    toReset: weekIndex ? workoutsToReset(weeks, weekIndex) : [],
     workouts: [...planned, ...oneOffs],
   };
 }
@@ -69,13 +69,14 @@ export function RearrangeScreenV2({
   navigation,
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_TRAIN_WEEK_EDIT>) {
-  const { weekStart, isCompleted, planned, workouts } = useWeekWorkouts(params?.weekIndex);
+  const { weekStart, isCompleted, toReset, workouts } = useWeekWorkouts(params?.weekIndex);
   const { find } = currentWorkoutsOf(useAppClient());
   const [stored, setStored] = useState<Rearrangement[]>([]);
   const records = carriedOver(stored, find);
   const [sheet, presentScheduleModal] = useScheduleSheet(workouts);
-  const [updateDays, { loading: isSaving }] = useUpdateWorkoutDaysMutation({ refetchQueries: ['GetWeekDetail'] });
-  const [resetDays, { loading: isResetting }] = useResetWorkoutDaysMutation({ refetchQueries: ['GetWeekDetail'] });
+  const [updateDays] = useUpdateWorkoutDaysMutation({ refetchQueries: ['GetWeekDetail'] });
+  const [resetDays] = useResetWorkoutDaysMutation({ refetchQueries: ['GetWeekDetail'] });
+  const [isSending, send] = useSending();
 
   const rearrangements = withoutDeleted(records, workouts);
   const hasMoves = rearrangements.length > 0;
@@ -97,23 +98,15 @@ export function RearrangeScreenV2({
   };
 
   const save = () => {
+    if (isSending) return;
     const answer = updateDays({ variables: { input: { workouts: rearrangements } } });
-    leaveOnceChanged(
-      navigation,
-      leave,
-      'updateWorkoutDays',
-      answer.then(({ data }) => data?.updateWorkoutDays),
-    );
+    leaveOnceChanged(navigation, leave, 'updateWorkoutDays', send(answer.then(({ data }) => data?.updateWorkoutDays)));
   };
 
   const reset = () => {
-    const answer = resetDays({ variables: { input: { workouts: planned.map(({ id }) => ({ id })) } } });
-    leaveOnceChanged(
-      navigation,
-      leave,
-      'resetWorkoutDays',
-      answer.then(({ data }) => data?.resetWorkoutDays),
-    );
+    if (isSending) return;
+    const answer = resetDays({ variables: { input: { workouts: toReset.map(({ id }) => ({ id })) } } });
+    leaveOnceChanged(navigation, leave, 'resetWorkoutDays', send(answer.then(({ data }) => data?.resetWorkoutDays)));
   };
 
   return (
@@ -155,7 +148,7 @@ export function RearrangeScreenV2({
             />
           ))}
       </DragPage>
-      <LoadingOverlayScreen isOpen={isSaving || isResetting} />
+      <LoadingOverlayScreen isOpen={isSending} />
       <WorkoutScheduleBottomSheetModal {...sheet} />
       <UnsavedChangesAlert {...question} />
     </AppScreen>

@@ -20,7 +20,7 @@ import { DraggableRow } from './drag/DraggableRow';
 import { DragPage } from './drag/DragPage';
 import { CALENDAR_WEEK_HEIGHT, createZones, DAY_VERTICAL_MARGIN } from './drag/geometry';
 import { useDrag } from './drag/useDrag';
-import { leaveOnceChanged, openInstantWorkouts, useScheduleSheet } from './editorActions';
+import { leaveOnceChanged, openInstantWorkouts, useScheduleSheet, useSending } from './editorActions';
 import { EditorHeader } from './EditorHeader';
 import { getDropzoneStatus } from './model/dropzoneStatus';
 import { encodeDropzoneIdentifier } from './model/identifiers';
@@ -48,9 +48,8 @@ export function TrainingCalendar({ navigation }: NativeStackScreenProps<RoutePar
   const hasMoves = rearrangements.length > 0;
   const { question, ask, leave } = useLeaveQuestion(hasMoves);
   const [sheet, presentScheduleModal] = useScheduleSheet(workouts);
-  const [update, { loading: isSaving }] = useUpdateTrainingCalendarMutation({
-    refetchQueries: ['GetTrainingCalendar'],
-  });
+  const [update] = useUpdateTrainingCalendarMutation({ refetchQueries: ['GetTrainingCalendar'] });
+  const [isSaving, send] = useSending();
 
   const zones = createZones(weekStarts, useWindowDimensions().width);
   const trainingCalendar = outlineOfCalendar(calendar);
@@ -60,12 +59,13 @@ export function TrainingCalendar({ navigation }: NativeStackScreenProps<RoutePar
   });
 
   const save = () => {
+    if (isSaving) return;
     const answer = update({ variables: { input: toInput(rearrangements) } });
     leaveOnceChanged(
       navigation,
       leave,
       'updateTrainingCalendar',
-      answer.then((result) => result.data?.updateTrainingCalendar),
+      send(answer.then((result) => result.data?.updateTrainingCalendar)),
     );
   };
 

@@ -6,6 +6,7 @@ import { failureToast } from '@/running/workout/tickFeedback';
 import { logger } from '@/services/logger';
 import { navigateTo, navigationGoBackDeepLink } from '@/services/navigation';
 import { ROUTE_INSTANT_WORKOUTS_STACK, ROUTE_INSTANT_WORKOUTS_TYPE, ROUTE_TRAIN_WEEK_EDIT } from '@/services/routes';
+import { delay } from '@/text/time';
 import type { ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
 import { Toast } from '@/ui/Toast';
 
@@ -35,6 +36,20 @@ export function tellOfFailure(what: string, error: unknown) {
   logger.error(what, error);
   Toast.hide();
   Toast.show(failureToast(error));
+}
+
+const DOUBLE_TAP_MS = 400;
+
+/** An editor is busy until a double tap on its button is over: the second one would press what lies beneath it. */
+export function useSending() {
+  const [isSending, setIsSending] = useState(false);
+  const send = <Answer>(request: Promise<Answer>): Promise<Answer> => {
+    setIsSending(true);
+    return Promise.all([request, delay(DOUBLE_TAP_MS)])
+      .then(([answer]) => answer)
+      .finally(() => setIsSending(false));
+  };
+  return [isSending, send] as const;
 }
 
 /** An editor closes once the server has changed a day; otherwise it stays, with its moves. */

@@ -5,7 +5,6 @@ import Animated from 'react-native-reanimated';
 
 import { currentWorkoutsOf, useAppClient } from '@/api';
 import { usePlan } from '@/running/plan/data/usePlan';
-import { isActiveDay } from '@/running/workout/day';
 import type { ROUTE_TRAIN_WEEK_EDIT, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
@@ -20,9 +19,10 @@ import { UnsavedChangesAlert } from '@/ui/UnsavedChanges';
 import { WorkoutScheduleBottomSheetModal } from '../../workout/schedule/WorkoutScheduleBottomSheetModal';
 import { DayMenu } from '../DayMenu';
 import { useScheduleSheet } from '../editorActions';
+import { workoutsToReset } from '../model/workouts';
 import { useEdgeScroll } from './useEdgeScroll';
 import { useSaveWeekEdits } from './useSaveWeekEdits';
-import { carriedOver, type EditedWorkout, kindsOf, NO_EDITS, placeWorkouts, withDrop, withReset } from './weekEdit';
+import { carriedOver, type EditedWorkout, NO_EDITS, placeWorkouts, rowsOf, withDrop, withReset } from './weekEdit';
 import { WeekGrid } from './WeekGrid';
 
 const texts = strings.trainWeekEditScreen;
@@ -32,16 +32,16 @@ export function TrainWeekEditScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_TRAIN_WEEK_EDIT>) {
   const weeks = usePlan({ fetchPolicy: 'cache-first' }).data?.getActiveOrderV2?.plan?.weeks;
-  const week = weeks?.find(({ weekIndex }) => weekIndex === params?.weekIndex);
-  const workouts: EditedWorkout[] = week?.days?.filter(isActiveDay) ?? [];
+  const weekIndex = params?.weekIndex;
+  const workouts: EditedWorkout[] = weeks && weekIndex ? workoutsToReset(weeks, weekIndex) : [];
 
   const [stored, setEdits] = useState(NO_EDITS);
   const edits = carriedOver(stored, currentWorkoutsOf(useAppClient()).find);
   const { hasEdits, save, isSaving, question } = useSaveWeekEdits(edits, workouts);
   const [sheet, handleAddTime] = useScheduleSheet(workouts);
   const { list, drag, onScroll, onContainerLayout, onContentSizeChange } = useEdgeScroll();
-  const placed = placeWorkouts(workouts, edits);
-  const kinds = kindsOf(placed);
+  const placed = placeWorkouts(workouts, edits, weekIndex);
+  const rows = rowsOf(placed, placeWorkouts(workouts, { ...edits, moves: {} }, weekIndex));
 
   return (
     <AppScreen>
@@ -63,15 +63,15 @@ export function TrainWeekEditScreen({
           <AppText type="bodySm">{texts.subtitle}</AppText>
           <DayMenu>
             <WeekGrid
-              key={kinds.join()}
-              kinds={kinds}
+              key={rows.map(({ id }) => id).join()}
+              rows={rows}
               placed={placed}
               drag={drag}
-              onDrop={(workout, day) => setEdits(withDrop(edits, placed, workout, day))}
+              onDrop={(...drop) => setEdits(withDrop(edits, ...drop))}
               handleAddTime={handleAddTime}
             />
           </DayMenu>
-          <AppButton type="text" onPress={() => setEdits(withReset(edits, placed))}>
+          <AppButton type="text" onPress={() => setEdits(withReset(edits, workouts, weekIndex))}>
             {texts.resetBtn}
           </AppButton>
         </Animated.ScrollView>

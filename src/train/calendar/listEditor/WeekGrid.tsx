@@ -12,60 +12,62 @@ import { SPACING, useThemeColors } from '@/ui/theme';
 import { Draggable, LiftedPill } from './Draggable';
 import { DropZone } from './DropZone';
 import type { ListDrag } from './useEdgeScroll';
-import { findOccupant, type Frame, isInsideDropZone, rowKey, type WeekEditWorkout } from './weekEdit';
+import { findOccupant, findRowAt, type Frame, type Row, rowIdOf, rowKey, type WeekEditWorkout } from './weekEdit';
 import { WorkoutPillCard } from './WorkoutPillCard';
 
 interface WeekGridProps {
-  /** Of each day's rows. Give the grid a new key with them: browsers don't tell of a row that has only moved. */
-  kinds: WorkoutType[];
+  /** Give the grid a new key with them: browsers don't tell of a row that has only moved. */
+  rows: Row[];
   placed: WeekEditWorkout[];
   drag: ListDrag;
-  onDrop: (workout: WeekEditWorkout, day: DaysOfWeek) => void;
+  /** The occupant gives way. */
+  onDrop: (workout: WeekEditWorkout, day: DaysOfWeek, occupant: WeekEditWorkout | undefined) => void;
   handleAddTime: (workout: { id: string }) => void;
 }
 
 const OPACITY = { arriving: 0.8, leaving: 0.4 };
 
 /** The week's rows, and over them the workouts' pills, once every row has been measured. */
-export function WeekGrid({ kinds, placed, drag, onDrop, handleAddTime }: WeekGridProps) {
+export function WeekGrid({ rows, placed, drag, onDrop, handleAddTime }: WeekGridProps) {
   const { shuttleGrey, newGrey } = useThemeColors();
-  const [rows, setRows] = useState<Partial<Record<string, Frame>>>({});
+  const [frames, setFrames] = useState<Partial<Record<string, Frame>>>({});
   const [offSets, setOffSets] = useState<Frame>();
   const [liftedId, setLiftedId] = useState<string>();
-  const [hoverDay, hoverOver] = useHoverDay();
+  const [hoverRow, hoverOver] = useHoverRow();
 
-  const additionalWorkouts = kinds.length > 1;
-  const isMeasured = WEEKDAYS.every((day) => kinds.every((kind) => rows[rowKey(day, kind)]?.width));
+  const additionalWorkouts = rows.some(({ kind }) => kind !== WorkoutType.Run);
+  const isMeasured = rows.every(({ id }) => frames[id]?.width);
   const slot = isMeasured && offSets?.width ? offSets : undefined;
-  const dayAt = ({ type }: WeekEditWorkout, y: number | null) =>
-    slot && y !== null ? isInsideDropZone(rows, slot, type, y) : undefined;
+  const rowAt = ({ type }: WeekEditWorkout, y: number | null) =>
+    slot && y !== null ? findRowAt(rows, frames, slot, type, y) : undefined;
+
+  const rowsOfDay = (day: DaysOfWeek) => rows.filter((row) => row.day === day);
 
   // A screen beneath another may be laid out at no size at all.
-  const measureRow = (id: string, frame: Frame) => frame.width > 0 && setRows((last) => ({ ...last, [id]: frame }));
+  const measureRow = (id: string, frame: Frame) => frame.width > 0 && setFrames((last) => ({ ...last, [id]: frame }));
   const measureSlot = (frame: Frame) => frame.width > 0 && setOffSets(frame);
 
   function onDragging(dragged: WeekEditWorkout, y: number) {
     setLiftedId(dragged.workoutId);
-    hoverOver(dayAt(dragged, y));
+    hoverOver(rowAt(dragged, y));
   }
 
   function onDragComplete(dragged: WeekEditWorkout, y: number | null) {
-    const day = dayAt(dragged, y);
+    const row = rowAt(dragged, y);
     hoverOver(undefined);
     setLiftedId(undefined);
-    if (day) onDrop(dragged, day);
+    if (row) onDrop(dragged, row.day, findOccupant(placed, dragged, row.day, row.place));
   }
 
   const choicesFor = (workout: WeekEditWorkout) =>
-    WEEKDAYS.filter((day) => day !== workout.dayOfWeek).map((day) => ({
-      name: DAYS_OF_WEEK_MAP[day],
-      swaps: !!findOccupant(placed, workout, day),
-      move: () => onDrop(workout, day),
-    }));
+    WEEKDAYS.filter((day) => day !== workout.dayOfWeek).map((day) => {
+      const occupant = findOccupant(placed, workout, day);
+      return { name: DAYS_OF_WEEK_MAP[day], swaps: !!occupant, move: () => onDrop(workout, day, occupant) };
+    });
 
   const lifted = placed.find(({ workoutId }) => workoutId === liftedId);
-  const occupant = lifted && hoverDay && findOccupant(placed, lifted, hoverDay);
-  const rowOf = ({ dayOfWeek, type }: WeekEditWorkout) => rows[rowKey(dayOfWeek, type)]!;
+  const occupant = lifted && hoverRow && findOccupant(placed, lifted, hoverRow.day, hoverRow.place);
+  const frameOf = (workout: WeekEditWorkout) => frames[rowIdOf(placed, workout)]!;
 
   return (
     <View style={styles.grid}>
@@ -74,7 +76,7 @@ export function WeekGrid({ kinds, placed, drag, onDrop, handleAddTime }: WeekGri
           WEEKDAYS.map((day) => (
             <View
               key={day}
-              style={[styles.day, { top: rows[rowKey(day, WorkoutType.Run)]!.y + slot.y, height: slot.height }]}
+              style={[styles.day, { top: frames[rowKey(day, WorkoutType.Run)]!.y + slot.y, height: slot.height }]}
             >
               <AppText type="bodySm" color={shuttleGrey.text} maxFontSizeMultiplier={1.3}>
                 {DAYS_OF_WEEK_SHORT_MAP[day]}
@@ -85,15 +87,15 @@ export function WeekGrid({ kinds, placed, drag, onDrop, handleAddTime }: WeekGri
       <View collapsable={false} style={styles.rows}>
         {WEEKDAYS.map((day) => (
           <Fragment key={day}>
-            {kinds.map((kind) => (
+            {rowsOfDay(day).map(({ id, kind }, index, { length }) => (
               <DropZone
-                key={kind}
-                id={rowKey(day, kind)}
+                key={id}
+                id={id}
                 workoutType={kind}
-                activeDay={lifted && hoverDay && rowKey(hoverDay, lifted.type)}
+                activeDay={lifted && hoverRow?.id}
                 additionalWorkouts={additionalWorkouts}
-                additionalTopPadding={!additionalWorkouts}
-                additionalBottomPadding={kind === kinds.at(-1)}
+                additionalTopPadding={!additionalWorkouts && index === 0}
+                additionalBottomPadding={index === length - 1}
                 handleDropZoneLayout={measureRow}
                 onRestBubbleLayout={measureSlot}
               />
@@ -105,7 +107,7 @@ export function WeekGrid({ kinds, placed, drag, onDrop, handleAddTime }: WeekGri
           placed.map((workout) => (
             <Draggable
               key={workout.workoutId}
-              layout={rowOf(workout)}
+              layout={frameOf(workout)}
               offSets={slot}
               isLifted={workout === lifted}
               drag={drag}
@@ -122,7 +124,7 @@ export function WeekGrid({ kinds, placed, drag, onDrop, handleAddTime }: WeekGri
             </Draggable>
           ))}
         {slot && lifted && (
-          <LiftedPill layout={rowOf(lifted)} offSets={slot} drag={drag}>
+          <LiftedPill layout={frameOf(lifted)} offSets={slot} drag={drag}>
             <WorkoutPillCard
               day={lifted.dayObj}
               dayOfWeek={lifted.dayOfWeek}
@@ -136,17 +138,17 @@ export function WeekGrid({ kinds, placed, drag, onDrop, handleAddTime }: WeekGri
   );
 }
 
-/** The day under the lifted workout. The phone taps at each new one. */
-function useHoverDay() {
-  const [hoverDay, setHoverDay] = useState<DaysOfWeek>();
+/** The row under the lifted workout. The phone taps at each new one. */
+function useHoverRow() {
+  const [hoverRow, setHoverRow] = useState<Row>();
   // Several reports may come before the next draw.
-  const latest = useRef<DaysOfWeek>(undefined);
-  const hoverOver = (day: DaysOfWeek | undefined) => {
-    if (day && day !== latest.current) triggerFeedback({ haptic: 'impactLight' });
-    latest.current = day;
-    setHoverDay(day);
+  const latest = useRef<string>(undefined);
+  const hoverOver = (row: Row | undefined) => {
+    if (row && row.id !== latest.current) triggerFeedback({ haptic: 'impactLight' });
+    latest.current = row?.id;
+    setHoverRow(row);
   };
-  return [hoverDay, hoverOver] as const;
+  return [hoverRow, hoverOver] as const;
 }
 
 const styles = StyleSheet.create({

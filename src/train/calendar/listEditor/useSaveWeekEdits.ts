@@ -9,6 +9,7 @@ import { strings } from '@/text';
 import { Toast, type ToastRequest } from '@/ui/Toast';
 import { useLeaveQuestion } from '@/ui/UnsavedChanges';
 
+import { useSending } from '../editorActions';
 import type { WeekEdits } from './weekEdit';
 
 const TOAST_MS = 2000;
@@ -17,8 +18,9 @@ const TOAST_MS = 2000;
 export function useSaveWeekEdits({ isReset, moves }: WeekEdits, workouts: readonly { id: string }[]) {
   const navigation = useNavigation();
   const isConnected = useIsConnected();
-  const [resetDays, { loading: isResetting }] = useResetWorkoutDaysMutation({ refetchQueries: ['GetWeekDetail'] });
-  const [updateDays, { loading: isMoving }] = useUpdateWorkoutDaysMutation({ refetchQueries: ['GetWeekDetail'] });
+  const [resetDays] = useResetWorkoutDaysMutation({ refetchQueries: ['GetWeekDetail'] });
+  const [updateDays] = useUpdateWorkoutDaysMutation({ refetchQueries: ['GetWeekDetail'] });
+  const [isSaving, send] = useSending();
 
   const overrides = Object.entries(moves).flatMap(([id, dayOverride]) => (dayOverride ? { id, dayOverride } : []));
   const hasEdits = isReset || overrides.length > 0;
@@ -44,11 +46,11 @@ export function useSaveWeekEdits({ isReset, moves }: WeekEdits, workouts: readon
       tellOfFailure('Error updating workouts'),
     );
 
+  const sendAll = async () => (!isReset || (await sendReset())) && (overrides.length === 0 || (await sendMoves()));
+
   async function save() {
-    if (isReset && !(await sendReset())) return;
-    if (overrides.length > 0 && !(await sendMoves())) return;
-    leave(() => navigationGoBackDeepLink(navigation));
+    if (await send(sendAll())) leave(() => navigationGoBackDeepLink(navigation));
   }
 
-  return { hasEdits, save, isSaving: isResetting || isMoving, question };
+  return { hasEdits, save, isSaving, question };
 }

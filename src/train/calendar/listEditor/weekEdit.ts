@@ -2,7 +2,7 @@ import type { DaysOfWeek } from '@/api/enums';
 import { getWorkoutDayType, WorkoutType } from '@/running/workout/day';
 import { WEEKDAYS } from '@/text/constants/days';
 
-import type { CalendarWorkout } from '../model/workouts';
+import { type CalendarWorkout, isOpenWorkout } from '../model/workouts';
 
 export interface EditedWorkout extends CalendarWorkout {
   /** The day that the plan first gave it. */
@@ -32,38 +32,79 @@ export interface WeekEditWorkout {
   dayOfWeek: DaysOfWeek;
 }
 
-export const placeWorkouts = (workouts: readonly EditedWorkout[], { isReset, moves }: WeekEdits): WeekEditWorkout[] =>
-  workouts.flatMap((dayObj) => {
+/** Those of this week. A reset takes open workouts home, also from one week to another. */
+export const placeWorkouts = (workouts: readonly EditedWorkout[], { isReset, moves }: WeekEdits, weekIndex?: number) =>
+  workouts.flatMap((dayObj): WeekEditWorkout[] => {
     const type = getWorkoutDayType(dayObj);
-    const dayOfWeek = moves[dayObj.id] ?? ((isReset && dayObj.originalDay) || dayObj.day);
-    return type && dayOfWeek ? { workoutId: dayObj.id, dayObj, type, dayOfWeek } : [];
+    const { id, day, originalDay, originalWeekIndex } = dayObj;
+    const goesHome = isReset && isOpenWorkout(dayObj);
+    const dayOfWeek = moves[id] ?? ((goesHome && originalDay) || day);
+    const week = (goesHome && originalWeekIndex) || dayObj.weekIndex;
+    return type && dayOfWeek && week === weekIndex ? [{ workoutId: id, dayObj, type, dayOfWeek }] : [];
   });
 
 /** Each day has a row for runs, and one for every other kind that the week has. */
 export const kindsOf = (placed: readonly WeekEditWorkout[]): WorkoutType[] =>
   Object.values(WorkoutType).filter((kind) => kind === WorkoutType.Run || placed.some(({ type }) => type === kind));
 
-/** The workout that would give way to the dragged one. */
-export const findOccupant = (placed: readonly WeekEditWorkout[], dragged: WeekEditWorkout, day: DaysOfWeek) =>
-  placed.find(
+/** Room for one workout. */
+export interface Row {
+  id: string;
+  day: DaysOfWeek;
+  kind: WorkoutType;
+  /** Counts the rows of this kind on this day, from 0. */
+  place: number;
+}
+
+export const rowKey = (day: DaysOfWeek, type: WorkoutType, place = 0) => [day, type, place || []].flat().join('_');
+
+type Placement = readonly WeekEditWorkout[];
+
+/** A day has as many rows of a kind as workouts, and keeps them when one is moved away: the others stay in their places. */
+export const rowsOf = (placed: Placement, beforeMoves: Placement): Row[] =>
+  WEEKDAYS.flatMap((day) =>
+    kindsOf(placed).flatMap((kind) => {
+      const countIn = (workouts: Placement) => workouts.filter((each) => each.dayOfWeek === day && each.type === kind);
+      const length = Math.max(1, countIn(placed).length, countIn(beforeMoves).length);
+      return Array.from({ length }, (_, place) => ({ id: rowKey(day, kind, place), day, kind, place }));
+    }),
+  );
+
+/** The row that a workout stands in. */
+export function rowIdOf(placed: Placement, { workoutId, dayOfWeek, type }: WeekEditWorkout): string {
+  const ofRow = placed.filter((other) => other.type === type && other.dayOfWeek === dayOfWeek);
+  return rowKey(
+    dayOfWeek,
+    type,
+    ofRow.findIndex((other) => other.workoutId === workoutId),
+  );
+}
+
+/** The workout that would give way to the dragged one: of several, the one in this place. */
+export function findOccupant(placed: Placement, dragged: WeekEditWorkout, day: DaysOfWeek, place = 0) {
+  const others = placed.filter(
     ({ workoutId, type, dayOfWeek }) => workoutId !== dragged.workoutId && type === dragged.type && dayOfWeek === day,
   );
+  return others[place] ?? others[0];
+}
 
 export function withDrop(
   edits: WeekEdits,
-  placed: readonly WeekEditWorkout[],
   dragged: WeekEditWorkout,
   day: DaysOfWeek,
+  occupant: WeekEditWorkout | undefined,
 ): WeekEdits {
   if (day === dragged.dayOfWeek) return edits;
-  const occupant = findOccupant(placed, dragged, day);
   const swapped = occupant && { [occupant.workoutId]: dragged.dayOfWeek };
   return { ...edits, moves: { ...edits.moves, ...swapped, [dragged.workoutId]: day } };
 }
 
-export function withReset(edits: WeekEdits, placed: readonly WeekEditWorkout[]): WeekEdits {
-  const hasStrayed = placed.some(({ dayObj: { originalDay }, dayOfWeek }) => originalDay && originalDay !== dayOfWeek);
-  return hasStrayed ? { isReset: true, moves: {} } : edits;
+const RESET: WeekEdits = { isReset: true, moves: {} };
+
+/** The same edits when nothing has strayed. */
+export function withReset(edits: WeekEdits, workouts: readonly EditedWorkout[], weekIndex?: number): WeekEdits {
+  const daysOf = (each: WeekEdits) => placeWorkouts(workouts, each, weekIndex).map((at) => at.workoutId + at.dayOfWeek);
+  return daysOf(edits).join() === daysOf(RESET).join() ? edits : RESET;
 }
 
 export interface Frame {
@@ -73,13 +114,17 @@ export interface Frame {
   height: number;
 }
 
-export const rowKey = (day: DaysOfWeek, type: WorkoutType) => `${day}_${type}`;
-
 const REACH_ABOVE = 10;
 
-/** The day whose row of this kind takes a card at this height; how far aside the card is doesn't matter. */
-export const isInsideDropZone = (rows: Partial<Record<string, Frame>>, offSets: Frame, type: WorkoutType, y: number) =>
-  WEEKDAYS.find((day) => {
-    const row = rows[rowKey(day, type)];
-    return row && y >= row.y - REACH_ABOVE && y < row.y + row.height - offSets.height / 1.5;
+/** The row that takes a card of this kind at this height; how far aside the card is doesn't matter. */
+export const findRowAt = (
+  rows: readonly Row[],
+  frames: Partial<Record<string, Frame>>,
+  offSets: Frame,
+  type: WorkoutType,
+  y: number,
+) =>
+  rows.find(({ id, kind }) => {
+    const frame = kind === type && frames[id];
+    return frame && y >= frame.y - REACH_ABOVE && y < frame.y + frame.height - offSets.height / 1.5;
   });

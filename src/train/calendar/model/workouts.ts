@@ -1,4 +1,6 @@
 import type { DaysOfWeek, GetTrainingCalendarQuery } from '@/api';
+import type { PlanWeek } from '@/running/plan/data/usePlan';
+import { isActiveDay } from '@/running/workout/day';
 
 import type { ScheduledWorkout } from '../../workout/schedule/scheduledWorkout';
 
@@ -33,6 +35,12 @@ const canSwap = (workout: CalendarWorkout) => isOpenWorkout(workout) && !workout
 /** The one of a day's workouts that gives way to a dropped one. One-off workouts are only ever added. */
 export const findCounterpart = (workouts: readonly CalendarWorkout[], dropped: CalendarWorkout) =>
   canSwap(dropped) ? workouts.find((other) => canSwap(other) && other.__typename === dropped.__typename) : undefined;
+
+/** Whatever a reset of this week puts back: what stands in it, and what has left it. */
+export const workoutsToReset = (weeks: readonly PlanWeek[], index: number) =>
+  weeks
+    .flatMap(({ days }) => days?.filter(isActiveDay) ?? [])
+    .filter(({ weekIndex, originalWeekIndex }) => weekIndex === index || originalWeekIndex === index);
 
 /** All that the UI thread is handed of a card: whatever it reads is copied to it at every change. */
 export interface CardOutline {

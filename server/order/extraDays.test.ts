@@ -5,9 +5,9 @@ import { startTestServer, type TestWorld } from '../testing/index.ts';
 
 const { newWorld, ask } = await startTestServer();
 /** It is a Monday, three weeks after the plan's first. */
-const threeWeeksOn = () =>
+const threeWeeksOn = (now = '2027-03-08T09:00:00Z') =>
   newWorld({
-    now: '2027-03-08T09:00:00Z',
+    now,
     config: { planSeconds: 0 },
     accounts: {
       zoe: {
@@ -71,6 +71,13 @@ test('new days for strength, mobility and pilates count at once, and runs stay w
     for (const days of daysOf(after, type)) assert.deepEqual(days, expected, JSON.stringify(input));
     assert.deepEqual(daysOf(after, 'Day'), runs, JSON.stringify(input));
   }
+});
+
+test('a new day that has passed already counts from the next week on, and nothing was missed', async () => {
+  const world = await threeWeeksOn('2027-03-11T09:00:00Z');
+  await ask(world, 'zoe', 'UpdateMobilityPilates', { input: { workoutType: 'MOBILITY', dayOfWeek: 'WEDNESDAY' } });
+  const weeks = await comingWeeks(world);
+  assert.deepEqual(daysOf(weeks, 'DayMobility').slice(0, 2), [[], ['WEDNESDAY']]);
 });
 
 test('a session that the runner has moved stays there when only its length changes', async () => {

@@ -70,10 +70,17 @@ export function replacePlan(context: RunnerContext, plan: NewPlan): number {
     const demanding = [...done, ...left.filter(({ date }) => date >= today), ...nextWeek].filter(isDemandingDay);
     for (const day of left) {
       const own = before.get(day);
+      // Whoever takes up strength on a Thursday hasn't missed Monday's.
+      const isTooLate = !own && day.date < today && !['RUN', 'REST'].includes(day.recipe.type);
+      if (isTooLate && week.days.find(({ date }) => date === day.date) !== day) continue;
       const isGone =
         day.date < today || done.some(({ date, recipe }) => date === day.date && recipe.type === day.recipe.type);
       const keepsDay = own !== undefined && keepsDays(day.recipe.type);
-      const place = isGone && !keepsDay ? anotherPlace(day, free, demanding) : day;
+      const place = isTooLate
+        ? { ...day, recipe: { type: 'REST' } as const }
+        : isGone && !keepsDay
+          ? anotherPlace(day, free, demanding)
+          : day;
       const workout = plannedWorkout(context.runner, order, week.index, next++, place);
       const time = times.get(titleKey(workout));
       workouts(context).put({

@@ -11,6 +11,7 @@ import { fiveKInWeek } from './form.ts';
 import { isSpeedRun, missBy } from './missBy.ts';
 import { type Order, planAnswers } from './orders.ts';
 import { planOf } from './plan.ts';
+import { isReady } from './readiness.ts';
 
 const DAY = 86_400_000;
 const RUNS_COMPARED = 3;
@@ -57,7 +58,9 @@ export function adaptabilityOf(context: RunnerContext, order: Order) {
 
   const mean = misses.reduce((sum, { miss }) => sum + miss, 0) / misses.length;
   const none = (category: AdaptabilityStatus) => ({ timestamp, category, paceShift: 0 });
-  if (Math.abs(mean) <= UNNOTICED) return none('ON_PACE');
+  // Too fast and too slow in turn is no pace on point.
+  const isEven = misses.every(({ miss }) => Math.abs(miss) <= SURE);
+  if (Math.abs(mean) <= UNNOTICED) return none(isEven ? 'ON_PACE' : 'DETERMINING');
   if (!hasSpeedRunsAhead(context, order)) return null;
   if (timestamp <= declined) return none('DETERMINING');
   if (now < declined + DECLINED) return null;
@@ -74,6 +77,7 @@ export function adaptabilityOf(context: RunnerContext, order: Order) {
 export function raceEstimateWith(context: RunnerContext, order: Order, fiveKSeconds: number) {
   const answers = { ...planAnswers(order), fiveKSeconds };
   const timedNow = { ...order, timedInWeek: activeWeekOf(context, order) };
+  if (!isReady(context, order)) return null;
   return raceTimeRange(fiveKInWeek(context, timedNow, answers, weekCountOf(answers)), answers.raceKm || 5);
 }
 

@@ -7,8 +7,11 @@ import {
   allowedAbilities,
   allowedStartDates,
   allowedWeeks,
+  canForetell,
   clockText,
   defaultMileages,
+  effortOfRun,
+  ESTIMATE_DISTANCES,
   estimatesFor,
   expectedSeconds,
   fiveKSecondsAfter,
@@ -21,6 +24,8 @@ import {
   RUN_INTRODUCTIONS,
   type RunKind,
   runLength,
+  shortestStart,
+  UNREADY_WELCOME,
   weekComment,
   weekCountOf,
   weekTitle,
@@ -33,6 +38,7 @@ import { planById } from './catalogue.ts';
 import { reachedIn } from './comeback.ts';
 import { fiveKInWeek, raceResultOf } from './form.ts';
 import { cataloguePlanOf, engineVersionOf, NEWEST_ENGINE, type Order, orders, planAnswers } from './orders.ts';
+import { isReady, longestOf } from './readiness.ts';
 import { OPEN, ownSurroundings } from './surroundings.ts';
 
 type WeekView = Omit<Objects<Rows>['Week'], 'days'> & { id: string; days: WorkoutView[] };
@@ -76,7 +82,9 @@ function computePlan(context: RunnerContext, order: Order): PlanView {
     planWeeks.flatMap(({ index }) => ofWeek(index)).map(({ recipe }) => recipe.type === 'RUN' && recipe.run),
   );
   const { name } = profileOf(context);
-  const introduction = `Welcome to your plan, ${name}. Take it one week at a time, and tell us when life gets in the way.`;
+  const ready = isReady(context, order);
+  const welcome = ready ? 'Take it one week at a time, and tell us when life gets in the way.' : UNREADY_WELCOME;
+  const introduction = `Welcome to your plan, ${name}. ${welcome}`;
   return {
     id: `${order.id}_plan`,
     completed: progress.isFinished,
@@ -93,7 +101,7 @@ function computePlan(context: RunnerContext, order: Order): PlanView {
     ],
     workoutIntroComments: [...kinds].filter((kind): kind is RunKind => kind !== false).map(introductionOf),
     estimatedRaceTimes:
-      answers.raceKm > 0 && !race ? raceTimeRange(lastFiveK, answers.raceKm).toReversed().map(clockText) : [],
+      answers.raceKm > 0 && !race && ready ? raceTimeRange(lastFiveK, answers.raceKm).toReversed().map(clockText) : [],
     finishingAbilityV2: progress.isFinished || endsWalking(context, order) ? finishingAbility(context, order) : null,
     predictedPlanTimes: progress.isFinished ? predictions(context, order, lastFiveK, race) : null,
     availableSpeedUOMs: ['OUTDOOR', 'TREADMILL', 'RPE'],
@@ -112,11 +120,13 @@ function finishingAbility(context: RunnerContext, order: Order): Ability {
 
 function predictions(context: RunnerContext, order: Order, fiveK: number, race?: RaceResult) {
   const next = { ...planAnswers(order), ability: finishingAbility(context, order), fiveKSeconds: fiveK };
+  const longestKm = longestOf(context, order);
   return [
     ...PREDICTED.map((id) => {
       const { planLength, raceDistance } = planById(id)!;
       const training = fiveKSecondsAfter(next, planLength - 1) / fiveK;
-      return { key: id, value: clockText(expectedSeconds(raceDistance, fiveK, race) * training) };
+      const isPossible = longestKm >= shortestStart(raceDistance, planLength);
+      return { key: id, value: isPossible ? clockText(expectedSeconds(raceDistance, fiveK, race) * training) : null };
     }),
     { key: 'assumptions', value: 'and that you do most of the workouts of your next plan.' },
   ];
@@ -147,11 +157,15 @@ function weekView(
   const length = ({ recipe }: Workout) => (recipe.type === 'RUN' ? runLength(recipe, unit) : 0);
   const totalDistance = all.reduce((sum, workout) => sum + length(workout), 0);
   const isNow = week.index - 1 === progress.active;
-  const estimates = estimatesFor(fiveK, isNow ? race : undefined).map(({ key, secs }) => ({
-    key,
-    secs,
-    display: clockText(secs),
-  }));
+  const ready = !!race || isReady(context, order);
+  const estimates = estimatesFor(fiveK, isNow ? race : undefined)
+    .filter(({ key }) => ready || isShort(key) || canForetell(longestOf(context, order), ESTIMATE_DISTANCES[key]))
+    .map(({ key, secs }) => ({ key, secs, display: clockText(secs) }));
+  const byFeel = (workout: Workout): Workout => {
+    const { recipe } = workout;
+    const isRace = recipe.type === 'RUN' && effortOfRun(recipe.run) === 'RACE';
+    return isRace && !ready ? { ...workout, recipe: { ...recipe, byFeel: true } } : workout;
+  };
   return {
     id: week.id,
     weekIndex: week.index,
@@ -159,7 +173,7 @@ function weekView(
     completed: progress.isComplete[week.index - 1] ?? false,
     skipped: week.skipped,
     lockedV3: lock,
-    days: all.map((workout) => viewOf(workout, around)),
+    days: all.map((workout) => viewOf(byFeel(workout), around)),
     totalDistance,
     totalDistanceFormatted: lengthText(totalDistance, unit),
     kelvoScore: scoreOf(all, length),
@@ -167,6 +181,7 @@ function weekView(
       week.kind,
       week.index,
       all.map(({ recipe }) => recipe),
+      ready,
     ),
     weeklyCommentCoach: COACHES[week.index % 2],
     weeklyArticle: null,
@@ -182,6 +197,8 @@ function weekView(
   };
 }
 
+/** All paces follow from these, whatever the race. */
+const isShort = (key: string) => key === 'MILE' || key === 'FIVE_K';
 const isOlderKey = (key: string) => ['FIVE_K', 'TEN_K', 'HALF'].includes(key);
 
 /** 700 points for the workouts, 300 for the distance; none before the first workout. */

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { addDays, mondayOf, weeksBetween } from '../../src/services/calendarDay.ts';
+import { addDays, daysBetween, mondayOf, weeksBetween } from '../../src/services/calendarDay.ts';
 import { Season, type SeenDay, type Sight } from '../testing/season.ts';
 
 /** SEASONS=0-2999 tries more of them, and SEASONS=17 tells the story of one. */
@@ -95,6 +95,19 @@ const RULES: Record<string, (moment: Moment) => string | false> = {
     const usual = Math.max(...ticked.map(({ distance }) => distance), ...season.runs.map(({ km }) => km));
     return longest > usual && `${longest} km after a break, and ${usual} km before`;
   },
+  'no time is promised to whoever gets to the race without having run half of its distance, and one is to whoever trained on':
+    ({ expected, day, runs, season, order }) => {
+      const { goal } = season;
+      if (day >= goal.day || goal.km < 21 || order.plan.completed) return false;
+      const done = season.runs.filter((run) => !run.isRace && run.day >= addDays(goal.day, -70));
+      const ahead = runs.filter((run) => !run.completed && !run.skipped && run.date >= day && run.date < goal.day);
+      const longest = Math.max(0, ...done.map(({ km }) => km), ...ahead.map(({ distance }) => distance));
+      const isTold = expected.length > 0;
+      const days = [...done.map((run) => run.day), day].toSorted();
+      const wasAway = days.some((next, i) => i > 0 && daysBetween(days[i - 1]!, next) >= 10);
+      const isWrong = isTold ? longest < 0.45 * goal.km : longest > 0.8 * goal.km && !wasAway;
+      return isWrong && `${isTold ? expected.join(' to ') : 'no time'} with ${longest} km for ${goal.km}`;
+    },
   'nobody is expected to be slower than in the race just run': ({ estimates, promises, day, season: { runs } }) => {
     const race = runs.findLast(({ isRace }) => isRace);
     if (!race || race.day < addDays(day, -28)) return false;

@@ -5,7 +5,7 @@ import { addDays, parseDay } from '../../src/services/calendarDay.ts';
 import { CATALOGUE, planById } from '../order/catalogue.ts';
 import { allowedWeeks, defaultMileages, type Range } from './bounds.ts';
 import { buildPlan } from './buildPlan.ts';
-import { runDuration } from './estimates.ts';
+import { canForetell, runDuration } from './estimates.ts';
 import { sum } from './numbers.ts';
 import { paceSecondsPerKm } from './paces.ts';
 import { type OrderAnswers, readAnswers, WEEKDAYS } from './readAnswers.ts';
@@ -125,6 +125,8 @@ type Rule = (weeks: PlannedWeek[], answers: PlanAnswers) => boolean;
 const RULES: Record<string, Rule> = {
   'the longest run prepares for the race': (weeks, { raceKm }) =>
     longestOf(...weeks) >= (raceKm >= 100 ? 36 : raceKm >= 42 ? 26 : raceKm >= 21 ? 16 : 0.7 * raceKm),
+  'whoever follows the plan can be told a time for its race': (weeks, { raceKm }) =>
+    raceKm === 0 || canForetell(longestOf(...weeks), raceKm),
   'the longest run stays in reason': (weeks, { raceKm }) =>
     longestOf(...weeks) <= (raceKm > 50 ? 55 : raceKm > 43 ? 36 : 34),
   'the first long run is none that the runner has not done': (weeks, { longestKm }) =>

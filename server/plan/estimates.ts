@@ -1,4 +1,5 @@
 import { canHold, type Effort, effortOfRun, paceSecondsPerKm } from './paces.ts';
+import { demandOf } from './longRuns.ts';
 import type { RunRecipe } from './types.ts';
 import { WALKING_ENDS } from './walkRuns.ts';
 
@@ -6,6 +7,11 @@ export const REST_SECONDS = 90;
 export const SET_REST_SECONDS = 180;
 export const WALK_BREAK_SECONDS = 60;
 export const STRIDE_METRES = 100;
+
+/** With a longest run below this share of what a race asks for, nobody can tell how it will go: 21 km for a marathon. */
+const TELLING_SHARE = 0.8;
+
+export const canForetell = (longestKm: number, raceKm: number) => longestKm >= TELLING_SHARE * demandOf(raceKm).leastKm;
 
 /** Into how many parts a stretch falls, with walks between, for a runner who can't keep its effort up for so long. */
 export function partsOf(km: number, effort: Effort, fiveKSeconds: number): number {

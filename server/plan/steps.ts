@@ -15,8 +15,6 @@ export interface StepSettings {
   surface: 'OUTDOOR' | 'TREADMILL';
   /** Current time over 5 km, from which all paces follow. */
   fiveKSeconds: number;
-  /** Nobody can tell how fast a race will be that the runner hasn't trained for. */
-  racesByFeel?: boolean;
 }
 
 interface PaceInfo {
@@ -110,7 +108,8 @@ export const lengthText = (length: number, unit: StepSettings['unit']) =>
 
 /** Writes a run's steps and texts in the runner's own unit, targets and settings. */
 export function stepsOf(recipe: RunRecipe, settings: StepSettings, idPrefix: string): Step[] {
-  const writer = createWriter(settings, recipe.km);
+  const { byFeel, km } = recipe;
+  const writer = createWriter(byFeel ? { ...settings, paceTargetsEasyRun: false } : settings, km);
   let order = 0;
   const finish = (draft: Draft): Step => {
     const stepOrder = order++;
@@ -141,7 +140,7 @@ const toTenth = (length: number) => Math.round(length * 10) / 10;
 
 function draftSteps(
   recipe: RunRecipe,
-  { unit, surface, fiveKSeconds, racesByFeel }: StepSettings,
+  { unit, surface, fiveKSeconds }: StepSettings,
   write: ReturnType<typeof createWriter>,
 ): Draft[] {
   const length = runLength(recipe, unit);
@@ -209,7 +208,7 @@ function draftSteps(
     const parts = recipe.walkBreaks > 1 ? [write.repeat(recipe.walkBreaks, pair)] : pair;
     return [...parts, easy(length - recipe.walkBreaks * part)];
   }
-  return [isRace(recipe) ? write.distance(length, racesByFeel ? 'EASY' : 'RACE') : easy(length)];
+  return [isRace(recipe) ? write.distance(length, recipe.byFeel ? 'EASY' : 'RACE') : easy(length)];
 }
 
 function createWriter(settings: StepSettings, raceKm: number) {

@@ -66,6 +66,13 @@ const RUN_COMMENTS: Record<RunKind, string[]> = {
   ],
 };
 
+/** For a race that the runner couldn't train for. */
+export const RACE_BY_FEEL =
+  'There was too little time for the long runs that this distance asks for, so forget the clock. Start more slowly than feels right, walk a minute in every ten from the beginning, and stop if anything hurts. A shorter distance today would be a good choice, too.';
+
+export const UNREADY_WELCOME =
+  'Your race comes before you can have done the long runs that it asks for, so we promise no time. You can still enjoy it: start slowly, walk early, or take a shorter race.';
+
 export const RUN_INTRODUCTIONS: Record<RunKind, string> = {
   EASY_RUN: 'Easy runs build your endurance without wearing you out. Most of your running should feel like this.',
   LONG_RUN:
@@ -111,12 +118,30 @@ const WEEK_COMMENTS: Record<WeekKind, string[]> = {
   ],
 };
 
+/** On the way to such a race; lighter weeks and those after a break have the usual words. */
+const UNREADY_COMMENTS: Partial<Record<WeekKind, string[]>> = {
+  BUILD: [
+    'Your race asks for longer runs than there is time to build up to. Is there a shorter distance on the same day? It would be a fine first goal.',
+    'Don’t try to make up for missing weeks. Short runs, done often, help you most now.',
+    'Practise walking: a minute in every ten, from the start. It takes you further than running until you have to stop.',
+  ],
+  TAPER: [
+    'From here on, rest helps you more than running does. Think again about a shorter distance: many races let you change until the last days.',
+    'Short and easy this week. What your legs haven’t learned by now, they won’t learn in these days.',
+  ],
+  RACE: [
+    'Race week. You haven’t run far enough for this distance to go by the clock: start slowly and walk early, or take a shorter race. Nobody thinks less of you for it.',
+  ],
+};
+
 const inTurn = (texts: string[], turn: number): string => texts[turn % texts.length]!;
 
 export const weekTitle = (index: number): string => `Week ${index}`;
 /** Walk-runs grow in every week, so none of theirs is called a lighter one. */
-export const weekComment = (kind: WeekKind, index: number, recipes: readonly Recipe[]): string =>
-  inTurn(WEEK_COMMENTS[kind === 'CUT_BACK' && recipes.some((recipe) => 'walkRun' in recipe) ? 'BUILD' : kind], index);
+export function weekComment(kind: WeekKind, index: number, recipes: readonly Recipe[], isReady = true): string {
+  const shown = kind === 'CUT_BACK' && recipes.some((recipe) => 'walkRun' in recipe) ? 'BUILD' : kind;
+  return inTurn((isReady ? undefined : UNREADY_COMMENTS[shown]) ?? WEEK_COMMENTS[shown], index);
+}
 
 /** Another one than a week ago, and than that of any other run of the week. */
 export const runComment = (run: RunKind, week: number, weekday: number): string =>
@@ -131,7 +156,7 @@ export function runTitle(recipe: RunRecipe, unit: StepSettings['unit']): string 
   const { run, repeats, walkRun, tempoKm, steadyKm, marathonKm, strides, walkBreaks } = recipe;
   const part = (km: number) => lengthText(partLength(km, unit), unit);
   if (run === 'RACE') return 'The Big Day';
-  if (run === 'TIME_TRIAL') return 'At Your Best';
+  if (run === 'TIME_TRIAL') return recipe.byFeel ? 'At Your Ease' : 'At Your Best';
   if (walkRun) {
     const time = durationText(walkRun.runSeconds);
     if (run !== 'WALK_RUN') return `${time} Run, ${durationText(walkRun.walkSeconds)} Walk`;
@@ -176,7 +201,8 @@ export function runDescription(recipe: RunRecipe, unit: StepSettings['unit']): s
     return repeats > 1 ? `${repeats} × ${running} with walks between.` : `${running} without a break.`;
   }
   const length = lengthText(runLength(recipe, unit), unit);
-  if (recipe.run === 'RACE' || recipe.run === 'TIME_TRIAL') return `${length} at your best.`;
+  if (recipe.run === 'RACE' || recipe.run === 'TIME_TRIAL')
+    return recipe.byFeel ? `${length}, slowly and with walks.` : `${length} at your best.`;
   const work = workText(recipe, unit);
   return work ? `${length} with ${work}.` : `${length} at a conversational pace.`;
 }

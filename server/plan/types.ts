@@ -83,6 +83,8 @@ export interface RunRecipe {
   strides?: number;
   steadyKm?: number;
   walkBreaks?: number;
+  /** Of a race that the runner hasn't trained for: nobody can tell how fast it will be. */
+  byFeel?: boolean;
 }
 
 export interface StrengthRecipe {

@@ -44,6 +44,8 @@ export interface Sight {
     planV2: { planLength: number; raceDistance: number };
     plan: { completed: boolean; activeWeekIndex: number; weeks: SeenWeek[] };
   };
+  /** The range of times for the plan's race; none where nobody can tell. */
+  expected: string[];
   /** Seconds that the plan expects of the runner now, by distance. */
   estimates: Record<string, number>;
   /** The race time that each next plan promises; none before the end of this one. */
@@ -354,6 +356,7 @@ export class Season {
       day: this.day,
       isMorning: this.#hour < 12,
       order,
+      expected: performance.plan.estimatedRaceTimes,
       estimates: Object.fromEntries(
         weeks[activeWeekIndex].estCurrentRaceTimesV2.map(({ key, secs }: { key: string; secs: number }) => [key, secs]),
       ),

@@ -6,6 +6,7 @@ import {
   durationRangeText,
   lengthText,
   paceSecondsPerKm,
+  RACE_BY_FEEL,
   runComment,
   runDescription,
   runDuration,
@@ -112,8 +113,8 @@ function runFields(workout: Workout, planned: RunRecipe, around: Surroundings) {
   const preferredSpeedTarget = recipe.run === 'LONG_RUN' && around.terrain === 'HILLY' ? ('RPE' as const) : null;
   const steps = { ...around.steps, speedTarget: speedTarget ?? around.steps.speedTarget };
   const length = runLength(recipe, unit);
-  const duration = runDuration(asWritten(recipe, unit), fiveKSeconds);
-  const comment = runComment(recipe.run, workout.week, workout.firstWeekday);
+  const duration = recipe.byFeel ? null : runDuration(asWritten(recipe, unit), fiveKSeconds);
+  const comment = recipe.byFeel ? RACE_BY_FEEL : runComment(recipe.run, workout.week, workout.firstWeekday);
 
   const surface = (name: 'OUTDOOR' | 'TREADMILL') => {
     const prefix = `${id}_${name.toLowerCase()}`;
@@ -148,7 +149,7 @@ function runFields(workout: Workout, planned: RunRecipe, around: Surroundings) {
     distance: length,
     distanceFormatted: lengthText(length, unit),
     duration,
-    durationFormatted: durationRangeText(duration),
+    durationFormatted: duration && durationRangeText(duration),
     outdoor,
     stepsV2: () => outdoor().stepsV2,
     treadmill: surface('TREADMILL'),

@@ -43,6 +43,7 @@ test.each([
     'Total distance and time differs from lap totals',
   ],
   [strings.workoutSchedule.subtitle(false, '5km', '30m'), '  ·  30m'],
+  [strings.workoutSchedule.subtitle(true, '42.2km', ''), '  ·  42.2km'],
 
   // Spoken cues
   [recordFeedback.speakHoursMinsSecs(1, 1, 0), '1 hour 1 minute'],

@@ -6,7 +6,10 @@ export const workoutSchedule = {
   defaultTime: 'Set As Default Time',
   skipWorkout: 'Skip workout',
   subtitle: (isRun: boolean, distance: string, duration: string) =>
-    `${isRun ? `  ·  ${distance}` : ''}  ·  ${duration}`,
+    [isRun && distance, duration]
+      .filter(Boolean)
+      .map((fact) => `  ·  ${fact}`)
+      .join(''),
   removeDefaultTimeTitle: 'Remove Default Time',
   removeDefaultTimeInfo: (title: string) =>
     `This time was set as the default time for ${title} - are you sure you want to remove it?`,

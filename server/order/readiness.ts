@@ -1,0 +1,37 @@
+import { addDays } from '../../src/services/calendarDay.ts';
+import { todayOf } from '../account/profiles.ts';
+import type { RunnerContext } from '../context.ts';
+import { canForetell, effortOfRun } from '../plan/index.ts';
+import { workouts } from '../workout/workouts.ts';
+import { runsOf } from './habits.ts';
+import { type Order, planAnswers } from './orders.ts';
+
+/** What was run earlier than this before a race is forgotten by its day. */
+const DAYS_THAT_COUNT = 70;
+
+/**
+ * The longest run that a runner brings to the end of the plan: one that was done, or that still lies ahead. Of what was
+ * done before a break, a part is left. Missed ones don't count.
+ */
+export function longestOf(context: RunnerContext, order: Order): number {
+  const today = todayOf(context);
+  const { endDate, longestKm } = planAnswers(order);
+  const { since = '', until = '', reached } = order.comeback ?? {};
+  const begin = addDays(endDate, -DAYS_THAT_COUNT);
+  const ahead = workouts(context)
+    .ofParent(order.id)
+    .flatMap(({ recipe, date, completed, skipped }) => {
+      const isOpen = recipe.type === 'RUN' && effortOfRun(recipe.run) !== 'RACE' && !completed && !skipped;
+      return isOpen && date && date >= today ? [recipe.km] : [];
+    });
+  const done = runsOf(context).filter(({ day }) => day >= begin && day >= until && day <= endDate);
+  const left = since >= begin ? (reached?.longKm ?? 0) : 0;
+  const told = !reached && order.builtOn >= begin ? (longestKm ?? 0) : 0;
+  return Math.max(...ahead, ...done.map(({ km }) => km), left, told);
+}
+
+/** Whether anybody can tell how the plan's race will go: not where the longest run is far too short for it. */
+export function isReady(context: RunnerContext, order: Order): boolean {
+  const { raceKm } = planAnswers(order);
+  return raceKm === 0 || canForetell(longestOf(context, order), raceKm);
+}

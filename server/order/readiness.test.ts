@@ -1,0 +1,63 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+
+import { startTestServer } from '../testing/index.ts';
+
+const { newWorld, ask } = await startTestServer();
+/** A Monday. */
+const wishes = { now: '2027-03-15T09:00:00Z', config: { planSeconds: 0 } };
+const marathon = { km: 42.2, weeks: 18, raceName: 'City Marathon' };
+const half = { km: 21.1, weeks: 16, raceName: 'City Half' };
+
+interface Day {
+  id: string;
+  completed: boolean;
+  runType?: string;
+  comment: string;
+  durationFormatted: string | null;
+  outdoor: { stepsV2: { paces: object | null }[] };
+}
+
+/** Of runners whose last finished week lies some weeks back, or who have done nothing of the plan yet. */
+for (const [who, plan, activeWeek, isPromised] of [
+  ['trains as planned', { ...marathon, weeksAgo: 14 }, 15, true],
+  ['joins a friend’s plan five weeks before a marathon', { ...marathon, weeksAgo: 13 }, 1, false],
+  ['was ill for two weeks, two months before', { ...half, weeksAgo: 7 }, 6, true],
+  ['was ill for five weeks, right before the race', { ...half, weeksAgo: 15 }, 11, false],
+] as const) {
+  test(`whoever ${who} is ${isPromised ? 'told a time' : 'told no time anywhere, but how to get through'}`, async () => {
+    const world = await newWorld({ ...wishes, accounts: { zoe: { plan, activeWeek } } });
+    const order = (await ask(world, 'zoe', 'GetWeekDetail')).getActiveOrderV2;
+    const { plan: seen } = (await ask(world, 'zoe', 'GetPlanOverview')).getActiveOrderV2;
+    const input = { orderId: order.id, benchmarkRaceTime: '1500', benchmarkRaceDistance: 'FIVE_K' };
+    const offered = (await ask(world, 'zoe', 'GetEstimatedRaceTime', { input })).getEstimatedRaceTime;
+    const race: Day = order.plan.weeks.at(-1).days.find(({ runType }: Day) => runType === 'RACE');
+    const keys = seen.weeks.at(-1).estCurrentRaceTimesV2.map(({ key }: { key: string }) => key);
+    const times = {
+      overview: seen.estimatedRaceTimes.length > 0,
+      table: keys.includes(plan.km > 40 ? 'MARATHON' : 'HALF'),
+      offer: Boolean(offered.estimatedRaceTime),
+      duration: Boolean(race.durationFormatted),
+      pace: race.outdoor.stepsV2.some(({ paces }) => paces),
+    };
+    for (const [where, isShown] of Object.entries(times)) assert.equal(isShown, isPromised, where);
+    assert.ok(keys.includes('FIVE_K'));
+    assert.match(race.comment, isPromised ? /You have done the work/ : /walk/);
+  });
+}
+
+test('whoever has run all but the long runs is promised no time', async () => {
+  const world = await newWorld({
+    ...wishes,
+    accounts: { zoe: { plan: { ...marathon, weeksAgo: 16 }, activeWeek: 17 } },
+  });
+  const planSeen = async () => (await ask(world, 'zoe', 'GetPlanOverview')).getActiveOrderV2.plan;
+  const { estimatedRaceTimes, weeks } = await planSeen();
+  assert.equal(estimatedRaceTimes.length, 2);
+  const days: Day[] = weeks.flatMap((week: { days: Day[] }) => week.days);
+  for (const { id, runType, completed } of days) {
+    if (completed && runType === 'LONG_RUN')
+      await ask(world, 'zoe', 'UpdateWorkout', { input: { id, completed: false } });
+  }
+  assert.deepEqual((await planSeen()).estimatedRaceTimes, []);
+});

@@ -1,7 +1,8 @@
-import { canHold, type Effort, effortOfRun, paceSecondsPerKm } from './paces.ts';
 import { demandOf } from './longRuns.ts';
+import { sum } from './numbers.ts';
+import { canHold, type Effort, effortOfRun, paceSecondsPerKm } from './paces.ts';
 import type { RunRecipe } from './types.ts';
-import { WALKING_ENDS } from './walkRuns.ts';
+import { WALKING_ENDS, withWalks } from './walkRuns.ts';
 
 export const REST_SECONDS = 90;
 export const SET_REST_SECONDS = 180;
@@ -56,6 +57,13 @@ export function runDuration(recipe: RunRecipe, fiveKSeconds: number): [number, n
   }
   const seconds = runningSeconds(recipe, fiveKSeconds) + restSeconds(recipe, fiveKSeconds);
   return [Math.round((seconds * 0.95) / 60) * 60, Math.round((seconds * 1.05) / 60) * 60];
+}
+
+/** In easy running, with the walks that the runner needs. */
+export function easySecondsPerKm(fiveKSeconds: number): number {
+  if (canHold(fiveKSeconds, 'STEADY')) return paceSecondsPerKm(fiveKSeconds, 'EASY');
+  const run = withWalks({ type: 'RUN', run: 'EASY_RUN', km: 10 }, fiveKSeconds);
+  return sum(runDuration(run, fiveKSeconds)) / 2 / run.km;
 }
 
 /** "35m - 40m", "1h 5m - 1h 15m", or one value when both round to the same. */

@@ -1,7 +1,8 @@
 import { weekdayOf } from '../../src/services/calendarDay.ts';
+import { easySecondsPerKm } from './estimates.ts';
 import { demandOf, growthSteps, isCutBack, safeStep, stillGetsThere, taperOf } from './longRuns.ts';
 import { clamp, downToHalf, toHalf } from './numbers.ts';
-import { MODE_FACTORS, paceSecondsPerKm } from './paces.ts';
+import { MODE_FACTORS } from './paces.ts';
 import { SHORTEST_RUN_KM, startOfRunner, usualLongKm } from './start.ts';
 import type { Level, PlanAnswers, Reached, WeekKind } from './types.ts';
 import { RETURN_WALK_WEEKS } from './walkRuns.ts';
@@ -113,7 +114,7 @@ function peakOf(answers: PlanAnswers, firstLongKm: number, firstOtherKm: number,
   const mode = MODE_FACTORS[answers.mode];
   const { leastKm, idealKm, mostKm, hours } = demandOf(answers.raceKm);
   const gain = 1 + mode * Math.min(GAIN.most, GAIN.perStep * steps);
-  const inTimeKm = (hours * 3600) / paceSecondsPerKm(answers.fiveKSeconds, 'EASY');
+  const inTimeKm = (hours * 3600) / easySecondsPerKm(answers.fiveKSeconds);
   const gainedKm = answers.returns ? usualLongKm(answers.ability) : gain * firstLongKm;
   const wantedKm = Math.max(mode * idealKm, Math.min(mostKm, gainedKm));
   const sensibleKm = Math.min(wantedKm, inTimeKm, firstLongKm * UNHURRIED ** steps);

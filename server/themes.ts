@@ -6,7 +6,7 @@ import { resolvers as community } from './community/resolvers.ts';
 import type { RunnerContext } from './context.ts';
 import { resolvers as instant } from './instant/resolvers.ts';
 import { resolvers as notification } from './notification/resolvers.ts';
-import { easeComeback, finishChanges } from './order/changes.ts';
+import { easeComeback, easeMissedRuns, finishChanges } from './order/changes.ts';
 import { resolvers as order } from './order/resolvers.ts';
 import { resolvers as race } from './race/resolvers.ts';
 import { resolvers as service } from './service/resolvers.ts';
@@ -20,6 +20,7 @@ export function catchUp(context: RunnerContext) {
   receiveArrivals(context);
   finishChanges(context);
   easeComeback(context);
+  easeMissedRuns(context);
 }
 
 /** Sent by the app on its own; they don't show that somebody is back. */

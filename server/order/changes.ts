@@ -2,13 +2,20 @@ import { addDays, type CalendarDay, mondayOf, weeksBetween } from '../../src/ser
 import { todayOf } from '../account/profiles.ts';
 import { activitiesOfWorkout, unlinkPlan } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
-import { allowedWeeks, buildPlan, type PlanAnswers, type Recipe, weekCountOf } from '../plan/index.ts';
+import { allowedWeeks, buildPlan, type PlanAnswers, type Reached, type Recipe, weekCountOf } from '../plan/index.ts';
 import { progressOf } from '../workout/progress.ts';
 import { replacePlan } from '../workout/replacePlan.ts';
 import { reachedBefore, retireWorkout, weeks, workouts } from '../workout/workouts.ts';
 import { generatedPlanId, planById } from './catalogue.ts';
 import { checkPlan } from './checks.ts';
-import { comebackOf, comebackToStart, reachedIn, withHabits } from './comeback.ts';
+import {
+  comebackOf,
+  comebackToStart,
+  reachedIn,
+  standingAfterMissing,
+  standingAsTold,
+  withHabits,
+} from './comeback.ts';
 import { fromFirstRun } from './firstRun.ts';
 import { fiveKInWeek } from './form.ts';
 import { moveFinishedWork } from './movedStart.ts';
@@ -142,6 +149,7 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
   if (isJoined) changed.comeback = comebackToStart(context, order, missed);
   if (change.restarts) clearPlan(context, order);
   const from = Math.min(active, weekCountOf(told));
+  changed.standing = isJoined ? undefined : (standingAsTold(context, order, changed, from) ?? order.standing);
   const reached = isJoined ? changed.comeback?.reached : reachedIn(context, changed, from);
   const planned = buildPlan(told, reached);
   const nextWorkout = replacePlan(context, {
@@ -183,13 +191,33 @@ export function easeComeback(context: RunnerContext) {
   const change = ({ reached, firstWeek }: Partial<Comeback> = {}) => JSON.stringify([reached, firstWeek]);
   if (change(comeback) === change(order.comeback)) return;
   const reached = comeback?.reached ?? reachedBefore(weeks(context).ofParent(order.id), order.comeback!.from);
-  const planned = buildPlan(planAnswers(changed), reached);
+  refit(context, changed, activeWeekOf(context, order), reached);
+}
+
+/** Once long runs were missed, the coming weeks go on from what was run. */
+export function easeMissedRuns(context: RunnerContext) {
+  const order = activeOrder(context);
+  if (!order?.hasPlan || order.change) return;
+  const { active, present, standing } = context.store.compute(`standing ${order.id} ${todayOf(context)}`, () => {
+    const active = activeWeekOf(context, order);
+    const present = order.standing?.week === active - 1 ? order.standing : undefined;
+    const isSettled = Boolean(present?.isTold) || isFinished(context, order);
+    return { active, present, standing: isSettled ? present : standingAfterMissing(context, order, active) };
+  });
+  if (JSON.stringify(standing) === JSON.stringify(present)) return;
+  const changed = orders(context).change(order.id, { standing });
+  refit(context, changed, active, reachedIn(context, changed, active));
+}
+
+/** The coming weeks hold what fits the runner now, in the same workouts. */
+function refit(context: RunnerContext, order: Order, activeWeek: number, reached?: Reached) {
+  const planned = buildPlan(planAnswers(order), reached);
   const nextWorkout = replacePlan(context, {
     order: order.id,
     planned,
     // A plan that was made longer for a break may be as long as before.
-    from: Math.min(activeWeekOf(context, order), planned.length),
-    today,
+    from: Math.min(activeWeek, planned.length),
+    today: todayOf(context),
     count: order.nextWorkout,
     keepsDays: () => true,
     keepsIds: true,

@@ -178,6 +178,72 @@ test('a plan that is started again stays gentle when it is started once more, or
   assert.ok((await weeksOf(world))[0]!.totalDistance <= gentle);
 });
 
+const longRunsOf = (weeks: Week[]) => weeks.map((week) => Math.max(...runsIn(week).map(({ distance }) => distance)));
+
+test('the long run grows from what was run, and whoever only ticks their runs has run them', async () => {
+  const plan = { ...ownPlan, weeksAgo: 3 };
+  const sixWeeksOn = async (isDone: (run: Day) => boolean) => {
+    const now = '2027-03-15T09:00:00Z';
+    const world = await newWorld({ ...wishes, now, accounts: { zoe: { plan, activeWeek: 4 } } });
+    const before = longRunsOf(await weeksOf(world));
+    const ids = new Map(
+      (await weeksOf(world))
+        .slice(3, 9)
+        .flatMap(runsIn)
+        .map((run) => [run.id, run]),
+    );
+    for (const { id, date } of [...ids.values()].filter(isDone)) {
+      await post(`${world.address}/dev/clock`, { set: `${date}T12:00:00Z` });
+      await ask(world, 'zoe', 'UpdateWorkout', { input: { id, completed: true } });
+    }
+    await post(`${world.address}/dev/clock`, { set: '2027-04-26T09:00:00Z' });
+    return { before, after: longRunsOf(await weeksOf(world)), weeks: await weeksOf(world) };
+  };
+  const diligent = await sixWeeksOn(() => true);
+  assert.deepEqual(diligent.after, diligent.before);
+
+  const { weeks, after } = await sixWeeksOn(({ runType }) => runType !== 'LONG_RUN');
+  const done = weeks
+    .slice(3, 9)
+    .flatMap(runsIn)
+    .filter(({ runType }) => runType !== 'LONG_RUN');
+  const longest = Math.max(...done.map(({ distance }) => distance));
+  assert.ok(after[9]! <= 1.2 * longest, `${after[9]} km after at most ${longest} km`);
+  assert.ok(Math.max(...after.slice(10)) > after[9]!);
+});
+
+test('a long run that is ticked late brings the plan back, and one that was missed is not asked for twice over', async () => {
+  const now = '2027-03-15T09:00:00Z';
+  const world = await newWorld({ ...wishes, now, accounts: { zoe: { plan: ownPlan, activeWeek: 11 } } });
+  const before = longRunsOf(await weeksOf(world));
+  const missed = (await weeksOf(world))
+    .slice(8, 10)
+    .flatMap(runsIn)
+    .filter(({ runType }) => runType === 'LONG_RUN');
+  const tick = async (completed: boolean) => {
+    for (const { id } of missed) await ask(world, 'zoe', 'UpdateWorkout', { input: { id, completed } });
+    return longRunsOf(await weeksOf(world));
+  };
+  assert.ok((await tick(false))[10]! < before[10]!);
+  assert.deepEqual(await tick(true), before);
+});
+
+test('what a runner tells on the way that they run is this week’s, and grows from there by safe steps', async () => {
+  for (const [input, km, longKm] of [
+    [{ currentWeeklyMileage: '15.00', currentLongestRun: '6.00' }, 15, 6],
+    [{ currentLongestRun: '9.00' }, 30, 9],
+  ] as const) {
+    const world = await newWorld({ ...wishes, accounts: { zoe: { plan: ownPlan, activeWeek: 11 } } });
+    await ask(world, 'zoe', 'UpdateParameters', { input });
+    const told = (await weeksOf(world)).slice(10);
+    assert.ok(told[0]!.totalDistance <= km && longRunsOf(told)[0]! <= longKm, JSON.stringify(told[0]));
+    // The next week is a lighter one.
+    assert.ok(told[2]!.totalDistance <= 1.2 * km && longRunsOf(told)[2]! > longKm, JSON.stringify(longRunsOf(told)));
+    await ask(world, 'zoe', 'UpdateParameters', { input: { terrain: 'Hilly' } });
+    assert.deepEqual(longRunsOf((await weeksOf(world)).slice(10)), longRunsOf(told));
+  }
+});
+
 /** Couch to 5K, in its seventh week. */
 const couch = (activeWeek: number) => {
   const plan = { planId: 'NEW_TO_RUNNING', ability: 'NEW_TO_RUNNING' as const, weeksAgo: 6 };

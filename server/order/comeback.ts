@@ -5,19 +5,30 @@ import {
   type Back,
   BREAK_DAYS,
   defaultMileages,
+  easyWeeksAfterRace,
   effortOfRun,
   type Level,
   type PlanAnswers,
   type Reached,
   reachedAfterBreak,
-  reachedAfterRace,
+  reachedAsTold,
   sum,
+  toHalf,
   weekAfterBreak,
   weekCountOf,
 } from '../plan/index.ts';
 import { reachedBefore, weeks, workouts } from '../workout/workouts.ts';
 import { habitsOf, type Run, runsOf, trainingOf } from './habits.ts';
-import { type Answers, type Comeback, hasOpenEnd, latestAnswers, type Order, orders, planAnswers } from './orders.ts';
+import {
+  type Answers,
+  type Comeback,
+  hasOpenEnd,
+  latestAnswers,
+  type Order,
+  orders,
+  planAnswers,
+  type Standing,
+} from './orders.ts';
 
 /** What was run in these days before a break shows what the runner was used to. */
 const EVIDENCE_DAYS = 28;
@@ -147,8 +158,9 @@ function newStartAfterRace(context: RunnerContext, order: Order, firstDay: Calen
     .find(({ completed, recipe }) => completed && recipe.type === 'RUN' && effortOfRun(recipe.run) === 'RACE');
   const level = weeksOf(context, order).find(({ index }) => index === race?.week)?.level;
   if (race?.recipe.type !== 'RUN' || !race.date || !level) return undefined;
-  const reached = reachedAfterRace(level, race.recipe.km, daysBetween(race.date, firstDay));
-  return reached && { since: race.date, until: todayOf(context), reached };
+  const easyWeeks = easyWeeksAfterRace(race.recipe.km, daysBetween(race.date, firstDay));
+  if (easyWeeks === 0) return undefined;
+  return { since: race.date, until: todayOf(context), reached: { ...level, week: 0, easyWeeks, hasRaced: true } };
 }
 
 /** The plan that the runner followed before a new one. */
@@ -203,9 +215,54 @@ export function comebackToStart(context: RunnerContext, order: Order, week: numb
   return { since, until, from: week + 1, reached: { ...reached, week } };
 }
 
+/** New answers on the way that say how much the runner runs now. */
+export function standingAsTold(context: RunnerContext, order: Order, changed: Order, week: number) {
+  const told = planAnswers(changed);
+  const isTold = (['currentWeeklyMileage', 'currentLongestRun'] as const).some(
+    (key) => changed.answers[key] !== order.answers[key],
+  );
+  const before = reachedIn(context, order, week);
+  if (!isTold || !before || week <= told.firstWeek || told.couchToFiveK || told.returns) return undefined;
+  const reached = reachedAsTold(told, before, week);
+  return reached && { ...reached, isTold };
+}
+
+/** Runs of these days before a week count for its long run. */
+const LONG_RUN_DAYS = 35;
+/** A run that was recorded a little short of its distance was done all the same. */
+const UNNOTICED_KM = 0.5;
+
+/** The long run grows from what was run: the next is a safe step from the longest of the last weeks, and not from a missed one. */
+export function standingAfterMissing(context: RunnerContext, order: Order, week: number): Standing | undefined {
+  const { firstWeek, couchToFiveK, returns, recovers } = planAnswers(order);
+  const planWeeks = weeksOf(context, order);
+  const [previous, next] = [planWeeks[week - 2], planWeeks[week - 1]];
+  const before = reachedBefore(planWeeks, week);
+  if (!previous || !next || !before || couchToFiveK || returns || recovers) return undefined;
+  // Whoever has skipped ahead knows that the runs are longer there.
+  if (previous.skipped || isEasyWeek(order.comeback?.reached, week)) return undefined;
+
+  const since = addDays(next.monday, -LONG_RUN_DAYS);
+  const runs = runsOf(context).filter(({ day }) => day >= since && day < next.monday);
+  // What a runner began with, they have told or shown before.
+  const begun = planWeeks[firstWeek - 1];
+  const { comeback, standing } = order;
+  const toldIn = standing?.isTold && planWeeks[standing.week];
+  const longKm = Math.max(
+    begun && begun.monday >= since ? begun.level.longKm : 0,
+    comeback && comeback.until >= since ? comeback.reached.longKm : 0,
+    toldIn && toldIn.monday >= since ? standing.longKm : 0,
+    ...runs.map(({ km }) => km),
+  );
+  return before.longKm <= longKm + UNNOTICED_KM ? undefined : { ...before, longKm: toHalf(longKm) };
+}
+
+const isEasyWeek = (reached: Reached | undefined, week: number) =>
+  reached !== undefined && week > reached.week && week <= reached.week + (reached.easyWeeks ?? 0);
+
 /** Where a plan goes on that is built anew from this week on. */
-export function reachedIn(context: RunnerContext, { id, comeback }: Order, week: number): Reached | undefined {
-  const { reached } = comeback ?? {};
-  const isComingBack = reached && week > reached.week && week <= reached.week + reached.easyWeeks;
-  return isComingBack ? reached : reachedBefore(weeks(context).ofParent(id), week);
+export function reachedIn(context: RunnerContext, order: Order, week: number): Reached | undefined {
+  const { comeback, standing } = order;
+  if (standing && (standing.week === week - 1 || isEasyWeek(standing, week))) return standing;
+  return isEasyWeek(comeback?.reached, week) ? comeback!.reached : reachedBefore(weeksOf(context, order), week);
 }

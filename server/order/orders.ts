@@ -1,6 +1,6 @@
 import { addDays, type CalendarDay } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
-import { type Back, type OrderAnswers, type PlanAnswers, readAnswers } from '../plan/index.ts';
+import { type Back, type OrderAnswers, type PlanAnswers, type Reached, readAnswers } from '../plan/index.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
 import { type CataloguePlan, planById } from './catalogue.ts';
@@ -31,6 +31,10 @@ export interface Comeback {
   reached: Back;
   /** Of plans with walk-runs, which go by the week: the one that counts as the first, before the break and after it. */
   firstWeek?: { before: number; after: number };
+}
+
+export interface Standing extends Reached {
+  isTold?: boolean;
 }
 
 /** A runner's plan: the answers given; its weeks and workouts belong to the workout theme. */
@@ -71,6 +75,8 @@ export interface Order extends Row {
   finishedBefore?: CalendarDay[];
   /** The runner's latest return to this plan. */
   comeback?: Comeback;
+  /** Where the runner stands before the coming week, if not where the plan had led: they have told it, or missed long runs. */
+  standing?: Standing;
   /** Opens its PDF; made when that is first asked for. */
   documentKey?: string;
 }

@@ -95,6 +95,24 @@ const RULES: Record<string, (moment: Moment) => string | false> = {
     const usual = Math.max(...ticked.map(({ distance }) => distance), ...season.runs.map(({ km }) => km));
     return longest > usual && `${longest} km after a break, and ${usual} km before`;
   },
+  'a long run is a safe step from the longest of the last weeks': (moment) => {
+    const { order, day, isMorning, season, runs } = moment;
+    const { weeks, activeWeekIndex } = order.plan;
+    // In a plan's first weeks, what the runner told counts as well; and whoever skips ahead wants what is there.
+    const begin = runs.find(({ date, completed }) => completed && date)?.date;
+    const isAhead = weeks.slice(Math.max(0, activeWeekIndex - 5), activeWeekIndex).some(({ skipped }) => skipped);
+    if (!isMorning || !begin || begin > addDays(day, -42) || isAhead) return false;
+    const since = addDays(day, -56);
+    const done = [
+      ...season.runs.filter((run) => run.day >= since).map(({ km }) => km),
+      ...runs.filter(({ completed, date }) => completed && date >= since).map(({ distance }) => distance),
+    ];
+    const planned = weeks[activeWeekIndex]!.days.filter(
+      ({ runType, completed, date }) => runType && !FINISHES.includes(runType) && !completed && date >= day,
+    );
+    const [longest, next] = [done, planned.map(({ distance }) => distance)].map((kms) => Math.max(0, ...kms));
+    return longest! > 0 && next! > 1.2 * longest! + 1 && `${next} km after at most ${longest} km`;
+  },
   'no time is promised to whoever gets to the race without having run half of its distance, and one is to whoever trained on':
     ({ expected, day, runs, season, order }) => {
       const { goal } = season;

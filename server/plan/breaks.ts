@@ -18,16 +18,15 @@ export function reachedAfterBreak({ longKm, otherKm }: Level, days: number, week
 
 /** Legs need an easy day for every mile of a race. */
 const KM_PER_EASY_DAY = 1.6;
-/** Each easy week ahead takes so much of a usual one from the first of them. */
+/** Each easy week that is still to come takes so much off a usual one. */
 const RACE_COSTS_PER_WEEK = 0.17;
 
-/** Where a runner begins anew who has run a race some days ago; undefined once it is out of the legs. */
-export function reachedAfterRace({ longKm, otherKm }: Level, raceKm: number, daysSince: number): Back | undefined {
-  const easyWeeks = Math.min(MOST_EASY_WEEKS, Math.round((raceKm / KM_PER_EASY_DAY - daysSince) / 7));
-  if (easyWeeks < 1) return undefined;
-  const left = 1 - RACE_COSTS_PER_WEEK * easyWeeks;
-  return { week: 0, longKm: toHalf(left * longKm), otherKm: toHalf(left * otherKm), easyWeeks, hasRaced: true };
-}
+/** So many weeks after a race hold nothing fast. */
+export const easyWeeksAfterRace = (raceKm: number, daysSince: number) =>
+  clamp(Math.round((raceKm / KM_PER_EASY_DAY - daysSince) / 7), 0, MOST_EASY_WEEKS);
+
+/** A week on the way back from a race, as a share of a usual one: the race costs rest, and no form. */
+export const shareAfterRace = (easyWeeksLeft: number) => 1 - RACE_COSTS_PER_WEEK * easyWeeksLeft;
 
 /** The same after a break for walk-runs: two weeks off cost what was gained in one. */
 export const weekAfterBreak = (week: number, days: number) => Math.max(1, week - Math.floor(days / 14));

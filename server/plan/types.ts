@@ -127,7 +127,7 @@ export interface Reached extends Level {
   easyWeeks?: number;
   /** The last easy week, from which the next lighter one is counted. */
   restedIn?: number;
-  /** The easy weeks follow a race, and no break. */
+  /** The easy weeks follow a race, and no break: the level is kept. */
   hasRaced?: boolean;
 }
 

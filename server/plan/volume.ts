@@ -1,10 +1,11 @@
 import { weekdayOf } from '../../src/services/calendarDay.ts';
+import { shareAfterRace } from './breaks.ts';
 import { easySecondsPerKm } from './estimates.ts';
 import { demandOf, growthSteps, isCutBack, safeStep, stillGetsThere, taperOf } from './longRuns.ts';
 import { clamp, downToHalf, toHalf } from './numbers.ts';
 import { MODE_FACTORS } from './paces.ts';
-import { SHORTEST_RUN_KM, startOfRunner, usualLongKm } from './start.ts';
-import type { Level, PlanAnswers, Reached, WeekKind } from './types.ts';
+import { SHORTEST_RUN_KM, startingVolume, startOfRunner, usualLongKm } from './start.ts';
+import type { Back, Level, PlanAnswers, Reached, WeekKind } from './types.ts';
 import { RETURN_WALK_WEEKS } from './walkRuns.ts';
 
 const CUT_BACK_FACTOR = 0.8;
@@ -60,17 +61,18 @@ export function weeklyLoads(answers: PlanAnswers, weeks: number, reached?: Reach
   const loads: WeekLoad[] = [];
   for (let week = 1, step = 0; week <= weeks; week++) {
     if (week - 1 === reached?.week) {
-      load = heldTo(load, reached);
+      if (!reached.hasRaced) load = heldTo(load, reached);
       restedIn = reached.restedIn ?? restedIn;
     }
     const weeksBack = week - (reached?.week ?? week);
     const isEasy = weeksBack > 0 && weeksBack <= (reached?.easyWeeks ?? 0);
-    const easyKind = reached?.hasRaced ? 'RECOVERY' : 'COMEBACK';
     const isLighter = !isEasy && isCutBack(week, loadWeeks, restedIn);
     if (isEasy || isLighter) restedIn = week;
     if (week > loadWeeks) {
-      const kind = week === weeks ? 'RACE' : isEasy ? easyKind : 'TAPER';
+      const kind = week === weeks ? 'RACE' : isEasy ? 'COMEBACK' : 'TAPER';
       loads.push(scaled(load, taper[week - loadWeeks - 1]!, kind));
+    } else if (isEasy && reached?.hasRaced) {
+      loads.push(scaled(load, shareAfterRace(reached.easyWeeks! + 1 - weeksBack), 'RECOVERY'));
     } else if (isLighter) {
       loads.push(scaled(load, CUT_BACK_FACTOR, 'CUT_BACK'));
     } else {
@@ -81,7 +83,7 @@ export function weeklyLoads(answers: PlanAnswers, weeks: number, reached?: Reach
         const beginsAnew = weeksBack === 1 && reached?.easyWeeks !== undefined;
         load = { ...(beginsAnew ? load : grown(load, aim)), progress };
       }
-      loads.push(scaled(load, 1, isEasy ? easyKind : 'BUILD'));
+      loads.push(scaled(load, 1, isEasy ? 'COMEBACK' : 'BUILD'));
     }
   }
   return loads;
@@ -90,6 +92,20 @@ export function weeklyLoads(answers: PlanAnswers, weeks: number, reached?: Reach
 /** New answers can ask for less at once; more takes the same safe steps as ever. */
 function heldTo(load: FullWeek, reached: Level = load): FullWeek {
   return { ...load, longKm: Math.min(load.longKm, reached.longKm), otherKm: Math.min(load.otherKm, reached.otherKm) };
+}
+
+/**
+ * What a runner tells on the way that they run is what they run now, and not what they did when the plan began. Undefined
+ * if the plan asks for no more than that.
+ */
+export function reachedAsTold(answers: PlanAnswers, before: Reached, week: number): Back | undefined {
+  const { weeklyKm, longestKm } = startingVolume(answers);
+  const otherRuns = answers.runsPerWeek - 1;
+  const longKm = Math.min(before.longKm, longestKm);
+  const otherKm = Math.min(before.otherKm, toHalf(weeklyKm - longestKm), otherRuns * longestOtherKm(longKm));
+  const easyWeeks = Math.max(0, before.week + 1 + (before.easyWeeks ?? 0) - week);
+  const isLess = longKm < before.longKm || otherKm < before.otherKm;
+  return isLess ? { ...before, week: week - 1, longKm, otherKm, easyWeeks } : undefined;
 }
 
 /** A race before the weekend leaves its own week few days to rest in, so the taper begins a week sooner if it can. */

@@ -37,7 +37,15 @@ import { isOneOff, isWorkout, type PlanWeek, weeks, type Workout, workouts } fro
 import { planById } from './catalogue.ts';
 import { reachedIn } from './comeback.ts';
 import { fiveKInWeek, raceResultOf } from './form.ts';
-import { cataloguePlanOf, engineVersionOf, NEWEST_ENGINE, type Order, orders, planAnswers } from './orders.ts';
+import {
+  activeOrder,
+  cataloguePlanOf,
+  engineVersionOf,
+  NEWEST_ENGINE,
+  type Order,
+  orders,
+  planAnswers,
+} from './orders.ts';
 import { isReady, longestOf } from './readiness.ts';
 import { OPEN, ownSurroundings } from './surroundings.ts';
 
@@ -282,7 +290,12 @@ export function workoutPlace(context: RunnerContext, id: string | null) {
   };
 }
 
+function isReturning(context: RunnerContext): boolean {
+  const order = activeOrder(context);
+  return !!order && planAnswers(order).returns;
+}
+
 export const oneOffView = (context: RunnerContext, workout: Workout) => ({
-  ...(viewOf(workout, ownSurroundings(context)) as RunView),
+  ...(viewOf(workout, { ...ownSurroundings(context), isReturning: isReturning(context) }) as RunView),
   lockedV2: OPEN,
 });

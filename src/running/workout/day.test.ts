@@ -62,6 +62,8 @@ test('equipment is named once, and only what has to be fetched', () => {
   });
   expect(getEquipementAvailableForWorkout([needs('DB', 'BW'), null, needs('BENCH', 'DB', 'STEP')])).toBe('db, bench');
   expect(getEquipementAvailableForWorkout([needs('BW'), {}])).toBeNull();
+  const both = { exerciseRequires: 'DB' as const, exerciseRequiresDisplay: 'db, bench' };
+  expect(getEquipementAvailableForWorkout([needs('BENCH'), { exercises: [both] }])).toBe('bench, db');
 });
 
 test.each([

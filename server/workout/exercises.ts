@@ -188,7 +188,6 @@ const LIST: Record<Pattern, Entry[]> = {
     ['GLUTE_BRIDGE', { BW: 1 }, 'Lie on your back with bent knees and lift your hips until your body is straight.'],
     ['SINGLE_LEG_GLUTE_BRIDGE', { BW: 2 }, 'Lift your hips with one foot on the floor and keep them level.', 'side'],
     ['GLUTE_BRIDGE_1', { DB: 2 }, 'With a dumbbell on your hips, lift them until your body is straight.'],
-    ['GLUTE_BRIDGE_WITH_WALK_OUT', { BW: 2 }, 'Hold the bridge and walk your feet away in small steps, and back.'],
   ],
   HINGE: [
     ['DEADLIFT', { DB: 1, KB: 1, BAND: 1 }, 'Hinge at the hips, keep your back long, and stand up tall.', 'belly'],
@@ -224,6 +223,7 @@ const LIST: Record<Pattern, Entry[]> = {
       'With your shoulders on the bench and one foot ahead, lift your hips.',
       'side',
     ],
+    ['GLUTE_BRIDGE_WITH_WALK_OUT', { BW: 2 }, 'Hold the bridge and walk your feet away in small steps, and back.'],
     ['HAMSTRING_WALKOUT', { BW: 2 }, 'From a bridge, walk your heels away until your legs are nearly straight.'],
     ['SINGLE_LEG_HAMSTRING_BRIDGE', { BOX: 2 }, 'With one heel on a box, lift your hips.', 'side'],
     [

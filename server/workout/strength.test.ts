@@ -1,7 +1,10 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import type { StrengthAnswers, StrengthRecipe } from '../plan/index.ts';
 import { startTestServer } from '../testing/index.ts';
+import { strengthFields } from './strengthView.ts';
+import type { Workout } from './workouts.ts';
 
 const { newWorld, ask } = await startTestServer();
 
@@ -58,4 +61,14 @@ test('whoever comes back after a birth gets gentle sessions, classes and warm-up
   const rest = JSON.stringify(days);
   assert.match(rest, /hip flexor/i);
   assert.doesNotMatch(rest, /plank|superman|deadbug|downward dog|cobra/i);
+});
+
+test('so does whoever ordered the plan before its sessions told that they are careful', () => {
+  const recipe: StrengthRecipe = { type: 'STRENGTH', focus: 'FULL_BODY', phase: 'STRENGTH', minutes: 45, turn: 0 };
+  const strength = { ability: 'ADVANCED', goal: 'RUNNING_FOCUS', equipment: ['BOX'] } as unknown as StrengthAnswers;
+  const workout = { id: 'day', recipe, firstWeek: 9 } as Workout;
+  const sessionOf = (isReturning: boolean) =>
+    JSON.stringify(strengthFields(workout, { strength, isReturning, noteOf: () => null }).parts());
+  assert.match(sessionOf(false), /jump/i);
+  assert.doesNotMatch(sessionOf(true), /jump/i);
 });

@@ -65,40 +65,10 @@ export function strengthSession(wanted: Wanted, person: Person): Part[] {
   const isLight = phase === 'TAPER';
   const level = isLight || careful ? 1 : LEVELS[person.ability];
   const sessions = careful ? CAREFUL : isLight ? LIGHT : SESSIONS[person.goal];
-  const poolOf = poolsFor(person, level, careful);
-  const used = new Set<string>();
-  /** So many of a kind one trains at a time. */
-  const slots = (pattern: Pattern) =>
-    level === 1 && !careful
-      ? (LEARNT_AT_ONCE[pattern] ?? 1)
-      : Math.max(...[WARM_UP, ...Object.values(sessions)].map((all) => all.filter((each) => each === pattern).length));
+  const choose = createChoice(sessions, poolsFor(person, level, careful), { phase, level, week, careful });
 
-  /** One exercise for each pattern that the runner is ready for. */
-  function chosen(patterns: readonly Pattern[]): Part['exercises'] {
-    return patterns.flatMap((pattern, place) => {
-      const turn = patterns.slice(0, place).filter((each) => each === pattern).length;
-      if (QUICK.includes(pattern) && phase !== 'STRENGTH') return [];
-      const trainedFor = level === 1 && LEARNT_LATER.includes(pattern) ? week - FIRST_MONTH : week;
-      if (turn >= slots(pattern) || trainedFor < 1) return [];
-      const pool = poolOf(pattern, turn);
-      const kept = WEEKS_KEPT[level];
-      const weeks = isLight ? 0 : week - 1 + (PATTERNS.indexOf(pattern) % 2) * (kept / 2);
-      const stage = Math.floor(weeks / kept);
-      // Beginners stay with the last one, the others go around.
-      const start = level === 1 ? Math.min(stage + turn, pool.length - 1) : (stage + turn) % pool.length;
-      const inOrder = [...pool.slice(start), ...pool.slice(0, start).reverse()];
-      const exercise = inOrder.find(({ title }) => !used.has(title));
-      if (!exercise) return [];
-      used.add(exercise.title);
-      // All but the last one of a kind were there before.
-      const isKnown = stage > 0 && !isHeavy(exercise) && (turn < slots(pattern) - 1 || start < stage + turn);
-      const step = isLight ? 0 : isKnown ? MOST_STEPS : Math.min(MOST_STEPS, trainedFor - 1, weeks % kept);
-      return [{ exercise, amount: amountOf(exercise, phase, level, step) }];
-    });
-  }
-
-  const warmUp: Part = { sets: 1, exercises: chosen(WARM_UP), rest: 0 };
-  const all = chosen(sessions[focus]);
+  const warmUp: Part = { sets: 1, exercises: choose(WARM_UP), rest: 0 };
+  const all = choose(sessions[focus]);
   const groups = grouped(
     isLight ? all.slice(0, LIGHT_EXERCISES) : all,
     minutes < 60 || isLight ? REST.short : REST.usual,
@@ -109,6 +79,51 @@ export function strengthSession(wanted: Wanted, person: Person): Part[] {
   const withSets = (count: number) => [warmUp, ...groups.map((group) => ({ ...group, sets: count }))];
   const more = withSets(sets + 1);
   return mayDoMore && secondsOf(more) <= minutes * 60 ? more : shortened(withSets(sets), minutes);
+}
+
+interface Time extends Pick<Wanted, 'phase' | 'week' | 'careful'> {
+  level: 1 | 2 | 3;
+}
+
+/**
+ * Finds an exercise for each pattern that the runner is ready for. A pattern's exercises come in their order: after some
+ * weeks the second takes the place of the first, and the next one is new.
+ */
+function createChoice(sessions: Template, poolOf: ReturnType<typeof poolsFor>, { phase, level, week, careful }: Time) {
+  const used = new Set<string>();
+  const isLight = phase === 'TAPER';
+  const kept = WEEKS_KEPT[level];
+
+  /** So many exercises of a pattern one trains in the same weeks. */
+  function slots(pattern: Pattern): number {
+    if (level === 1 && !careful) return LEARNT_AT_ONCE[pattern] ?? 1;
+    const counts = [WARM_UP, ...Object.values(sessions)].map((all) => all.filter((each) => each === pattern).length);
+    return Math.max(...counts);
+  }
+
+  function next(pattern: Pattern, turn: number): Part['exercises'] {
+    const weeksTrained = level === 1 && LEARNT_LATER.includes(pattern) ? week - FIRST_MONTH : week;
+    if (turn >= slots(pattern) || weeksTrained < 1 || (QUICK.includes(pattern) && phase !== 'STRENGTH')) return [];
+
+    const pool = poolOf(pattern, turn);
+    const weeks = isLight ? 0 : week - 1 + (PATTERNS.indexOf(pattern) % 2) * (kept / 2);
+    const stage = Math.floor(weeks / kept);
+    // Beginners stay with the last one, the others go around.
+    const start = level === 1 ? Math.min(stage + turn, pool.length - 1) : (stage + turn) % pool.length;
+    const inOrder = [...pool.slice(start), ...pool.slice(0, start).reverse()];
+    const exercise = inOrder.find(({ title }) => !used.has(title));
+    if (!exercise) return [];
+    used.add(exercise.title);
+
+    const isKnown = stage > 0 && !isHeavy(exercise) && (turn < slots(pattern) - 1 || start < stage + turn);
+    const step = isLight ? 0 : isKnown ? MOST_STEPS : Math.min(MOST_STEPS, weeksTrained - 1, weeks % kept);
+    return [{ exercise, amount: amountOf(exercise, phase, level, step) }];
+  }
+
+  return (patterns: readonly Pattern[]) =>
+    patterns.flatMap((pattern, place) =>
+      next(pattern, patterns.slice(0, place).filter((each) => each === pattern).length),
+    );
 }
 
 /** Leaves out sets from the end until the time is enough. One set of something isn't worth the weights. */

@@ -59,5 +59,5 @@ export function missBy(recipe: Recipe, run: Pick<Activity, 'laps' | 'summary'>, 
   // The clock may have run during the rests or not: anything between the two is on target.
   const withoutRests = runningSeconds(recipe, fiveK);
   if (seconds < withoutRests) return seconds / withoutRests - 1;
-  return Math.max(0, seconds - withoutRests - restSeconds(recipe)) / withoutRests;
+  return Math.max(0, seconds - withoutRests - restSeconds(recipe, fiveK)) / withoutRests;
 }

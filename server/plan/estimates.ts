@@ -18,7 +18,9 @@ export const canForetell = (longestKm: number, raceKm: number) => longestKm >= T
 export function partsOf(km: number, effort: Effort, fiveKSeconds: number): number {
   if (effort === 'RACE') return 1;
   if (effort === 'EASY') return canHold(fiveKSeconds, 'STEADY') ? 1 : Math.max(1, Math.floor(km));
-  return canHold(fiveKSeconds, effort) ? 1 : Math.ceil(2 * km);
+  // About a quarter of an hour at most for those who walk on easy runs, and less where the effort is too much for them.
+  if (canHold(fiveKSeconds, effort)) return canHold(fiveKSeconds, 'STEADY') ? 1 : Math.ceil(km / 1.5);
+  return Math.ceil(2 * km);
 }
 
 /** The part of a run that is faster than the rest of it. */
@@ -37,7 +39,7 @@ export function runningSeconds(recipe: RunRecipe, fiveKSeconds: number): number 
   return fasterKm * pace(effort) + (recipe.km - fasterKm) * pace(effortOfRun(recipe.run) === 'RACE' ? 'RACE' : 'EASY');
 }
 
-export function restSeconds(recipe: RunRecipe, fiveKSeconds = 0): number {
+export function restSeconds(recipe: RunRecipe, fiveKSeconds: number): number {
   const { repeats, strides = 0, walkBreaks = 0 } = recipe;
   if (!repeats) {
     const [fasterKm, effort] = fasterPart(recipe);

@@ -36,11 +36,11 @@ const intervalsOf = async (world: TestWorld): Promise<Day[]> =>
     .flatMap(({ days }: { days: Day[] }) => days)
     .filter(({ runType }: Day) => runType === 'INTERVALS');
 
-/** Repeats that were run a little faster than planned. */
-async function recordRepeats(world: TestWorld, day: Day, startTimestamp: number) {
+/** Repeats that took this share of the planned time. */
+async function recordRepeats(world: TestWorld, day: Day, startTimestamp: number, share = 0.95) {
   const laps = [
     { lapIntensity: 'WARMUP', distance: 3000, movingTime: 1_800_000 },
-    { lapIntensity: 'ACTIVE', distance: 2500, movingTime: 0.95 * 500 * day.currentEst5kTimeInSecs },
+    { lapIntensity: 'ACTIVE', distance: 2500, movingTime: share * 500 * day.currentEst5kTimeInSecs },
   ];
   const summary = { startTimestamp, totalTime: 3_000_000, distance: 5500 };
   const workout = { id: `run-${day.id}`, type: 'RUN', recordType: 'PHONE', summary, laps };
@@ -48,12 +48,18 @@ async function recordRepeats(world: TestWorld, day: Day, startTimestamp: number)
   await post(`${world.address}/rodWorkoutUpload`, { workoutId: day.id, workout }, headers);
 }
 
-test('recorded repeats count by their own laps', async () => {
-  const world = await newWorld({ now, config: { uploadSeconds: 0 }, accounts: { ana: { plan: { weeksAgo: 4 } } } });
-  for (const [i, day] of (await intervalsOf(world)).slice(0, 3).entries()) {
-    await recordRepeats(world, day, world.now - (i + 1) * 3_600_000);
+test('recorded repeats count by their own laps, and nobody is praised who missed each target another way', async () => {
+  for (const [shares, status] of [
+    [[0.95, 0.95, 0.95], 'CONFIDENT_BEATING_TARGETS'],
+    [[1.01, 0.98, 1], 'ON_PACE'],
+    [[1.08, 0.92, 1.01], 'DETERMINING'],
+  ] as const) {
+    const world = await newWorld({ now, config: { uploadSeconds: 0 }, accounts: { ana: { plan: { weeksAgo: 4 } } } });
+    for (const [i, day] of (await intervalsOf(world)).slice(0, 3).entries()) {
+      await recordRepeats(world, day, world.now - (i + 1) * 3_600_000, shares[i]);
+    }
+    assert.equal((await orderOf(world)).adaptabilityStatus, status);
   }
-  assert.equal((await orderOf(world)).adaptabilityStatus, 'CONFIDENT_BEATING_TARGETS');
 });
 
 const LONG_TOKENS = { uploadSeconds: 0, planSeconds: 0, tokenSeconds: 400 * 86_400 };

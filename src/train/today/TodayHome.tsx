@@ -16,6 +16,7 @@ import { useGetInstantWorkoutSummariesQuery } from '@/api';
 import { clock } from '@/platform/clock';
 import { type PlanWeek, usePlan } from '@/running/plan/data/usePlan';
 import { checkIfRestDay, isPlanOver } from '@/running/plan/rules/days';
+import { countWeeksDone } from '@/running/plan/rules/weeks';
 import { useWorkoutsDoneHere, withDoneHere } from '@/running/saving/unsyncedWorkouts';
 import { oneOffsOn, withoutOtherDays } from '@/running/workout/instant';
 import { appState } from '@/services/appState';
@@ -190,7 +191,7 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
           <TodayHeaderTitle
             selectedWeek={selectedWeek}
             weeks={weeks}
-            weeksDone={order?.plan?.completed ? weeks.length : activeWeekIndex}
+            weeksDone={order?.plan?.completed ? weeks.length : countWeeksDone(weeks, activeWeekIndex)}
             onChangeWeek={handleManualWeekSelection}
           />
         }

@@ -3,6 +3,7 @@ import { act, screen } from '@testing-library/react';
 import { AllOrdersDocument, SwitchOrderDocument } from '@/api';
 import { simulatedDevice } from '@/platform/simulator';
 import type { PlanWeek } from '@/running/plan/data/usePlan';
+import { asDay } from '@/services/calendarDay';
 import { navigationRef } from '@/services/navigation';
 import { ROUTE_TRAIN_PLAN_OVERVIEW, ROUTE_TRAIN_WEEK_DETAIL } from '@/services/routes';
 import {
@@ -18,6 +19,7 @@ import type { AppOptions } from '@/testing/render';
 import { WeekDetailHeader } from '../plan/overview/headers';
 import { pagesOf } from './pages';
 import { TrainWeekDetailScreen } from './TrainWeekDetailScreen';
+import { countWeeksBehind } from './weekDates';
 
 const FAILURE = 'Something went wrong, please try again';
 
@@ -34,6 +36,18 @@ test.each([
   const weeks = [1, 2, 3].map((weekIndex) => ({ id: `week ${weekIndex}`, weekIndex }) as PlanWeek);
   const { pages, currentWeekPage, openingPage } = pagesOf({ completed, activeWeekIndex, weeks }, requested);
   expect([pages.length, currentWeekPage, openingPage]).toEqual(expected);
+});
+
+test.each([
+  ['has done two weeks by Wednesday of the second', [], 2, 2],
+  ['has skipped the second and third', [2, 3], 3, 1],
+  ['joined in the second', [1], 1, 1],
+])('the race comes no nearer by weeks that are skipped: whoever %s', (_, skipped, activeWeekIndex, behind) => {
+  const weeks = ['2027-03-01', '2027-03-08', '2027-03-15', '2027-03-22'].map((date, i) => {
+    const weekIndex = i + 1;
+    return { weekIndex, skipped: skipped.includes(weekIndex), days: [{ runTitle: 'Easy', date }] };
+  });
+  expect(countWeeksBehind(weeks, activeWeekIndex, asDay('2027-03-10'))).toBe(behind);
 });
 
 const show = (options: AppOptions, weekIndex?: number) =>

@@ -1,4 +1,4 @@
-import { addDays, type CalendarDay, dayOf } from '@/services/calendarDay';
+import { addDays, type CalendarDay, dayOf, weeksBetween } from '@/services/calendarDay';
 import { findWeekStartDateFromDays } from '@/text/calendar';
 
 interface DatedWeek {
@@ -18,4 +18,17 @@ export function findPlanWeekMonday(weeks: readonly DatedWeek[], week: DatedWeek)
     if (monday) return addDays(monday, 7 * ((week.weekIndex ?? 0) - (other.weekIndex ?? 0)));
   }
   return undefined;
+}
+
+/** Weeks that lie behind, counting from 0 the one that the runner is in. Skipping some brings the race no nearer. */
+export function countWeeksBehind(
+  weeks: readonly (DatedWeek & { skipped?: boolean | null })[],
+  activeWeekIndex: number,
+  today: CalendarDay,
+): number {
+  const active = weeks[activeWeekIndex];
+  const monday = active && findPlanWeekMonday(weeks, active);
+  const present = activeWeekIndex - Math.max(0, monday ? weeksBetween(today, monday) : 0);
+  const hasSkipped = weeks.slice(Math.max(0, present), activeWeekIndex).some(({ skipped }) => skipped);
+  return hasSkipped ? Math.max(0, present) : activeWeekIndex;
 }

@@ -3,6 +3,7 @@ import { isPlanOver } from '@/running/plan/rules/days';
 import { isC25KPlan } from '@/running/plan/rules/planIds';
 import { useToday } from '@/services/hooks/useToday';
 
+import { countWeeksBehind } from '../../week/weekDates';
 import { EstimatedRaceTimeCard } from './EstimatedRaceTimeCard';
 
 interface PlanRaceTimesProps {
@@ -14,9 +15,9 @@ export function PlanRaceTimes({ order: { planId, planV2, plan } }: PlanRaceTimes
   const today = useToday();
   if (!planV2?.raceDistName || isC25KPlan(planId)) return null;
   const activeWeekIndex = plan?.activeWeekIndex ?? 0;
-  const weeksTillRace = (planV2.planLength ?? 0) - activeWeekIndex;
-  if (weeksTillRace === 0) return null;
   const weeks = plan?.weeks ?? [];
+  const weeksTillRace = (planV2.planLength ?? 0) - countWeeksBehind(weeks, activeWeekIndex, today);
+  if (weeksTillRace === 0) return null;
   return (
     <EstimatedRaceTimeCard
       raceDistance={planV2.raceDistance}

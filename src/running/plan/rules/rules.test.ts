@@ -91,6 +91,11 @@ test('plans are suggested by ability, from a whole catalogue only', () => {
   expect(getAllowedTrainingModes('INTERMEDIATE')).toEqual(['OPTIMAL', 'BALANCED']);
 });
 
-test('weeks that a late starter has left out aren’t done', () => {
-  expect(countWeeksDone([{ skipped: true }, { skipped: true }, { skipped: false }, {}], 3)).toBe(1);
+test('weeks that went by without a workout aren’t done', () => {
+  const run = { runTitle: 'Easy Run' };
+  const [missed, half] = [
+    [run, run],
+    [{ ...run, completed: true }, run],
+  ].map((days) => ({ days }));
+  expect(countWeeksDone([missed!, half!, missed!, half!], 3)).toBe(1);
 });

@@ -43,9 +43,9 @@ export function isViewableWeek(week: PlanWeek): boolean {
   }
 }
 
-/** Weeks that the runner left out aren't done: whoever joined a plan late, or skipped ahead in it, has some. */
-export const countWeeksDone = (weeks: Maybe<readonly { skipped?: Maybe<boolean> }[]>, activeWeekIndex: number) =>
-  weeks?.slice(0, activeWeekIndex).filter(({ skipped }) => !skipped).length ?? 0;
+/** Of those before the active one. Weeks of an illness, or before a late start, went by without being done. */
+export const countWeeksDone = (weeks: Maybe<readonly PlanWeek[]>, activeWeekIndex: number): number =>
+  weeks?.slice(0, activeWeekIndex).filter(isWeekPartiallyCompleted).length ?? 0;
 
 interface RaceTimeQuestion {
   activeWeekIndex?: Maybe<number>;

@@ -15,7 +15,6 @@ export interface DistanceDay {
 }
 
 export interface DistanceWeek {
-  skipped?: Maybe<boolean>;
   totalDistance?: Maybe<number>;
   days?: Maybe<readonly DistanceDay[]>;
 }

@@ -17,6 +17,7 @@ interface Day {
 interface Week {
   totalDistance: number;
   weeklyComment: string;
+  allowedUpdates: Record<'currentWeeklyMileage' | 'currentLongestRun', { default: number }>;
   days: Day[];
 }
 
@@ -236,6 +237,8 @@ test('what a runner tells on the way that they run is this week’s, and grows f
     const world = await newWorld({ ...wishes, accounts: { zoe: { plan: ownPlan, activeWeek: 11 } } });
     await ask(world, 'zoe', 'UpdateParameters', { input });
     const told = (await weeksOf(world)).slice(10);
+    const { currentWeeklyMileage, currentLongestRun } = told[0]!.allowedUpdates;
+    assert.deepEqual([currentWeeklyMileage.default, currentLongestRun.default], [told[0]!.totalDistance, longKm]);
     assert.ok(told[0]!.totalDistance <= km && longRunsOf(told)[0]! <= longKm, JSON.stringify(told[0]));
     // The next week is a lighter one.
     assert.ok(told[2]!.totalDistance <= 1.2 * km && longRunsOf(told)[2]! > longKm, JSON.stringify(longRunsOf(told)));

@@ -20,6 +20,7 @@ import {
   type PlanAnswers,
   type RaceResult,
   raceTimeRange,
+  type Range,
   type Reached,
   RUN_INTRODUCTIONS,
   type RunKind,
@@ -201,7 +202,7 @@ function weekView(
     allowedUpdates: () =>
       parseInt(engineVersionOf(order), 10) < NEWEST_ENGINE
         ? null
-        : allowedUpdates(answers, reachedIn(context, order, week.index)),
+        : allowedUpdates(answers, reachedIn(context, order, week.index), week),
   };
 }
 
@@ -219,15 +220,28 @@ function scoreOf(all: Workout[], length: (workout: Workout) => number): number |
   return (700 * done.length) / planned.length + 300 * share;
 }
 
-function allowedUpdates(answers: PlanAnswers, reached?: Reached): Objects<Rows>['AllowedUpdates'] {
-  const { startDate, endDate, weeklyKm, longestKm } = answers;
+function allowedUpdates(
+  answers: PlanAnswers,
+  reached: Reached | undefined,
+  { index, level }: PlanWeek,
+): Objects<Rows>['AllowedUpdates'] {
+  const { startDate, endDate, firstWeek } = answers;
+  // On the way a runner may say that they run any less than the plan has come to; what they began with is long ago.
+  const isOnTheWay = index > firstWeek;
+  const weeklyKm = isOnTheWay ? level.longKm + level.otherKm : answers.weeklyKm;
+  const longestKm = isOnTheWay ? level.longKm : answers.longestKm;
+  const rangeAround = (range: Range<number> & { default: number }, km: number | null) => ({
+    min: isOnTheWay ? 0 : range.min,
+    max: Math.max(range.max, isOnTheWay ? 2 * km! : 0),
+    default: isOnTheWay ? Math.round(km!) : (km ?? range.default),
+  });
   const { totalWeekly, longRun } = defaultMileages(answers, weekCountOf(answers));
   const { min, max } = allowedWeeks({ ...answers, reached });
   // After a break the weeks may no longer do, but nobody has to give up the race for that.
   const planLength = { min: Math.min(min, weekCountOf(answers)), max };
   return {
-    currentWeeklyMileage: { ...totalWeekly, default: weeklyKm ?? totalWeekly.default },
-    currentLongestRun: { ...longRun, default: longestKm ?? longRun.default },
+    currentWeeklyMileage: rangeAround(totalWeekly, weeklyKm),
+    currentLongestRun: rangeAround(longRun, longestKm),
     planLength,
     planStartDate: allowedStartDates({ ...answers, reached }, endDate),
     goalRaceDate: {

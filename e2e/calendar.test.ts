@@ -258,7 +258,7 @@ test('the list editor shows both runs of a day, and moves either', async () => {
   const [first, second] = [(await pill(INTERVALS).boundingBox())!, (await pill(TEMPO).boundingBox())!];
   assert.ok(second.y > first.y + first.height, `${first.y} and ${second.y}`);
 
-  await drag(pill(INTERVALS), page.getByTestId('WEDNESDAY_RUN'), HOLD);
+  await drag(pill(INTERVALS), page.getByTestId('MONDAY_RUN'), HOLD);
   await save(page);
-  assert.deepEqual([await dayOfRun(lived, 3, INTERVALS), await dayOfRun(lived, 3, TEMPO)], ['WEDNESDAY', 'TUESDAY']);
+  assert.deepEqual([await dayOfRun(lived, 3, INTERVALS), await dayOfRun(lived, 3, TEMPO)], ['MONDAY', 'TUESDAY']);
 });

@@ -80,13 +80,11 @@ export function rowIdOf(placed: Placement, { workoutId, dayOfWeek, type }: WeekE
   );
 }
 
-/** The workout that would give way to the dragged one: of several, the one in this place. */
-export function findOccupant(placed: Placement, dragged: WeekEditWorkout, day: DaysOfWeek, place = 0) {
-  const others = placed.filter(
+/** The workout that would give way to the dragged one: that in the same place, where a day has room for several. */
+export const findOccupant = (placed: Placement, dragged: WeekEditWorkout, day: DaysOfWeek, place = 0) =>
+  placed.filter(
     ({ workoutId, type, dayOfWeek }) => workoutId !== dragged.workoutId && type === dragged.type && dayOfWeek === day,
-  );
-  return others[place] ?? others[0];
-}
+  )[place];
 
 export function withDrop(
   edits: WeekEdits,

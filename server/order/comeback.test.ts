@@ -281,6 +281,7 @@ test('walk-runs that lead to a fixed day end there, and nobody is said to have d
   await ask(world, 'zoe', 'UpdateParameters', { input: { raceDate: '2027-03-28', raceDay: 'SUNDAY' } });
   const sessions = await sessionsOf(world);
   assert.deepEqual([sessions.length, sessions.at(-1)], [9, '5 × 3min of running with walks between.']);
+  assert.match((await weeksOf(world)).at(-1)!.weeklyComment, /run and walk in turn/);
   const finish = async () => {
     await wait(world, 18);
     for (const { id } of runsIn((await weeksOf(world)).at(-1)!)) {

@@ -27,6 +27,7 @@ import {
   runLength,
   shortestStart,
   UNREADY_WELCOME,
+  WALKING_END,
   weekComment,
   weekCountOf,
   weekTitle,
@@ -166,6 +167,7 @@ function weekView(
   const length = ({ recipe }: Workout) => (recipe.type === 'RUN' ? runLength(recipe, unit) : 0);
   const totalDistance = all.reduce((sum, workout) => sum + length(workout), 0);
   const isNow = week.index - 1 === progress.active;
+  const isLast = week.index === progress.isComplete.length;
   const ready = !!race || isReady(context, order);
   const estimates = estimatesFor(fiveK, isNow ? race : undefined)
     .filter(({ key }) => ready || isShort(key) || canForetell(longestOf(context, order), ESTIMATE_DISTANCES[key]))
@@ -186,12 +188,15 @@ function weekView(
     totalDistance,
     totalDistanceFormatted: lengthText(totalDistance, unit),
     kelvoScore: scoreOf(all, length),
-    weeklyComment: weekComment(
-      week.kind,
-      week.index,
-      all.map(({ recipe }) => recipe),
-      ready,
-    ),
+    weeklyComment:
+      isLast && endsWalking(context, order)
+        ? WALKING_END
+        : weekComment(
+            week.kind,
+            week.index,
+            all.map(({ recipe }) => recipe),
+            ready,
+          ),
     weeklyCommentCoach: COACHES[week.index % 2],
     weeklyArticle: null,
     estCurrentRaceTimes: estimates.filter((estimate) =>

@@ -134,6 +134,10 @@ const UNREADY_COMMENTS: Partial<Record<WeekKind, string[]>> = {
   ],
 };
 
+/** For the last week of walk-runs that end too soon. */
+export const WALKING_END =
+  'The last week of your plan. You don’t run half an hour in one go yet, and you don’t have to: run and walk in turn, as you have practised. You can go on from there afterwards.';
+
 const inTurn = (texts: string[], turn: number): string => texts[turn % texts.length]!;
 
 export const weekTitle = (index: number): string => `Week ${index}`;

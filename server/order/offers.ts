@@ -17,7 +17,7 @@ const DAY = 86_400_000;
 const RUNS_COMPARED = 3;
 /** Older runs don't tell what the runner can do now, and without a new one there is nothing new to say. */
 const RECENT = 35 * DAY;
-const NEW = 9 * DAY;
+const NEW = 14 * DAY;
 /** "Not now" holds for so long. */
 const DECLINED = 28 * DAY;
 const UNNOTICED = 0.02;

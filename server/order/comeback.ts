@@ -176,29 +176,33 @@ export function formerPlan(context: RunnerContext, order?: Order): Order | undef
 const runsMore = ({ weeklyKm, longestKm }: PlanAnswers, { longKm, otherKm }: Level) =>
   (weeklyKm ?? 0) > 1.1 * (longKm + otherKm) + 1 || (longestKm ?? 0) > longKm + 2;
 
-/** The distances that a new plan counts on where its runner tells none: what they have done lately, or else the usual. */
-export function mileagesFor(context: RunnerContext, known: Parameters<typeof defaultMileages>[0], weekCount?: number) {
-  const start = newStartAfter(context, formerPlan(context));
-  if (!start || start.reached.hasRaced) return defaultMileages(known, weekCount, habitsOf(context));
+/** What a new plan can count on: the last weeks, or what a break has left. */
+function habitsToStart(context: RunnerContext, former?: Order) {
+  const start = newStartAfter(context, former);
+  if (!start || start.reached.hasRaced) return { habits: habitsOf(context), wasAway: false };
   const { longKm, otherKm } = start.reached;
   const weeklyKm = longKm + otherKm;
-  return defaultMileages(known, weekCount, { weeklyKm, bestWeekKm: weeklyKm, longestKm: longKm });
+  return { habits: { weeklyKm, bestWeekKm: weeklyKm, longestKm: longKm }, wasAway: true };
 }
 
-/** A new plan takes up what was run before it, unless a break lies between. */
+/** The distances that a new plan begins with where its runner tells none. */
+export const mileagesFor = (context: RunnerContext, known: Parameters<typeof defaultMileages>[0], weekCount?: number) =>
+  defaultMileages(known, weekCount, habitsToStart(context, formerPlan(context)).habits);
+
+/** A new plan takes up what was run before it. */
 export function withHabits(context: RunnerContext, order: Order): Answers {
   const { answers } = order;
   const told = planAnswers(order);
-  const habits = habitsOf(context);
+  const { habits, wasAway } = habitsToStart(context, formerPlan(context, order));
   const isTold = told.weeklyKm !== null || told.longestKm !== null;
-  const comeback = comebackToStart(context, order, 0);
-  if (!habits || isTold || told.couchToFiveK || told.returns || (comeback && !comeback.reached.hasRaced))
-    return answers;
-  const { totalWeekly, longRun } = defaultMileages(told, weekCountOf(told), habits);
+  if (!habits || isTold || told.couchToFiveK || told.returns) return answers;
+  const [own, usual] = [habits, undefined].map((each) => defaultMileages(told, weekCountOf(told), each));
+  // Whoever is held back by a break finds their way back to the usual, as in the plan that they had.
+  if (wasAway && own!.totalWeekly.default <= usual!.totalWeekly.default) return answers;
   return {
     ...answers,
-    currentWeeklyMileage: totalWeekly.default.toFixed(2),
-    currentLongestRun: longRun.default.toFixed(2),
+    currentWeeklyMileage: own!.totalWeekly.default.toFixed(2),
+    currentLongestRun: own!.longRun.default.toFixed(2),
   };
 }
 

@@ -1,7 +1,15 @@
 import type { LongRunDifficulty, RunType } from '../../src/api/enums.ts';
 import type { GetRunWorkoutRecommendationsInput } from '../../src/api/generated/types.ts';
 import { isPossibleTime } from '../../src/text/constants/raceTimes.ts';
-import { asFiveK, ASSUMED_FIVE_K, runDuration, type RunKind, type RunRecipe, withWalks } from '../plan/index.ts';
+import {
+  asFiveK,
+  ASSUMED_FIVE_K,
+  canHold,
+  runDuration,
+  type RunKind,
+  type RunRecipe,
+  withWalks,
+} from '../plan/index.ts';
 import { Refusal } from '../refusal.ts';
 import type { Workout } from '../workout/workouts.ts';
 
@@ -97,7 +105,8 @@ function recipeOf(kind: RunKind, km: number, variant: Variant, fiveK: number): R
   if (strides) return km >= strides / 2 ? { ...recipe, strides } : recipe;
   if (walkBreaks) return km >= walkBreaks + 1 ? { ...recipe, walkBreaks } : recipe;
   if (!metres) return withWalks(recipe, fiveK);
-  const fitting = [metres, 400, 200, 100].find((length) => length <= metres && 2 * sets * length <= km * 600) ?? 100;
+  const longest = canHold(fiveK, 'INTERVALS') ? metres : Math.min(metres, 200);
+  const fitting = [metres, 400, 200, 100].find((length) => length <= longest && 2 * sets * length <= km * 600) ?? 100;
   const repeats = Math.max(2, Math.floor(Math.min(MOST_REPEATS, (km * 1000 * fast) / fitting) / sets));
   return { ...recipe, repeats: { sets, repeats, metres: fitting } };
 }

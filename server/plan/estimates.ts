@@ -1,6 +1,6 @@
 import { demandOf } from './longRuns.ts';
 import { sum } from './numbers.ts';
-import { canHold, type Effort, effortOfRun, paceSecondsPerKm } from './paces.ts';
+import { canHold, type Effort, effortOfRun, paceSecondsPerKm, walkMps } from './paces.ts';
 import type { RunRecipe } from './types.ts';
 import { WALKING_ENDS, withWalks } from './walkRuns.ts';
 
@@ -17,7 +17,10 @@ export const canForetell = (longestKm: number, raceKm: number) => longestKm >= T
 /** Into how many parts a stretch falls, with walks between, for a runner who can't keep its effort up for so long. */
 export function partsOf(km: number, effort: Effort, fiveKSeconds: number): number {
   if (effort === 'RACE') return 1;
-  if (effort === 'EASY') return canHold(fiveKSeconds, 'STEADY') ? 1 : Math.max(1, Math.floor(km));
+  if (effort === 'EASY') {
+    if (canHold(fiveKSeconds, 'STEADY')) return 1;
+    return canHold(fiveKSeconds, 'TEMPO') ? Math.max(1, Math.floor(km)) : Math.ceil(2 * km);
+  }
   // About a quarter of an hour at most for those who walk on easy runs, and less where the effort is too much for them.
   if (canHold(fiveKSeconds, effort)) return canHold(fiveKSeconds, 'STEADY') ? 1 : Math.ceil(km / 1.5);
   return Math.ceil(2 * km);
@@ -36,16 +39,21 @@ function fasterPart({ run, repeats, tempoKm, steadyKm, marathonKm, strides = 0 }
 export function runningSeconds(recipe: RunRecipe, fiveKSeconds: number): number {
   const pace = (effort: Effort) => paceSecondsPerKm(fiveKSeconds, effort, recipe.km);
   const [fasterKm, effort] = fasterPart(recipe);
-  return fasterKm * pace(effort) + (recipe.km - fasterKm) * pace(effortOfRun(recipe.run) === 'RACE' ? 'RACE' : 'EASY');
+  const isSpeedRun = recipe.run !== 'LONG_RUN' && Boolean(recipe.tempoKm ?? recipe.repeats);
+  // Whoever runs and walks in turn warms up walking.
+  const easy = isSpeedRun && !canHold(fiveKSeconds, 'TEMPO') ? 1000 / walkMps(fiveKSeconds) : pace('EASY');
+  return fasterKm * pace(effort) + (recipe.km - fasterKm) * (effortOfRun(recipe.run) === 'RACE' ? pace('RACE') : easy);
 }
 
 export function restSeconds(recipe: RunRecipe, fiveKSeconds: number): number {
   const { repeats, strides = 0, walkBreaks = 0 } = recipe;
   if (!repeats) {
     const [fasterKm, effort] = fasterPart(recipe);
-    const hasWork = fasterKm > 0 && !strides;
-    const walks = hasWork ? partsOf(fasterKm, effort, fiveKSeconds) - 1 : 0;
-    return (strides + walkBreaks + walks) * WALK_BREAK_SECONDS;
+    const fasterWalks = fasterKm > 0 && !strides ? partsOf(fasterKm, effort, fiveKSeconds) - 1 : 0;
+    // A tempo has a warm-up and a cool-down instead.
+    const isMixed = fasterKm > 0 && !recipe.tempoKm;
+    const easyWalks = isMixed ? partsOf(recipe.km - fasterKm, 'EASY', fiveKSeconds) - 1 : 0;
+    return (strides + walkBreaks + fasterWalks + easyWalks) * WALK_BREAK_SECONDS;
   }
   return repeats.sets * (repeats.repeats * REST_SECONDS + (repeats.sets > 1 ? SET_REST_SECONDS : 0));
 }

@@ -2,10 +2,12 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
 import { asDay } from '../../src/services/calendarDay.ts';
+import { runDuration } from './estimates.ts';
 import { readAnswers } from './readAnswers.ts';
 import { inPlanUnit, type Step, type StepSettings, stepsOf } from './steps.ts';
 import { runDescription } from './texts.ts';
 import type { RunRecipe } from './types.ts';
+import { withWalks } from './walkRuns.ts';
 
 const settings: StepSettings = {
   unit: 'KILOMETERS',
@@ -140,6 +142,39 @@ test('a treadmill runs faster than it walks or rests, and only for those who can
   // Outdoors, a race with walks in it has no pace to hold.
   const [race] = stepsOf({ type: 'RUN', run: 'RACE', km: 5 }, { ...settings, fiveKSeconds: 3300 }, 'day');
   assert.equal(race!.description, '5km at race effort');
+});
+
+test('a treadmill takes as long for a run as the runner was told, and no slow runner runs on for long', () => {
+  const treadmill: StepSettings = { ...settings, surface: 'TREADMILL' };
+  const kinds: Partial<RunRecipe>[] = [
+    {},
+    { run: 'LONG_RUN', km: 12 },
+    { run: 'TEMPO', tempoKm: 3 },
+    { steadyKm: 2 },
+    { strides: 4 },
+    { run: 'INTERVALS', repeats: { sets: 1, repeats: 6, metres: 400 } },
+  ];
+  const secondsOf = (steps: Step[]): number[] =>
+    steps.flatMap(({ repeatValue, steps: inner, durationType, durationValue, treadSpeedMPS }) =>
+      repeatValue
+        ? Array.from({ length: repeatValue }, () => secondsOf(inner)).flat()
+        : durationType === 'TIME'
+          ? durationValue!
+          : (1000 * durationValue!) / treadSpeedMPS!,
+    );
+  for (const fiveKSeconds of [1500, 2200, 2500, 2700, 2850, 3000, 3300, 3640, 5000]) {
+    for (const kind of kinds) {
+      const recipe = withWalks({ type: 'RUN', run: 'EASY_RUN', km: 6, ...kind }, fiveKSeconds);
+      const steps = stepsOf(recipe, { ...treadmill, fiveKSeconds }, 'day');
+      const seconds = secondsOf(steps);
+      const total = seconds.reduce((sum, each) => sum + each, 0);
+      const [fast, slow] = runDuration(recipe, fiveKSeconds);
+      const story = `${JSON.stringify(recipe)} at ${fiveKSeconds} s: ${total} s, not ${fast} to ${slow}`;
+      assert.ok(total > fast - 60 && total < slow + 60, story);
+      const isSlow = fiveKSeconds > 2400 && !recipe.repeats && !recipe.tempoKm;
+      assert.ok(!isSlow || Math.max(...seconds) < 15 * 60, story);
+    }
+  }
 });
 
 test('a catalogue plan starts on a Monday and ends on the chosen day', () => {

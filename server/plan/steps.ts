@@ -285,6 +285,7 @@ function createWriter(settings: StepSettings, raceKm: number) {
 
   function easyEnd(length: number, intensity: 'WARMUP' | 'COOLDOWN', name: string, isOpen: boolean): Draft {
     const amount = `${isOpen ? 'OWU ' : ''}${lengthText(length, settings.unit)}`;
+    const runsOn = canHold(fiveKSeconds, 'TEMPO');
     return {
       ...plain,
       intensity,
@@ -296,10 +297,10 @@ function createWriter(settings: StepSettings, raceKm: number) {
       speedDesc: 'RUN',
       paces: null,
       treadIncline: isTreadmill ? false : null,
-      treadSpeedMPS: isTreadmill ? mpsOf('EASY') : null,
+      treadSpeedMPS: isTreadmill ? (runsOn ? mpsOf('EASY') : walkMps(fiveKSeconds)) : null,
       primaryText: amount,
       joinString: 'at',
-      secondaryText: effortText('EASY'),
+      secondaryText: runsOn ? effortText('EASY') : 'a brisk walk, with some easy running',
     };
   }
 

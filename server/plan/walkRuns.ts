@@ -46,16 +46,22 @@ const MIXES: [fiveKSeconds: number, runSeconds: number, walkSeconds: number][] =
 /** The same distance at the runner's own pace: with a walk after each kilometre, or with more walking than that. */
 export function withWalks(run: RunRecipe, fiveKSeconds: number): RunRecipe {
   const isEasy = run.run === 'EASY_RUN' || run.run === 'LONG_RUN';
-  if (!isEasy || run.repeats || run.tempoKm || run.marathonKm || canHold(fiveKSeconds, 'STEADY')) return run;
+  // Anything quicker in it has its walks around it.
+  const hasMore = run.repeats ?? run.tempoKm ?? run.marathonKm ?? run.steadyKm ?? run.strides;
+  if (!isEasy || hasMore || canHold(fiveKSeconds, 'STEADY')) return run;
   if (canHold(fiveKSeconds, 'TEMPO')) return { ...run, walkBreaks: Math.max(1, Math.floor(run.km) - 1) };
-  return { ...run, walkRun: mixOver(run.km, fiveKSeconds) };
+  const { type, km } = run;
+  return { type, run: run.run, km, walkRun: mixOver(km, fiveKSeconds) };
 }
 
 function mixOver(km: number, fiveKSeconds: number): WalkRun {
-  const [, runSeconds, walkSeconds] = MIXES.find(([slowest]) => fiveKSeconds <= slowest)!;
   const walking = walkMps(fiveKSeconds);
   const running = 1000 / paceSecondsPerKm(fiveKSeconds, 'EASY');
-  const left = km * 1000 - (WALKING_ENDS - walkSeconds) * walking;
-  const repeats = Math.max(2, Math.round(left / (runSeconds * running + walkSeconds * walking)));
-  return { repeats, runSeconds, walkSeconds };
+  const mixes = MIXES.filter(([slowest]) => fiveKSeconds <= slowest).map(([, runSeconds, walkSeconds]): WalkRun => {
+    const left = km * 1000 - (WALKING_ENDS - walkSeconds) * walking;
+    const repeats = Math.round(left / (runSeconds * running + walkSeconds * walking));
+    return { repeats: Math.max(2, repeats), runSeconds, walkSeconds };
+  });
+  // Short runs have shorter parts.
+  return mixes.find(({ repeats }) => repeats > 2) ?? mixes.at(-1)!;
 }

@@ -44,7 +44,7 @@ export const placeWorkouts = (workouts: readonly EditedWorkout[], { isReset, mov
   });
 
 /** Each day has a row for runs, and one for every other kind that the week has. */
-export const kindsOf = (placed: readonly WeekEditWorkout[]): WorkoutType[] =>
+const kindsOf = (placed: readonly WeekEditWorkout[]): WorkoutType[] =>
   Object.values(WorkoutType).filter((kind) => kind === WorkoutType.Run || placed.some(({ type }) => type === kind));
 
 /** Room for one workout. */
@@ -56,7 +56,7 @@ export interface Row {
   place: number;
 }
 
-export const rowKey = (day: DaysOfWeek, type: WorkoutType, place = 0) => [day, type, place || []].flat().join('_');
+export const rowKey = (day: DaysOfWeek, type: WorkoutType, place = 0) => `${day}_${type}${place ? `_${place}` : ''}`;
 
 type Placement = readonly WeekEditWorkout[];
 
@@ -72,12 +72,9 @@ export const rowsOf = (placed: Placement, beforeMoves: Placement): Row[] =>
 
 /** The row that a workout stands in. */
 export function rowIdOf(placed: Placement, { workoutId, dayOfWeek, type }: WeekEditWorkout): string {
-  const ofRow = placed.filter((other) => other.type === type && other.dayOfWeek === dayOfWeek);
-  return rowKey(
-    dayOfWeek,
-    type,
-    ofRow.findIndex((other) => other.workoutId === workoutId),
-  );
+  const alike = placed.filter((other) => other.type === type && other.dayOfWeek === dayOfWeek);
+  const place = alike.findIndex((other) => other.workoutId === workoutId);
+  return rowKey(dayOfWeek, type, place);
 }
 
 /** The workout that would give way to the dragged one: that in the same place, where a day has room for several. */

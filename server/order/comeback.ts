@@ -233,12 +233,13 @@ export function standingAsTold(context: RunnerContext, order: Order, changed: Or
 
 /** Runs of these days before a week count for its long run. */
 const LONG_RUN_DAYS = 35;
+const ASSUMED_DAYS = 14;
 /** A run that was recorded a little short of its distance was done all the same. */
 const UNNOTICED_KM = 0.5;
 
 /** The long run grows from what was run: the next is a safe step from the longest of the last weeks, and not from a missed one. */
 export function standingAfterMissing(context: RunnerContext, order: Order, week: number): Standing | undefined {
-  const { firstWeek, couchToFiveK, returns, recovers } = planAnswers(order);
+  const { firstWeek, longestKm, couchToFiveK, returns, recovers } = planAnswers(order);
   const planWeeks = weeksOf(context, order);
   const [previous, next] = [planWeeks[week - 2], planWeeks[week - 1]];
   const before = reachedBefore(planWeeks, week);
@@ -248,12 +249,13 @@ export function standingAfterMissing(context: RunnerContext, order: Order, week:
 
   const since = addDays(next.monday, -LONG_RUN_DAYS);
   const runs = runsOf(context).filter(({ day }) => day >= since && day < next.monday);
-  // What a runner began with, they have told or shown before.
+  // What a runner began with, they have told or shown before; what was only assumed of them soon counts no more.
   const begun = planWeeks[firstWeek - 1];
+  const begunSince = longestKm === null ? addDays(next.monday, -ASSUMED_DAYS) : since;
   const { comeback, standing } = order;
   const toldIn = standing?.isTold && planWeeks[standing.week];
   const longKm = Math.max(
-    begun && begun.monday >= since ? begun.level.longKm : 0,
+    begun && begun.monday >= begunSince ? begun.level.longKm : 0,
     comeback && comeback.until >= since ? comeback.reached.longKm : 0,
     toldIn && toldIn.monday >= since ? standing.longKm : 0,
     ...runs.map(({ km }) => km),

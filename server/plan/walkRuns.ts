@@ -13,8 +13,12 @@ export const MOST_WALK_RUNS = 3;
 /** After a birth or an injury the running stretches grow from 90 seconds to 12 minutes; easy runs follow. */
 export const RETURN_WALK_WEEKS = 6;
 
-export const walkRunOfReturn = (week: number, fiveKSeconds: number) =>
-  walkRunOfWeek(week, RETURN_WALK_WEEKS + 2, fiveKSeconds);
+export function walkRunOfReturn(week: number, fiveKSeconds: number): RunRecipe {
+  const longest = canHold(fiveKSeconds, 'TEMPO') ? Infinity : mixesOf(fiveKSeconds)[0]![1] / 60;
+  // For those who run and walk in turn anyway, the stretches get no longer than they will be afterwards.
+  const lastWeek = RUN_MINUTES.findLastIndex((minutes) => minutes <= Math.max(longest, RUN_MINUTES[1]!));
+  return walkRunOfWeek(Math.min(week, lastWeek), RETURN_WALK_WEEKS + 2, fiveKSeconds);
+}
 
 /** The session of a week; shorter plans skip the first weeks. */
 export function walkRunOfWeek(week: number, weeks: number, fiveKSeconds: number): RunRecipe {
@@ -43,6 +47,8 @@ const MIXES: [fiveKSeconds: number, runSeconds: number, walkSeconds: number][] =
   [Infinity, 60, 180],
 ];
 
+const mixesOf = (fiveKSeconds: number) => MIXES.filter(([slowest]) => fiveKSeconds <= slowest);
+
 /** The same distance at the runner's own pace: with a walk after each kilometre, or with more walking than that. */
 export function withWalks(run: RunRecipe, fiveKSeconds: number): RunRecipe {
   const isEasy = run.run === 'EASY_RUN' || run.run === 'LONG_RUN';
@@ -57,7 +63,7 @@ export function withWalks(run: RunRecipe, fiveKSeconds: number): RunRecipe {
 function mixOver(km: number, fiveKSeconds: number): WalkRun {
   const walking = walkMps(fiveKSeconds);
   const running = 1000 / paceSecondsPerKm(fiveKSeconds, 'EASY');
-  const mixes = MIXES.filter(([slowest]) => fiveKSeconds <= slowest).map(([, runSeconds, walkSeconds]): WalkRun => {
+  const mixes = mixesOf(fiveKSeconds).map(([, runSeconds, walkSeconds]): WalkRun => {
     const left = km * 1000 - (WALKING_ENDS - walkSeconds) * walking;
     const repeats = Math.round(left / (runSeconds * running + walkSeconds * walking));
     return { repeats: Math.max(2, repeats), runSeconds, walkSeconds };

@@ -1,4 +1,4 @@
-import { addDays } from '../../src/services/calendarDay.ts';
+import { addDays, type CalendarDay } from '../../src/services/calendarDay.ts';
 import { todayOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import { canForetell, effortOfRun } from '../plan/index.ts';
@@ -15,6 +15,10 @@ const DAYS_THAT_COUNT = 70;
  */
 export function longestOf(context: RunnerContext, order: Order): number {
   const today = todayOf(context);
+  return context.store.compute(`longest ${order.id} ${today}`, () => findLongest(context, order, today));
+}
+
+function findLongest(context: RunnerContext, order: Order, today: CalendarDay): number {
   const { endDate, longestKm } = planAnswers(order);
   const { since = '', until = '', reached } = order.comeback ?? {};
   const begin = addDays(endDate, -DAYS_THAT_COUNT);

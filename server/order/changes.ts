@@ -149,7 +149,8 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
   if (isJoined) changed.comeback = comebackToStart(context, order, missed);
   if (change.restarts) clearPlan(context, order);
   const from = Math.min(active, weekCountOf(told));
-  changed.standing = isJoined ? undefined : (standingAsTold(context, order, changed, from) ?? order.standing);
+  if (isJoined) Object.assign(changed, { standing: undefined, longestTold: undefined });
+  else Object.assign(changed, standingAsTold(context, order, changed, from));
   const reached = isJoined ? changed.comeback?.reached : reachedIn(context, changed, from);
   const planned = buildPlan(told, reached);
   const nextWorkout = replacePlan(context, {

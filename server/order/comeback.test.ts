@@ -229,6 +229,35 @@ test('a long run that is ticked late brings the plan back, and one that was miss
   assert.deepEqual(await tick(true), before);
 });
 
+test('a first plan counts on the runs that the runner brings along, from Apple Health or by hand', async () => {
+  const firstWeek = async (lastRun?: number) => {
+    const activities = lastRun ? [0, 2, 5, 7, 9, 12, 14, 16].map((days) => ({ daysAgo: lastRun + days, km: 5 })) : [];
+    const world = await newWorld({ ...wishes, now: '2027-03-15T09:00:00Z', accounts: { zoe: { activities } } });
+    await ask(world, 'zoe', 'CreateSubOrder', { input: newPlan(10) });
+    const [week] = await weeksOf(world);
+    return { longest: longRunsOf([week!])[0]!, km: week!.totalDistance, isEasy: isEasy(week!) };
+  };
+  const usual = await firstWeek();
+  assert.deepEqual([usual.longest, usual.km], [10, 28]);
+  const short = await firstWeek(2);
+  assert.ok(short.longest <= 6 && short.km <= 15 && !short.isEasy, JSON.stringify(short));
+  const away = await firstWeek(50);
+  assert.ok(away.longest <= 3 && away.km <= 10 && away.isEasy, JSON.stringify(away));
+});
+
+test('whoever has run without us only has to say so', async () => {
+  for (const activeWeek of [6, 9]) {
+    const world = await newWorld({ ...wishes, accounts: { zoe: { plan: ownPlan, activeWeek } } });
+    const gentle = longRunsOf((await weeksOf(world)).slice(10));
+    const input = { currentWeeklyMileage: '50.00', currentLongestRun: '22.00' };
+    await ask(world, 'zoe', 'UpdateParameters', { input });
+    const told = await weeksOf(world);
+    assert.ok(longRunsOf(told.slice(10))[0]! > 1.2 * gentle[0]! && !/break/.test(told[10]!.weeklyComment));
+    await wait(world, 7);
+    assert.deepEqual(longRunsOf((await weeksOf(world)).slice(11, 12)), longRunsOf(told.slice(11, 12)));
+  }
+});
+
 test('what a runner tells on the way that they run is this week’s, and grows from there by safe steps', async () => {
   for (const [input, km, longKm] of [
     [{ currentWeeklyMileage: '15.00', currentLongestRun: '6.00' }, 15, 6],

@@ -99,9 +99,12 @@ export function comebackOf(context: RunnerContext, order: Order, activeWeek: num
   const { startDate, endDate, recovers, couchToFiveK, returns, firstWeek } = answers;
   if (recovers || today < begin || (today > endDate && !hasOpenEnd(answers, order))) return former;
 
-  const found = latestBreak(runsOf(context), begin, today);
+  // Whoever tells how much they run does run.
+  const toldOn = order.longestTold?.on ?? begin;
+  const known = toldOn > begin ? toldOn : begin;
+  const found = latestBreak(runsOf(context), known, today);
   if (!found || !isRecent(found, today)) {
-    const wasNone = former && isRecent(former, today) && former.since >= begin;
+    const wasNone = former && isRecent(former, today) && former.since >= known;
     return wasNone ? undefined : former;
   }
   const weekOn = (day: CalendarDay) => 1 + Math.max(0, weeksBetween(startDate, day));
@@ -219,16 +222,25 @@ export function comebackToStart(context: RunnerContext, order: Order, week: numb
   return { since, until, from: week + 1, reached: { ...reached, week } };
 }
 
-/** New answers on the way that say how much the runner runs now. */
-export function standingAsTold(context: RunnerContext, order: Order, changed: Order, week: number) {
+/** New answers on the way that say how much the runner runs now: less than planned, or more than we have seen. */
+export function standingAsTold(
+  context: RunnerContext,
+  order: Order,
+  changed: Order,
+  week: number,
+): Pick<Order, 'standing' | 'longestTold' | 'comeback'> | undefined {
   const told = planAnswers(changed);
-  const isTold = (['currentWeeklyMileage', 'currentLongestRun'] as const).some(
-    (key) => changed.answers[key] !== order.answers[key],
-  );
-  const before = reachedIn(context, order, week);
-  if (!isTold || !before || week <= told.firstWeek || told.couchToFiveK || told.returns) return undefined;
-  const reached = reachedAsTold(told, before, week);
-  return reached && { ...reached, isTold };
+  const isOther = (key: 'currentWeeklyMileage' | 'currentLongestRun') => changed.answers[key] !== order.answers[key];
+  const isTold = isOther('currentWeeklyMileage') || isOther('currentLongestRun');
+  const { comeback } = order;
+  const shown = reachedIn(context, { ...order, standing: undefined }, week);
+  if (!isTold || !shown || week <= told.firstWeek || told.couchToFiveK || told.returns) return undefined;
+  const wasHere = shown !== comeback?.reached || !runsMore(told, shown);
+  const unseen = wasHere ? undefined : reachedBefore(weeksOf(context, order), comeback!.from);
+  const before = unseen ? { ...unseen, week: week - 1 } : shown;
+  const standing = { ...(reachedAsTold(told, before, week) ?? before), isTold };
+  const km = (isOther('currentLongestRun') && told.longestKm) || standing.longKm;
+  return { standing, longestTold: { on: todayOf(context), km }, comeback: unseen ? undefined : comeback };
 }
 
 /** Runs of these days before a week count for its long run. */
@@ -252,12 +264,11 @@ export function standingAfterMissing(context: RunnerContext, order: Order, week:
   // What a runner began with, they have told or shown before; what was only assumed of them soon counts no more.
   const begun = planWeeks[firstWeek - 1];
   const begunSince = longestKm === null ? addDays(next.monday, -ASSUMED_DAYS) : since;
-  const { comeback, standing } = order;
-  const toldIn = standing?.isTold && planWeeks[standing.week];
+  const { comeback, longestTold } = order;
   const longKm = Math.max(
     begun && begun.monday >= begunSince ? begun.level.longKm : 0,
     comeback && comeback.until >= since ? comeback.reached.longKm : 0,
-    toldIn && toldIn.monday >= since ? standing.longKm : 0,
+    longestTold && longestTold.on >= since ? longestTold.km : 0,
     ...runs.map(({ km }) => km),
   );
   return before.longKm <= longKm + UNNOTICED_KM ? undefined : { ...before, longKm: toHalf(longKm) };

@@ -14,6 +14,10 @@ export interface Run {
 /** Recorded runs, in the plan or not, and those that were only ticked off. Oldest first. */
 export function runsOf(context: RunnerContext): Run[] {
   const today = todayOf(context);
+  return context.store.compute(`runs ${context.runner} ${today}`, () => findRuns(context, today));
+}
+
+function findRuns(context: RunnerContext, today: CalendarDay): Run[] {
   const recorded = activitiesOf(context)
     .filter(isRun)
     .map(({ createdOn, tzOffset, summary }) => ({ day: utcDayOf(createdOn + tzOffset), km: summary.distance / 1000 }));

@@ -77,6 +77,8 @@ export interface Order extends Row {
   comeback?: Comeback;
   /** Where the runner stands before the coming week, if not where the plan had led: they have told it, or missed long runs. */
   standing?: Standing;
+  /** The longest run that they have told on the way. */
+  longestTold?: { on: CalendarDay; km: number };
   /** Opens its PDF; made when that is first asked for. */
   documentKey?: string;
 }

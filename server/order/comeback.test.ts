@@ -301,8 +301,11 @@ test('walk-runs go back by some weeks after a break, and the plan takes as much 
   await wait(world, 7);
   assert.equal((await sessionsOf(world)).at(-1), usual.at(-1));
   // But not for those who have given up.
-  await wait(world, 70);
-  assert.deepEqual((await sessionsOf(world)).length, 9);
+  for (let week = 0; week < 10; week++) {
+    await wait(world, 7);
+    await sessionsOf(world);
+  }
+  assert.equal((await sessionsOf(world)).length, 9);
 });
 
 test('walk-runs that lead to a fixed day end there, and nobody is said to have done what they haven’t', async () => {

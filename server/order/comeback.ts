@@ -111,7 +111,7 @@ export function comebackOf(context: RunnerContext, order: Order, activeWeek: num
   const same = former?.since === found.since ? former : undefined;
   const days = daysBetween(found.since, found.until);
   // So long a plan waits for nobody: it is over, and another one begins.
-  if (today > endDate && days > LONGEST_BREAK_DAYS) return undefined;
+  if (today > addDays(endDate, -7 * (answers.addedWeeks ?? 0)) && days > LONGEST_BREAK_DAYS) return undefined;
   // Whoever had skipped ahead comes back to a later week than the calendar's.
   const week =
     same?.until === found.until

@@ -100,7 +100,7 @@ test('a runner takes the offered paces, and the plan is rebuilt on them', async 
   await page.getByRole('button', { name: 'View Update' }).tap();
   await page.getByRole('button', { name: 'Update pace' }).tap();
   await page.getByTestId('order-loading-screen').waitFor();
-  await page.getByText('Variable pace detected').waitFor();
+  await page.getByText('Monitoring your pace data').waitFor();
 });
 
 test('a runner who starts the app again while a new plan is being built is told so until it is there', async () => {

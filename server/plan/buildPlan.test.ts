@@ -12,6 +12,7 @@ import { type OrderAnswers, readAnswers, WEEKDAYS } from './readAnswers.ts';
 import { runLength, type Step, stepsOf } from './steps.ts';
 import { runComment, runDescription, runTitle, weekComment } from './texts.ts';
 import type { Ability, PlanAnswers, PlannedWeek, RunRecipe, StrengthRecipe, TrainingMode } from './types.ts';
+import { reachedAsTold } from './volume.ts';
 import { withWalks } from './walkRuns.ts';
 
 const MONDAY = parseDay('2026-01-05')!;
@@ -407,6 +408,36 @@ const ON_THE_WAY = PLANS.filter(({ answers }, i) => i % 7 === 0 && !answers.couc
 test('a plan that is built again on the way stays as it is', () => {
   for (const { answers, weeks, reached } of ON_THE_WAY) {
     assert.deepEqual(buildPlan(answers, reached), weeks, JSON.stringify({ answers, reached }));
+  }
+});
+
+test('who has run lately begins a new plan within a safe step of it, and with most of it for a long goal', () => {
+  for (const { answers, weeks, reached } of ON_THE_WAY.filter(({ answers }) => answers.raceKm && !answers.returns)) {
+    const { longKm, otherKm } = reached;
+    const habits = { weeklyKm: 0.9 * (longKm + otherKm), bestWeekKm: longKm + otherKm, longestKm: longKm };
+    const { totalWeekly, longRun } = defaultMileages(answers, weeks.length, habits);
+    const begun = { weeklyKm: totalWeekly.default, longestKm: longRun.default, runOnStartDay: false, firstWeek: 1 };
+    const [first] = buildPlan({ ...answers, ...begun });
+    const story = JSON.stringify({ answers, habits, totalWeekly, longRun });
+    assert.ok(first!.level.longKm <= Math.max(3, 0.5 + longKm + Math.max(1, 0.15 * longKm)), story);
+    assert.ok(kmOf(first!) <= Math.max(1 + 2 * answers.runsPerWeek, habits.bestWeekKm + 1), story);
+    assert.ok(answers.raceKm < 21 || longRun.default >= Math.min(0.9 * longKm, 24), story);
+  }
+});
+
+test('whoever tells on the way that they run less has such a week next, and safe steps after it', () => {
+  for (const { answers, reached } of ON_THE_WAY.filter(({ answers }) => !answers.returns && !answers.recovers)) {
+    const told = { ...answers, weeklyKm: 0.5 * (reached.longKm + reached.otherKm), longestKm: 0.5 * reached.longKm };
+    const standing = reachedAsTold(told, reached, reached.week + 1);
+    if (!standing) continue;
+    const ahead = buildPlan(told, standing).slice(reached.week);
+    const story = JSON.stringify({ told, reached, ahead: ahead.map(({ level }) => level) });
+    assert.ok(kmOf(ahead[0]!) <= Math.max(1 + 2.5 * answers.runsPerWeek, told.weeklyKm + 1), story);
+    const steps = pairsOf(ahead.map(({ level }) => level.longKm));
+    assert.ok(
+      steps.every(([a, b]) => b - a <= Math.max(1, 0.18 * a)),
+      story,
+    );
   }
 });
 

@@ -78,7 +78,9 @@ export interface Habits {
 export function startFromHabits(runner: Runner, raceKm: number, weeks: number, habits: Habits) {
   const usual = startOfPlan(runner, raceKm, weeks);
   const { idealKm, mostKm } = demandOf(raceKm);
-  const ownLongKm = clamp(usual.longestKm, habits.longestKm, habits.longestKm + safeStep(habits.longestKm));
+  // Distances are told in whole kilometres.
+  const nextLongKm = Math.floor(habits.longestKm + safeStep(habits.longestKm));
+  const ownLongKm = clamp(usual.longestKm, habits.longestKm, nextLongKm);
   const longestKm = Math.min(ownLongKm, Math.max(usual.longestKm, (idealKm + mostKm) / 2));
   const needed = Math.min(1, longestKm / habits.longestKm);
   const ownWeeklyKm = clamp(usual.weeklyKm, needed * habits.weeklyKm, needed * habits.bestWeekKm);

@@ -138,10 +138,10 @@ const RUNS_THAT_TELL = 4;
  */
 export function newStartAfter(context: RunnerContext, former?: Order, firstDay?: CalendarDay): NewStart | undefined {
   const until = todayOf(context);
-  // A new start makes nobody fitter, and neither does one more.
-  if (former?.comeback && isRecent(former.comeback, until)) return former.comeback;
   const race = former && newStartAfterRace(context, former, firstDay && firstDay > until ? firstDay : until);
   if (race) return race;
+  // A new start makes nobody fitter, and neither does one more.
+  if (former?.comeback && isRecent(former.comeback, until)) return former.comeback;
 
   const last = runsOf(context).at(-1)?.day;
   const begin = former && beginOf(former);

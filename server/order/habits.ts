@@ -11,7 +11,7 @@ export interface Run {
   km: number;
 }
 
-/** Recorded runs, in the plan or not, and those that were only ticked off. Oldest first. */
+/** Recorded runs, in the plan or not, and those that were only ticked off or recorded without a distance. Oldest first. */
 export function runsOf(context: RunnerContext): Run[] {
   const today = todayOf(context);
   return context.store.compute(`runs ${context.runner} ${today}`, () => findRuns(context, today));
@@ -22,7 +22,7 @@ function findRuns(context: RunnerContext, today: CalendarDay): Run[] {
     .filter(isRun)
     .map(({ createdOn, tzOffset, summary }) => ({ day: utcDayOf(createdOn + tzOffset), km: summary.distance / 1000 }));
   const ticked = completedWorkouts(context).flatMap(({ id, recipe, date }) =>
-    recipe.type === 'RUN' && activitiesOfWorkout(context, id).length === 0
+    recipe.type === 'RUN' && activitiesOfWorkout(context, id).every(({ summary }) => !summary.distance)
       ? [{ day: date && date < today ? date : today, km: recipe.km }]
       : [],
   );

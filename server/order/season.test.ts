@@ -95,6 +95,17 @@ const RULES: Record<string, (moment: Moment) => string | false> = {
     const usual = Math.max(...ticked.map(({ distance }) => distance), ...season.runs.map(({ km }) => km));
     return longest > usual && `${longest} km after a break, and ${usual} km before`;
   },
+  'nothing fast comes in the ten days after a half marathon, and in the three weeks after a marathon': (moment) => {
+    const { runs, day, season } = moment;
+    const race = season.runs.findLast(({ isRace, km }) => isRace && km > 20);
+    const restUntil = race && addDays(race.day, race.km > 40 ? 21 : 10);
+    const isFast = ({ runType }: SeenDay) => ['INTERVALS', 'TEMPO', 'HILLS'].includes(runType!);
+    return listed(
+      runs
+        .filter((run) => race && run.date > race.day && run.date >= day && run.date < restUntil! && isFast(run))
+        .map(({ date, runTitle }) => `${runTitle} on ${date}`),
+    );
+  },
   'a long run is a safe step from the longest of the last weeks': (moment) => {
     const { order, day, isMorning, season, runs } = moment;
     const { weeks, activeWeekIndex } = order.plan;

@@ -262,3 +262,13 @@ test('the list editor shows both runs of a day, and moves either', async () => {
   await save(page);
   assert.deepEqual([await dayOfRun(lived, 3, INTERVALS), await dayOfRun(lived, 3, TEMPO)], ['MONDAY', 'TUESDAY']);
 });
+
+test('a card at the end of a row, to which the focus has scrolled, can be dragged on', async () => {
+  const to = { week: 3, day: 'TUESDAY' } as const;
+  const moves = (['WEDNESDAY', 'THURSDAY'] as const).map((day) => ({ from: { week: 3, day }, to }));
+  const { page } = await openApp.at(on({ ...calendar.week, world: { accounts: { ana: { schedule: { moves } } } } }));
+  const last = card(row(page, 'Tuesday'), TEMPO);
+  await last.focus();
+  await drag(last, row(page, 'Wednesday'), HOLD);
+  await card(row(page, 'Wednesday'), TEMPO).waitFor();
+});

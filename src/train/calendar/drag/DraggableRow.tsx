@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { type ComponentRef, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import Animated, { clamp, useAnimatedStyle, useSharedValue, withDecay, withSpring } from 'react-native-reanimated';
@@ -18,6 +18,7 @@ import { nameOfDay } from '../nameOfDay';
 import { type CardActions, DraggableWorkoutCard } from './DraggableWorkoutCard';
 import { CALENDAR_CARD_WIDTH, DAY_HORIZONTAL_MARGIN, ROW_OFFSET, type Zones } from './geometry';
 import type { DragValues } from './useDrag';
+import { useOwnScroll } from './useOwnScroll';
 
 interface DraggableRowProps extends CardActions {
   weekStart: string;
@@ -59,7 +60,9 @@ export function DraggableRow({
   const weekDropzone = zones.weekDropzones[weekStart]!;
   const dayName = nameOfDay(id);
 
+  const view = useRef<ComponentRef<typeof View>>(null);
   const scrollOffset = useSharedValue(0);
+  useOwnScroll(view, scrollOffset);
   const numOfDraggables = workouts.length + activities.length;
   const end = -Math.max(0, numOfDraggables - 1) * CALENDAR_CARD_WIDTH;
   const topSpeed = MAX_DRAG_VELOCITY * workouts.length;
@@ -94,7 +97,7 @@ export function DraggableRow({
   const reach = { width: (numOfDraggables + 1) * CALENDAR_CARD_WIDTH };
 
   return (
-    <View role="group" aria-label={DAYS_OF_WEEK_MAP[dayOfWeek]} style={[styles.row, frame]}>
+    <View ref={view} role="group" aria-label={DAYS_OF_WEEK_MAP[dayOfWeek]} style={[styles.row, frame]}>
       <GestureDetector gesture={swipe}>
         <View collapsable={false} style={styles.fill}>
           <Animated.View style={[styles.fill, reach, shift]}>

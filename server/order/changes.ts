@@ -93,6 +93,8 @@ export function createOrder(context: RunnerContext, { answers, planId, model, co
     copiedFrom,
     replaces: former?.hasPlan ? former.id : former?.replaces,
   });
+  // What the runner is used to can only be fitted to a plan that exists.
+  checkPlan(context, order);
   rebuildOrder(context, order, { answers: withHabits(context, order) });
   return orders(context).change(order.id, { request });
 }

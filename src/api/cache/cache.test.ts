@@ -199,6 +199,13 @@ describe('the plan', () => {
     expect(splitByWeeks(restored.lookUpStored, withWholeValues(query), drawn)?.changedWeeks).toEqual([]);
   });
 
+  it('is known to be none after a restart, with all that comes with it', () => {
+    const before = new AppCache();
+    before.writeQuery({ query, data: { ...answerTo(query), getActiveOrderV2: null } as never });
+    const cache = new AppCache().restore(appCachePersistenceMapper(before.extract()));
+    expect(watchPlan(cache).current()).toMatchObject({ data: { getActiveOrderV2: null }, isWhole: true });
+  });
+
   it('is there without the network after an update that asks for a field more, unless that may not be null', () => {
     const variables = { input: { startDate: 0, endDate: 1 } };
     const queries = [query, api.GetInstantWorkoutSummariesDocument, api.GetUserRecordSettingsDocument];

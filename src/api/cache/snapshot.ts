@@ -74,7 +74,6 @@ export function extractQueriesFromNormalizedCache(
 
   for (const key of mapQueryNamesToNormalizedCacheProperties(cache, names)) {
     const value = cache.ROOT_QUERY![key];
-    if (!value) continue;
     root[key] = value;
     follow(value);
   }

@@ -117,7 +117,7 @@ test('deleted strength is gone from Today and the week, and the week that was do
   await page.getByTestId('train-tab').tap();
   const plan = page.getByTestId('train-plan-overview-screen');
   const week = plan.getByTestId('week-overview-card').filter({ has: page.getByRole('heading', { name: 'Week 2' }) });
-  assert.match(await week.innerText(), /Legs and Core/);
+  assert.match(await week.innerText(), /Full Body/);
 
   await plan.getByRole('button', { name: /Manage plan/i }).tap();
   await page.getByTestId('strength-plan-management-table-delete').tap();
@@ -127,7 +127,7 @@ test('deleted strength is gone from Today and the week, and the week that was do
 
   await button(page, 'Go back').last().tap();
   await plan.getByText('1/8', { exact: true }).waitFor();
-  assert.doesNotMatch(await week.innerText(), /Legs and Core/);
+  assert.doesNotMatch(await week.innerText(), /Full Body/);
   await page.getByTestId('today-tab').tap();
   await todaysStrength.waitFor({ state: 'detached' });
 });

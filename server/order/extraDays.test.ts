@@ -5,7 +5,7 @@ import { startTestServer, type TestWorld } from '../testing/index.ts';
 
 const { newWorld, ask } = await startTestServer();
 /** It is a Monday, three weeks after the plan's first. */
-const threeWeeksOn = (now = '2027-03-08T09:00:00Z') =>
+const threeWeeksOn = (now = '2027-03-08T09:00:00Z', strength: object = { days: ['MONDAY'], minutes: 30 }) =>
   newWorld({
     now,
     config: { planSeconds: 0 },
@@ -14,7 +14,7 @@ const threeWeeksOn = (now = '2027-03-08T09:00:00Z') =>
         plan: {
           weeksAgo: 3,
           days: ['TUESDAY', 'THURSDAY', 'SUNDAY'],
-          strength: { days: ['MONDAY'], minutes: 30 },
+          strength,
           mobilityDay: 'FRIDAY',
           pilatesDay: 'FRIDAY',
         },
@@ -92,19 +92,24 @@ test('a session that the runner has moved stays there when only its length chang
     days.find(({ __typename }) => __typename === 'DayStrength')!,
   );
   // The first of these weeks is a lighter one.
-  assert.deepEqual([sessions[0]!.day, sessions[1]!.durationFormatted], ['WEDNESDAY', '45m']);
+  assert.deepEqual([sessions[0]!.day, sessions[1]!.durationFormatted], ['WEDNESDAY', '35m']);
 });
 
-test('legs rest before a long run that the runner has moved, too', async () => {
-  const world = await threeWeeksOn();
-  const sessionOf = (days: Day[]) => days.find(({ __typename }) => __typename === 'DayStrength')!;
+test('legs work lightly before a long run that the runner has moved, too', async () => {
+  const strength = { ability: 'INTERMEDIATE', days: ['FRIDAY'], equipment: ['DB'] };
+  const world = await threeWeeksOn(undefined, strength);
+  const squat = async () => {
+    const { id } = (await comingWeeks(world))[0]!.find(({ __typename }) => __typename === 'DayStrength')!;
+    const { getWorkout } = await ask(world, 'zoe', 'GetStrengthPartsOverview', { workoutId: id });
+    return /\w+ squat/.exec(JSON.stringify(getWorkout))?.[0];
+  };
+  assert.equal(await squat(), 'Goblet squat');
   const [before] = await comingWeeks(world);
-  assert.notEqual(sessionOf(before!).strengthTypeDisplay, 'Upper and Core');
   await move(
     world,
     before!.find(({ runType }) => runType === 'LONG_RUN')!,
-    'TUESDAY',
+    'SATURDAY',
   );
   await ask(world, 'zoe', 'UpdateStrengthV2', { input: { timeAvailable: '45' } });
-  assert.equal(sessionOf((await comingWeeks(world))[0]!).strengthTypeDisplay, 'Upper and Core');
+  assert.equal(await squat(), 'Bodyweight squat');
 });

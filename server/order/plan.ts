@@ -34,6 +34,7 @@ import {
 } from '../plan/index.ts';
 import type { Rows } from '../schema.ts';
 import { lockOf, type Progress, progressOf } from '../workout/progress.ts';
+import { strengthSessions, type StrengthSurroundings } from '../workout/strengthView.ts';
 import { type RunView, viewOf, type WorkoutView } from '../workout/views.ts';
 import { isOneOff, isWorkout, type PlanWeek, weeks, type Workout, workouts } from '../workout/workouts.ts';
 import { planById } from './catalogue.ts';
@@ -85,12 +86,12 @@ export function planOf(context: RunnerContext, order: Order): PlanView | null {
 function computePlan(context: RunnerContext, order: Order): PlanView {
   const answers = planAnswers(order);
   const { planWeeks, ofWeek, progress } = load(context, order);
-  const since = planWeeks.find(({ index }) => ofWeek(index).some(({ recipe }) => recipe.type === 'STRENGTH'))?.index;
+  const { strength, isCareful } = answers;
+  const all = planWeeks.flatMap(({ index }) => ofWeek(index));
+  const sessions = strengthSessions(all, { strength, isCareful, today: todayOf(context) });
   const lastFiveK = fiveKInWeek(context, order, answers, planWeeks.length);
   const race = progress.isFinished ? raceResultOf(context, order) : undefined;
-  const kinds = new Set(
-    planWeeks.flatMap(({ index }) => ofWeek(index)).map(({ recipe }) => recipe.type === 'RUN' && recipe.run),
-  );
+  const kinds = new Set(all.map(({ recipe }) => recipe.type === 'RUN' && recipe.run));
   const { name } = profileOf(context);
   const ready = isReady(context, order);
   const welcome = ready ? 'Take it one week at a time, and tell us when life gets in the way.' : UNREADY_WELCOME;
@@ -99,7 +100,9 @@ function computePlan(context: RunnerContext, order: Order): PlanView {
     id: `${order.id}_plan`,
     completed: progress.isFinished,
     activeWeekIndex: progress.active,
-    weeks: planWeeks.map((week) => weekView(context, order, answers, week, ofWeek(week.index), progress, since, race)),
+    weeks: planWeeks.map((week) =>
+      weekView(context, order, answers, week, ofWeek(week.index), progress, sessions, race),
+    ),
     coaches: COACHES,
     introComment: introduction,
     introComments: [
@@ -149,7 +152,7 @@ function weekView(
   week: PlanWeek,
   all: Workout[],
   progress: Progress,
-  strengthSince?: number,
+  sessions: StrengthSurroundings['sessions'],
   race?: RaceResult,
 ): WeekView {
   const fiveK = fiveKInWeek(context, order, answers, week.index);
@@ -157,9 +160,8 @@ function weekView(
   const around = {
     ...ownSurroundings(context),
     terrain: answers.terrain,
-    strength: answers.strength,
-    strengthSince,
-    isReturning: answers.returns,
+    sessions,
+    isCareful: answers.isCareful,
     fiveKSeconds: () => fiveK,
     lockOf: () => lock,
   };
@@ -309,12 +311,12 @@ export function workoutPlace(context: RunnerContext, id: string | null) {
   };
 }
 
-function isReturning(context: RunnerContext): boolean {
+function isCareful(context: RunnerContext): boolean {
   const order = activeOrder(context);
-  return !!order && planAnswers(order).returns;
+  return !!order && planAnswers(order).isCareful;
 }
 
 export const oneOffView = (context: RunnerContext, workout: Workout) => ({
-  ...(viewOf(workout, { ...ownSurroundings(context), isReturning: isReturning(context) }) as RunView),
+  ...(viewOf(workout, { ...ownSurroundings(context), isCareful: isCareful(context) }) as RunView),
   lockedV2: OPEN,
 });

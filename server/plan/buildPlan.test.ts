@@ -284,7 +284,7 @@ const RULES_OF_JOINED: Record<string, Rule> = {
 /** A share of all plans with strength, on one to four of the days that the runner has ticked. */
 const STRONG = PLANS.filter((_, i) => i % 9 === 0).map(({ answers }, i) => {
   const days = DAYS_BY_PREFERENCE.filter((_, at) => (i >> at) % 2 === 1 || i % 7 === at);
-  const kind = { ability: 'BEGINNER', goal: 'RUNNING_FOCUS' } as const;
+  const kind = { ability: 'BEGINNER', goal: i % 2 ? 'RUNNING_FOCUS' : 'ALL_ROUND_STRENGTH' } as const;
   const strong = { ...answers, strength: { ...kind, days, sessionsPerWeek: 1 + (i % 4), minutes: 45, equipment: [] } };
   return { answers: strong, weeks: buildPlan(strong) };
 });
@@ -294,31 +294,49 @@ const sessionsOf = (...weeks: PlannedWeek[]): Session[] =>
   weeks.flatMap(({ days }) =>
     days.flatMap(({ recipe, date }) => (recipe.type === 'STRENGTH' ? [{ ...recipe, date }] : [])),
   );
-const legsOf = (weeks: PlannedWeek[]) => sessionsOf(...weeks).filter(({ focus }) => focus !== 'UPPER_AND_CORE');
+const legsOf = (...weeks: PlannedWeek[]) => sessionsOf(...weeks).filter(({ focus }) => focus !== 'UPPER_AND_CORE');
+const heavyLegsOf = (weeks: PlannedWeek[]) => legsOf(...weeks).filter(({ lightLegs }) => !lightLegs);
 const isTiring = (run: Run) => isFinish(run) || run.run === 'LONG_RUN' || hardKmOf(run) > 0;
 
 const RULES_OF_STRENGTH: Record<string, Rule> = {
-  'no heavy legs on the day before a hard or long run, nor on that of a long one': (weeks) => {
+  'no heavy legs or jumps on the day before a hard or long run, on that of a long one, nor on the day after it': (
+    weeks,
+  ) => {
     const tiring = runsOf(...weeks).filter(isTiring);
-    return legsOf(weeks).every(({ date }) =>
+    return heavyLegsOf(weeks).every(({ date }) =>
       tiring.every((run) => {
         const days = daysBetween(date, run.date);
-        return days !== 1 && (days !== 0 || run.run !== 'LONG_RUN');
+        const isLong = run.run === 'LONG_RUN' || isFinish(run);
+        return days !== 1 && !(isLong && (days === 0 || days === -1));
       }),
     );
   },
-  'legs never work on two days running, and not in the six days before a race': (weeks, { raceKm, endDate }) => {
-    const legs = legsOf(weeks);
+  'legs never work hard on two days running, not in the six days before a race, and not at all in the last two': (
+    weeks,
+    { raceKm, endDate },
+  ) => {
+    const legs = heavyLegsOf(weeks);
     return (
       pairsOf(legs).every(([a, b]) => daysBetween(a.date, b.date) > 1) &&
-      legs.every(({ date }) => raceKm === 0 || daysBetween(date, endDate) > 6)
+      (raceKm === 0 ||
+        (legs.every(({ date }) => daysBetween(date, endDate) > 6) &&
+          sessionsOf(...weeks).every(({ date }) => daysBetween(date, endDate) > 2)))
     );
   },
-  'whoever has a good day for them trains the legs, too': (weeks, { strength, runDays, recovers }) =>
-    recovers ||
-    weeks.length < 4 ||
-    legsOf(weeks).length > 0 ||
-    strength!.days.every((day) => runDays.includes(day) || runDays.includes((day + 1) % 7)),
+  'everybody trains their legs every week, but for the first ones after a big race': (weeks, { recovers }) =>
+    recovers || weeks.every((week) => sessionsOf(week).length === 0 || legsOf(week).length > 0),
+  'whoever has a good day for heavy legs uses it': (weeks, { strength, startDate }) =>
+    weeks.slice(1, -2).every((week) => {
+      const tiring = runsOf(...weeks).filter(isTiring);
+      const isGood = (date: string) =>
+        !heavyLegsOf(weeks).some((legs) => daysBetween(legs.date, date) === 1) &&
+        !runsOf(week).some((run) => run.date === date) &&
+        !tiring.some((run) => daysBetween(date, run.date) === 1) &&
+        !tiring.some((run) => run.run === 'LONG_RUN' && daysBetween(run.date, date) === 1);
+      const good = strength!.days.map((day) => addDays(week.monday, day)).filter(isGood);
+      const isOff = week.monday < startDate || ['RECOVERY', 'RACE', 'TAPER'].includes(week.kind);
+      return isOff || good.length === 0 || sessionsOf(week).length === 0 || heavyLegsOf([week]).length > 0;
+    }),
   'strength is on the days that were ticked, as often as was asked, and once at most in the week of the race': (
     weeks,
     { strength, startDate, endDate, raceKm },
@@ -333,7 +351,7 @@ const RULES_OF_STRENGTH: Record<string, Rule> = {
         (raceKm === 0 || week.kind !== 'RACE' || sessions.length <= 1)
       );
     }),
-  'a day with a run is left alone while there is a free one, before no hard run and beside no other session': (
+  'a day with a run is left alone while there is a free one, around no hard run and beside no other session': (
     weeks,
     { strength, startDate, endDate },
   ) =>
@@ -345,7 +363,7 @@ const RULES_OF_STRENGTH: Record<string, Rule> = {
         .map((day) => addDays(week.monday, day))
         .filter((date) => date >= startDate && date <= endDate && !hasRun(date))
         .filter((date) => taken.every((other) => Math.abs(daysBetween(date, other)) > 1))
-        .filter((date) => !runs.some((run) => isTiring(run) && daysBetween(date, run.date) === 1));
+        .filter((date) => !runs.some((run) => isTiring(run) && Math.abs(daysBetween(date, run.date)) === 1));
       return free.length === 0 || !taken.some(hasRun);
     }),
   'a lighter week is one for the muscles, too': (weeks) =>

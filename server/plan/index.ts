@@ -9,7 +9,7 @@ export * from './paces.ts';
 export * from './readAnswers.ts';
 export type { Habits } from './start.ts';
 export * from './steps.ts';
-export { isDemanding, sparesLegs, trainsLegs } from './strengthDays.ts';
+export { isDemanding, sparesLegs } from './strengthDays.ts';
 export * from './texts.ts';
 export type * from './types.ts';
 export { reachedAsTold } from './volume.ts';

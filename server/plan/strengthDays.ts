@@ -5,15 +5,12 @@ import type { PlanAnswers, RunRecipe, StrengthRecipe, Weekday, WeekKind } from '
 import type { WeekLoad } from './volume.ts';
 import { choose, gapsOf } from './weekdays.ts';
 
-type Focus = StrengthRecipe['focus'];
-
-const TURNS: readonly Focus[] = ['FULL_BODY', 'LEGS_AND_CORE', 'UPPER_AND_CORE'];
-/** Before a race: days off, and days without work for the legs. */
-const DAYS_BEFORE_RACE = { rest: 2, noLegs: 6 };
+/** Before a race: days off, and days without heavy work for the legs. */
+const DAYS_BEFORE_RACE = { rest: 2, lightLegs: 6 };
 const MOST_LEG_DAYS = 2;
 const EASY_WEEKS: WeekKind[] = ['CUT_BACK', 'RECOVERY', 'COMEBACK'];
 /** What speaks against a day: the runner would rather have more of one than of the next. */
-const COST = { longRun: 8, hardRun: 5, run: 3, beforeHardRun: 2, afterLongRun: 1, noLegs: 2, otherDay: 1 };
+const COST = { longRun: 9, hardRun: 7, run: 3, beforeHardRun: 2, afterLongRun: 1, onlyLightLegs: 4, otherDay: 1 };
 const COST_OF_GAP = [0, 3, 1, 0];
 
 const isLong = (run?: RunRecipe) => run?.run === 'LONG_RUN' || run?.run === 'RACE' || run?.run === 'TIME_TRIAL';
@@ -22,16 +19,15 @@ const isLong = (run?: RunRecipe) => run?.run === 'LONG_RUN' || run?.run === 'RAC
 export const isDemanding = (run?: RunRecipe) => isLong(run) || Boolean(run?.repeats ?? run?.tempoKm);
 
 /** After intervals legs may work once more, since an easy day follows; before them, and around a long run, they rest. */
-export const sparesLegs = (today?: RunRecipe, tomorrow?: RunRecipe) => isLong(today) || isDemanding(tomorrow);
-
-export const trainsLegs = (focus: Focus) => focus !== 'UPPER_AND_CORE';
+export const sparesLegs = (runOn: (offset: -1 | 0 | 1) => RunRecipe | undefined) =>
+  isLong(runOn(-1)) || isLong(runOn(0)) || isDemanding(runOn(1));
 
 /** Chooses every week's strength sessions and their days around its runs. */
 export function createStrengthDays(answers: PlanAnswers, runs: Runs, weekCount: number) {
   const { strength, startDate, endDate, raceKm } = answers;
   const hasRace = raceKm > 0;
   const lastDay = hasRace ? addDays(endDate, -DAYS_BEFORE_RACE.rest - 1) : endDate;
-  const lastLegDay = hasRace ? addDays(endDate, -DAYS_BEFORE_RACE.noLegs - 1) : endDate;
+  const lastLegDay = hasRace ? addDays(endDate, -DAYS_BEFORE_RACE.lightLegs - 1) : endDate;
   let usual: Weekday[] = [];
   let lastLegs: CalendarDay | undefined;
   let turn = 0;
@@ -39,11 +35,12 @@ export function createStrengthDays(answers: PlanAnswers, runs: Runs, weekCount: 
   return ({ kind, progress }: WeekLoad, week: number, monday: CalendarDay): [Weekday, StrengthRecipe][] => {
     const dateOf = (day: Weekday) => addDays(monday, day);
     const isInPlan = (day: Weekday) => dateOf(day) >= startDate && dateOf(day) <= lastDay;
-    const runOn = (day: Weekday) => runs.get(dateOf(day));
+    // The first Monday is as the others will be: after a long run.
+    const runOn = (day: Weekday) => runs.get(dateOf(day < 0 && week === 1 ? day + 7 : day));
     // The first weeks after a big race.
     const isResting = kind === 'RECOVERY' && progress < 0.5;
     const hasFreshLegs = (day: Weekday) =>
-      !isResting && dateOf(day) <= lastLegDay && !sparesLegs(runOn(day), runOn(day + 1));
+      !isResting && dateOf(day) <= lastLegDay && !sparesLegs((offset) => runOn(day + offset));
 
     const costOf = (day: Weekday) => {
       const run = runOn(day);
@@ -51,14 +48,14 @@ export function createStrengthDays(answers: PlanAnswers, runs: Runs, weekCount: 
       return (
         ofRun +
         (isDemanding(runOn(day + 1)) ? COST.beforeHardRun : 0) +
-        (day === (answers.longRunDay + 1) % 7 ? COST.afterLongRun : 0) +
+        (isLong(runOn(day - 1)) ? COST.afterLongRun : 0) +
         (usual.length > 0 && !usual.includes(day) ? COST.otherDay : 0)
       );
     };
     const costOfAll = (days: Weekday[]) =>
       sum(days.map(costOf)) +
       sum(gapsOf(days).map((gap) => COST_OF_GAP[gap]!)) +
-      (days.some(hasFreshLegs) ? 0 : COST.noLegs);
+      (days.some(hasFreshLegs) ? 0 : COST.onlyLightLegs);
 
     const ticked = [...new Set(strength?.days)].sort().filter(isInPlan);
     // A part of a week holds a part of its sessions, and the week of the race no more than one.
@@ -69,20 +66,40 @@ export function createStrengthDays(answers: PlanAnswers, runs: Runs, weekCount: 
     const days = choices.reduce((best, next) => (costOfAll(next) < costOfAll(best) ? next : best), choices[0] ?? []);
     if (daysInPlan === 7) usual = days;
 
-    const staysLight = answers.returns || answers.recovers || week <= weekCount / 2;
-    const phase = hasRace && week > weekCount - 2 ? 'TAPER' : staysLight ? 'ENDURANCE' : 'STRENGTH';
-    const focuses = days.map((_, i) => TURNS[(turn + i) % TURNS.length]!);
-    let legDays = 0;
-    return days.map((weekday) => {
-      const date = dateOf(weekday);
-      const isForLegs = hasFreshLegs(weekday) && lastLegs !== addDays(date, -1) && legDays < MOST_LEG_DAYS;
-      const next = focuses.findIndex((each) => trainsLegs(each) === isForLegs);
-      const focus = next < 0 ? 'UPPER_AND_CORE' : focuses.splice(next, 1)[0]!;
-      if (trainsLegs(focus)) [lastLegs, legDays] = [date, legDays + 1];
-      const recipe: StrengthRecipe = { type: 'STRENGTH', focus, phase, minutes: strength!.minutes, turn: turn++ };
+    const legDays: Weekday[] = [];
+    for (const day of days) {
+      if (!hasFreshLegs(day) || lastLegs === dateOf(day - 1) || legDays.length === MOST_LEG_DAYS) continue;
+      legDays.push(day);
+      lastLegs = dateOf(day);
+    }
+
+    const isForRunning = strength?.goal === 'RUNNING_FOCUS';
+    let lightDays = 0;
+    /** Legs are trained every week, and on two days at most by whoever wants to be strong all over. */
+    const focusOf = (day: Weekday): Pick<StrengthRecipe, 'focus' | 'lightLegs'> => {
+      if (isResting) return { focus: 'UPPER_AND_CORE' };
+      if (legDays.includes(day)) {
+        const isSecond = day === legDays[1] && (isForRunning || days.length > 2);
+        return { focus: isSecond ? 'LEGS_AND_CORE' : 'FULL_BODY' };
+      }
+      const hasLegs = isForRunning || legDays.length + lightDays++ < MOST_LEG_DAYS;
+      return hasLegs ? { focus: 'FULL_BODY', lightLegs: true } : { focus: 'UPPER_AND_CORE' };
+    };
+
+    const staysLight = answers.isCareful || answers.recovers || week <= weekCount / 2;
+    const phase =
+      hasRace && (week > weekCount - 2 || kind === 'TAPER') ? 'TAPER' : staysLight ? 'ENDURANCE' : 'STRENGTH';
+    return days.map((day) => {
+      const recipe: StrengthRecipe = {
+        type: 'STRENGTH',
+        ...focusOf(day),
+        phase,
+        minutes: strength!.minutes,
+        turn: turn++,
+      };
       if (EASY_WEEKS.includes(kind)) recipe.easy = true;
-      if (answers.returns) recipe.careful = true;
-      return [weekday, recipe];
+      if (answers.isCareful) recipe.careful = true;
+      return [day, recipe];
     });
   };
 }

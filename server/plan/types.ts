@@ -35,6 +35,8 @@ export interface PlanAnswers {
   recovers: boolean;
   /** Walk-runs first, after a birth or an injury, and nothing fast for a long time. */
   returns: boolean;
+  /** The runner may come back from a birth or an injury, also with a usual plan: nothing beside the runs may harm them. */
+  isCareful: boolean;
   /** The week in which the runner begins: later than the first when a friend's plan is joined on its way. */
   firstWeek: number;
   /** Weeks after the usual end, for walk-runs that went back after a break or were joined late. */
@@ -96,7 +98,9 @@ export interface StrengthRecipe {
   turn: number;
   /** A lighter week: fewer sets, nothing new. */
   easy?: true;
-  /** After a birth or an injury, for as long as the runs are careful: no jumps, nothing that presses on the belly. */
+  /** A hard run is near: calm work without weights for the legs. The upper body's sessions never ask more of them. */
+  lightLegs?: true;
+  /** Perhaps after a birth or an injury: no jumps, nothing that presses on the belly. */
   careful?: true;
 }
 

@@ -1,6 +1,6 @@
 import { addDays, type CalendarDay, daysBetween } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
-import { isDemanding, type PlannedDay, type PlannedWeek, type Recipe, sparesLegs, trainsLegs } from '../plan/index.ts';
+import { isDemanding, type PlannedDay, type PlannedWeek, type Recipe, sparesLegs } from '../plan/index.ts';
 import { titleKey } from './changes.ts';
 import {
   isOpen,
@@ -100,7 +100,7 @@ export function replacePlan(context: RunnerContext, plan: NewPlan): number {
 const isMoved = (workout: Workout) =>
   workout.week !== workout.firstWeek || weekdayOfWorkout(workout) !== workout.firstWeekday;
 
-/** Runs that were moved by hand stand where the plan expects none: legs rest before them all the same. */
+/** Runs that were moved by hand stand where the plan expects none: legs are spared around them all the same. */
 function spareMovedRuns(context: RunnerContext, order: string, from: number) {
   const all = workouts(context).ofParent(order);
   const tiring = new Map(
@@ -108,9 +108,9 @@ function spareMovedRuns(context: RunnerContext, order: string, from: number) {
   );
   for (const workout of all) {
     const { id, recipe, date, week } = workout;
-    if (recipe.type !== 'STRENGTH' || !trainsLegs(recipe.focus) || week < from || !isOpen(workout)) continue;
-    if (!sparesLegs(tiring.get(date), tiring.get(addDays(date!, 1)))) continue;
-    workouts(context).change(id, { recipe: { ...recipe, focus: 'UPPER_AND_CORE' } });
+    if (recipe.type !== 'STRENGTH' || recipe.focus === 'UPPER_AND_CORE' || week < from || !isOpen(workout)) continue;
+    if (!sparesLegs((offset) => tiring.get(addDays(date!, offset)))) continue;
+    workouts(context).change(id, { recipe: { ...recipe, focus: 'FULL_BODY', lightLegs: true } });
   }
 }
 

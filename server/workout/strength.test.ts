@@ -1,9 +1,11 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { parseDay } from '../../src/services/calendarDay.ts';
+import { plansForGoal } from '../order/catalogue.ts';
 import type { StrengthAnswers, StrengthRecipe } from '../plan/index.ts';
 import { startTestServer } from '../testing/index.ts';
-import { strengthFields } from './strengthView.ts';
+import { strengthFields, strengthSessions } from './strengthView.ts';
 import type { Workout } from './workouts.ts';
 
 const { newWorld, ask } = await startTestServer();
@@ -52,23 +54,37 @@ test('a session takes about as long as it tells', async () => {
   }
 });
 
-test('whoever comes back after a birth gets gentle sessions, classes and warm-ups from the first to the last week', async () => {
-  const strength = { ability: 'ADVANCED', days: ['MONDAY', 'FRIDAY'], minutes: 45 };
-  const plan = { planId: 'POST_NATAL_PLAN', strength, mobilityDay: 'WEDNESDAY', pilatesDay: 'SATURDAY' };
-  const { days, sessions } = await planOf('zoe', plan);
-  assert.ok(sessions.length >= 20);
-  assert.deepEqual([...new Set(sessions.map(({ strengthTitle }) => strengthTitle))], ['Gentle Strength']);
-  const rest = JSON.stringify(days);
-  assert.match(rest, /hip flexor/i);
-  assert.doesNotMatch(rest, /plank|superman|deadbug|downward dog|cobra/i);
+test('whoever may come back from a birth or an injury gets gentle sessions, classes and warm-ups, in whichever plan', async () => {
+  const strength = { ability: 'ADVANCED', days: ['MONDAY', 'FRIDAY'], minutes: 45, equipment: ['BOX', 'DB'] };
+  const goals = ['POST_NATAL', 'INJURY_RECOVERY'] as const;
+  for (const planId of new Set(goals.flatMap(plansForGoal).map(({ id }) => id))) {
+    const plan = { planId, strength, mobilityDay: 'WEDNESDAY', pilatesDay: 'SATURDAY' };
+    const { days, sessions } = await planOf('zoe', plan);
+    assert.ok(sessions.length >= 10);
+    assert.deepEqual([...new Set(sessions.map(({ strengthTitle }) => strengthTitle))], ['Gentle Strength']);
+    const exercises = sessions.flatMap(({ parts }) => parts.flatMap((part) => part.exercises));
+    assert.doesNotMatch(exercises.map(({ exerciseTitle }) => exerciseTitle).join(), /jump|plank|press up|deadbug/i);
+    const rest = JSON.stringify(days);
+    assert.match(rest, /hip flexor/i);
+    assert.doesNotMatch(rest, /plank|superman|deadbug|downward dog|cobra/i);
+  }
 });
 
 test('so does whoever ordered the plan before its sessions told that they are careful', () => {
   const recipe: StrengthRecipe = { type: 'STRENGTH', focus: 'FULL_BODY', phase: 'STRENGTH', minutes: 45, turn: 0 };
-  const strength = { ability: 'ADVANCED', goal: 'RUNNING_FOCUS', equipment: ['BOX'] } as unknown as StrengthAnswers;
-  const workout = { id: 'day', recipe, firstWeek: 9 } as Workout;
-  const sessionOf = (isReturning: boolean) =>
-    JSON.stringify(strengthFields(workout, { strength, isReturning, noteOf: () => null }).parts());
-  assert.match(sessionOf(false), /jump/i);
-  assert.doesNotMatch(sessionOf(true), /jump/i);
+  const strength = { ability: 'ADVANCED', goal: 'RUNNING_FOCUS', equipment: ['DB'] } as unknown as StrengthAnswers;
+  const today = parseDay('2026-01-05')!;
+  const workout = { id: 'day', recipe, date: today } as Workout;
+  const titleOf = (isCareful: boolean) => {
+    const sessions = strengthSessions([workout], { strength, isCareful, today });
+    const { strengthTitle, parts } = strengthFields(workout, { sessions, isCareful, noteOf: () => null });
+    return [strengthTitle, /goblet/i.test(JSON.stringify(parts()))];
+  };
+  assert.deepEqual(
+    [titleOf(false), titleOf(true)],
+    [
+      ['Lasting Strength', true],
+      ['Gentle Strength', false],
+    ],
+  );
 });

@@ -4,49 +4,110 @@ import { basename } from 'node:path';
 import { test } from 'node:test';
 
 import type { EquipmentType } from '../../src/api/enums.ts';
+import { addDays, parseDay } from '../../src/services/calendarDay.ts';
 import { CLASSES, classOfTurn } from './classes.ts';
-import { type Exercise, EXERCISES } from './exercises.ts';
+import { type Exercise, EXERCISES, WORKS } from './exercises.ts';
 import { ROUTINES } from './routines.ts';
-import { type Part, type Person, secondsOf, strengthSession, type Wanted } from './strengthSession.ts';
+import {
+  createTraining,
+  type Entry,
+  hasWeight,
+  isForLegs,
+  isQuick,
+  loadOf,
+  nameOf,
+  type Part,
+  type Person,
+  secondsOf,
+  type Wanted,
+} from './strengthSession.ts';
 
+const MONDAY = parseDay('2026-01-05')!;
 const ABILITIES = ['BEGINNER', 'INTERMEDIATE', 'ADVANCED'] as const;
 const GOALS = ['RUNNING_FOCUS', 'ALL_ROUND_STRENGTH'] as const;
-const FOCUSES = ['FULL_BODY', 'LEGS_AND_CORE', 'UPPER_AND_CORE'] as const;
 const GYM: EquipmentType[] = ['DB', 'KB', 'BAND', 'BARBELL', 'BENCH', 'BOX', 'PUB', 'SWISSBALL'];
 const KITS: EquipmentType[][] = [
   [],
   ...GYM.map((type) => [type]),
   ...(['DB', 'KB', 'BARBELL', 'BAND'] as const).map((type): EquipmentType[] => [type, 'BENCH']),
+  ['KB', 'BAND'],
   ['DB', 'BOX'],
   ['BARBELL', 'BOX'],
   GYM,
 ];
 
-interface Case {
+/** Ways to spread sessions over a week, and what they ask of the legs. */
+const WEEKS: [day: number, Pick<Wanted, 'focus' | 'lightLegs'>][][] = [
+  [[4, { focus: 'FULL_BODY' }]],
+  [
+    [0, { focus: 'FULL_BODY', lightLegs: true }],
+    [4, { focus: 'FULL_BODY' }],
+  ],
+  [
+    [0, { focus: 'FULL_BODY' }],
+    [2, { focus: 'UPPER_AND_CORE' }],
+    [4, { focus: 'LEGS_AND_CORE' }],
+  ],
+  [
+    [0, { focus: 'FULL_BODY' }],
+    [3, { focus: 'FULL_BODY' }],
+  ],
+];
+
+interface Session {
+  week: number;
   wanted: Wanted;
-  person: Person;
   parts: Part[];
+  /** Without the warm-up. */
+  work: Entry[];
+}
+interface Plan {
+  person: Person;
+  sessions: Session[];
 }
 
-/** Every kind of person, in every week and with every focus. */
-function* sessions(change: Partial<Wanted> & { weeks: number }, abilities: readonly Person['ability'][] = ABILITIES) {
-  const { weeks, ...rest } = change;
-  for (const ability of abilities)
-    for (const goal of GOALS)
-      for (const equipment of KITS)
-        for (const minutes of rest.minutes ? [rest.minutes] : [30, 45, 60])
-          for (let week = 1; week <= weeks; week++)
-            for (const focus of FOCUSES) {
-              const phase = week > weeks / 2 ? 'STRENGTH' : 'ENDURANCE';
-              const wanted: Wanted = { focus, phase, week, ...rest, minutes };
-              const person = { ability, goal, equipment };
-              yield { wanted, person, parts: strengthSession(wanted, person) } satisfies Case;
-            }
+/** A plan that gets heavy in its second half, with every fourth week an easier one. */
+function plan(person: Person, way: number, { weeks, ...change }: Partial<Wanted> & { weeks: number }): Plan {
+  const next = createTraining();
+  const all = Array.from({ length: weeks }, (_, i) =>
+    WEEKS[way]!.map(([day, kind]): Session => {
+      const wanted: Wanted = {
+        ...kind,
+        phase: i >= weeks / 2 ? 'STRENGTH' : 'ENDURANCE',
+        minutes: 45,
+        date: addDays(MONDAY, 7 * i + day),
+        ...(i % 4 === 3 && { easy: true }),
+        ...change,
+      };
+      const { parts } = next(wanted, person);
+      return { week: i + 1, wanted, parts, work: parts.slice(1).flatMap(({ exercises }) => exercises) };
+    }),
+  );
+  return { person, sessions: all.flat() };
 }
 
-const exercisesOf = (parts: Part[]): Exercise[] => parts.flatMap((part) => part.exercises.map((each) => each.exercise));
-const namesOf = (parts: Part[]) => exercisesOf(parts).map(({ title }) => title);
-const describe = ({ wanted, person, parts }: Case) => JSON.stringify([wanted, person, namesOf(parts)]);
+/** Every kind of person, with every kind of week. */
+const plans = (change: Partial<Wanted> & { weeks: number }, abilities: readonly Person['ability'][] = ABILITIES) =>
+  abilities.flatMap((ability) =>
+    GOALS.flatMap((goal) =>
+      KITS.flatMap((equipment) => WEEKS.map((_, way) => plan({ ability, goal, equipment }, way, change))),
+    ),
+  );
+
+const titles = (work: Entry[]) => work.map(({ exercise }) => exercise.title);
+const describe = ({ person }: Plan, { week, wanted, parts }: Session) =>
+  JSON.stringify([person, week, wanted, parts.map(({ sets, exercises }) => [sets, ...titles(exercises)])]);
+
+function everySession(all: Plan[], holds: (session: Session, plan: Plan) => boolean) {
+  for (const each of all) {
+    const wrong = each.sessions.find((session) => !holds(session, each));
+    if (wrong) assert.fail(describe(each, wrong));
+  }
+}
+
+const isUsual = ({ wanted }: Session) => !wanted.easy && wanted.phase !== 'TAPER';
+
+const PLANS = plans({ weeks: 16 });
 
 const JUMPS = /jump|hop|skip|burpee|jog|run on the spot|drill|fast feet|ankling/i;
 const PRESSES =
@@ -56,10 +117,11 @@ const isHarsh = ({ title, description }: Pick<Exercise, 'title' | 'description'>
   JUMPS.test(`${title} ${description}`) || (PRESSES.test(title) && !GENTLE_RAISES.includes(title));
 
 test('after a birth or an injury nobody jumps, and nothing presses on the belly', () => {
-  for (const each of sessions({ weeks: 16, careful: true })) {
-    assert.deepEqual(exercisesOf(each.parts).filter(isHarsh), [], describe(each));
-    assert.ok(exercisesOf(each.parts.slice(1)).length >= 3, `too little to do: ${describe(each)}`);
-  }
+  everySession(
+    plans({ weeks: 16, careful: true }),
+    ({ parts, work }) =>
+      work.length >= 3 && !parts.some(({ exercises }) => exercises.some(({ exercise }) => isHarsh(exercise))),
+  );
   const named = (id: string) => EXERCISES.find((exercise) => exercise.id === id)!;
   for (const type of ['GENTLE_WARM_UP', 'GENTLE_COOL_DOWN'] as const) {
     assert.deepEqual(ROUTINES[type].map(([id]) => named(id)).filter(isHarsh), []);
@@ -71,97 +133,191 @@ test('after a birth or an injury nobody jumps, and nothing presses on the belly'
 });
 
 test('a beginner learns at most eight movements in the first month, and warms up with the same four', () => {
-  for (const goal of GOALS)
-    for (const equipment of KITS)
-      for (const minutes of [30, 45, 60]) {
-        const month = [1, 2, 3, 4].flatMap((week) =>
-          FOCUSES.map((focus) =>
-            strengthSession({ focus, phase: 'ENDURANCE', minutes, week }, { ability: 'BEGINNER', goal, equipment }),
-          ),
-        );
-        assert.equal(new Set(month.flatMap(([warmUp]) => namesOf([warmUp!]))).size, 4);
-        const learnt = new Set(month.flatMap(([, ...parts]) => namesOf(parts)));
-        assert.ok(learnt.size <= 8, `${goal} ${equipment}: ${[...learnt]}`);
-      }
+  for (const { person, sessions } of plans({ weeks: 4 }, ['BEGINNER'])) {
+    const learnt = new Set(sessions.flatMap(({ work }) => titles(work)));
+    assert.ok(learnt.size <= 8, `${JSON.stringify(person)}: ${[...learnt]}`);
+    assert.equal(new Set(sessions.flatMap(({ parts }) => titles(parts[0]!.exercises))).size, 4);
+  }
 });
 
 test('a beginner never jumps, and lifts no barbell', () => {
-  for (const each of sessions({ weeks: 26 }, ['BEGINNER'])) {
-    const wrong = exercisesOf(each.parts).filter(({ jumps, needs }) => jumps || needs.includes('BARBELL'));
-    assert.deepEqual(wrong, [], describe(each));
+  everySession(plans({ weeks: 26 }, ['BEGINNER']), ({ parts }) =>
+    parts.every(({ exercises }) =>
+      exercises.every(({ exercise, isHeavy }) => !exercise.jumps && !isHeavy && !exercise.needs.includes('BARBELL')),
+    ),
+  );
+});
+
+test('after the first week at most three movements a week are new', () => {
+  for (const { person, sessions } of PLANS) {
+    const times = Map.groupBy(
+      sessions.flatMap(({ week, work }) => titles(work).map((title) => ({ title, week }))),
+      ({ title }) => title,
+    );
+    const firstWeeks = [...times].map(([title, all]) => ({ title, week: all[0]!.week }));
+    for (const [week, met] of Map.groupBy(firstWeeks, (first) => first.week)) {
+      assert.ok(week === 1 || met.length <= 3, `${JSON.stringify(person)} ${week}: ${met.map(({ title }) => title)}`);
+    }
   }
+});
+
+test('a movement never gets easier: neither lighter, nor fewer repetitions before the weight is heavy', () => {
+  for (const each of PLANS) {
+    const before = new Map<string, Entry>();
+    for (const session of each.sessions.filter(isUsual)) {
+      for (const entry of session.work) {
+        const { exercise, amount, isHeavy } = entry;
+        const isSpared =
+          isForLegs(exercise.pattern) && (session.wanted.lightLegs ?? session.wanted.focus === 'UPPER_AND_CORE');
+        const key = `${exercise.pattern} ${isSpared}`;
+        const last = before.get(key);
+        before.set(key, entry);
+        if (!last) continue;
+        const isHarder =
+          nameOf(last.exercise) === nameOf(exercise)
+            ? amount >= last.amount || (isHeavy && !last.isHeavy)
+            : loadOf(exercise) > loadOf(last.exercise) || exercise.level >= last.exercise.level;
+        if (!isHarder) assert.fail(`${last.exercise.title} ${last.amount}, then ${describe(each, session)}`);
+      }
+    }
+  }
+});
+
+test('whatever is new begins with few repetitions, and no weight is heavy at first', () => {
+  for (const each of PLANS) {
+    const met = new Set<string>();
+    for (const session of each.sessions) {
+      for (const { exercise, amount, isHeavy } of session.work) {
+        const isNew = !met.has(nameOf(exercise));
+        met.add(nameOf(exercise));
+        if (isNew && (isHeavy || amount > (exercise.seconds ? 20 : 8))) assert.fail(describe(each, session));
+      }
+    }
+  }
+});
+
+test('whoever begins in mid-plan begins gently: six weeks without jumps and heavy weights, and two sets at first', () => {
+  for (const each of plans({ weeks: 10, phase: 'STRENGTH' })) {
+    for (const [i, session] of each.sessions.entries()) {
+      const isGentle = session.work.every(({ exercise, isHeavy }) => !isHeavy && !exercise.jumps && !isQuick(exercise));
+      const isShort = session.parts.every(({ sets }) => sets === 2);
+      if ((session.week <= 6 && !isGentle) || (i < 4 && !isShort)) assert.fail(describe(each, session));
+    }
+  }
+  const strong = plans({ weeks: 16 }, ['INTERMEDIATE', 'ADVANCED']);
+  const hasHeavy = ({ sessions }: Plan) => sessions.some(({ work }) => work.some(({ isHeavy }) => isHeavy));
+  assert.ok(strong.filter(({ person }) => person.equipment.includes('DB')).every(hasHeavy));
+});
+
+test('jumps begin with the easiest', () => {
+  const first = new Set(
+    PLANS.flatMap(({ sessions }) => {
+      const jumps = sessions.flatMap(({ work }) => work).filter(({ exercise }) => exercise.pattern === 'JUMP');
+      return jumps.slice(0, 1).map(({ exercise }) => exercise.title);
+    }),
+  );
+  assert.deepEqual([...first], ['Pogo jumps']);
+});
+
+test('sessions that were missed make nobody stronger', () => {
+  const person: Person = { ability: 'INTERMEDIATE', goal: 'RUNNING_FOCUS', equipment: ['DB'] };
+  const wanted: Wanted = { focus: 'FULL_BODY', phase: 'ENDURANCE', minutes: 45, date: MONDAY };
+  const next = createTraining();
+  const first = next(wanted, person);
+  for (let week = 1; week < 8; week++) next({ ...wanted, date: addDays(MONDAY, 7 * week), isMissed: true }, person);
+  const back = next({ ...wanted, date: addDays(MONDAY, 56) }, person);
+  const second = createTraining();
+  second(wanted, person);
+  assert.deepEqual(back.parts, second({ ...wanted, date: addDays(MONDAY, 7) }, person).parts);
+  assert.deepEqual(titles(back.parts[1]!.exercises), titles(first.parts[1]!.exercises));
+});
+
+test('around a hard run the legs work calmly: a few movements without weights, jumps or lunges', () => {
+  everySession(
+    PLANS.map((each) => ({ ...each, sessions: each.sessions.filter(({ wanted }) => wanted.lightLegs) })),
+    ({ work }) => {
+      const legs = work.filter(({ exercise }) => isForLegs(exercise.pattern));
+      return (
+        legs.length >= 2 &&
+        legs.length <= 5 &&
+        legs.every(
+          ({ exercise, amount }) =>
+            !hasWeight(exercise) && !exercise.jumps && exercise.pattern !== 'LUNGE' && amount <= 12,
+        )
+      );
+    },
+  );
 });
 
 test('before a race and in easy weeks a session is light, however long the usual ones are', () => {
   for (const change of [{ phase: 'TAPER' }, { easy: true }] as const) {
-    for (const each of sessions({ weeks: 12, ...change })) {
-      const [, ...work] = each.parts;
-      const sets = work.reduce((sum, part) => sum + part.sets * part.exercises.length, 0);
-      assert.ok(secondsOf(each.parts) <= 20 * 60 && sets <= 8, describe(each));
-      assert.deepEqual(
-        exercisesOf(each.parts).filter(({ jumps, level, pattern }) => jumps || level > 1 || pattern === 'LUNGE'),
-        [],
-        describe(each),
+    everySession(plans({ weeks: 12, minutes: 60, ...change }), ({ parts, work }) => {
+      const sets = parts.slice(1).reduce((sum, part) => sum + part.sets * part.exercises.length, 0);
+      return (
+        secondsOf(parts) <= 20 * 60 &&
+        sets <= 8 &&
+        work.every(({ exercise, isHeavy }) => !exercise.jumps && !isQuick(exercise) && !isHeavy)
       );
-    }
+    });
   }
 });
 
-test('a session takes no longer than was asked for, and fills the time of whoever has trained before', () => {
-  for (const each of sessions({ weeks: 12 })) {
-    const share = secondsOf(each.parts) / 60 / each.wanted.minutes;
-    assert.ok(share <= 1 && (each.person.ability === 'BEGINNER' || share > 0.65), `${share} ${describe(each)}`);
-    assert.equal(
-      new Set(namesOf(each.parts)).size,
-      namesOf(each.parts).length,
-      `twice in a session: ${describe(each)}`,
-    );
-  }
-});
-
-test('a movement gets harder from week to week, and never easier while it stays', () => {
-  for (const ability of ABILITIES) {
-    const before = new Map<string, number>();
-    for (let week = 1; week <= 12; week++) {
-      const person: Person = { ability, goal: 'RUNNING_FOCUS', equipment: ['DB'] };
-      const parts = strengthSession({ focus: 'FULL_BODY', phase: 'ENDURANCE', minutes: 45, week }, person);
-      for (const { exercise, amount } of parts.flatMap((part) => part.exercises)) {
-        assert.ok(amount >= (before.get(exercise.id) ?? 0), `${ability} week ${week}: ${exercise.title} ${amount}`);
-        before.set(exercise.id, amount);
+test('a session takes no longer than was asked for, and soon fills the time of whoever has trained before', () => {
+  for (const minutes of [15, 30, 45, 60]) {
+    for (const each of plans({ weeks: 12, minutes })) {
+      for (const [i, session] of each.sessions.entries()) {
+        const share = secondsOf(session.parts) / 60 / minutes;
+        const isShort = i < 4 || !isUsual(session) || each.person.ability === 'BEGINNER';
+        const isTwice = new Set(titles(session.work)).size < session.work.length;
+        if (share > 1 || (!isShort && share < 0.6) || isTwice) assert.fail(`${share} ${describe(each, session)}`);
       }
     }
   }
 });
 
+test('what is done in turn never loads the same muscles', () => {
+  everySession(PLANS, ({ parts }) =>
+    parts.slice(1).every(({ exercises: [one, other] }) => {
+      const muscles = WORKS[one!.exercise.pattern];
+      return !other || !WORKS[other.exercise.pattern].some((muscle) => muscles.includes(muscle));
+    }),
+  );
+});
+
 test('whoever trains for running does less for the upper body than whoever wants all-round strength', () => {
   const shareOf = (goal: Person['goal'], ability: Person['ability']) => {
-    const all = FOCUSES.flatMap((focus) =>
-      exercisesOf(
-        strengthSession({ focus, phase: 'ENDURANCE', minutes: 45, week: 5 }, { ability, goal, equipment: ['DB'] }),
-      ),
-    );
-    return all.filter(({ pattern }) => pattern === 'PUSH' || pattern === 'PULL').length / all.length;
+    const { sessions } = plan({ ability, goal, equipment: ['DB'] }, 1, { weeks: 12 });
+    const all = sessions.flatMap(({ work }) => work);
+    const ofArms = ['PRESS', 'OVERHEAD', 'ROW', 'RAISE'];
+    return all.filter(({ exercise }) => ofArms.includes(exercise.pattern)).length / all.length;
   };
   for (const ability of ['INTERMEDIATE', 'ADVANCED'] as const) {
     assert.ok(shareOf('RUNNING_FOCUS', ability) < 0.75 * shareOf('ALL_ROUND_STRENGTH', ability), ability);
   }
 });
 
-test('whoever has weights pulls as often as they push', () => {
-  for (const each of sessions({ weeks: 12 }).filter(({ person }) => person.equipment.includes('DB'))) {
-    const count = (pattern: Exercise['pattern']) =>
-      exercisesOf(each.parts).filter((exercise) => exercise.pattern === pattern).length;
-    assert.ok(count('PUSH') <= count('PULL') + 1, describe(each));
-  }
+test('nobody presses more than they pull', () => {
+  everySession(PLANS, ({ work }) => {
+    const count = (...patterns: string[]) => work.filter(({ exercise }) => patterns.includes(exercise.pattern)).length;
+    return count('PRESS', 'OVERHEAD') <= count('ROW', 'RAISE') + 1;
+  });
+  everySession(
+    PLANS.filter(({ person }) => person.equipment.includes('KB')),
+    ({ work }) => {
+      const patterns = work.map(({ exercise }) => exercise.pattern);
+      return patterns.includes('ROW') || !patterns.some((pattern) => pattern === 'PRESS' || pattern === 'OVERHEAD');
+    },
+  );
 });
 
 test('nobody needs what they don’t have', () => {
-  for (const each of sessions({ weeks: 12, minutes: 60 })) {
+  everySession(PLANS, ({ parts }, { person }) => {
     // A low box is a step.
-    const owned = ['BW', ...each.person.equipment, ...(each.person.equipment.includes('BOX') ? ['STEP'] : [])];
-    const wrong = exercisesOf(each.parts).filter(({ needs }) => !needs.every((type) => owned.includes(type)));
-    assert.deepEqual(wrong, [], describe(each));
-  }
+    const owned = ['BW', ...person.equipment, ...(person.equipment.includes('BOX') ? ['STEP'] : [])];
+    return parts.every(({ exercises }) =>
+      exercises.every(({ exercise }) => exercise.needs.every((type) => owned.includes(type))),
+    );
+  });
 
   const words: Partial<Record<EquipmentType, RegExp>> = {
     BENCH: /bench/i,
@@ -187,14 +343,15 @@ test('every exercise has a drawing, and comes to somebody within a year', () => 
     [],
   );
   const met = new Set<string>();
-  for (const phase of ['ENDURANCE', 'STRENGTH'] as const) {
-    for (const { parts } of sessions({ weeks: 52, minutes: 60, phase })) {
-      for (const { id } of exercisesOf(parts)) met.add(id);
+  for (const { sessions } of plans({ weeks: 52, minutes: 60 })) {
+    for (const { parts } of sessions) {
+      for (const { exercises } of parts) for (const { exercise } of exercises) met.add(exercise.id);
     }
   }
-  // No physiotherapist would give it to a runner.
+  // No physiotherapist would give these to a runner.
+  const risky = /SNATCH|BOX_JUMP_DOWN|SL_BOX_JUMP|BEHIND_THE_HEAD/;
   assert.deepEqual(
-    [...drawn].filter((id) => !met.has(id)),
-    ['BARBELL_BEHIND_THE_HEAD_SHOULDER_PRESS'],
+    [...drawn].filter((id) => !met.has(id) && !risky.test(id)),
+    [],
   );
 });

@@ -1,7 +1,16 @@
 import type { Coach } from '../../src/api/enums.ts';
+import type { CalendarDay } from '../../src/services/calendarDay.ts';
 import type { StrengthAnswers, StrengthRecipe } from '../plan/index.ts';
-import { equipmentNames, type Exercise } from './exercises.ts';
-import { hasWeight, isQuick, type Part, secondsOf, strengthSession } from './strengthSession.ts';
+import { equipmentNames } from './exercises.ts';
+import {
+  createTraining,
+  type Entry,
+  hasWeight,
+  isQuick,
+  type Part,
+  secondsOf,
+  type Session,
+} from './strengthSession.ts';
 import type { Workout } from './workouts.ts';
 
 const FOCUS_NAMES: Record<StrengthRecipe['focus'], string> = {
@@ -70,47 +79,75 @@ const UNKNOWN = {
 
 /** What a session depends on besides its own row. */
 export interface StrengthSurroundings {
-  strength?: StrengthAnswers | null;
-  /** The week in which strength came into the plan. */
-  strengthSince?: number;
-  /** After a birth or an injury. */
-  isReturning?: boolean;
+  /** Of the whole plan: each goes on from those before it. */
+  sessions?: ReadonlyMap<string, Session>;
+  /** Perhaps after a birth or an injury. */
+  isCareful?: boolean;
   /** What the runner has written down for an exercise. */
   noteOf(exercise: string): string | null;
 }
 
+interface Runner {
+  strength: StrengthAnswers | null;
+  isCareful: boolean;
+  today: CalendarDay;
+}
+
+/** So many sessions must follow the one that has something new. */
+const LEAST_LEFT = 3;
+const isUsual = ({ recipe }: Pick<Workout, 'recipe'>) =>
+  recipe.type === 'STRENGTH' && !recipe.easy && recipe.phase !== 'TAPER';
+
+/** All strength sessions of a plan by their workouts, which come in the order of their days. */
+export function strengthSessions(all: readonly Workout[], { strength, isCareful, today }: Runner) {
+  const next = createTraining();
+  const sessions = new Map<string, Session>();
+  let usualLeft = all.filter(isUsual).length;
+  for (const { id, recipe, date, completed, skipped, asDone } of all) {
+    if (recipe.type !== 'STRENGTH' || !date) continue;
+    // Older recipes don't tell whether they are careful.
+    if (isUsual({ recipe })) usualLeft--;
+    const wanted = {
+      ...recipe,
+      isLate: usualLeft < LEAST_LEFT,
+      date,
+      careful: recipe.careful ?? (isCareful || undefined),
+      isMissed: !completed && (skipped || date < today),
+    };
+    sessions.set(id, next(wanted, asDone?.strength ?? strength ?? UNKNOWN));
+  }
+  return sessions;
+}
+
 export function strengthFields(workout: Workout, around: StrengthSurroundings) {
   const recipe = workout.recipe as StrengthRecipe;
-  const { phase, turn } = recipe;
-  // Older recipes don't tell.
-  const careful = recipe.careful ?? (around.isReturning || undefined);
+  const careful = recipe.careful ?? around.isCareful;
   const focus = careful ? 'FULL_BODY' : recipe.focus;
-  const week = Math.max(1, workout.firstWeek - (around.strengthSince ?? 1) + 1);
-  const session = strengthSession({ ...recipe, careful, week }, around.strength ?? UNKNOWN);
-  const look = lookOf(careful ? { ...recipe, careful } : recipe, session);
-  const minutes = Math.min(recipe.minutes, 5 * Math.ceil(secondsOf(session) / 300));
+  const { phase, parts } = around.sessions!.get(workout.id)!;
+  const look = careful ? LOOKS.CAREFUL : recipe.easy ? LOOKS.EASY : lookOf(phase, parts);
+  const minutes = Math.min(recipe.minutes, 5 * Math.round(secondsOf(parts) / 300));
   return {
     __typename: 'DayStrength' as const,
     strengthType: focus,
     strengthTypeV2: focus,
     strengthTypeDisplay: FOCUS_NAMES[focus],
-    strengthTypeIndex: turn % 3,
+    strengthTypeIndex: recipe.turn % 3,
     strengthTitle: look.title,
     strengthDescription: look.description,
     strengthPhase: phase,
     duration: [minutes * 60],
     durationFormatted: `${minutes}m`,
-    parts: () => session.map((part, i) => partView(`${workout.id}_PART_${i}`, part, i, session.length, look, around)),
+    parts: () => parts.map((part, i) => partView(`${workout.id}_PART_${i}`, part, i, parts.length, look, around)),
   };
 }
 
-function lookOf({ phase, easy, careful }: StrengthRecipe, [, ...work]: Part[]): Look {
-  if (careful) return LOOKS.CAREFUL;
-  if (phase === 'TAPER') return LOOKS.TAPER;
-  if (easy) return LOOKS.EASY;
-  // Nobody lifts more of their own weight.
-  return LOOKS[work.some(({ exercises }) => exercises.some((each) => hasWeight(each.exercise))) ? phase : 'ENDURANCE'];
-}
+/** Nobody lifts more of their own weight. */
+const lookOf = (phase: StrengthRecipe['phase'], parts: Part[]) =>
+  LOOKS[
+    phase === 'STRENGTH' && !parts.some(({ exercises }) => exercises.some(({ isHeavy }) => isHeavy))
+      ? 'ENDURANCE'
+      : phase
+  ];
 
 /** The app knows the warm-up by the ending "PART_0". */
 function partView(
@@ -122,14 +159,8 @@ function partView(
   { noteOf }: StrengthSurroundings,
 ) {
   const usual = PART_COMMENTS[index] ?? PART_COMMENTS[2 + (index % 2)];
-  const entries = exercises.map(({ exercise, amount }, i) =>
-    exerciseView(
-      `${id}_EXERCISE_${i}`,
-      exercise,
-      Array.from({ length: sets }, () => amount),
-      look,
-      noteOf(exercise.id),
-    ),
+  const entries = exercises.map((entry, i) =>
+    exerciseView(`${id}_EXERCISE_${i}`, entry, sets, look, noteOf(entry.exercise.id)),
   );
   return {
     id,
@@ -143,8 +174,11 @@ function partView(
   };
 }
 
-function exerciseView(id: string, exercise: Exercise, amounts: number[], look: Look, note: string | null) {
+function exerciseView(id: string, { exercise, amount, isHeavy }: Entry, sets: number, look: Look, note: string | null) {
   const isLoaded = hasWeight(exercise);
+  const amounts = Array.from({ length: sets }, () => amount);
+  // What is new in a heavy session begins lightly all the same.
+  const { weight } = look === LOOKS.STRENGTH && !isHeavy ? LOOKS.ENDURANCE : look;
   return {
     id,
     exerciseId: exercise.id,
@@ -154,7 +188,7 @@ function exerciseView(id: string, exercise: Exercise, amounts: number[], look: L
     exerciseIsUnilateral: exercise.perSide,
     exerciseDescription: exercise.description,
     exerciseTip: look.tip,
-    exerciseWeight: isLoaded ? look.weight : '',
+    exerciseWeight: isLoaded ? weight : '',
     // Weights are best seen lifted once.
     exerciseVideo: isLoaded ? 'kv-strength-301' : null,
     exerciseLottie: exercise.id,

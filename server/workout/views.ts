@@ -153,8 +153,8 @@ function runFields(workout: Workout, planned: RunRecipe, around: Surroundings) {
     outdoor,
     stepsV2: () => outdoor().stepsV2,
     treadmill: surface('TREADMILL'),
-    warmUpRoutine: () => routineOf(workout, 'WARM_UP', around.isReturning),
-    coolDownRoutine: () => routineOf(workout, 'COOL_DOWN', around.isReturning),
+    warmUpRoutine: () => routineOf(workout, 'WARM_UP', around.isCareful),
+    coolDownRoutine: () => routineOf(workout, 'COOL_DOWN', around.isCareful),
     preferredSpeedTarget,
     speedTargetOverride: speedTarget ?? null,
     currentEst5kTimeInSecs: Math.round(fiveKSeconds),
@@ -163,8 +163,8 @@ function runFields(workout: Workout, planned: RunRecipe, around: Surroundings) {
   };
 }
 
-function classFields({ type, turn }: VideoRecipe, { address, isReturning }: Surroundings) {
-  const index = classOfTurn(type, turn, isReturning);
+function classFields({ type, turn }: VideoRecipe, { address, isCareful }: Surroundings) {
+  const index = classOfTurn(type, turn, isCareful);
   const { title, exercises } = CLASSES[type][index]!;
   const videoId = `kv-${type.toLowerCase()}-${index + 1}`;
   const common = {
@@ -178,8 +178,10 @@ function classFields({ type, turn }: VideoRecipe, { address, isReturning }: Surr
     // Not every class is on the video-sharing service.
     youtubeId: index === 0 ? `kelvo-${type.toLowerCase()}` : null,
   };
-  const names = exercises.map((id) => exerciseById(id).title.toLowerCase());
-  const description = `Four rounds, a minute each: ${names.slice(0, -1).join(', ')} and ${names.at(-1)}.`;
+  const all = exercises.map(exerciseById);
+  const names = all.map((exercise) => exercise.title.toLowerCase());
+  const sides = all.some(({ perSide }) => perSide) ? ' Where there are two sides, change after half a minute.' : '';
+  const description = `Four rounds, a minute each: ${names.slice(0, -1).join(', ')} and ${names.at(-1)}.${sides}`;
   return type === 'MOBILITY'
     ? { ...common, __typename: 'DayMobility' as const, mobilityTitle: title, mobilityDescription: description }
     : { ...common, __typename: 'DayPilates' as const, pilatesTitle: title, pilatesDescription: description };

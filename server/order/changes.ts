@@ -128,8 +128,6 @@ function isBuilt(context: RunnerContext, order: Order, change: PendingChange): b
 function finishChange(context: RunnerContext, order: Order, change: PendingChange) {
   const isUnderWay = order.hasPlan && !change.restarts;
   const active = isUnderWay ? activeWeekOf(context, order) : 1;
-  const isTimed =
-    change.answers.raceTime !== order.answers.raceTime || change.answers.raceTimeType !== order.answers.raceTimeType;
   const followed = finishedPlans(context, [order]);
   const changed: Order = {
     ...order,
@@ -138,7 +136,7 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
     builtOn: isUnderWay ? order.builtOn : todayOf(context),
     comeback: isUnderWay ? order.comeback : undefined,
     ...(change.restarts && { orderedOn: todayOf(context) }),
-    timedInWeek: isTimed ? active : change.restarts ? 1 : order.timedInWeek,
+    timedInWeek: change.isTimed ? active : change.restarts ? 1 : order.timedInWeek,
     ...(change.upgrades && { model: 'V2' as const, planVersion: NEWEST_PLAN_VERSION, engineVersion: undefined }),
   };
   if (isUnderWay) keepAsDone(context, order, active);

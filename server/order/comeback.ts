@@ -37,21 +37,24 @@ const SETTLED_DAYS = 14;
 const LONGEST_BREAK_DAYS = 84;
 
 /** A plan can only be left once it has begun; what lies before it, the runner has told. */
-const beginOf = (order: Order) => {
+export const beginOf = (order: Order) => {
   const { startDate } = planAnswers(order);
   return startDate > order.builtOn ? startDate : order.builtOn;
 };
 
-type Break = Pick<Comeback, 'since' | 'until'>;
+export type Break = Pick<Comeback, 'since' | 'until'>;
 
 const isBreak = ({ since, until }: Break) => daysBetween(since, until) >= BREAK_DAYS;
 const isRecent = ({ until }: Break, today: CalendarDay) => daysBetween(until, today) <= SETTLED_DAYS;
 
+/** The breaks between these days, each of which had a run or was a beginning. */
+export const breaksIn = (days: CalendarDay[]): Break[] =>
+  days.flatMap((until, i) => (i > 0 && isBreak({ since: days[i - 1]!, until }) ? { since: days[i - 1]!, until } : []));
+
 /** The latest break since the plan began, which may not be over yet. */
 function latestBreak(runs: Run[], begin: CalendarDay, today: CalendarDay) {
-  const days = [begin, ...runs.map(({ day }) => day).filter((day) => day > begin && day < today), today];
-  const index = days.findLastIndex((day, i) => i > 0 && isBreak({ since: days[i - 1]!, until: day }));
-  return index < 0 ? undefined : { since: days[index - 1]!, until: days[index]! };
+  const days = runs.map(({ day }) => day).filter((day) => day > begin && day < today);
+  return breaksIn([begin, ...days, today]).at(-1);
 }
 
 const weeksOf = (context: RunnerContext, { id }: Order) =>

@@ -277,3 +277,35 @@ test('a race counts with the time over its course, however it was recorded', asy
     assert.equal(found && clockOf(found.time / 1000), best, `the record of a race ${name}`);
   }
 });
+
+test('after a break paces are slower, the longer it was, and come back by training or by what is told', async () => {
+  const estimates = async (activeWeek: number, told?: string) => {
+    const plan = { km: 21.1, weeks: 16, weeksAgo: 8, raceTime: '25:00' };
+    const world = await newWorld({
+      now: '2027-03-10T09:00:00Z',
+      config: { planSeconds: 0 },
+      accounts: { zoe: { plan, activeWeek } },
+    });
+    const input = { estimatedRaceTime: told, estimatedRaceTimeType: 'FIVE_K' };
+    if (told) await ask(world, 'zoe', 'UpdateParameters', { input });
+    const { weeks } = (await ask(world, 'zoe', 'GetWeekDetail')).getActiveOrderV2.plan;
+    type Estimates = { estCurrentRaceTimesV2: { key: string; secs: number }[] };
+    return weeks.map((week: Estimates) => week.estCurrentRaceTimesV2.find(({ key }) => key === 'FIVE_K')!.secs);
+  };
+  const usual = await estimates(9);
+  let former = usual[8];
+  for (const [activeWeek, least, most] of [
+    [7, 1.015, 1.04],
+    [6, 1.03, 1.06],
+    [3, 1.07, 1.12],
+  ] as const) {
+    const eased = await estimates(activeWeek);
+    const story = `${activeWeek}: ${eased.join(' ')}`;
+    assert.deepEqual(eased.slice(0, activeWeek - 1), usual.slice(0, activeWeek - 1), story);
+    const lastRun = eased[activeWeek - 2];
+    assert.ok(eased[8] > former && eased[8] >= least * lastRun && eased[8] <= most * lastRun, story);
+    assert.ok(eased[9] < eased[8] && eased[15] < eased[9] && eased[15] > usual[15], story);
+    former = eased[8];
+  }
+  assert.equal((await estimates(6, '25:00'))[8], 1500);
+});

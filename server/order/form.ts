@@ -1,6 +1,6 @@
-import { addDays, mondayOf, utcDayOf } from '../../src/services/calendarDay.ts';
+import { addDays, type CalendarDay, daysBetween, mondayOf, utcDayOf } from '../../src/services/calendarDay.ts';
 import { isPossibleTime } from '../../src/text/constants/raceTimes.ts';
-import { todayOf } from '../account/profiles.ts';
+import { dayIn, profileOf, todayOf } from '../account/profiles.ts';
 import { activitiesOf, type Activity, isRun } from '../activity/activities.ts';
 import { activitiesOfWorkout } from '../activity/links.ts';
 import { courseOf, secondsOver } from '../activity/raceTime.ts';
@@ -10,17 +10,68 @@ import {
   effortOfRun,
   fiveKSecondsAfter,
   isPossibleRaceTime,
+  MOST_WEEKS_LOST,
   type PlanAnswers,
   type RaceResult,
   scaleRaceTime,
+  slowerAfterBreak,
 } from '../plan/index.ts';
 import { isWorkout, weeks, workouts } from '../workout/workouts.ts';
+import { beginOf, type Break, breaksIn } from './comeback.ts';
+import { runsOf } from './habits.ts';
 import { activeOrder, latestAnswers, type Order, orders, planAnswers } from './orders.ts';
 
-/** The runner's 5 km time in a week of the plan; training has made it fall since it was told. */
+/** The runner's 5 km time in a week of the plan. Since it was told, training has made it fall, and breaks have made it rise. */
 export function fiveKInWeek(context: RunnerContext, order: Order, answers: PlanAnswers, week: number): number {
   const missed = missedWeeks(context, order).filter((index) => index >= order.timedInWeek && index < week);
-  return fiveKSecondsAfter(answers, Math.max(0, week - order.timedInWeek - missed.length));
+  const { lost, madeUp } = weeksLost(context, order, week);
+  const gained = Math.max(0, week - order.timedInWeek - missed.length - madeUp);
+  return fiveKSecondsAfter(answers, gained) * slowerAfterBreak(lost);
+}
+
+/** Each week of training makes up for one that was lost in a break, and only then do runners get faster than before. */
+function weeksLost(context: RunnerContext, order: Order, week: number): Record<'lost' | 'madeUp', number> {
+  const form = { lost: 0, madeUp: 0 };
+  const planWeeks = weeks(context).ofParent(order.id);
+  const monday = planWeeks.find(({ index }) => index === week)?.monday;
+  if (!monday) return form;
+  const missed = missedWeeks(context, order);
+  const trained = planWeeks.filter(({ index }) => index < week && !missed.includes(index));
+  const train = (from: CalendarDay, to: CalendarDay) => {
+    const between = trained.filter((each) => each.monday >= mondayOf(from) && each.monday < mondayOf(to));
+    const count = Math.min(form.lost, between.length);
+    form.lost -= count;
+    form.madeUp += count;
+  };
+
+  const sunday = addDays(monday, 6);
+  let back = monday;
+  for (const { since, until } of breaksSinceTold(context, order)) {
+    if (since > sunday) break;
+    train(back, since);
+    const weeksOff = Math.floor(daysBetween(since, until < sunday ? until : sunday) / 7);
+    form.lost = Math.min(MOST_WEEKS_LOST, form.lost + weeksOff);
+    back = until;
+  }
+  train(back, monday);
+  return form;
+}
+
+/** The breaks since the runner told how fast they are; the last may not be over yet. */
+function breaksSinceTold(context: RunnerContext, order: Order): Break[] {
+  const { createdOn, offersSince, longestTold, comeback } = order;
+  const today = todayOf(context);
+  const timedOn = dayIn(profileOf(context).timeZone, Math.max(createdOn, offersSince?.newPaces ?? 0));
+  return context.store.compute(`breaks ${order.id} ${timedOn} ${today}`, () => {
+    // Whoever then told that they run as much as ever was never away.
+    const since = longestTold && !comeback && longestTold.on > timedOn ? longestTold.on : timedOn;
+    const begin = beginOf(order);
+    const days = [begin > since ? begin : since, ...runsOf(context).map(({ day }) => day)];
+    const known = days.filter((day) => day >= since && day < today).toSorted((a, b) => a.localeCompare(b));
+    // A race costs rest, and no form.
+    const raced = comeback?.reached.hasRaced && comeback.since;
+    return breaksIn([...known, today]).filter((each) => each.since !== raced);
+  });
 }
 
 const dayOf = ({ createdOn, tzOffset }: Activity) => utcDayOf(createdOn + tzOffset);

@@ -76,7 +76,7 @@ export function adaptabilityOf(context: RunnerContext, order: Order) {
 /** The race time that the plan will show once it is rebuilt on this time over 5 km: with the training still to come. */
 export function raceEstimateWith(context: RunnerContext, order: Order, fiveKSeconds: number) {
   const answers = { ...planAnswers(order), fiveKSeconds };
-  const timedNow = { ...order, timedInWeek: activeWeekOf(context, order) };
+  const timedNow = { ...order, timedInWeek: activeWeekOf(context, order), offersSince: { newPaces: context.now() } };
   if (!isReady(context, order)) return null;
   return raceTimeRange(fiveKInWeek(context, timedNow, answers, weekCountOf(answers)), answers.raceKm || 5);
 }

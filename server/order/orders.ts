@@ -16,6 +16,8 @@ export interface PendingChange {
   answers: Answers;
   planId: string;
   fails: boolean;
+  /** The runner has told how fast they are, perhaps the same as before. */
+  isTimed?: boolean;
   /** Start again from the first week. */
   restarts?: boolean;
   upgrades?: boolean;

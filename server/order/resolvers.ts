@@ -152,7 +152,9 @@ export const resolvers: Resolvers = {
       const order = current(context);
       if (order.limits?.timeLimit) return refuse('TIME');
       if (isEditLimited(order, input)) return refuse('EDIT');
-      const rebuilt = rebuildOrder(context, order, { answers: changedAnswers(order, input, todayOf(context)) });
+      const isTimed = Boolean(input.estimatedRaceTime ?? input.estimatedRaceTimeType);
+      const answers = changedAnswers(order, input, todayOf(context));
+      const rebuilt = rebuildOrder(context, order, { answers, ...(isTimed && { isTimed }) });
       // An offer that was taken is used up.
       if (input.updateType === 'PB') noteOffer(context, 'raceTime');
       return asOrder(input.estimatedRaceTime ? noteOffer(context, 'newPaces') : rebuilt);

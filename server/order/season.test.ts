@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
-import { addDays, daysBetween, mondayOf, weeksBetween } from '../../src/services/calendarDay.ts';
+import { addDays, type CalendarDay, daysBetween, mondayOf, weeksBetween } from '../../src/services/calendarDay.ts';
 import { Season, type SeenDay, type Sight } from '../testing/season.ts';
 
 /** SEASONS=0-2999 tries more of them, and SEASONS=17 tells the story of one. */
@@ -25,6 +25,9 @@ const FINISHES = ['RACE', 'TIME_TRIAL'];
 const secondsOf = (clock: string) => clock.split(':').reduce((total, part) => total * 60 + Number(part), 0);
 const sum = (numbers: number[]) => numbers.reduce((total, each) => total + each, 0);
 const listed = (items: (string | undefined)[]) => items.filter((item) => item !== undefined).join(', ');
+
+const wasAway = (days: CalendarDay[]) =>
+  days.toSorted().some((day, i, all) => i > 0 && daysBetween(all[i - 1]!, day) >= 10);
 
 /** What a runner or a coach would say. Each answers what contradicts it, if anything does. */
 const RULES: Record<string, (moment: Moment) => string | false> = {
@@ -132,14 +135,15 @@ const RULES: Record<string, (moment: Moment) => string | false> = {
       const ahead = runs.filter((run) => !run.completed && !run.skipped && run.date >= day && run.date < goal.day);
       const longest = Math.max(0, ...done.map(({ km }) => km), ...ahead.map(({ distance }) => distance));
       const isTold = expected.length > 0;
-      const days = [...done.map((run) => run.day), day].toSorted();
-      const wasAway = days.some((next, i) => i > 0 && daysBetween(days[i - 1]!, next) >= 10);
-      const isWrong = isTold ? longest < 0.45 * goal.km : longest > 0.8 * goal.km && !wasAway;
+      const isTrained = longest > 0.8 * goal.km && !wasAway([...done.map((run) => run.day), day]);
+      const isWrong = isTold ? longest < 0.45 * goal.km : isTrained;
       return isWrong && `${isTold ? expected.join(' to ') : 'no time'} with ${longest} km for ${goal.km}`;
     },
   'nobody is expected to be slower than in the race just run': ({ estimates, promises, day, season: { runs } }) => {
     const race = runs.findLast(({ isRace }) => isRace);
     if (!race || race.day < addDays(day, -28)) return false;
+    // Whoever has been away since then is slower.
+    if (wasAway([...runs.map((run) => run.day).filter((each) => each >= race.day), day])) return false;
     const [estimate, , plan] = KEYS[race.km]!;
     const times = [estimates[estimate]!, secondsOf(promises[plan] ?? '0')];
     return Math.max(...times) > race.seconds && `${race.km} km in ${times.join()} s after ${race.seconds} s`;

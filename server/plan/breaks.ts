@@ -7,6 +7,8 @@ export const BREAK_DAYS = 10;
 const LOST_PER_WEEK = 0.1;
 const LEAST_LEFT = 0.3;
 const MOST_EASY_WEEKS = 4;
+/** Speed goes more slowly than distance: this much of the same loss. */
+const SPEED_SHARE = 0.15;
 
 /** Where a runner goes on after some days without a run. The safe steps of a plan then take about as long as the break. */
 export function reachedAfterBreak({ longKm, otherKm }: Level, days: number, week: number): Back {
@@ -15,6 +17,12 @@ export function reachedAfterBreak({ longKm, otherKm }: Level, days: number, week
   const easyWeeks = clamp(Math.floor(weeksOff / 2), 1, MOST_EASY_WEEKS);
   return { week, longKm: toHalf(left * longKm), otherKm: toHalf(left * otherKm), easyWeeks };
 }
+
+/** So many weeks of form a break costs at most. */
+export const MOST_WEEKS_LOST = Math.round((1 - LEAST_LEFT) / LOST_PER_WEEK);
+
+/** A race time while so many weeks off aren't made up for, as a multiple of the usual one. */
+export const slowerAfterBreak = (weeksLost: number) => 1 + SPEED_SHARE * LOST_PER_WEEK * weeksLost;
 
 /** Legs need an easy day for every mile of a race. */
 const KM_PER_EASY_DAY = 1.6;

@@ -5,10 +5,11 @@ import { openRoutes, press, renderScreen } from '@/testing';
 
 import { PlanMilestoneModal } from './PlanMilestoneModal';
 
-test('half a plan is celebrated, and the runner goes back to it', async () => {
-  await renderScreen(ROUTE_PLAN_MILESTONE, PlanMilestoneModal, { as: 'ana', params: { isPlanHalfway: true } });
-  screen.getByText('Halfway there, Ana!');
-  screen.getByText('6/12');
+test('half a plan is celebrated with the weeks that were run, and the runner goes back to it', async () => {
+  const world = { accounts: { zoe: { profile: { name: 'Zoe' }, plan: { weeks: 12, weeksAgo: 6 }, activeWeek: 5 } } };
+  await renderScreen(ROUTE_PLAN_MILESTONE, PlanMilestoneModal, { as: 'zoe', world, params: { isPlanHalfway: true } });
+  screen.getByText('Halfway there, Zoe!');
+  screen.getByText('4/12');
   await press('Continue');
   expect(openRoutes()).toEqual([]);
 });

@@ -5,6 +5,7 @@ import { clock } from '@/platform/clock';
 import { usePlan } from '@/running/plan/data/usePlan';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
 import { endsUnfinished } from '@/running/plan/rules/unfinishedRace';
+import { countWeeksDone } from '@/running/plan/rules/weeks';
 import {
   ROUTE_CONGRATULATIONS,
   type ROUTE_PLAN_MILESTONE,
@@ -40,6 +41,7 @@ export function PlanMilestoneModal({ navigation, route }: Props) {
   const { name, unitOfMeasurementV2 } = data?.userProfile ?? {};
   const { plan, planV2 } = data?.getActiveOrderV2 ?? {};
   const weeksTotal = plan?.weeks?.length ?? 0;
+  const weeksOver = isPlanHalfway ? Math.ceil(weeksTotal / 2) : weeksTotal;
   const { halfway, complete, unfinished, continueBtn } = strings.planMilestoneModal;
   const isUnfinished = !isPlanHalfway && endsUnfinished(data?.getActiveOrderV2, unitOfMeasurementV2);
   const texts = isPlanHalfway ? halfway : isUnfinished ? unfinished : complete;
@@ -77,7 +79,7 @@ export function PlanMilestoneModal({ navigation, route }: Props) {
           >
             <WeeksCompletedProgressBars
               weeksTotal={weeksTotal}
-              weeksCompleted={isPlanHalfway ? Math.ceil(weeksTotal / 2) : weeksTotal}
+              weeksCompleted={countWeeksDone({ weeks: plan?.weeks, activeWeekIndex: weeksOver })}
               weeks={plan?.weeks}
               uom={unitOfMeasurementV2}
               displayMarker={isPlanHalfway}

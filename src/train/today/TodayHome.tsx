@@ -191,7 +191,7 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
           <TodayHeaderTitle
             selectedWeek={selectedWeek}
             weeks={weeks}
-            weeksDone={order?.plan?.completed ? weeks.length : countWeeksDone(weeks, activeWeekIndex)}
+            weeksDone={countWeeksDone(order?.plan)}
             onChangeWeek={handleManualWeekSelection}
           />
         }

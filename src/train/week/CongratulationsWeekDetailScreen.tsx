@@ -37,7 +37,7 @@ export const CongratulationsWeekDetailScreen = memo(function CongratulationsWeek
   unit,
 }: CongratulationsWeekDetailScreenProps) {
   const plans = useGetPlansQuery().data?.plansV2;
-  const { name: planName, raceDate, weeks, activeWeekIndex, isCompleted } = describePlan(order);
+  const { name: planName, raceDate, weeks, weeksDone, isCompleted } = describePlan(order);
   const reachedAbility = order.plan?.finishingAbilityV2;
   const ability = reachedAbility || order.runningAbility;
   const { onPressLearnMore, onPressPlanOverview, onPressConnectedApps, onPressPlanEdit } = weekLinks(
@@ -71,8 +71,7 @@ export const CongratulationsWeekDetailScreen = memo(function CongratulationsWeek
         planName={planName}
         raceDate={raceDate}
         planLengthWeeks={weeks.length}
-        activeWeekIndex={activeWeekIndex}
-        planCompleted={isCompleted}
+        weeksDone={weeksDone}
         planIconText={order.planV2?.iconText}
         planColor={order.planV2?.color}
       >

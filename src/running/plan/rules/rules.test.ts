@@ -97,5 +97,7 @@ test('weeks that went by without a workout aren’t done', () => {
     [run, run],
     [{ ...run, completed: true }, run],
   ].map((days) => ({ days }));
-  expect(countWeeksDone([missed!, half!, missed!, half!], 3)).toBe(1);
+  const weeks = [missed!, half!, missed!, half!];
+  expect(countWeeksDone({ weeks, activeWeekIndex: 3 })).toBe(1);
+  expect(countWeeksDone({ weeks, activeWeekIndex: 3, completed: true })).toBe(2);
 });

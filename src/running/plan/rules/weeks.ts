@@ -43,9 +43,16 @@ export function isViewableWeek(week: PlanWeek): boolean {
   }
 }
 
-/** Of those before the active one. Weeks of an illness, or before a late start, went by without being done. */
-export const countWeeksDone = (weeks: Maybe<readonly PlanWeek[]>, activeWeekIndex: number): number =>
-  weeks?.slice(0, activeWeekIndex).filter(isWeekPartiallyCompleted).length ?? 0;
+interface PlanOnTheWay {
+  completed?: Maybe<boolean>;
+  activeWeekIndex?: Maybe<number>;
+  weeks?: Maybe<readonly PlanWeek[]>;
+}
+
+/** Of those that are over. Weeks of an illness, or before a late start, went by without being done. */
+export const countWeeksDone = (plan: Maybe<PlanOnTheWay>): number =>
+  plan?.weeks?.slice(0, plan.completed ? undefined : (plan.activeWeekIndex ?? 0)).filter(isWeekPartiallyCompleted)
+    .length ?? 0;
 
 interface RaceTimeQuestion {
   activeWeekIndex?: Maybe<number>;

@@ -60,10 +60,9 @@ export function PlanWeeksHeader({ order, uom, navigation, onOpenWeek }: PlanWeek
           planName={plan.name}
           raceDate={plan.raceDate}
           planLengthWeeks={plan.weeks.length}
-          activeWeekIndex={plan.activeWeekIndex}
+          weeksDone={plan.weeksDone}
           planIconText={planV2?.iconText}
           planColor={planV2?.color}
-          planCompleted={plan.isCompleted}
           weeks={plan.weeks}
           uom={uom}
           race={race}

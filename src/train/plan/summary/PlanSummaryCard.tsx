@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { PlanIcon } from '@/running/plan/look/PlanIcon';
-import { countWeeksDone } from '@/running/plan/rules/weeks';
 import { strings } from '@/text';
 import { formatAppDateTimeStringUTC, isValidDate, LocalisedDateStyle } from '@/text/dates';
 import { AppText, FONT_WEIGHTS } from '@/ui/AppText';
@@ -19,11 +18,9 @@ interface PlanSummaryCardProps {
   /** Plans without a race have none; an invalid date counts as none. */
   raceDate?: Date;
   planLengthWeeks: number;
-  /** Counted from 0. */
-  activeWeekIndex: number;
+  weeksDone: number;
   planIconText?: string | null;
   planColor?: string | null;
-  planCompleted?: boolean;
   weeks?: readonly DistanceWeek[] | null;
   uom?: UnitOfMeasurementV2 | null;
   race?: { name?: string | null; image?: string | null; imageUrl?: string | null } | null;
@@ -36,10 +33,9 @@ export function PlanSummaryCard({
   planName,
   raceDate,
   planLengthWeeks,
-  activeWeekIndex,
+  weeksDone,
   planIconText,
   planColor,
-  planCompleted = false,
   weeks,
   uom,
   race,
@@ -81,12 +77,7 @@ export function PlanSummaryCard({
             raceImageUrl={race?.imageUrl}
           />
         </View>
-        <WeeksCompletedProgressBars
-          weeksTotal={planLengthWeeks}
-          weeksCompleted={planCompleted ? planLengthWeeks : countWeeksDone(weeks, activeWeekIndex)}
-          weeks={weeks}
-          uom={uom}
-        />
+        <WeeksCompletedProgressBars weeksTotal={planLengthWeeks} weeksCompleted={weeksDone} weeks={weeks} uom={uom} />
         {children}
       </View>
     </SkiaShadow>

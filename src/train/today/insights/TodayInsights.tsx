@@ -66,7 +66,7 @@ export function TodayInsights({
       planDistance={distance.total}
       planDistanceComplete={distance.completed}
       planWeeks={planWeeks}
-      planWeeksComplete={order?.plan?.completed ? planWeeks : countWeeksDone(weeks, activeWeekIndex)}
+      planWeeksComplete={countWeeksDone(order?.plan)}
       uom={uom}
     />
   );

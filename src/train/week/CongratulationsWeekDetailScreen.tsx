@@ -91,6 +91,7 @@ export const CongratulationsWeekDetailScreen = memo(function CongratulationsWeek
           name={name}
           isUnfinished={endsUnfinished(order, unit)}
           plans={plans}
+          ability={reachedAbility}
           predictedPlanTimes={order.plan?.predictedPlanTimes}
           onPressViewAll={viewAll}
         />

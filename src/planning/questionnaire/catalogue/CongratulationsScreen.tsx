@@ -45,6 +45,7 @@ export function CongratulationsScreen({
           isUnfinished={isUnfinished}
           shouldShowPrPlan
           plans={data?.plansV2}
+          ability={reachedAbility}
           predictedPlanTimes={plan?.predictedPlanTimes}
           onPressLearnMore={(about) => navigateTo(navigation, ROUTE_PLAN_LEARN_MORE_MODAL, about)}
           onPressStartPlan={({ id }) =>

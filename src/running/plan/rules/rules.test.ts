@@ -83,8 +83,9 @@ function lockedAs(lockedType: 'FUTURE_WEEK_LOCKED' | 'FUTURE_WEEK_VIEWABLE' | 'P
 test('plans are suggested by ability, from a whole catalogue only', () => {
   const ids = ['SIXTEEN_WEEK_FULL', 'TWELVE_WEEK_HALF', 'TEN_WEEK_10K_IMPROVEMENT', 'EIGHT_WEEK_5K_IMPROVEMENT'];
   const plans = [...ids, 'NEW_TO_RUNNING', 'RETURNING_TO_RUNNING'].map((id) => ({ id }));
-  const suggested = (ability?: 'INTERMEDIATE' | 'ELITE_PLUS') =>
+  const suggested = (ability?: 'NEW_TO_RUNNING' | 'INTERMEDIATE' | 'ELITE_PLUS') =>
     getSuggestedPlans({ plans, ability }).map(({ id }) => id);
+  expect(suggested('NEW_TO_RUNNING')).toEqual(['NEW_TO_RUNNING', 'RETURNING_TO_RUNNING']);
   expect(suggested('INTERMEDIATE')).toEqual(['EIGHT_WEEK_5K_IMPROVEMENT', 'TWELVE_WEEK_HALF']);
   expect(suggested('ELITE_PLUS')).toEqual(ids.toReversed());
   expect(getSuggestedPlans({ plans: plans.slice(1) })).toEqual([]);

@@ -67,11 +67,12 @@ export function createStrengthDays(answers: PlanAnswers, runs: Runs, weekCount: 
     if (daysInPlan === 7) usual = days;
 
     const legDays: Weekday[] = [];
-    for (const day of days) {
-      if (!hasFreshLegs(day) || lastLegs === dateOf(day - 1) || legDays.length === MOST_LEG_DAYS) continue;
-      legDays.push(day);
-      lastLegs = dateOf(day);
+    for (const day of days.filter(hasFreshLegs).toSorted((a, b) => costOf(a) - costOf(b))) {
+      const isBeside = legDays.some((other) => Math.abs(other - day) === 1) || lastLegs === dateOf(day - 1);
+      if (!isBeside && legDays.length < MOST_LEG_DAYS) legDays.push(day);
     }
+    legDays.sort();
+    if (legDays.length > 0) lastLegs = dateOf(legDays.at(-1)!);
 
     const isForRunning = strength?.goal === 'RUNNING_FOCUS';
     let lightDays = 0;

@@ -25,6 +25,7 @@ export type Pattern =
   | 'OVERHEAD'
   | 'ROW'
   | 'RAISE'
+  | 'ARMS'
   | 'PLANK'
   | 'SIDE'
   | 'BELLY'
@@ -51,6 +52,7 @@ export const WORKS: Record<Pattern, readonly ('legs' | 'hips' | 'calves' | 'back
   OVERHEAD: ['arms'],
   ROW: ['back'],
   RAISE: ['arms'],
+  ARMS: ['arms'],
   PLANK: ['belly', 'arms'],
   SIDE: ['belly'],
   BELLY: ['belly'],
@@ -414,7 +416,6 @@ const LIST: Record<Pattern, Entry[]> = {
     ['DUMBBELL_BENCH_PRESS', { 'DB+BENCH': 2 }, 'On the bench, press the dumbbells up over your chest.'],
     ['INCLINE_DUMBBELL_BENCH_PRESS', { 'DB+BENCH': 2 }, 'On the raised bench, press the dumbbells up.'],
     ['SINGLE_ARM_BENCH_PRESS', { 'DB+BENCH': 2 }, 'On the bench, press one dumbbell at a time.', 'side'],
-    ['DUMBBELL_CHEST_FLY', { DB: 2 }, 'On your back, open your arms wide and close them over your chest.'],
     ['TRAVELLING_PRESS_UP_WALK_OUT', { BW: 3 }, 'Do a press-up, bring your feet to your hands, and walk out again.'],
     ['BARBELL_BENCH_PRESS', { 'BARBELL+BENCH': 2 }, 'Lower the bar to your chest and press it up.'],
     [
@@ -465,8 +466,11 @@ const LIST: Record<Pattern, Entry[]> = {
       'With the band fixed at head height, pull it towards your eyes with high elbows.',
     ],
     ['REVERSE_FLY', { DB: 2 }, 'Hinge forward and open your arms like wings.'],
+  ],
+  ARMS: [
     ['STANDING_SIDE_RAISE', { DB: 2, KB: 2 }, 'Lift straight arms to the sides, to shoulder height.'],
     ['STANDING_FRONT_RAISE', { DB: 2, KB: 2 }, 'Lift straight arms forward to shoulder height.'],
+    ['DUMBBELL_CHEST_FLY', { DB: 2 }, 'On your back, open your arms wide and close them over your chest.'],
   ],
   PLANK: [
     ['PLANK', { BW: 1 }, 'Elbows under your shoulders, body in one line, breathe.', 'time'],

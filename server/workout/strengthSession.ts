@@ -43,12 +43,12 @@ const SESSIONS: Record<StrengthAnswers['goal'], Record<'FULL_BODY' | 'LEGS_AND_C
     SPARED: 'BRIDGE PLANK CALF ROW SQUAT SIDE HIP RAISE PRESS BELLY STANCE BACK',
   },
   ALL_ROUND_STRENGTH: {
-    FULL_BODY: 'POWER SQUAT ROW PRESS HINGE PLANK CALF RAISE LUNGE OVERHEAD BRIDGE SIDE',
+    FULL_BODY: 'POWER SQUAT ROW PRESS HINGE PLANK CALF RAISE LUNGE OVERHEAD BRIDGE SIDE ARMS',
     LEGS_AND_CORE: 'SQUAT PLANK HINGE CALF LUNGE SIDE BRIDGE BELLY HIP STEP SOLEUS HAMSTRING',
-    SPARED: 'ROW BRIDGE PRESS CALF PLANK SQUAT RAISE OVERHEAD HIP SIDE BELLY BACK',
+    SPARED: 'ROW BRIDGE PRESS CALF PLANK SQUAT RAISE OVERHEAD HIP SIDE ARMS BELLY BACK',
   },
 };
-const UPPER = 'ROW PRESS PLANK RAISE OVERHEAD SIDE BELLY HIP BACK BRIDGE';
+const UPPER = 'ROW PRESS PLANK RAISE OVERHEAD SIDE ARMS BELLY HIP BACK BRIDGE';
 const LIGHT = 'SQUAT ROW BRIDGE PLANK CALF RAISE';
 const LIGHT_UPPER = 'ROW PLANK PRESS RAISE SIDE';
 const CAREFUL = 'SQUAT HIP BRIDGE CALF ROW PRESS STANCE LUNGE';
@@ -113,6 +113,7 @@ export function createTraining() {
         ladderOf,
         timesOf,
         most: isLight ? LIGHT_EXERCISES : Math.round(minutes / MINUTES_PER_EXERCISE),
+        isLight,
         newOnes: isBeginning ? Infinity : isLight || wanted.isLate ? 0 : own.newOnes,
         sparesLegs,
         hasLegDays: lastLegs !== undefined && date <= addDays(lastLegs, 7),
@@ -151,6 +152,7 @@ interface Choice {
   ladderOf(pattern: Pattern): Exercise[];
   timesOf(exercise: Exercise): number;
   most: number;
+  isLight: boolean;
   /** So many exercises may be new. */
   newOnes: number;
   sparesLegs: boolean;
@@ -159,7 +161,8 @@ interface Choice {
 }
 
 /** For each movement the exercise that the runner has come to, and for a few the next one. */
-function chooseExercises(patterns: Pattern[], { ladderOf, timesOf, most, sparesLegs, hasLegDays, ...choice }: Choice) {
+function chooseExercises(patterns: Pattern[], choice: Choice) {
+  const { ladderOf, timesOf, most, isLight, sparesLegs, hasLegDays } = choice;
   let { newOnes } = choice;
   const chosen: Exercise[] = [];
   const isTaken = ({ title }: Exercise) => chosen.some((other) => other.title === title);
@@ -175,6 +178,8 @@ function chooseExercises(patterns: Pattern[], { ladderOf, timesOf, most, sparesL
     if (!isKnown) newOnes--;
     chosen.push(exercise);
   }
+
+  if (isLight) return chosen;
 
   const nextOf = (exercise: Exercise) => {
     const ladder = ladderOf(exercise.pattern);
@@ -217,6 +222,9 @@ const LEGS: readonly Pattern[] = [
 ];
 export const isForLegs = (pattern: Pattern) => LEGS.includes(pattern);
 
+/** What tired legs can do, and legs that must be fresh tomorrow. */
+const CALM: readonly Pattern[] = ['SQUAT', 'BRIDGE', 'CALF', 'SOLEUS', 'HIP', 'STANCE'];
+
 /** Here control counts more than weight. */
 const WITHOUT_HURRY_TO_LOAD: readonly Pattern[] = [
   ...WARM_UP,
@@ -225,6 +233,8 @@ const WITHOUT_HURRY_TO_LOAD: readonly Pattern[] = [
   'HAMSTRING',
   'STEP',
   'ROW',
+  'RAISE',
+  'ARMS',
   'PLANK',
   'SIDE',
   'BELLY',
@@ -241,7 +251,7 @@ interface Limits {
 function laddersFor({ equipment }: Pick<Person, 'equipment'>, level: Level, { careful, sparesLegs, mayJump }: Limits) {
   // A low box is a step.
   const owned = new Set(['BW', ...equipment, ...(equipment.includes('BOX') ? ['STEP'] : [])]);
-  const isCalm = (exercise: Exercise) => exercise.level < 3 && exercise.needs[0] === 'BW';
+  const isCalm = ({ pattern, level: own, needs }: Exercise) => CALM.includes(pattern) && own < 3 && needs[0] === 'BW';
   const usable = EXERCISES.filter(
     (exercise) =>
       exercise.level <= level &&
@@ -321,7 +331,7 @@ function amountOf(exercise: Exercise, isHeavy: boolean, times: number): number {
   if (isHeavy) return 6;
   if (hasWeight(exercise)) return Math.min(12, 8 + Math.floor(times / 2));
   if (exercise.level === 3) return Math.min(10, 4 + times);
-  return Math.min(isForLegs(exercise.pattern) ? 20 : 12, 8 + times);
+  return Math.min(isForLegs(exercise.pattern) ? 15 : 12, 8 + times);
 }
 
 const QUICK: readonly Pattern[] = ['JUMP', 'POWER'];

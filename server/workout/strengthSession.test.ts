@@ -235,11 +235,12 @@ test('sessions that were missed make nobody stronger', () => {
 test('around a hard run the legs work calmly: a few movements without weights, jumps or lunges', () => {
   everySession(
     PLANS.map((each) => ({ ...each, sessions: each.sessions.filter(({ wanted }) => wanted.lightLegs) })),
-    ({ work }) => {
+    ({ parts, work }) => {
       const legs = work.filter(({ exercise }) => isForLegs(exercise.pattern));
       return (
         legs.length >= 2 &&
         legs.length <= 5 &&
+        parts[0]!.exercises.every(({ exercise }) => !hasWeight(exercise) && !exercise.jumps) &&
         legs.every(
           ({ exercise, amount }) =>
             !hasWeight(exercise) && !exercise.jumps && exercise.pattern !== 'LUNGE' && amount <= 12,

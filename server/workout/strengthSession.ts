@@ -258,7 +258,8 @@ function laddersFor({ equipment }: Pick<Person, 'equipment'>, level: Level, { ca
       exercise.needs.every((type) => owned.has(type)) &&
       (!careful || isGentle(exercise)) &&
       (mayJump || (!exercise.jumps && !isQuick(exercise))) &&
-      (!sparesLegs || !isForLegs(exercise.pattern) || isCalm(exercise)),
+      (!sparesLegs || !isForLegs(exercise.pattern) || isCalm(exercise)) &&
+      (!sparesLegs || !WARM_UP.includes(exercise.pattern) || !hasWeight(exercise)),
   );
 
   function ladder(pattern: Pattern): Exercise[] {

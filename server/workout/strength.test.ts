@@ -54,6 +54,21 @@ test('a session takes about as long as it tells', async () => {
   }
 });
 
+test('whatever somebody learns in a plan, they do at least three times', async () => {
+  for (const days of [['FRIDAY'], ['MONDAY', 'FRIDAY'], ['MONDAY', 'WEDNESDAY', 'SATURDAY']]) {
+    for (const ability of ['BEGINNER', 'ADVANCED']) {
+      const strength = { ability, days, minutes: 45, equipment: ['DB', 'BARBELL', 'BOX'] };
+      const { sessions } = await planOf('zoe', { weeks: 12, days: ['TUESDAY', 'THURSDAY', 'SUNDAY'], strength });
+      const times = new Map<string, number>();
+      for (const { exerciseTitle } of sessions.flatMap(({ parts }) => parts.slice(1).flatMap((part) => part.exercises)))
+        times.set(exerciseTitle, (times.get(exerciseTitle) ?? 0) + 1);
+      assert.ok(times.size > 6);
+      const seldom = [...times].filter(([, count]) => count < 3);
+      assert.deepEqual(seldom, [], `${ability} ${days}`);
+    }
+  }
+});
+
 test('whoever may come back from a birth or an injury gets gentle sessions, classes and warm-ups, in whichever plan', async () => {
   const strength = { ability: 'ADVANCED', days: ['MONDAY', 'FRIDAY'], minutes: 45, equipment: ['BOX', 'DB'] };
   const goals = ['POST_NATAL', 'INJURY_RECOVERY'] as const;

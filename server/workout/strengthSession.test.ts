@@ -209,14 +209,12 @@ test('whoever begins in mid-plan begins gently: six weeks without jumps and heav
   assert.ok(strong.filter(({ person }) => person.equipment.includes('DB')).every(hasHeavy));
 });
 
-test('jumps begin with the easiest', () => {
-  const first = new Set(
-    PLANS.flatMap(({ sessions }) => {
-      const jumps = sessions.flatMap(({ work }) => work).filter(({ exercise }) => exercise.pattern === 'JUMP');
-      return jumps.slice(0, 1).map(({ exercise }) => exercise.title);
-    }),
-  );
-  assert.deepEqual([...first], ['Pogo jumps']);
+test('a runner who has trained before comes to jump, and begins with the easiest way', () => {
+  for (const { person, sessions } of PLANS) {
+    const jumps = sessions.flatMap(({ work }) => work).filter(({ exercise }) => exercise.pattern === 'JUMP');
+    const wanted = person.goal === 'RUNNING_FOCUS' && person.ability !== 'BEGINNER' ? 'Pogo jumps' : undefined;
+    assert.equal(jumps[0]?.exercise.title, wanted, JSON.stringify(person));
+  }
 });
 
 test('sessions that were missed make nobody stronger', () => {

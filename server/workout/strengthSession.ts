@@ -10,7 +10,7 @@ export interface Wanted extends Omit<StrengthRecipe, 'type' | 'turn'> {
   date: CalendarDay;
   /** A session that was left out has made nobody stronger. */
   isMissed?: boolean;
-  /** Too few sessions are left to get good at anything new. */
+  /** Too little time is left to get good at anything new. */
   isLate?: boolean;
 }
 
@@ -115,6 +115,7 @@ export function createTraining() {
         most: isLight ? LIGHT_EXERCISES : Math.round(minutes / MINUTES_PER_EXERCISE),
         isLight,
         newOnes: isBeginning ? Infinity : isLight || wanted.isLate ? 0 : own.newOnes,
+        mayBeginJumps: !wanted.isLate && own.weeks > (isNewWeek ? 0 : 1),
         sparesLegs,
         hasLegDays: lastLegs !== undefined && date <= addDays(lastLegs, 7),
       },
@@ -155,6 +156,8 @@ interface Choice {
   isLight: boolean;
   /** So many exercises may be new. */
   newOnes: number;
+  /** Also when these have come already, in an earlier week. */
+  mayBeginJumps: boolean;
   sparesLegs: boolean;
   /** There are other days on which the legs work hard. */
   hasLegDays: boolean;
@@ -162,7 +165,7 @@ interface Choice {
 
 /** For each movement the exercise that the runner has come to, and for a few the next one. */
 function chooseExercises(patterns: Pattern[], choice: Choice) {
-  const { ladderOf, timesOf, most, isLight, sparesLegs, hasLegDays } = choice;
+  const { ladderOf, timesOf, most, isLight, mayBeginJumps, sparesLegs, hasLegDays } = choice;
   let { newOnes } = choice;
   const chosen: Exercise[] = [];
   const isTaken = ({ title }: Exercise) => chosen.some((other) => other.title === title);
@@ -173,8 +176,9 @@ function chooseExercises(patterns: Pattern[], choice: Choice) {
     if (!exercise || isTaken(exercise)) continue;
     // Calm work for the legs is so simple that it may come at any time.
     const isKnown = timesOf(exercise) > 0 || (sparesLegs && isForLegs(pattern));
-    // Another movement leaves room for a harder way of a known one.
-    if (!isKnown && newOnes <= (isQuick(exercise) ? 0 : 1)) continue;
+    // Another movement leaves room for a harder way of a known one. Jumps may come once legs are strong enough.
+    const isWelcome = isQuick(exercise) ? newOnes > 0 || mayBeginJumps : newOnes > 1;
+    if (!isKnown && !isWelcome) continue;
     if (!isKnown) newOnes--;
     chosen.push(exercise);
   }

@@ -93,23 +93,21 @@ interface Runner {
   today: CalendarDay;
 }
 
-/** So many sessions must follow the one that has something new. */
-const LEAST_LEFT = 3;
-const isUsual = ({ recipe }: Pick<Workout, 'recipe'>) =>
-  recipe.type === 'STRENGTH' && !recipe.easy && recipe.phase !== 'TAPER';
+/** So many weeks must follow the one that has something new. */
+const LEAST_LEFT = 2;
+const isUsual = ({ recipe }: Workout) => recipe.type === 'STRENGTH' && !recipe.easy && recipe.phase !== 'TAPER';
 
 /** All strength sessions of a plan by their workouts, which come in the order of their days. */
 export function strengthSessions(all: readonly Workout[], { strength, isCareful, today }: Runner) {
   const next = createTraining();
   const sessions = new Map<string, Session>();
-  let usualLeft = all.filter(isUsual).length;
-  for (const { id, recipe, date, completed, skipped, asDone } of all) {
+  const usualWeeks = [...new Set(all.filter(isUsual).map(({ week }) => week))];
+  for (const { id, recipe, date, week, completed, skipped, asDone } of all) {
     if (recipe.type !== 'STRENGTH' || !date) continue;
     // Older recipes don't tell whether they are careful.
-    if (isUsual({ recipe })) usualLeft--;
     const wanted = {
       ...recipe,
-      isLate: usualLeft < LEAST_LEFT,
+      isLate: usualWeeks.filter((later) => later > week).length < LEAST_LEFT,
       date,
       careful: recipe.careful ?? (isCareful || undefined),
       isMissed: !completed && (skipped || date < today),

@@ -247,7 +247,12 @@ function keepAsDone(context: RunnerContext, order: Order, activeWeek: number) {
   for (const { id, week, completed, asDone } of workouts(context).ofParent(order.id)) {
     if (asDone || (week >= activeWeek && !completed)) continue;
     workouts(context).change(id, {
-      asDone: { fiveKSeconds: fiveKInWeek(context, order, answers, week), terrain, strength },
+      asDone: {
+        fiveKSeconds: fiveKInWeek(context, order, answers, week),
+        toldFiveK: answers.fiveKSeconds,
+        terrain,
+        strength,
+      },
     });
   }
 }

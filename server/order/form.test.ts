@@ -48,7 +48,8 @@ test('no treadmill is told to go faster than its runner can, whatever time was m
     ['usual', 10, 50, 12],
     ['usual', 5, 14, 15],
     ['good', 5, 14, 21.4],
-    ['walker', 5, 75, 4],
+    // A minute of running between the walks.
+    ['walker', 5, 75, 6.4],
     ['finished', 5, 16, 18.75],
     ['jogger', 5, 14, 15],
     ['stranger', 5, 14, 10],

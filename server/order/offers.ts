@@ -4,7 +4,7 @@ import { todayOf } from '../account/profiles.ts';
 import { activitiesOf } from '../activity/activities.ts';
 import { bestsOf } from '../activity/bests.ts';
 import type { RunnerContext } from '../context.ts';
-import { estimatesFor, paceSecondsPerKm, raceTimeRange, weekCountOf } from '../plan/index.ts';
+import { estimatesFor, paceSecondsPerKm, raceTimeRange, weekCountOf, withWalks } from '../plan/index.ts';
 import { workouts } from '../workout/workouts.ts';
 import { activeWeekOf } from './changes.ts';
 import { fiveKInWeek } from './form.ts';
@@ -49,7 +49,10 @@ export function adaptabilityOf(context: RunnerContext, order: Order) {
     .flatMap((run) => {
       const workout = workouts(context).get(run.workoutId ?? '');
       if (workout?.parent !== order.id) return [];
-      const miss = missBy(workout.recipe, run, fiveKInWeek(context, order, answers, workout.week));
+      const fiveK = fiveKInWeek(context, order, answers, workout.week);
+      const { recipe } = workout;
+      const ownRecipe = recipe.type === 'RUN' ? withWalks(recipe, fiveK, answers.fiveKSeconds) : recipe;
+      const miss = missBy(ownRecipe, run, fiveK);
       return miss === null ? [] : [{ at: run.createdOn, miss }];
     })
     .slice(0, RUNS_COMPARED);
@@ -78,7 +81,8 @@ export function raceEstimateWith(context: RunnerContext, order: Order, fiveKSeco
   const answers = { ...planAnswers(order), fiveKSeconds };
   const timedNow = { ...order, timedInWeek: activeWeekOf(context, order), offersSince: { newPaces: context.now() } };
   if (!isReady(context, order)) return null;
-  return raceTimeRange(fiveKInWeek(context, timedNow, answers, weekCountOf(answers)), answers.raceKm || 5);
+  const lastFiveK = fiveKInWeek(context, timedNow, answers, weekCountOf(answers));
+  return raceTimeRange(lastFiveK, answers.raceKm || 5, answers.terrain);
 }
 
 const BEST_OF: Partial<Record<PbType, EstimatedRaceTimeTypeV2>> = {

@@ -56,6 +56,7 @@ type WeekView = Omit<Objects<Rows>['Week'], 'days'> & { id: string; days: Workou
 type PlanView = Omit<Objects<Rows>['Plan'], 'weeks'> & { weeks: WeekView[]; completed: boolean };
 
 const PREDICTED = ['EIGHT_WEEK_5K_IMPROVEMENT', 'TEN_WEEK_10K_IMPROVEMENT', 'TWELVE_WEEK_HALF', 'SIXTEEN_WEEK_FULL'];
+const FAST: RunKind[] = ['INTERVALS', 'TEMPO', 'HILLS'];
 const COACHES: Coach[] = ['ZUVO', 'SANVE', 'PARDEN'];
 
 interface Loaded {
@@ -109,12 +110,16 @@ function computePlan(context: RunnerContext, order: Order): PlanView {
       { coach: 'ZUVO', comment: introduction },
       {
         coach: 'SANVE',
-        comment: 'The fast runs are short on purpose. Run them evenly and you will surprise yourself.',
+        comment: FAST.some((kind) => kinds.has(kind))
+          ? 'The fast runs are short on purpose. Run them evenly and you will surprise yourself.'
+          : 'Your runs are slow on purpose. Hold back, and you will surprise yourself.',
       },
     ],
     workoutIntroComments: [...kinds].filter((kind): kind is RunKind => kind !== false).map(introductionOf),
     estimatedRaceTimes:
-      answers.raceKm > 0 && !race && ready ? raceTimeRange(lastFiveK, answers.raceKm).toReversed().map(clockText) : [],
+      answers.raceKm > 0 && !race && ready
+        ? raceTimeRange(lastFiveK, answers.raceKm, answers.terrain).toReversed().map(clockText)
+        : [],
     finishingAbilityV2: progress.isFinished || endsWalking(context, order) ? finishingAbility(context, order) : null,
     predictedPlanTimes: progress.isFinished ? predictions(context, order, lastFiveK, race) : null,
     availableSpeedUOMs: ['OUTDOOR', 'TREADMILL', 'RPE'],
@@ -163,6 +168,7 @@ function weekView(
     sessions,
     isCareful: answers.isCareful,
     fiveKSeconds: () => fiveK,
+    toldFiveK: answers.fiveKSeconds,
     lockOf: () => lock,
   };
   const { unit } = around.steps;

@@ -11,7 +11,7 @@ const DAYS_THAT_COUNT = 70;
 
 /**
  * The longest run that a runner brings to the end of the plan: one that was done, or that still lies ahead. Of what was
- * done before a break, a part is left. Missed ones don't count.
+ * done before a break, a part is left. Missed ones don't count, nor what the runner has since told that they no longer run.
  */
 export function longestOf(context: RunnerContext, order: Order): number {
   const today = todayOf(context);
@@ -21,6 +21,7 @@ export function longestOf(context: RunnerContext, order: Order): number {
 function findLongest(context: RunnerContext, order: Order, today: CalendarDay): number {
   const { endDate, longestKm } = planAnswers(order);
   const { since = '', until = '', reached } = order.comeback ?? {};
+  const { on: toldOn = '', km: toldKm = 0 } = order.longestTold ?? {};
   const begin = addDays(endDate, -DAYS_THAT_COUNT);
   const ahead = workouts(context)
     .ofParent(order.id)
@@ -28,10 +29,10 @@ function findLongest(context: RunnerContext, order: Order, today: CalendarDay): 
       const isOpen = recipe.type === 'RUN' && effortOfRun(recipe.run) !== 'RACE' && !completed && !skipped;
       return isOpen && date && date >= today ? [recipe.km] : [];
     });
-  const done = runsOf(context).filter(({ day }) => day >= begin && day >= until && day <= endDate);
+  const done = runsOf(context).filter(({ day }) => day >= begin && day >= until && day >= toldOn && day <= endDate);
   const left = since >= begin ? (reached?.longKm ?? 0) : 0;
   const told = !reached && order.builtOn >= begin ? (longestKm ?? 0) : 0;
-  return Math.max(...ahead, ...done.map(({ km }) => km), left, told);
+  return Math.max(...ahead, ...done.map(({ km }) => km), left, toldOn >= begin ? toldKm : told);
 }
 
 /** Whether anybody can tell how the plan's race will go: not where the longest run is far too short for it. */

@@ -7,7 +7,7 @@ import { allowedWeeks, defaultMileages, type Range } from './bounds.ts';
 import { buildPlan } from './buildPlan.ts';
 import { canForetell, runDuration } from './estimates.ts';
 import { sum } from './numbers.ts';
-import { paceSecondsPerKm } from './paces.ts';
+import { fiveKSecondsAfter, paceSecondsPerKm } from './paces.ts';
 import { type OrderAnswers, readAnswers, WEEKDAYS } from './readAnswers.ts';
 import { runLength, type Step, stepsOf } from './steps.ts';
 import { runComment, runDescription, runTitle, weekComment } from './texts.ts';
@@ -170,7 +170,7 @@ const RULES: Record<string, Rule> = {
   'the coach says something else of each run of a week': (weeks) =>
     weeks.every(({ index, days }) => {
       const said = days.flatMap(({ recipe, weekday }) =>
-        recipe.type === 'RUN' ? runComment(recipe.run, index, weekday) : [],
+        recipe.type === 'RUN' ? runComment(recipe, index, weekday) : [],
       );
       return new Set(said).size === said.length;
     }),
@@ -281,6 +281,75 @@ const RULES_OF_JOINED: Record<string, Rule> = {
     weeks.slice(0, 3).every(({ kind }) => kind !== 'CUT_BACK') &&
     !weeks.some((_, i) => i >= 4 && weeks.slice(i - 4, i + 1).every(({ kind }) => kind === 'BUILD')),
 };
+
+/** Of runners who walk on the way, and of those who come back from a birth or an injury at any pace. */
+const WALKING = PLANS.filter(
+  ({ answers }, i) => answers.returns || (answers.ability === 'BEGINNER' && i % 3 === 0),
+).map(({ answers }, i) => {
+  const slow = { ...answers, fiveKSeconds: answers.returns && i % 2 ? answers.fiveKSeconds : 2375 + ((i * 37) % 1200) };
+  return { answers: slow, weeks: buildPlan(slow) };
+});
+
+/** The run's steps as its runner gets them in that week, with every repeat written out. */
+function ownSteps(planned: RunRecipe, week: number, answers: PlanAnswers, surface: 'OUTDOOR' | 'TREADMILL'): Step[] {
+  const fiveKSeconds = fiveKSecondsAfter(answers, week - 1);
+  const settings = { openWarmup: false, trackIntervals: false, paceTargetsEasyRun: false, fiveKSeconds, surface };
+  const run = withWalks(planned, fiveKSeconds, answers.fiveKSeconds);
+  const flat = (steps: Step[]): Step[] =>
+    steps.flatMap((step) =>
+      Array.from({ length: step.repeatValue ?? 0 }, () => flat(step.steps))
+        .flat()
+        .concat(step.repeatValue ? [] : step),
+    );
+  return flat(stepsOf(run, { ...settings, unit: 'KILOMETERS', speedTarget: 'PACE' }, 'day'));
+}
+
+/** The longest time without a walk or a rest, in minutes. */
+function longestStretch(run: RunRecipe, week: number, answers: PlanAnswers): number {
+  let [now, longest] = [0, 0];
+  for (const { intensity, speedDesc, durationType, durationValue, treadSpeedMPS } of ownSteps(
+    run,
+    week,
+    answers,
+    'TREADMILL',
+  )) {
+    const isRunning = intensity !== 'REST' && speedDesc !== 'WALK';
+    now = isRunning
+      ? now + (durationType === 'TIME' ? durationValue! : (1000 * durationValue!) / treadSpeedMPS!) / 60
+      : 0;
+    longest = Math.max(longest, now);
+  }
+  return longest;
+}
+
+const RULES_OF_WALKS: Record<string, Rule> = {
+  'nobody runs on for twice as long as ever before, nor for a quarter of an hour more': (weeks, answers) => {
+    const stretches = weeks.map((week) =>
+      Math.max(0, ...trainingOf(week).map((run) => longestStretch(run, week.index, answers))),
+    );
+    return stretches.every((now, i) => {
+      const before = Math.max(0, ...stretches.slice(0, i));
+      // The first week may be cut short.
+      return i < 2 || (now < 2 * before && now <= before + 15);
+    });
+  },
+  'whoever walks on their long runs does so in a longer race, as often, and has no pace to hold there': (
+    weeks,
+    answers,
+  ) => {
+    const race = runsOf(...weeks).find(isFinish);
+    if (!race) return true;
+    const trained = weeks.slice(-5, -1).flatMap((week) => trainingOf(week).map((run) => ({ run, week: week.index })));
+    const practised = Math.max(...trained.map(({ run, week }) => longestStretch(run, week, answers)));
+    const steps = ownSteps(race, weeks.length, answers, 'OUTDOOR');
+    const hasWalks = steps.some(({ speedDesc }) => speedDesc === 'WALK');
+    return (
+      longestStretch(race, weeks.length, answers) < 2 * practised &&
+      (!hasWalks || steps.every(({ targetType }) => targetType === 'OPEN'))
+    );
+  },
+};
+
 /** A share of all plans with strength, on one to four of the days that the runner has ticked. */
 const STRONG = PLANS.filter((_, i) => i % 9 === 0).map(({ answers }, i) => {
   const days = DAYS_BY_PREFERENCE.filter((_, at) => (i >> at) % 2 === 1 || i % 7 === at);
@@ -376,6 +445,7 @@ for (const [where, plans, rules] of [
   ['in every allowed plan', PLANS, { ...RULES, ...RULES_OF_BEGINNINGS }],
   ['in every plan that is joined on its way', JOINED, RULES_OF_JOINED],
   ['in every plan with strength', STRONG, RULES_OF_STRENGTH],
+  ['in every plan with walks', WALKING, RULES_OF_WALKS],
 ] as const) {
   for (const [name, holds] of Object.entries(rules)) {
     test(`${where}, ${name}`, () => {

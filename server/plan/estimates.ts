@@ -1,7 +1,7 @@
 import { demandOf } from './longRuns.ts';
 import { sum } from './numbers.ts';
-import { canHold, type Effort, effortOfRun, paceSecondsPerKm, walkMps } from './paces.ts';
-import type { RunRecipe } from './types.ts';
+import { canHold, type Effort, effortOfRun, paceSecondsPerKm, raceTimeRange, walkMps } from './paces.ts';
+import type { RunRecipe, Terrain } from './types.ts';
 import { WALKING_ENDS, withWalks } from './walkRuns.ts';
 
 export const REST_SECONDS = 90;
@@ -9,21 +9,18 @@ export const SET_REST_SECONDS = 180;
 export const WALK_BREAK_SECONDS = 60;
 export const STRIDE_METRES = 100;
 
-/** With a longest run below this share of what a race asks for, nobody can tell how it will go: 21 km for a marathon. */
-const TELLING_SHARE = 0.8;
+/** With a longest run that is more than a tenth or this much shorter than a race asks for, nobody can tell how it will go. */
+const UNTELLING_KM = 1;
 
-export const canForetell = (longestKm: number, raceKm: number) => longestKm >= TELLING_SHARE * demandOf(raceKm).leastKm;
+export function canForetell(longestKm: number, raceKm: number): boolean {
+  const { leastKm } = demandOf(raceKm);
+  return longestKm >= Math.min(0.9 * leastKm, leastKm - UNTELLING_KM);
+}
 
 /** Into how many parts a stretch falls, with walks between, for a runner who can't keep its effort up for so long. */
-export function partsOf(km: number, effort: Effort, fiveKSeconds: number): number {
-  if (effort === 'RACE') return 1;
-  if (effort === 'EASY') {
-    if (canHold(fiveKSeconds, 'STEADY')) return 1;
-    return canHold(fiveKSeconds, 'TEMPO') ? Math.max(1, Math.floor(km)) : Math.ceil(2 * km);
-  }
-  // About a quarter of an hour at most for those who walk on easy runs, and less where the effort is too much for them.
-  if (canHold(fiveKSeconds, effort)) return canHold(fiveKSeconds, 'STEADY') ? 1 : Math.ceil(km / 1.5);
-  return Math.ceil(2 * km);
+export function partsOf(km: number, effort: Effort, fiveKSeconds: number, stretchKm = Infinity): number {
+  const mostKm = !canHold(fiveKSeconds, 'TEMPO') ? 0.5 : effort === 'EASY' ? stretchKm : stretchKm / 2;
+  return Math.max(1, Math.ceil(km / mostKm));
 }
 
 /** The part of a run that is faster than the rest of it. */
@@ -46,20 +43,23 @@ export function runningSeconds(recipe: RunRecipe, fiveKSeconds: number): number 
 }
 
 export function restSeconds(recipe: RunRecipe, fiveKSeconds: number): number {
-  const { repeats, strides = 0, walkBreaks = 0 } = recipe;
-  if (!repeats) {
-    const [fasterKm, effort] = fasterPart(recipe);
-    const fasterWalks = fasterKm > 0 && !strides ? partsOf(fasterKm, effort, fiveKSeconds) - 1 : 0;
-    // A tempo has a warm-up and a cool-down instead.
-    const isMixed = fasterKm > 0 && !recipe.tempoKm;
-    const easyWalks = isMixed ? partsOf(recipe.km - fasterKm, 'EASY', fiveKSeconds) - 1 : 0;
-    return (strides + walkBreaks + fasterWalks + easyWalks) * WALK_BREAK_SECONDS;
-  }
-  return repeats.sets * (repeats.repeats * REST_SECONDS + (repeats.sets > 1 ? SET_REST_SECONDS : 0));
+  const { run, km, repeats, tempoKm, strides = 0, walkBreaks = 0, stretchKm } = recipe;
+  const [fasterKm, effort] = fasterPart(recipe);
+  const walksIn = (part: number, of: Effort) => partsOf(part, of, fiveKSeconds, stretchKm) - 1;
+  // One more between easy running and anything quicker; after repeats there is a rest.
+  const pause = stretchKm ? 1 : 0;
+  let walks = strides + walkBreaks;
+  if (fasterKm > 0 && !strides && !repeats) walks += walksIn(fasterKm, effort) + pause;
+  if (run !== 'LONG_RUN' && (tempoKm ?? repeats)) walks += pause + 2 * pause * walksIn((km - fasterKm) / 2, 'EASY');
+  else if (fasterKm > 0 && !tempoKm && !repeats) walks += walksIn(km - fasterKm, 'EASY');
+  const { sets = 0, repeats: count = 0 } = repeats ?? {};
+  return walks * WALK_BREAK_SECONDS + sets * (count * REST_SECONDS + (sets > 1 ? SET_REST_SECONDS : 0));
 }
 
 /** How long the run takes, as a faster and a slower number of seconds. */
-export function runDuration(recipe: RunRecipe, fiveKSeconds: number): [number, number] {
+export function runDuration(recipe: RunRecipe, fiveKSeconds: number, terrain?: Terrain): [number, number] {
+  // A race's time holds the walks.
+  if (effortOfRun(recipe.run) === 'RACE') return raceTimeRange(fiveKSeconds, recipe.km, terrain);
   if (recipe.walkRun) {
     const { repeats, runSeconds, walkSeconds } = recipe.walkRun;
     const seconds = WALKING_ENDS + repeats * runSeconds + (repeats - 1) * walkSeconds;

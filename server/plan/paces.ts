@@ -1,4 +1,4 @@
-import type { Ability, PlanAnswers, RunKind, TrainingMode } from './types.ts';
+import type { Ability, PlanAnswers, RunKind, Terrain, TrainingMode } from './types.ts';
 
 /** Pace of each kind of running as a multiple of the pace over 5 km. */
 const PACE_FACTORS = { EASY: 1.3, STEADY: 1.18, MARATHON: 1.1365, TEMPO: 1.08, INTERVALS: 1, STRIDES: 1, HILLS: 1.05 };
@@ -81,10 +81,19 @@ export function estimatesFor(fiveKSeconds: number, race?: RaceResult): { key: Es
   }));
 }
 
+/** How a race's time compares with that of a flat one. Hills cost more than they give back, and "hilly" has no upper end. */
+const TIMES_ON: Record<Terrain, [least: number, most: number]> = {
+  FLAT: [0.98, 1.02],
+  ROLLING: [0.99, 1.03],
+  MODERATE: [1, 1.06],
+  HILLY: [1.04, 1.14],
+};
+
 /** Likely times for a distance, faster first: nobody can promise a second. */
-export function raceTimeRange(fiveKSeconds: number, km: number): [number, number] {
-  const middle = scaleRaceTime(fiveKSeconds, 5, km);
-  return [Math.round(middle * 0.98), Math.round(middle * 1.02)];
+export function raceTimeRange(fiveKSeconds: number, km: number, terrain: Terrain = 'FLAT'): [number, number] {
+  const flat = scaleRaceTime(fiveKSeconds, 5, km);
+  const [least, most] = TIMES_ON[terrain];
+  return [Math.round(flat * least), Math.round(flat * most)];
 }
 
 /** The runner's own pace while running: slower than running goes, they mix it with walks. A race's holds the walks. */

@@ -5,7 +5,7 @@ import { canHold, paceSecondsPerKm } from './paces.ts';
 import { SHORTEST_RUN_KM } from './start.ts';
 import type { PlanAnswers, RunRecipe, Weekday } from './types.ts';
 import { hasSecondLongRun, longestOtherKm, type WeekLoad } from './volume.ts';
-import { MOST_WALK_RUNS, RETURN_WALK_WEEKS, walkRunOfReturn, walkRunOfWeek } from './walkRuns.ts';
+import { MOST_WALK_RUNS, RETURN_WALK_WEEKS, stretchOfReturn, walkRunOfReturn, walkRunOfWeek } from './walkRuns.ts';
 import { nearestDay, spreadRuns } from './weekdays.ts';
 
 export type Runs = Map<CalendarDay, RunRecipe>;
@@ -109,7 +109,10 @@ function createWeekRuns(answers: PlanAnswers) {
     });
     const isResting = load.kind === 'RECOVERY' && load.progress < 0.5;
     const main = isResting ? easyRun(load.longKm) : longRun(load.longKm);
-    return [...others, [mainDay, marathonKm ? { ...main, marathonKm } : main]];
+    const runs: WeekRuns = [...others, [mainDay, marathonKm ? { ...main, marathonKm } : main]];
+    if (!answers.returns) return runs;
+    const stretch = stretchOfReturn(ownWeekOf(answers, week), answers.fiveKSeconds);
+    return runs.map(([day, run]) => [day, { ...run, ...stretch }]);
   };
 }
 

@@ -171,8 +171,9 @@ test('a treadmill takes as long for a run as the runner was told, and no slow ru
       const [fast, slow] = runDuration(recipe, fiveKSeconds);
       const story = `${JSON.stringify(recipe)} at ${fiveKSeconds} s: ${total} s, not ${fast} to ${slow}`;
       assert.ok(total > fast - 60 && total < slow + 60, story);
-      const isSlow = fiveKSeconds > 2400 && !recipe.repeats && !recipe.tempoKm;
-      assert.ok(!isSlow || Math.max(...seconds) < 15 * 60, story);
+      const mostMinutes = fiveKSeconds > 2600 ? 15 : fiveKSeconds > 2400 ? 35 : Infinity;
+      const isSpeedRun = recipe.repeats ?? recipe.tempoKm;
+      assert.ok(isSpeedRun || Math.max(...seconds) <= mostMinutes * 60, story);
     }
   }
 });

@@ -91,6 +91,14 @@ const decimals = (value: number, places: number) => String(Number(value.toFixed(
 
 const isRace = ({ run }: RunRecipe) => run === 'RACE' || run === 'TIME_TRIAL';
 
+/** The speed of a race's running: its time holds the walks. */
+function raceMps({ km, walkRun, walkBreaks = 0 }: RunRecipe, fiveKSeconds: number): number {
+  const seconds = km * paceSecondsPerKm(fiveKSeconds, 'RACE', km);
+  const share = walkRun && walkRun.walkSeconds / (walkRun.runSeconds + walkRun.walkSeconds);
+  const walked = share ? share * seconds : walkBreaks * WALK_BREAK_SECONDS;
+  return (km * 1000 - walked * walkMps(fiveKSeconds)) / (seconds - walked);
+}
+
 /** Plans are built in half kilometres. One for miles has half miles instead. */
 export function inPlanUnit(recipe: RunRecipe, unit: StepSettings['unit']): RunRecipe {
   if (unit !== 'MILES' || isRace(recipe)) return recipe;
@@ -108,8 +116,7 @@ export const lengthText = (length: number, unit: StepSettings['unit']) =>
 
 /** Writes a run's steps and texts in the runner's own unit, targets and settings. */
 export function stepsOf(recipe: RunRecipe, settings: StepSettings, idPrefix: string): Step[] {
-  const { byFeel, km } = recipe;
-  const writer = createWriter(byFeel ? { ...settings, paceTargetsEasyRun: false } : settings, km);
+  const writer = createWriter(recipe.byFeel ? { ...settings, paceTargetsEasyRun: false } : settings, recipe);
   let order = 0;
   const finish = (draft: Draft): Step => {
     const stepOrder = order++;
@@ -140,37 +147,45 @@ const toTenth = (length: number) => Math.round(length * 10) / 10;
 
 function draftSteps(
   recipe: RunRecipe,
-  { unit, surface, fiveKSeconds }: StepSettings,
+  { unit, surface, fiveKSeconds, openWarmup }: StepSettings,
   write: ReturnType<typeof createWriter>,
 ): Draft[] {
   const length = runLength(recipe, unit);
   const ofMetres = (metres: number) => metres / 1000 / (unit === 'MILES' ? KM_PER_MILE : 1);
-  const easy = (part: number) => write.distance(toTenth(part), 'EASY');
+  const usual: Effort = isRace(recipe) && !recipe.byFeel ? 'RACE' : 'EASY';
+  const plain = (part: number) => write.distance(toTenth(part), usual);
   const walkBreak = () => write.timed(WALK_BREAK_SECONDS, 'REST', 'WALK');
+  /** Between easy running and anything quicker, for whoever needs walks. */
+  const pause = recipe.stretchKm ? [walkBreak()] : [];
   /** With walks between its parts, where the runner can't keep the effort up for so long. */
-  const held = (whole: number, effort: Effort): Draft[] => {
-    const parts = partsOf(unit === 'MILES' ? whole * KM_PER_MILE : whole, effort, fiveKSeconds);
-    if (parts < 2) return [write.distance(toTenth(whole), effort)];
+  const held = (whole: number, effort: Effort, writePart = write.distance): Draft[] => {
+    const parts = partsOf(unit === 'MILES' ? whole * KM_PER_MILE : whole, effort, fiveKSeconds, recipe.stretchKm);
+    if (parts < 2) return [writePart(toTenth(whole), effort)];
     // Rounded down, so that many parts leave enough for the last one.
     const part = Math.floor((10 * whole) / parts + 1e-9) / 10;
-    const pair = [write.distance(part, effort), walkBreak()];
+    const pair = [writePart(part, effort), walkBreak()];
     const before = parts > 2 ? [write.repeat(parts - 1, pair)] : pair;
-    return [...before, write.distance(toTenth(whole - (parts - 1) * part), effort)];
+    return [...before, writePart(toTenth(whole - (parts - 1) * part), effort)];
   };
   const around = (hardLength: number, ...hard: Draft[]): Draft[] => {
     const left = toTenth(length - hardLength);
     const before = toTenth(left / 2);
     const after = toTenth(left - before);
     // The easy miles of a long run are its purpose, not its warm-up.
-    if (recipe.run === 'LONG_RUN') return [easy(before), ...hard, easy(after)];
-    return [write.warmUp(before), ...hard, write.coolDown(after)];
+    if (recipe.run === 'LONG_RUN') return [plain(before), ...hard, plain(after)];
+    if (!recipe.stretchKm) return [write.warmUp(before), ...hard, write.coolDown(after)];
+    // An open one is as long as its runner likes.
+    const warmUp = openWarmup ? [write.warmUp(before)] : held(before, 'EASY', write.warmUp);
+    // Repeats end with a rest.
+    return [...warmUp, ...pause, ...hard, ...(recipe.tempoKm ? pause : []), ...held(after, 'EASY', write.coolDown)];
   };
 
   if (recipe.walkRun) {
     const { repeats, runSeconds, walkSeconds } = recipe.walkRun;
-    const run = write.timed(runSeconds, 'ACTIVE', 'RUN');
+    const run = write.timed(runSeconds, 'ACTIVE', 'RUN', usual);
     const pair = [run, write.timed(walkSeconds, 'REST', 'WALK')];
     const pairs = repeats > 2 ? [write.repeat(repeats - 1, pair)] : repeats === 2 ? pair : [];
+    if (isRace(recipe)) return [...pairs, run];
     const walk = WALKING_ENDS / 2;
     return [write.timed(walk, 'WARMUP', 'WALK'), ...pairs, run, write.timed(walk, 'COOLDOWN', 'WALK')];
   }
@@ -195,33 +210,36 @@ function draftSteps(
   }
   if (recipe.steadyKm) {
     const steady = partLength(recipe.steadyKm, unit);
-    return [...held(length - steady, 'EASY'), ...held(steady, 'STEADY')];
+    return [...held(length - steady, 'EASY'), ...pause, ...held(steady, 'STEADY')];
   }
   if (recipe.marathonKm) {
     const atPace = partLength(recipe.marathonKm, unit);
-    return [...held(length - atPace, 'EASY'), ...held(atPace, 'MARATHON')];
+    return [...held(length - atPace, 'EASY'), ...pause, ...held(atPace, 'MARATHON')];
   }
   if (recipe.walkBreaks) {
-    // Rounded down, so that many parts leave enough for the last one.
-    const part = Math.floor((10 * length) / (recipe.walkBreaks + 1) + 1e-9) / 10;
-    const pair = [easy(part), walkBreak()];
+    // Without a stretch that the runner can hold, in even parts; rounded down, so that enough is left for the last one.
+    const part = recipe.stretchKm
+      ? toTenth(ofMetres(1000 * recipe.stretchKm))
+      : Math.floor((10 * length) / (recipe.walkBreaks + 1) + 1e-9) / 10;
+    const pair = [plain(part), walkBreak()];
     const parts = recipe.walkBreaks > 1 ? [write.repeat(recipe.walkBreaks, pair)] : pair;
-    return [...parts, easy(length - recipe.walkBreaks * part)];
+    return [...parts, plain(length - recipe.walkBreaks * part)];
   }
-  return [isRace(recipe) ? write.distance(length, recipe.byFeel ? 'EASY' : 'RACE') : easy(length)];
+  return [isRace(recipe) ? write.distance(length, usual) : plain(length)];
 }
 
-function createWriter(settings: StepSettings, raceKm: number) {
+function createWriter(settings: StepSettings, recipe: RunRecipe) {
   const isMiles = settings.unit === 'MILES';
   const isTreadmill = settings.surface === 'TREADMILL';
   const valueType = isMiles ? 'MILE' : 'KILOMETER';
   const { fiveKSeconds } = settings;
 
-  const mpsOf = (effort: Effort) => 1000 / paceSecondsPerKm(fiveKSeconds, effort, raceKm);
+  const mpsOf = (effort: Effort) =>
+    effort === 'RACE' ? raceMps(recipe, fiveKSeconds) : 1000 / paceSecondsPerKm(fiveKSeconds, effort);
 
   function effortText(effort: Effort): string {
     if (settings.speedTarget !== 'RPE') return EFFORT_WORDS[effort];
-    const isLongRace = effort === 'RACE' && raceKm >= RPE_OF_LONG_RACES.fromKm;
+    const isLongRace = effort === 'RACE' && recipe.km >= RPE_OF_LONG_RACES.fromKm;
     return `${EFFORT_WORDS[effort]} (RPE ${isLongRace ? RPE_OF_LONG_RACES.rpe : RPE[effort]})`;
   }
 
@@ -234,8 +252,10 @@ function createWriter(settings: StepSettings, raceKm: number) {
     if (settings.speedTarget !== 'PACE') return false;
     if (isTreadmill) return true;
     if (effort === 'EASY') return settings.paceTargetsEasyRun;
-    // A stride is over before a phone knows its pace, and nobody holds an even one who walks on the way.
-    return effort === 'RACE' ? mpsOf(effort) >= SLOWEST_RUN_MPS : effort !== 'STRIDES' && canHold(fiveKSeconds, effort);
+    // Nobody holds an even pace who walks on the way.
+    if (effort === 'RACE') return !recipe.walkRun && !recipe.walkBreaks && mpsOf(effort) >= SLOWEST_RUN_MPS;
+    // A stride is over before a phone knows its pace.
+    return effort !== 'STRIDES' && canHold(fiveKSeconds, effort);
   }
 
   function pacesOf(mps: number): Step['paces'] {
@@ -310,10 +330,16 @@ function createWriter(settings: StepSettings, raceKm: number) {
       paced(`${metres}m`, Number((metres / (isMiles ? 1609.344 : 1000)).toFixed(4)), effort),
     warmUp: (length: number) => easyEnd(length, 'WARMUP', 'warm up', settings.openWarmup),
     coolDown: (length: number) => easyEnd(length, 'COOLDOWN', 'cool down', false),
-    timed(seconds: number, intensity: NonNullable<Step['intensity']>, speedDesc: 'RUN' | 'WALK' | null): Draft {
+    timed(
+      seconds: number,
+      intensity: NonNullable<Step['intensity']>,
+      speedDesc: 'RUN' | 'WALK' | null,
+      effort: Effort = 'EASY',
+    ): Draft {
       const amount = durationText(seconds);
       const runs = speedDesc === 'RUN';
       const word = runs ? 'run' : speedDesc === 'WALK' ? 'walk' : 'rest';
+      const mps = runs ? Math.max(mpsOf(effort), mpsOf('EASY')) : walkMps(fiveKSeconds);
       return {
         ...plain,
         intensity,
@@ -325,10 +351,10 @@ function createWriter(settings: StepSettings, raceKm: number) {
         speedDesc,
         paces: null,
         treadIncline: isTreadmill ? false : null,
-        treadSpeedMPS: isTreadmill ? (runs ? mpsOf('EASY') : walkMps(fiveKSeconds)) : null,
+        treadSpeedMPS: isTreadmill ? mps : null,
         primaryText: amount,
         joinString: runs ? 'at' : '',
-        secondaryText: runs ? effortText('EASY') : word,
+        secondaryText: runs ? effortText(effort) : word,
       };
     },
     /** Easy running until the runner presses the lap button. */

@@ -1,5 +1,5 @@
 import { durationText, lengthText, partLength, runLength, type StepSettings } from './steps.ts';
-import type { Recipe, RunKind, RunRecipe, WeekKind } from './types.ts';
+import type { Recipe, RunKind, RunRecipe, Terrain, WeekKind } from './types.ts';
 
 /** Coaches' words. Sample content: the hosted service brings its own. */
 const KIND_NAMES: Record<RunKind, string> = {
@@ -13,6 +13,9 @@ const KIND_NAMES: Record<RunKind, string> = {
   TIME_TRIAL: 'Time Trial',
   WALK_RUN: 'Walk Run',
 };
+
+const PLAYLIST =
+  'For the way to the start, here is our <a href="https://open.spotify.com/playlist/kelvo-race">playlist</a>.';
 
 /** Kinds that a week may hold several times have one for each weekday. */
 const RUN_COMMENTS: Record<RunKind, string[]> = {
@@ -51,9 +54,7 @@ const RUN_COMMENTS: Record<RunKind, string[]> = {
     'A short wake-up call for fast legs. Stop while it still feels easy.',
     'Quick, light and soon over. Save the rest for the start line.',
   ],
-  RACE: [
-    'You have done the work. Start calm, trust your pace, and enjoy the finish. For the way to the start, here is our <a href="https://open.spotify.com/playlist/kelvo-race">playlist</a>.',
-  ],
+  RACE: [`You have done the work. Start calm, trust your pace, and enjoy the finish. ${PLAYLIST}`],
   TIME_TRIAL: ['Your own race. Warm up well, hold back at first, then see what you can do.'],
   WALK_RUN: [
     'Run slowly enough to sing. If that feels too slow, it is just right.',
@@ -66,9 +67,14 @@ const RUN_COMMENTS: Record<RunKind, string[]> = {
   ],
 };
 
-/** For a race that the runner couldn't train for. */
-export const RACE_BY_FEEL =
-  'There was too little time for the long runs that this distance asks for, so forget the clock. Start more slowly than feels right, walk a minute in every ten from the beginning, and stop if anything hurts. A shorter distance today would be a good choice, too.';
+/** For races that don't go by an even pace. */
+const RACE_WITH_WALKS =
+  'Run and walk as you have practised. Take every walk, the first one too, however fresh you feel: that is what carries you to the finish.';
+const RACE_ON_HILLS =
+  'Start calm and forget your pace: go up slowly with short steps, let it roll on the way down, and keep something for the last climb.';
+/** For one that the runner couldn't train for. */
+const RACE_BY_FEEL =
+  'There was too little time for the long runs that this distance asks for, so forget the clock. Start more slowly than feels right, walk a minute in every ten at least from the beginning, and stop if anything hurts. A shorter distance today would be a good choice, too.';
 
 export const UNREADY_WELCOME =
   'Your race comes before you can have done the long runs that it asks for, so we promise no time. You can still enjoy it: start slowly, walk early, or take a shorter race.';
@@ -105,7 +111,7 @@ const WEEK_COMMENTS: Record<WeekKind, string[]> = {
   TAPER: [
     'Less distance, same rhythm. Feeling restless is a good sign: you are storing energy.',
     'The work is done. From here on, rest makes you faster than training does.',
-    'Shorter runs, a few quick steps, early nights. Resist the urge to do more.',
+    'Shorter runs, early nights. Resist the urge to do more.',
   ],
   RACE: ['Race week. Sleep well, eat well, and try nothing new.'],
   COMEBACK: [
@@ -123,7 +129,7 @@ const UNREADY_COMMENTS: Partial<Record<WeekKind, string[]>> = {
   BUILD: [
     'Your race asks for longer runs than there is time to build up to. Is there a shorter distance on the same day? It would be a fine first goal.',
     'Don’t try to make up for missing weeks. Short runs, done often, help you most now.',
-    'Practise walking: a minute in every ten, from the start. It takes you further than running until you have to stop.',
+    'Practise walking: a minute in every ten at least, from the start. It takes you further than running until you have to stop.',
   ],
   TAPER: [
     'From here on, rest helps you more than running does. Think again about a shorter distance: many races let you change until the last days.',
@@ -148,8 +154,14 @@ export function weekComment(kind: WeekKind, index: number, recipes: readonly Rec
 }
 
 /** Another one than a week ago, and than that of any other run of the week. */
-export const runComment = (run: RunKind, week: number, weekday: number): string =>
-  inTurn(RUN_COMMENTS[run], week + weekday);
+export function runComment(recipe: RunRecipe, week: number, weekday: number, terrain?: Terrain): string {
+  const { run, byFeel, walkRun, walkBreaks } = recipe;
+  if (byFeel) return RACE_BY_FEEL;
+  const isRace = run === 'RACE' || run === 'TIME_TRIAL';
+  const own = !isRace ? '' : (walkRun ?? walkBreaks) ? RACE_WITH_WALKS : terrain === 'HILLY' ? RACE_ON_HILLS : '';
+  if (own) return run === 'RACE' ? `You have done the work. ${own} ${PLAYLIST}` : `Your own race. ${own}`;
+  return inTurn(RUN_COMMENTS[run], week + weekday);
+}
 
 /** The run by its length and kind, where nothing else says them: "5km Easy Run". */
 export const runName = (recipe: RunRecipe, unit: StepSettings['unit']): string =>
@@ -190,7 +202,7 @@ function workText(recipe: RunRecipe, unit: StepSettings['unit']): string | null 
   if (steadyKm) return `the last ${part(steadyKm)} a little quicker`;
   if (marathonKm) return `the last ${part(marathonKm)} at marathon pace`;
   if (strides) return `${strides} relaxed strides at the end`;
-  if (walkBreaks) return walkBreaks > 1 ? `${walkBreaks} short walks` : 'a short walk halfway';
+  if (walkBreaks) return walkBreaks > 1 ? `${walkBreaks} short walks` : 'a short walk on the way';
   return null;
 }
 
@@ -205,8 +217,8 @@ export function runDescription(recipe: RunRecipe, unit: StepSettings['unit']): s
     return repeats > 1 ? `${repeats} × ${running} with walks between.` : `${running} without a break.`;
   }
   const length = lengthText(runLength(recipe, unit), unit);
-  if (recipe.run === 'RACE' || recipe.run === 'TIME_TRIAL')
-    return recipe.byFeel ? `${length}, slowly and with walks.` : `${length} at your best.`;
+  if (recipe.byFeel) return `${length}, slowly and with walks.`;
   const work = workText(recipe, unit);
+  if (!work && (recipe.run === 'RACE' || recipe.run === 'TIME_TRIAL')) return `${length} at your best.`;
   return work ? `${length} with ${work}.` : `${length} at a conversational pace.`;
 }

@@ -85,6 +85,8 @@ export interface RunRecipe {
   strides?: number;
   steadyKm?: number;
   walkBreaks?: number;
+  /** The longest stretch of easy running without a walk; anything quicker is held for half as long. */
+  stretchKm?: number;
   /** Of a race that the runner hasn't trained for: nobody can tell how fast it will be. */
   byFeel?: boolean;
 }

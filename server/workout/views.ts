@@ -4,9 +4,9 @@ import {
   asWritten,
   believedFiveK,
   durationRangeText,
+  effortOfRun,
   lengthText,
   paceSecondsPerKm,
-  RACE_BY_FEEL,
   runComment,
   runDescription,
   runDuration,
@@ -37,6 +37,8 @@ export interface Surroundings extends StrengthSurroundings {
   /** Of the world, as its runner reaches it. */
   address: string;
   fiveKSeconds(workout: Workout): number;
+  /** The time that was really run, where the other one is only expected. */
+  toldFiveK?: number;
   /** No workout is built on a faster time: its runner couldn't run it, or a treadmill shouldn't try. */
   fastestFiveK: { outdoor: number; treadmill: number };
   lockOf(workout: Workout): Lock;
@@ -108,13 +110,15 @@ function runFields(workout: Workout, planned: RunRecipe, around: Surroundings) {
   const { unit } = around.steps;
   const told = believedFiveK(around.fiveKSeconds(workout));
   const fiveKSeconds = Math.max(around.fastestFiveK.outdoor, told);
-  const recipe = withWalks(planned, fiveKSeconds);
-  // Nobody holds an even pace on hills. It is a proposal: the steps change once the runner takes it.
-  const preferredSpeedTarget = recipe.run === 'LONG_RUN' && around.terrain === 'HILLY' ? ('RPE' as const) : null;
-  const steps = { ...around.steps, speedTarget: speedTarget ?? around.steps.speedTarget };
+  const recipe = withWalks(planned, fiveKSeconds, around.toldFiveK);
+  // Nobody holds an even pace on hills. For a long run it is a proposal: the steps change once the runner takes it.
+  const isHilly = around.terrain === 'HILLY';
+  const preferredSpeedTarget = recipe.run === 'LONG_RUN' && isHilly ? ('RPE' as const) : null;
+  const goesByEffort = isHilly && effortOfRun(recipe.run) === 'RACE' && around.steps.speedTarget === 'PACE';
+  const steps = { ...around.steps, speedTarget: speedTarget ?? (goesByEffort ? 'WORDS' : around.steps.speedTarget) };
   const length = runLength(recipe, unit);
-  const duration = recipe.byFeel ? null : runDuration(asWritten(recipe, unit), fiveKSeconds);
-  const comment = recipe.byFeel ? RACE_BY_FEEL : runComment(recipe.run, workout.week, workout.firstWeekday);
+  const duration = recipe.byFeel ? null : runDuration(asWritten(recipe, unit), fiveKSeconds, around.terrain);
+  const comment = runComment(recipe, workout.week, workout.firstWeekday, around.terrain);
 
   const surface = (name: 'OUTDOOR' | 'TREADMILL') => {
     const prefix = `${id}_${name.toLowerCase()}`;

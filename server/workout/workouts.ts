@@ -27,7 +27,7 @@ export interface Workout extends Row {
   warmedUp?: boolean;
   cooledDown?: boolean;
   /** Of a workout that was done before the plan changed: the answers that it was done under. */
-  asDone?: { fiveKSeconds: number; terrain: Terrain; strength?: StrengthAnswers | null };
+  asDone?: { fiveKSeconds: number; toldFiveK?: number; terrain: Terrain; strength?: StrengthAnswers | null };
   oneOff?: { fiveKSeconds: number; focus: 'BALANCED' | 'ENDURANCE' | 'SPEED'; wasPlanned?: boolean };
 }
 

@@ -156,4 +156,12 @@ describe('the description', () => {
   test('a race is one row', () => {
     expect(cards([warm, repeat(2, run), cool], 'RACE')).toEqual(['Race: 1 warm+run+run+cool']);
   });
+
+  test('a race with a walk every few minutes still fits on a screen', () => {
+    const [first, second] = ['3min', '60s'].map((text) =>
+      step(text, 'ACTIVE', { description: text, primaryText: text }),
+    );
+    const [card] = generateRunWorkoutDescriptionSectionsData([repeat(100, first!, second!), first!], 'RACE');
+    expect(card!.steps[0]!.map(({ primaryText }) => primaryText)).toEqual(['101 × 3min', '100 × 60s']);
+  });
 });

@@ -102,8 +102,21 @@ const cardOfRepeat = (step: StepV2): Card => ({
 
 const buildRaceDescriptionSection = (steps: readonly StepV2[]): Card => ({
   type: Race,
-  steps: [flattenWorkoutSteps(steps)],
+  steps: [countLikeSteps(flattenWorkoutSteps(steps))],
 });
+
+const MOST_LINES = 24;
+
+/** Whoever walks every few minutes of a marathon has hundreds of steps: beyond a screenful, like ones share a line. */
+function countLikeSteps(steps: StepV2[]): StepV2[] {
+  if (steps.length <= MOST_LINES) return steps;
+  const counts = new Map<string, number>();
+  for (const { description } of steps) counts.set(description ?? '', (counts.get(description ?? '') ?? 0) + 1);
+  return [...counts].map(([text, count]) => {
+    const first = steps.find(({ description }) => (description ?? '') === text)!;
+    return count > 1 ? { ...first, primaryText: `${count} × ${first.primaryText}` } : first;
+  });
+}
 
 const buildRepeatDescriptionSections = (step: StepV2): Card[] =>
   isNestedRepeatStep(step) ? buildNestedRepeatDescriptionSection(step) : [cardOfRepeat(step)];

@@ -61,3 +61,36 @@ test('whoever has run all but the long runs is promised no time', async () => {
   }
   assert.deepEqual((await planSeen()).estimatedRaceTimes, []);
 });
+
+test('whoever tells that they no longer run as far is promised no time for what they ran before', async () => {
+  const world = await newWorld({ ...wishes, accounts: { zoe: { plan: { ...half, weeksAgo: 8 }, activeWeek: 9 } } });
+  const expected = async () => (await ask(world, 'zoe', 'GetPlanOverview')).getActiveOrderV2.plan.estimatedRaceTimes;
+  assert.equal((await expected()).length, 2);
+  const input = { currentWeeklyMileage: '15.00', currentLongestRun: '6.00' };
+  await ask(world, 'zoe', 'UpdateParameters', { input });
+  assert.deepEqual(await expected(), []);
+});
+
+test('a race over hills or with walks has no pace to hold, and the coach says how to run it', async () => {
+  const plan = { ...half, weeksAgo: 2 };
+  const world = await newWorld({
+    ...wishes,
+    accounts: {
+      flat: { plan },
+      hilly: { plan: { ...plan, terrain: 'Hilly' } },
+      slow: { plan: { ...plan, raceTime: '44:00', ability: 'BEGINNER' } },
+    },
+  });
+  const raceOf = async (account: string) => {
+    const { plan: seen } = (await ask(world, account, 'GetWeekDetail')).getActiveOrderV2;
+    const race: Day = seen.weeks.at(-1).days.find(({ runType }: Day) => runType === 'RACE');
+    const isPaced = race.outdoor.stepsV2.some(({ paces }) => paces);
+    const { estimatedRaceTimes } = (await ask(world, account, 'GetPlanOverview')).getActiveOrderV2.plan;
+    return { isPaced, comment: race.comment, slowest: estimatedRaceTimes[0] };
+  };
+  const [flat, hilly, slow] = [await raceOf('flat'), await raceOf('hilly'), await raceOf('slow')];
+  assert.deepEqual([flat.isPaced, hilly.isPaced, slow.isPaced], [true, false, false]);
+  assert.ok(hilly.slowest > flat.slowest, `${hilly.slowest} after ${flat.slowest}`);
+  assert.match(hilly.comment, /forget your pace/);
+  assert.match(slow.comment, /walk as you have practised/);
+});

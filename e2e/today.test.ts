@@ -37,6 +37,22 @@ test('today’s workouts are there after a relaunch without a network, as they w
   await page.getByText('No weather data found for this date').waitFor();
 });
 
+test('whoever has no plan and no runs yet finds the same on all tabs after a relaunch without a network', async () => {
+  const accounts = { zoe: { like: 'new' as const, profile: { acceptedTerms: true } } };
+  const page = await openApp(await createWorld({ now, accounts }), { as: 'zoe' });
+  const look = async () => {
+    await page.getByText('Start a workout or create a plan').waitFor();
+    await page.getByTestId('train-tab').tap();
+    await button(page, 'Get started').waitFor();
+    await page.getByTestId('activities-tab').tap();
+    await button(page, 'Record Run').waitFor();
+  };
+  await look();
+  await goOffline(page);
+  await relaunch(page);
+  await look();
+});
+
 test('a first start without an answer can be tried again, and an open month stays', async () => {
   const world = await createWorld({ now });
   await tell(world, 'faults', { operation: 'GetWeekDetail', times: 1, status: 500 });

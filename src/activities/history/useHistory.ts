@@ -94,7 +94,7 @@ export function useHistory() {
   const [seenTotals, seenMonths, seenList] = [performance.data, workouts.data, list.data];
   const rows = seenList?.getAllActivitiesByDate?.activities?.length ?? 0;
   // The place where a longer list goes on isn't that of its first page.
-  const isStart = !chosen.range && rows > 0 && rows <= FIRST_PAGE;
+  const isStart = !chosen.range && rows <= FIRST_PAGE;
   useEffect(() => {
     if (!isStart || !seenTotals || !seenMonths || !seenList) return;
     keepHistory({ performance: seenTotals, workouts: seenMonths, list: seenList });

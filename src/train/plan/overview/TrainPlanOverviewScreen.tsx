@@ -14,7 +14,7 @@ import {
 } from '@/services/routes';
 import { strings } from '@/text';
 import { AppScreen } from '@/ui/AppScreen';
-import { LoadedContent, LoadFailed } from '@/ui/LoadedContent';
+import { LoadedContent } from '@/ui/LoadedContent';
 import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
 import { TitleWithProfileIcon } from '@/ui/TitleWithProfileIcon';
@@ -58,7 +58,6 @@ export function TrainPlanOverviewScreen({ navigation, route }: Props) {
         />
       );
     }
-    if (error) return <LoadFailed onPressRefresh={refetch} />;
     return hasToday && <NoPlansScreen onPressGetStarted={welcomeBack.onStartNewPlan} />;
   };
 

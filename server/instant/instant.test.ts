@@ -121,6 +121,28 @@ test('a chosen suggestion becomes a workout of its own: dated, done, moved and d
   assert.equal((await between('2027-03-08', '2027-03-21')).length, 1);
 });
 
+test('only whoever has run far enough lately gets a time for a long race', async () => {
+  const run = (km: number, daysAgo: number) => ({ activities: [{ km, daysAgo, minutes: 6 * km }] });
+  const accounts = { fit: run(30, 14), former: run(30, 90), short: run(8, 14) };
+  const world = await newWorld({ now, accounts });
+  for (const [account, isTimed] of [
+    ['new', [true, false]],
+    ['fit', [true, true]],
+    ['former', [true, false]],
+    ['short', [true, false]],
+  ] as const) {
+    for (const [i, goalValue] of [5, 42.195].entries()) {
+      const input = { ...request, runType: 'RACE', goalType: 'DISTANCE', goalValue };
+      const { getRunWorkoutRecommendations: list } = await ask(world, account, 'GetRunWorkoutRecommendations', {
+        input,
+      });
+      const { durationFormatted, comment } = list[0];
+      assert.equal(Boolean(durationFormatted), isTimed[i], `${account}: ${goalValue} km`);
+      assert.match(comment, isTimed[i] ? /^Your own race/ : /haven’t seen the long runs/);
+    }
+  }
+});
+
 test('long runs follow the wanted difficulty, and an open one offers them all', async () => {
   const world = await newWorld({ now });
   const suggested = async (longRunDifficulty?: string): Promise<string[]> => {

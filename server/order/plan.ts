@@ -49,7 +49,7 @@ import {
   orders,
   planAnswers,
 } from './orders.ts';
-import { isReady, longestOf } from './readiness.ts';
+import { canRace, isReady, longestOf } from './readiness.ts';
 import { OPEN, ownSurroundings } from './surroundings.ts';
 
 type WeekView = Omit<Objects<Rows>['Week'], 'days'> & { id: string; days: WorkoutView[] };
@@ -322,7 +322,10 @@ function isCareful(context: RunnerContext): boolean {
   return !!order && planAnswers(order).isCareful;
 }
 
-export const oneOffView = (context: RunnerContext, workout: Workout) => ({
-  ...(viewOf(workout, { ...ownSurroundings(context), isCareful: isCareful(context) }) as RunView),
-  lockedV2: OPEN,
-});
+export function oneOffView(context: RunnerContext, workout: Workout) {
+  const { recipe, completed } = workout;
+  const isAhead = recipe.type === 'RUN' && effortOfRun(recipe.run) === 'RACE' && !completed;
+  const shown = isAhead && !canRace(context, recipe.km) ? { ...workout, recipe: { ...recipe, byFeel: true } } : workout;
+  const around = { ...ownSurroundings(context), isCareful: isCareful(context) };
+  return { ...(viewOf(shown, around) as RunView), lockedV2: OPEN };
+}

@@ -75,6 +75,9 @@ const RACE_ON_HILLS =
 /** For one that the runner couldn't train for. */
 const RACE_BY_FEEL =
   'There was too little time for the long runs that this distance asks for, so forget the clock. Start more slowly than feels right, walk a minute in every ten at least from the beginning, and stop if anything hurts. A shorter distance today would be a good choice, too.';
+/** For a one-off race that is far longer than anything the runner has recorded. */
+const RACE_UNSEEN =
+  'We haven’t seen the long runs that this distance asks for. If you haven’t done them, forget the clock: start more slowly than feels right, walk a minute in every ten at least from the beginning, and stop if anything hurts.';
 
 export const UNREADY_WELCOME =
   'Your race comes before you can have done the long runs that it asks for, so we promise no time. You can still enjoy it: start slowly, walk early, or take a shorter race.';
@@ -127,7 +130,7 @@ const WEEK_COMMENTS: Record<WeekKind, string[]> = {
 /** On the way to such a race; lighter weeks and those after a break have the usual words. */
 const UNREADY_COMMENTS: Partial<Record<WeekKind, string[]>> = {
   BUILD: [
-    'Your race asks for longer runs than there is time to build up to. Is there a shorter distance on the same day? It would be a fine first goal.',
+    'Your race asks for longer runs than there is time to build up to. Is there a shorter distance on the same day? It would be a fine goal, too.',
     'Don’t try to make up for missing weeks. Short runs, done often, help you most now.',
     'Practise walking: a minute in every ten at least, from the start. It takes you further than running until you have to stop.',
   ],
@@ -155,8 +158,11 @@ export function weekComment(kind: WeekKind, index: number, recipes: readonly Rec
 
 /** Another one than a week ago, and than that of any other run of the week. */
 export function runComment(recipe: RunRecipe, week: number, weekday: number, terrain?: Terrain): string {
-  const { run, byFeel, walkRun, walkBreaks } = recipe;
-  if (byFeel) return RACE_BY_FEEL;
+  const { byFeel, walkRun, walkBreaks } = recipe;
+  const isOneOff = week === 0;
+  if (byFeel) return isOneOff ? RACE_UNSEEN : RACE_BY_FEEL;
+  // Nobody knows how the runner has trained for a race outside their plan.
+  const run = isOneOff && recipe.run === 'RACE' ? 'TIME_TRIAL' : recipe.run;
   const isRace = run === 'RACE' || run === 'TIME_TRIAL';
   const own = !isRace ? '' : (walkRun ?? walkBreaks) ? RACE_WITH_WALKS : terrain === 'HILLY' ? RACE_ON_HILLS : '';
   if (own) return run === 'RACE' ? `You have done the work. ${own} ${PLAYLIST}` : `Your own race. ${own}`;

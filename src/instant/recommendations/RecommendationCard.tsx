@@ -50,10 +50,14 @@ export function RecommendationCard({ recommendation, onPress }: RecommendationCa
             </View>
             {dot}
             <AppText type="bodySmBold">{distanceFormatted}</AppText>
-            {dot}
-            <AppText type="bodySm" color={shuttleGrey.text}>
-              {durationFormatted}
-            </AppText>
+            {!!durationFormatted && (
+              <>
+                {dot}
+                <AppText type="bodySm" color={shuttleGrey.text}>
+                  {durationFormatted}
+                </AppText>
+              </>
+            )}
           </View>
         </View>
         {focusType && <WorkoutFocusTag focus={focusType} style={styles.tag} />}

@@ -46,6 +46,10 @@ const ALWAYS: Tip[] = [
 const SHOWN = 4;
 const NEAR_DAYS = 7;
 
+/** Most days are one of these, so there is more to say about them. */
+const EASY_RUN: Tip[] = ['easyRuns', 'form', 'warmUp', 'hills', 'shoes'];
+const REST_DAY: Tip[] = ['restDay', 'sleep', 'shoes', 'strength', 'sore'];
+
 /** What this day of the runner's asks for. */
 function fittingTips(context: RunnerContext, today: CalendarDay): Tip[] {
   const order = activeOrder(context);
@@ -68,8 +72,8 @@ function fittingTips(context: RunnerContext, today: CalendarDay): Tip[] {
     .map(({ recipe }) => recipe);
   if (recipes.some(isSpeedRun)) return ['warmUp', 'repeats'];
   if (recipes.some((recipe) => recipe.type === 'RUN' && recipe.run === 'LONG_RUN')) return ['eating', 'drinking'];
-  if (recipes.some(({ type }) => type === 'RUN')) return ['easyRuns', 'form'];
-  return recipes.some(({ type }) => type === 'STRENGTH') ? ['strength', 'sore'] : ['restDay', 'sleep'];
+  if (recipes.some(({ type }) => type === 'RUN')) return EASY_RUN;
+  return recipes.some(({ type }) => type === 'STRENGTH') ? ['strength', 'sore'] : REST_DAY;
 }
 
 const turned = <Item>(items: readonly Item[], by: number) => {

@@ -261,7 +261,7 @@ const TIPS = [
   {
     id: '5480114',
     title: 'The last days before a race',
-    text: 'The work is done: nothing that you do now makes you faster, but a lot can make you tired. Run little, sleep well, eat what you know, and stay off your feet the day before.',
+    text: 'Nothing that you do now makes you faster, but a lot can make you tired. Run little, sleep well, eat what you know, and stay off your feet the day before.',
   },
   {
     id: '5480115',

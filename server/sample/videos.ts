@@ -3,7 +3,7 @@
  * they began, so that it can go on with one for as long as an exercise takes.
  */
 import { CLASS_SECONDS, CLASSES } from '../workout/classes.ts';
-import { exerciseById } from '../workout/exercises.ts';
+import { EXERCISE_VIDEOS, exerciseById } from '../workout/exercises.ts';
 import { ROUTINE_VIDEOS, ROUTINES } from '../workout/routines.ts';
 
 export const FILM_SECONDS = 5;
@@ -34,12 +34,7 @@ const videos = new Map<string, Scene[]>([
     video,
     routine(type as keyof typeof ROUTINES),
   ]),
-  [
-    'kv-strength-301',
-    ['GOBLET_SQUAT', 'DEADLIFT', 'BENT_OVER_ROW', 'FLOOR_SEATED_DOUBLE_ARM_SHOULDER_PRESS'].flatMap((id) =>
-      exercise(id, 10),
-    ),
-  ],
+  ...Object.entries(EXERCISE_VIDEOS).map(([id, video]): [string, Scene[]] => [video, exercise(id, 20)]),
   ...Object.entries(CLASSES).flatMap(([type, classes]) =>
     classes.map(({ exercises }, index): [string, Scene[]] => [
       `kv-${type.toLowerCase()}-${index + 1}`,

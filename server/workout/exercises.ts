@@ -583,3 +583,11 @@ export const EXERCISES: Exercise[] = Object.entries(LIST).flatMap(([key, entries
 export const isGentle = ({ level, jumps, pressesOnBelly }: Exercise) => level === 1 && !jumps && !pressesOnBelly;
 
 export const exerciseById = (id: string) => EXERCISES.find((exercise) => exercise.id === id)!;
+
+/** Some lifts are shown on film, too. */
+export const EXERCISE_VIDEOS: Record<string, string> = {
+  GOBLET_SQUAT: 'kv-lift-301',
+  DEADLIFT: 'kv-lift-302',
+  BENT_OVER_ROW: 'kv-lift-303',
+  FLOOR_SEATED_DOUBLE_ARM_SHOULDER_PRESS: 'kv-lift-304',
+};

@@ -1,7 +1,7 @@
 import type { Coach } from '../../src/api/enums.ts';
 import type { CalendarDay } from '../../src/services/calendarDay.ts';
 import type { StrengthAnswers, StrengthRecipe } from '../plan/index.ts';
-import { equipmentNames } from './exercises.ts';
+import { equipmentNames, EXERCISE_VIDEOS } from './exercises.ts';
 import {
   createTraining,
   type Entry,
@@ -66,6 +66,7 @@ const PART_COMMENTS = [
   'Keep breathing, and rest when your form slips.',
   'One exercise after the other without a pause, then rest.',
 ];
+const ALONE_COMMENT = 'Rest after each set until you feel ready for the next.';
 const LAST_COMMENT = 'Last part. Leave a little in the tank.';
 const QUICK_COMMENT = 'Quick and clean, then rest until you feel fresh again.';
 const COACH: Coach = 'PARDEN';
@@ -156,7 +157,8 @@ function partView(
   look: Look,
   { noteOf }: StrengthSurroundings,
 ) {
-  const usual = PART_COMMENTS[index] ?? PART_COMMENTS[2 + (index % 2)];
+  const usual =
+    index > 0 && exercises.length === 1 ? ALONE_COMMENT : (PART_COMMENTS[index] ?? PART_COMMENTS[2 + (index % 2)]);
   const entries = exercises.map((entry, i) =>
     exerciseView(`${id}_EXERCISE_${i}`, entry, sets, look, noteOf(entry.exercise.id)),
   );
@@ -187,8 +189,7 @@ function exerciseView(id: string, { exercise, amount, isHeavy }: Entry, sets: nu
     exerciseDescription: exercise.description,
     exerciseTip: look.tip,
     exerciseWeight: isLoaded ? weight : '',
-    // Weights are best seen lifted once.
-    exerciseVideo: isLoaded ? 'kv-strength-301' : null,
+    exerciseVideo: EXERCISE_VIDEOS[exercise.id] ?? null,
     exerciseLottie: exercise.id,
     exerciseGrades: {
       gradeType: exercise.seconds ? ('SECONDS' as const) : ('REPS' as const),

@@ -17,7 +17,7 @@ const TIPS = {
   drinking: { id: '5480105', title: 'How much to drink on a run', picture: 'tip-drinking' },
   form: { id: '5480106', title: 'Loose shoulders, quick feet', picture: 'tip-form' },
   hills: { id: '5480107', title: 'How to run uphill', picture: 'tip-hills' },
-  restDay: { id: '5480108', title: 'What a rest day is for', picture: 'tip-rest-day' },
+  restDay: { id: '5480108', title: 'Why rest makes you fitter', picture: 'tip-rest-day' },
   sleep: { id: '5480109', title: 'Sleep is training, too', picture: 'tip-sleep' },
   strength: { id: '5480110', title: 'Why runners lift', picture: 'tip-strength' },
   sore: { id: '5480111', title: 'Sore or injured?', picture: 'tip-sore' },

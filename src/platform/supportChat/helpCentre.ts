@@ -230,8 +230,8 @@ const TIPS = [
   },
   {
     id: '5480108',
-    title: 'What a rest day is for',
-    text: 'Training makes you tired, and rest makes you fitter: muscles, tendons and bones grow stronger in the days between runs. A walk is fine, a secret workout isn’t.',
+    title: 'Why rest makes you fitter',
+    text: 'Training only makes you tired: muscles, tendons and bones grow stronger in the days between runs. A walk is fine, a secret workout isn’t.',
   },
   {
     id: '5480109',

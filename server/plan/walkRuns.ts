@@ -1,4 +1,4 @@
-import { clamp, downToHalf, toHalf } from './numbers.ts';
+import { clamp, toHalf } from './numbers.ts';
 import { canHold, effortOfRun, paceSecondsPerKm, walkMps } from './paces.ts';
 import type { RunRecipe, WalkRun } from './types.ts';
 
@@ -16,7 +16,7 @@ export const RETURN_WALK_WEEKS = 6;
 /** What six weeks leave of a slow runner's time over 5 km. */
 const FALL_BY_THEN = 0.97;
 /** These still have a walk after so many minutes, in the weeks after the walk-runs. */
-const MINUTES_AFTER_RETURN = [16, 21, 28, 36];
+const MINUTES_AFTER_RETURN = [16, 21, 27, 35];
 
 export function walkRunOfReturn(week: number, fiveKSeconds: number): RunRecipe {
   const afterwards = FALL_BY_THEN * fiveKSeconds;
@@ -29,7 +29,7 @@ export function walkRunOfReturn(week: number, fiveKSeconds: number): RunRecipe {
 /** On the way from the walk-runs to running on. */
 export function stretchOfReturn(week: number, fiveKSeconds: number): { stretchKm?: number } {
   const minutes = MINUTES_AFTER_RETURN[week - RETURN_WALK_WEEKS - 1];
-  return minutes ? { stretchKm: downToHalf((minutes * 60) / paceSecondsPerKm(fiveKSeconds, 'EASY')) } : {};
+  return minutes ? { stretchKm: (minutes * 60) / paceSecondsPerKm(fiveKSeconds, 'EASY') } : {};
 }
 
 /** The session of a week; shorter plans skip the first weeks. */

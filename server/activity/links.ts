@@ -1,7 +1,8 @@
+import { type CalendarDay, utcDayOf } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
 import { completeWorkout } from '../workout/changes.ts';
 import { isOneOff, workouts } from '../workout/workouts.ts';
-import { activitiesOf, type Activity, changeActivity, findActivity, rows } from './activities.ts';
+import { activitiesOf, type Activity, changeActivity, findActivity, isRun, rows } from './activities.ts';
 
 /** The activities that belong to a workout; the link is the activity's fact. */
 export function activitiesOfWorkout(context: RunnerContext, workout: string): Activity[] {
@@ -10,6 +11,17 @@ export function activitiesOfWorkout(context: RunnerContext, workout: string): Ac
   );
   return byWorkout.get(workout) ?? [];
 }
+
+export interface LooseRun {
+  day: CalendarDay;
+  km: number;
+}
+
+/** Recorded runs that belong to no workout of a plan. */
+export const looseRunsOf = (context: RunnerContext): LooseRun[] =>
+  activitiesOf(context)
+    .filter((activity) => isRun(activity) && (!activity.workoutId || isOneOff(activity.workoutId)))
+    .map(({ createdOn, tzOffset, summary }) => ({ day: utcDayOf(createdOn + tzOffset), km: summary.distance / 1000 }));
 
 export function linkActivity(context: RunnerContext, id: string, workout: string | null): Activity {
   const former = findActivity(context, id)?.workoutId;

@@ -1,7 +1,9 @@
-import { addDays, type CalendarDay, daysBetween } from '../../src/services/calendarDay.ts';
+import { addDays, type CalendarDay, mondayOf } from '../../src/services/calendarDay.ts';
+import { type LooseRun, looseRunsOf } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
 import { isDemanding, type PlannedDay, type PlannedWeek, type Recipe, sparesLegs } from '../plan/index.ts';
 import { titleKey } from './changes.ts';
+import { type DatedRun, isRun, type Place, placeRuns } from './placeRuns.ts';
 import {
   isOpen,
   plannedWorkout,
@@ -35,13 +37,24 @@ export function replacePlan(context: RunnerContext, plan: NewPlan): number {
   const former = workouts(context).ofParent(order);
   const formerWeeks = weeks(context).ofParent(order);
   const times = new Map(former.filter((each) => each.timeIsDefault).map((each) => [titleKey(each), each.time]));
+  const isDone = (workout: Workout) => workout.completed || (workout.recipe.type !== 'REST' && isLinked(workout));
+  const runDays = new Set(former.filter((workout) => isDone(workout) && isRun(workout)).map(({ date }) => date));
+  const looseRuns = looseRunsOf(context).filter(({ day, km }) => !runDays.has(day) && km >= SHORTEST_LOOSE_KM);
+  const mondayOfWeek = (all: readonly Pick<PlanWeek, 'index' | 'monday'>[], index: number) =>
+    all.find((week) => week.index === index)?.monday;
+  const keepsWeek = (index: number) => mondayOfWeek(planned, index) === mondayOfWeek(formerWeeks, index);
+  const wasRun = (workout: Workout) =>
+    isDone(workout) || (keepsWeek(workout.week) && looseRuns.some((run) => standsFor(run, workout)));
   // Of a workout that was moved to another week, both weeks count: nothing else stands for it, and nothing twice.
   const isKept = (workout: Workout) =>
-    workout.week < from ||
-    workout.firstWeek < from ||
-    workout.completed ||
-    workout.skipped ||
-    (workout.recipe.type !== 'REST' && isLinked(workout));
+    workout.week < from || workout.firstWeek < from || workout.skipped || wasRun(workout);
+  const lately = [
+    ...former
+      .filter(wasRun)
+      .filter(isRun)
+      .map(({ date, recipe }) => ({ date: date!, recipe })),
+    ...looseRuns.map((run) => asPlanned(run, formerWeeks)),
+  ].filter(({ date }) => date > addDays(today, -7));
 
   for (const week of formerWeeks) if (week.index >= from) weeks(context).remove(week.id);
   for (const workout of former) if (!isKept(workout)) workouts(context).remove(workout.id);
@@ -51,6 +64,7 @@ export function replacePlan(context: RunnerContext, plan: NewPlan): number {
     (workout, day) =>
       keepsDays(day.recipe.type) && fits(workout, day);
 
+  const plannedRuns = planned.flatMap(({ days }) => days.filter(isRun));
   let next = count;
   for (const week of planned.filter(({ index }) => index >= from)) {
     weeks(context).put(weekRow(context, order, week, formerWeeks));
@@ -58,7 +72,7 @@ export function replacePlan(context: RunnerContext, plan: NewPlan): number {
     const done = ofWeek.filter(isKept);
     const replaced = new Set(match(done, week.days, [isSameSession, isSameTitle, isAny]).keys());
     const left = week.days.filter((day) => !replaced.has(day));
-    const isSameWeek = formerWeeks.some(({ index, monday }) => index === week.index && monday === week.monday);
+    const isSameWeek = keepsWeek(week.index);
     const open = isSameWeek ? ofWeek.filter((workout) => !isKept(workout)) : [];
     const before = match(open, left, [isSameDay, ifKept(isSameTitle), ifKept(isAny)]);
     // A run of an earlier week that is open again may come on top of what the plan has by now.
@@ -66,30 +80,56 @@ export function replacePlan(context: RunnerContext, plan: NewPlan): number {
     if (keepsDays('RUN')) for (const workout of extra) workouts(context).put(workout);
 
     const free = [...replaced].filter(({ date }) => date >= today && done.every((workout) => workout.date !== date));
-    const nextWeek = planned.find(({ index }) => index === week.index + 1)?.days ?? [];
-    const demanding = [...done, ...left.filter(({ date }) => date >= today), ...nextWeek].filter(isDemandingDay);
+    const hasBegun = isSameWeek || done.length > 0;
+    const newRuns = left.filter(isRun).filter((day) => hasBegun && !(keepsDays('RUN') && before.has(day)));
+    const isOver = (day: CalendarDay) =>
+      day < today || [...done.filter(isRun), ...lately].some(({ date }) => date === day);
+    const keptDays = new Set(keepsDays('RUN') ? open.filter(isRun).map((workout) => workout.date) : []);
+    const places = placeRuns({
+      runs: newRuns,
+      free: [...replaced].filter(isRun).filter(({ date }) => !keptDays.has(date)),
+      done: lately,
+      planned: plannedRuns,
+      isOver,
+    });
+    const lost = newRuns.filter((day) => isSameWeek && !places.has(day));
+    // What was missed stays so on its own day, unless there is a better one for it.
+    const isMissed = (workout: Workout) =>
+      isRun(workout) &&
+      workout.date! < today &&
+      newRuns.every((day) => before.get(day) !== workout || !places.has(day));
+    for (const workout of open.filter(isMissed).slice(0, lost.length)) workouts(context).put(workout);
+
     for (const day of left) {
       const own = before.get(day);
-      // Whoever takes up strength on a Thursday hasn't missed Monday's.
-      const isTooLate = !own && day.date < today && !['RUN', 'REST'].includes(day.recipe.type);
+      const keepsDay = own !== undefined && keepsDays(day.recipe.type);
+      const isOther = day.recipe.type !== 'RUN' && day.recipe.type !== 'REST';
+      // Whoever takes up a workout on a Thursday hasn't missed Monday's.
+      const isTooLate = isOther ? !own && day.date < today : lost.some((run) => run === day);
       if (isTooLate && week.days.find(({ date }) => date === day.date) !== day) continue;
       const isGone =
-        day.date < today || done.some(({ date, recipe }) => date === day.date && recipe.type === day.recipe.type);
-      const keepsDay = own !== undefined && keepsDays(day.recipe.type);
-      const place = isTooLate
-        ? { ...day, recipe: { type: 'REST' } as const }
-        : isGone && !keepsDay
-          ? anotherPlace(day, free, demanding)
-          : day;
+        day.date < today ||
+        (isRun(day)
+          ? isOver(day.date)
+          : done.some(({ date, recipe }) => date === day.date && recipe.type === day.recipe.type));
+      const kept = keepsDay && {
+        ...day,
+        ...(isGone && { weekday: own.firstWeekday, date: own.date! }),
+        ...(own.isFitted && { recipe: own.recipe, isFitted: true }),
+      };
+      const place: Place = isTooLate
+        ? { ...day, recipe: { type: 'REST' } }
+        : kept || places.get(day) || (isOther && isGone ? anotherPlace(day, free) : day);
       const workout = plannedWorkout(context.runner, order, week.index, next++, place);
       const time = times.get(titleKey(workout));
       workouts(context).put({
         ...workout,
         ...(keepsIds && own && { id: own.id }),
         changedAt: context.now(),
+        ...(place.isFitted && { isFitted: true }),
         ...(time && { time, timeIsDefault: true }),
         ...chosen(own),
-        ...(keepsDay && (isMoved(own) || day.date < today) && { date: own.date, week: own.week }),
+        ...(keepsDay && isMoved(own) && { date: own.date, week: own.week }),
       });
     }
   }
@@ -132,7 +172,8 @@ type Fits = (workout: Workout, day: PlannedDay) => boolean;
 const isAny: Fits = () => true;
 const isSameDay: Fits = (workout, day) => workout.firstWeekday === day.weekday;
 const isSameTitle: Fits = (workout, day) => titleKey(workout) === titleKey(day);
-const isSameSession: Fits = (workout, day) => isSameDay(workout, day) && isSameTitle(workout, day);
+const isSameSession: Fits = (workout, day) =>
+  isSameDay(workout, day) && (workout.isFitted === true || isSameTitle(workout, day));
 
 /** The new days that former workouts of the same sort stand for: those that fit best go first. */
 function match(former: Workout[], days: PlannedDay[], ways: Fits[]): Map<PlannedDay, Workout> {
@@ -152,16 +193,23 @@ function match(former: Workout[], days: PlannedDay[], ways: Fits[]): Map<Planned
 }
 
 /** For a workout whose day is gone: a later one that a finished workout leaves free, if there is any. */
-function anotherPlace(day: PlannedDay, free: PlannedDay[], demanding: Pick<Workout, 'date'>[]): PlannedDay {
+function anotherPlace(day: PlannedDay, free: PlannedDay[]): PlannedDay {
   const index = free.findIndex(({ recipe }) => recipe.type === day.recipe.type);
-  if (index < 0) return day;
-  const place = free.splice(index, 1)[0]!;
-  // Two demanding days side by side do no good: the run that was planned there is the better one.
-  const isTooMuch = isDemandingDay(day) && demanding.some(({ date }) => Math.abs(daysBetween(date!, place.date)) === 1);
-  return isTooMuch ? place : { ...place, recipe: day.recipe };
+  return index < 0 ? day : { ...free.splice(index, 1)[0]!, recipe: day.recipe };
 }
 
-const isDemandingDay = ({ recipe }: Pick<PlannedDay, 'recipe'>) => recipe.type === 'RUN' && isDemanding(recipe);
+/** A shorter one was a warm-up. */
+const SHORTEST_LOOSE_KM = 2;
+
+/** Watches record on their own: a run of about that length on its day was that workout. */
+const standsFor = ({ day, km }: LooseRun, { date, recipe }: Workout) =>
+  date === day && recipe.type === 'RUN' && km > 0.7 * recipe.km;
+
+/** Any other run counts as a long one if it was as long as that of its week. */
+function asPlanned({ day, km }: LooseRun, planWeeks: readonly PlanWeek[]): DatedRun {
+  const longKm = planWeeks.find(({ monday }) => monday === mondayOf(day))?.level.longKm ?? Infinity;
+  return { date: day, recipe: { type: 'RUN', run: km > 0.85 * longKm ? 'LONG_RUN' : 'EASY_RUN', km } };
+}
 
 function weekRow(
   { runner }: RunnerContext,

@@ -15,6 +15,8 @@ export interface Workout extends Row {
   /** Where the plan first put it. */
   firstWeek: number;
   firstWeekday: Weekday;
+  /** Another run than the plan has on this day, because of those around it. */
+  isFitted?: boolean;
   completed: boolean;
   skipped: boolean;
   note?: string;

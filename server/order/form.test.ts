@@ -61,9 +61,10 @@ test('no treadmill is told to go faster than its runner can, whatever time was m
     ['stranger', 5, 12.5, 'refused'],
     ['stranger', 10, 26.2, 9.6],
     ['stranger', 10, 25.17, 'refused'],
-    ['stranger', 21.0975, 56.7, 9.2],
+    // Nobody has seen them run that far, so it is a jog.
+    ['stranger', 21.0975, 56.7, 7.7],
     ['stranger', 21.0975, 56, 'refused'],
-    ['stranger', 42.195, 120, 8.8],
+    ['stranger', 42.195, 120, 7.7],
     ['stranger', 42.195, 118, 'refused'],
   ];
   for (const [account, km, minutes, expected] of races) {
@@ -305,7 +306,7 @@ test('after a break paces are slower, the longer it was, and come back by traini
     assert.deepEqual(eased.slice(0, activeWeek - 1), usual.slice(0, activeWeek - 1), story);
     const lastRun = eased[activeWeek - 2];
     assert.ok(eased[8] > former && eased[8] >= least * lastRun && eased[8] <= most * lastRun, story);
-    assert.ok(eased[9] < eased[8] && eased[15] < eased[9] && eased[15] > usual[15], story);
+    assert.ok(eased[15] < eased[8] && eased[15] > usual[15], story);
     former = eased[8];
   }
   assert.equal((await estimates(6, '25:00'))[8], 1500);

@@ -76,7 +76,7 @@ function breaksSinceTold(context: RunnerContext, order: Order): Break[] {
 
 const dayOf = ({ createdOn, tzOffset }: Activity) => utcDayOf(createdOn + tzOffset);
 
-/** Nobody gets faster by weeks in which they didn't train, with the plan or without. */
+/** Nobody gets faster by weeks in which they didn't train, with the plan or without, nor by the easy ones after a break. */
 function missedWeeks(context: RunnerContext, { id }: Order): number[] {
   const today = todayOf(context);
   return context.store.compute(`missed ${id} ${today}`, () => {
@@ -87,8 +87,10 @@ function missedWeeks(context: RunnerContext, { id }: Order): number[] {
     const mondays = new Set(activitiesOf(context).filter(isRun).map(dayOf).map(mondayOf));
     return weeks(context)
       .ofParent(id)
-      .filter(({ monday, skipped }) => skipped || addDays(monday, 7) <= today)
-      .filter(({ index, monday }) => !trained.has(index) && !mondays.has(monday))
+      .filter(({ index, monday, skipped, kind }) => {
+        const isOver = skipped || addDays(monday, 7) <= today;
+        return kind === 'COMEBACK' || (isOver && !trained.has(index) && !mondays.has(monday));
+      })
       .map(({ index }) => index);
   });
 }

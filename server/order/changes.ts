@@ -296,5 +296,5 @@ export function restartOrder(context: RunnerContext, order: Order): Order {
     planStartDate: keepsEnd && !fits ? addDays(mondayOf(endDate), -7 * (least - 1)) : isCatalogued ? monday : today,
     ...(!keepsEnd && { raceDate: isCatalogued ? null : addDays(monday, 7 * length - 1), raceName: null, raceId: null }),
   };
-  return rebuildOrder(context, order, { answers, restarts: true });
+  return rebuildOrder(context, order, { answers: withHabits(context, { ...order, answers }, order), restarts: true });
 }

@@ -78,8 +78,9 @@ test('the workouts stay the same ones, where and as the runner put them, and the
   assert.deepEqual(placesOf(eased), placesOf(before));
   assert.ok(eased[10]!.totalDistance < 0.9 * before[10]!.totalDistance);
 
-  const [first] = runsIn(eased[10]!);
-  await ask(world, 'zoe', 'UpdateWorkout', { input: { id: first!.id, completed: true } });
+  for (const { id } of runsIn(eased[10]!)) {
+    await ask(world, 'zoe', 'UpdateWorkout', { input: { id, completed: true } });
+  }
   await ask(world, 'zoe', 'UpdateParameters', { input: { terrain: 'Hilly' } });
   const distances = (weeks: Week[]) => weeks.slice(10).map(({ totalDistance }) => totalDistance);
   for (let day = 0; day < 9; day++) {
@@ -92,7 +93,7 @@ test('whoever ran without the plan was not away, even if the runs arrive late', 
   const world = await away(7);
   const usual = await weeksOf(await away(9));
   assert.ok((await weeksOf(world))[8]!.totalDistance < 0.9 * usual[8]!.totalDistance);
-  for (const daysAgo of [12, 8, 4]) await addRun(world, 6, daysAgo);
+  for (const [i, km] of [9, 9, 17, 9, 9, 17].entries()) await addRun(world, km, 14 - 2 * i);
   const distances = (weeks: Week[]) => weeks.slice(8).map(({ totalDistance }) => totalDistance);
   assert.deepEqual(distances(await weeksOf(world)), distances(usual));
 });
@@ -120,20 +121,26 @@ const newPlan = (km: number, more = {}) => ({
 const ownPlan = { days, km: 42.2, weeks: 18, weeksAgo: 10, raceName: 'Harbour Run' };
 const isEasy = (week: Week) => !runsIn(week).some(isFast);
 
-test('whichever way a runner goes on after a break, the first week is the same safe one', async () => {
+test('whichever way a runner goes on after a break, the first week is the same safe one, also with a jog now and then', async () => {
   const accounts = {
     zoe: { plan: ownPlan, activeWeek: 5 },
     friend: { plan: { ...ownPlan, weeklyKm: 60, longestKm: 20 } },
   };
-  const firstWeekOf = async (operation?: string, variables?: (world: TestWorld) => Promise<object>) => {
+  const firstWeekOf = async (
+    operation?: string,
+    variables?: (world: TestWorld) => Promise<object>,
+    jogs = [25, 17, 9, 2],
+  ) => {
     const world = await newWorld({ ...wishes, now: '2027-03-15T09:00:00Z', accounts });
+    for (const daysAgo of jogs) await addRun(world, 2, daysAgo);
     if (operation) await ask(world, 'zoe', operation, await variables?.(world));
     const { activeWeekIndex, weeks } = (await orderOf(world)).plan;
     assert.ok(isEasy(weeks[activeWeekIndex]));
     return Math.round(weeks[activeWeekIndex].totalDistance);
   };
-  const gentle = await firstWeekOf();
+  const gentle = await firstWeekOf(undefined, undefined, []);
   assert.ok(gentle < 20, `${gentle} km`);
+  assert.equal(await firstWeekOf(), gentle);
   assert.equal(await firstWeekOf('RestartCurrentPlan'), gentle);
   assert.equal(await firstWeekOf('CreateSubOrder', async () => ({ input: newPlan(10) })), gentle);
   const copy = async (world: TestWorld) => {

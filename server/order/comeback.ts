@@ -1,4 +1,4 @@
-import { addDays, type CalendarDay, daysBetween, mondayOf, weeksBetween } from '../../src/services/calendarDay.ts';
+import { addDays, type CalendarDay, daysBetween, weeksBetween } from '../../src/services/calendarDay.ts';
 import { todayOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import {
@@ -7,18 +7,18 @@ import {
   defaultMileages,
   easyWeeksAfterRace,
   effortOfRun,
+  leftAfter,
   type Level,
   type PlanAnswers,
   type Reached,
   reachedAfterBreak,
   reachedAsTold,
-  sum,
   toHalf,
   weekAfterBreak,
   weekCountOf,
 } from '../plan/index.ts';
 import { reachedBefore, weeks, workouts } from '../workout/workouts.ts';
-import { habitsOf, type Run, runsOf, trainingOf } from './habits.ts';
+import { habitsOf, type Run, runsOf, runsThatCount, weeksDone } from './habits.ts';
 import {
   type Answers,
   type Comeback,
@@ -30,8 +30,6 @@ import {
   type Standing,
 } from './orders.ts';
 
-/** What was run in these days before a break shows what the runner was used to. */
-const EVIDENCE_DAYS = 28;
 /** Whoever has been back for longer is in training again. */
 const SETTLED_DAYS = 14;
 const LONGEST_BREAK_DAYS = 84;
@@ -62,32 +60,52 @@ const weeksOf = (context: RunnerContext, { id }: Order) =>
     .ofParent(id)
     .toSorted((a, b) => a.index - b.index);
 
-/** The longest run and the fullest week of the last ones before that day. */
-function bestBefore(runs: Run[], day: CalendarDay) {
-  const recent = runs.filter((run) => run.day <= day && run.day > addDays(day, -EVIDENCE_DAYS));
-  const byWeek = [...Map.groupBy(recent, (run) => mondayOf(run.day)).values()];
+/** What was only assumed of a runner soon counts no more. */
+const ASSUMED_WEEKS = 2;
+/** Whoever keeps running, however little, can do this much of their first week. */
+const LEAST_OF_FIRST = 0.5;
+
+/**
+ * What a runner can do when a week of the plan begins. It follows from what they have run: the fullest week and the longest
+ * run of the last ones, of which less is left the longer ago they were. What was told counts as run.
+ */
+function shownBefore(context: RunnerContext, order: Order, week: number): { weekKm: number; longKm: number } {
+  const { firstWeek, longestKm } = planAnswers(order);
+  const { comeback, longestTold } = order;
+  const planWeeks = weeksOf(context, order);
+  const weekOn = (day: CalendarDay) => planWeeks.findLast(({ monday }) => monday <= day)?.index ?? 1;
+  const shownIn = (index: number, { longKm, otherKm }: Level) => ({ index, weekKm: longKm + otherKm, longKm });
+  const levelOf = (index: number) => planWeeks[index - 1]!.level;
+  const first = levelOf(firstWeek);
+  const least = { longKm: LEAST_OF_FIRST * first.longKm, otherKm: LEAST_OF_FIRST * first.otherKm };
+  const toldIn = longestTold && weekOn(longestTold.on);
+  const shown = [
+    ...weeksDone(context, order.id),
+    shownIn(week - 1, least),
+    ...(longestKm !== null || week - firstWeek <= ASSUMED_WEEKS ? [shownIn(firstWeek - 1, first)] : []),
+    ...(comeback ? [shownIn(comeback.reached.week + comeback.reached.easyWeeks, comeback.reached)] : []),
+    ...(toldIn ? [{ ...shownIn(toldIn - 1, levelOf(toldIn)), longKm: longestTold.km }] : []),
+  ].filter(({ index }) => index < week);
+  // One week off costs nothing.
+  const leftOf = (index: number) => leftAfter(7 * Math.max(0, week - index - 2));
   return {
-    count: recent.length,
-    longKm: Math.max(0, ...recent.map(({ km }) => km)),
-    weekKm: Math.max(0, ...byWeek.map((week) => sum(week.map(({ km }) => km)))),
+    weekKm: Math.max(0, ...shown.map(({ index, weekKm }) => leftOf(index) * weekKm)),
+    longKm: Math.max(0, ...shown.map(({ index, longKm }) => leftOf(index) * longKm)),
   };
 }
 
 /** What a runner can do after a break: a part of what was planned before it, and never more than they ran. */
 function reachedAfter(context: RunnerContext, order: Order, { since, until }: Break, week: number): Back {
   const planWeeks = weeksOf(context, order);
-  const planned = (planWeeks.findLast(({ monday }) => monday <= since) ?? planWeeks[0]!).level;
-  const { longKm, weekKm } = bestBefore(runsOf(context), since);
-  // In its first weeks a plan still counts on what the runner did before.
-  const isNew = since < addDays(beginOf(order), EVIDENCE_DAYS);
-  const former = isNew ? planWeeks[0]!.level : { longKm: 0, otherKm: 0 };
-  const usual = {
-    longKm: Math.min(planned.longKm, Math.max(longKm, former.longKm)),
-    otherKm: Math.min(planned.otherKm, Math.max(weekKm - longKm, former.otherKm)),
-  };
-  const reached = reachedAfterBreak(usual, daysBetween(since, until), week);
-  const isAssumed = longKm > 0 && planAnswers(order).longestKm === null;
-  return isAssumed ? { ...reached, longKm: Math.min(reached.longKm, longKm) } : reached;
+  const { index, level } = planWeeks.findLast(({ monday }) => monday <= since) ?? planWeeks[0]!;
+  const reached = reachedAfterBreak(
+    heldTo(level, shownBefore(context, { ...order, comeback: undefined }, index + 1)),
+    daysBetween(since, until),
+    week,
+  );
+  const longestKm = Math.max(0, ...runsOf(context).flatMap(({ day, km }) => (day <= since ? [km] : [])));
+  const isAssumed = longestKm > 0 && planAnswers(order).longestKm === null;
+  return isAssumed ? { ...reached, longKm: Math.min(reached.longKm, longestKm) } : reached;
 }
 
 /**
@@ -105,7 +123,7 @@ export function comebackOf(context: RunnerContext, order: Order, activeWeek: num
   // Whoever tells how much they run does run.
   const toldOn = order.longestTold?.on ?? begin;
   const known = toldOn > begin ? toldOn : begin;
-  const found = latestBreak(runsOf(context), known, today);
+  const found = latestBreak(runsThatCount(context, order.id), known, today);
   if (!found || !isRecent(found, today)) {
     const wasNone = former && isRecent(former, today) && former.since >= known;
     return wasNone ? undefined : former;
@@ -130,10 +148,10 @@ export function comebackOf(context: RunnerContext, order: Order, activeWeek: num
   };
 }
 
-type NewStart = Break & { reached: Back };
+/** Whoever still runs so long after the end of a plan does so without it. */
+const FOLLOWED_DAYS = 28;
 
-/** Fewer say little about what a runner is used to. */
-const RUNS_THAT_TELL = 4;
+type NewStart = Break & { reached: Back };
 
 /**
  * What a runner can begin with who starts anew on a day, if they were away or have just run a race. It is the same for the
@@ -146,15 +164,15 @@ export function newStartAfter(context: RunnerContext, former?: Order, firstDay?:
   // A new start makes nobody fitter, and neither does one more.
   if (former?.comeback && isRecent(former.comeback, until)) return former.comeback;
 
-  const last = runsOf(context).at(-1)?.day;
+  const last = (former ? runsThatCount(context, former.id) : runsOf(context)).at(-1)?.day;
   const begin = former && beginOf(former);
-  const isFollowed = begin && begin <= until && (!last || last <= addDays(planAnswers(former).endDate, EVIDENCE_DAYS));
+  const isFollowed = begin && begin <= until && (!last || last <= addDays(planAnswers(former).endDate, FOLLOWED_DAYS));
   const since = isFollowed && !(last && last > begin) ? begin : last;
   if (!since || !isBreak({ since, until })) return undefined;
   if (isFollowed) return { since, until, reached: reachedAfter(context, former, { since, until }, 0) };
-  const { count, longKm, weekKm } = bestBefore(trainingOf(context), since);
-  if (count < RUNS_THAT_TELL) return undefined;
-  const usual = { longKm, otherKm: weekKm - longKm };
+  const habits = habitsOf(context, since);
+  if (!habits) return undefined;
+  const usual = { longKm: habits.longestKm, otherKm: habits.bestWeekKm - habits.longestKm };
   return { since, until, reached: reachedAfterBreak(usual, daysBetween(since, until), 0) };
 }
 
@@ -195,16 +213,17 @@ function habitsToStart(context: RunnerContext, former?: Order) {
 export const mileagesFor = (context: RunnerContext, known: Parameters<typeof defaultMileages>[0], weekCount?: number) =>
   defaultMileages(known, weekCount, habitsToStart(context, formerPlan(context)).habits);
 
-/** A new plan takes up what was run before it. */
-export function withHabits(context: RunnerContext, order: Order): Answers {
+/** A plan that begins, for the first time or again, takes up what was run before it. */
+export function withHabits(context: RunnerContext, order: Order, former = formerPlan(context, order)): Answers {
   const { answers } = order;
   const told = planAnswers(order);
-  const { habits, wasAway } = habitsToStart(context, formerPlan(context, order));
+  const { habits, wasAway } = habitsToStart(context, former);
   const isTold = told.weeklyKm !== null || told.longestKm !== null;
   if (!habits || isTold || told.couchToFiveK || told.returns) return answers;
   const [own, usual] = [habits, undefined].map((each) => defaultMileages(told, weekCountOf(told), each));
   // Whoever is held back by a break finds their way back to the usual, as in the plan that they had.
-  if (wasAway && own!.totalWeekly.default <= usual!.totalWeekly.default) return answers;
+  const isMore = (['totalWeekly', 'longRun'] as const).some((key) => own![key].default > usual![key].default);
+  if (wasAway && !isMore) return answers;
   return {
     ...answers,
     currentWeeklyMileage: own!.totalWeekly.default.toFixed(2),
@@ -246,35 +265,26 @@ export function standingAsTold(
   return { standing, longestTold: { on: todayOf(context), km }, comeback: unseen ? undefined : comeback };
 }
 
-/** Runs of these days before a week count for its long run. */
-const LONG_RUN_DAYS = 35;
-const ASSUMED_DAYS = 14;
-/** A run that was recorded a little short of its distance was done all the same. */
+/** So much less than planned is no reason to change a week. */
 const UNNOTICED_KM = 0.5;
 
-/** The long run grows from what was run: the next is a safe step from the longest of the last weeks, and not from a missed one. */
+/** A plan grows from what was run, and not from what was missed. */
 export function standingAfterMissing(context: RunnerContext, order: Order, week: number): Standing | undefined {
-  const { firstWeek, longestKm, couchToFiveK, returns, recovers } = planAnswers(order);
+  const { couchToFiveK, returns, recovers } = planAnswers(order);
   const planWeeks = weeksOf(context, order);
-  const [previous, next] = [planWeeks[week - 2], planWeeks[week - 1]];
   const before = reachedBefore(planWeeks, week);
-  if (!previous || !next || !before || couchToFiveK || returns || recovers) return undefined;
+  if (!before || couchToFiveK || returns || recovers) return undefined;
   // Whoever has skipped ahead knows that the runs are longer there.
-  if (previous.skipped || isEasyWeek(order.comeback?.reached, week)) return undefined;
+  if (planWeeks[week - 2]!.skipped || isEasyWeek(order.comeback?.reached, week)) return undefined;
+  const held = heldTo(before, shownBefore(context, order, week));
+  const isLess = held.longKm < before.longKm - UNNOTICED_KM || held.otherKm < before.otherKm - UNNOTICED_KM;
+  return isLess ? { ...before, ...held } : undefined;
+}
 
-  const since = addDays(next.monday, -LONG_RUN_DAYS);
-  const runs = runsOf(context).filter(({ day }) => day >= since && day < next.monday);
-  // What a runner began with, they have told or shown before; what was only assumed of them soon counts no more.
-  const begun = planWeeks[firstWeek - 1];
-  const begunSince = longestKm === null ? addDays(next.monday, -ASSUMED_DAYS) : since;
-  const { comeback, longestTold } = order;
-  const longKm = Math.max(
-    begun && begun.monday >= begunSince ? begun.level.longKm : 0,
-    comeback && comeback.until >= since ? comeback.reached.longKm : 0,
-    longestTold && longestTold.on >= since ? longestTold.km : 0,
-    ...runs.map(({ km }) => km),
-  );
-  return before.longKm <= longKm + UNNOTICED_KM ? undefined : { ...before, longKm: toHalf(longKm) };
+/** A level that asks for no more than a runner has shown. */
+function heldTo(level: Level, shown: { weekKm: number; longKm: number }): Level {
+  const longKm = Math.min(level.longKm, toHalf(shown.longKm));
+  return { longKm, otherKm: Math.min(level.otherKm, toHalf(Math.max(0, shown.weekKm - longKm))) };
 }
 
 const isEasyWeek = (reached: Reached | undefined, week: number) =>

@@ -1,10 +1,10 @@
-import { addDays, type CalendarDay, daysBetween, utcDayOf } from '../../src/services/calendarDay.ts';
+import { addDays, type CalendarDay, daysBetween, mondayOf, utcDayOf } from '../../src/services/calendarDay.ts';
 import { todayOf } from '../account/profiles.ts';
 import { activitiesOf, isRun } from '../activity/activities.ts';
 import { activitiesOfWorkout } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
 import { effortOfRun, type Habits, sum } from '../plan/index.ts';
-import { completedWorkouts } from '../workout/workouts.ts';
+import { completedWorkouts, weeks, workouts } from '../workout/workouts.ts';
 
 export interface Run {
   day: CalendarDay;
@@ -40,14 +40,67 @@ export function trainingOf(context: RunnerContext): Run[] {
   return runsOf(context).filter((run) => !isRace(run));
 }
 
+interface WeekDone {
+  index: number;
+  monday: CalendarDay;
+  /** Of what the week asked for. */
+  share: number;
+  /** What it shows that the runner can do in a week, and in a long run. */
+  weekKm: number;
+  longKm: number;
+}
+
+/** With less of what was asked for, a week is one off. */
+const LEAST_SHARE = 0.3;
+/** A run that was recorded a little short of its distance was done all the same. */
+const DONE_SHARE = 0.95;
+/** Missing one now and then is a part of training, and so much of a week. */
+const MISSED_SHARE = 0.1;
+
+/** What was run in each week of a plan, with it or without it. */
+export function weeksDone(context: RunnerContext, plan: string): WeekDone[] {
+  const today = todayOf(context);
+  return context.store.compute(`weeks done ${plan} ${today}`, () => {
+    const byMonday = Map.groupBy(runsOf(context), ({ day }) => mondayOf(day));
+    const planned = Map.groupBy(workouts(context).ofParent(plan), ({ week }) => week);
+    return weeks(context)
+      .ofParent(plan)
+      .map(({ index, monday, level: { longKm, otherKm }, skipped }) => {
+        const asked = (planned.get(index) ?? []).flatMap(({ recipe }) =>
+          recipe.type === 'RUN' && effortOfRun(recipe.run) !== 'RACE' ? [recipe.km] : [],
+        );
+        const ran = (byMonday.get(monday) ?? []).map(({ km }) => km);
+        const longestKm = Math.max(0, ...ran);
+        // Whoever skips ahead knows what they can do.
+        const isAhead = skipped || monday > today || asked.length === 0;
+        const hasLong = isAhead || longestKm >= DONE_SHARE * Math.max(...asked);
+        // Who misses the long run could have done one more like their others.
+        const missedKm = hasLong ? MISSED_SHARE * sum(ran) : sum(ran) / Math.max(1, ran.length);
+        return {
+          ...{ index, monday, share: isAhead ? 1 : sum(ran) / sum(asked) },
+          weekKm: Math.max(sum(ran) + missedKm, isAhead ? longKm + otherKm : 0),
+          longKm: Math.max(longestKm, isAhead ? longKm : 0),
+        };
+      })
+      .toSorted((a, b) => a.index - b.index);
+  });
+}
+
+/** The runs that keep up one's form: a short one now and then doesn't. One of this week may be the first of many. */
+export function runsThatCount(context: RunnerContext, plan: string): Run[] {
+  const thisWeek = mondayOf(todayOf(context));
+  const off = weeksDone(context, plan).filter(({ monday, share }) => monday < thisWeek && share < LEAST_SHARE);
+  const mondays = new Set(off.map(({ monday }) => monday));
+  return runsOf(context).filter(({ day }) => !mondays.has(mondayOf(day)));
+}
+
 const RECENT_WEEKS = 4;
 
-/** What was run in the last weeks. A run now and then says little about what a runner is used to. */
-export function habitsOf(context: RunnerContext): Habits | undefined {
-  const today = todayOf(context);
-  const recent = trainingOf(context).filter(({ day }) => day > addDays(today, -7 * RECENT_WEEKS));
+/** What was run in the weeks up to a day. A run now and then says little about what a runner is used to. */
+export function habitsOf(context: RunnerContext, until = todayOf(context)): Habits | undefined {
+  const recent = trainingOf(context).filter(({ day }) => day <= until && day > addDays(until, -7 * RECENT_WEEKS));
   if (recent.length < RECENT_WEEKS) return undefined;
-  const weeks = Map.groupBy(recent, ({ day }) => Math.floor(daysBetween(day, today) / 7));
+  const weeks = Map.groupBy(recent, ({ day }) => Math.floor(daysBetween(day, until) / 7));
   const kms = [...weeks.values()].map((runs) => sum(runs.map(({ km }) => km)));
   return {
     weeklyKm: sum(kms) / RECENT_WEEKS,

@@ -1,10 +1,10 @@
-import { addDays, type CalendarDay } from '../../src/services/calendarDay.ts';
+import { addDays, type CalendarDay, daysBetween } from '../../src/services/calendarDay.ts';
 import { todayOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
-import { canForetell, effortOfRun } from '../plan/index.ts';
+import { canForetell, effortOfRun, leftAfter } from '../plan/index.ts';
 import { workouts } from '../workout/workouts.ts';
 import { runsOf } from './habits.ts';
-import { type Order, planAnswers } from './orders.ts';
+import { type Comeback, type Order, planAnswers } from './orders.ts';
 
 /** What was run earlier than this before a race is forgotten by its day. */
 const DAYS_THAT_COUNT = 70;
@@ -20,7 +20,8 @@ export function longestOf(context: RunnerContext, order: Order): number {
 
 function findLongest(context: RunnerContext, order: Order, today: CalendarDay): number {
   const { endDate, longestKm } = planAnswers(order);
-  const { since = '', until = '', reached } = order.comeback ?? {};
+  const { comeback } = order;
+  const { since = '', until = '', reached } = comeback ?? {};
   const { on: toldOn = '', km: toldKm = 0 } = order.longestTold ?? {};
   const begin = addDays(endDate, -DAYS_THAT_COUNT);
   const ahead = workouts(context)
@@ -30,9 +31,16 @@ function findLongest(context: RunnerContext, order: Order, today: CalendarDay): 
       return isOpen && date && date >= today ? [recipe.km] : [];
     });
   const done = runsOf(context).filter(({ day }) => day >= begin && day >= until && day >= toldOn && day <= endDate);
-  const left = since >= begin ? (reached?.longKm ?? 0) : 0;
+  const left = comeback && since >= begin ? leftOnRaceDay(comeback, endDate) : 0;
   const told = !reached && order.builtOn >= begin ? (longestKm ?? 0) : 0;
   return Math.max(...ahead, ...done.map(({ km }) => km), left, toldOn >= begin ? toldKm : told);
+}
+
+/** Whoever is back only in the last week can't gain anything any more, so the break counts up to the race. */
+function leftOnRaceDay({ since, until, reached }: Comeback, endDate: CalendarDay): number {
+  const isLate = !reached.hasRaced && until > addDays(endDate, -7) && until < endDate;
+  if (!isLate) return reached.longKm;
+  return (reached.longKm * leftAfter(daysBetween(since, endDate))) / leftAfter(daysBetween(since, until));
 }
 
 /** Whether anybody can tell how the plan's race will go: not where the longest run is far too short for it. */

@@ -127,11 +127,32 @@ const RULES: Record<string, (moment: Moment) => string | false> = {
     const [longest, next] = [done, planned.map(({ distance }) => distance)].map((kms) => Math.max(0, ...kms));
     return longest! > 0 && next! > 1.2 * longest! + 1 && `${next} km after at most ${longest} km`;
   },
+  'a week asks for little more than the fullest of the last ones, and for less after weeks with hardly a run': (
+    moment,
+  ) => {
+    const { order, day, isMorning, season, runs } = moment;
+    const { weeks, activeWeekIndex } = order.plan;
+    const begin = runs.find(({ date, completed }) => completed && date)?.date;
+    const isAhead = weeks.slice(0, activeWeekIndex + 1).some(({ skipped }) => skipped);
+    if (!isMorning || !begin || begin > addDays(day, -42) || isAhead) return false;
+    const recorded = new Set(season.runs.map((run) => run.day));
+    const ticked = runs.filter(({ completed, date }) => completed && date < day && !recorded.has(date));
+    const done = [...season.runs, ...ticked.map(({ date, distance }) => ({ day: date, km: distance }))];
+    const weeksAgo = Map.groupBy(done, (run) => weeksBetween(run.day, day));
+    const kms = Array.from({ length: 9 }, (_, i) => sum((weeksAgo.get(i) ?? []).map(({ km }) => km)));
+    const fullest = Math.max(...kms.slice(1));
+    const wasOff = sum(kms.slice(1, 4)) < 0.2 * fullest;
+    const ahead = weeks[activeWeekIndex]!.days.filter(({ runType }) => runType && !FINISHES.includes(runType));
+    const next = sum(ahead.map(({ distance }) => distance));
+    const most = wasOff ? 0.8 * fullest + 2 : 1.25 * fullest + 2;
+    const isUsual = fullest > 10 && kms.slice(1).filter((km) => km > 0.5 * fullest).length > 1;
+    return isUsual && next > most && `${next} km after ${kms.slice(1).join(', ')} km`;
+  },
   'no time is promised to whoever gets to the race without having run half of its distance, and one is to whoever trained on':
     ({ expected, day, runs, season, order }) => {
       const { goal } = season;
       if (day >= goal.day || goal.km < 21 || order.plan.completed) return false;
-      const done = season.runs.filter((run) => !run.isRace && run.day >= addDays(goal.day, -70));
+      const done = season.runs.filter((run) => !run.isRace && run.km > 2 && run.day >= addDays(goal.day, -70));
       const ahead = runs.filter((run) => !run.completed && !run.skipped && run.date >= day && run.date < goal.day);
       const longest = Math.max(0, ...done.map(({ km }) => km), ...ahead.map(({ distance }) => distance));
       const isTold = expected.length > 0;

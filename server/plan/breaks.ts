@@ -10,11 +10,13 @@ const MOST_EASY_WEEKS = 4;
 /** Speed goes more slowly than distance: this much of the same loss. */
 const SPEED_SHARE = 0.15;
 
+/** The share of their distance that a runner has left after so many days off. */
+export const leftAfter = (days: number) => Math.max(LEAST_LEFT, 1 - LOST_PER_WEEK * Math.floor(days / 7));
+
 /** Where a runner goes on after some days without a run. The safe steps of a plan then take about as long as the break. */
 export function reachedAfterBreak({ longKm, otherKm }: Level, days: number, week: number): Back {
-  const weeksOff = Math.floor(days / 7);
-  const left = Math.max(LEAST_LEFT, 1 - LOST_PER_WEEK * weeksOff);
-  const easyWeeks = clamp(Math.floor(weeksOff / 2), 1, MOST_EASY_WEEKS);
+  const left = leftAfter(days);
+  const easyWeeks = clamp(Math.round(Math.floor(days / 7) / 2), 1, MOST_EASY_WEEKS);
   return { week, longKm: toHalf(left * longKm), otherKm: toHalf(left * otherKm), easyWeeks };
 }
 

@@ -127,14 +127,14 @@ function marathonKmIn(answers: PlanAnswers, { kind, longKm, progress }: WeekLoad
   return isMarathon && kind === 'BUILD' && isTime && race! < easy! ? toHalf(clamp(share * longKm, km[0], km[1])) : 0;
 }
 
-function hardRunsIn(answers: PlanAnswers, { kind }: WeekLoad, week: number): number {
+function hardRunsIn(answers: PlanAnswers, { kind, isEasy }: WeekLoad, week: number): number {
   const { runsPerWeek, weeklyKm, longestKm, returns, fiveKSeconds } = answers;
   // For those who run and walk in turn, running is hard enough.
   if (!canHold(fiveKSeconds, 'TEMPO')) return 0;
   const lacksBase = (weeklyKm ?? Infinity) < BASE.weeklyKm || (longestKm ?? Infinity) < BASE.longestKm;
   const beginner = isBeginner(answers);
   const easyWeeks = returns ? RETURN_EASY_WEEKS : lacksBase ? BASE.weeks : beginner ? 1 : 0;
-  if (kind === 'RECOVERY' || kind === 'COMEBACK' || ownWeekOf(answers, week) <= easyWeeks) return 0;
+  if (isEasy || kind === 'RECOVERY' || kind === 'COMEBACK' || ownWeekOf(answers, week) <= easyWeeks) return 0;
   // With two runs a week, a beginner would otherwise never have an easy one.
   if (beginner && runsPerWeek === 2 && week % 2 === 0) return 0;
   const tapers = kind === 'TAPER' || kind === 'RACE';

@@ -26,6 +26,8 @@ const [THURSDAY, SATURDAY] = [3, 5];
 
 export interface WeekLoad {
   kind: WeekKind;
+  /** Soon after a break or a race, nothing is fast. */
+  isEasy?: boolean;
   longKm: number;
   /** The other runs: how many, and their distance together. */
   otherRuns: number;
@@ -35,7 +37,7 @@ export interface WeekLoad {
   level: Level;
 }
 
-type FullWeek = Omit<WeekLoad, 'kind' | 'level'>;
+type FullWeek = Omit<WeekLoad, 'kind' | 'isEasy' | 'level'>;
 
 /** Beyond 50 km no single run can prepare for the race: a second long one joins it, on tired legs. */
 export const hasSecondLongRun = ({ raceKm, runsPerWeek }: PlanAnswers) => raceKm > 50 && runsPerWeek > 2;
@@ -70,7 +72,7 @@ export function weeklyLoads(answers: PlanAnswers, weeks: number, reached?: Reach
     if (isEasy || isLighter) restedIn = week;
     if (week > loadWeeks) {
       const kind = week === weeks ? 'RACE' : isEasy ? 'COMEBACK' : 'TAPER';
-      loads.push(scaled(load, taper[week - loadWeeks - 1]!, kind));
+      loads.push({ ...scaled(load, taper[week - loadWeeks - 1]!, kind), isEasy });
     } else if (isEasy && reached?.hasRaced) {
       loads.push(scaled(load, shareAfterRace(reached.easyWeeks! + 1 - weeksBack), 'RECOVERY'));
     } else if (isLighter) {

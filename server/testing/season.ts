@@ -241,7 +241,10 @@ export class Season {
     const { day } = this;
     const lot = this.#lot;
     const isRaceNear = daysBetween(day, this.goal.day) < 3;
-    if (this.#backOn && day < this.#backOn && !isRaceNear) return;
+    if (this.#backOn && day < this.#backOn && !isRaceNear) {
+      if (lot.happens(0.1)) this.#tryShortRun();
+      return;
+    }
     if (this.#backOn) {
       this.tell('runs again');
       this.#backOn = this.#weeks = undefined;
@@ -270,6 +273,12 @@ export class Season {
       else if (lot.happens(0.4) && weekdayOf(day) < 6 && addDays(day, 1) !== this.goal.day) this.#move(workout);
       else this.tell(`misses ${workout.runTitle}`);
     }
+  }
+
+  #tryShortRun() {
+    this.tell('tries 2 km');
+    this.#upload({ day: this.day, km: 2, seconds: Math.round(2 * this.#form() * 0.26), workout: null, isRace: false });
+    this.#weeks = undefined;
   }
 
   #changePlan(input: object) {

@@ -18,7 +18,7 @@ import {
 } from '../plan/index.ts';
 import { isWorkout, weeks, workouts } from '../workout/workouts.ts';
 import { beginOf, type Break, breaksIn } from './comeback.ts';
-import { runsOf } from './habits.ts';
+import { runsThatCount } from './habits.ts';
 import { activeOrder, latestAnswers, type Order, orders, planAnswers } from './orders.ts';
 
 /** The runner's 5 km time in a week of the plan. Since it was told, training has made it fall, and breaks have made it rise. */
@@ -66,7 +66,7 @@ function breaksSinceTold(context: RunnerContext, order: Order): Break[] {
     // Whoever then told that they run as much as ever was never away.
     const since = longestTold && !comeback && longestTold.on > timedOn ? longestTold.on : timedOn;
     const begin = beginOf(order);
-    const days = [begin > since ? begin : since, ...runsOf(context).map(({ day }) => day)];
+    const days = [begin > since ? begin : since, ...runsThatCount(context, order.id).map(({ day }) => day)];
     const known = days.filter((day) => day >= since && day < today).toSorted((a, b) => a.localeCompare(b));
     // A race costs rest, and no form.
     const raced = comeback?.reached.hasRaced && comeback.since;

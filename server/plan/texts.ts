@@ -74,13 +74,13 @@ const RACE_ON_HILLS =
   'Start calm and forget your pace: go up slowly with short steps, let it roll on the way down, and keep something for the last climb.';
 /** For one that the runner couldn't train for. */
 const RACE_BY_FEEL =
-  'There was too little time for the long runs that this distance asks for, so forget the clock. Start more slowly than feels right, walk a minute in every ten at least from the beginning, and stop if anything hurts. A shorter distance today would be a good choice, too.';
+  'You have run too little lately for this distance to go by the clock, so forget it. Start more slowly than feels right, walk a minute in every ten at least from the beginning, and stop if anything hurts. A shorter distance today would be a good choice, too.';
 /** For a one-off race that is far longer than anything the runner has recorded. */
 const RACE_UNSEEN =
   'We haven’t seen the long runs that this distance asks for. If you haven’t done them, forget the clock: start more slowly than feels right, walk a minute in every ten at least from the beginning, and stop if anything hurts.';
 
 export const UNREADY_WELCOME =
-  'Your race comes before you can have done the long runs that it asks for, so we promise no time. You can still enjoy it: start slowly, walk early, or take a shorter race.';
+  'You can’t be fully prepared for your race by its day, so we promise no time. You can still enjoy it: start slowly, walk early, or take a shorter race.';
 
 export const RUN_INTRODUCTIONS: Record<RunKind, string> = {
   EASY_RUN: 'Easy runs build your endurance without wearing you out. Most of your running should feel like this.',
@@ -118,7 +118,7 @@ const WEEK_COMMENTS: Record<WeekKind, string[]> = {
   ],
   RACE: ['Race week. Sleep well, eat well, and try nothing new.'],
   COMEBACK: [
-    'You had a break, so this week is short and easy. Don’t try to catch up on what you missed: your form will come back a little at a time.',
+    'You have run little lately, so this week is short and easy. Don’t try to catch up on what you missed: your form will come back a little at a time.',
   ],
   RECOVERY: [
     'Easy running only. If your legs still feel the race, walk or take the day off.',
@@ -130,7 +130,7 @@ const WEEK_COMMENTS: Record<WeekKind, string[]> = {
 /** On the way to such a race; lighter weeks and those after a break have the usual words. */
 const UNREADY_COMMENTS: Partial<Record<WeekKind, string[]>> = {
   BUILD: [
-    'Your race asks for longer runs than there is time to build up to. Is there a shorter distance on the same day? It would be a fine goal, too.',
+    'Your race asks for longer runs than you can safely build up to by then. Is there a shorter distance on the same day? It would be a fine goal, too.',
     'Don’t try to make up for missing weeks. Short runs, done often, help you most now.',
     'Practise walking: a minute in every ten at least, from the start. It takes you further than running until you have to stop.',
   ],
@@ -139,7 +139,7 @@ const UNREADY_COMMENTS: Partial<Record<WeekKind, string[]>> = {
     'Short and easy this week. What your legs haven’t learned by now, they won’t learn in these days.',
   ],
   RACE: [
-    'Race week. You haven’t run far enough for this distance to go by the clock: start slowly and walk early, or take a shorter race. Nobody thinks less of you for it.',
+    'Race week. You haven’t run enough lately for this distance to go by the clock: start slowly and walk early, or take a shorter race. Nobody thinks less of you for it.',
   ],
 };
 

@@ -74,7 +74,7 @@ const RACE_ON_HILLS =
   'Start calm and forget your pace: go up slowly with short steps, let it roll on the way down, and keep something for the last climb.';
 /** For one that the runner couldn't train for. */
 const RACE_BY_FEEL =
-  'You have run too little lately for this distance to go by the clock, so forget it. Start more slowly than feels right, walk a minute in every ten at least from the beginning, and stop if anything hurts. A shorter distance today would be a good choice, too.';
+  'You have run too little lately for a fast race over this distance, so forget the clock. Start more slowly than feels right, walk a minute in every ten at least from the beginning, and stop if anything hurts. A shorter distance today would be a good choice, too.';
 /** For a one-off race that is far longer than anything the runner has recorded. */
 const RACE_UNSEEN =
   'We haven’t seen the long runs that this distance asks for. If you haven’t done them, forget the clock: start more slowly than feels right, walk a minute in every ten at least from the beginning, and stop if anything hurts.';

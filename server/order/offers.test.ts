@@ -31,10 +31,9 @@ interface Day {
   currentEst5kTimeInSecs: number;
 }
 
-const intervalsOf = async (world: TestWorld): Promise<Day[]> =>
-  (await orderOf(world)).plan.weeks
-    .flatMap(({ days }: { days: Day[] }) => days)
-    .filter(({ runType }: Day) => runType === 'INTERVALS');
+const runsOf = async (world: TestWorld): Promise<Day[]> =>
+  (await orderOf(world)).plan.weeks.flatMap(({ days }: { days: Day[] }) => days).filter(({ runType }: Day) => runType);
+const intervalsOf = async (world: TestWorld) => (await runsOf(world)).filter(({ runType }) => runType === 'INTERVALS');
 
 /** Repeats that took this share of the planned time. */
 async function recordRepeats(world: TestWorld, day: Day, startTimestamp: number, share = 0.95) {
@@ -69,8 +68,13 @@ test('whoever declines new paces is left alone for four weeks, and in the week o
   const plan = { weeksAgo: 0, weeks: 12 };
   const world = await newWorld({ now: '2027-03-01T07:00:00Z', config: LONG_TOKENS, accounts: { ana: { plan } } });
   const asked: number[] = [];
-  for (const day of await intervalsOf(world)) {
+  for (const day of await runsOf(world)) {
     await turnTo(world, `${day.date}T18:00:00Z`);
+    // Whoever ran nothing else would be away.
+    if (day.runType !== 'INTERVALS') {
+      await ask(world, 'ana', 'UpdateWorkout', { input: { id: day.id, completed: true } });
+      continue;
+    }
     await recordRepeats(world, day, Date.parse(`${day.date}T17:00:00Z`));
     if (!(await orderOf(world)).adaptabilityUpdateOffer) continue;
     asked.push(Date.parse(day.date));

@@ -8,7 +8,8 @@ import { choose, gapsOf } from './weekdays.ts';
 /** Before a race: days off, and days without heavy work for the legs. */
 const DAYS_BEFORE_RACE = { rest: 2, lightLegs: 6 };
 const MOST_LEG_DAYS = 2;
-const EASY_WEEKS: WeekKind[] = ['CUT_BACK', 'RECOVERY', 'COMEBACK'];
+/** Not a comeback to running: whoever has kept up their strength goes on. */
+const EASY_WEEKS: WeekKind[] = ['CUT_BACK', 'RECOVERY'];
 /** What speaks against a day: the runner would rather have more of one than of the next. */
 const COST = { longRun: 9, hardRun: 7, run: 3, beforeHardRun: 2, afterLongRun: 1, onlyLightLegs: 4, otherDay: 1 };
 const COST_OF_GAP = [0, 3, 1, 0];

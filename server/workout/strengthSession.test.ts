@@ -111,7 +111,7 @@ const PLANS = plans({ weeks: 16 });
 
 const JUMPS = /jump|hop|skip|burpee|jog|run on the spot|drill|fast feet|ankling/i;
 const PRESSES =
-  /plank|press.?up|crunch|twist|superman|deadbug|leg raise$|mountain|extension|barbell|overhead|cobra|dog/i;
+  /plank|press.?up|\bcrunch|twist|superman|deadbug|leg raise$|mountain|extension|barbell|overhead|cobra|dog/i;
 const GENTLE_RAISES = ['Abductor side leg raise', 'Lateral leg raise'];
 const isHarsh = ({ title, description }: Pick<Exercise, 'title' | 'description'>) =>
   JUMPS.test(`${title} ${description}`) || (PRESSES.test(title) && !GENTLE_RAISES.includes(title));
@@ -217,17 +217,72 @@ test('a runner who has trained before comes to jump, and begins with the easiest
   }
 });
 
+/** Trains on some days of a plan that is in its heavy half, and returns the last session. */
+function lastOf(person: Person, days: readonly number[], wanted: Partial<Wanted> = {}) {
+  const next = createTraining();
+  const all = days.map((day) =>
+    next({ focus: 'FULL_BODY', phase: 'STRENGTH', minutes: 45, date: addDays(MONDAY, day), ...wanted }, person),
+  );
+  return all.at(-1)!;
+}
+const weeksOf = (count: number) => Array.from({ length: count }, (_, week) => [7 * week, 7 * week + 4]).flat();
+
 test('sessions that were missed make nobody stronger', () => {
   const person: Person = { ability: 'INTERMEDIATE', goal: 'RUNNING_FOCUS', equipment: ['DB'] };
-  const wanted: Wanted = { focus: 'FULL_BODY', phase: 'ENDURANCE', minutes: 45, date: MONDAY };
-  const next = createTraining();
-  const first = next(wanted, person);
-  for (let week = 1; week < 8; week++) next({ ...wanted, date: addDays(MONDAY, 7 * week), isMissed: true }, person);
-  const back = next({ ...wanted, date: addDays(MONDAY, 56) }, person);
-  const second = createTraining();
-  second(wanted, person);
-  assert.deepEqual(back.parts, second({ ...wanted, date: addDays(MONDAY, 7) }, person).parts);
-  assert.deepEqual(titles(back.parts[1]!.exercises), titles(first.parts[1]!.exercises));
+  for (const [weeksLater, asOn] of [
+    [2, [0, 7]],
+    [8, [0]],
+  ] as const) {
+    const next = createTraining();
+    const wanted: Wanted = { focus: 'FULL_BODY', phase: 'STRENGTH', minutes: 45, date: MONDAY };
+    next(wanted, person);
+    for (let week = 1; week < weeksLater; week++) {
+      next({ ...wanted, date: addDays(MONDAY, 7 * week), isMissed: true }, person);
+    }
+    const back = next({ ...wanted, date: addDays(MONDAY, 7 * weeksLater) }, person);
+    assert.deepEqual(back.parts, lastOf(person, asOn).parts);
+  }
+});
+
+test('whoever misses a leg day trains legs the next time', () => {
+  for (const ability of ABILITIES) {
+    const next = createTraining();
+    const person: Person = { ability, goal: 'RUNNING_FOCUS', equipment: ['DB'] };
+    const legsOn = (day: number, change: Partial<Wanted>) => {
+      const date = addDays(MONDAY, day);
+      const { parts } = next({ focus: 'FULL_BODY', phase: 'ENDURANCE', minutes: 45, date, ...change }, person);
+      const work = parts.slice(1).flatMap(({ exercises }) => exercises);
+      return titles(work.filter(({ exercise }) => isForLegs(exercise.pattern)));
+    };
+    legsOn(0, { lightLegs: true });
+    const missed = legsOn(4, { isMissed: true });
+    legsOn(7, { lightLegs: true });
+    assert.deepEqual(legsOn(11, {}), missed);
+    assert.ok(missed.length >= 3);
+  }
+});
+
+test('after three weeks without strength nobody lifts heavy at once, or does many sets', () => {
+  for (const ability of ['INTERMEDIATE', 'ADVANCED'] as const) {
+    const person: Person = { ability, goal: 'RUNNING_FOCUS', equipment: GYM };
+    const hasHardWork = ({ parts }: { parts: Part[] }) =>
+      parts.some(({ sets, exercises }) => sets > 2 || exercises.some((each) => each.isHeavy || isQuick(each.exercise)));
+    const trained = weeksOf(10);
+    assert.ok(hasHardWork(lastOf(person, [...trained, 70])));
+    assert.ok(!hasHardWork(lastOf(person, [...trained, 91])));
+    assert.ok(!hasHardWork(lastOf(person, [...trained, 91, 95])));
+    assert.ok(hasHardWork(lastOf(person, [...trained, 91, 95, 98, 102])));
+  }
+});
+
+test('within 14 weeks a beginner with a gym learns a hinge and single-leg work, also with one leg day a week', () => {
+  for (const goal of GOALS) {
+    for (const [way] of WEEKS.entries()) {
+      const { sessions } = plan({ ability: 'BEGINNER', goal, equipment: GYM }, way, { weeks: 14 });
+      const learnt = titles(sessions.flatMap(({ work }) => work)).join();
+      for (const wanted of [/deadlift/i, /lunge/i, /single leg/i, /goblet/i]) assert.match(learnt, wanted);
+    }
+  }
 });
 
 test('around a hard run the legs work calmly: a few movements without weights, jumps or lunges', () => {
@@ -287,7 +342,7 @@ test('whoever trains for running does less for the upper body than whoever wants
   const shareOf = (goal: Person['goal'], ability: Person['ability']) => {
     const { sessions } = plan({ ability, goal, equipment: ['DB'] }, 1, { weeks: 12 });
     const all = sessions.flatMap(({ work }) => work);
-    const ofArms = ['PRESS', 'OVERHEAD', 'ROW', 'RAISE'];
+    const ofArms = ['PRESS', 'OVERHEAD', 'ROW', 'ARMS'];
     return all.filter(({ exercise }) => ofArms.includes(exercise.pattern)).length / all.length;
   };
   for (const ability of ['INTERMEDIATE', 'ADVANCED'] as const) {
@@ -295,18 +350,17 @@ test('whoever trains for running does less for the upper body than whoever wants
   }
 });
 
-test('nobody presses more than they pull', () => {
-  everySession(PLANS, ({ work }) => {
-    const count = (...patterns: string[]) => work.filter(({ exercise }) => patterns.includes(exercise.pattern)).length;
-    return count('PRESS', 'OVERHEAD') <= count('ROW', 'RAISE') + 1;
-  });
-  everySession(
-    PLANS.filter(({ person }) => person.equipment.includes('KB')),
-    ({ work }) => {
-      const patterns = work.map(({ exercise }) => exercise.pattern);
-      return patterns.includes('ROW') || !patterns.some((pattern) => pattern === 'PRESS' || pattern === 'OVERHEAD');
-    },
-  );
+test('nobody presses without pulling, nor much more than that', () => {
+  for (const all of [PLANS, plans({ weeks: 16, minutes: 15 }), plans({ weeks: 16, minutes: 60, careful: true })]) {
+    everySession(all, ({ work }, { person }) => {
+      const count = (...patterns: string[]) =>
+        work.filter(({ exercise }) => patterns.includes(exercise.pattern)).length;
+      const pulls = work.filter(({ exercise }) => /row|pull|fly/i.test(exercise.title)).length;
+      const canPull = ['DB', 'KB', 'BAND'].some((type) => person.equipment.includes(type as EquipmentType));
+      const presses = count('PRESS', 'OVERHEAD');
+      return presses <= count('ROW', 'ARMS') + 1 && (presses === 0 || (canPull ? pulls > 0 : count('ROW') > 0));
+    });
+  }
 });
 
 test('nobody needs what they don’t have', () => {

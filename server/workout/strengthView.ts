@@ -1,6 +1,6 @@
 import type { Coach } from '../../src/api/enums.ts';
-import type { CalendarDay } from '../../src/services/calendarDay.ts';
-import type { StrengthAnswers, StrengthRecipe } from '../plan/index.ts';
+import { addDays, type CalendarDay } from '../../src/services/calendarDay.ts';
+import { isDemanding, type StrengthAnswers, type StrengthRecipe } from '../plan/index.ts';
 import { equipmentNames, EXERCISE_VIDEOS } from './exercises.ts';
 import {
   createTraining,
@@ -98,16 +98,31 @@ interface Runner {
 const LEAST_LEFT = 2;
 const isUsual = ({ recipe }: Workout) => recipe.type === 'STRENGTH' && !recipe.easy && recipe.phase !== 'TAPER';
 
+/** Whoever has no better day in a week trains their legs after the long run, if the next day isn't hard again. */
+function isOnlyLegDay({ recipe, date, week }: Workout, all: readonly Workout[]): boolean {
+  const isLegDay = (other: Workout) =>
+    other.recipe.type === 'STRENGTH' && other.recipe.focus !== 'UPPER_AND_CORE' && !other.recipe.lightLegs;
+  const isNear = (other: Workout) => other.date === date || other.date === addDays(date!, 1);
+  return (
+    recipe.type === 'STRENGTH' &&
+    Boolean(recipe.lightLegs) &&
+    !all.some((other) => other.week === week && isLegDay(other)) &&
+    !all.some((other) => isNear(other) && other.recipe.type === 'RUN' && isDemanding(other.recipe))
+  );
+}
+
 /** All strength sessions of a plan by their workouts, which come in the order of their days. */
 export function strengthSessions(all: readonly Workout[], { strength, isCareful, today }: Runner) {
   const next = createTraining();
   const sessions = new Map<string, Session>();
   const usualWeeks = [...new Set(all.filter(isUsual).map(({ week }) => week))];
-  for (const { id, recipe, date, week, completed, skipped, asDone } of all) {
+  for (const workout of all) {
+    const { id, recipe, date, week, completed, skipped, asDone } = workout;
     if (recipe.type !== 'STRENGTH' || !date) continue;
     // Older recipes don't tell whether they are careful.
     const wanted = {
       ...recipe,
+      isOnlyLegDay: isOnlyLegDay(workout, all),
       isLate: usualWeeks.filter((later) => later > week).length < LEAST_LEFT,
       date,
       careful: recipe.careful ?? (isCareful || undefined),
@@ -123,7 +138,7 @@ export function strengthFields(workout: Workout, around: StrengthSurroundings) {
   const careful = recipe.careful ?? around.isCareful;
   const focus = careful ? 'FULL_BODY' : recipe.focus;
   const { phase, parts } = around.sessions!.get(workout.id)!;
-  const look = careful ? LOOKS.CAREFUL : recipe.easy ? LOOKS.EASY : lookOf(phase, parts);
+  const look = careful ? LOOKS.CAREFUL : recipe.easy ? LOOKS.EASY : LOOKS[phase];
   const minutes = Math.min(recipe.minutes, 5 * Math.round(secondsOf(parts) / 300));
   return {
     __typename: 'DayStrength' as const,
@@ -139,14 +154,6 @@ export function strengthFields(workout: Workout, around: StrengthSurroundings) {
     parts: () => parts.map((part, i) => partView(`${workout.id}_PART_${i}`, part, i, parts.length, look, around)),
   };
 }
-
-/** Nobody lifts more of their own weight. */
-const lookOf = (phase: StrengthRecipe['phase'], parts: Part[]) =>
-  LOOKS[
-    phase === 'STRENGTH' && !parts.some(({ exercises }) => exercises.some(({ isHeavy }) => isHeavy))
-      ? 'ENDURANCE'
-      : phase
-  ];
 
 /** The app knows the warm-up by the ending "PART_0". */
 function partView(

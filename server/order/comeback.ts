@@ -86,11 +86,11 @@ function shownBefore(context: RunnerContext, order: Order, week: number): { week
     ...(comeback ? [shownIn(comeback.reached.week + comeback.reached.easyWeeks, comeback.reached)] : []),
     ...(toldIn ? [{ ...shownIn(toldIn - 1, levelOf(toldIn)), longKm: longestTold.km }] : []),
   ].filter(({ index }) => index < week);
-  // One week off costs nothing.
-  const leftOf = (index: number) => leftAfter(7 * Math.max(0, week - index - 2));
+  // One week off costs nothing, nor do two without a long run.
+  const leftOf = (index: number, freeWeeks: number) => leftAfter(7 * (week - 1 - index - freeWeeks));
   return {
-    weekKm: Math.max(0, ...shown.map(({ index, weekKm }) => leftOf(index) * weekKm)),
-    longKm: Math.max(0, ...shown.map(({ index, longKm }) => leftOf(index) * longKm)),
+    weekKm: Math.max(...shown.map(({ index, weekKm }) => leftOf(index, 1) * weekKm)),
+    longKm: Math.max(...shown.map(({ index, longKm }) => leftOf(index, 2) * longKm)),
   };
 }
 
@@ -281,10 +281,14 @@ export function standingAfterMissing(context: RunnerContext, order: Order, week:
   return isLess ? { ...before, ...held } : undefined;
 }
 
+/** The other runs together, as a share of the long one: with less, they would be hardly worth it. */
+const LEAST_OTHERS = 0.5;
+
 /** A level that asks for no more than a runner has shown. */
 function heldTo(level: Level, shown: { weekKm: number; longKm: number }): Level {
   const longKm = Math.min(level.longKm, toHalf(shown.longKm));
-  return { longKm, otherKm: Math.min(level.otherKm, toHalf(Math.max(0, shown.weekKm - longKm))) };
+  const otherKm = Math.max(shown.weekKm - longKm, LEAST_OTHERS * longKm);
+  return { longKm, otherKm: Math.min(level.otherKm, toHalf(otherKm)) };
 }
 
 const isEasyWeek = (reached: Reached | undefined, week: number) =>

@@ -76,9 +76,11 @@ export function weeksDone(context: RunnerContext, plan: string): WeekDone[] {
         const hasLong = isAhead || longestKm >= DONE_SHARE * Math.max(...asked);
         // Who misses the long run could have done one more like their others.
         const missedKm = hasLong ? MISSED_SHARE * sum(ran) : sum(ran) / Math.max(1, ran.length);
+        const shareOf = (km: number) => (isAhead ? 1 : km / sum(asked));
         return {
-          ...{ index, monday, share: isAhead ? 1 : sum(ran) / sum(asked) },
-          weekKm: Math.max(sum(ran) + missedKm, isAhead ? longKm + otherKm : 0),
+          ...{ index, monday, share: shareOf(sum(ran)) },
+          // Lighter weeks keep the level that they ease off from.
+          weekKm: shareOf(sum(ran) + missedKm) * (longKm + otherKm),
           longKm: Math.max(longestKm, isAhead ? longKm : 0),
         };
       })

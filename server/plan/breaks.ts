@@ -11,7 +11,7 @@ const MOST_EASY_WEEKS = 4;
 const SPEED_SHARE = 0.15;
 
 /** The share of their distance that a runner has left after so many days off. */
-export const leftAfter = (days: number) => Math.max(LEAST_LEFT, 1 - LOST_PER_WEEK * Math.floor(days / 7));
+export const leftAfter = (days: number) => clamp(1 - LOST_PER_WEEK * Math.floor(days / 7), LEAST_LEFT, 1);
 
 /** Where a runner goes on after some days without a run. The safe steps of a plan then take about as long as the break. */
 export function reachedAfterBreak({ longKm, otherKm }: Level, days: number, week: number): Back {

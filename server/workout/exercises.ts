@@ -477,8 +477,8 @@ const LIST: Record<Pattern, Entry[]> = {
   ],
   PLANK: [
     ['PLANK', { BW: 1 }, 'Elbows under your shoulders, body in one line, breathe.', 'time'],
-    ['PLANK_ON_SWISSBALL', { SWISSBALL: 4 }, 'Elbows on the ball, body in one line.', 'time'],
     ['PRESS_UP_POSITION_SHOULDER_TAP', { BW: 3 }, 'Tap each shoulder in turn without letting your hips sway.'],
+    ['PLANK_ON_SWISSBALL', { SWISSBALL: 4 }, 'Elbows on the ball, body in one line.', 'time'],
     ['PLANK_TWIST', { BW: 5 }, 'From a press-up position, turn one arm up to the ceiling.'],
     ['MOUNTAIN_CLIMBER', { BW: 6 }, 'From a press-up position, run your knees towards your chest.', 'time'],
     ['SWISSBALL_HIGH_PLANK', { SWISSBALL: 7 }, 'Hands on the floor, shins on the ball, body in one line.', 'time'],

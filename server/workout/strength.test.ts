@@ -69,6 +69,15 @@ test('whatever somebody learns in a plan, they do at least three times', async (
   }
 });
 
+test('whoever can only train on the day after the long run gets some weight for the legs, but nothing heavy', async () => {
+  const strength = { ability: 'INTERMEDIATE', days: ['MONDAY'], minutes: 45, equipment: ['DB'] };
+  const { sessions } = await planOf('zoe', { weeks: 16, days: ['TUESDAY', 'THURSDAY', 'SUNDAY'], strength });
+  const [first, ...others] = sessions.map(({ parts }) => JSON.stringify(parts.slice(1)));
+  assert.doesNotMatch(first!, /goblet|deadlift/i);
+  assert.match(others.join(), /goblet.*deadlift/i);
+  assert.doesNotMatch(others.join(), /jump|last two reps hard/i);
+});
+
 test('whoever may come back from a birth or an injury gets gentle sessions, classes and warm-ups, in whichever plan', async () => {
   const strength = { ability: 'ADVANCED', days: ['MONDAY', 'FRIDAY'], minutes: 45, equipment: ['BOX', 'DB'] };
   const goals = ['POST_NATAL', 'INJURY_RECOVERY'] as const;

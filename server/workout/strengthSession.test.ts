@@ -275,6 +275,18 @@ test('after three weeks without strength nobody lifts heavy at once, or does man
   }
 });
 
+test('legs rest after a day on which they worked hard, also when the plan has changed in between', () => {
+  const person: Person = { ability: 'INTERMEDIATE', goal: 'RUNNING_FOCUS', equipment: ['DB'] };
+  const hasLoadedLegs = ({ parts }: { parts: Part[] }) =>
+    parts.some(({ exercises }) => exercises.some(({ exercise }) => isForLegs(exercise.pattern) && hasWeight(exercise)));
+  for (const focus of ['FULL_BODY', 'LEGS_AND_CORE'] as const) {
+    assert.deepEqual(
+      [[0], [0, 1], [0, 2]].map((days) => hasLoadedLegs(lastOf(person, days, { focus }))),
+      [true, false, true],
+    );
+  }
+});
+
 test('within 14 weeks a beginner with a gym learns a hinge and single-leg work, also with one leg day a week', () => {
   for (const goal of GOALS) {
     for (const [way] of WEEKS.entries()) {

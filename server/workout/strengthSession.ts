@@ -7,13 +7,13 @@ import { type Exercise, EXERCISES, isGentle, type Pattern } from './exercises.ts
  * How strength is trained:
  * - Each kind of day has its list of movements, the most useful first. The time decides how much of it is done.
  * - Each movement is a ladder of exercises (exercises.ts). Whoever has trained before begins on rung 3, others on 1.
- * - Repetitions grow each time. After four times a movement may go up a rung, but in one week only one of the legs and
+ * - Repetitions grow each time. After three times a movement may go up a rung, but in one week only one of the legs and
  *   one other do: those that have waited longest.
  * - Beginners do eight movements in the first month, and no harder ones. Then the others come, one after the other.
  * - On calm days the legs work without weights. They have a ladder of their own for it.
- * - Heavy weights and jumps come after six weeks, in the second half of a plan, but not on calm days.
+ * - Hard exercises (from rung 7) come after six weeks. So do heavy weights and jumps, in the second half of a plan.
  * - No weight is heavy before the third time.
- * - Light sessions count for nothing. After two weeks off, sets, repetitions and weights begin small again.
+ * - In light sessions nobody gets further. After two weeks off, sets, repetitions and weights begin small again.
  */
 const FULL_BODY = {
   RUNNING_FOCUS: ['JUMP', 'SQUAT ROW', 'HINGE PRESS', 'CALF PLANK', 'LUNGE SIDE', 'HIP BELLY', 'BRIDGE ARMS'],
@@ -33,7 +33,7 @@ const LEGS: readonly Pattern[] = ['JUMP', 'POWER', 'SQUAT', 'HINGE', 'BRIDGE', '
 
 const FIRST_RUNG = { beginner: 1, trained: 3 };
 const LAST_RUNG_WHEN_LIGHT = 6;
-const TIMES_ON_RUNG = 4;
+const TIMES_ON_RUNG = 3;
 const FIRST_MONTH = 4;
 /** So many weeks a beginner trains before these come. */
 const WAIT: Partial<Record<Pattern, number>> = { LUNGE: 4, BELLY: 5, OVERHEAD: 6 };
@@ -80,6 +80,8 @@ export interface Session {
   parts: Part[];
 }
 
+/** How the legs may work today. */
+type Legs = 'FULL' | 'SOME_WEIGHT' | 'CALM';
 /** A movement; on calm days it is another one. */
 type Slot = Pattern | `calm ${Pattern}`;
 /** The exercise that the runner has come to, and how often they have done it since the last long break. */
@@ -90,65 +92,74 @@ type Ladders = (slot: Slot) => Exercise[];
 export function createTraining() {
   /** Whatever went up a rung last is the last. */
   let known: Known = new Map();
-  let [sessions, weeks] = [0, 0];
-  let last: CalendarDay | undefined;
+  /** The Mondays of those in which the runner has trained. */
+  const weeks = new Set<CalendarDay>();
+  let sessions = 0;
+  /** The last time that the legs worked with more than their own weight. */
+  let lastLegs: CalendarDay | undefined;
 
   return (wanted: Wanted, person: Person): Session => {
     const { date, careful, minutes, isLate } = wanted;
-    if (last && date >= addDays(mondayOf(last), 7 * (WEEKS_OFF + 1))) {
+    const monday = mondayOf(date);
+    const lastMonday = [...weeks].at(-1);
+    if (lastMonday && monday > addDays(lastMonday, 7 * WEEKS_OFF)) {
       for (const each of known.values()) each.times = 0;
       sessions = Math.min(sessions, FIRST_SESSIONS.ever - FIRST_SESSIONS.afterBreak);
     }
-    const isNewWeek = !last || mondayOf(last) !== mondayOf(date);
-    const weeksBefore = isNewWeek ? weeks : weeks - 1;
-    const isBeginner = careful ?? person.ability === 'BEGINNER';
+    const isNewWeek = !weeks.has(monday);
+    const weeksBefore = isNewWeek ? weeks.size : weeks.size - 1;
     const isFirst = sessions < FIRST_SESSIONS.ever;
+    const isBeginner = careful ?? person.ability === 'BEGINNER';
     const isLight = wanted.easy ?? wanted.phase === 'TAPER';
-    const sparesLegs = Boolean(wanted.lightLegs) || wanted.focus === 'UPPER_AND_CORE';
-    const mayBeHard = !isBeginner && !isFirst && minutes >= 30 && weeksBefore >= WEEKS_BEFORE_HARD;
-    const isHard = mayBeHard && wanted.phase === 'STRENGTH' && !isLight && !sparesLegs;
-    const isOnlyLegDay = wanted.isOnlyLegDay && !isLight;
+    const legs = lastLegs === addDays(date, -1) ? 'CALM' : legsOf(wanted, isLight);
+    const isHard =
+      wanted.phase === 'STRENGTH' &&
+      legs === 'FULL' &&
+      minutes >= 30 &&
+      weeksBefore >= WEEKS_BEFORE_HARD &&
+      !(isBeginner || isFirst || isLight);
 
-    const canDo = abilityOf(person, careful);
+    const canDo = abilityOf(person, careful, weeksBefore);
     const ladderOf: Ladders = (slot) => ladderFor(slot, canDo);
     const mayClimb = isNewWeek && !isLight && !isLate && (!isBeginner || weeksBefore >= FIRST_MONTH);
     const now = mayClimb ? climbed(known, ladderOf) : known;
 
     function find(pattern: Pattern) {
-      const isSpared = sparesLegs && isForLegs(pattern);
-      const slot: Slot = isSpared && !isOnlyLegDay && !careful ? `calm ${pattern}` : pattern;
-      const before = now.get(slot);
+      const isSpared = legs !== 'FULL' && isForLegs(pattern);
+      const slot: Slot = isSpared && legs === 'CALM' && !careful ? `calm ${pattern}` : pattern;
+      // Whoever has only had calm days goes on from there.
+      const before = now.get(slot) ?? now.get(`calm ${pattern}`);
       const first = isBeginner || isSpared ? FIRST_RUNG.beginner : FIRST_RUNG.trained;
-      const rung = Math.min(before?.exercise.rung ?? first, isLight ? LAST_RUNG_WHEN_LIGHT : Infinity);
-      const exercise = onRung(ladderOf(slot), rung);
+      const rung = Math.max(first, before?.exercise.rung ?? 0);
+      const exercise = onRung(ladderOf(slot), isLight ? Math.min(LAST_RUNG_WHEN_LIGHT, rung) : rung);
       const times = before?.exercise === exercise && !isLight ? (before?.times ?? 0) : 0;
       return { slot, exercise, times, isSpared, isNew: !before };
     }
     function entryOf(pattern: Pattern): Entry[] {
       const { exercise, times, isSpared, isNew } = find(pattern);
-      const isQuickOne = isQuick({ pattern });
-      const wait = isQuickOne ? WEEKS_BEFORE_HARD : isBeginner ? (WAIT[pattern] ?? 0) : 0;
+      const wait = isQuick({ pattern }) ? WEEKS_BEFORE_HARD : isBeginner ? (WAIT[pattern] ?? 0) : 0;
       const mustWait = isNew && wait > 0 && (isLate || weeksBefore < wait);
-      if (!exercise || mustWait || (isQuickOne && !isHard)) return [];
+      if (!exercise || mustWait || (isQuick({ pattern }) && !isHard)) return [];
       const isHeavy = isHard && exercise.mayBeHeavy && times > 1;
       const amount = amountOf(exercise, isHeavy, times);
       return [{ exercise, isHeavy, amount: isSpared ? Math.min(CALM_REPS, amount) : amount }];
     }
 
-    const pairs = listOf({ ...wanted, isOnlyLegDay }, person)
+    const pairs = listOf(wanted, person, legs)
       .map((pair) => (pair.split(' ') as Pattern[]).flatMap(entryOf))
       .filter(({ length }) => length > 0);
     const quick = pairs.filter(([first]) => isQuick(first!.exercise));
-    const count = quick.length + (isLight ? LIGHT_PARTS : Math.ceil(minutes / MINUTES_PER_PART));
-    const sets = isLight || isFirst ? 2 : isBeginner || sparesLegs ? 3 : 4;
+    const count = isLight ? LIGHT_PARTS : Math.ceil(minutes / MINUTES_PER_PART);
+    const others = pairs.slice(quick.length, quick.length + count);
+    const sets = isLight || isFirst ? 2 : isBeginner || legs !== 'FULL' ? 3 : 4;
     const rest = minutes < 60 || isLight ? REST.short : REST.usual;
-    const work = [...quick, ...withBigLiftsAlone(pairs.slice(quick.length, count))].map((exercises): Part => ({
+    const work = [...quick, ...withBigLiftsAlone(others)].map((exercises): Part => ({
       sets,
       exercises,
-      rest: restAfter(exercises) ?? rest,
+      rest: restAfter(exercises, rest),
     }));
     const warmUp = warmUpOf(
-      (each) => canDo(each) && (isHard || (!each.jumps && !(sparesLegs && hasWeight(each)))),
+      (each) => canDo(each) && (isHard || (!each.jumps && (legs === 'FULL' || !hasWeight(each)))),
       Math.floor(weeksBefore / FIRST_MONTH),
     );
     const parts = fitted([{ sets: 2, exercises: warmUp, rest: 0 }, ...work], minutes);
@@ -163,25 +174,30 @@ export function createTraining() {
         const { slot, times } = find(exercise.pattern);
         known.set(slot, { exercise, times: times + 1 });
       }
-      sessions++;
+      if (legs !== 'CALM') lastLegs = date;
     }
-    if (isNewWeek) weeks++;
-    last = date;
+    weeks.add(monday);
+    sessions++;
     return { phase, parts };
   };
 }
 
-function listOf({ careful, focus, lightLegs, isOnlyLegDay }: Wanted, { goal }: Person): string[] {
-  const isCalm = lightLegs && !isOnlyLegDay;
-  if (careful) return isCalm ? CAREFUL.filter((pair) => pair !== 'LUNGE') : CAREFUL;
-  if (focus === 'FULL_BODY') return (isCalm ? CALM : FULL_BODY)[goal];
-  return focus === 'LEGS_AND_CORE' ? LEGS_AND_CORE : UPPER_AND_CORE;
+function legsOf({ focus, lightLegs, isOnlyLegDay }: Wanted, isLight: boolean): Legs {
+  if (!lightLegs && focus !== 'UPPER_AND_CORE') return 'FULL';
+  return isOnlyLegDay && !isLight ? 'SOME_WEIGHT' : 'CALM';
+}
+
+function listOf({ careful, focus }: Wanted, { goal }: Person, legs: Legs): string[] {
+  if (careful) return legs === 'CALM' ? CAREFUL.filter((pair) => pair !== 'LUNGE') : CAREFUL;
+  if (focus === 'UPPER_AND_CORE') return UPPER_AND_CORE;
+  if (legs === 'CALM') return CALM[goal];
+  return focus === 'LEGS_AND_CORE' ? LEGS_AND_CORE : FULL_BODY[goal];
 }
 
 type Test = (exercise: Exercise) => boolean;
 
-function abilityOf({ ability, equipment }: Person, careful?: boolean): Test {
-  const level = { BEGINNER: 1, INTERMEDIATE: 2, ADVANCED: 3 }[ability];
+function abilityOf({ ability, equipment }: Person, careful: boolean | undefined, weeksBefore: number): Test {
+  const level = { BEGINNER: 1, INTERMEDIATE: 2, ADVANCED: weeksBefore < WEEKS_BEFORE_HARD ? 2 : 3 }[ability];
   // A low box is a step.
   const owned = new Set(['BW', ...equipment, ...(equipment.includes('BOX') ? ['STEP'] : [])]);
   return (exercise) =>
@@ -253,7 +269,7 @@ function amountOf(exercise: Exercise, isHeavy: boolean, times: number): number {
   if (exercise.seconds) return Math.min(45, 20 + 5 * times);
   if (isHeavy) return 6;
   if (hasWeight(exercise)) return Math.min(12, 8 + Math.floor(times / 2));
-  if (exercise.level === 3) return Math.min(10, 4 + times);
+  if (exercise.level === 3) return Math.min(10, 4 + Math.floor(times / 2));
   return Math.min(isForLegs(exercise.pattern) ? 15 : 12, 8 + times);
 }
 
@@ -262,20 +278,14 @@ function withBigLiftsAlone(pairs: Entry[][]): Entry[][] {
   const isBig = ({ exercise: { pattern, needs } }: Entry) =>
     needs.includes('BARBELL') && (pattern === 'SQUAT' || pattern === 'HINGE');
   const [split, others] = [pairs.filter((pair) => pair.some(isBig)), pairs.filter((pair) => !pair.some(isBig))];
+  const big = split.flat().filter(isBig);
   const partners = split.flat().filter((each) => !isBig(each));
-  return [
-    ...split
-      .flat()
-      .filter(isBig)
-      .map((each) => [each]),
-    partners,
-    ...others,
-  ].filter(({ length }) => length > 0);
+  return [...big.map((each) => [each]), ...(partners.length > 0 ? [partners] : []), ...others];
 }
 
-function restAfter([one, other]: Entry[]): number | undefined {
+function restAfter([one, other]: Entry[], usual: number): number {
   if (isQuick(one!.exercise)) return REST.usual;
-  return one!.isHeavy && !other ? REST.heavy : undefined;
+  return one!.isHeavy && !other ? REST.heavy : usual;
 }
 
 /** Takes away sets, from the end, until the time is enough. With two left, the session ends earlier. */

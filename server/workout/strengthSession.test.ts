@@ -262,6 +262,18 @@ test('whoever misses a leg day trains legs the next time', () => {
   }
 });
 
+test('whoever has missed every leg day doesn’t begin with jumps', () => {
+  const next = createTraining();
+  const person: Person = { ability: 'INTERMEDIATE', goal: 'RUNNING_FOCUS', equipment: ['DB'] };
+  const usual: Wanted = { focus: 'FULL_BODY', phase: 'STRENGTH', minutes: 45, date: MONDAY };
+  for (let week = 0; week < 8; week++) next({ ...usual, date: addDays(MONDAY, 7 * week), lightLegs: true }, person);
+  const jumpsIn = (week: number) =>
+    next({ ...usual, date: addDays(MONDAY, 7 * week) }, person).parts.some(({ exercises }) =>
+      exercises.some(({ exercise }) => exercise.jumps),
+    );
+  assert.deepEqual([8, 9, 10, 11, 12].map(jumpsIn), [false, false, false, false, true]);
+});
+
 test('after three weeks without strength nobody lifts heavy at once, or does many sets', () => {
   for (const ability of ['INTERMEDIATE', 'ADVANCED'] as const) {
     const person: Person = { ability, goal: 'RUNNING_FOCUS', equipment: GYM };

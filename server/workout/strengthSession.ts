@@ -38,6 +38,7 @@ const FIRST_MONTH = 4;
 /** So many weeks a beginner trains before these come. */
 const WAIT: Partial<Record<Pattern, number>> = { LUNGE: 4, BELLY: 5, OVERHEAD: 6 };
 const WEEKS_BEFORE_HARD = 6;
+const LEG_DAYS_BEFORE_JUMPS = 4;
 const WEEKS_OFF = 2;
 /** With two sets, until the muscles know what is coming. */
 const FIRST_SESSIONS = { ever: 4, afterBreak: 2 };
@@ -95,8 +96,8 @@ export function createTraining() {
   /** The Mondays of those in which the runner has trained. */
   const weeks = new Set<CalendarDay>();
   let sessions = 0;
-  /** The last time that the legs worked with more than their own weight. */
-  let lastLegs: CalendarDay | undefined;
+  /** When the legs have worked hard. */
+  const legDays: CalendarDay[] = [];
 
   return (wanted: Wanted, person: Person): Session => {
     const { date, careful, minutes, isLate } = wanted;
@@ -111,13 +112,15 @@ export function createTraining() {
     const isFirst = sessions < FIRST_SESSIONS.ever;
     const isBeginner = careful ?? person.ability === 'BEGINNER';
     const isLight = wanted.easy ?? wanted.phase === 'TAPER';
-    const legs = lastLegs === addDays(date, -1) ? 'CALM' : legsOf(wanted, isLight);
+    const legs = legDays.at(-1) === addDays(date, -1) ? 'CALM' : legsOf(wanted, isLight);
     const isHard =
       wanted.phase === 'STRENGTH' &&
       legs === 'FULL' &&
       minutes >= 30 &&
       weeksBefore >= WEEKS_BEFORE_HARD &&
       !(isBeginner || isFirst || isLight);
+
+    const mayJump = isHard && legDays.length >= LEG_DAYS_BEFORE_JUMPS;
 
     const canDo = abilityOf(person, careful, weeksBefore);
     const ladderOf: Ladders = (slot) => ladderFor(slot, canDo);
@@ -139,7 +142,7 @@ export function createTraining() {
       const { exercise, times, isSpared, isNew } = find(pattern);
       const wait = isQuick({ pattern }) ? WEEKS_BEFORE_HARD : isBeginner ? (WAIT[pattern] ?? 0) : 0;
       const mustWait = isNew && wait > 0 && (isLate || weeksBefore < wait);
-      if (!exercise || mustWait || (isQuick({ pattern }) && !isHard)) return [];
+      if (!exercise || mustWait || (isQuick({ pattern }) && !mayJump)) return [];
       const isHeavy = isHard && exercise.mayBeHeavy && times > 1;
       const amount = amountOf(exercise, isHeavy, times);
       return [{ exercise, isHeavy, amount: isSpared ? Math.min(CALM_REPS, amount) : amount }];
@@ -159,7 +162,7 @@ export function createTraining() {
       rest: restAfter(exercises, rest),
     }));
     const warmUp = warmUpOf(
-      (each) => canDo(each) && (isHard || (!each.jumps && (legs === 'FULL' || !hasWeight(each)))),
+      (each) => canDo(each) && (mayJump || (!each.jumps && (legs === 'FULL' || !hasWeight(each)))),
       Math.floor(weeksBefore / FIRST_MONTH),
     );
     const parts = fitted([{ sets: 2, exercises: warmUp, rest: 0 }, ...work], minutes);
@@ -174,7 +177,7 @@ export function createTraining() {
         const { slot, times } = find(exercise.pattern);
         known.set(slot, { exercise, times: times + 1 });
       }
-      if (legs !== 'CALM') lastLegs = date;
+      if (legs !== 'CALM') legDays.push(date);
     }
     weeks.add(monday);
     sessions++;

@@ -195,13 +195,14 @@ export function easeComeback(context: RunnerContext) {
   refit(context, changed, activeWeekOf(context, order), reached);
 }
 
-/** Once long runs were missed, the coming weeks go on from what was run. */
+/** Once long runs were missed, the coming weeks go on from what was run. Whatever undoes that brings them back. */
 export function easeMissedRuns(context: RunnerContext) {
   const order = activeOrder(context);
   if (!order?.hasPlan || order.change) return;
   const { active, present, standing } = context.store.compute(`standing ${order.id} ${todayOf(context)}`, () => {
     const active = activeWeekOf(context, order);
-    const present = order.standing?.week === active - 1 ? order.standing : undefined;
+    // A week that was done with may be open again.
+    const present = order.standing && order.standing.week >= active - 1 ? order.standing : undefined;
     const isSettled = Boolean(present?.isTold) || isFinished(context, order);
     return { active, present, standing: isSettled ? present : standingAfterMissing(context, order, active) };
   });

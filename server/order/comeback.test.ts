@@ -236,6 +236,42 @@ test('a long run that is ticked late brings the plan back, and one that was miss
   assert.deepEqual(await tick(true), before);
 });
 
+test('a long run that is put off over the week’s end isn’t missed, and whoever undoes a change undoes its effect', async () => {
+  /** A Friday. */
+  const now = '2027-03-12T09:00:00Z';
+  const plan = { km: 21.1, weeks: 12, weeksAgo: 2, days: ['TUESDAY' as const, 'SATURDAY' as const] };
+  const world = await newWorld({ ...wishes, now, accounts: { zoe: { plan: { ...plan, ability: 'BEGINNER' } } } });
+  const [short, long] = runsIn((await weeksOf(world))[2]!);
+  const tick = (id: string, change: object) => ask(world, 'zoe', 'UpdateWorkout', { input: { id, ...change } });
+  const move = (dayOverride: string, weekIndexOverride: number) => {
+    const plannedWorkouts = [{ workoutId: long!.id, dayOverride, weekIndexOverride }];
+    return ask(world, 'zoe', 'UpdateTrainingCalendar', { input: { plannedWorkouts } });
+  };
+  const ahead = async () =>
+    (await weeksOf(world))
+      .slice(3)
+      .flatMap(runsIn)
+      .flatMap(({ id, distance }) => (id === long!.id ? [] : distance));
+  await tick(short!.id, { completed: true });
+  const usual = await ahead();
+
+  await tick(long!.id, { skipped: true });
+  assert.notDeepEqual(await ahead(), usual);
+  await tick(long!.id, { skipped: false });
+  assert.deepEqual(await ahead(), usual, 'after all, it is not skipped');
+  await move('MONDAY', 4);
+  assert.deepEqual(await ahead(), usual, 'put off to Monday');
+  await wait(world, 4);
+  assert.notDeepEqual(await ahead(), usual, 'Monday is over');
+  await move('THURSDAY', 4);
+  assert.deepEqual(await ahead(), usual, 'put off once more');
+  await wait(world, 2);
+  await tick(long!.id, { completed: true });
+  assert.deepEqual(await ahead(), usual, 'run on Thursday');
+  await wait(world, 4);
+  assert.deepEqual((await ahead()).slice(2), usual.slice(2), 'in the week after');
+});
+
 test('a first plan counts on the runs that the runner brings along, from Apple Health or by hand', async () => {
   const firstWeek = async (lastRun?: number) => {
     const activities = lastRun ? [0, 2, 5, 7, 9, 12, 14, 16].map((days) => ({ daysAgo: lastRun + days, km: 5 })) : [];

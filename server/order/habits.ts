@@ -4,11 +4,13 @@ import { activitiesOf, isRun } from '../activity/activities.ts';
 import { activitiesOfWorkout } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
 import { effortOfRun, type Habits, sum } from '../plan/index.ts';
-import { completedWorkouts, weeks, workouts } from '../workout/workouts.ts';
+import { completedWorkouts, isOpen, weeks, type Workout, workouts } from '../workout/workouts.ts';
 
 export interface Run {
   day: CalendarDay;
   km: number;
+  /** The Monday of the week that it counts for: one that was put off belongs to the week that had asked for it. */
+  monday: CalendarDay;
 }
 
 /** Recorded runs, in the plan or not, and those that were only ticked off or recorded without a distance. Oldest first. */
@@ -18,16 +20,29 @@ export function runsOf(context: RunnerContext): Run[] {
 }
 
 function findRuns(context: RunnerContext, today: CalendarDay): Run[] {
+  const done = completedWorkouts(context).filter(({ recipe }) => recipe.type === 'RUN');
+  const mondays = new Map(done.map((workout) => [workout.id, mondayAsked(context, workout)]));
+  const runOf = (day: CalendarDay, km: number, workout: string | null): Run => ({
+    ...{ day, km },
+    monday: mondays.get(workout ?? '') ?? mondayOf(day),
+  });
   const recorded = activitiesOf(context)
     .filter(isRun)
-    .map(({ createdOn, tzOffset, summary }) => ({ day: utcDayOf(createdOn + tzOffset), km: summary.distance / 1000 }));
-  const ticked = completedWorkouts(context).flatMap(({ id, recipe, date }) =>
+    .map(({ createdOn, tzOffset, summary, workoutId }) =>
+      runOf(utcDayOf(createdOn + tzOffset), summary.distance / 1000, workoutId),
+    );
+  const ticked = done.flatMap(({ id, recipe, date }) =>
     recipe.type === 'RUN' && activitiesOfWorkout(context, id).every(({ summary }) => !summary.distance)
-      ? [{ day: date && date < today ? date : today, km: recipe.km }]
+      ? [runOf(date && date < today ? date : today, recipe.km, id)]
       : [],
   );
   return [...recorded, ...ticked].toSorted((a, b) => a.day.localeCompare(b.day));
 }
+
+const mondayAsked = (context: RunnerContext, { parent, firstWeek }: Workout) =>
+  weeks(context)
+    .ofParent(parent ?? '')
+    .find(({ index }) => index === firstWeek)?.monday;
 
 /** The same without races: who has run a marathon once isn't used to it. */
 export function trainingOf(context: RunnerContext): Run[] {
@@ -57,19 +72,22 @@ const DONE_SHARE = 0.95;
 /** Missing one now and then is a part of training, and so much of a week. */
 const MISSED_SHARE = 0.1;
 
-/** What was run in each week of a plan, with it or without it. */
+const trainingKm = ({ recipe }: Workout) =>
+  recipe.type === 'RUN' && effortOfRun(recipe.run) !== 'RACE' ? [recipe.km] : [];
+
+/** What was run in each week of a plan, with it or without it. A run that still stands in the plan isn't missed. */
 export function weeksDone(context: RunnerContext, plan: string): WeekDone[] {
   const today = todayOf(context);
   return context.store.compute(`weeks done ${plan} ${today}`, () => {
-    const byMonday = Map.groupBy(runsOf(context), ({ day }) => mondayOf(day));
-    const planned = Map.groupBy(workouts(context).ofParent(plan), ({ week }) => week);
+    const byMonday = Map.groupBy(runsOf(context), ({ monday }) => monday);
+    const planned = Map.groupBy(workouts(context).ofParent(plan), ({ firstWeek }) => firstWeek);
     return weeks(context)
       .ofParent(plan)
       .map(({ index, monday, level: { longKm, otherKm }, skipped }) => {
-        const asked = (planned.get(index) ?? []).flatMap(({ recipe }) =>
-          recipe.type === 'RUN' && effortOfRun(recipe.run) !== 'RACE' ? [recipe.km] : [],
-        );
-        const ran = (byMonday.get(monday) ?? []).map(({ km }) => km);
+        const ofWeek = planned.get(index) ?? [];
+        const asked = ofWeek.flatMap(trainingKm);
+        const putOff = ofWeek.filter((run) => run.week > index && run.date! >= today && isOpen(run));
+        const ran = [...(byMonday.get(monday) ?? []).map(({ km }) => km), ...putOff.flatMap(trainingKm)];
         const longestKm = Math.max(0, ...ran);
         // Whoever skips ahead knows what they can do.
         const isAhead = skipped || monday > today || asked.length === 0;
@@ -93,7 +111,7 @@ export function runsThatCount(context: RunnerContext, plan: string): Run[] {
   const thisWeek = mondayOf(todayOf(context));
   const off = weeksDone(context, plan).filter(({ monday, share }) => monday < thisWeek && share < LEAST_SHARE);
   const mondays = new Set(off.map(({ monday }) => monday));
-  return runsOf(context).filter(({ day }) => !mondays.has(mondayOf(day)));
+  return runsOf(context).filter(({ day, monday }) => day >= thisWeek || !mondays.has(monday));
 }
 
 const RECENT_WEEKS = 4;

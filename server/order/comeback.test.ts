@@ -272,6 +272,27 @@ test('a long run that is put off over the week’s end isn’t missed, and whoev
   assert.deepEqual((await ahead()).slice(2), usual.slice(2), 'in the week after');
 });
 
+test('a week off costs nothing, but after two with half of the runs the next asks for less than before them', async () => {
+  const after = async (weeksOfHalf: number) => {
+    const now = '2027-03-15T09:00:00Z';
+    const world = await newWorld({
+      ...wishes,
+      now,
+      accounts: { zoe: { plan: ownPlan, activeWeek: 11 - weeksOfHalf } },
+    });
+    for (const week of (await weeksOf(world)).slice(10 - weeksOfHalf, 10)) {
+      for (const { id } of runsIn(week).slice(0, 2)) {
+        await ask(world, 'zoe', 'UpdateWorkout', { input: { id, completed: true } });
+      }
+    }
+    const distances = (await weeksOf(world)).map(({ totalDistance }) => totalDistance);
+    return { before: Math.max(...distances.slice(0, 8)), next: distances[10]! };
+  };
+  const [none, one, two] = [await after(0), await after(1), await after(2)];
+  const story = JSON.stringify([none, one, two]);
+  assert.ok(one.next > 0.95 * none.next && two.next < 0.95 * two.before, story);
+});
+
 test('a first plan counts on the runs that the runner brings along, from Apple Health or by hand', async () => {
   const firstWeek = async (lastRun?: number) => {
     const activities = lastRun ? [0, 2, 5, 7, 9, 12, 14, 16].map((days) => ({ daysAgo: lastRun + days, km: 5 })) : [];

@@ -86,11 +86,13 @@ function shownBefore(context: RunnerContext, order: Order, week: number): { week
     ...(comeback ? [shownIn(comeback.reached.week + comeback.reached.easyWeeks, comeback.reached)] : []),
     ...(toldIn ? [{ ...shownIn(toldIn - 1, levelOf(toldIn)), longKm: longestTold.km }] : []),
   ].filter(({ index }) => index < week);
-  // One week off costs nothing, nor do two without a long run.
-  const leftOf = (index: number, freeWeeks: number) => leftAfter(7 * (week - 1 - index - freeWeeks));
+  const weeksSince = (index: number) => week - 1 - index;
+  // One light week costs nothing, and two cost as much as a break. Two without a long run are free.
+  const leftOfWeek = (index: number) => (weeksSince(index) > 1 ? leftAfter(7 * weeksSince(index)) : 1);
+  const leftOfLong = (index: number) => leftAfter(7 * (weeksSince(index) - 2));
   return {
-    weekKm: Math.max(...shown.map(({ index, weekKm }) => leftOf(index, 1) * weekKm)),
-    longKm: Math.max(...shown.map(({ index, longKm }) => leftOf(index, 2) * longKm)),
+    weekKm: Math.max(...shown.map(({ index, weekKm }) => leftOfWeek(index) * weekKm)),
+    longKm: Math.max(...shown.map(({ index, longKm }) => leftOfLong(index) * longKm)),
   };
 }
 

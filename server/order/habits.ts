@@ -98,7 +98,7 @@ export function weeksDone(context: RunnerContext, plan: string): WeekDone[] {
         return {
           ...{ index, monday, share: shareOf(sum(ran)) },
           // Lighter weeks keep the level that they ease off from.
-          weekKm: shareOf(sum(ran) + missedKm) * (longKm + otherKm),
+          weekKm: Math.max(shareOf(sum(ran)), Math.min(1, shareOf(sum(ran) + missedKm))) * (longKm + otherKm),
           longKm: Math.max(longestKm, isAhead ? longKm : 0),
         };
       })

@@ -122,6 +122,8 @@ test('after a birth or an injury nobody jumps, and nothing presses on the belly'
     ({ parts, work }) =>
       work.length >= 3 && !parts.some(({ exercises }) => exercises.some(({ exercise }) => isHarsh(exercise))),
   );
+  // Whatever was injured: a heel below a step pulls at its tendon.
+  everySession(plans({ weeks: 16, careful: true }), ({ work }) => !titles(work).some((title) => /step/i.test(title)));
   const named = (id: string) => EXERCISES.find((exercise) => exercise.id === id)!;
   for (const type of ['GENTLE_WARM_UP', 'GENTLE_COOL_DOWN'] as const) {
     assert.deepEqual(ROUTINES[type].map(([id]) => named(id)).filter(isHarsh), []);
@@ -262,6 +264,9 @@ test('whoever misses a leg day trains legs the next time', () => {
   }
 });
 
+const hasHardWork = ({ parts }: { parts: Part[] }) =>
+  parts.some(({ exercises }) => exercises.some((each) => each.isHeavy || isQuick(each.exercise)));
+
 test('whoever has missed every leg day doesn’t begin with jumps', () => {
   const next = createTraining();
   const person: Person = { ability: 'INTERMEDIATE', goal: 'RUNNING_FOCUS', equipment: ['DB'] };
@@ -271,20 +276,45 @@ test('whoever has missed every leg day doesn’t begin with jumps', () => {
     next({ ...usual, date: addDays(MONDAY, 7 * week) }, person).parts.some(({ exercises }) =>
       exercises.some(({ exercise }) => exercise.jumps),
     );
-  assert.deepEqual([8, 9, 10, 11, 12].map(jumpsIn), [false, false, false, false, true]);
+  assert.deepEqual([8, 9, 10, 11].map(jumpsIn), [false, false, false, true]);
 });
 
-test('after three weeks without strength nobody lifts heavy at once, or does many sets', () => {
+test('after three weeks without strength the first sessions are small, and nothing is heavy or jumps for three weeks', () => {
   for (const ability of ['INTERMEDIATE', 'ADVANCED'] as const) {
     const person: Person = { ability, goal: 'RUNNING_FOCUS', equipment: GYM };
-    const hasHardWork = ({ parts }: { parts: Part[] }) =>
-      parts.some(({ sets, exercises }) => sets > 2 || exercises.some((each) => each.isHeavy || isQuick(each.exercise)));
+    const isSmall = ({ parts }: { parts: Part[] }) => parts.every(({ sets }) => sets === 2);
     const trained = weeksOf(10);
-    assert.ok(hasHardWork(lastOf(person, [...trained, 70])));
-    assert.ok(!hasHardWork(lastOf(person, [...trained, 91])));
-    assert.ok(!hasHardWork(lastOf(person, [...trained, 91, 95])));
-    assert.ok(hasHardWork(lastOf(person, [...trained, 91, 95, 98, 102])));
+    assert.ok(!isSmall(lastOf(person, [...trained, 70])) && hasHardWork(lastOf(person, [...trained, 70])));
+    const back = [91, 95, 98, 102, 105, 109, 112];
+    const sessions = back.map((_, i) => lastOf(person, [...trained, ...back.slice(0, i + 1)]));
+    assert.deepEqual(sessions.map(isSmall), [true, true, false, false, false, false, false]);
+    assert.deepEqual(sessions.map(hasHardWork), [false, false, false, false, false, false, true]);
   }
+});
+
+test('shortly before a taper no weight is heavy for the first time, and legs learn nothing new', () => {
+  const person: Person = { ability: 'INTERMEDIATE', goal: 'RUNNING_FOCUS', equipment: GYM };
+  const legsOf = ({ parts }: { parts: Part[] }) =>
+    parts
+      .slice(1)
+      .flatMap(({ exercises }) => exercises.map(({ exercise }) => exercise))
+      .filter(({ pattern }) => isForLegs(pattern))
+      .map(({ id }) => id);
+  const next = createTraining();
+  const days = weeksOf(10).map((day): Wanted => {
+    const isLate = day >= 49;
+    return {
+      focus: 'FULL_BODY',
+      phase: isLate ? 'STRENGTH' : 'ENDURANCE',
+      minutes: 45,
+      date: addDays(MONDAY, day),
+      isLate,
+    };
+  });
+  const sessions = days.map((wanted) => next(wanted, person));
+  const [before, late] = [sessions.slice(0, 14), sessions.slice(14)];
+  assert.ok(!late.some(hasHardWork));
+  assert.deepEqual(new Set(late.flatMap(legsOf)).difference(new Set(before.flatMap(legsOf))), new Set());
 });
 
 test('legs rest after a day on which they worked hard, also when the plan has changed in between', () => {

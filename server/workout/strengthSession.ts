@@ -11,9 +11,11 @@ import { type Exercise, EXERCISES, isGentle, type Pattern } from './exercises.ts
  *   one other do: those that have waited longest.
  * - Beginners do eight movements in the first month, and no harder ones. Then the others come, one after the other.
  * - On calm days the legs work without weights. They have a ladder of their own for it.
- * - Hard exercises (from rung 7) come after six weeks. So do heavy weights and jumps, in the second half of a plan.
+ * - Hard exercises (from rung 7) come after six weeks. So do heavy weights and jumps, in the second half of a plan, for
+ *   legs that have worked hard for three weeks without a long break.
  * - No weight is heavy before the third time.
  * - In light sessions nobody gets further. After two weeks off, sets, repetitions and weights begin small again.
+ * - In the last weeks before a taper nothing is new for the legs, and no weight is heavy for the first time.
  */
 const FULL_BODY = {
   RUNNING_FOCUS: ['JUMP', 'SQUAT ROW', 'HINGE PRESS', 'CALF PLANK', 'LUNGE SIDE', 'HIP BELLY', 'BRIDGE ARMS'],
@@ -38,7 +40,8 @@ const FIRST_MONTH = 4;
 /** So many weeks a beginner trains before these come. */
 const WAIT: Partial<Record<Pattern, number>> = { LUNGE: 4, BELLY: 5, OVERHEAD: 6 };
 const WEEKS_BEFORE_HARD = 6;
-const LEG_DAYS_BEFORE_JUMPS = 4;
+/** So much hard work must the legs have had lately. */
+const LEG_DAYS = { least: 3, since: 21, within: 42 };
 const WEEKS_OFF = 2;
 /** With two sets, until the muscles know what is coming. */
 const FIRST_SESSIONS = { ever: 4, afterBreak: 2 };
@@ -86,7 +89,7 @@ type Legs = 'FULL' | 'SOME_WEIGHT' | 'CALM';
 /** A movement; on calm days it is another one. */
 type Slot = Pattern | `calm ${Pattern}`;
 /** The exercise that the runner has come to, and how often they have done it since the last long break. */
-type Known = Map<Slot, { exercise: Exercise; times: number }>;
+type Known = Map<Slot, { exercise: Exercise; times: number; wasHeavy?: boolean }>;
 type Ladders = (slot: Slot) => Exercise[];
 
 /** Makes one session after the other, in the order in which they are trained. */
@@ -96,8 +99,8 @@ export function createTraining() {
   /** The Mondays of those in which the runner has trained. */
   const weeks = new Set<CalendarDay>();
   let sessions = 0;
-  /** When the legs have worked hard. */
-  const legDays: CalendarDay[] = [];
+  /** When the legs have worked hard since the last long break. */
+  let legDays: CalendarDay[] = [];
 
   return (wanted: Wanted, person: Person): Session => {
     const { date, careful, minutes, isLate } = wanted;
@@ -106,21 +109,23 @@ export function createTraining() {
     if (lastMonday && monday > addDays(lastMonday, 7 * WEEKS_OFF)) {
       for (const each of known.values()) each.times = 0;
       sessions = Math.min(sessions, FIRST_SESSIONS.ever - FIRST_SESSIONS.afterBreak);
+      legDays = [];
     }
     const isNewWeek = !weeks.has(monday);
     const weeksBefore = isNewWeek ? weeks.size : weeks.size - 1;
     const isFirst = sessions < FIRST_SESSIONS.ever;
     const isBeginner = careful ?? person.ability === 'BEGINNER';
     const isLight = wanted.easy ?? wanted.phase === 'TAPER';
-    const legs = legDays.at(-1) === addDays(date, -1) ? 'CALM' : legsOf(wanted, isLight);
+    const legs = legDays.at(-1) === addDays(date, -1) ? 'CALM' : legsOf(wanted, isLight, legDays.length > 0);
+    const lately = legDays.filter((day) => day > addDays(date, -LEG_DAYS.within));
     const isHard =
       wanted.phase === 'STRENGTH' &&
       legs === 'FULL' &&
       minutes >= 30 &&
       weeksBefore >= WEEKS_BEFORE_HARD &&
-      !(isBeginner || isFirst || isLight);
-
-    const mayJump = isHard && legDays.length >= LEG_DAYS_BEFORE_JUMPS;
+      lately.length >= LEG_DAYS.least &&
+      lately[0]! <= addDays(date, -LEG_DAYS.since) &&
+      !(isBeginner || isLight);
 
     const canDo = abilityOf(person, careful, weeksBefore);
     const ladderOf: Ladders = (slot) => ladderFor(slot, canDo);
@@ -136,14 +141,14 @@ export function createTraining() {
       const rung = Math.max(first, before?.exercise.rung ?? 0);
       const exercise = onRung(ladderOf(slot), isLight ? Math.min(LAST_RUNG_WHEN_LIGHT, rung) : rung);
       const times = before?.exercise === exercise && !isLight ? (before?.times ?? 0) : 0;
-      return { slot, exercise, times, isSpared, isNew: !before };
+      return { slot, exercise, times, isSpared, isNew: !before, wasHeavy: Boolean(before?.wasHeavy) };
     }
     function entryOf(pattern: Pattern): Entry[] {
-      const { exercise, times, isSpared, isNew } = find(pattern);
-      const wait = isQuick({ pattern }) ? WEEKS_BEFORE_HARD : isBeginner ? (WAIT[pattern] ?? 0) : 0;
-      const mustWait = isNew && wait > 0 && (isLate || weeksBefore < wait);
-      if (!exercise || mustWait || (isQuick({ pattern }) && !mayJump)) return [];
-      const isHeavy = isHard && exercise.mayBeHeavy && times > 1;
+      const { exercise, times, isSpared, isNew, wasHeavy } = find(pattern);
+      const isTooLate = isLate && !isFirst && isForLegs(pattern);
+      const mustWait = isNew && (isTooLate || (isBeginner && weeksBefore < (WAIT[pattern] ?? 0)));
+      if (!exercise || mustWait || (isQuick({ pattern }) && !isHard)) return [];
+      const isHeavy = isHard && exercise.mayBeHeavy && times > 1 && (wasHeavy || !isLate);
       const amount = amountOf(exercise, isHeavy, times);
       return [{ exercise, isHeavy, amount: isSpared ? Math.min(CALM_REPS, amount) : amount }];
     }
@@ -162,7 +167,7 @@ export function createTraining() {
       rest: restAfter(exercises, rest),
     }));
     const warmUp = warmUpOf(
-      (each) => canDo(each) && (mayJump || (!each.jumps && (legs === 'FULL' || !hasWeight(each)))),
+      (each) => canDo(each) && (isHard || (!each.jumps && (legs === 'FULL' || !hasWeight(each)))),
       Math.floor(weeksBefore / FIRST_MONTH),
     );
     const parts = fitted([{ sets: 2, exercises: warmUp, rest: 0 }, ...work], minutes);
@@ -173,9 +178,9 @@ export function createTraining() {
 
     if (!isLight) {
       known = now;
-      for (const { exercise } of done) {
-        const { slot, times } = find(exercise.pattern);
-        known.set(slot, { exercise, times: times + 1 });
+      for (const { exercise, isHeavy } of done) {
+        const { slot, times, wasHeavy } = find(exercise.pattern);
+        known.set(slot, { exercise, times: times + 1, wasHeavy: wasHeavy || isHeavy });
       }
       if (legs !== 'CALM') legDays.push(date);
     }
@@ -185,9 +190,9 @@ export function createTraining() {
   };
 }
 
-function legsOf({ focus, lightLegs, isOnlyLegDay }: Wanted, isLight: boolean): Legs {
+function legsOf({ focus, lightLegs, isOnlyLegDay, isLate }: Wanted, isLight: boolean, isUsedToIt: boolean): Legs {
   if (!lightLegs && focus !== 'UPPER_AND_CORE') return 'FULL';
-  return isOnlyLegDay && !isLight ? 'SOME_WEIGHT' : 'CALM';
+  return isOnlyLegDay && !isLight && (isUsedToIt || !isLate) ? 'SOME_WEIGHT' : 'CALM';
 }
 
 function listOf({ careful, focus }: Wanted, { goal }: Person, legs: Legs): string[] {
@@ -201,8 +206,8 @@ type Test = (exercise: Exercise) => boolean;
 
 function abilityOf({ ability, equipment }: Person, careful: boolean | undefined, weeksBefore: number): Test {
   const level = { BEGINNER: 1, INTERMEDIATE: 2, ADVANCED: weeksBefore < WEEKS_BEFORE_HARD ? 2 : 3 }[ability];
-  // A low box is a step.
-  const owned = new Set(['BW', ...equipment, ...(equipment.includes('BOX') ? ['STEP'] : [])]);
+  // A low box is a step. A heel that sinks below one pulls at a sore tendon.
+  const owned = new Set(['BW', ...equipment, ...(equipment.includes('BOX') && !careful ? ['STEP'] : [])]);
   return (exercise) =>
     (careful ? isGentle(exercise) : exercise.level <= level) && exercise.needs.every((type) => owned.has(type));
 }

@@ -95,7 +95,7 @@ interface Runner {
 }
 
 /** So many weeks must follow the one that has something new. */
-const LEAST_LEFT = 2;
+const LEAST_LEFT = 3;
 const isUsual = ({ recipe }: Workout) => recipe.type === 'STRENGTH' && !recipe.easy && recipe.phase !== 'TAPER';
 
 /** Whoever has no better day in a week trains their legs after the long run, if the next day isn't hard again. */

@@ -208,6 +208,30 @@ const RULES: Record<string, Rule> = {
   'most running is easy, and hard runs have room to warm up': (weeks, answers) =>
     hardOf(...weeks).every((run) => hardKmOf(run) <= 0.6 * run.km + 0.001) &&
     loadWeeks(weeks, answers).every((week) => sum(hardOf(week).map(hardKmOf)) <= 0.3 * kmOf(week)),
+  'nobody runs fast before ten minutes of easy running': (weeks, answers) =>
+    weeks.every((week) =>
+      hardOf(week).every((run) => {
+        const steps = ownSteps(run, week.index, answers, 'TREADMILL');
+        const before = steps.slice(
+          0,
+          steps.findIndex(({ speedDesc }) => speedDesc === 'FAST'),
+        );
+        // Steps are written in tenths of a kilometre.
+        return run.run === 'LONG_RUN' || sum(before.map(minutesOf)) >= 9.5;
+      }),
+    ),
+  'once the work is done, neither the longest run nor any other is longer than before': (weeks) =>
+    weeks.every((week, i) => {
+      const longestFirst = (of: PlannedWeek) =>
+        trainingOf(of)
+          .map(({ km }) => km)
+          .toSorted((a, b) => b - a);
+      const former = weeks.slice(0, i).map(longestFirst);
+      return week.kind !== 'TAPER' || longestFirst(week).every((km, at) => former.some((kms) => km <= (kms[at] ?? 0)));
+    }),
+  'running without a break grows by eight minutes at most from one walk-run to the next': (weeks, { couchToFiveK }) =>
+    !couchToFiveK ||
+    pairsOf(trainingOf(...weeks)).every(([a, b]) => b.walkRun!.runSeconds - a.walkRun!.runSeconds <= 480),
   'hard runs never follow each other, and beginners have one a week': (weeks, { ability }) =>
     weeks.every((week) => hardOf(week).length <= (ability === 'BEGINNER' ? 1 : 2)) &&
     pairsOf(hardOf(...weeks)).every(([a, b]) => daysBetween(a.date, b.date) > 1),
@@ -304,19 +328,15 @@ function ownSteps(planned: RunRecipe, week: number, answers: PlanAnswers, surfac
   return flat(stepsOf(run, { ...settings, unit: 'KILOMETERS', speedTarget: 'PACE' }, 'day'));
 }
 
+const minutesOf = ({ durationType, durationValue, treadSpeedMPS }: Step) =>
+  (durationType === 'TIME' ? durationValue! : (1000 * durationValue!) / treadSpeedMPS!) / 60;
+
 /** The longest time without a walk or a rest, in minutes. */
 function longestStretch(run: RunRecipe, week: number, answers: PlanAnswers): number {
   let [now, longest] = [0, 0];
-  for (const { intensity, speedDesc, durationType, durationValue, treadSpeedMPS } of ownSteps(
-    run,
-    week,
-    answers,
-    'TREADMILL',
-  )) {
-    const isRunning = intensity !== 'REST' && speedDesc !== 'WALK';
-    now = isRunning
-      ? now + (durationType === 'TIME' ? durationValue! : (1000 * durationValue!) / treadSpeedMPS!) / 60
-      : 0;
+  for (const step of ownSteps(run, week, answers, 'TREADMILL')) {
+    const isRunning = step.intensity !== 'REST' && step.speedDesc !== 'WALK';
+    now = isRunning ? now + minutesOf(step) : 0;
     longest = Math.max(longest, now);
   }
   return longest;

@@ -23,6 +23,20 @@ export function partsOf(km: number, effort: Effort, fiveKSeconds: number, stretc
   return Math.max(1, Math.ceil(km / mostKm));
 }
 
+/** Of easy running before anything fast. */
+const WARM_UP_SECONDS = 600;
+/** Where a run is short, its cool-down is, too: the warm-up takes up to this share of what both have. */
+const MOST_OF_ENDS = 2 / 3;
+
+const usualWarmUpKm = (fiveKSeconds: number) => WARM_UP_SECONDS / paceSecondsPerKm(fiveKSeconds, 'EASY');
+
+/** The easy running that a run needs around its fast part. */
+export const leastEasyKm = (fiveKSeconds: number) => usualWarmUpKm(fiveKSeconds) / MOST_OF_ENDS;
+
+/** What comes before the fast part of a run with so much easy running: half of it, or more if that is too short. */
+export const warmUpKm = (easyKm: number, fiveKSeconds: number) =>
+  Math.max(easyKm / 2, Math.min(usualWarmUpKm(fiveKSeconds), MOST_OF_ENDS * easyKm));
+
 /** The part of a run that is faster than the rest of it. */
 function fasterPart({ run, repeats, tempoKm, steadyKm, marathonKm, strides = 0 }: RunRecipe): [km: number, Effort] {
   if (tempoKm) return [tempoKm, 'TEMPO'];
@@ -50,8 +64,10 @@ export function restSeconds(recipe: RunRecipe, fiveKSeconds: number): number {
   const pause = stretchKm ? 1 : 0;
   let walks = strides + walkBreaks;
   if (fasterKm > 0 && !strides && !repeats) walks += walksIn(fasterKm, effort) + pause;
-  if (run !== 'LONG_RUN' && (tempoKm ?? repeats)) walks += pause + 2 * pause * walksIn((km - fasterKm) / 2, 'EASY');
-  else if (fasterKm > 0 && !tempoKm && !repeats) walks += walksIn(km - fasterKm, 'EASY');
+  if (run !== 'LONG_RUN' && (tempoKm ?? repeats)) {
+    const before = warmUpKm(km - fasterKm, fiveKSeconds);
+    walks += pause * (1 + walksIn(before, 'EASY') + walksIn(km - fasterKm - before, 'EASY'));
+  } else if (fasterKm > 0 && !tempoKm && !repeats) walks += walksIn(km - fasterKm, 'EASY');
   const { sets = 0, repeats: count = 0 } = repeats ?? {};
   return walks * WALK_BREAK_SECONDS + sets * (count * REST_SECONDS + (sets > 1 ? SET_REST_SECONDS : 0));
 }

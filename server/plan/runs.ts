@@ -1,11 +1,18 @@
 import { addDays, type CalendarDay, mondayOf, weekdayOf } from '../../src/services/calendarDay.ts';
-import { createHardRuns, SHORTEST_HARD_RUN_KM, taperIntervals } from './hardRuns.ts';
+import { canBeHard, createHardRuns, taperIntervals } from './hardRuns.ts';
 import { clamp, toHalf } from './numbers.ts';
-import { canHold, paceSecondsPerKm } from './paces.ts';
+import { canHold, fiveKSecondsAfter, paceSecondsPerKm } from './paces.ts';
 import { SHORTEST_RUN_KM } from './start.ts';
 import type { PlanAnswers, RunRecipe, Weekday } from './types.ts';
 import { hasSecondLongRun, longestOtherKm, type WeekLoad } from './volume.ts';
-import { MOST_WALK_RUNS, RETURN_WALK_WEEKS, stretchOfReturn, walkRunOfReturn, walkRunOfWeek } from './walkRuns.ts';
+import {
+  firstOfLastWeek,
+  MOST_WALK_RUNS,
+  RETURN_WALK_WEEKS,
+  stretchOfReturn,
+  walkRunOfReturn,
+  walkRunOfWeek,
+} from './walkRuns.ts';
 import { nearestDay, spreadRuns } from './weekdays.ts';
 
 export type Runs = Map<CalendarDay, RunRecipe>;
@@ -38,9 +45,11 @@ const ownWeekOf = ({ firstWeek }: PlanAnswers, week: number) => Math.max(1, week
 /** Every run of the plan by its date. */
 export function planRuns(answers: PlanAnswers, loads: WeekLoad[]): Runs {
   const { startDate, endDate } = answers;
+  // The faster a runner gets, the further they come in a warm-up.
+  const fastestFiveK = fiveKSecondsAfter(answers, loads.length);
   const runsOfWeek = answers.couchToFiveK
     ? createWalkRuns(answers, loads.length - (answers.addedWeeks ?? 0))
-    : createWeekRuns(answers);
+    : createWeekRuns(answers, fastestFiveK);
   const runs: Runs = new Map();
   loads.forEach((load, i) => {
     for (const [weekday, run] of runsOfWeek(load, i + 1)) {
@@ -57,7 +66,7 @@ export function planRuns(answers: PlanAnswers, loads: WeekLoad[]): Runs {
       answers.couchToFiveK ? week[0]! : easyRun(Math.min(MOST_START_DAY_KM, ...week.map(({ km }) => km))),
     );
   }
-  if (answers.raceKm > 0) leadToRace(runs, answers);
+  if (answers.raceKm > 0) leadToRace(runs, answers, fastestFiveK);
   return runs;
 }
 
@@ -67,12 +76,14 @@ function createWalkRuns(answers: PlanAnswers, weeks: number) {
   return (_: WeekLoad, week: number): WeekRuns => {
     const own = ownWeekOf(answers, week);
     const run = returns ? walkRunOfReturn(own, fiveKSeconds) : walkRunOfWeek(own, weeks, fiveKSeconds);
-    return [...easy, longRunDay].map((day) => [day, run]);
+    const days = [...easy, longRunDay].sort();
+    const isLast = own === weeks && days.length > 1;
+    return days.map((day, i) => [day, isLast && i === 0 ? firstOfLastWeek(fiveKSeconds) : run]);
   };
 }
 
-function createWeekRuns(answers: PlanAnswers) {
-  const nextHardRun = createHardRuns(answers.raceKm, answers.terrain);
+function createWeekRuns(answers: PlanAnswers, fastestFiveK: number) {
+  const nextHardRun = createHardRuns(answers.raceKm, answers.terrain, fastestFiveK);
   const walkRuns = createWalkRuns(answers, 0);
   const usualDays = [
     answers.longRunDay,
@@ -86,10 +97,10 @@ function createWeekRuns(answers: PlanAnswers) {
     const candidates = isRaceWeek ? usualDays.filter((day) => day < mainDay - 1) : answers.runDays;
     const marathonKm = marathonKmIn(answers, load, week);
     // Such a long run takes the place of a hard one.
-    const hardRuns = hardRunsIn(answers, load, week) - (marathonKm ? 1 : 0);
+    const hardRuns = hardRunsIn(answers, load, week, fastestFiveK) - (marathonKm ? 1 : 0);
     const { hard, easy } = spreadRuns(candidates, mainDay, load.otherRuns, Math.max(0, hardRuns));
     const tapers = isRaceWeek || load.kind === 'TAPER';
-    const secondLong = hasSecondLongRun(answers) && !tapers ? nearestDay(easy, mainDay) : undefined;
+    const secondLong = hasSecondLongRun(answers) && !isRaceWeek ? nearestDay(easy, mainDay) : undefined;
 
     const days = [...hard, ...easy];
     const weights = days.map((day) =>
@@ -102,8 +113,8 @@ function createWeekRuns(answers: PlanAnswers) {
       const km = kms[i]!;
       // Days before the start must not use up a turn of the hard runs.
       const isBeforeStart = week === 1 && day < weekdayOf(answers.startDate);
-      if (!hard.includes(day) || isBeforeStart || km < SHORTEST_HARD_RUN_KM) return [day, easyRun(km)];
-      if (tapers) return [day, taperIntervals(km)];
+      if (!hard.includes(day) || isBeforeStart || !canBeHard(km, fastestFiveK)) return [day, easyRun(km)];
+      if (tapers) return [day, taperIntervals(km, fastestFiveK)];
       const progress = answers.returns ? 0 : load.progress;
       return [day, nextHardRun(km, { km: load.longKm + load.otherKm, progress })];
     });
@@ -127,7 +138,8 @@ function marathonKmIn(answers: PlanAnswers, { kind, longKm, progress }: WeekLoad
   return isMarathon && kind === 'BUILD' && isTime && race! < easy! ? toHalf(clamp(share * longKm, km[0], km[1])) : 0;
 }
 
-function hardRunsIn(answers: PlanAnswers, { kind, isEasy }: WeekLoad, week: number): number {
+function hardRunsIn(answers: PlanAnswers, load: WeekLoad, week: number, fastestFiveK: number): number {
+  const { kind, isEasy, otherKm, otherRuns } = load;
   const { runsPerWeek, weeklyKm, longestKm, returns, fiveKSeconds } = answers;
   // For those who run and walk in turn, running is hard enough.
   if (!canHold(fiveKSeconds, 'TEMPO')) return 0;
@@ -138,7 +150,9 @@ function hardRunsIn(answers: PlanAnswers, { kind, isEasy }: WeekLoad, week: numb
   // With two runs a week, a beginner would otherwise never have an easy one.
   if (beginner && runsPerWeek === 2 && week % 2 === 0) return 0;
   const tapers = kind === 'TAPER' || kind === 'RACE';
-  return beginner || returns || lacksBase || tapers || runsPerWeek <= 3 || hasSecondLongRun(answers) ? 1 : 2;
+  // Two would be too much of a week whose runs are too short for a tempo.
+  const isSmall = !canBeHard(otherKm / otherRuns, fastestFiveK, 'tempo');
+  return beginner || returns || lacksBase || tapers || isSmall || runsPerWeek <= 3 || hasSecondLongRun(answers) ? 1 : 2;
 }
 
 /** Deals a distance out in half kilometres, each to the run that is furthest behind its weight. */
@@ -153,7 +167,7 @@ function share(totalKm: number, weights: number[], mostKm: number): number[] {
 }
 
 /** The last days hold short runs and one sharpener at most, whichever week they belong to. */
-function leadToRace(runs: Runs, { endDate, raceKm, hasNamedRace }: PlanAnswers) {
+function leadToRace(runs: Runs, { endDate, raceKm, hasNamedRace }: PlanAnswers, fastestFiveK: number) {
   let hasSharpener = false;
   MOST_KM_DAYS_BEFORE.forEach((mostKm, i) => {
     const daysBefore = i + 1;
@@ -161,10 +175,11 @@ function leadToRace(runs: Runs, { endDate, raceKm, hasNamedRace }: PlanAnswers) 
     const run = runs.get(date);
     if (!run) return;
     const km = Math.min(run.km, mostKm);
-    const sharpens = run.run === 'TAPER_INTERVALS' && daysBefore >= LAST_FAST_DAYS_BEFORE && !hasSharpener;
+    const isLate = daysBefore < LAST_FAST_DAYS_BEFORE;
+    const sharpens = run.run === 'TAPER_INTERVALS' && !isLate && !hasSharpener && canBeHard(km, fastestFiveK);
     hasSharpener ||= sharpens;
     if (km === 0) runs.delete(date);
-    else runs.set(date, sharpens ? taperIntervals(km) : easyRun(km));
+    else runs.set(date, sharpens ? taperIntervals(km, fastestFiveK) : easyRun(km));
   });
   runs.set(endDate, { type: 'RUN', run: hasNamedRace || raceKm > 10 ? 'RACE' : 'TIME_TRIAL', km: raceKm });
 }

@@ -56,6 +56,19 @@ test('settings change the words and the ends of steps, not the workout', () => {
   }
 });
 
+test('the longer a race, the easier: a marathon as its pace was practised, and an ultra as any long run', () => {
+  const rpeOf = (fields: Partial<RunRecipe>) => {
+    const run: RunRecipe = { type: 'RUN', run: 'RACE', km: 20, ...fields };
+    return stepsOf(run, { ...settings, speedTarget: 'RPE' }, 'day')
+      .at(-1)!
+      .secondaryText.match(/RPE (\d)/)![1];
+  };
+  assert.deepEqual(
+    [5, 10, 21.1, 42.2, 50, 80].map((km) => rpeOf({ km })),
+    ['9', '9', '7', rpeOf({ run: 'LONG_RUN', marathonKm: 5 }), rpeOf({ run: 'LONG_RUN' }), rpeOf({ run: 'LONG_RUN' })],
+  );
+});
+
 test('texts say what the run holds, in round figures', () => {
   const walkRun = (repeats: number, runSeconds: number): Partial<RunRecipe> => ({
     run: 'WALK_RUN',

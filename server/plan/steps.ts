@@ -1,4 +1,4 @@
-import { partsOf, REST_SECONDS, SET_REST_SECONDS, STRIDE_METRES, WALK_BREAK_SECONDS } from './estimates.ts';
+import { partsOf, REST_SECONDS, SET_REST_SECONDS, STRIDE_METRES, WALK_BREAK_SECONDS, warmUpKm } from './estimates.ts';
 import { toHalf } from './numbers.ts';
 import { canHold, type Effort, PACE_BAND_MPS, paceSecondsPerKm, SLOWEST_RUN_MPS, walkMps } from './paces.ts';
 import type { RunRecipe } from './types.ts';
@@ -70,8 +70,12 @@ const RPE: Record<Effort, number> = {
   HILLS: 8,
   RACE: 9,
 };
-/** Nobody can hold a 9 for hours. */
-const RPE_OF_LONG_RACES = { fromKm: 20, rpe: 7 };
+/** Nobody can hold a 9 for hours: the longer a race, the easier, up to those that are run like any long run. */
+const RPE_OF_LONG_RACES: [fromKm: number, rpe: number][] = [
+  [43, RPE.EASY],
+  [42, RPE.MARATHON],
+  [20, RPE.TEMPO],
+];
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
@@ -169,10 +173,11 @@ function draftSteps(
   };
   const around = (hardLength: number, ...hard: Draft[]): Draft[] => {
     const left = toTenth(length - hardLength);
-    const before = toTenth(left / 2);
-    const after = toTenth(left - before);
     // The easy miles of a long run are its purpose, not its warm-up.
-    if (recipe.run === 'LONG_RUN') return [plain(before), ...hard, plain(after)];
+    if (recipe.run === 'LONG_RUN') return [plain(left / 2), ...hard, plain(left - toTenth(left / 2))];
+    const kmPerUnit = unit === 'MILES' ? KM_PER_MILE : 1;
+    const before = toTenth(warmUpKm(left * kmPerUnit, fiveKSeconds) / kmPerUnit);
+    const after = toTenth(left - before);
     if (!recipe.stretchKm) return [write.warmUp(before), ...hard, write.coolDown(after)];
     // An open one is as long as its runner likes.
     const warmUp = openWarmup ? [write.warmUp(before)] : held(before, 'EASY', write.warmUp);
@@ -239,8 +244,8 @@ function createWriter(settings: StepSettings, recipe: RunRecipe) {
 
   function effortText(effort: Effort): string {
     if (settings.speedTarget !== 'RPE') return EFFORT_WORDS[effort];
-    const isLongRace = effort === 'RACE' && recipe.km >= RPE_OF_LONG_RACES.fromKm;
-    return `${EFFORT_WORDS[effort]} (RPE ${isLongRace ? RPE_OF_LONG_RACES.rpe : RPE[effort]})`;
+    const ofLongRace = effort === 'RACE' && RPE_OF_LONG_RACES.find(([fromKm]) => recipe.km >= fromKm);
+    return `${EFFORT_WORDS[effort]} (RPE ${ofLongRace ? ofLongRace[1] : RPE[effort]})`;
   }
 
   function speedText(mps: number): string {

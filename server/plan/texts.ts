@@ -39,6 +39,9 @@ const RUN_COMMENTS: Record<RunKind, string[]> = {
     'The first repeat always feels easy. Hold back, and be proud of the last one.',
     'Stay tall when it gets hard. Quick feet, loose hands, eyes ahead.',
     'Use the rests. Walk, breathe out slowly, and start the next repeat feeling ready for it.',
+    'Fast, not frantic. If your shoulders rise to your ears, you are trying too hard.',
+    'Think of one repeat at a time. The others can wait for their turn.',
+    'Finish feeling that you could do one more. That is how you get faster without getting hurt.',
   ],
   HILLS: [
     'Short steps, eyes up, strong arms. Walk or jog back down to recover.',

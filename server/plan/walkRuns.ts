@@ -5,6 +5,8 @@ import type { RunRecipe, WalkRun } from './types.ts';
 /** Running stretches of the nine weeks, in minutes. */
 const RUN_MINUTES = [1, 1.5, 2, 3, 5, 8, 12, 20, 30];
 const RUNNING_PER_SESSION = [10, 12, 14, 15, 20, 24, 24, 20, 30];
+/** On the way from the last week but one to half an hour. */
+const MINUTES_BETWEEN = 25;
 const WALK_SECONDS = 90;
 /** Each walk-run begins and ends with five minutes of walking. */
 export const WALKING_ENDS = 600;
@@ -36,7 +38,12 @@ export function stretchOfReturn(week: number, fiveKSeconds: number): { stretchKm
 export function walkRunOfWeek(week: number, weeks: number, fiveKSeconds: number): RunRecipe {
   const index = Math.min(COUCH_WEEKS - 1, Math.max(0, COUCH_WEEKS - weeks + week - 1));
   const minutes = RUN_MINUTES[index]!;
-  const repeats = Math.max(1, Math.round(RUNNING_PER_SESSION[index]! / minutes));
+  return walkRunOf(minutes, Math.max(1, Math.round(RUNNING_PER_SESSION[index]! / minutes)), fiveKSeconds);
+}
+
+export const firstOfLastWeek = (fiveKSeconds: number) => walkRunOf(MINUTES_BETWEEN, 1, fiveKSeconds);
+
+function walkRunOf(minutes: number, repeats: number, fiveKSeconds: number): RunRecipe {
   const runningKm = (repeats * minutes * 60) / paceSecondsPerKm(fiveKSeconds, 'EASY');
   const walkingKm = (((repeats - 1) * WALK_SECONDS + WALKING_ENDS) * walkMps(fiveKSeconds)) / 1000;
   return {

@@ -180,10 +180,12 @@ function weekView(
   const estimates = estimatesFor(fiveK, isNow ? race : undefined)
     .filter(({ key }) => ready || isShort(key) || canForetell(longestOf(context, order), ESTIMATE_DISTANCES[key]))
     .map(({ key, secs }) => ({ key, secs, display: clockText(secs) }));
+  /** Whoever is promised no time has no pace to hold in the race, nor to practise for it. */
   const byFeel = (workout: Workout): Workout => {
-    const { recipe } = workout;
-    const isRace = recipe.type === 'RUN' && effortOfRun(recipe.run) === 'RACE';
-    return isRace && !ready ? { ...workout, recipe: { ...recipe, byFeel: true } } : workout;
+    const { recipe, completed } = workout;
+    if (ready || recipe.type !== 'RUN') return workout;
+    if (effortOfRun(recipe.run) === 'RACE') return { ...workout, recipe: { ...recipe, byFeel: true } };
+    return completed ? workout : { ...workout, recipe: { ...recipe, marathonKm: undefined } };
   };
   return {
     id: week.id,

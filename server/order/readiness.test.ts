@@ -13,6 +13,7 @@ interface Day {
   id: string;
   completed: boolean;
   runType?: string;
+  description: string;
   comment: string;
   durationFormatted: string | null;
   outdoor: { stepsV2: { paces: object | null }[] };
@@ -41,6 +42,9 @@ for (const [who, plan, activeWeek, isPromised] of [
       pace: race.outdoor.stepsV2.some(({ paces }) => paces),
     };
     for (const [where, isShown] of Object.entries(times)) assert.equal(isShown, isPromised, where);
+    const days: Day[] = order.plan.weeks.flatMap((week: { days: Day[] }) => week.days);
+    const isPractised = days.some(({ description }) => /marathon pace/.test(description));
+    assert.equal(isPractised, isPromised && plan.km > 40);
     assert.ok(keys.includes('FIVE_K'));
     assert.match(race.comment, isPromised ? /You have done the work/ : /walk/);
   });

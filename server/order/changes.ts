@@ -14,6 +14,7 @@ import {
   reachedIn,
   standingAfterMissing,
   standingAsTold,
+  weeksRepeated,
   withHabits,
 } from './comeback.ts';
 import { fromFirstRun } from './firstRun.ts';
@@ -134,7 +135,7 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
     answers: change.answers,
     planId: change.planId,
     builtOn: isUnderWay ? order.builtOn : todayOf(context),
-    comeback: isUnderWay ? order.comeback : undefined,
+    ...(!isUnderWay && { comeback: undefined, repeatedWeeks: undefined }),
     ...(change.restarts && { orderedOn: todayOf(context) }),
     timedInWeek: change.isTimed ? active : change.restarts ? 1 : order.timedInWeek,
     ...(change.upgrades && { model: 'V2' as const, planVersion: NEWEST_PLAN_VERSION, engineVersion: undefined }),
@@ -177,22 +178,28 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
 }
 
 /**
- * After ten days without a run the coming weeks begin at what is safe, and grow back from there. The workouts stay the
- * same ones, on their days and with their notes: they only hold less.
+ * After ten days without a run the coming weeks begin at what is safe, and grow back from there. Walk-runs also wait for
+ * whoever does few of them. The workouts stay the same ones, on their days and with their notes: they only hold less.
  */
 export function easeComeback(context: RunnerContext) {
   const order = activeOrder(context);
   if (!order?.hasPlan || order.change) return;
-  const today = todayOf(context);
-  const comeback = context.store.compute(`comeback ${order.id} ${today}`, () =>
-    isFinished(context, order) ? order.comeback : comebackOf(context, order, activeWeekOf(context, order)),
-  );
-  if (JSON.stringify(comeback) === JSON.stringify(order.comeback)) return;
-  const changed = orders(context).change(order.id, { comeback });
+  const { active, comeback, repeatedWeeks } = context.store.compute(`comeback ${order.id} ${todayOf(context)}`, () => {
+    const active = activeWeekOf(context, order);
+    if (isFinished(context, order)) return { ...order, active };
+    const comeback = comebackOf(context, order, active);
+    return { active, comeback, repeatedWeeks: weeksRepeated(context, { ...order, comeback }, active) };
+  });
+  const isRepeated = repeatedWeeks !== order.repeatedWeeks;
+  if (!isRepeated && JSON.stringify(comeback) === JSON.stringify(order.comeback)) return;
+  const changed = orders(context).change(order.id, { comeback, repeatedWeeks });
   const change = ({ reached, firstWeek }: Partial<Comeback> = {}) => JSON.stringify([reached, firstWeek]);
-  if (change(comeback) === change(order.comeback)) return;
-  const reached = comeback?.reached ?? reachedBefore(weeks(context).ofParent(order.id), order.comeback!.from);
-  refit(context, changed, activeWeekOf(context, order), reached);
+  const isSameBreak = change(comeback) === change(order.comeback);
+  if (!isRepeated && isSameBreak) return;
+  const reached = isSameBreak
+    ? reachedIn(context, changed, active)
+    : (comeback?.reached ?? reachedBefore(weeks(context).ofParent(order.id), order.comeback!.from));
+  refit(context, changed, active, reached);
 }
 
 /** Once long runs were missed, the coming weeks go on from what was run. Whatever undoes that brings them back. */

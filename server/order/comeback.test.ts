@@ -372,6 +372,20 @@ test('walk-runs go back by some weeks after a break, and the plan takes as much 
   assert.equal((await sessionsOf(world)).length, 9);
 });
 
+test('walk-runs wait for whoever does one of three a week: each week comes twice, and the last one is still reached', async () => {
+  const usual = await sessionsOf(await couch(7));
+  const plan = { planId: 'NEW_TO_RUNNING', ability: 'NEW_TO_RUNNING' as const };
+  const world = await newWorld({ ...wishes, now: '2027-03-08T06:00:00Z', accounts: { zoe: { plan } } });
+  const seen: string[] = [];
+  for (let week = 0; week < 17; week++) {
+    seen.push((await sessionsOf(world))[week]!);
+    const { id } = runsIn((await weeksOf(world))[week]!)[0]!;
+    await ask(world, 'zoe', 'UpdateWorkout', { input: { id, completed: true } });
+    await wait(world, 7);
+  }
+  assert.deepEqual(seen, usual.flatMap((session) => [session, session]).slice(0, 17));
+});
+
 test('walk-runs that lead to a fixed day end there, and nobody is said to have done what they haven’t', async () => {
   const world = await couch(4);
   await ask(world, 'zoe', 'UpdateParameters', { input: { raceDate: '2027-03-28', raceDay: 'SUNDAY' } });

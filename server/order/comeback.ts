@@ -140,14 +140,38 @@ export function comebackOf(context: RunnerContext, order: Order, activeWeek: num
     same?.until === found.until
       ? same.reached.week + 1
       : Math.max(weekOn(found.until), found.until === today ? activeWeek : 0);
-  const before = same?.firstWeek?.before ?? firstWeek;
-  const after = week - weekAfterBreak(weekOn(found.since) - before + 1, days) + 1;
+  const leftIn = weekOn(found.since);
+  const repeated = (weeksRepeated(context, order, leftIn) ?? 0) - (order.repeatedWeeks ?? 0);
+  const before = same?.firstWeek?.before ?? firstWeek + repeated;
+  const after = week - weekAfterBreak(leftIn - before + 1, days) + 1;
   return {
     ...found,
     from: same?.from ?? activeWeek,
     reached: reachedAfter(context, order, found, week - 1),
     ...((couchToFiveK || returns) && { firstWeek: { before, after } }),
   };
+}
+
+/** Of what a week of walk-runs asks for, so much makes ready for the next one. */
+const ENOUGH_SHARE = 0.5;
+
+/** Walk-runs wait for the runner: a week comes again until enough of it was done, if need be in two. */
+export function weeksRepeated(context: RunnerContext, order: Order, activeWeek: number): number | undefined {
+  const { couchToFiveK, returns, firstWeek } = planAnswers({ ...order, repeatedWeeks: undefined });
+  if (!couchToFiveK && !returns) return undefined;
+  const begin = beginOf(order);
+  const lastRun = runsOf(context).at(-1)?.day ?? begin;
+  const hasGivenUp = daysBetween(lastRun > begin ? lastRun : begin, todayOf(context)) > LONGEST_BREAK_DAYS;
+  if (hasGivenUp) return undefined;
+  const from = order.comeback ? order.comeback.reached.week + 1 : firstWeek;
+  let [done, repeated] = [0, 0];
+  for (const { index, share } of weeksDone(context, order.id)) {
+    if (index < from || index >= activeWeek) continue;
+    done += share;
+    if (done < ENOUGH_SHARE) repeated++;
+    else done = 0;
+  }
+  return repeated || undefined;
 }
 
 /** Whoever still runs so long after the end of a plan does so without it. */

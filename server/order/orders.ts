@@ -77,6 +77,8 @@ export interface Order extends Row {
   finishedBefore?: CalendarDay[];
   /** The runner's latest return to this plan. */
   comeback?: Comeback;
+  /** Of plans with walk-runs: so many weeks since then, or since the beginning, come once more. */
+  repeatedWeeks?: number;
   /** Where the runner stands before the coming week, if not where the plan had led: they have told it, or missed long runs. */
   standing?: Standing;
   /** The longest run that they have told on the way. */
@@ -110,11 +112,11 @@ export const latestAnswers = ({ answers, change }: Pick<Order, 'answers' | 'chan
 
 /** What the present weeks were built from. */
 export function planAnswers(
-  order: Pick<Order, 'answers' | 'planId' | 'builtOn' | 'orderedOn' | 'comeback'>,
+  order: Pick<Order, 'answers' | 'planId' | 'builtOn' | 'orderedOn' | 'comeback' | 'repeatedWeeks'>,
 ): PlanAnswers {
   const plan = planById(order.planId) ?? planById('EIGHT_WEEK_5K_IMPROVEMENT')!;
   const answers = readAnswers(order.answers, plan, order.builtOn, order.orderedOn);
-  const firstWeek = order.comeback?.firstWeek?.after ?? answers.firstWeek;
+  const firstWeek = (order.comeback?.firstWeek?.after ?? answers.firstWeek) + (order.repeatedWeeks ?? 0);
   const addedWeeks = hasOpenEnd(answers, order) ? firstWeek - 1 : 0;
   return { ...answers, firstWeek, addedWeeks, endDate: addDays(answers.endDate, 7 * addedWeeks) };
 }

@@ -292,6 +292,20 @@ test('after three weeks without strength the first sessions are small, and nothi
   }
 });
 
+test('whoever has had only calm days for weeks comes back to their legs as gently', () => {
+  const person: Person = { ability: 'ADVANCED', goal: 'RUNNING_FOCUS', equipment: GYM };
+  const next = createTraining();
+  const train = (day: number, lightLegs?: true) =>
+    next({ focus: 'FULL_BODY', phase: 'STRENGTH', minutes: 45, date: addDays(MONDAY, day), lightLegs }, person);
+  const hasManySets = ({ parts }: { parts: Part[] }) => parts.some(({ sets }) => sets > 2);
+  const trained = weeksOf(10).map((day) => train(day, day % 7 === 0 || undefined));
+  assert.ok(hasHardWork(trained.at(-1)!));
+  for (const week of [10, 11, 12]) train(7 * week, true);
+  const back = [91, 95, 98, 102, 105].map((day) => train(day));
+  assert.deepEqual(back.map(hasManySets), [false, false, true, true, true]);
+  assert.ok(!back.some(hasHardWork));
+});
+
 test('shortly before a taper no weight is heavy for the first time, and legs learn nothing new', () => {
   const person: Person = { ability: 'INTERMEDIATE', goal: 'RUNNING_FOCUS', equipment: GYM };
   const legsOf = ({ parts }: { parts: Part[] }) =>

@@ -14,7 +14,8 @@ import { type Exercise, EXERCISES, isGentle, type Pattern } from './exercises.ts
  * - Hard exercises (from rung 7) come after six weeks. So do heavy weights and jumps, in the second half of a plan, for
  *   legs that have worked hard for three weeks without a long break.
  * - No weight is heavy before the third time.
- * - In light sessions nobody gets further. After two weeks off, sets, repetitions and weights begin small again.
+ * - In light sessions nobody gets further. After two weeks off, sets, repetitions and weights begin small again. So do
+ *   legs that have had two weeks of calm days only.
  * - In the last weeks before a taper nothing is new for the legs, and no weight is heavy for the first time.
  */
 const FULL_BODY = {
@@ -42,7 +43,8 @@ const WAIT: Partial<Record<Pattern, number>> = { LUNGE: 4, BELLY: 5, OVERHEAD: 6
 const WEEKS_BEFORE_HARD = 6;
 /** So much hard work must the legs have had lately. */
 const LEG_DAYS = { least: 3, since: 21, within: 42 };
-const WEEKS_OFF = 2;
+/** Whoever trains their legs every other week isn't away. */
+const DAYS_OFF = 16;
 /** With two sets, until the muscles know what is coming. */
 const FIRST_SESSIONS = { ever: 4, afterBreak: 2 };
 
@@ -99,24 +101,26 @@ export function createTraining() {
   /** The Mondays of those in which the runner has trained. */
   const weeks = new Set<CalendarDay>();
   let sessions = 0;
+  let lastDay: CalendarDay | undefined;
   /** When the legs have worked hard since the last long break. */
   let legDays: CalendarDay[] = [];
 
   return (wanted: Wanted, person: Person): Session => {
     const { date, careful, minutes, isLate } = wanted;
     const monday = mondayOf(date);
-    const lastMonday = [...weeks].at(-1);
-    if (lastMonday && monday > addDays(lastMonday, 7 * WEEKS_OFF)) {
-      for (const each of known.values()) each.times = 0;
-      sessions = Math.min(sessions, FIRST_SESSIONS.ever - FIRST_SESSIONS.afterBreak);
-      legDays = [];
-    }
+    const isLongAfter = (day?: CalendarDay) => day !== undefined && date > addDays(day, DAYS_OFF);
+    const wasAway = isLongAfter(lastDay);
+    const haveLegsRested = isLongAfter(legDays.at(-1));
+    if (wasAway) sessions = Math.min(sessions, FIRST_SESSIONS.ever - FIRST_SESSIONS.afterBreak);
+    if (haveLegsRested) legDays = [];
+    for (const [slot, each] of known) if (wasAway || (haveLegsRested && isLoadedLeg(slot))) each.times = 0;
+
     const isNewWeek = !weeks.has(monday);
     const weeksBefore = isNewWeek ? weeks.size : weeks.size - 1;
-    const isFirst = sessions < FIRST_SESSIONS.ever;
     const isBeginner = careful ?? person.ability === 'BEGINNER';
     const isLight = wanted.easy ?? wanted.phase === 'TAPER';
     const legs = legDays.at(-1) === addDays(date, -1) ? 'CALM' : legsOf(wanted, isLight, legDays.length > 0);
+    const isFirst = sessions < FIRST_SESSIONS.ever || (legs !== 'CALM' && legDays.length < FIRST_SESSIONS.afterBreak);
     const lately = legDays.filter((day) => day > addDays(date, -LEG_DAYS.within));
     const isHard =
       wanted.phase === 'STRENGTH' &&
@@ -130,7 +134,7 @@ export function createTraining() {
     const canDo = abilityOf(person, careful, weeksBefore);
     const ladderOf: Ladders = (slot) => ladderFor(slot, canDo);
     const mayClimb = isNewWeek && !isLight && !isLate && (!isBeginner || weeksBefore >= FIRST_MONTH);
-    const now = mayClimb ? climbed(known, ladderOf) : known;
+    const now = mayClimb ? climbed(known, ladderOf, legDays.length > 0) : known;
 
     function find(pattern: Pattern) {
       const isSpared = legs !== 'FULL' && isForLegs(pattern);
@@ -141,7 +145,14 @@ export function createTraining() {
       const rung = Math.max(first, before?.exercise.rung ?? 0);
       const exercise = onRung(ladderOf(slot), isLight ? Math.min(LAST_RUNG_WHEN_LIGHT, rung) : rung);
       const times = before?.exercise === exercise && !isLight ? (before?.times ?? 0) : 0;
-      return { slot, exercise, times, isSpared, isNew: !before, wasHeavy: Boolean(before?.wasHeavy) };
+      return {
+        slot,
+        exercise,
+        times,
+        isSpared,
+        isNew: !before && !now.has(pattern),
+        wasHeavy: Boolean(before?.wasHeavy),
+      };
     }
     function entryOf(pattern: Pattern): Entry[] {
       const { exercise, times, isSpared, isNew, wasHeavy } = find(pattern);
@@ -185,6 +196,7 @@ export function createTraining() {
       if (legs !== 'CALM') legDays.push(date);
     }
     weeks.add(monday);
+    lastDay = date;
     sessions++;
     return { phase, parts };
   };
@@ -233,8 +245,9 @@ const onRung = (ladder: Exercise[], rung: number): Exercise | undefined =>
   ladder.findLast((exercise) => exercise.rung <= rung) ?? ladder[0];
 
 /** One movement of the legs and one other go up a rung. Calm ones only have their turn when no other is ready. */
-function climbed(known: Known, ladderOf: Ladders): Known {
+function climbed(known: Known, ladderOf: Ladders, hasLegDays: boolean): Known {
   const ready = [...known].flatMap(([slot, { exercise, times }]) => {
+    if (!hasLegDays && isLoadedLeg(slot)) return [];
     const next = ladderOf(slot).find(({ rung }) => rung > exercise.rung);
     return next && times >= TIMES_ON_RUNG ? [{ slot, exercise: next }] : [];
   });
@@ -269,6 +282,7 @@ export const hasWeight = ({ needs }: Exercise) => needs.some((type) => ['DB', 'K
 export const nameOf = (exercise: Exercise) => `${exercise.title} ${loadOf(exercise)}`;
 
 export const isForLegs = (pattern: Pattern) => LEGS.includes(pattern);
+const isLoadedLeg = (slot: Slot) => isForLegs(slot as Pattern);
 export const isQuick = ({ pattern }: Pick<Exercise, 'pattern'>) => pattern === 'JUMP' || pattern === 'POWER';
 
 /** Repetitions or seconds of a set. They grow each time, up to where a heavier weight or a harder way is better. */

@@ -293,6 +293,21 @@ test('a week off costs nothing, but after two with half of the runs the next ask
   assert.ok(one.next > 0.95 * none.next && two.next < 0.95 * two.before, story);
 });
 
+test('one week with a single short run is no break and makes nobody slower, and two are one', async () => {
+  const lately = async (activeWeek: number, jogs: number[]) => {
+    const now = '2027-03-17T09:00:00Z';
+    const world = await newWorld({ ...wishes, now, accounts: { zoe: { plan: ownPlan, activeWeek } } });
+    for (const daysAgo of jogs) await addRun(world, 2, daysAgo);
+    const { plan } = (await ask(world, 'zoe', 'GetAchievementsAndMetrics')).getActiveOrderV2;
+    const fiveK = plan.weeks[10].estCurrentRaceTimesV2.find(({ key }: { key: string }) => key === 'FIVE_K');
+    return { isEased: isEasy((await weeksOf(world))[10]!), seconds: fiveK.secs };
+  };
+  const usual = await lately(11, []);
+  assert.deepEqual(await lately(10, [0]), usual);
+  const ill = await lately(9, [0, 7]);
+  assert.ok(ill.isEased && ill.seconds > usual.seconds, JSON.stringify(ill));
+});
+
 test('a first plan counts on the runs that the runner brings along, from Apple Health or by hand', async () => {
   const firstWeek = async (lastRun?: number) => {
     const activities = lastRun ? [0, 2, 5, 7, 9, 12, 14, 16].map((days) => ({ daysAgo: lastRun + days, km: 5 })) : [];

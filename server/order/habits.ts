@@ -106,10 +106,12 @@ export function weeksDone(context: RunnerContext, plan: string): WeekDone[] {
   });
 }
 
-/** The runs that keep up one's form: a short one now and then doesn't. One of this week may be the first of many. */
+/** The runs that keep up one's form: a short one now and then doesn't, but a single light week is no break. */
 export function runsThatCount(context: RunnerContext, plan: string): Run[] {
   const thisWeek = mondayOf(todayOf(context));
-  const off = weeksDone(context, plan).filter(({ monday, share }) => monday < thisWeek && share < LEAST_SHARE);
+  const past = weeksDone(context, plan).filter(({ monday }) => monday < thisWeek);
+  const isOff = (i: number) => past[i] !== undefined && past[i].share < LEAST_SHARE;
+  const off = past.filter((_, i) => isOff(i) && (isOff(i - 1) || isOff(i + 1)));
   const mondays = new Set(off.map(({ monday }) => monday));
   return runsOf(context).filter(({ day, monday }) => day >= thisWeek || !mondays.has(monday));
 }

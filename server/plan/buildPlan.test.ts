@@ -216,8 +216,7 @@ const RULES: Record<string, Rule> = {
           0,
           steps.findIndex(({ speedDesc }) => speedDesc === 'FAST'),
         );
-        // Steps are written in tenths of a kilometre.
-        return run.run === 'LONG_RUN' || sum(before.map(minutesOf)) >= 9.5;
+        return run.run === 'LONG_RUN' || sum(before.map(minutesOf)) >= 10;
       }),
     ),
   'once the work is done, neither the longest run nor any other is longer than before': (weeks) =>
@@ -229,9 +228,14 @@ const RULES: Record<string, Rule> = {
       const former = weeks.slice(0, i).map(longestFirst);
       return week.kind !== 'TAPER' || longestFirst(week).every((km, at) => former.some((kms) => km <= (kms[at] ?? 0)));
     }),
-  'running without a break grows by eight minutes at most from one walk-run to the next': (weeks, { couchToFiveK }) =>
+  'from one walk-run to the next, running on grows by less than as much again, and by eight minutes at most': (
+    weeks,
+    { couchToFiveK },
+  ) =>
     !couchToFiveK ||
-    pairsOf(trainingOf(...weeks)).every(([a, b]) => b.walkRun!.runSeconds - a.walkRun!.runSeconds <= 480),
+    pairsOf(trainingOf(...weeks).map(({ walkRun }) => walkRun!.runSeconds)).every(
+      ([a, b]) => b < 2 * a && b - a <= 480,
+    ),
   'hard runs never follow each other, and beginners have one a week': (weeks, { ability }) =>
     weeks.every((week) => hardOf(week).length <= (ability === 'BEGINNER' ? 1 : 2)) &&
     pairsOf(hardOf(...weeks)).every(([a, b]) => daysBetween(a.date, b.date) > 1),
@@ -349,8 +353,8 @@ const RULES_OF_WALKS: Record<string, Rule> = {
     );
     return stretches.every((now, i) => {
       const before = Math.max(0, ...stretches.slice(0, i));
-      // The first week may be cut short.
-      return i < 2 || (now < 2 * before && now <= before + 15);
+      // The first week may be cut short, and walk-runs have a rule of their own.
+      return i < 2 || answers.couchToFiveK || (now < 2 * before && now <= before + 15);
     });
   },
   'whoever walks on their long runs does so in a longer race, as often, and has no pace to hold there': (

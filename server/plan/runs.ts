@@ -6,9 +6,9 @@ import { SHORTEST_RUN_KM } from './start.ts';
 import type { PlanAnswers, RunRecipe, Weekday } from './types.ts';
 import { hasSecondLongRun, longestOtherKm, type WeekLoad } from './volume.ts';
 import {
-  firstOfLastWeek,
   MOST_WALK_RUNS,
   RETURN_WALK_WEEKS,
+  runBeforeLastWeek,
   stretchOfReturn,
   walkRunOfReturn,
   walkRunOfWeek,
@@ -77,8 +77,8 @@ function createWalkRuns(answers: PlanAnswers, weeks: number) {
     const own = ownWeekOf(answers, week);
     const run = returns ? walkRunOfReturn(own, fiveKSeconds) : walkRunOfWeek(own, weeks, fiveKSeconds);
     const days = [...easy, longRunDay].sort();
-    const isLast = own === weeks && days.length > 1;
-    return days.map((day, i) => [day, isLast && i === 0 ? firstOfLastWeek(fiveKSeconds) : run]);
+    const leadsToLast = own === weeks - 1 && days.length > 1;
+    return days.map((day) => [day, leadsToLast && day === days.at(-1) ? runBeforeLastWeek(fiveKSeconds) : run]);
   };
 }
 

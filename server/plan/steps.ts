@@ -176,7 +176,8 @@ function draftSteps(
     // The easy miles of a long run are its purpose, not its warm-up.
     if (recipe.run === 'LONG_RUN') return [plain(left / 2), ...hard, plain(left - toTenth(left / 2))];
     const kmPerUnit = unit === 'MILES' ? KM_PER_MILE : 1;
-    const before = toTenth(warmUpKm(left * kmPerUnit, fiveKSeconds) / kmPerUnit);
+    // Rounded up: a warm-up may be a little longer, but not shorter.
+    const before = Math.ceil((10 * warmUpKm(left * kmPerUnit, fiveKSeconds)) / kmPerUnit - 1e-9) / 10;
     const after = toTenth(left - before);
     if (!recipe.stretchKm) return [write.warmUp(before), ...hard, write.coolDown(after)];
     // An open one is as long as its runner likes.

@@ -5,7 +5,7 @@ import type { RunRecipe, WalkRun } from './types.ts';
 /** Running stretches of the nine weeks, in minutes. */
 const RUN_MINUTES = [1, 1.5, 2, 3, 5, 8, 12, 20, 30];
 const RUNNING_PER_SESSION = [10, 12, 14, 15, 20, 24, 24, 20, 30];
-/** On the way from the last week but one to half an hour. */
+/** From 20 minutes to half an hour would be too much at once. */
 const MINUTES_BETWEEN = 25;
 const WALK_SECONDS = 90;
 /** Each walk-run begins and ends with five minutes of walking. */
@@ -41,7 +41,7 @@ export function walkRunOfWeek(week: number, weeks: number, fiveKSeconds: number)
   return walkRunOf(minutes, Math.max(1, Math.round(RUNNING_PER_SESSION[index]! / minutes)), fiveKSeconds);
 }
 
-export const firstOfLastWeek = (fiveKSeconds: number) => walkRunOf(MINUTES_BETWEEN, 1, fiveKSeconds);
+export const runBeforeLastWeek = (fiveKSeconds: number) => walkRunOf(MINUTES_BETWEEN, 1, fiveKSeconds);
 
 function walkRunOf(minutes: number, repeats: number, fiveKSeconds: number): RunRecipe {
   const runningKm = (repeats * minutes * 60) / paceSecondsPerKm(fiveKSeconds, 'EASY');

@@ -293,6 +293,31 @@ test('a week off costs nothing, but after two with half of the runs the next ask
   assert.ok(one.next > 0.95 * none.next && two.next < 0.95 * two.before, story);
 });
 
+test('whoever makes up for a missed long run is back in the plan, even a week later or without the plan', async () => {
+  const plan = { km: 21.1, weeks: 12, weeksAgo: 3, days: ['TUESDAY' as const, 'SATURDAY' as const] };
+  /** The long runs from the fifth week on, on its Monday. */
+  const later = async (makeUp?: (world: TestWorld, missed: Day) => Promise<unknown>, activeWeek = 3) => {
+    const world = await newWorld({ ...wishes, now: '2027-03-15T09:00:00Z', accounts: { zoe: { plan, activeWeek } } });
+    const [short, long] = runsIn((await weeksOf(world))[2]!);
+    for (const { id, date } of [short!, ...runsIn((await weeksOf(world))[3]!)]) {
+      if (date > '2027-03-15') await post(`${world.address}/dev/clock`, { set: `${date}T12:00:00Z` });
+      await ask(world, 'zoe', 'UpdateWorkout', { input: { id, completed: true } });
+      await weeksOf(world);
+    }
+    await post(`${world.address}/dev/clock`, { set: '2027-03-22T09:00:00Z' });
+    const missed = longRunsOf((await weeksOf(world)).slice(4));
+    await makeUp?.(world, long!);
+    return { missed, madeUp: longRunsOf((await weeksOf(world)).slice(4)) };
+  };
+  const usual = (await later(undefined, 4)).missed;
+  const ticked = await later((world, { id }) => ask(world, 'zoe', 'UpdateWorkout', { input: { id, completed: true } }));
+  const ranOnMonday = await later((world, { distance }) => addRun(world, distance, -5));
+  for (const { missed, madeUp } of [ticked, ranOnMonday]) {
+    assert.ok(missed[0]! < usual[0]!);
+    assert.deepEqual(madeUp, usual);
+  }
+});
+
 test('one week with a single short run is no break and makes nobody slower, and two are one', async () => {
   const lately = async (activeWeek: number, jogs: number[]) => {
     const now = '2027-03-17T09:00:00Z';

@@ -4,6 +4,7 @@ import type { RunnerContext } from '../context.ts';
 import {
   type Back,
   BREAK_DAYS,
+  buildPlan,
   defaultMileages,
   easyWeeksAfterRace,
   effortOfRun,
@@ -302,18 +303,30 @@ export function standingAfterMissing(context: RunnerContext, order: Order, week:
   if (!before || couchToFiveK || returns || recovers) return undefined;
   // Whoever has skipped ahead knows that the runs are longer there.
   if (planWeeks[week - 2]!.skipped || isEasyWeek(order.comeback?.reached, week)) return undefined;
-  const held = heldTo(before, shownBefore(context, order, week));
-  const isLess = held.longKm < before.longKm - UNNOTICED_KM || held.otherKm < before.otherKm - UNNOTICED_KM;
-  return isLess ? { ...before, ...held } : undefined;
+  const planned = plannedBefore(order, before);
+  const held = heldTo(planned, shownBefore(context, order, week), before);
+  const standing = isNear(held, before) ? before : { ...before, ...held };
+  return isNear(planned, before) && standing === before ? undefined : { ...standing, planned };
+}
+
+const isNear = (a: Level, b: Level) =>
+  Math.abs(a.longKm - b.longKm) <= UNNOTICED_KM && Math.abs(a.otherKm - b.otherKm) <= UNNOTICED_KM;
+
+/** What a week would have come to if nothing had been missed on the way. */
+function plannedBefore(order: Order, before: Reached): Reached {
+  const planned = order.standing?.planned;
+  if (!planned || planned.week > before.week || (order.comeback && order.comeback.from > planned.week)) return before;
+  if (planned.week === before.week) return planned;
+  return { ...before, ...buildPlan(planAnswers(order), planned)[before.week - 1]?.level };
 }
 
 /** The other runs together, as a share of the long one: with less, they would be hardly worth it. */
 const LEAST_OTHERS = 0.5;
 
 /** A level that asks for no more than a runner has shown. */
-function heldTo(level: Level, shown: { weekKm: number; longKm: number }): Level {
+function heldTo(level: Level, shown: { weekKm: number; longKm: number }, former = level): Level {
   const longKm = Math.min(level.longKm, toHalf(shown.longKm));
-  const otherKm = Math.max(shown.weekKm - longKm, LEAST_OTHERS * longKm);
+  const otherKm = Math.max(shown.weekKm - longKm, Math.min(LEAST_OTHERS * longKm, former.otherKm));
   return { longKm, otherKm: Math.min(level.otherKm, toHalf(otherKm)) };
 }
 

@@ -37,6 +37,8 @@ export interface Comeback {
 
 export interface Standing extends Reached {
   isTold?: boolean;
+  /** Where the plan would have led without what was missed: whoever makes up for it is there again. */
+  planned?: Reached;
 }
 
 /** A runner's plan: the answers given; its weeks and workouts belong to the workout theme. */

@@ -23,19 +23,21 @@ export function partsOf(km: number, effort: Effort, fiveKSeconds: number, stretc
   return Math.max(1, Math.ceil(km / mostKm));
 }
 
-/** Of easy running before anything fast. */
+/** Easy running before and after anything fast. */
 const WARM_UP_SECONDS = 600;
-/** Where a run is short, its cool-down is, too: the warm-up takes up to this share of what both have. */
-const MOST_OF_ENDS = 2 / 3;
+const COOL_DOWN_SECONDS = 300;
 
-const usualWarmUpKm = (fiveKSeconds: number) => WARM_UP_SECONDS / paceSecondsPerKm(fiveKSeconds, 'EASY');
+const easyKmIn = (seconds: number, fiveKSeconds: number) => seconds / paceSecondsPerKm(fiveKSeconds, 'EASY');
 
-/** The easy running that a run needs around its fast part. */
-export const leastEasyKm = (fiveKSeconds: number) => usualWarmUpKm(fiveKSeconds) / MOST_OF_ENDS;
+/** What a run needs for both. */
+export const leastEasyKm = (fiveKSeconds: number) => easyKmIn(WARM_UP_SECONDS + COOL_DOWN_SECONDS, fiveKSeconds);
 
-/** What comes before the fast part of a run with so much easy running: half of it, or more if that is too short. */
+/** Half of a run's easy part, or more of it where that is too short and leaves enough for the cool-down. */
 export const warmUpKm = (easyKm: number, fiveKSeconds: number) =>
-  Math.max(easyKm / 2, Math.min(usualWarmUpKm(fiveKSeconds), MOST_OF_ENDS * easyKm));
+  Math.max(
+    easyKm / 2,
+    Math.min(easyKmIn(WARM_UP_SECONDS, fiveKSeconds), easyKm - easyKmIn(COOL_DOWN_SECONDS, fiveKSeconds)),
+  );
 
 /** The part of a run that is faster than the rest of it. */
 function fasterPart({ run, repeats, tempoKm, steadyKm, marathonKm, strides = 0 }: RunRecipe): [km: number, Effort] {

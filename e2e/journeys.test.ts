@@ -181,7 +181,7 @@ test(
     await page.getByTestId('workout-overview-card-EASY_RUN').waitFor();
     await page.getByTestId('workout-overview-card-strength').tap();
     await front(page, 'Start Workout').tap();
-    for (const part of [1, 2, 3, 4, 5]) await front(page, `Continue to Part ${part}`).tap();
+    for (const part of [1, 2, 3, 4]) await front(page, `Continue to Part ${part}`).tap();
     await front(page, 'Complete workout').tap();
     await page.getByLabel('Workout Name').fill('Leg day');
     await front(page, 'Save').tap();

@@ -318,19 +318,15 @@ test('whoever makes up for a missed long run is back in the plan, even a week la
   }
 });
 
-test('one week with a single short run is no break and makes nobody slower, and two are one', async () => {
-  const lately = async (activeWeek: number, jogs: number[]) => {
+test('a break begins after the last run of training, and a jog in the middle of it doesn’t end it', async () => {
+  /** Ten days after a Sunday with a long run, and one short run since. */
+  const afterRunOn = async (daysAfter: number) => {
     const now = '2027-03-17T09:00:00Z';
-    const world = await newWorld({ ...wishes, now, accounts: { zoe: { plan: ownPlan, activeWeek } } });
-    for (const daysAgo of jogs) await addRun(world, 2, daysAgo);
-    const { plan } = (await ask(world, 'zoe', 'GetAchievementsAndMetrics')).getActiveOrderV2;
-    const fiveK = plan.weeks[10].estCurrentRaceTimesV2.find(({ key }: { key: string }) => key === 'FIVE_K');
-    return { isEased: isEasy((await weeksOf(world))[10]!), seconds: fiveK.secs };
+    const world = await newWorld({ ...wishes, now, accounts: { zoe: { plan: ownPlan, activeWeek: 10 } } });
+    await addRun(world, 4, 3 - daysAfter);
+    return isEasy((await weeksOf(world))[10]!);
   };
-  const usual = await lately(11, []);
-  assert.deepEqual(await lately(10, [0]), usual);
-  const ill = await lately(9, [0, 7]);
-  assert.ok(ill.isEased && ill.seconds > usual.seconds, JSON.stringify(ill));
+  assert.deepEqual([await afterRunOn(2), await afterRunOn(5)], [false, true]);
 });
 
 test('a first plan counts on the runs that the runner brings along, from Apple Health or by hand', async () => {

@@ -106,14 +106,23 @@ export function weeksDone(context: RunnerContext, plan: string): WeekDone[] {
   });
 }
 
-/** The runs that keep up one's form: a short one now and then doesn't, but a single light week is no break. */
+/** Whoever trains runs again within so many days. */
+const RHYTHM_DAYS = 3;
+
+/**
+ * The runs that keep up one's form: a short one now and then doesn't, but the last one before an illness did. One of this
+ * week may be the first of many.
+ */
 export function runsThatCount(context: RunnerContext, plan: string): Run[] {
   const thisWeek = mondayOf(todayOf(context));
-  const past = weeksDone(context, plan).filter(({ monday }) => monday < thisWeek);
-  const isOff = (i: number) => past[i] !== undefined && past[i].share < LEAST_SHARE;
-  const off = past.filter((_, i) => isOff(i) && (isOff(i - 1) || isOff(i + 1)));
+  const off = weeksDone(context, plan).filter(({ monday, share }) => monday < thisWeek && share < LEAST_SHARE);
   const mondays = new Set(off.map(({ monday }) => monday));
-  return runsOf(context).filter(({ day, monday }) => day >= thisWeek || !mondays.has(monday));
+  let lastDay: CalendarDay | undefined;
+  return runsOf(context).filter(({ day, monday }) => {
+    const isTraining = day >= thisWeek || !mondays.has(monday);
+    if (isTraining) lastDay = day;
+    return isTraining || (lastDay !== undefined && daysBetween(lastDay, day) <= RHYTHM_DAYS);
+  });
 }
 
 const RECENT_WEEKS = 4;

@@ -163,8 +163,10 @@ const RULES: Record<string, (moment: Moment) => string | false> = {
   'nobody is expected to be slower than in the race just run': ({ estimates, promises, day, season: { runs } }) => {
     const race = runs.findLast(({ isRace }) => isRace);
     if (!race || race.day < addDays(day, -28)) return false;
-    // Whoever has been away since then is slower.
-    if (wasAway([...runs.map((run) => run.day).filter((each) => each >= race.day), day])) return false;
+    // Whoever has been away since then is slower, and so is whoever has run less than that race in three weeks.
+    const since = runs.filter((run) => run.day > race.day && run.km > 2);
+    const hardlyRan = day >= addDays(race.day, 21) && sum(since.map(({ km }) => km)) < race.km;
+    if (hardlyRan || wasAway([race.day, ...since.map((run) => run.day), day])) return false;
     const [estimate, , plan] = KEYS[race.km]!;
     const times = [estimates[estimate]!, secondsOf(promises[plan] ?? '0')];
     return Math.max(...times) > race.seconds && `${race.km} km in ${times.join()} s after ${race.seconds} s`;

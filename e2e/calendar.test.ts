@@ -108,7 +108,7 @@ test('a finger that does not wait scrolls, a tap opens the schedule, and a mouse
   await page.mouse.move(mobility.x + 40, mobility.y + 25 - DAY_HEIGHT, { steps: 8 });
   await page.waitForTimeout(200);
   await page.mouse.up();
-  await card(row(page, 'Thursday'), /20m/).waitFor();
+  await card(row(page, 'Thursday'), /30m/).waitFor();
   // The row has lost the card that it was scrolled to.
   await page.waitForTimeout(200);
   assert.equal((await card(friday, 'Relaxed Run').boundingBox())!.x, (await friday.boundingBox())!.x);

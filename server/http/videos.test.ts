@@ -66,7 +66,7 @@ test('a video shows what it names, as long as its steps say, in two sizes whose 
       ['BODYWEIGHT_LUNGE', 40],
       ['HEEL_KICK_DRILL', 30],
     ],
-    'kv-pilates-1': [round, round, round, round].flat(),
+    'kv-pilates-1': Array.from({ length: 6 }, () => round).flat(),
     'kv-kiru-005': [['kiru', 30]],
     anything: [['zuvo', 30]],
   };

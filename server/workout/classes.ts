@@ -37,7 +37,7 @@ export const CLASSES = {
       exercises: ['GLUTE_BRIDGE', 'CLAM_SHELLS', 'KNEELING_HIP_FLEXOR', 'LYING_GLUTE_STRETCH', 'DOWNWARD_DOG'],
     },
     {
-      title: 'Gentle Strength',
+      title: 'Gentle Flow',
       exercises: ['ROLL_DOWN', 'GLUTE_BRIDGE', 'CLAM_SHELLS', 'THROACIC_ROTATION', 'LYING_GLUTE_STRETCH'],
     },
   ],
@@ -51,4 +51,4 @@ export function classOfTurn(type: keyof typeof CLASSES, turn: number, careful?: 
   return right[turn % right.length]!;
 }
 
-export const CLASS_SECONDS = 1200;
+export const CLASS_SECONDS = 1800;

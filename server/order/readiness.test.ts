@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import { canForetell } from '../plan/index.ts';
 import { startTestServer } from '../testing/index.ts';
 
 const { newWorld, ask } = await startTestServer();
@@ -49,6 +50,25 @@ for (const [who, plan, activeWeek, isPromised] of [
     assert.match(race.comment, isPromised ? /You have done the work/ : /walk/);
   });
 }
+
+test('one missed long run costs nobody the forecast, and no race asks for a larger part of it than another', async () => {
+  const days = ['TUESDAY' as const, 'THURSDAY' as const, 'SUNDAY' as const];
+  const beginner = { days, ability: 'BEGINNER' as const, raceTime: '33:00' };
+  for (const [km, weeks] of [
+    [21.1, 12],
+    [42.2, 18],
+  ] as const) {
+    const plan = { ...beginner, km, weeks, weeksAgo: 6 };
+    const world = await newWorld({ ...wishes, accounts: { zoe: { plan, activeWeek: 7 } } });
+    const planSeen = async () => (await ask(world, 'zoe', 'GetPlanOverview')).getActiveOrderV2.plan;
+    const missed = (await planSeen()).weeks[5].days.find(({ runType }: Day) => runType === 'LONG_RUN');
+    await ask(world, 'zoe', 'UpdateWorkout', { input: { id: missed.id, completed: false } });
+    assert.equal((await planSeen()).estimatedRaceTimes.length, 2, `${km} km`);
+  }
+  for (const raceKm of [5, 10, 21.1, 30, 42.2]) {
+    assert.deepEqual([canForetell(0.5 * raceKm, raceKm), canForetell(0.6 * raceKm, raceKm)], [false, true]);
+  }
+});
 
 test('whoever has run all but the long runs is promised no time', async () => {
   const world = await newWorld({

@@ -9,13 +9,11 @@ export const SET_REST_SECONDS = 180;
 export const WALK_BREAK_SECONDS = 60;
 export const STRIDE_METRES = 100;
 
-/** With a longest run that is more than a tenth or this much shorter than a race asks for, nobody can tell how it will go. */
-const UNTELLING_KM = 1;
+/** With a longest run of hardly more than half of a race, nobody can tell how it will go. Ultras can't ask for as much. */
+const TELLING_SHARE = 0.55;
 
-export function canForetell(longestKm: number, raceKm: number): boolean {
-  const { leastKm } = demandOf(raceKm);
-  return longestKm >= Math.min(0.9 * leastKm, leastKm - UNTELLING_KM);
-}
+export const canForetell = (longestKm: number, raceKm: number): boolean =>
+  longestKm >= Math.min(TELLING_SHARE * raceKm, 0.9 * demandOf(raceKm).leastKm);
 
 /** Into how many parts a stretch falls, with walks between, for a runner who can't keep its effort up for so long. */
 export function partsOf(km: number, effort: Effort, fiveKSeconds: number, stretchKm = Infinity): number {

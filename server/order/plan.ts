@@ -28,6 +28,8 @@ import {
   shortestStart,
   UNREADY_WELCOME,
   WALKING_END,
+  type WalkRun,
+  WEEK_AGAIN,
   weekComment,
   weekCountOf,
   weekTitle,
@@ -201,12 +203,14 @@ function weekView(
     weeklyComment:
       isLast && endsWalking(context, order)
         ? WALKING_END
-        : weekComment(
-            week.kind,
-            week.index,
-            all.map(({ recipe }) => recipe),
-            ready,
-          ),
+        : comesAgain(context, order, week.index)
+          ? WEEK_AGAIN
+          : weekComment(
+              week.kind,
+              week.index,
+              all.map(({ recipe }) => recipe),
+              ready,
+            ),
     weeklyCommentCoach: COACHES[week.index % 2],
     weeklyArticle: null,
     estCurrentRaceTimes: estimates.filter((estimate) =>
@@ -281,6 +285,19 @@ function endsWalking(context: RunnerContext, order: Order): boolean {
     .toSorted((a, b) => a.firstWeek - b.firstWeek)
     .at(-1)?.recipe;
   return couchToFiveK && last?.type === 'RUN' && (last.walkRun?.repeats ?? 1) > 1;
+}
+
+/** Whether a week still has the walk-runs of the one before, since too few of them were done. */
+function comesAgain(context: RunnerContext, order: Order, week: number): boolean {
+  if (!order.repeatedWeeks) return false;
+  const sessionOf = (index: number): WalkRun | undefined =>
+    workouts(context)
+      .ofParent(order.id)
+      .flatMap(({ firstWeek, recipe }) =>
+        firstWeek === index && 'walkRun' in recipe ? (recipe.walkRun ?? []) : [],
+      )[0];
+  const [former, session] = [sessionOf(week - 1), sessionOf(week)];
+  return session !== undefined && session.runSeconds === former?.runSeconds;
 }
 
 export const isFinished = (context: RunnerContext, order: Order) =>

@@ -77,7 +77,7 @@ const RACE_ON_HILLS =
   'Start calm and forget your pace: go up slowly with short steps, let it roll on the way down, and keep something for the last climb.';
 /** For one that the runner couldn't train for. */
 const RACE_BY_FEEL =
-  'You have run too little lately for a fast race over this distance, so forget the clock. Start more slowly than feels right, walk a minute in every ten at least from the beginning, and stop if anything hurts. A shorter distance today would be a good choice, too.';
+  'This race is about twice as long as your longest run lately, or more, so forget the clock. Start more slowly than feels right, walk a minute in every ten at least from the beginning, and stop if anything hurts. A shorter distance today would be a good choice, too.';
 /** For a one-off race that is far longer than anything the runner has recorded. */
 const RACE_UNSEEN =
   'We haven’t seen the long runs that this distance asks for. If you haven’t done them, forget the clock: start more slowly than feels right, walk a minute in every ten at least from the beginning, and stop if anything hurts.';
@@ -142,9 +142,13 @@ const UNREADY_COMMENTS: Partial<Record<WeekKind, string[]>> = {
     'Short and easy this week. What your legs haven’t learned by now, they won’t learn in these days.',
   ],
   RACE: [
-    'Race week. You haven’t run enough lately for this distance to go by the clock: start slowly and walk early, or take a shorter race. Nobody thinks less of you for it.',
+    'Race week. Your race is about twice as long as your longest run lately, or more, so don’t go by the clock: start slowly and walk early, or take a shorter race. Nobody thinks less of you for it.',
   ],
 };
+
+/** For walk-runs that wait for their runner. */
+export const WEEK_AGAIN =
+  'Last week’s session comes again until it feels familiar. That is no step back: take your time, and every one you do brings the next week closer.';
 
 /** For the last week of walk-runs that end too soon. */
 export const WALKING_END =

@@ -174,6 +174,39 @@ test('a new plan begins with what was run before it, after a race with easy week
   assert.deepEqual([told.longest, told.easyWeeks], [14, 0]);
 });
 
+test('after a race and a rest, a jog or two hides nothing: the next plan begins short and easy, however few its runs', async () => {
+  const firstWeek = async (weeksAgo: number, runsPerWeek: number, jogs: number[]) => {
+    const plan = { ...ownPlan, km: 21.1, weeks: 16, weeksAgo };
+    const accounts = { zoe: { plan, activeWeek: 'finished' as const } };
+    const world = await newWorld({ ...wishes, now: '2027-03-15T09:00:00Z', accounts });
+    const before = Math.max(
+      ...(await weeksOf(world))
+        .flatMap(runsIn)
+        .flatMap(({ runType, distance }) => (runType === 'EASY_RUN' ? distance : [])),
+    );
+    for (const daysAgo of jogs) await addRun(world, 3, daysAgo);
+    const chosen = { days: JSON.stringify(days.slice(-runsPerWeek)), numberOfDays: `${runsPerWeek}` };
+    await ask(world, 'zoe', 'CreateSubOrder', { input: newPlan(10, chosen) });
+    const [week] = await weeksOf(world);
+    const kms = runsIn(week!).map(({ distance }) => distance);
+    assert.ok(isEasy(week!) && /little lately/.test(week!.weeklyComment), `${weeksAgo} weeks ago: ${kms.join()}`);
+    const longestOther = kms.toSorted((a, b) => a - b).at(-2)!;
+    assert.ok(longestOther <= before && Math.max(...kms) <= 12, `${kms.join()} km after easy runs of ${before} km`);
+    return week!.totalDistance;
+  };
+  // The race was on a Sunday, two weeks before this Monday, and eight.
+  for (const [weeksAgo, runsPerWeek, most] of [
+    [18, 2, 15],
+    [18, 3, 22],
+    [24, 4, 15],
+  ] as const) {
+    const rested = await firstWeek(weeksAgo, runsPerWeek, []);
+    assert.ok(rested <= most, `${rested} km`);
+    assert.equal(await firstWeek(weeksAgo, runsPerWeek, [2]), rested);
+    assert.equal(await firstWeek(weeksAgo, runsPerWeek, [5, 2]), rested);
+  }
+});
+
 test('a plan that is started again stays gentle when it is started once more, or on a later day', async () => {
   const plan = { km: 21.1, weeks: 24, weeksAgo: 9, weeklyKm: 40, longestKm: 14 };
   const world = await newWorld({ ...wishes, accounts: { zoe: { plan, activeWeek: 5 } } });
@@ -330,8 +363,9 @@ test('a break begins after the last run of training, and a jog in the middle of 
 });
 
 test('a first plan counts on the runs that the runner brings along, from Apple Health or by hand', async () => {
-  const firstWeek = async (lastRun?: number) => {
-    const activities = lastRun ? [0, 2, 5, 7, 9, 12, 14, 16].map((days) => ({ daysAgo: lastRun + days, km: 5 })) : [];
+  const firstWeek = async (lastRun?: number, jogs: { daysAgo: number; km: number }[] = []) => {
+    const usual = lastRun ? [0, 2, 5, 7, 9, 12, 14, 16].map((days) => ({ daysAgo: lastRun + days, km: 5 })) : [];
+    const activities = [...usual, ...jogs];
     const world = await newWorld({ ...wishes, now: '2027-03-15T09:00:00Z', accounts: { zoe: { activities } } });
     await ask(world, 'zoe', 'CreateSubOrder', { input: newPlan(10) });
     const [week] = await weeksOf(world);
@@ -343,6 +377,7 @@ test('a first plan counts on the runs that the runner brings along, from Apple H
   assert.ok(short.longest <= 6 && short.km <= 15 && !short.isEasy, JSON.stringify(short));
   const away = await firstWeek(50);
   assert.ok(away.longest <= 3 && away.km <= 10 && away.isEasy, JSON.stringify(away));
+  assert.deepEqual(await firstWeek(50, [{ daysAgo: 2, km: 2 }]), away);
 });
 
 test('whoever has run without us only has to say so', async () => {
@@ -415,6 +450,8 @@ test('walk-runs wait for whoever does one of three a week: each week comes twice
   const seen: string[] = [];
   for (let week = 0; week < 17; week++) {
     seen.push((await sessionsOf(world))[week]!);
+    const { weeklyComment } = (await weeksOf(world))[week]!;
+    assert.equal(/comes again/.test(weeklyComment), week % 2 === 1, `week ${week + 1}: ${weeklyComment}`);
     const { id } = runsIn((await weeksOf(world))[week]!)[0]!;
     await ask(world, 'zoe', 'UpdateWorkout', { input: { id, completed: true } });
     await wait(world, 7);

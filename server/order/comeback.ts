@@ -191,7 +191,7 @@ export function newStartAfter(context: RunnerContext, former?: Order, firstDay?:
   // A new start makes nobody fitter, and neither does one more.
   if (former?.comeback && isRecent(former.comeback, until)) return former.comeback;
 
-  const last = (former ? runsThatCount(context, former.id) : runsOf(context)).at(-1)?.day;
+  const last = runsThatCount(context, former?.id).at(-1)?.day;
   const begin = former && beginOf(former);
   const isFollowed = begin && begin <= until && (!last || last <= addDays(planAnswers(former).endDate, FOLLOWED_DAYS));
   const since = isFollowed && !(last && last > begin) ? begin : last;
@@ -227,34 +227,46 @@ export function formerPlan(context: RunnerContext, order?: Order): Order | undef
 const runsMore = ({ weeklyKm, longestKm }: PlanAnswers, { longKm, otherKm }: Level) =>
   (weeklyKm ?? 0) > 1.1 * (longKm + otherKm) + 1 || (longestKm ?? 0) > longKm + 2;
 
-/** What a new plan can count on: the last weeks, or what a break has left. */
-function habitsToStart(context: RunnerContext, former?: Order) {
-  const start = newStartAfter(context, former);
-  if (!start || start.reached.hasRaced) return { habits: habitsOf(context), wasAway: false };
-  const { longKm, otherKm } = start.reached;
-  const weeklyKm = longKm + otherKm;
-  return { habits: { weeklyKm, bestWeekKm: weeklyKm, longestKm: longKm }, wasAway: true };
+/** A race costs rest, and no form. */
+function leftByBreak(context: RunnerContext, former?: Order): Level | undefined {
+  const reached = newStartAfter(context, former)?.reached;
+  return reached?.hasRaced ? undefined : reached;
 }
 
-/** The distances that a new plan begins with where its runner tells none. */
-export const mileagesFor = (context: RunnerContext, known: Parameters<typeof defaultMileages>[0], weekCount?: number) =>
-  defaultMileages(known, weekCount, habitsToStart(context, formerPlan(context)).habits);
+type Known = Parameters<typeof defaultMileages>[0];
+
+/**
+ * The distances that a new plan begins with where its runner tells none: those of the last weeks. After a break these are at
+ * least the usual ones, as far as it has left as much.
+ */
+export function mileagesFor(context: RunnerContext, known: Known, weekCount?: number, former = formerPlan(context)) {
+  const left = leftByBreak(context, former);
+  const own = defaultMileages(known, weekCount, habitsOf(context));
+  if (!left) return own;
+  const usual = defaultMileages(known, weekCount);
+  const upTo = (most: number, key: keyof typeof own) => {
+    const range = own[key].default > usual[key].default ? own[key] : usual[key];
+    const held = Math.min(range.default, Math.round(most));
+    return { ...range, min: Math.min(range.min, held), default: held };
+  };
+  return { totalWeekly: upTo(left.longKm + left.otherKm, 'totalWeekly'), longRun: upTo(left.longKm, 'longRun') };
+}
 
 /** A plan that begins, for the first time or again, takes up what was run before it. */
 export function withHabits(context: RunnerContext, order: Order, former = formerPlan(context, order)): Answers {
   const { answers } = order;
   const told = planAnswers(order);
-  const { habits, wasAway } = habitsToStart(context, former);
   const isTold = told.weeklyKm !== null || told.longestKm !== null;
-  if (!habits || isTold || told.couchToFiveK || told.returns) return answers;
-  const [own, usual] = [habits, undefined].map((each) => defaultMileages(told, weekCountOf(told), each));
+  if (!habitsOf(context) || isTold || told.couchToFiveK || told.returns) return answers;
+  const { totalWeekly, longRun } = mileagesFor(context, told, weekCountOf(told), former);
+  const usual = defaultMileages(told, weekCountOf(told));
   // Whoever is held back by a break finds their way back to the usual, as in the plan that they had.
-  const isMore = (['totalWeekly', 'longRun'] as const).some((key) => own![key].default > usual![key].default);
-  if (wasAway && !isMore) return answers;
+  const isMore = totalWeekly.default > usual.totalWeekly.default || longRun.default > usual.longRun.default;
+  if (!isMore && leftByBreak(context, former)) return answers;
   return {
     ...answers,
-    currentWeeklyMileage: own!.totalWeekly.default.toFixed(2),
-    currentLongestRun: own!.longRun.default.toFixed(2),
+    currentWeeklyMileage: totalWeekly.default.toFixed(2),
+    currentLongestRun: longRun.default.toFixed(2),
   };
 }
 

@@ -109,17 +109,31 @@ export function weeksDone(context: RunnerContext, plan: string): WeekDone[] {
 /** Whoever trains runs again within so many days. */
 const RHYTHM_DAYS = 3;
 
+/** What a runner without a plan is used to shows in the fullest of so many days' weeks. */
+const REMEMBERED_DAYS = 112;
+
 /**
- * The runs that keep up one's form: a short one now and then doesn't, but the last one before an illness did. One of this
- * week may be the first of many.
+ * The runs that keep up one's form: a short one now and then doesn't, with or without a plan, but the last one before an
+ * illness did. One of a plan's present week may be the first of many.
  */
-export function runsThatCount(context: RunnerContext, plan: string): Run[] {
-  const thisWeek = mondayOf(todayOf(context));
-  const off = weeksDone(context, plan).filter(({ monday, share }) => monday < thisWeek && share < LEAST_SHARE);
-  const mondays = new Set(off.map(({ monday }) => monday));
+export function runsThatCount(context: RunnerContext, plan?: string): Run[] {
+  const today = todayOf(context);
+  const planned = new Map(plan ? weeksDone(context, plan).map(({ monday, share }) => [monday, share]) : []);
+  const kmByWeek = (runs: Run[]) =>
+    new Map(
+      [...Map.groupBy(runs, ({ monday }) => monday)].map(([monday, ran]) => [monday, sum(ran.map(({ km }) => km))]),
+    );
+  const kms = kmByWeek(runsOf(context));
+  const recent = trainingOf(context).filter(({ day }) => day > addDays(today, -REMEMBERED_DAYS));
+  const fullestKm = Math.max(0, ...kmByWeek(recent).values());
+  const isWeekOff = (monday: CalendarDay) => {
+    const share = planned.get(monday);
+    if (share === undefined) return kms.get(monday)! < LEAST_SHARE * fullestKm;
+    return monday < mondayOf(today) && share < LEAST_SHARE;
+  };
   let lastDay: CalendarDay | undefined;
   return runsOf(context).filter(({ day, monday }) => {
-    const isTraining = day >= thisWeek || !mondays.has(monday);
+    const isTraining = !isWeekOff(monday);
     if (isTraining) lastDay = day;
     return isTraining || (lastDay !== undefined && daysBetween(lastDay, day) <= RHYTHM_DAYS);
   });
@@ -137,5 +151,6 @@ export function habitsOf(context: RunnerContext, until = todayOf(context)): Habi
     weeklyKm: sum(kms) / RECENT_WEEKS,
     bestWeekKm: Math.max(...kms),
     longestKm: Math.max(...recent.map(({ km }) => km)),
+    usualKm: recent.map(({ km }) => km).toSorted((a, b) => a - b)[Math.floor((recent.length - 1) / 2)]!,
   };
 }

@@ -526,7 +526,8 @@ test('a plan that is built again on the way stays as it is', () => {
 test('who has run lately begins a new plan within a safe step of it, and with most of it for a long goal', () => {
   for (const { answers, weeks, reached } of ON_THE_WAY.filter(({ answers }) => answers.raceKm && !answers.returns)) {
     const { longKm, otherKm } = reached;
-    const habits = { weeklyKm: 0.9 * (longKm + otherKm), bestWeekKm: longKm + otherKm, longestKm: longKm };
+    const usualKm = otherKm / Math.max(1, answers.runsPerWeek - 1);
+    const habits = { weeklyKm: 0.9 * (longKm + otherKm), bestWeekKm: longKm + otherKm, longestKm: longKm, usualKm };
     const { totalWeekly, longRun } = defaultMileages(answers, weeks.length, habits);
     const begun = { weeklyKm: totalWeekly.default, longestKm: longRun.default, runOnStartDay: false, firstWeek: 1 };
     const [first] = buildPlan({ ...answers, ...begun });
@@ -534,6 +535,11 @@ test('who has run lately begins a new plan within a safe step of it, and with mo
     assert.ok(first!.level.longKm <= Math.max(3, 0.5 + longKm + Math.max(1, 0.15 * longKm)), story);
     assert.ok(kmOf(first!) <= Math.max(1 + 2 * answers.runsPerWeek, habits.bestWeekKm + 1), story);
     assert.ok(answers.raceKm < 21 || longRun.default >= Math.min(0.9 * longKm, 24), story);
+
+    // Whoever runs less often than before doesn't run much further each time.
+    const rarely = defaultMileages({ ...answers, runsPerWeek: 2 }, weeks.length, habits);
+    const other = rarely.totalWeekly.default - rarely.longRun.default;
+    assert.ok(other <= 1 + Math.max(2, 1.15 * usualKm + 1, 0.3 * rarely.longRun.default), story);
   }
 });
 

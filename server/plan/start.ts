@@ -64,11 +64,12 @@ export function startOfRunner(answers: PlanAnswers, weeks: number) {
   return firstWeek > 1 ? startingVolume(answers) : startOfPlan(answers, raceKm, weeks);
 }
 
-/** What a runner has done in the last weeks: in an average one, in the fullest, and in one run. */
+/** What a runner has done in the last weeks: in an average one, in the fullest, in the longest run and in a usual one. */
 export interface Habits {
   weeklyKm: number;
   bestWeekKm: number;
   longestKm: number;
+  usualKm: number;
 }
 
 /**
@@ -77,14 +78,19 @@ export interface Habits {
  */
 export function startFromHabits(runner: Runner, raceKm: number, weeks: number, habits: Habits) {
   const usual = startOfPlan(runner, raceKm, weeks);
-  const { idealKm, mostKm } = demandOf(raceKm);
+  const demand = demandOf(raceKm);
   // Distances are told in whole kilometres.
   const nextLongKm = Math.floor(habits.longestKm + safeStep(habits.longestKm));
   const ownLongKm = clamp(usual.longestKm, habits.longestKm, nextLongKm);
-  const longestKm = Math.min(ownLongKm, Math.max(usual.longestKm, (idealKm + mostKm) / 2));
+  const enoughKm = Math.max(usual.longestKm, (demand.idealKm + demand.mostKm) / 2);
+  const longestKm = Math.min(ownLongKm, enoughKm, MOST_FIRST_LONG_KM);
   const needed = Math.min(1, longestKm / habits.longestKm);
   const ownWeeklyKm = clamp(usual.weeklyKm, needed * habits.weeklyKm, needed * habits.bestWeekKm);
-  return { longestKm, weeklyKm: Math.min(ownWeeklyKm, weekAround(longestKm, runner.runsPerWeek, OTHER_SHARE.ample)) };
+  // Whoever runs less often than before doesn't run further each time.
+  const { runsPerWeek } = runner;
+  const sameRunsKm = longestKm + (runsPerWeek - 1) * (habits.usualKm + safeStep(habits.usualKm));
+  const mostKm = Math.min(weekAround(longestKm, runsPerWeek, OTHER_SHARE.ample), sameRunsKm);
+  return { longestKm, weeklyKm: Math.min(ownWeeklyKm, Math.max(mostKm, smallestWeek(longestKm, runsPerWeek))) };
 }
 
 /** The first week of a plan whose goal and length are settled. */

@@ -51,6 +51,16 @@ for (const [who, plan, activeWeek, isPromised] of [
   });
 }
 
+test('beyond 50 km nobody is promised a time who has no day for a second long run', async () => {
+  const estimates = [];
+  for (const days of [['WEDNESDAY', 'SUNDAY'] as const, ['WEDNESDAY', 'SATURDAY', 'SUNDAY'] as const]) {
+    const plan = { km: 100, weeks: 20, days: [...days], weeklyKm: 40, longestKm: 20 };
+    const world = await newWorld({ ...wishes, accounts: { zoe: { plan } } });
+    estimates.push((await ask(world, 'zoe', 'GetPlanOverview')).getActiveOrderV2.plan.estimatedRaceTimes.length);
+  }
+  assert.deepEqual(estimates, [0, 2]);
+});
+
 test('one missed long run costs nobody the forecast, and no race asks for a larger part of it than another', async () => {
   const days = ['TUESDAY' as const, 'THURSDAY' as const, 'SUNDAY' as const];
   const beginner = { days, ability: 'BEGINNER' as const, raceTime: '33:00' };

@@ -1,7 +1,7 @@
 import { addDays, type CalendarDay, daysBetween } from '../../src/services/calendarDay.ts';
 import { todayOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
-import { canForetell, effortOfRun, leftAfter } from '../plan/index.ts';
+import { canForetell, effortOfRun, lacksSecondLongRun, leftAfter } from '../plan/index.ts';
 import { workouts } from '../workout/workouts.ts';
 import { runsOf } from './habits.ts';
 import { type Comeback, type Order, planAnswers } from './orders.ts';
@@ -45,8 +45,9 @@ function leftOnRaceDay({ since, until, reached }: Comeback, endDate: CalendarDay
 
 /** Whether anybody can tell how the plan's race will go: not where the longest run is far too short for it. */
 export function isReady(context: RunnerContext, order: Order): boolean {
-  const { raceKm } = planAnswers(order);
-  return raceKm === 0 || canForetell(longestOf(context, order), raceKm);
+  const answers = planAnswers(order);
+  const { raceKm } = answers;
+  return raceKm === 0 || (!lacksSecondLongRun(answers) && canForetell(longestOf(context, order), raceKm));
 }
 
 /** So far anybody is believed to run who plans a race by themselves. */

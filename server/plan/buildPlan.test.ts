@@ -4,6 +4,7 @@ import { test } from 'node:test';
 import { addDays, parseDay } from '../../src/services/calendarDay.ts';
 import { CATALOGUE, planById } from '../order/catalogue.ts';
 import { allowedWeeks, defaultMileages, type Range } from './bounds.ts';
+import { BREAK_DAYS, reachedAfterBreak } from './breaks.ts';
 import { buildPlan } from './buildPlan.ts';
 import { canForetell, runDuration } from './estimates.ts';
 import { sum } from './numbers.ts';
@@ -520,6 +521,16 @@ const ON_THE_WAY = PLANS.filter(({ answers }, i) => i % 7 === 0 && !answers.couc
 test('a plan that is built again on the way stays as it is', () => {
   for (const { answers, weeks, reached } of ON_THE_WAY) {
     assert.deepEqual(buildPlan(answers, reached), weeks, JSON.stringify({ answers, reached }));
+  }
+});
+
+test('whoever comes back from a break is asked for no more than they would have run without it', () => {
+  for (const { answers, weeks, reached } of ON_THE_WAY.filter(({ answers }) => !answers.recovers && !answers.returns)) {
+    const planned = weeks[reached.week]!;
+    const back = buildPlan(answers, reachedAfterBreak(reached, BREAK_DAYS, reached.week))[reached.week]!;
+    // A taper may begin later, so that there is still time for a long run.
+    const isInTraining = planned.kind !== 'TAPER' && planned.kind !== 'RACE';
+    assert.ok(!isInTraining || kmOf(back) <= kmOf(planned) + 1, JSON.stringify({ answers, reached, back }));
   }
 });
 

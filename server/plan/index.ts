@@ -12,5 +12,5 @@ export * from './steps.ts';
 export { isDemanding, sparesLegs } from './strengthDays.ts';
 export * from './texts.ts';
 export type * from './types.ts';
-export { reachedAsTold } from './volume.ts';
+export { lacksSecondLongRun, reachedAsTold } from './volume.ts';
 export { withWalks } from './walkRuns.ts';

@@ -1,5 +1,5 @@
 import { weekdayOf } from '../../src/services/calendarDay.ts';
-import { shareAfterRace } from './breaks.ts';
+import { BREAK_DAYS, leftAfter, shareAfterRace } from './breaks.ts';
 import { easySecondsPerKm } from './estimates.ts';
 import { demandOf, growthSteps, isCutBack, safeStep, stillGetsThere, taperOf } from './longRuns.ts';
 import { clamp, downToHalf, toHalf } from './numbers.ts';
@@ -9,6 +9,8 @@ import type { Back, Level, PlanAnswers, Reached, WeekKind } from './types.ts';
 import { RETURN_WALK_WEEKS } from './walkRuns.ts';
 
 const CUT_BACK_FACTOR = 0.8;
+/** So a break leads to no more than the lighter week that stood there, however short it was. */
+const LIGHTER_COMEBACK = CUT_BACK_FACTOR / leftAfter(BREAK_DAYS);
 const EASING_FACTOR = 0.7;
 /** What a runner who needs no more for the goal still adds: with each step, and over the whole plan. */
 const GAIN = { perStep: 0.03, most: 0.25 };
@@ -41,6 +43,7 @@ type FullWeek = Omit<WeekLoad, 'kind' | 'isEasy' | 'level'>;
 
 /** Beyond 50 km no single run can prepare for the race: a second long one joins it, on tired legs. */
 export const hasSecondLongRun = ({ raceKm, runsPerWeek }: PlanAnswers) => raceKm > 50 && runsPerWeek > 2;
+export const lacksSecondLongRun = ({ raceKm, runsPerWeek }: PlanAnswers) => raceKm > 50 && runsPerWeek <= 2;
 
 export const longestOtherKm = (longKm: number) => Math.max(SHORTEST_RUN_KM, downToHalf(OTHER_SHARE.most * longKm));
 
@@ -68,7 +71,8 @@ export function weeklyLoads(answers: PlanAnswers, weeks: number, reached?: Reach
     }
     const weeksBack = week - (reached?.week ?? week);
     const isEasy = weeksBack > 0 && weeksBack <= (reached?.easyWeeks ?? 0);
-    const isLighter = !isEasy && isCutBack(week, loadWeeks, restedIn);
+    const isDue = isCutBack(week, loadWeeks, restedIn);
+    const isLighter = isDue && !isEasy;
     if (isEasy || isLighter) restedIn = week;
     if (week > loadWeeks) {
       const kind = week === weeks ? 'RACE' : isEasy ? 'COMEBACK' : 'TAPER';
@@ -85,7 +89,7 @@ export function weeklyLoads(answers: PlanAnswers, weeks: number, reached?: Reach
         const beginsAnew = weeksBack === 1 && reached?.easyWeeks !== undefined;
         load = { ...(beginsAnew ? load : grown(load, aim)), progress };
       }
-      loads.push(scaled(load, 1, isEasy ? 'COMEBACK' : 'BUILD'));
+      loads.push(scaled(load, isDue ? LIGHTER_COMEBACK : 1, isEasy ? 'COMEBACK' : 'BUILD'));
     }
   }
   return loads;

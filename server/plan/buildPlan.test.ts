@@ -127,8 +127,8 @@ type Rule = (weeks: PlannedWeek[], answers: PlanAnswers) => boolean;
 const RULES: Record<string, Rule> = {
   'the longest run prepares for the race': (weeks, { raceKm }) =>
     longestOf(...weeks) >= (raceKm >= 100 ? 36 : raceKm >= 42 ? 26 : raceKm >= 21 ? 16 : 0.7 * raceKm),
-  'whoever follows the plan can be told a time for its race': (weeks, { raceKm }) =>
-    raceKm === 0 || canForetell(longestOf(...weeks), raceKm),
+  'whoever follows the plan can be told a time for its race, if that is no longer than 100 km': (weeks, { raceKm }) =>
+    raceKm === 0 || canForetell(longestOf(...weeks), raceKm) === raceKm <= 100,
   'the longest run stays in reason': (weeks, { raceKm }) =>
     longestOf(...weeks) <= (raceKm > 50 ? 55 : raceKm > 43 ? 36 : 34),
   'the first long run is none that the runner has not done': (weeks, { longestKm }) =>

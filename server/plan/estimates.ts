@@ -11,9 +11,11 @@ export const STRIDE_METRES = 100;
 
 /** With a longest run of hardly more than half of a race, nobody can tell how it will go. Ultras can't ask for as much. */
 const TELLING_SHARE = 0.55;
+/** Beyond, hours are lost at rests and at night, which no training tells. */
+const LONGEST_FORETOLD_KM = 100;
 
 export const canForetell = (longestKm: number, raceKm: number): boolean =>
-  longestKm >= Math.min(TELLING_SHARE * raceKm, 0.9 * demandOf(raceKm).leastKm);
+  raceKm <= LONGEST_FORETOLD_KM && longestKm >= Math.min(TELLING_SHARE * raceKm, 0.9 * demandOf(raceKm).leastKm);
 
 /** Into how many parts a stretch falls, with walks between, for a runner who can't keep its effort up for so long. */
 export function partsOf(km: number, effort: Effort, fiveKSeconds: number, stretchKm = Infinity): number {

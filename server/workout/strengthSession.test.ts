@@ -284,7 +284,10 @@ test('after three weeks without strength the first sessions are small, and nothi
     const person: Person = { ability, goal: 'RUNNING_FOCUS', equipment: GYM };
     const isSmall = ({ parts }: { parts: Part[] }) => parts.every(({ sets }) => sets === 2);
     const trained = weeksOf(10);
-    assert.ok(!isSmall(lastOf(person, [...trained, 70])) && hasHardWork(lastOf(person, [...trained, 70])));
+    // The last session was on day 67.
+    const isHardOn = (day: number) => hasHardWork(lastOf(person, [...trained, day]));
+    assert.ok(!isSmall(lastOf(person, [...trained, 70])));
+    assert.deepEqual([70, 81, 82, 83].map(isHardOn), [true, true, false, false]);
     const back = [91, 95, 98, 102, 105, 109, 112];
     const sessions = back.map((_, i) => lastOf(person, [...trained, ...back.slice(0, i + 1)]));
     assert.deepEqual(sessions.map(isSmall), [true, true, false, false, false, false, false]);

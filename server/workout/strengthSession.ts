@@ -43,8 +43,8 @@ const WAIT: Partial<Record<Pattern, number>> = { LUNGE: 4, BELLY: 5, OVERHEAD: 6
 const WEEKS_BEFORE_HARD = 6;
 /** So much hard work must the legs have had lately. */
 const LEG_DAYS = { least: 3, since: 21, within: 42 };
-/** Whoever trains their legs every other week isn't away. */
-const DAYS_OFF = 16;
+/** A little more for legs: whoever trains them every other week isn't away. */
+const DAYS_OFF = { ofAll: 14, ofLegs: 16 };
 /** With two sets, until the muscles know what is coming. */
 const FIRST_SESSIONS = { ever: 4, afterBreak: 2 };
 
@@ -108,9 +108,9 @@ export function createTraining() {
   return (wanted: Wanted, person: Person): Session => {
     const { date, careful, minutes, isLate } = wanted;
     const monday = mondayOf(date);
-    const isLongAfter = (day?: CalendarDay) => day !== undefined && date > addDays(day, DAYS_OFF);
-    const wasAway = isLongAfter(lastDay);
-    const haveLegsRested = isLongAfter(legDays.at(-1));
+    const isLaterThan = (day: CalendarDay | undefined, days: number) => day !== undefined && date > addDays(day, days);
+    const wasAway = isLaterThan(lastDay, DAYS_OFF.ofAll);
+    const haveLegsRested = wasAway || isLaterThan(legDays.at(-1), DAYS_OFF.ofLegs);
     if (wasAway) sessions = Math.min(sessions, FIRST_SESSIONS.ever - FIRST_SESSIONS.afterBreak);
     if (haveLegsRested) legDays = [];
     for (const [slot, each] of known) if (wasAway || (haveLegsRested && isLoadedLeg(slot))) each.times = 0;

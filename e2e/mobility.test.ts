@@ -51,7 +51,7 @@ test('a class is played, cast to a busy television, finished and saved', { timeo
   const bar = page.getByRole('slider', { name: 'Position in the video' });
   await drag(bar, { x: 60 });
   const position = Number(await bar.getAttribute('aria-valuenow'));
-  assert.ok(position >= 760 && position <= 960, `${position}`);
+  assert.ok(position >= 1140 && position <= 1440, `${position}`);
 
   await button(page, 'Cast to a television').tap();
   await button(page, 'Connect: Kitchen display').tap();
@@ -83,7 +83,7 @@ test('a class that runs to its end is done, even on the full screen', { timeout:
   await page.getByText('0:01', { exact: true }).waitFor();
   await button(page, 'Full screen').tap();
   await page.waitForFunction(() => document.fullscreenElement?.tagName === 'VIDEO');
-  await page.locator('video').evaluate((player: HTMLVideoElement) => void (player.currentTime = 1199));
+  await page.locator('video').evaluate((player: HTMLVideoElement) => void (player.currentTime = 1799));
   await page.getByTestId('workout-name-input').waitFor();
   assert.equal(await page.evaluate(() => document.fullscreenElement), null);
 });
@@ -96,12 +96,12 @@ test('a class goes on at the same place after a kill, as soon as there is a sign
   await button(page, 'Pause / Stop').tap();
   const position = () => page.locator('video').evaluate((player: HTMLVideoElement) => Math.round(player.currentTime));
   const before = await position();
-  assert.ok(before > 700);
+  assert.ok(before > 1050);
   await goOffline(page);
   await relaunch(page);
   await goOnline(page);
   await button(page, 'Resume').waitFor();
-  await page.getByText('/20:00').waitFor();
+  await page.getByText('/30:00').waitFor();
   assert.equal(await position(), before);
 });
 

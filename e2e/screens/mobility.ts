@@ -21,7 +21,7 @@ const video = ({ kind = 'DayMobility', week, steps = [], ...entry }: Details) =>
     steps: [...press('Play video'), ...steps],
   });
 
-const loaded: Step = { waitFor: { text: '/20:00' } };
+const loaded: Step = { waitFor: { text: '/30:00' } };
 
 export const mobility = {
   day: screen(route.ROUTE_WHAT_MOBILITY_PILATES_DAYS, {

@@ -176,7 +176,7 @@ function classFields({ type, turn }: VideoRecipe, { address, isCareful }: Surrou
     coach: 'LUMA' as const,
     comment: 'Follow along at your own pace and leave out what hurts.',
     duration: [CLASS_SECONDS],
-    durationFormatted: '20m',
+    durationFormatted: `${CLASS_SECONDS / 60}m`,
     videoId,
     videoPath: `${address}/videos/${title === BROKEN_CLASS ? 'gone' : videoId}.m3u8`,
     // Not every class is on the video-sharing service.
@@ -185,7 +185,7 @@ function classFields({ type, turn }: VideoRecipe, { address, isCareful }: Surrou
   const all = exercises.map(exerciseById);
   const names = all.map((exercise) => exercise.title.toLowerCase());
   const sides = all.some(({ perSide }) => perSide) ? ' Where there are two sides, change after half a minute.' : '';
-  const description = `Four rounds, a minute each: ${names.slice(0, -1).join(', ')} and ${names.at(-1)}.${sides}`;
+  const description = `Six rounds, a minute each: ${names.slice(0, -1).join(', ')} and ${names.at(-1)}.${sides}`;
   return type === 'MOBILITY'
     ? { ...common, __typename: 'DayMobility' as const, mobilityTitle: title, mobilityDescription: description }
     : { ...common, __typename: 'DayPilates' as const, pilatesTitle: title, pilatesDescription: description };

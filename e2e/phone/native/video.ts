@@ -14,7 +14,7 @@ interface Source {
 
 class Player extends SharedObject<PlayerEvents> {
   status = 'loading';
-  duration = 1200;
+  duration = 1800;
   currentTime = 0;
   playing = false;
   muted = false;

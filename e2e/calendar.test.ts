@@ -251,16 +251,14 @@ test('without a signal the calendar has the plan, and all the rest once that is 
 });
 
 test('the list editor shows both runs of a day, and moves either', async () => {
-  const moves = [{ from: { week: 3, day: 'THURSDAY' }, to: { week: 3, day: 'TUESDAY' } }] as const;
-  const world = { accounts: { ana: { schedule: { moves: [...moves] } } } };
-  const { page, world: lived } = await openApp.at(on({ ...calendar.list, world }));
+  const { page, world } = await openApp.at(on(calendar.listOfTwoRuns));
   const pill = (title: string) => page.getByTestId('workout-pill').filter({ hasText: title }).getByText(title);
   const [first, second] = [(await pill(INTERVALS).boundingBox())!, (await pill(TEMPO).boundingBox())!];
   assert.ok(second.y > first.y + first.height, `${first.y} and ${second.y}`);
 
   await drag(pill(INTERVALS), page.getByTestId('MONDAY_RUN'), HOLD);
   await save(page);
-  assert.deepEqual([await dayOfRun(lived, 3, INTERVALS), await dayOfRun(lived, 3, TEMPO)], ['MONDAY', 'TUESDAY']);
+  assert.deepEqual([await dayOfRun(world, 3, INTERVALS), await dayOfRun(world, 3, TEMPO)], ['MONDAY', 'TUESDAY']);
 });
 
 test('a card at the end of a row, to which the focus has scrolled, can be dragged on', async () => {

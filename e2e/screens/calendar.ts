@@ -23,5 +23,15 @@ export const calendar = {
   weekEmptied: editor(4, { as: 'busy', stacks: today, shows: { button: /^Add, / } }),
 
   list: editor(3, { as: 'ana', flags, shows: { testID: 'workout-pill' } }),
+  listOfTwoRuns: editor(3, {
+    as: 'ana',
+    world: {
+      accounts: {
+        ana: { schedule: { moves: [{ from: { week: 3, day: 'THURSDAY' }, to: { week: 3, day: 'TUESDAY' } }] } },
+      },
+    },
+    flags,
+    shows: { testID: 'workout-pill' },
+  }),
   listOfRuns: editor(2, { as: 'couch', stacks: today, flags, shows: { testID: 'workout-pill' } }),
 };

@@ -29,6 +29,7 @@ export const today = {
   restDay: home({ as: 'miles', world: { now: '2026-03-06T12:00:00Z' }, shows: { text: 'Rest up, Miles' } }),
   month: home({ as: 'ana', steps: [{ press: { button: 'Show the month' } }], shows: { button: 'Show the week' } }),
   insights: home({ as: 'ana', steps: [{ press: { button: 'Expand' } }], shows: { button: 'Collapse' } }),
+  insightsWithoutPlan: home({ as: 'history', shows: { text: /^total distance$/i } }),
   startRun: home({
     as: 'new',
     steps: [{ waitFor: { button: 'LEARN MORE' } }, { press: { testID: 'start-run-show-more' } }],

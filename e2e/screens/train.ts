@@ -28,6 +28,13 @@ export const train = {
   overview: overview({ as: 'ana', shows: plan }),
   overviewInMiles: overview({ as: 'miles', shows: plan }),
   overviewFinished: overview({ as: 'done', shows: plan }),
+  overviewUnprepared: overview({
+    as: 'zoe',
+    world: {
+      accounts: { zoe: { plan: { km: 42.2, weeks: 18, weeksAgo: 13, raceName: 'City Marathon' }, activeWeek: 1 } },
+    },
+    shows: plan,
+  }),
   overviewCouchTo5K: overview({ as: 'couch', shows: plan }),
   overviewWithoutToday: overview({ as: 'ana', flags: { today_screen: false }, shows: plan }),
   overviewFailed: overview({

@@ -80,6 +80,10 @@ export const workout = {
   longRunByEffort: day('LONG_RUN'),
   terrain: day('LONG_RUN', after({ button: /About Terrain/ }, { button: 'Done' })),
   race: day('RACE'),
+  raceWithWalks: day('RACE', {
+    as: 'zoe',
+    world: { accounts: { zoe: { plan: { km: 42.2, weeks: 20, ability: 'BEGINNER', raceTime: '50:00' } } } },
+  }),
   completed: day('Day', { as: 'ana', shows: { testID: 'linked-activity-cards' } }),
   strength: day('DayStrength'),
   strengthWithEquipment: day('DayStrength', { week: 2, shows: { text: 'Equipment Required' } }),

@@ -184,7 +184,7 @@ type NewStart = Break & { reached: Back };
  * What a runner can begin with who starts anew on a day, if they were away or have just run a race. It is the same for the
  * plan that they followed and for another one in its place.
  */
-export function newStartAfter(context: RunnerContext, former?: Order, firstDay?: CalendarDay): NewStart | undefined {
+function newStartAfter(context: RunnerContext, former?: Order, firstDay?: CalendarDay): NewStart | undefined {
   const until = todayOf(context);
   const race = former && newStartAfterRace(context, former, firstDay && firstDay > until ? firstDay : until);
   if (race) return race;
@@ -215,7 +215,7 @@ function newStartAfterRace(context: RunnerContext, order: Order, firstDay: Calen
 }
 
 /** The plan that the runner followed before a new one. */
-export function formerPlan(context: RunnerContext, order?: Order): Order | undefined {
+function formerPlan(context: RunnerContext, order?: Order): Order | undefined {
   const others = orders(context)
     .ofRunner(context.runner)
     .filter(({ id, hasPlan }) => hasPlan && id !== order?.id);

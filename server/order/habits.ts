@@ -23,7 +23,8 @@ function findRuns(context: RunnerContext, today: CalendarDay): Run[] {
   const done = completedWorkouts(context).filter(({ recipe }) => recipe.type === 'RUN');
   const mondays = new Map(done.map((workout) => [workout.id, mondayAsked(context, workout)]));
   const runOf = (day: CalendarDay, km: number, workout: string | null): Run => ({
-    ...{ day, km },
+    day,
+    km,
     monday: mondays.get(workout ?? '') ?? mondayOf(day),
   });
   const recorded = activitiesOf(context)
@@ -45,7 +46,7 @@ const mondayAsked = (context: RunnerContext, { parent, firstWeek }: Workout) =>
     .find(({ index }) => index === firstWeek)?.monday;
 
 /** The same without races: who has run a marathon once isn't used to it. */
-export function trainingOf(context: RunnerContext): Run[] {
+function trainingOf(context: RunnerContext): Run[] {
   const races = new Map(
     completedWorkouts(context).flatMap(({ recipe, date }) =>
       date && recipe.type === 'RUN' && effortOfRun(recipe.run) === 'RACE' ? [[date, recipe.km]] : [],
@@ -96,7 +97,9 @@ export function weeksDone(context: RunnerContext, plan: string): WeekDone[] {
         const missedKm = hasLong ? MISSED_SHARE * sum(ran) : sum(ran) / Math.max(1, ran.length);
         const shareOf = (km: number) => (isAhead ? 1 : km / sum(asked));
         return {
-          ...{ index, monday, share: shareOf(sum(ran)) },
+          index,
+          monday,
+          share: shareOf(sum(ran)),
           // Lighter weeks keep the level that they ease off from.
           weekKm: Math.max(shareOf(sum(ran)), Math.min(1, shareOf(sum(ran) + missedKm))) * (longKm + otherKm),
           longKm: Math.max(longestKm, isAhead ? longKm : 0),

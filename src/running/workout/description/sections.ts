@@ -110,11 +110,10 @@ const MOST_LINES = 24;
 /** Whoever walks every few minutes of a marathon has hundreds of steps: beyond a screenful, like ones share a line. */
 function countLikeSteps(steps: StepV2[]): StepV2[] {
   if (steps.length <= MOST_LINES) return steps;
-  const counts = new Map<string, number>();
-  for (const { description } of steps) counts.set(description ?? '', (counts.get(description ?? '') ?? 0) + 1);
-  return [...counts].map(([text, count]) => {
-    const first = steps.find(({ description }) => (description ?? '') === text)!;
-    return count > 1 ? { ...first, primaryText: `${count} × ${first.primaryText}` } : first;
+  return steps.flatMap((step) => {
+    const alike = steps.filter(({ description }) => description === step.description);
+    if (alike[0] !== step) return [];
+    return alike.length > 1 ? { ...step, primaryText: `${alike.length} × ${step.primaryText}` } : step;
   });
 }
 

@@ -37,6 +37,8 @@ export const miles: Runner = {
       km: 42.2,
       ability: 'ELITE_PLUS',
       raceTime: '17:30',
+      weeklyKm: 70,
+      longestKm: 20,
       days: ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'SATURDAY', 'SUNDAY'],
       baseUOM: 'MILES',
       strength: {

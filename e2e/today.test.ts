@@ -47,7 +47,12 @@ test('whoever has no plan and no runs yet finds the same on all tabs after a rel
     await page.getByTestId('activities-tab').tap();
     await button(page, 'Record Run').waitFor();
   };
+  // The last tab shows its button before all that it asks for has come.
+  const answers = ['GetAllActivitiesByDate', 'GetWorkoutsSummaries'].map((name) =>
+    page.waitForResponse((response) => response.request().postData()?.includes(name) === true),
+  );
   await look();
+  await Promise.all(answers);
   await goOffline(page);
   await relaunch(page);
   await look();

@@ -77,6 +77,40 @@ test('an entry can be deleted without the recording of the same run that stands 
   assert.deepEqual(await ids(), ['recorded']);
 });
 
+test('what was meant for Strava goes there only as long as the runner is connected with it', async () => {
+  const world = await newWorld({ now, config: { uploadSeconds: 0 } });
+  const times = { totalTime: 1_800_000, movingTime: 1_800_000, distance: 5000 };
+  /** Whether each of three activities that were sent with this wish has a copy there. */
+  async function sendAll(startTime: number) {
+    const workout = { id: `run-${startTime}`, name: 'Recorded', type: 'RUN', recordType: 'PHONE' };
+    await post(
+      `${world.address}/rodWorkoutUpload`,
+      { workout: { ...workout, summary: { ...times, startTimestamp: startTime } }, syncStrava: true },
+      { Authorization: `Bearer ${world.accounts.ana!.idToken}` },
+    );
+    const entry = {
+      type: 'MOBILITY',
+      name: 'Entered',
+      startTime: startTime + 7_200_000,
+      duration: 60_000,
+      strava: true,
+    };
+    await ask(world, 'ana', 'createManualActivity', { input: entry });
+    const session = { type: 'PILATES', name: 'Class', createdOn: startTime + 9_000_000, duration: 60 };
+    await ask(world, 'ana', 'saveBasicActivity', { input: { ...session, syncToStrava: true } });
+    const { activities } = await listOf(world, 'ana', { startDate: startTime, endDate: startTime + 9_000_000 });
+    assert.equal(activities.length, 3);
+    const isThere = async ({ id }: { id: string }) =>
+      (await ask(world, 'ana', 'GetFullActivity', { id })).getActivity.stravaActivities.length > 0;
+    return Promise.all(activities.map(isThere));
+  }
+  assert.deepEqual(await sendAll(today - 40 * 86_400_000), [true, true, true]);
+  await ask(world, 'ana', 'UpdateToggleWatch', { input: { watch: 'Strava', enable: false } });
+  assert.deepEqual(await sendAll(today - 39 * 86_400_000), [false, false, false]);
+  const input = { activityId: `run-${today - 39 * 86_400_000}` };
+  await assert.rejects(ask(world, 'ana', 'SyncActivityToStrava', { input }), /not connected/);
+});
+
 test('a run counts in the week and month of its own clock, and today is the day of the phone', async () => {
   // Half past seven on Monday, 1 March, in Sydney.
   const world = await newWorld({ now: '2027-02-28T20:30:00Z' });

@@ -9,6 +9,7 @@ import { noteActive } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import { given } from '../input.ts';
 import { Refusal } from '../refusal.ts';
+import { connectionOf } from '../service/connections.ts';
 import { type Activity, changeActivity, findActivity, rows, type Streams, streams } from './activities.ts';
 import { tickRecorded } from './links.ts';
 import { isEntry } from './merge.ts';
@@ -77,7 +78,7 @@ export function createManualActivity(context: RunnerContext, input: CreateManual
     shoeId: run?.shoeId === '0' ? null : run?.shoeId,
     laps: (run?.laps ?? []).map(({ distance, averageSpeed, totalTime }) => ({ distance, averageSpeed, totalTime })),
     fastestTimes: effortsOf(distance, totalTime),
-    stravaId: input.strava ? stravaIdAt(context) : null,
+    stravaId: input.strava ? copyToStrava(context) : null,
     summary: {
       startTimestamp: input.startTime,
       endTimestamp: input.startTime + totalTime,
@@ -102,7 +103,7 @@ export function saveBasicActivity(context: RunnerContext, input: SaveBasicActivi
     createdOn: input.createdOn,
     tzOffset: input.tzOffset ?? 0,
     workoutId: input.workoutId ?? null,
-    stravaId: input.syncToStrava ? stravaIdAt(context) : null,
+    stravaId: input.syncToStrava ? copyToStrava(context) : null,
     summary: {
       startTimestamp: input.createdOn,
       endTimestamp: input.createdOn + totalTime,
@@ -113,10 +114,14 @@ export function saveBasicActivity(context: RunnerContext, input: SaveBasicActivi
   });
 }
 
-const stravaIdAt = ({ now }: RunnerContext) => String(now());
+/** Answers the copy's id. The runner may have parted from Strava since they asked for it: then there is none. */
+export const copyToStrava = (context: RunnerContext): string | null =>
+  connectionOf(context, 'strava') ? String(context.now()) : null;
 
 export function sendToStrava(context: RunnerContext, id: string) {
-  changeActivity(context, id, { stravaId: stravaIdAt(context) });
+  const stravaId = copyToStrava(context);
+  if (!stravaId) throw new Refusal('Strava is not connected');
+  changeActivity(context, id, { stravaId });
 }
 
 /**

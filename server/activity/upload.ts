@@ -6,7 +6,7 @@ import { between, metres, milliseconds, moment, text, zoneOffset } from '../inpu
 import type { Activity } from './activities.ts';
 import { addressOf } from './address.ts';
 import { analyse, type Sample } from './analyse.ts';
-import { saveActivity } from './save.ts';
+import { copyToStrava, saveActivity } from './save.ts';
 import { activeShoe } from './shoes.ts';
 import { withoutWayHome } from './wayHome.ts';
 
@@ -123,7 +123,7 @@ export function receiveRun(
       address: addressOf(summary.startCoordinate ?? waypoints[0]),
       workoutId: workoutId || workout.workoutId || null,
       shoeId: activeShoe(context)?.id,
-      stravaId: syncStrava ? id : null,
+      stravaId: syncStrava ? copyToStrava(context) : null,
       averageGpsAccuracy: workout.averageGpsAccuracy ?? null,
       summary: {
         ...summary,

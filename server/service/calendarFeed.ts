@@ -1,10 +1,12 @@
 import { addDays, type CalendarDay, utcDayOf } from '../../src/services/calendarDay.ts';
-import { profileOf, zoneOffsetAt } from '../account/profiles.ts';
-import { activitiesOf, type Activity } from '../activity/activities.ts';
+import { type Profile, profileOf, todayOf, zoneOffsetAt } from '../account/profiles.ts';
+import { activitiesOf, type Activity, timeOf } from '../activity/activities.ts';
+import { activitiesOfWorkout } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
 import { activeOrder } from '../order/orders.ts';
 import { oneOffView, planOf } from '../order/plan.ts';
-import { titleOf, type WorkoutView } from '../workout/views.ts';
+import { KM_PER_MILE } from '../plan/index.ts';
+import { titleOf } from '../workout/views.ts';
 import { isOneOff, workouts } from '../workout/workouts.ts';
 import { syncModeOf } from './resolvers.ts';
 
@@ -21,7 +23,12 @@ const MOST_OCTETS = 75;
 
 const compact = (text: string) => text.replace(/[-:]|\.\d+/g, '');
 const utc = (time: number) => compact(new Date(time).toISOString());
-const escaped = (text: string) => text.replace(/[\\;,]/g, (sign) => `\\${sign}`).replace(/\r\n?|\n/g, '\\n');
+/** Signs that nobody sees may come with a pasted text, and no calendar takes them. */
+const escaped = (text: string) =>
+  text
+    .replace(/[\\;,]/g, (sign) => `\\${sign}`)
+    .replace(/\r\n?|\n/g, '\\n')
+    .replace(/[^\P{Cc}\t]/gu, '');
 
 /** Long lines go on in the next one, behind a blank. No letter is torn apart. */
 function folded(line: string): string {
@@ -46,38 +53,47 @@ function momentOf(day: CalendarDay, time: string, timeZone: string): number {
 }
 
 /** The fields in which the kinds of workouts keep their words. */
-interface Words {
+interface Planned {
+  id: string;
   date?: CalendarDay | null;
+  completed?: boolean;
+  skipped?: boolean;
   scheduled24HourTime?: string | null;
   /** Seconds, from and to. */
   duration?: number[] | null;
-  description?: string;
   strengthDescription?: string;
   mobilityDescription?: string;
   pilatesDescription?: string;
   outdoor?: () => { description: string };
 }
 
-function planned(day: WorkoutView, timeZone: string): Event | undefined {
-  const { date, scheduled24HourTime: time, duration, outdoor, ...words } = day as Words;
-  if (day.__typename === 'Rest' || !date) return undefined;
+const ticked = (title: string) => `✓ ${title}`;
+
+function planned(day: Planned, date: CalendarDay, timeZone: string): Event {
+  const { id, completed, scheduled24HourTime: time, duration, outdoor } = day;
   const length = Math.max(0, ...(duration ?? [])) * 1000 || HOUR;
-  const about = words.description ?? words.strengthDescription ?? words.mobilityDescription ?? words.pilatesDescription;
+  const title = titleOf(day);
   return {
-    id: day.id,
-    title: titleOf(day),
-    description: [about, outdoor?.().description].filter(Boolean).join('\n\n'),
+    id,
+    title: completed ? ticked(title) : title,
+    // A run's steps say all of it.
+    description:
+      outdoor?.().description ?? day.strengthDescription ?? day.mobilityDescription ?? day.pilatesDescription ?? '',
     when: time ? { start: momentOf(date, time, timeZone), length } : date,
   };
 }
 
-function done({ id, name, description, createdOn, tzOffset, summary }: Activity): Event {
+/** Named and counted as the app does it. */
+function done(activity: Activity, unit: Profile['unitOfMeasurementV2']): Event {
+  const { id, name, description, createdOn, tzOffset, summary } = activity;
   const { distance, totalTime } = summary;
-  const metres = distance > 0 ? `${(distance / 1000).toFixed(2)} km, ` : '';
+  const km = distance / 1000;
+  const length = unit === 'MILES' ? `${(km / KM_PER_MILE).toFixed(2)} mi` : `${km.toFixed(2)} km`;
+  const time = `${Math.round(timeOf(activity) / 60_000)} min`;
   return {
     id,
-    title: `✓ ${name}`,
-    description: [`${metres}${Math.round(totalTime / 60_000)} min`, description].filter(Boolean).join('\n\n'),
+    title: ticked(name),
+    description: [distance > 0 ? `${length}, ${time}` : time, description].filter(Boolean).join('\n\n'),
     when: totalTime > 0 ? { start: createdOn, length: totalTime } : utcDayOf(createdOn + tzOffset),
   };
 }
@@ -92,25 +108,46 @@ const timesOf = (when: Event['when']) =>
       ]
     : [`DTSTART:${utc(when.start)}`, `DTEND:${utc(when.start + when.length)}`];
 
-/** The runner's workouts as a calendar that other apps subscribe to, with what was done as far as they want it. */
-export function calendarFeed(context: RunnerContext): string {
+/** Every workout once: as it was done, or else as it is planned. Of the past, as much as the runner wants. */
+function eventsOf(context: RunnerContext): Event[] {
   const mode = syncModeOf(context);
-  const { timeZone } = profileOf(context);
+  const { timeZone, unitOfMeasurementV2: unit } = profileOf(context);
+  const today = todayOf(context);
   const order = activeOrder(context);
-  const inPlan = (order && planOf(context, order)?.weeks.flatMap(({ days }) => days)) ?? [];
+  const weeks = (order && planOf(context, order)?.weeks) ?? [];
   const oneOffs = workouts(context)
     .ofRunner(context.runner)
     .filter(({ id, date }) => isOneOff(id) && date)
     .map((workout) => oneOffView(context, workout));
-  const events = [
-    ...[...inPlan, ...oneOffs].flatMap((day) => planned(day, timeZone) ?? []),
-    ...activitiesOf(context)
-      .filter(({ workoutId }) => mode === 'ALL' || (mode === 'PLAN_ONLY' && workoutId))
-      .map(done),
-  ];
+  const inPlan = weeks.flatMap(({ skipped, days }) =>
+    (days as Planned[]).filter(({ completed }) => completed || !skipped),
+  );
+  const days = [...inPlan, ...(oneOffs as Planned[])];
+  const titles = new Map(days.map((day) => [day.id, titleOf(day)]));
 
+  const left = days.flatMap((day) => {
+    const { id, date, completed, skipped } = day;
+    if (!date || skipped || activitiesOfWorkout(context, id).length > 0) return [];
+    const isAhead = !completed && date >= today;
+    return isAhead || mode !== 'NONE' ? planned(day, date, timeZone) : [];
+  });
+  if (mode === 'NONE') return left;
+
+  const recorded = activitiesOf(context).flatMap((activity) => {
+    const { workoutId } = activity;
+    const event = done(activity, unit);
+    if (!workoutId) return mode === 'ALL' ? event : [];
+    // The first recording ticks off what the calendar has shown so far; more of them stand beside it.
+    const isFirst = activitiesOfWorkout(context, workoutId).at(-1)?.id === activity.id;
+    return isFirst ? { ...event, id: workoutId, title: ticked(titles.get(workoutId) ?? activity.name) } : event;
+  });
+  return [...left, ...recorded];
+}
+
+/** The runner's workouts as a calendar that other apps subscribe to. */
+export function calendarFeed(context: RunnerContext): string {
   const stamp = utc(context.now());
-  const lines = events.flatMap(({ id, title, description, when }) => [
+  const lines = eventsOf(context).flatMap(({ id, title, description, when }) => [
     'BEGIN:VEVENT',
     `UID:${escaped(id)}@kelvo`,
     `DTSTAMP:${stamp}`,

@@ -110,15 +110,14 @@ test('the calendar is ready a moment after it was switched on, follows its mode,
   const { calendarSyncing, iCalendarUrl } = await info();
   assert.equal(calendarSyncing.completedActivitySyncMode, 'ALL');
 
-  const events = async () => {
+  const countDone = async () => {
     const text = await (await fetch(iCalendarUrl)).text();
     assert.ok(text.startsWith('BEGIN:VCALENDAR\r\n') && text.endsWith('END:VCALENDAR\r\n'));
-    return { all: text.match(/BEGIN:VEVENT/g)!.length, done: text.match(/SUMMARY:✓/g)?.length ?? 0 };
+    return text.match(/SUMMARY:✓/g)?.length ?? 0;
   };
-  const before = await events();
-  assert.ok(before.done > 0);
+  assert.ok((await countDone()) > 0);
   await ask(world, 'ana', 'UpdateCalendarSyncingSettings', { input: { completedActivitySyncMode: 'NONE' } });
-  assert.deepEqual(await events(), { all: before.all - before.done, done: 0 });
+  assert.equal(await countDone(), 0);
   assert.equal((await fetch(iCalendarUrl.replace(/[^/]+\.ics/, 'guess.ics'))).status, 404);
 
   await ask(world, 'ana', 'UpdateToggleWatch', { input: { watch: 'Calendar', enable: false } });

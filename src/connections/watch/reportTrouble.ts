@@ -1,4 +1,4 @@
-import type { WatchTrouble } from '@/platform/watch';
+import { watch, type WatchTrouble } from '@/platform/watch';
 import type { Analytics } from '@/services/analytics';
 import { logger } from '@/services/logger';
 
@@ -17,7 +17,14 @@ const TROUBLES: Record<WatchTrouble, { line: string; event?: string }> = {
   },
 };
 
+/** A sign-out empties the watch without knowing whether there is one. */
+function isExpected(trouble: WatchTrouble) {
+  const { isPaired, isAppInstalled } = watch.link();
+  return trouble === 'context' && !(isPaired && isAppInstalled);
+}
+
 export function reportTrouble(trouble: WatchTrouble, error: unknown, track: Analytics['track']): void {
+  if (isExpected(trouble)) return;
   const { line, event } = TROUBLES[trouble];
   logger.info(line, JSON.stringify(error));
   if (event) track(event);

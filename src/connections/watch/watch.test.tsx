@@ -90,6 +90,17 @@ test('trouble is reported without the context', async () => {
   expect(lines).toContain('Error updating application context');
 });
 
+test.each([
+  ['no watch', { isPaired: false, isAppInstalled: false }],
+  ['a watch without our app', { isPaired: true, isAppInstalled: false }],
+])('a sign-out beside %s is no trouble', async (_, link) => {
+  await start({});
+  await act(async () => watch.set(link));
+  await act(() => AuthRef.current!.signOut());
+  await settle();
+  expect(calls('analytics', 'track').map(([name]) => name)).not.toContain('Error updating application context');
+});
+
 test('a repeat keeps its paces, and its steps lose theirs', () => {
   const step = { paces: { mwPace: 300 }, targetType: 'PACE' };
   const bare = { paces: null, targetType: null };

@@ -74,7 +74,8 @@ test('a note, a new name and a run type show at once, in the list too', async ()
 });
 
 test("a run that is open when its watch's copy arrives shows what the runner then changes", async () => {
-  const world = await createWorld({ accounts: { zoe: {} }, config: { uploadSeconds: 0 } });
+  const accounts = { zoe: { connections: { appleFitness: true } } };
+  const world = await createWorld({ accounts, config: { uploadSeconds: 0 } });
   const span = { startTimestamp: world.now - 3_600_000, endTimestamp: world.now - 1_800_000 };
   const send = async (path: string, body: object) => {
     const headers = { authorization: `Bearer ${world.accounts.zoe!.idToken}` };

@@ -43,7 +43,11 @@ function pausedRun(id: string) {
 }
 
 test('a run from Apple Health leaves its pauses out, and its route tells a distance that the phone may not read', async () => {
-  const world = await newWorld({ now: '2027-03-10T12:00:00Z', config: { uploadSeconds: 0 } });
+  const world = await newWorld({
+    now: '2027-03-10T12:00:00Z',
+    config: { uploadSeconds: 0 },
+    accounts: { new: { connections: { appleFitness: true } } },
+  });
   for (const [id, hidden] of [
     ['whole', {}],
     ['no distance', { distance: [] }],

@@ -3,6 +3,8 @@ import { z } from 'zod';
 import { profileOf, zoneOffsetAt } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import { between, moment, text, timeZone } from '../input.ts';
+import { Refusal } from '../refusal.ts';
+import { connectionOf } from '../service/connections.ts';
 import type { Activity } from './activities.ts';
 import { addressOf } from './address.ts';
 import { analyse, type Sample } from './analyse.ts';
@@ -159,8 +161,12 @@ function samplesOf(workout: HealthWorkout, pauses: Span[]): Sample[] {
   });
 }
 
-/** The same run again changes nothing, so a phone may send it until it has heard our answer. */
+/**
+ * The same run again changes nothing, so a phone may send it until it has heard our answer. None comes in without its
+ * runner's consent, which they may have taken back on another phone.
+ */
 export function receiveHealthWorkout(context: RunnerContext, workout: HealthWorkout): Activity {
+  if (!connectionOf(context, 'appleFitness')) throw new Refusal('The import from Apple Health is switched off', 403);
   const { id, name, activityType, recordType, startTimestamp: start, route, calories } = workout;
   const pauses = pausesOf(workout);
   const recorded = samplesOf(workout, pauses);

@@ -6,7 +6,8 @@ import { startTestServer, type TestWorld } from '../testing/index.ts';
 const { newWorld, ask, post } = await startTestServer();
 const START = Date.parse('2027-03-10T07:00:00Z');
 const MINUTE = 60_000;
-const options = { now: '2027-03-10T12:00:00Z', config: { uploadSeconds: 0 } };
+const connections = { appleFitness: true };
+const options = { now: '2027-03-10T12:00:00Z', config: { uploadSeconds: 0 }, accounts: { new: { connections } } };
 
 interface Recording {
   id?: string;
@@ -166,7 +167,7 @@ test('a personal best that was deleted does not come back with the next recordin
 });
 
 test('a deletion takes what one sees: an entry goes alone, and its workout stays done by the recording', async () => {
-  const world = await newWorld({ ...options, accounts: { new: { plan: {} } } });
+  const world = await newWorld({ ...options, accounts: { new: { connections, plan: {} } } });
   const { plan } = (await ask(world, 'new', 'GetWeekDetail')).getActiveOrderV2;
   const workoutId = plan.weeks[0].days.find((day: { runType?: string }) => day.runType).id;
   const id = await entry(world, { workoutId });

@@ -81,7 +81,7 @@ export function createServer({ worlds, site, ...access }: Options): Server {
   return createHttpServer({ keepAliveTimeout: 0 }, (request, response) => {
     serve(request, response)
       .catch((error: Error) => {
-        if (error instanceof Refusal) return send(response, failure(400, error.message));
+        if (error instanceof Refusal) return send(response, failure(error.status, error.message));
         // A caller who hangs up is no fault of ours.
         if (!request.socket.destroyed) console.error(error);
         return send(response, failure(500, error.message));

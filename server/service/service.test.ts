@@ -71,7 +71,7 @@ test('a connected watch holds the runs of the next two weeks until it is disconn
   assert.equal(await stamped(), 0);
 });
 
-test('a run from Apple Health arrives with its figures, once however often it is sent', async () => {
+test('a run from Apple Health arrives with its figures, once however often it is sent, and only by consent', async () => {
   const world = await newWorld({ now: '2027-03-10T09:00:00Z', config: { uploadSeconds: 0 } });
   const start = Date.parse('2027-03-10T07:00:00Z');
   const minutes = Array.from({ length: 30 }, (_, i) => ({
@@ -94,7 +94,13 @@ test('a run from Apple Health arrives with its figures, once however often it is
     post(`${world.address}/appleHealthWorkoutUpload`, body, { authorization: `Bearer ${token}` });
   assert.equal((await send(run, 'guess')).status, 401);
   assert.equal((await send({ ...run, distance: 'far' })).status, 400);
+  const allow = (enable: boolean) =>
+    ask(world, 'new', 'UpdateToggleWatch', { input: { watch: 'AppleFitness', enable } });
+  assert.equal((await send(run)).status, 403);
+  await allow(true);
   assert.deepEqual([(await send(run)).status, (await send(run)).status], [200, 200]);
+  await allow(false);
+  assert.equal((await send({ ...run, id: 'F00D-2' })).status, 403);
   const { getAllActivitiesByDate } = await ask(world, 'new', 'GetAllActivitiesByDate', { startDate: 0, endDate: 4e12 });
   const [activity, ...others] = getAllActivitiesByDate.activities;
   assert.equal(others.length, 0);

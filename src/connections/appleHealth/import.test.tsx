@@ -12,14 +12,16 @@ import {
   setObjectToMkkvStorage,
   setStringToMkkvStorage,
 } from '@/services/store';
-import { pass, renderHookInApp, settle } from '@/testing';
+import { pass, renderHookInApp, settle, toast } from '@/testing';
 
+import { ask } from '../../../e2e/support/world.ts';
 import { processSamples } from './importRuns';
 
 const HOUR = 3_600_000;
 const { healthStore } = simulatedDevice;
 const uploads: { id: string; activityType: string; distance: unknown[]; route: unknown[] }[] = [];
-let uploadStatus = 200;
+/** Undefined where the backend itself is to answer. */
+let uploadStatus: number | undefined;
 
 beforeEach(() => {
   uploads.length = 0;
@@ -28,21 +30,24 @@ beforeEach(() => {
   globalThis.fetch = async (address, options) => {
     if (!String(address).endsWith('/appleHealthWorkoutUpload')) return send(address, options);
     uploads.push(JSON.parse(String(options!.body)));
-    return new Response('{}', { status: uploadStatus });
+    return uploadStatus ? new Response('{}', { status: uploadStatus }) : send(address, options);
   };
 });
 
 async function start({ isOn = true } = {}) {
   const connections = { appleFitness: isOn };
-  const { result } = await renderHookInApp(() => useAppleWatchSelector((value) => value.syncFromAppleFitness), {
+  const { result, world } = await renderHookInApp(() => useAppleWatchSelector((value) => value.syncFromAppleFitness), {
     as: 'ana',
     world: { accounts: { ana: { connections } } },
   });
-  return async () => {
+  const sync = async () => {
     const answer = await act(() => result.current());
     await settle();
     return answer;
   };
+  const allowElsewhere = (enable: boolean) =>
+    ask(world!, 'ana', `mutation { toggleWatch(input: { watch: AppleFitness, enable: ${enable} }) { id } }`);
+  return Object.assign(sync, { allowElsewhere });
 }
 
 const ids = () => uploads.map(({ id }) => id);
@@ -137,6 +142,32 @@ test('switched off, nothing is looked at', async () => {
   healthStore.addRun();
   expect(await sync()).toBe(true);
   expect([ids(), getStringFromMkkvStorage(APPLE_HEALTH_ANCHOR)]).toEqual([[], undefined]);
+});
+
+test('switched off on another phone, nothing is sent until it is on again', async () => {
+  const sync = await start();
+  await sync();
+  uploadStatus = undefined;
+  await sync.allowElsewhere(false);
+  healthStore.addRun({ id: 'after' });
+  await settle();
+  expect(ids()).toEqual([]);
+
+  // Now in the middle of an import: the backend refuses the run, and nobody tries again.
+  await sync.allowElsewhere(true);
+  const { readWorkout } = platform;
+  jest.spyOn(platform, 'readWorkout').mockImplementationOnce(async (id) => {
+    await sync.allowElsewhere(false);
+    return readWorkout(id);
+  });
+  await sync();
+  await sync();
+  expect([ids(), getWorkoutIdsFromMmkvStorage(), toast()]).toEqual([['after'], [], undefined]);
+
+  await sync.allowElsewhere(true);
+  await sync();
+  await sync();
+  expect(ids()).toEqual(['after', 'after']);
 });
 
 test('another runner’s runs wait for them', async () => {

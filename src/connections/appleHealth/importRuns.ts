@@ -1,6 +1,7 @@
 import { clock } from '@/platform/clock';
 import { healthStore, type ListedHealthWorkout } from '@/platform/healthStore';
 import { uploadAppleHealthWorkout, type UploadServices } from '@/running/recording/upload';
+import { foundRuns } from '@/running/saving/foundRuns';
 import { logger } from '@/services/logger';
 import {
   APPLE_HEALTH_ANCHOR,
@@ -13,7 +14,6 @@ import {
 } from '@/services/store';
 import { ONE_DAY_MS } from '@/text/time';
 
-import { foundRuns } from './foundRuns';
 import { isAppleHealthDataAvailable } from './isAppleHealthDataAvailable';
 import { type AppleHealthWorkout, readRun } from './readRun';
 
@@ -56,15 +56,17 @@ export function createHealthImport({ isEnabled, getAuthToken, onBusy, onSent }: 
   let isBusy = false;
   const inWork = new Set<string>();
 
-  async function send(workout: AppleHealthWorkout, owner: string) {
+  /** True once it is sent or backed up. One that the runner no longer wants sent stays noted, in case they do again. */
+  async function send(workout: AppleHealthWorkout, owner: string): Promise<boolean> {
     try {
-      await uploadAppleHealthWorkout({ workout, getAuthToken });
+      if (!(await uploadAppleHealthWorkout({ workout, getAuthToken }))) return false;
       deleteWorkoutFromMkkvStorage(workout.id);
       onSent();
     } catch (error) {
       logger.info('Error uploading Apple Health workout, save to MKKV', error);
       setAppleHealthWorkoutToMkkvStorage(workout, owner);
     }
+    return true;
   }
 
   async function importRun(run: FoundHealthRun) {
@@ -73,9 +75,9 @@ export function createHealthImport({ isEnabled, getAuthToken, onBusy, onSent }: 
       const workout = await readRun(run.id);
       // Somebody else may have signed in meanwhile, whose token it must not travel with.
       if (getStringFromMkkvStorage(USER_ID) !== run.owner) return;
-      if (workout) await send(workout, run.owner);
-      // It may come back into sight with the runner's permission.
-      if (workout || !isRecent(run)) foundRuns.strikeOff(run.id);
+      // Out of sight, it may come back with the runner's permission.
+      const isOver = workout ? await send(workout, run.owner) : !isRecent(run);
+      if (isOver) foundRuns.strikeOff(run.id);
     } catch (error) {
       // As a rule the phone is locked. The run stays noted.
       logger.info('error fetching workout from HealthKit', error);
@@ -94,6 +96,9 @@ export function createHealthImport({ isEnabled, getAuthToken, onBusy, onSent }: 
   async function search(tell: (isBusy: boolean) => void) {
     const owner = getStringFromMkkvStorage(USER_ID);
     if (!owner || !(await isEnabled())) return logger.info('Apple Fitness is disabled');
+    // While the server was asked, another search may have begun, or another runner signed in.
+    if (isBusy || getStringFromMkkvStorage(USER_ID) !== owner) return;
+    isBusy = true;
     tell(true);
     try {
       // What an earlier import has left.
@@ -101,6 +106,7 @@ export function createHealthImport({ isEnabled, getAuthToken, onBusy, onSent }: 
       await findRuns(owner);
       importRuns(owner);
     } finally {
+      isBusy = false;
       tell(false);
     }
   }
@@ -109,13 +115,10 @@ export function createHealthImport({ isEnabled, getAuthToken, onBusy, onSent }: 
   async function sync(tell: (isBusy: boolean) => void): Promise<boolean> {
     if (!(await isAppleHealthDataAvailable())) return false;
     if (isBusy) return true;
-    isBusy = true;
     try {
       await search(tell);
     } catch (error) {
       logger.info('Getting workouts from Apple Fitness ', error);
-    } finally {
-      isBusy = false;
     }
     return true;
   }

@@ -18,7 +18,10 @@ const createImport = (client: AppClient, onBusy: (isBusy: boolean) => void) =>
   createHealthImport({
     onBusy,
     isEnabled: async () => {
-      const { data } = await client.query({ query: GetAppleFitnessUserInfoDocument });
+      const ask = (fetchPolicy: 'network-only' | 'cache-only') =>
+        client.query({ query: GetAppleFitnessUserInfoDocument, fetchPolicy });
+      // Another device may have switched it off. Without a signal nothing can be sent, so the last answer will do.
+      const { data } = await ask('network-only').catch(() => ask('cache-only'));
       return data?.userProfile?.appleFitness?.enabled === true;
     },
     getAuthToken: async () => (await AuthRef.current?.getIdToken()) ?? null,

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import type { PersonalBest } from '@/api';
+import { dayTextOf } from '@/running/personalBests/dayText';
 import { strings } from '@/text';
-import { formatAppDateString, LocalisedDateStyle } from '@/text/dates';
 import { spoken } from '@/text/spoken';
 import { getTimeStringFromSeconds } from '@/text/time';
 import { AppIconButton } from '@/ui/AppIconButton';
@@ -13,7 +13,7 @@ import { makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 
 import { userPbScreenTestIDs as testIDs } from './testIDs';
 
-type Pb = Pick<PersonalBest, 'id' | 'activityId' | 'time' | 'createdOn'>;
+type Pb = Pick<PersonalBest, 'id' | 'activityId' | 'time' | 'createdOn' | 'tzOffset'>;
 
 interface PbMilestonesListProps<Item extends Pb> {
   pbs: readonly Item[];
@@ -36,15 +36,14 @@ export function PbMilestonesList<Item extends Pb>({ pbs, onDeletePb, selectPb }:
     );
   }
   return pbs.map((pb) => {
-    const { id, activityId, time, createdOn } = pb;
+    const { id, activityId, time } = pb;
     const timeText = time ? pbTimeText(time) : '';
+    const dayText = dayTextOf(pb);
     const open = activityId ? () => selectPb(activityId) : undefined;
     const texts = (
       <>
         {!!timeText && <AppText type="bodySmBold">{timeText}</AppText>}
-        {!!createdOn && (
-          <AppText type="bodyXs">{formatAppDateString(createdOn, LocalisedDateStyle.DAY_MONTH_YEAR)}</AppText>
-        )}
+        {!!dayText && <AppText type="bodyXs">{dayText}</AppText>}
       </>
     );
     const content = (

@@ -16,6 +16,7 @@ const best = (id: string, minutes: number) => ({
   time: minutes * 60_000,
   isNew: false,
   createdOn: minutes,
+  tzOffset: null,
   active: id === 'now',
 });
 
@@ -83,4 +84,20 @@ test.each([
   }
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Delete' })).toBeNull());
   await waitFor(() => expect(cards()).toBe(before - 1));
+});
+
+test('a best keeps the day of the place where it was run', async () => {
+  const { client, world } = await renderScreen(ROUTE_USER_PB, UserPBScreen, {
+    as: 'new',
+    world: { now: '2026-03-04T12:00:00Z' },
+    params: { pb: { id: 'FIVEKM' } },
+  });
+  const add = 'mutation ($input: CreateManualActivityInput!) { createManualActivity(input: $input) { id } }';
+  const additionalRunInfo = { distance: 5000, runType: 'EASY_RUN' };
+  // In Kiritimati it is the next day already.
+  const when = { startTime: Date.parse('2026-03-02T12:00:00Z'), duration: 1_500_000, tzOffset: 14 * 3_600_000 };
+  await ask(world!, 'new', add, { input: { name: 'Beach', type: 'RUN', ...when, additionalRunInfo } });
+  await act(() => client.refetch(['GetAllPbs']));
+  await settle();
+  expect(screen.getAllByText(/\b3\b.*2026/)).toHaveLength(2);
 });

@@ -13,6 +13,7 @@ import {
   useGetAllPbsQuery,
 } from '@/api';
 import { PB_ICON_MAP } from '@/running/personalBests/badges';
+import { dayTextOf } from '@/running/personalBests/dayText';
 import { PB_COLORS_MAP, PB_TEXT_MAP } from '@/running/personalBests/tables';
 import { ErrorMessage } from '@/running/questions/ErrorMessage';
 import { deleteOnce } from '@/running/saving/deleteOnce';
@@ -27,7 +28,6 @@ import {
   type RouteParams,
 } from '@/services/routes';
 import { strings } from '@/text';
-import { formatAppDateString, LocalisedDateStyle } from '@/text/dates';
 import { convertMsToDigitDisplay } from '@/text/units';
 import { AppAlertModalV2 } from '@/ui/AppAlertModalV2';
 import { AppButton } from '@/ui/AppButton';
@@ -118,9 +118,7 @@ export function UserPBScreen({
             />
           </View>
           <View style={styles.badge}>{PB_ICON_MAP(type, 'xxlarge')}</View>
-          {!!best?.createdOn && (
-            <AppText type="bodyXs">{formatAppDateString(best.createdOn, LocalisedDateStyle.DAY_MONTH_YEAR)}</AppText>
-          )}
+          {!!best?.createdOn && <AppText type="bodyXs">{dayTextOf(best)}</AppText>}
           {!!best?.time && (
             <>
               <AppText type="titleLg" role="heading" textAlign="center">

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import type { PbType, PersonalBest } from '@/api';
 import { PB_ICON_MAP } from '@/running/personalBests/badges';
+import { dayTextOf } from '@/running/personalBests/dayText';
 import { PB_TEXT_MAP, pbTypes } from '@/running/personalBests/tables';
-import { formatAppDateString, LocalisedDateStyle } from '@/text/dates';
 import { msDurationToTime } from '@/text/durations';
 import { AppText } from '@/ui/AppText';
 import { AppTouchable } from '@/ui/AppTouchable';
@@ -54,7 +54,7 @@ export function PbRowsList({ pbs, onPbSelected }: { pbs: readonly Best[]; onPbSe
                     {msDurationToTime(pb.time)}
                   </AppText>
                   <AppText type="labelSm" color={shuttleGrey.text} textAlign="center">
-                    {formatAppDateString(pb.createdOn, LocalisedDateStyle.DAY_MONTH_YEAR)}
+                    {dayTextOf(pb)}
                   </AppText>
                 </>
               )}

@@ -1066,6 +1066,8 @@ export interface PersonalBest {
   isNew?: Maybe<boolean>;
   active?: Maybe<boolean>;
   createdOn?: Maybe<number>;
+  /** That of the place where it was run, in milliseconds. */
+  tzOffset?: Maybe<number>;
 }
 
 export type PinCommunityPostResult = PinCommunityPostSuccess | TooManyPinnedPostsError;
@@ -3359,6 +3361,7 @@ export type GetActionCardsQuery = {
     __typename: 'User';
     id: string;
     createdOn: Maybe<number>;
+    timeZone: Maybe<string>;
     acceptedTerms: Maybe<boolean>;
     appleWatch: Maybe<boolean>;
     appleHealthResync: Maybe<boolean>;
@@ -4095,6 +4098,7 @@ export type GetAchievementsAndMetricsQuery = {
       time: Maybe<number>;
       isNew: Maybe<boolean>;
       createdOn: Maybe<number>;
+      tzOffset: Maybe<number>;
     }>
   >;
   getUserMetrics: Maybe<{
@@ -4189,6 +4193,7 @@ export type GetAllPbsQuery = {
       time: Maybe<number>;
       isNew: Maybe<boolean>;
       createdOn: Maybe<number>;
+      tzOffset: Maybe<number>;
       active: Maybe<boolean>;
     }>
   >;
@@ -6362,6 +6367,7 @@ export type GetWeekDetailQuery = {
     partnerCodeRaceAttribution: Maybe<string>;
     affiliateCode: Maybe<string>;
     lastActive: Maybe<number>;
+    timeZone: Maybe<string>;
     acceptedTerms: Maybe<boolean>;
     unitOfMeasurementV2: Maybe<UnitOfMeasurementV2>;
     speedTarget: Maybe<SpeedTarget>;

@@ -45,7 +45,7 @@ import { SPACING, useThemeColors } from '@/ui/theme';
 import { HomeChecks } from '../home/HomeChecks';
 import { SpecialMessageBottomSheet } from '../home/messages/SpecialMessageBottomSheet';
 import { useIntroductionHandOff } from '../home/useIntroductionHandOff';
-import { isInactive } from '../plan/absence/isInactive';
+import { useIsInactive } from '../plan/absence/useIsInactive';
 import { useWelcomeBackActions } from '../plan/absence/useWelcomeBackActions';
 import { WelcomeBackScreen } from '../plan/absence/WelcomeBackScreen';
 import { findPlanWeekMonday } from '../week/weekDates';
@@ -73,13 +73,14 @@ const HEADER_BUTTONS = { showNotificationIcon: true, showProfileIcon: true, show
 export function TodayHome({ navigation }: Props) {
   const plan = usePlan();
   const user = plan.data?.userProfile;
+  const isInactive = useIsInactive(user?.lastActive);
   const welcomeBack = useWelcomeBackActions({ navigation, plan: plan.data });
   useIntroductionHandOff(navigation);
   const data = useLaterWhenCovered(plan.data);
 
   return (
     <>
-      {isInactive(user?.lastActive) ? (
+      {isInactive ? (
         <WelcomeBackScreen
           {...welcomeBack}
           customHeader={<AppHeader navigation={navigation} {...HEADER_BUTTONS} customHeaderTitle={<TodayLogo />} />}

@@ -22,8 +22,8 @@ import { LoadedContent } from '@/ui/LoadedContent';
 import { HomeChecks } from '../home/HomeChecks';
 import { SpecialMessageBottomSheet } from '../home/messages/SpecialMessageBottomSheet';
 import { useIntroductionHandOff } from '../home/useIntroductionHandOff';
-import { isInactive } from '../plan/absence/isInactive';
 import { NoPlansScreen } from '../plan/absence/NoPlansScreen';
+import { useIsInactive } from '../plan/absence/useIsInactive';
 import { useWelcomeBackActions } from '../plan/absence/useWelcomeBackActions';
 import { WelcomeBackScreen } from '../plan/absence/WelcomeBackScreen';
 import { NewPlanLoading } from '../plan/overview/NewPlanLoading';
@@ -41,6 +41,7 @@ export function TrainWeekDetailScreen({ navigation, route }: Props) {
   const data = useLaterWhenCovered(latest);
   const { userProfile: user = null, getActiveOrderV2: order } = data ?? {};
   const plan = order?.plan;
+  const isInactive = useIsInactive(user?.lastActive);
   const welcomeBack = useWelcomeBackActions({ navigation, plan: data });
   useIntroductionHandOff(navigation);
   // The noted week was one of the plan before.
@@ -57,7 +58,7 @@ export function TrainWeekDetailScreen({ navigation, route }: Props) {
 
   const content = () => {
     if (data && !order) return <NoPlansScreen onPressGetStarted={getStarted} />;
-    if (isInactive(user?.lastActive)) return <WelcomeBackScreen {...welcomeBack} />;
+    if (isInactive) return <WelcomeBackScreen {...welcomeBack} />;
     return (
       <AppScreen testID={trainWeekDetailScreenTestIDs.screen} isFocusAware>
         <LoadedContent data={order} loading={!error} onPressRefresh={refetch}>

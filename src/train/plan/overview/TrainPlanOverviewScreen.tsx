@@ -19,8 +19,8 @@ import { ScrollSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
 import { TitleWithProfileIcon } from '@/ui/TitleWithProfileIcon';
 
-import { isInactive } from '../absence/isInactive';
 import { NoPlansScreen } from '../absence/NoPlansScreen';
+import { useIsInactive } from '../absence/useIsInactive';
 import { useWelcomeBackActions } from '../absence/useWelcomeBackActions';
 import { WelcomeBackScreen } from '../absence/WelcomeBackScreen';
 import { LockedModal } from '../lockedWeek/LockedModal';
@@ -39,13 +39,14 @@ export function TrainPlanOverviewScreen({ navigation, route }: Props) {
   // shows at once.
   const data = useDeferredValue(latest) ?? latest;
   const { userProfile: user, getActiveOrderV2: order } = data ?? {};
+  const isInactive = useIsInactive(user?.lastActive);
   const welcomeBack = useWelcomeBackActions({ navigation, plan: data });
 
   const isAtTop = useSharedValue(true);
   const { onWeekLocked, lockedModal } = useLockedWeek();
 
   const content = () => {
-    if (isInactive(user?.lastActive)) return <WelcomeBackScreen {...welcomeBack} />;
+    if (isInactive) return <WelcomeBackScreen {...welcomeBack} />;
     if (order && !order.plan) return <NewPlanLoading />;
     if (order?.planId) {
       return (

@@ -18,11 +18,13 @@ export interface AuthContextValue {
   isLoggedIn: boolean;
   setAuthState(state: AuthState): void;
   authenticateUser(change: { state?: AuthState }): Promise<void>;
-  /** Rejects with the identity service's own error. */
-  signIn(credentials: { username: string; password: string; signUserIn?: boolean }): Promise<void>;
-  signUp(account: { username: string; password: string; name: string }): Promise<void>;
-  /** Opens the provider's page. A sign-out may have to end first: nothing opens that is no longer wanted by then. */
-  signInSocial(choice: { type: SocialProvider; isWanted: () => boolean }): Promise<void>;
+  /** Rejects with the identity service's own error. False when the runner has given it up meanwhile. */
+  signIn(credentials: { username: string; password: string; signUserIn?: boolean }): Promise<boolean>;
+  signUp(account: { username: string; password: string; name: string }): Promise<boolean>;
+  /** Opens the provider's page. */
+  signInSocial(choice: { type: SocialProvider }): Promise<void>;
+  /** The runner has left the screen of a sign-in: whatever still comes of it lets nobody in. */
+  giveUpSignIn(): void;
   finishSocialSignIn(type: SocialProvider): Promise<{ email?: string; name?: string }>;
   forgottenPassword(email: string): Promise<void>;
   signOut(): Promise<boolean>;

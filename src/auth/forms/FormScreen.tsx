@@ -1,7 +1,9 @@
-import type { ReactNode } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ReactNode, useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useAuthSelector } from '@/services/authContext';
 import { AppScreen } from '@/ui/AppScreen';
 import { PageTitle } from '@/ui/PageTitle';
 import { SPACING } from '@/ui/theme';
@@ -14,9 +16,14 @@ interface FormScreenProps {
   formTestID?: string;
 }
 
-/** A form that scrolls above the keyboard. Its buttons take a tap while the keyboard is open. */
+/**
+ * A form that scrolls above the keyboard. Its buttons take a tap while the keyboard is open. Whoever leaves it gives up
+ * the sign-in that it has begun.
+ */
 export function FormScreen({ title, children, testID, formTestID }: FormScreenProps) {
   const { bottom } = useSafeAreaInsets();
+  const giveUpSignIn = useAuthSelector((auth) => auth.giveUpSignIn);
+  useFocusEffect(useCallback(() => giveUpSignIn, [giveUpSignIn]));
   return (
     <AppScreen keyboardAware scrollView testID={testID}>
       <ScrollView

@@ -34,7 +34,6 @@ const ANSWER_LIMIT_MS = 5000;
 const NOTICE_MS = 10_000;
 
 const userNameOf = (email: string) => email.trim().toLowerCase();
-const isAlreadySignedIn = (error: unknown) => (error as Error).name === 'UserAlreadyAuthenticatedException';
 
 export type Session = ReturnType<typeof createSession>;
 
@@ -45,6 +44,10 @@ export function createSession(services: SessionServices) {
   let authState: AuthState | undefined;
   let tokens = createTokens(leaveWhenRefused);
   let cleanUp: Promise<void> | undefined;
+  /** The sign-in that the runner waits for. The next one takes its place, and so does leaving its screen. */
+  let awaited = {};
+  /** Of whoever signed in last. */
+  let arrived: typeof tokens | undefined;
 
   function setAuthState(next: AuthState) {
     // The server no longer understands this version of the app, whoever uses it.
@@ -92,30 +95,43 @@ export function createSession(services: SessionServices) {
     }
   }
 
-  async function enter(username: string, password: string): Promise<boolean> {
-    await cleanUp;
-    try {
-      return await identity.signIn(username, password);
-    } catch (error) {
-      if (!isAlreadySignedIn(error)) throw error;
-      await identity.signOut().catch((failure: unknown) => logger.warn('A leftover session stays open', failure));
-      return identity.signIn(username, password);
-    }
+  /** Begins a sign-in, and gives what tells whether it is still wanted. */
+  function beginSignIn() {
+    const mine = {};
+    awaited = mine;
+    return () => awaited === mine;
   }
 
-  async function signIn({ username, password, signUserIn = true }: Parameters<AuthOperations['signIn']>[0]) {
+  /** Lets in who has just signed in. */
+  async function arrive() {
+    const mine = awaited;
+    await cleanUp;
+    tokens.close();
+    await identity.keepSignedIn();
+    arrived = startAnew();
+    if (awaited !== mine) await signOut();
+    return arrived;
+  }
+
+  async function signIn(
+    { username, password, signUserIn = true }: Parameters<AuthOperations['signIn']>[0],
+    isWanted = beginSignIn(),
+  ): Promise<boolean> {
     try {
-      if (!(await enter(userNameOf(username), password))) throw new Error('User is not signed in');
+      await cleanUp;
+      if (!(await identity.signIn(userNameOf(username), password))) throw new Error('User is not signed in');
     } catch (error) {
       const isExpected = isAuthError(error, 'emailPassword') || isAuthError(error, 'network');
       logger[isExpected ? 'info' : 'error']('Error signing in', error);
       throw error;
     }
-    const stay = startAnew();
+    if (!isWanted()) return false;
+    const stay = await arrive();
     await setUpUserContext(services, stay, { cacheFetchPolicy: 'network-only' });
-    if (stay.isClosed()) return;
+    if (stay.isClosed()) return false;
     if (signUserIn) setAuthState(AuthState.AUTHENTICATED);
     analytics.track('User Logged In', { method: 'password' });
+    return true;
   }
 
   async function signOut() {
@@ -146,9 +162,10 @@ export function createSession(services: SessionServices) {
       async authenticateUser({ state }) {
         if (state) setAuthState(state);
       },
-      signIn,
+      signIn: (credentials) => signIn(credentials),
 
       async signUp({ username: email, password, name }) {
+        const isWanted = beginSignIn();
         const username = userNameOf(email);
         let taken: unknown;
         try {
@@ -158,29 +175,30 @@ export function createSession(services: SessionServices) {
           if (!isTaken(error)) throw error;
           taken = error;
         }
+        if (!isWanted()) return false;
         try {
-          await signIn({ username, password, signUserIn: false });
+          return await signIn({ username, password, signUserIn: false }, isWanted);
         } catch (error) {
           // Only the password tells an address of somebody else from an account whose making the phone never heard of.
           throw taken && !isAuthError(error, 'network') ? taken : error;
         }
       },
 
-      async signInSocial({ type, isWanted }) {
+      async signInSocial({ type }) {
+        const isWanted = beginSignIn();
         analytics.track('User Started Social Log In', { method: type });
         await cleanUp;
-        if (!isWanted()) return;
-        try {
-          await identity.signInSocial(type);
-        } catch (error) {
-          // The provider's page needs a press of its own, so the runner tries again.
-          if (isAlreadySignedIn(error)) await identity.signOut();
-          throw error;
-        }
+        if (isWanted()) await identity.signInSocial(type, isWanted);
+      },
+
+      giveUpSignIn() {
+        if (authState !== AuthState.UNAUTHORIZED) return;
+        awaited = {};
+        if (arrived === tokens) void signOut();
       },
 
       async finishSocialSignIn(type) {
-        const { email, displayName } = await setUpUserContext(services, startAnew(), {
+        const { email, displayName } = await setUpUserContext(services, await arrive(), {
           cacheFetchPolicy: 'network-only',
         });
         analytics.track('User Logged In', { method: type });

@@ -22,13 +22,17 @@ const named = (name: string, message = name) => Object.assign(new Error(message)
 
 /** The identity service as its SDK shows it: what is on the phone, and how its next calls end. */
 let stored: string | null;
+let arrived: string | null;
 
 function mockIdentity() {
   jest.spyOn(identity, 'storedToken').mockImplementation(async () => stored);
   jest.spyOn(identity, 'signUp').mockResolvedValue();
   jest.spyOn(identity, 'signIn').mockImplementation(async (username) => {
-    stored = tokenOf(username.split('@')[0]!);
+    arrived = tokenOf(username.split('@')[0]!);
     return true;
+  });
+  jest.spyOn(identity, 'keepSignedIn').mockImplementation(async () => {
+    stored = arrived ?? stored;
   });
   jest.spyOn(identity, 'signOut').mockImplementation(async () => {
     stored = null;
@@ -71,6 +75,7 @@ async function pass(ms: number) {
 
 beforeEach(() => {
   stored = null;
+  arrived = null;
   simulatedDevice.reset();
   // Only `pass` moves the time, however busy the machine is.
   simulatedDevice.clock.stop();
@@ -243,14 +248,6 @@ describe('a sign-in', () => {
     expect(updateFeatureFlagUser.mock.calls.flat()).toEqual(isIn ? [...told, late] : told);
   });
 
-  it('replaces a session that was left over', async () => {
-    jest.spyOn(identity, 'signIn').mockRejectedValueOnce(named('UserAlreadyAuthenticatedException'));
-    const { signIn, getIdToken } = newSession();
-    await signIn(ana);
-    expect(identity.signOut).toHaveBeenCalledTimes(1);
-    expect(await getIdToken()).toBe(tokenOf('ana'));
-  });
-
   it('fails when the service asks for a further step', async () => {
     jest.spyOn(identity, 'signIn').mockResolvedValue(false);
     const { signIn, authState } = newSession();
@@ -266,13 +263,51 @@ describe('a sign-in', () => {
 
   it('opens no provider’s page for somebody who went back while the last sign-out was ending', async () => {
     const openPage = jest.spyOn(identity, 'signInSocial').mockResolvedValue();
-    const { signOut, signInSocial } = newSession();
-    let isWanted = true;
+    const { signOut, signInSocial, giveUpSignIn } = newSession();
     void signOut();
-    const isOver = signInSocial({ type: 'Google', isWanted: () => isWanted });
-    isWanted = false;
+    const isOver = signInSocial({ type: 'Google' });
+    giveUpSignIn();
     await isOver;
     expect(openPage).not.toHaveBeenCalled();
+  });
+});
+
+describe('a sign-in that was given up', () => {
+  const account = { ...ana, name: 'Ana' };
+
+  it.each([
+    ['by password', 'signIn'],
+    ['to a new account', 'signUp'],
+  ] as const)('%s lets nobody in when its answer comes, whoever is there by then', async (_, way) => {
+    let answer!: () => void;
+    jest.spyOn(identity, 'signIn').mockImplementationOnce(async () => {
+      await new Promise<void>((resolve) => (answer = resolve));
+      arrived = tokenOf('ana');
+      return true;
+    });
+    const session = newSession();
+    session.setAuthState(AuthState.UNAUTHORIZED);
+    const isIn = session[way](account);
+    await settle();
+    session.giveUpSignIn();
+    await session.signUp({ ...ben, name: 'Ben' });
+    session.setAuthState(AuthState.ONBOARDING);
+    answer();
+    expect(await isIn).toBe(false);
+    expect([session.authState(), await session.getIdToken()]).toEqual([AuthState.ONBOARDING, tokenOf('ben')]);
+    expect(session.services.analytics.identify).toHaveBeenCalledTimes(1);
+  });
+
+  it('while the account was opening is followed by a whole sign-out', async () => {
+    const { signIn, giveUpSignIn, setAuthState, authState, services } = newSession({ getUserInfo: never });
+    setAuthState(AuthState.UNAUTHORIZED);
+    const isIn = signIn(ana);
+    await settle();
+    expect(stored).toBe(tokenOf('ana'));
+    giveUpSignIn();
+    await pass(5000);
+    expect([await isIn, authState(), stored]).toEqual([false, AuthState.UNAUTHORIZED, null]);
+    expect(services.analytics.reset).toHaveBeenCalledTimes(1);
   });
 });
 

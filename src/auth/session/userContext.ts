@@ -101,7 +101,7 @@ export async function setUpUserContext(
     tellOfLabs(services, tokens, details).catch((error: unknown) => logger.info('Labs features stay off', error));
     return { displayName, email };
   } catch (error) {
-    logger.error('The user context was not set up', error);
+    if (!tokens.isClosed()) logger.error('The user context was not set up', error);
     return {};
   }
 }

@@ -34,8 +34,7 @@ export function useEmailSignUp(goOn: (method: SignUpMethod) => Promise<void>) {
     setEmailError('');
     setError('');
     try {
-      await signUp({ username: email, password, name: firstName.trim() });
-      await goOn('email');
+      if (await signUp({ username: email, password, name: firstName.trim() })) await goOn('email');
     } catch (failure) {
       const wrongAddress = addressError(failure);
       if (wrongAddress) {

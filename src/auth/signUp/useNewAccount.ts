@@ -1,3 +1,5 @@
+import { useNavigation } from '@react-navigation/native';
+
 import { useGetUserActiveOrderLazyQuery } from '@/api';
 import { useAnalytics } from '@/services/analytics';
 import { useAuthSelector } from '@/services/authContext';
@@ -24,6 +26,7 @@ function forgetEarlierRunner() {
 /** Takes a signed-in new account on: to its plan if it has one, else to the questionnaire. */
 export function useNewAccount() {
   const authenticateUser = useAuthSelector((auth) => auth.authenticateUser);
+  const navigation = useNavigation();
   const { track, flush } = useAnalytics();
   const [getUserActiveOrder] = useGetUserActiveOrderLazyQuery();
 
@@ -35,7 +38,10 @@ export function useNewAccount() {
   }
 
   return async function goOn(method: SignUpMethod): Promise<void> {
-    if (await hasActiveOrder()) {
+    const hasPlan = await hasActiveOrder();
+    // Who has gone back has given the account up, and somebody else may be signing in.
+    if (!navigation.isFocused()) return;
+    if (hasPlan) {
       logger.info('User has an active order, so authenticating them');
       return authenticateUser({ state: AuthState.AUTHENTICATED });
     }

@@ -49,7 +49,7 @@ export function useSocialSignIn({ onError, onSignedIn, onRefused }: SocialSignIn
     setError('');
     setBusyKind(kind);
     try {
-      await auth.signInSocial({ type: kind, isWanted: navigation.isFocused });
+      await auth.signInSocial({ type: kind });
     } catch (failure) {
       setError(onError(failure));
     }
@@ -59,6 +59,7 @@ export function useSocialSignIn({ onError, onSignedIn, onRefused }: SocialSignIn
   async function enterAccount(kind: SocialProvider | undefined) {
     if (!kind) throw new Error('This screen did not start the sign-in');
     const { email } = await auth.finishSocialSignIn(kind);
+    if (!navigation.isFocused()) return undefined;
     if (email) return onSignedIn(kind);
     setError(strings.signUpScreen.authNoEmailError);
     await auth.signOut();

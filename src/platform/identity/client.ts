@@ -1,4 +1,5 @@
-import { Amplify, type ResourcesConfig } from 'aws-amplify';
+import { Amplify, createAmplifyContext, type ResourcesConfig } from 'aws-amplify';
+import { createUserPoolsTokenProvider } from 'aws-amplify/adapter-core';
 import {
   confirmResetPassword,
   fetchAuthSession,
@@ -12,12 +13,13 @@ import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
 import { ConsoleLogger, Hub } from 'aws-amplify/utils';
 
 import { browser } from '../browser';
+import { revoke } from './calls';
 import { reachStandIn } from './standIn';
-import type { TokenStore } from './tokenStore';
+import { createWaitingRoom, type TokenStore } from './tokenStore';
 import type { Identity, IdentitySettings, SocialProvider, SocialSignInEvent } from './types';
 
 interface Client extends Omit<Identity, 'configure' | 'onSocialSignIn' | 'storedToken' | 'signInSocial' | 'signOut'> {
-  signInSocial(provider: SocialProvider, onPageGone: () => void): Promise<void>;
+  signInSocial(provider: SocialProvider, isWanted: () => boolean, onPageGone: () => void): Promise<void>;
 }
 
 // Every sign-in would warn that the service's address is a chosen one.
@@ -60,14 +62,25 @@ export function createClient(
   tell: (event: SocialSignInEvent) => void,
 ): Client {
   const standIn = settings.endpoint?.startsWith('http:') ? reachStandIn(settings.hostedDomain) : null;
+  const waitingRoom = createWaitingRoom();
 
-  function configure(withHostedPages: boolean) {
+  /** The SDK can't give a sign-in up, and stores whatever answer comes. Each begins with nobody there. */
+  function expectSomebody(withHostedPages: boolean) {
     Amplify.configure(resources(settings, withHostedPages));
     // The SDK went back to a store of its own.
-    cognitoUserPoolsTokenProvider.setKeyValueStorage(tokens.forSdk);
+    cognitoUserPoolsTokenProvider.setKeyValueStorage(waitingRoom.forSdk);
+    waitingRoom.items.clear();
   }
 
-  configure(false);
+  /** The SDK as whoever is signed in uses it. */
+  function openSession() {
+    const config = resources(settings, false);
+    const tokenProvider = createUserPoolsTokenProvider(config.Auth!, tokens.forSdk());
+    return createAmplifyContext(config, { Auth: { tokenProvider } });
+  }
+
+  let session = openSession();
+  expectSomebody(false);
 
   return {
     async signUp({ username, password, attributes }) {
@@ -75,23 +88,23 @@ export function createClient(
     },
 
     async signIn(username, password) {
+      expectSomebody(false);
       const { isSignedIn } = await signIn({ username, password, options: { authFlowType: 'USER_PASSWORD_AUTH' } });
       return isSignedIn;
     },
 
-    async signInSocial(provider, onPageGone) {
-      configure(true);
+    async keepSignedIn() {
+      const arrived = new Map(waitingRoom.items);
+      const leftOver = await tokens.clear();
+      if (leftOver) void revoke(settings, leftOver);
+      await tokens.keep(arrived);
+      session = openSession();
+    },
+
+    async signInSocial(provider, isWanted, onPageGone) {
+      expectSomebody(true);
       const page = globalThis.location?.href;
       let hasReturned = false;
-      const stopListening = Hub.listen('auth', ({ payload }) => {
-        if (!hasReturned) return;
-        // The SDK puts its own address into the browser's history.
-        if (page) globalThis.history?.replaceState(globalThis.history.state, '', page);
-        if (payload.event === 'signInWithRedirect') tell({ event: payload.event });
-        if (payload.event === 'signInWithRedirect_failure') {
-          tell({ event: payload.event, error: payload.data.error as Error });
-        }
-      });
       let isClosed = false;
       try {
         await signInWithRedirect({
@@ -108,11 +121,13 @@ export function createClient(
             },
           },
         });
+        if (isWanted()) tell({ event: 'signInWithRedirect' });
       } catch (error) {
-        // Once the page has answered, the event tells what happened.
         if (!hasReturned && !isClosed) throw error;
+        if (hasReturned && isWanted()) tell({ event: 'signInWithRedirect_failure', error: error as Error });
       } finally {
-        stopListening();
+        // The SDK puts its own address into the browser's history.
+        if (page && hasReturned) globalThis.history?.replaceState(globalThis.history.state, '', page);
       }
     },
 
@@ -123,7 +138,7 @@ export function createClient(
         if (payload.event === 'tokenRefresh_failure') failure = payload.data?.error;
       });
       try {
-        const { tokens } = await fetchAuthSession({ forceRefresh: force });
+        const { tokens } = await fetchAuthSession(session, { forceRefresh: force });
         if (tokens?.idToken) return tokens.idToken.toString();
       } catch (error) {
         failure ??= error;
@@ -135,7 +150,7 @@ export function createClient(
     },
 
     async setFirstName(name) {
-      await updateUserAttributes({ userAttributes: { given_name: name } });
+      await updateUserAttributes(session, { userAttributes: { given_name: name } });
     },
 
     async requestPasswordReset(username) {

@@ -39,7 +39,6 @@ export function createIdentity({
   let settings: IdentitySettings | undefined;
   let tokens: TokenStore | undefined;
   let client: Promise<Awaited<ReturnType<typeof loadClient>>> | undefined;
-  let refresh: Promise<unknown> | undefined;
   const socialSignIns = createListeners<[SocialSignInEvent]>();
 
   async function loadClient() {
@@ -61,19 +60,15 @@ export function createIdentity({
       client = undefined;
     },
     signUp: async (account) => answered((await loaded()).signUp(account)),
-    async signIn(username, password) {
-      const { signIn } = await loaded();
-      tokens?.open();
-      return answered(signIn(username, password));
-    },
-    async signInSocial(provider) {
+    signIn: async (username, password) => answered((await loaded()).signIn(username, password)),
+    keepSignedIn: async () => (await loaded()).keepSignedIn(),
+    async signInSocial(provider, isWanted) {
       const { signInSocial } = await loaded();
-      tokens?.open();
       let onPageGone = () => {};
       const pageGone = new Promise<void>((resolve) => {
         onPageGone = resolve;
       });
-      const signedIn = signInSocial(provider, onPageGone);
+      const signedIn = signInSocial(provider, isWanted, onPageGone);
       // The runner may take their time on the provider's page; what follows is a request like any other.
       await Promise.race([signedIn, pageGone]);
       await answered(signedIn);
@@ -84,17 +79,11 @@ export function createIdentity({
       return socialSignIns.add(listener);
     },
     storedToken: async (kind) => tokens?.read(kind) ?? null,
-    freshToken(options) {
-      const answer = loaded().then(({ freshToken }) => answered(freshToken(options)));
-      refresh = answer.catch(() => {});
-      return answer;
-    },
+    freshToken: async (options) => answered((await loaded()).freshToken(options)),
     setFirstName: async (name) => answered((await loaded()).setFirstName(name)),
     async signOut() {
       const refreshToken = await tokens?.clear();
-      const revoked = settings && refreshToken && revoke(settings, refreshToken);
-      // Once the next runner signs in, the SDK would keep what an unfinished refresh brings.
-      await answered(Promise.all([revoked, refresh]), SIGN_OUT_LIMIT_MS);
+      if (settings && refreshToken) await answered(revoke(settings, refreshToken), SIGN_OUT_LIMIT_MS);
     },
     requestPasswordReset: async (username) => answered((await loaded()).requestPasswordReset(username)),
     async confirmPasswordReset(username, code, newPassword) {

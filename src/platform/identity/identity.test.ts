@@ -54,6 +54,12 @@ beforeAll(() =>
   }),
 );
 
+/** Signs in, and stays. */
+async function enter(username = 'ana@example.com') {
+  expect(await identity.signIn(username, 'Running1')).toBe(true);
+  await identity.keepSignedIn();
+}
+
 test('signs in, keeps the tokens on the device, renews them, and forgets them at sign-out', async () => {
   await expect(identity.signIn('ana@example.com', 'wrong')).rejects.toMatchObject({
     name: 'NotAuthorizedException',
@@ -61,7 +67,7 @@ test('signs in, keeps the tokens on the device, renews them, and forgets them at
   });
   expect(await identity.storedToken('idToken')).toBeNull();
 
-  expect(await identity.signIn('ana@example.com', 'Running1')).toBe(true);
+  await enter();
   const first = await identity.storedToken('idToken');
   expect(first).toContain('.');
   expect(await identity.freshToken()).toBe(first);
@@ -73,7 +79,7 @@ test('signs in, keeps the tokens on the device, renews them, and forgets them at
 });
 
 test('a sign-out has taken the tokens off the device by the time it tells the service', async () => {
-  await identity.signIn('ana@example.com', 'Running1');
+  await enter();
   const heard: unknown[] = [];
   jest.spyOn(service, 'RevokeToken').mockImplementationOnce(async (input) => {
     heard.push(input, await identity.storedToken('idToken'), await identity.storedToken('refreshToken'));
@@ -81,6 +87,28 @@ test('a sign-out has taken the tokens off the device by the time it tells the se
   });
   await identity.signOut();
   expect(heard).toEqual([{ ClientId: 'client', Token: 'refresh-me' }, null, null]);
+});
+
+test('a sign-in answered after the next one leaves nothing on the device', async () => {
+  const usual = service.InitiateAuth!;
+  let answerLate = () => {};
+  const asked = new Promise<void>((hear) => {
+    jest.spyOn(service, 'InitiateAuth').mockImplementationOnce(async (input) => {
+      hear();
+      await new Promise<void>((resolve) => (answerLate = resolve));
+      return usual(input);
+    });
+  });
+  const late = identity.signIn('ana@example.com', 'Running1');
+  await asked;
+  await enter('ben@example.com');
+  const ben = await identity.storedToken('idToken');
+  answerLate();
+  await late;
+  expect(await identity.storedToken('idToken')).toBe(ben);
+  expect(JSON.stringify(localStorage)).toMatch(/refresh-me/);
+  await identity.signOut();
+  expect(JSON.stringify(localStorage)).not.toMatch(/example\.com|refresh-me/);
 });
 
 test.each([
@@ -99,7 +127,7 @@ test.each([
 
 describe('a refresh', () => {
   const usual = service.GetTokensFromRefreshToken!;
-  beforeEach(async () => void (await identity.signIn('ana@example.com', 'Running1')));
+  beforeEach(() => enter());
   afterEach(() => {
     service.GetTokensFromRefreshToken = usual;
     return identity.signOut();
@@ -115,7 +143,7 @@ describe('a refresh', () => {
     expect(await identity.storedToken('idToken')).toBe(stored);
   });
 
-  test('answered after the sign-out brings nobody back', async () => {
+  test('answered after the sign-out brings nobody back, nor takes the next runner’s place', async () => {
     let answerLate = (_tokens: object) => {};
     const asked = new Promise<void>((hear) => {
       service.GetTokensFromRefreshToken = () => {
@@ -125,11 +153,13 @@ describe('a refresh', () => {
     });
     const refresh = identity.freshToken({ force: true });
     await asked;
-    // The sign-out doesn't wait for ever.
-    await expect(identity.signOut()).rejects.toThrow('Network error');
+    await identity.signOut();
+    expect(await identity.storedToken('idToken')).toBeNull();
+    await enter('ben@example.com');
+    const ben = await identity.storedToken('idToken');
     answerLate({ AuthenticationResult: tokens() });
     await refresh;
-    expect(await identity.storedToken('idToken')).toBeNull();
+    expect(await identity.storedToken('idToken')).toBe(ben);
   });
 });
 
@@ -162,9 +192,10 @@ describe('social sign-in', () => {
   ])('%s', async (outcome, fields, expected) => {
     history.replaceState(null, '', '/?world=test');
     openPage(fields);
-    await identity.signInSocial('Google');
+    await identity.signInSocial('Google', () => true);
     expect(events).toEqual(expected);
     expect(location.search).toBe('?world=test');
+    await identity.keepSignedIn();
     expect((await identity.storedToken('idToken')) !== null).toBe(outcome === 'allowed');
     await identity.signOut();
   });
@@ -178,7 +209,7 @@ describe('social sign-in', () => {
         return new Promise(() => {});
       };
     });
-    const outcome = expect(identity.signInSocial('Google')).rejects.toThrow('Network error');
+    const outcome = expect(identity.signInSocial('Google', () => true)).rejects.toThrow('Network error');
     await exchanging;
     simulatedDevice.clock.advance(20_000);
     await outcome;

@@ -25,10 +25,12 @@ export interface SocialSignInEvent {
 export interface Identity {
   configure(settings: IdentitySettings): void;
   signUp(account: { username: string; password: string; attributes: Record<string, string> }): Promise<void>;
-  /** False when the service asks for a further step. */
+  /** False when the service asks for a further step. The device knows nothing of it before `keepSignedIn`. */
   signIn(username: string, password: string): Promise<boolean>;
-  /** Settles when the provider's page is gone. What became of it arrives as an event. */
-  signInSocial(provider: SocialProvider): Promise<void>;
+  /** Puts whoever signed in last on the device, in the place of anybody there. */
+  keepSignedIn(): Promise<void>;
+  /** Settles when the provider's page is gone. What became of it arrives as an event, if it is still wanted. */
+  signInSocial(provider: SocialProvider, isWanted: () => boolean): Promise<void>;
   onSocialSignIn(listener: (event: SocialSignInEvent) => void): () => void;
   /** As kept on the device, even when it has expired. */
   storedToken(kind: 'idToken' | 'refreshToken'): Promise<string | null>;

@@ -35,7 +35,9 @@ export function AppleCompanion({ onChange }: { onChange: (value: AppleWatchConte
   useEffect(() => {
     async function syncWorkoutsToWatch() {
       const { isPaired, isAppInstalled } = watch.link();
-      if (isLoggedIn && isPaired && isAppInstalled) await client.refetch(['GetAppleWatchWorkouts']).catch(() => {});
+      if (!isLoggedIn || !isPaired || !isAppInstalled) return;
+      // Another phone may have switched the watch on or off.
+      await client.refetch(['GetAppleWatchUserInfo', 'GetAppleWatchWorkouts']).catch(() => {});
     }
     onChange({ syncWorkoutsToWatch, syncFromAppleFitness, syncingAppleFitness: syncing });
   }, [client, isLoggedIn, syncFromAppleFitness, syncing, onChange]);

@@ -16,7 +16,7 @@ export function WatchSync() {
   const getRefreshToken = useAuthSelector((auth) => auth.getRefreshToken);
   const isReady = isPaired && isAppInstalled;
 
-  const { data: info } = useGetAppleWatchUserInfoQuery({ skip: !isReady });
+  const { data: info } = useGetAppleWatchUserInfoQuery({ skip: !isReady, fetchPolicy: 'cache-and-network' });
   const isOn = info?.userProfile ? !!info.userProfile.appleWatch : undefined;
   const { data: plan } = useGetAppleWatchWorkoutsQuery({ skip: !isReady || !isOn, fetchPolicy: 'cache-and-network' });
   const order = plan?.getActiveOrderV2;

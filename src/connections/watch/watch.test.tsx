@@ -10,6 +10,7 @@ import { AuthRef } from '@/services/authRef';
 import { addLogSink } from '@/services/logger';
 import { calls, renderHookInApp, settle } from '@/testing';
 
+import { ask } from '../../../e2e/support/world.ts';
 import type { WorldWishes } from '../../../server/dev/newWorld.ts';
 import { recursiveMapLoopStepsV2, watchWorkouts } from './watchWorkouts';
 
@@ -51,6 +52,15 @@ test('runs that were missed in earlier weeks don’t stand before the next ones'
 
 test('a watch that is switched off is emptied', async () => {
   await start({});
+  expect(held()).toEqual({});
+});
+
+test('switched off on another phone, the watch is emptied when the runner returns', async () => {
+  const { result, world } = await start();
+  expect(held()).toHaveProperty('key');
+  await ask(world!, 'ana', 'mutation { toggleWatch(input: { watch: Apple, enable: false }) { id } }');
+  await act(() => result.current.sync());
+  await settle();
   expect(held()).toEqual({});
 });
 

@@ -3,6 +3,7 @@
 export const NamedOperations = {
   Query: {
     CheckEmailAddress: 'CheckEmailAddress',
+    GetDeletedUsers: 'GetDeletedUsers',
     GetUserActiveOrder: 'GetUserActiveOrder',
     GetAccountOverview: 'GetAccountOverview',
     GetActionCards: 'GetActionCards',

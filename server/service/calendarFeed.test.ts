@@ -3,7 +3,7 @@ import { test } from 'node:test';
 
 import { startTestServer } from '../testing/index.ts';
 
-const { newWorld, ask } = await startTestServer();
+const { newWorld, ask, post } = await startTestServer();
 
 /** One line for each event, as another app reads it: when, what, and the words below. */
 async function readCalendar(address: string): Promise<string[]> {
@@ -57,4 +57,18 @@ test('the calendar has each workout once, as much of the past as the runner want
   // Other apps keep asking at the address that they were given.
   for (const enable of [false, true, true]) await as('UpdateToggleWatch', { input: { watch: 'Calendar', enable } });
   assert.deepEqual(await thisWeek(), today);
+});
+
+test('the calendar follows a changed plan while the app is closed', async () => {
+  const world = await newWorld({
+    now: '2027-03-10T09:00:00Z',
+    accounts: { zoe: { plan: { weeksAgo: 2 }, connections: { calendar: true } } },
+  });
+  const address = (await ask(world, 'zoe', 'GetConnecetdAppsInfo')).userProfile.iCalendarUrl;
+  const nextLongRun = async () =>
+    (await readCalendar(address)).find((line) => line > '20270315' && line.includes('Long Run'))!.slice(0, 8);
+  assert.equal(await nextLongRun(), '20270321');
+  await ask(world, 'zoe', 'UpdateParameters', { input: { longRun: 'SATURDAY' } });
+  await post(`${world.address}/dev/clock`, { advance: 60_000 });
+  assert.equal(await nextLongRun(), '20270320');
 });

@@ -1,8 +1,9 @@
 import { addDays, type CalendarDay, utcDayOf } from '../../src/services/calendarDay.ts';
 import { type Profile, profileOf, todayOf, zoneOffsetAt } from '../account/profiles.ts';
-import { activitiesOf, type Activity, timeOf } from '../activity/activities.ts';
+import { activitiesOf, type Activity, receiveArrivals, timeOf } from '../activity/activities.ts';
 import { activitiesOfWorkout } from '../activity/links.ts';
 import type { RunnerContext } from '../context.ts';
+import { finishChanges } from '../order/changes.ts';
 import { activeOrder } from '../order/orders.ts';
 import { oneOffView, planOf } from '../order/plan.ts';
 import { KM_PER_MILE } from '../plan/index.ts';
@@ -67,6 +68,9 @@ interface Planned {
   outdoor?: () => { description: string };
 }
 
+/** A run that was sent to other apps comes back with this in its name. */
+const SIGNATURE = / ?with Kelvo ✅/;
+
 const ticked = (title: string) => `✓ ${title}`;
 
 function planned(day: Planned, date: CalendarDay, timeZone: string): Event {
@@ -90,9 +94,10 @@ function done(activity: Activity, unit: Profile['unitOfMeasurementV2']): Event {
   const km = distance / 1000;
   const length = unit === 'MILES' ? `${(km / KM_PER_MILE).toFixed(2)} mi` : `${km.toFixed(2)} km`;
   const time = `${Math.round(timeOf(activity) / 60_000)} min`;
+  const shownName = name.replace(SIGNATURE, '') || 'Run';
   return {
     id,
-    title: ticked(name),
+    title: ticked(shownName),
     description: [distance > 0 ? `${length}, ${time}` : time, description].filter(Boolean).join('\n\n'),
     when: totalTime > 0 ? { start: createdOn, length: totalTime } : utcDayOf(createdOn + tzOffset),
   };
@@ -139,13 +144,17 @@ function eventsOf(context: RunnerContext): Event[] {
     if (!workoutId) return mode === 'ALL' ? event : [];
     // The first recording ticks off what the calendar has shown so far; more of them stand beside it.
     const isFirst = activitiesOfWorkout(context, workoutId).at(-1)?.id === activity.id;
-    return isFirst ? { ...event, id: workoutId, title: ticked(titles.get(workoutId) ?? activity.name) } : event;
+    const title = titles.get(workoutId);
+    return isFirst ? { ...event, id: workoutId, ...(title && { title: ticked(title) }) } : event;
   });
   return [...left, ...recorded];
 }
 
 /** The runner's workouts as a calendar that other apps subscribe to. */
 export function calendarFeed(context: RunnerContext): string {
+  // Other apps ask while ours is closed.
+  receiveArrivals(context);
+  finishChanges(context);
   const stamp = utc(context.now());
   const lines = eventsOf(context).flatMap(({ id, title, description, when }) => [
     'BEGIN:VEVENT',

@@ -5,6 +5,7 @@ import { firebaseMessaging } from './native/firebase';
 import { intercom, intercomEvents } from './native/intercom';
 import { appState } from './native/reactNative';
 import { ask, createWorld, find, kill, launch, relaunch, screen, until, whenQuiet } from './support/app';
+import { expectComplaint } from './support/complaints';
 
 const PROFILE = { testID: 'account-overview-screen' };
 
@@ -43,6 +44,29 @@ test('the phone is reached by its runner’s messages until the sign-out', async
   // On iOS the push service's library signs the phone up again at each start.
   await relaunch();
   expect(pushTokens.calls('unregisterForNotificationsAsync')).toHaveLength(Platform.OS === 'ios' ? 2 : 1);
+});
+
+test('a push service that was out of reach at the sign-out is asked again at the next start', async () => {
+  const isIOS = Platform.OS === 'ios';
+  const deletion = () =>
+    isIOS ? firebaseMessaging.calls('deleteToken') : pushTokens.calls('unregisterForNotificationsAsync');
+  const answerDeletion = (answer: () => Promise<void>) =>
+    isIOS
+      ? firebaseMessaging.answer('deleteToken', answer)
+      : pushTokens.answer('unregisterForNotificationsAsync', answer);
+  await launch(await createWorld(), { as: 'ana' });
+  await find({ testID: 'train-tab' });
+  expectComplaint(/^The app logged: Clearing the push tokens failed/);
+  answerDeletion(() => Promise.reject(new Error('No connection')));
+  await require('@/services/authRef').AuthRef.current.signOut();
+  await until(() => expect(deletion()).toHaveLength(1));
+
+  answerDeletion(async () => {});
+  await relaunch();
+  await until(() => expect(deletion()).toHaveLength(2));
+  await relaunch();
+  await whenQuiet();
+  expect(deletion()).toHaveLength(2);
 });
 
 test('a pressed message opens the closed app at its link, once', async () => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 
 import { useAppClient } from '@/api/client/useAppClient';
 import { notifications } from '@/platform/notifications';
@@ -9,7 +9,7 @@ import { createSelectorContext } from '@/services/selectorContext';
 import { onSignOut } from '@/services/signOut';
 
 import { type ActionCards, ActionCardType } from './notifications/actionCardTypes';
-import { forgetPushTokens } from './notifications/forgetPushTokens';
+import { forgetPushTokens, keepForgettingTokens } from './notifications/forgetPushTokens';
 
 export { ActionCardType } from './notifications/actionCardTypes';
 
@@ -64,6 +64,8 @@ export function NotificationsProvider({ children }: { children: ReactNode }) {
   const RunnersNotifications = useOnDemand(runnersNotifications, isNeeded)?.RunnersNotifications;
   const [intercomCount, setIntercomCount] = useState<number>();
   const [cards, setCards] = useState<ActionCards>({});
+  // Also while nobody is signed in.
+  useEffect(keepForgettingTokens, []);
 
   const changeCards = (changes: ActionCards) => setCards((current) => ({ ...current, ...changes }));
   const setterOf =

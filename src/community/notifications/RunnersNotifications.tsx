@@ -1,22 +1,18 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import {
-  useAppClient,
-  useGetActionCardsQuery,
-  useGetNotificationSettingsQuery,
-  useUpdateTimeZoneMutation,
-} from '@/api';
-import { clock } from '@/platform/clock';
+import { useAppClient, useGetActionCardsQuery, useGetNotificationSettingsQuery } from '@/api';
 import { notifications } from '@/platform/notifications';
 import { supportChat } from '@/platform/supportChat';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useOnForeground } from '@/services/hooks/useOnForeground';
+import { useOnReconnect } from '@/services/hooks/useOnReconnect';
 import { logger } from '@/services/logger';
 
 import type { ActionCards } from './actionCardTypes';
 import { evaluateActionCards } from './evaluateActionCards';
-import { followTokens, registerForPushMessages, registerOnceAllowed } from './pushRegistration';
+import { followTokens, registerForPushMessages, registerIfDue } from './pushRegistration';
 import { shouldShowReviewCard } from './storeReview';
+import { useTimeZoneReport } from './useTimeZoneReport';
 
 interface RunnersNotificationsProps {
   onUnreadChats: (count: number) => void;
@@ -37,27 +33,6 @@ export function RunnersNotifications({ onUnreadChats, onCards, onEnd }: RunnersN
   usePushMessages(!!(settings?.community || settings?.workouts || settings?.activities || settings?.whatsNew));
   useActionCards(settings?.workouts, onCards);
   return null;
-}
-
-/** Reminders are sent at the runner's own time of day, also after a flight. */
-function useTimeZoneReport() {
-  const [updateTimeZone] = useUpdateTimeZoneMutation();
-  const reported = useRef<string>(undefined);
-
-  const report = () => {
-    const timeZone = clock.timeZone();
-    const former = reported.current;
-    if (timeZone === former) return;
-    reported.current = timeZone;
-    updateTimeZone({ variables: { input: { timeZone } } }).catch((error: unknown) => {
-      reported.current = former;
-      logger.info('The time zone was not sent', error);
-    });
-  };
-
-  const start = useEffectEvent(report);
-  useEffect(() => start(), []);
-  useOnForeground({ waitTime: 0, onForeground: report });
 }
 
 function useUnreadChats(onCount: (count: number) => void) {
@@ -91,10 +66,9 @@ function usePushMessages(hasPushCategoryEnabled: boolean) {
       .catch((error: unknown) => logger.info('Error requesting provisional permissions', error));
   }, []);
 
-  useOnForeground({
-    waitTime: 0,
-    onForeground: () => void (hasPushCategoryEnabled && registerOnceAllowed(client).catch(logRegistrationFailure)),
-  });
+  const catchUp = () => void (hasPushCategoryEnabled && registerIfDue(client).catch(logRegistrationFailure));
+  useOnForeground({ waitTime: 0, onForeground: catchUp });
+  useOnReconnect(catchUp);
   useEffect(() => {
     if (!hasPushCategoryEnabled) return;
     registerForPushMessages(client).catch(logRegistrationFailure);

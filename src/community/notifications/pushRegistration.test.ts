@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react';
 
+import { notifications } from '@/platform/notifications';
 import { simulatedDevice } from '@/platform/simulator';
 import { clearRunnersData } from '@/services/signOut';
 import { calls, renderInApp, server, settle } from '@/testing';
@@ -25,4 +26,32 @@ test('tokens that outlived a sign-out are given up before the next runner regist
 
   await registerForPushMessages(client);
   expect(calls('notifications', 'unregister')).toHaveLength(before + 1);
+});
+
+test('tokens left at a sign-out without a signal are given up once it is back, before the next runner’s are made', async () => {
+  const { client } = await renderInApp(null);
+  await registerForPushMessages(client);
+  simulatedDevice.fail('notifications.unregister', 'No connection');
+  await act(clearRunnersData);
+  simulatedDevice.fail('notifications.unregister', null);
+
+  let finish = () => {};
+  const slowly = () => new Promise<void>((resolve) => (finish = resolve));
+  const unregister = jest.spyOn(notifications, 'unregister').mockImplementationOnce(slowly);
+  const regainSignal = () =>
+    act(async () => {
+      simulatedDevice.network.set({ state: 'offline' });
+      simulatedDevice.network.set({ state: 'online' });
+    });
+  await regainSignal();
+  expect(unregister).toHaveBeenCalledTimes(1);
+  const registered = calls('notifications', 'register').length;
+  const nextRunner = registerForPushMessages(client);
+  await settle();
+  expect(calls('notifications', 'register')).toHaveLength(registered);
+  finish();
+  await nextRunner;
+  await regainSignal();
+  expect(calls('notifications', 'register')).toHaveLength(registered + 1);
+  expect(unregister).toHaveBeenCalledTimes(1);
 });

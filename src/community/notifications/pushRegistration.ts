@@ -7,9 +7,8 @@ import { permissions } from '@/platform/permissions';
 import { supportChat } from '@/platform/supportChat';
 import { logger } from '@/services/logger';
 import { requestAndroidNotificationPermissions } from '@/services/permissions';
-import { getBooleanFromMkkvStorage, PUSH_TOKENS_LEFT } from '@/services/store';
 
-import { forgetPushTokens } from './forgetPushTokens';
+import { forgetTokensLeft } from './forgetPushTokens';
 
 /** Without a connection iOS gives neither a token nor an error. A registration that takes longer goes on by itself. */
 const LONGEST_WAIT_MS = 2000;
@@ -19,7 +18,8 @@ async function isAllowed(): Promise<boolean> {
 }
 
 let running: Promise<void> | undefined;
-let wasRefused = false;
+/** The last attempt has not made the phone reachable: for want of a permission or of a signal. */
+let isDue = false;
 
 /**
  * Asks whether the app may send notifications, and if so tells the backend and the support chat how to reach the phone.
@@ -30,14 +30,17 @@ export const registerForPushMessages = (client: AppClient): Promise<void> =>
     running = undefined;
   }));
 
-/** The runner may still allow it in the system's settings, of which nothing tells. To be called on their return. */
-export async function registerOnceAllowed(client: AppClient): Promise<void> {
-  if (wasRefused && (await permissions.check('notifications')) === 'granted') await registerForPushMessages(client);
+/**
+ * The runner may still allow it in the system's settings, of which nothing tells. To be called on their return, and once
+ * the signal is back.
+ */
+export async function registerIfDue(client: AppClient): Promise<void> {
+  if (isDue && (await permissions.check('notifications')) === 'granted') await registerForPushMessages(client);
 }
 
 async function register(client: AppClient): Promise<void> {
-  wasRefused = !(await isAllowed());
-  if (wasRefused) return logger.info('notification permission not enabled');
+  isDue = true;
+  if (!(await isAllowed())) return logger.info('notification permission not enabled');
   await new Promise<void>((resolve, reject) => {
     const timer = clock.setTimeout(resolve, LONGEST_WAIT_MS);
     void refreshDevicePushTokens(client)
@@ -52,10 +55,12 @@ let savedRegistration: string | undefined;
 /** Rejects when the phone gets no token; what is then done with it never fails. */
 async function refreshDevicePushTokens(client: AppClient): Promise<void> {
   logger.info('Generating device push tokens');
-  if (getBooleanFromMkkvStorage(PUSH_TOKENS_LEFT)) await forgetPushTokens();
+  isDue = true;
+  await forgetTokensLeft();
   const tokens = await notifications.register();
   savedRegistration = tokens.registration;
-  await Promise.all([tellSupportChat(tokens), saveTokens(client, tokens)]);
+  const [isSaved] = await Promise.all([saveTokens(client, tokens), tellSupportChat(tokens)]);
+  isDue = !isSaved;
 }
 
 async function tellSupportChat({ apns, registration }: PushTokens) {
@@ -67,14 +72,16 @@ async function tellSupportChat({ apns, registration }: PushTokens) {
   }
 }
 
-async function saveTokens(client: AppClient, { apns, registration }: PushTokens) {
+async function saveTokens(client: AppClient, { apns, registration }: PushTokens): Promise<boolean> {
   const input = isIOS() ? { iosFcmToken: registration, iosToken: apns } : { androidToken: registration };
   try {
     // Nothing is shown before the answer: that holds the notification settings, which the runner may be changing.
     await client.mutate({ mutation: SaveDevicePushTokenDocument, variables: { input } });
     logger.info('Successfully refreshed tokens');
+    return true;
   } catch (error) {
     logger.info('Error refreshing token: ', error);
+    return false;
   }
 }
 

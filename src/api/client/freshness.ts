@@ -8,7 +8,10 @@ import type { NamedOperations } from '../generated/names';
 /** What the runner changes in many places, and sees changed before the server has answered. */
 const EDITED_ROOTS = ['userProfile', 'getActiveOrderV2', 'getWorkout', 'getInstantWorkouts'];
 
-/** The app sends them by itself, mostly while the plan loads, and they change nothing of it. */
+/**
+ * The app sends them by itself, mostly while the plan loads, and they change nothing of it. After a new time zone, its
+ * sender refreshes the plan.
+ */
 const HOUSEKEEPING: readonly string[] = [
   'SaveDevicePushToken',
   'UpdateAppleHealthResyncStatus',

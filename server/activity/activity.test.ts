@@ -125,17 +125,23 @@ test('a run counts in the week and month of its own clock, and today is the day 
   assert.deepEqual(counts(summaries.getPreviousMonthlySummaries), ['1_2027: 0', '2_2027: 1']);
 });
 
-test('a trophy carries the day of its workout, on both sides of a clock change', async () => {
+test('a trophy carries the day of its workout, on both sides of a clock change, and that of a run far away', async () => {
   const world = await newWorld({
     now: '2027-03-16T12:00:00Z',
     accounts: { zoe: { profile: { timeZone: 'America/New_York' }, plan: { weeksAgo: 1 } } },
   });
   const { plan } = (await ask(world, 'zoe', 'GetWeekDetail')).getActiveOrderV2;
   const days = plan.weeks[0].days.filter(({ completed }: { completed?: boolean }) => completed);
+  // In Kiritimati it is the 11th already.
+  const when = { startTime: Date.parse('2027-03-10T12:00:00Z'), duration: 15_000_000, tzOffset: 14 * 3_600_000 };
+  const input = { type: 'RUN', name: 'Beach', ...when, additionalRunInfo: { runType: 'RACE', distance: 42_200 } };
+  await ask(world, 'zoe', 'createManualActivity', { input });
   const { getUserTrophies } = await ask(world, 'zoe', 'GetAchievementsAndMetrics');
-  const first = getUserTrophies.find(({ id }: { id: string }) => id.endsWith('_PLAN_RUNS_1'));
-  const shown = new Date(first.createdOn).toLocaleDateString('sv-SE', { timeZone: 'America/New_York' });
-  assert.equal(shown, days[0].date);
+  const shown = (name: string) => {
+    const { createdOn } = getUserTrophies.find(({ id }: { id: string }) => id.endsWith(name));
+    return new Date(createdOn).toLocaleDateString('sv-SE', { timeZone: 'America/New_York' });
+  };
+  assert.deepEqual([shown('_PLAN_RUNS_1'), shown('_MAX_DISTANCE_42')], [days[0].date, '2027-03-11']);
 });
 
 test('deleting a personal best promotes the next', async () => {

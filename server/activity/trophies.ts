@@ -6,7 +6,7 @@ import { finishedPlans } from '../order/plan.ts';
 import { Refusal } from '../refusal.ts';
 import { type Row, table } from '../store.ts';
 import { completedInPlans } from '../workout/workouts.ts';
-import { activitiesOf, isRun } from './activities.ts';
+import { activitiesOf, type Activity, isRun } from './activities.ts';
 import { effortsOf } from './raceTime.ts';
 
 /** Something that brings the runner closer to a trophy. */
@@ -45,7 +45,10 @@ const asShown = (metres: number): number => Math.round(metres / 10) * 10;
 
 function deedsOf(context: RunnerContext): Record<TrophyType, Deed[]> {
   // The phone shows a trophy's day. An hour after midnight is the right one also before the clocks last changed.
-  const early = HOUR - zoneOffsetAt(profileOf(context).timeZone, context.now());
+  const { timeZone } = profileOf(context);
+  const early = HOUR - zoneOffsetAt(timeZone, context.now());
+  // That of a run is the day on which it was run, wherever that was.
+  const runAt = ({ createdOn, tzOffset }: Activity) => createdOn + tzOffset - zoneOffsetAt(timeZone, createdOn);
   // What was planned for a later day is done by now.
   const once = (date: string | null): Deed => ({
     at: Math.min(Date.parse(date ?? '') + early || Infinity, context.now()),
@@ -60,10 +63,10 @@ function deedsOf(context: RunnerContext): Record<TrophyType, Deed[]> {
     PLAN_STRENGTH: completed('STRENGTH'),
     PLAN_MOBILITY: completed('MOBILITY'),
     PLAN_PILATES: completed('PILATES'),
-    TOTAL_DISTANCE: runs.map(({ createdOn, summary }) => ({ at: createdOn, amount: amountOf(summary.distance) })),
+    TOTAL_DISTANCE: runs.map((run) => ({ at: runAt(run), amount: amountOf(run.summary.distance) })),
     MAX_DISTANCE: runs.map((run) => {
       const lengths = effortsOf(context, run).map(({ distance }) => distance);
-      return { at: run.createdOn, amount: amountOf(Math.max(run.summary.distance, ...lengths)) };
+      return { at: runAt(run), amount: amountOf(Math.max(run.summary.distance, ...lengths)) };
     }),
     COMPLETED_PLANS: finishedPlans(context, orders(context).ofRunner(context.runner)).map(once),
   };

@@ -72,8 +72,8 @@ async function chooseAccount(page: string, email: string): Promise<string> {
   return answer.headers.get('location')!;
 }
 
-test('a runner signs in on the page of a provider', async () => {
-  const email = 'nora.google@example.com';
+/** Has this person chosen on the next page that opens. */
+function letIn(email: string) {
   // iOS has a browser for signing in. Android's is an ordinary one, which comes back by a link.
   webBrowser.answer('openAuthSessionAsync', async (page) => ({
     type: 'success',
@@ -83,9 +83,28 @@ test('a runner signs in on the page of a provider', async () => {
     void chooseAccount(page, email).then((url) => linking.emit('url', { url }));
     return { type: 'opened' };
   });
+}
+
+test('a runner signs in on the page of a provider', async () => {
+  letIn('nora.google@example.com');
   await launch(await createWorld());
   await press({ testID: 'existing-user-button' });
   await press({ testID: 'sign-in-with-google-button' });
+  await find(TABS);
+});
+
+test('an account made with Apple opens on either phone', async () => {
+  const email = 'nora.apple@example.com';
+  const world = await createWorld();
+  const page = `${world.address}/oauth2/authorize?identity_provider=SignInWithApple&redirect_uri=app:/x`;
+  await chooseAccount(page, email);
+  letIn(email);
+  await launch(world);
+  await press({ testID: 'existing-user-button' });
+  await find({ testID: 'sign-in-with-apple-button' });
+  await type(email, { testID: 'email-input' });
+  await press({ testID: 'continue-button' });
+  await press({ button: 'Continue with Apple' });
   await find(TABS);
 });
 

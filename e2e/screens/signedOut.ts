@@ -10,6 +10,10 @@ export const signedOut = {
     authState: 'COGNITO_MIGRATION',
     shows: { testID: 'sign-in-email-screen' },
   }),
+  onlyApple: screen(route.ROUTE_SIGN_IN_EMAIL, {
+    params: { email, loginTypes: ['APPLE'] },
+    shows: { button: 'Continue with Apple' },
+  }),
   password: screen(route.ROUTE_SIGN_IN_PASSWORD, { params: { email }, shows: { testID: 'sign-in-button' } }),
   wrongPassword: screen(route.ROUTE_SIGN_IN_PASSWORD, {
     params: { email },

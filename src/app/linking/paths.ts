@@ -24,7 +24,8 @@ export const config: { screens: PathConfigMap<object> } = {
       initialRouteName: route.ROUTE_SECURE_ROOT,
       screens: {
         [route.ROUTE_WELCOME]: 'welcome',
-        [route.ROUTE_SIGN_IN_EMAIL]: 'signInEmail',
+        // How the address signs in is the server's to say.
+        [route.ROUTE_SIGN_IN_EMAIL]: { path: 'signInEmail', parse: { loginTypes: () => undefined } },
         [route.ROUTE_RESET_PASSWORD]: 'resetPassword',
         [route.ROUTE_SECURE_ROOT]: {
           screens: {

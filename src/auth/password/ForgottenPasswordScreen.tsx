@@ -3,6 +3,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 
+import { LoginType } from '@/api/enums';
 import { useAuthSelector } from '@/services/authContext';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_SIGN_IN_EMAIL } from '@/services/routes';
@@ -18,6 +19,7 @@ import { isAuthError } from '../awsAuthErrors';
 import { EmailInput } from '../forms/EmailInput';
 import { FormScreen } from '../forms/FormScreen';
 import { SignedOutHeader } from '../SignedOutHeader';
+import { isSocial, useLoginTypes } from '../signIn/useLoginTypes';
 import { EmailSentSheet } from './EmailSentSheet';
 import { forgottenPasswordTestIDs } from './testIDs';
 import { useOfflineNotice } from './useOfflineNotice';
@@ -45,6 +47,7 @@ export function ForgottenPasswordScreen() {
   const form = useForm({ email: '' }, { email: emailSchema });
   const [isSending, setIsSending] = useState(false);
   const tellWhenOffline = useOfflineNotice();
+  const findLoginTypes = useLoginTypes();
   const sheet = useRef<BottomSheetModal>(null);
 
   async function submit() {
@@ -52,11 +55,19 @@ export function ForgottenPasswordScreen() {
     const isOffline = tellWhenOffline();
     if (isSending || !form.check()) return;
     setIsSending(true);
-    await forgottenPassword(form.values.email).then(
-      () => sheet.current?.present(),
-      (error: unknown) => isOffline || tellFailure(error),
-    );
+    await sendLink(form.values.email).catch((error: unknown) => isOffline || tellFailure(error));
     setIsSending(false);
+  }
+
+  async function sendLink(email: string) {
+    const loginTypes = await findLoginTypes(email.toLowerCase());
+    if (loginTypes.some(isSocial) && !loginTypes.includes(LoginType.Email)) {
+      // There is no password, and no mail would ever come.
+      if (navigation.isFocused()) navigateTo(navigation, ROUTE_SIGN_IN_EMAIL, { email, loginTypes });
+      return;
+    }
+    await forgottenPassword(email);
+    sheet.current?.present();
   }
 
   return (

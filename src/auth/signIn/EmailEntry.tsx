@@ -2,9 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { useCheckEmailAddressLazyQuery } from '@/api';
-import { LoginType } from '@/api/enums';
-import { logger } from '@/services/logger';
+import type { LoginType } from '@/api/enums';
 import { navigateTo } from '@/services/navigation';
 import { ROUTE_SIGN_IN_PASSWORD } from '@/services/routes';
 import { strings } from '@/text';
@@ -17,8 +15,7 @@ import { OrDivider } from '../forms/OrDivider';
 import { SocialButtons } from '../social/SocialButtons';
 import type { SocialSignIn } from '../social/useSocialSignIn';
 import { signInEmailScreenTestIDs } from './testIDs';
-
-const SOCIAL: readonly LoginType[] = [LoginType.Google, LoginType.Apple, LoginType.Facebook];
+import { isSocial, useLoginTypes } from './useLoginTypes';
 
 interface EmailEntryProps {
   email: string;
@@ -31,15 +28,8 @@ export function EmailEntry({ email: givenEmail, social, onKnownMethods }: EmailE
   const navigation = useNavigation();
   const { placeholder, continueBtn, signInApple, signInGoogle, signInFacebook } = strings.signInEmailScreen;
   const form = useForm({ email: givenEmail }, { email: emailSchema });
-  const [checkEmailAddress] = useCheckEmailAddressLazyQuery({ fetchPolicy: 'no-cache' });
+  const findLoginTypes = useLoginTypes();
   const [isChecking, setIsChecking] = useState(false);
-
-  async function findLoginTypes(email: string): Promise<readonly LoginType[]> {
-    const answer = await checkEmailAddress({ variables: { email } }).catch((error: unknown) =>
-      logger.error('Error checking email address on Sign In', error),
-    );
-    return (answer?.data?.checkEmailAddress ?? []).filter((type) => type != null);
-  }
 
   async function submit() {
     Keyboard.dismiss();
@@ -50,7 +40,7 @@ export function EmailEntry({ email: givenEmail, social, onKnownMethods }: EmailE
     setIsChecking(false);
     // The runner went back, which also ends the request.
     if (!navigation.isFocused()) return;
-    if (loginTypes.some((type) => SOCIAL.includes(type))) onKnownMethods(loginTypes, email);
+    if (loginTypes.some(isSocial)) onKnownMethods(loginTypes, email);
     else navigateTo(navigation, ROUTE_SIGN_IN_PASSWORD, { email });
   }
 

@@ -2,7 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef, useState } from 'react';
 import type { TextInputInstance } from 'react-native';
 
-import type { LoginType } from '@/api/enums';
 import { useAuthSelector } from '@/services/authContext';
 import { AuthState } from '@/services/authRef';
 import { logger } from '@/services/logger';
@@ -21,11 +20,18 @@ type SignInEmailScreenProps = NativeStackScreenProps<
   typeof ROUTE_SIGN_IN_EMAIL | typeof ROUTE_MIGRATION_SIGN_IN
 >;
 
-/** Asks who signs in, and offers the ways in which that account has been used. */
-export function SignInEmailScreen({ route }: SignInEmailScreenProps) {
+/**
+ * Asks who signs in, and offers the ways in which that account has been used. Who comes back to it with another address
+ * finds it as new.
+ */
+export const SignInEmailScreen = ({ route: { params } }: SignInEmailScreenProps) => (
+  <SignIn key={params?.email} {...params} />
+);
+
+function SignIn({ email = '', loginTypes: known }: NonNullable<SignInEmailScreenProps['route']['params']>) {
   const authenticateUser = useAuthSelector((auth) => auth.authenticateUser);
-  const [loginTypes, setLoginTypes] = useState<readonly LoginType[]>();
-  const [rememberedEmail, setRememberedEmail] = useState('');
+  const [loginTypes, setLoginTypes] = useState(known);
+  const [rememberedEmail, setRememberedEmail] = useState(known ? email : '');
   const passwordInput = useRef<TextInputInstance>(null);
 
   const social = useSocialSignIn({
@@ -67,7 +73,7 @@ export function SignInEmailScreen({ route }: SignInEmailScreenProps) {
         />
       ) : (
         <EmailEntry
-          email={route.params?.email ?? ''}
+          email={email}
           social={social}
           onKnownMethods={(types, email) => {
             setLoginTypes(types);

@@ -1,5 +1,6 @@
 import { TrackingEventType } from '@/services/analytics';
 import type { SocialProvider } from '@/services/authRef';
+import { isIOS } from '@/services/environment';
 import { logger } from '@/services/logger';
 import { strings } from '@/text';
 
@@ -44,7 +45,11 @@ export function SignUpScreen() {
       <OrDivider />
       <SocialButtons
         social={social}
-        labels={{ Apple: texts.signUpApple, Google: texts.signUpGoogle, Facebook: texts.signUpFacebook }}
+        labels={{
+          Apple: isIOS() ? texts.signUpApple : undefined,
+          Google: texts.signUpGoogle,
+          Facebook: texts.signUpFacebook,
+        }}
         trackingEvent={signUpPressed}
         disabled={emailSignUp.isSigningUp}
       />

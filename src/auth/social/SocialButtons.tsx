@@ -1,6 +1,5 @@
 import type { TrackingEvent } from '@/services/analytics';
 import type { SocialProvider } from '@/services/authRef';
-import { isIOS } from '@/services/environment';
 import { AlertText } from '@/ui/AlertText';
 
 import { SocialLoginButton } from './SocialLoginButton';
@@ -11,7 +10,7 @@ const LOOK = { Apple: 'apple', Google: 'google', Facebook: 'facebook' } as const
 
 interface SocialButtonsProps {
   social: SocialSignIn;
-  /** Kinds without a label have no button; Apple has one on iOS only. */
+  /** Kinds without a label have no button. */
   labels: Partial<Record<SocialProvider, string>>;
   /** Of signing in unless given. */
   trackingEvent?: (kind: SocialProvider) => TrackingEvent;
@@ -29,7 +28,7 @@ export function SocialButtons({
   testIDs,
 }: SocialButtonsProps) {
   const { busyKind, error, press } = social;
-  const kinds = KINDS.filter((kind) => labels[kind] && (kind !== 'Apple' || isIOS()));
+  const kinds = KINDS.filter((kind) => labels[kind]);
   return (
     <>
       {error && <AlertText type="bodySm">{error}</AlertText>}

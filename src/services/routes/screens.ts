@@ -13,6 +13,7 @@ import type {
   EquipmentType,
   EstimatedRaceTimeTypeV2,
   InstantWorkoutGoal,
+  LoginType,
   MobilityPilates,
   PbType,
   RaceTerrain,
@@ -540,8 +541,8 @@ export type InsecureScreens = StackOf<
   typeof route.ROUTE_WELCOME,
   {
     [route.ROUTE_WELCOME]: undefined;
-    [route.ROUTE_MIGRATION_SIGN_IN]: { email?: string } | undefined;
-    [route.ROUTE_SIGN_IN_EMAIL]: { email?: string } | undefined;
+    [route.ROUTE_MIGRATION_SIGN_IN]: { email?: string; loginTypes?: readonly LoginType[] } | undefined;
+    [route.ROUTE_SIGN_IN_EMAIL]: { email?: string; loginTypes?: readonly LoginType[] } | undefined;
     [route.ROUTE_SIGN_IN_PASSWORD]: { email: string };
     [route.ROUTE_FORGOTTEN_PASSWORD]: undefined;
     [route.ROUTE_RESET_PASSWORD]: { code?: string; email?: string } | undefined;

@@ -170,6 +170,16 @@ test('switched off on another phone, nothing is sent until it is on again', asyn
   expect(ids()).toEqual(['after', 'after']);
 });
 
+test('without a signal, a run is kept on the phone by the runner’s last known choice', async () => {
+  const sync = await start();
+  await sync();
+  uploadStatus = undefined;
+  act(() => simulatedDevice.network.set({ state: 'offline' }));
+  healthStore.addRun({ id: 'far out' });
+  await settle();
+  expect(getWorkoutIdsFromMmkvStorage()).toEqual(['far out']);
+});
+
 test('another runner’s runs wait for them', async () => {
   const sync = await start();
   setObjectToMkkvStorage(APPLE_HEALTH_FOUND, [{ id: 'theirs', start: clock.now(), end: clock.now(), owner: 'other' }]);

@@ -107,9 +107,68 @@ test('a new runner signs up, searches a race and is welcomed to a plan that ends
   });
 });
 
-test('a new runner joins a friend’s plan, on days of their own', async () => {
+/** Presses "back" until this question is in front. */
+async function backTo(page: Page, title: RegExp) {
+  while (!(await page.getByRole('heading', { name: title }).isVisible())) {
+    const last = await page.getByRole('heading').filter({ visible: true }).last().innerText();
+    await button(page, 'Go back').last().tap();
+    await page.getByRole('heading', { name: last, exact: true }).filter({ visible: true }).waitFor({ state: 'hidden' });
+  }
+}
+
+test('a question opens with the answer from before a step back or the end of the app, if it still fits', async () => {
+  const world = await createWorld(wishes);
+  const page = await signUpIn(world);
+  await button(page, 'Get started').tap();
+  await shown(page, 'distance').tap();
+  await answer(page, /distance goal/, 'tenK');
+  await answer(page, /how hilly/, 'Hilly');
+  await answer(page, /running ability/, 'intermediate');
+  await tellTime(page);
+  await answer(page, /How many days/, '4');
+  await chooseDays(page, 'monday', 'wednesday', 'friday', 'saturday');
+  await answer(page, /long runs/, 'saturday');
+  await allowNotifications(page);
+  await answer(page, /start/, 'MONDAY');
+  await question(page, /How long/);
+
+  await backTo(page, /distance goal/);
+  await answer(page, /distance goal/, 'halfMarathon');
+  for (const title of [/how hilly/, /running ability/, /race time/, /How many days/]) await answer(page, title);
+  await chooseDays(page, 'monday', 'wednesday', 'friday', 'sunday');
+  await question(page, /long runs/);
+  assert.ok(await button(page, 'Continue').isDisabled());
+
+  await page.reload();
+  await page.getByTestId('today-tab').waitFor();
+  await page.evaluate(() => window.device.system.openLink('com.mosswing.dev://createPlan'));
+  await shown(page, 'distance').tap();
+  for (const title of [/distance goal/, /how hilly/, /running ability/, /race time/, /How many days/, /Which days/])
+    await answer(page, title);
+  await answer(page, /long runs/, 'sunday');
+  for (const title of [/start/, /How long/, /half marathon race on/, /Which units/]) await answer(page, title);
+  await orderPlan(page);
+  await question(page, /welcome to your Half Marathon Plan/);
+  const days = ['MONDAY', 'WEDNESDAY', 'FRIDAY', 'SUNDAY'];
+  assert.partialDeepStrictEqual(await planOf(page, world), {
+    answers: {
+      runningAbility: 'INTERMEDIATE',
+      runsPerWeek: '4',
+      daysOfWeekRun: days,
+      longRun: 'SUNDAY',
+      terrain: 'Hilly',
+    },
+    runDays: days.toSorted(),
+  });
+});
+
+test('a new runner joins a friend’s plan, on days of their own, though the app ends on the way', async () => {
   const world = await createWorld(wishes);
   const page = await signUpByLinkOf('friend', world);
+  await answer(page, /Ready to join Friend's Harbour Run/);
+  await question(page, /race time/);
+  // The app ends, and brings the invitation back.
+  await page.reload();
   await answer(page, /Ready to join Friend's Harbour Run/);
   await tellTime(page);
   await answer(page, /Which days/, 'sunday', 'saturday');

@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 
 import { GoalHeader, OpensOnGoal, QuestionHeader } from '@/planning/questionnaire/headers';
 import { useOnboardingDefaults } from '@/planning/questionnaire/useOnboardingDefaults';
+import { KeepsAnswers } from '@/running/questions/useAnswer';
 import * as route from '@/services/routes';
 import { strings } from '@/text';
 import type { ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
@@ -335,7 +336,9 @@ function Questionnaire({ initialRouteName }: ComponentProps<typeof Questionnaire
   useOnboardingDefaults();
   return (
     <OpensOnGoal value={initialRouteName === route.ROUTE_WHATS_YOUR_GOAL}>
-      <QuestionnaireStack initialRouteName={initialRouteName} />
+      <KeepsAnswers>
+        <QuestionnaireStack initialRouteName={initialRouteName} />
+      </KeepsAnswers>
     </OpensOnGoal>
   );
 }

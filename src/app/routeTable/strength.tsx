@@ -1,6 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
+import { KeepsAnswers } from '@/running/questions/useAnswer';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import * as route from '@/services/routes';
 import { PlanEditStackCloseButton } from '@/strength/plan/PlanEditStackCloseButton';
@@ -57,34 +58,37 @@ const question =
 
 const loadQuestions = () => import('@/strength/plan/StrengthOnboardingScreens');
 
-export const StrengthOnboardingStackNavigator = createStack<route.StrengthOnboardingScreens>(
-  route.ROUTE_STRENGTH_ABILITY_ONBOARDING,
-  {
-    [route.ROUTE_STRENGTH_ABILITY_ONBOARDING]: {
-      screen: lazyScreen(loadQuestions, 'StrengthAbilityOnboardingScreen'),
-      options: question(1 / 7),
-    },
-    [route.ROUTE_STRENGTH_GOAL_ONBOARDING]: {
-      screen: lazyScreen(loadQuestions, 'StrengthGoalOnboardingScreen'),
-      options: question(2 / 7),
-    },
-    [route.ROUTE_STRENGTH_SESSION_LENGTH_ONBOARDING]: {
-      screen: lazyScreen(loadQuestions, 'StrengthSessionLengthOnboardingScreen'),
-      options: question(3 / 7),
-    },
-    [route.ROUTE_STRENGTH_HOW_MANY_DAYS_ONBOARDING]: {
-      screen: lazyScreen(loadQuestions, 'StrengthHowManyDaysOnboardingScreen'),
-      options: question(4 / 7),
-    },
-    [route.ROUTE_STRENGTH_DAYS_AVAILABLE_ONBOARDING]: {
-      screen: lazyScreen(loadQuestions, 'StrengthDaysAvailableOnboardingScreen'),
-      options: question(5 / 7),
-    },
-    [route.ROUTE_STRENGTH_EQUIPMENT_ONBOARDING]: {
-      screen: lazyScreen(loadQuestions, 'StrengthEquipmentOnboardingScreen'),
-      options: question(6 / 7),
-    },
+const StrengthQuestions = createStack<route.StrengthOnboardingScreens>(route.ROUTE_STRENGTH_ABILITY_ONBOARDING, {
+  [route.ROUTE_STRENGTH_ABILITY_ONBOARDING]: {
+    screen: lazyScreen(loadQuestions, 'StrengthAbilityOnboardingScreen'),
+    options: question(1 / 7),
   },
+  [route.ROUTE_STRENGTH_GOAL_ONBOARDING]: {
+    screen: lazyScreen(loadQuestions, 'StrengthGoalOnboardingScreen'),
+    options: question(2 / 7),
+  },
+  [route.ROUTE_STRENGTH_SESSION_LENGTH_ONBOARDING]: {
+    screen: lazyScreen(loadQuestions, 'StrengthSessionLengthOnboardingScreen'),
+    options: question(3 / 7),
+  },
+  [route.ROUTE_STRENGTH_HOW_MANY_DAYS_ONBOARDING]: {
+    screen: lazyScreen(loadQuestions, 'StrengthHowManyDaysOnboardingScreen'),
+    options: question(4 / 7),
+  },
+  [route.ROUTE_STRENGTH_DAYS_AVAILABLE_ONBOARDING]: {
+    screen: lazyScreen(loadQuestions, 'StrengthDaysAvailableOnboardingScreen'),
+    options: question(5 / 7),
+  },
+  [route.ROUTE_STRENGTH_EQUIPMENT_ONBOARDING]: {
+    screen: lazyScreen(loadQuestions, 'StrengthEquipmentOnboardingScreen'),
+    options: question(6 / 7),
+  },
+});
+
+export const StrengthOnboardingStackNavigator = () => (
+  <KeepsAnswers>
+    <StrengthQuestions />
+  </KeepsAnswers>
 );
 
 export const MobilityPilatesNavigator = createStack<route.MobilityPilatesScreens>(route.ROUTE_MOBILITY_PILATES_VIDEO, {

@@ -18,6 +18,7 @@ import type {
   RecordedActivity,
   Waypoint,
 } from '@/running/recording/model';
+import type { Answer } from '@/running/questions/useAnswer';
 import type { Attempt } from '@/running/saving/createOnce';
 import type { KeptSession } from '@/running/saving/keptSession';
 import type { UnsentNote } from '@/running/workout/unsentNotes';
@@ -134,6 +135,8 @@ export interface FoundHealthRun {
 export interface ObjectForms {
   NAVIGATION_STATE: InitialState;
   AF_SHARE_PLAN: SharePlanDeepLinkParams;
+  /** Of a questionnaire that is open, by question. */
+  OPEN_ANSWERS: { day: string; answers: [question: string, answer: Answer][] };
   ACTIVITY_SYNC_PREFERENCES: ActivitySyncPreferences;
   UNSENT_SETTINGS: UnsentSettings;
   FEEDBACK_VOICE: { voiceId: string; voiceName: string };

@@ -18,6 +18,7 @@ export const hasId = having({ id: isText });
 export const OBJECT_SHAPES: Record<ObjectKey, Shape> = {
   NAVIGATION_STATE: isRecord,
   AF_SHARE_PLAN: having({ param: isText, action: isText }),
+  OPEN_ANSWERS: having({ day: isText, answers: (value) => Array.isArray(value) && value.every(Array.isArray) }),
   ACTIVITY_SYNC_PREFERENCES: (value) =>
     isRecord(value) && Object.values(value).every((chosen) => chosen === null || isRecord(chosen)),
   UNSENT_SETTINGS: isRecord,

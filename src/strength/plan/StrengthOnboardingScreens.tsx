@@ -1,11 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 
 import { type DaysOfWeek, type EquipmentType, type StrengthAbility, StrengthGoal } from '@/api/enums';
 import { PlanEditUpdateScreen } from '@/running/order';
 import { DEFAULT_STRENGTH_TIME_AVAILABLE } from '@/running/plan/rules/constants';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { sortDaysOfWeek } from '@/running/questions/sortDaysOfWeek';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { logger } from '@/services/logger';
 import { navigateTo, navigationGoBackDeepLink } from '@/services/navigation';
 import * as route from '@/services/routes';
@@ -36,7 +36,7 @@ import { useStrengthUpdate } from './useStrengthUpdate';
 type Props<Name extends route.RouteName> = NativeStackScreenProps<route.RouteParams, Name>;
 
 export function StrengthAbilityOnboardingScreen({ navigation }: Props<typeof route.ROUTE_STRENGTH_ABILITY_ONBOARDING>) {
-  const [ability, setAbility] = useState<StrengthAbility>();
+  const [ability, setAbility] = useAnswer<StrengthAbility | undefined>('strengthAbility', undefined);
   const options = generateStrengthAbilityOptions(useTheme());
   return (
     <QuestionScreen
@@ -57,7 +57,7 @@ export function StrengthGoalOnboardingScreen({
   navigation,
   route: { params },
 }: Props<typeof route.ROUTE_STRENGTH_GOAL_ONBOARDING>) {
-  const [goal, setGoal] = useState<StrengthGoal>(StrengthGoal.RunningFocus);
+  const [goal, setGoal] = useAnswer<StrengthGoal>('strengthGoal', StrengthGoal.RunningFocus);
   return (
     <QuestionScreen
       button={{
@@ -78,7 +78,7 @@ export function StrengthSessionLengthOnboardingScreen({
   navigation,
   route: { params },
 }: Props<typeof route.ROUTE_STRENGTH_SESSION_LENGTH_ONBOARDING>) {
-  const [sessionLength, setSessionLength] = useState(DEFAULT_STRENGTH_TIME_AVAILABLE);
+  const [sessionLength, setSessionLength] = useAnswer('strengthLength', DEFAULT_STRENGTH_TIME_AVAILABLE);
   return (
     <QuestionScreen
       button={{
@@ -103,7 +103,7 @@ export function StrengthHowManyDaysOnboardingScreen({
   navigation,
   route: { params },
 }: Props<typeof route.ROUTE_STRENGTH_HOW_MANY_DAYS_ONBOARDING>) {
-  const [numberOfDays, setNumberOfDays] = useState<number>();
+  const [numberOfDays, setNumberOfDays] = useAnswer<number | undefined>('strengthSessions', undefined);
   const goOn = () =>
     numberOfDays && navigateTo(navigation, route.ROUTE_STRENGTH_DAYS_AVAILABLE_ONBOARDING, { ...params, numberOfDays });
   return (
@@ -130,7 +130,7 @@ export function StrengthDaysAvailableOnboardingScreen({
   navigation,
   route: { params },
 }: Props<typeof route.ROUTE_STRENGTH_DAYS_AVAILABLE_ONBOARDING>) {
-  const [days, setDays] = useState<DaysOfWeek[]>([]);
+  const [days, setDays] = useAnswer<DaysOfWeek[]>('strengthDays', []);
   const goOn = () =>
     navigateTo(navigation, route.ROUTE_STRENGTH_EQUIPMENT_ONBOARDING, {
       ...params,
@@ -164,7 +164,7 @@ export function StrengthEquipmentOnboardingScreen({
   navigation,
   route: { params },
 }: Props<typeof route.ROUTE_STRENGTH_EQUIPMENT_ONBOARDING>) {
-  const [equipment, setEquipment] = useState<EquipmentType[]>([]);
+  const [equipment, setEquipment] = useAnswer<EquipmentType[]>('strengthEquipment', []);
   const planUpdate = useStrengthUpdate({
     customBackNavigation() {
       logger.info('Order update complete, close the onboarding navigation');

@@ -11,12 +11,15 @@ import { isTraining } from '@/services/isTraining';
 import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import {
+  ROUTE_ONBOARDING_SHARE_PLAN,
   ROUTE_RACE_OVERVIEW,
   ROUTE_REFERRAL_PLAN_CREATE_ONBOARDING,
   ROUTE_SECURE_ONBOARDING_STACK_ROOT,
 } from '@/services/routes';
 import {
   AF_RACE_REFER_PLAN_ID,
+  AF_SHARE_PLAN,
+  getSharePlanDeepLinkParamsFromMkkvStorage,
   getStringFromMkkvStorage,
   MkkvStorage,
   ONELINK_PLAN_REFERRAL_CODE,
@@ -45,8 +48,13 @@ export function HomeChecks({ navigation, plan }: { navigation: Navigation; plan?
     timerRef.current = clock.setTimeout(check, LINK_DELAY_MS);
   };
 
+  const openFriendsPlan = () => {
+    openReferredPlan(navigation);
+    openInvitation(navigation);
+  };
+
   const start = useEffectEvent(() => {
-    soon(() => openReferredPlan(navigation));
+    soon(openFriendsPlan);
     registerForNotifications().then(
       () => setBooleanToMkkvStorage(PUSH_NOTIFICATION_ASKED_KEY, true),
       (error: unknown) => logger.info('Could not register for notifications', error),
@@ -62,6 +70,8 @@ export function HomeChecks({ navigation, plan }: { navigation: Navigation; plan?
     // The key first: a run writes several with every fix.
     if (key === ONELINK_PLAN_REFERRAL_CODE && navigation.isFocused()) openReferredPlan(navigation);
     if (key === AF_RACE_REFER_PLAN_ID && navigation.isFocused()) openReferredRace(navigation, undefined);
+    // A link that names the screen itself stores it, too, and opens it first.
+    if (key === AF_SHARE_PLAN) soon(openFriendsPlan);
   });
   useEffect(() => MkkvStorage.onChange((key) => followLate(key)), []);
 
@@ -75,13 +85,23 @@ export function HomeChecks({ navigation, plan }: { navigation: Navigation; plan?
       void client.refreshPlan();
       void syncWorkoutsToWatch();
       soon(() => {
-        openReferredPlan(navigation);
+        openFriendsPlan();
         openReferredRace(navigation, partnerRace);
       });
     },
   });
 
   return null;
+}
+
+/** A friend's invitation stays stored while its questions are open, so that it comes back if the app ends before the order. */
+function openInvitation(navigation: Navigation) {
+  const invitation = getSharePlanDeepLinkParamsFromMkkvStorage();
+  if (!invitation || !navigation.isFocused() || isTraining()) return;
+  navigateTo(navigation, ROUTE_SECURE_ONBOARDING_STACK_ROOT, {
+    screen: ROUTE_ONBOARDING_SHARE_PLAN,
+    params: { deep_link_sub1: invitation.param, action: invitation.action },
+  });
 }
 
 /**

@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
+import { useOpenAnswers } from '@/running/questions/useAnswer';
 import { TrackingEventType } from '@/services/analytics';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -33,14 +34,20 @@ function MileageStep({
   const { Selection, fallbackRange, eventName } = MILEAGE_QUESTIONS[answer];
   const range = useSuggestedMileages(params)[answer] ?? fallbackRange;
   const [value, setValue] = useState(params[answer] ?? range.default);
-  const changed = { ...params, [answer]: value };
+  // Only what is submitted is an answer: nothing asks for it again before the order.
+  const { keep } = useOpenAnswers();
+
+  const submit = () => {
+    keep(answer, value);
+    navigateTo(navigation, ROUTE_ADVANCED_SETTINGS_ONBOARDING, { ...params, [answer]: value });
+  };
 
   return (
     <QuestionScreen
       button={{
         text: strings[answer].submit,
         disabled: !isWithin(value, range),
-        onPress: () => navigateTo(navigation, ROUTE_ADVANCED_SETTINGS_ONBOARDING, changed),
+        onPress: submit,
         trackingEvent: { name: eventName, type: TrackingEventType.EVENT, properties: { [answer]: params[answer] } },
       }}
     >

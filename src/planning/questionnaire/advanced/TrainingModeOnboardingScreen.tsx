@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { getAllowedTrainingModes } from '@/running/plan/rules/planIds';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
+import { useOpenAnswers } from '@/running/questions/useAnswer';
 import { TrackingEventType } from '@/services/analytics';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -21,11 +22,18 @@ export function TrainingModeOnboardingScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_TRAINING_MODE_ONBOARDING>) {
   const [trainingMode, setTrainingMode] = useState(params.trainingMode ?? ADVANCED_OPTIONS_DEFAULT_VALUES.trainingMode);
+  const { keep } = useOpenAnswers();
+
+  const submit = () => {
+    keep('trainingMode', trainingMode);
+    navigateTo(navigation, ROUTE_ADVANCED_SETTINGS_ONBOARDING, { ...params, trainingMode });
+  };
+
   return (
     <QuestionScreen
       button={{
         text: strings.trainingMode.submit,
-        onPress: () => navigateTo(navigation, ROUTE_ADVANCED_SETTINGS_ONBOARDING, { ...params, trainingMode }),
+        onPress: submit,
         trackingEvent: {
           name: 'Update Training Mode Pressed',
           type: TrackingEventType.EVENT,

@@ -5,6 +5,7 @@ import { ScrollView, View } from 'react-native';
 import { useGetPlansQuery } from '@/api';
 import { V1_TO_V2_PARAMS_PLAN_MAP } from '@/running/plan/rules/planIds';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { TrackingEventType } from '@/services/analytics';
 import { navigateTo } from '@/services/navigation';
 import { type ROUTE_ALL_PLANS, ROUTE_PLAN_DETAILS_MODAL, type RouteParams } from '@/services/routes';
@@ -29,7 +30,7 @@ export function AllPlansScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_ALL_PLANS>) {
   const styles = useStyles();
   const { data, loading, refetch } = useGetPlansQuery({ notifyOnNetworkStatusChange: true });
-  const [filter, setFilter] = useState<number>();
+  const [filter, setFilter] = useAnswer<number | undefined>('planFilter', undefined);
   const [isAlertOpen, setIsAlertOpen] = useState(false);
 
   if (!data && !loading) {

@@ -1,5 +1,4 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Ability, Goal, useGetRecommendationsQuery, useGetUserUomQuery } from '@/api';
@@ -7,6 +6,7 @@ import { aboutPlan } from '@/running/plan/next/nextPlans';
 import { onPressCreatePlan } from '@/running/plan/rules/onPressCreatePlan';
 import { filterBaselineMarathonPlan, V1_TO_V2_PARAMS_PLAN_MAP } from '@/running/plan/rules/planIds';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { TrackingEventType } from '@/services/analytics';
 import { useFeatureFlags } from '@/services/flags';
 import { navigateTo } from '@/services/navigation';
@@ -46,7 +46,7 @@ export function PlanRecommendationScreen({
     notifyOnNetworkStatusChange: true,
   });
   const runner = useGetUserUomQuery().data;
-  const [index, setIndex] = useState(0);
+  const [swipedTo, setSwipedTo] = useAnswer<string | undefined>('plan', undefined);
 
   if (!data && !loading) {
     return (
@@ -60,6 +60,10 @@ export function PlanRecommendationScreen({
     (id) => data?.plansV2?.find((plan) => plan.id === id) ?? [],
   );
   const plans = bestFirst(recommended, { ...chosenRace, planId: params.planId });
+  const index = Math.max(
+    plans.findIndex(({ id }) => id === swipedTo),
+    0,
+  );
   const chosen = plans[index];
   const planId = chosen?.id;
 
@@ -93,7 +97,7 @@ export function PlanRecommendationScreen({
   return (
     <AppScreen testID={testIDs.screen} edges={['bottom']} style={styles.screen}>
       <OnboardingTitle title={texts.title} intercomArticleId={FOLLOWING_A_PLAN_ARTICLE_ID} style={styles.title} />
-      <PlanCarousel data={cards} index={index} setIndex={setIndex} />
+      <PlanCarousel data={cards} index={index} setIndex={(page) => setSwipedTo(plans[page]?.id)} />
       <View style={styles.buttons}>
         <AppButton
           testID={testIDs.createButton}

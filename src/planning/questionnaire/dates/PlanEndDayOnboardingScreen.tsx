@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { TrackingEventType } from '@/services/analytics';
 import { navigateToTarget } from '@/services/navigation';
 import type { ROUTE_PLAN_END_DAY_ONBOARDING, RouteParams } from '@/services/routes';
@@ -19,7 +19,7 @@ export function PlanEndDayOnboardingScreen({
   route: { params },
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_PLAN_END_DAY_ONBOARDING>) {
   const defaults = useOnboardingDefaults();
-  const [dayIndex, setDayIndex] = useState(SUNDAY_INDEX);
+  const [dayIndex, setDayIndex] = useAnswer<number>('endDay', SUNDAY_INDEX);
   const options = createPlanEndDayOptions(params.endDate);
   const answers = { ...params, endDate: calculateEndDate(params.endDate, dayIndex) };
 

@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 
 import type { DaysOfWeek } from '@/api/enums';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { QuestionBody } from '@/running/questions/QuestionBody';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { TrackingEventType } from '@/services/analytics';
 import { useToday } from '@/services/hooks/useToday';
 import { navigateToTarget } from '@/services/navigation';
@@ -30,8 +30,8 @@ export function StartDayConfirmationOnboardingScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_START_DAY_CONFIRMATION_ONBOARDING>) {
   const defaults = useOnboardingDefaults();
   const today = useToday();
-  const [overrideStartDay, setOverrideStartDay] = useState(false);
   const startDate = params.startDate ?? today;
+  const [overrideStartDay, setOverrideStartDay] = useAnswer<boolean>(`runsOn${startDate}`, false);
   const userSetToday = startDate <= today;
 
   return (

@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 
+import { useAnswer } from '@/running/questions/useAnswer';
 import { addDays, type CalendarDay } from '@/services/calendarDay';
 import { useToday } from '@/services/hooks/useToday';
 import { strings } from '@/text';
@@ -41,16 +41,27 @@ export function useLengthChoice({ startDate, distanceGoal, range, existingEndDat
   const today = useToday();
   const styles = useStyles();
   const { burntSienna } = useThemeColors();
-  const [chosen, setChoice] = useState<LengthChoice | undefined>(existingEndDate && 'customDate');
-  const [wantedWeeks, setWantedWeeks] = useState(Infinity);
-  const [customDate, setCustomDate] = useState(
-    () => existingEndDate ?? addDays(createLengthInfoMap(baseDayOf(startDate))[12].date, 1),
+  const [wantedWeeks, setWantedWeeks] = useAnswer('weeks', Infinity);
+  const [picked, setPicked] = useAnswer<CalendarDay | undefined>(
+    'lastDay',
+    existingEndDate,
+    (day) => !!day && !generateEndDateError(baseDayOf(startDate), day, range),
+  );
+  const [chosen, setChoice] = useAnswer<LengthChoice | undefined>(
+    'length',
+    existingEndDate && 'customDate',
+    (value) =>
+      !value ||
+      value === 'customLength' ||
+      value === 'customDate' ||
+      isWithin<number>(getPlanLengthRecommendations(distanceGoal)[value], range),
   );
 
   const baseDay = baseDayOf(startDate);
   const lengthInfoMap = createLengthInfoMap(baseDay);
   const lengths = getPlanLengthRecommendations(distanceGoal);
   const isAllowed = (value: Recommendation) => isWithin<number>(lengths[value], range);
+  const customDate = picked ?? addDays(lengthInfoMap[12].date, 1);
   // A beginner's marathon, for one, needs more than the usual weeks.
   const choice = chosen ?? (['medium', 'long', 'short'] as const).find(isAllowed) ?? 'customLength';
   const weeks = Math.min(Math.max(wantedWeeks, range.min), range.max);
@@ -107,7 +118,7 @@ export function useLengthChoice({ startDate, distanceGoal, range, existingEndDat
         <View style={styles.inCard}>
           <DayField
             day={customDate}
-            onChangeDay={setCustomDate}
+            onChangeDay={setPicked}
             min={later(weekDates[0]!, today)}
             max={sundayOf(longestWeekDate)}
             placeholder={strings.howLongPlan.selectDate}

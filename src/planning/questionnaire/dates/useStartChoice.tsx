@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useAnswer } from '@/running/questions/useAnswer';
 import type { CalendarDay } from '@/services/calendarDay';
 import { strings } from '@/text';
 import { getPlanLengthInWeeks } from '@/text/calendar';
@@ -9,7 +9,7 @@ import { AppText } from '@/ui/AppText';
 import { SPACING, type Themes, useTheme, useThemeColors } from '@/ui/theme';
 
 import { DayField } from './DayField';
-import { dayText, type Range } from './days';
+import { dayText, isWithin, type Range } from './days';
 import { generateCellGradient } from './recommendedLengths';
 import { generateStartDateError, type QuickStart, type StartChoice, type StartOption } from './startDateRules';
 
@@ -52,9 +52,16 @@ export function useStartChoice({ today, offer, raceDate, maxDate, planLengthBoun
   const { quickStarts, recommended, customDays, preselected } = offer;
   const theme = useTheme();
   const { shuttleGrey } = useThemeColors();
-  const [chosen, setChoice] = useState<StartChoice>();
-  const [pill, setPill] = useState<QuickStart['value']>();
-  const [picked, setPicked] = useState<CalendarDay>();
+  const [pill, setPill] = useAnswer<QuickStart['value'] | undefined>('startsNowOn', undefined);
+  const [picked, setPicked] = useAnswer<CalendarDay | undefined>(
+    'startDay',
+    undefined,
+    (day) => !!day && !!customDays && isWithin(day, { min: customDays.min, max: customDays.max ?? day }),
+  );
+  const [chosen, setChoice] = useAnswer<StartChoice | undefined>('start', undefined, (value) => {
+    if (value === 'now') return quickStarts.length > 0;
+    return value === 'custom' ? !!customDays : recommended.some((start) => start.value === value);
+  });
 
   const choice = chosen ?? preselected.choice;
   const quickStart = quickStarts.find(({ value }) => value === pill) ?? quickStarts[0];

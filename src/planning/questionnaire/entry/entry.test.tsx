@@ -203,7 +203,7 @@ describe('a friend’s plan', () => {
         distanceGoal: 10,
         sharePlan: {
           ability: 'ADVANCED',
-          orderOwnerName: '',
+          orderOwnerName: 'your friend',
           runsPerWeek: 2,
           endDate: '2027-05-30',
           weeklyMileage: undefined,

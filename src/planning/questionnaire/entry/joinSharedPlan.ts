@@ -10,6 +10,7 @@ import {
   type RouteTarget,
 } from '@/services/routes';
 import { today } from '@/services/today';
+import { strings } from '@/text';
 
 export type SharedPlan = NonNullable<GetSharePlanDetailsV3Query['getSharePlanDetailsV3']>;
 
@@ -33,7 +34,7 @@ export function joinSharedPlan(shared: SharedPlan, ownAbility: Ability | undefin
   const ability = order.runningAbility;
   const sharePlan: SharePlanParams = {
     orderId: order.orderId ?? undefined,
-    orderOwnerName: ownerName ?? '',
+    orderOwnerName: ownerName?.trim() || strings.sharePlanOnboardingModal.unknownOwner,
     ability: ownAbility ?? ability,
     runsPerWeek,
     daysAvailable,

@@ -1,12 +1,13 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { type ComponentRef, useRef, useState } from 'react';
+import { type ComponentRef, useRef } from 'react';
 import { type ScrollView, StyleSheet, type TextInputInstance, View } from 'react-native';
 
 import { Goal, UnitOfMeasurementV2 } from '@/api/enums';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { QuestionBody } from '@/running/questions/QuestionBody';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { TrackingEventType } from '@/services/analytics';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { navigateTo } from '@/services/navigation';
@@ -48,9 +49,9 @@ export function WhatDistanceGoalScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_WHAT_DISTANCE_GOAL>) {
   const hasNewModel = useFeatureFlags().evaluate({ flag: FeatureFlag.RUNNING_MODEL_V2 });
   const engineVersion = useEngineVersion();
-  const [goal, setGoal] = useState<Goal>(Goal.FiveK);
-  const [typed, setTyped] = useState('');
-  const [unit, setUnit] = useState<UnitOfMeasurementV2>(Kilometers);
+  const [goal, setGoal] = useAnswer<Goal>('distance', Goal.FiveK);
+  const [typed, setTyped] = useAnswer('ownDistance', '');
+  const [unit, setUnit] = useAnswer<UnitOfMeasurementV2>('ownDistanceUnit', Kilometers);
   const input = useRef<TextInputInstance>(null);
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
   const unitSheet = useRef<BottomSheetModal>(null);

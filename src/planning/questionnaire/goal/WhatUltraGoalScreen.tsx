@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 
 import { Goal } from '@/api/enums';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { QuestionBody } from '@/running/questions/QuestionBody';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { TrackingEventType } from '@/services/analytics';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { navigateTo } from '@/services/navigation';
@@ -40,7 +40,7 @@ const generateUltraGoalSelection = () =>
 export function WhatUltraGoalScreen({ navigation }: NativeStackScreenProps<RouteParams, typeof ROUTE_WHAT_ULTRA_GOAL>) {
   const { evaluate } = useFeatureFlags();
   const engineVersion = useEngineVersion();
-  const [planId, setPlanId] = useState(ULTRA_PLANS.fiftyK);
+  const [planId, setPlanId] = useAnswer('ultra', ULTRA_PLANS.fiftyK);
 
   const goOn = () => {
     if (evaluate({ flag: FeatureFlag.RUNNING_MODEL_V2 }) && planId === ULTRA_PLANS.fiftyK) {

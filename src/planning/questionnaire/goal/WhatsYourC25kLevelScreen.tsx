@@ -1,10 +1,10 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 
 import { CustomIconRadioGroup, type IconRadioOption } from '@/running/questions/CustomIconRadioGroup';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { QuestionBody } from '@/running/questions/QuestionBody';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { TrackingEventType } from '@/services/analytics';
 import { navigateToTarget } from '@/services/navigation';
 import type { ROUTE_C25K_LEVEL, RouteParams } from '@/services/routes';
@@ -52,7 +52,7 @@ export function WhatsYourC25kLevelScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_C25K_LEVEL>) {
   const theme = useTheme();
   const { defaultRunsPerWeek } = useOnboardingDefaults();
-  const [level, setLevel] = useState<C25kLevel>();
+  const [level, setLevel] = useAnswer<C25kLevel | undefined>('level', undefined);
 
   return (
     <QuestionScreen

@@ -25,7 +25,7 @@ import { LoadedContent } from '@/ui/LoadedContent';
 import { SPACING } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
-import { useSuggestedMileages } from '../advanced/useSuggestedMileages';
+import { useEarlierSettings } from '../advanced/useEarlierSettings';
 import { generateRaceDateLabel } from '../races/labels';
 import { useOnboardingDefaults } from '../useOnboardingDefaults';
 import { appendCopiedShareBullets, generateAdvancedPlanBullets, generateBullets } from './bullets';
@@ -50,7 +50,7 @@ export function PlanReadyOnboardingScreen({
 }: NativeStackScreenProps<RouteParams, typeof ROUTE_PLAN_READY_ONBOARDING>) {
   const texts = strings.yourPlanIsReady;
   const today = useToday();
-  const answers = withPresentStart(params, today);
+  const answers = withPresentStart(useEarlierSettings(params), today);
   const { raceId, distanceGoal = 0, distanceGoalUnit, engineVersion, startDate, endDate, sharePlan } = answers;
   const { userFirstName } = useOnboardingDefaults();
   const { createPlan, isSending, hasFailed } = useCreatePlan();
@@ -64,8 +64,6 @@ export function PlanReadyOnboardingScreen({
     errorPolicy: 'all',
     notifyOnNetworkStatusChange: true,
   });
-  // Asked for now, so that the advanced settings open with their values.
-  useSuggestedMileages(answers);
 
   const plan = data?.getPlanMetadata;
   const weeks = startDate && endDate && getPlanLengthInWeeks(endDate, startDate);

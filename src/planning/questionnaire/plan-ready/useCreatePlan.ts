@@ -7,6 +7,7 @@ import { AuthState } from '@/services/authRef';
 import { guarded } from '@/services/guarded';
 import { isTraining } from '@/services/isTraining';
 import { logger } from '@/services/logger';
+import { AF_SHARE_PLAN, deleteFromMkkvStorage, OPEN_ANSWERS } from '@/services/store';
 import { trackRegisteredForRace, trackSignUpRunningAbility } from '@/services/tracking';
 
 /** The attribution service may never answer, and the plan is ordered already. */
@@ -41,6 +42,9 @@ export function useCreatePlan() {
       isPressed.current = false;
       return setState('failed');
     }
+    // At once: if the app ends now, neither comes back.
+    deleteFromMkkvStorage(AF_SHARE_PLAN);
+    deleteFromMkkvStorage(OPEN_ANSWERS);
     await attribute(input);
     // On a slow line the runner may have left the questions, and be out running by now.
     if (isTraining() && !navigation.isFocused()) return void client.refreshPlan();

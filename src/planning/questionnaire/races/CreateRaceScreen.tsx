@@ -7,6 +7,7 @@ import { UnitOfMeasurementV2 } from '@/api/enums';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { QuestionBody } from '@/running/questions/QuestionBody';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { useRunnersUnit } from '@/running/questions/useRunnersUnit';
 import { RACE_TERRAIN_ICON_MAP } from '@/running/terrain/RACE_TERRAIN_ICON_MAP';
 import { TerrainInfoModal } from '@/running/terrain/TerrainInfoModal';
@@ -79,9 +80,10 @@ export function CreateRaceScreen({
   const unitSheet = useRef<BottomSheetModal>(null);
   const [isTerrainOpen, setIsTerrainOpen] = useState(false);
 
-  const [form, setForm] = useState(() => emptyRaceForm(today()));
-  const [earliest] = useState(form.date);
-  const [saved, setSaved] = useState(form);
+  const [empty] = useState(() => emptyRaceForm(today()));
+  const [created, setCreated] = useAnswer<{ form: RaceForm; raceId?: string } | undefined>('ownRace', undefined);
+  const saved = created?.form ?? empty;
+  const [form, setForm] = useState(saved);
   const { question } = useLeaveQuestion(!shallowEqual(form, saved));
   const change = (fields: Partial<RaceForm>) => setForm((last) => ({ ...last, ...fields }));
 
@@ -98,10 +100,13 @@ export function CreateRaceScreen({
 
   const submit = () => {
     const { input, goal } = readRaceForm(form, flags.evaluate({ flag: FeatureFlag.RUNNING_MODEL_V2 }));
+    const take = (raceId?: string) => takeRace({ ...goal, answers: { ...goal.answers, raceId } });
+    // After a step back it is there already, for every runner.
+    if (created && shallowEqual(form, created.form)) return take(created.raceId);
     create({ ...input, searchString: params?.searchString }).then(
       (raceId) => {
-        setSaved(form);
-        if (navigation.isFocused()) takeRace({ ...goal, answers: { ...goal.answers, raceId } });
+        setCreated({ form, raceId });
+        if (navigation.isFocused()) take(raceId);
       },
       (error: unknown) => {
         logger.info('Could not create the race', error);
@@ -157,8 +162,8 @@ export function CreateRaceScreen({
               useUTC
               placeholder={inputs.date}
               date={new Date(form.date)}
-              minDate={new Date(earliest)}
-              maxDate={new Date(latestRaceDate(earliest))}
+              minDate={new Date(empty.date)}
+              maxDate={new Date(latestRaceDate(empty.date))}
               onChangeDate={(date) => change({ date: utcDayOf(date) })}
             />
 

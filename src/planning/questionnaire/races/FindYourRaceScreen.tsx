@@ -6,6 +6,7 @@ import { useGetMostPopularRacesQuery } from '@/api';
 import { clock } from '@/platform/clock';
 import { locale } from '@/platform/locale';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { navigateToTarget } from '@/services/navigation';
 import {
   ROUTE_CREATE_RACE,
@@ -48,11 +49,12 @@ export function FindYourRaceScreen({
   });
   const { getRaces } = useSearchRaces();
   const [isTyping, setIsTyping] = useState(false);
-  const [hasTitle, setHasTitle] = useState(true);
-  const [query, setQuery] = useState('');
+  const [query, setQuery] = useAnswer('raceSearch', '');
+  const [earlier] = useState(query);
+  const [hasTitle, setHasTitle] = useState(!earlier);
 
   // The field keeps its own text, so a letter shows before anything is searched or drawn.
-  const text = useRef('');
+  const text = useRef(earlier);
   const search = (typed: string) => {
     text.current = typed;
     startTransition(() => setQuery(typed.length >= SHORTEST_SEARCH ? typed : ''));
@@ -73,6 +75,7 @@ export function FindYourRaceScreen({
         <AppTextInput
           testID={testIDs.searchInput}
           placeholder={texts.searchPlaceholder}
+          defaultValue={earlier}
           onChangeText={search}
           onFocus={() => setEditing(true)}
           onBlur={() => setEditing(false)}

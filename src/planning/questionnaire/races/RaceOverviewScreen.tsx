@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { type GetRacesQuery, useAppClient, useGetRacesQuery } from '@/api';
 import type { UnitOfMeasurementV2 } from '@/api/enums';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { getRaceImageURIFromName } from '@/running/races/getRaceImageURIFromName';
 import { TerrainInfoModal } from '@/running/terrain/TerrainInfoModal';
 import { TrackingEventType } from '@/services/analytics';
@@ -61,7 +62,7 @@ export function RaceOverviewScreen({ navigation, route }: Props) {
   });
   const takeRace = useTakeRace(navigation);
   const flags = useFeatureFlags();
-  const [chosenId, setChosenId] = useState<string>();
+  const [chosenId, setChosenId] = useAnswer<string | undefined>('race', undefined);
   const races = data?.getRaces?.filter((race) => !!race) ?? [];
   const race = races.find(({ id }) => id === chosenId) ?? races[0];
 

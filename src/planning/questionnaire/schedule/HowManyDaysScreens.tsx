@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 
 import { useGetAllowedNumberOfWeeksQuery } from '@/api';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { TrackingEventType } from '@/services/analytics';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -48,7 +48,8 @@ export function HowManyDaysOnboardingScreen({
 
 function useRunsPerWeek(allowed: number[]) {
   const { defaultRunsPerWeek } = useOnboardingDefaults();
-  const [days, setDays] = useState(allowed.find((count) => count === defaultRunsPerWeek) ?? DEFAULT_DAYS);
+  const usual = allowed.find((count) => count === defaultRunsPerWeek) ?? DEFAULT_DAYS;
+  const [days, setDays] = useAnswer('runsPerWeek', usual, (earlier) => allowed.includes(earlier));
   return { allowed, days, setDays };
 }
 

@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 
 import { useGetAllowedStartDatesQuery, useGetPlansHasRaceQuery } from '@/api';
 import type { DaysOfWeek } from '@/api/enums';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { TrackingEventType } from '@/services/analytics';
 import { useFeatureFlags } from '@/services/flags';
 import { logger } from '@/services/logger';
@@ -73,8 +73,11 @@ export function LongRunDayOnboardingScreen({
 function useLongRunDay(daysAvailable: DaysOfWeek[] | undefined) {
   const days = daysAvailable ?? [];
   const { defaultLongRunDay } = useOnboardingDefaults();
-  const [day, setDay] = useState(determineInitialLongRunDay(defaultLongRunDay, days));
-  return { options: createLongRunDayOptions(days), day, setDay };
+  const options = createLongRunDayOptions(days);
+  const [day, setDay] = useAnswer('longRunDay', determineInitialLongRunDay(defaultLongRunDay, days), (earlier) =>
+    options.some(({ value }) => value === earlier),
+  );
+  return { options, day, setDay };
 }
 
 interface LongRunDayQuestionProps extends ReturnType<typeof useLongRunDay> {

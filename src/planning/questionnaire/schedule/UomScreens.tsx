@@ -7,6 +7,7 @@ import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { saveUnits } from '@/running/questions/saveUnits';
 import { createUOMOptions, whatUomScreenTestIDs } from '@/running/questions/uomOptions';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { TrackingEventType } from '@/services/analytics';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { logger } from '@/services/logger';
@@ -67,7 +68,7 @@ interface UomQuestionProps {
 function UomQuestion({ savedUom, asksForBaseUom, onSaved, testID }: UomQuestionProps) {
   const navigation = useNavigation();
   const client = useAppClient();
-  const [uom, setUom] = useState(savedUom ?? getDefaultUom());
+  const [uom, setUom] = useAnswer('uom', savedUom ?? getDefaultUom());
   const [{ loading, error }, setProgress] = useState<{ loading: boolean; error?: unknown }>({ loading: false });
 
   const save = async () => {

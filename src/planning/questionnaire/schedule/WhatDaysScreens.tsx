@@ -1,9 +1,9 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 
 import type { DaysOfWeek } from '@/api/enums';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
 import { sortDaysOfWeek } from '@/running/questions/sortDaysOfWeek';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { TrackingEventType } from '@/services/analytics';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -59,7 +59,9 @@ interface WhatDaysQuestionProps {
 
 function WhatDaysQuestion({ runsPerWeek, suggestedDays, onContinue }: WhatDaysQuestionProps) {
   const { defaultDaysAvailable } = useOnboardingDefaults();
-  const [days, setDays] = useState(() => [...new Set(suggestedDays ?? defaultDaysAvailable ?? WEEKDAYS)]);
+  // A friend's days are asked about anew, whatever the runner has chosen for a plan of their own.
+  const question = `days${suggestedDays?.join() ?? ''}`;
+  const [days, setDays] = useAnswer(question, () => [...new Set(suggestedDays ?? defaultDaysAvailable ?? WEEKDAYS)]);
   return (
     <QuestionScreen
       testID={whatDaysScreenTestIDs.screen}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import type { DaysOfWeek } from '@/api/enums';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { type CalendarDay, weeksBetween } from '@/services/calendarDay';
 import { today } from '@/services/today';
 import { strings } from '@/text';
@@ -26,12 +27,16 @@ export type RaceDayForm = ReturnType<typeof useRaceDayForm>;
 export function useRaceDayForm({ planLength, planRaceDate, initial, warnsOnWeekdays }: RaceDayQuestion) {
   const { errors } = strings.whenRaceDay;
   const needsWarning = (date: CalendarDay) => date < planRaceDate && (!!warnsOnWeekdays || validateV1RaceDay(date));
-  const [hasRace, setHasRace] = useState(initial.hasRace);
-  const [raceDate, setRaceDate] = useState(initial.raceDate);
-  const [raceDay, setRaceDay] = useState(initial.raceDay);
+  // Another race or another plan is asked about anew.
+  const about = `${initial.raceName ?? ''} ${initial.raceDate} ${planLength}`;
+  const [hasRace, setHasRace] = useAnswer(`hasRace ${about}`, initial.hasRace);
+  const [raceDate, setRaceDate] = useAnswer(`raceDate ${about}`, initial.raceDate);
+  const [raceDay, setRaceDay] = useAnswer(`raceDay ${about}`, initial.raceDay);
   // A name that the runner hasn't typed may have any length.
-  const [name, setName] = useState<{ text: string; error?: string }>({ text: initial.raceName ?? '' });
-  const [isWarning, setIsWarning] = useState(() => needsWarning(initial.raceDate));
+  const [name, setName] = useAnswer<{ text: string; error?: string }>(`raceName ${about}`, {
+    text: initial.raceName ?? '',
+  });
+  const [isWarning, setIsWarning] = useState(() => needsWarning(raceDate));
 
   const isWeekday = !validateV1RaceDay(raceDate);
   const dated = hasRace && !isWeekday ? raceDate : undefined;

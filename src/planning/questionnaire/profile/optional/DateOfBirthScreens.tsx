@@ -1,5 +1,4 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useAddDateOfBirthToUserMutation } from '@/api';
@@ -7,6 +6,7 @@ import { dateOfBirthText } from '@/api/dateOfBirth';
 import type { OnboardingParamsV1 } from '@/running/questions/answers';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { QuestionBody } from '@/running/questions/QuestionBody';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { type CalendarDay, utcDayOf } from '@/services/calendarDay';
 import { useToday } from '@/services/hooks/useToday';
 import type { ROUTE_DATE_OF_BIRTH, ROUTE_DATE_OF_BIRTH_V1, RouteParams } from '@/services/routes';
@@ -31,7 +31,7 @@ export function DateOfBirthScreenV1({ route }: NativeStackScreenProps<RouteParam
 function DateOfBirthQuestion({ flow, answers }: { flow: Flow; answers: OnboardingParamsV1 }) {
   const goOn = useChain(flow, 'dateOfBirth');
   const today = useToday();
-  const [picked, setPicked] = useState<CalendarDay>();
+  const [picked, setPicked] = useAnswer<CalendarDay | undefined>('dateOfBirth', undefined);
   const [addDateOfBirth] = useAddDateOfBirthToUserMutation();
 
   // The field shows today until the runner has chosen.

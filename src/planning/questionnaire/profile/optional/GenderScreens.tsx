@@ -1,11 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 
 import { useAddGenderToUserMutation } from '@/api';
 import type { Gender } from '@/api/enums';
 import type { OnboardingParamsV1 } from '@/running/questions/answers';
 import { OnboardingTitle } from '@/running/questions/OnboardingTitle';
 import { QuestionBody } from '@/running/questions/QuestionBody';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { everyOf } from '@/services/everyOf';
 import type { ROUTE_GENDER, ROUTE_GENDER_V1, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
@@ -29,7 +29,7 @@ const genderRadioOptions = () => GENDERS.map((value) => ({ value, label: strings
 
 function GenderQuestion({ flow, answers }: { flow: Flow; answers: OnboardingParamsV1 }) {
   const goOn = useChain(flow, 'gender');
-  const [gender, setGender] = useState<Gender>();
+  const [gender, setGender] = useAnswer<Gender | undefined>('gender', undefined);
   const [addGender] = useAddGenderToUserMutation();
   const save = gender && (() => addGender({ variables: { input: { gender } } }));
 

@@ -4,7 +4,7 @@ import { useGetPlansRaceDistQuery } from '@/api';
 import { isC25KPlan } from '@/running/plan/rules/planIds';
 import type { OnboardingParams } from '@/running/questions/answers';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
-import { createCurrentRaceTimeOptions } from '@/running/questions/raceTime';
+import { createCurrentRaceTimeOptions, getEstTimeTypeOptions } from '@/running/questions/raceTime';
 import { RaceTimeRangeAlert } from '@/running/questions/RaceTimeRangeAlert';
 import { TrackingEventType } from '@/services/analytics';
 import { navigateToTarget } from '@/services/navigation';
@@ -32,7 +32,10 @@ export function WhatsYourRaceTimeScreen({
     if (target) navigateToTarget(navigation, target);
   };
 
-  return <Question raceDistance={plan?.raceDistance} isC25k={isC25KPlan(params.planId)} onContinue={next} />;
+  // The time picker takes its time once, and the plan tells which distances an earlier one can be of.
+  return (
+    <Question key={plan?.id} raceDistance={plan?.raceDistance} isC25k={isC25KPlan(params.planId)} onContinue={next} />
+  );
 }
 
 /** The current race time, for a plan built to a distance. */
@@ -56,7 +59,12 @@ interface RaceTimeQuestionProps {
 
 function RaceTimeQuestion({ raceDistance, distanceGoal, isC25k, onContinue }: RaceTimeQuestionProps) {
   const { defaultCurrentRaceTime: time, defaultCurrentRaceTimeType: type } = useOnboardingDefaults();
-  const { choice, isComplete, confirm, alert } = useRaceTimeChoice({ time, type, isC25k });
+  const { choice, isComplete, confirm, alert } = useRaceTimeChoice({
+    time,
+    type,
+    isC25k,
+    offered: getEstTimeTypeOptions(raceDistance),
+  });
 
   const next = () => {
     const answer = confirm();

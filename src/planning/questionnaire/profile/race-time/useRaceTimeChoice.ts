@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { EstimatedRaceTimeTypeV2 } from '@/api/enums';
 import { isTimeInRange } from '@/running/questions/raceTime';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { getMaxHourForRaceType, RACE_TIME_LIMITS } from '@/text/constants/raceTimes';
 import { getTimeString, parseTimeString } from '@/text/time';
 
@@ -24,6 +25,8 @@ interface EarlierAnswer {
   time?: string;
   type?: EstimatedRaceTimeTypeV2;
   isC25k?: boolean;
+  /** The distances to choose from, where they are limited. */
+  offered?: readonly EstimatedRaceTimeTypeV2[];
 }
 
 function firstChoice({ time, type = 'FIVE_K', isC25k }: EarlierAnswer): RaceTime {
@@ -36,7 +39,12 @@ function firstChoice({ time, type = 'FIVE_K', isC25k }: EarlierAnswer): RaceTime
 
 /** The distance and the time that a runner is entering, and the alert about one that no plan can be built on. */
 export function useRaceTimeChoice(earlier: EarlierAnswer) {
-  const [raceTime, setRaceTime] = useState(() => firstChoice(earlier));
+  const { isC25k, offered } = earlier;
+  const [raceTime, setRaceTime] = useAnswer(
+    isC25k ? 'raceTimeToAimAt' : 'raceTime',
+    () => firstChoice(earlier),
+    (given) => !given.type || !offered || offered.includes(given.type),
+  );
   const [isAlertOpen, setIsAlertOpen] = useState(false);
   const { type, hour, minute, second } = raceTime;
 

@@ -1,8 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
 
 import { RaceTerrain } from '@/api/enums';
 import { QuestionScreen } from '@/running/questions/QuestionScreen';
+import { useAnswer } from '@/running/questions/useAnswer';
 import { TrackingEventType } from '@/services/analytics';
 import { useFeatureFlags } from '@/services/flags';
 import { navigateTo } from '@/services/navigation';
@@ -28,7 +28,9 @@ export function TerrainOnboardingScreen({
   const flags = useFeatureFlags();
   const { isNewUser } = useOnboardingDefaults();
   const options = useTerrainOptions(params);
-  const [terrain, setTerrain] = useState<RaceTerrain>(RaceTerrain.Flat);
+  const [terrain, setTerrain] = useAnswer<RaceTerrain>('terrain', RaceTerrain.Flat, (earlier) =>
+    options.some(({ value, disabled }) => value === earlier && !disabled),
+  );
 
   const next = () => {
     const step = showsTestimonial(flags, isNewUser) ? ROUTE_PLAN_TESTIMONIAL_ONBOARDING : ROUTE_ABILITY_ONBOARDING;

@@ -18,6 +18,17 @@ export function WebVideo({ ref, uri, plays, ...video }: WebVideoProps) {
   useImperativeHandle(ref, () => player.current!);
   const needsHelp = /\.m3u8($|\?)/.test(uri) && canUseHelp();
 
+  // A video that has left the page keeps all that it has loaded, until it is told that it has no source any more.
+  useEffect(() => {
+    if (needsHelp) return;
+    const video = player.current!;
+    video.src = uri;
+    return () => {
+      video.removeAttribute('src');
+      video.load();
+    };
+  }, [uri, needsHelp]);
+
   const steer = useEffectEvent(() => {
     if (!plays) player.current?.pause();
     // Refused when it can't be loaded, and when it sounds before the page has been touched.
@@ -44,5 +55,5 @@ export function WebVideo({ ref, uri, plays, ...video }: WebVideoProps) {
     };
   }, [uri, needsHelp]);
 
-  return <video ref={player} src={needsHelp ? undefined : uri} playsInline {...video} />;
+  return <video ref={player} playsInline {...video} />;
 }

@@ -24,6 +24,7 @@ import { CreatePostButton } from '../editor/CreatePostButton';
 import { EmptyPostFeed } from '../editor/EmptyPostFeed';
 import { PostPreview } from '../post/PostPreview';
 import { SkeletonPostPreview } from '../post/SkeletonPostPreview';
+import { useCatchUp } from './useCatchUp';
 import { useCommunityFeedViewedPosts } from './useCommunityFeedViewedPosts';
 import { usePostFeed } from './usePostFeed';
 
@@ -103,10 +104,16 @@ export function PostFeed({
   const hasFailed = feed.hasFailed || (!!pinnedQuery.error && !pinned);
   const addNewViewedPost = useCommunityFeedViewedPosts();
 
+  const refreshPinned = () =>
+    void client.refetch(spaceId ? ['GetPinnedPosts', 'GetPinnedSpaces'] : ['GetPinnedSpaces']).catch(() => {});
   const refresh = () => {
     void feed.refresh();
-    void client.refetch(spaceId ? ['GetPinnedPosts', 'GetPinnedSpaces'] : ['GetPinnedSpaces']).catch(() => {});
+    refreshPinned();
   };
+  useCatchUp(() => {
+    refreshPinned();
+    return feed.catchUp();
+  });
 
   // The tab stands there from the start of the app, which has better things to draw.
   if (!wasSeen) return null;

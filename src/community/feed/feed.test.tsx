@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { useAppClient } from '@/api/client/useAppClient';
 import type { CommunityFeedSorting } from '@/api/enums';
+import { clock } from '@/platform/clock';
 import { simulatedDevice } from '@/platform/simulator';
 import { navigationRef } from '@/services/navigation';
 import { ROUTE_COMMUNITY_EXPLORE_SPACES, ROUTE_COMMUNITY_FEATURE_TOUR, ROUTE_COMMUNITY_FEED } from '@/services/routes';
@@ -17,6 +18,7 @@ import {
   settle,
   toast,
 } from '@/testing';
+import { ONE_MIN_MS } from '@/text/time';
 
 import { CommunityFeedScreen } from './CommunityFeedScreen';
 import { editPostLists, refetchFeeds } from './feedCache';
@@ -146,6 +148,27 @@ test('a feed that is asked for again keeps all that was read', async () => {
   await loadMore();
   await act(() => refetchFeeds(result.current.client));
   expect(ids()).toHaveLength(40);
+});
+
+test('a feed that was left open asks again once its runner is back after days, as far as it was read', async () => {
+  await renderScreen(ROUTE_COMMUNITY_FEED, PostFeed, { as: 'ana' });
+  const asked = () => server.sent('GetCommunityFeed').length;
+  const returnAfter = async (minutes: number) => {
+    act(() => simulatedDevice.system.set({ appState: 'background' }));
+    act(() => simulatedDevice.clock.set(clock.now() + minutes * ONE_MIN_MS));
+    act(() => simulatedDevice.system.set({ appState: 'active' }));
+    await settle();
+  };
+  await returnAfter(10);
+  expect(asked()).toBe(1);
+
+  server.on('GetCommunityFeed', { status: 500 });
+  await returnAfter(3 * 24 * 60);
+  expect(asked()).toBe(2);
+  server.on('GetCommunityFeed', undefined);
+  await returnAfter(1);
+  await returnAfter(1);
+  expect(asked()).toBe(3);
 });
 
 test('a failed refresh says so and keeps the posts', async () => {

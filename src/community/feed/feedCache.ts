@@ -77,25 +77,23 @@ export function addPageToFeed(
   });
 }
 
-/** Asks again for the feeds on open screens, as far as they have been read: nobody loses their place. */
-export async function refetchFeeds(client: AppClient): Promise<void> {
+/** Asks again for a feed, as far as it has been read: nobody loses their place. */
+export async function refetchFeed(client: AppClient, variables: GetCommunityFeedQueryVariables): Promise<void> {
   const query = GetCommunityFeedDocument;
+  const held = client.readQuery({ query, variables })?.getCommunityFeed?.posts?.length ?? 0;
+  const pagination = { offset: 0, limit: Math.max(held, BATCH_PAGE_SIZE) };
+  const { data } = await client.query({ query, variables: { ...variables, pagination }, fetchPolicy: 'no-cache' });
+  if (data?.getCommunityFeed) client.writeQuery({ query, variables, data });
+}
+
+/** Those on open screens. */
+export async function refetchFeeds(client: AppClient): Promise<void> {
   const open = [...client.getObservableQueries('active')].filter(({ queryName }) => queryName === 'GetCommunityFeed');
   await Promise.all(
-    open.map(async (feed) => {
-      const variables = feed.variables as GetCommunityFeedQueryVariables;
-      const held = client.readQuery({ query, variables })?.getCommunityFeed?.posts?.length ?? 0;
-      const pagination = { offset: 0, limit: Math.max(held, BATCH_PAGE_SIZE) };
-      try {
-        const { data } = await client.query({
-          query,
-          variables: { ...variables, pagination },
-          fetchPolicy: 'no-cache',
-        });
-        if (data?.getCommunityFeed) client.writeQuery({ query, variables, data });
-      } catch (error) {
-        logger.info('Could not refresh a community feed', error);
-      }
-    }),
+    open.map(({ variables }) =>
+      refetchFeed(client, variables as GetCommunityFeedQueryVariables).catch((error: unknown) =>
+        logger.info('Could not refresh a community feed', error),
+      ),
+    ),
   );
 }

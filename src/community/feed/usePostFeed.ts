@@ -16,7 +16,7 @@ import { useIsConnected } from '@/services/useIsConnected';
 import { community } from '@/text/table/community';
 import { Toast } from '@/ui/Toast';
 
-import { addPageToFeed, BATCH_PAGE_SIZE } from './feedCache';
+import { addPageToFeed, BATCH_PAGE_SIZE, refetchFeed } from './feedCache';
 
 interface FeedOptions {
   /** Without it, the posts of all the runner's spaces. */
@@ -115,5 +115,7 @@ export function usePostFeed({ spaceId, sorting, skip }: FeedOptions) {
     /** For a touch on the list; nothing while the phone is known to be offline. */
     retry: isConnected ? retry : undefined,
     refresh,
+    /** Quietly, and without losing the reader's place. Rejects when it fails. */
+    catchUp: () => refetchFeed(client, variables),
   };
 }

@@ -188,6 +188,22 @@ test.each(['new', 'soon', 'done'] as const)(
   },
 );
 
+test('no distance is shown before it is known what was planned', async () => {
+  let release = () => {};
+  server.on('GetWeekDetail', async () => {
+    await new Promise<void>((resolve) => (release = resolve));
+    return undefined;
+  });
+  await show({ as: 'ana' });
+  screen.getByTestId('insight-weather');
+  expect(screen.queryByTestId('insight-weekly-distance')).toBeNull();
+  release();
+  await settle();
+  await settle();
+  expect(textOf('insight-weekly-distance')).toMatch(/\/[1-9]/);
+  expect(server.sent('GetPerformanceSummaries')).toEqual([]);
+});
+
 test('whoever continues a plan whose last day has passed is led to the next one', async () => {
   const lastActive = WEDNESDAY - 40 * DAY_MS;
   const zoe = { plan: { weeks: 8, weeksAgo: 12 }, activeWeek: 4, profile: { lastActive } };

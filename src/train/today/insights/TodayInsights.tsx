@@ -2,7 +2,7 @@ import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
-import type { PlanOrder, PlanWeek } from '@/running/plan/data/usePlan';
+import type { PlanData, PlanWeek } from '@/running/plan/data/usePlan';
 import { countWeeksDone } from '@/running/plan/rules/weeks';
 import { useToday } from '@/services/hooks/useToday';
 import { strings } from '@/text';
@@ -20,7 +20,8 @@ import { TodayInsightCardWeather } from './TodayInsightCardWeather';
 import { TodayInsightCardPlanWorkouts, TodayInsightCardWeekWorkouts } from './workoutCards';
 
 interface TodayInsightsProps {
-  order?: PlanOrder | null;
+  /** Missing until it is loaded. */
+  plan?: PlanData;
   /** Holds the selected day. */
   selectedWeek?: PlanWeek;
   uom: UnitOfMeasurementV2;
@@ -30,15 +31,16 @@ interface TodayInsightsProps {
 
 /** Up to six cards that sum up the runner's training, in a row or in two columns. */
 export function TodayInsights({
-  order: latestOrder,
+  plan: latestPlan,
   selectedWeek: latestWeek,
   uom,
   weather,
   weatherLoading,
 }: TodayInsightsProps) {
   // A tick is painted before its sums.
-  const order = useDeferredValue(latestOrder);
+  const plan = useDeferredValue(latestPlan);
   const selectedWeek = useDeferredValue(latestWeek);
+  const order = plan?.getActiveOrderV2;
   const [isExpanded, setIsExpanded] = useState(false);
   const side = useCardSide();
   const today = useToday();
@@ -58,7 +60,7 @@ export function TodayInsights({
       uom={uom}
     />
   ) : (
-    <RecordedWeek uom={uom} />
+    plan && <RecordedWeek uom={uom} />
   );
   const hasPlan = weeks.length > 0;
   const planDistance = hasPlan && (

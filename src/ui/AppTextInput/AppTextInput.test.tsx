@@ -47,6 +47,18 @@ test('a password is hidden until it is revealed', () => {
   expect(password.type).toBe('password');
 });
 
+test('a password’s placeholder looks like any other; only what is typed has the face of the dots', () => {
+  const face = (props: AppTextInputProps) => {
+    const { container, unmount } = render(<AppTextInput placeholder="Enter it" {...props} />);
+    const { fontFamily } = getComputedStyle(container.querySelector('input')!);
+    unmount();
+    return fontFamily;
+  };
+  const ordinary = face({ value: '' });
+  expect(face({ textContentType: 'password', value: '' })).toBe(ordinary);
+  expect(face({ textContentType: 'password', value: 'secret' })).not.toBe(ordinary);
+});
+
 test('the clear button is there while the field has the focus', () => {
   const clear = jest.fn();
   render(<AppTextInput clearInputPressed={clear} />);

@@ -111,7 +111,7 @@ export function AppTextInput({
 
   const isPassword = fieldProps.textContentType === 'password';
   const isHidden = isPassword || secureTextEntry === true;
-  const face = useFace(textType, isHidden);
+  const face = useFace(textType, isHidden && fieldProps.value !== '');
   const hasMessage = (isInvalid && !!errorMessage) || !!error;
   const message = !isConnected && !hideNetworkError ? strings.common.networkError : errorMessage || error;
   const focusColor = customFocusBorderColor ?? colors.burntSienna;
@@ -229,11 +229,11 @@ export function AppTextInput({
 
 const MAX_GROWTH = 1.5;
 
-/** Hidden characters keep the system's own face: phones draw the dots of other faces badly. */
-function useFace(textType: TextType | undefined, isHidden: boolean): TextStyle {
+/** Hidden characters have the system's own face: phones draw the dots of other faces badly. */
+function useFace(textType: TextType | undefined, hasDots: boolean): TextStyle {
   const { fontFamily, fontSize, fontWeight, letterSpacing } = textType ? TEXT_TYPES[textType] : DEFAULT_FACE;
   const enlarged = useEnlargedText({ fontSize }, MAX_GROWTH);
-  return { fontFamily: isHidden ? undefined : fontFamily, fontSize, fontWeight, letterSpacing, ...enlarged };
+  return { fontFamily: hasDots ? undefined : fontFamily, fontSize, fontWeight, letterSpacing, ...enlarged };
 }
 
 const DEFAULT_FACE = {

@@ -60,6 +60,18 @@ async function save(page: Page) {
   await button(page, 'Save').waitFor({ state: 'hidden' });
 }
 
+test('the calendar opens with this week at its top, and nothing of the week before', async () => {
+  const { page } = await openApp.at(on(calendar.weeks));
+  const heading = page.getByRole('heading', { name: /^Jun 8 - / });
+  const room = await heading.evaluate((title) => {
+    let list = title.parentElement!;
+    while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement!;
+    return title.getBoundingClientRect().top - list.getBoundingClientRect().top;
+  });
+  // The card's padding, and no more than the gap between two cards.
+  assert.ok(room >= 16 && room <= 33, `${room} points above the week's title`);
+});
+
 test('a finger swaps two runs of a week; the moves outlast a failed save', async () => {
   const { page, world } = await openApp.at(on(calendar.week), { motion: true });
   const finger = await touch(card(row(page, 'Tuesday'), INTERVALS));

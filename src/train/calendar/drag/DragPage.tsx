@@ -1,5 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import Animated, {
   scrollTo,
   useAnimatedReaction,
@@ -14,14 +14,14 @@ import { SPACING } from '@/ui/theme';
 
 import { DayMenu } from '../DayMenu';
 import { DropzoneIndicator } from './DropzoneIndicator';
-import { getAutoScrollStep, type Zones } from './geometry';
+import { CALENDAR_WEEK_VERTICAL_MARGIN, getAutoScrollStep, type Zones } from './geometry';
 import { LiftedCard } from './LiftedCard';
 import type { DragValues } from './useDrag';
 
 interface DragPageProps {
   drag: DragValues;
   zones: Zones;
-  /** How far down it opens. */
+  /** How far down the weeks it opens. */
   firstOffset?: number;
   above: ReactNode;
   below?: ReactNode;
@@ -50,15 +50,17 @@ export function DragPage({ drag, zones, firstOffset = 0, above, below, children 
     },
   );
 
-  // Phones start there by themselves, but don't tell of it; browsers have to be sent.
+  // Phones start near it by themselves. How much stands above the weeks is known only once it is laid out.
   const [start] = useState({ x: 0, y: firstOffset });
   const hasOpened = useRef(false);
-  const onContentSizeChange = (_: number, height: number) => {
-    contentHeight.set(height);
+  const onWeeksLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { y } = nativeEvent.layout;
+    scrollViewPosition.set(y);
     if (hasOpened.current) return;
     hasOpened.current = true;
-    list.current?.scrollTo({ ...start, animated: false });
-    contentOffset.set(start.y);
+    const offset = firstOffset && y + firstOffset - CALENDAR_WEEK_VERTICAL_MARGIN;
+    list.current?.scrollTo({ y: offset, animated: false });
+    contentOffset.set(offset);
   };
 
   return (
@@ -68,15 +70,11 @@ export function DragPage({ drag, zones, firstOffset = 0, above, below, children 
       onScroll={onScroll}
       scrollEventThrottle={SCROLL_EVENT_THROTTLE}
       onLayout={({ nativeEvent }) => viewHeight.set(nativeEvent.layout.height)}
-      onContentSizeChange={onContentSizeChange}
+      onContentSizeChange={(_, height) => contentHeight.set(height)}
       contentContainerStyle={{ paddingBottom: bottom }}
     >
       {above}
-      <View
-        collapsable={false}
-        onLayout={({ nativeEvent }) => scrollViewPosition.set(nativeEvent.layout.y)}
-        style={styles.page}
-      >
+      <View collapsable={false} onLayout={onWeeksLayout} style={styles.page}>
         <DayMenu>
           <LiftedCard drag={drag}>{children}</LiftedCard>
         </DayMenu>

@@ -272,3 +272,12 @@ test('a benchmark rebuilds the plan, and comes back to the goal', async () => {
     order: { estimatedRaceTime: '22:30', estimatedRaceTimeType: 'FIVE_K' },
   });
 });
+
+test('large words leave the coaches’ faces free', async () => {
+  const { page } = await openApp.at(instant.tourEnd);
+  const clip = { x: 0, y: 50, width: 360, height: 150 };
+  const faces = await page.screenshot({ clip });
+  await page.evaluate(() => window.device.textSize.set({ scale: 2 }));
+  await page.getByText('A word from the coaches').scrollIntoViewIfNeeded();
+  assert.ok(faces.equals(await page.screenshot({ clip })));
+});

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { Animated, Easing, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -25,6 +26,9 @@ const BACKGROUNDS = {
   dark: { pages: 'INSTANT_WORKOUTS_ONBOARDING_BACKGROUND_DARK', last: 'INSTANT_WORKOUTS_ONBOARDING_SCREEN_5_DARK' },
 } as const;
 
+/** Where the faces end on the last picture, in its widths. */
+const FACES_ABOVE_MIDDLE = 0.375;
+
 const glide = (position: Animated.Value, toValue: number) =>
   Animated.timing(position, { toValue, duration: 750, easing: Easing.out(Easing.poly(4)), ...NATIVELY });
 
@@ -37,6 +41,9 @@ export function InstantWorkoutsOnboardingScreen() {
   const insets = useSafeAreaInsets();
   const { current, position, goTo, swipe } = useSwipedPages({ last: LAST, width, index: 0, glide });
   const isLast = current === LAST;
+  // The picture fills the page from its middle. Large texts scroll below the coaches' faces.
+  const [height, setHeight] = useState(0);
+  const facesEnd = Math.max(insets.top, height / 2 - FACES_ABOVE_MIDDLE * width);
   const testIDs = instantWorkoutsTestIDs.tour;
 
   const translateX = position.interpolate({ inputRange: [0, 1], outputRange: [0, -width] });
@@ -48,12 +55,15 @@ export function InstantWorkoutsOnboardingScreen() {
     <AppScreen testID={testIDs.screen}>
       <AppImage source={getLocalImage(BACKGROUNDS[theme][isLast ? 'last' : 'pages'])} style={StyleSheet.absoluteFill} />
       <GestureDetector gesture={swipe}>
-        <View style={[styles.window, { paddingTop: insets.top }]}>
+        <View
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+          style={[styles.window, { paddingTop: insets.top }]}
+        >
           <Animated.View style={[styles.pages, strip]}>
             {PAGES.map((page, index) => (
               <View key={page.heading} {...(index !== current && OUT_OF_REACH)} style={[styles.page, { width }]}>
                 {isLast ? (
-                  <ScrollView contentContainerStyle={styles.words}>
+                  <ScrollView style={{ marginTop: facesEnd - insets.top }} contentContainerStyle={styles.words}>
                     <View style={[styles.caution, veil]}>
                       <Words {...page} type="bodySm" />
                     </View>

@@ -30,7 +30,6 @@ export function AdaptabilityUpdateOfferStatusView({
   onPressDismiss,
 }: AdaptabilityUpdateOfferStatusViewProps) {
   const isDark = useTheme() === 'dark';
-  const colors = useThemeColors();
   const look = trainingStatus && STATUS_LOOKS[trainingStatus];
   if (!look) return <PaceMonitoringCard onPressDismiss={onPressDismiss} />;
 
@@ -48,7 +47,6 @@ export function AdaptabilityUpdateOfferStatusView({
       title={texts.title[trainingStatus]}
       titleColor={titleColor}
       text={texts.subtitle[trainingStatus]}
-      textColor={colors.shuttleGrey.text}
       primaryBtn={
         confirm
           ? {
@@ -77,7 +75,6 @@ export function AdaptabilityUpdateOfferStatusView({
 }
 
 function PaceMonitoringCard({ onPressDismiss }: Pick<AdaptabilityUpdateOfferStatusViewProps, 'onPressDismiss'>) {
-  const colors = useThemeColors();
   const { burntSienna } = COLORS_V2.primary;
   return (
     <ActionCard
@@ -88,7 +85,6 @@ function PaceMonitoringCard({ onPressDismiss }: Pick<AdaptabilityUpdateOfferStat
       title={texts.default.title}
       titleColor={burntSienna}
       text={texts.default.subtitle}
-      textColor={colors.shuttleGrey.text}
     >
       <LearnMore onPress={onPressDismiss} />
     </ActionCard>

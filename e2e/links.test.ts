@@ -19,7 +19,7 @@ import { spaces } from './screens/spaces.ts';
 import { support } from './screens/support.ts';
 import { train } from './screens/train.ts';
 import { workout } from './screens/workout.ts';
-import { ADDRESS, useBrowser } from './support/page.ts';
+import { ADDRESS, createWorld, useBrowser } from './support/page.ts';
 import { locate } from './support/screen.ts';
 
 const openApp = useBrowser();
@@ -79,6 +79,16 @@ describe('a link opens its screen', () => {
       await isInFront(page, entry);
     });
   }
+});
+
+test('a link to a new password says on a signed-in phone what to do first', async () => {
+  const path = 'resetPassword?code=123456&email=ana@example.com';
+  const page = await openApp(await createWorld(), { as: 'ana', path: `/${path}` });
+  const notice = page.getByText(/sign out and open the link again/);
+  await notice.tap();
+  await notice.waitFor({ state: 'hidden' });
+  await openLink(page, path);
+  await notice.waitFor();
 });
 
 test('an open sheet makes way for the screen of a link', async () => {

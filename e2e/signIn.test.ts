@@ -62,6 +62,29 @@ test('a runner who goes back while the address is checked stays there', async ()
   await shown(page, 'name-input').waitFor();
 });
 
+test('a sign-in that was given up on a slow line leaves the next runner alone', async () => {
+  const world = await createWorld();
+  const page = await openApp(world, { rests: true });
+  await tell(world, 'faults', { operation: 'InitiateAuth', times: 1, delay: 4000 });
+  await enterEmail(page, 'ana@example.com');
+  const lateAnswer = page.waitForResponse(
+    (response) => /identity/.test(response.url()) && /ana@example/.test(response.request().postData() ?? ''),
+  );
+  await enterPassword(page, 'Running1');
+  await shown(page, 'app-back-button').tap();
+  await shown(page, 'app-back-button').tap();
+  await shown(page, 'sign-up-button').tap();
+  await shown(page, 'name-input').fill('zoe');
+  await shown(page, 'email-input').fill('zoe@example.com');
+  await shown(page, 'password-input').fill('Jogging1');
+  await shown(page, 'create-account-button').tap();
+  await questionnaire(page);
+  await (await lateAnswer).finished();
+  await page.waitForTimeout(500);
+  await questionnaire(page);
+  assert.doesNotMatch(await keptOnPhone(page), /ana@example/);
+});
+
 test('a forgotten password is reset by the link of the mail', async () => {
   const world = await createWorld();
   const page = await openApp(world);

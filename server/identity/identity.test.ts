@@ -58,11 +58,19 @@ test('resets a password with the code from the mail, once, within the hour and i
   assert.match(refusal(await confirm(second!.code)), /ExpiredCodeException/);
 
   await forget();
+  await forget();
+  const [newer, older] = await mails();
+  assert.notEqual(newer!.code, older!.code);
+  assert.equal((await confirm(older!.code)).status, 200);
+  assert.match(refusal(await confirm(newer!.code)), /ExpiredCodeException/);
+
+  await post(`${world.address}/dev/clock`, { advance: 61 * 60_000 });
+  await forget();
   const [third] = await mails();
   for (let i = 0; i < 5; i++) assert.match(refusal(await confirm('000000')), /CodeMismatchException/);
   assert.match(refusal(await confirm(third!.code)), /ExpiredCodeException/);
 
-  for (let i = 0; i < 3; i++) await forget();
+  for (let i = 0; i < 4; i++) await forget();
   assert.match(refusal(await forget()), /LimitExceededException/);
   assert.equal((await call(world, 'ForgotPassword', { Username: 'nobody@example.com' })).status, 200);
 });

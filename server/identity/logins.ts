@@ -20,7 +20,9 @@ export interface Login extends Row {
   password?: string;
   wrongPasswords?: number;
   lockedUntil?: number;
-  reset?: { code: string; expires: number; wrongCodes?: number };
+  /** One for each mail, oldest first: whoever asks twice may open either. */
+  resets?: { code: string; expires: number }[];
+  wrongCodes?: number;
   resetsAsked?: number[];
 }
 
@@ -161,7 +163,8 @@ export function requestReset(context: Context, email: string) {
   }
   const code = String(randomInt(100_000, 1_000_000));
   logins(context).change(login.id, {
-    reset: { code, expires: context.now() + 60 * MINUTE },
+    resets: [...(login.resets ?? []), { code, expires: context.now() + 60 * MINUTE }].slice(-MAX_RESETS_AN_HOUR),
+    wrongCodes: 0,
     resetsAsked: [...lastHour, context.now()],
   });
   sendMail(context, { to: login.email, subject: 'Reset your password', link: { path: 'resetPassword', code } });
@@ -169,21 +172,21 @@ export function requestReset(context: Context, email: string) {
 
 export function confirmReset(context: Context, email: string, code: string, password: string) {
   const login = loginOf(context, email);
-  // One that was used, or guessed at too often, counts as expired.
-  if (!login?.reset || login.reset.expires <= context.now()) {
+  const isOpen = ({ expires }: { expires: number }) => expires > context.now();
+  const sent = login?.resets?.find((reset) => reset.code === code);
+  // After a change of the password, or too many guesses, all count as expired.
+  if (!login?.resets?.some(isOpen) || (sent && !isOpen(sent))) {
     throw new IdentityError('ExpiredCodeException', 'Invalid code provided, please request a code again.');
   }
-  if (login.reset.code !== code) {
-    const wrongCodes = (login.reset.wrongCodes ?? 0) + 1;
-    logins(context).change(login.id, {
-      reset: wrongCodes < MAX_WRONG_CODES ? { ...login.reset, wrongCodes } : undefined,
-    });
+  if (!sent) {
+    const wrongCodes = (login.wrongCodes ?? 0) + 1;
+    logins(context).change(login.id, { wrongCodes, ...(wrongCodes >= MAX_WRONG_CODES && { resets: undefined }) });
     throw new IdentityError('CodeMismatchException', 'Invalid verification code provided, please try again.');
   }
   checkPasswordRule(password);
   logins(context).change(login.id, {
     password: hashPassword(password, context.newId()),
-    reset: undefined,
+    resets: undefined,
     wrongPasswords: 0,
     lockedUntil: 0,
   });

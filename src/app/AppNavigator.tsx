@@ -20,7 +20,7 @@ import { COLORS_V2 } from '@/ui/theme';
 
 import { iterableConfig } from './iterableConfig';
 import type { linking as appLinking } from './linking';
-import { followLink, stateOfLink } from './linking/follow';
+import { firstScreensOf, followLink } from './linking/follow';
 import { RootNavigator } from './RootNavigator';
 import { saveNavigation, saveOnLeaving, takeSavedNavigation } from './savedNavigation';
 
@@ -43,7 +43,7 @@ async function findFirstScreens(getInitialURL: () => Promise<string | null>): Pr
   const saved = isActivityInProgress() || isSessionStored() ? takeSavedNavigation() : undefined;
   if (saved) return saved;
   const url = await getInitialURL();
-  return url ? stateOfLink(url) : undefined;
+  return url ? firstScreensOf(url) : undefined;
 }
 
 /** Undefined until it is known where the app opens; null opens the first screen. */

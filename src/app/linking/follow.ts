@@ -1,11 +1,14 @@
-import { getActionFromState } from '@react-navigation/native';
+import { findFocusedRoute, getActionFromState } from '@react-navigation/native';
 
+import { AuthRef } from '@/services/authRef';
 import { leaving } from '@/services/leaving';
 import { prefixes } from '@/services/links';
 import { isInSession, navigateTo, navigationRef } from '@/services/navigation';
 import type { RouteParams } from '@/services/routes';
-import { ROUTE_STACK_ROOT } from '@/services/routes/startNames';
+import { ROUTE_RESET_PASSWORD, ROUTE_STACK_ROOT } from '@/services/routes/startNames';
 import { isTextUnsent, onTextGone } from '@/services/unsentText';
+import { resetPasswordScreen } from '@/text/table/resetPasswordScreen';
+import { Toast } from '@/ui/Toast';
 
 import { linking } from '.';
 
@@ -13,6 +16,16 @@ import { linking } from '.';
 export function stateOfLink(url: string) {
   const prefix = prefixes.find((start) => url.startsWith(start));
   return prefix === undefined ? undefined : linking.getStateFromPath(url.slice(prefix.length));
+}
+
+const isReset = (state: ReturnType<typeof stateOfLink>) =>
+  !!state && findFocusedRoute(state)?.name === ROUTE_RESET_PASSWORD;
+
+/** Of the link that starts the app, before it is known whether anybody is signed in. */
+export function firstScreensOf(url: string) {
+  const state = stateOfLink(url);
+  if (isReset(state)) followLink(url);
+  return state;
 }
 
 /** Whether the stack of the authentication state stands. Before that, its route holds at most what it will open with. */
@@ -38,6 +51,9 @@ export function followLink(url: string): void {
 
 function openLinkedScreen(url: string) {
   const state = stateOfLink(url);
+  if (isReset(state) && AuthRef.current?.isLoggedIn) {
+    return Toast.show({ text1: resetPasswordScreen.signedIn, visibilityTime: 10_000 });
+  }
   const action = state && getActionFromState(state, linking.config);
   if (action?.type !== 'NAVIGATE' || isInSession()) return;
   const { params } = action.payload as { params?: object };

@@ -28,8 +28,11 @@ import { useOfflineNotice } from './useOfflineNotice';
 
 const texts = strings.resetPasswordScreen;
 
-/** A wrong code wasn't mistyped, but stood in the older of two mails. */
-const OLD_LINK = ['ExpiredCodeException', 'CodeMismatchException'];
+/** What to do about an old link. A wrong code wasn't mistyped, but stood in the older of two mails. */
+const OLD_LINK = new Map([
+  ['ExpiredCodeException', texts.expiredCodeErrorMessage],
+  ['CodeMismatchException', texts.olderCodeErrorMessage],
+]);
 
 /** A plus in a link may arrive as a space, which no address holds. */
 const addressOf = (email: string) => email.trim().replaceAll(' ', '+').toLowerCase();
@@ -50,6 +53,7 @@ function ResetForm({ code, email }: { code?: string; email?: string }) {
   const form = useForm({ password: '', passwordConfirm: '' }, rules);
   const [error, setError] = useState('');
   const [isResetting, setIsResetting] = useState(false);
+  const [oldLink, setOldLink] = useState('');
   const [isExpired, setIsExpired] = useState(false);
   const tellWhenOffline = useOfflineNotice();
   const { password, passwordConfirm } = form.values;
@@ -75,7 +79,9 @@ function ResetForm({ code, email }: { code?: string; email?: string }) {
     } catch (failure) {
       logger.info('The password was not reset', failure);
       setError(failure instanceof Error ? failure.message : texts.unknownError);
-      setIsExpired(OLD_LINK.includes((failure as Error).name));
+      const advice = OLD_LINK.get((failure as Error).name);
+      if (advice) setOldLink(advice);
+      setIsExpired(!!advice);
     }
     setIsResetting(false);
   }
@@ -113,7 +119,7 @@ function ResetForm({ code, email }: { code?: string; email?: string }) {
         onClose={() => setIsExpired(false)}
         type={AppAlertType.ERROR}
         title={texts.expiredCodeErrorTitle}
-        message={texts.expiredCodeErrorMessage}
+        message={oldLink}
         confirmBtn={{
           text: texts.requestNewCodeBtn,
           next: () => navigateTo(navigation, ROUTE_FORGOTTEN_PASSWORD),

@@ -47,6 +47,7 @@ export function resetServer(): void {
   world = undefined;
   server.requests.length = 0;
   server.answer = undefined;
+  server.change = (_key, value) => value;
   globalThis.fetch = async (address, options) => {
     if (!String(address).startsWith(APP_WORLD)) return realFetch(address, options);
     if (network.state() === 'offline') throw new TypeError('Network request failed');

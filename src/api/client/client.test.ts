@@ -11,9 +11,10 @@ import {
   GetNotificationSettingsDocument,
   GetUserInfoDocument,
   GetUserRecordSettingsDocument,
+  GetWeekDetailDocument,
   UpdateWorkoutDocument,
 } from '..';
-import { startServer } from '../testing/server';
+import { madeUpAnswer, startServer } from '../testing/server';
 import { createAppClient } from './createAppClient';
 
 const NO_RIGHTS = { errors: [{ message: 'Error: Not Authorized to access userProfile on type Query' }] };
@@ -64,6 +65,35 @@ describe('requests', () => {
   it('that get no answer fail with one text, whatever the platform calls it', async () => {
     server.answer = () => Promise.reject(new TypeError('Failed to fetch'));
     expect(await outcome(ask(GetUserInfoDocument))).toBe('Network request failed');
+  });
+});
+
+describe('errors beside an answer', () => {
+  const weeks = ['getActiveOrderV2', 'plan', 'weeks'];
+  const failures = (...paths: (string | number)[][]) => paths.map((path) => ({ message: 'Timeout', path }));
+  const linked = [...weeks, 0, 'days', 2, 'linkedActivitiesV2'];
+
+  it.each([
+    ['within items of lists cost no more than their fields', failures(linked, [...weeks, 1, 'theme']), 'answered'],
+    ['at a root fail', failures(['userProfile']), 'Timeout'],
+    ['at the plan fail', failures(['getActiveOrderV2', 'plan']), 'Timeout'],
+    ['of both kinds fail', failures(linked, ['userProfile']), 'Timeout\nTimeout'],
+    ['without a place fail', [{ message: 'Timeout' }], 'Timeout'],
+  ])('%s', async (_, errors, expected) => {
+    server.answer = (request) => ({ ...madeUpAnswer(request), errors });
+    expect(await outcome(ask(GetWeekDetailDocument))).toBe(expected);
+  });
+
+  it('fail where they have taken the whole list with them', async () => {
+    server.answer = () => ({ data: { getActiveOrderV2: { plan: null } }, errors: failures(linked) });
+    expect(await outcome(ask(GetWeekDetailDocument))).toBe('Timeout');
+  });
+
+  it('are no success of a change', async () => {
+    const errors = failures(['updateWorkout', 'linkedActivitiesV2', 0, 'name']);
+    server.answer = (request) => ({ ...madeUpAnswer(request), errors });
+    const variables = { input: { id: 'monday', completed: true } };
+    expect(await outcome(client.mutate({ mutation: UpdateWorkoutDocument, variables }))).toBe('Timeout');
   });
 });
 

@@ -7,6 +7,7 @@ import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
 import { serviceUrl } from '@/services/addresses';
 
+import { partialAnswerLink } from './partialAnswers';
 import { withoutMark } from './serialising';
 
 const QUERY_LIMIT_MS = 20_000;
@@ -49,4 +50,4 @@ const httpLink = new BaseHttpLink({
   print: (document, print) => print(withoutMark(document as DocumentNode)),
 });
 
-export const networkLink = ApolloLink.from([answerLink, httpLink]);
+export const networkLink = ApolloLink.from([partialAnswerLink, answerLink, httpLink]);

@@ -12,7 +12,7 @@ export interface ServerRequest {
 export interface ServerAnswer {
   status?: number;
   data?: unknown;
-  errors?: { message: string }[];
+  errors?: { message: string; path?: (string | number)[] }[];
 }
 
 type Answering = (request: ServerRequest) => ServerAnswer | Promise<ServerAnswer | undefined> | undefined;
@@ -24,6 +24,10 @@ export function startServer(usualAnswer: Answering = madeUpAnswer) {
   const server = {
     requests: [] as ServerRequest[],
     answer: undefined as Answering | undefined,
+    /** Says what stands in the place of each value of every answer. */
+    change(_key: string, value: unknown): unknown {
+      return value;
+    },
     /** Answers one operation from now on; undefined gives it back. */
     on(operation: string, answer: ServerAnswer | Answering | undefined) {
       const others = server.answer;
@@ -42,7 +46,7 @@ export function startServer(usualAnswer: Answering = madeUpAnswer) {
     return {
       status,
       headers: { get: () => 'application/json' },
-      text: async () => JSON.stringify(body),
+      text: async () => JSON.stringify(body, (key, value) => server.change(key, value)),
     } as unknown as Response;
   };
   return server;

@@ -262,14 +262,8 @@ describe('in the run', () => {
     ['seconds', {}, true],
     ['metres', { durationType: 'DISTANCE', durationValue: 0.2, durationValueType: 'KILOMETER' }, false],
   ])('only a rest in seconds has their timer: %s', async (_, length, isTimed) => {
-    const { fetch } = globalThis;
-    const withRests = (_key: string, value: { intensity?: string } | null) =>
+    server.change = (_key, value: { intensity?: string } | null) =>
       value?.intensity === 'REST' ? { ...value, ...length } : value;
-    globalThis.fetch = async (address, options) => {
-      const response = await fetch(address, options);
-      const text = response.text.bind(response);
-      return Object.assign(response, { text: async () => JSON.stringify(JSON.parse(await text(), withRests)) });
-    };
     await startRun();
     await press(screen.getByTestId('lap-button'));
     await pass(2000);

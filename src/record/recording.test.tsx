@@ -107,12 +107,7 @@ describe('before the start', () => {
       expect(shows('0.6km Warm Up')).toBe(true);
       act(() => navigationRef.goBack());
 
-      const { fetch } = globalThis;
-      globalThis.fetch = async (address, options) => {
-        const response = await fetch(address, options);
-        const text = response.text.bind(response);
-        return Object.assign(response, { text: async () => (await text()).replaceAll('0.6km warm', '0.8km warm') });
-      };
+      server.change = (_, value) => (typeof value === 'string' ? value.replace('0.6km warm', '0.8km warm') : value);
       await open(dayId, recorder);
       expect([shows('0.6km Warm Up'), shows('0.8km Warm Up'), isEnabled('start-button')]).toEqual([false, true, true]);
     },
@@ -147,16 +142,33 @@ describe('before the start', () => {
     }
   });
 
-  test('Start waits for the day, and a day that is no run can’t be started', async () => {
+  test('Start waits for the day', async () => {
     const { dayId } = await signIn();
-    server.on('GetRecordWorkoutSteps', { status: 500 });
+    server.on('GetRecordWorkoutSteps', () => new Promise(() => {}));
     await open(dayId);
     expect(isEnabled('start-button')).toBe(false);
-    act(() => navigationRef.goBack());
+  });
 
-    server.answer = undefined;
-    await open('no-such-day');
-    expect(isEnabled('start-button')).toBe(false);
+  test.each([
+    ['has left the plan', { getWorkout: null }, 'Free Run'],
+    ['has no outdoor steps', { outdoor: null }, 'Free Run'],
+    ['has an empty list of steps', { stepsV2: [] }, 'Free Run'],
+    ['has no week', { weekIndex: null }, '0.6km Warm Up'],
+    ['belongs to a plan without details', { planV2: null }, '0.6km Warm Up'],
+    ['has no name', { runTitle: null }, '0.6km Warm Up'],
+  ])('a workout that %s can be started, and saved', async (_, lacking: Record<string, unknown>, step) => {
+    const { dayId } = await signIn();
+    server.change = (key, value) => (key in lacking ? lacking[key] : value);
+    await open(dayId);
+    expect(shows(step)).toBe(true);
+    await press('Start');
+    await run(200);
+    await press('Pause');
+    await press('Hold to Finish');
+    await screen.findByTestId('save-button');
+    await settle();
+    expect(screen.getByTestId<HTMLInputElement>('workout-name-input').value).toMatch(/ (Run|400m)$/);
+    expect(isEnabled('save-button')).toBe(true);
   });
 
   test('a treadmill run in progress is reopened, not recorded over', async () => {

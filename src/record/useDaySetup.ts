@@ -14,7 +14,12 @@ type Surface = 'outdoor' | 'treadmill';
 export const FREE_RUN = { plannedWorkoutMetadata: null, instantWorkoutMetadata: null };
 
 /** What the recorder should hold for this day, and under which id. Nothing for as long as the plan isn't known. */
-function workoutFor(dayId: string | undefined, data: GetRecordWorkoutStepsQuery | undefined, surface: Surface) {
+function workoutFor(
+  dayId: string | undefined,
+  data: GetRecordWorkoutStepsQuery | undefined,
+  surface: Surface,
+  isLoading: boolean,
+) {
   const free = { id: '', workout: undefined, metadata: FREE_RUN };
   if (!dayId) return free;
   // A day may be in the cache without its steps.
@@ -27,7 +32,8 @@ function workoutFor(dayId: string | undefined, data: GetRecordWorkoutStepsQuery 
   const order = data?.getActiveOrderV2;
   if (!order) return undefined;
   const week = order.plan?.weeks?.[(getWeekIndexFromDay(day) ?? 0) - 1];
-  if (!day || !week || !order.planV2) return free;
+  // A server that can't name its plan or week still has the workout, but the phone may only not know them yet.
+  if (!day || (isLoading && !(week && order.planV2))) return free;
   const plannedWorkoutMetadata = generateWorkoutMetaData({ order, plan: order.planV2, week, day });
   return { id: dayId, workout, metadata: { ...FREE_RUN, plannedWorkoutMetadata } };
 }
@@ -70,7 +76,7 @@ export function useDaySetup(params: { dayId?: string } | undefined, recorder: Da
 
   const profile = data?.userProfile;
   const unit = profile?.unitOfMeasurementV2 ?? getDefaultUom();
-  const wanted = workoutFor(dayId, data, surface);
+  const wanted = workoutFor(dayId, data, surface, loading);
   /** Empty for a free run, and undefined when the recorder holds nothing. */
   const preparedId = activity?.workoutId;
   // The phone may have known the day only as it was before the last change of the plan.
@@ -80,6 +86,10 @@ export function useDaySetup(params: { dayId?: string } | undefined, recorder: Da
     wanted.id === preparedId &&
     JSON.stringify(wanted.workout) !== JSON.stringify(getRunDayFromActivityRecord(activity)?.[surface]);
   const isPrepared = preparedId !== undefined && (preparedId === (dayId ?? '') || (isChosen && !dayId)) && !isOutdated;
+  /** The day has turned out to be no run of the plan, and the recorder holds a free run in its place. */
+  const isFreeRunInstead = !loading && wanted?.id === '' && preparedId === '';
+  // The phone may know a workout without its steps, which then come from the server. Some have none at all.
+  const isWhole = !loading || !dayId || !!wanted?.workout?.stepsV2;
   const isMissing = isOutdated || (!isPrepared && !!wanted && preparedId !== wanted.id);
   const isDue = isRestored && isInactive && isFocused && isMissing;
 
@@ -95,9 +105,7 @@ export function useDaySetup(params: { dayId?: string } | undefined, recorder: Da
     runDay: dayId && isRunDay(data?.getWorkout) ? data.getWorkout : undefined,
     order: data?.getActiveOrderV2,
     refetch,
-    isPrepared,
-    /** The day has turned out to be no run of the plan, and the recorder holds a free run in its place. */
-    isFreeRunInstead: !loading && wanted?.id === '' && preparedId === '',
+    isReady: (isPrepared && isWhole) || isFreeRunInstead,
     /** Before the runner's own choice takes the day's place. */
     forgetDay() {
       setDayId(undefined);

@@ -42,7 +42,7 @@ export function createBaseActivityData({
 
   return {
     id: random.uuid(),
-    name: day ? (day.runTitle ?? undefined) : generateActivityName({ startTimestamp: now }),
+    name: day?.runTitle || generateActivityName({ startTimestamp: now }),
     description: workoutMetadata ? describePlanned(workoutMetadata, activityType) : runDescription(day, activityType),
     privateNote: '',
     address: '',
@@ -79,7 +79,7 @@ export function createBaseActivityData({
 /** The record as its run begins: it may have been made the evening before. */
 export const startActivity = (activity: RecordedActivity, startTimestamp: number): RecordedActivity => ({
   ...activity,
-  name: getRunDayFromActivityRecord(activity) ? activity.name : generateActivityName({ startTimestamp }),
+  name: getRunDayFromActivityRecord(activity)?.runTitle || generateActivityName({ startTimestamp }),
   tzOffset: getTZOffset(new Date(startTimestamp)),
   summary: { ...activity.summary, startTimestamp },
 });

@@ -13,18 +13,17 @@ const { INACTIVE, WAITING_COUNTDOWN } = ActivityStatus;
  * another kind is in the way.
  */
 export function useWorkoutSetup(params: { dayId?: string } | undefined, onRefused: () => void) {
-  const { isCountingDown, hasSteps, setupWorkout, discard, ...recorder } = useRecordActivitySelector(
-    ({ isRestored, activityStatus, activity, flatSteps, setupWorkout, discard }) => ({
+  const { isCountingDown, setupWorkout, discard, ...recorder } = useRecordActivitySelector(
+    ({ isRestored, activityStatus, activity, setupWorkout, discard }) => ({
       isRestored,
       isInactive: activityStatus === INACTIVE,
       isCountingDown: activityStatus === WAITING_COUNTDOWN,
       activity,
-      hasSteps: flatSteps.length > 0,
       setupWorkout,
       discard,
     }),
   );
-  const { profile, unit, dayId, runDay, isPrepared, forgetDay } = useDaySetup(params, {
+  const { profile, unit, dayId, runDay, isReady, forgetDay } = useDaySetup(params, {
     ...recorder,
     surface: 'outdoor',
     prepare({ id, metadata }, recordUnit) {
@@ -50,7 +49,7 @@ export function useWorkoutSetup(params: { dayId?: string } | undefined, onRefuse
     unit,
     dayId,
     runDay,
-    isReady: isPrepared && (!dayId || hasSteps),
+    isReady,
     /** Before another screen puts a workout into the recorder. */
     expectWorkout: forgetDay,
     /** A free run is prepared in its place. */

@@ -35,7 +35,7 @@ export function useTreadmillStart(params: { dayId?: string } | undefined, onRefu
       (error: unknown) => logger.error('ROD TM: Error initialising workout', error),
     );
 
-  const { isPrepared, isFreeRunInstead, refetch, ...day } = useDaySetup(params, {
+  const { refetch, ...day } = useDaySetup(params, {
     ...recorder,
     surface: 'treadmill',
     prepare: ({ metadata }) => void setUp(metadata),
@@ -59,7 +59,6 @@ export function useTreadmillStart(params: { dayId?: string } | undefined, onRefu
 
   return {
     ...day,
-    isReady: isPrepared || isFreeRunInstead,
     start: () => void start(),
     // Set up first: the machine's word that it has started begins the countdown.
     startTest: () => void choose({ ...FREE_RUN, plannedWorkoutMetadata: CUSTOMER_WORKOUT }).then(start),

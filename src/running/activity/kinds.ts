@@ -23,8 +23,10 @@ export interface TypedActivity extends LinkedActivity {
   runType?: Maybe<RunType>;
 }
 
-export const isRunActivityType = (type: Maybe<ActivityType>): boolean =>
-  type === ActivityType.Run || type === ActivityType.IndoorRun;
+const OTHER_TYPES: readonly unknown[] = [ActivityType.Strength, ActivityType.Mobility, ActivityType.Pilates];
+
+/** The server may come to know kinds of runs that this app doesn't. */
+export const isRunActivityType = (type: Maybe<ActivityType>): boolean => !OTHER_TYPES.includes(type);
 
 interface Kind {
   activityType?: Maybe<ActivityType>;

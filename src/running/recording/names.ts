@@ -38,4 +38,18 @@ export function generateActivityName({
 /** What a name gets when it is sent to other apps, and comes back with. */
 const SIGNATURE = 'with Kelvo ✅';
 
-export const withoutSignature = (name: string) => name.replace(SIGNATURE, '');
+const withoutSignature = (name: string) => name.replace(SIGNATURE, '');
+
+interface NamedActivity {
+  name?: string | null;
+  type?: ActivityType | null;
+  createdOn?: number | null;
+  tzOffset?: number | null;
+}
+
+/** Not every service names what it sends: then its kind and the time of day do. */
+export function nameOfActivity({ name, type, createdOn, tzOffset }: NamedActivity): string {
+  if (name) return withoutSignature(name);
+  if (!createdOn) return activityTitle(type);
+  return generateActivityName({ startTimestamp: createdOn + (tzOffset ?? 0), activityType: type, timeZone: 'UTC' });
+}

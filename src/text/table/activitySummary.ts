@@ -32,7 +32,6 @@ export const activitySummary = {
   },
   privateNotes: 'Private Notes',
   shoes: 'Shoes',
-  defaultRunName: 'run',
   viewDetails: 'View Details',
   laps: 'Laps',
   lap: 'Lap',

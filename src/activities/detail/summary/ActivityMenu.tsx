@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { nameOfActivity } from '@/running/recording/names';
 import { navigateTo } from '@/services/navigation';
 import { keepRecord, ROUTE_ACTIVITY_EDIT } from '@/services/routes';
 import { strings } from '@/text';
@@ -8,7 +9,7 @@ import { ActionMenu } from '@/ui/ActionMenu';
 import { useCloseFor } from '@/ui/AppModal/useCloseFor';
 
 import { activitySummaryScreenTestIDs as testIDs } from '../testIDs';
-import { displayNameOf, type FullActivity } from './activityFacts';
+import type { FullActivity } from './activityFacts';
 import { useUnlink } from './useUnlink';
 
 interface ActivityMenuProps {
@@ -27,7 +28,7 @@ export function ActivityMenu({ activity, isOpen, onClose, onDelete }: ActivityMe
 
   const edit = () => {
     const { id, description, privateNote } = activity;
-    const saved = { name: displayNameOf(activity), description: description ?? '', privateNote: privateNote ?? '' };
+    const saved = { name: nameOfActivity(activity), description: description ?? '', privateNote: privateNote ?? '' };
     navigateTo(navigation, ROUTE_ACTIVITY_EDIT, { activityId: id, textsKey: keepRecord(saved) });
   };
 

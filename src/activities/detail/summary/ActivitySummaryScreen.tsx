@@ -10,6 +10,7 @@ import {
   useGetFullActivityQuery,
 } from '@/api';
 import { getActivityColor } from '@/running/activity/kinds';
+import { nameOfActivity } from '@/running/recording/names';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { navigationGoBackDeepLink } from '@/services/navigation';
 import type { ROUTE_ACTIVITY_SUMMARY, RouteParams } from '@/services/routes';
@@ -17,7 +18,7 @@ import { strings } from '@/text';
 import { AppScreen } from '@/ui/AppScreen';
 import { LoadedContent } from '@/ui/LoadedContent';
 
-import { displayNameOf, type FullActivity } from './activityFacts';
+import type { FullActivity } from './activityFacts';
 import { ActivityMenu } from './ActivityMenu';
 import { ActivityPage } from './ActivityPage';
 import { ActivitySummaryHeader } from './ActivitySummaryHeader';
@@ -62,7 +63,7 @@ function Summary({ navigation, params }: Pick<Props, 'navigation'> & Pick<Props[
   return (
     <AppScreen>
       <ActivitySummaryHeader
-        activityName={activity ? displayNameOf(activity) : ''}
+        activityName={activity ? nameOfActivity(activity) : ''}
         activityColor={getActivityColor(activity)}
         animatedOpacity={fades.header}
         scrollHeight={fades.headerHeight}

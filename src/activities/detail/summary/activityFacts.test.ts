@@ -1,11 +1,4 @@
-import {
-  areLapsWorthShowing,
-  bestEffortsOf,
-  displayNameOf,
-  type FullActivity,
-  lapsOf,
-  plannedStepsOf,
-} from './activityFacts';
+import { areLapsWorthShowing, bestEffortsOf, type FullActivity, lapsOf, plannedStepsOf } from './activityFacts';
 import { decodePolyline } from './decodePolyline';
 import { graphsOf } from './graphs';
 import { shareWorkoutData } from './shareWorkoutData';
@@ -23,12 +16,6 @@ const planned = (fields: object) =>
     },
     ...fields,
   }) as FullActivity;
-
-test.each([
-  ['Lunch loop with Kelvo ✅', 'Lunch loop '],
-  ['', 'run'],
-  [null, 'run'],
-])('the name %p is shown as %p', (name, shown) => expect(displayNameOf({ name })).toBe(shown));
 
 test.each([
   ['APPLE_WATCH', 1_670_594_400_000, 2],

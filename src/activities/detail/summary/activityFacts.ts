@@ -1,9 +1,7 @@
 import { type Activity, ActivityType, type GetFullActivityQuery, type PbType, RecordType, RunType } from '@/api';
 import { getRunActivityMetadata } from '@/running/activity/metadata';
 import { pbTypes } from '@/running/personalBests/tables';
-import { withoutSignature } from '@/running/recording/names';
 import { type FlattenedStep, flattenWorkoutSteps, flattenWorkoutStepsCombineRest } from '@/running/workout/steps';
-import { strings } from '@/text';
 import { ONE_SEC_MS } from '@/text/time';
 import { METERS_PER_KM, METERS_PER_MILE } from '@/text/units';
 
@@ -11,9 +9,6 @@ import { getLapsToDisplay } from '../laps/lapBars';
 import type { Lap } from '../laps/types';
 
 export type FullActivity = NonNullable<GetFullActivityQuery['getActivity']>;
-
-export const displayNameOf = ({ name }: Pick<Activity, 'name'>): string =>
-  name ? withoutSignature(name) : strings.activitySummary.defaultRunName;
 
 /** The laps of other sources don't follow the workout's steps. */
 const FOLLOWING_STEPS: readonly RecordType[] = [

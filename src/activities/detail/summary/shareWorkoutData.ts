@@ -2,19 +2,13 @@ import type { ActivityType, Maybe, PbType, RunType, UnitOfMeasurementV2 } from '
 import type { Coordinate } from '@/platform/map';
 import { getRunActivityMetadata } from '@/running/activity/metadata';
 import { isDrawableRoute } from '@/running/activity/routeDrawing';
+import { nameOfActivity } from '@/running/recording/names';
 import type { FlattenedStep } from '@/running/workout/steps';
 import type { ActivitySummaryRouteParams } from '@/services/routes';
 import { RECORD_UNIT_MAP_SHORT } from '@/text/units';
 
 import type { Lap } from '../laps/types';
-import {
-  type BestEffortItem,
-  bestEffortsOf,
-  displayNameOf,
-  type FullActivity,
-  lapsOf,
-  plannedStepsOf,
-} from './activityFacts';
+import { type BestEffortItem, bestEffortsOf, type FullActivity, lapsOf, plannedStepsOf } from './activityFacts';
 import type { ActivityGraphs } from './graphs';
 
 /** All that a share card can show. Metres, milliseconds, and metres per second. */
@@ -84,7 +78,7 @@ export function shareWorkoutData(
     planName: given(planned?.planDetails?.shortPlanName),
     planLength: linkedPlan?.planLength || given(planned?.planDetails?.planLength),
     routeSVGPath: isDrawableRoute(routeSVG) ? routeSVG : undefined,
-    activityTitle: displayNameOf(activity),
+    activityTitle: nameOfActivity(activity),
     activityDescription: given(activity.description),
     laps: lapsOf(activity),
     targets: plannedStepsOf(activity),

@@ -23,6 +23,11 @@ test.each<[Props, RegExp]>([
   [{}, /1970Tempo DISTANCE5\.00 kmTIME26:00AVG PACE5:12 \/km$/],
   [{ createdOnWithOffset: undefined, unit: 'MILES' }, /^DISTANCE3\.11 mi.*8:22 \/mi$/],
   [{ activity: { ...RUN, type: 'STRENGTH' } }, /Tempo DURATION45:00$/],
+  // As services and later servers may send it.
+  [{ activity: { ...RUN, name: null } }, /1970Thursday Night RunDISTANCE5\.00 km/],
+  [{ activity: { ...RUN, name: '', type: 'MOBILITY' } }, /1970Thursday Night MobilityDURATION45:00$/],
+  [{ activity: { ...RUN, type: 'TRAIL_RUN' as never } }, /Tempo DISTANCE5\.00 kmTIME26:00/],
+  [{ activity: { ...RUN, summary: null } }, /Tempo DISTANCE-- kmTIME--:--AVG PACE--:-- \/km$/],
   [{ pbs: ['KM'] }, /\/km$/],
   [{ pbs: ['KM', 'FIVEKM'], linkedPlan: { iconText: 'HM' } }, /\/kmHM1K5K$/],
 ])('with %j it reads %p', async (props, text) => {

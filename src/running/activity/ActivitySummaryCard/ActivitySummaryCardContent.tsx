@@ -3,13 +3,19 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 import { type ActivityType, PbType, RecordType, type UnitOfMeasurementV2 } from '@/api/enums';
 import { PB_ICON_MAP } from '@/running/personalBests/badges';
-import { withoutSignature } from '@/running/recording/names';
+import { nameOfActivity } from '@/running/recording/names';
 import { utcDayOf } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useToday } from '@/services/hooks/useToday';
 import { strings } from '@/text';
 import { formatAppDateTimeStringUTC, LocalisedDateStyle } from '@/text/dates';
-import { convertMeters, convertMsToDigitDisplay, convertSpeedToPace, RECORD_UNIT_MAP_SHORT } from '@/text/units';
+import {
+  convertMeters,
+  convertMsToDigitDisplay,
+  convertSpeedToPace,
+  NO_TIME_STRING,
+  RECORD_UNIT_MAP_SHORT,
+} from '@/text/units';
 import { AppText } from '@/ui/AppText';
 import { COLORS_V2, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 
@@ -56,8 +62,6 @@ export function ActivitySummaryCardContent({
   const colors = useThemeColors();
   const today = useToday();
   const mergesDuplicates = useFeatureFlags().evaluate({ flag: FeatureFlag.MERGE_DUPLICATE_ACTIVITIES });
-  if (!name) return null;
-
   // No empty list: each activity has its own, and a recycled card would draw the same icons again.
   const otherSources = mergesDuplicates && duplicateActivitiesInfo?.length ? duplicateActivitiesInfo : null;
 
@@ -78,7 +82,7 @@ export function ActivitySummaryCardContent({
                   : formatAppDateTimeStringUTC(createdOnWithOffset, LocalisedDateStyle.DAY_MONTH_YEAR)}
               </AppText>
               <AppText type="titleSm" testID={activitySummaryCardTestIDs.activityName}>
-                {withoutSignature(name)}
+                {nameOfActivity({ name, type: activityType, createdOn: createdOnWithOffset })}
               </AppText>
             </>
           )}
@@ -138,15 +142,20 @@ function PBIcons({ pbs }: { pbs: readonly PbType[] }) {
   );
 }
 
+/** A recording that lacks a figure isn't one of 0 km. */
+const NO_DISTANCE = '--';
+
 function getFigures(type: Maybe<ActivityType>, summary: Maybe<CardSummary>, unit: UnitOfMeasurementV2) {
   const { distance, time, duration, averagePaceShort } = strings.recordActivity;
-  if (!isRunActivityType(type)) return [[duration, convertMsToDigitDisplay(summary?.totalTime ?? 0)]];
+  const timeOf = (ms: Maybe<number>) => (typeof ms === 'number' ? convertMsToDigitDisplay(ms) : NO_TIME_STRING);
+  if (!isRunActivityType(type)) return [[duration, timeOf(summary?.totalTime)]];
 
   const unitShort = RECORD_UNIT_MAP_SHORT[unit];
+  const metres = summary?.distance;
   const pace = convertSpeedToPace({ speed: summary?.averageSpeed ?? 0, toUnit: unit });
   return [
-    [distance, `${convertMeters(summary?.distance ?? 0, unit)} ${unitShort}`],
-    [time, convertMsToDigitDisplay(summary?.movingTime ?? 0)],
+    [distance, `${typeof metres === 'number' ? convertMeters(metres, unit) : NO_DISTANCE} ${unitShort}`],
+    [time, timeOf(summary?.movingTime)],
     [averagePaceShort.toUpperCase(), `${pace} /${unitShort}`],
   ];
 }

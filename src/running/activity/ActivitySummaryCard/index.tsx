@@ -66,7 +66,6 @@ export function ActivitySummaryCard<Plan extends LinkedPlan, Race extends Linked
 }: ActivitySummaryCardProps<Plan, Race>) {
   const styles = useStyles();
   const { id, type, name } = activity;
-  if (!name) return null;
 
   const workoutColor = colorOverride ?? getActivityColor(activity);
   const planIcon = (linkedPlan || isInstant) && showPlanIcon && (

@@ -29,7 +29,7 @@ export function WorkoutLinkedActivities({
   linkedPlan,
 }: WorkoutLinkedActivitiesProps) {
   return linkedActivities
-    .filter(({ name, summary }) => name && summary)
+    .filter(({ summary }) => summary)
     .map((activity) => (
       <View key={activity.id} testID={trainDayDetailScreenTestIDs.linkedActivityCards} style={styles.card}>
         <ActivitySummaryCard

@@ -29,6 +29,9 @@ import { testIDOf, workoutOverviewCardTestIDs } from './testIDs';
 import type { WorkoutOverviewCardProps } from './types';
 import { useWorkoutToggle } from './useWorkoutToggle';
 
+/** The server may still be working on it. */
+const hasArrived = ({ name, summary }: { name?: unknown; summary?: unknown }) => !!name || !!summary;
+
 /** One workout in a list: when and what it is, its tick, and the activities that were linked to it. */
 export const WorkoutOverviewCard = memo(function WorkoutOverviewCard(card: WorkoutOverviewCardProps) {
   const { day, planId, unitOfMeasurement, onPressViewRun } = card;
@@ -86,7 +89,7 @@ export const WorkoutOverviewCard = memo(function WorkoutOverviewCard(card: Worko
               </View>
             </View>
           </View>
-          {day.linkedActivitiesV2?.map(({ id, type, createdOn, tzOffset, ...activity }) => (
+          {day.linkedActivitiesV2?.filter(hasArrived).map(({ id, type, createdOn, tzOffset, ...activity }) => (
             <Fragment key={id}>
               <ScrollSeparator />
               <ActivitySummaryCardContent

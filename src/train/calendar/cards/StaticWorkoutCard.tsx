@@ -3,6 +3,7 @@ import Animated, { LinearTransition } from 'react-native-reanimated';
 
 import type { UnitOfMeasurementV2 } from '@/api/enums';
 import { getActivityColor, isRunActivityType } from '@/running/activity/kinds';
+import { nameOfActivity } from '@/running/recording/names';
 import { getWorkoutColor, getWorkoutTitle } from '@/running/workout/display';
 import { msDurationToTimeShort } from '@/text/durations';
 import { spoken } from '@/text/spoken';
@@ -37,14 +38,19 @@ function describeWorkout({ workout, planIconText }: WorkoutForm, skippedColor: s
 }
 
 function describeActivity({ activity, unit }: ActivityForm) {
-  const { name, type, summary, linkedPlan, instantWorkoutMetadata: instant } = activity;
-  const distance = `${convertMeters(summary?.distance, unit)} ${RECORD_UNIT_MAP_SHORT[unit]}`;
+  const { type, summary, linkedPlan, instantWorkoutMetadata: instant } = activity;
+  const { distance, totalTime } = summary ?? {};
   return {
     color: getActivityColor(activity),
-    title: name ?? '',
+    title: nameOfActivity(activity),
     isDone: true,
     state: spoken.done,
-    details: [isRunActivityType(type) && distance, msDurationToTimeShort(summary?.totalTime ?? 0)],
+    details: [
+      isRunActivityType(type) &&
+        typeof distance === 'number' &&
+        `${convertMeters(distance, unit)} ${RECORD_UNIT_MAP_SHORT[unit]}`,
+      typeof totalTime === 'number' && msDurationToTimeShort(totalTime),
+    ],
     plan: linkedPlan || instant ? { iconText: linkedPlan?.iconText, instant: !!instant } : undefined,
   };
 }

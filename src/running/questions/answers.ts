@@ -70,13 +70,15 @@ type SharedGoal = Pick<
   | 'startDate'
   | 'endDate'
   | 'trainingMode'
+  | 'weeklyMileage'
+  | 'longestRun'
 >;
 
-/** A friend's plan that the runner copies: its days and dates, and not how far the friend runs. */
+/** A friend's plan that the runner copies. */
 export interface SharePlanParams extends ChosenRace, SharedGoal {
   orderId?: string;
   orderOwnerName: string;
-  /** The runner's own where it is known, else the friend's, as far as the runner's race time allows it. */
+  /** The runner's own where it is known, else the friend's. */
   ability: Ability;
   runsPerWeek: number;
   daysAvailable: DaysOfWeek[];

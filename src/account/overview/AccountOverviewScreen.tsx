@@ -8,7 +8,6 @@ import { type GetAccountOverviewQuery, useDeleteUserAccountMutation, useGetAccou
 import { device } from '@/platform/device';
 import { useAuthSelector } from '@/services/authContext';
 import { useHasRendered } from '@/services/hooks/useHasRendered';
-import { logger } from '@/services/logger';
 import { navigateTo } from '@/services/navigation';
 import {
   ROUTE_ACCOUNT_MANAGE_PROFILE,
@@ -16,7 +15,6 @@ import {
   type ROUTE_ACCOUNT_OVERVIEW,
   type RouteParams,
 } from '@/services/routes';
-import { getStringFromMkkvStorage, getWorkoutIdsFromMmkvStorage, USER_ID } from '@/services/store';
 import { strings } from '@/text';
 import { AccountInfoCard } from '@/ui/AccountInfoCard';
 import { AccountInfoCardSkeleton } from '@/ui/AccountInfoCardSkeleton';
@@ -34,7 +32,7 @@ import { SPACING, useThemeColors } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
 import { ActionCardCarousel } from '../actionCards/ActionCardCarousel';
-import { isAccountGone, leaveDeletedAccount, signOutSoon } from './leave';
+import { deleteAccount, signOutSoon } from './leave';
 import { LABS, LOOKS, MenuGroup, PAGES, TRAINING } from './SettingsMenu';
 import { SocialsAndNewsletterCard } from './SocialsAndNewsletterCard';
 import { TsAndCsButtonCluster } from './TsAndCsButtonCluster';
@@ -159,20 +157,22 @@ function SignOutButton({ testID }: { testID?: string }) {
 
 function DeleteAccount() {
   const signOut = useAuthSelector((auth) => auth.signOut);
-  const [deleteAccount, { loading, data }] = useDeleteUserAccountMutation();
+  const [send] = useDeleteUserAccountMutation();
+  const [isDeleting, setIsDeleting] = useState(false);
   const [isAsking, setIsAsking] = useState(false);
   const close = () => setIsAsking(false);
 
   const confirm = () => {
     close();
-    const userId = getStringFromMkkvStorage(USER_ID);
-    const runs = getWorkoutIdsFromMmkvStorage();
-    const leave = () => leaveDeletedAccount(userId, runs, signOut);
-    deleteAccount().then(leave, async (error: unknown) => {
-      // Perhaps only the answer was lost.
-      if (await isAccountGone()) return leave();
-      logger.warn('The account was not deleted', error);
-      Toast.show({ type: 'error', text1: texts.deleteFailed, visibilityTime: 3000 });
+    setIsDeleting(true);
+    void deleteAccount({
+      send,
+      signOut,
+      onNoAnswer: () => Toast.show({ text1: texts.deleteUnanswered, visibilityTime: 10_000 }),
+      onFailure() {
+        setIsDeleting(false);
+        Toast.show({ type: 'error', text1: texts.deleteFailed, visibilityTime: 3000 });
+      },
     });
   };
 
@@ -181,7 +181,7 @@ function DeleteAccount() {
       <Cell testID={accountOverviewTestIDs.deleteCell}>
         <AccountInfoCard
           title={texts.deleteAccountCard}
-          onPress={loading || data ? undefined : () => setIsAsking(true)}
+          onPress={isDeleting ? undefined : () => setIsAsking(true)}
           trackingEvent={{ name: 'Delete Account Pressed' }}
         />
       </Cell>

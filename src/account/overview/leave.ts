@@ -7,6 +7,7 @@ import {
   deleteFromMkkvStorage,
   deleteWorkoutFromMkkvStorage,
   getStringFromMkkvStorage,
+  getWorkoutIdsFromMmkvStorage,
   setBooleanToMkkvStorage,
   SIGN_OUT_PENDING,
   SIGN_UP_REPORTED_USER_ID,
@@ -22,12 +23,47 @@ export async function signOutSoon(signOut: SignOut): Promise<void> {
   await signOut();
 }
 
-/** After a deletion without an answer: a service that knows the account no more refuses its session for good. */
-export const isAccountGone = (): Promise<boolean> =>
-  identity.freshToken({ force: true }).then(
-    (token) => token === null,
-    () => false,
-  );
+const ASK_AGAIN_MS = 3000;
+
+/**
+ * After a deletion without an answer: a service that knows the account no more refuses its session for good. On a dead
+ * line this takes as long as that; undefined when the runner has signed out by then.
+ */
+async function isAccountGone(userId: string | undefined, onNoAnswer: () => void): Promise<boolean | undefined> {
+  let hasTold = false;
+  while (getStringFromMkkvStorage(USER_ID) === userId) {
+    try {
+      return (await identity.freshToken({ force: true })) === null;
+    } catch {
+      if (!hasTold) onNoAnswer();
+      hasTold = true;
+      await delay(ASK_AGAIN_MS);
+    }
+  }
+  return undefined;
+}
+
+interface Deletion {
+  send: () => Promise<unknown>;
+  signOut: SignOut;
+  /** Whether the account is gone will only show once the line is better. */
+  onNoAnswer: () => void;
+  onFailure: () => void;
+}
+
+export async function deleteAccount({ send, signOut, onNoAnswer, onFailure }: Deletion): Promise<void> {
+  const userId = getStringFromMkkvStorage(USER_ID);
+  const runs = getWorkoutIdsFromMmkvStorage();
+  try {
+    await send();
+  } catch (error) {
+    const isGone = await isAccountGone(userId, onNoAnswer);
+    if (!isGone) logger.warn('The account was not deleted', error);
+    if (isGone === false) onFailure();
+    if (!isGone) return;
+  }
+  await leaveDeletedAccount(userId, runs, signOut);
+}
 
 /** Once the account is gone, nobody could upload its runs any more. These are the ids of those that waited for that. */
 export async function leaveDeletedAccount(

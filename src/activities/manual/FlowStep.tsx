@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getActivityTypeColor } from '@/running/activity/kinds';
 import type { ManualActivityForm } from '@/running/activity/manualForm';
+import { useUnsavedWork } from '@/services/unsavedWork';
 import { strings } from '@/text';
 import { AppKeyboardAvoidingView } from '@/ui/AppKeyboardAvoidingView';
 import { AppText } from '@/ui/AppText';
@@ -29,6 +30,7 @@ export function FlowStep({ flowProgress, activity, button, children }: FlowStepP
   const { background } = useThemeColors();
   const { footerButtonsHeight, onLayoutFooterButtons } = useFooterButtonsHeight();
   const [titleHeight, onLayoutTitle] = useMeasuredHeight();
+  useUnsavedWork(true);
 
   const { activityType, runType, custom, workoutId } = activity;
   const { activityTypeScreen, activityDetailsScreen } = strings.createManualActivity;

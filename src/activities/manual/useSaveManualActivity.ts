@@ -28,6 +28,7 @@ import { tidyFinished } from '@/text/words';
 import type { ScreenNavigation } from '@/ui/AppBackButton/goBackOrHome';
 import { Toast } from '@/ui/Toast';
 
+import { keepForSignIn } from '../unsynced/keptChanges';
 import { isRunForm, leaveFlow } from './flow';
 import { useCreateEntry } from './useCreateEntry';
 
@@ -108,6 +109,7 @@ export function useSaveManualActivity(navigation: ScreenNavigation, form: Manual
     const input = toInput(form, texts, sync.syncStrava);
     setState('saving');
     createEntry(form.attempt, input).then(finish, (error: unknown) => {
+      if (keepForSignIn({ entry: input })) return;
       tellOfFailure('Error creating manual activity', error, strings.createManualActivity.summaryScreen.error);
       setState('failed');
     });

@@ -6,17 +6,22 @@ import { guarded } from '@/services/guarded';
 import { isTraining } from '@/services/isTraining';
 import { isVersionAbove } from '@/services/isVersionAbove';
 import { logger } from '@/services/logger';
-import { isInSession } from '@/services/navigation';
-import { isActivityInProgress } from '@/services/recordingStatus';
+import { isInSession, navigationRef } from '@/services/navigation';
+import { isActivityInProgress, isSessionStored } from '@/services/recordingStatus';
 import {
+  APPLE_HEALTH_FOUND,
+  BACKUP_OWNERS,
   deleteFromMkkvStorage,
   getBooleanFromMkkvStorage,
+  getObjectFromMkkvStorage,
   getWorkoutIdsFromMmkvStorage,
   setBooleanToMkkvStorage,
   setStringToMkkvStorage,
   SIGN_OUT_PENDING,
   WHATS_NEW_KEY,
 } from '@/services/store';
+import { endedSession, isWorkUnsaved } from '@/services/unsavedWork';
+import { isTextUnsent } from '@/services/unsentText';
 import { feedback } from '@/text/table/feedback';
 import { Toast } from '@/ui/Toast';
 
@@ -33,9 +38,15 @@ const ANSWER_LIMIT_MS = 5000;
 /** Nobody expects to be signed out. */
 const NOTICE_MS = 10_000;
 
+/** What outlives a sign-out, for its runner's return. */
+const LEFT_BEHIND = [BACKUP_OWNERS, APPLE_HEALTH_FOUND, 'UNSENT_NOTES', 'UNSENT_CONTENT', 'KEPT_CHANGES'] as const;
+
 const userNameOf = (email: string) => email.trim().toLowerCase();
 
 export type Session = ReturnType<typeof createSession>;
+
+/** Right after the start, the screens of a session that was cut short aren't back yet. */
+const isAtTraining = () => isTraining() || (isSessionStored() && !navigationRef.isReady());
 
 /** The one owner of who is signed in. */
 export function createSession(services: SessionServices) {
@@ -63,15 +74,21 @@ export function createSession(services: SessionServices) {
   /** What was asked for the last runner's tokens is answered with none. */
   function startAnew() {
     tokens.close();
+    endedSession.leave = undefined;
     tokens = createTokens(leaveWhenRefused);
     return tokens;
   }
 
-  /** A run or a session goes on with the old token; the next request after it comes back here. */
+  /** Whatever the runner is at goes on with the old token; the next request after it comes back here. */
   function leaveWhenRefused() {
     logger.warn('The identity service ended the session');
-    if (isTraining()) return;
-    if (getWorkoutIdsFromMmkvStorage().length > 0)
+    if (isAtTraining() || isTextUnsent() || isWorkUnsaved()) endedSession.leave = askToSignIn;
+    else askToSignIn();
+  }
+
+  function askToSignIn() {
+    const wasAtWork = !!endedSession.leave;
+    if (wasAtWork || getWorkoutIdsFromMmkvStorage().length > 0)
       Toast.show({ text1: feedback.signInExpired, visibilityTime: NOTICE_MS });
     void signOut();
   }
@@ -92,7 +109,16 @@ export function createSession(services: SessionServices) {
     } catch (error) {
       logger.error('The start-up check failed', error);
       setAuthState(AuthState.UNAUTHORIZED);
+    } finally {
+      dropDeletedRunners();
     }
+  }
+
+  /** Without an answer, the next start or sign-out asks again. */
+  function dropDeletedRunners() {
+    const isEmpty = LEFT_BEHIND.every((key) => Object.keys(getObjectFromMkkvStorage(key) ?? {}).length === 0);
+    if (!isEmpty)
+      services.forgetDeletedRunners().catch((error: unknown) => logger.info('Deleted accounts stay', error));
   }
 
   /** Begins a sign-in, and gives what tells whether it is still wanted. */
@@ -150,6 +176,7 @@ export function createSession(services: SessionServices) {
     await guarded('Clearing the cache', ANSWER_LIMIT_MS, clearCache);
     startAnew();
     deleteFromMkkvStorage(SIGN_OUT_PENDING);
+    dropDeletedRunners();
   }
 
   return {

@@ -54,6 +54,7 @@ function newSession(changes: Partial<SessionServices> = {}) {
     getIntercomHash: async () => 'hash',
     getMinimumAppVersion: async () => null,
     clearCache: async () => {},
+    forgetDeletedRunners: async () => {},
     ...changes,
   };
   const session = createSession(services);

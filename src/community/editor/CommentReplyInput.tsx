@@ -6,6 +6,7 @@ import type { CommunityProfileFragment } from '@/api';
 import { useAppClient } from '@/api/client/useAppClient';
 import type { CommunityContentType } from '@/api/enums';
 import { logger } from '@/services/logger';
+import { holdWork, signInAgain, useUnsavedWork } from '@/services/unsavedWork';
 import { spoken } from '@/text/spoken';
 import { community } from '@/text/table/community';
 import { announce } from '@/ui/announce';
@@ -72,22 +73,27 @@ export function CommentReplyInput({ children, contentId, contentType, author, on
   /** Puts the comment back into the form if it fails: in front of what has been typed since. */
   const send = async ({ textContent, images }: ContentFormValues) => {
     const input = { parentId: contentId, content: textContent.trim(), imageKey: images[0]?.s3Key };
+    const letGo = holdWork();
     try {
       await draft.inTurn(textContent, () => createComment(client, draft.attempt, contentType, input));
+      letGo();
       // Of an earlier attempt, which would contradict this one.
       Toast.hide();
       announce(spoken.commentSent);
       onSent();
     } catch (error) {
+      letGo();
       logger.error('Error creating comment', error);
       Toast.hide();
-      void tellOfFailure(client, { contentId, contentType }, community.errors.createComment);
-      if (form.isClosed()) return draft.giveBack(textContent);
-      const { values, change } = form.read();
-      change({
-        textContent: [textContent, values.textContent].filter(Boolean).join('\n'),
-        images: [...images, ...values.images],
-      });
+      if (form.isClosed()) draft.giveBack(textContent);
+      else {
+        const { values, change } = form.read();
+        change({
+          textContent: [textContent, values.textContent].filter(Boolean).join('\n'),
+          images: [...images, ...values.images],
+        });
+      }
+      if (!signInAgain()) void tellOfFailure(client, { contentId, contentType }, community.errors.createComment);
     }
   };
 
@@ -140,6 +146,7 @@ function CompactInput({ replyingTo, parentContentType, field, editor }: CompactI
   const isSending = useContentForm((form) => form.isSending);
   const change = useContentForm((form) => form.change);
   const isActive = isFocused || hasPicture || text !== '';
+  useUnsavedWork(text !== '');
 
   const expand = () => {
     field.current?.blur();

@@ -5,6 +5,7 @@ import { ScrollView, View } from 'react-native';
 import { isAndroid } from '@/platform/device';
 import { photos } from '@/platform/photos';
 import { system } from '@/platform/system';
+import { signInAgain } from '@/services/unsavedWork';
 import { useUnsentText } from '@/services/unsentText';
 import { AppKeyboardAvoidingView } from '@/ui/AppKeyboardAvoidingView';
 import { makeStyles, SPACING } from '@/ui/theme';
@@ -14,6 +15,7 @@ import { reportFailedPicture, toDraft, uploadsOf } from './attachPhotos';
 import { CreateContentControls } from './CreateContentControls';
 import { CreateContentInput } from './CreateContentInput';
 import { CreateContentInputWrapper } from './inputWrappers';
+import { keepAsNewPost } from './storedDrafts';
 import { ContentFormContext, useContentForm } from './useContentForm';
 import { useImageLimit } from './useImageLimit';
 import { useUploadTargets } from './useUploadTargets';
@@ -71,7 +73,13 @@ function useCard(path: string | undefined) {
     return uploadsOf(form, [photo], getTargets)[0]!;
   });
   useEffect(() => {
-    if (path) form.read().start(() => attach(path), { isRequired: true });
+    if (!path) return;
+    const attachCard = async () => {
+      const isThere = await attach(path);
+      if (!isThere && form.read().isSending) signInAgain(() => keepAsNewPost(form.read().values));
+      return isThere;
+    };
+    form.read().start(attachCard, { isRequired: true });
   }, [form, path]);
 }
 

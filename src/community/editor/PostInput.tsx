@@ -5,6 +5,7 @@ import { useAppClient } from '@/api/client/useAppClient';
 import { CommunityPostTag } from '@/api/enums';
 import type { Attempt } from '@/running/saving/createOnce';
 import { logger } from '@/services/logger';
+import { signInAgain } from '@/services/unsavedWork';
 import { community } from '@/text/table/community';
 import { Toast } from '@/ui/Toast';
 
@@ -12,7 +13,7 @@ import type { ContentForm, ContentFormValues } from './contentForm';
 import { CreateContent } from './CreateContent';
 import { CreateShareYourRunPost } from './CreateShareYourRunPost';
 import { createPost } from './sendContent';
-import { NEW_POST, readDraft, storeDraft, watchedAttempt } from './storedDrafts';
+import { keepAsNewPost, NEW_POST, readDraft, storeDraft, watchedAttempt } from './storedDrafts';
 import { ContentFormContext, useNewContentForm } from './useContentForm';
 import { useImageLimit } from './useImageLimit';
 
@@ -58,8 +59,9 @@ export function PostInput({
     );
     // Of an earlier attempt, which would contradict this one.
     Toast.hide();
-    if (!created) Toast.show({ type: 'error', text1: community.errors.createPost });
-    else if (!form.isClosed()) onComplete?.();
+    if (created) return form.isClosed() ? undefined : onComplete?.();
+    const isKept = signInAgain(() => isShareYourRunPost && keepAsNewPost({ title, textContent }));
+    if (!isKept) Toast.show({ type: 'error', text1: community.errors.createPost });
   };
 
   const form: ContentForm = useNewContentForm({
@@ -73,7 +75,7 @@ export function PostInput({
     deliver,
   });
 
-  // Until its editor is closed, which only the runner does.
+  // Until the runner closes its editor.
   useEffect(() => {
     if (isShareYourRunPost) return;
     const store = () => {

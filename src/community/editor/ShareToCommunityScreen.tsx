@@ -16,6 +16,7 @@ import type { Attempt } from '@/running/saving/createOnce';
 import { useScrollToFocusedField } from '@/running/saving/useScrollToFocusedField';
 import { logger } from '@/services/logger';
 import type { ROUTE_SHARE_TO_COMMUNITY_SCREEN, RouteParams } from '@/services/routes';
+import { signInAgain, useUnsavedWork } from '@/services/unsavedWork';
 import { strings } from '@/text';
 import { AppButton } from '@/ui/AppButton';
 import { AppHeader } from '@/ui/AppHeader';
@@ -29,6 +30,7 @@ import { Toast } from '@/ui/Toast';
 
 import { refetchFeeds } from '../feed/feedCache';
 import { shareRun } from './sendContent';
+import { keepAsNewPost } from './storedDrafts';
 import { useUploadShareYourRunImageFileToCommunity } from './useUploadShareYourRunImageFileToCommunity';
 
 const texts = strings.shareToCommunityScreen;
@@ -57,6 +59,7 @@ export function ShareToCommunityScreen({
   const { handleUploadImage } = useUploadShareYourRunImageFileToCommunity();
   const [attempt] = useState<Attempt<ShareRunCommunityInputV3>>({});
   const client = useAppClient();
+  useUnsavedWork(!isPosted && (title !== '' || content !== ''));
 
   async function send() {
     const { key } = await handleUploadImage(tempFileRef);
@@ -75,9 +78,10 @@ export function ShareToCommunityScreen({
           Toast.show({ type: 'success', text1: texts.successToast, visibilityTime: TOAST_MS });
         },
         (error: unknown) => {
-          Toast.hide();
-          Toast.show({ type: 'error', text1: texts.errorToast, visibilityTime: TOAST_MS });
           logger.error('Error sharing to community:', error);
+          Toast.hide();
+          if (signInAgain(() => keepAsNewPost({ title, textContent: content }))) return;
+          Toast.show({ type: 'error', text1: texts.errorToast, visibilityTime: TOAST_MS });
         },
       )
       .finally(() => setIsPosting(false));

@@ -1,5 +1,6 @@
 import type { InitialState } from '@react-navigation/native';
 
+import type { KeptChange } from '@/activities/unsynced/keptChanges';
 import type {
   CreateManualActivityInput,
   GetAllActivitiesByDateQuery,
@@ -11,6 +12,7 @@ import type { RecordType, UnitOfMeasurementV2 } from '@/api/enums';
 import type { StoredDraft } from '@/community/editor/storedDrafts';
 import type { Checkpoint } from '@/record/outdoor/engine/snapshot';
 import type { TreadmillLapDetails } from '@/record/treadmill/engine/snapshot';
+import type { Answer } from '@/running/questions/useAnswer';
 import type {
   ActiveLapDetails,
   ActivityEvent,
@@ -18,7 +20,6 @@ import type {
   RecordedActivity,
   Waypoint,
 } from '@/running/recording/model';
-import type { Answer } from '@/running/questions/useAnswer';
 import type { Attempt } from '@/running/saving/createOnce';
 import type { KeptSession } from '@/running/saving/keptSession';
 import type { UnsentNote } from '@/running/workout/unsentNotes';
@@ -171,10 +172,12 @@ export interface ObjectForms {
   ROUTE_RECORD_IDS: string[];
   /** Of a strength session or a class in progress. */
   STRENGTH_SESSION_TIME: SessionRecord;
-  /** Posts and comments that are being written. */
+  /** Posts and comments that are being written, each under its writer's id and its place. */
   UNSENT_CONTENT: Record<string, StoredDraft>;
   /** Each knows its writer, so a sign-out leaves them. */
   UNSENT_NOTES: UnsentNote[];
+  /** The same for what was saved after a session had ended. */
+  KEPT_CHANGES: KeptChange[];
 }
 
 export type TextKey = keyof TextForms;

@@ -15,7 +15,7 @@ import {
   USER_ID,
 } from './keys';
 
-/** What belongs to the runner and not to the phone. Backups of unsent workouts stay: they know their owner. */
+/** What belongs to the runner and not to the phone. What is unsent stays: it knows its owner. */
 const PER_USER_KEYS: readonly StoreKey[] = [
   PUSH_NOTIFICATIONS_ASKED_KEY,
   CONNECTED_APPS_ASKED_KEY,
@@ -35,7 +35,6 @@ const FULL_SIGN_OUT_KEYS: readonly StoreKey[] = [
   RECORD_FIRST_DATE,
   'ACTIVITY_SYNC_PREFERENCES',
   'UNSENT_SETTINGS',
-  'UNSENT_CONTENT',
   'MANUAL_ACTIVITY_TRY',
 ];
 

@@ -13,6 +13,7 @@ import { useTimeout } from '@/services/hooks/useTimeout';
 import { logger } from '@/services/logger';
 import { findRecord, type ROUTE_ACTIVITY_EDIT, type RouteParams } from '@/services/routes';
 import { shallowEqual } from '@/services/shallowEqual';
+import { useUnsavedWork } from '@/services/unsavedWork';
 import { strings } from '@/text';
 import { tidyFinished, tidyTyped } from '@/text/words';
 import { AppButton } from '@/ui/AppButton';
@@ -27,6 +28,7 @@ import { ScrollSeparator, updateSeparator } from '@/ui/ScrollSeparator';
 import { SPACING } from '@/ui/theme';
 import { UnsavedChangesAlert, useLeaveQuestion } from '@/ui/UnsavedChanges';
 
+import { keepForSignIn } from '../../unsynced/keptChanges';
 import { notify } from '../notify';
 import { activityEditScreenTestIDs as testIDs } from '../testIDs';
 
@@ -60,6 +62,7 @@ function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
   const [typed, setTyped] = useState(saved);
   const isUntouched = shallowEqual(typed, saved);
   const { question, leave } = useLeaveQuestion(!isUntouched);
+  useUnsavedWork(!isUntouched);
   const client = useAppClient();
   const [update, { loading }] = useUpdateActivityMutation();
   const [problem, setProblem] = useState<string>();
@@ -87,7 +90,14 @@ function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
     const changes = { name: changed('name'), description: changed('description'), privateNote: changed('privateNote') };
     setProblem(undefined);
     const isChanged = Object.values(changes).some((text) => text !== undefined);
-    if (isChanged) update({ variables: { input: { id, ...changes } } }).then(() => leave(onSaved), reportFailure);
+    if (!isChanged) return;
+    const edit = { id, ...changes };
+    update({ variables: { input: edit } }).then(
+      () => leave(onSaved),
+      async (failure: unknown) => {
+        if (!keepForSignIn({ edit })) await reportFailure(failure);
+      },
+    );
   };
 
   const reportFailure = async (failure: unknown) => {

@@ -6,6 +6,7 @@ import { useAppClient, useGetEditActivityQuery, useUpdateActivityMutation } from
 import { explainFailure } from '@/running/activity/explainFailure';
 import { logger } from '@/services/logger';
 import type { ROUTE_ACTIVITY_NOTE_MODAL, RouteParams } from '@/services/routes';
+import { useUnsavedWork } from '@/services/unsavedWork';
 import { strings } from '@/text';
 import { tidyFinished, tidyTyped } from '@/text/words';
 import { AppButton } from '@/ui/AppButton';
@@ -17,6 +18,7 @@ import { SPACING } from '@/ui/theme';
 import { UnsavedChangesAlert, useLeaveQuestion } from '@/ui/UnsavedChanges';
 import { useMeasuredHeight } from '@/ui/useMeasuredHeight';
 
+import { keepForSignIn } from '../../unsynced/keptChanges';
 import { notify } from '../notify';
 import { activityNoteModalTestIDs as testIDs } from '../testIDs';
 
@@ -35,6 +37,7 @@ export function ActivityNoteModal({
   const current = data?.getActivity?.privateNote ?? '';
   const note = typed ?? current;
   const { question, leave } = useLeaveQuestion(note !== current);
+  useUnsavedWork(note !== current);
 
   const save = () => {
     Keyboard.dismiss();
@@ -56,6 +59,7 @@ export function ActivityNoteModal({
       () => leave(() => navigation.goBack()),
       async (failure: unknown) => {
         logger.error('Error Updating Activity Note', failure);
+        if (keepForSignIn({ edit: { id, privateNote } })) return;
         setProblem(await explainFailure(client, id, failure, strings.common.error));
         // The field tells it only while it is there.
         if (!navigation.isFocused()) notify(strings.activityEdit.error, NOTIFICATION_SOUND);

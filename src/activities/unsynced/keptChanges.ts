@@ -1,0 +1,93 @@
+import { CombinedGraphQLErrors } from '@apollo/client';
+
+import {
+  type AppClient,
+  CreateManualActivityDocument,
+  type CreateManualActivityInput,
+  GetAllActivitiesByDateDocument,
+  type RefetchList,
+  UpdateActivityDocument,
+  type UpdateActivityInput,
+} from '@/api';
+import { RecordType } from '@/api/enums';
+import { completeFinished, moveActivity } from '@/running/recording/finishedWorkout';
+import { dayTypeOf } from '@/running/workout/day';
+import { isInstantWorkoutId } from '@/running/workout/instant';
+import { attempt } from '@/services/guarded';
+import { logger } from '@/services/logger';
+import { getObjectFromMkkvStorage, getStringFromMkkvStorage, setObjectToMkkvStorage, USER_ID } from '@/services/store';
+import { signInAgain } from '@/services/unsavedWork';
+
+/** What a runner has saved after their session had ended: an activity entered by hand, or new texts of one. */
+export type KeptChange = { owner: string } & ({ entry: CreateManualActivityInput } | { edit: UpdateActivityInput });
+
+const all = () => getObjectFromMkkvStorage('KEPT_CHANGES') ?? [];
+const runner = () => getStringFromMkkvStorage(USER_ID);
+
+/** Keeps it and asks the runner to sign in again, if that is why it couldn't be saved. Answers whether it is. */
+export function keepForSignIn(change: { entry: CreateManualActivityInput } | { edit: UpdateActivityInput }): boolean {
+  const keep = () => setObjectToMkkvStorage('KEPT_CHANGES', [...all(), { ...change, owner: runner()! }]);
+  // On a full phone the screen stays open.
+  return attempt('Keeping a change', () => signInAgain(keep)) ?? false;
+}
+
+const SHOWN_ON = [
+  'GetFullActivity',
+  'GetAllActivities',
+  'GetAllActivitiesByDate',
+  'GetWorkoutsSummaries',
+  'GetPerformanceSummaries',
+] satisfies RefetchList;
+
+/** The answer to an earlier try may have been lost. */
+async function findEntry(client: AppClient, { startTime, type }: CreateManualActivityInput) {
+  const { data } = await client.query({
+    query: GetAllActivitiesByDateDocument,
+    variables: { startDate: startTime, endDate: startTime, filterDuplicates: false },
+    fetchPolicy: 'no-cache',
+  });
+  const activities = data?.getAllActivitiesByDate?.activities;
+  if (!activities) throw new Error('The activities of that time are unknown');
+  return activities.find((each) => each?.type === type && each.recordType === RecordType.Manual)?.id;
+}
+
+async function sendEntry(client: AppClient, input: CreateManualActivityInput) {
+  let id = await findEntry(client, input);
+  if (!id) {
+    const { data } = await client.mutate({ mutation: CreateManualActivityDocument, variables: { input } });
+    id = data?.createManualActivity?.id;
+  }
+  if (!id) throw new Error('The answer holds no activity');
+  const { workoutId, type } = input;
+  // The server ticks off a one-off workout by itself.
+  if (!workoutId || isInstantWorkoutId(workoutId)) return;
+  const place = await completeFinished(client, { id: workoutId, __typename: dayTypeOf(type) });
+  await moveActivity(client, id, workoutId, place.workoutId);
+}
+
+async function sendAll(client: AppClient) {
+  const owner = runner();
+  const own = all().filter((change) => change.owner === owner);
+  for (const change of own) {
+    // They may have left meanwhile.
+    if (runner() !== owner) return;
+    try {
+      if ('entry' in change) await sendEntry(client, change.entry);
+      else await client.mutate({ mutation: UpdateActivityDocument, variables: { input: change.edit } });
+    } catch (error) {
+      logger.info('A change is still to be sent', error);
+      const isGone = 'edit' in change && CombinedGraphQLErrors.is(error);
+      if (!isGone) continue;
+    }
+    const sent = JSON.stringify(change);
+    const others = all().filter((each) => JSON.stringify(each) !== sent);
+    setObjectToMkkvStorage('KEPT_CHANGES', others);
+  }
+  if (own.length > 0) void client.refetch(SHOWN_ON).catch(() => {});
+}
+
+let sending: Promise<void> | undefined;
+
+/** Sends what the runner's last session has left. */
+export const sendKeptChanges = (client: AppClient): Promise<void> =>
+  (sending ??= sendAll(client).finally(() => (sending = undefined)));

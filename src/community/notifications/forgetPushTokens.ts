@@ -24,7 +24,10 @@ export function forgetPushTokens(): Promise<void> {
 
 /** The push service may have been out of reach at the sign-out. Registered tokens of the next runner stay. */
 export async function forgetTokensLeft(): Promise<void> {
-  if (getBooleanFromMkkvStorage(PUSH_TOKENS_LEFT)) await forgetPushTokens();
+  if (!getBooleanFromMkkvStorage(PUSH_TOKENS_LEFT)) return;
+  await forgetPushTokens();
+  // Some have come since.
+  await notifications.dismissAll().catch((error: unknown) => logger.info('Messages are still shown', error));
 }
 
 /** Tries at the start, on a return to the app and once the signal is back, until the returned function is called. */

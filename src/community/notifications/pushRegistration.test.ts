@@ -49,8 +49,10 @@ test('tokens left at a sign-out without a signal are given up once it is back, b
   const nextRunner = registerForPushMessages(client);
   await settle();
   expect(calls('notifications', 'register')).toHaveLength(registered);
+  const dismissed = calls('notifications', 'dismissAll').length;
   finish();
   await nextRunner;
+  expect(calls('notifications', 'dismissAll').length).toBeGreaterThan(dismissed);
   await regainSignal();
   expect(calls('notifications', 'register')).toHaveLength(registered + 1);
   expect(unregister).toHaveBeenCalledTimes(1);

@@ -54,7 +54,8 @@ test('a plan that is brought forward takes along what was run ahead of it', asyn
   await update(world, { startDate: '2027-03-08' });
 
   const moved = await firstRuns(world);
-  assert.equal(moved.length, 5);
+  // Ordered on a Tuesday, the plan holds nothing else on Monday.
+  assert.equal(moved.length, 4);
   assert.ok(moved.every(({ date }) => date >= '2027-03-08' && date <= '2027-03-14'));
   assert.ok(moved.find(({ id }) => id === done.id)?.completed);
   assert.ok(await isLinked(world));
@@ -82,6 +83,24 @@ test('ten weeks that are ordered after the last run day of a week are the next t
       [order.startDate, order.plan.weeks.length, order.plan.activeWeekIndex, order.plan.weeks[0].completed],
       [startDate, length, 0, false],
     );
+  }
+});
+
+test('a plan that is counted back from a near race holds nothing before it was ordered', async () => {
+  const world = await newWorld({ ...wishes, accounts: { zoe: {} } });
+  const days = JSON.stringify(['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY']);
+  const generated = { runningModelVersion: 'V2', planId: 'V2_10_8', planDistance: '10.00' };
+  const catalogued = { runningModelVersion: 'V1', planId: 'TEN_WEEK_10K_IMPROVEMENT', raceDay: 'SUNDAY' };
+  for (const [plan, activeWeek] of [
+    [{ ...generated, planStartDate: '2027-03-08', raceDate: '2027-05-02' }, 0],
+    [{ ...generated, planStartDate: '2027-02-22', raceDate: '2027-04-18' }, 2],
+    [{ ...catalogued, raceDate: '2027-05-16' }, 0],
+    [{ ...catalogued, raceDate: '2027-05-02' }, 2],
+  ] as const) {
+    await ask(world, 'zoe', 'CreateSubOrder', { input: { ...plan, days, numberOfDays: '6', longRun: 'SATURDAY' } });
+    const { activeWeekIndex, weeks } = (await orderOf(world)).plan;
+    const runs: Day[] = weeks.flatMap((week: { days: Day[] }) => week.days.filter(({ runType }) => runType));
+    assert.deepEqual([activeWeekIndex, runs[0]!.date], [activeWeek, '2027-03-10'], JSON.stringify(plan));
   }
 });
 

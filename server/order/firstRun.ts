@@ -6,13 +6,14 @@ import { type Answers, type Order, planAnswers } from './orders.ts';
 
 /**
  * A plan whose first week would hold no run begins on the next Monday: an empty week would count as one of its own. What
- * has begun already stays.
+ * has begun already stays, and so do the weeks of a catalogue plan before its race.
  */
 export function fromFirstRun(context: RunnerContext, order: Order): Answers {
   const { answers } = order;
   const told = planAnswers(order);
   const monday = addDays(mondayOf(told.startDate), 7);
-  if (told.startDate < todayOf(context) || told.endDate < monday) return answers;
+  const isFixed = order.model === 'V1' && Boolean(answers.raceDate);
+  if (isFixed || told.startDate < todayOf(context) || told.endDate < monday) return answers;
   const isEmpty = buildPlan(told)[0]!.days.every(({ recipe }) => recipe.type !== 'RUN');
   return isEmpty ? { ...answers, planStartDate: monday } : answers;
 }

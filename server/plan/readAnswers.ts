@@ -131,6 +131,8 @@ export function readAnswers(
   const longRunDay = runDays.includes(wantedLongRun) ? wantedLongRun : nearestDay(runDays, wantedLongRun)!;
   const lastDay = isCouch ? longRunDay : (weekdayNumber(answers.raceDay) ?? longRunDay);
   const period = periodOf(answers, weeks, lastDay, today);
+  const isJoined = orderedOn !== undefined && orderedOn > period.startDate && orderedOn <= period.endDate;
+  const firstWeek = orderedOn ? Math.max(1, 1 + weeksBetween(period.startDate, orderedOn)) : 1;
 
   return {
     ability: answers.ability as Ability,
@@ -139,7 +141,9 @@ export function readAnswers(
     runDays,
     longRunDay,
     ...period,
-    firstWeek: orderedOn ? Math.max(1, 1 + weeksBetween(period.startDate, orderedOn)) : 1,
+    // Whoever orders in the first week starts in the middle of it.
+    ...(isJoined && (firstWeek > 1 ? { joinedOn: orderedOn } : { startDate: orderedOn })),
+    firstWeek,
     hasNamedRace: Boolean(answers.raceName || answers.raceId),
     runOnStartDay: Boolean(answers.overrideStartDay),
     fiveKSeconds: fiveKSecondsOf(answers.raceTime, answers.raceTimeType),

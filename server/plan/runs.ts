@@ -44,7 +44,7 @@ const ownWeekOf = ({ firstWeek }: PlanAnswers, week: number) => Math.max(1, week
 
 /** Every run of the plan by its date. */
 export function planRuns(answers: PlanAnswers, loads: WeekLoad[]): Runs {
-  const { startDate, endDate } = answers;
+  const { startDate, endDate, joinedOn = startDate } = answers;
   // The faster a runner gets, the further they come in a warm-up.
   const fastestFiveK = fiveKSecondsAfter(answers, loads.length);
   const runsOfWeek = answers.couchToFiveK
@@ -56,10 +56,10 @@ export function planRuns(answers: PlanAnswers, loads: WeekLoad[]): Runs {
       const date = addDays(mondayOf(startDate), 7 * i + weekday);
       // Where the hard days move from one week to the next, two could meet over a Sunday.
       const isTooSoon = weekday === 0 && isHard(run) && isHard(runs.get(addDays(date, -1)));
-      if (date >= startDate && date <= endDate) runs.set(date, isTooSoon ? easyRun(run.km) : run);
+      if (date >= joinedOn && date <= endDate) runs.set(date, isTooSoon ? easyRun(run.km) : run);
     }
   });
-  if (answers.runOnStartDay && !runs.has(startDate)) {
+  if (answers.runOnStartDay && startDate === joinedOn && !runs.has(startDate)) {
     const week = runsOfWeek(loads[0]!, 1).map(([, run]) => run);
     runs.set(
       startDate,
@@ -85,6 +85,7 @@ function createWalkRuns(answers: PlanAnswers, weeks: number) {
 function createWeekRuns(answers: PlanAnswers, fastestFiveK: number) {
   const nextHardRun = createHardRuns(answers.raceKm, answers.terrain, fastestFiveK);
   const walkRuns = createWalkRuns(answers, 0);
+  const firstMonday = mondayOf(answers.startDate);
   const usualDays = [
     answers.longRunDay,
     ...spreadRuns(answers.runDays, answers.longRunDay, answers.runsPerWeek - 1, 0).easy,
@@ -112,7 +113,7 @@ function createWeekRuns(answers: PlanAnswers, fastestFiveK: number) {
     const others = days.map((day, i): WeekRuns[number] => {
       const km = kms[i]!;
       // Days before the start must not use up a turn of the hard runs.
-      const isBeforeStart = week === 1 && day < weekdayOf(answers.startDate);
+      const isBeforeStart = addDays(firstMonday, 7 * (week - 1) + day) < (answers.joinedOn ?? answers.startDate);
       if (!hard.includes(day) || isBeforeStart || !canBeHard(km, fastestFiveK)) return [day, easyRun(km)];
       if (tapers) return [day, taperIntervals(km, fastestFiveK)];
       const progress = answers.returns ? 0 : load.progress;

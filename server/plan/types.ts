@@ -39,6 +39,8 @@ export interface PlanAnswers {
   isCareful: boolean;
   /** The week in which the runner begins: later than the first when a friend's plan is joined on its way. */
   firstWeek: number;
+  /** The day on which they join it there: those before it hold no runs. */
+  joinedOn?: CalendarDay;
   /** Weeks after the usual end, for walk-runs that went back after a break or were joined late. */
   addedWeeks?: number;
   strength: StrengthAnswers | null;

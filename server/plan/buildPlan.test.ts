@@ -46,6 +46,7 @@ const kmOf = (...weeks: PlannedWeek[]) => sum(trainingOf(...weeks).map(({ km }) 
 const longestOf = (...weeks: PlannedWeek[]) => Math.max(0, ...trainingOf(...weeks).map(({ km }) => km));
 const hardKmOf = ({ repeats, tempoKm, marathonKm }: Run) =>
   tempoKm ?? marathonKm ?? (repeats ? (repeats.sets * repeats.repeats * repeats.metres) / 1000 : 0);
+const isFast = (run: Run) => run.run !== 'LONG_RUN' && hardKmOf(run) > 0;
 const hardOf = (...weeks: PlannedWeek[]) => runsOf(...weeks).filter(hardKmOf);
 const daysBetween = (from: string, to: string) => (Date.parse(to) - Date.parse(from)) / DAY;
 const pairsOf = <T>(items: T[]) => items.slice(1).map((item, i) => [items[i]!, item] as const);
@@ -240,6 +241,11 @@ const RULES: Record<string, Rule> = {
   'hard runs never follow each other, and beginners have one a week': (weeks, { ability }) =>
     weeks.every((week) => hardOf(week).length <= (ability === 'BEGINNER' ? 1 : 2)) &&
     pairsOf(hardOf(...weeks)).every(([a, b]) => daysBetween(a.date, b.date) > 1),
+  'a run next to a long one is easy': (weeks) =>
+    pairsOf(trainingOf(...weeks)).every(
+      ([a, b]) =>
+        daysBetween(a.date, b.date) > 1 || ![a, b].some(({ run }) => run === 'LONG_RUN') || ![a, b].some(isFast),
+    ),
   'who hardly runs begins with four easy weeks': (weeks, { weeklyKm, longestKm }) =>
     (weeklyKm !== 0 && longestKm !== 0) || hardOf(...weeks.slice(0, 4)).length === 0,
   'hills are trained where the race has them, and only there': (weeks, { terrain }) => {

@@ -35,12 +35,16 @@ interface RunDays {
   easy: Weekday[];
 }
 
-/** Spreads the runs beside the long run (or race) over the chosen days, the hard ones farthest from it. */
+/**
+ * Spreads the runs beside the long run (or race) over the chosen days, the hard ones farthest from it. Next to it every run
+ * is easy, also where no other day is free.
+ */
 export function spreadRuns(chosen: Weekday[], mainDay: Weekday, runs: number, hardRuns: number): RunDays {
   const free = [...new Set(chosen)].filter((day) => day !== mainDay).sort();
   const days = mostSpread(free, runs, [mainDay]);
-  let hard = mostSpread(days, hardRuns, [mainDay]);
+  const apart = days.filter((day) => gap(day, mainDay) > 1);
+  let hard = mostSpread(apart, hardRuns, [mainDay]);
   // A second hard run needs an easy day on both sides.
-  if (hard.length > 1 && Math.min(...gapsOf([mainDay, ...hard])) < 2) hard = mostSpread(days, 1, [mainDay]);
+  if (hard.length > 1 && Math.min(...gapsOf([mainDay, ...hard])) < 2) hard = mostSpread(apart, 1, [mainDay]);
   return { hard, easy: days.filter((day) => !hard.includes(day)) };
 }

@@ -30,7 +30,7 @@ const answers = {
   endDate: '2027-09-19' as CalendarDay,
 } satisfies OnboardingParams;
 
-const sharePlan: SharePlanParams = { ...answers, orderOwnerName: 'Ana', weeklyMileage: 40 };
+const sharePlan: SharePlanParams = { ...answers, orderOwnerName: 'Ana' };
 
 async function ownLink({ ask }: ParamsHelp) {
   const { getActiveOrderV2 } = await ask<{ getActiveOrderV2: { id: string } }>('{ getActiveOrderV2 { id } }');

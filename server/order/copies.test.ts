@@ -50,8 +50,6 @@ test('a newcomer who copies a friend’s plan has the friend’s days and dates,
     longRun: 'SUNDAY',
     raceTime: '40:00',
     raceTimeType: '5km',
-    currentWeeklyMileage: theirs.currentWeeklyMileage,
-    currentLongestRun: theirs.currentLongestRun,
   };
   await ask(world, 'new', 'CreateSubOrder', { input });
 
@@ -66,4 +64,11 @@ test('a newcomer who copies a friend’s plan has the friend’s days and dates,
     .map((week: Parameters<typeof runsOf>[0]) => Math.max(...runsOf(week).map(({ distance }) => distance)));
   assert.ok(longest[0] <= 6 && longest[1] <= 7 && Math.max(...longest) > 9, `long runs of ${longest.join(', ')} km`);
   assert.ok(runsOf(ahead[0]).every(({ runType }) => runType === 'EASY_RUN' || runType === 'LONG_RUN'));
+
+  // Whoever tells that they run as far as the friend does so.
+  const { currentWeeklyMileage, currentLongestRun } = theirs;
+  await ask(world, 'new', 'CreateSubOrder', { input: { ...input, currentWeeklyMileage, currentLongestRun } });
+  const told = await orderOf('new');
+  assert.deepEqual([told.currentWeeklyMileage, told.currentLongestRun], [currentWeeklyMileage, currentLongestRun]);
+  assert.ok(Math.max(...runsOf(told.plan.weeks[told.plan.activeWeekIndex]).map(({ distance }) => distance)) > 15);
 });

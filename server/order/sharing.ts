@@ -1,12 +1,13 @@
 import type { Ability, RaceTerrain } from '../../src/api/enums.ts';
 import { mondayOf, parseDay } from '../../src/services/calendarDay.ts';
+import { levelWithin } from '../../src/text/constants/raceTimes.ts';
 import { pictureAddress, profileOf, todayOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import { logins } from '../identity/logins.ts';
-import { fiveKSecondsOf, levelWithin, mostRunsOf, weekdayNumber, WEEKDAYS } from '../plan/index.ts';
+import { fiveKSecondsOf, mostRunsOf, weekdayNumber, WEEKDAYS } from '../plan/index.ts';
 import { raceById } from '../race/races.ts';
 import { planById } from './catalogue.ts';
-import { activeOrder, type Answers, latestAnswers, type Order, orders, planAnswers } from './orders.ts';
+import { activeOrder, type Answers, type Order, orders, planAnswers } from './orders.ts';
 
 /** What anybody with the link may see of a plan: never its workouts, results or address. */
 export function sharedDetails(
@@ -50,36 +51,27 @@ export function sharedDetails(
 }
 
 /**
- * Friends share days and dates, but not their legs: the load of a copy follows from what its own runner has shown. A copy
- * without dates of its own runs in the same weeks as the friend's plan, unless that is over.
+ * Friends share days and dates, but not their legs: the load of a copy follows from what its own runner tells or has
+ * shown. A copy without dates of its own runs in the same weeks as the friend's plan, unless that is over.
  */
 export function copyFor(context: RunnerContext, seed: string | null | undefined, answers: Answers): Answers {
   const copied = seed && orders(context).get(seed);
   if (!copied) return answers;
-  const own = { ...answers, ...ownForm(context, copied, answers) };
+  const own = { ...answers, ...ownLevel(context, answers) };
   if (answers.planStartDate || answers.raceDate) return own;
   const { startDate, endDate } = planAnswers(copied);
   return mondayOf(endDate) > todayOf(context) ? { ...own, planStartDate: startDate } : own;
 }
 
-/** In the place of what was only copied: a level that fits the race time, and no distances, as if none had been told. */
-function ownForm(context: RunnerContext, friends: Order, answers: Answers): Partial<Answers> {
-  const { currentWeeklyMileage, currentLongestRun } = latestAnswers(friends);
-  const isCopied = (own?: string | null, friend?: string | null) => Boolean(own) && Number(own) === Number(friend);
-  const form = {
-    ...(isCopied(answers.currentWeeklyMileage, currentWeeklyMileage) && { currentWeeklyMileage: '' }),
-    ...(isCopied(answers.currentLongestRun, currentLongestRun) && { currentLongestRun: '' }),
-  };
-  // Whoever has had a plan before was asked for the level then.
-  if (
-    orders(context)
-      .ofRunner(context.runner)
-      .some(({ hasPlan }) => hasPlan)
-  )
-    return form;
+/** Whoever has had a plan before was asked for the level then. Others have one that fits their race time. */
+function ownLevel(context: RunnerContext, answers: Answers): Partial<Answers> {
+  const hadPlan = orders(context)
+    .ofRunner(context.runner)
+    .some(({ hasPlan }) => hasPlan);
+  if (hadPlan) return {};
   const ability = levelWithin(answers.ability as Ability, fiveKSecondsOf(answers.raceTime, answers.raceTimeType));
   const runs = Math.min(Number(answers.numberOfDays) || 7, mostRunsOf(ability));
-  return { ...form, ability, ...(answers.numberOfDays && { numberOfDays: String(runs) }) };
+  return { ability, ...(answers.numberOfDays && { numberOfDays: String(runs) }) };
 }
 
 /** How many runners have copied the plan, and the faces of the latest. */

@@ -34,16 +34,6 @@ const MOST_RUNS: [Ability, number][] = [
 
 export const mostRunsOf = (ability: Ability) => MOST_RUNS.find(([level]) => level === ability)?.[1] ?? MOST_RUNS[0]![1];
 
-/** The slowest time over 5 km with which a runner trains like others of a level, in seconds. */
-const SLOWEST: Partial<Record<Ability, number>> = { INTERMEDIATE: 2100, ADVANCED: 1800, ELITE: 1400, ELITE_PLUS: 1200 };
-
-/** The given level, or the highest below it that the time allows. */
-export function levelWithin(ability: Ability, fiveKSeconds: number): Ability {
-  const levels = MOST_RUNS.map(([level]) => level);
-  const upTo = levels.slice(0, levels.indexOf(ability) + 1);
-  return upTo.findLast((level) => fiveKSeconds <= (SLOWEST[level] ?? Infinity)) ?? ability;
-}
-
 const runnerOf = (known: Known): Runner => ({
   ability: known.ability ?? 'INTERMEDIATE',
   mode: known.mode ?? 'OPTIMAL',

@@ -64,21 +64,14 @@ export interface OnboardingParamsV1 extends OnboardingParams {
 /** Only the newer engine's plans have these. */
 type SharedGoal = Pick<
   OnboardingParams,
-  | 'distanceGoal'
-  | 'distanceGoalUnit'
-  | 'terrain'
-  | 'startDate'
-  | 'endDate'
-  | 'trainingMode'
-  | 'weeklyMileage'
-  | 'longestRun'
+  'distanceGoal' | 'distanceGoalUnit' | 'terrain' | 'startDate' | 'endDate' | 'trainingMode'
 >;
 
-/** A friend's plan that the runner copies. */
+/** A friend's plan that the runner copies: its days and dates, and not how far the friend runs. */
 export interface SharePlanParams extends ChosenRace, SharedGoal {
   orderId?: string;
   orderOwnerName: string;
-  /** The runner's own where it is known, else the friend's. */
+  /** The runner's own where it is known, else the friend's, as far as the runner's race time allows it. */
   ability: Ability;
   runsPerWeek: number;
   daysAvailable: DaysOfWeek[];

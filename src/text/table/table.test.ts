@@ -98,9 +98,10 @@ test('a plan’s summary keeps its order and closes the gaps of missing answers'
     'Your plan starts on Mon, 2 Mar 2026',
     'You have selected the Balanced training mode. This will limit how much mileage you do each week, still getting you to your goal.',
   ]);
-  expect(yourPlanIsReady.copiedPlanV2Bullets(start, null, null, 0, 12, 'MILES')).toEqual([
+  expect(yourPlanIsReady.advancedBullets(0, 12, 'MILES')).toEqual(['Your current longest run is 12mi']);
+  expect(yourPlanIsReady.copiedPlanV2Bullets(start, null, 'BALANCED')).toEqual([
     'Plan starts on Mon, 2 Mar 2026',
-    'Current longest run is 12mi',
+    'Selected the Balanced training mode',
   ]);
   expect(yourPlanIsReady.advancedBullets(30, 12, null)).toEqual([]);
   expect(yourPlanIsReady.advancedBullets(0, 12, 'MILES')).toEqual(['Your current longest run is 12mi']);

@@ -54,19 +54,10 @@ export const yourPlanIsReady = {
   ],
   copiedPlanBulletDays: (days: readonly DaysOfWeek[]) => `Running on ${shortDays(days)}`,
   copiedPlanBulletLongRun: (day: DaysOfWeek) => `Long run on ${DAYS_OF_WEEK_MAP[day]}`,
-  copiedPlanV2Bullets: (
-    startDate: Maybe<Moment>,
-    terrain?: Maybe<Terrain | string>,
-    mode?: Maybe<TrainingMode>,
-    weeklyMileage?: Maybe<number>,
-    longestRun?: Maybe<number>,
-    unit?: Maybe<UnitOfMeasurementV2>,
-  ) =>
+  copiedPlanV2Bullets: (startDate: Maybe<Moment>, terrain?: Maybe<Terrain | string>, mode?: Maybe<TrainingMode>) =>
     lines(
       startDate && `Plan starts on ${formatAppDateTimeStringUTC(startDate, 'FULL')}`,
       terrain && `Training for a ${terrain} terrain race`,
       mode && `Selected the ${TRAINING_MODE_MAP(mode)} training mode`,
-      weeklyMileage && unit && `Current weekly mileage is ${weeklyMileage}${RECORD_UNIT_MAP_SHORT[unit]}`,
-      longestRun && unit && `Current longest run is ${longestRun}${RECORD_UNIT_MAP_SHORT[unit]}`,
     ),
 };

@@ -206,8 +206,6 @@ describe('a friend’s plan', () => {
           orderOwnerName: 'your friend',
           runsPerWeek: 2,
           endDate: '2027-05-30',
-          weeklyMileage: undefined,
-          longestRun: 16,
         },
       },
     });

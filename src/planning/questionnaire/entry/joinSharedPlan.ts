@@ -69,8 +69,6 @@ export function joinSharedPlan(shared: SharedPlan, ownAbility: Ability | undefin
         ...goal,
         ...(!isOver(shared) && { startDate, endDate, raceDate: endDate }),
         trainingMode: order.trainingMode ?? undefined,
-        weeklyMileage: Number(order.currentWeeklyMileage) || undefined,
-        longestRun: Number(order.currentLongestRun) || undefined,
       },
     },
   };

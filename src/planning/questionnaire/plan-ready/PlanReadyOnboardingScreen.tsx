@@ -17,15 +17,15 @@ import { strings } from '@/text';
 import { getPlanLengthInWeeks } from '@/text/calendar';
 import { getDefaultUom } from '@/text/units';
 import { AppButton } from '@/ui/AppButton';
-import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppScreen } from '@/ui/AppScreen';
 import { FooterButtons } from '@/ui/FooterButtons';
 import { Icon } from '@/ui/Icon';
-import { LoadedContent } from '@/ui/LoadedContent';
+import { LoadedContent, LoadFailed } from '@/ui/LoadedContent';
 import { SPACING } from '@/ui/theme';
 import { Toast } from '@/ui/Toast';
 
 import { useEarlierSettings } from '../advanced/useEarlierSettings';
+import { useSuggestedMileages } from '../advanced/useSuggestedMileages';
 import { generateRaceDateLabel } from '../races/labels';
 import { useOnboardingDefaults } from '../useOnboardingDefaults';
 import { appendCopiedShareBullets, generateAdvancedPlanBullets, generateBullets } from './bullets';
@@ -52,6 +52,7 @@ export function PlanReadyOnboardingScreen({
   const today = useToday();
   const answers = withPresentStart(useEarlierSettings(params), today);
   const { raceId, distanceGoal = 0, distanceGoalUnit, engineVersion, startDate, endDate, sharePlan } = answers;
+  const suggested = useSuggestedMileages(answers);
   const { userFirstName } = useOnboardingDefaults();
   const { createPlan, isSending, hasFailed } = useCreatePlan();
   const [hasParametersError, setHasParametersError] = useState(false);
@@ -67,7 +68,11 @@ export function PlanReadyOnboardingScreen({
 
   const plan = data?.getPlanMetadata;
   const weeks = startDate && endDate && getPlanLengthInWeeks(endDate, startDate);
-  const assumed = generateAdvancedPlanBullets(answers);
+  // Beside what is copied, the runner sees which load of their own the plan begins with.
+  const assumed = generateAdvancedPlanBullets({
+    ...(sharePlan && { weeklyMileage: suggested.weeklyMileage?.default, longestRun: suggested.longestRun?.default }),
+    ...answers,
+  });
 
   const onPressGetStarted = () => {
     setHasParametersError(distanceGoal <= 0);
@@ -78,7 +83,7 @@ export function PlanReadyOnboardingScreen({
   return (
     <AppScreen testID={planReadyOnboardingScreenTestIDs.screen}>
       {hasFailed ? (
-        <AppErrorScreen onPressRefresh={onPressGetStarted} />
+        <LoadFailed onPressRefresh={onPressGetStarted} />
       ) : (
         <>
           <OnboardingTitle title={texts.title(userFirstName)} style={summaryStyles.title} />

@@ -7,9 +7,9 @@ import { QuestionBody } from '@/running/questions/QuestionBody';
 import { logger } from '@/services/logger';
 import type { ROUTE_YOUR_PLAN_IS_READY_V2, RouteParams } from '@/services/routes';
 import { strings } from '@/text';
-import { AppErrorScreen } from '@/ui/AppErrorScreen';
 import { AppScreen } from '@/ui/AppScreen';
 import { FooterButtons } from '@/ui/FooterButtons';
+import { LoadFailed } from '@/ui/LoadedContent';
 
 import { generateRaceDateLabel } from '../races/labels';
 import { useOnboardingDefaults } from '../useOnboardingDefaults';
@@ -44,7 +44,7 @@ export function YourPlanIsReadyScreenV2({
   return (
     <AppScreen testID={yourPlanIsReadyScreenV2TestIDs.screen}>
       {hasFailed || (!data && !loading) ? (
-        <AppErrorScreen onPressRefresh={hasFailed ? onPressGetStarted : refetch} />
+        <LoadFailed onPressRefresh={hasFailed ? onPressGetStarted : refetch} />
       ) : (
         <>
           <OnboardingTitle title={texts.title(userFirstName)} style={summaryStyles.title} />

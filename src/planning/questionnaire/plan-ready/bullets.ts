@@ -36,17 +36,8 @@ export const generateBullets = ({ sharePlan, ...answers }: OnboardingParams, tod
     ifChanged(answers.trainingMode, sharePlan?.trainingMode),
   );
 
-export const generateAdvancedPlanBullets = ({
-  weeklyMileage,
-  longestRun,
-  uom,
-  sharePlan,
-}: OnboardingParams): string[] =>
-  texts.advancedBullets(
-    inUnit(ifChanged(weeklyMileage, sharePlan?.weeklyMileage), uom),
-    inUnit(ifChanged(longestRun, sharePlan?.longestRun), uom),
-    uom,
-  );
+export const generateAdvancedPlanBullets = ({ weeklyMileage, longestRun, uom }: OnboardingParams): string[] =>
+  texts.advancedBullets(inUnit(weeklyMileage, uom), inUnit(longestRun, uom), uom);
 
 /** Of what both kinds of plan can copy. */
 function copiedBullets({ ability, runsPerWeek, daysAvailable, longRunDay, sharePlan }: OnboardingParams): string[] {
@@ -60,7 +51,7 @@ function copiedBullets({ ability, runsPerWeek, daysAvailable, longRunDay, shareP
 }
 
 export function appendCopiedShareBullets(answers: OnboardingParams): string[] {
-  const { sharePlan, uom } = answers;
+  const { sharePlan } = answers;
   if (!sharePlan) return copiedBullets(answers);
   return [
     ...copiedBullets(answers),
@@ -68,9 +59,6 @@ export function appendCopiedShareBullets(answers: OnboardingParams): string[] {
       sharePlan.startDate && answers.startDate,
       answers.terrain,
       ifKept(answers.trainingMode, sharePlan.trainingMode),
-      inUnit(ifKept(answers.weeklyMileage, sharePlan.weeklyMileage), uom),
-      inUnit(ifKept(answers.longestRun, sharePlan.longestRun), uom),
-      uom,
     ),
   ];
 }

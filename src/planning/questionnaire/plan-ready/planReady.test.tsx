@@ -127,6 +127,17 @@ test('a failed order is sent again as it was, and a silent attribution holds nob
   expect(setAuthState).toHaveBeenCalledWith('INTRODUCTION');
 });
 
+test('an order that was sent without a signal goes on by itself once that is back', async () => {
+  await show(marathon);
+  act(() => simulatedDevice.network.set({ state: 'offline' }));
+  await press('Get started');
+  screen.getByText(/^We lost you for a second/);
+  await act(async () => simulatedDevice.network.set({ state: 'online' }));
+  await settle();
+  expect(setAuthState).toHaveBeenCalledWith('INTRODUCTION');
+  expect(screen.queryByText(/contact us/)).toBeNull();
+});
+
 test.each([
   ['was chosen as “now” the evening before', true, '2027-03-10'],
   ['had to lie in the past for a near race', false, '2027-03-08'],
@@ -185,8 +196,6 @@ describe('with a friend’s plan', () => {
     ...marathon,
     orderOwnerName: 'Ana',
     trainingMode: 'BALANCED',
-    weeklyMileage: 40,
-    longestRun: 16,
   };
 
   test('what was kept is listed as copied, what was changed as one’s own', () => {
@@ -198,13 +207,24 @@ describe('with a friend’s plan', () => {
       expect.stringMatching(/^Plan starts on Mon.*15/),
       'Training for a Hilly terrain race',
       'Selected the Balanced training mode',
-      'Current weekly mileage is 25mi',
     ]);
     expect(generateBullets(answers)).toEqual([
       'Your estimated current 10km time is 45:00',
       "You'd like your long run to be on Tuesday",
     ]);
     expect(generateAdvancedPlanBullets(answers)).toEqual(['Your current longest run is 12mi']);
+  });
+
+  test.each([
+    [undefined, '26km', ''],
+    [40, '40km', '40.00'],
+  ])('the load is the runner’s own: told as %s it is %s', async (weeklyMileage, shown, currentWeeklyMileage) => {
+    const told = weeklyMileage && { weeklyMileage };
+    await show({ ...marathon, ...sharePlan, ...told, sharePlan, uom: 'KILOMETERS' });
+    await settle();
+    screen.getByText(`Your current weekly mileage is ${shown}`);
+    await press('Get started');
+    expect(server.sent('CreateSubOrder')).toMatchObject([{ input: { currentWeeklyMileage } }]);
   });
 
   test('a plan that is counted back from a near race starts today', () => {

@@ -1,4 +1,4 @@
-import type { FieldReadFunction, TypePolicies } from '@apollo/client';
+import type { FieldMergeFunction, FieldReadFunction, TypePolicies } from '@apollo/client';
 
 import { possibleTypes } from '../generated/possibleTypes';
 import { activityPages, commentPages, entryByEntry, pages, partByPart, weekDays } from './merges';
@@ -8,6 +8,11 @@ const inPart = { merge: partByPart };
 
 /** For lists that may grow shorter. */
 const anew = { merge: false } as const;
+
+/** Every screen counts in it: of one that this app doesn't know nothing could be shown. */
+const knownUnit: { merge: FieldMergeFunction } = {
+  merge: (_, unit) => (unit === 'KILOMETERS' || unit === 'MILES' ? unit : null),
+};
 
 /** A workout that came with the plan needs no request of its own, so it opens and starts without the network. */
 const knownWorkout: FieldReadFunction = (answered, { args, toReference, canRead }) => {
@@ -29,11 +34,12 @@ export const typePolicies: TypePolicies = {
     fields: {
       workoutSettings: inPart,
       notificationSettings: inPart,
+      unitOfMeasurementV2: knownUnit,
       // Only the answer to the connection itself may show it.
       stravaAccountData: { read: () => undefined },
     },
   },
-  Order: { fields: { plan: inPart, planV2: inPart } },
+  Order: { fields: { plan: inPart, planV2: inPart, uomV2: knownUnit, baseUOM: knownUnit } },
   Week: { fields: { days: { merge: weekDays } } },
   Plan: { fields: { weeks: anew } },
   Day: { fields: { outdoor: inPart, treadmill: inPart, stepsV2: asText, linkedActivitiesV2: anew } },

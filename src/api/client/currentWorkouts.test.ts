@@ -166,6 +166,11 @@ test('a second press reaches the workout that the first has ticked, also after o
   expect(sentIds()).toEqual(['old-a', 'new-a', 'old-a', 'new-a', 'old-a', 'new-c']);
 });
 
+test('a workout that is gone is not taken for one of a kind that this app doesn’t know', () => {
+  const unknown = { __typename: 'DayYoga' } as unknown as { id: string };
+  expect(currentWorkoutsOf(client).pick([unknown], 'gone')).toBeUndefined();
+});
+
 test('what was ticked on another device may be ticked here too, unless another run stands for it', async () => {
   planned = [{ id: 'new-a', completed: true, isLinked: true }];
   await expect(tick('old-a')).rejects.toMatchObject({ name: 'PlanChangedError' });

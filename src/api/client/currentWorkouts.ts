@@ -130,7 +130,8 @@ function createCurrentWorkouts({ lookUpStored }: AppCache) {
     const own = list.find((each) => each.id === id);
     if (own || list.length === 0) return own;
     const current = find(id) ?? inPlaceOf(id)[0]?.id;
-    return list.find((each) => each.id === current);
+    // Of a kind of workout that this app doesn't know it has no id.
+    return current === undefined ? undefined : list.find((each) => each.id === current);
   }
 
   const isWeek = (id: string) => !!lookUpStored(`Week:${id}`);

@@ -65,8 +65,7 @@ export function TodayPlanSection({
       }
     >
       <View style={styles.cards}>
-        {!!planId &&
-          selectedWeek &&
+        {selectedWeek &&
           selectedDays.map((day) => (
             <WorkoutOverviewCard
               key={day.id}

@@ -121,6 +121,17 @@ test('a strength day shows before the one-off run of its own local day', async (
   expect(openRoutes()[1]?.params).toMatchObject({ screen: 'InstantWorkoutDetail' });
 });
 
+test.each<[string, Record<string, unknown>]>([
+  ['plan has no id', { planId: null }],
+  ['weeks have no numbers', { weekIndex: null }],
+  ['unit is one that this app doesn’t know', { unitOfMeasurementV2: 'FURLONGS' }],
+])('a runner whose %s sees their workouts in their week', async (_, unlike) => {
+  server.change = (key, value) => (key in unlike ? unlike[key] : value);
+  await show({ as: 'ana' });
+  screen.getByTestId('workout-overview-card-strength');
+  screen.getByText('Week 3/12');
+});
+
 test('a one-off run shows also on a day before the plan begins', async () => {
   const { client } = await show({ as: 'soon' });
   screen.getByText('Your plan is starting soon, get ready!');

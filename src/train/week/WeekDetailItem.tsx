@@ -116,23 +116,22 @@ export const WeekDetailItem = memo(function WeekDetailItem({
         </View>
       )}
       <View style={styles.cards}>
-        {!!planId &&
-          workouts.map((day) => (
-            <WorkoutOverviewCard
-              key={day.id}
-              day={day}
-              navigation={navigation}
-              planId={planId}
-              planLength={planLength}
-              name={name}
-              unitOfMeasurement={unitOfMeasurement}
-              disableCompletion={isWeekCompletionDisabled({ locked: week.lockedV3, userLimits })}
-              uncompletedWorkouts={isOneLeft ? 1 : undefined}
-              isFinalWorkoutOfWeek={day.id === week.days?.at(-1)?.id}
-              onPressViewRun={onPressViewRun}
-              onWeekLocked={explainLock}
-            />
-          ))}
+        {workouts.map((day) => (
+          <WorkoutOverviewCard
+            key={day.id}
+            day={day}
+            navigation={navigation}
+            planId={planId}
+            planLength={planLength}
+            name={name}
+            unitOfMeasurement={unitOfMeasurement}
+            disableCompletion={isWeekCompletionDisabled({ locked: week.lockedV3, userLimits })}
+            uncompletedWorkouts={isOneLeft ? 1 : undefined}
+            isFinalWorkoutOfWeek={day.id === week.days?.at(-1)?.id}
+            onPressViewRun={onPressViewRun}
+            onWeekLocked={explainLock}
+          />
+        ))}
       </View>
       {weeksAhead === 0 && !week.completed && !week.skipped && (
         <AppButton

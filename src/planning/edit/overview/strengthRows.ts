@@ -57,7 +57,7 @@ export function strengthRows(order: PlanOrder): SettingRow[] {
     },
     equipmentAvailable && {
       title: texts.equipment,
-      value: equipmentAvailable.length > 0 ? equipmentAvailable.map(EQUIPMENT_MAP).join(', ') : texts.none,
+      value: equipmentAvailable.map(EQUIPMENT_MAP).filter(Boolean).join(', ') || texts.none,
       trackingEvent: { name: 'Edit Equipment Pressed' },
       testID: testIDs.equipment,
       target: { route: route.ROUTE_PLAN_EDIT_WHAT_EQUIPMENT, params: { equipmentAvailable } },

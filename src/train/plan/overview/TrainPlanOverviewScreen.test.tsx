@@ -16,6 +16,13 @@ test.each([
   expect(screen.queryAllByText('Monitoring your pace data')).toHaveLength(count);
 });
 
+test('a plan without an id is a plan all the same', async () => {
+  server.change = (key, value) => (key === 'planId' ? null : value);
+  await renderScreen(ROUTE_TRAIN_PLAN_OVERVIEW, TrainPlanOverviewScreen, { as: 'ana', flags: { today_screen: true } });
+  await pass(1000);
+  screen.getByRole('heading', { name: 'Half Marathon' });
+});
+
 const LOCKED = { data: { updateWeekWorkoutsV2: { __typename: 'UpdateWeekWorkoutLocked', message: 'Locked' } } };
 
 test.each([

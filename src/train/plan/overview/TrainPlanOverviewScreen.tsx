@@ -48,7 +48,7 @@ export function TrainPlanOverviewScreen({ navigation, route }: Props) {
   const content = () => {
     if (isInactive) return <WelcomeBackScreen {...welcomeBack} />;
     if (order && !order.plan) return <NewPlanLoading />;
-    if (order?.planId) {
+    if (order) {
       return (
         <PlanWeeks
           order={order}

@@ -112,7 +112,7 @@ function TodayPage({ navigation, data, error, refetch }: TodayPageProps) {
   const { selectedWeekIndex, selectedWeek, selectedDays, isBeforePlan, isAfterPlan } = selected;
   const instantWorkouts = useInstantWorkouts(selectedDate, !!data);
   const isRestDay = checkIfRestDay({
-    hasPlan: !!order?.planId,
+    hasPlan: !!order,
     workoutAvailable: selectedDays.length + instantWorkouts.length > 0,
     startDate: outline.firstDate,
     endDate: outline.lastDate,

@@ -88,7 +88,7 @@ export function startPlan(person: Person, sketch: z.input<typeof planSketch> = {
 
   const start = addDays(mondayOf(person.today), -7 * weeksAgo);
   const lastWeek = addDays(start, 7 * ((catalogued?.planLength ?? length ?? 12) - 1));
-  const before = person.on(-7 * Math.max(0, weeksAgo) - 1);
+  const before = person.on(Math.min(0, daysBetween(person.today, start)) - 1);
   const context = { ...before, settings: { ...before.settings, planSeconds: 0, plansFail: false } };
   const { id } = createOrder(context, {
     planId: planId ?? 'TWELVE_WEEK_HALF',

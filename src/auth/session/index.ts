@@ -7,6 +7,7 @@ import { isTraining } from '@/services/isTraining';
 import { isVersionAbove } from '@/services/isVersionAbove';
 import { logger } from '@/services/logger';
 import { isInSession, navigationRef } from '@/services/navigation';
+import { onDemand } from '@/services/onDemand';
 import { isActivityInProgress, isSessionStored } from '@/services/recordingStatus';
 import {
   APPLE_HEALTH_FOUND,
@@ -30,13 +31,18 @@ import { clearSession } from './clearSession';
 import { decodeJWT } from './decodeJWT';
 import { createTokens } from './tokens';
 import type { AuthOperations, SessionServices } from './types';
-import { setUpUserContext } from './userContext';
+import type * as UserContext from './userContext';
 
 export type { SessionServices } from './types';
 
 const ANSWER_LIMIT_MS = 5000;
 /** Nobody expects to be signed out. */
 const NOTICE_MS = 10_000;
+
+/** The welcome screen does without it. */
+const userContext = onDemand(() => import('./userContext'));
+const setUpUserContext: typeof UserContext.setUpUserContext = async (...context) =>
+  (await userContext.load()).setUpUserContext(...context);
 
 /** What outlives a sign-out, for its runner's return. */
 const LEFT_BEHIND = [BACKUP_OWNERS, APPLE_HEALTH_FOUND, 'UNSENT_NOTES', 'UNSENT_CONTENT', 'KEPT_CHANGES'] as const;
@@ -88,6 +94,7 @@ export function createSession(services: SessionServices) {
 
   function askToSignIn() {
     const wasAtWork = !!endedSession.leave;
+    endedSession.leave = undefined;
     if (wasAtWork || getWorkoutIdsFromMmkvStorage().length > 0)
       Toast.show({ text1: feedback.signInExpired, visibilityTime: NOTICE_MS });
     void signOut();

@@ -9,6 +9,7 @@ import {
   SIGN_OUT_PENDING,
   WHATS_NEW_KEY,
 } from '@/services/store';
+import { holdWork, signInAgain } from '@/services/unsavedWork';
 
 import { createSession, type SessionServices } from '.';
 
@@ -169,6 +170,18 @@ describe('an expired token', () => {
     expect(authState()).toBe(state);
     expect(await getIdToken()).toBe(token);
   });
+});
+
+it('refused while the runner writes ends the session once that is kept, or done', async () => {
+  stored = tokenOf('ana', expired);
+  jest.spyOn(identity, 'freshToken').mockResolvedValue(null);
+  const { checkAuthState, authState, getIdToken } = newSession();
+  const letGo = holdWork();
+  await checkAuthState();
+  expect(signInAgain(() => expect(authState()).toBe(AuthState.AUTHENTICATED))).toBe(true);
+  expect(authState()).toBe(AuthState.UNAUTHORIZED);
+  letGo();
+  expect([signInAgain(), await getIdToken()]).toEqual([false, null]);
 });
 
 describe('a sign-in', () => {

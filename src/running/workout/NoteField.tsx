@@ -4,6 +4,7 @@ import type { TextInputInstance } from 'react-native';
 import { PlanChangedError } from '@/api';
 import { appState } from '@/services/appState';
 import { logger } from '@/services/logger';
+import { useUnsavedWork } from '@/services/unsavedWork';
 import { strings } from '@/text';
 import { AppTextInput, type AppTextInputProps } from '@/ui/AppTextInput';
 import { useThemeColors } from '@/ui/theme';
@@ -66,6 +67,7 @@ function useNote({ stored, onSave }: NoteProps) {
   const [failed, setFailed] = useState<string>();
   const onItsWay = useRef<string>(undefined);
   const isShown = useRef(false);
+  useUnsavedWork(draft !== undefined);
 
   const write = (text?: string) => {
     typed.current = text;

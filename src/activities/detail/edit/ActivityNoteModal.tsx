@@ -37,7 +37,8 @@ export function ActivityNoteModal({
   const current = data?.getActivity?.privateNote ?? '';
   const note = typed ?? current;
   const { question, leave } = useLeaveQuestion(note !== current);
-  useUnsavedWork(note !== current);
+  // While it is being saved, the new note stands in the cache already.
+  useUnsavedWork(note !== current || isSaving);
 
   const save = () => {
     Keyboard.dismiss();

@@ -145,8 +145,7 @@ test('whichever way a runner goes on after a break, the first week is the same s
   assert.equal(await firstWeekOf('CreateSubOrder', async () => ({ input: newPlan(10) })), gentle);
   const copy = async (world: TestWorld) => {
     const { id, startDate, raceDate } = (await ask(world, 'friend', 'GetPlanOverview')).getActiveOrderV2;
-    const copied = { currentWeeklyMileage: '60.00', currentLongestRun: '20.00', planStartDate: startDate, raceDate };
-    return { input: newPlan(42.2, { ...copied, orderSeed: id }) };
+    return { input: newPlan(42.2, { planStartDate: startDate, raceDate, orderSeed: id }) };
   };
   assert.equal(await firstWeekOf('CreateSubOrder', copy), gentle);
 });

@@ -56,15 +56,7 @@ export function SharePlanModal({
           scrollY={unscrolled}
           fadeEnd={PICTURE_HEIGHT}
           planImage={headerImg}
-          planIcon={
-            <PlanIcon
-              size="small"
-              iconText={plan?.iconText}
-              color={plan?.color}
-              raceImage={race?.image}
-              raceImageUrl={race?.imageUrl}
-            />
-          }
+          planIcon={<PlanIcon size="small" iconText={plan?.iconText} color={plan?.color} hideImage />}
           title={texts.title}
           titleAlign="center"
         />

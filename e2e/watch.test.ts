@@ -64,3 +64,10 @@ test('a paired watch gets the plan, follows its changes, and is emptied at the s
   await page.getByTestId('sign-out-button').waitFor({ state: 'detached' });
   assert.deepEqual(await page.evaluate(() => window.device.watch.get().context), {});
 });
+
+test('only a watch that answers is drawn with a tick', async () => {
+  const { page } = await openApp.at(connections.watchStatus);
+  await page.locator('img[src*="watchUltra."]').waitFor();
+  await page.evaluate(() => window.device.watch.set({ isPaired: true, isAppInstalled: true, isReachable: true }));
+  await page.locator('img[src*="watchUltraSynced."]').waitFor();
+});

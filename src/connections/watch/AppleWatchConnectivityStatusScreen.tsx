@@ -45,7 +45,7 @@ export function AppleWatchConnectivityStatusScreen() {
         <View style={styles.circle}>
           <CircleView size={WATCHES_IMAGE_SIZE * 1.4} color={burntSienna} opacity={0.1} />
         </View>
-        <AppImage source={getLocalImage('WATCH_ULTRA_SYCNED')} style={styles.picture} />
+        <AppImage source={getLocalImage(wasConnected ? 'WATCH_ULTRA_SYCNED' : 'WATCH_ULTRA')} style={styles.picture} />
       </View>
       <ScrollView contentContainerStyle={styles.content}>
         <PageTitle>{wasConnected ? texts.connectedTitle : texts.notConnectedTitle}</PageTitle>

@@ -24,6 +24,8 @@ test('a cancelled drag moves nothing; a drop swaps two runs, which are then save
   // As a phone does once the weeks are laid out.
   const [list] = screen.container.queryAll(({ props }) => props.contentOffset?.y > 0);
   list!.props.onContentSizeChange(360, 2900);
+  const [weeks] = list!.queryAll(({ props }) => props.collapsable === false && !!props.onLayout);
+  weeks!.props.onLayout({ nativeEvent: { layout: { y: 54 } } });
 
   const interrupted = await grab(await cardOn('Tuesday', INTERVALS));
   await interrupted.moveDown(DAY_HEIGHT);

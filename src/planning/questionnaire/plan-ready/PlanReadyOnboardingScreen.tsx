@@ -68,11 +68,10 @@ export function PlanReadyOnboardingScreen({
 
   const plan = data?.getPlanMetadata;
   const weeks = startDate && endDate && getPlanLengthInWeeks(endDate, startDate);
-  // Beside what is copied, the runner sees which load of their own the plan begins with.
-  const assumed = generateAdvancedPlanBullets({
-    ...(sharePlan && { weeklyMileage: suggested.weeklyMileage?.default, longestRun: suggested.longestRun?.default }),
-    ...answers,
-  });
+  // Beside what is copied, the runner sees which load of their own the plan begins with. One distance told changes both.
+  const isLoadTold = answers.weeklyMileage !== undefined || answers.longestRun !== undefined;
+  const load = { weeklyMileage: suggested.weeklyMileage?.default, longestRun: suggested.longestRun?.default };
+  const assumed = generateAdvancedPlanBullets(sharePlan && !isLoadTold ? { ...answers, ...load } : answers);
 
   const onPressGetStarted = () => {
     setHasParametersError(distanceGoal <= 0);

@@ -216,13 +216,13 @@ describe('with a friend’s plan', () => {
   });
 
   test.each([
-    [undefined, '26km', ''],
-    [40, '40km', '40.00'],
-  ])('the load is the runner’s own: told as %s it is %s', async (weeklyMileage, shown, currentWeeklyMileage) => {
+    [undefined, ['Your current weekly mileage is 26km', 'Your current longest run is 14km'], ''],
+    [40, ['Your current weekly mileage is 40km'], '40.00'],
+  ])('the load is the runner’s own, told as %s', async (weeklyMileage, shown, currentWeeklyMileage) => {
     const told = weeklyMileage && { weeklyMileage };
     await show({ ...marathon, ...sharePlan, ...told, sharePlan, uom: 'KILOMETERS' });
     await settle();
-    screen.getByText(`Your current weekly mileage is ${shown}`);
+    expect(screen.getAllByText(/^Your current (weekly|longest)/).map((line) => line.textContent)).toEqual(shown);
     await press('Get started');
     expect(server.sent('CreateSubOrder')).toMatchObject([{ input: { currentWeeklyMileage } }]);
   });

@@ -118,6 +118,30 @@ for (const [timeZone, time, day] of [
   });
 }
 
+test('a one-off run stays on its day over the date line, where that day comes twice', async () => {
+  const world = await createWorld({ now: '2026-03-04T05:00:00Z' });
+  const page = await openApp(world, { as: 'ana' });
+  const phone = await page.context().newCDPSession(page);
+  const fly = (timezoneId: string) => phone.send('Emulation.setTimezoneOverride', { timezoneId });
+  await fly('Pacific/Apia');
+  await relaunch(page);
+  const oneOff = page.getByTestId('workout-overview-card-EASY_RUN');
+  await oneOff.waitFor();
+
+  const midnight = Date.parse('2026-03-04T11:00:00Z');
+  const asked = page.waitForResponse((answer) => !!answer.request().postData()?.includes(`"startDate":${midnight}`));
+  await page.evaluate(() => window.device.system.set({ appState: 'background' }));
+  await fly('Pacific/Pago_Pago');
+  await tell(world, 'clock', { set: '2026-03-04T20:00:00Z' });
+  await page.evaluate(() => {
+    window.device.clock.set('2026-03-04T20:00:00Z');
+    window.device.system.set({ appState: 'active' });
+  });
+  await asked;
+  await oneOff.waitFor();
+  await phone.detach();
+});
+
 test('a free run asks for what it lacks only once the dialog has gone', async () => {
   const page = await openApp(await createWorld(), { as: 'ana' });
   await button(page, 'Free Run').tap();

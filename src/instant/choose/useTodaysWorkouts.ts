@@ -3,7 +3,7 @@ import { type PlanOrder, usePlan } from '@/running/plan/data/usePlan';
 import { getPlanForDay } from '@/running/plan/rules/days';
 import { generateWorkoutMetaData, type RecordedDay } from '@/running/recording/metadata';
 import { isRunDay } from '@/running/workout/day';
-import { oneOffsOn, withoutOtherDays } from '@/running/workout/instant';
+import { useOneOffsOn, withoutOtherDays } from '@/running/workout/instant';
 import { useToday } from '@/services/hooks/useToday';
 import { getDefaultUom } from '@/text/units';
 
@@ -14,7 +14,7 @@ export function useTodaysWorkouts() {
   const client = useAppClient();
   const date = useToday();
   const { data } = usePlan();
-  const oneOffs = useGetFullInstantWorkoutQuery({ fetchPolicy: 'cache-and-network', variables: oneOffsOn(date) });
+  const oneOffs = useGetFullInstantWorkoutQuery({ fetchPolicy: 'cache-and-network', variables: useOneOffsOn(date) });
 
   const order = data?.getActiveOrderV2;
   const planned = getPlanForDay({ date, plan: order?.plan }).filter(isRunDay);

@@ -1,5 +1,6 @@
 import type { Day } from '@/api/generated/types';
 import { addDays, type CalendarDay, parseDay, startOfDay } from '@/services/calendarDay';
+import { useStartOfDay } from '@/services/hooks/useToday';
 
 /** A one-off workout as it is handed to a recorder. It counts only with a `runTitle` and with `isInstant` true. */
 export interface InstantWorkoutMetadata {
@@ -15,6 +16,13 @@ export function isInstantWorkoutId(workoutId: string): boolean {
 export const oneOffsOn = (day: CalendarDay) => ({
   input: { startDate: Number(startOfDay(day)), endDate: Number(startOfDay(addDays(day, 1))) - 1 },
 });
+
+/** The same for a screen that stays open. */
+export function useOneOffsOn(day: CalendarDay): ReturnType<typeof oneOffsOn> {
+  const startDate = useStartOfDay(day);
+  const endDate = useStartOfDay(addDays(day, 1)) - 1;
+  return { input: { startDate, endDate } };
+}
 
 /** After a flight the server may still count by the zone that the runner has left, and add a neighbouring day's. */
 export const withoutOtherDays = <Workout extends { scheduleDate?: string | null }>(

@@ -33,3 +33,6 @@ export function onToday(reader: () => void) {
 
 /** The runner's own day; the caller is drawn again when the next one begins. */
 export const useToday = (): CalendarDay => useSyncExternalStore(onToday, today);
+
+/** The day's first moment, which is another one after a flight. */
+export const useStartOfDay = (day: CalendarDay): number => useSyncExternalStore(onToday, () => Number(startOfDay(day)));

@@ -18,7 +18,7 @@ import { type PlanWeek, usePlan } from '@/running/plan/data/usePlan';
 import { checkIfRestDay, isPlanOver } from '@/running/plan/rules/days';
 import { countWeeksDone } from '@/running/plan/rules/weeks';
 import { useWorkoutsDoneHere, withDoneHere } from '@/running/saving/unsyncedWorkouts';
-import { oneOffsOn, withoutOtherDays } from '@/running/workout/instant';
+import { useOneOffsOn, withoutOtherDays } from '@/running/workout/instant';
 import { appState } from '@/services/appState';
 import type { CalendarDay } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
@@ -252,7 +252,7 @@ function useOutline(weeks: readonly PlanWeek[]) {
 function useInstantWorkouts(day: CalendarDay, hasPlan: boolean) {
   const { data, error, refetch } = useGetInstantWorkoutSummariesQuery({
     fetchPolicy: 'cache-and-network',
-    variables: oneOffsOn(day),
+    variables: useOneOffsOn(day),
   });
   const isFocused = useIsFocused();
   const retry = useEffectEvent(() => {

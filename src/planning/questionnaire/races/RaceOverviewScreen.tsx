@@ -11,6 +11,7 @@ import { TerrainInfoModal } from '@/running/terrain/TerrainInfoModal';
 import { TrackingEventType } from '@/services/analytics';
 import { parseDay } from '@/services/calendarDay';
 import { FeatureFlag, useFeatureFlags } from '@/services/flags';
+import { useToday } from '@/services/hooks/useToday';
 import { openLink } from '@/services/links';
 import { navigateTo } from '@/services/navigation';
 import {
@@ -21,7 +22,6 @@ import {
   ROUTE_WHATS_YOUR_GOAL,
   type RouteParams,
 } from '@/services/routes';
-import { today } from '@/services/today';
 import { strings } from '@/text';
 import { getDefaultUom } from '@/text/units';
 import { goBackOrHome } from '@/ui/AppBackButton/goBackOrHome';
@@ -115,7 +115,8 @@ function RacePage({ navigation, isReadOnly, race, races, onChooseDistance, onSel
   const { name, date, distance, website, bioShort, bioLong } = race;
   const runners = race.usersRegistered ?? 0;
   const day = parseDay(date);
-  const isOver = !!day && day < today();
+  const today = useToday();
+  const isOver = !!day && day < today;
   const pills = races.flatMap(({ id, distance: label }) => (label ? [{ value: id, label, testID: label }] : []));
 
   const report = () =>

@@ -1,6 +1,7 @@
 import { identity } from '@/platform/identity';
 import { simulatedDevice } from '@/platform/simulator';
 import { getBooleanFromMkkvStorage, setStringToMkkvStorage, SIGN_OUT_PENDING, USER_ID } from '@/services/store';
+import { isWorkUnsaved } from '@/services/unsavedWork';
 import { pass } from '@/testing';
 
 import { deleteAccount, leaveDeletedAccount } from './leave';
@@ -35,9 +36,9 @@ test.each([
     onFailure: () => heard.push('failed'),
   });
   await pass(10_000, 1000);
-  expect(heard).toEqual(['no answer']);
+  expect([heard, isWorkUnsaved()]).toEqual([['no answer'], true]);
   if (token === undefined) setStringToMkkvStorage(USER_ID, 'ben');
   else ask.mockResolvedValue(token);
   await pass(10_000, 1000);
-  expect(heard).toEqual(expected);
+  expect([heard, isWorkUnsaved()]).toEqual([expected, false]);
 });

@@ -13,6 +13,7 @@ import {
   SIGN_UP_REPORTED_USER_ID,
   USER_ID,
 } from '@/services/store';
+import { holdWork } from '@/services/unsavedWork';
 import { delay } from '@/text/time';
 
 type SignOut = AuthContextValue['signOut'];
@@ -54,15 +55,21 @@ interface Deletion {
 export async function deleteAccount({ send, signOut, onNoAnswer, onFailure }: Deletion): Promise<void> {
   const userId = getStringFromMkkvStorage(USER_ID);
   const runs = getWorkoutIdsFromMmkvStorage();
+  // The session ends with the account, and nobody is to be asked to sign in again.
+  const letGo = holdWork();
   try {
     await send();
   } catch (error) {
     const isGone = await isAccountGone(userId, onNoAnswer);
-    if (!isGone) logger.warn('The account was not deleted', error);
-    if (isGone === false) onFailure();
-    if (!isGone) return;
+    if (!isGone) {
+      letGo();
+      logger.warn('The account was not deleted', error);
+      if (isGone === false) onFailure();
+      return;
+    }
   }
   await leaveDeletedAccount(userId, runs, signOut);
+  letGo();
 }
 
 /** Once the account is gone, nobody could upload its runs any more. These are the ids of those that waited for that. */

@@ -1,5 +1,6 @@
 import type { AppClient } from '@/api/client/AppClient';
 import { GetDeletedUsersDocument } from '@/api/generated/account';
+import { logger } from '@/services/logger';
 import {
   APPLE_HEALTH_FOUND,
   BACKUP_OWNERS,
@@ -42,14 +43,17 @@ function forget(runner: string) {
 /**
  * Runs wait on this phone for a runner who has signed out. If they have deleted their account, perhaps on another device,
  * nobody will ever send them. Only the server knows that for certain: a session ends in other ways, too.
+ * Never fails.
  */
 export async function forgetDeletedRunners(client: AppClient): Promise<void> {
   const ids = findAbsentRunners();
   if (ids.length === 0) return;
-  const { data } = await client.query({
-    query: GetDeletedUsersDocument,
-    variables: { ids },
-    fetchPolicy: 'no-cache',
-  });
-  ids.filter((id) => data?.getDeletedUsers?.includes(id)).forEach(forget);
+  try {
+    const query = { query: GetDeletedUsersDocument, variables: { ids }, fetchPolicy: 'no-cache' } as const;
+    const { data } = await client.query(query);
+    const deleted = data?.getDeletedUsers ?? [];
+    ids.filter((id) => deleted.includes(id)).forEach(forget);
+  } catch (error) {
+    logger.info('Whether accounts were deleted is asked again at the next start or sign-out', error);
+  }
 }

@@ -121,11 +121,8 @@ export function createSession(services: SessionServices) {
     }
   }
 
-  /** Without an answer, the next start or sign-out asks again. */
   function dropDeletedRunners() {
-    const isEmpty = LEFT_BEHIND.every((key) => Object.keys(getObjectFromMkkvStorage(key) ?? {}).length === 0);
-    if (!isEmpty)
-      services.forgetDeletedRunners().catch((error: unknown) => logger.info('Deleted accounts stay', error));
+    if (LEFT_BEHIND.some((key) => getObjectFromMkkvStorage(key))) void services.forgetDeletedRunners();
   }
 
   /** Begins a sign-in, and gives what tells whether it is still wanted. */

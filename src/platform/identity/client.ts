@@ -62,25 +62,23 @@ export function createClient(
   tell: (event: SocialSignInEvent) => void,
 ): Client {
   const standIn = settings.endpoint?.startsWith('http:') ? reachStandIn(settings.hostedDomain) : null;
-  const waitingRoom = createWaitingRoom();
 
-  /** The SDK can't give a sign-in up, and stores whatever answer comes. Each begins with nobody there. */
-  function expectSomebody(withHostedPages: boolean) {
-    Amplify.configure(resources(settings, withHostedPages));
-    // The SDK went back to a store of its own.
-    cognitoUserPoolsTokenProvider.setKeyValueStorage(waitingRoom.forSdk);
-    waitingRoom.items.clear();
-  }
-
-  /** The SDK as whoever is signed in uses it. */
-  function openSession() {
+  /** The SDK with a store of its own. */
+  function openSession(store: ReturnType<typeof createWaitingRoom>['forSdk']) {
     const config = resources(settings, false);
-    const tokenProvider = createUserPoolsTokenProvider(config.Auth!, tokens.forSdk());
+    const tokenProvider = createUserPoolsTokenProvider(config.Auth!, store);
     return createAmplifyContext(config, { Auth: { tokenProvider } });
   }
 
-  let session = openSession();
-  expectSomebody(false);
+  /** Of whoever is signed in. */
+  let session = openSession(tokens.forSdk());
+  /**
+   * Where the last one to sign in waits. The SDK can't give a sign-in up, and stores whatever answer comes: each has a
+   * room to itself.
+   */
+  let lastRoom = createWaitingRoom();
+
+  Amplify.configure(resources(settings, false));
 
   return {
     async signUp({ username, password, attributes }) {
@@ -88,21 +86,27 @@ export function createClient(
     },
 
     async signIn(username, password) {
-      expectSomebody(false);
-      const { isSignedIn } = await signIn({ username, password, options: { authFlowType: 'USER_PASSWORD_AUTH' } });
+      const room = createWaitingRoom();
+      const options = { authFlowType: 'USER_PASSWORD_AUTH' } as const;
+      const { isSignedIn } = await signIn(openSession(room.forSdk), { username, password, options });
+      lastRoom = room;
       return isSignedIn;
     },
 
     async keepSignedIn() {
-      const arrived = new Map(waitingRoom.items);
+      const { items } = lastRoom;
+      lastRoom = createWaitingRoom();
       const leftOver = await tokens.clear();
       if (leftOver) void revoke(settings, leftOver);
-      await tokens.keep(arrived);
-      session = openSession();
+      await tokens.keep(items);
+      session = openSession(tokens.forSdk());
     },
 
     async signInSocial(provider, isWanted, onPageGone) {
-      expectSomebody(true);
+      const room = createWaitingRoom();
+      Amplify.configure(resources(settings, true));
+      // Here the SDK knows but one store, and has gone back to its own.
+      cognitoUserPoolsTokenProvider.setKeyValueStorage(room.forSdk);
       const page = globalThis.location?.href;
       let hasReturned = false;
       let isClosed = false;
@@ -121,7 +125,9 @@ export function createClient(
             },
           },
         });
-        if (isWanted()) tell({ event: 'signInWithRedirect' });
+        if (!isWanted()) return;
+        lastRoom = room;
+        tell({ event: 'signInWithRedirect' });
       } catch (error) {
         if (!hasReturned && !isClosed) throw error;
         if (hasReturned && isWanted()) tell({ event: 'signInWithRedirect_failure', error: error as Error });

@@ -9,8 +9,12 @@ export function createWaitingRoom() {
     items,
     forSdk: {
       getItem: async (key: string) => items.get(key) ?? null,
-      setItem: async (key: string, value: string) => void items.set(key, value),
-      removeItem: async (key: string) => void items.delete(key),
+      async setItem(key: string, value: string) {
+        items.set(key, value);
+      },
+      async removeItem(key: string) {
+        items.delete(key);
+      },
       clear: async () => items.clear(),
     },
   };

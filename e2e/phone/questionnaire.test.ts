@@ -1,8 +1,9 @@
 import { Platform } from 'react-native';
 
+import { goal } from '../screens/goal.ts';
 import { today } from '../screens/today.ts';
 import { navigationBar } from './native/expoNavigationBar';
-import { find, press, until } from './support/app';
+import { find, press, screen, until } from './support/app';
 import { pressBackKey } from './support/gestures';
 import { showScreen } from './support/screens';
 
@@ -26,3 +27,19 @@ onAndroid(
     await buttonsTurn('dark');
   },
 );
+
+test('a step back keeps the answers of the questions that it closes', async () => {
+  const goBack = () => (Platform.OS === 'android' ? pressBackKey() : press({ button: 'Go back' }));
+  await showScreen(goal.question);
+  await press({ testID: 'distance' });
+  await press({ testID: 'tenK' });
+  await press({ button: 'Continue' });
+  await press({ testID: 'Hilly' });
+  await goBack();
+  await find({ text: 'Choose run a distance goal' });
+  await goBack();
+  await press({ testID: 'distance' });
+  await until(() => screen.getByRole('radio', { name: /10k/i, checked: true }));
+  await press({ button: 'Continue' });
+  await until(() => screen.getByRole('radio', { name: /Hilly/, checked: true }));
+});

@@ -24,6 +24,7 @@ describe('what kind an activity is', () => {
     expect(getActivityColor(activity)).toBe(WORKOUT_COLOR_MAP('EASY_RUN'));
     expect(getActivityColor({ ...activity, plannedWorkoutMetadataV2: null })).toBe(WORKOUT_COLOR_MAP('TEMPO'));
     expect(getActivityTypeString({ type: 'INDOOR_RUN' })).toBe('Free Run');
+    expect(getActivityTypeString({ type: 'RUN', runType: 'FARTLEK' as RunType })).toBe('Run');
   });
 
   test.each<[(RunType | ActivityType)[], string[]]>([

@@ -19,7 +19,7 @@ export function useSaveInputs({ name, description, privateNote }: FirstTexts) {
   });
   const input = (field: keyof ActivityTexts): SaveInput => ({
     text: texts[field],
-    // Blanks alone are no name, and the lists would show the workout without one.
+    // Blanks alone are no name.
     setText: (text) => setTexts((current) => ({ ...current, [field]: field === 'name' ? text.trimStart() : text })),
     trim: () => setTexts((current) => ({ ...current, [field]: current[field].trim() })),
   });

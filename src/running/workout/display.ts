@@ -1,7 +1,10 @@
 import { MobilityPilates, type RunType, type StrengthType } from '@/api/enums';
+import { activityTitle } from '@/text/table/activityTitle';
 import { runTypeTitle } from '@/text/table/runTypeTitle';
 import { COLORS_V2 } from '@/ui/theme/colors';
 import { MOBILITY_PILATES_COLOR_MAP, STRENGTH_COLOR_MAP, WORKOUT_COLOR_MAP } from '@/ui/theme/workoutColors';
+
+import { getWorkoutDayType } from './day';
 
 type Maybe<T> = T | null | undefined;
 
@@ -27,10 +30,11 @@ export function getWorkoutColor(day: Maybe<ShownDay>): string {
   return COLORS_V2.primary.darkGrey;
 }
 
-/** A run goes by its type ("Intervals") unless its own title ("400m Repeats") is asked for. */
+/** A run goes by its type ("Intervals") unless its own title ("400m Repeats") is asked for. What has none goes by its kind. */
 export function getWorkoutTitle(day: ShownDay, usesRunTitle = false): string {
-  if ('runTitle' in day) return usesRunTitle ? (day.runTitle ?? '') : runTypeTitle(day.runType);
-  return day.strengthTitle ?? day.mobilityTitle ?? day.pilatesTitle ?? '';
+  const own = day.strengthTitle || day.mobilityTitle || day.pilatesTitle || (usesRunTitle && day.runTitle);
+  const kind = getWorkoutDayType(day);
+  return own || (kind ? activityTitle(kind, day.runType) : '');
 }
 
 /** "Easy Run • 5km", or "Full Body • 30m". */

@@ -112,7 +112,6 @@ export function BasicActivityResultScreen({ navigation, route: { params: session
         row1={
           <SaveActivityButton
             activityType={workoutType}
-            // The lists leave out what has no name: without one the session would seem lost.
             disabled={!texts.name}
             loading={isSaving}
             onPress={saveSession}

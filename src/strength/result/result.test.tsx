@@ -197,7 +197,13 @@ test('a session whose answer was lost before a kill comes back as it was written
   expect(all.activities).toEqual([{ name: 'Leg day' }]);
 });
 
-test('a session without a name, which no list would show, can’t be saved', async () => {
+test('a session of a workout without a title is named after its kind', async () => {
+  await open({ ...strength, strengthTitle: null });
+  await press('Save');
+  expect(sentActivity()).toEqual([expect.objectContaining({ name: 'Strength' })]);
+});
+
+test('a session without a name can’t be saved', async () => {
   await open(strength);
   write('Workout Name', '');
   await press('Save');

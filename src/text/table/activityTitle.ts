@@ -13,4 +13,4 @@ const TITLES: Record<ActivityType, string | undefined> = {
 };
 
 export const activityTitle = (activityType: ActivityType | null | undefined, runType?: RunType | null): string =>
-  (activityType && TITLES[activityType]) || (runType ? runTypeTitle(runType) : common.run);
+  (activityType && TITLES[activityType]) || runTypeTitle(runType) || common.run;

@@ -134,7 +134,6 @@ function EditForm({ id, saved, onSaved, isOpen }: EditFormProps) {
           onLayout={onLayoutFooterButtons}
           row1={
             <AppButton
-              // The lists leave out what has no name: without one the run would seem lost.
               disabled={!typed.name || isUntouched}
               loading={loading}
               onPress={submit}

@@ -7,7 +7,7 @@ import { isInSession, navigateTo, navigationRef } from '@/services/navigation';
 import type { RouteParams } from '@/services/routes';
 import { ROUTE_RESET_PASSWORD, ROUTE_STACK_ROOT } from '@/services/routes/startNames';
 import { isTextUnsent, onTextGone } from '@/services/unsentText';
-import { resetPasswordScreen } from '@/text/table/resetPasswordScreen';
+import { feedback } from '@/text/table/feedback';
 import { Toast } from '@/ui/Toast';
 
 import { linking } from '.';
@@ -52,7 +52,7 @@ export function followLink(url: string): void {
 function openLinkedScreen(url: string) {
   const state = stateOfLink(url);
   if (isReset(state) && AuthRef.current?.isLoggedIn) {
-    return Toast.show({ text1: resetPasswordScreen.signedIn, visibilityTime: 10_000 });
+    return Toast.show({ text1: feedback.signedInReset, visibilityTime: 10_000 });
   }
   const action = state && getActionFromState(state, linking.config);
   if (action?.type !== 'NAVIGATE' || isInSession()) return;

@@ -7,7 +7,6 @@ export const resetPasswordScreen = {
   unknownError: 'Something went wrong. Please try again.',
   requestNewCodeBtn: 'Request new link',
   toastSuccess: 'Password reset successfully',
-  signedIn: 'You are signed in. To choose a new password, sign out and open the link again',
   expiredCodeErrorTitle: 'Reset password link has expired',
   expiredCodeErrorMessage: 'Please request a new link to reset your password',
   olderCodeErrorMessage: 'Please use the link in the newest email, or request a new one',

@@ -151,7 +151,7 @@ test('a feed that is asked for again keeps all that was read', async () => {
 });
 
 test('a feed that was left open asks again once its runner is back after days, as far as it was read', async () => {
-  await renderScreen(ROUTE_COMMUNITY_FEED, PostFeed, { as: 'ana' });
+  await renderScreen(ROUTE_COMMUNITY_FEED, () => <PostFeed />, { as: 'ana' });
   const asked = () => server.sent('GetCommunityFeed').length;
   const returnAfter = async (minutes: number) => {
     act(() => simulatedDevice.system.set({ appState: 'background' }));

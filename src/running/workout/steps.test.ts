@@ -108,6 +108,17 @@ describe('flattening', () => {
     expect(convertDurationTypeToMeters(miles)).toBe(0);
     expect(convertDurationTypeToMeters({ ...miles, durationType: 'DISTANCE' })).toBeCloseTo(2414.016);
   });
+
+  test.each<[string, Partial<StepV2>, string, number]>([
+    ['metres', { durationType: 'DISTANCE', durationValue: 400, durationValueType: 'METER' }, 'DISTANCE', 400],
+    ['a heart rate', { durationType: 'HR_GREATER_THAN', durationValue: 150 }, 'OPEN', 0],
+    ['a unit of tomorrow', { durationType: 'DISTANCE', durationValueType: 'LAP' as 'METER' }, 'OPEN', 0],
+    ['a time without a length', { durationValue: null }, 'OPEN', 0],
+  ])('a step that ends by %s ends by itself or by the runner', (_, fields, type, metres) => {
+    const [flat] = flattenWorkoutSteps([step('run', 'ACTIVE', fields)]);
+    expect(flat!.durationType).toBe(type);
+    expect(convertDurationTypeToMeters(flat!)).toBe(metres);
+  });
 });
 
 describe('the description', () => {

@@ -1,6 +1,6 @@
 import {
   DurationType,
-  DurationValueType,
+  type DurationValueType,
   Intensity,
   SpeedDesc,
   StepType,
@@ -43,7 +43,8 @@ export function flattenWorkoutSteps(
   withCountdowns = false,
 ): FlattenedStep[] {
   const flatten = (siblings: readonly StepV2[], repetition?: Repetition): FlattenedStep[] =>
-    siblings.flatMap((step, index) => {
+    siblings.flatMap((planned, index) => {
+      const step = endedByRunner(planned);
       const children = step.type === StepType.WorkoutRepeatStep ? step.steps : undefined;
       if (children?.length) {
         const total = (step.repeatValue ?? 0) + (isLastRepeat(siblings, index + 1) ? 1 : 0);
@@ -92,6 +93,14 @@ function describeRepetition(
   const repInSet = recordActivity.repeatsInfo(Math.max(1, repsSoFar), repsInSet);
   return { repInfo: `${repInSet} · ${recordActivity.setsInfo(number, total)}`, repInfoAudioFeedback: spoken(repInSet) };
 }
+
+/** A step whose end the recorders can't tell, by a heart rate or by nothing at all, is over when the runner says so. */
+const endedByRunner = (step: StepV2): StepV2 =>
+  step.type === StepType.WorkoutRepeatStep ||
+  stepIsTimeStep(step) ||
+  (stepIsDistanceStep(step) && stepDistanceInMeters(step))
+    ? step
+    : { ...step, durationType: DurationType.Open };
 
 const spoken = (rep: string) => rep.replace('/', ' of ');
 
@@ -159,7 +168,12 @@ export const stepsContainActiveDistance = (steps: readonly AnyStep[]): boolean =
 export const stepsAreV2DescriptionCompatible = (steps: Maybe<readonly AnyStep[]>): boolean =>
   !!steps?.some((step) => step?.primaryText || step?.joinString || step?.secondaryText);
 
-const METERS_PER: Partial<Record<DurationValueType, number>> = { KILOMETER: METERS_PER_KM, MILE: METERS_PER_MILE };
+const METERS_PER: Partial<Record<DurationValueType, number>> = {
+  METER: 1,
+  YARD: 0.9144,
+  KILOMETER: METERS_PER_KM,
+  MILE: METERS_PER_MILE,
+};
 
 /** Whatever ends the step: an open warm-up may name a distance too. */
 export function stepDistanceInMeters(step: AnyStep): number {
@@ -168,14 +182,9 @@ export function stepDistanceInMeters(step: AnyStep): number {
 }
 
 /** 0 unless a distance ends the step. */
-export function convertDurationTypeToMeters({
-  durationType,
-  durationValue,
-  durationValueType,
-}: Pick<StepV2, 'durationType' | 'durationValue' | 'durationValueType'>): number {
-  if (durationType !== DurationType.Distance || !durationValue || !durationValueType) return 0;
-  return durationValue * (durationValueType === DurationValueType.Kilometer ? METERS_PER_KM : METERS_PER_MILE);
-}
+export const convertDurationTypeToMeters = (
+  step: Pick<StepV2, 'durationType' | 'durationValue' | 'durationValueType'>,
+): number => (stepIsDistanceStep(step) ? stepDistanceInMeters(step) : 0);
 
 export const convertDistanceToMeters = (value: number, unit: Maybe<UnitOfMeasurementV2>): number =>
   value * (unit === UnitOfMeasurementV2.Miles ? METERS_PER_MILE : METERS_PER_KM);

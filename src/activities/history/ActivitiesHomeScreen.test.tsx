@@ -218,6 +218,15 @@ test('failed summaries are no empty history', async () => {
   expect(openRoutes().at(-1)).toMatchObject({ name: 'RecordActivityStack', params: { screen: 'RecordActivityHome' } });
 });
 
+test.each(['activityCount', 'getPreviousWeeklySummaries', 'createdOn'])(
+  'runs are listed though the server leaves out %s',
+  async (missing) => {
+    server.change = (key, value) => (key === missing ? null : value);
+    await show({ as: 'ana' });
+    expect(screen.getAllByTestId('activity-name').length).toBeGreaterThan(1);
+  },
+);
+
 describe("Garmin's prompt", () => {
   test.each([
     [7 * ONE_DAY_MS + ONE_HOUR_MS, true],

@@ -100,7 +100,9 @@ export function ActivitiesHomeScreen({
     ),
   };
 
-  const hasActivities = performanceData?.getPreviousWeeklySummaries?.some(({ activityCount }) => !!activityCount);
+  // Weeks that aren't counted may hold some.
+  const hasActivities =
+    performanceData && !performanceData.getPreviousWeeklySummaries?.every(({ activityCount }) => activityCount === 0);
   const content = hasActivities ? (
     <View testID={testIDs.activitiesTabView} style={styles.fill}>
       <AppTabView

@@ -143,7 +143,7 @@ export function useHistory() {
     const since = findFirstChange(before, months ?? []);
     if (since === undefined) return;
     // The first page alone would miss an older one, among the rows that the runner has scrolled to.
-    const rowsSince = page?.activities?.filter((each) => (each?.createdOn ?? 0) >= since).length ?? 0;
+    const rowsSince = page?.activities?.filter((each) => (each?.createdOn ?? since) >= since).length ?? 0;
     void Promise.allSettled([list.fetchMore({ variables: { nextToken: null, limit: rowsSince + FIRST_PAGE } })]);
     void client.refetch(['GetAchievementsAndMetrics']);
   });

@@ -270,7 +270,7 @@ describe('the plan', () => {
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 type Answer = any;
 
-const activity = (id: string, createdOn: number) => ({ __typename: 'Activity' as const, id, createdOn });
+const activity = (id: string, createdOn: number | null) => ({ __typename: 'Activity' as const, id, createdOn });
 
 /** The parts of the activity query that matter to its pages. */
 const ActivitiesDocument = parse(`
@@ -295,7 +295,7 @@ describe('a list of activities', () => {
   } as const;
 
   function listAfter(
-    pages: { activities: readonly (readonly [string, number])[]; nextToken: string | null; asked?: string }[],
+    pages: { activities: readonly (readonly [string, number | null])[]; nextToken: string | null; asked?: string }[],
   ) {
     const cache = new AppCache();
     for (const { activities, nextToken, asked } of pages) {
@@ -351,6 +351,19 @@ describe('a list of activities', () => {
         nextToken: 'after c',
       },
       'acd',
+      'after d',
+    ],
+    [
+      'keeps its older rows beside a run without a date',
+      {
+        activities: [
+          ['a', newest],
+          ['u', null],
+          ['b', 90],
+        ],
+        nextToken: 'after b',
+      },
+      'uabcd',
       'after d',
     ],
     [

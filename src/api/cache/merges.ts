@@ -4,6 +4,7 @@ type Item = Reference | StoreObject;
 type Page = Record<string, unknown>;
 
 const NO_ITEMS: readonly Item[] = [];
+const UNDATED = Number.MAX_SAFE_INTEGER;
 
 /** Nothing when a damaged or older snapshot has something else in the list's place. */
 function itemsOf(page: Page | null | undefined, list: string): readonly Item[] | undefined {
@@ -54,7 +55,8 @@ export const commentPages = (cursorOf: (options: FieldFunctionOptions) => unknow
 export const activityPages: FieldMergeFunction<Page | null> = (existing, incoming, options) => {
   const arrived = itemsOf(incoming, 'activities');
   if (!arrived) return existing ?? incoming;
-  const createdOn = (item: Item) => options.readField<number>('createdOn', item) ?? 0;
+  // One without a date counts as the newest, as on the screens.
+  const createdOn = (item: Item) => options.readField<number>('createdOn', item) ?? UNDATED;
   const page = (activities: Item[], cursor: unknown) => ({
     ...incoming,
     activities: activities.sort((a, b) => createdOn(b) - createdOn(a)),
@@ -65,7 +67,7 @@ export const activityPages: FieldMergeFunction<Page | null> = (existing, incomin
   if (options.args?.nextToken) return page(joined(options, loaded, arrived), incoming?.nextToken);
 
   const oldest = Math.min(...arrived.map(createdOn));
-  const older = loaded.filter((item) => createdOn(item) < oldest);
+  const older = loaded.filter((item) => createdOn(item) < oldest || createdOn(item) === UNDATED);
   const reachesLoaded = older.length < loaded.length;
   if (!incoming?.nextToken || !older.length || !reachesLoaded) return page([...arrived], incoming?.nextToken);
   return page(joined(options, arrived, older), existing?.nextToken);

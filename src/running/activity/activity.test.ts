@@ -1,4 +1,5 @@
 import type { ActivityType, RunType } from '@/api/enums';
+import { simulatedDevice } from '@/platform/simulator';
 import { WORKOUT_COLOR_MAP } from '@/ui/theme/workoutColors';
 
 import { filterActivitiesByType, getActivityColor, getActivityTypeString, type TypedActivity } from './kinds';
@@ -46,13 +47,15 @@ describe('what kind an activity is', () => {
   });
 });
 
-test("activities fall into the months of the phone's calendar", () => {
+test("activities fall into the months of the phone's calendar, one without a date into the present", () => {
+  simulatedDevice.clock.set(new Date(2024, 2, 1));
   const late = { createdOn: +new Date(2024, 0, 31, 23, 30), summary: { distance: 5000, averageSpeed: 3 } };
   const earlier = { createdOn: +new Date(2024, 0, 2), summary: { distance: 1000, averageSpeed: 4 } };
   const early = { createdOn: +new Date(2024, 1, 1, 0, 30) };
   const undated = { createdOn: null };
   const all = [earlier, null, early, undated, late];
   expect(createActivityListSections(all)).toEqual([
+    { title: 'March 2024', data: [undated], numberOfRuns: 1, totalDistance: 0, averageSpeed: NaN },
     { title: 'February 2024', data: [early], numberOfRuns: 1, totalDistance: 0, averageSpeed: NaN },
     { title: 'January 2024', data: [late, earlier], numberOfRuns: 2, totalDistance: 6000, averageSpeed: 3.5 },
   ]);

@@ -1,3 +1,4 @@
+import { clock } from '@/platform/clock';
 import { formatAppDateString, LocalisedDateStyle } from '@/text/dates';
 
 type Maybe<T> = T | null | undefined;
@@ -30,8 +31,7 @@ export function createActivityListSections<A extends DatedActivity>(
 ): ActivityListSection<A>[] {
   const months = new Map<string, A[]>();
   for (const activity of sortActivitiesByDate(activities)) {
-    if (!activity.createdOn) continue;
-    const title = formatAppDateString(activity.createdOn, LocalisedDateStyle.MONTH_FULL_YEAR);
+    const title = formatAppDateString(activity.createdOn || clock.now(), LocalisedDateStyle.MONTH_FULL_YEAR);
     if (!months.get(title)?.push(activity)) months.set(title, [activity]);
   }
   return Array.from(months, ([title, data]) => {

@@ -1,9 +1,12 @@
+import { simulatedDevice } from '@/platform/simulator';
+
 import type { ListedActivity, MonthSummary } from '../types';
 import { createActivitiesByMonthLookup, generateListItemsAndIndices, keyOfRow } from './rows';
 
 const activity = (id: string, date: Date | null, type = 'RUN') =>
   ({ id, type, createdOn: date && +date, tzOffset: 5 * 3_600_000 }) as ListedActivity;
 
+simulatedDevice.clock.set(new Date(2027, 0, 3));
 const months = createActivitiesByMonthLookup(
   [
     activity('new year', new Date(2027, 0, 1, 0, 30)),
@@ -20,13 +23,14 @@ test("months follow the phone's calendar, in the order in which they first occur
     'monthTitle_January 2027',
     'monthSubTitle_2027-01-01',
     'ActivityItem_new year',
+    'ActivityItem_undated',
     'ActivityItem_late',
     'monthTitle_December 2026',
     'monthSubTitle_2026-12-01',
     'ActivityItem_eve',
   ]);
-  expect(stickyHeaderIndices).toEqual([0, 4]);
-  expect(items.slice(3, 6)).toMatchObject([{ endsMonth: true }, { distance: 950 }, { numberOfActivities: 1 }]);
+  expect(stickyHeaderIndices).toEqual([0, 5]);
+  expect(items.slice(4, 7)).toMatchObject([{ endsMonth: true }, { distance: 950 }, { numberOfActivities: 1 }]);
 });
 
 test('a filter by type drops the months without a match, and the totals of the others', () => {

@@ -1,3 +1,4 @@
+import { clock } from '@/platform/clock';
 import { filterActivitiesByType } from '@/running/activity/kinds';
 import { type CalendarDay, calendarDay } from '@/services/calendarDay';
 import { formatAppDateTimeStringUTC, LocalisedDateStyle } from '@/text/dates';
@@ -52,8 +53,9 @@ export function createActivitiesByMonthLookup(
   let current = { from: 0, until: 0, activities: [] as ListedActivity[] };
 
   for (const activity of activities ?? []) {
-    if (!activity?.createdOn) continue;
-    const { createdOn } = activity;
+    if (!activity) continue;
+    // One without a date stands with the newest.
+    const createdOn = activity.createdOn || clock.now();
     if (createdOn < current.from || createdOn >= current.until) {
       const date = new Date(createdOn);
       const [year, month] = [date.getFullYear(), date.getMonth()];

@@ -21,7 +21,7 @@ const card = (props: Props = {}) => (
 
 test.each<[Props, RegExp]>([
   [{}, /1970Tempo DISTANCE5\.00 kmTIME26:00AVG PACE5:12 \/km$/],
-  [{ createdOnWithOffset: undefined, unit: 'MILES' }, /^DISTANCE3\.11 mi.*8:22 \/mi$/],
+  [{ createdOnWithOffset: undefined, unit: 'MILES' }, /^Tempo DISTANCE3\.11 mi.*8:22 \/mi$/],
   [{ activity: { ...RUN, type: 'STRENGTH' } }, /Tempo DURATION45:00$/],
   // As services and later servers may send it.
   [{ activity: { ...RUN, name: null } }, /1970Thursday Night RunDISTANCE5\.00 km/],

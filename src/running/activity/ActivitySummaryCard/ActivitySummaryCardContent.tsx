@@ -75,17 +75,15 @@ export function ActivitySummaryCardContent({
         />
         <View style={styles.heading}>
           {createdOnWithOffset !== undefined && (
-            <>
-              <AppText type="labelLg" color={colors.shuttleGrey.text} numberOfLines={1}>
-                {utcDayOf(createdOnWithOffset) === today
-                  ? strings.activitySummaryCard.today
-                  : formatAppDateTimeStringUTC(createdOnWithOffset, LocalisedDateStyle.DAY_MONTH_YEAR)}
-              </AppText>
-              <AppText type="titleSm" testID={activitySummaryCardTestIDs.activityName}>
-                {nameOfActivity({ name, type: activityType, createdOn: createdOnWithOffset })}
-              </AppText>
-            </>
+            <AppText type="labelLg" color={colors.shuttleGrey.text} numberOfLines={1}>
+              {utcDayOf(createdOnWithOffset) === today
+                ? strings.activitySummaryCard.today
+                : formatAppDateTimeStringUTC(createdOnWithOffset, LocalisedDateStyle.DAY_MONTH_YEAR)}
+            </AppText>
           )}
+          <AppText type="titleSm" testID={activitySummaryCardTestIDs.activityName}>
+            {nameOfActivity({ name, type: activityType, createdOn: createdOnWithOffset })}
+          </AppText>
         </View>
         {activityType && (
           <ActivityRecordTypeIcons

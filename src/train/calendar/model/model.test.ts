@@ -80,6 +80,8 @@ test('workouts lie on their calendar day, and an activity takes its workout’s 
   expect(idsOn(calendar, 5, 'SATURDAY')).toEqual([]);
   expect(calendar[week(5)]!.SUNDAY.activities).toMatchObject([{ id: 'a', linkedPlan: { iconText: 'HM' } }]);
   expect(calendar[week(5)]!.THURSDAY.activities).toMatchObject([{ id: 'b' }]);
+  const undated = build([], [{ id: 'c', createdOn: null, workoutId: 'recorded' }] as never[]);
+  expect(idsOn(undated, 5, 'SATURDAY')).toEqual(['recorded']);
 });
 
 test.each<[string, string, number, number, DaysOfWeek, string]>([

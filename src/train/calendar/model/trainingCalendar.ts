@@ -63,11 +63,12 @@ interface CalendarContents {
   orderInfo: readonly OrderInfo[];
 }
 
-const hasActivity = ({ linkedActivitiesV2 }: CalendarWorkout) => !!linkedActivitiesV2?.length;
-
 /** What the server has, with the unsaved moves laid over it. A workout's activity stands in its place. */
 export function createTrainingCalendar({ date, rearrangements, orderInfo, ...lists }: CalendarContents): CalendarWeeks {
   let calendar = defaultTrainingCalendar(date);
+  // An activity without a date can't stand for its workout.
+  const undated = new Set(lists.activities.flatMap(({ createdOn, workoutId }) => (createdOn ? [] : workoutId)));
+  const hasActivity = ({ id, linkedActivitiesV2 }: CalendarWorkout) => !!linkedActivitiesV2?.length && !undated.has(id);
 
   function place(workout: CalendarWorkout, list: 'plannedWorkouts' | 'instantWorkouts', ownDate?: string | null) {
     const record = rearrangements.find(({ id }) => id === workout.id);

@@ -32,13 +32,13 @@ test('the plan’s estimate counts until the runner has been away for 31 calenda
       { key: 'HALF', secs: null },
     ],
   ];
-  const lastActiveOn = (lastActive: Date) =>
+  const lastActiveOn = (lastActive: Date, estimatedRaceTimeType = 'FIVE_K') =>
     getPlanBenchmark(
       {
         userProfile: { lastActive: Number(lastActive) },
         getActiveOrderV2: {
           estimatedRaceTime: '25:00',
-          estimatedRaceTimeType: 'FIVE_K',
+          estimatedRaceTimeType,
           plan: { activeWeekIndex: 1, weeks: weeks.map((times) => ({ estCurrentRaceTimesV2: times })) },
         },
       } as GetInstantWorkoutBenchmarkQuery,
@@ -51,4 +51,6 @@ test('the plan’s estimate counts until the runner has been away for 31 calenda
     planBenchmarkTimes: { FIVE_K: 1480, TEN_K: 0, HALF: 0, MARATHON: 0, MILE: 0 },
   });
   expect(lastActiveOn(new Date(2026, 4, 1, 23, 59))).toEqual({ missing: 'inactive' });
+  // The runner is asked for a time then.
+  expect(lastActiveOn(new Date(2026, 4, 2, 0, 1), 'A_DISTANCE_OF_TOMORROW')).toEqual({});
 });

@@ -1,5 +1,6 @@
 import type { GetInstantWorkoutBenchmarkQuery } from '@/api';
 import { ActivityType, type EstimatedRaceTimeTypeV2, RunType } from '@/api/enums';
+import { getEstimatedRaceTimeTypeDistance } from '@/running/questions/raceTime';
 import { type CalendarDay, dayOf, daysBetween } from '@/services/calendarDay';
 import type { InstantWorkoutRunGoal } from '@/services/routes';
 import { getSecondsFromTimeString } from '@/text/time';
@@ -74,15 +75,17 @@ export function getPlanBenchmark(data: GetInstantWorkoutBenchmarkQuery | undefin
   if (!order) return { missing: 'noPlan' };
   const lastActive = data.userProfile?.lastActive;
   if (lastActive && daysBetween(dayOf(lastActive), today) >= INACTIVE_AFTER_DAYS) return { missing: 'inactive' };
-  if (!order.estimatedRaceTime || !order.estimatedRaceTimeType) return {};
+  const { estimatedRaceTime: time, estimatedRaceTimeType: type } = order;
+  // Over a distance that this app doesn't know, a time says nothing.
+  if (!time || !type || !getEstimatedRaceTimeTypeDistance(type)) return {};
 
   const week = order.plan?.weeks?.[order.plan.activeWeekIndex ?? 0];
   const times = { FIVE_K: 0, HALF: 0, MARATHON: 0, MILE: 0, TEN_K: 0 };
   for (const { key, secs } of week?.estCurrentRaceTimesV2 ?? []) if (key && secs) times[key] = secs;
   return {
     // What was told for the plan was true when it began.
-    time: times[order.estimatedRaceTimeType] || getSecondsFromTimeString(order.estimatedRaceTime),
-    type: order.estimatedRaceTimeType,
+    time: times[type] || getSecondsFromTimeString(time),
+    type,
     planBenchmarkTimes: week && times,
   };
 }

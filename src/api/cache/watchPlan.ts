@@ -12,13 +12,31 @@ export interface CachedPlan {
   isWhole: boolean;
 }
 
-/** A week that the server doesn't number is told by its place. */
-function withWeekNumbers(data: PlanOverviewFragment): PlanOverviewFragment {
-  const order = data.getActiveOrderV2;
-  const weeks = order?.plan?.weeks;
-  if (!weeks?.some(({ weekIndex }) => weekIndex === null)) return data;
-  const numbered = weeks.map((week, index) => ({ ...week, weekIndex: week.weekIndex ?? index + 1 }));
-  return { ...data, getActiveOrderV2: { ...order!, plan: { ...order!.plan!, weeks: numbered } } };
+type Week = NonNullable<NonNullable<NonNullable<PlanOverviewFragment['getActiveOrderV2']>['plan']>['weeks']>[number];
+
+const distanceOf = ({ days }: Week) =>
+  days?.reduce((sum, day) => sum + (('distance' in day && day.distance) || 0), 0) || null;
+
+/** Figures that the server leaves out, as the rest of the plan tells them. */
+function withFigures(data: PlanOverviewFragment): PlanOverviewFragment {
+  const { getActiveOrderV2: order } = data;
+  const { plan, planV2 } = order ?? {};
+  if (!order || !plan?.weeks?.length) return data;
+  const isWhole = plan.weeks.every((week) => week.weekIndex !== null && week.totalDistance !== null);
+  if (isWhole && planV2?.planLength !== null) return data;
+  const weeks = plan.weeks.map((week, index) => ({
+    ...week,
+    weekIndex: week.weekIndex ?? index + 1,
+    totalDistance: week.totalDistance ?? distanceOf(week),
+  }));
+  return {
+    ...data,
+    getActiveOrderV2: {
+      ...order,
+      plan: { ...plan, weeks },
+      planV2: planV2 ? { ...planV2, planLength: planV2.planLength ?? weeks.length } : null,
+    },
+  };
 }
 
 /** The plan as the cache holds it. All screens share one reading, which is made when the first of them needs it. */
@@ -33,7 +51,7 @@ export function watchPlan(cache: AppCache) {
     const root: StoreObject = { ...cache.lookUpShown('ROOT_QUERY'), __typename: 'Query' };
     const whole = quickRead(cache.lookUpShown, selectionSet, root, stored) as CachedPlan['data'];
     if (whole) {
-      const data = whole === stored ? plan.data : withWeekNumbers(whole);
+      const data = whole === stored ? plan.data : withFigures(whole);
       stored = whole;
       return { data, isWhole: true };
     }

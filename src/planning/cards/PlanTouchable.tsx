@@ -94,7 +94,7 @@ export function PlanTouchable({
         <View style={styles.texts}>
           <AppText type="titleSm">{shortPlanName}</AppText>
           <AppText type="bodySm">
-            {isAnyLength ? distance(raceDistance) : weeksDistance(planLength ?? 0, raceDistance)}
+            {isAnyLength ? distance(raceDistance) : weeksDistance(planLength, raceDistance)}
           </AppText>
           {!!createdOn && (
             <AppText type="labelSm" color={colors.shuttleGrey.text}>

@@ -2,7 +2,11 @@ import type { UnitOfMeasurementV2 } from '@/api/enums';
 
 import { getPlanDistanceText } from '../words';
 
-const weeks = (count: number) => `${count} week${count > 1 ? 's' : ''}`;
+type Maybe<T> = T | null | undefined;
+
+/** A length or a distance that isn't known is left out. */
+const extent = (weeks: Maybe<number>, distance: Maybe<string> | 0) =>
+  [weeks && `${weeks} week${weeks > 1 ? 's' : ''}`, distance].filter(Boolean).join(' • ');
 
 export const common = {
   confirm: 'Confirm',
@@ -12,10 +16,10 @@ export const common = {
   passwordHelp: 'Password must contain at least 8 characters, 1 uppercase, 1 lowercase and 1 number',
   invalidEmail: 'Invalid email',
   learnMore: 'LEARN MORE',
-  weeksDistance: (weekCount: number, km?: number | null) => weeks(weekCount) + (km ? ` • ${getDistanceText(km)}` : ''),
+  weeksDistance: (weeks: Maybe<number>, km?: Maybe<number>) => extent(weeks, km && getDistanceText(km)),
   distance: (km?: number | null) => `6-26 weeks • ${km ? getDistanceText(km) : ''}`,
-  planWeeksDistance: (weekCount: number, km: number | null | undefined, unit: UnitOfMeasurementV2) =>
-    weeks(weekCount) + (km ? ` • ${getPlanDistanceText(km, unit)}` : ''),
+  planWeeksDistance: (weeks: Maybe<number>, km: Maybe<number>, unit: UnitOfMeasurementV2) =>
+    extent(weeks, km && getPlanDistanceText(km, unit)),
   errorTitle: 'Something went wrong',
   error: 'Something went wrong, please try again',
   contactUsShortBtn: 'Contact us',

@@ -23,6 +23,7 @@ test.each([
   // Counts and their endings
   [strings.common.weeksDistance(1, 21.1), '1 week • Half-Marathon'],
   [strings.common.weeksDistance(16, 0), '16 weeks'],
+  [strings.common.weeksDistance(null, 21.1), 'Half-Marathon'],
   [strings.common.planWeeksDistance(12, 42.2, 'MILES'), '12 weeks • 26.22mi'],
   [part(whenRaceDay.errors.raceDateShorterThanPlanLong(16, 1, 4), /\d+ weeks? (away|of)/g), '1 week away, 4 weeks of'],
   [part(whenRaceDay.errors.planLengthOutOfRange(6, 26, 30, true), /start|Why not/g), 'start, Why not'],

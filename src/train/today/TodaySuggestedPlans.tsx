@@ -67,7 +67,7 @@ function PlanCardSmall({ plan, onPressLearnMore }: { plan: CataloguePlan; onPres
           {shortPlanName}
         </AppText>
         <AppText type="bodyXs" color={porcelain} textAlign="center" numberOfLines={1}>
-          {strings.common.planWeeksDistance(planLength ?? 0, raceDistance, UnitOfMeasurementV2.Kilometers)}
+          {strings.common.planWeeksDistance(planLength, raceDistance, UnitOfMeasurementV2.Kilometers)}
         </AppText>
       </View>
       <AppButton

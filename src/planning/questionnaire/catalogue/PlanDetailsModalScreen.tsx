@@ -80,7 +80,7 @@ export function PlanDetailsModalScreen({
         <AppText type="titleSm" color={porcelain} textAlign="center" maxFontSizeMultiplier={1.5}>
           {V1_TO_V2_PARAMS_PLAN_MAP(planId)
             ? strings.common.distance(raceDistance)
-            : strings.common.weeksDistance(plan.planLength ?? 0, raceDistance)}
+            : strings.common.weeksDistance(plan.planLength, raceDistance)}
         </AppText>
         <AppText type="bodyMd" color={porcelain} textAlign="center" numberOfLines={4} maxFontSizeMultiplier={1.5}>
           {plan.salesline}

@@ -53,7 +53,7 @@ export function YourPlanIsReadyScreenV2({
               plan={plan}
               race={race}
               // Empty texts, or the race's own distance and date would pass for the plan's.
-              distance={plan ? strings.common.weeksDistance(plan.planLength ?? 0, plan.raceDistance) : ''}
+              distance={plan ? strings.common.weeksDistance(plan.planLength, plan.raceDistance) : ''}
               date={generateRaceDateLabel(raceDate) ?? ''}
             />
             {sharePlan && <CopiedPlanBox owner={sharePlan.orderOwnerName} bullets={bullets.copied} />}

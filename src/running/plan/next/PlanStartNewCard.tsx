@@ -59,7 +59,7 @@ export function PlanStartNewCard({
         <AppText>
           {V1_TO_V2_PARAMS_PLAN_MAP(id)
             ? common.distance(raceDistance)
-            : common.weeksDistance(planLength ?? 0, raceDistance)}
+            : common.weeksDistance(planLength, raceDistance)}
         </AppText>
         {!!subtitle && <AppText color={grey}>{subtitle}</AppText>}
         {!!predictedRaceTime && (

@@ -23,6 +23,13 @@ test('a plan without an id is a plan all the same', async () => {
   screen.getByRole('heading', { name: 'Half Marathon' });
 });
 
+test('a distance that the server leaves out is that of the days', async () => {
+  server.change = (key, value) => (key === 'totalDistance' ? null : value);
+  await renderScreen(ROUTE_TRAIN_PLAN_OVERVIEW, TrainPlanOverviewScreen, { as: 'ana' });
+  await pass(1000);
+  screen.getByText(/^\d+(\.\d)?\/[1-9][\d.]* km$/);
+});
+
 const LOCKED = { data: { updateWeekWorkoutsV2: { __typename: 'UpdateWeekWorkoutLocked', message: 'Locked' } } };
 
 test.each([

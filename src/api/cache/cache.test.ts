@@ -82,6 +82,18 @@ it('takes lists from which something was deleted without a complaint', () => {
   complain.mockRestore();
 });
 
+it.each([
+  [false, 'A_REASON_OF_TOMORROW', 'NOT_LOCKED'],
+  [false, 'FUTURE_WEEK_VIEWABLE', 'FUTURE_WEEK_VIEWABLE'],
+  [true, 'A_REASON_OF_TOMORROW', 'A_REASON_OF_TOMORROW'],
+])('a workout whose lock is %s for %s counts as %s', (isLocked, lockedType, expected) => {
+  const cache = new AppCache();
+  const part = { id: 'Day:run', fragment: parse('fragment Lock on Day { lockedV3 { isLocked lockedType } }') };
+  const lockedV3 = { __typename: 'LockedV3', isLocked, lockedType };
+  cache.writeFragment({ ...part, data: { __typename: 'Day', id: 'run', lockedV3 } });
+  expect(cache.readFragment(part)).toMatchObject({ lockedV3: { isLocked, lockedType: expected } });
+});
+
 describe('the plan', () => {
   const query = api.GetWeekDetailDocument;
   const weeksOf = (data: Answer) => data.getActiveOrderV2.plan.weeks;

@@ -1,5 +1,6 @@
 import type { FieldMergeFunction, FieldReadFunction, TypePolicies } from '@apollo/client';
 
+import type { LockedTypeV3 } from '../enums';
 import { possibleTypes } from '../generated/possibleTypes';
 import { activityPages, commentPages, entryByEntry, pages, partByPart, weekDays } from './merges';
 import { asText, STEP_OUTLINES } from './wholeValues';
@@ -13,6 +14,14 @@ const anew = { merge: false } as const;
 const knownUnit: { merge: FieldMergeFunction } = {
   merge: (_, unit) => (unit === 'KILOMETERS' || unit === 'MILES' ? unit : null),
 };
+
+const VIEWABLE: readonly unknown[] = ['NOT_ACTIVE_WEEK', 'FUTURE_WEEK_VIEWABLE'] satisfies `${LockedTypeV3}`[];
+
+/** What isn't locked is open, even for a reason that this app doesn't know: screens go by the reason. */
+const openUnlessLocked: FieldMergeFunction = (_, lock) =>
+  lock?.isLocked === false && !VIEWABLE.includes(lock.lockedType)
+    ? { ...lock, lockedType: 'NOT_LOCKED' satisfies `${LockedTypeV3}` }
+    : lock;
 
 /** A workout that came with the plan needs no request of its own, so it opens and starts without the network. */
 const knownWorkout: FieldReadFunction = (answered, { args, toReference, canRead }) => {
@@ -42,6 +51,7 @@ export const typePolicies: TypePolicies = {
   Order: { fields: { plan: inPart, planV2: inPart, uomV2: knownUnit, baseUOM: knownUnit } },
   Week: { fields: { days: { merge: weekDays } } },
   Plan: { fields: { weeks: anew } },
+  LockedV3: { merge: openUnlessLocked },
   Day: { fields: { outdoor: inPart, treadmill: inPart, stepsV2: asText, linkedActivitiesV2: anew } },
   Speed: { fields: { stepsV2: asText, [STEP_OUTLINES]: asText } },
   WarmCoolRoutine: { fields: { exercises: asText } },

@@ -68,7 +68,11 @@ test('the schedule sheet is told how long a run takes', async () => {
   expect(secondsOf(longRun)).toBeGreaterThan(45 * 60);
 });
 
-test('a week whose workouts have all been moved away is still a week of the plan', async () => {
+test.each([
+  ['', {}],
+  [', also without its number', { weekIndex: null }],
+])('a week whose workouts have all been moved away is still a week of the plan%s', async (_, unlike) => {
+  server.change = (key, value) => (key in unlike ? null : value);
   const { result, weeks } = await open('busy');
   const emptied = weeks()[4]!;
   expect(Object.values(result.current.calendar[emptied]!).flatMap((day) => day.plannedWorkouts)).toEqual([]);

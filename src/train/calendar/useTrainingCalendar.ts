@@ -35,7 +35,11 @@ type Ids = readonly string[];
 
 /** All plan weeks count, not only those shown: a workout may have been moved in from outside. */
 function readPlan(data: GetTrainingCalendarQuery) {
-  const weeks = data.getActiveOrderV2?.plan?.weeks ?? [];
+  // A week that the server doesn't number is told by its place.
+  const weeks = (data.getActiveOrderV2?.plan?.weeks ?? []).map((week, index) => ({
+    ...week,
+    weekIndex: week.weekIndex ?? index + 1,
+  }));
   const planned: CalendarWorkout[] = [];
   const weekIndexMap: WeekIndexMap = {};
   const weekTitles: Partial<Record<string, string | null>> = {};
@@ -44,7 +48,7 @@ function readPlan(data: GetTrainingCalendarQuery) {
     if (week.skipped || !monday) continue;
     const days: CalendarWorkout[] = week.days?.filter(isActiveDay) ?? [];
     planned.push(...days.map((day) => ({ ...day, originalWeekIndex: day.originalWeekIndex || week.weekIndex })));
-    weekIndexMap[weekStartOf(monday)] = week.weekIndex ?? undefined;
+    weekIndexMap[weekStartOf(monday)] = week.weekIndex;
     weekTitles[weekStartOf(monday)] = week.title;
   }
   return { planned, weekIndexMap, weekTitles };

@@ -223,7 +223,7 @@ function ShoeFigures({ shoe, unit }: { shoe: Shoe; unit: UnitOfMeasurementV2 }) 
         <AppText type="titleLg" color={burntSienna}>
           {whole(distance)}
         </AppText>
-        {`/${whole(target)} ${RECORD_UNIT_MAP_SHORT[unit]}`}
+        {`${target ? `/${whole(target)}` : ''} ${RECORD_UNIT_MAP_SHORT[unit]}`}
       </AppText>
       <AppText type="titleMd" role="heading" textAlign="center" numberOfLines={2}>
         {shoe.name}

@@ -94,14 +94,14 @@ export function ActivitiesPerformanceTab({ navigation, scrollRef, summaryData, u
           <CardWithTitleLayout headerText={statsTitle} testID="all-time-stats" style={styles.spaced}>
             <UserStatisticsList
               unit={unit}
-              totalDistance={metrics.totalDistance ?? 0}
-              numRuns={metrics.totalActivities ?? 0}
-              totalTime={metrics.totalTime ?? 0}
-              longestRun={metrics.longestRun ?? 0}
-              numRunWorkoutsComplete={metrics.totalCompletedRunWorkouts ?? 0}
-              numStrengthWorkoutsComplete={metrics.totalCompletedStrengthWorkouts ?? 0}
-              numMobilityWorkoutsComplete={metrics.totalCompletedMobilityWorkouts ?? 0}
-              numPilatesWorkoutsComplete={metrics.totalCompletedPilatesWorkouts ?? 0}
+              totalDistance={metrics.totalDistance}
+              numRuns={metrics.totalActivities}
+              totalTime={metrics.totalTime}
+              longestRun={metrics.longestRun}
+              numRunWorkoutsComplete={metrics.totalCompletedRunWorkouts}
+              numStrengthWorkoutsComplete={metrics.totalCompletedStrengthWorkouts}
+              numMobilityWorkoutsComplete={metrics.totalCompletedMobilityWorkouts}
+              numPilatesWorkoutsComplete={metrics.totalCompletedPilatesWorkouts}
             />
           </CardWithTitleLayout>
         )}

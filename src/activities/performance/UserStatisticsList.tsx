@@ -25,48 +25,59 @@ export const userStatisticsListTestIDs: Record<Statistic, string> = {
   pilatesWorkoutsComplete: 'pilates-workouts-completed',
 };
 
+type Total = number | null;
+
 interface UserStatisticsListProps {
   unit: UnitOfMeasurementV2;
-  totalDistance: number;
-  numRuns: number;
-  totalTime: number;
-  longestRun: number;
-  numRunWorkoutsComplete: number;
-  numStrengthWorkoutsComplete: number;
-  numMobilityWorkoutsComplete: number;
-  numPilatesWorkoutsComplete: number;
+  totalDistance: Total;
+  numRuns: Total;
+  totalTime: Total;
+  longestRun: Total;
+  numRunWorkoutsComplete: Total;
+  numStrengthWorkoutsComplete: Total;
+  numMobilityWorkoutsComplete: Total;
+  numPilatesWorkoutsComplete: Total;
 }
 
 const count = (value: number) => formatLongNumber(String(value));
 
-/** The runner's totals of all time. */
+/** The runner's totals of all time; one that isn't known has no row. */
 export function UserStatisticsList({ unit, ...totals }: UserStatisticsListProps) {
   const styles = useStyles();
   const { burntSienna } = useThemeColors();
   const hasClasses = useFeatureFlags().evaluate({ flag: FeatureFlag.MOBILITY_PILATES });
   const unitShort = RECORD_UNIT_MAP_SHORT[unit];
-  const distance = formatLongNumber(convertMeters(totals.totalDistance, unit, 0));
+  const whole = (meters: number) => formatLongNumber(convertMeters(meters, unit, 0));
 
-  const row = (statistic: Statistic, icon: IconName, value: string, separator = true) => (
-    <UserStatisticsListCard
-      icon={<Icon name={icon} color={burntSienna} />}
-      name={names[statistic]}
-      value={value}
-      separator={separator}
-      testID={userStatisticsListTestIDs[statistic]}
-    />
-  );
+  const row = (
+    statistic: Statistic,
+    icon: IconName,
+    total: Total,
+    write: (total: number) => string = count,
+    separator = true,
+  ) =>
+    total !== null && (
+      <UserStatisticsListCard
+        icon={<Icon name={icon} color={burntSienna} />}
+        name={names[statistic]}
+        value={write(total)}
+        separator={separator}
+        testID={userStatisticsListTestIDs[statistic]}
+      />
+    );
 
   return (
     <View style={styles.list}>
-      {row('totalDistance', 'route', strings.activitiesHomeScreen.distanceInUnits(distance, unitShort))}
-      {row('numRuns', 'activity', count(totals.numRuns))}
-      {row('totalTime', 'stopwatch', msDurationToTime(totals.totalTime))}
-      {row('longestRun', 'distance', convertMeters(totals.longestRun, unit, 1) + unitShort)}
-      {row('runWorkoutsComplete', 'run', count(totals.numRunWorkoutsComplete))}
-      {row('strengthWorkoutsComplete', 'strength', count(totals.numStrengthWorkoutsComplete))}
-      {hasClasses && row('mobilityWorkoutsComplete', 'mobility', count(totals.numMobilityWorkoutsComplete))}
-      {hasClasses && row('pilatesWorkoutsComplete', 'pilates', count(totals.numPilatesWorkoutsComplete), false)}
+      {row('totalDistance', 'route', totals.totalDistance, (meters) =>
+        strings.activitiesHomeScreen.distanceInUnits(whole(meters), unitShort),
+      )}
+      {row('numRuns', 'activity', totals.numRuns)}
+      {row('totalTime', 'stopwatch', totals.totalTime, msDurationToTime)}
+      {row('longestRun', 'distance', totals.longestRun, (meters) => convertMeters(meters, unit, 1) + unitShort)}
+      {row('runWorkoutsComplete', 'run', totals.numRunWorkoutsComplete)}
+      {row('strengthWorkoutsComplete', 'strength', totals.numStrengthWorkoutsComplete)}
+      {hasClasses && row('mobilityWorkoutsComplete', 'mobility', totals.numMobilityWorkoutsComplete)}
+      {hasClasses && row('pilatesWorkoutsComplete', 'pilates', totals.numPilatesWorkoutsComplete, count, false)}
     </View>
   );
 }

@@ -55,7 +55,8 @@ export function ShoeCard({ shoe, unit, stealth, forceActive, onPress }: ShoeCard
         </View>
         <AppText color={detailColor}>{getShoeInfoLabel(shoe)}</AppText>
         <AppText color={detailColor}>
-          {`${whole(shoe.distance)}/${whole(shoe.targetDistance)} ${RECORD_UNIT_MAP_SHORT[unit]}`}
+          {whole(shoe.distance) + (shoe.targetDistance ? `/${whole(shoe.targetDistance)} ` : ' ')}
+          {RECORD_UNIT_MAP_SHORT[unit]}
         </AppText>
         {!stealth && <DistanceProgressBar distance={shoe.distance} targetDistance={shoe.targetDistance ?? 0} />}
       </View>

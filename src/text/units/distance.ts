@@ -40,6 +40,10 @@ export function convertMeters(meters: Meters, unit: UnitOfMeasurementV2, decimal
   return convertMetersRounded(meters, unit, shown).toFixed(shown);
 }
 
+/** What isn't known is not 0. */
+export const convertKnownMeters = (meters: Meters, unit: UnitOfMeasurementV2): string =>
+  typeof meters === 'number' ? convertMeters(meters, unit) : '--';
+
 /** Metres, or feet (without their sign) for a runner who counts in miles. */
 export function elevationValue(meters: Meters, unit: UnitOfMeasurementV2 | null | undefined, decimals = 0): number {
   if (typeof meters !== 'number' || !Number.isFinite(meters)) return 0;

@@ -13,6 +13,10 @@ export function convertMsToDigitDisplay(ms: number | null | undefined): string {
   return hours > 0 ? `${hours}:${String(minutes).padStart(2, '0')}:${seconds}` : `${minutes}:${seconds}`;
 }
 
+/** What isn't known is not 0. */
+export const convertKnownMs = (ms: number | null | undefined): string =>
+  typeof ms === 'number' ? convertMsToDigitDisplay(ms) : NO_TIME_STRING;
+
 const DIGIT_DISPLAY = /^(?:(?:([01]?\d|2[0-3]):)?([0-5]?\d):)?([0-5]\d)$/;
 
 /** Reads "05", "1:05" or "01:02:03"; nothing for any other text. */

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { UnitOfMeasurementV2 } from '@/api';
 import { getTimeStringFromSeconds } from '@/text/time';
-import { convertMeters, convertMsToDigitDisplay, convertSpeedToPace, isSlowLap } from '@/text/units';
+import { convertKnownMeters, convertKnownMs, convertSpeedToPace, isSlowLap } from '@/text/units';
 import { AppText } from '@/ui/AppText';
 import { hexWithOpacity, SPACING, useThemeColors } from '@/ui/theme';
 
@@ -48,7 +48,7 @@ export function LapSummaryRow({
         </AppText>
       </View>
       <AppText {...CELL_TEXT} style={lapSummaryStyles.distance}>
-        {`${convertMeters(lap.distance ?? 0, uom)} ${unitShort}`}
+        {`${convertKnownMeters(lap.distance, uom)} ${unitShort}`}
       </AppText>
       <AppText {...CELL_TEXT} style={lapSummaryStyles.time}>
         {timeOf(lap)}
@@ -72,7 +72,9 @@ export function LapSummaryRow({
 }
 
 const timeOf = ({ movingTime, totalTime }: Lap) =>
-  movingTime && movingTime > 0 ? convertMsToDigitDisplay(movingTime) : getTimeStringFromSeconds(totalTime ?? 0);
+  typeof totalTime === 'number' && !(movingTime && movingTime > 0)
+    ? getTimeStringFromSeconds(totalTime)
+    : convertKnownMs(movingTime);
 
 /** In percent of the cell: the planned range, or else a line at the planned pace. */
 function targetOf(step: LapTarget | undefined, fastest: number) {

@@ -51,6 +51,12 @@ test('a lap that is pressed in the chart or the table is selected in both', asyn
   expect(screen.getAllByTestId('lap-pace-bar')[1]!.style.width).toBe('100%');
 });
 
+test('what isn’t known of a lap is not 0', async () => {
+  const lap = { distance: null, averageSpeed: null, movingTime: null, totalTime: null };
+  await renderInApp(<ActivityLapsTable laps={[lap]} unit="KILOMETERS" unitShort="km" />);
+  expect(screen.getByTestId('lap-row').textContent).toBe('1-- km--:----:-- /km');
+});
+
 test.each([true, false])('hilly laps are explained where the gate is %s', async (isOn) => {
   await renderInApp(<ActivityLapsTable laps={laps} unit="MILES" unitShort="mi" />, {
     flags: { elevation_gain_lap_chart: isOn },

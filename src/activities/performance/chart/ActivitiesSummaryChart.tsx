@@ -6,7 +6,7 @@ import { strings } from '@/text';
 import { formatAppDateTimeStringUTC, LocalisedDateStyle } from '@/text/dates';
 import { msDurationToTimeShort } from '@/text/durations';
 import { spoken } from '@/text/spoken';
-import { convertMeters, formatDistanceString } from '@/text/units';
+import { convertKnownMeters, formatDistanceString } from '@/text/units';
 import { AppText } from '@/ui/AppText';
 import { COLORS_V2, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 
@@ -46,7 +46,7 @@ export function ActivitiesSummaryChart({
   const period = data.find(({ tsRange }) => tsRange?.[0] === selected);
   const dates = describePeriod(selected, timeWindow);
   const figures = [
-    [unit, convertMeters(period?.distance ?? 0, unit)],
+    [unit, convertKnownMeters(period ? period.distance : 0, unit)],
     [strings.activitiesHomeScreen.time, msDurationToTimeShort(period?.time ?? 0)],
     [strings.activitiesHomeScreen.activities, period?.activityCount ?? 0],
   ];

@@ -9,13 +9,7 @@ import { FeatureFlag, useFeatureFlags } from '@/services/flags';
 import { useToday } from '@/services/hooks/useToday';
 import { strings } from '@/text';
 import { formatAppDateTimeStringUTC, LocalisedDateStyle } from '@/text/dates';
-import {
-  convertMeters,
-  convertMsToDigitDisplay,
-  convertSpeedToPace,
-  NO_TIME_STRING,
-  RECORD_UNIT_MAP_SHORT,
-} from '@/text/units';
+import { convertKnownMeters, convertKnownMs, convertSpeedToPace, RECORD_UNIT_MAP_SHORT } from '@/text/units';
 import { AppText } from '@/ui/AppText';
 import { COLORS_V2, makeStyles, SPACING, useThemeColors } from '@/ui/theme';
 
@@ -140,20 +134,15 @@ function PBIcons({ pbs }: { pbs: readonly PbType[] }) {
   );
 }
 
-/** A recording that lacks a figure isn't one of 0 km. */
-const NO_DISTANCE = '--';
-
 function getFigures(type: Maybe<ActivityType>, summary: Maybe<CardSummary>, unit: UnitOfMeasurementV2) {
   const { distance, time, duration, averagePaceShort } = strings.recordActivity;
-  const timeOf = (ms: Maybe<number>) => (typeof ms === 'number' ? convertMsToDigitDisplay(ms) : NO_TIME_STRING);
-  if (!isRunActivityType(type)) return [[duration, timeOf(summary?.totalTime)]];
+  if (!isRunActivityType(type)) return [[duration, convertKnownMs(summary?.totalTime)]];
 
   const unitShort = RECORD_UNIT_MAP_SHORT[unit];
-  const metres = summary?.distance;
   const pace = convertSpeedToPace({ speed: summary?.averageSpeed ?? 0, toUnit: unit });
   return [
-    [distance, `${typeof metres === 'number' ? convertMeters(metres, unit) : NO_DISTANCE} ${unitShort}`],
-    [time, timeOf(summary?.movingTime)],
+    [distance, `${convertKnownMeters(summary?.distance, unit)} ${unitShort}`],
+    [time, convertKnownMs(summary?.movingTime)],
     [averagePaceShort.toUpperCase(), `${pace} /${unitShort}`],
   ];
 }

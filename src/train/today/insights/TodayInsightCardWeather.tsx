@@ -37,7 +37,7 @@ export function TodayInsightCardWeather({ weather, loading }: { weather: Weather
           <WeatherIcon status={status} windSpeed={windSpeed} />
         </Column>
         <Column isRight>
-          <Reading icon="drop" text={`${preciptation ?? 0}%`} />
+          {preciptation !== null && <Reading icon="drop" text={`${preciptation}%`} />}
           <Reading icon="sunrise" text={formatTimeFromDate(dateOf(sunrise))} />
           <Reading icon="sunset" text={formatTimeFromDate(dateOf(sunset))} />
         </Column>
@@ -47,7 +47,7 @@ export function TodayInsightCardWeather({ weather, loading }: { weather: Weather
           {city}
         </AppText>
         <AppText type="titleXl" color={white} allowFontScaling={false}>
-          {temperature}°
+          {temperature ?? '--'}°
         </AppText>
       </View>
     </TodayInsightCardContainer>

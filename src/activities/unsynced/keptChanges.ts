@@ -10,6 +10,7 @@ import {
   type UpdateActivityInput,
 } from '@/api';
 import { RecordType } from '@/api/enums';
+import { withReconnect } from '@/platform/reconnect';
 import { completeFinished, moveActivity } from '@/running/recording/finishedWorkout';
 import { dayTypeOf } from '@/running/workout/day';
 import { isInstantWorkoutId } from '@/running/workout/instant';
@@ -65,9 +66,11 @@ async function sendEntry(client: AppClient, input: CreateManualActivityInput) {
   await moveActivity(client, id, workoutId, place.workoutId);
 }
 
+/** Fails when any of them is still to be sent. */
 async function sendAll(client: AppClient) {
   const owner = runner();
   const own = all().filter((change) => change.owner === owner);
+  const failures: unknown[] = [];
   for (const change of own) {
     // They may have left meanwhile.
     if (runner() !== owner) return;
@@ -77,17 +80,23 @@ async function sendAll(client: AppClient) {
     } catch (error) {
       logger.info('A change is still to be sent', error);
       const isGone = 'edit' in change && CombinedGraphQLErrors.is(error);
-      if (!isGone) continue;
+      if (!isGone) {
+        failures.push(error);
+        continue;
+      }
     }
     const sent = JSON.stringify(change);
     const others = all().filter((each) => JSON.stringify(each) !== sent);
     setObjectToMkkvStorage('KEPT_CHANGES', others);
   }
   if (own.length > 0) void client.refetch(SHOWN_ON).catch(() => {});
+  if (failures.length > 0) throw failures[0];
 }
 
 let sending: Promise<void> | undefined;
 
-/** Sends what the runner's last session has left. */
+/** Sends what the runner's last session has left. Never fails. */
 export const sendKeptChanges = (client: AppClient): Promise<void> =>
-  (sending ??= sendAll(client).finally(() => (sending = undefined)));
+  (sending ??= withReconnect(() => sendAll(client))
+    .catch(() => {})
+    .finally(() => (sending = undefined)));

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react';
 
+import { simulatedDevice } from '@/platform/simulator';
 import { addLogSink, type LogLine } from '@/services/logger';
 import { ROUTE_ACTIVITIES_UNSYNCED } from '@/services/routes';
 import { clearRunnersData } from '@/services/signOut';
@@ -88,6 +89,18 @@ describe('a pass', () => {
       activityIds: '["b"]',
       activityNames: '["Run b"]',
     });
+  });
+
+  test('that fails after the signal is back is repeated for those who joined it', async () => {
+    keep('a');
+    const statuses = { a: 504 };
+    simulatedDevice.network.set({ state: 'offline' });
+    const received = receiveUploads(statuses, () => {
+      simulatedDevice.network.set({ state: 'online' });
+      if (received.length > 1) statuses.a = 200;
+    });
+    await upload();
+    expect([received, getWorkoutIdsFromMmkvStorage()]).toEqual([['a', 'a'], []]);
   });
 
   test('hands a run back to the health store if its runner has switched the import off', async () => {

@@ -1,4 +1,5 @@
 import { createListeners } from '@/platform/listeners';
+import { withReconnect } from '@/platform/reconnect';
 import type { RecordedActivity } from '@/running/recording/model';
 import { uploadAppleHealthWorkout, type UploadServices, uploadWorkout } from '@/running/recording/upload';
 import { foundRuns } from '@/running/saving/foundRuns';
@@ -65,10 +66,12 @@ export const onPassState = listeners.add;
  */
 export function runUploadPass(services: PassServices, options: PassOptions = {}): Promise<void> {
   const own = stay;
-  return (own.pass ??= pass(services, options, () => own !== stay).finally(() => (own.pass = undefined)));
+  const hasLeft = () => own !== stay;
+  return (own.pass ??= withReconnect(() => pass(services, options, hasLeft)).finally(() => (own.pass = undefined)));
 }
 
 async function pass(services: PassServices, { retriesTooLarge }: PassOptions, hasLeft: () => boolean) {
+  if (hasLeft()) return;
   // The backup of a run on its result screen may yet be renamed or discarded.
   if (isRecorderBusy()) {
     return logger.info(

@@ -68,6 +68,22 @@ describe('requests', () => {
   });
 });
 
+test('a question from before the signal was back is asked again if it fails after that, a change is not', async () => {
+  const lost: (() => void)[] = [];
+  server.answer = () => new Promise((_, reject) => lost.push(() => reject(new TypeError('Failed to fetch'))));
+  simulatedDevice.network.set({ state: 'offline' });
+  const variables = { input: { id: 'monday', completed: true } };
+  const answers = [ask(GetUserInfoDocument), client.mutate({ mutation: UpdateWorkoutDocument, variables })].map(
+    outcome,
+  );
+  await settle();
+  simulatedDevice.network.set({ state: 'online' });
+  server.answer = undefined;
+  lost.forEach((lose) => lose());
+  expect(await Promise.all(answers)).toEqual(['answered', 'Network request failed']);
+  expect(server.sent('UpdateWorkout')).toHaveLength(1);
+});
+
 describe('errors beside an answer', () => {
   const weeks = ['getActiveOrderV2', 'plan', 'weeks'];
   const failures = (...paths: (string | number)[][]) => paths.map((path) => ({ message: 'Timeout', path }));

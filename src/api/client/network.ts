@@ -1,10 +1,11 @@
 import { ApolloLink, ServerError, ServerParseError } from '@apollo/client';
 import { BaseHttpLink } from '@apollo/client/link/http';
 import type { DocumentNode } from 'graphql';
-import { Observable } from 'rxjs';
+import { catchError, finalize, Observable } from 'rxjs';
 
 import { clock } from '@/platform/clock';
 import { device } from '@/platform/device';
+import { network } from '@/platform/network';
 import { serviceUrl } from '@/services/addresses';
 
 import { partialAnswerLink } from './partialAnswers';
@@ -43,6 +44,25 @@ const answerLink = new ApolloLink(
     }),
 );
 
+/**
+ * A question from before the signal was back may fail after that, when nobody asks again any more. A change is repeated by
+ * whoever knows whether it may be.
+ */
+const reconnectLink = new ApolloLink((operation, forward) => {
+  if (operation.operationType === 'mutation') return forward(operation);
+  let isBack = false;
+  const stop = network.onChange((state) => {
+    isBack ||= state === 'online';
+  });
+  return forward(operation).pipe(
+    catchError((error: unknown) => {
+      if (!isBack || isAnswer(error)) throw error;
+      return forward(operation);
+    }),
+    finalize(stop),
+  );
+});
+
 const httpLink = new BaseHttpLink({
   uri: () => serviceUrl('MW_API_URL'),
   fetch: (address, options) => fetch(address, options),
@@ -50,4 +70,4 @@ const httpLink = new BaseHttpLink({
   print: (document, print) => print(withoutMark(document as DocumentNode)),
 });
 
-export const networkLink = ApolloLink.from([partialAnswerLink, answerLink, httpLink]);
+export const networkLink = ApolloLink.from([partialAnswerLink, reconnectLink, answerLink, httpLink]);

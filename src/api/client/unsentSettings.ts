@@ -1,6 +1,7 @@
 import { ApolloLink, CombinedGraphQLErrors, isReference, ServerError, type StoreObject } from '@apollo/client';
 import { catchError, finalize, map, of, throwError } from 'rxjs';
 
+import { withReconnect } from '@/platform/reconnect';
 import { logger } from '@/services/logger';
 import { deleteFromMkkvStorage, getObjectFromMkkvStorage, setObjectToMkkvStorage } from '@/services/store';
 
@@ -88,7 +89,9 @@ export function createUnsentSettings(client: AppClient) {
   async function send() {
     if (isSending || changes > 0 || isEmpty(read())) return;
     isSending = true;
-    await deliver(client).catch((error: unknown) => logger.info('Settings are still to be sent', error));
+    await withReconnect(() => deliver(client)).catch((error: unknown) =>
+      logger.info('Settings are still to be sent', error),
+    );
     isSending = false;
   }
 

@@ -1,5 +1,6 @@
 import { network } from '@/platform/network';
 import { notifications } from '@/platform/notifications';
+import { withReconnect } from '@/platform/reconnect';
 import { appState } from '@/services/appState';
 import { logger } from '@/services/logger';
 import {
@@ -14,8 +15,7 @@ let running: Promise<void> | undefined;
 /** The next runner on this phone must get none of this one's messages. Whoever registers waits for it. */
 export function forgetPushTokens(): Promise<void> {
   setBooleanToMkkvStorage(PUSH_TOKENS_LEFT, true);
-  return (running ??= notifications
-    .unregister()
+  return (running ??= withReconnect(notifications.unregister)
     .then(() => deleteFromMkkvStorage(PUSH_TOKENS_LEFT))
     .finally(() => {
       running = undefined;

@@ -3,6 +3,7 @@ import { act } from '@testing-library/react';
 import { notifications } from '@/platform/notifications';
 import { simulatedDevice } from '@/platform/simulator';
 import { clearRunnersData } from '@/services/signOut';
+import { getBooleanFromMkkvStorage, PUSH_TOKENS_LEFT } from '@/services/store';
 import { calls, renderInApp, server, settle } from '@/testing';
 
 import { registerForPushMessages } from './pushRegistration';
@@ -56,4 +57,22 @@ test('tokens left at a sign-out without a signal are given up once it is back, b
   await regainSignal();
   expect(calls('notifications', 'register')).toHaveLength(registered + 1);
   expect(unregister).toHaveBeenCalledTimes(1);
+});
+
+test('a deletion from before the signal was back is repeated if it fails after that', async () => {
+  await renderInApp(null);
+  simulatedDevice.network.set({ state: 'offline' });
+  let fail = (_: Error) => {};
+  const hang = () => new Promise<void>((_, reject) => (fail = reject));
+  const unregister = jest.spyOn(notifications, 'unregister').mockClear().mockImplementationOnce(hang);
+  const signOut = clearRunnersData();
+  await act(async () => simulatedDevice.network.set({ state: 'online' }));
+  expect(unregister).toHaveBeenCalledTimes(1);
+  const dismissed = calls('notifications', 'dismissAll').length;
+  await act(async () => fail(new Error('SERVICE_NOT_AVAILABLE')));
+  await signOut;
+  await settle();
+  expect(unregister).toHaveBeenCalledTimes(2);
+  expect(getBooleanFromMkkvStorage(PUSH_TOKENS_LEFT)).toBeFalsy();
+  expect(calls('notifications', 'dismissAll').length).toBeGreaterThan(dismissed);
 });

@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { clock } from '../clock';
 import { network } from '../network';
 import { withPatience } from '../patience';
+import { withReconnect } from '../reconnect';
 
 /** What we take from the map service's style. The look is our own. */
 export interface Ground {
@@ -34,7 +35,9 @@ export function groundOf({ sources, glyphs, layers }: StyleSpecification): Groun
 
 async function fetchGround(styleUrl: string): Promise<Ground | undefined> {
   try {
-    const style = await withPatience(STYLE_LIMIT_MS, async (signal) => (await fetch(styleUrl, { signal })).json());
+    const style = await withReconnect(() =>
+      withPatience(STYLE_LIMIT_MS, async (signal) => (await fetch(styleUrl, { signal })).json()),
+    );
     const ground = groundOf(style);
     if (ground) known.set(styleUrl, ground);
     return ground;

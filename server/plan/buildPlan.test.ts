@@ -246,6 +246,20 @@ const RULES: Record<string, Rule> = {
       ([a, b]) =>
         daysBetween(a.date, b.date) > 1 || ![a, b].some(({ run }) => run === 'LONG_RUN') || ![a, b].some(isFast),
     ),
+  'who runs only next to the long run has a tempo in every other one of these, and only they have': (
+    weeks,
+    { raceKm, runDays, longRunDay, fiveKSeconds },
+  ) => {
+    const isNext = (day: number) => [1, 6].includes((day - longRunDay + 7) % 7);
+    const isCrowded = runDays.length > 1 && runDays.every((day) => day === longRunDay || isNext(day));
+    const needsTempo = isCrowded && raceKm > 0 && raceKm < 42 && fiveKSeconds < 2400;
+    return weeks.every((week) => {
+      const hasTempo = trainingOf(week).some(({ run, tempoKm }) => run === 'LONG_RUN' && tempoKm);
+      const isTime = needsTempo && week.kind === 'BUILD' && week.index % 2 === 1;
+      // The first weeks may have to be easy ones.
+      return hasTempo ? isTime && week.index > 2 : !isTime || week.index < 5;
+    });
+  },
   'who hardly runs begins with four easy weeks': (weeks, { weeklyKm, longestKm }) =>
     (weeklyKm !== 0 && longestKm !== 0) || hardOf(...weeks.slice(0, 4)).length === 0,
   'hills are trained where the race has them, and only there': (weeks, { terrain }) => {
@@ -285,8 +299,11 @@ const RULES_OF_BEGINNINGS: Record<string, Rule> = {
       const [seconds] = runDuration(own, fiveKSeconds);
       return hardKmOf(run) === 0 && own.walkRun!.runSeconds <= 300 && seconds / run.km >= fiveKSeconds / 5;
     }),
-  'no beginner’s first run is fast': (weeks, { ability }) =>
-    ability !== 'BEGINNER' || runsOf(...weeks).length === 0 || hardKmOf(runsOf(...weeks)[0]!) === 0,
+  'no beginner runs fast in their first seven days': (weeks, { ability, startDate }) => {
+    const { monday } = weeks[0]!;
+    const begin = monday > startDate ? monday : startDate;
+    return ability !== 'BEGINNER' || hardOf(...weeks).every(({ date }) => daysBetween(begin, date) >= 7);
+  },
   'whoever comes back from a birth or an injury walks and runs for six weeks, and runs nothing fast before the tenth': (
     weeks,
     { returns },

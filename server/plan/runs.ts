@@ -26,6 +26,8 @@ const BASE = { weeklyKm: 10, longestKm: 4, weeks: 4 };
 const RETURN_EASY_WEEKS = 9;
 /** Long runs that end at the pace of the marathon ahead: in every other week, but not in the first ones or the longest. */
 const MARATHON_PACE = { raceKm: [42, 43], fromProgress: 0.3, fromWeek: 5, share: 0.3, km: [3, 12] } as const;
+/** For races below a marathon, where nothing else can be fast: the middle of every other long run. */
+const LONG_TEMPO = { belowKm: 42, fromWeek: 3, share: 0.2, km: [1.5, 4] } as const;
 /** The longest run for each of the last days before a race; the day before it stays free. */
 const MOST_KM_DAYS_BEFORE = [0, 5, 7, 8, 10, 10];
 const LAST_FAST_DAYS_BEFORE = 3;
@@ -86,6 +88,8 @@ function createWeekRuns(answers: PlanAnswers, fastestFiveK: number) {
   const nextHardRun = createHardRuns(answers.raceKm, answers.terrain, fastestFiveK);
   const walkRuns = createWalkRuns(answers, 0);
   const firstMonday = mondayOf(answers.startDate);
+  // A beginner's first days are easy, also where they begin with the last run of a week.
+  const fastFrom = addDays(answers.joinedOn ?? answers.startDate, isBeginner(answers) ? 7 : 0);
   const usualDays = [
     answers.longRunDay,
     ...spreadRuns(answers.runDays, answers.longRunDay, answers.runsPerWeek - 1, 0).easy,
@@ -100,6 +104,8 @@ function createWeekRuns(answers: PlanAnswers, fastestFiveK: number) {
     // Such a long run takes the place of a hard one.
     const hardRuns = hardRunsIn(answers, load, week, fastestFiveK) - (marathonKm ? 1 : 0);
     const { hard, easy } = spreadRuns(candidates, mainDay, load.otherRuns, Math.max(0, hardRuns));
+    // A run next to the long one is easy. Where that holds for all of them, the long run has the fast part.
+    const tempoKm = hardRuns > 0 && hard.length === 0 ? longTempoKmIn(answers, load, week) : 0;
     const tapers = isRaceWeek || load.kind === 'TAPER';
     const secondLong = hasSecondLongRun(answers) && !isRaceWeek ? nearestDay(easy, mainDay) : undefined;
 
@@ -112,16 +118,17 @@ function createWeekRuns(answers: PlanAnswers, fastestFiveK: number) {
 
     const others = days.map((day, i): WeekRuns[number] => {
       const km = kms[i]!;
-      // Days before the start must not use up a turn of the hard runs.
-      const isBeforeStart = addDays(firstMonday, 7 * (week - 1) + day) < (answers.joinedOn ?? answers.startDate);
-      if (!hard.includes(day) || isBeforeStart || !canBeHard(km, fastestFiveK)) return [day, easyRun(km)];
+      // Days that can't be fast yet must not use up a turn of the hard runs.
+      const isTooEarly = addDays(firstMonday, 7 * (week - 1) + day) < fastFrom;
+      if (!hard.includes(day) || isTooEarly || !canBeHard(km, fastestFiveK)) return [day, easyRun(km)];
       if (tapers) return [day, taperIntervals(km, fastestFiveK)];
       const progress = answers.returns ? 0 : load.progress;
       return [day, nextHardRun(km, { km: load.longKm + load.otherKm, progress })];
     });
     const isResting = load.kind === 'RECOVERY' && load.progress < 0.5;
     const main = isResting ? easyRun(load.longKm) : longRun(load.longKm);
-    const runs: WeekRuns = [...others, [mainDay, marathonKm ? { ...main, marathonKm } : main]];
+    const fastPart = { ...(marathonKm && { marathonKm }), ...(tempoKm && { tempoKm }) };
+    const runs: WeekRuns = [...others, [mainDay, { ...main, ...fastPart }]];
     if (!answers.returns) return runs;
     const stretch = stretchOfReturn(ownWeekOf(answers, week), answers.fiveKSeconds);
     return runs.map(([day, run]) => [day, { ...run, ...stretch }]);
@@ -132,11 +139,21 @@ function createWeekRuns(answers: PlanAnswers, fastestFiveK: number) {
 function marathonKmIn(answers: PlanAnswers, { kind, longKm, progress }: WeekLoad, week: number): number {
   const { raceKm, fromProgress, fromWeek, share, km } = MARATHON_PACE;
   const isMarathon = answers.raceKm >= raceKm[0] && answers.raceKm <= raceKm[1];
-  const isTime = week % 2 === 1 && progress >= fromProgress && progress < 1 && ownWeekOf(answers, week) >= fromWeek;
+  const own = ownWeekOf(answers, week);
+  const isTime = own % 2 === 1 && progress >= fromProgress && progress < 1 && own >= fromWeek;
   const [race, easy] = (['RACE', 'EASY'] as const).map((effort) =>
     paceSecondsPerKm(answers.fiveKSeconds, effort, answers.raceKm),
   );
   return isMarathon && kind === 'BUILD' && isTime && race! < easy! ? toHalf(clamp(share * longKm, km[0], km[1])) : 0;
+}
+
+/** None for runners who need walks. */
+function longTempoKmIn(answers: PlanAnswers, { kind, longKm }: WeekLoad, week: number): number {
+  const { belowKm, fromWeek, share, km } = LONG_TEMPO;
+  const own = ownWeekOf(answers, week);
+  const isTime = kind === 'BUILD' && own % 2 === 1 && own >= fromWeek;
+  const suitsRunner = answers.raceKm > 0 && answers.raceKm < belowKm && canHold(answers.fiveKSeconds, 'STEADY');
+  return isTime && suitsRunner ? toHalf(clamp(share * longKm, km[0], km[1])) : 0;
 }
 
 function hardRunsIn(answers: PlanAnswers, load: WeekLoad, week: number, fastestFiveK: number): number {
@@ -146,10 +163,11 @@ function hardRunsIn(answers: PlanAnswers, load: WeekLoad, week: number, fastestF
   if (!canHold(fiveKSeconds, 'TEMPO')) return 0;
   const lacksBase = (weeklyKm ?? Infinity) < BASE.weeklyKm || (longestKm ?? Infinity) < BASE.longestKm;
   const beginner = isBeginner(answers);
+  const own = ownWeekOf(answers, week);
   const easyWeeks = returns ? RETURN_EASY_WEEKS : lacksBase ? BASE.weeks : beginner ? 1 : 0;
-  if (isEasy || kind === 'RECOVERY' || kind === 'COMEBACK' || ownWeekOf(answers, week) <= easyWeeks) return 0;
+  if (isEasy || kind === 'RECOVERY' || kind === 'COMEBACK' || own <= easyWeeks) return 0;
   // With two runs a week, a beginner would otherwise never have an easy one.
-  if (beginner && runsPerWeek === 2 && week % 2 === 0) return 0;
+  if (beginner && runsPerWeek === 2 && own % 2 === 0) return 0;
   const tapers = kind === 'TAPER' || kind === 'RACE';
   // Two would be too much of a week whose runs are too short for a tempo.
   const isSmall = !canBeHard(otherKm / otherRuns, fastestFiveK, 'tempo');

@@ -17,7 +17,7 @@ import {
   weeksRepeated,
   withHabits,
 } from './comeback.ts';
-import { fromFirstRun } from './firstRun.ts';
+import { fromFirstRun, joinedFrom } from './firstRun.ts';
 import { fiveKInWeek } from './form.ts';
 import { moveFinishedWork } from './movedStart.ts';
 import {
@@ -141,6 +141,7 @@ function finishChange(context: RunnerContext, order: Order, change: PendingChang
     ...(change.upgrades && { model: 'V2' as const, planVersion: NEWEST_PLAN_VERSION, engineVersion: undefined }),
   };
   if (isUnderWay) keepAsDone(context, order, active);
+  else changed.orderedOn = joinedFrom(changed);
 
   const told = planAnswers(changed);
   const movedWeeks = isUnderWay && active === 1 ? weeksBetween(planAnswers(order).startDate, told.startDate) : 0;

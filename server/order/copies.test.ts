@@ -1,9 +1,17 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 
+import type { DaysOfWeek as Weekday } from '../../src/api/enums.ts';
 import { startTestServer } from '../testing/index.ts';
 
 const { newWorld, ask } = await startTestServer();
+
+interface Day {
+  runType?: string;
+  distance: number;
+}
+
+const runsIn = ({ days }: { days: Day[] }) => days.filter(({ runType }) => runType);
 
 for (const [friend, own] of [
   ['classic', { runningModelVersion: 'V1', planId: 'TEN_WEEK_10K_IMPROVEMENT', raceDay: 'SUNDAY' }],
@@ -57,18 +65,60 @@ test('a newcomer who copies a friend’s plan has the friend’s days and dates,
   assert.deepEqual([own.startDate, own.raceDate, own.daysOfWeekRun], [theirs.startDate, theirs.raceDate, [...days]]);
   const ahead = own.plan.weeks.slice(own.plan.activeWeekIndex);
   assert.equal(ahead.length, theirs.plan.weeks.length - theirs.plan.activeWeekIndex);
-  const runsOf = (week: { days: { runType?: string; distance: number }[] }) =>
-    week.days.filter(({ runType }) => runType);
   const longest = ahead
     .slice(0, -1)
-    .map((week: Parameters<typeof runsOf>[0]) => Math.max(...runsOf(week).map(({ distance }) => distance)));
+    .map((week: Parameters<typeof runsIn>[0]) => Math.max(...runsIn(week).map(({ distance }) => distance)));
   assert.ok(longest[0] <= 6 && longest[1] <= 7 && Math.max(...longest) > 9, `long runs of ${longest.join(', ')} km`);
-  assert.ok(runsOf(ahead[0]).every(({ runType }) => runType === 'EASY_RUN' || runType === 'LONG_RUN'));
+  assert.ok(runsIn(ahead[0]).every(({ runType }) => runType === 'EASY_RUN' || runType === 'LONG_RUN'));
 
   // Whoever tells that they run as far as the friend does so.
   const { currentWeeklyMileage, currentLongestRun } = theirs;
   await ask(world, 'new', 'CreateSubOrder', { input: { ...input, currentWeeklyMileage, currentLongestRun } });
   const told = await orderOf('new');
   assert.deepEqual([told.currentWeeklyMileage, told.currentLongestRun], [currentWeeklyMileage, currentLongestRun]);
-  assert.ok(Math.max(...runsOf(told.plan.weeks[told.plan.activeWeekIndex]).map(({ distance }) => distance)) > 15);
+  assert.ok(Math.max(...runsIn(told.plan.weeks[told.plan.activeWeekIndex]).map(({ distance }) => distance)) > 15);
 });
+
+const ON_THE_WAY = {
+  'a marathon in six weeks': {
+    today: '2027-03-08',
+    friend: { km: 42.2, weeks: 12, weeksAgo: 6, days: ['SATURDAY', 'SUNDAY'] as Weekday[] },
+    own: { ability: 'INTERMEDIATE', raceTime: '26:00' },
+    kinds: ['EASY_RUN', 'LONG_RUN'],
+  },
+  'a half marathon, after the last run of the week': {
+    today: '2027-03-14',
+    friend: { km: 21.1, weeks: 14, weeksAgo: 3, days: ['TUESDAY', 'THURSDAY', 'SATURDAY'] as Weekday[] },
+    own: { ability: 'BEGINNER', raceTime: '32:00' },
+    kinds: ['EASY_RUN', 'EASY_RUN', 'LONG_RUN'],
+  },
+};
+
+for (const [goal, { today, friend, own, kinds }] of Object.entries(ON_THE_WAY)) {
+  test(`whoever joins a friend on the way to ${goal} begins gently, with the distances that were suggested`, async () => {
+    const accounts = { zoe: { plan: friend } };
+    const world = await newWorld({ now: `${today}T09:00:00Z`, config: { planSeconds: 0 }, accounts });
+    const { id, startDate, raceDate } = (await ask(world, 'zoe', 'GetPlanOverview')).getActiveOrderV2;
+    const { days, km } = friend;
+    const known = { ability: own.ability, trainingMode: 'OPTIMAL', planStartDate: startDate };
+    const { getUserDefaultMileages: suggested } = await ask(world, 'new', 'GetAdvancedSettingsDefaults', {
+      defaultMileagesInput: { ...known, goalRaceDate: raceDate, raceDistance: km, runsPerWeek: days.length },
+    });
+    const plan = { orderSeed: id, runningModelVersion: 'V2', planId: 'V2_10_12', planDistance: String(km), raceDate };
+    const week = { days: JSON.stringify(days), numberOfDays: String(days.length), longRun: days.at(-1) };
+    const input = { ...plan, ...known, ...own, ...week, raceTimeType: '5km' };
+    await ask(world, 'new', 'CreateSubOrder', { input });
+
+    const built = (await ask(world, 'new', 'GetPlanOverview')).getActiveOrderV2.plan;
+    const runs = runsIn(built.weeks[built.activeWeekIndex]);
+    assert.deepEqual(
+      runs.map(({ runType }) => runType),
+      kinds,
+    );
+    const kms = runs.map(({ distance }) => distance);
+    assert.deepEqual(
+      [kms.reduce((total, each) => total + each, 0), Math.max(...kms)],
+      [suggested.totalWeekly.default, suggested.longRun.default],
+    );
+  });
+}

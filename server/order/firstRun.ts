@@ -1,4 +1,4 @@
-import { addDays, mondayOf } from '../../src/services/calendarDay.ts';
+import { addDays, type CalendarDay, mondayOf } from '../../src/services/calendarDay.ts';
 import { todayOf } from '../account/profiles.ts';
 import type { RunnerContext } from '../context.ts';
 import { buildPlan } from '../plan/index.ts';
@@ -16,4 +16,12 @@ export function fromFirstRun(context: RunnerContext, order: Order): Answers {
   if (isFixed || told.startDate < todayOf(context) || told.endDate < monday) return answers;
   const isEmpty = buildPlan(told)[0]!.days.every(({ recipe }) => recipe.type !== 'RUN');
   return isEmpty ? { ...answers, planStartDate: monday } : answers;
+}
+
+/** Whoever joins a plan after the last run of its week begins with the next one, and their own weeks count from there. */
+export function joinedFrom(order: Order): CalendarDay | undefined {
+  const told = planAnswers(order);
+  const monday = addDays(mondayOf(told.joinedOn ?? told.startDate), 7);
+  const isEmpty = buildPlan(told)[told.firstWeek - 1]?.days.every(({ recipe }) => recipe.type !== 'RUN');
+  return isEmpty && monday <= told.endDate ? monday : order.orderedOn;
 }

@@ -126,7 +126,13 @@ export const resolvers: Resolvers = {
     getUserDefaultMileages: (_, { input }, context) =>
       mileagesFor(
         context,
-        { ...input, raceKm: readKm(input.raceDistance), mode: input.trainingMode },
+        {
+          ...input,
+          raceKm: readKm(input.raceDistance),
+          mode: input.trainingMode,
+          // A plan that has begun would be joined in this week.
+          firstWeek: weeksOf(input.planStartDate, todayOf(context)),
+        },
         weeksOf(input.planStartDate, input.goalRaceDate),
       ),
     getEstimatedRaceTime: (_, { input }, context) => {

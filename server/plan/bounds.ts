@@ -40,6 +40,7 @@ const runnerOf = (known: Known): Runner => ({
   runsPerWeek: Math.min(7, Math.max(2, known.runsPerWeek || 3)),
   weeklyKm: known.weeklyKm ?? null,
   longestKm: known.longestKm ?? null,
+  firstWeek: known.firstWeek ?? 1,
 });
 
 /** Long enough for this runner's long run to grow safely to what the goal asks for. */

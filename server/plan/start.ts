@@ -23,7 +23,7 @@ const OTHER_SHARE = { least: 0.3, modest: 0.4, ample: 0.75 };
 /** A catalogue plan may count on a fitter start than the level's usual one, by this much at most. */
 const FIT_START = 1.5;
 
-export type Runner = Pick<PlanAnswers, 'ability' | 'mode' | 'runsPerWeek' | 'weeklyKm' | 'longestKm'>;
+export type Runner = Pick<PlanAnswers, 'ability' | 'mode' | 'runsPerWeek' | 'weeklyKm' | 'longestKm' | 'firstWeek'>;
 
 const weekAround = (longKm: number, runsPerWeek: number, share: number) => longKm * (1 + share * (runsPerWeek - 1));
 
@@ -32,7 +32,7 @@ export const smallestWeek = (longKm: number, runsPerWeek: number) =>
   Math.max(weekAround(longKm, runsPerWeek, OTHER_SHARE.least), longKm + SHORTEST_RUN_KM * (runsPerWeek - 1));
 
 /** The first week's distance and long run: as told, or else what fits the other answer and the runner's level. */
-export function startingVolume(runner: Runner, usualLongKm = USUAL[runner.ability].longestKm) {
+export function startingVolume(runner: Omit<Runner, 'firstWeek'>, usualLongKm = USUAL[runner.ability].longestKm) {
   const { runsPerWeek } = runner;
   const around = (longKm: number, share: number) => weekAround(longKm, runsPerWeek, share);
 
@@ -54,14 +54,13 @@ export const usualLongKm = (ability: Ability) => USUAL[ability].longestKm;
 
 /** Where a runner's load starts to grow. */
 export function startOfRunner(answers: PlanAnswers, weeks: number) {
-  const { raceKm, runsPerWeek, returns, firstWeek, fiveKSeconds } = answers;
+  const { raceKm, runsPerWeek, returns, fiveKSeconds } = answers;
   if (returns) {
     // No more than the last week of walk-runs.
     const { km } = walkRunOfReturn(RETURN_WALK_WEEKS, fiveKSeconds);
     return startingVolume({ ...answers, weeklyKm: km * Math.min(runsPerWeek, MOST_WALK_RUNS), longestKm: km });
   }
-  // Whoever joins a plan on its way hasn't done the weeks before, and isn't counted on to be fit for them.
-  return firstWeek > 1 ? startingVolume(answers) : startOfPlan(answers, raceKm, weeks);
+  return startOfPlan(answers, raceKm, weeks);
 }
 
 /** What a runner has done in the last weeks: in an average one, in the fullest, in the longest run and in a usual one. */
@@ -95,6 +94,8 @@ export function startFromHabits(runner: Runner, raceKm: number, weeks: number, h
 
 /** The first week of a plan whose goal and length are settled. */
 export function startOfPlan(runner: Runner, raceKm: number, weeks: number) {
+  // Whoever joins a plan on its way hasn't done the weeks before, and isn't counted on to be fit for them.
+  if (runner.firstWeek > 1) return startingVolume(runner);
   const usual = USUAL[runner.ability].longestKm;
   const neededKm = shortestStart(raceKm, weeks);
   // Catalogue plans have a fixed length and don't ask what one runs, so the demanding ones begin further up.

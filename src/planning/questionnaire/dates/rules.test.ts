@@ -81,6 +81,15 @@ test.each([
 });
 
 test.each([
+  ['2025-05-05', undefined],
+  ['2025-04-28', 'skip to week 2 '],
+])('on a Sunday, a plan that had to begin by %s is joined in the week that ends: %s', (maxDate, warning) => {
+  const sunday = asDay('2025-05-11');
+  const dates = { startDate: sunday, nowDate: sunday, maxDate: asDay(maxDate), raceDate: asDay('2025-06-22') };
+  expect(generateStartDateError({ ...dates, optionsGenerated: false })?.match(/skip to week \d+ /)?.[0]).toBe(warning);
+});
+
+test.each([
   ['2025-05-06', false],
   [WEDNESDAY, false],
   ['2025-05-08', true],

@@ -154,7 +154,7 @@ export function generateStartDateError(fields: StartErrorFields): string | undef
     return validateV2RaceDay(weeks, planLengthBounds) ? undefined : errors.planLengthOutOfRange(min, max, weeks, true);
   }
   const latest = maxDate ?? nowDate;
-  const skipToWeek = sundayWeeksBetween(latest, nowDate) + 1;
+  const skipToWeek = weeksBetween(latest, nowDate) + 1;
   // Who joins the plan in its first week misses none.
   return skipToWeek > 1 ? errors.notEnoughTime(countOfferedWeeks(raceDate, latest), weeks, skipToWeek) : undefined;
 }

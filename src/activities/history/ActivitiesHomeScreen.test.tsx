@@ -218,14 +218,16 @@ test('failed summaries are no empty history', async () => {
   expect(openRoutes().at(-1)).toMatchObject({ name: 'RecordActivityStack', params: { screen: 'RecordActivityHome' } });
 });
 
-test.each(['activityCount', 'getPreviousWeeklySummaries', 'createdOn'])(
-  'runs are listed though the server leaves out %s',
-  async (missing) => {
-    server.change = (key, value) => (key === missing ? null : value);
-    await show({ as: 'ana' });
-    expect(screen.getAllByTestId('activity-name').length).toBeGreaterThan(1);
-  },
-);
+test.each([
+  ['activityCount', null],
+  ['activityCount', 0],
+  ['getPreviousWeeklySummaries', null],
+  ['createdOn', null],
+] as const)('runs are listed though the server answers %s with %s', async (field, answer) => {
+  server.change = (key, value) => (key === field ? answer : value);
+  await show({ as: 'ana' });
+  expect(screen.getAllByTestId('activity-name').length).toBeGreaterThan(1);
+});
 
 describe("Garmin's prompt", () => {
   test.each([

@@ -100,9 +100,11 @@ export function ActivitiesHomeScreen({
     ),
   };
 
-  // Weeks that aren't counted may hold some.
+  // Weeks that aren't counted, or not yet, may hold some.
   const hasActivities =
-    performanceData && !performanceData.getPreviousWeeklySummaries?.every(({ activityCount }) => activityCount === 0);
+    !!performanceData &&
+    (!performanceData.getPreviousWeeklySummaries?.every(({ activityCount }) => activityCount === 0) ||
+      !!history.list.activities?.length);
   const content = hasActivities ? (
     <View testID={testIDs.activitiesTabView} style={styles.fill}>
       <AppTabView

@@ -1,6 +1,8 @@
 import type { Reference, StoreObject } from '@apollo/client';
 import type { FragmentDefinitionNode } from 'graphql';
 
+import { parseDay, weekdayOf } from '@/services/calendarDay';
+
 import { PlanOverviewFragmentDoc } from '../generated/fragments';
 import type { PlanOverviewFragment } from '../generated/types';
 import type { AppCache } from '.';
@@ -17,18 +19,42 @@ type Week = NonNullable<NonNullable<NonNullable<PlanOverviewFragment['getActiveO
 const distanceOf = ({ days }: Week) =>
   days?.reduce((sum, day) => sum + (('distance' in day && day.distance) || 0), 0) || null;
 
-/** Figures that the server leaves out, as the rest of the plan tells them. */
-function withFigures(data: PlanOverviewFragment): PlanOverviewFragment {
+type Day = NonNullable<Week['days']>[number];
+
+const isPlaced = (day: Day) =>
+  !('scheduleDate' in day) || ![day.weekIndex, day.day, day.date, day.scheduleDate].includes(null);
+
+const WEEKDAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'] as const;
+
+/** Every screen finds a workout by another of these. */
+function placed(day: Day, weekIndex: number): Day {
+  if (!('scheduleDate' in day) || isPlaced(day)) return day;
+  const date = day.date ?? day.scheduleDate;
+  const calendarDay = parseDay(date);
+  return {
+    ...day,
+    weekIndex: day.weekIndex ?? weekIndex,
+    day: day.day ?? (calendarDay ? WEEKDAYS[weekdayOf(calendarDay)]! : null),
+    date,
+    scheduleDate: day.scheduleDate ?? date,
+  };
+}
+
+/** What the server leaves out of places and figures, as the rest of the plan tells it. */
+function withoutGaps(data: PlanOverviewFragment): PlanOverviewFragment {
   const { getActiveOrderV2: order } = data;
   const { plan, planV2 } = order ?? {};
   if (!order || !plan?.weeks?.length) return data;
-  const isWhole = plan.weeks.every((week) => week.weekIndex !== null && week.totalDistance !== null);
+  const isWhole = plan.weeks.every(
+    ({ weekIndex, totalDistance, days }) =>
+      weekIndex !== null && totalDistance !== null && (days?.every(isPlaced) ?? true),
+  );
   if (isWhole && planV2?.planLength !== null) return data;
-  const weeks = plan.weeks.map((week, index) => ({
-    ...week,
-    weekIndex: week.weekIndex ?? index + 1,
-    totalDistance: week.totalDistance ?? distanceOf(week),
-  }));
+  const weeks = plan.weeks.map((week, index) => {
+    const weekIndex = week.weekIndex ?? index + 1;
+    const days = week.days?.map((day) => placed(day, weekIndex)) ?? null;
+    return { ...week, weekIndex, days, totalDistance: week.totalDistance ?? distanceOf(week) };
+  });
   return {
     ...data,
     getActiveOrderV2: {
@@ -51,7 +77,7 @@ export function watchPlan(cache: AppCache) {
     const root: StoreObject = { ...cache.lookUpShown('ROOT_QUERY'), __typename: 'Query' };
     const whole = quickRead(cache.lookUpShown, selectionSet, root, stored) as CachedPlan['data'];
     if (whole) {
-      const data = whole === stored ? plan.data : withFigures(whole);
+      const data = whole === stored ? plan.data : withoutGaps(whole);
       stored = whole;
       return { data, isWhole: true };
     }

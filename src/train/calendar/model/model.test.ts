@@ -37,7 +37,7 @@ const planned = [
   workout('done', 1, { completed: true }),
   workout('tempo', 1),
   workout('skipped', 2, { skipped: true }),
-  workout('legs', 3, { __typename: 'DayStrength' }),
+  workout('legs', 3, { __typename: 'DayStrength', day: null }),
   workout('recorded', 5, { completed: true, linkedActivitiesV2: [{}] }),
   workout('moved', 7),
   workout('early', 9, { originalWeekIndex: 7 }),
@@ -80,6 +80,7 @@ test('workouts lie on their calendar day, and an activity takes its workout’s 
   expect(idsOn(calendar, 5, 'SATURDAY')).toEqual([]);
   expect(calendar[week(5)]!.SUNDAY.activities).toMatchObject([{ id: 'a', linkedPlan: { iconText: 'HM' } }]);
   expect(calendar[week(5)]!.THURSDAY.activities).toMatchObject([{ id: 'b' }]);
+  expect(idsOn(calendar, 5, 'THURSDAY')).toEqual(['legs']);
   const undated = build([], [{ id: 'c', createdOn: null, workoutId: 'recorded' }] as never[]);
   expect(idsOn(undated, 5, 'SATURDAY')).toEqual(['recorded']);
 });

@@ -72,9 +72,9 @@ export function createTrainingCalendar({ date, rearrangements, orderInfo, ...lis
 
   function place(workout: CalendarWorkout, list: 'plannedWorkouts' | 'instantWorkouts', ownDate?: string | null) {
     const record = rearrangements.find(({ id }) => id === workout.id);
-    const weekday = record?.dayOverride ?? workout.day;
     const day = record?.scheduleOverride ? dayOf(record.scheduleOverride) : parseDay(ownDate);
-    if (!weekday || !day) return;
+    if (!day) return;
+    const weekday = record?.dayOverride ?? workout.day ?? dateToDaysOfWeek(day);
     const weekIndex = list === 'plannedWorkouts' && record?.weekIndexOverride;
     const placed = weekIndex ? { ...workout, weekIndex } : workout;
     calendar = withCell(calendar, weekStartOf(day), weekday, (cell) => ({ [list]: [...cell[list], placed] }));

@@ -1,7 +1,7 @@
 import { type CalendarDay, utcDayOf } from '../../src/services/calendarDay.ts';
 import type { RunnerContext } from '../context.ts';
 import { completeWorkout } from '../workout/changes.ts';
-import { isOneOff, workouts } from '../workout/workouts.ts';
+import { isOneOff, noteRecorded, workouts } from '../workout/workouts.ts';
 import { activitiesOf, type Activity, changeActivity, findActivity, isRun, rows } from './activities.ts';
 
 /** The activities that belong to a workout; the link is the activity's fact. */
@@ -46,5 +46,8 @@ export function unlinkWorkout(context: RunnerContext, workout: string) {
 
 export function unlinkPlan(context: RunnerContext, order: string) {
   const linked = activitiesOf(context).filter(({ workoutId }) => workoutId?.startsWith(`${order}_`));
-  for (const { id } of linked) linkActivity(context, id, null);
+  for (const { id, workoutId } of linked) {
+    noteRecorded(context, workoutId!);
+    linkActivity(context, id, null);
+  }
 }

@@ -72,3 +72,36 @@ test('the calendar follows a changed plan while the app is closed', async () => 
   await post(`${world.address}/dev/clock`, { advance: 60_000 });
   assert.equal(await nextLongRun(), '20270320');
 });
+
+test('what was done stays in the calendar when its plan is started again or ended, and none of it twice', async () => {
+  const world = await newWorld({
+    now: '2027-03-10T09:00:00Z',
+    config: { planSeconds: 0 },
+    accounts: { zoe: { plan: { weeksAgo: 1 }, connections: { calendar: true } } },
+  });
+  const as = (operation: string, variables: object = {}) => ask(world, 'zoe', operation, variables);
+  const { getActiveOrderV2, userProfile } = await as('GetConnecetdAppsInfo');
+  const past = async () => (await readCalendar(userProfile.iCalendarUrl)).filter((line) => line < '20270308');
+  const [recorded] = getActiveOrderV2.plan.weeks[0].days;
+  const input = {
+    name: 'Untimed',
+    type: 'RUN',
+    startTime: Date.parse('2027-03-01T07:00:00Z'),
+    duration: 0,
+    tzOffset: 0,
+  };
+  await as('createManualActivity', { input: { ...input, workoutId: recorded.id } });
+  const ticked = (lines: string[]) => lines.map((line) => line.split(' | ').slice(0, 2).join(' | '));
+  const before = await past();
+  assert.equal(before.length, 5);
+
+  await as('RestartCurrentPlan');
+  await post(`${world.address}/dev/clock`, { advance: 60_000 });
+  assert.deepEqual(ticked(await past()).slice(1), ticked(before).slice(1));
+  assert.equal((await past())[0], '20270301 | ✓ Untimed | ');
+  await as('UpdateCalendarSyncingSettings', { input: { completedActivitySyncMode: 'PLAN_ONLY' } });
+  assert.deepEqual(ticked(await past()), ticked(before));
+
+  await as('disableOrder', { input: { orderId: getActiveOrderV2.id, disable: true } });
+  assert.deepEqual(ticked(await past()), ticked(before));
+});

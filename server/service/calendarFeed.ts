@@ -8,7 +8,7 @@ import { activeOrder } from '../order/orders.ts';
 import { oneOffView, planOf } from '../order/plan.ts';
 import { KM_PER_MILE } from '../plan/index.ts';
 import { titleOf } from '../workout/views.ts';
-import { isOneOff, workouts } from '../workout/workouts.ts';
+import { completedWorkouts, isOneOff, workouts } from '../workout/workouts.ts';
 import { syncModeOf } from './resolvers.ts';
 
 interface Event {
@@ -93,12 +93,13 @@ function done(activity: Activity, unit: Profile['unitOfMeasurementV2']): Event {
   const { distance, totalTime } = summary;
   const km = distance / 1000;
   const length = unit === 'MILES' ? `${(km / KM_PER_MILE).toFixed(2)} mi` : `${km.toFixed(2)} km`;
-  const time = `${Math.round(timeOf(activity) / 60_000)} min`;
+  const minutes = Math.round(timeOf(activity) / 60_000);
+  const figures = [distance > 0 && length, minutes > 0 && `${minutes} min`].filter(Boolean).join(', ');
   const shownName = name.replace(SIGNATURE, '') || 'Run';
   return {
     id,
     title: ticked(shownName),
-    description: [distance > 0 ? `${length}, ${time}` : time, description].filter(Boolean).join('\n\n'),
+    description: [figures, description].filter(Boolean).join('\n\n'),
     when: totalTime > 0 ? { start: createdOn, length: totalTime } : utcDayOf(createdOn + tzOffset),
   };
 }
@@ -127,7 +128,13 @@ function eventsOf(context: RunnerContext): Event[] {
   const inPlan = weeks.flatMap(({ skipped, days }) =>
     (days as Planned[]).filter(({ completed }) => completed || !skipped),
   );
-  const days = [...inPlan, ...(oneOffs as Planned[])];
+  const present = [...inPlan, ...(oneOffs as Planned[])];
+  const shown = new Set(present.map(({ id }) => id));
+  // What was done stays when its plan is ended or started again. The paces that it had then are no longer known.
+  const former = completedWorkouts(context)
+    .filter(({ id, wasRecorded }) => !shown.has(id) && !(wasRecorded && mode === 'ALL'))
+    .map((workout) => ({ ...oneOffView(context, workout), outdoor: undefined }));
+  const days = [...present, ...(former as Planned[])];
   const titles = new Map(days.map((day) => [day.id, titleOf(day)]));
 
   const left = days.flatMap((day) => {

@@ -31,6 +31,8 @@ export interface Workout extends Row {
   /** Of a workout that was done before the plan changed: the answers that it was done under. */
   asDone?: { fiveKSeconds: number; toldFiveK?: number; terrain: Terrain; strength?: StrengthAnswers | null };
   oneOff?: { fiveKSeconds: number; focus: 'BALANCED' | 'ENDURANCE' | 'SPEED'; wasPlanned?: boolean };
+  /** Its plan was started again since, and an activity tells of it. */
+  wasRecorded?: boolean;
 }
 
 /** One week of a plan. */
@@ -61,6 +63,11 @@ export function retireWorkout(context: RunnerContext, { id }: Workout) {
   const workout = workouts(context).get(id);
   if (workout?.completed) formerWorkouts(context).put(workout);
   workouts(context).remove(id);
+}
+
+/** For when its activity is no longer linked to it. */
+export function noteRecorded(context: RunnerContext, id: string) {
+  if (formerWorkouts(context).get(id)) formerWorkouts(context).change(id, { wasRecorded: true });
 }
 
 /** Everything that the runner has ever completed. */

@@ -48,8 +48,11 @@ export function startOfDay(day: CalendarDay): Date {
   return new Date(year, month - 1, date);
 }
 
+const LAST_DAY_MS = Date.UTC(9999, 11, 31);
+
+/** Where a plan has no longest length, the server may name an endless one: days end with the year 9999. */
 export function addDays(day: CalendarDay, count: number): CalendarDay {
-  return utcDayOf(utcMs(day) + count * DAY_MS);
+  return utcDayOf(Math.min(utcMs(day) + count * DAY_MS, LAST_DAY_MS));
 }
 
 export function daysBetween(from: CalendarDay, to: CalendarDay): number {

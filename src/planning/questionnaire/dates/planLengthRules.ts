@@ -8,17 +8,13 @@ import { forEachLength, type LengthInfoMap } from './recommendedLengths';
 export const baseDayOf = (startDate: CalendarDay) => addDays(startDate, -3);
 
 /** The Monday of the last week of a plan of that length. */
-const endWeekOf = (baseDay: CalendarDay, weeks: number) => mondayOf(addWeeks(baseDay, weeks));
+export const endWeekOf = (baseDay: CalendarDay, weeks: number) => mondayOf(addWeeks(baseDay, weeks));
 
 export const createLengthInfoMap = (baseDay: CalendarDay): LengthInfoMap =>
   forEachLength((weeks) => ({
     label: strings.howLongPlan.options.planLengthPlan(weeks),
     date: endWeekOf(baseDay, weeks),
   }));
-
-/** The last week's Monday for every length in the range, from the shortest on. */
-export const computeWeekDates = (baseDay: CalendarDay, { min, max }: Range<number>): CalendarDay[] =>
-  Array.from({ length: max - min + 1 }, (_, index) => endWeekOf(baseDay, min + index));
 
 /** The length of a plan that ends in that day's week. */
 export const countWeeksUntil = (baseDay: CalendarDay, day: CalendarDay) =>

@@ -12,7 +12,7 @@ import { makeStyles, SPACING, useTheme, useThemeColors } from '@/ui/theme';
 
 import { DayField } from './DayField';
 import { dayText, isWithin, later, type Range, sundayOf } from './days';
-import { baseDayOf, computeWeekDates, createLengthInfoMap, generateEndDateError } from './planLengthRules';
+import { baseDayOf, createLengthInfoMap, endWeekOf, generateEndDateError } from './planLengthRules';
 import {
   generateCellGradient,
   getPlanLengthRecommendations,
@@ -65,13 +65,12 @@ export function useLengthChoice({ startDate, distanceGoal, range, existingEndDat
   // A beginner's marathon, for one, needs more than the usual weeks.
   const choice = chosen ?? (['medium', 'long', 'short'] as const).find(isAllowed) ?? 'customLength';
   const weeks = Math.min(Math.max(wantedWeeks, range.min), range.max);
-  const weekDates = computeWeekDates(baseDay, range);
-  const longestWeekDate = weekDates.at(-1)!;
+  const longestWeekDate = endWeekOf(baseDay, range.max);
   const endDate =
     choice === 'customDate'
       ? customDate
       : choice === 'customLength'
-        ? weekDates[weeks - range.min]!
+        ? endWeekOf(baseDay, weeks)
         : lengthInfoMap[lengths[choice]].date;
   const endDateError = generateEndDateError(baseDay, endDate, range);
   const errorOf = (option: LengthChoice) => (option === choice ? endDateError : undefined);
@@ -119,7 +118,7 @@ export function useLengthChoice({ startDate, distanceGoal, range, existingEndDat
           <DayField
             day={customDate}
             onChangeDay={setPicked}
-            min={later(weekDates[0]!, today)}
+            min={later(endWeekOf(baseDay, range.min), today)}
             max={sundayOf(longestWeekDate)}
             placeholder={strings.howLongPlan.selectDate}
             customBorderRadius={SPACING.s12}

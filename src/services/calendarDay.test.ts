@@ -16,6 +16,7 @@ test('arithmetic follows the calendar over clock changes, leap days and years', 
   expect(addDays(asDay('2026-12-31'), 1)).toBe('2027-01-01');
   // A plan that may be as long as a number can be.
   expect(addDays(asDay('2026-12-31'), 7 * 2_147_483_647)).toBe('9999-12-31');
+  expect(addDays(asDay('2026-12-31'), -7 * 2_147_483_647)).toBe('0001-01-01');
   expect(daysBetween(asDay('2026-10-24'), asDay('2026-10-26'))).toBe(2);
   expect(calendarDay(2026, 13, 1)).toBe('2027-01-01');
 });

@@ -48,11 +48,11 @@ export function startOfDay(day: CalendarDay): Date {
   return new Date(year, month - 1, date);
 }
 
-const LAST_DAY_MS = Date.UTC(9999, 11, 31);
+const [FIRST_MS, LAST_MS] = [Date.parse('0001-01-01'), Date.parse('9999-12-31')];
 
-/** Where a plan has no longest length, the server may name an endless one: days end with the year 9999. */
+/** Where a plan has no longest length, the server may name an endless one: days have four digits for their year. */
 export function addDays(day: CalendarDay, count: number): CalendarDay {
-  return utcDayOf(Math.min(utcMs(day) + count * DAY_MS, LAST_DAY_MS));
+  return utcDayOf(Math.min(Math.max(utcMs(day) + count * DAY_MS, FIRST_MS), LAST_MS));
 }
 
 export function daysBetween(from: CalendarDay, to: CalendarDay): number {

@@ -140,7 +140,8 @@ test('a length that the goal has no time for isn’t preselected and warns, and 
   expect(await goOn()).toMatchObject({ name: route.ROUTE_PLAN_END_DAY_ONBOARDING, params: { endDate: '2025-08-25' } });
 });
 
-test('an end date needs no end day', async () => {
+test('an end date needs no end day, and a plan no longest length', async () => {
+  allowWeeks(4, 2_147_483_647);
   await showLength(10);
   await choose('Custom End Date');
   pickDay('2025-08-30');

@@ -7,7 +7,6 @@ import {
   newManualActivity,
   withDerivedFields,
 } from '@/running/activity/manualForm';
-import { useAuthSelector } from '@/services/authContext';
 import { onDemand, useOnDemand } from '@/services/onDemand';
 import { createSelectorContext } from '@/services/selectorContext';
 
@@ -50,11 +49,10 @@ interface ManualActivityProviderProps {
 /** The activity being entered by hand, which all steps of the flow read and change. */
 export function ManualActivityProvider({ defaultActivity, children }: ManualActivityProviderProps) {
   const [value, setUnit] = useManualActivity(defaultActivity);
-  const isLoggedIn = useAuthSelector((auth) => auth.isLoggedIn);
-  const UnitReport = useOnDemand(unitReport, isLoggedIn)?.UnitReport;
+  const UnitReport = useOnDemand(unitReport)?.UnitReport;
   return (
     <ManualActivityContext value={value}>
-      {isLoggedIn && UnitReport && <UnitReport onUnit={setUnit} />}
+      {UnitReport && <UnitReport onUnit={setUnit} />}
       {children}
     </ManualActivityContext>
   );

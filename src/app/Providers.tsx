@@ -2,7 +2,6 @@ import { ApolloProvider } from '@apollo/client/react';
 import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { ManualActivityProvider } from '@/activities/ManualActivityProvider';
 import { useAppGraphQLClient } from '@/api/client';
 import { AuthProvider } from '@/auth/AuthProvider';
 import { CommunityFeedSortingProvider } from '@/community/CommunityFeedSortingProvider';
@@ -34,11 +33,9 @@ function FeatureProviders({ children }: { children: ReactNode }) {
               <HealthConnectProvider>
                 <BLEProvider>
                   <RecordTreadmillActivityProvider>
-                    <ManualActivityProvider>
-                      <CreatePostControllerProvider>
-                        <CommunityFeedSortingProvider>{children}</CommunityFeedSortingProvider>
-                      </CreatePostControllerProvider>
-                    </ManualActivityProvider>
+                    <CreatePostControllerProvider>
+                      <CommunityFeedSortingProvider>{children}</CommunityFeedSortingProvider>
+                    </CreatePostControllerProvider>
                   </RecordTreadmillActivityProvider>
                 </BLEProvider>
               </HealthConnectProvider>

@@ -1,5 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
+import { ManualActivityProvider } from '@/activities/ManualActivityProvider';
 import * as route from '@/services/routes';
 
 import { createStack, withTheme } from './createStack';
@@ -104,7 +105,9 @@ const SecureApp = () => (
     <RebuildWatch />
     <UnsentNotes />
     <WorkoutsDoneHere />
-    <SecureStack />
+    <ManualActivityProvider>
+      <SecureStack />
+    </ManualActivityProvider>
   </>
 );
 

@@ -3,6 +3,7 @@ import { render, waitFor } from '@testing-library/react';
 import { type ComponentType, type ReactNode, useLayoutEffect } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { ManualActivityProvider } from '@/activities/ManualActivityProvider';
 import type { AppClient } from '@/api/client/AppClient';
 import { useAppClient } from '@/api/client/useAppClient';
 import { withTheme } from '@/app/createStack';
@@ -47,7 +48,7 @@ async function storeToken({ id, idToken }: typeof MADE_UP_RUNNER) {
 }
 
 const Content = ({ children }: { children?: ReactNode }) => children;
-const SignedIn = withTheme(withSheets(withHeaderFeed(Content)));
+const SignedIn = withTheme(withSheets(withHeaderFeed(ManualActivityProvider)));
 const SignedOut = withTheme(withSheets(Content));
 
 /** What the top-level navigators put around their screens. */

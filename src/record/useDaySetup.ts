@@ -80,11 +80,12 @@ export function useDaySetup(params: { dayId?: string } | undefined, recorder: Da
   /** Empty for a free run, and undefined when the recorder holds nothing. */
   const preparedId = activity?.workoutId;
   // The phone may have known the day only as it was before the last change of the plan.
+  const wantedSteps = JSON.stringify(wanted?.workout);
   const isOutdated =
     isInactive &&
     !!wanted?.id &&
     wanted.id === preparedId &&
-    JSON.stringify(wanted.workout) !== JSON.stringify(getRunDayFromActivityRecord(activity)?.[surface]);
+    wantedSteps !== JSON.stringify(getRunDayFromActivityRecord(activity)?.[surface]);
   const isPrepared = preparedId !== undefined && (preparedId === (dayId ?? '') || (isChosen && !dayId)) && !isOutdated;
   /** The day has turned out to be no run of the plan, and the recorder holds a free run in its place. */
   const isFreeRunInstead = !loading && wanted?.id === '' && preparedId === '';
@@ -96,7 +97,8 @@ export function useDaySetup(params: { dayId?: string } | undefined, recorder: Da
   const prepare = useEffectEvent(() => wanted && recorder.prepare(wanted, unit));
   useEffect(() => {
     if (isDue) prepare();
-  }, [isDue, wanted?.id]);
+    // The day may change while the recorder is still loading: what that was told first would then never do.
+  }, [isDue, wanted?.id, wantedSteps]);
 
   return {
     profile,

@@ -56,6 +56,12 @@ test.each([
   ['a race', { race: { id: 'race' } }, ['Plan end date'], ['Race date']],
   ['the older model', olderModel, ['Training Mode', 'Terrain', 'Plan start date', 'Plan end date'], ['Race date']],
   [
+    'a plan of the older model that ends on a Saturday without a race',
+    { ...olderModel, planV2: { raceDistance: 0, raceDistName: '', planLength: 9 } },
+    ['Training Mode', 'Terrain', 'Plan start date', 'Plan end date'],
+    [],
+  ],
+  [
     'couch to 5K',
     { planId: 'NEW_TO_RUNNING' },
     ['Running ability', 'Estimated current race time'],
@@ -117,6 +123,9 @@ test('the older model edits its race day, and has no advanced settings', () => {
     value: ' Sat',
     target: { route: 'RaceDayPlanEdit', params: { existingRaceDay: 'SATURDAY', daysAvailable: ['TUESDAY', 'SUNDAY'] } },
   });
+  // Moved from Saturday to Sunday, like any workout.
+  const moved = row('Race date', { ...olderModel, raceDate: '2027-05-23' });
+  expect(moved?.target?.params).toMatchObject({ existingRaceDate: '2027-05-23', existingRaceDay: 'SUNDAY' });
   expect(advancedSettingsTarget(order(olderModel), 'MILES')).toBeUndefined();
 });
 

@@ -6,6 +6,7 @@ import { mapTerrainsToRaceTerrainList } from '@/running/terrain/terrain';
 import { type CalendarDay, parseDay } from '@/services/calendarDay';
 import * as route from '@/services/routes';
 import { strings } from '@/text';
+import { dateToDaysOfWeek } from '@/text/calendar';
 import { DAYS_OF_WEEK_SHORT_MAP } from '@/text/constants/days';
 import { ABILITY_MAP, ESTIMATED_RACE_TIME_TYPE_MAP } from '@/text/constants/profile';
 import { formatAppDateTimeStringUTC, LocalisedDateStyle } from '@/text/dates';
@@ -178,7 +179,11 @@ function dateRows(order: PlanOrder): SettingRow[] {
       : undefined;
   const { min, max } = allowed?.planStartDate ?? {};
   const planStartDateBounds = wholeRange({ min: parseDay(min), max: parseDay(max) });
-  const end = raceDate ? dateText(raceDate) : daysText(knownDays([order.raceDay]));
+  const endTarget = isV2
+    ? length && { route: route.ROUTE_HOW_LONG_PLAN_PLAN_EDIT, params: length }
+    : raceDayTarget(order);
+  // Walk-runs have a last weekday, too, but no race on it.
+  const end = raceDate ? dateText(raceDate) : endTarget && daysText(knownDays([order.raceDay]));
 
   return shownRows([
     isV2 &&
@@ -196,14 +201,16 @@ function dateRows(order: PlanOrder): SettingRow[] {
       value: end,
       trackingEvent: { name: 'Edit Race Date Pressed' },
       testID: testIDs.raceDate,
-      target: isV2 ? length && { route: route.ROUTE_HOW_LONG_PLAN_PLAN_EDIT, params: length } : raceDayTarget(order),
+      target: endTarget,
     },
   ]);
 }
 
 function raceDayTarget(order: PlanOrder): route.RouteTarget | undefined {
-  const { runsPerWeek, startDate } = settingsOf(order);
-  const { raceDay, longRun: longRunDay } = order;
+  const { runsPerWeek, startDate, raceDate } = settingsOf(order);
+  const { longRun: longRunDay } = order;
+  // A race may have been moved since its weekday was chosen.
+  const raceDay = raceDate ? dateToDaysOfWeek(raceDate) : order.raceDay;
   const { planLength, raceDistName: raceDistanceName } = order.planV2 ?? {};
   const daysAvailable = knownDays(order.daysOfWeekRun);
   if (!raceDay || !raceDistanceName || !planLength || !runsPerWeek || !daysAvailable.length || !longRunDay) {

@@ -58,6 +58,14 @@ describe('flattening', () => {
     expect(flattenWorkoutSteps(steps).some(({ stepOrder }) => stepOrder === 9999)).toBe(false);
   });
 
+  test('a count that makes no sense fills neither the memory nor the screen', () => {
+    const absurd = 2 ** 31 - 1;
+    const workout = [warm, repeat(absurd, repeat(absurd, run, rest), rest), repeat(-7, run), run];
+    expect(flattenWorkoutSteps(workout).length).toBeLessThan(1100);
+    expect(flattenWorkoutSteps(workout).at(-1)!.repInfo).toBeUndefined();
+    expect(generateRunWorkoutDescriptionSectionsData(workout).length).toBeLessThan(10);
+  });
+
   const texts = (steps: StepV2[], setsMode: boolean) =>
     flattenWorkoutSteps(steps, setsMode).map((each) => [each.repInfo, each.repInfoAudioFeedback]);
 
@@ -114,6 +122,7 @@ describe('flattening', () => {
     ['a heart rate', { durationType: 'HR_GREATER_THAN', durationValue: 150 }, 'OPEN', 0],
     ['a unit of tomorrow', { durationType: 'DISTANCE', durationValueType: 'LAP' as 'METER' }, 'OPEN', 0],
     ['a time without a length', { durationValue: null }, 'OPEN', 0],
+    ['a time below zero', { durationValue: -60 }, 'OPEN', 0],
   ])('a step that ends by %s ends by itself or by the runner', (_, fields, type, metres) => {
     const [flat] = flattenWorkoutSteps([step('run', 'ACTIVE', fields)]);
     expect(flat!.durationType).toBe(type);

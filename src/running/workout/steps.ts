@@ -27,6 +27,9 @@ export const OPEN_STEP_COUNTDOWN_REFERENCE = 9999;
 
 const COUNTDOWN_SECONDS = 10;
 
+/** The longest run with breaks has fewer. A count that makes no sense must not fill the phone's memory. */
+const MOST_STEPS = 1000;
+
 interface Repetition {
   /** From 1. */
   number: number;
@@ -47,8 +50,9 @@ export function flattenWorkoutSteps(
       const step = endedByRunner(planned);
       const children = step.type === StepType.WorkoutRepeatStep ? step.steps : undefined;
       if (children?.length) {
-        const total = (step.repeatValue ?? 0) + (isLastRepeat(siblings, index + 1) ? 1 : 0);
-        return Array.from({ length: step.repeatValue ?? 0 }, (_, done) =>
+        const repeats = repeatsOf(step);
+        const total = repeats + (isLastRepeat(siblings, index + 1) ? 1 : 0);
+        return Array.from({ length: repeats }, (_, done) =>
           flatten(children, { number: done + 1, total }),
         ).flat();
       }
@@ -62,10 +66,19 @@ export function flattenWorkoutSteps(
   return flatten(steps);
 }
 
+/** How often a block is run: as often as planned, while that gives no absurd number of steps. */
+export function repeatsOf({ repeatValue, steps }: StepV2): number {
+  const most = Math.max(1, Math.floor(MOST_STEPS / (countSteps(steps) || 1)));
+  return Math.max(0, Math.min(repeatValue ?? 0, most));
+}
+
+const countSteps = (steps: Maybe<readonly StepV2[]>): number =>
+  (steps ?? []).reduce((sum, step) => sum + (step.steps?.length ? repeatsOf(step) * countSteps(step.steps) : 1), 0);
+
 /** It stands behind the block of the others, since no rest follows it: "7 × (90s run, 90s walk), 90s run". */
 function isLastRepeat(siblings: readonly StepV2[], index: number): boolean {
   const [block, step] = [siblings[index - 1], siblings[index]];
-  const efforts = block?.repeatValue ? block.steps?.filter(stepIsActiveStep) : undefined;
+  const efforts = block && repeatsOf(block) ? block.steps?.filter(stepIsActiveStep) : undefined;
   const [effort] = efforts ?? [];
   if (efforts?.length !== 1 || !effort || !stepIsActiveStep(step) || !effort.durationValue) return false;
   return (['description', 'durationType', 'durationValue', 'durationValueType'] as const).every(
@@ -73,8 +86,10 @@ function isLastRepeat(siblings: readonly StepV2[], index: number): boolean {
   );
 }
 
-const describeLastRepeat = ({ repeatValue, steps }: StepV2, setsMode: boolean) =>
-  describeRepetition({ number: repeatValue! + 1, total: repeatValue! + 1 }, steps!, 0, setsMode);
+function describeLastRepeat(block: StepV2, setsMode: boolean) {
+  const total = repeatsOf(block) + 1;
+  return describeRepetition({ number: total, total }, block.steps!, 0, setsMode);
+}
 
 function describeRepetition(
   { number, total }: Repetition,
@@ -136,10 +151,10 @@ export function flattenWorkoutStepsCombineRest(steps: readonly StepV2[], setsMod
 }
 
 export const stepIsDistanceStep = (step: AnyStep): boolean =>
-  !!step?.durationValue && step.durationType === DurationType.Distance;
+  (step?.durationValue ?? 0) > 0 && step?.durationType === DurationType.Distance;
 
 export const stepIsTimeStep = (step: AnyStep): boolean =>
-  !!step?.durationValue && step.durationType === DurationType.Time;
+  (step?.durationValue ?? 0) > 0 && step?.durationType === DurationType.Time;
 
 /** The runner ends it by pressing Continue. */
 export const stepIsOpenStep = (step: AnyStep): boolean => step?.durationType === DurationType.Open;

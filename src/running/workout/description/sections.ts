@@ -3,7 +3,7 @@ import type { StepV2 } from '@/api/generated/types';
 import { runWorkoutDescriptionSection as names } from '@/text/table/runWorkoutDescriptionSection';
 import { COLORS_V2 } from '@/ui/theme/colors';
 
-import { flattenWorkoutSteps, stepIsActiveStep } from '../steps';
+import { flattenWorkoutSteps, repeatsOf, stepIsActiveStep } from '../steps';
 
 export const RunWorkoutDescriptionSectionType = {
   Warmup: 'WARMUP',
@@ -97,7 +97,7 @@ const cardOfOne = (step: StepV2): Card => ({ type: sectionTypeFromStep(step), st
 const cardOfRepeat = (step: StepV2): Card => ({
   type: sectionTypeFromStep(step),
   steps: [flattenWorkoutSteps(step.steps ?? [])],
-  repeats: step.repeatValue ?? undefined,
+  repeats: repeatsOf(step),
 });
 
 const buildRaceDescriptionSection = (steps: readonly StepV2[]): Card => ({
@@ -121,8 +121,8 @@ const buildRepeatDescriptionSections = (step: StepV2): Card[] =>
   isNestedRepeatStep(step) ? buildNestedRepeatDescriptionSection(step) : [cardOfRepeat(step)];
 
 /** Sets are written out one after the other: a count inside a count is hard to read. */
-const buildNestedRepeatDescriptionSection = ({ repeatValue, steps }: StepV2): Card[] =>
-  Array.from({ length: repeatValue ?? 0 }, () => steps ?? [])
+const buildNestedRepeatDescriptionSection = (step: StepV2): Card[] =>
+  Array.from({ length: repeatsOf(step) }, () => step.steps ?? [])
     .flat()
     .map((child) => ((child.repeatValue ?? 0) > 1 ? cardOfRepeat(child) : cardOfOne(child)));
 
